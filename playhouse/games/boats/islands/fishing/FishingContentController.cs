@@ -17,8 +17,10 @@ public sealed class FishingContentController : Component
     /// <summary>The boat sails on in other scenes.</summary>
     protected override void OnDestroy()
     {
-        if (fishingArea.SceneObject.Active)
-            GiveBackBoat();
+        if (!fishingArea.SceneObject.Active)
+            return;
+        GiveBackBoat();
+        fishingArea.ResetDropToBoat();
     }
 
     public void EnableFishing()
@@ -65,6 +67,5 @@ public sealed class FishingContentController : Component
         Boat?.ResetRotation();
         BoatDrag.instance?.onDragEnd.Remove(FreezeBoat);
         BoatFloat.instance?.Enabled = true;
-        fishingArea.ResetDropToBoat();
     }
 }

@@ -34,7 +34,7 @@ internal sealed record LooseThing(string Drawing)
         var (thing, width, bottom) = Draw();
         var radius = MathF.Max(LeastRadius, width / 2);
         var drag = new ObjectDrag { _isEatable = IsEatable, _isDropingWithBoatChase = true };
-        foreach (var component in (Component[])
+        Component[] components =
         [
             // It stands where its drawing ends, and slides off what is round too.
             new CircleCollider { Radius = radius, Offset = (0, bottom + radius), Friction = 0.05f },
@@ -45,10 +45,9 @@ internal sealed record LooseThing(string Drawing)
             {
                 disableRenderer = true, disableCollider2D = true, disableRigidbody2D = true, disableAnimator = true, width = -10,
             },
-        ])
-        {
+        ];
+        foreach (var component in components)
             thing.Add(component);
-        }
         (thing.Tag, thing.Layer) = (ConstantsBoat.objectsDownTag, Layers.LooseThings);
         drag._onDrag.Add(() => AnswerTouch(thing));
         drag._onClick.Add(static () => Content.Sound("thing-toss").PlayOnce());

@@ -45,6 +45,7 @@ internal static class FishingIsland
 
         game._onBegin.Add(() => idleRod.Active = false);
         game._onBegin.Add(raccoon.EnableHero);
+        game._onBegin.Add(raccoon.RebindAnimator);
         game._onBegin.Add(fishing.EnableFishing);
         game._onEnd.Add(fishing.DisableFishing);
         game._onEnd.Add(area.ResetDropToBoat);

@@ -33,11 +33,11 @@ internal static class FishingRaccoon
     ]);
 
     /// <summary>It is heavy: he leans back and pulls.</summary>
-    private static readonly Clip _tries = _jetty.Loop("tries", 0.5f,
+    private static readonly Clip _tries = _jetty.Loop("tries", 1,
     [
-        Turn("body", ToAndFro(0.5f, 1, 8, 13)),
-        Turn("head", ToAndFro(0.5f, 1, 6, 10)),
-        Turn("arm-right", ToAndFro(0.5f, 1, 70, 84)), Turn("arm-left", (0, 50)),
+        Turn("body", ToAndFro(1, 2, 8, 13)),
+        Turn("head", ToAndFro(1, 2, 6, 10)),
+        Turn("arm-right", ToAndFro(1, 2, 70, 84)), Turn("arm-left", (0, 50)),
         Turn("leg-left", (0, -26)), Turn("leg-right", (0, 26)),
         Lids((0, "closed")),
         Scale("mouth*", (0, 1.3f)),
