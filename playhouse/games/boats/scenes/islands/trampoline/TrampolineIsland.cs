@@ -14,7 +14,6 @@ internal static class TrampolineIsland
         Size = 6,
         Berth = (8.6f, 0.5f),
         Sky = (8.6f, 8.2f),
-        HasCeiling = false,
     };
 
     /// <summary>At the door of the tent. On the trampoline it bounces.</summary>
