@@ -43,6 +43,8 @@ public sealed class VisitButton : Component
             AddLandmark(picture, friend, at: friend.Transform.LocalPosition);
         else if (island.SceneObject.GetBelow<PinataController>(Search.All) is { } pinata)
             AddLandmark(picture, pinata, at: pinata.Transform.Parent!.LocalPosition);
+        else if (island.SceneObject.GetBelow<HeroDrag>(Search.All) is { } fox)
+            AddLandmark(picture, fox, at: fox.Transform.LocalPosition);
         picture.Active = false;
         picture.Transform.Scale = Vector3.One * PictureSize;
         _icon.Get<SpriteRenderer>()?.Enabled = false;
