@@ -139,7 +139,8 @@ internal static class Trampoline
             Points = [(-RimToRim / 2, -0.2f), (0, 0.2f), (RimToRim / 2, -0.2f), (RimToRim / 2, -0.5f), (-RimToRim / 2, -0.5f)],
             Bounciness = 0.75f,
         };
-        root.Add("Floor", at: (0, ClothHeight), floor, toss);
+        // The boat passes through it, and a finger finds all else before it.
+        root.Add("Floor", at: (0, ClothHeight, 0.6f), floor, toss).Layer = Layers.LooseThings;
         return floor;
     }
 
