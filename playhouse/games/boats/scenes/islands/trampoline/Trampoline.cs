@@ -180,7 +180,8 @@ internal static class Trampoline
             {
                 Points =
                 [
-                    (-Narrow, -1), (Narrow, -1), (Narrow, OverTent), (Wide, OverTent), (Wide, top), (-Wide, top), (-Wide, OverTent), (-Narrow, OverTent),
+                    (-Narrow, -1), (Narrow, -1), (Narrow, OverTent), (Wide, OverTent),
+                    (Wide, top), (-Wide, top), (-Wide, OverTent), (-Narrow, OverTent),
                 ],
                 IsTrigger = true,
             }, input);
