@@ -11,10 +11,14 @@ public sealed class SpeechBubble : Component
 
     private SpriteRenderer? _cloud;
     private SpriteRenderer? _selectedPicture;
+    private URandom? _order;
     private Tween? _cloudAlpha;
     private Tween? _pictureAlpha;
     private readonly List<Tween> _childrenAlpha = [];
     private Island? _island;
+
+    /// <summary>What he thinks of now, or thought of last.</summary>
+    internal SpriteRenderer? SelectedPicture => _selectedPicture;
 
     protected override void OnStart()
     {
@@ -27,6 +31,8 @@ public sealed class SpeechBubble : Component
         }
         _island.onOpen.Add(OnIslandOpen);
         _island.onClose.Add(OnIslandClose);
+        foreach (var picture in _pictures)
+            picture.SceneObject.Active = false;
         OnIslandClose();
     }
 
@@ -45,7 +51,8 @@ public sealed class SpeechBubble : Component
         if (_pictures.Length == 0)
             return;
         _selectedPicture?.SceneObject.Active = false;
-        _selectedPicture = Chance.Pick(_pictures);
+        _order ??= new URandom(0, _pictures.Length - 1);
+        _selectedPicture = _pictures[_order.Next()];
         _selectedPicture.Color = _selectedPicture.Color.WithAlpha(0);
         FadeInWithChildren(OpenSeconds);
     }
@@ -121,5 +128,7 @@ public sealed class SpeechBubble : Component
     {
         _selectedPicture?.SceneObject.Active = false;
         _cloud!.Enabled = false;
+        // It comes as softly as it goes.
+        _cloud.Color = _cloud.Color.WithAlpha(0);
     }
 }
