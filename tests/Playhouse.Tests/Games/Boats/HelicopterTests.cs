@@ -76,7 +76,8 @@ public sealed class HelicopterTests : SailingTests
     {
         var before = SailToAirfield();
         Visit();
-        Running.Play(8);
+        Running.Drag(Helicopter, (Middle, 1000), seconds: 4);
+        Running.Play(4);
         AssertNoSteadyGarbage(seconds: 5);
         Running.Storm(500);
         Running.Play(1);
