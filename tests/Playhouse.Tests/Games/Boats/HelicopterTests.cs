@@ -72,6 +72,22 @@ public sealed class HelicopterTests : SailingTests
     }
 
     [Fact]
+    public void A_storm_of_fingers_in_the_air_leaves_the_sea_as_before_and_hovering_makes_no_garbage()
+    {
+        var before = SailToAirfield();
+        Visit();
+        Running.Drag(Helicopter, (Middle, 1000), seconds: 4);
+        Running.Play(4);
+        AssertNoSteadyGarbage(seconds: 5);
+        Running.Storm(500);
+        Running.Play(1);
+        Island.CloseIsland();
+        Running.Play(3);
+        Assert.Equal(before, Sea.Now);
+        AssertNothingFailed();
+    }
+
+    [Fact]
     public void Taps_alone_lift_it_and_one_finger_at_a_time_has_it()
     {
         SailToAirfield();

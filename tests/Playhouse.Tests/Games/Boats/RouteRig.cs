@@ -54,7 +54,9 @@ internal sealed class RouteRig : Driver, IDisposable
     {
         protected override string Pack => BoatsGame.Pack;
 
-        protected override IReadOnlyList<string> ArtFolders => [.. base.ArtFolders, "shared/particles"];
+        protected override IReadOnlyList<string> Packs => [.. base.Packs, "garage"];
+
+        protected override IReadOnlyList<string> ArtFolders => [.. base.ArtFolders, "shared/particles", "shared/figures", "garage/heroes"];
 
         protected override void Build(SceneObject root)
         {
