@@ -11,7 +11,7 @@ public sealed class CraneTests : IDisposable
     private static readonly Vector2 _pile = (0.4f, 1.5f);
     private static readonly Vector2 _deck = (6, 2);
     private static readonly Vector2 _hull = (5, 0.5f);
-    private static readonly Vector2 _sea = (2.75f, 3);
+    private static readonly Vector2 _sea = (3, 3);
 
     private readonly IslandRig _rig = new("crane");
 
