@@ -114,6 +114,19 @@ public sealed class CraneTests : IDisposable
         Assert.Equal(0, Vector2.Distance(block.Transform.Position, _rig.Island.Transform.Position + (Vector3)(_pile + (0, 3))), 0.5f);
     }
 
+    [Fact]
+    public void A_finger_may_take_the_hook_on_its_way_to_a_block()
+    {
+        Lade();
+        _rig.Play(1);
+        _rig.Tap(IslandRig.At(Blocks[0]));
+        _rig.Press(IslandRig.At(Hook));
+        _rig.Play(0.5f);
+        _rig.Release();
+        Assert.False(CraneBlock.Clicked);
+        Lade();
+    }
+
     [Theory]
     [InlineData(0.4f)]
     [InlineData(1)]
