@@ -41,7 +41,8 @@ public sealed class CraneTests : IDisposable
         Assert.Empty(Blocks);
         Assert.Equal(6, Ship.Transform.LocalPosition.X, 0.01f);
 
-        static Vector2[] PlacesOnShip() => [.. Blocks.Select(static block => (Vector2)(block.Transform.Position - Ship.Transform.Position))];
+        static Vector2[] PlacesOnShip() =>
+            [.. Blocks.Select(static block => (Vector2)(block.Transform.Position - Ship.Transform.Position))];
     }
 
     [Fact]
