@@ -17,6 +17,9 @@ public sealed class SpeechBubble : Component
     private readonly List<Tween> _childrenAlpha = [];
     private Island? _island;
 
+    /// <summary>What he thinks of now, or thought of last.</summary>
+    internal SpriteRenderer? SelectedPicture => _selectedPicture;
+
     protected override void OnStart()
     {
         (_cloud, _island) = (Get<SpriteRenderer>(), SceneObject.GetAbove<Island>());

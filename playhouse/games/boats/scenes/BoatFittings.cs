@@ -28,9 +28,12 @@ internal static class BoatFittings
         drag.ropePosition = figure.Part("stern").Transform;
         drag.birdPlace = boat.Add("Gull's place", at: model.Perch * scale).Transform;
         AddHold(boat, drag, model.Hold * scale);
-        drag.bubbles = new PoolingWaterBubbles { _bubbleTemplate = _bubble, rectangle = (3, 0.7f), frequency = 16 };
+        drag.bubbles = MakeBubbles();
         boat.Add("Bubbles", at: (0, -0.6f), drag.bubbles);
     }
+
+    /// <summary>For below its keel.</summary>
+    public static PoolingWaterBubbles MakeBubbles() => new() { _bubbleTemplate = _bubble, rectangle = (3, 0.7f), frequency = 16 };
 
     private static void AddHold(SceneObject boat, BoatDrag drag, Vector2 place)
     {

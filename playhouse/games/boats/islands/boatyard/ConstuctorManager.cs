@@ -4,7 +4,7 @@ namespace Playhouse.Games.Boats;
 
 /// <summary>
 /// The boatyard, where the child builds a small boat for a fox. A conveyor brings the parts, department by department: the next one after
-/// each part that is fixed, and back to the one of a part that is taken off.
+/// each part that is fixed, and back to the one of a part that is taken off. Its own place is that of the hull.
 /// </summary>
 public sealed class ConstuctorManager : Component
 {
@@ -13,26 +13,32 @@ public sealed class ConstuctorManager : Component
     /// <summary>The fox.</summary>
     internal SceneObject hero = null!;
 
-    /// <summary>His seat in the new boat.</summary>
-    internal Transform heroPos = null!;
-
     /// <summary>Where he stands at first.</summary>
     internal Transform initHero = null!;
     internal SpeechBubble speechBubble = null!;
+
+    /// <summary>The building site with the air above it: what is let go there comes to the boat.</summary>
+    internal Collider _side = null!;
+
+    /// <summary>Its bool "Hit" is on once the boat is finished.</summary>
+    internal Animator _islandAnimator = null!;
+
+    /// <summary>Seconds for which the fox enjoys his boat at the quay.</summary>
+    internal float _feastSeconds = 2.2f;
 
     /// <summary>Seconds from the end of the game until the new boat sails away.</summary>
     internal float _waitForMove = 3;
 
     // Places of the conveyor: before the first part, and with each department at the building site.
-    internal float _initOffSetOfConveer = 25.31f;
-    internal float _bodyPosition = -0.04f;
-    internal float _mastPosition = -25.75f;
-    internal float _propellersPosition = -51;
-    internal float _upgradesPosition = -76.14f;
+    internal float _initOffSetOfConveer = 25;
+    internal float _bodyPosition;
+    internal float _mastPosition = -25;
+    internal float _propellersPosition = -50;
+    internal float _upgradesPosition = -75;
 
     /// <summary>From one department to the next.</summary>
-    internal float _offSetToChangeConveer = 25.28f;
-    internal float _moveDepartmentTime = 1;
+    internal float _offSetToChangeConveer = 25;
+    internal float _moveDepartmentTime = 1.1f;
 
     /// <summary>The size of the fox.</summary>
     internal float _baseScale = 0.8f;
@@ -40,24 +46,33 @@ public sealed class ConstuctorManager : Component
     /// <summary>A part has been taken off: all others go home.</summary>
     internal readonly SceneEvent onMove = new();
 
-    // Where parts are fixed to the hull.
+    /// <summary>This part has been fixed.</summary>
+    internal readonly SceneEvent<DragShipSide> _onFixed = new();
+
+    /// <summary>The fox has landed in his boat.</summary>
+    internal readonly SceneEvent _onFinish = new();
+
+    // Where parts are fixed to the hull, and the fox's seat in it.
     internal Transform? constructMastPosition;
     internal Transform? propellerPosition;
     internal Transform? propellerBigPosition;
     internal Transform? upgrades;
-
-    private const float ResizeSeconds = 0.1f;
+    internal Transform? heroPos;
 
     /// <summary>The fox shows off after so many moves of the conveyor.</summary>
     private const int MovesUntilShow = 2;
 
+    /// <summary>How far behind the child's boat the new one floats at first.</summary>
+    private const float BehindBoat = 5.4f;
+
     private static readonly NameId _hit = "Hit";
     private static readonly NameId _show = "Show";
+    private static readonly NameId _glad = "Glad";
     private static readonly NameId _isOnBoat = "IsOnBoat";
     private static readonly PerRun<ConstuctorManager?> _instance = new();
 
     private Sound? sound;
-    private Animator? _heroAnimator;
+    private Animator _heroAnimator = null!;
     private DragShipSide[] dragShipSides = [];
     private FoxBoatMove? _boatMove;
     private Tween? _myTween;
@@ -96,22 +111,39 @@ public sealed class ConstuctorManager : Component
     /// <summary>The finished boat sails away.</summary>
     public bool _goToRight { get; private set; }
 
+    /// <summary>What a finger holds.</summary>
+    internal Transform? Held { get; set; }
+
     internal Sound? Sounds => sound;
+
+    /// <summary>The hull that is built on.</summary>
+    internal Transform? Hull => Transform.Children is [var hull, ..] ? hull : null;
+
+    /// <summary>The parts that hang over the building site.</summary>
+    internal IEnumerable<DragShipSide> Offered => departMoving ? [] : dragShipSides.Where(part =>
+        part.IsHome && MathF.Abs(part.Transform.Position.X - Transform.Position.X) < _offSetToChangeConveer / 2);
 
     protected override void OnWake()
     {
         _instance.Value = this;
         sound = Get<Sound>();
+        Island.onOpenAction += BringHome;
     }
 
     protected override void OnStart()
     {
-        _heroAnimator = hero.GetBelow<Animator>(Search.All);
+        _heroAnimator = hero.GetBelow<Animator>(Search.All)!;
         dragShipSides = [.. constuctor.SceneObject.GetAllBelow<DragShipSide>(Search.All)];
         _offSet = _initOffSetOfConveer;
+        Hide();
     }
 
-    protected override void OnDestroy() => _myTween?.Kill();
+    protected override void OnDestroy()
+    {
+        Island.onOpenAction -= BringHome;
+        _myTween?.Kill();
+        RestoreMultiTouch();
+    }
 
     /// <summary>The department of that part, or the place before all of them.</summary>
     internal void CheckOffSet(PartType partType) => _offSet = partType switch
@@ -129,7 +161,6 @@ public sealed class ConstuctorManager : Component
         departMoving = isAction = true;
         if (!next)
         {
-            sound?.PlaySound();
             Previous(part);
             onMove.Raise();
         }
@@ -157,10 +188,9 @@ public sealed class ConstuctorManager : Component
         }
         else
         {
-            _heroAnimator?.Set(_show);
+            _heroAnimator.Set(_show);
             _counter = 0;
         }
-        sound?.PlaySound();
         MoveConveyor(_offSet - _offSetToChangeConveer, EndMove);
     }
 
@@ -173,7 +203,6 @@ public sealed class ConstuctorManager : Component
             return;
         }
         CheckOffSet(partType);
-        sound?.PlaySound();
         MoveConveyor(_offSet, () =>
         {
             if (partType == PartType.Body)
@@ -182,22 +211,19 @@ public sealed class ConstuctorManager : Component
         });
     }
 
-    /// <summary>The fox sits in his boat: the game ends, and after a moment he sails away.</summary>
+    /// <summary>The fox sits in his boat, which floats from now on. After a small feast the island closes.</summary>
     public void IslandClose()
     {
         isAction = canJumpToBoat = resetHard = false;
         isOnBoat = true;
-        SceneObject.GetAbove<Animator>()?.Set(_hit, true);
-        var boat = Transform.Children[0];
-        _boatMove = boat.SceneObject.Add(new FoxBoatMove());
-        SceneObject.GetAbove<Island>()!.Close();
+        _islandAnimator.Set(_hit, true);
+        var boat = Hull!;
         boat.SetParent(null);
-        hero.SetParent(boat.SceneObject);
-        _heroAnimator?.Set(_isOnBoat, true);
-        RestoreMultiTouch();
-        hero.Transform.Position = heroPos.Position;
+        _boatMove = boat.SceneObject.Add(new FoxBoatMove { _manager = this });
+        _heroAnimator.Set(_isOnBoat, true);
         PlayRandomHeroFunAnimation();
-        _myTween = Tweens.Call(_waitForMove, () => _goToRight = true).InRealTime().BoundTo(this);
+        _onFinish.Raise();
+        _myTween = Tweens.Call(_feastSeconds, Island.CloseIsland).BoundTo(this);
     }
 
     /// <summary>The raccoon is glad.</summary>
@@ -214,38 +240,70 @@ public sealed class ConstuctorManager : Component
             return;
         _hadMultiTouch ??= Touches.MultiTouch;
         Touches.MultiTouch = false;
-        _offSet = _initOffSetOfConveer;
-        Tweens.Kill(hero.Transform);
-        hero.Transform.ScaleTo(new Vector3(_baseScale, _baseScale, 0), ResizeSeconds);
-        Tweens.Kill(Transform);
-        _myTween?.Kill();
-        _boatMove.Alive()?.DestroyComponent();
-        isOnBoat = _goToRight = cancelAllActions = canJumpToBoat = jumping = false;
-        canDragHero = resetHard = true;
-        HeroDrag.instance?.StopJump();
-        hero.SetParent(initHero.Parent!.SceneObject);
-        (hero.Transform.LocalPosition, hero.Transform.LocalRotation) = (initHero.LocalPosition, Quaternion.Identity);
-        if (hero.Get<Body>() is { } body)
-        {
-            (body.Velocity, body.AngularVelocity) = (Vector2.Zero, 0);
-            body.Kind = BodyKind.Kinematic;
-        }
-        SceneObject.GetAbove<Animator>()?.Set(_hit, false);
-        _heroAnimator?.Reset();
-        foreach (var part in dragShipSides)
-            part.IslandReset();
+        constuctor.SceneObject.Active = true;
+        Reset();
+        resetHard = true;
     }
 
-    /// <summary>The conveyor stands before its first department. A boat that sails away goes on.</summary>
+    /// <summary>The conveyor stands before its first department. A finished boat stays on the sea, and soon sails away.</summary>
     public void ResetConveer()
     {
         Tweens.Kill(constuctor);
         _offSet = _initOffSetOfConveer;
-        if (!isOnBoat)
+        if (isOnBoat)
+            SetOut();
+        else
             OnOpenReseter();
         RestoreMultiTouch();
         constuctor.LocalPosition = constuctor.LocalPosition with { X = _offSet };
         isAction = departMoving = canJumpToBoat = false;
+        Hide();
+    }
+
+    /// <summary>The fox and all parts come back from the sea.</summary>
+    internal void BringHome()
+    {
+        if (isOnBoat)
+            Reset();
+    }
+
+    /// <summary>On the horizon, where the island is small, what waits beside the picture would be seen.</summary>
+    private void Hide() => constuctor.SceneObject.Active = false;
+
+    /// <summary>Waits beside the child's boat for a moment.</summary>
+    private void SetOut()
+    {
+        _myTween?.Kill();
+        if (BoatDrag.instance is { } childs)
+            _boatMove?.Place(childs.Transform.Position.X - BehindBoat);
+        _myTween = Tweens.Call(_waitForMove, () => _goToRight = true).InRealTime().BoundTo(this);
+    }
+
+    /// <summary>Whoever taps the finished boat hears it, and the fox laughs.</summary>
+    internal void AnswerTap(DragShipSide hull)
+    {
+        hull._voice?.PlayOnce();
+        _heroAnimator.Set(_glad);
+    }
+
+    private void Reset()
+    {
+        _offSet = _initOffSetOfConveer;
+        _myTween?.Kill();
+        if (_boatMove.Alive() is { } sailing)
+        {
+            sailing.SceneObject.Active = true;
+            sailing.DestroyComponentNow();
+        }
+        isOnBoat = _goToRight = cancelAllActions = canJumpToBoat = jumping = isAction = departMoving = false;
+        canDragHero = true;
+        Held = null;
+        hero.Get<HeroDrag>()!.ComeHome();
+        hero.Transform.Scale = new Vector3(_baseScale, _baseScale, 1);
+        _heroAnimator.Reset();
+        _islandAnimator.Set(_hit, false);
+        foreach (var part in dragShipSides)
+            part.IslandReset();
     }
 
     private void RestoreMultiTouch()
@@ -257,8 +315,9 @@ public sealed class ConstuctorManager : Component
 
     private void MoveConveyor(float x, Action onComplete)
     {
+        sound?.PlaySound();
         Tweens.Kill(constuctor);
-        constuctor.MoveLocalXTo(x, _moveDepartmentTime).OnDone(onComplete);
+        constuctor.MoveLocalXTo(x, _moveDepartmentTime).Ease(Ease.InOutCubic).OnDone(onComplete);
     }
 
     private void EndMove() => isAction = departMoving = false;

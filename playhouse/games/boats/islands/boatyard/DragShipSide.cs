@@ -1,10 +1,19 @@
 namespace Playhouse.Games.Boats;
 
 /// <summary>A part for the small boat: dragged there or tapped it is fixed, and torn off it falls into the sea.</summary>
-public sealed class DragShipSide : HeldTarget, ITriggerEnter, ITriggerExit
+public sealed class DragShipSide : HeldTarget
 {
+    internal ConstuctorManager _manager = null!;
     internal PartType partType;
     internal PartName partName = PartName.None;
+
+    /// <summary>Where it is fixed, from the place for parts of its kind: extras stand side by side.</summary>
+    internal Vector2 _foot;
+
+    /// <summary>Heard when it is fixed, or touched there.</summary>
+    internal SoundClip? _voice;
+    internal SoundClip? _snap;
+    internal SoundClip? _plop;
 
     /// <summary>The share of the way to the finger that it makes in each of 60 frames a second.</summary>
     internal float _smoothDragObject = 0.15f;
@@ -12,40 +21,58 @@ public sealed class DragShipSide : HeldTarget, ITriggerEnter, ITriggerExit
     /// <summary>The height to which a part falls.</summary>
     internal float _dropDownYDistance = -6;
 
-    /// <summary>How far above the finger it hangs, in pixels.</summary>
+    /// <summary>The clip that it plays while it is fixed.</summary>
+    public const string Works = "works";
+
+    /// <summary>The child object of a hull on which it floats.</summary>
+    public const string Keel = "Keel";
+
+    /// <summary>The child object of a hull in which extras are over it.</summary>
+    public const string Air = "Air";
+
+    /// <summary>How far a finger lifts it, in pixels.</summary>
     private const float AboveFinger = 60;
 
     private const float MoveSeconds = 0.5f;
     private const float ResizeSeconds = 0.2f;
     private const float FallSeconds = 1;
 
+    // What a finger takes grows a little.
+    private const float HeldSize = 1.12f;
+    private const float GrowSeconds = 0.1f;
+
     // Of an extra that comes back up.
     private const float ReturnDepth = 5;
     private const float ReturnSeconds = 0.8f;
 
-    private ConstuctorManager _manager = null!;
-    private Body miniBoatRb = null!;
     private Transform _parentInit = null!;
     private Vector3 _initLocalPosition;
     private Vector3 _initScale;
 
-    /// <summary>It is over the small boat.</summary>
-    private bool _isPosition;
-
     /// <summary>It is fixed to the small boat, or on its way there.</summary>
     private bool _isOnPosition;
-    private bool isPosToUpgrade;
-    private bool _hasStarted;
+
+    /// <summary>From the finger to its place in the hand.</summary>
+    private Vector2 _offset;
+
+    /// <summary>Where the finger wants it.</summary>
+    private Vector2 _goal;
+
+    /// <summary>It hangs in its department.</summary>
+    public bool IsHome => !_isOnPosition && Transform.Parent == _parentInit;
 
     private protected override int Priority => 12;
 
-    private Transform Slot => partType switch
+    /// <summary>Null while there is no hull.</summary>
+    private Transform? Slot => partType switch
     {
-        PartType.Propellers when partName == PartName.AllPropellerMain => _manager.propellerBigPosition!,
-        PartType.Propellers => _manager.propellerPosition!,
-        PartType.Mast => _manager.constructMastPosition!,
-        PartType.Upgrades => _manager.upgrades!,
-        _ => _manager.Transform,
+        PartType.Body => _manager.Transform,
+        _ when _manager.Hull == null => null,
+        PartType.Propellers when partName == PartName.AllPropellerMain => _manager.propellerBigPosition,
+        PartType.Propellers => _manager.propellerPosition,
+        PartType.Mast => _manager.constructMastPosition,
+        PartType.Upgrades => _manager.upgrades,
+        _ => null,
     };
 
     /// <summary>Whether another part is fixed there already.</summary>
@@ -53,95 +80,61 @@ public sealed class DragShipSide : HeldTarget, ITriggerEnter, ITriggerExit
     {
         PartType.Propellers => _manager.propellerBigPosition!.Children.Count > 0 || _manager.propellerPosition!.Children.Count > 0,
         PartType.Upgrades => false,
-        PartType.None => true,
-        _ => Slot.Children.Count > 0,
+        _ => Slot!.Children.Count > 0,
     };
 
-    /// <summary>Everything but a hull is fixed to one.</summary>
-    private bool HasPlace => partType is PartType.Body or PartType.None || _manager.constructMastPosition.Alive() != null;
+    /// <summary>A finger has brought it to the small boat.</summary>
+    private bool _isPosition => IsBroughtTo(_manager._side);
 
-    /// <summary>An extra that is let go here is tied to the boat.</summary>
-    private bool IsOverBoat => partName == PartName.Balloon ? _manager.isPosToUpgrade : isPosToUpgrade;
+    /// <summary>An extra that is let go here is tied to the boat. Balloons fly, and want only a boat below them.</summary>
+    private bool isPosToUpgrade => partName == PartName.Balloon
+        ? _manager.isPosToUpgrade
+        : _manager.Hull?.SceneObject.Child(Air)?.Get<Collider>() is { } air && IsBroughtTo(air);
 
-    protected override void OnStart()
+    /// <summary>It goes wherever the hull goes.</summary>
+    private bool IsFixed => _isOnPosition && (partType == PartType.Body || Transform.Parent!.SceneObject.GetAbove<DragShipSide>()?.IsFixed == true);
+
+    private Vector3 OwnSize => _isOnPosition && partName != PartName.Flag ? Vector3.One : _initScale;
+
+    protected override void OnWake()
     {
-        (miniBoatRb, _manager) = (Get<Body>()!, ConstuctorManager.instance!);
         (_initLocalPosition, _initScale, _parentInit) = (Transform.LocalPosition, Transform.Scale, Transform.Parent!);
         _manager.onMove.Add(ResetPart);
-        _hasStarted = true;
     }
 
     protected override void OnDestroy() => Tweens.Kill(Transform);
 
-    public void OnTriggerEnter(Collider other) => Note(other, isIn: true);
-
-    public void OnTriggerExit(Collider other) => Note(other, isIn: false);
-
     public override void TouchClick(Vector2 screenPosition, int fingerId)
     {
-        if (Transform.Parent != _parentInit || !HasPlace)
+        if (!IsHome || _manager.cancelAllActions || _manager.departMoving || Slot is not { } slot)
             return;
-        if (_isPosition || _isOnPosition || _manager.cancelAllActions || _manager.departMoving)
-        {
-            _manager.isAction = false;
-            return;
-        }
         _manager.isAction = true;
-        _manager.Sounds?.PlayRandomSound();
-        MoveToPosition(Slot.Position, next: partType != PartType.Upgrades);
+        MoveToPosition(slot);
     }
 
     /// <summary>What becomes of it where it has been let go.</summary>
     public void BoatAdd()
     {
-        if (!_isPosition)
-        {
-            Transform.ScaleTo(_initScale, ResizeSeconds);
-            if (_isOnPosition)
-                DropDown();
-            else
-                GoHome();
-        }
+        var isAtBoat = _isPosition && (partType != PartType.Upgrades || isPosToUpgrade);
+        if (_isOnPosition && isAtBoat)
+            Settle();
         else if (_isOnPosition)
-        {
-            _manager.isAction = true;
-            if (partType != PartType.Upgrades)
-                Transform.MoveTo(Transform.Parent!.Position, MoveSeconds).OnDone(EndAction);
-            else if (IsOverBoat)
-                EndAction();
-            else
-                DropDown();
-        }
-        else if (!HasPlace)
-        {
-            GoHome();
-        }
-        else if (partType != PartType.Upgrades)
-        {
-            MoveToPosition(Slot.Position, next: true);
-        }
-        else if (IsOverBoat)
-        {
-            Transform.SetParent(_manager.upgrades);
-            _isOnPosition = true;
-            _manager.MoveDepartment(true, PartType.Upgrades);
-        }
+            DropDown();
+        else if (isAtBoat && Slot is { } slot)
+            MoveToPosition(slot);
         else
-        {
             GoHome();
-        }
     }
 
     /// <summary>Fixes it there.</summary>
-    public void MoveToPosition(Vector3 endPosition, bool next)
+    public void MoveToPosition(Transform slot)
     {
         if (_manager.cancelAllActions)
             return;
         Tweens.Kill(Transform);
-        if (partName != PartName.Flag)
-            Transform.ScaleTo(new Vector3(1, 1, 0), ResizeSeconds);
         _isOnPosition = true;
-        Transform.MoveTo(endPosition, MoveSeconds).OnDone(() => Place(next));
+        Transform.ScaleTo(OwnSize, ResizeSeconds);
+        Transform.MoveTo(slot.ToWorld(_foot), MoveSeconds).Ease(Ease.InOutSine).OnDone(Place);
     }
 
     /// <summary>It is torn off and falls.</summary>
@@ -151,7 +144,12 @@ public sealed class DragShipSide : HeldTarget, ITriggerEnter, ITriggerExit
             _manager.canJumpToBoat = false;
         _isOnPosition = false;
         _manager.isAction = true;
-        Transform.MoveYTo(_dropDownYDistance, FallSeconds).OnDone(() =>
+        Get<ClipPlayer>()?.Stop();
+        Tweens.Kill(Transform);
+        var height = BoatFloat.HeightAboveWater(Transform.Position);
+        if (height > 0)
+            Delay(Splash, FallSeconds * MathF.Sqrt(height / (Transform.Position.Y - _dropDownYDistance)));
+        Transform.MoveYTo(_dropDownYDistance, FallSeconds).Ease(Ease.InQuad).OnDone(() =>
         {
             if (partType == PartType.Upgrades)
                 ComeUp();
@@ -163,30 +161,32 @@ public sealed class DragShipSide : HeldTarget, ITriggerEnter, ITriggerExit
     /// <summary>Back in its department, unless it is fixed to the boat.</summary>
     public void ResetPart()
     {
-        if (_isPosition)
-            return;
-        BeHome();
-        Transform.ScaleTo(_initScale, 0.05f);
+        if (!IsFixed)
+            BeHome();
     }
 
     /// <summary>Back in its department, wherever it is.</summary>
     public void IslandReset()
     {
-        if (!_hasStarted)
-            return;
         ForgetTouch();
-        Tweens.Kill(Transform);
+        CancelDelays();
         BeHome();
-        _isPosition = false;
-        Transform.ScaleTo(_initScale, 0.1f);
     }
 
     protected override bool Take(Vector2 screenPosition)
     {
         if (Touches.Count > 1 || _manager.isAction || _manager.cancelAllActions || _manager.departMoving)
             return false;
-        _manager.Sounds?.PlayRandomSound();
+        if (_isOnPosition)
+            _voice?.PlayOnce();
+        else
+            _manager.Sounds?.PlayRandomSound();
         _manager.isAction = true;
+        _manager.Held = Transform;
+        _offset = (Vector2)Transform.Position - ToWorld(screenPosition);
+        _goal = Transform.Position;
+        Tweens.Kill(Transform);
+        Transform.ScaleTo(OwnSize * HeldSize, GrowSeconds);
         return true;
     }
 
@@ -194,72 +194,91 @@ public sealed class DragShipSide : HeldTarget, ITriggerEnter, ITriggerExit
     {
         if (_manager.cancelAllActions)
             return;
-        var goal = ToWorld(screenPosition + (0, AboveFinger));
-        Transform.SetPositionXY(Calc.Lerp((Vector2)Transform.Position, goal, FrameEasing.ShareOf(_smoothDragObject)));
+        _goal = ToWorld(screenPosition + (0, AboveFinger)) + _offset;
+        Transform.SetPositionXY(Calc.Lerp((Vector2)Transform.Position, _goal, FrameEasing.ShareOf(_smoothDragObject)));
     }
 
-    protected override void LetGo(Vector2 screenPosition) => BoatAdd();
+    protected override void LetGo(Vector2 screenPosition)
+    {
+        _manager.Held = null;
+        BoatAdd();
+    }
 
-    private void Place(bool next)
+    /// <summary>A quick finger is there before the part.</summary>
+    private bool IsBroughtTo(Collider area)
+    {
+        var (own, there) = (Get<Collider>()!.WorldBounds, area.WorldBounds);
+        var way = _goal - (Vector2)Transform.Position;
+        var apart = (Vector2)own.Center + way - (Vector2)there.Center;
+        return MathF.Abs(apart.X) < own.Extents.X + there.Extents.X && MathF.Abs(apart.Y) < own.Extents.Y + there.Extents.Y;
+    }
+
+    private void Place()
     {
         if (IsTaken)
         {
-            GoBack();
+            GoHome();
             return;
         }
         Transform.SetParent(Slot);
+        Transform.LocalPosition = _foot;
         if (partType == PartType.Body)
             OfferPlaces();
-        _manager.MoveDepartment(next, partType);
+        _snap?.PlayOnce();
+        _voice?.PlayOnce();
+        Get<ClipPlayer>()?.Play(Works);
+        _manager._onFixed.Raise(this);
+        _manager.MoveDepartment(true, partType);
     }
 
-    /// <summary>A hull has places for all other parts.</summary>
+    /// <summary>A hull has places for all other parts, and for the fox.</summary>
     private void OfferPlaces()
     {
-        var places = Transform.Children;
-        (_manager.constructMastPosition, _manager.propellerPosition) = (places[0], places[1]);
-        (_manager.propellerBigPosition, _manager.upgrades) = (places[2], places[3]);
+        var hull = Get<Figure>()!;
+        _manager.constructMastPosition = hull.Part("mast").Transform;
+        _manager.propellerPosition = hull.Part("propeller").Transform;
+        _manager.propellerBigPosition = hull.Part("propeller-big").Transform;
+        _manager.upgrades = hull.Part("upgrades").Transform;
+        _manager.heroPos = hull.Part("seat").Transform;
     }
 
-    private void GoHome() => Transform.MoveLocalTo(_initLocalPosition, MoveSeconds).OnDone(EndAction);
+    /// <summary>It was fixed, and is again.</summary>
+    private void Settle()
+    {
+        Transform.ScaleTo(OwnSize, ResizeSeconds);
+        Transform.MoveLocalTo(_foot, ResizeSeconds).OnDone(EndAction);
+    }
 
-    /// <summary>There was no room for it.</summary>
-    private void GoBack() => Transform.MoveLocalTo(_initLocalPosition, MoveSeconds).OnDone(() =>
+    /// <summary>There was no room for it, or it has been let go elsewhere.</summary>
+    private void GoHome()
     {
         _isOnPosition = false;
-        if (partType != PartType.None)
-        {
-            Transform.ScaleTo(_initScale, ResizeSeconds);
-            Transform.SetParent(_parentInit);
-        }
-        EndAction();
-    });
+        Transform.ScaleTo(_initScale, ResizeSeconds);
+        Transform.MoveLocalTo(_initLocalPosition, MoveSeconds).Ease(Ease.OutSine).OnDone(EndAction);
+    }
 
     private void ComeUp()
     {
         Transform.SetParent(_parentInit);
-        Transform.LocalPosition = _initLocalPosition - (0, ReturnDepth, 0);
+        (Transform.LocalPosition, Transform.Scale) = (_initLocalPosition - (0, ReturnDepth, 0), _initScale);
         Transform.MoveLocalTo(_initLocalPosition, ReturnSeconds).OnDone(ResetPart);
     }
 
     private void BeHome()
     {
+        Tweens.Kill(Transform);
         Transform.SetParent(_parentInit);
-        (Transform.LocalPosition, Transform.LocalRotation) = (_initLocalPosition, Quaternion.Identity);
+        (Transform.LocalPosition, Transform.LocalRotation, Transform.Scale) = (_initLocalPosition, Quaternion.Identity, _initScale);
         _isOnPosition = false;
+        Get<ClipPlayer>()?.Stop();
         EndAction();
-        (miniBoatRb.Velocity, miniBoatRb.AngularVelocity) = (Vector2.Zero, 0);
-        miniBoatRb.Kind = BodyKind.Kinematic;
+    }
+
+    private void Splash()
+    {
+        _plop?.PlayOnce();
+        BoatFloat.instance?.water.SplashAt(Transform.Position);
     }
 
     private void EndAction() => _manager.isAction = false;
-
-    private void Note(Collider other, bool isIn)
-    {
-        var tag = other.Alive()?.SceneObject.Tag;
-        if (tag == ConstantsBoat.miniBoatTag)
-            isPosToUpgrade = isIn;
-        else if (tag == ConstantsBoat.shipSideTag)
-            _isPosition = isIn;
-    }
 }

@@ -1,42 +1,66 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>Sails the finished boat away.</summary>
+/// <summary>Lets the finished boat float, and sails it away. The child's boat passes through it.</summary>
 public sealed class FoxBoatMove : Component
 {
+    internal ConstuctorManager _manager = null!;
+
     /// <summary>Farther from the child's boat it is no body that floats.</summary>
     internal float _maxDistanceToChangeRBType = 17;
 
     /// <summary>The share of <see cref="Ahead"/> that it makes in a step.</summary>
     internal float _smoothBoatPostion = 0.005f;
     internal float _angularDrag = 4;
-    internal float _massOfRB = 2;
+    internal float _massOfRB = 1.2f;
 
     private const float Ahead = 20;
 
-    private Body rigid = null!;
-    private ConstuctorManager? _manager;
+    /// <summary>The share of its lean that it loses in a step.</summary>
+    private const float Righting = 0.1f;
 
-    protected override void OnStart()
+    /// <summary>Beyond the picture's edge it is gone, until the boatyard builds on.</summary>
+    private const float OutOfSight = 4;
+
+    private Body rigid = null!;
+    private Collider _keel = null!;
+    private PoolingWaterBubbles? _bubbles;
+
+    protected override void OnWake()
     {
-        SceneObject.GetBelow<PoolingWaterBubbles>()?.InitializeBubbles();
         rigid = Get<Body>()!;
-        (rigid.Mass, rigid.AngularDrag) = (_massOfRB, _angularDrag);
-        _manager = ConstuctorManager.instance;
+        _keel = SceneObject.Child(DragShipSide.Keel)!.Get<Collider>()!;
+        _keel.Enabled = true;
+        (rigid.Mass, rigid.AngularDrag, rigid.Kind) = (_massOfRB, _angularDrag, BodyKind.Dynamic);
+        _bubbles = SceneObject.GetBelow<PoolingWaterBubbles>();
+        _bubbles?.InitializeBubbles();
     }
 
     protected override void OnStep()
     {
-        if (_manager.Alive() is not { _goToRight: true })
+        rigid.Angle = Calc.Lerp(Calc.AngleBetween(0, rigid.Angle), 0, Righting);
+        if (!_manager._goToRight)
             return;
         if (BoatDrag.instance is { } boat && Vector2.Distance(boat.Transform.Position, Transform.Position) < _maxDistanceToChangeRBType)
-        {
             rigid.Kind = BodyKind.Dynamic;
-        }
         else
-        {
-            (rigid.Velocity, rigid.AngularVelocity, rigid.Angle) = (Vector2.Zero, 0, 0);
-            rigid.Kind = BodyKind.Kinematic;
-        }
+            Rest();
         rigid.Position += (Ahead * _smoothBoatPostion, 0);
+        if (Camera.Main is { } camera && MathF.Abs(Transform.Position.X - camera.Transform.Position.X) > camera.HalfWidth + OutOfSight)
+            SceneObject.Active = false;
+    }
+
+    protected override void OnDestroy()
+    {
+        _bubbles?.DisablePooling();
+        _keel.Enabled = false;
+        Rest();
+    }
+
+    internal void Place(float x) => rigid.Position = rigid.Position with { X = x };
+
+    private void Rest()
+    {
+        (rigid.Velocity, rigid.AngularVelocity, rigid.Angle) = (Vector2.Zero, 0, 0);
+        rigid.Kind = BodyKind.Kinematic;
     }
 }

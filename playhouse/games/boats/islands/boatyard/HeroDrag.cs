@@ -3,30 +3,36 @@ namespace Playhouse.Games.Boats;
 /// <summary>The fox: a finger carries him about, and once his boat has a hull, a tap or the finger brings him into it.</summary>
 public sealed class HeroDrag : HeldTarget, ITriggerEnter, ITriggerExit
 {
+    internal ConstuctorManager _manager = null!;
     internal float _targetJointFreq = 5;
     internal float _speechBubbleFadeDuration = 0.2f;
     internal float _delayBeforeJump = 0.5f;
     internal float _onDragJumpForce = 0.5f;
 
+    /// <summary>Answers a finger.</summary>
+    internal SoundClip? _yelp;
+
+    /// <summary>So far from home his bubble fades.</summary>
+    private const float LeavesBubble = 0.3f;
     private const float HomeSeconds = 0.5f;
 
     // Jumps into the boat: from above it, and from the quay.
-    private const float DropSeconds = 1;
+    private const float DropSeconds = 0.6f;
     private const float JumpHeight = 2;
-    private const float JumpSeconds = 1.24f;
+    private const float JumpSeconds = 1;
 
     // While he is carried he leans into his way, in degrees.
     private const float MaxLean = 30;
     private const float LeanEasing = 0.3f;
 
     private static readonly NameId _isOnBoatBoolStr = "IsOnBoat";
+    private static readonly NameId _isHeld = "IsHeld";
     private static readonly NameId _jumpTriggerStr = "Jump";
     private static readonly NameId _landTriggerStr = "Land";
     private static readonly NameId _greet = "Greet";
     private static readonly PerRun<HeroDrag?> _instance = new();
 
-    private ConstuctorManager _manager = null!;
-    private Animator? _animator;
+    private Animator _animator = null!;
     private Body rigid = null!;
     private TargetJoint joint = null!;
     private Vector2 _offset;
@@ -42,15 +48,14 @@ public sealed class HeroDrag : HeldTarget, ITriggerEnter, ITriggerExit
 
     private protected override int Priority => 10;
 
-    protected override void OnWake() => _instance.Value = this;
-
-    protected override void OnStart()
+    protected override void OnWake()
     {
-        joint = Get<TargetJoint>() ?? SceneObject.Add(new TargetJoint { Enabled = false, Frequency = _targetJointFreq });
-        (rigid, _manager, _animator) = (Get<Body>()!, ConstuctorManager.instance!, SceneObject.GetBelow<Animator>(Search.All));
+        _instance.Value = this;
+        joint = SceneObject.Add(new TargetJoint { Enabled = false, Frequency = _targetJointFreq });
+        (rigid, _animator) = (Get<Body>()!, SceneObject.GetBelow<Animator>(Search.All)!);
     }
 
-    protected override void OnDestroy() => StopJump();
+    protected override void OnDestroy() => _heroJumpToBoatSequence?.Kill();
 
     public void OnTriggerEnter(Collider other)
     {
@@ -69,60 +74,73 @@ public sealed class HeroDrag : HeldTarget, ITriggerEnter, ITriggerExit
         if (IsTouchBegan || _manager.cancelAllActions)
             return;
         if (_manager.isAction || !_manager.canJumpToBoat)
-            _animator?.Set(_greet);
+            Greet();
         else
             JumpToBoat();
     }
+
+    public void Greet() => _animator.Set(_greet);
 
     /// <summary>Into the boat, if he is over it and it may be boarded, and home otherwise.</summary>
     public void HeroDragEnded()
     {
-        joint.Enabled = false;
-        rigid.Frozen &= ~BodyAxes.Rotation;
-        rigid.Kind = BodyKind.Kinematic;
+        PutDown();
+        _manager.isAction = false;
         if (_manager.canJumpToBoat && isPosition)
             JumpToBoat();
         else
             GoHome();
-        _manager.isAction = false;
     }
 
+    /// <summary>Between the sides of the hull, so that he sits in it.</summary>
     public void JumpToBoat()
     {
         _manager.isAction = _manager.cancelAllActions = _manager.jumping = true;
         _manager.canDragHero = _manager.canJumpToBoat = false;
         _manager.speechBubble.OnIslandClose();
-        StopJump();
+        _heroJumpToBoatSequence?.Kill();
         Tweens.Kill(Transform);
-        _animator?.Set(_isOnBoatBoolStr, true);
-        var seat = _manager.heroPos.Position;
+        _animator.Set(_isOnBoatBoolStr, true);
+        _animator.Set(isPosition ? _landTriggerStr : _jumpTriggerStr);
         _heroJumpToBoatSequence = new Sequence();
-        if (isPosition)
-        {
-            _animator?.Set(_landTriggerStr);
-            _heroJumpToBoatSequence.Append(Transform.JumpTo(seat, _onDragJumpForce, 1, DropSeconds));
-        }
-        else
-        {
-            _animator?.Set(_jumpTriggerStr);
-            _heroJumpToBoatSequence.Interval(_delayBeforeJump)
-                .Append(Transform.JumpTo(seat, JumpHeight, 1, JumpSeconds).Ease(Ease.OutSine));
-        }
-        _heroJumpToBoatSequence.Call(() =>
-        {
-            _manager.jumping = false;
-            _manager.IslandClose();
-        });
+        if (!isPosition)
+            _heroJumpToBoatSequence.Interval(_delayBeforeJump);
+        _heroJumpToBoatSequence.Call(() => SceneObject.SetParent(_manager.heroPos!.SceneObject))
+            .Append(isPosition
+                ? Transform.JumpLocalTo(Vector3.Zero, _onDragJumpForce, 1, DropSeconds)
+                : Transform.JumpLocalTo(Vector3.Zero, JumpHeight, 1, JumpSeconds).Ease(Ease.OutSine))
+            .Call(() =>
+            {
+                _manager.jumping = false;
+                _manager.IslandClose();
+            });
     }
 
-    internal void StopJump() => _heroJumpToBoatSequence?.Kill();
+    /// <summary>He stands where he stood at first, at once, and nothing holds him.</summary>
+    internal void ComeHome()
+    {
+        _heroJumpToBoatSequence?.Kill();
+        Tweens.Kill(Transform);
+        ForgetTouch();
+        PutDown();
+        SceneObject.SetParent(_manager.initHero.Parent!.SceneObject);
+        (Transform.LocalPosition, Transform.LocalRotation) = (_manager.initHero.LocalPosition, Quaternion.Identity);
+        _isThinking = true;
+    }
 
     protected override bool Take(Vector2 screenPosition)
     {
         if (_manager.cancelAllActions)
             return false;
+        _yelp?.PlayOnce();
+        if (_manager.isAction)
+        {
+            Greet();
+            return false;
+        }
         Tweens.Kill(Transform);
         _manager.isAction = true;
+        _animator.Set(_isHeld, true);
         rigid.Kind = BodyKind.Dynamic;
         _offset = rigid.Position - ToWorld(screenPosition);
         joint.Target = rigid.Position;
@@ -135,20 +153,32 @@ public sealed class HeroDrag : HeldTarget, ITriggerEnter, ITriggerExit
     {
         if (_manager.cancelAllActions || !_manager.canDragHero)
             return;
-        joint.Target = ToWorld(screenPosition) + _offset;
-        if (_isThinking)
+        var goal = ToWorld(screenPosition) + _offset;
+        if (_isThinking && Vector2.Distance(goal, _manager.initHero.Position) > LeavesBubble)
+        {
             _manager.speechBubble.FadeOutWithChildren(_speechBubbleFadeDuration, null);
-        _isThinking = false;
-        var lean = Calc.Clamp(rigid.Velocity.X, -MaxLean, MaxLean);
+            _isThinking = false;
+        }
+        joint.Target = goal;
+        var lean = Calc.Clamp(-rigid.Velocity.X, -MaxLean, MaxLean);
         rigid.Angle = Calc.Lerp(Calc.AngleBetween(0, rigid.Angle), lean, FrameEasing.ShareOf(LeanEasing));
     }
 
     protected override void LetGo(Vector2 screenPosition) => HeroDragEnded();
 
+    private void PutDown()
+    {
+        _animator.Set(_isHeld, false);
+        joint.Enabled = false;
+        rigid.Frozen &= ~BodyAxes.Rotation;
+        (rigid.Velocity, rigid.AngularVelocity) = (Vector2.Zero, 0);
+        rigid.Kind = BodyKind.Kinematic;
+    }
+
     private void GoHome()
     {
         Tweens.Kill(Transform);
-        (rigid.Velocity, rigid.AngularVelocity, rigid.Angle) = (Vector2.Zero, 0, 0);
+        rigid.Angle = 0;
         Transform.MoveTo(_manager.initHero.Position, HomeSeconds).OnDone(() =>
         {
             if (!_manager.jumping && !_isThinking)

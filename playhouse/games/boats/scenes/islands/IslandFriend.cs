@@ -12,6 +12,9 @@ internal sealed record IslandFriend(string Drawing, float X, string Hello, strin
     /// <summary>How far a pupil moves from its place.</summary>
     private const float EyeRoom = 0.05f;
 
+    /// <summary>How high over the ground it stands.</summary>
+    public float Above { get; init; }
+
     public SceneObject Make(Island island)
     {
         var figure = Content.Figure(Drawing);
@@ -28,9 +31,12 @@ internal sealed record IslandFriend(string Drawing, float X, string Hello, strin
         figure.Add(friend._voice);
         return new SceneObject(Drawing, figure, friend,
             new SortingGroup { Order = SeaOrders.IslandFriends },
-            new StalkingEyes { eyes = [EyeOf(figure, "left"), EyeOf(figure, "right")] },
+            new StalkingEyes { eyes = EyesOf(figure) },
             new Tickles { _answer = friend.Play });
     }
+
+    /// <summary>Their pupils may look at things.</summary>
+    public static Eye[] EyesOf(SceneObject figure) => [EyeOf(figure, "left"), EyeOf(figure, "right")];
 
     private static Eye EyeOf(SceneObject figure, string side)
     {

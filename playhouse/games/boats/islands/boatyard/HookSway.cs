@@ -1,0 +1,33 @@
+namespace Playhouse.Games.Boats;
+
+/// <summary>What hangs from a rail swings as the rail's trolleys set off and stop.</summary>
+public sealed class HookSway : Component
+{
+    internal float _stiffness = 60;
+    internal float _drag = 3.2f;
+
+    /// <summary>In degrees, for a change of the speed by a unit a second.</summary>
+    internal float _push = 5;
+    internal float _most = 14;
+
+    private float _x;
+    private float _speed;
+    private float _angle;
+    private float _spin;
+
+    protected override void OnEnable() => (_x, _speed, _angle, _spin) = (Transform.Position.X, 0, 0, 0);
+
+    protected override void OnFrame()
+    {
+        var time = Clock.FrameTime;
+        if (time <= 0)
+            return;
+        var speed = (Transform.Position.X - _x) / time;
+        _spin -= (speed - _speed) * _push + (_stiffness * _angle + _drag * _spin) * time;
+        (_x, _speed) = (Transform.Position.X, speed);
+        _angle = Calc.Clamp(_angle + _spin * time, -_most, _most);
+        if (MathF.Abs(_angle) == _most)
+            _spin = 0;
+        Transform.Angle = _angle;
+    }
+}
