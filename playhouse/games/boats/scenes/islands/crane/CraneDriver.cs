@@ -62,7 +62,8 @@ internal static class CraneDriver
 
     public static SceneObject Make()
     {
-        var driver = new SceneObject("Driver", new SortingGroup(), new CraneHero { _heroDatum = IslandHeroes.Make(_machine, Size, HideTail) });
+        var driver = new SceneObject("Driver", new SortingGroup(),
+            new CraneHero { _heroDatum = IslandHeroes.Make(_machine, Size, HideTail) });
         driver.Transform.LocalPosition = _seat;
         return driver;
     }
