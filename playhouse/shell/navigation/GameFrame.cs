@@ -19,19 +19,13 @@ public static class GameFrame
 
     /// <summary>For a scene whose corner leads only one step back.</summary>
     /// <param name="corner">The back key presses it too.</param>
-    public static SceneObject MakeInner(string name, string drawing, Button corner)
-    {
-        var frame = new SceneObject("Frame");
-        frame.Add("Buttons", new Canvas()).Add(name, CornerPlace, new FigureFrame { Figure = Content.Figure(drawing) }).Add(corner);
-        frame.Add(Overlays.Make());
-        PressByBackKey(frame, corner);
-        return frame;
-    }
+    public static SceneObject MakeInner(string name, string drawing, Button corner) => Make(name, drawing, corner, Overlays.Make());
 
     /// <summary>For a scene whose corner leads to the one before it in the game.</summary>
     public static SceneObject MakeStepBack(params Action[] back)
     {
-        var frame = MakeInner("Back", "button-back", new Button { Clicked = new SceneEvent([UIController.PlayClickSound, .. back]) });
+        var corner = new Button { Clicked = new SceneEvent([UIController.PlayClickSound, .. back]) };
+        var frame = Make("Back", "button-back", corner, Overlays.MakeLate());
         frame.Add(new CornerRest());
         return frame;
     }
@@ -48,6 +42,15 @@ public static class GameFrame
             .Add(new Button { Clicked = new SceneEvent(back) });
         PressByBackKey(frame, button);
         return button;
+    }
+
+    private static SceneObject Make(string name, string drawing, Button corner, SceneObject screens)
+    {
+        var frame = new SceneObject("Frame");
+        frame.Add("Buttons", new Canvas()).Add(name, CornerPlace, new FigureFrame { Figure = Content.Figure(drawing) }).Add(corner);
+        frame.Add(screens);
+        PressByBackKey(frame, corner);
+        return frame;
     }
 
     private static void PressByBackKey(SceneObject frame, Button corner)

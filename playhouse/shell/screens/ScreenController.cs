@@ -14,6 +14,9 @@ public sealed class ScreenController : Component
     internal bool _processBackButtonPress = true;
     internal bool _initilizeSelf;
 
+    /// <summary>The folders that its screens draw from, for a scene that hardly ever shows one: they come with the first.</summary>
+    internal string[] _lateFolders = [];
+
     /// <summary>With no screen open, the back key asks whether to leave.</summary>
     internal bool _isOnMainScene;
 
@@ -133,6 +136,11 @@ public sealed class ScreenController : Component
             }
             yield return Wait.NextFrame;
 
+            if (_screensToShowQueue.Count > 0 && _screens.Count == 0 && _lateFolders.Length > 0)
+            {
+                yield return Content.Load(_lateFolders).BoundTo(SceneObject);
+                SetScreenSetName("");
+            }
             while (_screensToShowQueue.TryDequeue(out var id))
                 _screenShowRoutine = StartRoutine(CheckAndShow(id));
             yield return Wait.NextFrame;

@@ -8,7 +8,7 @@ using SceneTransition = Playhouse.Shell.SceneTransition;
 namespace Director.Trials;
 
 /// <summary>A short sea with all who live at the water line, one after the other, and then a colony of gulls.</summary>
-internal sealed class SurfaceTrial : Trial
+internal class SurfaceTrial : Trial
 {
     private const float First = 26;
     private const float Distance = 17;
@@ -20,7 +20,7 @@ internal sealed class SurfaceTrial : Trial
 
     protected internal override IReadOnlyList<string> ArtFolders =>
     [
-        "boats/coast", "boats/deep", "boats/water", "boats/sky", "boats/things", "boats/buoys", "boats/animals", "boats/whale",
+        "boats/coast", "boats/deep", "boats/water", "boats/sky", "boats/things", "boats/buoys", "boats/animals", "boats/whale", "boats/slings",
         "shared/particles", .. Ports.FoldersOf(Ports.Of(ReadyBoat.World)),
     ];
 
@@ -47,26 +47,32 @@ internal sealed class SurfaceTrial : Trial
             topCollider = ceiling,
             _homeBtn = root.Add("Hud", new Canvas()).Add("Home", new Label()).Get<InterfaceElement>()!,
         });
-        AddAnimals(root);
+        AddThings(root);
         root.Add("Start", new Opening());
     }
 
-    private static void AddAnimals(SceneObject root)
+    protected virtual void AddThings(SceneObject root)
     {
-        Template[] animals =
-            [SnackRing.AsTemplate(), KetchupBarrel.AsTemplate(), BubbleCrater.AsTemplate(), SeaBuoys.WithBell(), Whale.AsTemplate()];
-        var x = First;
-        foreach (var template in animals)
-        {
-            var animal = template.Make(root).Transform;
-            animal.Position = (x, animal.Position.Y);
-            x += Distance;
-        }
+        var x = AddInTurn(root, Distance,
+            SnackRing.AsTemplate(), KetchupBarrel.AsTemplate(), BubbleCrater.AsTemplate(), SeaBuoys.WithBell(), Whale.AsTemplate());
         root.Add(SeaCake.Make(), at: (x, SeaScene.WaterLine));
         root.Add(SeaGulls.MakeVisitor());
         SeaGulls.AddToBuoys(root, [.. Enumerable.Range(0, GullPlaces).Select(i => SeaBuoys.AddRed(root, x + 12 + i * 5))]);
         SeaGulls.AddToWater(root, [.. Enumerable.Range(0, GullPlaces)
             .Select(i => root.Add(Anchored.Make("Gull's place", width: 1.2f), at: (x + 14.5f + i * 5, SeaScene.WaterLine)).Transform)]);
+    }
+
+    /// <returns>Where the next one would stand.</returns>
+    protected static float AddInTurn(SceneObject root, float distance, params Template[] templates)
+    {
+        var x = First;
+        foreach (var template in templates)
+        {
+            var thing = template.Make(root).Transform;
+            thing.Position = (x, thing.Position.Y);
+            x += distance;
+        }
+        return x;
     }
 
     /// <summary>Tells the boat that it is at sea, as the way there does.</summary>

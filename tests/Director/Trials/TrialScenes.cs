@@ -48,6 +48,7 @@ public static class TrialScenes
         Scenes.Register<SeaSkyTrial>("SeaSkyTrial");
         Scenes.Register<ShoresTrial>("ShoresTrial");
         Scenes.Register<SleighTrial>("SleighTrial");
+        Scenes.Register<SlingsTrial>("SlingsTrial");
         Scenes.Register<SoundsTrial>("SoundsTrial");
         Scenes.Register<SurfaceTrial>("SurfaceTrial");
         Scenes.Register<ThingsTrial>("ThingsTrial");

@@ -7,7 +7,7 @@ public sealed class Headquarters : Component
 {
     internal SceneObject[] _headquarters = [];
 
-    protected override void OnStart()
+    protected override void OnWake()
     {
         if (_headquarters.Length == 0)
         {

@@ -92,6 +92,7 @@ public sealed class LinkPositionCamera : LinkPosition
     {
         target = null;
         _targetBoat = null;
+        _setting = false;
         Transform.SetPositionXY(place);
         UpdateSubscribes();
     }

@@ -10,6 +10,7 @@ public sealed partial class Hero
     private const float FastestUntil = 10;
     private const float FearsUntil = 10;
     private const int WaysToFear = 2;
+    private const int WaysToCheer = 2;
 
     private static readonly NameId _isUnderWater = "isUnderWater";
     private static readonly NameId _isSpattering = "isSpattering";
@@ -18,6 +19,14 @@ public sealed partial class Hero
     private static readonly NameId _isFearing = "isFearing";
     private static readonly NameId _random = "random";
     private static readonly NameId _cake = "Cake";
+    private static readonly NameId _fun = "funTrigger";
+
+    /// <summary>He is glad, now this way and now that.</summary>
+    public void Cheer()
+    {
+        SetAnimationTrigger(_fun);
+        SetIntAnimation(_random, Chance.Range(0, WaysToCheer));
+    }
 
     private void FeelWater()
     {

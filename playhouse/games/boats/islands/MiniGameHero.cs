@@ -8,9 +8,18 @@ public class MiniGameHero : Component
     /// <summary>One for each world whose boats may call.</summary>
     internal HeroDatum[] _heroDatum = [];
 
+    private bool _isOnIsland;
+
     public Animator? heroAnimator { get; private set; }
 
     public SceneObject? hero { get => field.Alive(); private set; }
+
+    /// <summary>The boat outlives the sea, also when that is left while an island is open.</summary>
+    protected override void OnDestroy()
+    {
+        if (_isOnIsland)
+            Hero.instance?.SceneObject.Active = true;
+    }
 
     public void Initialize()
     {
@@ -33,7 +42,7 @@ public class MiniGameHero : Component
     {
         if (hero is not { } own)
             return;
-        own.Active = isOnIsland;
+        own.Active = _isOnIsland = isOnIsland;
         Hero.instance?.SceneObject.Active = !isOnIsland;
     }
 

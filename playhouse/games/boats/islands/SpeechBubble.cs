@@ -11,6 +11,7 @@ public sealed class SpeechBubble : Component
 
     private SpriteRenderer? _cloud;
     private SpriteRenderer? _selectedPicture;
+    private URandom? _order;
     private Tween? _cloudAlpha;
     private Tween? _pictureAlpha;
     private readonly List<Tween> _childrenAlpha = [];
@@ -30,6 +31,8 @@ public sealed class SpeechBubble : Component
         }
         _island.onOpen.Add(OnIslandOpen);
         _island.onClose.Add(OnIslandClose);
+        foreach (var picture in _pictures)
+            picture.SceneObject.Active = false;
         OnIslandClose();
     }
 
@@ -48,7 +51,8 @@ public sealed class SpeechBubble : Component
         if (_pictures.Length == 0)
             return;
         _selectedPicture?.SceneObject.Active = false;
-        _selectedPicture = Chance.Pick(_pictures);
+        _order ??= new URandom(0, _pictures.Length - 1);
+        _selectedPicture = _pictures[_order.Next()];
         _selectedPicture.Color = _selectedPicture.Color.WithAlpha(0);
         FadeInWithChildren(OpenSeconds);
     }
@@ -124,5 +128,7 @@ public sealed class SpeechBubble : Component
     {
         _selectedPicture?.SceneObject.Active = false;
         _cloud!.Enabled = false;
+        // It comes as softly as it goes.
+        _cloud.Color = _cloud.Color.WithAlpha(0);
     }
 }

@@ -37,7 +37,9 @@ public sealed class VisitButton : Component
             return;
         var picture = Figure.Make(drawing);
         picture.Child("lights")?.Active = false;
-        if (island.SceneObject.GetBelow<Islander>(Search.All) is { } friend)
+        if (island.SceneObject.GetBelow<IslandLandmark>(Search.All) is { } known)
+            known._picture.Make(picture).Transform.LocalPosition = known.Transform.LocalPosition;
+        else if (island.SceneObject.GetBelow<Islander>(Search.All) is { } friend)
             AddLandmark(picture, friend, at: friend.Transform.LocalPosition);
         else if (island.SceneObject.GetBelow<PinataController>(Search.All) is { } pinata)
             AddLandmark(picture, pinata, at: pinata.Transform.Parent!.LocalPosition);

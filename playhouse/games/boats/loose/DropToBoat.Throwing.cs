@@ -43,7 +43,6 @@ public sealed partial class DropToBoat
 
     /// <summary>Throws under way. No other begins meanwhile.</summary>
     private int _activeProcessesCount;
-    private int _randomIndexOfAnimations;
 
     private bool CanDrop => _activeProcessesCount == 0 && canDropInOrDropOut;
 
@@ -254,8 +253,6 @@ public sealed partial class DropToBoat
     {
         if (Hero.instance is not { isUnderWater: false } hero || hero.GetCurrentClipName() == SailorSeat.Common.Hello.Name)
             return;
-        _randomIndexOfAnimations = Chance.Range(0, 2);
-        hero.SetAnimationTrigger("funTrigger");
-        hero.SetIntAnimation("random", _randomIndexOfAnimations);
+        hero.Cheer();
     }
 }

@@ -96,13 +96,12 @@ public abstract class JointDrag(int freeOrder, float jointFrequency) : Component
             joint?.Target = ToWorld(screenPosition) + _offset;
     }
 
-    public void OnTouchEnded(Vector3 screenPosition, int fingerId)
+    public virtual void OnTouchEnded(Vector3 screenPosition, int fingerId)
     {
         if (fingerId != _finger)
             return;
-        _finger = Nobody;
+        ForgetFinger();
         _letGoTime = Clock.Time;
-        joint?.Enabled = false;
         if (isActive)
             SetOrder(freeOrder);
     }
@@ -162,6 +161,13 @@ public abstract class JointDrag(int freeOrder, float jointFrequency) : Component
             _sprite.Order = order;
         else
             _sorting!.Order = order;
+    }
+
+    /// <summary>The finger that holds it draws it no farther, and another one may take it.</summary>
+    protected void ForgetFinger()
+    {
+        _finger = Nobody;
+        joint?.Enabled = false;
     }
 
     private void FindPicture()

@@ -39,7 +39,7 @@ internal static class HeroTemplates
         from hero in _hats
         select new GameTemplate(KeyOf(hero.World), () => Make(hero.Hat))
         {
-            ArtFolders = ["shared/figures", "garage/heroes", "boats/hats", "boats/water"],
+            ArtFolders = ["shared/figures", "garage/heroes", DrawingOf(hero.Hat), "boats/water"],
         };
 
     /// <summary>The raccoon in the hat of each world, without a boat: for the games of the islands.</summary>
@@ -63,7 +63,9 @@ internal static class HeroTemplates
     {
         var figure = hero.heroAnimation.Get<Figure>()!;
         figure.Clear("hat");
-        PutHat(figure, _hats.First(hat => hat.World == world).Hat);
+        var (_, hat) = _hats.First(hat => hat.World == world);
+        // He came with the drawing of another one.
+        Content.Load(DrawingOf(hat)).BoundTo(PutHat(figure, hat));
     }
 
     private static string KeyOf(IslandType world) => $"Boats/Hero/{world}";
@@ -112,5 +114,12 @@ internal static class HeroTemplates
             new HeroEat { _hero = hero, eatCollider = area, mouthPosition = hero.SceneObject.Add("Mouth", at: _mouth).Transform });
     }
 
-    private static void PutHat(Figure raccoon, string hat) => raccoon.Put("hat", Content.Figure($"boats/hat-{hat}"));
+    private static SceneObject PutHat(Figure raccoon, string hat)
+    {
+        var made = Content.Figure(DrawingOf(hat));
+        raccoon.Put("hat", made);
+        return made;
+    }
+
+    private static string DrawingOf(string hat) => $"boats/hat-{hat}";
 }

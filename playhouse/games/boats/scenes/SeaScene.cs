@@ -88,6 +88,7 @@ internal sealed class SeaScene : SceneDefinition
         };
         root.Add("Hint", sailing);
         root.Add("Hint to feed", new FeedHint { _hand = hand, _sailing = sailing });
+        root.Add("Hint to fling", new SlingHint { _hand = hand, _sailing = sailing });
         root.Add("Hint to play", new IslandHint { _hand = hand, _wayOn = wayOn });
     }
 

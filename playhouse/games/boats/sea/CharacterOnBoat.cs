@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>A friend who sails beside the child's boat for a while, waves, and sails on ahead.</summary>
+/// <summary>A friend who catches up with the child's boat, sails ahead of it for a while, greets, and goes on.</summary>
 public sealed class CharacterOnBoat : Component
 {
     internal Animator _heroAnimation = null!;
@@ -9,7 +9,10 @@ public sealed class CharacterOnBoat : Component
     internal float _offSetX = 12.4f;
 
     /// <summary>The share of the way there that he makes in a step.</summary>
-    internal float _speed = 0.01f;
+    internal float _speed = 0.04f;
+
+    /// <summary>Units a second by which he is faster than the boat, at most.</summary>
+    internal float _lead = 9;
 
     /// <summary>Seconds from his greeting until he sails on.</summary>
     internal float _waitToGreet = 3.3f;
@@ -23,10 +26,12 @@ public sealed class CharacterOnBoat : Component
     /// <summary>So far ahead he greets.</summary>
     private const float GreetingDistance = 5;
 
+    /// <summary>Units a second. He doesn't fly along with a boat that has been thrown.</summary>
+    private const float Fastest = 18;
+
     private static readonly NameId greet = "Greet";
 
     private BoatDrag? _boat;
-    private float _smoothHeroMoves;
     private bool _goAway;
 
     protected override void OnStart() => _boat = BoatDrag.instance;
@@ -38,13 +43,14 @@ public sealed class CharacterOnBoat : Component
         var lead = Transform.Position.X - boat.Transform.Position.X;
         if (lead > GreetingDistance && !_goAway)
             Greet();
-        _smoothHeroMoves = MathF.Min(_speed, _smoothHeroMoves + Clock.FrameTime);
         if (_goAway && boat.rigid.Velocity.X < 0)
             _offSetX = _offSetToDestroyConst;
         if (lead > _offSetToDestroy || Island.opened != null)
             SceneObject.Destroy();
-        var x = Calc.Lerp(Transform.Position.X, boat.Transform.LocalPosition.X + _offSetX, _smoothHeroMoves);
-        Transform.Position = (x, _initY, _initZ);
+        var gain = MathF.Min((_offSetX - lead) * _speed / Clock.FrameTime, _lead);
+        // He never sails backwards.
+        var speed = Calc.Clamp(boat.rigid.Velocity.X + gain, 0, Fastest);
+        Transform.Position = (Transform.Position.X + speed * Clock.FrameTime, _initY, _initZ);
         Transform.Angle = 0;
     }
 

@@ -4,9 +4,13 @@ namespace Playhouse.Shell;
 public static class Overlays
 {
     /// <summary>For a game's scene, which needs the pack "shared".</summary>
-    public static SceneObject Make() => new("Screens",
-        new ScreenController { _initilizeSelf = true, _screensLayerTemplate = new Template("Layer", () => new SceneObject("Layer", new Canvas())) },
-        new UIController { clickSound = Content.Sound("button") });
+    public static SceneObject Make() => Make(new ScreenController { _initilizeSelf = true });
+
+    /// <summary>For a scene that hardly ever shows one: until then, their drawings take no memory.</summary>
+    public static SceneObject MakeLate() => Make(new ScreenController
+    {
+        _lateFolders = ["shared/corner", "shared/buttons", "shared/interface", "shared/figures"],
+    });
 
     internal static ScreenConfiguration Configure() => Configure([]);
 
@@ -15,4 +19,10 @@ public static class Overlays
         _defaultScreenSet = new ScreenSet { _screenDatas = [.. GateScreens.All, .. AlertScreens.All, .. ParentScreens.All] },
         _screenSets = [.. setsOfGames.Select(make => make())],
     };
+
+    private static SceneObject Make(ScreenController controller)
+    {
+        controller._screensLayerTemplate = new Template("Layer", () => new SceneObject("Layer", new Canvas()));
+        return new SceneObject("Screens", controller, new UIController { clickSound = Content.Sound("button") });
+    }
 }

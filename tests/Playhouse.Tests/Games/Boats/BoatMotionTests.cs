@@ -177,7 +177,8 @@ public sealed class BoatMotionTests
         sea.Play(3);
         Assert.Equal(0, Garbage.Of(() => sea.Play(0.3f)));
         sea.Push();
-        sea.Play(3);
+        // The pool grows until its first bubbles have faded.
+        sea.Play(5);
         Assert.Equal(0, Garbage.Of(() => sea.Play(0.3f)));
         sea.Release();
         sea.Carry(sea.OnBoat, (1200, 900));

@@ -45,13 +45,15 @@ internal sealed class IslandRig : Driver, IDisposable
     {
         protected override string Pack => BoatsGame.Pack;
 
+        protected override IReadOnlyList<string> Packs => [.. base.Packs, "garage"];
+
         protected override IReadOnlyList<string> ArtFolders => [.. base.ArtFolders, "shared/particles"];
 
         protected override void Build(SceneObject root)
         {
             var camera = root.Add("Camera", new Camera(), new LinkPositionCamera());
             SeaWater.Add(root, camera.Transform);
-            root.Add("Touches", new TouchSystem { touchMask = 1 << Layers.Draggables | 1 << Layers.LooseThings });
+            SeaScene.AddTouches(root);
             root.Add(Islands.Find(island).MakeAsleep(), at: (0, SeaWater.BackLine, 1));
         }
     }

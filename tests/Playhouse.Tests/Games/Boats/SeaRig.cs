@@ -44,6 +44,14 @@ internal sealed class SeaRig : Driver, IDisposable
     /// <summary>The pixel at which a finger takes the boat by the hull.</summary>
     public Vector2 OnBoat => Camera.Main!.ToScreen(Body.Position);
 
+    /// <summary>Something that stands in the sea, at its own height.</summary>
+    public static (SceneObject Object, float X) Place(Template template, float x)
+    {
+        var made = template.Make(Scenes.Active.Root);
+        made.Transform.SetPositionXY(x, made.Transform.Position.Y);
+        return (made, x);
+    }
+
     public void Minimise(bool isMinimised) => _host.Host.Pause(isMinimised);
 
     /// <summary>The finger is far ahead of the boat.</summary>

@@ -14,7 +14,7 @@ public sealed class SurfaceTests : GameTests
     {
         using var sea = new SeaRig(boat);
         var drag = sea.Body.Drag;
-        var whale = Place(Whale.AsTemplate(), sea.Body.Position.X + 12);
+        var whale = SeaRig.Place(Whale.AsTemplate(), sea.Body.Position.X + 12);
         sea.Push();
         sea.PlayUntil(() => sea.Body.Position.X > whale.X - 3);
         sea.Release();
@@ -42,7 +42,7 @@ public sealed class SurfaceTests : GameTests
     public void A_bubble_carries_a_boat_into_the_sky_and_the_finger_that_steered_sails_on(string boat)
     {
         using var sea = new SeaRig(boat);
-        var crater = Place(BubbleCrater.AsTemplate(), sea.Body.Position.X + 25);
+        var crater = SeaRig.Place(BubbleCrater.AsTemplate(), sea.Body.Position.X + 25);
         sea.Push();
         sea.PlayUntil(() => sea.Boat.boatAnimation!.isInBubble);
         Assert.False(sea.Boat.isTouchable);
@@ -58,7 +58,7 @@ public sealed class SurfaceTests : GameTests
     public void A_tap_bursts_the_bubble_early_and_the_next_one_lasts_its_time()
     {
         using var sea = new SeaRig();
-        var crater = Place(BubbleCrater.AsTemplate(), sea.Body.Position.X + 25);
+        var crater = SeaRig.Place(BubbleCrater.AsTemplate(), sea.Body.Position.X + 25);
         var bubble = crater.Object.GetBelow<Bubble>()!;
         SailIn();
         sea.Play(1);
@@ -139,7 +139,7 @@ public sealed class SurfaceTests : GameTests
     public void Snacks_are_eaten_one_by_one_until_none_is_left()
     {
         using var sea = new SeaRig();
-        var ring = Place(SnackRing.AsTemplate(), sea.Body.Position.X + 8);
+        var ring = SeaRig.Place(SnackRing.AsTemplate(), sea.Body.Position.X + 8);
         var feeds = ring.Object.GetBelow<PlayHeroAnimation>()!;
         for (var pass = 1; pass <= 4; pass++)
         {
@@ -150,13 +150,6 @@ public sealed class SurfaceTests : GameTests
             Assert.Equal((Math.Min(pass, 3), pass < 4), (feeds.count, feeds.SceneObject.Active));
             Assert.Equal(Math.Min(pass, 3), ring.Object.GetBelow<Snacks>()!._snacks.Count(snack => !snack.Active));
         }
-    }
-
-    private static (SceneObject Object, float X) Place(Template template, float x)
-    {
-        var made = template.Make(Scenes.Active.Root);
-        made.Transform.SetPositionXY(x, made.Transform.Position.Y);
-        return (made, x);
     }
 
     private void SailIntoBubble()

@@ -30,6 +30,11 @@ public sealed class CraneBlock : Component, ITriggerEnter, ITriggerExit, IContac
 
     public bool isOnShip { get; private set; }
 
+    /// <summary>It goes where the ship goes.</summary>
+    public bool IsCargo => Transform.Parent == hook.shipContainer.Transform;
+
+    private bool IsFalling => _blockRigid.Velocity.Y < _thrustVelocity;
+
     protected override void OnWake()
     {
         canPickUp = true;
@@ -49,7 +54,8 @@ public sealed class CraneBlock : Component, ITriggerEnter, ITriggerExit, IContac
         }
         else if (name == ConstantsBoat.cranGameBoxDestroyer)
         {
-            hook.blocksContainer.AddBlockToPool(this);
+            if (hook.catchedBlock != this)
+                hook.blocksContainer.AddBlockToPool(this);
         }
         else if (name == hook.shipContainer.SceneObject.Name)
         {
@@ -65,32 +71,39 @@ public sealed class CraneBlock : Component, ITriggerEnter, ITriggerExit, IContac
 
     public void OnContactEnter(Contact contact)
     {
-        var name = contact.Other.SceneObject.Name;
-        if (name != ConstantsBoat.cranGamePlatform && !name.StartsWith(ConstantsBoat.cranGameBox, StringComparison.Ordinal))
+        var other = contact.Other.SceneObject;
+        var isOnPlatform = other.Name == ConstantsBoat.cranGamePlatform;
+        if (!isOnPlatform && !other.Name.StartsWith(ConstantsBoat.cranGameBox, StringComparison.Ordinal))
             return;
-        if (hook.shipContainer.isShipSail)
-        {
-            hook.EndTouch();
-            Transform.SetParent(hook.shipContainer.Transform);
-        }
         PlaySound();
+        if (hook.shipContainer.isShipSail && (isOnPlatform || other.Get<CraneBlock>() is { IsCargo: true }))
+            SailAlong();
     }
 
     /// <summary>Hangs from the hook.</summary>
     public void PickUp()
     {
-        FreezeBlock(BodyKind.Kinematic);
         canPickUp = false;
         Tweens.Kill(Transform);
-        Transform.SetParent(hook.BlockPosition);
+        HangOn(hook.BlockPosition);
         Transform.MoveLocalTo(Vector3.Zero, HangSeconds);
         Transform.TurnLocalTo(0, HangSeconds);
         (hook.hasBlock, hook.catchedBlock) = (true, this);
+        _sound?.PlaySound();
         if (!Clicked)
             return;
         hook.StopMoveByClick();
         hook.ResetPosition(null, Hook.ReturnSeconds);
         Clicked = false;
+        hook.TakeWaitingFinger();
+    }
+
+    /// <summary>Takes it out of its swing, and out of whatever it hangs before.</summary>
+    internal void SetUpright(float x)
+    {
+        Transform.Angle = 0;
+        var lowest = BlockStack.HeightAt(x, Get<Collider>());
+        Transform.Position = Transform.Position with { X = x, Y = MathF.Max(Transform.Position.Y, lowest) };
     }
 
     /// <summary>Falls.</summary>
@@ -100,29 +113,45 @@ public sealed class CraneBlock : Component, ITriggerEnter, ITriggerExit, IContac
         Tweens.Kill(Transform);
         ResetParent();
         FreezeBlock(BodyKind.Dynamic);
+        _blockRigid.Enabled = true;
     }
 
-    /// <summary>A tap: the hook comes for it, or lets it go.</summary>
+    /// <summary>A tap: the hook comes for it. While it hangs there, fingers are for the hook, which leads it or lets it go.</summary>
     public void OnClick()
     {
-        if (hook.catchedBlock == this)
-            hook.DropCatched();
-        else
+        if (hook.catchedBlock != this)
             PickUpByClick();
     }
 
     public void PickUpByClick()
     {
-        if (isOnShip && hook.hasBlock)
+        if (isOnShip && (hook.hasBlock || hook.blocksContainer.isClicked))
         {
             hook.shipContainer.DropToShip(Transform.Position);
             return;
         }
         if (!canPickUp || hook.hasBlock)
             return;
-        hook.MoveByClick(Transform.Position with { Z = hook.Transform.Position.Z }, GetMoveTime(Transform.Position.X),
-            () => hook.ResetPosition(null, Hook.ReturnSeconds));
+        // From above, so that it takes nothing else on its way.
+        var duration = GetMoveTime(Transform.Position.X);
+        hook.MoveByClick(hook.RestAbove(Transform.Position.X), duration, () =>
+            hook.MoveByClickY(Transform.Position.Y, duration, () =>
+            {
+                Clicked = false;
+                hook.ResetPosition(null, Hook.ReturnSeconds);
+            }));
         Clicked = true;
+    }
+
+    /// <summary>Onto the ship that sails, with the rest of its load.</summary>
+    public void SailAlong() => HangOn(hook.shipContainer.Transform);
+
+    /// <summary>It goes where that goes, and pushes nothing on its way.</summary>
+    private void HangOn(Transform carrier)
+    {
+        Transform.SetParent(carrier);
+        FreezeBlock(BodyKind.Kinematic);
+        _blockRigid.Enabled = false;
     }
 
     public void ResetParent() => Transform.SetParent(_parent);
@@ -139,7 +168,7 @@ public sealed class CraneBlock : Component, ITriggerEnter, ITriggerExit, IContac
     {
         if (_sound is not { } sound)
             return;
-        if (_blockRigid.Velocity.Y <= _thrustVelocity)
+        if (IsFalling)
             sound.PlayRandomSound();
         else if (sound.clips.Length > 0)
             sound.PlaySoundClip2(Chance.Range(0, sound.clips.Length), SoftVolume);

@@ -22,11 +22,23 @@ public sealed class CraneBlocks : Component, ITriggerEnter, ITriggerExit
     /// <summary>The hook has been away since it took the last one.</summary>
     private bool _canCreate = true;
     private Sound? _sound;
+    private URandom? _order;
 
     /// <summary>The hook is on its way to it, since the child has tapped it.</summary>
     public bool isClicked { get; set; }
 
+    /// <summary>The child has tapped it while the hook still brought a block away.</summary>
+    public bool IsWanted { get; private set; }
+
     protected override void OnWake() => _sound = Get<Sound>();
+
+    protected override void OnFrame()
+    {
+        if (IsWanted && !hookDrag.shipContainer.Clicked)
+            PickUp();
+    }
+
+    protected override void OnDisable() => IsWanted = false;
 
     public void OnTriggerEnter(Collider other)
     {
@@ -52,7 +64,8 @@ public sealed class CraneBlocks : Component, ITriggerEnter, ITriggerExit
             _blocksPool.Remove(used);
             return used;
         }
-        var made = Chance.Pick(_blockTemplates).Make(SceneObject);
+        _order ??= new URandom(0, _blockTemplates.Length - 1);
+        var made = _blockTemplates[_order.Next()].Make(SceneObject);
         made.Transform.Position = Transform.Position;
         made.Transform.Angle = 0;
         var block = made.Add(new CraneBlock { hook = hookDrag, minPickUpDuration = _minPickUpDuration });
@@ -83,7 +96,7 @@ public sealed class CraneBlocks : Component, ITriggerEnter, ITriggerExit
     public void PoolBlocks()
     {
         foreach (var block in _blocksList)
-            if (block.isOnShip || block.Transform.Parent == hookDrag.shipContainer.Transform)
+            if (block != hookDrag.catchedBlock && (block.isOnShip || block.IsCargo))
                 AddBlockToPool(block);
         DisableBlocksPickUp(false);
     }
@@ -91,7 +104,7 @@ public sealed class CraneBlocks : Component, ITriggerEnter, ITriggerExit
     public void DisableBlocksPickUp(bool value)
     {
         foreach (var block in _blocksList)
-            block.canPickUp = !value;
+            block.canPickUp = !value && block != hookDrag.catchedBlock;
     }
 
     public void ClearList()
@@ -105,9 +118,29 @@ public sealed class CraneBlocks : Component, ITriggerEnter, ITriggerExit
     /// <summary>Those that may be picked up.</summary>
     public List<CraneBlock> GetBlocksOnShip() => _blocksList.FindAll(static block => block is { isOnShip: true, canPickUp: true });
 
+    /// <inheritdoc cref="GetBlocksOnShip"/>
+    public int CountOnShip()
+    {
+        var count = 0;
+        foreach (var block in _blocksList)
+            if (block is { isOnShip: true, canPickUp: true })
+                count++;
+        return count;
+    }
+
+    /// <summary>Whether one lies there.</summary>
+    public bool IsOnBlock(Vector2 place)
+    {
+        foreach (var block in _blocksList)
+            if (block.canPickUp && block.SceneObject.ActiveInTree && block.Get<Collider>()!.Contains(place))
+                return true;
+        return false;
+    }
+
     /// <summary>A tap: the hook comes and fetches one.</summary>
     public void PickUp()
     {
+        IsWanted = hookDrag.hasBlock && hookDrag.shipContainer.Clicked;
         if (hookDrag.hasBlock || isClicked)
             return;
         hookDrag.StopMoveByClick();
@@ -121,10 +154,11 @@ public sealed class CraneBlocks : Component, ITriggerEnter, ITriggerExit
     {
         var place = _pickUpPosition.Position;
         var duration = GetMoveTime(Transform.Position.X);
-        hookDrag.MoveByClickX(place.X, duration, () => hookDrag.MoveByClickY(place.Y, duration, () =>
+        hookDrag.MoveByClickX(place.X, duration, () => hookDrag.MoveByClickY(place.Y, _minPickUpDuration, () =>
         {
             isClicked = false;
             hookDrag.ResetPosition(null, Hook.ReturnSeconds);
+            hookDrag.TakeWaitingFinger();
         }));
     }
 }

@@ -5,6 +5,9 @@ public sealed class CraneHero : MiniGameHero
 {
     public const string craneMoveTag = "Move";
 
+    /// <summary>The ship sets off with its load.</summary>
+    public const string CheerTag = "Cheer";
+
     private static readonly NameId _craneAnimatorTag = "Crane";
 
     protected override void OnStart() => Initialize();

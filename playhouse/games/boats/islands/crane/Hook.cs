@@ -25,7 +25,7 @@ public sealed partial class Hook : HeldTarget
 
     // The shares of the way to their goals that they make in each of 60 frames a second.
     private const float Following = 0.125f;
-    private const float TrolleyFollowing = 0.1f;
+    private const float TrolleyFollowing = 0.25f;
 
     private Transform _hookBaseTransform = null!;
     private float _dragAreaLenght;
@@ -35,13 +35,28 @@ public sealed partial class Hook : HeldTarget
     private Tween? _resetHookBaseMovement;
     private Tween? _craneMove;
 
-    public CraneBlock? catchedBlock { get => field.Alive(); set; }
+    /// <summary>From the finger to it: it stays in the hand as it was taken.</summary>
+    private Vector2 _grip;
+    private float _catchTime = float.NegativeInfinity;
+
+    public CraneBlock? catchedBlock
+    {
+        get => field.Alive();
+        set
+        {
+            field = value;
+            _catchTime = Clock.Time;
+        }
+    }
 
     public bool hasBlock { get; set; }
 
     public Transform BlockPosition => _blockPosition;
 
     private protected override int Priority => 8;
+
+    /// <summary>The tap that has sent it for a block may still go on, and isn't to end with its fall.</summary>
+    private bool HasJustCaught => hasBlock && Clock.Time - _catchTime < ClickSeconds;
 
     protected override void OnStart()
     {
@@ -65,7 +80,11 @@ public sealed partial class Hook : HeldTarget
         _craneMove?.Kill();
     }
 
-    public override void TouchClick(Vector2 screenPosition, int fingerId) => DropCatched();
+    public override void TouchClick(Vector2 screenPosition, int fingerId)
+    {
+        if (!HasJustCaught)
+            DropCatched();
+    }
 
     /// <summary>Goes there by itself.</summary>
     public void MoveByClick(Vector3 position, float duration, Action? onComplete)
@@ -93,6 +112,7 @@ public sealed partial class Hook : HeldTarget
     public void ResetPosition(Action? onComplete, float duration)
     {
         StopReturning();
+        _craneHero.OnCraneMovement(false);
         _craneHero.PlayAnimation(CraneHero.craneMoveTag);
         var x = Transform.Position.X;
         if (x >= _hookBaseMinX && x <= _boundary.maxX)
@@ -114,6 +134,7 @@ public sealed partial class Hook : HeldTarget
         {
             block.DropBlock();
             (hasBlock, catchedBlock) = (false, null);
+            block.SetUpright(Transform.Position.X);
         }
         ResetPosition(null, ReturnSeconds);
     }
@@ -127,16 +148,24 @@ public sealed partial class Hook : HeldTarget
             blocksContainer.AddBlockToPool(block);
         (hasBlock, catchedBlock) = (false, null);
         CraneBlock.Clicked = false;
+        _craneHero.OnCraneMovement(false);
         Transform.LocalPosition = _initHookLocalPosition;
     }
 
     /// <summary>Seconds of its way to there.</summary>
     public float GetMoveTime(float toX) => MathF.Abs(Transform.Position.X - toX) / _dragAreaLenght;
 
+    /// <summary>Where it rests above a place.</summary>
+    internal Vector3 RestAbove(float x) => (x, MathF.Max(_initPositionY, LowestAt(x)), Transform.Position.Z);
+
+    /// <summary>A finger that is still on the block for which it has come leads both on.</summary>
+    internal void TakeWaitingFinger() => TouchTargetDispatcher.Instance?.OfferAgain(this);
+
     /// <summary>Comes closer to it.</summary>
     public void MoveHook(Vector3 position)
     {
         var goal = Calc.Clamp(position, (_boundary.minX, _boundary.minY), (_boundary.maxX, _boundary.maxY));
+        goal.Y = MathF.Max(goal.Y, LowestAt(Transform.Position.X));
         Transform.Position = Calc.Lerp(Transform.Position, goal with { Z = Transform.Position.Z }, FrameEasing.ShareOf(Following));
     }
 
@@ -159,27 +188,46 @@ public sealed partial class Hook : HeldTarget
         if (shipContainer.Clicked || _hookBase.IsTouchBegan)
             return false;
         StopMoveByClick();
+        _grip = (Vector2)Transform.Position - ToWorld(screenPosition);
         _craneHero.OnCraneMovement(true);
         return true;
     }
 
     protected override void Lead(Vector2 screenPosition)
     {
-        MoveHook(ToWorld(screenPosition));
+        MoveHook(ToWorld(screenPosition) + _grip);
         MoveHookBase(Transform.Position);
     }
 
     protected override void LetGo(Vector2 screenPosition)
     {
-        _craneHero.OnCraneMovement(false);
-        if (shipContainer.inTrigger && hasBlock)
+        if (!hasBlock || HasJustCaught)
+            ResetPosition(null, ReturnSeconds);
+        else if (shipContainer.inTrigger)
             DropCatched();
         else
-            ResetPosition(null, ReturnSeconds);
+            BringToFinger(screenPosition);
     }
 
-    private void Move(Tween way, Action? onComplete) =>
-        _craneMove = way.OnUpdate(() => MoveHookBase(Transform.Position)).OnDone(onComplete);
+    /// <summary>Its block stands on what lies below, and doesn't go through it.</summary>
+    private float LowestAt(float x) => catchedBlock is { } block
+        ? BlockStack.HeightAt(x, block.Get<Collider>()) + Transform.Position.Y - _blockPosition.Position.Y
+        : _boundary.minY;
+
+    private void Move(Tween way, Action? onComplete)
+    {
+        _craneHero.OnCraneMovement(true);
+        _craneMove = way.Ease(Ease.InOutSine).OnUpdate(() => MoveHookBase(Transform.Position)).OnDone(onComplete);
+    }
+
+    /// <summary>A quick finger is at the ship before it.</summary>
+    private void BringToFinger(Vector2 screenPosition)
+    {
+        ResetPosition(null, ReturnSeconds);
+        var place = ToWorld(screenPosition);
+        if (shipContainer.IsBelow(place))
+            shipContainer.DropToShip(place);
+    }
 
     private void StopReturning()
     {

@@ -48,6 +48,7 @@ public sealed class HookBase : HeldTarget
     public void ResetPosition()
     {
         _resetHookBaseSequence?.Kill();
+        _hook._craneHero.OnCraneMovement(false);
         var home = _hook.Transform.Position with { X = Transform.Position.X, Y = _hookInitPositionY };
         _resetHookBaseSequence = _hook.Transform.MoveTo(home, Hook.ReturnSeconds);
     }
@@ -66,6 +67,7 @@ public sealed class HookBase : HeldTarget
         if (_hook.IsTouchBegan)
             return false;
         _hook.StopMoveByClick();
+        _hook._craneHero.OnCraneMovement(true);
         return true;
     }
 

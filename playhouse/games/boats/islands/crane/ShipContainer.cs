@@ -16,6 +16,17 @@ public sealed class ShipContainer : TouchTarget, ITriggerEnter, ITriggerExit
     /// <summary>Seconds: half of them on its way out, a quarter on its way back.</summary>
     internal float _sailAwayDuration = 4;
 
+    internal CargoDeck _cargoDeck = null!;
+
+    /// <summary>It sets off with a load.</summary>
+    internal readonly SceneEvent _onSailOut = new();
+
+    /// <summary>It comes back from afar.</summary>
+    internal readonly SceneEvent _onSailIn = new();
+
+    /// <summary>So many blocks are worth a trip.</summary>
+    private const int FullLoad = 3;
+
     /// <summary>One block in so many amuses it.</summary>
     private const int Amusement = 3;
 
@@ -23,7 +34,11 @@ public sealed class ShipContainer : TouchTarget, ITriggerEnter, ITriggerExit
     private static readonly NameId _funnyAnim = "Funny";
     private static readonly NameId _sadAnim = "Sad";
 
+    private Collider _aboveDeck = null!;
     private float _initPositionX;
+
+    /// <summary>Where the child wants the next block, while the hook is still busy.</summary>
+    private Vector2? _order;
     private Tween? _sailing;
 
     /// <summary>The hook is over it.</summary>
@@ -38,14 +53,38 @@ public sealed class ShipContainer : TouchTarget, ITriggerEnter, ITriggerExit
     /// <summary>The hook brings it a block, since the child has tapped it.</summary>
     public bool Clicked { get; set; }
 
+    /// <summary>Nothing hangs on the hook that could still come on board.</summary>
+    public bool IsFull => !_hook.hasBlock && Blocks.CountOnShip() >= FullLoad;
+
+    /// <summary>A small child's tap takes its time.</summary>
+    public override float ClickSeconds => 0.4f;
+
     private protected override int Priority => 5;
 
     private CraneBlocks Blocks => _hook.blocksContainer;
 
+    private bool IsHookBusy => Clicked || CraneBlock.Clicked || Blocks.isClicked || Blocks.IsWanted;
+
     protected override void OnStart()
     {
+        _aboveDeck = Get<Collider>()!;
         _initPositionX = Transform.LocalPosition.X;
         _xPositionOffset += _initPositionX;
+    }
+
+    protected override void OnFrame()
+    {
+        if (_order is not { } place || IsHookBusy)
+            return;
+        _order = null;
+        if (_hook.hasBlock)
+            DropToShip(place);
+    }
+
+    protected override void OnDisable()
+    {
+        _order = null;
+        base.OnDisable();
     }
 
     protected override void OnDestroy() => _sailing?.Kill();
@@ -62,22 +101,36 @@ public sealed class ShipContainer : TouchTarget, ITriggerEnter, ITriggerExit
             inTrigger = false;
     }
 
-    public override bool TouchBegan(Vector2 screenPosition, int fingerId) => true;
+    /// <summary>A finger on a block that lies there is for the block.</summary>
+    public override bool TouchBegan(Vector2 screenPosition, int fingerId) => !Blocks.IsOnBlock(ToWorld(screenPosition));
 
-    public override void TouchClick(Vector2 screenPosition, int fingerId) => DropToShip(Camera.Main!.ToWorld(screenPosition));
+    public override void TouchClick(Vector2 screenPosition, int fingerId) => DropToShip(ToWorld(screenPosition));
 
-    /// <summary>Has the hook bring its block there, as far as it goes.</summary>
+    /// <summary>What falls from there comes to lie on it.</summary>
+    public bool IsBelow(Vector2 place) => !isShipSail && _aboveDeck.Contains(place);
+
+    /// <summary>Has the hook bring its block to the nearest place on deck, as soon as it has one.</summary>
     public void DropToShip(Vector2 point)
     {
-        if (Clicked || CraneBlock.Clicked || isShipSail || _hook.IsTouchBegan || Blocks.isClicked)
+        if (isShipSail || _hook.IsTouchBegan)
             return;
+        if (IsHookBusy)
+        {
+            _order = point;
+            return;
+        }
         if (!_hook.hasBlock)
         {
             _hook.ResetPosition(null, Hook.ReturnSeconds);
             return;
         }
+        if (!_cargoDeck.FindPlace(point.X, out var place))
+        {
+            SailOut();
+            return;
+        }
         Clicked = true;
-        _hook.ResetPosition(() => Bring(point.X), Hook.ReturnSeconds);
+        _hook.ResetPosition(() => Bring(MathF.Min(place, maxBoundaryX)), Hook.ReturnSeconds);
     }
 
     /// <summary>Takes what lies on it far away.</summary>
@@ -92,35 +145,33 @@ public sealed class ShipContainer : TouchTarget, ITriggerEnter, ITriggerExit
             return;
         }
         Blocks.DisableBlocksPickUp(true);
-        foreach (var block in load)
-        {
-            block.Transform.SetParent(Transform);
-            // So that it goes along.
-            block.FreezeBlock(BodyKind.Kinematic);
-        }
-        _animator.Set(_helloAnim);
         isShipSail = true;
+        foreach (var block in load)
+            block.SailAlong();
+        _animator.Set(_helloAnim);
+        _onSailOut.Raise();
         _speechBubble.FadeOut(() => Move(_sailAwayDuration / 2, rightDirection: true, SailIn));
     }
 
     /// <summary>Comes back empty.</summary>
     public void SailIn(float duration)
     {
-        _speechBubble.SelectPicture();
         ClearShip();
-        Move(duration / 2, rightDirection: false, null);
+        _onSailIn.Raise();
+        Move(duration / 2, rightDirection: false, _ => _speechBubble.SelectPicture());
     }
 
     /// <param name="onComplete">Gets the duration.</param>
     public void Move(float duration, bool rightDirection, Action<float>? onComplete)
     {
         _sailing?.Kill();
-        _sailing = Transform.MoveLocalXTo(rightDirection ? _xPositionOffset : _initPositionX, duration).InSteps().OnDone(() =>
-        {
-            onComplete?.Invoke(duration);
-            if (!rightDirection)
-                isShipSail = false;
-        });
+        _sailing = Transform.MoveLocalXTo(rightDirection ? _xPositionOffset : _initPositionX, duration)
+            .Ease(rightDirection ? Ease.InQuad : Ease.OutQuad).OnDone(() =>
+            {
+                onComplete?.Invoke(duration);
+                if (!rightDirection)
+                    isShipSail = false;
+            });
     }
 
     public void ClearShip() => Blocks.PoolBlocks();
@@ -134,11 +185,12 @@ public sealed class ShipContainer : TouchTarget, ITriggerEnter, ITriggerExit
         isShipSail = false;
     }
 
+    private static Vector2 ToWorld(Vector2 screenPosition) => Camera.Main!.ToWorld(screenPosition);
+
     private void Bring(float x)
     {
         var duration = MathF.Max(_hook.GetMoveTime(Transform.Position.X), _minDropDuration);
-        var place = _hook.Transform.Position with { X = MathF.Min(x, maxBoundaryX) };
-        _hook.MoveByClick(place, duration, () =>
+        _hook.MoveByClick(_hook.RestAbove(x), duration, () =>
         {
             var block = _hook.catchedBlock;
             _hook.DropCatched();

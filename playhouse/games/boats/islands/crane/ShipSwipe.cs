@@ -1,17 +1,25 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>The ship's hull: a swipe to the right sends it away.</summary>
+/// <summary>The ship's hull: a swipe to the right sends it away, and so does a tap once it is full. Before, taps are for its deck.</summary>
 public sealed class ShipSwipe : HeldTarget
 {
     internal ShipContainer _ship = null!;
     internal Island _island = null!;
 
-    /// <summary>Pixels.</summary>
-    private const float _swipeOffset = 2;
+    /// <summary>Pixels. The finger of a small child that only taps goes a good way too.</summary>
+    private const float _swipeOffset = 60;
 
     private Vector2 _startPosition;
 
     private protected override int Priority => 10;
+
+    public override void TouchClick(Vector2 screenPosition, int fingerId)
+    {
+        if (_ship.IsFull)
+            _ship.SailOut();
+        else
+            _ship.DropToShip(ToWorld(screenPosition));
+    }
 
     protected override void OnStart() => _island.onClose.Add(ForgetTouch);
 
@@ -21,9 +29,11 @@ public sealed class ShipSwipe : HeldTarget
         return true;
     }
 
-    protected override void LetGo(Vector2 screenPosition)
+    protected override void Lead(Vector2 screenPosition)
     {
-        if (screenPosition.X - _startPosition.X > _swipeOffset)
-            _ship.SailOut();
+        if (screenPosition.X - _startPosition.X <= _swipeOffset)
+            return;
+        ForgetTouch();
+        _ship.SailOut();
     }
 }

@@ -29,6 +29,12 @@ public sealed class FishingAreaController : HeldTarget
     /// <summary>Junk.</summary>
     internal Template[] _penalizingObjects = [];
 
+    /// <summary>A finger comes down there.</summary>
+    internal readonly SceneEvent<Vector3> _onTouch = new();
+
+    /// <summary>One comes on board, from there.</summary>
+    internal readonly SceneEvent<Vector3> _onPrize = new();
+
     // Of ten things, so many are prizes.
     private const int Odds = 10;
     private const int PrizeOdds = 7;
@@ -55,6 +61,12 @@ public sealed class FishingAreaController : HeldTarget
         _instance.Value = this;
         _collectingObjectsRandom = new URandom(0, _collectingObjects.Length - 1);
         _penalizingObjectsRandom = new URandom(0, _penalizingObjects.Length - 1);
+    }
+
+    protected override bool Take(Vector2 screenPosition)
+    {
+        _onTouch.Raise(ToWorld(screenPosition));
+        return true;
     }
 
     public override void TouchClick(Vector2 screenPosition, int fingerId)
@@ -93,6 +105,18 @@ public sealed class FishingAreaController : HeldTarget
     }
 
     public void ChangeLineObjectsCounter(int line, int delta) => movementLines[line].activeObjectsCount += delta;
+
+    /// <summary>What swims there now.</summary>
+    internal FishingObject? FindAt(Vector2 place)
+    {
+        foreach (var thing in objectsPool)
+            if (thing.Alive() != null && thing.Get<Collider>()!.Contains(place))
+                return thing;
+        return null;
+    }
+
+    internal FishingObject? FindPrize(Predicate<FishingObject> filter) =>
+        objectsPool.Find(thing => thing is { _canPenalize: false } && filter(thing));
 
     /// <summary>It swims no more.</summary>
     internal void Remove(FishingObject thing) => objectsPool.Remove(thing);

@@ -14,6 +14,15 @@ public sealed class FishingContentController : Component
 
     protected override void OnStart() => DisableFishing();
 
+    /// <summary>The boat sails on in other scenes.</summary>
+    protected override void OnDestroy()
+    {
+        if (!fishingArea.SceneObject.Active)
+            return;
+        GiveBackBoat();
+        fishingArea.ResetDropToBoat();
+    }
+
     public void EnableFishing()
     {
         fishingRod.SceneObject.Active = true;
@@ -23,6 +32,9 @@ public sealed class FishingContentController : Component
         fishingHook.SetDragBoundaries();
         RotateBoat(_boatRotation);
         BoatDrag.instance?.onDragEnd.Add(FreezeBoat);
+        // A finger in the water is for the hook.
+        BoatFloat.instance?.Stay();
+        BoatFloat.instance?.Enabled = false;
     }
 
     public void DisableFishing()
@@ -32,17 +44,28 @@ public sealed class FishingContentController : Component
         fishingHook.ResetObject();
         fishingRod.SceneObject.Active = false;
         fishingArea.SceneObject.Active = false;
-        RotateBoat(Vector3.Zero);
-        BoatDrag.instance?.onDragEnd.Remove(FreezeBoat);
+        GiveBackBoat();
     }
 
     public void RotateBoat(Vector3 euler)
     {
         if (Boat is not { } boat)
             return;
+        // Turned over, it would lie between a finger and its hold.
+        var hold = boat.drop.objectsContainer.Transform;
+        var depth = hold.Position.Z;
         boat.Transform.Angles = euler;
+        hold.Position = hold.Position with { Z = depth };
         FreezeBoat();
     }
 
     public void FreezeBoat() => Boat?.IsRotationFrozen = true;
+
+    private void GiveBackBoat()
+    {
+        RotateBoat(Vector3.Zero);
+        Boat?.ResetRotation();
+        BoatDrag.instance?.onDragEnd.Remove(FreezeBoat);
+        BoatFloat.instance?.Enabled = true;
+    }
 }

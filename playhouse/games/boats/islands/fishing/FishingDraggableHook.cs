@@ -15,6 +15,9 @@ public sealed class FishingDraggableHook : HeldTarget, ITriggerEnter
     /// <summary>Where the line is tied to the hook.</summary>
     internal Transform _hookBasePoint = null!;
 
+    /// <summary>Its drawing, with the place "catch".</summary>
+    internal Figure _picture = null!;
+
     /// <summary>The share of the way to its right angle that it turns in a second.</summary>
     internal float _hookRotationSpeed = 1;
 
@@ -31,9 +34,19 @@ public sealed class FishingDraggableHook : HeldTarget, ITriggerEnter
     /// <summary>Hums while the hook comes back.</summary>
     internal SoundSource _source = null!;
     internal Sound? sound;
+    internal readonly SceneEvent _onThrow = new();
+    internal readonly SceneEvent _onCatch = new();
+    internal readonly SceneEvent _onSplash = new();
 
     /// <summary>The share of the way to the finger that it makes in each of 60 frames a second.</summary>
     private const float Following = 1 / 8f;
+
+    // At rest it sways by so many degrees, and so fast.
+    private const float Sway = 6;
+    private const float SwaySpeed = 2.3f;
+
+    /// <summary>In which the hook and its trigger, one after the other, make a single splash.</summary>
+    private const float SplashSeconds = 0.3f;
 
     private Boundary _initialBoundary;
     private Vector3 _initialLocalPosition;
@@ -43,6 +56,10 @@ public sealed class FishingDraggableHook : HeldTarget, ITriggerEnter
     private float _dragAreaMaxLength;
     private Tween? _resetFishingHookTween;
     private Tween? _moveFishingHookTween;
+    private float _splashTime;
+
+    /// <summary>What a tap was meant for.</summary>
+    private FishingObject? _aim;
 
     /// <summary>Something hangs on it.</summary>
     public bool hasCaught { get; set; }
@@ -61,13 +78,25 @@ public sealed class FishingDraggableHook : HeldTarget, ITriggerEnter
         _dragAreaMaxLength = Vector2.Distance(_boundary.minXY, _boundary.maxXY);
     }
 
+    protected override void OnFrame()
+    {
+        if (_moveFishingHookTween is not { IsRunning: true } && _resetFishingHookTween is not { IsRunning: true })
+            RotateHookTowardsDirection();
+    }
+
     protected override void OnDestroy() => StopMovement();
 
     public void OnTriggerEnter(Collider other)
     {
-        if (other.SceneObject.Name == ConstantsBoat.backWater)
-            sound?.PlayRandomSound();
+        if (other.SceneObject.Name != ConstantsBoat.backWater || Clock.Time - _splashTime < SplashSeconds)
+            return;
+        _splashTime = Clock.Time;
+        sound?.PlayRandomSound();
+        _onSplash.Raise();
     }
+
+    /// <summary>Whoever taps a thing gets that one, and not what swims before it.</summary>
+    internal bool Takes(FishingObject thing) => !hasCaught && (_aim.Alive() == null || _aim == thing);
 
     protected override bool Take(Vector2 screenPosition) => hookTrigger.Enabled = true;
 
@@ -87,14 +116,23 @@ public sealed class FishingDraggableHook : HeldTarget, ITriggerEnter
         ResetPosition(_defaultResetDuration, Ease.InOutSine, ResetHook);
     }
 
+    /// <summary>From now on a thing goes with it.</summary>
+    internal Tween Hang(SceneObject thing, float seconds)
+    {
+        _onCatch.Raise();
+        return _picture.Put("catch", thing, seconds);
+    }
+
     /// <summary>Throws it there and back.</summary>
     public void TryCatchObjectAtPosition(Vector2 screenPosition)
     {
         hookTrigger.Enabled = true;
         canCatch = false;
         Vector3 target = ToWorld(screenPosition);
+        _aim = FishingAreaController.instance!.FindAt(target);
         var duration = GetMoveTime(target);
         MoveByClick(target, duration, () => ResetPosition(duration, Ease.InOutSine, ResetHook));
+        _onThrow.Raise();
     }
 
     public void MoveByDrag(Vector3 target)
@@ -117,6 +155,7 @@ public sealed class FishingDraggableHook : HeldTarget, ITriggerEnter
     public void ResetPosition(float duration, Ease easing, Action onComplete)
     {
         StopMovement();
+        _aim = null;
         _source.Play();
         _resetFishingHookTween = Transform.MoveLocalTo(_initialLocalPosition, duration).Ease(easing)
             .OnUpdate(RotateHookTowardsDirection).OnDone(() =>
@@ -138,7 +177,7 @@ public sealed class FishingDraggableHook : HeldTarget, ITriggerEnter
     public void RotateHookTowardsDirection()
     {
         Vector2 direction = _hookBasePoint.Position - _rodBasePoint.Position;
-        var inclination = Calc.SignedAngle((0, -1), direction);
+        var inclination = Calc.SignedAngle((0, -1), direction) + Sway * MathF.Sin(SwaySpeed * Clock.Time);
         Transform.LocalRotation = Quaternion.Slerp(
             Transform.LocalRotation, Quaternion.AboutZ(inclination), Calc.Clamp01(Clock.FrameTime * _hookRotationSpeed));
     }
@@ -167,7 +206,7 @@ public sealed class FishingDraggableHook : HeldTarget, ITriggerEnter
     public void ResetHook()
     {
         hookTrigger.Enabled = false;
-        (hasCaught, canCatch) = (false, true);
+        (hasCaught, canCatch, _aim) = (false, true, null);
     }
 
     /// <summary>Back at the rod, whatever was under way.</summary>

@@ -11,6 +11,26 @@ public sealed class FishingObject : TouchTarget, ITriggerEnter
     /// <summary>It is junk.</summary>
     internal bool _canPenalize;
 
+    // States of its animator.
+    internal const string Swims = "Swims";
+    internal const string Wriggles = "Wriggles";
+    internal const string Dangles = "Dangles";
+    internal const string Rests = "Rests";
+
+    /// <summary>In which it comes to hang on the hook.</summary>
+    private const float HookSeconds = 0.15f;
+
+    // From its fall until the sea's ground lets it through, and until it is out of sight.
+    private const float SinkSeconds = 2.8f;
+    private const float FallSeconds = 4;
+
+    private static readonly NameId _try = "Try";
+    private static readonly NameId _sad = "Sad";
+    private static readonly NameId _swing = "Swing";
+    private static readonly NameId _caught = "Caught";
+    private static readonly NameId _fun = "Fun";
+    private static readonly NameId _random = "Random";
+
     private Vector3 _initialLocalPosition;
     private Quaternion _initialRotation;
     private Vector3 _initialScale;
@@ -19,8 +39,11 @@ public sealed class FishingObject : TouchTarget, ITriggerEnter
     private FishingDraggableHook _hook = null!;
     private FishingHero _fishingHero = null!;
     private Body _rigidbody = null!;
+    private Collider _collider = null!;
+    private Animator? _moves;
     private ObjectDrag? _objectDrag;
     private ObjectView? _objectView;
+    private Tween? _hanging;
 
     /// <summary>It lies in the boat.</summary>
     private bool _isDropped;
@@ -32,7 +55,8 @@ public sealed class FishingObject : TouchTarget, ITriggerEnter
     protected override void OnWake()
     {
         (_initialLocalPosition, _initialRotation, _initialScale) = (Transform.LocalPosition, Transform.LocalRotation, Transform.Scale);
-        (_rigidbody, _objectDrag, _objectView) = (Get<Body>()!, Get<ObjectDrag>(), Get<ObjectView>());
+        (_rigidbody, _collider, _moves) = (Get<Body>()!, Get<Collider>()!, Get<Animator>());
+        (_objectDrag, _objectView) = (Get<ObjectDrag>(), Get<ObjectView>());
         _fishingIsland = SceneObject.GetAbove<Island>();
     }
 
@@ -41,12 +65,20 @@ public sealed class FishingObject : TouchTarget, ITriggerEnter
     protected override void OnDestroy() => _fishingIsland?.onClose.Remove(DestroyOnClose);
 
     /// <summary>Keeps the finger from starting anything else.</summary>
-    public override bool TouchBegan(Vector2 screenPosition, int fingerId) => true;
+    public override bool TouchBegan(Vector2 screenPosition, int fingerId)
+    {
+        if (!wasCaught)
+            _moves?.PlayFrom(Wriggles, 0, blend: 0.06f);
+        return true;
+    }
 
     public void OnTriggerEnter(Collider other)
     {
-        if (wasCaught || _hook.hasCaught || _currentSlot is not { } slot || !other.SceneObject.Name.Contains(ConstantsBoat.fishingHookTrigger))
+        if (wasCaught || _currentSlot is not { } slot || !_hook.Takes(this)
+            || !other.SceneObject.Name.Contains(ConstantsBoat.fishingHookTrigger))
+        {
             return;
+        }
         FishingAreaController.instance!.ChangeLineObjectsCounter(slot.lineIndex, -1);
         FishingAreaController.instance.Remove(this);
         slot.fishingObject = null;
@@ -61,6 +93,7 @@ public sealed class FishingObject : TouchTarget, ITriggerEnter
         (_hook, _fishingHero) = (FishingAreaController.instance!.fishingHook, FishingAreaController.instance.fishingHero);
         ResetComponents();
         ResetTransform();
+        _moves?.Play(Swims);
     }
 
     public void ResetTransform() =>
@@ -69,10 +102,10 @@ public sealed class FishingObject : TouchTarget, ITriggerEnter
     /// <summary>It neither falls nor answers as a loose thing does.</summary>
     public void ResetComponents()
     {
-        _objectDrag?.Stop();
         _objectDrag?.SetInActive();
         _objectDrag?.Enabled = false;
         _objectView?.Enabled = false;
+        _collider.IsTrigger = true;
         _rigidbody.Kind = BodyKind.Kinematic;
     }
 
@@ -81,7 +114,8 @@ public sealed class FishingObject : TouchTarget, ITriggerEnter
         _hook.StopMovement();
         (_hook.hasCaught, _hook.canCatch) = (true, false);
         wasCaught = true;
-        Transform.SetParent(_hook.Transform);
+        _hanging = _hook.Hang(SceneObject, HookSeconds);
+        _moves?.Play(Dangles);
         if (_canPenalize)
             PenalizePlayer();
         else
@@ -92,12 +126,12 @@ public sealed class FishingObject : TouchTarget, ITriggerEnter
     public void PenalizePlayer()
     {
         FishingAreaController.instance!.penalizingObjectsCount--;
-        _fishingHero.SetTriggerAnimation("Try");
+        _fishingHero.SetTriggerAnimation(_try);
         _hook.ResetRigidbody(kinematic: true);
         _hook.ResetPosition(_catchDuration, Ease.OutCubic, () =>
         {
             FallBack();
-            _fishingHero.SetTriggerAnimation("Sad");
+            _fishingHero.SetTriggerAnimation(_sad);
         });
     }
 
@@ -105,12 +139,12 @@ public sealed class FishingObject : TouchTarget, ITriggerEnter
     public void DropObject()
     {
         FishingAreaController.instance!.collectingObjectsCount--;
-        _fishingHero.SetTriggerAnimation("Swing");
+        _fishingHero.SetTriggerAnimation(_swing);
         _hook.ResetRigidbody(kinematic: true);
         _hook.ResetPosition(_catchDuration, Ease.OutCubic, () =>
         {
             DropToBoat.Instance?.canDropInOrDropOut = false;
-            _fishingHero.SetTriggerAnimation("Caught");
+            _fishingHero.SetTriggerAnimation(_caught);
             _hook.DropObject(_dropDuration, () => StartRoutine(HandOver()));
         });
     }
@@ -125,6 +159,8 @@ public sealed class FishingObject : TouchTarget, ITriggerEnter
     /// <summary>The boat may have its hands full for a moment.</summary>
     private IEnumerator<Wait> HandOver()
     {
+        _hanging?.Kill();
+        Transform.Position = Transform.Position with { Z = LooseThings.Depth };
         while (DropToBoat.Instance is { } boat && _objectDrag is { isDroppedToBoat: false } thing)
         {
             boat.canDropInOrDropOut = true;
@@ -143,8 +179,10 @@ public sealed class FishingObject : TouchTarget, ITriggerEnter
         _isDropped = true;
         _objectDrag!.Enabled = true;
         _objectView?.Enabled = true;
-        _fishingHero.SetIntegerAnimation("Random", Chance.Range(0, 2));
-        _fishingHero.SetTriggerAnimation("Fun");
+        _moves?.Play(Rests);
+        FishingAreaController.instance!._onPrize.Raise(Transform.Position);
+        _fishingHero.SetIntegerAnimation(_random, Chance.Range(0, 2));
+        _fishingHero.SetTriggerAnimation(_fun);
         _hook.ResetRigidbody(kinematic: false);
         _hook.ResetPosition(_dropDuration, Ease.InOutSine, () =>
         {
@@ -156,8 +194,12 @@ public sealed class FishingObject : TouchTarget, ITriggerEnter
 
     private void FallBack()
     {
+        _hanging?.Kill();
         Transform.SetParent(null);
+        _collider.IsTrigger = false;
         _rigidbody.Kind = BodyKind.Dynamic;
         _hook.ResetHook();
+        Delay(() => _collider.IsTrigger = true, SinkSeconds);
+        Delay(SceneObject.Destroy, FallSeconds);
     }
 }

@@ -1,5 +1,3 @@
-using SceneTransition = Playhouse.Shell.SceneTransition;
-
 namespace Playhouse.Games.Boats;
 
 /// <summary>Lets another boat sail behind the child's own.</summary>
@@ -7,18 +5,14 @@ public sealed class GenerateBoat : Component
 {
     internal Template[] _templates = [];
 
+    /// <summary>Out of the picture.</summary>
     private const float Behind = 30;
-    private const float Height = -1;
-
-    protected override void OnDestroy() => SceneTransition.OnSceneLoadStart -= SceneObject.Destroy;
 
     public void Generate()
     {
-        if (_templates.Length == 0 || BoatData.instance?.CurrentBoatDrag is not { } leader)
+        if (_templates.Length == 0 || BoatDrag.instance is not { } leader)
             return;
         var boat = Chance.Pick(_templates).Make(SceneObject);
-        Transform.SetParent(leader.Transform);
-        boat.Transform.Position = (leader.Transform.Position.X - Behind, Height, 0);
-        SceneTransition.OnSceneLoadStart += SceneObject.Destroy;
+        boat.Transform.SetPositionXY(leader.Transform.Position.X - Behind, boat.Transform.Position.Y);
     }
 }

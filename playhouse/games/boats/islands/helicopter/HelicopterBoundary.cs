@@ -17,13 +17,13 @@ public sealed class HelicopterBoundary : Component
         _rightSideCollider.Position = Transform.Position with { X = max };
     }
 
-    /// <summary>They slide there.</summary>
+    /// <summary>They slide there, and push in whatever is outside.</summary>
     public void ResetBoundaryWithDuration(float cameraOrthographicSize, float duration)
     {
         Stop();
         var (min, max) = EndsOf(cameraOrthographicSize);
-        _leftSideCollider.MoveXTo(min, duration);
-        _rightSideCollider.MoveXTo(max, duration);
+        _leftSideCollider.MoveXTo(min, duration).InSteps();
+        _rightSideCollider.MoveXTo(max, duration).InSteps();
     }
 
     private void Stop()
@@ -32,9 +32,6 @@ public sealed class HelicopterBoundary : Component
         Tweens.Kill(_rightSideCollider);
     }
 
-    private static (float Min, float Max) EndsOf(float size)
-    {
-        var (min, max) = LinkPositionCamera.Instance!.GetCameraMinMaxHorizontalWorldPosition(size);
-        return (min, max);
-    }
+    private static Vector2 EndsOf(float size) =>
+        LinkPositionCamera.Instance?.GetCameraMinMaxHorizontalWorldPosition(size) ?? Vector2.Zero;
 }

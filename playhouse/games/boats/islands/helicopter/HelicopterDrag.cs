@@ -15,12 +15,28 @@ public sealed class HelicopterDrag : Component, IDragTouchable, IContactEnter, I
     internal float _cameraZoomDuration = 0.5f;
     internal HelicopterBoundary _helicopterBoundary = null!;
 
+    /// <summary>It has come down on its pad, and may still leave it.</summary>
+    internal readonly SceneEvent _onTouchdown = new();
+
+    /// <summary>It has rested there, and after a small feast the island closes.</summary>
+    internal readonly SceneEvent _onLanded = new();
+
     private const int Nobody = -1;
     private const float LandingSeconds = 0.5f;
+    private const float FeastSeconds = 1;
+
+    /// <summary>How level it must stand on the pad: what only leans against its edge goes on flying.</summary>
+    private const float LeastSupport = 0.7f;
+
+    /// <summary>Swings a second: the higher, the faster it comes.</summary>
     private const float JointFrequency = 1;
 
-    /// <summary>A push of one step.</summary>
+    /// <summary>The joint draws it from no farther away, so that it comes to the clouds in a flight and not in a leap.</summary>
+    private const float LongestPull = 2.4f;
+
+    // Pushes of one step.
     private const float LiftOff = 30;
+    private const float Hop = 16;
     private const float PushPause = 2;
 
     // Degrees.
@@ -28,22 +44,24 @@ public sealed class HelicopterDrag : Component, IDragTouchable, IContactEnter, I
     private const float LeanEasing = 0.5f;
     private const float UprightSeconds = 2;
 
-    // The sea's own.
-    private const float SeaParallax = 0.5f;
-    private static readonly Vector2 _seaLimits = (-6.5f, 10);
-
     private static readonly NameId _run = "Run";
+
+    /// <summary>The sea's own is made for a boat, which is never as high.</summary>
+    private static readonly Curve _evenly = Curve.Line((0, 0), (1, 1));
 
     private Vector3 _initLocalPosition;
     private Body _rigid = null!;
     private TargetJoint _joint = null!;
-    private bool _isTouchable;
     private int _touchId = Nobody;
     private Vector2 _offset;
     private Tween? _turning;
+    private Action? _giveCameraBack;
     private float exitDuration = LandingSeconds;
 
-    /// <summary>Which way the camera was zoomed last.</summary>
+    /// <summary>It is in the air, and a finger may take it along.</summary>
+    public bool _isTouchable { get; private set; }
+
+    /// <summary>The camera was zoomed out last.</summary>
     public bool _canZoomIn { get; private set; }
 
     public bool _canZoomOut { get; private set; } = true;
@@ -67,6 +85,7 @@ public sealed class HelicopterDrag : Component, IDragTouchable, IContactEnter, I
         if (!_isTouchable || _touchId != Nobody)
             return;
         _touchId = fingerId;
+        CancelDelays();
         StopTurning();
         _offset = _rigid.Position - ToWorld(screenPosition);
         _joint.Target = _rigid.Position;
@@ -75,14 +94,18 @@ public sealed class HelicopterDrag : Component, IDragTouchable, IContactEnter, I
 
     public void OnTouchMoved(Vector3 screenPosition, int fingerId)
     {
+        // The finger may have come before the take-off.
+        OnTouchBegan(screenPosition, fingerId);
         if (!_isTouchable || fingerId != _touchId)
             return;
         var goal = ToWorld(screenPosition) + _offset;
-        _joint.Target = (
+        var target = new Vector2(
             Calc.Lerp(_joint.Target.X, goal.X, FrameEasing.ShareOf(_speed.X)),
             Calc.Lerp(_joint.Target.Y, goal.Y, FrameEasing.ShareOf(_speed.Y)));
+        var pull = target - _rigid.Position;
+        _joint.Target = _rigid.Position + pull * (LongestPull / MathF.Max(pull.Length, LongestPull));
         var lean = Calc.Clamp(-_rigid.Velocity.X, -MaxLean, MaxLean);
-        _rigid.Angle = Calc.Lerp(Calc.AngleBetween(0, _rigid.Angle), lean, FrameEasing.ShareOf(LeanEasing));
+        _rigid.Angle = Calc.Lerp(_rigid.Angle, lean, FrameEasing.ShareOf(LeanEasing));
     }
 
     public void OnTouchEnded(Vector3 screenPosition, int fingerId)
@@ -98,22 +121,26 @@ public sealed class HelicopterDrag : Component, IDragTouchable, IContactEnter, I
 
     public void OnContactEnter(Contact contact)
     {
-        if (contact.Other.SceneObject.Name == ConstantsBoat.helicopterExit)
-            exitDuration = LandingSeconds;
+        if (!_isTouchable || !IsOnPad(contact))
+            return;
+        exitDuration = LandingSeconds;
+        _onTouchdown.Raise();
     }
 
     public void OnContactStay(Contact contact)
     {
-        if (!_isTouchable || contact.Other.SceneObject.Name != ConstantsBoat.helicopterExit)
+        if (!_isTouchable || !IsOnPad(contact))
             return;
         exitDuration -= Clock.FrameTime;
         if (exitDuration < 0)
-            Island.CloseIsland();
+            Land();
     }
 
-    /// <summary>Lifts off, and drifts about until a finger takes it.</summary>
+    /// <summary>Lifts off, and drifts about until a finger takes it. During the feast on the pad it flies on.</summary>
     public void EnterHelicopter()
     {
+        CancelDelays();
+        exitDuration = LandingSeconds;
         Ceiling?.SceneObject.Active = false;
         _isTouchable = true;
         _joint.Enabled = false;
@@ -124,39 +151,42 @@ public sealed class HelicopterDrag : Component, IDragTouchable, IContactEnter, I
         Delay(() => Push((-10, 40), (0, 20)), 3 * PushPause);
     }
 
-    /// <summary>The camera goes with it up and down, and stays at the island.</summary>
+    /// <summary>The camera goes with it up and down from where both are now, and stays at the island.</summary>
     public void LinkCamera()
     {
-        if (LinkPositionCamera.Instance is not { } camera)
+        if (_giveCameraBack != null || LinkPositionCamera.Instance is not { } camera)
             return;
+        var (limits, parallax, curve) = (camera.yLimitMinMax, camera.yParallax, camera.yCurve);
+        var rise = camera.Transform.Position.Y - Transform.Position.Y * _cameraYParallax - camera.yOffset;
+        _giveCameraBack = () => Set(limits, parallax, curve, -rise, followsX: true);
+        Set(_cameraYLimitMinMax, _cameraYParallax, _evenly, rise, followsX: false);
         camera.SetTargetHelicopter(Transform);
-        camera.ResetYLimitMinMax(_cameraYLimitMinMax.X, _cameraYLimitMinMax.Y);
-        camera.ResetYParallax(_cameraYParallax);
-        camera.ResetXEnabled(false);
+
+        void Set(Vector2 limits, float parallax, Curve curve, float rise, bool followsX)
+        {
+            camera.ResetYLimitMinMax(limits.X, limits.Y);
+            camera.ResetYParallax(parallax);
+            camera.yCurve = curve;
+            camera.ChangeYOffset(rise);
+            camera.ResetXEnabled(followsX);
+        }
     }
 
     /// <summary>Parks it, and gives the sea its camera and its ceiling back.</summary>
     public void OnExit()
     {
-        CancelDelays();
-        Ceiling?.SceneObject.Active = true;
-        if (LinkPositionCamera.Instance is { } camera)
-        {
-            camera.ResetYLimitMinMax(_seaLimits.X, _seaLimits.Y);
-            camera.ResetYParallax(SeaParallax);
-            camera.ResetXEnabled(true);
-        }
-        StopTurning();
-        LetGo();
-        Transform.LocalRotation = Quaternion.Identity;
+        Rest();
         Transform.LocalPosition = _initLocalPosition;
-        (_rigid.Velocity, _rigid.AngularVelocity) = (Vector2.Zero, 0);
-        _isTouchable = false;
-        exitDuration = LandingSeconds;
-        _animator.Set(_run, false);
+        Ceiling?.SceneObject.Active = true;
+        _giveCameraBack?.Invoke();
+        _giveCameraBack = null;
+        (_canZoomIn, _canZoomOut) = (false, true);
     }
 
     public void Exit() => Island.CloseIsland();
+
+    /// <summary>A little higher, as at a tap.</summary>
+    public void HopUp() => _rigid.AddForce((0, Hop));
 
     public void CameraZoomOut()
     {
@@ -170,6 +200,28 @@ public sealed class HelicopterDrag : Component, IDragTouchable, IContactEnter, I
         (_canZoomIn, _canZoomOut) = (false, true);
         Zoom(_cameraDefaultZoomOrtho);
         _helicopterBoundary.ResetBoundaryWithDuration(_cameraDefaultZoomOrtho, _cameraZoomDuration);
+    }
+
+    private static bool IsOnPad(Contact contact) =>
+        contact.Other.SceneObject.Name == ConstantsBoat.helicopterExit && contact.Normal.Y > LeastSupport;
+
+    private void Land()
+    {
+        Rest();
+        _onLanded.Raise();
+        Delay(Exit, FeastSeconds);
+    }
+
+    /// <summary>Its rotor stops, and no finger takes it along.</summary>
+    private void Rest()
+    {
+        CancelDelays();
+        StopTurning();
+        LetGo();
+        Transform.LocalRotation = Quaternion.Identity;
+        (_rigid.Velocity, _rigid.AngularVelocity) = (Vector2.Zero, 0);
+        _isTouchable = false;
+        _animator.Set(_run, false);
     }
 
     private void Push(Vector2 across, Vector2 up) =>

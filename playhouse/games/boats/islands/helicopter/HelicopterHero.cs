@@ -7,6 +7,10 @@ public sealed class HelicopterHero : MiniGameHero
     internal Transform _heroPos = null!;
 
     private static readonly NameId _crane = "Crane";
+    private static readonly NameId _isGlad = "IsGlad";
+    private static readonly NameId _random = "random";
+
+    private const int WaysToBeGlad = 3;
 
     public void OnEnter()
     {
@@ -19,4 +23,10 @@ public sealed class HelicopterHero : MiniGameHero
 
     /// <summary>He has his paws at the stick.</summary>
     public void OnHeliMovement(bool value) => heroAnimator?.Set(_crane, value);
+
+    public void BeGlad()
+    {
+        heroAnimator?.Set(_random, Chance.Range(0, WaysToBeGlad));
+        heroAnimator?.Set(_isGlad);
+    }
 }

@@ -1,18 +1,21 @@
-using Playhouse.Core;
-
 namespace Playhouse.Games.Boats;
 
-/// <summary>A penguin that a finger carries: into a place that waits for one, or into the water, from where it swims home.</summary>
-public sealed class PenguinDrag : Component, IDragTouchable, ITriggerStay, ITriggerExit
+/// <summary>
+/// A penguin that a finger carries: into a place that waits for one, or into the water, from where it swims home.
+/// </summary>
+public sealed class PenguinDrag() : JointDrag(HeldOrder, JointFrequency), ITriggerStay, ITriggerExit
 {
     internal Animator _animator = null!;
     internal readonly SceneEvent _onClick = new();
-    internal readonly SceneEvent _onDrag = new();
     internal readonly SceneEvent _onEndDrag = new();
 
-    private const int Nobody = -1;
-    private const int HomeOrder = -7;
-    private const int HeldOrder = -4;
+    /// <summary>It is back on its own spot.</summary>
+    internal readonly SceneEvent _onHome = new();
+
+    internal const int HomeOrder = SeaOrders.IslandFriends;
+
+    /// <summary>Before the boat.</summary>
+    private const int HeldOrder = ConstantsBoat.onSceneOrder + 1;
     private const float JointFrequency = 5;
 
     /// <summary>Its depth on the island: a finger finds it before all else.</summary>
@@ -22,106 +25,73 @@ public sealed class PenguinDrag : Component, IDragTouchable, ITriggerStay, ITrig
     private const float MaxLean = 30;
     private const float LeanEasing = 0.3f;
 
-    // Into its place.
+    // A hop takes longer and goes higher the farther it leads.
     private const float HopSeconds = 0.4f;
+    private const float HopSecondsPerUnit = 0.05f;
     private const float HopHeight = 1;
+    private const float HopHeightPerUnit = 0.14f;
 
     // On its way home it first goes to the side of the picture.
     private const float BesideCamera = 15;
     private const float ReturnHeight = -4.5f;
-    private const float GlideSeconds = 3;
-    private const float SwimSeconds = 7;
+    private const float GlideSeconds = 1;
+    private const float SwimSeconds = 5;
     private const float HomeWidth = 0.5f;
 
     private static readonly NameId _isSwimming = "IsSwimming";
     private static readonly NameId _isDragging = "IsDragging";
     private static readonly Vector3 _squash = (0.2f, -0.1f, 0);
 
-    private Transform? _initParent;
     private Vector3 _initPosition;
-    private Body rigid = null!;
-    private TargetJoint joint = null!;
-    private SortingGroup _sorting = null!;
-    private Collider _collider = null!;
-    private bool _isActive = true;
-    private int _currentLayer;
-    private int _touchId = Nobody;
-    private Vector2 _offset;
 
-    /// <summary>It sits in one of the places.</summary>
+    /// <summary>It sits in one of the places, or hops there.</summary>
     public bool isDropped { get; private set; }
 
-    /// <summary>It stands at home.</summary>
+    /// <summary>It stands at home, or in its place.</summary>
     public bool isOnIsland { get; private set; } = true;
 
-    /// <summary>It swims home.</summary>
+    /// <summary>It swims home, or hops there.</summary>
     public bool isComingBack { get; private set; }
 
-    public bool IsTouching => _touchId != Nobody;
+    protected override void OnStart() => (_initPosition, parent) = (Transform.LocalPosition, Transform.Parent);
 
-    public float ClickSeconds => 0.4f;
-
-    protected override void OnWake()
+    protected override void OnStep()
     {
-        (_sorting, rigid, _collider) = (Get<SortingGroup>()!, Get<Body>()!, Get<Collider>()!);
-        rigid.IsQuick = true;
-        joint = Get<TargetJoint>() ?? SceneObject.Add(new TargetJoint { Enabled = false, Frequency = JointFrequency });
-        _currentLayer = SceneObject.Layer;
+        if (IsTouching)
+            rigid!.Angle = Calc.Lerp(Calc.AngleBetween(0, rigid.Angle), Calc.Clamp(rigid.Velocity.X, -MaxLean, MaxLean), LeanEasing);
     }
 
-    protected override void OnStart() => (_initPosition, _initParent) = (Transform.LocalPosition, Transform.Parent);
-
-    protected override void OnDestroy() => Tweens.Kill(Transform);
-
-    public bool IsEnabled() => Enabled;
-
-    public void OnTouchBegan(Vector3 screenPosition, int fingerId)
+    public override void OnTouchBegan(Vector3 screenPosition, int fingerId)
     {
         if (IsTouching)
             return;
         if (isOnIsland)
             ComeNear();
-        if (!_isActive)
+        if (!isActive)
             return;
         isOnIsland = isComingBack = false;
-        _onDrag.Raise();
-        _touchId = fingerId;
         Tweens.Kill(Transform);
-        _offset = rigid.Position - ToWorld(screenPosition);
-        _sorting.Order = HeldOrder;
+        base.OnTouchBegan(screenPosition, fingerId);
+        rigid!.Frozen = BodyAxes.Rotation;
         _animator.Set(_isDragging, true);
-        SceneObject.Layer = _currentLayer;
-        _collider.IsTrigger = false;
-        rigid.Kind = BodyKind.Dynamic;
-        joint.Target = rigid.Position;
-        joint.Enabled = true;
-        rigid.Frozen |= BodyAxes.Rotation;
     }
 
-    public void OnTouchMoved(Vector3 screenPosition, int fingerId)
+    public override void OnTouchEnded(Vector3 screenPosition, int fingerId)
     {
-        if (!_isActive || fingerId != _touchId)
+        var wasHeld = IsTouching;
+        base.OnTouchEnded(screenPosition, fingerId);
+        if (!wasHeld || IsTouching)
             return;
-        joint.Target = ToWorld(screenPosition) + _offset;
-        if ((rigid.Frozen & BodyAxes.Rotation) != 0)
-            rigid.Angle = Calc.Lerp(
-                Calc.AngleBetween(0, rigid.Angle), Calc.Clamp(rigid.Velocity.X, -MaxLean, MaxLean), FrameEasing.ShareOf(LeanEasing));
+        StopDragging();
+        if (isActive)
+            _onEndDrag.Raise();
     }
 
-    public void OnTouchEnded(Vector3 screenPosition, int fingerId)
+    public override void OnClick()
     {
-        if (fingerId != _touchId)
-            return;
-        LetGo();
-        if (!_isActive)
-            return;
-        _collider.IsTrigger = false;
-        _onEndDrag.Raise();
-    }
-
-    public void OnClick()
-    {
-        if (!_isActive)
+        base.OnClick();
+        // Another finger may still hold it, or its island has closed in the meantime.
+        if (!isActive || IsTouching || collider is not { Enabled: true })
             return;
         isOnIsland = false;
         _onClick.Raise();
@@ -133,64 +103,78 @@ public sealed class PenguinDrag : Component, IDragTouchable, ITriggerStay, ITrig
 
     public void OnTriggerExit(Collider other) => NoteWater(other, isIn: false);
 
-    /// <summary>It answers fingers.</summary>
-    public void SetActive(bool value) => _isActive = value;
+    public override void ResetParent() => Transform.SetParent(parent);
 
-    /// <summary>At home at once.</summary>
+    /// <summary>At home at once, where no finger reaches it until its collider is switched on.</summary>
     public void ResetPenguin()
     {
-        LetGo();
+        ForgetFinger();
+        StopDragging();
         isDropped = isComingBack = false;
-        isOnIsland = _isActive = true;
-        _sorting.Order = HomeOrder;
+        isOnIsland = true;
+        SetActive(true);
+        SetOrder(HomeOrder);
         Tweens.Kill(Transform);
         _animator.Reset();
-        ResetRigidbody(isKinematic: true);
+        Stop();
         ResetTransform();
-        _collider.IsTrigger = true;
-        _collider.Enabled = false;
+        collider!.Enabled = false;
     }
 
     public void ResetRigidbody(bool isKinematic)
     {
-        (rigid.Velocity, rigid.AngularVelocity) = (Vector2.Zero, 0);
+        (rigid!.Velocity, rigid.AngularVelocity) = (Vector2.Zero, 0);
         rigid.Kind = isKinematic ? BodyKind.Kinematic : BodyKind.Dynamic;
     }
 
     public void ResetTransform()
     {
-        Transform.SetParent(_initParent);
+        ResetParent();
         (Transform.LocalPosition, Transform.LocalRotation, Transform.Scale) = (_initPosition, Quaternion.Identity, Vector3.One);
     }
 
     /// <summary>Sits there at once.</summary>
-    public void DropToIsland(Transform parent)
+    public void DropToIsland(Transform place)
     {
-        TakePlace(parent);
-        (Transform.LocalPosition, Transform.LocalRotation) = (Vector3.Zero, Quaternion.Identity);
+        TakePlace(place);
+        (Transform.LocalPosition, Transform.LocalRotation) = ((0, 0, NearDepth), Quaternion.Identity);
     }
 
     /// <summary>Hops there.</summary>
-    public void DropToIslandWithAnimation(Transform parent, Action onComplete)
+    public void DropToIslandWithAnimation(Transform place, Action onComplete)
     {
-        TakePlace(parent);
-        _isActive = false;
-        Tweens.Kill(Transform);
-        Transform.TurnLocalTo(0, HopSeconds);
-        Transform.PunchScale(_squash, HopSeconds, swings: 1, elasticity: 1);
-        Transform.JumpLocalTo((0, 0, NearDepth), HopHeight, 1, HopSeconds).OnDone(() =>
+        TakePlace(place);
+        SetActive(false);
+        HopTo((0, 0, NearDepth)).OnDone(() =>
         {
-            isOnIsland = _isActive = true;
-            ResetRigidbody(isKinematic: true);
+            isOnIsland = true;
+            SetActive(true);
             onComplete();
         });
+        Transform.PunchScale(_squash, HopSeconds, swings: 1, elasticity: 1);
     }
 
     /// <summary>It leaves its place.</summary>
     public void DropOut()
     {
         isDropped = false;
-        Transform.SetParent(_initParent);
+        ResetParent();
+    }
+
+    /// <summary>Out of the water, or from wherever it is.</summary>
+    public void HopHome()
+    {
+        isOnIsland = false;
+        isComingBack = true;
+        ResetParent();
+        SetOrder(HeldOrder);
+        HopTo(_initPosition).OnDone(() =>
+        {
+            isComingBack = false;
+            isOnIsland = true;
+            SetOrder(HomeOrder);
+            _onHome.Raise();
+        });
     }
 
     /// <summary>Swims home from beside the picture.</summary>
@@ -201,11 +185,11 @@ public sealed class PenguinDrag : Component, IDragTouchable, ITriggerStay, ITrig
         ResetRigidbody(isKinematic: true);
         Tweens.Kill(Transform);
         var x = Camera.Main!.Transform.Position.X + MathF.CopySign(BesideCamera, GetDistanceWithCameraX());
-        Transform.MoveTo((x, ReturnHeight, NearDepth), GlideSeconds).OnDone(() =>
+        Transform.MoveTo((x, ReturnHeight, Transform.Position.Z), GlideSeconds).OnDone(() =>
         {
             Transform.Angle = 0;
             ResetRigidbody(isKinematic: false);
-            Transform.MoveLocalXTo(Chance.Range(-HomeWidth, HomeWidth), SwimSeconds).OnDone(() => isComingBack = false);
+            Transform.MoveLocalXTo(Chance.Range(-HomeWidth, HomeWidth), SwimSeconds).InSteps().OnDone(() => isComingBack = false);
         });
     }
 
@@ -215,20 +199,29 @@ public sealed class PenguinDrag : Component, IDragTouchable, ITriggerStay, ITrig
 
     private void ComeNear() => Transform.LocalPosition = Transform.LocalPosition with { Z = NearDepth };
 
-    private void LetGo()
+    private void StopDragging()
     {
-        _touchId = Nobody;
-        joint.Enabled = false;
-        rigid.Frozen &= ~BodyAxes.Rotation;
+        rigid!.Frozen = BodyAxes.None;
         _animator.Set(_isDragging, false);
     }
 
     private void TakePlace(Transform place)
     {
         isDropped = true;
-        _sorting.Order = HomeOrder;
+        isComingBack = false;
+        SetOrder(IslandProp.Inside);
         Transform.SetParent(place);
-        _collider.IsTrigger = true;
+        Stop();
+    }
+
+    private Tween HopTo(Vector3 place)
+    {
+        Stop();
+        Tweens.Kill(Transform);
+        var way = Vector2.Distance(Transform.LocalPosition, place);
+        var seconds = HopSeconds + way * HopSecondsPerUnit;
+        Transform.TurnLocalTo(0, seconds);
+        return Transform.JumpLocalTo(place, HopHeight + way * HopHeightPerUnit, 1, seconds);
     }
 
     private void NoteWater(Collider other, bool isIn)
@@ -236,6 +229,4 @@ public sealed class PenguinDrag : Component, IDragTouchable, ITriggerStay, ITrig
         if (other.Alive()?.SceneObject.Name == ConstantsBoat.frontWater)
             _animator.Set(_isSwimming, isIn);
     }
-
-    private static Vector2 ToWorld(Vector3 screenPosition) => Camera.Main!.ToWorld((screenPosition.X, screenPosition.Y));
 }

@@ -3,15 +3,23 @@ namespace Playhouse.Games.Boats;
 /// <summary>A place for one penguin. It takes one that is let go over it, and none that only falls past.</summary>
 public sealed class PenguinDrop : Component, ITriggerEnter, ITriggerStay, ITriggerExit
 {
-    /// <summary>Who sits here at first.</summary>
+    /// <summary>Who sits here when the island opens.</summary>
     internal PenguinDrag? _defaultPenguinDrag;
+
+    /// <summary>A penguin has come to sit here.</summary>
+    internal readonly SceneEvent _onDropIn = new();
+    internal readonly SceneEvent _onDropOut = new();
 
     /// <summary>With which the names of penguins begin.</summary>
     private const string _penguin = "Penguin";
 
     private PenguinDrag? _enteredPenguinDrag;
     private PenguinDrag? _droppedPenguinDrag;
-    private bool _isDropped;
+
+    /// <summary>Who sits here, or hops here.</summary>
+    public PenguinDrag? Penguin => _droppedPenguinDrag;
+
+    private bool _isDropped => _droppedPenguinDrag != null;
 
     public void OnTriggerEnter(Collider other)
     {
@@ -21,13 +29,16 @@ public sealed class PenguinDrop : Component, ITriggerEnter, ITriggerStay, ITrigg
 
     public void OnTriggerStay(Collider other)
     {
-        if (!_isDropped && _enteredPenguinDrag is { IsTouching: false, isDropped: false } penguin && Find(other) == penguin)
+        if (Find(other) is not { IsTouching: false, isOnIsland: false, isActive: true } penguin)
+            return;
+        // Its own one has only been lifted, or tapped.
+        if (penguin == _droppedPenguinDrag || (!_isDropped && penguin == _enteredPenguinDrag && !penguin.isDropped))
             DropIn(penguin, withAnimation: true);
     }
 
     public void OnTriggerExit(Collider other)
     {
-        if (Find(other) is not { } penguin)
+        if (Find(other) is not { isActive: true } penguin)
             return;
         if (penguin == _droppedPenguinDrag)
             DropOut(penguin);
@@ -37,22 +48,22 @@ public sealed class PenguinDrop : Component, ITriggerEnter, ITriggerStay, ITrigg
 
     public void DropIn(PenguinDrag penguin, bool withAnimation)
     {
-        _isDropped = true;
         _enteredPenguinDrag = null;
+        _droppedPenguinDrag = penguin;
         if (withAnimation)
         {
-            penguin.DropToIslandWithAnimation(Transform, () => _droppedPenguinDrag = penguin);
+            penguin.DropToIslandWithAnimation(Transform, _onDropIn.Raise);
             return;
         }
-        _droppedPenguinDrag = penguin;
         penguin.DropToIsland(Transform);
+        _onDropIn.Raise();
     }
 
     public void DropOut(PenguinDrag penguin)
     {
-        _isDropped = false;
-        penguin.DropOut();
         _enteredPenguinDrag = _droppedPenguinDrag = null;
+        penguin.DropOut();
+        _onDropOut.Raise();
     }
 
     public void DropInDefaultPenguin()

@@ -13,10 +13,10 @@ public sealed partial class TrampolineController : Component
     /// <summary>From the middle of the jumper down to his feet.</summary>
     internal float _heroOffsetY = 1.76f;
 
-    /// <summary>Goes with the cloth.</summary>
+    /// <summary>The middle of the cloth at rest.</summary>
     internal Transform _trampolineMiddlePoint = null!;
 
-    /// <summary>Holds his feet to the cloth.</summary>
+    /// <summary>Sits on the cloth's body, and holds his feet to it.</summary>
     internal FixedJoint _trampolineFixedJoint = null!;
 
     // Impulses of the weakest and the strongest jump.
@@ -32,17 +32,28 @@ public sealed partial class TrampolineController : Component
     /// <summary>The room that he has: x counts from the trampoline, y is a height in the world.</summary>
     internal Rect _trampolineSafeArea;
 
+    /// <summary>How far from its middle he may be drawn down into the cloth.</summary>
+    internal float _clothRoom = 1.2f;
+
     /// <summary>His room, as he has it now.</summary>
     internal Boundary _heroBounds;
 
+    internal readonly SceneEvent _onLand = new();
+
     // Heights and speeds by which he is judged.
-    private const float TopPointDistance = 1;
+    private const float TopPointDistance = 0.35f;
     private const float SoftLandingSpeed = 1;
     private const float BelowTop = 0.5f;
     private const float FastFall = -30;
     private const int FallSteps = 10;
     private const int LeastAimedPower = 2;
     private const int LandingSounds = 8;
+
+    /// <summary>The share of his way from the middle that is left when he comes down.</summary>
+    private const float StraysAtLanding = 0.3f;
+
+    /// <summary>Seconds: from just above the cloth he isn't thrown aside.</summary>
+    private const float LeastFlight = 0.15f;
 
     private TrampolineLineShape _trampolineLinesController = null!;
     private Sound? _sound;
@@ -51,6 +62,9 @@ public sealed partial class TrampolineController : Component
     private float _heroLastPositionY;
     private bool _isNeedGetPowerAferDrag;
 
+    /// <summary>The power of the jump that he makes, or made last.</summary>
+    private int _jumpedPower;
+
     internal TrampolineStates currentState { get; set; }
 
     /// <summary>Units of power that are left.</summary>
@@ -58,6 +72,9 @@ public sealed partial class TrampolineController : Component
 
     /// <summary>To where he jumps next; zero is nowhere.</summary>
     internal Vector2 heroDestinationPosition { get; set; }
+
+    /// <summary>He stands on the cloth, and won't jump by himself.</summary>
+    public bool IsAtRest => currentState == TrampolineStates.Standing && _currentJumpPower == 0;
 
     private Body Jumper => _heroController.heroRiggidBody!;
 
@@ -79,8 +96,15 @@ public sealed partial class TrampolineController : Component
             BeginLanding();
         else
             Act();
-        _heroController.SetAnimatorState(currentState, _currentJumpPower);
+        _heroController.SetAnimatorState(currentState, _jumpedPower);
         ClampHero();
+    }
+
+    /// <summary>The sea may be left while he jumps, and the boat with its sailor goes on.</summary>
+    protected override void OnDestroy()
+    {
+        if (currentState != TrampolineStates.Disabled)
+            ShowSailor();
     }
 
     /// <summary>The jumper takes over from the one on board.</summary>
@@ -100,19 +124,23 @@ public sealed partial class TrampolineController : Component
     {
         currentState = TrampolineStates.Disabled;
         Detach();
-        if (BoatData.instance?.CurrentBoatDrag?.SceneObject.GetBelow<Hero>(Search.All) is { } sailor)
-        {
-            sailor.SceneObject.Active = true;
-            sailor.RebindHeroAnimator();
-        }
+        ShowSailor();
         _currentJumpPower = 0;
-        (heroDestinationPosition, _isNeedGetPowerAferDrag) = (Vector2.Zero, false);
+        (heroDestinationPosition, _currentjumpVector, _isNeedGetPowerAferDrag) = (Vector2.Zero, Vector2.Up, false);
         _heroController.SetActiveHero(false, 0, 0);
         _trampolineLinesController.ResetLines();
         _trampolineLinesController.Enabled = false;
     }
 
     internal Boundary GetTampolineBounds() => _heroBounds;
+
+    /// <summary>Where a finger may take him: the rim lets him through nowhere.</summary>
+    internal Vector2 OverCloth(Vector2 place)
+    {
+        var (x, y) = place;
+        var middle = Transform.Position.X;
+        return y - _heroOffsetY < ClothHeight ? (Calc.Clamp(x, middle - _clothRoom, middle + _clothRoom), y) : (x, y);
+    }
 
     public bool ClickInRegion(float x, float y) =>
         x >= _heroBounds.minXY.X && x <= _heroBounds.maxXY.X && y >= _heroBounds.minXY.Y && y <= _heroBounds.maxXY.Y;
@@ -132,6 +160,14 @@ public sealed partial class TrampolineController : Component
     }
 
     public void IncreaseJumpPower() => _currentJumpPower = Math.Min(_currentJumpPower + 1, _maxJumpSteps + 1);
+
+    private static void ShowSailor()
+    {
+        if (Hero.instance is not { } sailor)
+            return;
+        sailor.SceneObject.Active = true;
+        sailor.RebindHeroAnimator();
+    }
 
     private void Act()
     {
@@ -168,6 +204,18 @@ public sealed partial class TrampolineController : Component
             _isNeedGetPowerAferDrag = false;
         }
         currentState = TrampolineStates.Landing;
+        ComeBack();
+    }
+
+    /// <summary>Wherever he is, he falls on the cloth.</summary>
+    private void ComeBack()
+    {
+        var (gravity, speed) = (-Body.Gravity * Jumper.GravityFactor, Jumper.Velocity.Y);
+        var height = MathF.Max(0, FeetPoint.Y - ClothHeight);
+        var seconds = (speed + MathF.Sqrt(speed * speed + 2 * gravity * height)) / gravity;
+        if (seconds > 0)
+            Jumper.Velocity = (
+                (Transform.Position.X - Jumper.Position.X) * (1 - StraysAtLanding) / MathF.Max(seconds, LeastFlight), speed);
     }
 
     private void Land()
@@ -175,6 +223,7 @@ public sealed partial class TrampolineController : Component
         Attach();
         Jumper.Transform.LocalRotation = Quaternion.Identity;
         currentState = TrampolineStates.Landed;
+        _onLand.Raise();
         if (Jumper.Velocity.Y < SoftLandingSpeed)
             _sound?.PlayRandomSound(0, Math.Min(LandingSounds, _sound.clips.Length));
     }
@@ -198,8 +247,14 @@ public sealed partial class TrampolineController : Component
         Jumper.Velocity = Vector2.Zero;
         _maxJumpSteps = Math.Max(1, _maxJumpSteps);
         var force = Calc.Lerp(_minJumpForce, _maxJumpForce, (float)_currentJumpPower / _maxJumpSteps);
-        if (heroDestinationPosition.LengthSquared >= 1e-10f)
-            Aim(heroDestinationPosition);
+        _jumpedPower = _currentJumpPower;
+        if (heroDestinationPosition is { LengthSquared: >= 1e-10f } goal)
+        {
+            Aim(goal);
+            // After a run-up he tries again.
+            if (_jumpedPower < _currentJumpPower - 1)
+                heroDestinationPosition = goal;
+        }
         var way = _currentjumpVector;
         _currentjumpVector = Vector2.Up;
         Detach();
@@ -213,8 +268,16 @@ public sealed partial class TrampolineController : Component
     {
         var way = place - FeetPoint;
         _currentjumpVector = way.Normalized;
-        _currentJumpPower = (int)Calc.Lerp(LeastAimedPower, _maxJumpSteps, way.LengthSquared / _trampolineSafeArea.Height);
+        _currentJumpPower = PowerFor(way.Length - _heroOffsetY);
         heroDestinationPosition = Vector2.Zero;
+    }
+
+    /// <summary>Enough for two jumps of that height.</summary>
+    private int PowerFor(float height)
+    {
+        var force = Jumper.Mass * MathF.Sqrt(-2 * Body.Gravity * Jumper.GravityFactor * MathF.Max(0, height));
+        var steps = _maxJumpSteps * (force - _minJumpForce) / (_maxJumpForce - _minJumpForce);
+        return (int)Calc.Clamp(MathF.Ceiling(steps) + 1, LeastAimedPower, _maxJumpSteps);
     }
 
     private void Release()
@@ -228,7 +291,7 @@ public sealed partial class TrampolineController : Component
             currentState = TrampolineStates.Jumping;
             return;
         }
-        var depth = (ClothHeight - FeetPoint.Y) / (ClothHeight - _heroBounds.minXY.Y);
+        var depth = (ClothHeight - FeetPoint.Y) / (ClothHeight - (_heroBounds.minXY.Y - _heroOffsetY));
         var height = Calc.Lerp(ClothHeight, _heroBounds.maxXY.Y, depth) + Transform.Position.Y + _heroOffsetY;
         Aim((2 * Transform.Position.X - Jumper.Position.X, height));
         currentState = TrampolineStates.Landed;
@@ -236,6 +299,7 @@ public sealed partial class TrampolineController : Component
 
     private void Attach()
     {
+        _trampolineFixedJoint.Get<Body>()!.Position = FeetPoint;
         _trampolineFixedJoint.Connected = Jumper;
         _trampolineFixedJoint.Enabled = true;
     }

@@ -56,6 +56,7 @@ public sealed class TrampolineHeroController : Component
         _heroDrag = hero.Add(new TrampolineHeroDrag());
         _heroDrag.SetupDrag(heroRiggidBody, _trampolineController);
         ResetHero();
+        SetActiveHero(false, 0, 0);
     }
 
     public void ResetHero()

@@ -22,6 +22,9 @@ public sealed class TrampolineLineShape : Component
 
     private const float MostStretched = 1.2f;
 
+    /// <summary>A cloth that only bears him has no folds.</summary>
+    private const float Slack = 0.08f;
+
     private Vector2 _hoverStart;
     private Vector2 _trampolineStart;
     private Vector2 _middle80Start;
@@ -40,7 +43,7 @@ public sealed class TrampolineLineShape : Component
         _hoverPoint.SetPositionXY(hover);
         _middlePoint80.SetPositionXY(Calc.Lerp(hover, cloth, _lineRenderer80Offset));
         _middlePoint20.SetPositionXY(Calc.Lerp(hover, cloth, _lineRenderer20Offset));
-        var width = _keyValueFactor80 * MathF.Min(Vector2.Distance(hover, cloth), MostStretched);
+        var width = _keyValueFactor80 * Calc.Clamp(Vector2.Distance(hover, cloth) - Slack, 0, MostStretched);
         _lineRenderer80.Width = width;
         _lineRenderer20.Width = width * _keyValueFactor20;
     }

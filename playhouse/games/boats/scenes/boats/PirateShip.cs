@@ -8,6 +8,16 @@ internal static class PirateShip
 {
     private static readonly string[] _cannons = ["cannon-a", "cannon-b"];
 
+    /// <summary>The place at the mast from where the line with the washing hangs to the bow.</summary>
+    private static readonly Vector2 _washing = (0.98f, 2.7f);
+
+    /// <summary>Inside of the ship: its side is free for paint.</summary>
+    private const int WashingOrder = -1;
+
+    private static readonly Clip _sways = new("sways", 6,
+        Turn("sock-red", ToAndFro(6, 3, -7, 8)), Turn("shirt-blue", ToAndFro(6, 2, -5, 6)), Turn("sock-mint", ToAndFro(6, 3, 8, -7)))
+    { Loops = true };
+
     private static readonly AnimatorMachine _moves = new BoatMoves
     {
         Gaze = 0.08f,
@@ -46,7 +56,11 @@ internal static class PirateShip
         Hold = (2.65f, 1.95f),
         Moves = _moves,
         Cloths = [("flag", (1, 0))],
-        Extras = AddSmoke,
+        Extras = static boat =>
+        {
+            AddSmoke(boat);
+            AddWashing(boat);
+        },
         Voice = new("anchor-up", "timber", "sail-full", Call: "parrot") { Push = "gust", Answer = "cannon-pop" },
         Keel =
         [
@@ -84,5 +98,15 @@ internal static class PirateShip
             smoke.Rate = smoke.RatePerUnit = 0;
             BoatPuffs.AddTo(boat, cannon, smoke, atTap: 3);
         }
+    }
+
+    /// <summary>Nobody sails with wet socks on the line: they dry in the boathouse.</summary>
+    private static void AddWashing(SceneObject boat)
+    {
+        var washing = Content.Figure("boats/washing-line");
+        washing.Add(new SortingGroup { Order = WashingOrder });
+        washing.Add(new ClipPlayer { Clips = [_sways], First = _sways.Name });
+        boat.Child("Hull")!.Add(washing, at: _washing);
+        boat.Add(new Headquarters { _headquarters = [washing] });
     }
 }

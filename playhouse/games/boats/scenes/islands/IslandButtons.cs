@@ -50,7 +50,7 @@ internal sealed record IslandButtons(VisitButton Open, Button Close, Button Spra
         return buttons;
     }
 
-    private static Button Make(SceneObject canvas, string drawing, LayoutRect place)
+    public static Button Make(SceneObject canvas, string drawing, LayoutRect place)
     {
         var button = new Button();
         canvas.Add(drawing, place, new FigureFrame { Figure = Content.Figure(drawing) }, button, new PopsIn()).Active = false;

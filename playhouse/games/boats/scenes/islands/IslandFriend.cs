@@ -12,6 +12,9 @@ internal sealed record IslandFriend(string Drawing, float X, string Hello, strin
     /// <summary>How far a pupil moves from its place.</summary>
     private const float EyeRoom = 0.05f;
 
+    /// <summary>How high over the ground it stands.</summary>
+    public float Above { get; init; }
+
     public SceneObject Make(Island island)
     {
         var figure = Content.Figure(Drawing);

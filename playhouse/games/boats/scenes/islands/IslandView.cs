@@ -20,8 +20,8 @@ internal sealed record IslandView
     /// <summary>Where the sun and the moon are: by default over the boat, beside the button that leads on.</summary>
     public Vector2 Sky { get; init; } = (7.3f, 6.7f);
 
-    /// <summary>Where the post stands to which the boat is tied, from the ground.</summary>
-    public Vector2 Post { get; init; } = (5.55f, 0.5f);
+    /// <summary>Where the post stands to which the boat is tied, from the ground. Null where it isn't tied.</summary>
+    public Vector2? Post { get; init; } = (5.55f, 0.5f);
 
     /// <summary>How high the ground is above the water line.</summary>
     public float Ground { get; init; } = 0.85f;
@@ -32,6 +32,9 @@ internal sealed record IslandView
 
     /// <summary>Nothing flies out of the picture's upper edge.</summary>
     public bool HasCeiling { get; init; } = true;
+
+    /// <summary>Its game goes up out of the picture, and has walls of its own.</summary>
+    public bool IsOpen { get; init; }
 
     public float Left => Camera.X - Size * Aspect;
 

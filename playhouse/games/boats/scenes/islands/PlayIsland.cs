@@ -69,7 +69,8 @@ internal static class PlayIsland
         island._cameraPosition = root.Add("Camera", at: view.Camera).Transform;
         island._boatPosition = root.Add("Berth", at: view.Berth).Transform;
         island._skyPosition = root.Add("Sky", at: view.Sky).Transform;
-        AddRope(root, island, view.Post + (0, view.Ground));
+        if (view.Post is { } post)
+            AddRope(root, island, post + (0, view.Ground));
         AddGround(root, island, view);
         return root;
     }
@@ -99,7 +100,7 @@ internal static class PlayIsland
 
     private static void AddFriend(SceneObject playground, IslandFriend friend, Island island, float ground)
     {
-        var islander = playground.Add(friend.Make(island), at: (friend.X, ground)).Get<Islander>()!;
+        var islander = playground.Add(friend.Make(island), at: (friend.X, ground + friend.Above)).Get<Islander>()!;
         foreach (var place in playground.GetAllBelow<DropToIsland>(Search.All))
             place._onDrop.Add(islander.BeGlad);
         foreach (var magic in playground.GetAllBelow<ThingChanger>(Search.All))
@@ -153,9 +154,11 @@ internal static class PlayIsland
         var (x, y) = view.Camera;
         Vector2 upright = (Thickness, 4 * view.Size);
         Vector2 level = (2 * (view.Right - view.Left), Thickness);
+        ground.Add("Floor", at: (x, view.Bottom - Below), new BoxCollider { Size = level });
+        if (view.IsOpen)
+            return;
         ground.Add("Left wall", at: (view.Left, y), new BoxCollider { Size = upright });
         ground.Add("Right wall", at: (view.Right, y), new BoxCollider { Size = upright });
-        ground.Add("Floor", at: (x, view.Bottom - Below), new BoxCollider { Size = level });
         if (view.HasCeiling)
             ground.Add("Ceiling", at: (x, view.Top + Above), new BoxCollider { Size = level });
     }

@@ -17,6 +17,7 @@ internal static class SeaRoute
     {
         SandBanks.Add(root);
         SurfaceAnimals.Add(root);
+        TubFriend.AddTo(root);
         var islands = new IslandsGeneration
         {
             _templatesLists = IslandLists.Names,
@@ -49,7 +50,7 @@ internal static class SeaRoute
     /// <summary>Spreads all things evenly over the way, however many there are.</summary>
     private static RandomGenerationOffIslands AddThings(SceneObject root, Port port)
     {
-        GenerablObjects[] kinds = [.. LooseThings.OnTheWay(), .. SurfaceAnimals.OnTheWay(), .. DeepAnimals.OnTheWay()];
+        GenerablObjects[] kinds = [.. LooseThings.OnTheWay(), .. SurfaceAnimals.OnTheWay(), .. DeepAnimals.OnTheWay(), .. Slings.OnTheWay()];
         var count = kinds.Where(kind => !kind.IsForbiddenAt(port.Name)).Sum(kind => kind.maxCountOnTrack);
         var things = new RandomGenerationOffIslands
         {

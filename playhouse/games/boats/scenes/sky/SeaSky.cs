@@ -53,7 +53,11 @@ internal static class SeaSky
         };
         var fade = new SkyFade { _skySprite = air };
         fade.Show(colors);
-        root.Add("Sky", air, fade, new LinkPositionParallax { target = camera, xValue = 1, yValue = 0.8f });
+        var sky = root.Add("Sky", air, fade, new LinkPositionParallax { target = camera, xValue = 1, yValue = 0.8f });
+        // Who flies sees beyond both ends: there it goes on upside down.
+        foreach (var end in (float[])[Bottom, Top])
+            sky.Add("Beyond", at: (0, 2 * end), new PolygonRenderer { Points = air.Points, Order = air.Order, Material = air.OwnMaterial })
+                .Transform.Scale = (1, -1, 1);
     }
 
     private static void AddSun(SceneObject root, Transform camera)

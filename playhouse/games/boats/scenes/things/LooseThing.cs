@@ -14,6 +14,9 @@ internal sealed record LooseThing(string Drawing)
     /// <summary>How much deeper than others it begins, if it is too heavy to float.</summary>
     public float Depth { get; init; }
 
+    /// <summary>What its parts do. Without them it is a single picture.</summary>
+    public AnimatorMachine? Moves { get; init; }
+
     /// <summary>How far below the water line it floats, with its middle.</summary>
     private const float Draught = 0.1f;
 
@@ -28,25 +31,43 @@ internal sealed record LooseThing(string Drawing)
 
     public SceneObject Make()
     {
-        var sprite = Content.Art(Drawing);
-        var radius = MathF.Max(LeastRadius, sprite.Shape.Width / 2);
+        var (thing, width, bottom) = Draw();
+        var radius = MathF.Max(LeastRadius, width / 2);
         var drag = new ObjectDrag { _isEatable = IsEatable, _isDropingWithBoatChase = true };
-        var thing = new SceneObject(Drawing,
-            new SpriteRenderer { Sprite = sprite, Order = ObjectDrag.FreeOrder },
+        Component[] components =
+        [
             // It stands where its drawing ends, and slides off what is round too.
-            new CircleCollider { Radius = radius, Offset = (0, sprite.Shape.Min.Y + radius), Friction = 0.05f },
+            new CircleCollider { Radius = radius, Offset = (0, bottom + radius), Friction = 0.05f },
             new Body { Mass = Mass, AngularDrag = 2, Drag = 0.3f },
             drag, new StandsUpright(), new YieldsCorner(),
             new CollectibleObjectPosition { _spawnY_Offset = Depth },
-            new ObjectView { disableRenderer = true, disableCollider2D = true, disableRigidbody2D = true, width = -10 })
-        {
-            Tag = ConstantsBoat.objectsDownTag,
-            Layer = Layers.LooseThings,
-        };
+            new ObjectView
+            {
+                disableRenderer = true, disableCollider2D = true, disableRigidbody2D = true, disableAnimator = true, width = -10,
+            },
+        ];
+        foreach (var component in components)
+            thing.Add(component);
+        (thing.Tag, thing.Layer) = (ConstantsBoat.objectsDownTag, Layers.LooseThings);
         drag._onDrag.Add(() => AnswerTouch(thing));
         drag._onClick.Add(static () => Content.Sound("thing-toss").PlayOnce());
         thing.Transform.LocalPosition = (0, SeaScene.WaterLine - Draught, LooseThings.Depth);
         return thing;
+    }
+
+    private (SceneObject Thing, float Width, float Bottom) Draw()
+    {
+        if (Moves == null)
+        {
+            var sprite = Content.Art(Drawing);
+            return (new SceneObject(Drawing, new SpriteRenderer { Sprite = sprite, Order = ObjectDrag.FreeOrder }),
+                sprite.Shape.Width, sprite.Shape.Min.Y);
+        }
+        var figure = Content.Figure(Drawing);
+        figure.Add(new SortingGroup { Order = ObjectDrag.FreeOrder });
+        figure.Add(new Animator(Moves));
+        var (width, height) = figure.Get<Figure>()!.Data!.Size / Screen.PixelsPerUnit;
+        return (figure, width, -height / 2);
     }
 
     private static void AnswerTouch(SceneObject thing)

@@ -2,9 +2,18 @@ using Playhouse.Games.Garage;
 
 namespace Playhouse.Games.Boats;
 
-/// <summary>An elastic band: a boat that a finger pushes into it flies back as soon as it is let go.</summary>
+/// <summary>
+/// An elastic band that every boat pushes along. One that a finger pushes into it flies back as soon as it is let go, and one that sails or
+/// is led on slips through.
+/// </summary>
 public sealed class Catapult : Component, ITriggerEnter, ITriggerExit
 {
+    /// <summary>Of its number "Bend" at rest.</summary>
+    internal const float Straight = 0.5f;
+
+    /// <summary>From there, for a boat whose middle is at the band.</summary>
+    internal const float Bend = 0.2f;
+
     internal Animator anim = null!;
 
     /// <summary>Where the band is tied.</summary>
@@ -12,74 +21,112 @@ public sealed class Catapult : Component, ITriggerEnter, ITriggerExit
     internal ParticleEmitter _particleSystem = null!;
 
     /// <summary>Units a second: a faster boat rushes past.</summary>
-    internal float maxSpeed = 10;
+    internal float maxSpeed = 18;
 
-    // Of "Bend", which is in the middle at rest.
-    private const float Straight = 0.5f;
-    private const float MostBent = 0.2f;
-    private const float BendEasing = 0.1f;
+    /// <summary>Units a second, across and up, that a band gives when it is drawn all the way.</summary>
+    internal Vector2 _throw = (14, 10);
+
+    /// <summary>With which it pulls when it is drawn all the way. A finger is a little stronger.</summary>
+    internal float _pull = 44;
+
+    /// <summary>With which it slows a boat down, for each unit a second.</summary>
+    internal float _toughness = 9;
+    internal readonly SceneEvent _onThrow = new();
+
+    private const float BendEasing = 0.3f;
     private const float SettleSeconds = 2;
 
-    /// <summary>Of a band that is drawn all the way.</summary>
-    private static readonly Vector2 _throw = (40, 30);
+    /// <summary>Half lengths of the boat by which it pushes a band that is drawn all the way. The hero is still before the posts then.</summary>
+    private const float FullyDrawn = 0.7f;
+
+    /// <summary>Farther the band doesn't go along.</summary>
+    private const float Slipping = 1.6f;
+
+    /// <summary>The share of a throw that a boat gets which has hardly touched the band.</summary>
+    private const float LeastPower = 0.5f;
     private const float LeastParticleForce = 1.5f;
 
     private static readonly NameId _draw = "Draw";
     private static readonly NameId _bend = "Bend";
 
     private Sound? play;
-    private SceneObject? _boat;
-    private Body? _boatBody;
-    private float _boatSize;
+
+    /// <summary>The one in the band.</summary>
+    private BoatDrag? _boat;
+
+    /// <summary>Half of its length.</summary>
     private float _offset;
+
+    /// <summary>A finger draws the band with it.</summary>
+    private bool _isDrawn;
     private Tween? _tween;
 
     public bool directionFromLeftToRight { get; private set; } = true;
 
-    protected override void OnStart()
+    private float Way => directionFromLeftToRight ? 1 : -1;
+
+    protected override void OnWake()
     {
         play = Get<Sound>();
-        ResetCatapult();
+        Island.onOpenAction += ResetCatapult;
+    }
+
+    protected override void OnStart() => ResetCatapult();
+
+    protected override void OnStep()
+    {
+        if (_boat.Alive() is not { } boat)
+            return;
+        if (!boat.isDraging)
+        {
+            if (_isDrawn)
+                ApplyForce(PowerOf(boat));
+            return;
+        }
+        if (!_isDrawn && MathF.Abs(boat.rigid.Velocity.X) > maxSpeed)
+            return;
+        _isDrawn = true;
+        boat.rigid.AddForce((-Way * _pull * PowerOf(boat) - _toughness * boat.rigid.Velocity.X, 0));
     }
 
     protected override void OnFrame()
     {
-        if (!anim.GetBool(_draw) || _boat.Alive() is not { } boat)
-            return;
-        var power = PowerOf(boat.Transform.Position.X);
-        var goal = Straight + (directionFromLeftToRight ? MostBent : -MostBent) * power;
-        anim.Set(_bend, Calc.Lerp(anim.GetFloat(_bend), goal, FrameEasing.ShareOf(BendEasing)));
-        if (BoatDrag.instance is not { isDraging: true })
-            ApplyForce(power);
+        if (_boat.Alive() is { } boat)
+            anim.Set(_bend, Calc.Lerp(anim.GetFloat(_bend), Straight + Way * Bend * PushedBy(boat), FrameEasing.ShareOf(BendEasing)));
     }
 
-    protected override void OnDestroy() => _tween?.Kill();
+    protected override void OnPause(bool paused) => _isDrawn = false;
+
+    protected override void OnDisable() => _boat = null;
+
+    protected override void OnDestroy()
+    {
+        Island.onOpenAction -= ResetCatapult;
+        _tween?.Kill();
+    }
 
     public void OnTriggerEnter(Collider other)
     {
-        if (other.SceneObject.Tag != ConstantsBoat.boatTag || BoatDrag.instance is not { } drag)
+        if (other.SceneObject.Tag != ConstantsBoat.boatTag || BoatDrag.instance is not { } boat)
             return;
-        (_boat, _boatBody) = (other.SceneObject, drag.rigid);
-        if (MathF.Abs(_boatBody.Velocity.X) > maxSpeed)
-            return;
-        directionFromLeftToRight = _boatBody.Velocity.X > 0;
-        if (!drag.isDraging)
-            return;
+        _boat = boat;
+        _isDrawn = false;
+        _offset = other.WorldBounds.Size.X / 2;
+        directionFromLeftToRight = boat.Transform.Position.X < root.Transform.Position.X;
         _tween?.Kill();
         anim.Set(_draw, true);
-        _boatSize = other.WorldBounds.Size.X;
-        _offset = _boatSize / 2;
     }
 
     public void OnTriggerExit(Collider other)
     {
-        if (other.Alive()?.SceneObject.Tag == ConstantsBoat.boatTag)
+        if (_boat != null && other.Alive()?.SceneObject.Tag == ConstantsBoat.boatTag)
             ResetCatapult();
     }
 
     /// <summary>The band springs back.</summary>
     public void ResetCatapult()
     {
+        (_boat, _isDrawn) = (null, false);
         anim.Set(_draw, false);
         _tween?.Kill();
         _tween = Tweens.To(anim, static a => a.GetFloat(_bend), static (a, bend) => a.Set(_bend, bend), Straight, SettleSeconds)
@@ -87,25 +134,27 @@ public sealed class Catapult : Component, ITriggerEnter, ITriggerExit
     }
 
     /// <summary>Throws the boat back to where it came from, and up.</summary>
+    /// <param name="power">From 0 to 1, as far as the band is drawn.</param>
     public void ApplyForce(float power)
     {
-        var (x, y) = _throw * MathF.Abs(power);
-        if (directionFromLeftToRight)
-            x = -x;
-        _boatBody.Alive()?.AddImpulse((x, y));
+        if (_boat.Alive() is not { } boat)
+            return;
+        var (x, y) = _throw * Calc.Lerp(LeastPower, 1, power);
+        x *= -Way;
+        boat.rigid.Velocity = Vector2.Zero;
+        boat.rigid.AddImpulse((x * boat.rigid.Mass, y * boat.rigid.Mass));
         _particleSystem.Force = ((LeastParticleForce, x), (LeastParticleForce, y));
         PlaySound();
         _particleSystem.Play();
         ResetCatapult();
+        _onThrow.Raise();
     }
 
     public void PlaySound() => play?.PlaySoundClip2(0, volume: 1);
 
-    private float PowerOf(float boat)
-    {
-        var band = root.Transform.Position.X;
-        return directionFromLeftToRight
-            ? Calc.InverseLerp(boat - _offset, band, boat)
-            : 1 - Calc.InverseLerp(band, boat + _offset, boat);
-    }
+    private float PowerOf(BoatDrag boat) => Calc.Clamp01(PushedBy(boat) / FullyDrawn);
+
+    /// <summary>How far the boat's end has pushed the band, in half lengths of the boat: 0 as it touches it.</summary>
+    private float PushedBy(BoatDrag boat) =>
+        Calc.Clamp(1 + Way * (boat.Transform.Position.X - root.Transform.Position.X) / _offset, 0, Slipping);
 }

@@ -6,13 +6,16 @@ namespace Playhouse.Games.Boats;
 public sealed class CatapultPalmController : Component, ITriggerEnter
 {
     /// <summary>Seconds in which a boat is drawn to the top before it is tied.</summary>
-    internal float _tieFixedJointDelay = 1;
+    internal float _tieFixedJointDelay = 0.35f;
     internal float _releaseFixedJointDelay = 0.15f;
     internal float _resetCatapultPalmDelay = 0.15f;
 
-    // Impulses of the weakest and the strongest throw.
+    // Units a second that the weakest and the strongest throw give.
     internal float _minBoatForceSpeed = 10;
-    internal float _maxBoatForceSpeed = 50;
+    internal float _maxBoatForceSpeed = 18;
+
+    /// <summary>Units a second that any throw gives upwards.</summary>
+    internal float _lift = 4.5f;
 
     /// <summary>The top, with a body, a spring that holds it, and a joint for the boat.</summary>
     internal SceneObject _topPointObject = null!;
@@ -34,9 +37,13 @@ public sealed class CatapultPalmController : Component, ITriggerEnter
     internal int _boatReleaseSoundIndex;
     internal int _stretchSoundIndex = 1;
     internal readonly SceneEvent _stretchEvent = new();
+    internal readonly SceneEvent _onThrow = new();
 
     private const float StraightSpeed = 0.5f;
     private const float Upright = 90;
+
+    /// <summary>From the top to a boat that has left it.</summary>
+    private const float Away = 6;
 
     private CatapultStates _currentState = CatapultStates.Untied;
     private Collider _boxCollider = null!;
@@ -83,11 +90,15 @@ public sealed class CatapultPalmController : Component, ITriggerEnter
             UntieBoatFromPalm();
             return;
         }
-        if (_canPlayStretchSound)
-            _stretchEvent.Raise();
         EnableStretchSound();
         BoatLookAt(_point4Transform);
         ClampOnDrag();
+    }
+
+    protected override void OnPause(bool paused)
+    {
+        if (paused)
+            SetFree();
     }
 
     protected override void OnDisable() => SetFree();
@@ -101,7 +112,7 @@ public sealed class CatapultPalmController : Component, ITriggerEnter
     public void OnTriggerEnter(Collider other)
     {
         if (_currentState != CatapultStates.Untied || other.SceneObject.Tag != ConstantsBoat.boatTag
-            || BoatDrag.instance is not { } boat || boat.Transform.Position.Y < other.Transform.Position.Y)
+            || BoatDrag.instance is not { isTouchable: true } boat || boat.Transform.Position.Y < other.Transform.Position.Y)
             return;
         _boatRigidbody = other.Get<Body>();
         _boxCollider.Enabled = false;
@@ -120,6 +131,8 @@ public sealed class CatapultPalmController : Component, ITriggerEnter
     {
         if (_boatRigidbody.Alive() is not { } boat)
             return;
+        // The finger has pulled all the while.
+        boat.Velocity = Vector2.Zero;
         _topPointFixedJoint.Connected = boat;
         _topPointFixedJoint.Enabled = true;
         _canPlayStretchSound = true;
@@ -147,6 +160,8 @@ public sealed class CatapultPalmController : Component, ITriggerEnter
     public IEnumerator<Wait> ResetCatapultPalm()
     {
         yield return Wait.Seconds(_resetCatapultPalmDelay);
+        // Otherwise it would be caught again and again.
+        yield return Wait.Until(HasBoatLeft);
         BeReady();
     }
 
@@ -158,8 +173,9 @@ public sealed class CatapultPalmController : Component, ITriggerEnter
         var way = _point4Transform.Position.X - _topPointTransform.Position.X;
         _psDirectedStraight = way >= 0;
         var strength = Calc.Lerp(_minBoatForceSpeed, _maxBoatForceSpeed, MathF.Abs(way) / (_wideRect.Width / 2));
-        boat.AddImpulse((_psDirectedStraight ? strength : -strength, 0));
+        boat.AddImpulse(boat.Mass * new Vector2(_psDirectedStraight ? strength : -strength, _lift));
         PlayParticles(_psDirectedStraight);
+        _onThrow.Raise();
     }
 
     public void BoatLookAt(Transform target)
@@ -168,16 +184,23 @@ public sealed class CatapultPalmController : Component, ITriggerEnter
             return;
         Vector2 way = boat.Transform.Position - target.Position;
         boat.Frozen = BodyAxes.None;
-        boat.AddTorque((AngleOf(way) - Upright) * _boatRotationSpeed * Clock.FrameTime);
+        boat.AddTorque(Calc.AngleBetween(Upright, AngleOf(way)) * _boatRotationSpeed * Clock.FrameTime);
     }
 
-    /// <summary>The top stays in its room.</summary>
+    /// <summary>The top stays in its room, and the boat with it.</summary>
     public void ClampOnDrag()
     {
         Vector2 place = _topPointTransform.LocalPosition;
         Vector2 inRoom = Calc.Clamp(place, _wideRect.Min, _wideRect.Max);
-        if (inRoom != place)
-            _topPointTransform.LocalPosition = inRoom;
+        if (inRoom == place)
+            return;
+        _topPointTransform.LocalPosition = inRoom;
+        _topPointRigidbody.Velocity = Vector2.Zero;
+        if (_boatRigidbody.Alive() is not { } boat)
+            return;
+        // Otherwise the finger's pull would add up until it lets go.
+        boat.Velocity = Vector2.Zero;
+        boat.Position += inRoom - place;
     }
 
     public void EnableStretchSound()
@@ -185,6 +208,8 @@ public sealed class CatapultPalmController : Component, ITriggerEnter
         var x = _topPointTransform.LocalPosition.X;
         if (x >= _stretchSoundRect.X && x <= _stretchSoundRect.Right)
             _canPlayStretchSound = true;
+        else if (_canPlayStretchSound)
+            _stretchEvent.Raise();
     }
 
     public void PlayStretchingSound()
@@ -206,8 +231,15 @@ public sealed class CatapultPalmController : Component, ITriggerEnter
     {
         StopRoutines();
         _tieBoatTween?.Kill();
-        BeReady();
+        _topPointFixedJoint.Enabled = false;
+        _boxCollider.Enabled = false;
+        _currentState = CatapultStates.Done;
+        if (SceneObject.ActiveInTree)
+            StartRoutine(ResetCatapultPalm());
     }
+
+    private bool HasBoatLeft() =>
+        _boatRigidbody.Alive() is not { } boat || Vector2.Distance(boat.Position, _topPointRigidbody.Position) > Away;
 
     private void BeReady()
     {
@@ -216,6 +248,7 @@ public sealed class CatapultPalmController : Component, ITriggerEnter
         _topPointSpringJoint.Frequency = _topPointSpringFreq;
         _topPointFixedJoint.Enabled = false;
         _topPointFixedJoint.Connected = null;
+        _boatRigidbody = null;
         _boxCollider.Enabled = true;
         (_psDirectedStraight, _canPlayStretchSound) = (true, false);
         _currentState = CatapultStates.Untied;

@@ -13,6 +13,7 @@ public sealed class TramplineEffectorController : BoatDetection
     /// <summary>Units a second.</summary>
     internal float minVelocityToAccelerate = 0.1f;
     internal float soundDelay = 0.1f;
+    internal readonly SceneEvent _onAccelerate = new();
 
     private bool _canPlaySound = true;
 
@@ -24,7 +25,11 @@ public sealed class TramplineEffectorController : BoatDetection
             SwitchOff();
             return;
         }
-        tramplineEffector.Active = true;
+        if (!tramplineEffector.Active)
+        {
+            tramplineEffector.Active = true;
+            _onAccelerate.Raise();
+        }
         if (accelerationSound == null || !_canPlaySound)
             return;
         _canPlaySound = false;

@@ -6,7 +6,10 @@ namespace Playhouse.Games.Shapes;
 internal static class ShapesForms
 {
     /// <summary>Of the drawings that they show in mid-play: every scene of the game needs them.</summary>
-    public static readonly string[] ArtFolders = ["shapes/forms", "shared/interface", "shared/particles"];
+    public static readonly string[] ArtFolders =
+    [
+        "shapes/forms", "shared/corner", "shared/buttons", "shared/interface", "shared/particles",
+    ];
 
     public static FormSettings All => new()
     {

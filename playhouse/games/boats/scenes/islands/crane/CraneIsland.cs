@@ -1,18 +1,94 @@
+using Playhouse.Gameplay;
+using static Stage.Clip;
+
 namespace Playhouse.Games.Boats;
 
 /// <summary>A quay with a crane that lades a ship.</summary>
 internal static class CraneIsland
 {
-    public static SceneObject Make() => PlayIsland.Make("island-crane",
-        things: [],
-        view: new IslandView
+    /// <summary>What a crane carries in the island's picture, as long as nobody plays with it.</summary>
+    private const string PaintedLoad = "load";
+
+    private static readonly Vector2 _bubble = (8.8f, 4);
+
+    private static readonly string[] _wishes = ["wish-tower", "wish-house", "wish-party"];
+
+    private static readonly Clip _blows = new("blows", 8,
+        Turn("flag", ToAndFro(8, 6, -4, 5)),
+        Scale("flag", ToAndFro(8, 6, (1, 1), (0.94f, 1.03f))),
+        Lift("bird", (0, 0), (2, 0), (2.15f, 0.12f), (2.3f, 0), (2.45f, 0.12f), (2.6f, 0), (8, 0)),
+        Scale("bird/eyes", Blinks.At(1, 3.4f, 6.2f)),
+        Turn("sign", ToAndFro(8, 1, -3, 3)))
+    { Loops = true };
+
+    public static SceneObject Make()
+    {
+        var bubble = MakeBubble();
+        var crane = Crane.Make();
+        var (hook, trolley) = (crane.GetBelow<Hook>(Search.All)!, crane.GetBelow<HookBase>(Search.All)!);
+        var ship = CargoShip.Make(hook, bubble.Get<SpeechBubble>()!);
+        var pile = BlockPile.Make(hook);
+        var game = new SceneObject("Game", ship, pile, crane) { Active = false };
+        var root = PlayIsland.Make("island-crane",
+            things: [(game, Vector2.Zero), (bubble, _bubble)],
+            life: _blows,
+            view: new IslandView
+            {
+                Camera = (0.5f, 3.3f),
+                Size = 5.4f,
+                Berth = (-6.6f, 0.5f),
+                Sky = (-5.4f, 6.9f),
+                Post = (-3.5f, 0),
+                Ground = 0.9f,
+                GroundLeft = -3.8f,
+                GroundRight = 2.2f,
+            });
+        var (island, picture) = (root.Get<Island>()!, root.Child("island-crane")!.Get<Figure>()!);
+        var hero = CraneDriver.Make();
+        picture.Part("seat").Add(hero);
+        hook._craneHero = hero.Get<CraneHero>()!;
+        ship.GetBelow<ShipSwipe>(Search.All)!._island = island;
+        root.Add(CraneGuideFor(hook, pile));
+
+        island.onOpenComplete.Add(() => Play(true));
+        island.onClose.Add(() =>
         {
-            Camera = (0.5f, 3.3f),
-            Size = 5.4f,
-            Berth = (-6.6f, 0.5f),
-            Post = (-3.5f, 0),
-            Ground = 0.9f,
-            GroundLeft = -3.8f,
-            GroundRight = 2.2f,
+            trolley.ResetOnIslandClose();
+            hook.shipContainer.ResetShip();
+            Play(false);
         });
+        return root;
+
+        void Play(bool isOn)
+        {
+            game.Active = isOn;
+            picture.Part(PaintedLoad).Active = !isOn;
+            if (isOn)
+                hook._craneHero.EnableHero();
+            else
+                hook._craneHero.DisableHero();
+        }
+    }
+
+    private static CraneGuide CraneGuideFor(Hook hook, SceneObject pile) => new()
+    {
+        _hook = hook,
+        _ship = hook.shipContainer,
+        _pile = pile.Transform,
+        _deck = hook.shipContainer.SceneObject.Child(CargoShip.Deck)!.Transform,
+        _hull = hook.shipContainer.SceneObject.Child(CargoShip.Hull)!.Transform,
+    };
+
+    /// <summary>What the ship dreams of.</summary>
+    private static SceneObject MakeBubble()
+    {
+        var bubble = new SceneObject("Bubble", new SpriteRenderer { Sprite = Content.Art("cargo-cloud") });
+        bubble.Add(new SpeechBubble
+        {
+            _fadeDuration = 0.3f,
+            _pictures = [.. _wishes.Select(wish => bubble.Add(wish, new SpriteRenderer { Sprite = Content.Art(wish), Order = 1 })
+                .Get<SpriteRenderer>()!)],
+        });
+        return bubble;
+    }
 }

@@ -1,9 +1,57 @@
+using Playhouse.Gameplay;
+using static Stage.Clip;
+
 namespace Playhouse.Games.Boats;
 
-/// <summary>A jetty from which the raccoon fishes for whatever swims past.</summary>
+/// <summary>A jetty from which the raccoon fishes for whatever swims past. A prize swings over into the boat, junk falls back.</summary>
 internal static class FishingIsland
 {
-    public static SceneObject Make() => PlayIsland.Make("island-fishing",
-        things: [],
-        view: new IslandView { Camera = (1.8f, -0.4f), Size = 5.4f });
+    private static readonly IslandView _view = new()
+    {
+        Camera = (5.3f, -0.3f),
+        Size = 5.4f,
+        Berth = (12, 0.5f),
+        Sky = (8.6f, 2.5f),
+        // A rope would lie between the hook and what it catches.
+        Post = null,
+        Ground = 1.55f,
+        GroundLeft = -3.9f,
+        GroundRight = 3.3f,
+    };
+
+    private static readonly Clip _blows = new("blows", 6,
+        Turn("net", ToAndFro(6, 2, -2, 3)),
+        Turn("flag", ToAndFro(6, 5, -5, 6)),
+        Turn("fish", ToAndFro(6, 2, -3, 3)),
+        Turn("fish-tail", ToAndFro(6, 6, -7, 7)))
+    { Loops = true };
+
+    public static SceneObject Make()
+    {
+        var root = PlayIsland.Make("island-fishing", things: [], life: _blows, view: _view);
+        var island = root.Get<Island>()!;
+        var raccoon = new FishingHero { _heroDatum = FishingRaccoon.Make() };
+        var hook = FishingGear.MakeHook();
+        var area = FishingWater.Make(_view, hook, raccoon);
+        var rod = FishingGear.MakeRod(hook, raccoon);
+        var idleRod = FishingGear.MakeIdleRod();
+        var game = new IslandGame { _island = island };
+        var fishing = new FishingContentController { fishingRod = rod, fishingHook = hook, fishingArea = area };
+        root.Add("Fishing", game, fishing, new FishingGuide { _area = area, _sight = (4, 11) });
+        root.Add("Raccoon", at: FishingRaccoon.Place, raccoon, new SortingGroup { Order = SeaOrders.IslandFriends });
+        root.Add(rod.SceneObject, at: FishingGear.Grip);
+        root.Add(idleRod, at: FishingGear.IdleGrip);
+        root.Add(area.SceneObject);
+
+        game._onBegin.Add(() => idleRod.Active = false);
+        game._onBegin.Add(raccoon.EnableHero);
+        game._onBegin.Add(raccoon.RebindAnimator);
+        game._onBegin.Add(fishing.EnableFishing);
+        game._onEnd.Add(fishing.DisableFishing);
+        game._onEnd.Add(area.ResetDropToBoat);
+        game._onEnd.Add(raccoon.DisableHero);
+        game._onEnd.Add(() => idleRod.Active = true);
+        area._onPrize.Add(at => root.BurstStars(at));
+        return root;
+    }
 }

@@ -1,9 +1,112 @@
+using Playhouse.Gameplay;
+using static Stage.Clip;
+
 namespace Playhouse.Games.Boats;
 
 /// <summary>An airfield from which the raccoon flies high over the sea.</summary>
 internal static class HelicopterIsland
 {
-    public static SceneObject Make() => PlayIsland.Make("island-helicopter",
-        things: [],
-        view: new IslandView { Ground = 0.7f, HasCeiling = false });
+    private const float PictureSize = 5.3f;
+
+    // As the picture of the closed island has them.
+    private static readonly Vector2 _parkedAt = (-1.3f, 2.02f);
+    private static readonly Vector2 _padAt = (3, 1.1f);
+
+    // Of the walls that keep the helicopter in the picture.
+    private const float WallHeight = 40;
+    private const float WallThickness = 2;
+    private const float CeilingHeight = 20.4f;
+
+    private static readonly Vector2 _zoomButton = (170, 170);
+
+    private static readonly Clip _breeze = new("breeze", 12,
+        Turn("propeller", Key.Linear(0, 0), (12, -720)),
+        Scale("radar", ToAndFro(12, 4, (1, 1), (-1, 1))),
+        Turn("windsock", ToAndFro(12, 7, -7, 9)),
+        Scale("eyes-owl", Blinks.At(1.2f, 5, 5.4f, 9.3f)),
+        Scale("eyes-chick", Blinks.At(2.2f, 6.1f, 10.5f)),
+        Turn("arm-left", ToAndFro(3, 4, 0, -70, at: 6)),
+        Turn("arm-right", ToAndFro(3, 4, 0, 70, at: 6)))
+    { Loops = true };
+
+    public static SceneObject Make()
+    {
+        var boundary = MakeBoundary();
+        var helicopter = Helicopter.Make(boundary);
+        var drag = helicopter.Get<HelicopterDrag>()!;
+        var pad = MakePad(drag);
+        var sky = SkyThings.Make();
+
+        var airspace = new SceneObject("Airspace", boundary.SceneObject, sky.SceneObject);
+        airspace.Add(pad, at: _padAt);
+        airspace.Add(helicopter, at: (_parkedAt.X, _parkedAt.Y, helicopter.Transform.LocalPosition.Z));
+        AddZoomButtons(airspace, drag);
+
+        var root = PlayIsland.Make("island-helicopter", [(airspace, Vector2.Zero)], life: _breeze, view: new IslandView
+        {
+            Size = PictureSize,
+            Ground = 0.7f,
+            IsOpen = true,
+            Sky = (2.5f, 19.6f),
+        });
+        var picture = root.Child("island-helicopter")!.Get<Figure>()!;
+        picture.Part("controller").Ticklish(Movements.Bounce, "owl-hoot").Add(new YieldsCorner());
+        picture.Part("marshal").Ticklish(Movements.Bounce, "chirp").Add(new YieldsCorner());
+        var hero = helicopter.GetBelow<HelicopterHero>(Search.All)!;
+        var flight = new HelicopterFlight
+        {
+            _island = root.Get<Island>()!,
+            _airspace = airspace,
+            _parked = picture.Part("parked"),
+            _helicopter = drag,
+            _hero = hero,
+            _sky = sky,
+        };
+        root.Add("Flight", flight, new HelicopterGuide { _flight = flight, _helicopter = drag, _pad = pad.Transform });
+        Helicopter.Answer(helicopter, flight);
+        drag._onLanded.Add(hero.BeGlad);
+        return root;
+    }
+
+    private static HelicopterBoundary MakeBoundary()
+    {
+        var place = new SceneObject("Boundary");
+        place.Add("Ceiling", at: (2.5f, CeilingHeight + WallThickness / 2), new BoxCollider { Size = (WallHeight, WallThickness) });
+        return place.Add(new HelicopterBoundary { _leftSideCollider = MakeWall("Left side", -1), _rightSideCollider = MakeWall("Right side", 1) });
+
+        Transform MakeWall(string name, float side) => place.Add(name,
+            new Body { Kind = BodyKind.Kinematic },
+            new BoxCollider { Size = (WallThickness, WallHeight), Offset = (side * WallThickness / 2, 0) }).Transform;
+    }
+
+    /// <summary>Its lamps call as soon as the helicopter touches it.</summary>
+    private static SceneObject MakePad(HelicopterDrag helicopter)
+    {
+        var pad = Content.Figure("landing-pad");
+        pad.Name = ConstantsBoat.helicopterExit;
+        pad.Add(new SortingGroup { Order = SeaOrders.IslandProps });
+        pad.Add(new BoxCollider { Size = (3, 0.3f), Offset = (0, -0.15f) });
+        var moves = pad.Add(new Animator(AnimatorMachine.Reactions(
+            new("Blinks", new Clip("blinks", 2, Fade("lamps", ToAndFro(2, 1, 1, 0.15f))) { Loops = true }),
+            new MachineState("Calls", new Clip("calls", 0.8f, Fade("lamps", ToAndFro(0.8f, 4, 1, 0)), Stretch(Whole, (0, 1), (0.1f, 0.8f), (0.3f, 1.1f), (0.5f, 1)))))));
+        pad.Add(new Tickles { _sound = Content.Sound("pad-bell"), _answer = Call });
+        helicopter._onTouchdown.Add(() => pad.Get<Tickles>()!.Answer());
+        helicopter._onLanded.Add(() =>
+        {
+            Content.Sound("fanfare-a").PlayOnce();
+            pad.BurstStars(helicopter.Transform.Position + (0, 1, 0));
+        });
+        return pad;
+
+        void Call() => moves.PlayFrom("Calls", 0);
+    }
+
+    private static void AddZoomButtons(SceneObject airspace, HelicopterDrag helicopter)
+    {
+        var canvas = airspace.Add("Zoom", new Canvas { Order = IslandButtons.Order });
+        canvas.Add(new ZoomButtons { _helicopter = helicopter, _out = Make("button-zoom-out"), _in = Make("button-zoom-in") });
+
+        Button Make(string drawing) =>
+            IslandButtons.Make(canvas, drawing, LayoutRect.At(Alignment.BottomRight, (-40, 40), _zoomButton));
+    }
 }

@@ -1,9 +1,101 @@
+using Playhouse.Gameplay;
+using static Stage.Clip;
+
 namespace Playhouse.Games.Boats;
 
 /// <summary>An iceberg on which four penguins look for their places.</summary>
 internal static class PenguinIsland
 {
-    public static SceneObject Make() => PlayIsland.Make("island-penguins",
-        things: [],
-        view: new IslandView { Ground = 0.8f });
+    private const float Ground = 0.8f;
+
+    private const float LedgeThickness = 0.3f;
+
+    /// <summary>Where the ice carries what falls on it.</summary>
+    private static readonly (float Left, float Right, float Top)[] _ledges = [(-6, 0, Ground), (0, 2.7f, 1.6f), (2.8f, 5.7f, 2.6f), (2.9f, 5.9f, 0.45f)];
+
+    /// <summary>Where the penguins stand at first.</summary>
+    private static readonly float[] _spots = [-5.45f, -4.35f, -3.25f, -2.15f];
+
+    private static readonly Clip _lives = new("lives", 8,
+        Turn("flag", ToAndFro(8, 6, -4, 4)),
+        Turn("bobble", ToAndFro(8, 5, -7, 7)))
+    { Loops = true };
+
+    public static SceneObject Make()
+    {
+        SceneObject[] places = [PenguinPlaces.MakeDrum(), PenguinPlaces.MakeSofa(), PenguinPlaces.MakeSwing(), PenguinPlaces.MakeBath()];
+        var root = PlayIsland.Make("island-penguins",
+            view: new IslandView { Ground = Ground, GroundRight = 0, Post = (5.75f, -0.1f) },
+            life: _lives,
+            things:
+            [
+                (places[0], (-0.88f, 1.74f)),
+                (places[1], (1.38f, 1.92f)),
+                (places[2], (4.24f, 3)),
+                (places[3], (4.36f, 0.65f)),
+            ]);
+        AddBand(root, AddPenguins(root), places);
+        return root;
+    }
+
+    /// <summary>In another order on each trip.</summary>
+    private static PenguinDrag[] AddPenguins(SceneObject root)
+    {
+        var (playground, ground) = (root.Child("Playground")!, root.Child("Ground")!);
+        Collider[] walls = [.. ground.GetAllBelow<Collider>(Search.All)];
+        Collider[] ledges = [.. _ledges.Select(ledge => AddLedge(ground, ledge.Left, ledge.Right, ledge.Top))];
+        return
+        [
+            .. Penguin.All.ToArray().Shuffle().Select((penguin, i) =>
+                playground.Add(penguin.Make(walls, ledges), at: (_spots[i], Ground + Penguin.Foot)).Get<PenguinDrag>()!),
+        ];
+    }
+
+    private static Collider AddLedge(SceneObject ground, float left, float right, float top) =>
+        ground.Add("Ledge", at: ((left + right) / 2, top - LedgeThickness / 2), new BoxCollider { Size = (right - left, LedgeThickness) })
+            .Get<Collider>()!;
+
+    private static void AddBand(SceneObject root, PenguinDrag[] penguins, SceneObject[] places)
+    {
+        var band = new PenguinBand
+        {
+            _penguins = penguins,
+            _places = [.. places.Select(static place => place.GetBelow<PenguinDrop>(Search.All)!)],
+            _tunes = [.. places.Select(static place => place.Get<SoundSource>()!)],
+            _seaMusic = root.GetBelow<IslandMusicPlayer>(Search.All)!,
+        };
+        var game = new IslandGame
+        {
+            _island = root.Get<Island>()!,
+            _pieces = [.. penguins.SelectMany(static penguin => (Component[])[penguin.Get<Collider>()!, penguin.Get<Body>()!]),
+                .. band._places.Select(static place => place.Get<Collider>()!)],
+        };
+        // On the part that lies behind who sits there.
+        foreach (var place in band._places)
+            place.SceneObject.GetAbove<Figure>()!.Part("back").Add(new Tickles
+            {
+                _sound = Content.Sound("planks-knock"),
+                _answer = () => band.Call(place),
+            });
+        var bubble = root.GetBelow<Figure>(Search.All)!.Part("bubble");
+        var snore = new SnoreBubble { _band = band };
+        bubble.Add(snore);
+        game._onBegin.Add(band.Begin);
+        game._onEnd.Add(band.End);
+        band._onComplete.Add(() =>
+        {
+            Content.Sound("penguins-cheer").PlayOnce();
+            foreach (var penguin in penguins)
+                root.BurstStars(penguin.Transform.Position);
+        });
+        band._onFinale.Add(() =>
+        {
+            Content.Sound("penguins-burst").PlayOnce();
+            root.BurstStars(bubble.Transform.Position);
+            snore.Burst();
+        });
+        root.Add(band);
+        root.Add(game);
+        root.Add(new PenguinGuide { _band = band });
+    }
 }

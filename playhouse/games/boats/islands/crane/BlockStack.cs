@@ -1,0 +1,31 @@
+namespace Playhouse.Games.Boats;
+
+/// <summary>Where a block comes to lie that is let go.</summary>
+internal static class BlockStack
+{
+    /// <summary>The side of a block.</summary>
+    public const float Side = 1.12f;
+
+    /// <summary>Blocks beside each other don't rub.</summary>
+    private const float Gap = 0.03f;
+
+    // Below all grounds, and above all stacks.
+    private const float Deepest = -3;
+    private const float Highest = 6.5f;
+
+    private static readonly PerRun<Collider[]> _buffer = new(static () => new Collider[32]);
+
+    /// <summary>The height of its middle, on top of all that is solid there.</summary>
+    /// <param name="except">The block that still hangs.</param>
+    public static float HeightAt(float x, Collider? except)
+    {
+        const float Width = Side - 2 * Gap;
+        Span<Collider> found = _buffer.Value;
+        var column = new Rect(x - Width / 2, Deepest, Width, Highest - Deepest);
+        var top = Deepest;
+        foreach (var ground in found[..Probe.Overlap(column, found, layers: 1)])
+            if (!ground.IsTrigger && ground != except)
+                top = MathF.Max(top, ground.WorldBounds.Max.Y);
+        return top + Side / 2;
+    }
+}

@@ -1,0 +1,84 @@
+namespace Playhouse.Games.Boats;
+
+/// <summary>
+/// A visit to the helicopter's island: the raccoon climbs in and takes off, and however the visit ends, all is parked again.
+/// </summary>
+public sealed class HelicopterFlight : Component
+{
+    internal Island _island = null!;
+
+    /// <summary>Holds what is there only while the island is open.</summary>
+    internal SceneObject _airspace = null!;
+
+    /// <summary>What stands for the helicopter in the picture of the closed island.</summary>
+    internal SceneObject _parked = null!;
+    internal HelicopterDrag _helicopter = null!;
+    internal HelicopterHero _hero = null!;
+    internal SkyPlaces _sky = null!;
+
+    /// <summary>After the veil, so that the child sees it.</summary>
+    private const float TakeOffDelay = 1;
+
+    /// <summary>Above the helicopter's place on the ground.</summary>
+    private const float HighUp = 9;
+
+    private float _ground;
+
+    /// <summary>The raccoon has been up where the clouds are.</summary>
+    public bool WasHigh { get; private set; }
+
+    protected override void OnWake()
+    {
+        _island.onOpenComplete.Add(Begin);
+        _island.onClose.Add(End);
+        _hero.Initialize();
+        _airspace.Active = false;
+    }
+
+    protected override void OnFrame()
+    {
+        if (WasHigh || !_helicopter._isTouchable || _helicopter.Transform.Position.Y < _ground + HighUp)
+            return;
+        WasHigh = true;
+        _hero.BeGlad();
+    }
+
+    /// <summary>The helicopter was touched: it takes off, or hops.</summary>
+    public void AnswerTap()
+    {
+        if (_helicopter._isTouchable)
+            _helicopter.HopUp();
+        else
+            TakeOff();
+    }
+
+    private void Begin()
+    {
+        WasHigh = false;
+        _parked.Active = false;
+        _airspace.Active = true;
+        _ground = _helicopter.Transform.Position.Y;
+        _helicopter._helicopterBoundary.ResetBoundary(_helicopter._cameraDefaultZoomOrtho);
+        _helicopter.LinkCamera();
+        _hero.OnEnter();
+        _sky.Scatter();
+        Delay(TakeOff, TakeOffDelay);
+    }
+
+    private void TakeOff()
+    {
+        CancelDelays();
+        _helicopter.EnterHelicopter();
+        _hero.OnHeliMovement(true);
+    }
+
+    private void End()
+    {
+        CancelDelays();
+        _helicopter.OnExit();
+        _hero.OnHeliMovement(false);
+        _hero.OnExit();
+        _airspace.Active = false;
+        _parked.Active = true;
+    }
+}

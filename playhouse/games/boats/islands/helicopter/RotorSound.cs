@@ -1,0 +1,41 @@
+namespace Playhouse.Games.Boats;
+
+/// <summary>The hum of the helicopter: the faster it flies, the higher and louder.</summary>
+public sealed class RotorSound : Component
+{
+    internal HelicopterDrag _helicopter = null!;
+
+    /// <summary>Of a loop.</summary>
+    internal SoundSource _source = null!;
+
+    private const float LeastVolume = 0.25f;
+    private const float VolumeBySpeed = 0.05f;
+    private const float HighestVolume = 0.6f;
+    private const float LeastPitch = 0.85f;
+    private const float PitchBySpeed = 0.05f;
+    private const float HighestPitch = 1.35f;
+
+    /// <summary>In a second, about.</summary>
+    private const float Easing = 3;
+
+    private Body _body = null!;
+
+    protected override void OnWake() => _body = _helicopter.Get<Body>()!;
+
+    protected override void OnEnable()
+    {
+        (_source.Volume, _source.Pitch) = (0, LeastPitch);
+        _source.Play();
+    }
+
+    protected override void OnDisable() => _source.Stop();
+
+    protected override void OnFrame()
+    {
+        var speed = _body.Velocity.Length;
+        var volume = _helicopter._isTouchable ? MathF.Min(LeastVolume + speed * VolumeBySpeed, HighestVolume) : 0;
+        var share = Calc.Clamp01(Easing * Clock.FrameTime);
+        _source.Volume = Calc.Lerp(_source.Volume, volume, share);
+        _source.Pitch = Calc.Lerp(_source.Pitch, MathF.Min(LeastPitch + speed * PitchBySpeed, HighestPitch), share);
+    }
+}

@@ -1,0 +1,49 @@
+namespace Playhouse.Games.Boats;
+
+/// <summary>Once it has met the helicopter, it flies along for a while.</summary>
+public sealed class SkyBird : SkyFloat
+{
+    internal Transform _picture = null!;
+
+    private const float CompanySeconds = 7;
+
+    /// <summary>Beside the helicopter.</summary>
+    private const float Side = 3.4f;
+    private const float Above = 0.9f;
+
+    /// <summary>Slower it looks where it looked before.</summary>
+    private const float TurningSpeed = 0.8f;
+
+    private HelicopterDrag? _friend;
+    private float _side;
+
+    private protected override Vector2 Goal =>
+        _friend != null ? (Vector2)_friend.Transform.Position + (_side * Side, Above) : base.Goal;
+
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        if (MathF.Abs(Body.Velocity.X) > TurningSpeed)
+            _picture.Scale = new Vector3(MathF.Sign(Body.Velocity.X), 1, 1);
+    }
+
+    public override void Place(Vector2 home)
+    {
+        Leave();
+        base.Place(home);
+    }
+
+    private protected override void Meet(HelicopterDrag helicopter, Contact contact)
+    {
+        CancelDelays();
+        _friend = helicopter;
+        _side = Transform.Position.X < helicopter.Transform.Position.X ? -1 : 1;
+        Delay(Leave, CompanySeconds);
+    }
+
+    private void Leave()
+    {
+        CancelDelays();
+        _friend = null;
+    }
+}

@@ -1,0 +1,19 @@
+using Playhouse.Gameplay;
+
+namespace Playhouse.Games.Boats;
+
+/// <summary>The hand carries a penguin to a free place.</summary>
+public sealed class PenguinGuide : IslandGuide
+{
+    internal PenguinBand _band = null!;
+
+    private const float CarrySeconds = 1.4f;
+
+    internal override Transform? Next() => _band.FreePlace == null ? null : _band.Waiting?.Transform;
+
+    internal override void Show(HintHand hand)
+    {
+        if (_band is { Waiting: { } penguin, FreePlace: { } place })
+            hand.Drag(penguin.Transform, place.Transform, CarrySeconds);
+    }
+}

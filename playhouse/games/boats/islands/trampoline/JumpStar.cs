@@ -1,0 +1,38 @@
+namespace Playhouse.Games.Boats;
+
+/// <summary>A star that sleeps high in the air, until the jumper hits it, or whatever else flies.</summary>
+public sealed class JumpStar : Component, ITriggerEnter
+{
+    internal Animator _moves = null!;
+    internal SoundSource _bell = null!;
+
+    internal readonly SceneEvent _onHit = new();
+
+    private static readonly NameId _isAwake = "IsAwake";
+    private static readonly NameId _rings = "Rings";
+
+    public bool IsAwake { get; private set; }
+
+    public void OnTriggerEnter(Collider other)
+    {
+        if (other.Get<TrampolineHeroDrag>() != null || other.Get<ObjectDrag>() != null)
+            _onHit.Raise();
+    }
+
+    /// <summary>It wakes, if it slept, and turns with pleasure.</summary>
+    /// <param name="semitones">Above its lowest note.</param>
+    public void Ring(int semitones)
+    {
+        IsAwake = true;
+        _moves.Set(_isAwake, true);
+        _moves.Set(_rings);
+        _bell.Pitch = MathF.Pow(2, semitones / 12f);
+        _bell.Play();
+    }
+
+    public void FallAsleep()
+    {
+        IsAwake = false;
+        _moves.Set(_isAwake, false);
+    }
+}

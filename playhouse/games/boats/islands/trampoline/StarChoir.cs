@@ -1,0 +1,95 @@
+namespace Playhouse.Games.Boats;
+
+/// <summary>
+/// The stars over the trampoline. Each that is woken rings the next note of a tune; when all are awake they sing it together, and then
+/// sleep in other places.
+/// </summary>
+public sealed class StarChoir : Component
+{
+    internal JumpStar[] _stars = [];
+
+    /// <summary>For each round, a place for each star.</summary>
+    internal Vector2[][] _places = [];
+
+    /// <summary>For each round, a note for each star, in semitones.</summary>
+    internal int[][] _tunes = [];
+    internal readonly SceneEvent<JumpStar> _onWake = new();
+
+    /// <summary>They have sung together.</summary>
+    internal readonly SceneEvent _onFeast = new();
+
+    // Seconds.
+    private const float PauseBeforeFeast = 0.6f;
+    private const float NoteTime = 0.17f;
+    private const float FeastTime = 2.6f;
+    private const float FlightTime = 0.9f;
+
+    private int _round = -1;
+    private int _awake;
+    private bool _isFeast;
+
+    private int[] Tune => _tunes[_round % _tunes.Length];
+
+    /// <summary>Null while all are awake.</summary>
+    public JumpStar? NextAsleep => Array.Find(_stars, static star => !star.IsAwake);
+
+    protected override void OnWake()
+    {
+        foreach (var star in _stars)
+            star._onHit.Add(() => Wake(star));
+        GoOn(seconds: 0);
+    }
+
+    /// <summary>They sleep again, whatever they did.</summary>
+    public void Rest()
+    {
+        StopRoutines();
+        _isFeast = false;
+        GoOn(seconds: 0);
+    }
+
+    private void Wake(JumpStar star)
+    {
+        if (_isFeast || star.IsAwake)
+        {
+            star.Ring(Chance.Pick(Tune));
+            return;
+        }
+        star.Ring(Tune[_awake++]);
+        _onWake.Raise(star);
+        if (_awake < _stars.Length)
+            return;
+        _isFeast = true;
+        StartRoutine(Feast());
+    }
+
+    private IEnumerator<Wait> Feast()
+    {
+        yield return Wait.Seconds(PauseBeforeFeast);
+        for (var i = 0; i < _stars.Length; i++)
+        {
+            _stars[i].Ring(Tune[i]);
+            yield return Wait.Seconds(NoteTime);
+        }
+        _onFeast.Raise();
+        yield return Wait.Seconds(FeastTime);
+        GoOn(FlightTime);
+        yield return Wait.Seconds(FlightTime);
+        _isFeast = false;
+    }
+
+    private void GoOn(float seconds)
+    {
+        _round++;
+        _awake = 0;
+        var places = _places[_round % _places.Length];
+        for (var i = 0; i < _stars.Length; i++)
+        {
+            _stars[i].FallAsleep();
+            if (seconds > 0)
+                _stars[i].Transform.MoveLocalTo(places[i], seconds).Ease(Ease.InOutSine);
+            else
+                _stars[i].Transform.LocalPosition = places[i];
+        }
+    }
+}

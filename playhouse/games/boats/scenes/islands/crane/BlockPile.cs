@@ -1,0 +1,63 @@
+using Playhouse.Gameplay;
+using Playhouse.Games.Garage;
+using static Stage.Clip;
+
+namespace Playhouse.Games.Boats;
+
+/// <summary>The box full of blocks on the quay. What falls into it, or into the sea, may come out of it again.</summary>
+internal static class BlockPile
+{
+    /// <summary>Its opening.</summary>
+    private static readonly Vector2 _place = (0.4f, 2.06f);
+
+    private static readonly string[] _kinds = ["fruit", "star", "fish", "gift"];
+
+    private static readonly string[] _landings = ["crane-block-a", "crane-block-b", "crane-block-c"];
+
+    private static readonly Clip _rattles = new("rattles", 0.7f,
+        Turn(Whole, (0, 0), (0.08f, 3), (0.22f, -2.5f), (0.38f, 1.5f), (0.55f, 0)),
+        Lift("back", (0, 0), (0.14f, 0.16f), (0.34f, 0)));
+
+    private static readonly Clip _invites = new("invites", 1,
+        Lift("back", (0, 0), (0.2f, 0.14f), (0.4f, 0), (0.6f, 0.09f), (0.75f, 0)));
+
+    public static SceneObject Make(Hook hook)
+    {
+        var pile = new SceneObject("Pile");
+        pile.Transform.LocalPosition = _place;
+        var blocks = new CraneBlocks
+        {
+            hookDrag = hook,
+            _blockTemplates = [.. _kinds.Select(kind => new Template($"{ConstantsBoat.cranGameBox} {kind}", () => MakeBlock(kind)))],
+            _minPickUpDuration = 0.3f,
+            _pickUpPosition = pile.Add("Depth of the hook", at: (0, 1.5f)).Transform,
+        };
+        hook.blocksContainer = blocks;
+        pile.Add(new Sound { clips = [Content.Sound("crane-box")] });
+        pile.Add(blocks);
+        pile.Add(new BoxCollider { Size = (1.9f, 1.3f), Offset = (0, -0.1f), IsTrigger = true });
+
+        var box = pile.Add(IslandProp.Make("block-pile", "front"));
+        // The hook dips behind it.
+        box.Child("front")!.Get<SortingGroup>()!.Order = Crane.HookOrder + 1;
+        box.Add(new Tickles { _sound = Content.Sound("planks-knock"), _movement = _rattles, _pastime = _invites, _answer = blocks.PickUp });
+        pile.Add("Handle", at: (0, -0.3f), new PileHandle { _ship = hook.shipContainer },
+            new BoxCollider { Size = (2.6f, 1.9f), IsTrigger = true }).Layer = Layers.Draggables;
+        AddDestroyer(pile, (0, -1), (1.3f, 0.2f));
+        AddDestroyer(pile, (2, -3.9f), (22, 0.8f));
+        return pile;
+    }
+
+    private static void AddDestroyer(SceneObject pile, Vector2 at, Vector2 size) =>
+        pile.Add(ConstantsBoat.cranGameBoxDestroyer, at, new BoxCollider { Size = size, IsTrigger = true });
+
+    private static SceneObject MakeBlock(string kind)
+    {
+        var block = new SceneObject($"{ConstantsBoat.cranGameBox} {kind}",
+            new SpriteRenderer { Sprite = Content.Art($"box-{kind}"), Order = IslandProp.Inside },
+            new BoxCollider { Size = (BlockStack.Side, BlockStack.Side), Friction = 0.8f },
+            new Body { Mass = 3, AngularDrag = 2 },
+            new Sound { clip = Content.Sound("crane-magnet"), clips = [.. _landings.Select(Content.Sound)] });
+        return block.Tapped(_ => block.Get<CraneBlock>()!.OnClick());
+    }
+}

@@ -1,0 +1,150 @@
+using Playhouse.Gameplay;
+using Playhouse.Games.Vehicles;
+using static Playhouse.Gameplay.FacePose;
+using static Stage.Clip;
+
+namespace Playhouse.Games.Boats;
+
+/// <summary>The raccoon on the jetty's end, a rod in his paw and his feet over the water.</summary>
+internal static class FishingRaccoon
+{
+    /// <summary>The middle of his drawing, from the middle of the island's water line.</summary>
+    public static readonly Vector2 Place = (1.85f, 2.5f);
+
+    private const float Size = 0.4f;
+
+    /// <summary>The palm of his paw, from the joint of his arm.</summary>
+    private static readonly Vector2 _paw = (0.55f, -1.1f);
+
+    private static readonly Seat _jetty = new(
+        Turn("arm-right", (0, 62)), Turn("arm-left", (0, -12)),
+        Turn("leg-left", ToAndFro(1.6f, 1, -14, 8)), Turn("leg-right", ToAndFro(1.6f, 1, -8, 14)));
+
+    /// <summary>He watches the water, and sometimes looks at the child.</summary>
+    private static readonly Clip _fishes = _jetty.Loop("fishes", 6.4f,
+    [
+        Turn("leg-left", ToAndFro(6.4f, 4, -14, 8)), Turn("leg-right", ToAndFro(6.4f, 4, -8, 14)),
+        Stretch("body", ToAndFro(6.4f, 3, 1, 1.025f)),
+        Turn("arm-right", ToAndFro(6.4f, 2, 60, 66)),
+        Turn("tail", ToAndFro(6.4f, 3, -5, 8)),
+        Turn("head", (0, -7), (3.4f, -5), (3.8f, 3), (5.2f, 3), (5.6f, -7), (6.4f, -7)),
+        Gaze((0, 0.9f, -0.9f), (3.4f, 0.9f, -0.7f), (3.6f, 0, 0), (5.2f, 0, 0), (5.4f, 0.9f, -0.9f), (6.4f, 0.9f, -0.9f)),
+        Lids((1.2f, "closed"), (1.33f, null), (3.5f, "closed"), (3.63f, null), (5.3f, "closed"), (5.43f, null)),
+    ]);
+
+    /// <summary>It is heavy: he leans back and pulls.</summary>
+    private static readonly Clip _tries = _jetty.Loop("tries", 1,
+    [
+        Turn("body", ToAndFro(1, 2, 8, 13)),
+        Turn("head", ToAndFro(1, 2, 6, 10)),
+        Turn("arm-right", ToAndFro(1, 2, 70, 84)), Turn("arm-left", (0, 50)),
+        Turn("leg-left", (0, -26)), Turn("leg-right", (0, 26)),
+        Lids((0, "closed")),
+        Scale("mouth*", (0, 1.3f)),
+        Mouth((0, "o")),
+        Call<FishingHeroSound>(0, static voice => voice.PlayRandomTrying()),
+    ]);
+
+    /// <summary>He pulls up a prize.</summary>
+    private static readonly Clip _swings = _jetty.Act("swings", 1,
+    [
+        Turn("body", (0, 0), (0.2f, -5), (0.6f, 10), (1, 8)),
+        Turn("head", (0, 0), (0.6f, 8), (1, 4)),
+        Turn("arm-right", (0, 62), (0.2f, 50), (0.6f, 96), (1, 92)),
+        .. Ears((0, 0), (0.3f, -12), (1, -8)),
+        Gaze((0, 0.9f, 0)),
+        Mouth((0, "open")),
+        Call<FishingHeroSound>(0, static voice => voice.PlayRandomCaught()),
+    ]);
+
+    /// <summary>He follows it with his eyes as it flies over to the boat.</summary>
+    private static readonly Clip _caught = _jetty.Act("caught", 0.8f,
+    [
+        Turn("body", (0, 8), (0.4f, -8), (0.8f, -8)),
+        Turn("head", (0, 4), (0.4f, -10), (0.8f, -10)),
+        Turn("arm-right", (0, 92), (0.4f, 66), (0.8f, 62)),
+        Gaze((0, 1, 0.8f)),
+        Scale("eye*", (0, 1.12f)),
+        Mouth((0, "open")),
+    ]);
+
+    /// <summary>He laughs, and beats the air with his free paw.</summary>
+    private static readonly Clip _laughs = _jetty.Act("laughs", 1.6f,
+    [
+        Lift(Whole, ToAndFro(1.6f, 4, 0, 0.02f)),
+        Turn("head", ToAndFro(1.6f, 3, -6, 8)),
+        Turn("arm-left", ToAndFro(1.6f, 4, -80, -124)), .. Seat.Reach("arm-left"),
+        Turn("leg-left", ToAndFro(1.6f, 4, -30, 10)), Turn("leg-right", ToAndFro(1.6f, 4, -10, 30)),
+        Turn("tail", ToAndFro(1.6f, 4, -8, 14)),
+        Lids((0, "closed"), (1.4f, null)),
+        Scale("mouth*", (0, 1.4f)),
+        Mouth((0, "open")),
+        Call<FishingHeroSound>(0, static voice => voice.PlayRandomHappy()),
+    ]);
+
+    /// <summary>He throws his hat into the air.</summary>
+    private static readonly Clip _throwsHat = _jetty.Act("throws-hat", 1.6f,
+    [
+        Turn("arm-left", (0, -90), (0.2f, -130), (1.1f, -112), (1.3f, -126), (1.6f, -60)), .. Seat.Reach("arm-left"),
+        Lift("hat", (0.1f, 0), (0.65f, 0.4f), (1.2f, 0.01f), (1.3f, 0)),
+        Turn("hat", (0.1f, 0), (1.2f, 360), (1.6f, 360)),
+        Turn("leg-left", ToAndFro(1.6f, 3, -30, 10)), Turn("leg-right", ToAndFro(1.6f, 3, -10, 30)),
+        Gaze((0, 0, 0.5f), (0.3f, 0, 1.4f), (1.1f, 0, 1.2f), (1.4f, 0, 0)),
+        Scale("mouth*", (0, 1.4f)),
+        Mouth((0, "open")),
+        Call<FishingHeroSound>(0, static voice => voice.PlayRandomHappy()),
+    ]);
+
+    /// <summary>Only an old boot.</summary>
+    private static readonly Clip _isSad = _jetty.Act("is-sad", 1.8f,
+    [
+        Stretch("body", (0, 1), (0.3f, 0.93f), (1.5f, 0.93f), (1.8f, 1)),
+        Turn("head", (0, 0), (0.3f, -8), (0.6f, 6), (0.9f, -8), (1.2f, 5), (1.5f, 0)),
+        .. Ears((0, 0), (0.3f, 44), (1.4f, 40), (1.8f, 0)),
+        Gaze((0, 0.6f, -1)),
+        Lids((0, "half"), (1.5f, null)),
+        Mouth((0, "sad"), (1.5f, null)),
+        Call<FishingHeroSound>(0, static voice => voice.PlayRandomSad()),
+    ]);
+
+    private static readonly AnimatorMachine _machine = new()
+    {
+        Parameters =
+        [
+            Parameter.Trigger("Try"), Parameter.Trigger("Sad"), Parameter.Trigger("Swing"), Parameter.Trigger("Caught"),
+            Parameter.Trigger("Fun"), Parameter.Int("Random"),
+        ],
+        FromAny =
+        [
+            new("Tries", "Try"), new("IsSad", "Sad"), new("Swings", "Swing"), new("IsCaught", "Caught"),
+            new("Laughs", "Fun", "Random == 0"), new("ThrowsHat", "Fun"),
+        ],
+        States =
+        [
+            new("Fishes", _fishes), new("Tries", _tries), Once("IsSad", _isSad), Once("Swings", _swings), Once("IsCaught", _caught),
+            Once("Laughs", _laughs), Once("ThrowsHat", _throwsHat),
+        ],
+    };
+
+    public static MiniGameHero.HeroDatum[] Make() => IslandHeroes.Make(_machine, Size, raccoon =>
+    {
+        var voice = new SoundSource();
+        raccoon.Add(voice);
+        raccoon.Add(new FishingHeroSound
+        {
+            _source = voice,
+            happy = Voices("laugh-1", "laugh-2", "joy-1", "joy-3"),
+            sad = Voices("sad", "no"),
+            trying = Voices("jump", "shake"),
+            caughtAndPulling = Voices("wow-1", "wow-2", "joy-2"),
+        });
+        var moves = raccoon.Get<Animator>()!;
+        raccoon.Add(new Tickles { _answer = () => moves.PlayFrom(Chance.Half() ? "Laughs" : "ThrowsHat", 0, blend: 0.06f) });
+        var paw = raccoon.Get<Figure>()!.Part("arm-right").Add("Rod's place", at: _paw);
+        raccoon.Add(new FishingRodPosition { rodPosition = paw.Transform });
+    });
+
+    private static MachineState Once(string name, Clip clip) => new(name, clip) { Transitions = [new("Fishes") { Blend = 0.25f }] };
+
+    private static SoundClip[] Voices(params string[] names) => [.. names.Select(name => Content.Sound($"garage/raccoon-{name}"))];
+}

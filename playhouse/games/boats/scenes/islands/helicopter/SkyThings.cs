@@ -1,0 +1,138 @@
+using Playhouse.Gameplay;
+using static Stage.Clip;
+
+namespace Playhouse.Games.Boats;
+
+/// <summary>All that the helicopter meets on its way up.</summary>
+internal static class SkyThings
+{
+    private const string Eyes = "eyes";
+
+    /// <summary>From the middle of the island's water line, the lowest first: the helicopter fits between them.</summary>
+    private static readonly Vector2[] _places =
+    [
+        (-3.6f, 8.8f), (3, 8.2f), (8.4f, 8.6f), (5.8f, 11.8f), (-0.8f, 12), (-4, 14.6f),
+        (2.6f, 15), (8.6f, 14.8f), (-2, 18), (7, 18),
+    ];
+
+    private static readonly SkyThing _balloons = new("sky-balloon-a", "balloon-squeak", (1.7f, 1.9f))
+    {
+        Life = Sways(6),
+        Answer = new Clip("wobbles", 1.2f,
+            Stretch(Middle, (0, 1), (0.1f, 0.82f), (0.28f, 1.13f), (0.48f, 0.94f), (0.7f, 1.04f), (1, 1)),
+            Turn(Middle, (0, 0), (0.2f, 12), (0.5f, -9), (0.8f, 5), (1.2f, 0)),
+            Scale(Eyes, (0, 1, 1), (0.1f, 1.1f, 0.12f), (0.6f, 1.1f, 0.12f), (0.75f, 1, 1))),
+    };
+
+    private static readonly SkyThing _mouse = new("sky-balloon-b", "balloon-puff", (1.7f, 2.4f))
+    {
+        Life = Sways(8),
+        Answer = new Clip("waves", 1.6f,
+            Stretch(Middle, (0, 1), (0.15f, 0.9f), (0.4f, 1.08f), (0.8f, 1)),
+            Lift("mouse", (0, 0), (0.2f, 0.16f), (0.45f, 0.05f), (0.7f, 0.16f), (1.6f, 0)),
+            Turn("mouse", (0, 0), (0.2f, 10), (0.45f, -10), (0.7f, 8), (1, 0)),
+            Turn("basket", ToAndFro(1.6f, 3, 0, 7)),
+            Scale(Eyes, (0, 1, 1), (0.5f, 1, 0.1f), (0.65f, 1, 1))),
+    };
+
+    private static readonly SkyThing _giraffe = new("sky-balloon-c", "balloon-squeak-low", (1.5f, 2.1f))
+    {
+        Life = Sways(7),
+        Answer = new Clip("nods", 1.4f,
+            Stretch(Middle, (0, 1), (0.1f, 0.86f), (0.3f, 1.1f), (0.55f, 0.96f), (0.8f, 1)),
+            Turn("head", (0, 0), (0.2f, 16), (0.45f, -12), (0.7f, 12), (1, -4), (1.4f, 0)),
+            Scale(Eyes, (0, 1, 1), (0.3f, 1, 0.1f), (0.5f, 1, 1))),
+    };
+
+    private static readonly SkyThing _kite = new("sky-kite", "kite-flap", (1.4f, 1.7f))
+    {
+        Life = Sways(5, Turn("tail", ToAndFro(5, 5, -12, 12))),
+        Answer = new Clip("loops", 1.3f, Turn(Middle, (0, 0), (1, 360), (1.3f, 360)), Turn("tail", ToAndFro(1.3f, 5, 0, 24))),
+    };
+
+    private static readonly SkyThing _bird = new("sky-bird", "pilot-chirp", (1.5f, 1.2f))
+    {
+        Life = new Clip("flies", 1.6f,
+            Turn("wing*", ToAndFro(1.6f, 4, 12, -38)), Lift(Middle, ToAndFro(1.6f, 4, 0.04f, -0.05f)), Scale(Eyes, Blinks.At(0.9f)))
+        { Loops = true, Spreads = true },
+        Answer = new Clip("chirps", 1,
+            Turn("beak", ToAndFro(0.8f, 3, 0, 16)), Turn("wing*", ToAndFro(1, 6, 12, -50)), Lift(Middle, (0, 0), (0.2f, 0.3f), (0.6f, 0))),
+    };
+
+    private static readonly SkyThing _cloud = new("sky-cloud-a", "cloud-boing", (2.2f, 0.9f))
+    {
+        Life = new Clip("sleeps", 4, Stretch(Middle, ToAndFro(4, 1, 1, 1.05f))) { Loops = true, Spreads = true },
+        Answer = new Clip("wakes", 3.2f,
+            Show(Eyes, (0, "awake"), (2.8f, "asleep")),
+            Stretch(Middle, (0, 1), (0.1f, 0.7f), (0.3f, 1.2f), (0.5f, 0.9f), (0.75f, 1.06f), (1, 1)),
+            Call<SkyGift>(0, gift => gift.Give())),
+    };
+
+    public static SkyPlaces Make()
+    {
+        SkyFloat[] floats =
+        [
+            _balloons.Make(new SkyFloat()), _mouse.Make(new SkyFloat()), _giraffe.Make(new SkyFloat()), _kite.Make(new SkyFloat()),
+            MakeBird(), MakeBird(), MakeCloud(), MakeCloud(), MakeCloud(), MakeCloud(),
+        ];
+        var sky = new SkyPlaces { _floats = floats, _places = _places };
+        var place = new SceneObject("Sky", sky);
+        foreach (var thing in floats)
+            place.Add(thing.SceneObject);
+        return sky;
+    }
+
+    private static Clip Sways(float seconds, params ClipItem[] more) => new("floats", seconds,
+        [Turn(Middle, ToAndFro(seconds, 2, -3, 3)), Scale(Eyes, Blinks.At(0.4f * seconds, 0.8f * seconds)), .. more])
+    { Loops = true, Spreads = true };
+
+    private static SkyBird MakeBird()
+    {
+        var bird = _bird.Make(new SkyBird());
+        bird._picture = bird.SceneObject.GetBelow<Figure>()!.Transform;
+        return bird;
+    }
+
+    private static SkyFloat MakeCloud()
+    {
+        var cloud = _cloud.Make(new SkyCloud());
+        var gift = new SkyGift { _gifts = [Fall("rain-drop", 26, 5), Fall("snow-flake", 12, 1.6f), Fly("little-star"), Fly("confetti")] };
+        foreach (var emitter in gift._gifts)
+            cloud.SceneObject.Add("Gift", at: (0, -0.3f), emitter);
+        cloud.SceneObject.GetBelow<Figure>()!.SceneObject.Add(gift);
+        return cloud;
+    }
+
+    private static ParticleEmitter Fall(string drawing, float rate, float speed) => Gift(drawing, new ParticleEmitter
+    {
+        Rate = rate,
+        Duration = 2.4f,
+        Shape = new BoxShape { Size = (2, 0.2f) },
+        Life = (0.9f, 1.3f),
+        Size = (0.5f, 1),
+        Velocity = (0, -speed),
+    });
+
+    private static ParticleEmitter Fly(string drawing) => Gift(drawing, new ParticleEmitter
+    {
+        Burst = 22,
+        Duration = 0.1f,
+        Shape = new RoundShape { Size = (2, 0.8f) },
+        Life = (1, 1.6f),
+        Speed = (2, 5),
+        Size = (0.6f, 1.2f),
+        Turn = (0, 360),
+        Spin = (-200, 200),
+        Force = (0, -3.5f),
+        StartColor = Bursts.Motley,
+    });
+
+    private static ParticleEmitter Gift(string drawing, ParticleEmitter gift)
+    {
+        gift.Sprites = [Content.Art(drawing)];
+        gift.Order = SeaOrders.BeforeBoats - 2;
+        (gift.PlaysAtOnce, gift.Loops) = (false, false);
+        gift.ColorOverLife = new Gradient { Alphas = [(0, 0), (0.1f, 1), (0.7f, 1), (1, 0)] };
+        return gift;
+    }
+}

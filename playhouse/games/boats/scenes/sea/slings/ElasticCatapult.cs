@@ -1,0 +1,96 @@
+using Playhouse.Gameplay;
+using Playhouse.Games.Garage;
+using static Stage.Clip;
+
+namespace Playhouse.Games.Boats;
+
+/// <summary>Two forked posts on rafts, and between them an elastic band with a cushion that doesn't mind being pushed.</summary>
+internal static class ElasticCatapult
+{
+    private const string Cushion = "cushion";
+
+    /// <summary>How far a boat pushes the cushion: half of its length, and some of the cushion's.</summary>
+    private const float Way = 2.55f;
+
+    // From the middle of the catapult, on the water line.
+    private static readonly Vector2 _back = (0.44f, 0.85f);
+    private static readonly Vector2 _front = (-0.44f, 0.85f);
+    private static readonly Vector2 _middle = (0, 0.95f);
+
+    /// <summary>Where the band feels boats.</summary>
+    private static readonly Vector2 _reach = (0.3f, 3.8f);
+
+    private static readonly AnimatorMachine _machine = new()
+    {
+        Parameters = [Parameter.Bool("Draw"), Parameter.Float("Bend", Catapult.Straight)],
+        States =
+        [
+            new("Rests", new Clip("rests", 5,
+                Stretch(Cushion, ToAndFro(5, 3, 0.98f, 1.03f)), Scale("eyes", Blinks.At(1.2f, 3.7f)))
+            { Loops = true })
+            {
+                Transitions = [new("Gives", "Draw") { Blend = 0.06f }],
+            },
+            new("Gives", new Clip("gives", 0.5f,
+                Scale(Cushion, (0, 0.78f, 1.1f)), Scale("eyes", ToAndFro(0.5f, 1, (1.2f, 0.5f), (1.2f, 0.65f))), Show("mouth", (0, "open")))
+            { Loops = true })
+            {
+                Transitions = [new("Rests", "!Draw") { Blend = 0.5f }],
+            },
+        ],
+        Above = [new("Bend", new MachineState("Bend", new Clip("bends", 1, Move(Cushion, PushedBy(0), PushedBy(1)))) { Follows = "Bend" })],
+    };
+
+    public static Template AsTemplate() => new("Catapult", Make);
+
+    private static SceneObject Make()
+    {
+        var catapult = Slings.Make("Catapult", width: 6);
+        AddFork(catapult, "catapult-back", SeaOrders.Floats - 1);
+        AddFork(catapult, "catapult-front", SeaOrders.BeforeBoats);
+        var band = catapult.Add("Band");
+        var cushion = band.Add(Content.Figure("catapult-cushion"), at: _middle);
+        cushion.Name = Cushion;
+        cushion.Add(new SortingGroup { Order = SeaOrders.BeforeBoats + 1 });
+        cushion.Add(new Tickles { _sound = Content.Sound("cushion-squeak") });
+        var middle = cushion.Add(new CurvedLinePoint());
+        AddHalf(band, _back, middle, SeaOrders.Floats);
+        AddHalf(band, _front, middle, SeaOrders.BeforeBoats - 1);
+        var stars = Stars();
+        catapult.Add("Stars", at: _middle, stars);
+        var controller = new Catapult { anim = band.Add(new Animator(_machine)), root = band, _particleSystem = stars };
+        controller._onThrow.Add(static () => Hero.instance?.Cheer());
+        catapult.Add("Push", at: (0, _reach.Y / 2 - 0.5f), new BoxCollider { Size = _reach, IsTrigger = true },
+            new Sound { clips = [Content.Sound("catapult-twang")] }, controller);
+        return catapult;
+    }
+
+    private static void AddFork(SceneObject catapult, string drawing, int order) =>
+        catapult.Add(Content.Figure(drawing)).Add(new SortingGroup { Order = order });
+
+    /// <summary>From a post to the cushion. Boats pass between the two.</summary>
+    private static void AddHalf(SceneObject band, Vector2 post, CurvedLinePoint cushion, int order) => band.Add("Half",
+        new Line { Width = 0.16f, Color = Color.Parse("#c9433f"), Order = order },
+        new CurvedLineRenderer
+        {
+            isNeedToSmooth = false,
+            linePoints = [band.Add("Post", at: post).Add(new CurvedLinePoint()), cushion],
+        });
+
+    private static Key PushedBy(float bend) => Key.Linear(bend, 0) with { X = (bend - Catapult.Straight) / Catapult.Bend * Way };
+
+    private static ParticleEmitter Stars() => new()
+    {
+        Sprites = [Content.Art("little-star")],
+        Order = SeaOrders.BeforeBoats + 1,
+        Shape = new RoundShape { Size = (1.5f, 1.5f) },
+        PlaysAtOnce = false,
+        Loops = false,
+        Duration = 0.1f,
+        Burst = 10,
+        Life = (0.6f, 1.1f),
+        Size = (0.5f, 1),
+        StartColor = Bursts.Gold,
+        ColorOverLife = new Gradient { Alphas = [(0, 1), (0.6f, 1), (1, 0)] },
+    };
+}

@@ -1,0 +1,22 @@
+namespace Playhouse.Games.Boats;
+
+/// <summary>What flings boats on the open sea. Every trip has them all.</summary>
+internal static class Slings
+{
+    public static IEnumerable<GenerablObjects> OnTheWay() =>
+    [
+        SeaRoute.Everywhere([SlingPalm.AsTemplate()], count: 1),
+        SeaRoute.Everywhere([ElasticCatapult.AsTemplate()], count: 1),
+        SeaRoute.Everywhere([Springboard.AsTemplate()], count: 2),
+    ];
+
+    /// <summary>Stands in the sea. Buoys keep off it.</summary>
+    /// <param name="width">Of its room.</param>
+    public static SceneObject Make(string name, float width)
+    {
+        var sling = new SceneObject(name, new ObjectView { disableChildren = true, width = -5 });
+        sling.Transform.LocalPosition = (0, SeaScene.WaterLine);
+        sling.Add("Room", new BoxCollider { Size = (width, 2), IsTrigger = true }).Tag = ConstantsBoat.islandArea;
+        return sling;
+    }
+}

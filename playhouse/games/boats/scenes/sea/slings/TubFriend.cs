@@ -1,0 +1,58 @@
+using Playhouse.Gameplay;
+using static Stage.Clip;
+
+namespace Playhouse.Games.Boats;
+
+/// <summary>A young hippo in a wash tub, with a shirt for a sail. Once on every trip he sails beside the boat, greets, and goes ahead.</summary>
+internal static class TubFriend
+{
+    private const float Size = 0.8f;
+    private const string Laughs = "laughs";
+
+    // Where he may come: in the first half of the way.
+    private const float First = 190;
+    private const float Last = 420;
+
+    private static readonly Clip _sails = new("sails", 4, Sails()) { Loops = true };
+
+    private static readonly Clip _greets = new("greets", 3.2f,
+    [
+        .. Sails(), Turn("arm-wave", ToAndFro(3, 7, -14, 14)), Turn("head", ToAndFro(3, 3, -5, 5)), Show("mouth", (0, "open"), (2.9f, null)),
+        Call(0, static () => Content.Sound("boats/hippo-hello").PlayOnce()),
+    ]);
+
+    private static readonly Clip _laughs = new(Laughs, 1.5f,
+        Stretch(Whole, (0, 1), (0.1f, 0.9f), (0.3f, 1.06f), (0.5f, 0.97f), (0.7f, 1)), Turn("head", ToAndFro(1.4f, 4, -7, 7)),
+        Turn("arm-wave", ToAndFro(1.4f, 5, -14, 14)), Turn("ears", ToAndFro(1.4f, 6, -5, 5)), Show("mouth", (0, "open"), (1.4f, null)));
+
+    private static readonly AnimatorMachine _machine = AnimatorMachine.Reactions(
+        new MachineState(_sails.Name, _sails),
+        new MachineState("Greet", _greets),
+        new MachineState(Laughs, _laughs));
+
+    public static Template AsTemplate() => new("Friend", Make);
+
+    /// <summary>He comes as soon as the boat crosses an unseen line.</summary>
+    public static void AddTo(SceneObject root)
+    {
+        var line = PortAssembly.Wall(1, isTrigger: true);
+        var (passes, friend) = (new OnBoatDetected(), new GenerateBoat { _templates = [AsTemplate()] });
+        passes._onBoatEnter.Add(friend.Generate);
+        passes._onBoatEnter.Add(() => line.Enabled = false);
+        root.Add("Friend's turn", at: (Chance.Range(First, Last), 0), line, passes, friend);
+    }
+
+    private static SceneObject Make()
+    {
+        var picture = Anchored.Picture("tub-friend", Size, _machine, SeaOrders.Whale);
+        picture.Ticklish(Laughs, "hippo-laugh");
+        return new SceneObject("Friend", new Body { Kind = BodyKind.Kinematic }, picture,
+            new CharacterOnBoat { _heroAnimation = picture.Get<Animator>()!, _initY = SeaWater.BackLine, _offSetX = 6.5f });
+    }
+
+    private static ClipItem[] Sails() =>
+    [
+        Turn(Middle, ToAndFro(4, 2, -2.5f, 2.5f)), Lift(Middle, ToAndFro(4, 3, -0.05f, 0.06f)),
+        Turn("arm-oar", ToAndFro(4, 4, -12, 12)), Turn("sail", ToAndFro(4, 3, -2, 3)), Scale("eye*", Blinks.At(1.1f, 3)),
+    ];
+}

@@ -1,0 +1,68 @@
+using Playhouse.Gameplay;
+
+namespace Playhouse.Games.Boats;
+
+/// <summary>Shows a child who rests beside a sling how the boat gets into it: once for each, and never for one that has thrown the boat.</summary>
+internal sealed class SlingHint : Hints<Transform>
+{
+    internal HintHand _hand = null!;
+    internal SailHint _sailing = null!;
+
+    /// <summary>From the boat, as far as one sees.</summary>
+    private const float Reach = 9;
+
+    /// <summary>Units a second: a faster boat would sail past.</summary>
+    private const float Resting = 1;
+    private const float CarrySeconds = 1.4f;
+
+    private List<Transform>? _unknown;
+    private Transform? _shown;
+
+    protected override void OnWake() => _newcomerPause = 5;
+
+    protected override Transform? NextToTouch()
+    {
+        if (!_sailing.HasSailed || Island.opened != null)
+            return null;
+        if (BoatDrag.instance is not { isTouchable: true } boat || boat.rigid.Velocity.Length > Resting)
+            return null;
+        if (_shown != null)
+            return _shown;
+        // Another hint has it.
+        if (_hand.Alpha > 0)
+            return null;
+        _unknown ??= FindAll();
+        foreach (var sling in _unknown)
+            if (MathF.Abs(sling.Position.X - boat.Transform.Position.X) < Reach)
+                return _shown = sling;
+        return null;
+    }
+
+    protected override void Show(Transform sling) => _hand.Lead(BoatDrag.instance!.Transform)
+        .FadeIn().Down().Rest(0.3f).MoveTo(sling, CarrySeconds).Rest(0.3f).Up().FadeOut().Rest(0.6f).Repeat();
+
+    protected override void Hide()
+    {
+        _hand.Hide();
+        Forget(_shown!);
+        _shown = null;
+    }
+
+    private List<Transform> FindAll()
+    {
+        var slings = new List<Transform>();
+        foreach (var palm in Scenes.FindAll<CatapultPalmController>(Search.All))
+            Add(palm, palm._onThrow);
+        foreach (var catapult in Scenes.FindAll<Catapult>(Search.All))
+            Add(catapult, catapult._onThrow);
+        return slings;
+
+        void Add(Component sling, SceneEvent onThrow)
+        {
+            slings.Add(sling.Transform);
+            onThrow.Add(() => Forget(sling.Transform));
+        }
+    }
+
+    private void Forget(Transform sling) => _unknown?.Remove(sling);
+}

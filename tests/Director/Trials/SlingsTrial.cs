@@ -1,0 +1,23 @@
+using Playhouse.Games.Boats;
+using Stage;
+
+namespace Director.Trials;
+
+/// <summary>A short sea with all that flings boats. "run CallFriend" brings the friend who sails by.</summary>
+internal sealed class SlingsTrial : SurfaceTrial
+{
+    private const float Distance = 40;
+
+    protected override void AddThings(SceneObject root)
+    {
+        AddInTurn(root, Distance, SlingPalm.AsTemplate(), ElasticCatapult.AsTemplate(), Springboard.AsTemplate());
+        root.Add("Friend's turn", new GenerateBoat { _templates = [TubFriend.AsTemplate()] }, new Calls());
+    }
+
+    private sealed class Calls : Component
+    {
+        protected internal override void OnEnable() => DeveloperOverlay.AddAction("CallFriend", Get<GenerateBoat>()!.Generate);
+
+        protected internal override void OnDisable() => DeveloperOverlay.RemoveAction("CallFriend");
+    }
+}

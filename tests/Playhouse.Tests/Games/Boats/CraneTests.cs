@@ -1,0 +1,166 @@
+using Director;
+using Playhouse.Games.Boats;
+
+namespace Playhouse.Tests.Games.Boats;
+
+/// <summary>The harbour crane, by fingers alone. Places are the island's.</summary>
+public sealed class CraneTests : IDisposable
+{
+    private const float DeckTop = SeaScene.WaterLine + 1.27f;
+
+    private static readonly Vector2 _pile = (0.4f, 1.5f);
+    private static readonly Vector2 _deck = (6, 2);
+    private static readonly Vector2 _hull = (5, 0.5f);
+    private static readonly Vector2 _sea = (2.75f, 3);
+
+    private readonly IslandRig _rig = new("crane");
+
+    private static Hook Hook => Scenes.Find<Hook>()!;
+
+    private static ShipContainer Ship => Scenes.Find<ShipContainer>()!;
+
+    private static CraneBlock[] Blocks => [.. Scenes.FindAll<CraneBlock>().Where(static block => block != Hook.catchedBlock)];
+
+    public void Dispose() => _rig.Dispose();
+
+    [Fact]
+    public void Five_blocks_come_on_board_by_taps_lie_still_and_sail_away_and_the_ship_comes_back_empty()
+    {
+        for (var i = 0; i < 5; i++)
+            Lade();
+        _rig.Play(1);
+        Assert.Equal(5, Ship._hook.blocksContainer.CountOnShip());
+        var places = PlacesOnShip();
+        _rig.Play(2);
+        Assert.All(PlacesOnShip().Zip(places), static pair => Assert.Equal(0, Vector2.Distance(pair.First, pair.Second), 0.01f));
+
+        Swipe();
+        _rig.PlayUntil(() => Ship.Transform.LocalPosition.X > 8);
+        Assert.All(PlacesOnShip().Zip(places), static pair => Assert.Equal(0, Vector2.Distance(pair.First, pair.Second), 0.02f));
+        _rig.PlayUntil(static () => !Ship.isShipSail);
+        Assert.Empty(Blocks);
+        Assert.Equal(6, Ship.Transform.LocalPosition.X, 0.01f);
+
+        static Vector2[] PlacesOnShip() => [.. Blocks.Select(static block => (Vector2)(block.Transform.Position - Ship.Transform.Position))];
+    }
+
+    [Fact]
+    public void The_hook_follows_a_finger_to_the_pile_and_lays_its_block_where_the_finger_lets_go()
+    {
+        _rig.Press(IslandRig.At(Hook));
+        _rig.Move(At(_pile + (0, 2)));
+        _rig.Play(0.5f);
+        Assert.True(Hook.hasBlock);
+
+        _rig.Move(At(_deck + (0, 2.5f)));
+        _rig.Play(0.5f);
+        Assert.Equal(_deck.X, Hook.Transform.LocalPosition.X, 0.1f);
+        _rig.Release();
+        _rig.Play(1.5f);
+        Assert.False(Hook.hasBlock);
+        Assert.Equal(DeckTop + BlockStack.Side / 2, Assert.Single(Blocks).Transform.Position.Y, 0.05f);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_finger_that_is_at_the_ship_before_the_hook_gets_its_block_there(bool isCarrying)
+    {
+        if (isCarrying)
+            Fetch();
+        _rig.Press(isCarrying ? IslandRig.At(Hook) : At(_pile));
+        _rig.Move(At(_deck));
+        _rig.Release();
+        _rig.PlayUntil(static () => Ship._hook.blocksContainer.CountOnShip() == 1);
+    }
+
+    [Fact]
+    public void A_tap_lets_the_hanging_block_fall_into_the_sea_and_it_comes_again()
+    {
+        Fetch();
+        _rig.Press(IslandRig.At(Hook));
+        _rig.Move(At(_sea + (0, 3)));
+        _rig.Play(0.5f);
+        _rig.Release();
+        _rig.Play(0.5f);
+        Assert.True(Hook.hasBlock);
+
+        var block = Hook.catchedBlock!;
+        _rig.Tap(IslandRig.At(block));
+        _rig.Play(2);
+        Assert.False(Hook.hasBlock);
+        Assert.False(block.SceneObject.ActiveInTree);
+        Fetch();
+        Assert.Equal(block, Hook.catchedBlock);
+    }
+
+    [Fact]
+    public void A_block_on_deck_is_fetched_by_a_tap_and_led_on_by_a_finger_that_stays()
+    {
+        Lade();
+        _rig.Play(1);
+        var block = Assert.Single(Blocks);
+        _rig.Tap(IslandRig.At(block));
+        _rig.Play(2);
+        Assert.Equal(block, Hook.catchedBlock);
+
+        _rig.Tap(At(_deck));
+        _rig.Play(2);
+        _rig.Press(IslandRig.At(block));
+        _rig.Play(1.2f);
+        Assert.True(Hook.IsTouchBegan);
+        _rig.Move(At(_pile + (0, 3)));
+        _rig.Play(0.5f);
+        Assert.Equal(0, Vector2.Distance(block.Transform.Position, _rig.Island.Transform.Position + (Vector3)(_pile + (0, 3))), 0.5f);
+    }
+
+    [Theory]
+    [InlineData(0.4f)]
+    [InlineData(1)]
+    [InlineData(1.6f)]
+    [InlineData(2.4f)]
+    [InlineData(4)]
+    public void Closed_at_any_moment_it_plays_again(float seconds)
+    {
+        Lade();
+        _rig.Tap(At(_pile));
+        _rig.Play(0.8f);
+        Swipe();
+        _rig.Press(IslandRig.At(Hook), finger: 1);
+        _rig.Play(seconds);
+        var island = _rig.Island;
+        island.Close();
+        _rig.Play(1);
+        _rig.Release(finger: 1);
+        island.Open();
+        _rig.Play(1);
+
+        Assert.Equal((false, false, false, false), (Hook.hasBlock, Hook.IsTouchBegan, Ship.Clicked, Ship.isShipSail));
+        Lade();
+        _rig.Play(1);
+        Assert.Equal(1, Ship._hook.blocksContainer.CountOnShip());
+    }
+
+    private Place At(Vector2 place) => _rig.At(place.X, place.Y);
+
+    private void Fetch()
+    {
+        _rig.Tap(At(_pile));
+        _rig.PlayUntil(static () => Hook.hasBlock && !Hook.blocksContainer.isClicked);
+        _rig.Play(0.3f);
+    }
+
+    private void Lade()
+    {
+        Fetch();
+        _rig.Tap(At(_deck));
+        _rig.PlayUntil(static () => !Hook.hasBlock);
+    }
+
+    private void Swipe()
+    {
+        _rig.Press(At(_hull));
+        _rig.Move(At(_hull + (2, 0)));
+        _rig.Release();
+    }
+}

@@ -1,0 +1,224 @@
+using Playhouse.Games.Boats;
+using GlobalSceneManager = Playhouse.Shell.GlobalSceneManager;
+using Island = Playhouse.Games.Boats.Island;
+
+namespace Playhouse.Tests.Games.Boats;
+
+/// <summary>The raccoon's jetty, in the whole sea.</summary>
+public sealed class FishingTests : SailingTests
+{
+    private static readonly NameId _sad = "IsSad";
+
+    /// <summary>Between the jetty and the boat, in pixels: what swims there can be tapped and reached.</summary>
+    private static readonly Vector2 _reach = (500, 1500);
+
+    private static FishingAreaController Water => Scenes.Find<FishingAreaController>(Search.All)!;
+
+    private static FishingDraggableHook Hook => Water.fishingHook;
+
+    private static DropToBoat Hold => DropToBoat.Instance!;
+
+    private static bool IsFishing => Island.opened != null && Water.SceneObject.ActiveInTree;
+
+    private static IEnumerable<FishingObject> Swimming => Water.slots.Select(slot => slot.fishingObject).OfType<FishingObject>();
+
+    [Fact]
+    public void A_child_opens_the_island_fishes_by_tap_and_by_drag_and_sails_on_with_what_it_has_caught()
+    {
+        SailToIsland();
+        Running.Tap("button-visit");
+        PlayUntil(() => IsFishing);
+        Running.Play(1);
+        Assert.Equal(180, Boat.Transform.Angles.Y, 1f);
+        Assert.Single(Raccoons());
+
+        var tapped = Await(isJunk: false);
+        Running.Tap(Seen(tapped));
+        PlayUntil(() => Hold.GetDropped() == tapped.Get<ObjectDrag>());
+        PlayUntil(() => Hook is { canCatch: true, hasCaught: false });
+
+        var dragged = Await(isJunk: false).SceneObject;
+        Running.Press(Seen(Hook, below: 0.5f));
+        for (var i = 0; i < 40 && !Hook.hasCaught; i++)
+            Running.Move(Seen(dragged.Transform), seconds: 0.05f);
+        Running.Release();
+        PlayUntil(() => Hook is { canCatch: true, hasCaught: false });
+        Running.Play(1);
+
+        Running.Tap("button-sail-on");
+        PlayUntil(() => Island.opened == null);
+        Running.Play(1);
+        AssertIsAsBefore();
+        Assert.NotNull(Hold.GetDropped());
+        // It is a loose thing like any other.
+        Assert.Null(Hold.GetDropped()!.Get<FishingObject>());
+        Running.Press((1800, 500));
+        Running.Play(2);
+        Assert.True(Boat.rigid.Velocity.X > 2);
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void A_tap_brings_what_was_tapped_and_junk_falls_back_before_a_sad_raccoon()
+    {
+        GoFishing();
+        var junk = Await(isJunk: true);
+        Running.Tap(Seen(junk));
+        PlayUntil(() => Water.fishingHero.heroAnimator!.IsIn(_sad));
+        Assert.True(junk.wasCaught);
+        Assert.Null(Hold.GetDropped());
+        PlayUntil(() => junk.Alive() == null);
+
+        for (var count = 0; count < 6; count++)
+        {
+            var thing = Await(isJunk: false);
+            Running.Tap(Seen(thing));
+            PlayUntil(() => Hook.hasCaught, seconds: 3);
+            Assert.True(thing.wasCaught, $"Tap {count} brought something else");
+            PlayUntil(() => Hook.canCatch);
+        }
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void Ten_things_swim_of_which_two_at_most_are_junk_and_a_gap_is_filled_beyond_the_picture()
+    {
+        GoFishing();
+        for (var round = 0; round < 12; round++)
+        {
+            if (Hook.canCatch)
+                Running.Tap(Seen(Await(isJunk: round % 3 == 0)));
+            var before = Swimming.ToHashSet();
+            Running.Play(4);
+            Assert.InRange(Swimming.Count(thing => thing._canPenalize), 0, 2);
+            Assert.Equal(Swimming.Count(thing => thing._canPenalize), Water.penalizingObjectsCount);
+            Assert.Equal(Swimming.Count(thing => !thing._canPenalize), Water.collectingObjectsCount);
+            Assert.Equal(Swimming.Count(), Water.movementLines.Sum(line => line.activeObjectsCount));
+            // Within four seconds it swims four units.
+            Assert.All(Swimming.Except(before), static thing => Assert.False(Seen(thing).X is > 450 and < 1470));
+        }
+        AssertNothingFailed();
+    }
+
+    /// <summary>Seconds after a tap on a prize: the hook flies out, the prize is pulled up, swings over, is let go, and lies there.</summary>
+    [Theory]
+    [InlineData(0.2f)]
+    [InlineData(0.9f)]
+    [InlineData(1.6f)]
+    [InlineData(1.95f)]
+    [InlineData(2.3f)]
+    public void Closed_at_any_moment_all_is_as_before_and_the_game_plays_again(float seconds)
+    {
+        GoFishing();
+        Running.Tap(Seen(Await(isJunk: false)));
+        Running.Play(seconds);
+        Running.Back();
+        PlayUntil(() => Island.opened == null && !Island.IsChanging);
+        Running.Play(1);
+        AssertIsAsBefore();
+
+        OpenIsland();
+        var prize = Await(isJunk: false).Get<ObjectDrag>()!;
+        Running.Tap(Seen(prize));
+        PlayUntil(() => Hold.GetDropped() == prize);
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void What_a_busy_hold_refuses_is_offered_again()
+    {
+        GoFishing();
+        var first = Await(isJunk: false).Get<ObjectDrag>()!;
+        Running.Tap(Seen(first));
+        PlayUntil(() => Hold.GetDropped() == first && Hook.canCatch);
+        var second = Await(isJunk: false).Get<ObjectDrag>()!;
+        Running.Tap(Seen(second));
+        // The first one is thrown out just as the second one comes.
+        PlayUntil(() => !Hold.canDropInOrDropOut);
+        Running.Play(0.35f);
+        Hold.canDropInOrDropOut = true;
+        Hold.DropOut((-10, 30));
+        PlayUntil(() => Hold.GetDropped() == second);
+        PlayUntil(() => Hook.canCatch);
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void Brought_to_the_boathouse_while_the_raccoon_fishes_the_boat_has_him_on_board()
+    {
+        GoFishing();
+        GlobalSceneManager.Instance.LoadSceneWithSceneTransition(BoatScenes.Boathouse);
+        PlayUntil(() => Running.IsIn(BoatScenes.Boathouse));
+        Running.Play(1);
+        Assert.Equal(1, BoatData.instance!.CurrentBoatDrag!.Transform.Right.X, 0.1f);
+        Assert.Single(Raccoons());
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void Leaving_the_sea_while_a_prize_hangs_in_the_air_leaves_nothing() => AssertLeavesNothing(BoatScenes.Sea, CatchOne, CatchOne);
+
+    [Fact]
+    public void While_the_child_rests_the_open_island_makes_no_garbage()
+    {
+        GoFishing();
+        Running.Play(3);
+        AssertNoSteadyGarbage(seconds: 12);
+    }
+
+    private void CatchOne()
+    {
+        WaitForBoat();
+        OpenIsland();
+        Running.Tap(Seen(Await(isJunk: false)));
+        PlayUntil(() => Hook.hasCaught);
+    }
+
+    private void GoFishing()
+    {
+        SailToIsland();
+        OpenIsland();
+    }
+
+    private void OpenIsland()
+    {
+        Scenes.Find("Island fishing(copy)")!.Get<Island>()!.Open();
+        PlayUntil(() => IsFishing);
+        Running.Play(0.6f);
+    }
+
+    private void SailToIsland()
+    {
+        SailOut("Sailboat", IslandLists.PortWith("fishing").World);
+        var island = Scenes.Find("Island fishing(copy)")!;
+        Boat.rigid.Position = (island.Transform.Position.X - 2, Boat.yPosition);
+        PlayUntil(() => Scenes.Find("button-visit") is { ActiveInTree: true });
+        Running.Play(1);
+    }
+
+    private FishingObject Await(bool isJunk)
+    {
+        FishingObject? found = null;
+        PlayUntil(() => Hook.canCatch && (found = Swimming.FirstOrDefault(thing =>
+            thing._canPenalize == isJunk && Seen(thing).X > _reach.X && Seen(thing).X < _reach.Y)) != null, seconds: 60);
+        return found!;
+    }
+
+    private static Vector2 Seen(Component thing, float below = 0) => Camera.Main!.ToScreen(thing.Transform.Position - (0, below, 0));
+
+    private static Vector2 Seen(Transform thing) => Camera.Main!.ToScreen(thing.Position);
+
+    /// <summary>All that are seen.</summary>
+    private static IEnumerable<Figure> Raccoons() => Scenes.FindAll<Figure>().Where(static one => one.Data?.Name.EndsWith("raccoon") == true);
+
+    private static void AssertIsAsBefore()
+    {
+        Assert.Equal(Vector3.Right.X, Boat.Transform.Right.X, 0.1f);
+        Assert.True(Hero.instance!.SceneObject.ActiveInTree);
+        Assert.Single(Raccoons());
+        Assert.True(Hold.canDropInOrDropOut);
+        Assert.True(BoatFloat.instance!.Enabled);
+        Assert.False(Boat.IsRotationFrozen);
+        Assert.DoesNotContain(Scenes.FindAll<FishingObject>(Search.All), static thing => thing.wasCaught);
+    }
+}

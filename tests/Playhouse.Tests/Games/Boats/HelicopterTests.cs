@@ -1,0 +1,192 @@
+using Director;
+using Playhouse.Gameplay;
+using Playhouse.Games.Boats;
+using Playhouse.Shell;
+using Island = Playhouse.Games.Boats.Island;
+
+namespace Playhouse.Tests.Games.Boats;
+
+/// <summary>The raccoon flies up to the clouds, and is back in his boat afterwards.</summary>
+public sealed class HelicopterTests : SailingTests
+{
+    private const string Helicopter = "Helicopter";
+
+    /// <summary>Of the picture, in pixels. The pad is below it.</summary>
+    private const float Middle = 960;
+
+    private static HelicopterDrag Drag => Scenes.Find<HelicopterDrag>(Search.All)!;
+
+    private static float Height => Drag.Transform.Position.Y;
+
+    [Fact]
+    public void It_is_carried_up_to_the_clouds_and_set_down_on_its_pad_and_can_fly_again()
+    {
+        var before = SailToAirfield();
+        var starts = new List<Vector3>();
+        for (var flight = 0; flight < 2; flight++)
+        {
+            Visit();
+            starts.Add(Scenes.Find("sky-kite")!.Transform.Position);
+            Assert.False(Hero.instance!.SceneObject.Active);
+            Assert.True(Drag.SceneObject.GetBelow<HelicopterHero>()!.hero!.Active);
+
+            Running.Press(Helicopter);
+            Running.Move((Middle, 950));
+            PlayUntil(() => Height > 12, seconds: 6);
+            AssertInPicture();
+            Running.Tap("button-zoom-out", finger: 1);
+            Running.Play(1);
+            Assert.Equal(7, Camera.Main!.Size, 0.01f);
+            AssertInPicture();
+
+            Running.Move((Middle, 300));
+            PlayUntil(() => Island.opened == null);
+            Running.Release();
+            Running.Play(1.5f);
+            Assert.Equal(before, Sea.Now);
+        }
+        Assert.True(Vector3.Distance(starts[0], starts[1]) > 0.1f);
+        AssertNothingFailed();
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Left_zoomed_out_and_high_up_with_a_finger_on_it_the_sea_is_as_before(bool byCorner)
+    {
+        var before = SailToAirfield();
+        Visit();
+        Running.Press(Helicopter);
+        Running.Move((Middle, 1000));
+        Running.Tap("button-zoom-out", finger: 1);
+        Running.Play(3);
+        if (byCorner)
+            Running.Tap(Corner.Button, finger: 1);
+        else
+            Running.Tap("button-sail-on", finger: 1);
+        Running.Play(2);
+        Running.Release();
+        Running.Play(1);
+        Assert.Equal(before, Sea.Now);
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void Taps_alone_lift_it_and_one_finger_at_a_time_has_it()
+    {
+        SailToAirfield();
+        Running.Tap("button-visit");
+        PlayUntil(() => Island.opened != null && !Island.IsChanging);
+        Running.Play(0.4f);
+        var ground = Height;
+        for (var tap = 0; tap < 8; tap++)
+        {
+            Running.Tap(Helicopter);
+            Running.Play(0.4f);
+        }
+        Assert.InRange(Height - ground, 4, 14);
+
+        Running.Press(Helicopter);
+        Running.Press(Helicopter, finger: 1);
+        Running.Move((400, 500), finger: 1);
+        var x = Drag.Transform.Position.X;
+        Running.Play(1);
+        Assert.Equal(x, Drag.Transform.Position.X, 1f);
+        Running.Release();
+        Running.Move((100, 500), finger: 1);
+        Running.Play(1);
+        Assert.InRange(x - Drag.Transform.Position.X, 2, 5);
+        Running.Release(1);
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void Only_half_a_second_on_the_pad_ends_the_flight()
+    {
+        SailToAirfield();
+        Visit();
+        var pad = Scenes.Find("HelicopterExit")!.Get<Collider>()!;
+        var touch = new Contact(pad, default, Normal: (0, 1));
+        Stand(0.4f);
+        Stand(0.4f);
+        Assert.NotNull(Island.opened);
+        Stand(0.6f, leaning: (1, 0));
+        Assert.NotNull(Island.opened);
+
+        // The feast may go on in the air.
+        Stand(0.6f);
+        Running.Play(0.3f);
+        Running.Tap(Helicopter);
+        Running.Play(2);
+        Assert.NotNull(Island.opened);
+        Assert.True(Drag._isTouchable);
+        Stand(0.6f);
+        Running.Play(1.2f);
+        Assert.Null(Island.opened);
+
+        void Stand(float seconds, Vector2? leaning = null)
+        {
+            var contact = touch with { Normal = leaning ?? touch.Normal };
+            Drag.OnContactEnter(contact);
+            for (var time = 0f; time < seconds; time += Clock.FrameTime)
+                Drag.OnContactStay(contact);
+        }
+    }
+
+    [Fact]
+    public void The_pirates_washing_dries_only_in_the_boathouse()
+    {
+        Open(GlobalSceneManager.Menu);
+        ReadyBoat.Choose("PirateShip");
+        GlobalSceneManager.Instance.LoadSceneWithSceneTransition(BoatScenes.Boathouse);
+        foreach (var (scene, isThere) in ((string, bool)[])[(BoatScenes.Boathouse, true), (BoatScenes.Sea, false), (BoatScenes.Boathouse, true)])
+        {
+            if (!Running.IsIn(scene))
+                GlobalSceneManager.Instance.LoadSceneWithSceneTransition(scene);
+            PlayUntil(() => Running.IsIn(scene));
+            Running.Play(1);
+            Assert.Equal(isThere, BoatData.instance!.CurrentBoatView!.SceneObject.GetBelow<Headquarters>(Search.All)!._headquarters[0].Active);
+        }
+    }
+
+    private static void AssertInPicture()
+    {
+        var (x, y) = Camera.Main!.ToScreen(Drag.Transform.Position);
+        Assert.InRange(x, 150, Screen.Width - 150);
+        Assert.InRange(y, 120, Screen.Height - 120);
+    }
+
+    private Sea SailToAirfield()
+    {
+        SailOut("Sailboat", IslandType.BoatIndustrial);
+        Boat.Transform.Position = (Scenes.Find("Island helicopter(copy)")!.Transform.Position.X, Boat.yPosition);
+        PlayUntil(() => Scenes.Find("button-visit") != null);
+        Running.Play(2);
+        return Sea.Now;
+    }
+
+    /// <summary>Until it has taken off.</summary>
+    private void Visit()
+    {
+        Running.Tap("button-visit");
+        PlayUntil(() => Drag._isTouchable);
+        Running.Play(0.5f);
+    }
+
+    /// <summary>What a game on an island may change, and must give back.</summary>
+    private sealed record Sea(
+        bool HasCeiling, bool IsHeroOnBoard, bool MultiTouch, float Zoom, Vector2 Limits, float Share, float Offset, bool FollowsX, Curve Way, Transform? Leader)
+    {
+        public static Sea Now
+        {
+            get
+            {
+                var camera = LinkPositionCamera.Instance!;
+                return new(
+                    BoatSceneController.instance!.topCollider.SceneObject.Active, Hero.instance!.SceneObject.Active, Touches.MultiTouch,
+                    Camera.Main!.Size, camera.yLimitMinMax, camera.yParallax, MathF.Round(camera.yOffset, 3), camera.CanChangeByX, camera.yCurve,
+                    camera.target);
+            }
+        }
+    }
+}

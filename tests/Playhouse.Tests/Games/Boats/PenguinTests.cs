@@ -1,0 +1,177 @@
+using Playhouse.Games.Boats;
+
+namespace Playhouse.Tests.Games.Boats;
+
+/// <summary>The four penguins on their iceberg.</summary>
+public sealed class PenguinTests : IDisposable
+{
+    private const float ConcertSeconds = 16;
+
+    private readonly IslandRig _rig = new("penguins");
+    private readonly PenguinDrag[] _penguins = [.. Scenes.FindAll<PenguinDrag>()];
+    private readonly PenguinDrop[] _places = [.. Scenes.FindAll<PenguinDrop>()];
+    private readonly Vector3[] _homes;
+
+    public PenguinTests() => _homes = [.. _penguins.Select(static penguin => penguin.Transform.LocalPosition)];
+
+    public void Dispose() => _rig.Dispose();
+
+    [Fact]
+    public void Taps_alone_bring_all_into_places_and_after_their_concert_it_begins_anew()
+    {
+        for (var round = 1; round <= 2; round++)
+        {
+            foreach (var penguin in _penguins)
+            {
+                Assert.False(penguin.isDropped);
+                _rig.Tap(IslandRig.At(penguin));
+                _rig.Play(0.2f);
+            }
+            _rig.Play(1.5f);
+            Assert.Equal(_penguins.ToHashSet(), [.. _places.Select(static place => place.Penguin!)]);
+
+            // One that is tapped now only hops.
+            _rig.Tap(IslandRig.At(_penguins[0]));
+            _rig.Play(1);
+            Assert.All(_penguins, static penguin => Assert.True(penguin is { isDropped: true, isOnIsland: true }));
+            _rig.Play(ConcertSeconds + 1);
+            AssertAllAtHome();
+        }
+    }
+
+    [Fact]
+    public void Each_can_be_carried_into_each_place_and_out_again_and_a_taken_place_refuses_others()
+    {
+        for (var turn = 0; turn < 4; turn++)
+            for (var i = 0; i < 4; i++)
+            {
+                var (penguin, place) = (_penguins[i], _places[(i + turn) % 4]);
+                Carry(penguin, IslandRig.At(place));
+                _rig.Play(0.6f);
+                Assert.Equal(penguin, place.Penguin);
+                Assert.Equal(0, Vector2.Distance(place.Transform.Position, penguin.Transform.Position), 0.01f);
+
+                var other = _penguins[(i + 1) % 4];
+                Carry(other, IslandRig.At(place));
+                _rig.Play(0.6f);
+                Assert.Equal((penguin, false), (place.Penguin, other.isDropped));
+                _rig.PlayUntil(() => other.isOnIsland, 20);
+
+                Carry(penguin, _rig.At(7, 5));
+                Assert.Null(place.Penguin);
+                _rig.PlayUntil(() => penguin.isOnIsland, 20);
+                AssertAllAtHome();
+            }
+    }
+
+    [Fact]
+    public void One_that_falls_past_a_place_isnt_caught_and_one_that_is_only_lifted_sits_down_again()
+    {
+        var (penguin, place) = (_penguins[0], _places.MinBy(static place => place.Transform.Position.Y)!);
+        Carry(penguin, (IslandRig.At(place).X, 1000));
+        _rig.Play(2);
+        Assert.Null(place.Penguin);
+
+        _rig.PlayUntil(() => penguin.isOnIsland, 20);
+        Carry(penguin, IslandRig.At(place));
+        _rig.Play(0.6f);
+        Carry(penguin, IslandRig.At(place) + (30, 30));
+        _rig.Play(0.6f);
+        Assert.Equal((penguin, true), (place.Penguin, penguin.isOnIsland));
+    }
+
+    [Fact]
+    public void Thrown_anywhere_it_comes_back()
+    {
+        var penguin = _penguins[1];
+        foreach (var height in (float[])[1070, 600, 60])
+            foreach (var way in (Vector2[])[(-1, 0), (-1, 1), (0, 1), (1, 1), (1, 0), (0, -1), (0, 0)])
+            {
+                Vector2 from = (960, height);
+                _rig.Press(IslandRig.At(penguin));
+                _rig.Move(from);
+                _rig.Play(0.4f);
+                _rig.Move((Calc.Clamp(from.X + way.X * 950, 5, 1915), Calc.Clamp(from.Y + way.Y * 1000, 5, 1075)));
+                _rig.Play(0.08f);
+                _rig.Release();
+                // As hard as by the quickest finger.
+                penguin.rigid!.Velocity = way * 60;
+                _rig.PlayUntil(() => penguin is { isOnIsland: true }, 25);
+                // It may have flown into a place's reach while the finger still held it.
+                if (penguin.isDropped)
+                    Carry(penguin, _rig.At(7, 5));
+                _rig.PlayUntil(() => penguin is { isOnIsland: true }, 25);
+                AssertAllAtHome();
+            }
+    }
+
+    [Theory]
+    [InlineData("held")]
+    [InlineData("tapped")]
+    [InlineData("hopping")]
+    [InlineData("falling")]
+    [InlineData("swimming")]
+    [InlineData("away")]
+    public void Whatever_one_does_when_the_island_closes_it_plays_on_when_that_opens_again(string moment)
+    {
+        var (busy, sits, place) = (_penguins[0], _penguins[1], _places[0]);
+        Carry(sits, IslandRig.At(place));
+        _rig.Play(0.6f);
+        _rig.Press(IslandRig.At(busy));
+        if (moment is not ("tapped" or "hopping"))
+        {
+            _rig.Move(_rig.At(-1, 7));
+            _rig.Play(0.3f);
+        }
+        if (moment is not ("held" or "tapped"))
+            _rig.Release();
+        if (moment == "away")
+            busy.rigid!.Velocity = (-60, 0);
+        _rig.Play(moment switch { "swimming" => 1.5f, "away" => 2, _ => 0.15f });
+
+        _rig.Island.Close();
+        _rig.Release();
+        _rig.Play(1);
+        AssertAllAtHome();
+        Assert.All(_penguins, static penguin => Assert.False(penguin.Get<Collider>()!.Enabled));
+
+        _rig.Island.Open();
+        _rig.Play(1.5f);
+        Assert.Equal(sits, place.Penguin);
+        _rig.Tap(IslandRig.At(busy));
+        _rig.Play(1.5f);
+        Assert.True(busy is { isDropped: true, isOnIsland: true });
+    }
+
+    [Fact]
+    public void A_second_finger_changes_nothing_for_the_first()
+    {
+        var penguin = _penguins[2];
+        _rig.Press(IslandRig.At(penguin));
+        _rig.Play(0.1f);
+        _rig.Tap(IslandRig.At(penguin), finger: 1);
+        _rig.Move(_rig.At(3, 7));
+        _rig.Play(1);
+        Assert.True(penguin is { IsTouching: true, isDropped: false });
+        Assert.Equal(0, Vector2.Distance(_rig.At(3, 7), IslandRig.At(penguin)), 40f);
+    }
+
+    private void Carry(PenguinDrag penguin, Vector2 to)
+    {
+        _rig.Press(IslandRig.At(penguin));
+        _rig.Move(to);
+        _rig.Play(0.6f);
+        _rig.Release();
+    }
+
+    private void AssertAllAtHome()
+    {
+        for (var i = 0; i < _penguins.Length; i++)
+        {
+            Assert.Equal((true, false, false, false),
+                (_penguins[i].isOnIsland, _penguins[i].isDropped, _penguins[i].isComingBack, _penguins[i].IsTouching));
+            Assert.Equal(0, Vector2.Distance(_homes[i], _penguins[i].Transform.LocalPosition), 0.01f);
+            Assert.Equal(0, Calc.AngleBetween(0, _penguins[i].Transform.Angle), 0.1f);
+        }
+    }
+}

@@ -1,0 +1,74 @@
+using Playhouse.Games.Boats;
+using Playhouse.Gameplay;
+using Island = Playhouse.Games.Boats.Island;
+
+namespace Playhouse.Tests.Games.Boats;
+
+/// <summary>A child comes by boat, plays with the penguins, and sails on.</summary>
+public sealed class PenguinVisitTests : SailingTests
+{
+    /// <summary>Until a child is helped, after all have hopped home.</summary>
+    private const float Pause = 8;
+
+    [Fact]
+    public void The_hand_shows_the_way_all_play_together_and_the_boat_sails_on()
+    {
+        SailThere();
+        Running.Tap("button-visit");
+        Running.Play(1.5f);
+        var (band, hand) = (Scenes.Find<PenguinBand>()!, Scenes.Find<HintHand>()!);
+        PlayUntil(() => hand.Alpha == 1);
+        Assert.Equal(0, Vector2.Distance(Camera.Main!.ToScreen(band.Waiting!.Transform.Position), hand.Position), 40f);
+
+        while (band is { Waiting: { } penguin, FreePlace: { } place })
+        {
+            Running.Press(At(penguin.Transform.Position));
+            Running.Move(At(place.Transform.Position));
+            Running.Play(0.6f);
+            Running.Release();
+            Running.Play(0.8f);
+            Assert.Equal(penguin, place.Penguin);
+        }
+        Assert.Equal(4, band._tunes.Count(static tune => tune is { IsPlayingClip: true, Volume: > 0.1f }));
+        Running.Play(Pause);
+        Assert.Equal(0, hand.Alpha);
+
+        Running.Tap("button-sail-on");
+        Running.Play(1.5f);
+        Assert.Null(Island.opened);
+        Assert.DoesNotContain(band._tunes, static tune => tune.IsPlaying);
+        var start = Boat.Transform.Position.X;
+        Running.Press((1800, 300));
+        Running.Play(4);
+        Assert.InRange(Boat.Transform.Position.X - start, 5, 60);
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void Storms_leave_the_sea_as_it_was()
+    {
+        SailThere();
+        for (var storm = 1; storm <= 3; storm++)
+        {
+            Scenes.Find<PenguinBand>()!.Get<Island>()!.Open();
+            Running.Play(1);
+            Running.Storm(150, seed: storm);
+            Running.ReleaseAll();
+            Running.Play(1);
+            Island.CloseIsland();
+            Running.Play(1);
+            Assert.All(Scenes.FindAll<PenguinDrag>(), static penguin => Assert.True(penguin is { isOnIsland: true, IsTouching: false }));
+        }
+        AssertNothingFailed();
+    }
+
+    /// <summary>The last units by the boat itself.</summary>
+    private void SailThere()
+    {
+        SailOut("Sailboat", IslandLists.PortWith("penguins").World);
+        var island = Scenes.FindAll<Island>(Search.All).Single(static island => island.Get<PenguinBand>() != null).Transform;
+        Boat.Transform.Position = (island.Position.X - 5, Boat.yPosition);
+        PlayUntil(() => Scenes.Find("button-visit") != null);
+        Running.Play(0.5f);
+    }
+}

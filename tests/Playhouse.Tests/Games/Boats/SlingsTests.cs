@@ -1,0 +1,149 @@
+using Director;
+using Playhouse.Games.Boats;
+
+namespace Playhouse.Tests.Games.Boats;
+
+/// <summary>What flings boats at sea, played by a finger, and that each sling gives the boat back.</summary>
+public sealed class SlingsTests
+{
+    /// <summary>Units a second up or down that frighten the hero.</summary>
+    private const float Frightening = 11;
+
+    public static TheoryData<string> Boats => SeaRig.Boats;
+
+    [Theory]
+    [MemberData(nameof(Boats))]
+    public void A_boat_that_is_lifted_into_the_palm_is_drawn_back_and_flies_far(string boat)
+    {
+        using var sea = new SeaRig(boat);
+        var palm = SeaRig.Place(SlingPalm.AsTemplate(), sea.Body.Position.X + 5);
+        var controller = palm.Object.GetBelow<CatapultPalmController>()!;
+        HangIn(sea, controller);
+        sea.Move(sea.OnBoat - (700, 100));
+        sea.Play(1);
+        Assert.InRange(sea.Body.Position.X, palm.X - 2.5f, palm.X - 0.5f);
+
+        sea.Release();
+        var (farthest, fastest) = Watch(sea, 3);
+        Assert.InRange(farthest.X, palm.X + 22, palm.X + 60);
+        Assert.InRange(farthest.Y, 1, 9);
+        Assert.InRange(fastest, 1, Frightening);
+        Assert.Equal((true, false), (sea.Boat.isTouchable, sea.Boat.joint.Enabled));
+
+        sea.Body.Position = (palm.X - 5, sea.Boat.yPosition);
+        sea.Play(1);
+        HangIn(sea, controller);
+    }
+
+    [Theory]
+    [MemberData(nameof(Boats))]
+    public void A_boat_that_is_pushed_into_the_catapult_is_thrown_back(string boat)
+    {
+        using var sea = new SeaRig(boat);
+        var catapult = SeaRig.Place(ElasticCatapult.AsTemplate(), sea.Body.Position.X + 6);
+        sea.Press(sea.OnBoat);
+        for (var i = 0; i < 4; i++)
+            sea.Move(sea.OnBoat + (250, 0));
+        sea.Play(0.6f);
+        Assert.InRange(sea.Body.Position.X, catapult.X - 1.5f, catapult.X + 2);
+
+        sea.Release();
+        var (_, fastest) = Watch(sea, 3);
+        Assert.InRange(sea.Body.Position.X, catapult.X - 45, catapult.X - 15);
+        Assert.InRange(fastest, 5, Frightening);
+    }
+
+    [Theory]
+    [MemberData(nameof(Boats))]
+    public void Whoever_sails_to_the_right_hops_off_the_springboard_and_passes_the_other_slings(string boat)
+    {
+        using var sea = new SeaRig(boat);
+        var start = sea.Body.Position.X;
+        SeaRig.Place(SlingPalm.AsTemplate(), start + 15);
+        SeaRig.Place(ElasticCatapult.AsTemplate(), start + 25);
+        var board = SeaRig.Place(Springboard.AsTemplate(), start + 40);
+        sea.Push();
+        sea.PlayUntil(() => sea.Body.Position.X > board.X - 6, seconds: 10);
+        var (farthest, fastest) = Watch(sea, 3);
+        Assert.True(farthest.X > board.X + 12, $"{farthest}");
+        Assert.InRange(farthest.Y, 0.2f, 4);
+        Assert.InRange(fastest, 1, Frightening);
+    }
+
+    [Theory]
+    [MemberData(nameof(Boats))]
+    public void A_boat_that_rests_anywhere_on_the_springboard_sails_on(string boat)
+    {
+        using var sea = new SeaRig(boat);
+        var board = SeaRig.Place(Springboard.AsTemplate(), sea.Body.Position.X + 20);
+        for (var x = -6f; x <= 6; x += 0.75f)
+        {
+            sea.Body.Position = (board.X + x, sea.Boat.yPosition);
+            sea.Body.Velocity = Vector2.Zero;
+            sea.Play(0.5f);
+            sea.Push();
+            sea.PlayUntil(() => sea.Body.Position.X > board.X + 8, seconds: 8);
+            sea.Release();
+        }
+    }
+
+    [Fact]
+    public void A_pause_frees_the_boat_from_the_palm_and_it_can_be_hung_up_again()
+    {
+        using var sea = new SeaRig();
+        var palm = SeaRig.Place(SlingPalm.AsTemplate(), sea.Body.Position.X + 5).Object.GetBelow<CatapultPalmController>()!;
+        for (var i = 0; i < 2; i++)
+        {
+            HangIn(sea, palm);
+            sea.Minimise(true);
+            sea.Minimise(false);
+            sea.Release();
+            sea.Play(2);
+            Assert.InRange(sea.Height, 0, 1);
+            Assert.InRange(sea.Body.Position.X, palm.Transform.Position.X - 3, palm.Transform.Position.X + 3);
+            sea.Body.Position -= (7, 0);
+            sea.Play(1);
+        }
+    }
+
+    [Fact]
+    public void A_friend_comes_from_behind_greets_while_the_boat_sails_and_goes_on()
+    {
+        using var sea = new SeaRig();
+        sea.Push();
+        sea.Play(2);
+        var calls = Scenes.Active.Root.Add("Friend's turn", new GenerateBoat { _templates = [TubFriend.AsTemplate()] });
+        calls.Get<GenerateBoat>()!.Generate();
+        var friend = calls.GetBelow<CharacterOnBoat>()!;
+        var (greets, beside) = (false, 0f);
+        sea.PlayUntil(() =>
+        {
+            greets |= friend.Alive()?._heroAnimation.IsIn("Greet") == true;
+            if (friend.Alive() != null && friend.Transform.Position.X - sea.Body.Position.X is > 4 and < 9)
+                beside += 1 / 60f;
+            return friend.Alive() == null;
+        }, seconds: 20);
+        Assert.True(greets);
+        Assert.InRange(beside, 3, 7);
+    }
+
+    private static void HangIn(SeaRig sea, CatapultPalmController palm)
+    {
+        sea.Press(sea.OnBoat);
+        sea.Move(Camera.Main!.ToScreen(palm.Transform.Position));
+        sea.PlayUntil(() => palm.CurrentState == CatapultPalmController.CatapultStates.Tied);
+    }
+
+    /// <returns>How far and high the boat flies, and its greatest speed up or down.</returns>
+    private static (Vector2 Farthest, float Fastest) Watch(SeaRig sea, float seconds)
+    {
+        var (farthest, fastest) = (sea.Body.Position, 0f);
+        for (var i = 0; i < seconds * 60; i++)
+        {
+            sea.Frame();
+            farthest = Vector2.Max(farthest, sea.Body.Position);
+            fastest = MathF.Max(fastest, MathF.Abs(sea.Body.Velocity.Y));
+        }
+        return (farthest, fastest);
+    }
+}

@@ -1,0 +1,243 @@
+using Playhouse.Gameplay;
+using Playhouse.Games.Boats;
+using Playhouse.Shell;
+using Island = Playhouse.Games.Boats.Island;
+using States = Playhouse.Games.Boats.TrampolineController.TrampolineStates;
+
+namespace Playhouse.Tests.Games.Boats;
+
+/// <summary>The raccoon on the trampoline, on the way to a port.</summary>
+public sealed class TrampolineTests : GameTests
+{
+    private static TrampolineController Trampoline => Scenes.Find<TrampolineController>(Search.All)!;
+
+    private static Body Jumper => Trampoline._heroController.heroRiggidBody!;
+
+    private static StarChoir Stars => Scenes.Find<StarChoir>(Search.All)!;
+
+    private static float Feet => Jumper.Position.Y - Trampoline._heroOffsetY;
+
+    private static float Cloth => Trampoline._trampolineMiddlePoint.Position.Y;
+
+    /// <summary>Of the picture.</summary>
+    private static float Top => Camera.Main!.Transform.Position.Y + Camera.Main.Size;
+
+    private static int Raccoons => (Hero.instance!.SceneObject.ActiveInTree ? 1 : 0) + (Jumper.SceneObject.ActiveInTree ? 1 : 0);
+
+    [Fact]
+    public void Taps_alone_wake_all_stars_and_the_boat_sails_on_with_its_raccoon()
+    {
+        SailThere();
+        Running.Tap("button-visit");
+        Rest();
+        Assert.Equal(1, Raccoons);
+        var feasts = 0;
+        Stars._onFeast.Add(() => feasts++);
+        for (var taps = 0; feasts == 0; taps++)
+        {
+            Assert.InRange(taps, 0, 25);
+            if (Stars.NextAsleep is { } star)
+                Running.Tap(At(star.Transform.Position));
+            Running.Play(1.5f);
+        }
+        Running.Play(4);
+        Assert.NotNull(Stars.NextAsleep);
+
+        Running.Tap("button-sail-on");
+        Running.Play(1);
+        Assert.Equal((null, 1), (Island.opened, Raccoons));
+        Assert.True(Hero.instance!.SceneObject.ActiveInTree);
+        var start = BoatDrag.instance!.Transform.Position.X;
+        Running.Press((1800, 300));
+        Running.Play(4);
+        Assert.True(BoatDrag.instance.Transform.Position.X > start + 5);
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void The_deeper_he_is_pulled_the_higher_he_flies_up_to_the_top_of_the_picture()
+    {
+        GoAshore();
+        var heights = new List<float>();
+        var poses = new HashSet<string>();
+        foreach (var depth in (float[])[0.3f, 0.6f, 2])
+        {
+            var grip = Jumper.Position;
+            Running.Press(At(grip));
+            for (var way = 0f; way < depth; way += 0.05f)
+            {
+                Running.Move(At(grip - (0, way)), seconds: 0.05f);
+                poses.Add(Jumper.SceneObject.GetBelow<Animator>()!.Current.StateName);
+            }
+            Running.Play(0.5f);
+            Assert.True(Feet < Cloth - 0.2f);
+            Running.Release();
+            heights.Add(HighestWithin(0.8f));
+            Rest();
+        }
+        Assert.Equal(heights.Order(), heights);
+        Assert.InRange(heights[^1] + 2 * Trampoline._heroOffsetY, Top - 1, Top + 0.5f);
+        Assert.Equal(["Pulled-0", "Pulled-1", "Pulled-2", "Pulled-3", "Pulled-4"], poses.Where(pose => pose.StartsWith("Pulled")).Order());
+    }
+
+    [Fact]
+    public void One_tap_makes_him_leave_the_cloth_at_once_and_many_make_him_no_higher_than_the_picture()
+    {
+        GoAshore();
+        var above = At(new Vector2(Trampoline.Transform.Position.X, Cloth + 4));
+        Running.Tap(above);
+        Assert.InRange(HighestWithin(0.25f), Cloth + 0.2f, Cloth + 1.5f);
+        for (var tap = 0; tap < 20; tap++)
+        {
+            Running.Tap(above);
+            Assert.InRange(Trampoline._currentJumpPower, 0, 11);
+            Assert.InRange(HighestWithin(0.2f) + 2 * Trampoline._heroOffsetY, 0, Top + 0.5f);
+        }
+        // All of his power is spent, one jump after the other.
+        Rest(seconds: 20);
+        Assert.Equal(Cloth, Feet, 0.3f);
+    }
+
+    [Fact]
+    public void Carried_into_the_air_and_let_go_anywhere_he_comes_down_on_the_cloth()
+    {
+        GoAshore();
+        foreach (var x in (float[])[-9, -2, 2.5f, 9])
+        {
+            var middle = Trampoline.Transform.Position.X;
+            Running.Press(At(Jumper.Position));
+            Running.Move(At((middle + x, Cloth + 5)), seconds: 0.4f);
+            Running.Play(0.4f);
+            Assert.True(Feet > Cloth + 2);
+            // Another finger neither takes nor frees him.
+            Running.Tap(At(Jumper.Position), finger: 1);
+            Running.Play(0.1f);
+            Assert.Equal(States.Dragging, Trampoline.currentState);
+            Running.Release();
+            PlayUntil(() => Trampoline.currentState == States.Landed);
+            Assert.InRange(Jumper.Position.X - middle, -1.3f, 1.3f);
+            Rest(seconds: 20);
+        }
+    }
+
+    [Theory]
+    [InlineData("in the air")]
+    [InlineData("held")]
+    [InlineData("in the feast")]
+    public void Closed_at_any_moment_it_plays_again(string moment)
+    {
+        GoAshore();
+        switch (moment)
+        {
+            case "in the air":
+                Running.Tap(At(Stars.NextAsleep!.Transform.Position));
+                Running.Play(0.15f);
+                break;
+            case "held":
+                Running.Press(At(Jumper.Position));
+                Running.Move(At(Jumper.Position - (0, 0.8f)));
+                break;
+            default:
+                foreach (var star in Stars._stars)
+                    star._onHit.Raise();
+                Running.Play(0.8f);
+                break;
+        }
+        Running.Tap("button-sail-on", finger: 1);
+        Running.Play(0.5f);
+        Running.ReleaseAll();
+        Running.Play(1);
+        Assert.Equal((null, States.Disabled, 1), (Island.opened, Trampoline.currentState, Raccoons));
+        Assert.All(Stars._stars, static star => Assert.False(star.IsAwake));
+
+        Running.Tap("button-visit");
+        Rest();
+        Assert.Equal(Cloth, Feet, 0.3f);
+        Running.Tap(At(Stars.NextAsleep!.Transform.Position));
+        PlayUntil(() => Array.Exists(Stars._stars, static star => star.IsAwake));
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void The_hand_shows_a_star_and_then_how_to_pull_him_down()
+    {
+        GoAshore();
+        var hand = Scenes.Find<HintHand>()!;
+        PlayUntil(() => hand.Alpha == 1 && IsAt(Stars.NextAsleep!.Transform));
+        PlayUntil(() => hand.Alpha == 1 && IsAt(Jumper.Transform), seconds: 20);
+
+        bool IsAt(Transform thing) => Vector2.Distance(Camera.Main!.ToScreen(thing.Position), hand.Position) < 60;
+    }
+
+    [Fact]
+    public void Leaving_the_sea_while_he_jumps_leaves_nothing_and_he_sits_in_his_boat_again()
+    {
+        AssertLeavesNothing(BoatScenes.Sea, Jump, Jump);
+        GoAshore();
+        Jump();
+        GlobalSceneManager.Instance.LoadSceneWithSceneTransition(BoatScenes.Boathouse);
+        PlayUntil(() => Running.IsIn(BoatScenes.Boathouse));
+        Assert.True(Assert.Single(Scenes.FindAll<Hero>(Search.All)).SceneObject.ActiveInTree);
+
+        void Jump()
+        {
+            if (Island.opened == null)
+                Visit();
+            Running.Tap(At(Stars.NextAsleep!.Transform.Position));
+            Running.Play(0.3f);
+        }
+    }
+
+    [Fact]
+    public void Nothing_makes_steady_garbage_while_he_jumps()
+    {
+        GoAshore();
+        Running.Tap(At(Stars.NextAsleep!.Transform.Position));
+        AssertNoSteadyGarbage(seconds: 5);
+    }
+
+    private float HighestWithin(float seconds)
+    {
+        var highest = float.MinValue;
+        for (var time = 0f; time < seconds; time += HostClock.SteadyFrame)
+        {
+            Running.Frame();
+            highest = MathF.Max(highest, Feet);
+        }
+        return highest;
+    }
+
+    private void GoAshore()
+    {
+        Open(BoatScenes.Sea);
+        Visit();
+    }
+
+    private void SailThere()
+    {
+        Open(BoatScenes.Sea);
+        ComeNear();
+    }
+
+    private void Visit()
+    {
+        ComeNear();
+        Running.Tap("button-visit");
+        Rest();
+    }
+
+    private void ComeNear()
+    {
+        PlayUntil(() => BoatDrag.instance is { isTouchable: true });
+        var island = Scenes.FindAll<Island>(Search.All).Single(static island => island.SceneObject.Name.Contains("trampoline"));
+        BoatDrag.instance!.Transform.SetPositionXY(island.Transform.Position.X + 3, BoatDrag.instance.yPosition);
+        PlayUntil(() => Scenes.Find("button-visit") != null);
+        Running.Play(0.5f);
+    }
+
+    private void Rest(float seconds = 15)
+    {
+        PlayUntil(() => Trampoline.IsAtRest, seconds);
+        Running.Play(0.6f);
+    }
+}
