@@ -1,5 +1,5 @@
-using Playhouse.Games.Boats;
 using Playhouse.Gameplay;
+using Playhouse.Games.Boats;
 using Island = Playhouse.Games.Boats.Island;
 
 namespace Playhouse.Tests.Games.Boats;
