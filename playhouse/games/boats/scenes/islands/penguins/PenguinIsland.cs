@@ -11,7 +11,8 @@ internal static class PenguinIsland
     private const float LedgeThickness = 0.3f;
 
     /// <summary>Where the ice carries what falls on it.</summary>
-    private static readonly (float Left, float Right, float Top)[] _ledges = [(-6, 0, Ground), (0, 2.7f, 1.6f), (2.8f, 5.7f, 2.6f), (2.9f, 5.9f, 0.45f)];
+    private static readonly (float Left, float Right, float Top)[] _ledges =
+        [(-6, 0, Ground), (0, 2.7f, 1.6f), (2.8f, 5.7f, 2.6f), (2.9f, 5.9f, 0.45f)];
 
     /// <summary>From where confetti falls.</summary>
     private static readonly Vector2 _sky = (2.5f, 8.8f);
@@ -103,7 +104,8 @@ internal static class PenguinIsland
 
     private static void AddFeast(SceneObject root, PenguinBand band)
     {
-        var (bubble, snore, confetti) = (root.GetBelow<Figure>(Search.All)!.Part("bubble"), new SnoreBubble { _band = band }, Bursts.Confetti());
+        var bubble = root.GetBelow<Figure>(Search.All)!.Part("bubble");
+        var (snore, confetti) = (new SnoreBubble { _band = band }, Bursts.Confetti());
         bubble.Add(snore);
         (confetti.PlaysAtOnce, confetti.Order) = (false, SeaOrders.Water + 2);
         root.Add("Confetti", at: _sky, confetti);

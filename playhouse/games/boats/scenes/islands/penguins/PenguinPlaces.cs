@@ -72,7 +72,14 @@ internal static class PenguinPlaces
         var tune = new SoundSource { Clip = Content.Sound($"{drawing}-tune"), Loops = true, Volume = 0, Group = Music.Tunes };
         place.Add(moves);
         place.Add(tune);
-        place.Add(new PenguinPastime { _place = drop, _moves = moves, _activity = activity, _tune = tune, _welcome = Content.Sound(drawing) });
+        place.Add(new PenguinPastime
+        {
+            _place = drop,
+            _moves = moves,
+            _activity = activity,
+            _tune = tune,
+            _welcome = Content.Sound(drawing),
+        });
         return place;
     }
 
