@@ -26,7 +26,7 @@ public sealed class SlingsTests
         sea.Release();
         var (farthest, fastest) = Watch(sea, 3);
         Assert.InRange(farthest.X, palm.X + 22, palm.X + 60);
-        Assert.InRange(farthest.Y, 1, 9);
+        Assert.InRange(farthest.Y, 0.3f, 9);
         Assert.InRange(fastest, 1, Frightening);
         Assert.Equal((true, false), (sea.Boat.isTouchable, sea.Boat.joint.Enabled));
 

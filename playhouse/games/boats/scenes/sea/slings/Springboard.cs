@@ -12,12 +12,12 @@ internal static class Springboard
     private const float Beat = 0.16f;
 
     // From its middle, on the water line.
-    private const float Left = -3.3f;
+    private const float Left = -5.4f;
     private const float Right = 2.45f;
     private const float Height = 4;
 
-    /// <summary>It begins below the keels, so that they slide onto it.</summary>
-    private static readonly Vector2[] _ramp = [(Left, -0.85f), (Right, 0.75f), (Right, 0), (Left, -1)];
+    /// <summary>It begins below the deepest keels, so that they slide onto it.</summary>
+    private static readonly Vector2[] _ramp = [(-5.2f, -1.8f), (-2.4f, -0.1f), (Right, 0.75f), (Right, -1.8f)];
 
     private static readonly Clip _floats = new("floats", 4,
     [
