@@ -43,7 +43,7 @@ public sealed class CatapultPalmController : Component, ITriggerEnter
     private const float Upright = 90;
 
     /// <summary>From the aim: a boat that is drawn no farther always flies ahead.</summary>
-    private const float Slack = 0.5f;
+    private const float Slack = 1.8f;
 
     /// <summary>From the top to a boat that has left it.</summary>
     private const float Away = 6;
