@@ -11,7 +11,7 @@ public sealed class CraneTests : IDisposable
     private static readonly Vector2 _pile = (0.4f, 1.5f);
     private static readonly Vector2 _deck = (6, 2);
     private static readonly Vector2 _hull = (5, 0.5f);
-    private static readonly Vector2 _sea = (2.75f, 3);
+    private static readonly Vector2 _sea = (3, 3);
 
     private readonly IslandRig _rig = new("crane");
 
@@ -41,7 +41,8 @@ public sealed class CraneTests : IDisposable
         Assert.Empty(Blocks);
         Assert.Equal(6, Ship.Transform.LocalPosition.X, 0.01f);
 
-        static Vector2[] PlacesOnShip() => [.. Blocks.Select(static block => (Vector2)(block.Transform.Position - Ship.Transform.Position))];
+        static Vector2[] PlacesOnShip() =>
+            [.. Blocks.Select(static block => (Vector2)(block.Transform.Position - Ship.Transform.Position))];
     }
 
     [Fact]
@@ -112,6 +113,19 @@ public sealed class CraneTests : IDisposable
         _rig.Move(At(_pile + (0, 3)));
         _rig.Play(0.5f);
         Assert.Equal(0, Vector2.Distance(block.Transform.Position, _rig.Island.Transform.Position + (Vector3)(_pile + (0, 3))), 0.5f);
+    }
+
+    [Fact]
+    public void A_finger_may_take_the_hook_on_its_way_to_a_block()
+    {
+        Lade();
+        _rig.Play(1);
+        _rig.Tap(IslandRig.At(Blocks[0]));
+        _rig.Press(IslandRig.At(Hook));
+        _rig.Play(0.5f);
+        _rig.Release();
+        Assert.False(CraneBlock.Clicked);
+        Lade();
     }
 
     [Theory]

@@ -94,7 +94,6 @@ public sealed class CraneBlock : Component, ITriggerEnter, ITriggerExit, IContac
             return;
         hook.StopMoveByClick();
         hook.ResetPosition(null, Hook.ReturnSeconds);
-        Clicked = false;
         hook.TakeWaitingFinger();
     }
 

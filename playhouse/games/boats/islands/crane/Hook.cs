@@ -106,6 +106,7 @@ public sealed partial class Hook : HeldTarget
         StopReturning();
         blocksContainer.isClicked = false;
         shipContainer.Clicked = false;
+        CraneBlock.Clicked = false;
     }
 
     /// <summary>Rises to where it rests, above or below the trolley.</summary>
@@ -147,7 +148,6 @@ public sealed partial class Hook : HeldTarget
         if (catchedBlock is { } block)
             blocksContainer.AddBlockToPool(block);
         (hasBlock, catchedBlock) = (false, null);
-        CraneBlock.Clicked = false;
         _craneHero.OnCraneMovement(false);
         Transform.LocalPosition = _initHookLocalPosition;
     }
@@ -204,9 +204,15 @@ public sealed partial class Hook : HeldTarget
         if (!hasBlock || HasJustCaught)
             ResetPosition(null, ReturnSeconds);
         else if (shipContainer.inTrigger)
-            DropCatched();
+            DropOnShip();
         else
             BringToFinger(screenPosition);
+    }
+
+    private void DropOnShip()
+    {
+        DropCatched();
+        shipContainer.Enjoy();
     }
 
     /// <summary>Its block stands on what lies below, and doesn't go through it.</summary>
