@@ -22,6 +22,9 @@ public sealed class CraneBlock : Component, ITriggerEnter, ITriggerExit, IContac
     private Body _blockRigid = null!;
     private Transform? _parent;
 
+    /// <summary>Before this step's contacts: they take it away.</summary>
+    private float _rise;
+
     /// <summary>The hook is on its way to a block that the child has tapped.</summary>
     public static bool Clicked { get => _clicked.Value; set => _clicked.Value = value; }
 
@@ -33,7 +36,6 @@ public sealed class CraneBlock : Component, ITriggerEnter, ITriggerExit, IContac
     /// <summary>It goes where the ship goes.</summary>
     public bool IsCargo => Transform.Parent == hook.shipContainer.Transform;
 
-    private bool IsFalling => _blockRigid.Velocity.Y < _thrustVelocity;
 
     protected override void OnWake()
     {
@@ -41,6 +43,8 @@ public sealed class CraneBlock : Component, ITriggerEnter, ITriggerExit, IContac
         (_parent, _sound, _blockRigid) = (Transform.Parent, Get<Sound>(), Get<Body>()!);
         _blockRigid.Kind = BodyKind.Dynamic;
     }
+
+    protected override void OnStep() => _rise = _blockRigid.Velocity.Y;
 
     protected override void OnDestroy() => Tweens.Kill(Transform);
 
@@ -129,7 +133,7 @@ public sealed class CraneBlock : Component, ITriggerEnter, ITriggerExit, IContac
             hook.shipContainer.DropToShip(Transform.Position);
             return;
         }
-        if (!canPickUp || hook.hasBlock)
+        if (!canPickUp || hook.hasBlock || hook.IsLed)
             return;
         // From above, so that it takes nothing else on its way.
         var duration = GetMoveTime(Transform.Position.X);
@@ -167,7 +171,7 @@ public sealed class CraneBlock : Component, ITriggerEnter, ITriggerExit, IContac
     {
         if (_sound is not { } sound)
             return;
-        if (IsFalling)
+        if (_rise < _thrustVelocity)
             sound.PlayRandomSound();
         else if (sound.clips.Length > 0)
             sound.PlaySoundClip2(Chance.Range(0, sound.clips.Length), SoftVolume);

@@ -141,7 +141,7 @@ public sealed class CraneBlocks : Component, ITriggerEnter, ITriggerExit
     public void PickUp()
     {
         IsWanted = hookDrag.hasBlock && hookDrag.shipContainer.Clicked;
-        if (hookDrag.hasBlock || isClicked)
+        if (hookDrag.hasBlock || hookDrag.IsLed || isClicked)
             return;
         hookDrag.StopMoveByClick();
         isClicked = true;
