@@ -97,6 +97,23 @@ public sealed class CraneTests : IDisposable
     }
 
     [Fact]
+    public void A_tap_fetches_the_block_that_lies_beside_the_pile()
+    {
+        Fetch();
+        _rig.Press(IslandRig.At(Hook));
+        _rig.Move(At(_pile + (1.25f, 5)));
+        _rig.Play(0.5f);
+        _rig.Release();
+        _rig.Tap(IslandRig.At(Hook.catchedBlock!));
+        _rig.Play(1.5f);
+
+        var block = Assert.Single(Blocks);
+        _rig.Tap(Camera.Main!.ToScreen(block.Transform.Position + (0.4f, 0, 0)));
+        _rig.Play(2);
+        Assert.Equal(block, Hook.catchedBlock);
+    }
+
+    [Fact]
     public void A_block_on_deck_is_fetched_by_a_tap_and_led_on_by_a_finger_that_stays()
     {
         Lade();

@@ -15,6 +15,7 @@ public sealed class CraneBlock : Component, ITriggerEnter, ITriggerExit, IContac
 
     private const float HangSeconds = 0.1f;
     private const float SoftVolume = 0.5f;
+    private const float HopSpeed = 2.5f;
 
     private static readonly PerRun<bool> _clicked = new();
 
@@ -133,8 +134,13 @@ public sealed class CraneBlock : Component, ITriggerEnter, ITriggerExit, IContac
             hook.shipContainer.DropToShip(Transform.Position);
             return;
         }
-        if (!canPickUp || hook.hasBlock || hook.IsLed)
+        if (!canPickUp)
             return;
+        if (hook.hasBlock || hook.IsLed)
+        {
+            Hop();
+            return;
+        }
         // From above, so that it takes nothing else on its way.
         var duration = GetMoveTime(Transform.Position.X);
         hook.MoveByClick(hook.RestAbove(Transform.Position.X), duration, () =>
@@ -144,6 +150,13 @@ public sealed class CraneBlock : Component, ITriggerEnter, ITriggerExit, IContac
                 hook.ResetPosition(null, Hook.ReturnSeconds);
             }));
         Clicked = true;
+    }
+
+    /// <summary>The hook has no time for it.</summary>
+    private void Hop()
+    {
+        _blockRigid.Velocity = (0, HopSpeed);
+        PlaySound();
     }
 
     /// <summary>Onto the ship that sails, with the rest of its load.</summary>
