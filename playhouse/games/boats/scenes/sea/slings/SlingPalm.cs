@@ -21,8 +21,11 @@ internal static class SlingPalm
     private static readonly Vector2 _catch = (1.2f, 3.6f);
     private static readonly Vector2 _reach = (3, 2.4f);
 
-    /// <summary>The room in which a finger can draw the top.</summary>
-    private static readonly Vector2 _play = (5.2f, 4.4f);
+    /// <summary>
+    /// The room in which a finger can draw the top. It is small on the right: the camera goes along with a held boat, so that a finger that
+    /// rests there draws on and on, and the boat would fly back to where it came from.
+    /// </summary>
+    private static readonly Rect _play = Rect.Between(_top - (3.2f, 2.2f), _top + (0.9f, 2.2f));
 
     /// <summary>The top creaks as it is drawn out of the middle of this room.</summary>
     private const float Slack = 1;
@@ -92,8 +95,8 @@ internal static class SlingPalm
         {
             _topPointObject = top,
             _point4Transform = palm.Add("Aim", at: _top with { Y = 0 }).Transform,
-            _wideRect = Rect.Around(_top, _play),
-            _stretchSoundRect = Rect.Around(_top, (Slack, _play.Y)),
+            _wideRect = _play,
+            _stretchSoundRect = Rect.Around(_top, (Slack, _play.Height)),
             _leavesParticleSystem = leaves,
             _sound = new SoundWithSource { _clips = [Content.Sound("palm-boing"), Content.Sound("palm-creak")] },
         };
