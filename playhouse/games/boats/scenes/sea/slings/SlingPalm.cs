@@ -4,7 +4,7 @@ using static Stage.Clip;
 
 namespace Playhouse.Games.Boats;
 
-/// <summary>A palm on a tiny islet. A boat that is lifted into its crown hangs there like a fish on a rod, until the finger lets go.</summary>
+/// <summary>A palm on a tiny islet. A boat that is lifted into its crown hangs there like a fish on a rod until it is let go.</summary>
 internal static class SlingPalm
 {
     private const string Laughs = "laughs";
@@ -48,10 +48,12 @@ internal static class SlingPalm
 
     private static readonly AnimatorMachine _isletMoves = AnimatorMachine.Reactions(
         new MachineState("hides", new Clip("hides", 7,
-            Scale("crab", (0, 1, 0), (2, 1, 0), (2.4f, 1, 1), (4.6f, 1, 1), (4.9f, 1, 0), (7, 1, 0)), Scale("crab-eyes", Blinks.At(3, 3.9f)))
+            Scale("crab", (0, 1, 0), (2, 1, 0), (2.4f, 1, 1), (4.6f, 1, 1), (4.9f, 1, 0), (7, 1, 0)),
+            Scale("crab-eyes", Blinks.At(3, 3.9f)))
         { Loops = true, Spreads = true }),
         new MachineState(Peeps, new Clip(Peeps, 1.6f,
-            Scale("crab", (0, 1, 0.2f), (0.12f, 0.9f, 1.25f), (0.3f, 1, 1), (1.3f, 1, 1), (1.6f, 1, 0)), Turn("crab", ToAndFro(1.2f, 4, -10, 10)),
+            Scale("crab", (0, 1, 0.2f), (0.12f, 0.9f, 1.25f), (0.3f, 1, 1), (1.3f, 1, 1), (1.6f, 1, 0)),
+            Turn("crab", ToAndFro(1.2f, 4, -10, 10)),
             Scale("crab-eyes", Blinks.At(0.7f)))));
 
     public static Template AsTemplate() => new("Palm", Make);
@@ -103,7 +105,8 @@ internal static class SlingPalm
         controller._stretchEvent.Add(() => crown.Set(Gapes));
         controller._onThrow.Add(() => crown.Set(Laughs));
         controller._onThrow.Add(static () => Hero.instance?.Cheer());
-        palm.Add("Catch", at: _catch, new SoundSource(), controller._sound, new BoxCollider { Size = _reach, IsTrigger = true }, controller);
+        palm.Add("Catch", at: _catch,
+            new SoundSource(), controller._sound, new BoxCollider { Size = _reach, IsTrigger = true }, controller);
     }
 
     private static ParticleEmitter Leaves() => new()
