@@ -189,6 +189,9 @@ public sealed class IslandTests : GameTests
     private void SailToIsland()
     {
         PlayUntil(() => BoatDrag.instance is { isTouchable: true });
+        // Past what may carry the boat over the island.
+        var island = Scenes.FindAll<Island>().MinBy(static island => island.Transform.Position.X)!;
+        BoatDrag.instance!.rigid.Position = (island.Transform.Position.X - 8, BoatDrag.instance.yPosition);
         Running.Press((1800, 500));
         PlayUntil(() => Scenes.Find("button-visit") != null);
         Running.Release();
