@@ -67,7 +67,7 @@ public sealed class BoatyardTests : GameTests
             Running.Play(Building);
         }
         Assert.Equal(parts.Order(), OnBoat);
-        Running.Drag("Fox", Site + (0, 150), seconds: 0.6f);
+        Running.Drag("Fox", Site + (0, 150));
         PlayUntil(() => Yard.isOnBoat);
         AssertNothingFailed();
     }

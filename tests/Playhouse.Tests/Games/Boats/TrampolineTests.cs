@@ -120,6 +120,21 @@ public sealed class TrampolineTests : GameTests
         }
     }
 
+    [Fact]
+    public void A_ball_bounces_on_the_cloth_and_rolls_off_so_that_the_jumper_can_be_touched()
+    {
+        GoAshore();
+        var (ball, middle) = (Island.opened!.objects.Children[0], Trampoline.Transform.Position.X);
+        Running.Press(At(ball.Position));
+        Running.Move(At((middle + 0.4f, Cloth + 3.5f)), seconds: 0.6f);
+        Running.Play(1);
+        Running.Release();
+        PlayUntil(() => ball.Position.Y < Cloth + 1);
+        PlayUntil(() => ball.Position.Y > Cloth + 1.8f, seconds: 1);
+        Running.Play(10);
+        Assert.True(MathF.Abs(ball.Position.X - middle) > 1.5f);
+    }
+
     [Theory]
     [InlineData("in the air")]
     [InlineData("held")]

@@ -298,7 +298,7 @@ public sealed class ConstuctorManager : Component
         isOnBoat = _goToRight = cancelAllActions = canJumpToBoat = jumping = isAction = departMoving = false;
         canDragHero = true;
         Held = null;
-        hero.Get<HeroDrag>()!.ComeHome();
+        HeroDrag.instance?.ComeHome();
         hero.Transform.Scale = new Vector3(_baseScale, _baseScale, 1);
         _heroAnimator.Reset();
         _islandAnimator.Set(_hit, false);

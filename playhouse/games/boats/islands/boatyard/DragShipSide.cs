@@ -84,15 +84,16 @@ public sealed class DragShipSide : HeldTarget
     };
 
     /// <summary>A finger has brought it to the small boat.</summary>
-    private bool _isPosition => IsBroughtTo(_manager._side);
+    private bool IsAtSide => IsBroughtTo(_manager._side);
 
     /// <summary>An extra that is let go here is tied to the boat. Balloons fly, and want only a boat below them.</summary>
-    private bool isPosToUpgrade => partName == PartName.Balloon
+    private bool IsOverBoat => partName == PartName.Balloon
         ? _manager.isPosToUpgrade
         : _manager.Hull?.SceneObject.Child(Air)?.Get<Collider>() is { } air && IsBroughtTo(air);
 
     /// <summary>It goes wherever the hull goes.</summary>
-    private bool IsFixed => _isOnPosition && (partType == PartType.Body || Transform.Parent!.SceneObject.GetAbove<DragShipSide>()?.IsFixed == true);
+    private bool IsFixed =>
+        _isOnPosition && (partType == PartType.Body || Transform.Parent!.SceneObject.GetAbove<DragShipSide>() is { IsFixed: true });
 
     private Vector3 OwnSize => _isOnPosition && partName != PartName.Flag ? Vector3.One : _initScale;
 
@@ -115,7 +116,7 @@ public sealed class DragShipSide : HeldTarget
     /// <summary>What becomes of it where it has been let go.</summary>
     public void BoatAdd()
     {
-        var isAtBoat = _isPosition && (partType != PartType.Upgrades || isPosToUpgrade);
+        var isAtBoat = IsAtSide && (partType != PartType.Upgrades || IsOverBoat);
         if (_isOnPosition && isAtBoat)
             Settle();
         else if (_isOnPosition)
@@ -175,12 +176,17 @@ public sealed class DragShipSide : HeldTarget
 
     protected override bool Take(Vector2 screenPosition)
     {
-        if (Touches.Count > 1 || _manager.isAction || _manager.cancelAllActions || _manager.departMoving)
+        if (Touches.Count > 1 || _manager.cancelAllActions || _manager.Held != null)
             return false;
         if (_isOnPosition)
             _voice?.PlayOnce();
         else
             _manager.Sounds?.PlayRandomSound();
+        if (_manager.isAction || _manager.departMoving)
+        {
+            Transform.Parent!.Get<HookSway>()?.Push();
+            return false;
+        }
         _manager.isAction = true;
         _manager.Held = Transform;
         _offset = (Vector2)Transform.Position - ToWorld(screenPosition);

@@ -39,7 +39,8 @@ public sealed class FoxWish : Component
     {
         var boat = _fox.SceneObject.GetAbove<FoxBoatMove>()!.SceneObject;
         var parts = boat.GetAllBelow<DragShipSide>(Search.All);
-        SceneObject.BurstStars(boat.Transform.Position);
+        SceneObject.BurstStars(boat.Transform.Position + (0, 1));
+        _fox.Set(_glad);
         if (Dream.All(name => parts.Any(part => part.partName == name)))
             _onGranted.Raise();
     }

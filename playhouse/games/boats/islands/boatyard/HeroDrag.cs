@@ -81,12 +81,12 @@ public sealed class HeroDrag : HeldTarget, ITriggerEnter, ITriggerExit
 
     public void Greet() => _animator.Set(_greet);
 
-    /// <summary>Into the boat, if he is over it and it may be boarded, and home otherwise.</summary>
+    /// <summary>Into the boat, if a finger has led him there and it may be boarded, and home otherwise.</summary>
     public void HeroDragEnded()
     {
         PutDown();
         _manager.isAction = false;
-        if (_manager.canJumpToBoat && isPosition)
+        if (_manager.canJumpToBoat && (isPosition || _manager._side.Contains(joint.Target)))
             JumpToBoat();
         else
             GoHome();

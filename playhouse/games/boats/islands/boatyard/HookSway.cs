@@ -10,6 +10,9 @@ public sealed class HookSway : Component
     internal float _push = 5;
     internal float _most = 14;
 
+    /// <summary>Degrees a second.</summary>
+    private const float TouchSpin = 70;
+
     private float _x;
     private float _speed;
     private float _angle;
@@ -30,4 +33,7 @@ public sealed class HookSway : Component
             _spin = 0;
         Transform.Angle = _angle;
     }
+
+    /// <summary>A finger has touched what hangs there.</summary>
+    public void Push() => _spin += TouchSpin;
 }

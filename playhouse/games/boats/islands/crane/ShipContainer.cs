@@ -27,9 +27,6 @@ public sealed class ShipContainer : TouchTarget, ITriggerEnter, ITriggerExit
     /// <summary>So many blocks are worth a trip.</summary>
     private const int FullLoad = 3;
 
-    /// <summary>One block in so many amuses it.</summary>
-    private const int Amusement = 3;
-
     private static readonly NameId _helloAnim = "Hello";
     private static readonly NameId _funnyAnim = "Funny";
     private static readonly NameId _sadAnim = "Sad";
@@ -112,7 +109,7 @@ public sealed class ShipContainer : TouchTarget, ITriggerEnter, ITriggerExit
     /// <summary>Has the hook bring its block to the nearest place on deck, as soon as it has one.</summary>
     public void DropToShip(Vector2 point)
     {
-        if (isShipSail || _hook.IsTouchBegan)
+        if (isShipSail || _hook.IsLed)
             return;
         if (IsHookBusy)
         {
@@ -132,6 +129,9 @@ public sealed class ShipContainer : TouchTarget, ITriggerEnter, ITriggerExit
         Clicked = true;
         _hook.ResetPosition(() => Bring(MathF.Min(place, maxBoundaryX)), Hook.ReturnSeconds);
     }
+
+    /// <summary>It has got a block.</summary>
+    public void Enjoy() => _animator.Set(_funnyAnim);
 
     /// <summary>Takes what lies on it far away.</summary>
     public void SailOut()
@@ -195,8 +195,6 @@ public sealed class ShipContainer : TouchTarget, ITriggerEnter, ITriggerExit
             var block = _hook.catchedBlock;
             _hook.DropCatched();
             Clicked = false;
-            if (Chance.Range(0, Amusement) == 0)
-                _animator.Set(_funnyAnim);
             block?.Transform.SetParent(Transform);
         });
         // Sending the hook ends whatever it was sent for before.

@@ -1,6 +1,8 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>The ship's hull: a swipe to the right sends it away, and so does a tap once it is full. Before, taps are for its deck.</summary>
+/// <summary>
+/// The ship's hull: a swipe to the right sends it away, and so does a tap once it is full. Before that, taps are for its deck.
+/// </summary>
 public sealed class ShipSwipe : HeldTarget
 {
     internal ShipContainer _ship = null!;

@@ -6,11 +6,11 @@ public sealed class HelicopterHero : MiniGameHero
     /// <summary>Where he sits.</summary>
     internal Transform _heroPos = null!;
 
+    private const int WaysToBeGlad = 3;
+
     private static readonly NameId _crane = "Crane";
     private static readonly NameId _isGlad = "IsGlad";
     private static readonly NameId _random = "random";
-
-    private const int WaysToBeGlad = 3;
 
     public void OnEnter()
     {

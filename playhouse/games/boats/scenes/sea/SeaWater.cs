@@ -10,8 +10,8 @@ internal static class SeaWater
     public const float HorizonRise = 0.13f;
     public const float BackRise = 0.07f;
 
-    /// <summary>Enough for the view when the camera steps back at the end of the trip.</summary>
-    private const float HorizonWidth = 24;
+    /// <summary>Enough for the view when the camera steps back: at the end of the trip, and from who flies.</summary>
+    private const float HorizonWidth = 26;
 
     /// <summary>Below the line, to where no camera looks.</summary>
     private const float Depth = 11;

@@ -89,10 +89,12 @@ internal sealed record BoatPart(PartName Name, PartType Type, string Drawing, st
         hull.Add(new SortingGroup { Order = ConstantsBoat.onSceneOrder });
         hull.Add(new Body { Kind = BodyKind.Kinematic, CenterOfMass = (0, bottom) });
         // A third of it is below the water line.
-        var keel = new BoxCollider { Size = (Length, 3 * Draught), Offset = (0, bottom + 1.5f * Draught), Friction = 0.05f, Enabled = false };
-        hull.Add(DragShipSide.Keel, keel, new Tickles { _answer = () => manager.AnswerTap(hull.Get<DragShipSide>()!) }).Layer = Layers.Floats;
-        hull.Add(DragShipSide.Air, new BoxCollider { Size = (size.X, size.Y + Above), Offset = (0, middle.Y + Above / 2), IsTrigger = true })
-            .Tag = ConstantsBoat.miniBoatTag;
+        var keel = new BoxCollider { Size = (Length, 3 * Draught), Offset = (0, bottom + 1.5f * Draught), Friction = 0.05f };
+        keel.Enabled = false;
+        var tickles = new Tickles { _answer = () => manager.AnswerTap(hull.Get<DragShipSide>()!) };
+        hull.Add(DragShipSide.Keel, keel, tickles).Layer = Layers.Floats;
+        var air = new BoxCollider { Size = (size.X, size.Y + Above), Offset = (0, middle.Y + Above / 2), IsTrigger = true };
+        hull.Add(DragShipSide.Air, air).Tag = ConstantsBoat.miniBoatTag;
         hull.Add("Bubbles", at: (0, bottom + 0.4f), BoatFittings.MakeBubbles());
     }
 

@@ -1,5 +1,5 @@
-using Playhouse.Games.Garage;
 using Playhouse.Gameplay;
+using Playhouse.Games.Garage;
 using static Stage.Clip;
 
 namespace Playhouse.Games.Boats;
@@ -44,7 +44,10 @@ internal static class BoatyardIsland
         var bubble = AddBubble(yard);
         var wish = yard.Add(new FoxWish
         {
-            _manager = manager, _bubble = bubble, _fox = fox.GetBelow<Animator>(Search.All)!, _boats = DreamBoats.All,
+            _manager = manager,
+            _bubble = bubble,
+            _fox = fox.GetBelow<Animator>(Search.All)!,
+            _boats = DreamBoats.All,
         });
         yard.Add(new BoatyardGuide { _manager = manager, _wish = wish });
         manager.constuctor = conveyor.Transform;
@@ -82,7 +85,7 @@ internal static class BoatyardIsland
 
     private static SceneObject AddFox(SceneObject yard, ConstuctorManager manager)
     {
-        var home = yard.Add("Fox's home", new SortingGroup { Order = 2 });
+        var home = yard.Add("Fox's home", new SortingGroup { Order = 4 });
         manager.initHero = home.Add("Fox's place", at: _fox).Transform;
         var figure = Content.Figure("boat-fox");
         figure.Add(new Animator(FoxMoves.Machine));
@@ -101,7 +104,7 @@ internal static class BoatyardIsland
     {
         var bubble = new SpeechBubble { _pictures = [.. DreamBoats.All.Select(DreamBoats.Draw)] };
         var cloud = yard.Add("Bubble", at: _bubble, new SpriteRenderer { Sprite = Content.Art("thought-cloud") },
-            new SortingGroup { Order = 4 }, bubble);
+            new SortingGroup { Order = 2 }, bubble);
         cloud.Transform.Scale = new Vector3(0.85f, 0.85f, 1);
         foreach (var picture in bubble._pictures)
             cloud.Add(picture.SceneObject).Active = false;
@@ -110,7 +113,7 @@ internal static class BoatyardIsland
 
     private static Component[] AddSail(SceneObject yard)
     {
-        var sail = yard.Add("Toy sail", at: _nail, new SpriteRenderer { Sprite = Content.Art("toy-sail") },
+        var sail = yard.Add("toy-sail", at: _nail, new SpriteRenderer { Sprite = Content.Art("toy-sail") },
             new DragShipSail(), new BoxCollider { IsTrigger = true }, new Tickles { _sound = Content.Sound("duck-squeak") });
         sail.Transform.Scale = new Vector3(0.85f, 0.85f, 1);
         return [sail.Get<DragShipSail>()!, sail.Get<Collider>()!];

@@ -5,10 +5,10 @@ namespace Playhouse.Games.Boats;
 /// <summary>The finished boats of which the fox dreams. Together they have all parts.</summary>
 internal static class DreamBoats
 {
-    private const float Size = 0.45f;
 
-    /// <summary>The hull's deck, from the middle of the cloud.</summary>
-    private static readonly Vector2 _deck = (0, -0.2f);
+    // The room in the cloud.
+    private static readonly Vector2 _room = (2.25f, 1.5f);
+    private static readonly Vector2 _middle = (0.03f, 0.05f);
 
     /// <summary>A hull, what stands on it, its drive, and something nice.</summary>
     public static PartName[][] All { get; } =
@@ -25,9 +25,11 @@ internal static class DreamBoats
             hull.Get<Figure>()!.Part(PlaceOf(name)).Add(Content.Figure(BoatPart.Of(name).Drawing), at: BoatPart.Of(name).Foot);
         var picture = new SpriteRenderer();
         var boat = new SceneObject("Dream", picture);
-        boat.Transform.LocalPosition = _deck;
-        boat.Transform.Scale = new Vector3(Size, Size, 1);
         Flatten(hull, Vector2.Zero, boat);
+        var bounds = Bounds.Around(boat.GetAllBelow<SpriteRenderer>(Search.All).Select(static part => part.WorldBounds));
+        var scale = MathF.Min(_room.X / bounds.Size.X, _room.Y / bounds.Size.Y);
+        boat.Transform.Scale = new Vector3(scale, scale, 1);
+        boat.Transform.LocalPosition = _middle - scale * (Vector2)bounds.Center;
         return picture;
     }
 

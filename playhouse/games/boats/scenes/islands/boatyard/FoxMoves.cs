@@ -104,7 +104,8 @@ internal static class FoxMoves
         const float Seconds = 1;
         var lands = crouch + Seconds;
         return Act(name, lands + 0.2f,
-            Stretch(Whole, (0, 1), (crouch * 0.7f, 0.8f), (crouch, 0.84f), (crouch + 0.12f, 1.12f), (lands - 0.1f, 1.04f), (lands + 0.2f, 1)),
+            Stretch(Whole,
+                (0, 1), (crouch * 0.7f, 0.8f), (crouch, 0.84f), (crouch + 0.12f, 1.12f), (lands - 0.1f, 1.04f), (lands + 0.2f, 1)),
             Turn("arm-left", (0, 0), (crouch * 0.7f, 30), (crouch + 0.12f, -100), (lands, -84), (lands + 0.2f, 0)),
             Turn("arm-right", (0, 0), (crouch * 0.7f, -30), (crouch + 0.12f, 100), (lands, 84), (lands + 0.2f, 0)),
             Turn("tail", (0, 0), (crouch, -14), (crouch + 0.2f, 30), (lands, 8), (lands + 0.2f, 0)),
@@ -115,7 +116,8 @@ internal static class FoxMoves
     private static ClipItem[] Speaks(float seconds, string sound) =>
         [Show("mouth", (0, "open"), (seconds, "smile")), Call(0, () => Content.Sound(sound).PlayOnce())];
 
-    private static Clip Act(string name, float length, params ReadOnlySpan<ClipItem> lines) => new(name, length, lines) { ForFigures = true };
+    private static Clip Act(string name, float length, params ReadOnlySpan<ClipItem> lines) =>
+        new(name, length, lines) { ForFigures = true };
 
     private static Clip Loop(string name, float length, params ReadOnlySpan<ClipItem> lines) =>
         new(name, length, lines) { ForFigures = true, Loops = true };

@@ -98,7 +98,7 @@ internal static class CargoShip
         // Its own, for a body also hears of what its parts meet.
         var hold = ship.Add("Hold", new Body { Kind = BodyKind.Kinematic });
         AddPlatform(hold, (DeckLeft, 0.3f), (DeckLeft, DeckHeight), (2.05f, DeckHeight), (2.05f, 0.3f));
-        AddPlatform(hold, (-2.4f, 0.3f), (-2.4f, 2.4f), (DeckLeft, 2.4f), (DeckLeft, 0.3f));
+        AddPlatform(hold, (-1.75f, 0.3f), (-1.75f, 2.4f), (DeckLeft, 2.4f), (DeckLeft, 0.3f));
         AddPlatform(hold, (2.05f, 0.3f), (2.05f, 1.8f), (2.55f, 1.9f), (2.8f, 1.7f), (2.5f, 0.3f));
         var confetti = ship.Add("Confetti", at: (0, DeckHeight), Confetti()).Get<ParticleEmitter>()!;
         container._onSailOut.Add(() =>

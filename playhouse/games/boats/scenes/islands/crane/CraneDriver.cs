@@ -36,12 +36,21 @@ internal static class CraneDriver
 
     private static readonly AnimatorMachine _machine = new()
     {
-        Parameters = [Parameter.Bool("Crane"), Parameter.Trigger(CraneHero.craneMoveTag), Parameter.Trigger(CraneHero.CheerTag)],
+        Parameters =
+        [
+            Parameter.Bool("Crane"), Parameter.Trigger(CraneHero.craneMoveTag), Parameter.Trigger(CraneHero.CheerTag),
+        ],
         FromAny = [new("Cheers", CraneHero.CheerTag)],
         States =
         [
-            new("Sitting", SeaMoves.Sitting) { Transitions = [new("Steers", "Crane") { Blend = 0.15f }, new("Pulls", CraneHero.craneMoveTag)] },
-            new("Steers", _steers) { Transitions = [new("Pulls", CraneHero.craneMoveTag), new("Sitting", "!Crane") { Blend = 0.2f }] },
+            new("Sitting", SeaMoves.Sitting)
+            {
+                Transitions = [new("Steers", "Crane") { Blend = 0.15f }, new("Pulls", CraneHero.craneMoveTag)],
+            },
+            new("Steers", _steers)
+            {
+                Transitions = [new("Pulls", CraneHero.craneMoveTag), new("Sitting", "!Crane") { Blend = 0.2f }],
+            },
             new("Pulls", _pulls) { Transitions = [new("Steers", "Crane"), new("Sitting") { Blend = 0.2f }] },
             new("Cheers", Common.Jump)
             {
@@ -53,7 +62,8 @@ internal static class CraneDriver
 
     public static SceneObject Make()
     {
-        var driver = new SceneObject("Driver", new SortingGroup(), new CraneHero { _heroDatum = IslandHeroes.Make(_machine, Size, HideTail) });
+        var driver = new SceneObject("Driver", new SortingGroup(),
+            new CraneHero { _heroDatum = IslandHeroes.Make(_machine, Size, HideTail) });
         driver.Transform.LocalPosition = _seat;
         return driver;
     }

@@ -12,6 +12,7 @@ internal static class JumperMachine
 
     /// <summary>In the air, and in four steps down into the cloth.</summary>
     private const int Pulls = 5;
+    private const int JumpsPerCall = 3;
 
     /// <summary>By power: each from this one up to the next.</summary>
     private static readonly (string Name, int From, Clip Clip, Action<HeroSound> Say)[] _jumps =
@@ -43,7 +44,7 @@ internal static class JumperMachine
             new(Squashes, JumperMoves.Squashes) { Transitions = [new(Stands)] },
             .. _jumps.Select(static jump => new MachineState(jump.Name, jump.Clip)
             {
-                Behaviours = [new Says(jump.Say)],
+                Behaviours = [new Says(voice => SayNowAndThen(voice, jump.Say))],
                 // A somersault is finished first.
                 Transitions = [new(Falls, "IsFalling") { After = jump.Clip == JumperMoves.Somersaults ? 1 : 0 }, _lands],
             }),
@@ -55,6 +56,13 @@ internal static class JumperMachine
             }),
         ],
     };
+
+    /// <summary>He jumps once a second, and the trampoline is heard each time.</summary>
+    private static void SayNowAndThen(HeroSound voice, Action<HeroSound> what)
+    {
+        if (Chance.Range(0, JumpsPerCall) == 0)
+            what(voice);
+    }
 
     private static string NameOf(int power) => $"Pulled-{power}";
 }

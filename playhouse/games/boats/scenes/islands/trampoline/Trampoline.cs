@@ -9,9 +9,6 @@ internal static class Trampoline
     /// <summary>The middle of the cloth at rest, in the world.</summary>
     private const float ClothHeight = 0.2f;
 
-    /// <summary>The middle of the cloth, from the trampoline.</summary>
-    public static Vector2 Cloth => (0, ClothHeight);
-
     /// <summary>Of the raccoon's drawing.</summary>
     private const float JumperSize = 0.38f;
 
@@ -43,6 +40,9 @@ internal static class Trampoline
     private const float SignStarSize = 2;
 
     private static readonly Curve _crease = Curve.Through((0, 0.2f), (0.5f, 1), (1, 0.2f));
+
+    /// <summary>The middle of the cloth, from the trampoline.</summary>
+    public static Vector2 Cloth => (0, ClothHeight);
 
     /// <summary>It stands at height 0 of the world, on an open island.</summary>
     /// <param name="top">The upper edge of the picture, in the world.</param>
@@ -88,7 +88,7 @@ internal static class Trampoline
     }
 
     /// <summary>With a star over it, as on a sign.</summary>
-    public static SceneObject MakePicture()
+    private static SceneObject MakePicture()
     {
         var picture = new SceneObject("Trampoline");
         picture.Transform.Scale = new Vector3(SignSize, SignSize, 1);
@@ -115,6 +115,7 @@ internal static class Trampoline
     /// <summary>The point that he presses: a stiff spring holds it up, a soft one in the middle.</summary>
     private static SceneObject AddCloth(SceneObject root)
     {
+        // So far up that the spring hardly pulls aside.
         var hook = root.Add("Hook", at: (0, ClothHeight + 20), new Body { Kind = BodyKind.Static });
         return root.Add("Cloth", at: (0, ClothHeight),
             new Body { Mass = 2.5f, GravityFactor = 0, Frozen = BodyAxes.Rotation },
@@ -138,7 +139,8 @@ internal static class Trampoline
             Points = [(-RimToRim / 2, -0.2f), (0, 0.2f), (RimToRim / 2, -0.2f), (RimToRim / 2, -0.5f), (-RimToRim / 2, -0.5f)],
             Bounciness = 0.75f,
         };
-        root.Add("Floor", at: (0, ClothHeight), floor, toss);
+        // The boat passes through it, and a finger finds all else before it.
+        root.Add("Floor", at: (0, ClothHeight, 0.6f), floor, toss).Layer = Layers.LooseThings;
         return floor;
     }
 
@@ -178,7 +180,8 @@ internal static class Trampoline
             {
                 Points =
                 [
-                    (-Narrow, -1), (Narrow, -1), (Narrow, OverTent), (Wide, OverTent), (Wide, top), (-Wide, top), (-Wide, OverTent), (-Narrow, OverTent),
+                    (-Narrow, -1), (Narrow, -1), (Narrow, OverTent), (Wide, OverTent),
+                    (Wide, top), (-Wide, top), (-Wide, OverTent), (-Narrow, OverTent),
                 ],
                 IsTrigger = true,
             }, input);

@@ -14,7 +14,6 @@ internal static class TrampolineIsland
         Size = 6,
         Berth = (8.6f, 0.5f),
         Sky = (8.6f, 8.2f),
-        HasCeiling = false,
     };
 
     /// <summary>At the door of the tent. On the trampoline it bounces.</summary>
@@ -45,11 +44,15 @@ internal static class TrampolineIsland
                 (new LooseThing("toy-beach-ball").Make(), _ball),
             ]);
         var (island, controller) = (root.Get<Island>()!, trampoline.Get<TrampolineController>()!);
-        var game = root.Add(new IslandGame { _island = island, _pieces = [.. pieces, .. stars._stars.Select(star => star.Get<Collider>()!)] });
+        var game = root.Add(new IslandGame
+        {
+            _island = island,
+            _pieces = [.. pieces, .. stars._stars.Select(static star => star.Get<Collider>()!)],
+        });
         game._onBegin.Add(controller.ShowIsland);
         game._onEnd.Add(controller.HideIsland);
         game._onEnd.Add(stars.Rest);
-        trampoline.Add(new TrampolineGuide { _trampoline = controller, _jumper = trampoline.Get<TrampolineHeroController>()!, _stars = stars });
+        trampoline.Add(new TrampolineGuide { _trampoline = controller, _jumper = controller._heroController, _stars = stars });
         var chick = AddChick(root, trampoline);
         game._onBegin.Add(chick.Watch);
         game._onEnd.Add(chick.PlayOn);
