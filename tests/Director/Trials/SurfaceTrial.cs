@@ -20,8 +20,8 @@ internal class SurfaceTrial : Trial
 
     protected internal override IReadOnlyList<string> ArtFolders =>
     [
-        "boats/coast", "boats/deep", "boats/water", "boats/sky", "boats/things", "boats/buoys", "boats/animals", "boats/whale", "boats/slings",
-        "shared/particles", .. Ports.FoldersOf(Ports.Of(ReadyBoat.World)),
+        "boats/coast", "boats/deep", "boats/water", "boats/sky", "boats/things", "boats/buoys", "boats/animals", "boats/whale",
+        "boats/slings", "shared/particles", .. Ports.FoldersOf(Ports.Of(ReadyBoat.World)),
     ];
 
     protected internal override void Build(SceneObject root)

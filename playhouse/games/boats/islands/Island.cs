@@ -147,13 +147,15 @@ public sealed partial class Island : Component
             camera.SetTarget(_cameraPosition.Position);
             camera.ZoomOut(_islandOpenCameraZoomValue, _cameraZoomValue, _cameraZoomDuration);
         }
-        if (BoatDrag.instance is { } boat)
-            Moor(boat);
+        Moor();
         onOpenComplete.Raise();
     }
 
-    private void Moor(BoatDrag boat)
+    /// <summary>Puts the boat at its berth, wherever it is.</summary>
+    internal void Moor()
     {
+        if (BoatDrag.instance is not { } boat)
+            return;
         boat.StopBoatMove();
         boat.rigid.Position = _boatPosition.Position;
         _rope?.target = boat.ropePosition;

@@ -67,8 +67,10 @@ public sealed class SpeechBubble : Component
         foreach (var child in _selectedPicture.Transform.Children)
         {
             child.SceneObject.Active = true;
-            if (child.Get<SpriteRenderer>() is { } picture)
-                _childrenAlpha.Add(picture.FadeTo(1, duration));
+            if (child.Get<SpriteRenderer>() is not { } picture)
+                continue;
+            picture.Color = picture.Color.WithAlpha(_selectedPicture.Color.A);
+            _childrenAlpha.Add(picture.FadeTo(1, duration));
         }
     }
 

@@ -1,5 +1,6 @@
 using Director;
 using Playhouse.Games.Boats;
+using Playhouse.Games.Garage;
 
 namespace Playhouse.Tests.Games.Boats;
 
@@ -96,6 +97,23 @@ public sealed class CraneTests : IDisposable
     }
 
     [Fact]
+    public void A_tap_fetches_the_block_that_lies_beside_the_pile()
+    {
+        Fetch();
+        _rig.Press(IslandRig.At(Hook));
+        _rig.Move(At(_pile + (1.25f, 5)));
+        _rig.Play(0.5f);
+        _rig.Release();
+        _rig.Tap(IslandRig.At(Hook.catchedBlock!));
+        _rig.Play(1.5f);
+
+        var block = Assert.Single(Blocks);
+        _rig.Tap(Camera.Main!.ToScreen(block.Transform.Position + (0.4f, 0, 0)));
+        _rig.Play(2);
+        Assert.Equal(block, Hook.catchedBlock);
+    }
+
+    [Fact]
     public void A_block_on_deck_is_fetched_by_a_tap_and_led_on_by_a_finger_that_stays()
     {
         Lade();
@@ -126,6 +144,42 @@ public sealed class CraneTests : IDisposable
         _rig.Release();
         Assert.False(CraneBlock.Clicked);
         Lade();
+    }
+
+    [Theory]
+    [InlineData("hook", "pile")]
+    [InlineData("trolley", "pile")]
+    [InlineData("trolley", "deck")]
+    public void Tapping_with_a_second_finger_while_one_leads_the_crane_blocks_nothing(string held, string tapped)
+    {
+        if (tapped == "deck")
+            Fetch();
+        _rig.Press(IslandRig.At(held == "hook" ? Hook : Hook._hookBase));
+        _rig.Press(At(tapped == "deck" ? _deck : _pile), finger: 1);
+        _rig.Release(finger: 1);
+        _rig.Release();
+        _rig.Play(2);
+        Assert.Equal((false, false), (Ship.Clicked, Hook.blocksContainer.isClicked));
+    }
+
+    [Theory]
+    [InlineData(2, true)]
+    [InlineData(0.1f, false)]
+    public void What_falls_from_high_up_lands_with_a_thud(float height, bool isThud)
+    {
+        var block = Hook.blocksContainer.CreateBlock();
+        var source = new SoundSource();
+        Hook.SceneObject.Add("Sounds", source, new SoundsPlayer());
+        // A soft landing takes its sound from the list.
+        block.Get<Sound>()!.clips = [];
+        block.Transform.Position = (Ship.Transform.Position.X, DeckTop + BlockStack.Side / 2 + height);
+        var isHeard = false;
+        for (var i = 0; i < 20; i++)
+        {
+            _rig.Play(0.05f);
+            isHeard |= source.IsPlaying;
+        }
+        Assert.Equal(isThud, isHeard);
     }
 
     [Theory]

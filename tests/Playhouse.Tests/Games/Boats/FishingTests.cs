@@ -100,6 +100,33 @@ public sealed class FishingTests : SailingTests
         AssertNothingFailed();
     }
 
+    [Fact]
+    public void Taken_again_on_its_way_home_the_hook_still_catches()
+    {
+        GoFishing();
+        Running.Drag(Seen(Hook, below: 0.5f), new Vector2(1000, 800), seconds: 0.6f);
+        Running.Play(0.1f);
+        Running.Press(Seen(Hook, below: 0.5f));
+        // Longer than its way home would have taken.
+        Running.Move(new Vector2(1000, 800), seconds: 0.8f);
+        var thing = Await(isJunk: false);
+        for (var i = 0; i < 40 && !Hook.hasCaught; i++)
+            Running.Move(Seen(thing), seconds: 0.05f);
+        Assert.True(Hook.hasCaught);
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void After_a_pause_the_boat_is_still_held_upright()
+    {
+        GoFishing();
+        Running.Host.Host.Pause(true);
+        Running.Host.Host.Pause(false);
+        Running.Play(0.5f);
+        Assert.True(Boat.IsRotationFrozen);
+        Assert.Equal(180, Boat.Transform.Angles.Y, 1f);
+    }
+
     /// <summary>Seconds after a tap on a prize: the hook flies out, the prize is pulled up, swings over, is let go, and lies there.</summary>
     [Theory]
     [InlineData(0.2f)]
@@ -107,10 +134,12 @@ public sealed class FishingTests : SailingTests
     [InlineData(1.6f)]
     [InlineData(1.95f)]
     [InlineData(2.3f)]
-    public void Closed_at_any_moment_all_is_as_before_and_the_game_plays_again(float seconds)
+    // Junk falls back.
+    [InlineData(1.7f, true)]
+    public void Closed_at_any_moment_all_is_as_before_and_the_game_plays_again(float seconds, bool isJunk = false)
     {
         GoFishing();
-        Running.Tap(Seen(Await(isJunk: false)));
+        Running.Tap(Seen(Await(isJunk)));
         Running.Play(seconds);
         Running.Back();
         PlayUntil(() => Island.opened == null && !Island.IsChanging);

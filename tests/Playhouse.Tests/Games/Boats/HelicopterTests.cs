@@ -72,6 +72,28 @@ public sealed class HelicopterTests : SailingTests
     }
 
     [Fact]
+    public void A_boat_that_a_second_finger_takes_along_into_the_sky_is_at_its_berth_again_and_sails()
+    {
+        SailToAirfield();
+        Visit();
+        var berth = Boat.Transform.Position;
+        Running.Press("Sailboat(copy)", finger: 1);
+        Running.Move((1700, 900), finger: 1);
+        Running.Press(Helicopter);
+        Running.Move((Middle, 900));
+        PlayUntil(() => Boat.Transform.Position.Y > SeaScene.Ceiling + 2);
+        Running.Back();
+        Running.Play(2);
+        Running.ReleaseAll();
+        Assert.True(Vector3.Distance(berth, Boat.Transform.Position) < 0.5f);
+
+        Running.Press((1700, 400));
+        PlayUntil(() => Boat.Transform.Position.X > berth.X + 10);
+        Running.Release();
+        AssertNothingFailed();
+    }
+
+    [Fact]
     public void A_storm_of_fingers_in_the_air_leaves_the_sea_as_before_and_hovering_makes_no_garbage()
     {
         var before = SailToAirfield();

@@ -59,6 +59,7 @@ public sealed class PenguinTests : IDisposable
 
                 Carry(penguin, _rig.At(7, 5));
                 Assert.Null(place.Penguin);
+                _rig.PlayUntil(() => penguin.Get<Figure>()!.Shown("eyewear") == "eyewear.goggles");
                 _rig.PlayUntil(() => penguin.isOnIsland, 20);
                 AssertAllAtHome();
             }

@@ -1,5 +1,5 @@
-using Playhouse.Games.Boats;
 using Playhouse.Gameplay;
+using Playhouse.Games.Boats;
 using Island = Playhouse.Games.Boats.Island;
 
 namespace Playhouse.Tests.Games.Boats;
@@ -7,8 +7,8 @@ namespace Playhouse.Tests.Games.Boats;
 /// <summary>A child comes by boat, plays with the penguins, and sails on.</summary>
 public sealed class PenguinVisitTests : SailingTests
 {
-    /// <summary>Until a child is helped, after all have hopped home.</summary>
-    private const float Pause = 8;
+    /// <summary>Seconds of it, in which there is nothing to do but listen.</summary>
+    private const float Concert = 10;
 
     [Fact]
     public void The_hand_shows_the_way_all_play_together_and_the_boat_sails_on()
@@ -30,7 +30,7 @@ public sealed class PenguinVisitTests : SailingTests
             Assert.Equal(penguin, place.Penguin);
         }
         Assert.Equal(4, band._tunes.Count(static tune => tune is { IsPlayingClip: true, Volume: > 0.1f }));
-        Running.Play(Pause);
+        AssertNoSteadyGarbage(Concert);
         Assert.Equal(0, hand.Alpha);
 
         Running.Tap("button-sail-on");

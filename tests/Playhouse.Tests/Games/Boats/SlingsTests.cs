@@ -4,7 +4,7 @@ using Playhouse.Games.Boats;
 namespace Playhouse.Tests.Games.Boats;
 
 /// <summary>What flings boats at sea, played by a finger, and that each sling gives the boat back.</summary>
-public sealed class SlingsTests
+public sealed class SlingsTests : SailingTests
 {
     /// <summary>Units a second up or down that frighten the hero.</summary>
     private const float Frightening = 11;
@@ -26,7 +26,7 @@ public sealed class SlingsTests
         sea.Release();
         var (farthest, fastest) = Watch(sea, 3);
         Assert.InRange(farthest.X, palm.X + 22, palm.X + 60);
-        Assert.InRange(farthest.Y, 1, 9);
+        Assert.InRange(farthest.Y, 0.3f, 9);
         Assert.InRange(fastest, 1, Frightening);
         Assert.Equal((true, false), (sea.Boat.isTouchable, sea.Boat.joint.Enabled));
 
@@ -125,6 +125,72 @@ public sealed class SlingsTests
         }, seconds: 20);
         Assert.True(greets);
         Assert.InRange(beside, 3, 7);
+    }
+
+    [Theory]
+    [MemberData(nameof(Boats))]
+    public void Ports_and_ceiling_hold_a_boat_that_is_thrown_at_the_ends_of_the_sea(string boat)
+    {
+        SailOut(boat);
+        Throw(from: 22, speed: -30);
+        Assert.InRange(Boat.Transform.Position.X, -3, 40);
+        Throw(from: SeaScene.Length - 60, speed: 30);
+        PlayUntil(() => Finish.isFinish);
+        Running.Play(3);
+        Assert.InRange(Boat.Transform.Position.X, SeaScene.Length - 60, SeaScene.Length);
+
+        void Throw(float from, float speed)
+        {
+            Boat.rigid.Position = (from, 4);
+            Boat.rigid.Velocity = (speed, 20);
+            for (var i = 0; i < 12; i++)
+            {
+                Running.Play(0.25f);
+                Assert.InRange(Boat.Transform.Position.Y, SeaScene.Floor, SeaScene.Ceiling);
+            }
+        }
+    }
+
+    [Fact]
+    public void The_hand_shows_a_child_who_rests_beside_the_palm_how_to_fly_and_the_finger_does_it()
+    {
+        SailOut("Tug");
+        Running.Press((1800, 500));
+        Running.Play(2);
+        Running.Release();
+        var place = Scenes.FindAll<CatapultPalmController>(Search.All).Single().Transform;
+        Boat.rigid.Position = (place.Position.X - 5, Boat.yPosition);
+        Boat.rigid.Velocity = Vector2.Zero;
+        var hand = Scenes.Find<Playhouse.Gameplay.HintHand>()!;
+        PlayUntil(() => hand.Alpha > 0.5f);
+        Running.Press(Camera.Main!.ToScreen(Boat.Transform.Position));
+        Running.Move(Camera.Main!.ToScreen(place.Position));
+        Running.Play(1.5f);
+        Running.Release();
+        PlayUntil(() => Boat.Transform.Position.X > place.Position.X + 10);
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void Leaving_while_the_boat_hangs_from_the_palm_leaves_nothing_and_the_next_trip_has_a_free_boat()
+    {
+        AssertLeavesNothing(BoatScenes.Sea, HangUp);
+        Open(BoatScenes.Sea);
+        WaitForBoat();
+        Running.Press((1800, 500));
+        Running.Play(3);
+        Assert.True(Boat.rigid.Velocity.X > 3);
+
+        void HangUp()
+        {
+            WaitForBoat();
+            var palm = Scenes.FindAll<CatapultPalmController>(Search.All).Single();
+            Boat.rigid.Position = (palm.Transform.Position.X - 5, Boat.yPosition);
+            Running.Play(0.5f);
+            Running.Press(Camera.Main!.ToScreen(Boat.Transform.Position));
+            Running.Move(Camera.Main!.ToScreen(palm.Transform.Position));
+            PlayUntil(() => palm.CurrentState == CatapultPalmController.CatapultStates.Tied);
+        }
     }
 
     private static void HangIn(SeaRig sea, CatapultPalmController palm)

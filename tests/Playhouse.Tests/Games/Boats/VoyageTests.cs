@@ -36,7 +36,7 @@ public sealed class VoyageTests : SailingTests
             waits.Add((Clock.Time - last, Boat.Transform.Position.X));
             last = Clock.Time;
         }
-        Assert.True(Finish.isFinish, $"Stuck at {Boat.Transform.Position}" + string.Join("; ", Scenes.Find("Things on the way")!.Transform.Children.Where(c => MathF.Abs(c.Position.X - Boat.Transform.Position.X) < 14).Select(c => c.SceneObject.Name + c.Position.X)));
+        Assert.True(Finish.isFinish, $"Stuck at {Boat.Transform.Position}");
         Assert.All(waits, wait => Assert.True(wait.Seconds <= LongestWait, $"Nothing new for {wait.Seconds} s before {wait.X}"));
         AssertNothingFailed();
     }

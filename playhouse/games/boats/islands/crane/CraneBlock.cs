@@ -15,12 +15,16 @@ public sealed class CraneBlock : Component, ITriggerEnter, ITriggerExit, IContac
 
     private const float HangSeconds = 0.1f;
     private const float SoftVolume = 0.5f;
+    private const float HopSpeed = 2.5f;
 
     private static readonly PerRun<bool> _clicked = new();
 
     private Sound? _sound;
     private Body _blockRigid = null!;
     private Transform? _parent;
+
+    /// <summary>Before this step's contacts: they take it away.</summary>
+    private float _rise;
 
     /// <summary>The hook is on its way to a block that the child has tapped.</summary>
     public static bool Clicked { get => _clicked.Value; set => _clicked.Value = value; }
@@ -33,7 +37,6 @@ public sealed class CraneBlock : Component, ITriggerEnter, ITriggerExit, IContac
     /// <summary>It goes where the ship goes.</summary>
     public bool IsCargo => Transform.Parent == hook.shipContainer.Transform;
 
-    private bool IsFalling => _blockRigid.Velocity.Y < _thrustVelocity;
 
     protected override void OnWake()
     {
@@ -41,6 +44,8 @@ public sealed class CraneBlock : Component, ITriggerEnter, ITriggerExit, IContac
         (_parent, _sound, _blockRigid) = (Transform.Parent, Get<Sound>(), Get<Body>()!);
         _blockRigid.Kind = BodyKind.Dynamic;
     }
+
+    protected override void OnStep() => _rise = _blockRigid.Velocity.Y;
 
     protected override void OnDestroy() => Tweens.Kill(Transform);
 
@@ -129,8 +134,13 @@ public sealed class CraneBlock : Component, ITriggerEnter, ITriggerExit, IContac
             hook.shipContainer.DropToShip(Transform.Position);
             return;
         }
-        if (!canPickUp || hook.hasBlock)
+        if (!canPickUp)
             return;
+        if (hook.hasBlock || hook.IsLed)
+        {
+            Hop();
+            return;
+        }
         // From above, so that it takes nothing else on its way.
         var duration = GetMoveTime(Transform.Position.X);
         hook.MoveByClick(hook.RestAbove(Transform.Position.X), duration, () =>
@@ -140,6 +150,13 @@ public sealed class CraneBlock : Component, ITriggerEnter, ITriggerExit, IContac
                 hook.ResetPosition(null, Hook.ReturnSeconds);
             }));
         Clicked = true;
+    }
+
+    /// <summary>The hook has no time for it.</summary>
+    private void Hop()
+    {
+        _blockRigid.Velocity = (0, HopSpeed);
+        PlaySound();
     }
 
     /// <summary>Onto the ship that sails, with the rest of its load.</summary>
@@ -167,7 +184,7 @@ public sealed class CraneBlock : Component, ITriggerEnter, ITriggerExit, IContac
     {
         if (_sound is not { } sound)
             return;
-        if (IsFalling)
+        if (_rise < _thrustVelocity)
             sound.PlayRandomSound();
         else if (sound.clips.Length > 0)
             sound.PlaySoundClip2(Chance.Range(0, sound.clips.Length), SoftVolume);

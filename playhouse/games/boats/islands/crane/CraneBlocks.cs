@@ -44,6 +44,9 @@ public sealed class CraneBlocks : Component, ITriggerEnter, ITriggerExit
     {
         if (other.SceneObject.Name != ConstantsBoat.cranGameHook || hookDrag.hasBlock || !_canCreate)
             return;
+        // It has come for the one that lies beside the pile.
+        if (CraneBlock.Clicked)
+            return;
         _canCreate = false;
         CreateBlock().PickUp();
     }
@@ -141,7 +144,7 @@ public sealed class CraneBlocks : Component, ITriggerEnter, ITriggerExit
     public void PickUp()
     {
         IsWanted = hookDrag.hasBlock && hookDrag.shipContainer.Clicked;
-        if (hookDrag.hasBlock || isClicked)
+        if (hookDrag.hasBlock || hookDrag.IsLed || isClicked)
             return;
         hookDrag.StopMoveByClick();
         isClicked = true;

@@ -21,7 +21,7 @@ public sealed class CraneGuide : IslandGuide
 
     private static readonly Vector2 _swipe = (330, 0);
 
-    private bool IsBusy => _ship.isShipSail || _ship.Clicked || CraneBlock.Clicked || _hook.blocksContainer.isClicked || _hook.IsTouchBegan;
+    private bool IsBusy => _ship.isShipSail || _ship.Clicked || CraneBlock.Clicked || _hook.blocksContainer.isClicked || _hook.IsLed;
 
     internal override Transform? Next() =>
         IsBusy ? null : _hook.hasBlock ? _hook.Transform : _ship.IsFull ? _hull : _pile;

@@ -53,6 +53,9 @@ public sealed partial class Hook : HeldTarget
 
     public Transform BlockPosition => _blockPosition;
 
+    /// <summary>A finger leads it, or the trolley and it.</summary>
+    internal bool IsLed => IsTouchBegan || _hookBase.IsTouchBegan;
+
     private protected override int Priority => 8;
 
     /// <summary>The tap that has sent it for a block may still go on, and isn't to end with its fall.</summary>
@@ -82,7 +85,8 @@ public sealed partial class Hook : HeldTarget
 
     public override void TouchClick(Vector2 screenPosition, int fingerId)
     {
-        if (!HasJustCaught)
+        // Where it is lifted over the ship, the block is already on its way there.
+        if (!HasJustCaught && !shipContainer.Clicked)
             DropCatched();
     }
 
@@ -136,6 +140,8 @@ public sealed partial class Hook : HeldTarget
             block.DropBlock();
             (hasBlock, catchedBlock) = (false, null);
             block.SetUpright(Transform.Position.X);
+            if (shipContainer.inTrigger)
+                shipContainer.Enjoy();
         }
         ResetPosition(null, ReturnSeconds);
     }
@@ -204,15 +210,9 @@ public sealed partial class Hook : HeldTarget
         if (!hasBlock || HasJustCaught)
             ResetPosition(null, ReturnSeconds);
         else if (shipContainer.inTrigger)
-            DropOnShip();
+            DropCatched();
         else
             BringToFinger(screenPosition);
-    }
-
-    private void DropOnShip()
-    {
-        DropCatched();
-        shipContainer.Enjoy();
     }
 
     /// <summary>Its block stands on what lies below, and doesn't go through it.</summary>
@@ -239,5 +239,6 @@ public sealed partial class Hook : HeldTarget
     {
         _resetHookMovement?.Kill();
         _resetHookBaseMovement?.Kill();
+        _hookBase.StopReturning();
     }
 }

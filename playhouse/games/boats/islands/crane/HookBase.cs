@@ -21,7 +21,7 @@ public sealed class HookBase : HeldTarget
 
     protected override void OnStart() => _initHookBaseLocalPosition = Transform.LocalPosition;
 
-    protected override void OnDestroy() => _resetHookBaseSequence?.Kill();
+    protected override void OnDestroy() => StopReturning();
 
     public override void TouchClick(Vector2 screenPosition, int fingerId) => _hook.DropCatched();
 
@@ -47,17 +47,18 @@ public sealed class HookBase : HeldTarget
     /// <summary>The hook hangs still below it.</summary>
     public void ResetPosition()
     {
-        _resetHookBaseSequence?.Kill();
+        StopReturning();
         _hook._craneHero.OnCraneMovement(false);
         var home = _hook.Transform.Position with { X = Transform.Position.X, Y = _hookInitPositionY };
         _resetHookBaseSequence = _hook.Transform.MoveTo(home, Hook.ReturnSeconds);
     }
 
+    internal void StopReturning() => _resetHookBaseSequence?.Kill();
+
     public void ResetOnIslandClose()
     {
         ForgetTouch();
         _hook.ResetOnIslandClose();
-        _resetHookBaseSequence?.Kill();
         Tweens.Kill(Transform);
         Transform.LocalPosition = _initHookBaseLocalPosition;
     }

@@ -109,7 +109,7 @@ public sealed class ShipContainer : TouchTarget, ITriggerEnter, ITriggerExit
     /// <summary>Has the hook bring its block to the nearest place on deck, as soon as it has one.</summary>
     public void DropToShip(Vector2 point)
     {
-        if (isShipSail || _hook.IsTouchBegan)
+        if (isShipSail || _hook.IsLed)
             return;
         if (IsHookBusy)
         {
@@ -195,7 +195,6 @@ public sealed class ShipContainer : TouchTarget, ITriggerEnter, ITriggerExit
             var block = _hook.catchedBlock;
             _hook.DropCatched();
             Clicked = false;
-            Enjoy();
             block?.Transform.SetParent(Transform);
         });
         // Sending the hook ends whatever it was sent for before.

@@ -14,6 +14,13 @@ public sealed class FishingContentController : Component
 
     protected override void OnStart() => DisableFishing();
 
+    /// <summary>A pause stops the boat, and lets it turn.</summary>
+    protected override void OnPause(bool paused)
+    {
+        if (!paused && fishingArea.SceneObject.Active)
+            FreezeBoat();
+    }
+
     /// <summary>The boat sails on in other scenes.</summary>
     protected override void OnDestroy()
     {

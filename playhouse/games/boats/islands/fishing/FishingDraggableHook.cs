@@ -98,11 +98,18 @@ public sealed class FishingDraggableHook : HeldTarget, ITriggerEnter
     /// <summary>Whoever taps a thing gets that one, and not what swims before it.</summary>
     internal bool Takes(FishingObject thing) => !hasCaught && (_aim.Alive() == null || _aim == thing);
 
-    protected override bool Take(Vector2 screenPosition) => hookTrigger.Enabled = true;
+    /// <summary>Also on its way home from a drag, but not out of a throw.</summary>
+    protected override bool Take(Vector2 screenPosition)
+    {
+        if (!canCatch)
+            return false;
+        StopMovement();
+        return hookTrigger.Enabled = true;
+    }
 
     protected override void Lead(Vector2 screenPosition)
     {
-        if (hasCaught || !canCatch)
+        if (hasCaught)
             EndTouch();
         else
             MoveByDrag(ToWorld(screenPosition));

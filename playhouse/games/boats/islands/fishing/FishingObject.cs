@@ -171,7 +171,10 @@ public sealed class FishingObject : TouchTarget, ITriggerEnter
         if (_objectDrag is { isDroppedToBoat: true })
             BeLoose();
         else
+        {
             FallBack();
+            _hook.ResetPosition(_dropDuration, Ease.InOutSine, _hook.ResetHook);
+        }
     }
 
     private void BeLoose()

@@ -121,15 +121,16 @@ public sealed class HelicopterDrag : Component, IDragTouchable, IContactEnter, I
 
     public void OnContactEnter(Contact contact)
     {
-        if (!_isTouchable || !IsOnPad(contact))
+        if (!_isTouchable || !IsPad(contact))
             return;
         exitDuration = LandingSeconds;
-        _onTouchdown.Raise();
+        if (StandsOn(contact))
+            _onTouchdown.Raise();
     }
 
     public void OnContactStay(Contact contact)
     {
-        if (!_isTouchable || !IsOnPad(contact))
+        if (!_isTouchable || !IsPad(contact) || !StandsOn(contact))
             return;
         exitDuration -= Clock.FrameTime;
         if (exitDuration < 0)
@@ -202,8 +203,9 @@ public sealed class HelicopterDrag : Component, IDragTouchable, IContactEnter, I
         _helicopterBoundary.ResetBoundaryWithDuration(_cameraDefaultZoomOrtho, _cameraZoomDuration);
     }
 
-    private static bool IsOnPad(Contact contact) =>
-        contact.Other.SceneObject.Name == ConstantsBoat.helicopterExit && contact.Normal.Y > LeastSupport;
+    private static bool IsPad(Contact contact) => contact.Other.SceneObject.Name == ConstantsBoat.helicopterExit;
+
+    private static bool StandsOn(Contact contact) => contact.Normal.Y > LeastSupport;
 
     private void Land()
     {

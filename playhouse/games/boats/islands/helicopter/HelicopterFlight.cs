@@ -75,6 +75,8 @@ public sealed class HelicopterFlight : Component
     private void End()
     {
         CancelDelays();
+        // Another finger may have carried it higher than the sea's ceiling, which comes back now.
+        _island.Moor();
         _helicopter.OnExit();
         _hero.OnHeliMovement(false);
         _hero.OnExit();

@@ -18,8 +18,8 @@ public sealed class PenguinDrag() : JointDrag(HeldOrder, JointFrequency), ITrigg
     private const int HeldOrder = ConstantsBoat.onSceneOrder + 1;
     private const float JointFrequency = 5;
 
-    /// <summary>Its depth on the island: a finger finds it before all else.</summary>
-    private const float NearDepth = -1;
+    /// <summary>Its depth on the island: a finger finds it before all else, the boat too.</summary>
+    private const float NearDepth = -1.1f;
 
     // While it is carried it leans into its way, in degrees.
     private const float MaxLean = 30;

@@ -21,18 +21,22 @@ public sealed class PenguinDrop : Component, ITriggerEnter, ITriggerStay, ITrigg
 
     private bool _isDropped => _droppedPenguinDrag != null;
 
-    public void OnTriggerEnter(Collider other)
-    {
-        if (!_isDropped && Find(other) is { IsTouching: true } penguin)
-            _enteredPenguinDrag = penguin;
-    }
+    public void OnTriggerEnter(Collider other) => OnTriggerStay(other);
 
     public void OnTriggerStay(Collider other)
     {
-        if (Find(other) is not { IsTouching: false, isOnIsland: false, isActive: true } penguin)
+        if (Find(other) is not { isActive: true } penguin)
             return;
+        if (penguin.IsTouching)
+        {
+            // It may have lain here before a finger took it.
+            if (!_isDropped)
+                _enteredPenguinDrag = penguin;
+            return;
+        }
         // Its own one has only been lifted, or tapped.
-        if (penguin == _droppedPenguinDrag || (!_isDropped && penguin == _enteredPenguinDrag && !penguin.isDropped))
+        var isMeant = penguin == _droppedPenguinDrag || (!_isDropped && penguin == _enteredPenguinDrag && !penguin.isDropped);
+        if (isMeant && !penguin.isOnIsland)
             DropIn(penguin, withAnimation: true);
     }
 

@@ -1,6 +1,8 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>Brings back a penguin that has left the picture, or that nobody takes out of the water. It sits on a part of its drawing.</summary>
+/// <summary>
+/// Brings back a penguin that has left the picture, or that nobody takes out of the water. It sits on a part of its drawing.
+/// </summary>
 public sealed class PenguinReturn : Component
 {
     /// <summary>From the middle of the picture. What is farther up than the first, and lower than the second, still falls.</summary>

@@ -50,7 +50,8 @@ internal static class SeaRoute
     /// <summary>Spreads all things evenly over the way, however many there are.</summary>
     private static RandomGenerationOffIslands AddThings(SceneObject root, Port port)
     {
-        GenerablObjects[] kinds = [.. LooseThings.OnTheWay(), .. SurfaceAnimals.OnTheWay(), .. DeepAnimals.OnTheWay(), .. Slings.OnTheWay()];
+        GenerablObjects[] kinds =
+            [.. LooseThings.OnTheWay(), .. SurfaceAnimals.OnTheWay(), .. DeepAnimals.OnTheWay(), .. Slings.OnTheWay()];
         var count = kinds.Where(kind => !kind.IsForbiddenAt(port.Name)).Sum(kind => kind.maxCountOnTrack);
         var things = new RandomGenerationOffIslands
         {

@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>Bends the line on its object like a fishing rod, from its own place to a crown that goes where the palm's top is drawn.</summary>
+/// <summary>Bends the line on its object like a fishing rod, up to a crown that goes where the palm's top is drawn.</summary>
 public sealed class BendingTrunk : Component
 {
     internal Transform _top = null!;

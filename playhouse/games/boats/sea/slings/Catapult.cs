@@ -36,7 +36,7 @@ public sealed class Catapult : Component, ITriggerEnter, ITriggerExit
     private const float BendEasing = 0.3f;
     private const float SettleSeconds = 2;
 
-    /// <summary>Half lengths of the boat by which it pushes a band that is drawn all the way. The hero is still before the posts then.</summary>
+    /// <summary>Half lengths of the boat by which it has drawn the band all the way. The hero isn't behind a post yet.</summary>
     private const float FullyDrawn = 0.7f;
 
     /// <summary>Farther the band doesn't go along.</summary>

@@ -42,6 +42,9 @@ public sealed class CatapultPalmController : Component, ITriggerEnter
     private const float StraightSpeed = 0.5f;
     private const float Upright = 90;
 
+    /// <summary>From the aim: a boat that is drawn no farther always flies ahead.</summary>
+    private const float Slack = 1.8f;
+
     /// <summary>From the top to a boat that has left it.</summary>
     private const float Away = 6;
 
@@ -112,7 +115,7 @@ public sealed class CatapultPalmController : Component, ITriggerEnter
     public void OnTriggerEnter(Collider other)
     {
         if (_currentState != CatapultStates.Untied || other.SceneObject.Tag != ConstantsBoat.boatTag
-            || BoatDrag.instance is not { isTouchable: true } boat || boat.Transform.Position.Y < other.Transform.Position.Y)
+            || BoatDrag.instance is not { isDraging: true } boat || boat.Transform.Position.Y < other.Transform.Position.Y)
             return;
         _boatRigidbody = other.Get<Body>();
         _boxCollider.Enabled = false;
@@ -171,7 +174,7 @@ public sealed class CatapultPalmController : Component, ITriggerEnter
         if (_boatRigidbody.Alive() is not { } boat)
             return;
         var way = _point4Transform.Position.X - _topPointTransform.Position.X;
-        _psDirectedStraight = way >= 0;
+        _psDirectedStraight = way >= -Slack;
         var strength = Calc.Lerp(_minBoatForceSpeed, _maxBoatForceSpeed, MathF.Abs(way) / (_wideRect.Width / 2));
         boat.AddImpulse(boat.Mass * new Vector2(_psDirectedStraight ? strength : -strength, _lift));
         PlayParticles(_psDirectedStraight);

@@ -2,7 +2,7 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Games.Boats;
 
-/// <summary>Shows a child who rests beside a sling how the boat gets into it: once for each, and never for one that has thrown the boat.</summary>
+/// <summary>Shows a child who rests beside a sling how the boat gets into it: once for each that hasn't thrown it yet.</summary>
 internal sealed class SlingHint : Hints<Transform>
 {
     internal HintHand _hand = null!;

@@ -28,9 +28,9 @@ internal static class CraneIsland
         var (hook, trolley) = (crane.GetBelow<Hook>(Search.All)!, crane.GetBelow<HookBase>(Search.All)!);
         var ship = CargoShip.Make(hook, bubble.Get<SpeechBubble>()!);
         var pile = BlockPile.Make(hook);
-        var game = new SceneObject("Game", ship, pile, crane) { Active = false };
+        var pieces = new SceneObject("Crane's game", ship, pile, crane) { Active = false };
         var root = PlayIsland.Make("island-crane",
-            things: [(game, Vector2.Zero), (bubble, _bubble)],
+            things: [(pieces, Vector2.Zero), (bubble, _bubble)],
             life: _blows,
             view: new IslandView
             {
@@ -44,29 +44,25 @@ internal static class CraneIsland
                 GroundRight = 2.2f,
             });
         var (island, picture) = (root.Get<Island>()!, root.Child("island-crane")!.Get<Figure>()!);
-        var hero = CraneDriver.Make();
-        picture.Part("seat").Add(hero);
-        hook._craneHero = hero.Get<CraneHero>()!;
+        var driver = picture.Part("seat").Add(CraneDriver.Make()).Get<CraneHero>()!;
+        hook._craneHero = driver;
         ship.GetBelow<ShipSwipe>(Search.All)!._island = island;
         root.Add(CraneGuideFor(hook, pile));
 
-        island.onOpenComplete.Add(() => Play(true));
-        island.onClose.Add(() =>
-        {
-            trolley.ResetOnIslandClose();
-            hook.shipContainer.ResetShip();
-            Play(false);
-        });
+        var game = root.Add(new IslandGame { _island = island });
+        game._onBegin.Add(() => Show(true));
+        game._onBegin.Add(driver.EnableHero);
+        game._onEnd.Add(trolley.ResetOnIslandClose);
+        game._onEnd.Add(hook.shipContainer.ResetShip);
+        game._onEnd.Add(driver.DisableHero);
+        game._onEnd.Add(() => Show(false));
         return root;
 
-        void Play(bool isOn)
+        // The real load in place of the painted one.
+        void Show(bool isPlayed)
         {
-            game.Active = isOn;
-            picture.Part(PaintedLoad).Active = !isOn;
-            if (isOn)
-                hook._craneHero.EnableHero();
-            else
-                hook._craneHero.DisableHero();
+            pieces.Active = isPlayed;
+            picture.Part(PaintedLoad).Active = !isPlayed;
         }
     }
 

@@ -45,8 +45,14 @@ internal sealed record Penguin(string Drawing, float Top, string Voice)
         penguin.Add(new LandsOnLedges { _walls = walls, _ledges = ledges });
         penguin.GetBelow<SpriteRenderer>(Search.All)!.SceneObject.Add(new PenguinReturn());
         drag._onDrag.Add(Call);
-        drag._onHome.Add(() => moves.Set(PenguinMoves.Laughs));
+        drag._onHome.Add(Laugh);
         return penguin;
+
+        void Laugh()
+        {
+            moves.Set(PenguinMoves.Laughs);
+            Call();
+        }
 
         void Call()
         {

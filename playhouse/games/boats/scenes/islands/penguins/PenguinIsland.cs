@@ -11,7 +11,11 @@ internal static class PenguinIsland
     private const float LedgeThickness = 0.3f;
 
     /// <summary>Where the ice carries what falls on it.</summary>
-    private static readonly (float Left, float Right, float Top)[] _ledges = [(-6, 0, Ground), (0, 2.7f, 1.6f), (2.8f, 5.7f, 2.6f), (2.9f, 5.9f, 0.45f)];
+    private static readonly (float Left, float Right, float Top)[] _ledges =
+        [(-6, 0, Ground), (0, 2.7f, 1.6f), (2.8f, 5.7f, 2.6f), (2.9f, 5.9f, 0.45f)];
+
+    /// <summary>From where confetti falls.</summary>
+    private static readonly Vector2 _sky = (2.5f, 8.8f);
 
     /// <summary>Where the penguins stand at first.</summary>
     private static readonly float[] _spots = [-5.45f, -4.35f, -3.25f, -2.15f];
@@ -34,7 +38,9 @@ internal static class PenguinIsland
                 (places[2], (4.24f, 3)),
                 (places[3], (4.36f, 0.65f)),
             ]);
-        AddBand(root, AddPenguins(root), places);
+        var band = AddBand(root, AddPenguins(root), places);
+        AnswerTaps(root, band);
+        AddFeast(root, band);
         return root;
     }
 
@@ -55,7 +61,7 @@ internal static class PenguinIsland
         ground.Add("Ledge", at: ((left + right) / 2, top - LedgeThickness / 2), new BoxCollider { Size = (right - left, LedgeThickness) })
             .Get<Collider>()!;
 
-    private static void AddBand(SceneObject root, PenguinDrag[] penguins, SceneObject[] places)
+    private static PenguinBand AddBand(SceneObject root, PenguinDrag[] penguins, SceneObject[] places)
     {
         var band = new PenguinBand
         {
@@ -67,26 +73,46 @@ internal static class PenguinIsland
         var game = new IslandGame
         {
             _island = root.Get<Island>()!,
-            _pieces = [.. penguins.SelectMany(static penguin => (Component[])[penguin.Get<Collider>()!, penguin.Get<Body>()!]),
-                .. band._places.Select(static place => place.Get<Collider>()!)],
+            _pieces =
+            [
+                .. penguins.Select(static penguin => penguin.Get<Collider>()!),
+                .. penguins.Select(static penguin => penguin.Get<Body>()!),
+                .. band._places.Select(static place => place.Get<Collider>()!),
+            ],
         };
-        // On the part that lies behind who sits there.
+        game._onBegin.Add(band.Begin);
+        game._onEnd.Add(band.End);
+        root.Add(band);
+        root.Add(game);
+        root.Add(new PenguinGuide { _band = band });
+        return band;
+    }
+
+    private static void AnswerTaps(SceneObject root, PenguinBand band)
+    {
         foreach (var place in band._places)
+        {
+            place._onDropIn.Add(() => root.BurstStars(place.Transform.Position));
+            // On the part that lies behind who sits there.
             place.SceneObject.GetAbove<Figure>()!.Part("back").Add(new Tickles
             {
                 _sound = Content.Sound("planks-knock"),
                 _answer = () => band.Call(place),
             });
+        }
+    }
+
+    private static void AddFeast(SceneObject root, PenguinBand band)
+    {
         var bubble = root.GetBelow<Figure>(Search.All)!.Part("bubble");
-        var snore = new SnoreBubble { _band = band };
+        var (snore, confetti) = (new SnoreBubble { _band = band }, Bursts.Confetti());
         bubble.Add(snore);
-        game._onBegin.Add(band.Begin);
-        game._onEnd.Add(band.End);
+        (confetti.PlaysAtOnce, confetti.Order) = (false, SeaOrders.Water + 2);
+        root.Add("Confetti", at: _sky, confetti);
         band._onComplete.Add(() =>
         {
             Content.Sound("penguins-cheer").PlayOnce();
-            foreach (var penguin in penguins)
-                root.BurstStars(penguin.Transform.Position);
+            confetti.Play();
         });
         band._onFinale.Add(() =>
         {
@@ -94,8 +120,10 @@ internal static class PenguinIsland
             root.BurstStars(bubble.Transform.Position);
             snore.Burst();
         });
-        root.Add(band);
-        root.Add(game);
-        root.Add(new PenguinGuide { _band = band });
+        root.Get<Island>()!.onClose.Add(() =>
+        {
+            confetti.Stop();
+            confetti.Clear();
+        });
     }
 }

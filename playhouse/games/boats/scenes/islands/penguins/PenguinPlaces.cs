@@ -11,11 +11,13 @@ internal static class PenguinPlaces
 
     private const float Bars = PenguinMoves.Bars;
 
-    /// <summary>It is enough that a penguin touches this with any part of its body, and of no other place's.</summary>
-    private const float Reach = 0.45f;
-
     /// <summary>The swing's ring, above the feet.</summary>
     private const float Ring = 2.16f;
+
+    /// <summary>
+    /// It is enough that a penguin touches this with any part of its body. It is low, for one place lies above another.
+    /// </summary>
+    private static readonly Vector2 _reach = (0.9f, 0.7f);
 
     private static readonly Clip _drumWaits = Waits(
         Stretch("front", (0, 1), (0.1f, 0.9f), (0.25f, 1.08f), (0.4f, 0.97f), (0.55f, 1)),
@@ -66,11 +68,18 @@ internal static class PenguinPlaces
         var moves = new Animator(new AnimatorMachine { States = [new(PenguinPastime.Waits, waits), new(PenguinPastime.Plays, plays)] });
         var drop = new PenguinDrop();
         place.Add(Seat, at: (0, hang)).Add("Place for a penguin", at: (0, Penguin.Foot - hang),
-            drop, new CircleCollider { Radius = Reach, IsTrigger = true });
+            drop, new BoxCollider { Size = _reach, IsTrigger = true });
         var tune = new SoundSource { Clip = Content.Sound($"{drawing}-tune"), Loops = true, Volume = 0, Group = Music.Tunes };
         place.Add(moves);
         place.Add(tune);
-        place.Add(new PenguinPastime { _place = drop, _moves = moves, _activity = activity, _tune = tune, _welcome = Content.Sound(drawing) });
+        place.Add(new PenguinPastime
+        {
+            _place = drop,
+            _moves = moves,
+            _activity = activity,
+            _tune = tune,
+            _welcome = Content.Sound(drawing),
+        });
         return place;
     }
 

@@ -4,7 +4,7 @@ using static Stage.Clip;
 
 namespace Playhouse.Games.Boats;
 
-/// <summary>A palm on a tiny islet. A boat that is lifted into its crown hangs there like a fish on a rod, until the finger lets go.</summary>
+/// <summary>A palm on a tiny islet. A boat that is lifted into its crown hangs there like a fish on a rod until it is let go.</summary>
 internal static class SlingPalm
 {
     private const string Laughs = "laughs";
@@ -21,8 +21,11 @@ internal static class SlingPalm
     private static readonly Vector2 _catch = (1.2f, 3.6f);
     private static readonly Vector2 _reach = (3, 2.4f);
 
-    /// <summary>The room in which a finger can draw the top.</summary>
-    private static readonly Vector2 _play = (5.2f, 4.4f);
+    /// <summary>
+    /// The room in which a finger can draw the top. It is small on the right: the camera goes along with a held boat, so that a finger that
+    /// rests there draws on and on, and the boat would fly back to where it came from.
+    /// </summary>
+    private static readonly Rect _play = Rect.Between(_top - (3.2f, 2.2f), _top + (0.9f, 2.2f));
 
     /// <summary>The top creaks as it is drawn out of the middle of this room.</summary>
     private const float Slack = 1;
@@ -45,10 +48,12 @@ internal static class SlingPalm
 
     private static readonly AnimatorMachine _isletMoves = AnimatorMachine.Reactions(
         new MachineState("hides", new Clip("hides", 7,
-            Scale("crab", (0, 1, 0), (2, 1, 0), (2.4f, 1, 1), (4.6f, 1, 1), (4.9f, 1, 0), (7, 1, 0)), Scale("crab-eyes", Blinks.At(3, 3.9f)))
+            Scale("crab", (0, 1, 0), (2, 1, 0), (2.4f, 1, 1), (4.6f, 1, 1), (4.9f, 1, 0), (7, 1, 0)),
+            Scale("crab-eyes", Blinks.At(3, 3.9f)))
         { Loops = true, Spreads = true }),
         new MachineState(Peeps, new Clip(Peeps, 1.6f,
-            Scale("crab", (0, 1, 0.2f), (0.12f, 0.9f, 1.25f), (0.3f, 1, 1), (1.3f, 1, 1), (1.6f, 1, 0)), Turn("crab", ToAndFro(1.2f, 4, -10, 10)),
+            Scale("crab", (0, 1, 0.2f), (0.12f, 0.9f, 1.25f), (0.3f, 1, 1), (1.3f, 1, 1), (1.6f, 1, 0)),
+            Turn("crab", ToAndFro(1.2f, 4, -10, 10)),
             Scale("crab-eyes", Blinks.At(0.7f)))));
 
     public static Template AsTemplate() => new("Palm", Make);
@@ -92,15 +97,16 @@ internal static class SlingPalm
         {
             _topPointObject = top,
             _point4Transform = palm.Add("Aim", at: _top with { Y = 0 }).Transform,
-            _wideRect = Rect.Around(_top, _play),
-            _stretchSoundRect = Rect.Around(_top, (Slack, _play.Y)),
+            _wideRect = _play,
+            _stretchSoundRect = Rect.Around(_top, (Slack, _play.Height)),
             _leavesParticleSystem = leaves,
             _sound = new SoundWithSource { _clips = [Content.Sound("palm-boing"), Content.Sound("palm-creak")] },
         };
         controller._stretchEvent.Add(() => crown.Set(Gapes));
         controller._onThrow.Add(() => crown.Set(Laughs));
         controller._onThrow.Add(static () => Hero.instance?.Cheer());
-        palm.Add("Catch", at: _catch, new SoundSource(), controller._sound, new BoxCollider { Size = _reach, IsTrigger = true }, controller);
+        palm.Add("Catch", at: _catch,
+            new SoundSource(), controller._sound, new BoxCollider { Size = _reach, IsTrigger = true }, controller);
     }
 
     private static ParticleEmitter Leaves() => new()

@@ -12,12 +12,12 @@ internal static class Springboard
     private const float Beat = 0.16f;
 
     // From its middle, on the water line.
-    private const float Left = -3.3f;
+    private const float Left = -6.8f;
     private const float Right = 2.45f;
     private const float Height = 4;
 
-    /// <summary>It begins below the keels, so that they slide onto it.</summary>
-    private static readonly Vector2[] _ramp = [(Left, -0.85f), (Right, 0.75f), (Right, 0), (Left, -1)];
+    /// <summary>It begins below the deepest keels, so that they slide onto it.</summary>
+    private static readonly Vector2[] _ramp = [(-6.6f, -1.8f), (Right, 0.75f), (Right, -1.8f)];
 
     private static readonly Clip _floats = new("floats", 4,
     [
@@ -46,7 +46,7 @@ internal static class Springboard
         var board = Slings.Make("Springboard", width: 8);
         var picture = board.Add(Anchored.Picture("springboard", 1, _machine));
         picture.Ticklish(Lights, "springboard-squeak");
-        var push = new SceneObject("Push", Area(Left, Right), new TramplineForceField { forwardForceMultiplyer = 14 },
+        var push = new SceneObject("Push", Area(Left, Right), new TramplineForceField { forwardForceMultiplyer = 12 },
             new SceneObject("Ramp", new PolygonCollider { Points = _ramp, Friction = 0 }))
         { Active = false };
         var controller = new TramplineEffectorController

@@ -3,7 +3,7 @@ using static Stage.Clip;
 
 namespace Playhouse.Games.Boats;
 
-/// <summary>A young hippo in a wash tub, with a shirt for a sail. Once on every trip he sails beside the boat, greets, and goes ahead.</summary>
+/// <summary>A young hippo in a wash tub with a shirt for a sail. Once on every trip he catches up, greets, and sails on.</summary>
 internal static class TubFriend
 {
     private const float Size = 0.8f;
@@ -17,7 +17,8 @@ internal static class TubFriend
 
     private static readonly Clip _greets = new("greets", 3.2f,
     [
-        .. Sails(), Turn("arm-wave", ToAndFro(3, 7, -14, 14)), Turn("head", ToAndFro(3, 3, -5, 5)), Show("mouth", (0, "open"), (2.9f, null)),
+        .. Sails(), Turn("arm-wave", ToAndFro(3, 7, -14, 14)), Turn("head", ToAndFro(3, 3, -5, 5)),
+        Show("mouth", (0, "open"), (2.9f, null)),
         Call(0, static () => Content.Sound("boats/hippo-hello").PlayOnce()),
     ]);
 
