@@ -306,7 +306,7 @@ public sealed partial class TrampolineController : Component
         {
             if (!isTapped)
             {
-                // One who hangs still already falls a little: his height counts as well.
+                // His height counts as well, once he comes down: a slow fall alone gives none.
                 _currentJumpPower = (int)Calc.Lerp(0, FallSteps, Jumper.Velocity.Y / FastFall);
                 _isNeedGetPowerAferDrag = true;
             }
