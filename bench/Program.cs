@@ -19,6 +19,7 @@ static bool Holds(string[] args)
     return args switch
     {
         ["limits"] => LimitCheck.AllHold() & Walk.Holds(WalkReport.Memory, []),
+        ["limit", .. var words] => LimitCheck.AllHold(string.Join(' ', words)),
         ["limits", .. var names] => Walk.Holds(WalkReport.Memory, names),
         ["walk", .. var names] => Walk.Holds(WalkReport.Frames, names),
         [Walk.Argument, var report, .. var keys] => Walk.HoldsHere(Enum.Parse<WalkReport>(report), keys),

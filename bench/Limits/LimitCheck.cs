@@ -13,7 +13,7 @@ internal static class LimitCheck
         new RunningUiTweens(), new SignalHits(), new SavedStore(), new SavedPainting(), new TakenPhoto(),
         new RacedFrames("a frame of the cars' race", max: 2, static () => new RacingScene()),
         new RacedFrames("a frame near the end of the snow race", max: 3, RacingScene.AtEndOfSnow),
-        new SailedFrames(), new NightAtSea(), new OpenIslands(), new OpenedIslands(), new SeaTextures(), new MadeRoute(),
+        new SailedFrames(), new NightAtSea(), .. OfIslands(), new SeaTextures(), new MadeRoute(),
         new SnowGarbage(), .. OfRoads(), new RacePhoto(), new LandingPhoto(),
         new RubbedVehicle("the cars' garage", max: 4, static () => new CarsScene(ConstantsCars.GarageStandardScene)),
         new RubbedVehicle("the boathouse", max: 2, static () => new BoatsScene(ConstantsBoat.GarageScene)),
@@ -21,6 +21,9 @@ internal static class LimitCheck
         new ShownPopup(), new FlyingShapes(), new ReadLevels(), new EnteredRooms(), new CarriedTower(),
         new SteadyGarbage(), new FirstFrame(),
     ];
+
+    private static IEnumerable<ILimit> OfIslands() =>
+        Islands.WithGame.SelectMany(island => (ILimit[])[new OpenIsland(island), new OpenedIsland(island)]);
 
     private static IEnumerable<ILimit> OfRoads()
     {
@@ -31,7 +34,9 @@ internal static class LimitCheck
         }
     }
 
-    public static bool AllHold() => _all.Count(limit => !Tell(limit.Name, BestOf(limit), limit.Max, limit.Unit)) == 0;
+    /// <param name="part">Of the names of those to measure.</param>
+    public static bool AllHold(string part = "") =>
+        _all.Where(limit => limit.Name.Contains(part)).Count(limit => !Tell(limit.Name, BestOf(limit), limit.Max, limit.Unit)) == 0;
 
     /// <summary>Prints a limit's line; true when it holds.</summary>
     public static bool Tell(string name, double figure, double max, string unit)

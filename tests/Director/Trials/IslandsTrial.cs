@@ -13,16 +13,18 @@ namespace Director.Trials;
 internal sealed class IslandsTrial : Trial
 {
     private const float Between = 60;
+    private const int NamesPerRow = 7;
 
-    private static readonly string[] _islands = ["seaport", "pirate", "norway", "dino", "wizard", "pinata"];
+    private static readonly string[] _islands = ["seaport", "pirate", "norway", "dino", "wizard", "pinata", .. Islands.WithGame];
 
     protected internal override string Pack => "boats";
 
-    protected internal override IReadOnlyList<string> Packs => ["boats", "shared"];
+    protected internal override IReadOnlyList<string> Packs => ["boats", "garage", "shared"];
 
     protected internal override IReadOnlyList<string> ArtFolders =>
     [
         "boats/water", "boats/things", "boats/sailing", "boats/sky", "boats/weather", "boats/flying", "shared/particles",
+        "shared/figures", "garage/heroes",
         .. _islands.Select(island => $"boats/island-{island}"),
     ];
 
@@ -34,16 +36,16 @@ internal sealed class IslandsTrial : Trial
         root.Add("Sounds", new SoundsPlayer());
         root.Add("Touches", new TouchSystem { touchMask = 1 << Layers.Draggables | 1 << Layers.LooseThings });
         var names = root.Add("Names", new Canvas());
-        AddName(names, "night", _islands.Length - 2, () => DayNightController.instance!.ApplyDayCondition(DayConditions.Night));
+        AddName(names, "night", _islands.Length, () => DayNightController.instance!.ApplyDayCondition(DayConditions.Night));
         foreach (var (i, name) in _islands.Index())
         {
             var island = root.Add(Islands.Find(name).MakeAsleep(), at: (i * Between, SeaWater.BackLine, 1)).Get<Island>()!;
-            AddName(names, name, i - 2, () => Visit(island));
+            AddName(names, name, i, () => Visit(island));
         }
     }
 
     private static void AddName(SceneObject names, string name, int place, Action tapped) =>
-        names.Add(name, LayoutRect.At(Alignment.Top, (place * 200, -20), (180, 50)),
+        names.Add(name, LayoutRect.At(Alignment.Top, ((place % NamesPerRow - NamesPerRow / 2) * 230, -20 - place / NamesPerRow * 50), (220, 50)),
             new Label { Text = name, FontSize = 36, Color = Color.Parse("#5b4048") },
             new Button { Clicked = new SceneEvent(tapped) });
 

@@ -70,6 +70,9 @@ public sealed partial class Island : Component
     /// <summary>The one that is open.</summary>
     public static Island? opened { get => _opened.Value.Alive(); private set => _opened.Value = value; }
 
+    /// <summary>Where the boat lies at the open island. None at sea.</summary>
+    internal static Vector2? Berth => opened is { } island && !IsChanging ? island._boatPosition.Position : null;
+
     internal static bool IsChanging => _changing.Value.Alive() != null;
 
     /// <summary>An island fills the picture: from behind the veil that opens it until behind the one that closes it.</summary>

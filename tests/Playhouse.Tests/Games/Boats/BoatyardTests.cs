@@ -99,6 +99,23 @@ public sealed class BoatyardTests : GameTests
     }
 
     [Theory]
+    [InlineData("mast-cabin", "drive-small", "extra-siren", "extra-flag", "extra-balloon")]
+    [InlineData("mast-cabin", "drive-small", "extra-balloon", "extra-flag", "extra-siren")]
+    public void Of_parts_that_stand_close_together_a_finger_takes_the_one_that_it_meets(params string[] parts)
+    {
+        GoAshore();
+        Build(["hull-boat", .. parts]);
+        foreach (var part in parts)
+        {
+            Running.Press(At(Scenes.Find(part)!.Get<Collider>()!.WorldBounds.Center));
+            Running.Play(0.1f);
+            Assert.Equal(part, Yard.Held?.SceneObject.Name);
+            Running.Release();
+            Running.Play(1);
+        }
+    }
+
+    [Theory]
     [InlineData("held")]
     [InlineData("cancelled")]
     [InlineData("rolling")]

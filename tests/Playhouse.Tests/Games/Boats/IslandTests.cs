@@ -72,6 +72,20 @@ public sealed class IslandTests : GameTests
     }
 
     [Fact]
+    public void A_boat_that_is_dragged_to_the_island_stays_beside_it_and_drifts_back()
+    {
+        GoAshore();
+        var (boat, berth) = (BoatDrag.instance!.Transform, Island.Berth!.Value.X);
+        Running.Press(At(boat.Position));
+        Running.Move(At((Vector2)Here.Transform.Position + _beach));
+        Running.Play(1);
+        Assert.InRange(boat.Position.X, berth - 1.7f, berth - 0.7f);
+        Running.Release();
+        Running.Play(4);
+        Assert.Equal(berth, boat.Position.X, 0.4f);
+    }
+
+    [Fact]
     public void What_lies_on_an_island_lies_there_again_and_what_is_held_comes_along()
     {
         GoAshore();
@@ -189,6 +203,9 @@ public sealed class IslandTests : GameTests
     private void SailToIsland()
     {
         PlayUntil(() => BoatDrag.instance is { isTouchable: true });
+        // Past what may carry the boat over the island.
+        var island = Scenes.FindAll<Island>().MinBy(static island => island.Transform.Position.X)!;
+        BoatDrag.instance!.rigid.Position = (island.Transform.Position.X - 8, BoatDrag.instance.yPosition);
         Running.Press((1800, 500));
         PlayUntil(() => Scenes.Find("button-visit") != null);
         Running.Release();

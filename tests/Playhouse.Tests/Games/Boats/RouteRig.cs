@@ -31,6 +31,14 @@ internal sealed class RouteRig : Driver, IDisposable
     /// <summary>What floats, swims and lives between the islands.</summary>
     public List<float> Things => [.. Scenes.Find("Things on the way")!.Transform.Children.Select(thing => thing.Position.X).Order()];
 
+    /// <summary>What flings boats.</summary>
+    public List<(float X, string Name)> Slings =>
+    [
+        .. Scenes.Find("Things on the way")!.Transform.Children
+            .Where(thing => thing.SceneObject.Child("Room") != null)
+            .Select(sling => (sling.Position.X, sling.SceneObject.Name.Split('(')[0])),
+    ];
+
     /// <summary>Brings the camera to an island, which wakes.</summary>
     public SceneObject Visit(string island)
     {
@@ -56,7 +64,7 @@ internal sealed class RouteRig : Driver, IDisposable
 
         protected override IReadOnlyList<string> Packs => [.. base.Packs, "garage"];
 
-        protected override IReadOnlyList<string> ArtFolders => [.. base.ArtFolders, "shared/particles", "shared/figures", "garage/heroes"];
+        protected override IReadOnlyList<string> ArtFolders => [.. base.ArtFolders, "shared/figures", "shared/particles", "garage/heroes"];
 
         protected override void Build(SceneObject root)
         {

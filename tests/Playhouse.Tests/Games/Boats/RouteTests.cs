@@ -18,16 +18,18 @@ public sealed class RouteTests
     public void Every_trip_has_its_islands_all_along_the_way_and_room_around_each(string port, string own)
     {
         var orders = new HashSet<string>();
+        string[] expected = [.. IslandLists.FoldersOf(Ports.All.Single(one => one.Name == port)).Select(NameOf).Order()];
         for (var seed = 1; seed <= 6; seed++)
         {
             using var route = new RouteRig(port, seed);
             var islands = route.Islands;
-            Assert.Equal(6, islands.Count);
+            var names = islands.ConvertAll(static island => island.Name);
+            Assert.Equal(expected, names.Order());
             Assert.Equal((90, own), islands[0]);
             Assert.True(islands[^1] is ( > 800, "paint"));
-            Assert.Contains(islands, island => island.Name == "pinata");
-            Assert.All(islands.Zip(islands.Skip(1)), pair => Assert.InRange(pair.Second.X - pair.First.X, 60, 260));
-            var large = islands.FindIndex(island => island.Name == "big");
+            Assert.All(names[..^1].Index(), island => Assert.Equal(island.Index % 2 == 1, Islands.WithGame.Contains(island.Item)));
+            Assert.All(islands.Zip(islands.Skip(1)), pair => Assert.InRange(pair.Second.X - pair.First.X, 60, 180));
+            var large = names.IndexOf("big");
             Assert.True(islands[large].X - islands[large - 1].X >= 120 && islands[large + 1].X - islands[large].X >= 120);
 
             var edges = IslandsPositionsAndSizes.instance!.IslandsInfo.Values.ToArray();
@@ -39,9 +41,13 @@ public sealed class RouteTests
             var things = route.Things;
             Assert.All(things, x => Assert.DoesNotContain(edges, island => x > island.xLeft && x < island.xRight));
             Assert.InRange(things[^1], 820, 945);
-            orders.Add(string.Join(' ', islands.Select(island => island.Name)));
+            Assert.Equal(["Catapult", "Palm", "Springboard", "Springboard"], route.Slings.Select(sling => sling.Name).Order());
+            Assert.All(route.Slings, sling => Assert.DoesNotContain(route.Shallows, sand => MathF.Abs(sand - sling.X) < HalfShallow + 10));
+            orders.Add(string.Join(' ', names));
         }
         Assert.InRange(orders.Count, 3, 6);
+
+        static string NameOf(string folder) => folder["boats/island-".Length..];
     }
 
     [Fact]

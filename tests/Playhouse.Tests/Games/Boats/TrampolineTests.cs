@@ -99,6 +99,31 @@ public sealed class TrampolineTests : GameTests
     }
 
     [Fact]
+    public void The_more_often_he_is_tapped_the_higher_he_jumps()
+    {
+        GoAshore();
+        for (var tap = 0; tap < 12; tap++)
+        {
+            Running.Tap(At(Jumper.Position));
+            Running.Play(0.3f);
+        }
+        Assert.True(HighestWithin(3) > Cloth + 4);
+    }
+
+    [Fact]
+    public void Let_go_as_he_sinks_slowly_he_bounces_on_as_high_as_he_was()
+    {
+        GoAshore();
+        Running.Press(At(Jumper.Position));
+        Running.Move(At((Trampoline.Transform.Position.X, Cloth + 6)), seconds: 0.4f);
+        Running.Play(1);
+        Running.Move(At(Jumper.Position - (0, 1)), seconds: 0.5f);
+        Running.Release();
+        PlayUntil(() => Trampoline.currentState == States.Landed);
+        Assert.True(HighestWithin(2) > Cloth + 2);
+    }
+
+    [Fact]
     public void Carried_into_the_air_and_let_go_anywhere_he_comes_down_on_the_cloth()
     {
         GoAshore();

@@ -10,6 +10,9 @@ public sealed class DragShipSide : HeldTarget
     /// <summary>Where it is fixed, from the place for parts of its kind: extras stand side by side.</summary>
     internal Vector2 _foot;
 
+    /// <summary>That of its picture. Its collider is larger where a small finger would miss it.</summary>
+    internal Vector2 _size;
+
     /// <summary>Heard when it is fixed, or touched there.</summary>
     internal SoundClip? _voice;
     internal SoundClip? _snap;
@@ -176,7 +179,7 @@ public sealed class DragShipSide : HeldTarget
 
     protected override bool Take(Vector2 screenPosition)
     {
-        if (Touches.Count > 1 || _manager.cancelAllActions || _manager.Held != null)
+        if (Touches.Count > 1 || _manager.cancelAllActions || _manager.Held != null || !IsNearest(ToWorld(screenPosition)))
             return false;
         if (_isOnPosition)
             _voice?.PlayOnce();
@@ -210,6 +213,20 @@ public sealed class DragShipSide : HeldTarget
         BoatAdd();
     }
 
+    /// <summary>Fixed parts stand so close together that a finger often lands on several: those on the hull come before it.</summary>
+    private bool IsNearest(Vector2 finger)
+    {
+        var own = DistanceFrom(finger);
+        return _manager.Hull?.SceneObject.GetAllBelow<DragShipSide>().Any(other =>
+            other.partType != PartType.Body && other.Get<Collider>()!.Contains(finger) && other.DistanceFrom(finger) < own) != true;
+    }
+
+    private float DistanceFrom(Vector2 finger)
+    {
+        var (x, y) = finger - (Vector2)Get<Collider>()!.WorldBounds.Center;
+        return new Vector2(MathF.Max(0, MathF.Abs(x) - _size.X / 2), MathF.Max(0, MathF.Abs(y) - _size.Y / 2)).Length;
+    }
+
     /// <summary>A quick finger is there before the part.</summary>
     private bool IsBroughtTo(Collider area)
     {
@@ -228,6 +245,9 @@ public sealed class DragShipSide : HeldTarget
         }
         Transform.SetParent(Slot);
         Transform.LocalPosition = _foot;
+        // Its string hides no other extra, also from a finger.
+        if (partName == PartName.Balloon)
+            Transform.MoveToBack();
         if (partType == PartType.Body)
             OfferPlaces();
         _snap?.PlayOnce();

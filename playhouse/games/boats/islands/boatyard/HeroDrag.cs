@@ -12,11 +12,11 @@ public sealed class HeroDrag : HeldTarget, ITriggerEnter, ITriggerExit
     /// <summary>Answers a finger.</summary>
     internal SoundClip? _yelp;
 
-    /// <summary>So far from home his bubble fades.</summary>
-    private const float LeavesBubble = 0.3f;
+    /// <summary>So far from home he stands on the quay no more, and his bubble fades.</summary>
+    private const float LeavesHome = 0.3f;
     private const float HomeSeconds = 0.5f;
 
-    // Jumps into the boat: from above it, and from the quay.
+    // Jumps into the boat: from a finger, and from the quay.
     private const float DropSeconds = 0.6f;
     private const float JumpHeight = 2;
     private const float JumpSeconds = 1;
@@ -101,14 +101,15 @@ public sealed class HeroDrag : HeldTarget, ITriggerEnter, ITriggerExit
         _heroJumpToBoatSequence?.Kill();
         Tweens.Kill(Transform);
         _animator.Set(_isOnBoatBoolStr, true);
-        _animator.Set(isPosition ? _landTriggerStr : _jumpTriggerStr);
+        var isOnQuay = !IsAway(Transform.Position);
+        _animator.Set(isOnQuay ? _jumpTriggerStr : _landTriggerStr);
         _heroJumpToBoatSequence = new Sequence();
-        if (!isPosition)
+        if (isOnQuay)
             _heroJumpToBoatSequence.Interval(_delayBeforeJump);
         _heroJumpToBoatSequence.Call(() => SceneObject.SetParent(_manager.heroPos!.SceneObject))
-            .Append(isPosition
-                ? Transform.JumpLocalTo(Vector3.Zero, _onDragJumpForce, 1, DropSeconds)
-                : Transform.JumpLocalTo(Vector3.Zero, JumpHeight, 1, JumpSeconds).Ease(Ease.OutSine))
+            .Append(isOnQuay
+                ? Transform.JumpLocalTo(Vector3.Zero, JumpHeight, 1, JumpSeconds).Ease(Ease.OutSine)
+                : Transform.JumpLocalTo(Vector3.Zero, _onDragJumpForce, 1, DropSeconds))
             .Call(() =>
             {
                 _manager.jumping = false;
@@ -154,7 +155,7 @@ public sealed class HeroDrag : HeldTarget, ITriggerEnter, ITriggerExit
         if (_manager.cancelAllActions || !_manager.canDragHero)
             return;
         var goal = ToWorld(screenPosition) + _offset;
-        if (_isThinking && Vector2.Distance(goal, _manager.initHero.Position) > LeavesBubble)
+        if (_isThinking && IsAway(goal))
         {
             _manager.speechBubble.FadeOutWithChildren(_speechBubbleFadeDuration, null);
             _isThinking = false;
@@ -165,6 +166,8 @@ public sealed class HeroDrag : HeldTarget, ITriggerEnter, ITriggerExit
     }
 
     protected override void LetGo(Vector2 screenPosition) => HeroDragEnded();
+
+    private bool IsAway(Vector2 place) => Vector2.Distance(place, _manager.initHero.Position) > LeavesHome;
 
     private void PutDown()
     {

@@ -40,6 +40,9 @@ public sealed partial class TrampolineController : Component
 
     internal readonly SceneEvent _onLand = new();
 
+    /// <summary>A finger has taken him, there.</summary>
+    internal readonly SceneEvent<Vector2> _onHold = new();
+
     // Heights and speeds by which he is judged.
     private const float TopPointDistance = 0.35f;
     private const float SoftLandingSpeed = 1;
@@ -47,7 +50,6 @@ public sealed partial class TrampolineController : Component
     private const float FastFall = -30;
     private const int FallSteps = 10;
     private const int LeastAimedPower = 2;
-    private const int LandingSounds = 8;
 
     /// <summary>The share of his way from the middle that is left when he comes down.</summary>
     private const float StraysAtLanding = 0.3f;
@@ -61,6 +63,9 @@ public sealed partial class TrampolineController : Component
     private float _heroLastSpeed = -1;
     private float _heroLastPositionY;
     private bool _isNeedGetPowerAferDrag;
+
+    /// <summary>The finger that has just let him go didn't carry him.</summary>
+    private bool _isTapped;
 
     /// <summary>The power of the jump that he makes, or made last.</summary>
     private int _jumpedPower;
@@ -126,7 +131,8 @@ public sealed partial class TrampolineController : Component
         Detach();
         ShowSailor();
         _currentJumpPower = 0;
-        (heroDestinationPosition, _currentjumpVector, _isNeedGetPowerAferDrag) = (Vector2.Zero, Vector2.Up, false);
+        (heroDestinationPosition, _currentjumpVector) = (Vector2.Zero, Vector2.Up);
+        _isNeedGetPowerAferDrag = _isTapped = false;
         _heroController.SetActiveHero(false, 0, 0);
         _trampolineLinesController.ResetLines();
         _trampolineLinesController.Enabled = false;
@@ -160,6 +166,17 @@ public sealed partial class TrampolineController : Component
     }
 
     public void IncreaseJumpPower() => _currentJumpPower = Math.Min(_currentJumpPower + 1, _maxJumpSteps + 1);
+
+    /// <summary>He was only tapped: he goes on as he did, and has more power.</summary>
+    /// <param name="velocity">That he had before.</param>
+    internal void Encourage(Vector2 velocity)
+    {
+        if (currentState != TrampolineStates.DragEnded)
+            return;
+        Jumper.Velocity = velocity;
+        IncreaseJumpPower();
+        _isTapped = true;
+    }
 
     private static void ShowSailor()
     {
@@ -200,7 +217,8 @@ public sealed partial class TrampolineController : Component
     {
         if (_isNeedGetPowerAferDrag)
         {
-            _currentJumpPower = (int)Calc.Lerp(0, _maxJumpSteps, Jumper.Position.Y / (_heroBounds.maxXY.Y - BelowTop));
+            var power = (int)Calc.Lerp(0, _maxJumpSteps, Jumper.Position.Y / (_heroBounds.maxXY.Y - BelowTop));
+            _currentJumpPower = Math.Max(_currentJumpPower, power);
             _isNeedGetPowerAferDrag = false;
         }
         currentState = TrampolineStates.Landing;
@@ -225,7 +243,7 @@ public sealed partial class TrampolineController : Component
         currentState = TrampolineStates.Landed;
         _onLand.Raise();
         if (Jumper.Velocity.Y < SoftLandingSpeed)
-            _sound?.PlayRandomSound(0, Math.Min(LandingSounds, _sound.clips.Length));
+            _sound?.PlayRandomSound();
     }
 
     private bool IsAtTopPoint() => Jumper.Velocity.Y >= 0
@@ -282,18 +300,24 @@ public sealed partial class TrampolineController : Component
 
     private void Release()
     {
+        var isTapped = _isTapped;
+        _isTapped = false;
         if (FeetPoint.Y > ClothHeight)
         {
-            if (Jumper.Velocity.Y < 0)
+            if (!isTapped)
+            {
+                // His height counts as well, once he comes down: a slow fall alone gives none.
                 _currentJumpPower = (int)Calc.Lerp(0, FallSteps, Jumper.Velocity.Y / FastFall);
-            else
                 _isNeedGetPowerAferDrag = true;
+            }
             currentState = TrampolineStates.Jumping;
             return;
         }
+        var least = isTapped ? _currentJumpPower : 0;
         var depth = (ClothHeight - FeetPoint.Y) / (ClothHeight - (_heroBounds.minXY.Y - _heroOffsetY));
         var height = Calc.Lerp(ClothHeight, _heroBounds.maxXY.Y, depth) + Transform.Position.Y + _heroOffsetY;
         Aim((2 * Transform.Position.X - Jumper.Position.X, height));
+        _currentJumpPower = Math.Max(least, _currentJumpPower);
         currentState = TrampolineStates.Landed;
     }
 

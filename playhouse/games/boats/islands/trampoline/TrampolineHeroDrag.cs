@@ -7,6 +7,9 @@ public sealed class TrampolineHeroDrag : HeldTarget
     private Boundary _trampolineBounds;
     private Body _heroRiggidBody = null!;
     private Vector2 _touchOffset;
+
+    /// <summary>That he had when he was taken.</summary>
+    private Vector2 _velocity;
     private TargetJoint? _heroTargetJoint2D;
 
     private protected override int Priority => 10;
@@ -16,6 +19,8 @@ public sealed class TrampolineHeroDrag : HeldTarget
         (_heroRiggidBody, _trampolineController) = (heroBody, trampolineController);
         _heroTargetJoint2D = Get<TargetJoint>();
     }
+
+    public override void TouchClick(Vector2 screenPosition, int fingerId) => _trampolineController.Encourage(_velocity);
 
     /// <summary>No finger holds him.</summary>
     public void ResetDrag()
@@ -28,6 +33,7 @@ public sealed class TrampolineHeroDrag : HeldTarget
 
     protected override bool Take(Vector2 screenPosition)
     {
+        _velocity = _heroRiggidBody.Velocity;
         _touchOffset = _heroRiggidBody.Position - ToWorld(screenPosition);
         if (_heroTargetJoint2D is { } joint)
         {
@@ -35,6 +41,7 @@ public sealed class TrampolineHeroDrag : HeldTarget
             joint.Enabled = true;
         }
         _trampolineController.currentState = TrampolineController.TrampolineStates.Dragging;
+        _trampolineController._onHold.Raise(ToWorld(screenPosition));
         return true;
     }
 

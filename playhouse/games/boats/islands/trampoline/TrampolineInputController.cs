@@ -29,9 +29,14 @@ public sealed class TrampolineInputController : TouchTarget
         trampolineController.IncreaseJumpPower();
         if (trampolineController.ClickInRegion(place.X, place.Y))
             trampolineController.heroDestinationPosition = place;
+        Answer(place);
+        return true;
+    }
+
+    internal void Answer(Vector2 place)
+    {
         _sparks.EmitAt(place, Sparks);
         _whistle.Pitch = 1 + PitchOfPower * trampolineController._currentJumpPower;
         _whistle.Play();
-        return true;
     }
 }

@@ -6,17 +6,17 @@ internal static class IslandLists
     private const string Large = "big";
     private const string PaintShop = "paint";
 
-    /// <summary>Each port's toy island first, then those of two others, and four islands with a game.</summary>
-    private static readonly (string Port, string[] Islands)[] _ways =
+    /// <summary>Each port's own island is the first of its toys.</summary>
+    private static readonly (string Port, string[] Toys, string[] Games)[] _ways =
     [
-        (ConstantsBoat.portSeaport, ["seaport", "dino", "norway", "fishing", "trampoline", "crane", "boatyard"]),
-        (ConstantsBoat.portNorway, ["norway", "wizard", "pirate", "penguins", "fishing", "helicopter", "crane"]),
-        (ConstantsBoat.portDino, ["dino", "pirate", "seaport", "trampoline", "helicopter", "boatyard", "penguins"]),
-        (ConstantsBoat.portPirate, ["pirate", "seaport", "wizard", "crane", "boatyard", "fishing", "trampoline"]),
-        (ConstantsBoat.portWizard, ["wizard", "norway", "dino", "penguins", "helicopter", "fishing", "trampoline"]),
+        (ConstantsBoat.portSeaport, ["seaport", "dino", "norway"], ["fishing", "trampoline", "crane", "boatyard"]),
+        (ConstantsBoat.portNorway, ["norway", "wizard", "pirate"], ["penguins", "fishing", "helicopter", "crane"]),
+        (ConstantsBoat.portDino, ["dino", "pirate", "seaport"], ["trampoline", "helicopter", "boatyard", "penguins"]),
+        (ConstantsBoat.portPirate, ["pirate", "seaport", "wizard"], ["crane", "boatyard", "fishing", "trampoline"]),
+        (ConstantsBoat.portWizard, ["wizard", "norway", "dino"], ["penguins", "helicopter", "fishing", "trampoline"]),
     ];
 
-    /// <summary>After those of the port.</summary>
+    /// <summary>The last one is the last of the way.</summary>
     private static readonly string[] _onEveryWay = ["pinata", Large, PaintShop];
 
     public static IslandGeneratorTemplate[] Names { get; } =
@@ -40,15 +40,22 @@ internal static class IslandLists
 
     private static string NameOf(string port) => $"Islands of {port}";
 
-    private static string[] IslandsOf(Port port) => [.. _ways.First(way => way.Port == port.Name).Islands, .. _onEveryWay];
-
-    private static SceneObject Make(Port port)
+    private static IEnumerable<string> IslandsOf(Port port)
     {
-        var islands = IslandsOf(port);
-        return new SceneObject(NameOf(port.Name), new IslandsGenerationList
-        {
-            templates = [.. Spread([islands[0], .. islands[1..^1].Shuffle(), islands[^1]])],
-        });
+        var (_, toys, games) = WayTo(port);
+        return [.. toys, .. games, .. _onEveryWay];
+    }
+
+    private static (string Port, string[] Toys, string[] Games) WayTo(Port port) => _ways.First(way => way.Port == port.Name);
+
+    private static SceneObject Make(Port port) => new(NameOf(port.Name), new IslandsGenerationList { templates = [.. Spread(InTurn(port))] });
+
+    /// <summary>The port's own island, and then a game and something else by turns.</summary>
+    private static string[] InTurn(Port port)
+    {
+        var (_, toys, games) = WayTo(port);
+        string[] others = [.. toys[1..], .. _onEveryWay[..^1]];
+        return [toys[0], .. games.ToArray().Shuffle().Zip(others.Shuffle()).SelectMany(pair => (string[])[pair.First, pair.Second]), _onEveryWay[^1]];
     }
 
     /// <summary>Shares all places between the islands, in this order: each lies in the middle of its own stretch.</summary>
@@ -59,7 +66,7 @@ internal static class IslandLists
         foreach (var island in islands)
         {
             taken += RoomOf(island);
-            var end = (int)MathF.Ceiling(SandBanks.IslandPlaces * taken / (float)room);
+            var end = (int)MathF.Round(SandBanks.IslandPlaces * taken / (float)room);
             var first = begin + (end - begin - RoomOf(island)) / 2;
             yield return new IslandGenerationParameters
             {

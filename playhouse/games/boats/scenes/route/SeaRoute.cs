@@ -36,14 +36,16 @@ internal static class SeaRoute
     }
 
     /// <summary>Something that may be on the way to any port.</summary>
-    public static GenerablObjects Everywhere(Template[] templates, int count) => To(ConstantsBoat.Ports, templates, count);
+    public static GenerablObjects Everywhere(Template[] templates, int count, bool needsDepth = false) =>
+        To(ConstantsBoat.Ports, templates, count, needsDepth);
 
     /// <summary>Something that is on the way to some ports alone.</summary>
-    public static GenerablObjects To(string[] ports, Template[] templates, int count) => new()
+    public static GenerablObjects To(string[] ports, Template[] templates, int count, bool needsDepth = false) => new()
     {
         templates = templates,
         maxCountOnTrack = count,
         isRandomUnique = true,
+        NeedsDepth = needsDepth,
         _canGenerateOnTrack = [.. ConstantsBoat.Ports.Select(port => new GenerateBool(port, ports.Contains(port)))],
     };
 

@@ -13,6 +13,9 @@ internal sealed class GenerablObjects
 
     public GenerateBool[] _canGenerateOnTrack { get; init; } = [.. ConstantsBoat.Ports.Select(port => new GenerateBool(port, false))];
 
+    /// <summary>It has no room over a sandbank that reaches up to the keels.</summary>
+    public bool NeedsDepth { get; init; }
+
     private URandom? randomUnique;
 
     /// <summary>None is left, or none may be there.</summary>

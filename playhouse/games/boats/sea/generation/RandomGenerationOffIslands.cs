@@ -5,7 +5,11 @@ public sealed class RandomGenerationOffIslands : PlacingAlongWay
 {
     internal GenerablObjects[] _generablObjects = [];
 
+    /// <summary>From the end of a shallow to what needs depth: there a boat dips its bow.</summary>
+    private const float DepthMargin = 12;
+
     private IslandEdges[] _islandEdges = [];
+    private Bounds[] _shallows = [];
 
     /// <summary>Of the island behind which the last thing was placed.</summary>
     private int _index = 1;
@@ -17,14 +21,20 @@ public sealed class RandomGenerationOffIslands : PlacingAlongWay
         RemoveElementsBasedOnPortNameBool();
         var kinds = new URandom(0, _generablObjects.Length - 1);
         while (Array.Exists(_generablObjects, static kind => !kind._done))
-            if (_generablObjects[kinds.Next()] is { _done: false } kind)
+        {
+            GoToOpenSea();
+            if (!Array.Exists(_generablObjects, HasRoom))
+                GoOn();
+            else if (_generablObjects[kinds.Next()] is var kind && HasRoom(kind))
                 GenerateFromObj(kind.Next());
+        }
     }
 
     public void InitializeGeneration()
     {
         if (IslandsPositionsAndSizes.instance is { } islands)
             _islandEdges = [.. islands.IslandsInfo.Values];
+        _shallows = [.. Scenes.FindAll<SandScrape>(Search.All).Select(static sand => sand.Get<Collider>()!.WorldBounds)];
         foreach (var kind in _generablObjects)
             if (kind.templates.Length == 0)
                 kind.LeaveOut();
@@ -64,6 +74,18 @@ public sealed class RandomGenerationOffIslands : PlacingAlongWay
             }
         return false;
     }
+
+    private void GoToOpenSea()
+    {
+        while (_elapsed < _distance && !CheckPosition(Transform.Position.X + _elapsed))
+            GoOn();
+    }
+
+    /// <summary>One is left, and may be at the next place.</summary>
+    private bool HasRoom(GenerablObjects kind) => !kind._done && !(kind.NeedsDepth && IsShallow(Transform.Position.X + _elapsed));
+
+    private bool IsShallow(float x) =>
+        Array.Exists(_shallows, sand => x > sand.Min.X - DepthMargin && x < sand.Max.X + DepthMargin);
 
     public void CreateObject(Template template)
     {

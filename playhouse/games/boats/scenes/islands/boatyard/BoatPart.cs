@@ -62,6 +62,7 @@ internal sealed record BoatPart(PartName Name, PartType Type, string Drawing, st
             partType = Type,
             partName = Name,
             _foot = Foot,
+            _size = size,
             _voice = Content.Sound(Voice),
             _snap = Content.Sound("snap-in"),
             _plop = Content.Sound("splash"),

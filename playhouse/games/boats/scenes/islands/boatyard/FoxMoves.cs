@@ -57,9 +57,9 @@ internal static class FoxMoves
         Show("mouth", (0, "open")));
 
     /// <summary>He crouches for half a second, and flies.</summary>
-    private static readonly Clip _jumps = Flight("jumps", crouch: 0.5f);
+    private static readonly Clip _jumps = Flight("jumps", crouch: 0.5f, seconds: 1);
 
-    private static readonly Clip _lands = Flight("lands", crouch: 0.05f);
+    private static readonly Clip _lands = Flight("lands", crouch: 0.05f, seconds: 0.6f);
 
     private static readonly Clip _sits = Loop("sits", 4,
         Lift("head", ToAndFro(4, 4, 0, 0.01f)),
@@ -99,10 +99,9 @@ internal static class FoxMoves
     private static MachineState Once(string name, Clip clip) =>
         new(name, clip) { Transitions = [new("Held", IsHeld), new(Sits, IsOnBoat) { After = 1 }, new(Stands)] };
 
-    private static Clip Flight(string name, float crouch)
+    private static Clip Flight(string name, float crouch, float seconds)
     {
-        const float Seconds = 1;
-        var lands = crouch + Seconds;
+        var lands = crouch + seconds;
         return Act(name, lands + 0.2f,
             Stretch(Whole,
                 (0, 1), (crouch * 0.7f, 0.8f), (crouch, 0.84f), (crouch + 0.12f, 1.12f), (lands - 0.1f, 1.04f), (lands + 0.2f, 1)),

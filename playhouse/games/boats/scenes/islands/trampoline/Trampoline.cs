@@ -175,6 +175,7 @@ internal static class Trampoline
         var sparks = root.Add("Sparks", Sparks()).Get<ParticleEmitter>()!;
         var whistle = root.Add("Whistle", new SoundSource { Clip = Content.Sound("trampoline-tap") }).Get<SoundSource>()!;
         var input = new TrampolineInputController { trampolineController = controller, _sparks = sparks, _whistle = whistle };
+        controller._onHold.Add(input.Answer);
         var air = root.Add("Air", at: (0, 0, 0.5f),
             new PolygonCollider
             {

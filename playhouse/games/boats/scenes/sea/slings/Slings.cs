@@ -5,9 +5,9 @@ internal static class Slings
 {
     public static IEnumerable<GenerablObjects> OnTheWay() =>
     [
-        SeaRoute.Everywhere([SlingPalm.AsTemplate()], count: 1),
-        SeaRoute.Everywhere([ElasticCatapult.AsTemplate()], count: 1),
-        SeaRoute.Everywhere([Springboard.AsTemplate()], count: 2),
+        SeaRoute.Everywhere([SlingPalm.AsTemplate()], count: 1, needsDepth: true),
+        SeaRoute.Everywhere([ElasticCatapult.AsTemplate()], count: 1, needsDepth: true),
+        SeaRoute.Everywhere([Springboard.AsTemplate()], count: 2, needsDepth: true),
     ];
 
     /// <summary>Stands in the sea. Buoys keep off it.</summary>

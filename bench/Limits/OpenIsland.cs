@@ -1,0 +1,26 @@
+using System.Diagnostics;
+
+namespace Bench.Limits;
+
+/// <summary>The mean frame at an open island with a game. The crane has 30 blocks.</summary>
+internal sealed class OpenIsland(string name) : ILimit
+{
+    private const int Frames = 300;
+
+    public string Name => $"a frame at an open island, {name}";
+    public double Max => 4;
+    public string Unit => "ms";
+    public int Rounds => 2;
+
+    public double Measure()
+    {
+        using var visit = new VisitedIsland(name);
+        visit.Open();
+        visit.Fill();
+        visit.Sea.Play(1);
+        var start = Stopwatch.GetTimestamp();
+        for (var i = 0; i < Frames; i++)
+            visit.Sea.Frame();
+        return Stopwatch.GetElapsedTime(start).TotalMilliseconds / Frames;
+    }
+}
