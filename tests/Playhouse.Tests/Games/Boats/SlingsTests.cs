@@ -127,6 +127,20 @@ public sealed class SlingsTests : SailingTests
         Assert.InRange(beside, 3, 7);
     }
 
+    [Fact]
+    public void A_friend_whose_turn_comes_at_an_open_island_waits_until_it_is_closed()
+    {
+        SailOut("Tug");
+        Scenes.FindAll<Island>(Search.All).First(one => one.SceneObject.ActiveInTree).Open();
+        Running.Play(1);
+        Boat.rigid.Position = Scenes.Find<GenerateBoat>()!.Transform.Position;
+        Running.Play(1);
+        Assert.Null(Scenes.Find<CharacterOnBoat>());
+        Island.CloseIsland();
+        PlayUntil(() => Scenes.Find<CharacterOnBoat>() is { _heroAnimation: var moves } && moves.IsIn("Greet"));
+        AssertNothingFailed();
+    }
+
     [Theory]
     [MemberData(nameof(Boats))]
     public void Ports_and_ceiling_hold_a_boat_that_is_thrown_at_the_ends_of_the_sea(string boat)
