@@ -233,7 +233,8 @@ public sealed class FishingTests : SailingTests
     {
         FishingObject? found = null;
         PlayUntil(() => Hook.canCatch && (found = Swimming.FirstOrDefault(thing =>
-            thing._canPenalize == isJunk && !IsHidden(thing) && Seen(thing).X > _reach.X && Seen(thing).X < _reach.Y)) != null, seconds: 60);
+            thing._canPenalize == isJunk && !IsHidden(thing)
+            && Seen(thing).X > _reach.X && Seen(thing).X < _reach.Y)) != null, seconds: 60);
         return found!;
     }
 
