@@ -49,6 +49,7 @@ public sealed class FishingTests : SailingTests
         PlayUntil(() => Island.opened == null);
         Running.Play(1);
         AssertIsAsBefore();
+        PlayUntil(() => Scenes.Find("button-visit") is { ActiveInTree: true });
         Assert.NotNull(Hold.GetDropped());
         // It is a loose thing like any other.
         Assert.Null(Hold.GetDropped()!.Get<FishingObject>());
@@ -98,6 +99,31 @@ public sealed class FishingTests : SailingTests
             Assert.All(Swimming.Except(before), static thing => Assert.False(Seen(thing).X is > 450 and < 1470));
         }
         AssertNothingFailed();
+    }
+
+    [Fact]
+    public void Whoever_swims_nearest_giggles_at_an_empty_hook()
+    {
+        GoFishing();
+        // Some throws catch what crosses their way.
+        for (var throws = 0; throws < 8 && !IsAnyoneGiggling(); throws++)
+        {
+            PlayUntil(() => Hook.canCatch && FindGap() != null, seconds: 60);
+            Running.Tap(Camera.Main!.ToScreen(FindGap()!.Value));
+            PlayUntil(() => IsAnyoneGiggling() || Hook.canCatch);
+        }
+        Assert.True(IsAnyoneGiggling());
+        AssertNothingFailed();
+
+        static bool IsAnyoneGiggling() => Swimming.Any(static thing => thing.Get<Animator>()!.IsIn(FishingObject.Giggles));
+
+        static Vector2? FindGap()
+        {
+            for (var x = 4f; x < 9; x += 0.5f)
+                if ((Vector2)Island.opened!.Transform.Position + (x, -2.5f) is var place && Water.FindNear(place, reach: 2) == null)
+                    return place;
+            return null;
+        }
     }
 
     [Fact]
