@@ -39,7 +39,7 @@ public sealed class PenguinDrag() : JointDrag(HeldOrder, JointFrequency), ITrigg
 
     // On its way home it first goes to the side of the picture.
     private const float BesideCamera = 11;
-    private const float ReturnHeight = -4.5f;
+    private const float ReturnHeight = SeaScene.WaterLine - 0.3f;
     private const float GlideSeconds = 0.4f;
     private const float SwimSeconds = 2.8f;
     private const float HomeWidth = 0.5f;

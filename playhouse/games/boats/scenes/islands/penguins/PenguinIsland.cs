@@ -107,10 +107,11 @@ internal static class PenguinIsland
     {
         var picture = root.GetBelow<Figure>(Search.All)!;
         var bubble = picture.Part("bubble");
-        var giant = new SleepingGiant { _face = picture, _voice = new SoundSource { Clip = Content.Sound("penguin-hoot"), Pitch = GiantPitch } };
+        var voice = new SoundSource { Clip = Content.Sound("penguin-hoot"), Pitch = GiantPitch };
+        var giant = new SleepingGiant { _face = picture, _voice = voice };
         var confetti = Bursts.Confetti();
         bubble.Add(new SnoreBubble { _band = band, _giant = giant });
-        root.Add(giant._voice);
+        root.Add(voice);
         root.Add(giant);
         root.Add(new PenguinGuide { _band = band, _giant = giant });
         (confetti.PlaysAtOnce, confetti.Order) = (false, SeaOrders.Water + 2);
