@@ -45,7 +45,8 @@ internal sealed class IslandsTrial : Trial
     }
 
     private static void AddName(SceneObject names, string name, int place, Action tapped) =>
-        names.Add(name, LayoutRect.At(Alignment.Top, ((place % NamesPerRow - NamesPerRow / 2) * 230, -20 - place / NamesPerRow * 50), (220, 50)),
+        names.Add(name,
+            LayoutRect.At(Alignment.Top, ((place % NamesPerRow - NamesPerRow / 2) * 230, -20 - place / NamesPerRow * 50), (220, 50)),
             new Label { Text = name, FontSize = 36, Color = Color.Parse("#5b4048") },
             new Button { Clicked = new SceneEvent(tapped) });
 

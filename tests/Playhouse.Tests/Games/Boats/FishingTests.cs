@@ -225,11 +225,16 @@ public sealed class FishingTests : SailingTests
         Running.Play(1);
     }
 
+    /// <summary>A toy of the open sea drifts before it, and would take the finger.</summary>
+    private static bool IsHidden(FishingObject thing) => Scenes.FindAll<ObjectDrag>().Any(other =>
+        other.Get<FishingObject>() == null && Vector2.Distance(other.Transform.Position, thing.Transform.Position) < 1.5f);
+
     private FishingObject Await(bool isJunk)
     {
         FishingObject? found = null;
         PlayUntil(() => Hook.canCatch && (found = Swimming.FirstOrDefault(thing =>
-            thing._canPenalize == isJunk && Seen(thing).X > _reach.X && Seen(thing).X < _reach.Y)) != null, seconds: 60);
+            thing._canPenalize == isJunk && !IsHidden(thing)
+            && Seen(thing).X > _reach.X && Seen(thing).X < _reach.Y)) != null, seconds: 60);
         return found!;
     }
 

@@ -106,6 +106,34 @@ public sealed class PenguinTests : IDisposable
             }
     }
 
+    [Fact]
+    public void Thrown_high_out_of_the_picture_it_soon_falls_back()
+    {
+        var penguin = _penguins[1];
+        Carry(penguin, (900, 900));
+        penguin.rigid!.Velocity = (0, 60);
+        _rig.Play(2);
+        Assert.InRange(penguin.GetDistanceWithCameraY(), -5, 5);
+    }
+
+    [Fact]
+    public void Whoever_is_tapped_as_the_concert_ends_plays_on()
+    {
+        foreach (var penguin in _penguins)
+        {
+            _rig.Tap(IslandRig.At(penguin));
+            _rig.Play(0.2f);
+        }
+        _rig.PlayUntil(() => _places.All(static place => place.Penguin is { isOnIsland: true }), 5);
+        _rig.PlayUntil(() => _places.Any(static place => place.Penguin == null), 20);
+        foreach (var place in _places)
+            if (place.Penguin is { } late)
+                _rig.Tap(IslandRig.At(late));
+        _rig.Play(8);
+        Assert.All(_penguins, static penguin => Assert.True(penguin is { isActive: true, isOnIsland: true }));
+        Assert.All(_penguins, static penguin => Assert.Equal(Vector3.One, penguin.Transform.Scale));
+    }
+
     [Theory]
     [InlineData("held")]
     [InlineData("tapped")]
@@ -173,6 +201,7 @@ public sealed class PenguinTests : IDisposable
                 (_penguins[i].isOnIsland, _penguins[i].isDropped, _penguins[i].isComingBack, _penguins[i].IsTouching));
             Assert.Equal(0, Vector2.Distance(_homes[i], _penguins[i].Transform.LocalPosition), 0.01f);
             Assert.Equal(0, Calc.AngleBetween(0, _penguins[i].Transform.Angle), 0.1f);
+            Assert.Contains(_penguins[i]._animator.Current.StateName, (string[])["Stands", PenguinMoves.Laughs]);
         }
     }
 }

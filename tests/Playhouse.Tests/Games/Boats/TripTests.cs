@@ -94,9 +94,9 @@ public sealed class TripTests : GameTests
         thing.OnClick();
         PlayUntil(() => boat.drop.GetDropped() == thing);
         Running.Press((1800, 500));
-        // A bubble may lift it a second later.
+        // A bubble may lift it a second later. A springboard may speed it up.
         Running.Play(2);
-        Assert.InRange(boat.rigid.Velocity.X, 6, 9);
+        Assert.InRange(boat.rigid.Velocity.X, 6, 12);
         AssertNothingFailed();
     }
 

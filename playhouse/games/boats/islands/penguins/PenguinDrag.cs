@@ -40,6 +40,7 @@ public sealed class PenguinDrag() : JointDrag(HeldOrder, JointFrequency), ITrigg
 
     private static readonly NameId _isSwimming = "IsSwimming";
     private static readonly NameId _isDragging = "IsDragging";
+    private static readonly NameId _isInPlace = "IsInPlace";
     private static readonly Vector3 _squash = (0.2f, -0.1f, 0);
 
     private Vector3 _initPosition;
@@ -144,6 +145,7 @@ public sealed class PenguinDrag() : JointDrag(HeldOrder, JointFrequency), ITrigg
     public void DropToIslandWithAnimation(Transform place, Action onComplete)
     {
         TakePlace(place);
+        isOnIsland = false;
         SetActive(false);
         HopTo((0, 0, NearDepth)).OnDone(() =>
         {
@@ -158,6 +160,7 @@ public sealed class PenguinDrag() : JointDrag(HeldOrder, JointFrequency), ITrigg
     public void DropOut()
     {
         isDropped = false;
+        _animator.Set(_isInPlace, false);
         ResetParent();
     }
 
@@ -166,6 +169,8 @@ public sealed class PenguinDrag() : JointDrag(HeldOrder, JointFrequency), ITrigg
     {
         isOnIsland = false;
         isComingBack = true;
+        // It may be called home in the middle of a hop.
+        SetActive(true);
         ResetParent();
         SetOrder(HeldOrder);
         HopTo(_initPosition).OnDone(() =>
@@ -209,6 +214,7 @@ public sealed class PenguinDrag() : JointDrag(HeldOrder, JointFrequency), ITrigg
     {
         isDropped = true;
         isComingBack = false;
+        _animator.Set(_isInPlace, true);
         SetOrder(IslandProp.Inside);
         Transform.SetParent(place);
         Stop();
@@ -218,6 +224,7 @@ public sealed class PenguinDrag() : JointDrag(HeldOrder, JointFrequency), ITrigg
     {
         Stop();
         Tweens.Kill(Transform);
+        Transform.Scale = Vector3.One;
         var way = Vector2.Distance(Transform.LocalPosition, place);
         var seconds = HopSeconds + way * HopSecondsPerUnit;
         Transform.TurnLocalTo(0, seconds);

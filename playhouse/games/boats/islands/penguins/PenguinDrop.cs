@@ -42,12 +42,13 @@ public sealed class PenguinDrop : Component, ITriggerEnter, ITriggerStay, ITrigg
 
     public void OnTriggerExit(Collider other)
     {
-        if (Find(other) is not { isActive: true } penguin)
+        if (Find(other) is not { } penguin)
             return;
-        if (penguin == _droppedPenguinDrag)
-            DropOut(penguin);
-        else if (penguin == _enteredPenguinDrag)
+        if (penguin == _enteredPenguinDrag)
             _enteredPenguinDrag = null;
+        // One that hops on the spot stays.
+        if (penguin == _droppedPenguinDrag && penguin.isActive)
+            DropOut(penguin);
     }
 
     public void DropIn(PenguinDrag penguin, bool withAnimation)

@@ -22,10 +22,9 @@ public sealed class PenguinReturn : Component
 
     protected override void OnFrame()
     {
-        _freeSeconds = IsFree ? _freeSeconds + Clock.FrameTime : 0;
-        if (!IsFree)
-            return;
-        if (!_spriteRenderer.IsVisible)
+        var isSeen = _spriteRenderer.IsVisible;
+        _freeSeconds = IsFree && isSeen ? _freeSeconds + Clock.FrameTime : 0;
+        if (IsFree && !isSeen)
             BringBack();
         else if (_freeSeconds > PlaySeconds)
             _penguinDrag.HopHome();
@@ -34,7 +33,8 @@ public sealed class PenguinReturn : Component
     private void BringBack()
     {
         var (dx, dy) = (_penguinDrag.GetDistanceWithCameraX(), _penguinDrag.GetDistanceWithCameraY());
-        if (dy > TooFar)
+        // Only once: stopped in each frame it would hang there.
+        if (dy > TooFar && _penguinDrag.rigid!.Velocity.Y > 0)
             _penguinDrag.ResetRigidbody(isKinematic: false);
         if (dy < -TooFar || MathF.Abs(dx) > TooFar || MathF.Abs(dy) <= NearMiddle)
             _penguinDrag.ComeBack();

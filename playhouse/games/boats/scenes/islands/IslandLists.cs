@@ -48,14 +48,16 @@ internal static class IslandLists
 
     private static (string Port, string[] Toys, string[] Games) WayTo(Port port) => _ways.First(way => way.Port == port.Name);
 
-    private static SceneObject Make(Port port) => new(NameOf(port.Name), new IslandsGenerationList { templates = [.. Spread(InTurn(port))] });
+    private static SceneObject Make(Port port) =>
+        new(NameOf(port.Name), new IslandsGenerationList { templates = [.. Spread(InTurn(port))] });
 
     /// <summary>The port's own island, and then a game and something else by turns.</summary>
     private static string[] InTurn(Port port)
     {
         var (_, toys, games) = WayTo(port);
         string[] others = [.. toys[1..], .. _onEveryWay[..^1]];
-        return [toys[0], .. games.ToArray().Shuffle().Zip(others.Shuffle()).SelectMany(pair => (string[])[pair.First, pair.Second]), _onEveryWay[^1]];
+        var pairs = games.ToArray().Shuffle().Zip(others.Shuffle(), static (game, other) => (string[])[game, other]);
+        return [toys[0], .. pairs.SelectMany(static pair => pair), _onEveryWay[^1]];
     }
 
     /// <summary>Shares all places between the islands, in this order: each lies in the middle of its own stretch.</summary>

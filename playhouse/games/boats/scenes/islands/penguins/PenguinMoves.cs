@@ -24,6 +24,7 @@ internal static class PenguinMoves
     private const string Dragged = "Dragged";
     private const string IsDragging = "IsDragging";
     private const string IsSwimming = "IsSwimming";
+    private const string IsInPlace = "IsInPlace";
 
     private const string Left = "wing-left";
     private const string Right = "wing-right";
@@ -116,17 +117,20 @@ internal static class PenguinMoves
 
     public static AnimatorMachine Machine { get; } = new()
     {
-        Parameters = [Parameter.Bool(IsDragging), Parameter.Bool(IsSwimming), Parameter.Trigger(Laughs)],
+        Parameters = [Parameter.Bool(IsDragging), Parameter.Bool(IsSwimming), Parameter.Bool(IsInPlace), Parameter.Trigger(Laughs)],
         States =
         [
             new("Stands", _stands) { Transitions = [new("Swims", IsSwimming), new(Laughs, Laughs)] },
             new(Dragged, _dragged) { Transitions = [new("Stands", $"!{IsDragging}")] },
             new("Swims", _swims) { Transitions = [new("Stands", $"!{IsSwimming}")] },
             new(Laughs, _laughs) { Transitions = [new("Stands")] },
-            new(Bathes, _bathes), new(Drums, _drums), new(Rests, _rests), new(Swings, _swings),
+            Pastime(Bathes, _bathes), Pastime(Drums, _drums), Pastime(Rests, _rests), Pastime(Swings, _swings),
         ],
         FromAny = [new(Dragged, IsDragging) { Blend = 0.06f }],
     };
+
+    /// <summary>Ends when the penguin leaves its place.</summary>
+    private static MachineState Pastime(string name, Clip clip) => new(name, clip) { Transitions = [new("Stands", $"!{IsInPlace}")] };
 
     /// <summary>Both wings, in degrees from where they hang.</summary>
     private static ClipItem[] Raise(params ReadOnlySpan<Key> keys) => [Turn(Left, Times(keys, -1)), Turn(Right, keys)];
