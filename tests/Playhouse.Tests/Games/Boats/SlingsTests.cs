@@ -42,7 +42,8 @@ public sealed class SlingsTests : SailingTests
         using var sea = new SeaRig(boat);
         var catapult = SeaRig.Place(ElasticCatapult.AsTemplate(), sea.Body.Position.X + 6);
         sea.Press(sea.OnBoat);
-        Lead(catapult.X - 0.5f);
+        Lead(catapult.X - 1);
+        Assert.InRange(sea.Body.Position.X, catapult.X - 2, catapult.X);
         sea.Release();
         var (_, fastest) = Watch(sea, 3);
         Assert.InRange(sea.Body.Position.X, catapult.X - 18, catapult.X - 6);

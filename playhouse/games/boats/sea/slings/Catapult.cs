@@ -27,7 +27,7 @@ public sealed class Catapult : Component, ITriggerEnter, ITriggerExit
     internal Vector2 _throw = (20, 10);
 
     /// <summary>And to where the trip began: a high hop, after which the catapult is still in the picture.</summary>
-    internal Vector2 _throwBack = (7, 10);
+    internal Vector2 _throwBack = (5, 10);
 
     /// <summary>With which it pulls when it is drawn all the way. A finger is a little stronger.</summary>
     internal float _pull = 44;
@@ -43,7 +43,7 @@ public sealed class Catapult : Component, ITriggerEnter, ITriggerExit
     private const float FullyDrawn = 0.7f;
 
     /// <summary>There the band slips over the boat: its middle is past the posts.</summary>
-    private const float Slipping = 1.25f;
+    private const float Slipping = 1.4f;
 
     /// <summary>Half lengths of the boat that a finger must push it. A tap moves it less.</summary>
     private const float LeastWay = 0.25f;
