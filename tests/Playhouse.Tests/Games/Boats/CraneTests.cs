@@ -113,8 +113,9 @@ public sealed class CraneTests : IDisposable
         foreach (var column in columns)
             Lade(ColumnAt(column));
         _rig.Play(1);
-        int[] heights = [.. Enumerable.Range(0, 3).Select(column => Hook.blocksContainer.CountOnShip(Ship.Transform.Position.X - 6 + ColumnAt(column).X))];
-        Assert.Equal([3, 3, 3], heights);
+        var quay = _rig.Island.Transform.Position.X;
+        for (var i = 0; i < 3; i++)
+            Assert.Equal(3, Hook.blocksContainer.CountOnShip(quay + ColumnAt(i).X));
         Assert.All(Blocks, static block => Assert.Equal(0, Calc.AngleBetween(0, block.Transform.Angle), 1f));
 
         Fetch("fish");

@@ -54,8 +54,9 @@ internal static class CargoShip
     private static readonly Clip _isOverjoyed = new("Overjoyed", 2,
         Call(0, static () => Content.Sound("cargo-toot").PlayOnce()),
         Call(0.7f, static () => Content.Sound("cargo-giggle").PlayOnce()),
-        Lift(Whole, (0, 0), (0.14f, 0.34f), (0.34f, 0), (0.5f, 0.26f), (0.7f, 0), (0.84f, 0.16f), (1, 0)),
-        Turn(Whole, ToAndFro(1.8f, 4, -2.5f, 2.5f)),
+        // Its blocks stand still, so it mustn't rock more than this.
+        Turn(Whole, ToAndFro(1.8f, 4, -0.8f, 0.8f)),
+        Lift("bridge", (0, 0), (0.14f, 0.34f), (0.34f, 0), (0.5f, 0.26f), (0.7f, 0), (0.84f, 0.16f), (1, 0)),
         Scale("eyes", (0, 1, 1), (0.1f, 1.25f, 1.25f), (0.7f, 1.2f, 1.2f), (0.8f, 1.1f, 0.3f), (1.7f, 1.1f, 0.3f), (1.9f, 1, 1)),
         Stretch("bridge", ToAndFro(1.8f, 5, 0.94f, 1.12f)),
         Turn("flag", ToAndFro(2, 10, -18, 20)),
@@ -66,7 +67,8 @@ internal static class CargoShip
     /// <summary>To leave, with a full deck.</summary>
     private static readonly Clip _asks = new("Asks", 1.5f,
         Call(0, static () => Content.Sound("cargo-toot").PlayOnce()),
-        Move(Whole, (0, 0, 0), (0.2f, 0.22f, 0), (0.4f, 0, 0), (0.6f, 0.22f, 0), (0.85f, 0, 0)),
+        Turn(Whole, ToAndFro(1.2f, 3, -0.8f, 0.8f)),
+        Stretch("bridge", (0, 1), (0.1f, 1.1f), (0.28f, 0.96f), (0.45f, 1.12f), (1, 1)),
         Scale("smoke", (0, 1), (0.12f, 1.8f), (0.3f, 1.2f), (0.5f, 2), (1, 1.4f), (1.5f, 1)),
         Turn("flag", ToAndFro(1.5f, 6, -14, 16)),
         Show("mouth", (0, "open"), (1.4f, null)));

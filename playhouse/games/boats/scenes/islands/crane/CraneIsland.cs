@@ -53,7 +53,8 @@ internal static class CraneIsland
         ship.GetBelow<ShipSwipe>(Search.All)!._island = island;
         root.Add(CraneGuideFor(hook));
         // The cloud itself is also there while nobody plays.
-        pieces.Add("Cloud", at: _bubble, new BoxCollider { Size = (1.9f, 1.4f), IsTrigger = true }).Tapped(_ => Answer(bubble, hook.shipContainer));
+        pieces.Add("Cloud", at: _bubble, new BoxCollider { Size = (1.9f, 1.4f), IsTrigger = true })
+            .Tapped(_ => Answer(bubble, hook.shipContainer));
 
         var game = root.Add(new IslandGame { _island = island });
         game._onBegin.Add(() => Show(true));
