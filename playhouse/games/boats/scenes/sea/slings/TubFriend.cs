@@ -38,9 +38,19 @@ internal static class TubFriend
     {
         var line = PortAssembly.Wall(1, isTrigger: true);
         var (passes, friend) = (new OnBoatDetected(), new GenerateBoat { _templates = [AsTemplate()] });
-        passes._onBoatEnter.Add(friend.Generate);
-        passes._onBoatEnter.Add(() => line.Enabled = false);
+        passes._onBoatEnter.Add(() =>
+        {
+            line.Enabled = false;
+            friend.StartRoutine(Come(friend));
+        });
         root.Add("Friend's turn", at: (Chance.Range(First, Last), 0), line, passes, friend);
+    }
+
+    /// <summary>An island may moor the boat on the line, and as long as one is open he would turn back at once.</summary>
+    private static IEnumerator<Wait> Come(GenerateBoat friend)
+    {
+        yield return Wait.Until(static () => Island.opened == null);
+        friend.Generate();
     }
 
     private static SceneObject Make()
