@@ -3,7 +3,7 @@ using Stage;
 
 namespace Director.Trials;
 
-/// <summary>Opens one island after the other, and lets night fall.</summary>
+/// <summary>Opens one island after the other: "run VisitIsland".</summary>
 internal sealed class IslandVisits : Component
 {
     internal string _first = "";
@@ -12,19 +12,9 @@ internal sealed class IslandVisits : Component
 
     private int _visits;
 
-    protected internal override void OnEnable()
-    {
-        DeveloperOverlay.AddAction(nameof(VisitIsland), VisitIsland);
-        DeveloperOverlay.AddAction(nameof(FallNight), FallNight);
-    }
+    protected internal override void OnEnable() => DeveloperOverlay.AddAction(nameof(VisitIsland), VisitIsland);
 
-    protected internal override void OnDisable()
-    {
-        DeveloperOverlay.RemoveAction(nameof(VisitIsland));
-        DeveloperOverlay.RemoveAction(nameof(FallNight));
-    }
-
-    public static void FallNight() => DayNightController.instance!.ApplyDayCondition(DayConditions.Night);
+    protected internal override void OnDisable() => DeveloperOverlay.RemoveAction(nameof(VisitIsland));
 
     public void VisitIsland()
     {
