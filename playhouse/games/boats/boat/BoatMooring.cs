@@ -6,10 +6,10 @@ public sealed class BoatMooring : AtSea
     /// <summary>Units to either side that no finger draws it beyond.</summary>
     private const float Slack = 1.5f;
 
-    /// <summary>Units from its berth within which it isn't drawn back.</summary>
-    private const float Tolerance = 0.2f;
+    /// <summary>Units from its berth at which it is left alone.</summary>
+    private const float Home = 0.2f;
 
-    // Its acceleration towards the berth: for each unit of distance, and against each unit a second of speed.
+    // Of the spring that brings it back, a second.
     private const float Pull = 3;
     private const float Damping = 3;
 
@@ -18,13 +18,13 @@ public sealed class BoatMooring : AtSea
         if (Island.Berth is not { } berth || Boat is not { isTouchable: true, isDraging: false, joint.Enabled: false })
             return;
         var way = berth.X - Boat.rigid.Position.X;
-        if (MathF.Abs(way) < Tolerance)
+        if (MathF.Abs(way) < Home)
             return;
         var velocity = Boat.rigid.Velocity;
         Boat.rigid.Velocity = velocity with { X = velocity.X + (way * Pull - velocity.X * Damping) * Clock.FrameTime };
     }
 
-    /// <summary>Where the boat goes when a finger would take it to the goal: at sea there, at an island only a little towards it.</summary>
+    /// <summary>How far the boat follows a finger that would take it there.</summary>
     internal static Vector2 HoldBack(Vector2 goal)
     {
         if (Island.Berth is not { } berth)
