@@ -8,6 +8,6 @@ public abstract class IslandGuide : Component
     /// <summary>Where the next step begins. Null while there is nothing to do but watch.</summary>
     internal abstract Transform? Next();
 
-    /// <summary>Shows the next step, again and again until the child touches the screen.</summary>
+    /// <summary>Shows the next step: from now on, until the child touches the screen.</summary>
     internal abstract void Show(HintHand hand);
 }

@@ -14,7 +14,7 @@ internal sealed record IslandView
     /// <summary>Half of the picture's height.</summary>
     public float Size { get; init; } = 5.2f;
 
-    /// <summary>Where the boat lies.</summary>
+    /// <summary>The boat's.</summary>
     public Vector2 Berth { get; init; } = (8.4f, 0.5f);
 
     /// <summary>Where the sun and the moon are: by default over the boat, beside the button that leads on.</summary>
