@@ -1,4 +1,4 @@
-using Playhouse.Gameplay;
+using static Playhouse.Games.Boats.TrampolineController;
 
 namespace Playhouse.Games.Boats;
 
@@ -38,7 +38,7 @@ public sealed class TrampolineInputController : TouchTarget
     public override bool TouchBegan(Vector2 screenPosition, int fingerId)
     {
         // A finger on the jumper takes him along.
-        if (trampolineController.currentState == TrampolineController.TrampolineStates.Dragging)
+        if (trampolineController.currentState == TrampolineStates.Dragging)
             return false;
         Vector2 place = Camera.Main!.ToWorld(screenPosition);
         trampolineController.IncreaseJumpPower();
