@@ -6,7 +6,6 @@ namespace Playhouse.Games.Boats;
 public sealed class TrampolineGuide : IslandGuide
 {
     internal TrampolineController _trampoline = null!;
-    internal TrampolineHeroController _jumper = null!;
     internal StarChoir _stars = null!;
 
     private const float PullSeconds = 0.8f;
@@ -21,7 +20,7 @@ public sealed class TrampolineGuide : IslandGuide
     {
         if (!_trampoline.IsAtRest || _stars.NextAsleep is not { } star)
             return null;
-        return _showsPull ? _jumper.heroTransform : star.Transform;
+        return _showsPull ? _trampoline._heroController.heroTransform : star.Transform;
     }
 
     internal override void Show(HintHand hand)

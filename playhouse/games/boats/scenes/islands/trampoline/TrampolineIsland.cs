@@ -50,7 +50,7 @@ internal static class TrampolineIsland
         game._onEnd.Add(controller.HideIsland);
         game._onEnd.Add(stars.Rest);
         stars._onNextRound.Add(controller.CalmDown);
-        trampoline.Add(new TrampolineGuide { _trampoline = controller, _jumper = controller._heroController, _stars = stars });
+        trampoline.Add(new TrampolineGuide { _trampoline = controller, _stars = stars });
         var chick = AddChick(root, trampoline);
         game._onBegin.Add(chick.Watch);
         game._onEnd.Add(chick.PlayOn);
