@@ -7,7 +7,7 @@ namespace Playhouse.Tests.Games.Boats;
 /// <summary>The raccoon's jetty, in the whole sea.</summary>
 public sealed class FishingTests : SailingTests
 {
-    private static readonly NameId _sad = "IsSad";
+    private static readonly NameId _giggles = "Giggles";
 
     /// <summary>Between the jetty and the boat, in pixels: what swims there can be tapped and reached.</summary>
     private static readonly Vector2 _reach = (500, 1500);
@@ -49,6 +49,7 @@ public sealed class FishingTests : SailingTests
         PlayUntil(() => Island.opened == null);
         Running.Play(1);
         AssertIsAsBefore();
+        PlayUntil(() => Scenes.Find("button-visit") is { ActiveInTree: true });
         Assert.NotNull(Hold.GetDropped());
         // It is a loose thing like any other.
         Assert.Null(Hold.GetDropped()!.Get<FishingObject>());
@@ -59,12 +60,12 @@ public sealed class FishingTests : SailingTests
     }
 
     [Fact]
-    public void A_tap_brings_what_was_tapped_and_junk_falls_back_before_a_sad_raccoon()
+    public void A_tap_brings_what_was_tapped_and_junk_falls_back_and_makes_the_raccoon_giggle()
     {
         GoFishing();
         var junk = Await(isJunk: true);
         Running.Tap(Seen(junk));
-        PlayUntil(() => Water.fishingHero.heroAnimator!.IsIn(_sad));
+        PlayUntil(() => Water.fishingHero.heroAnimator!.IsIn(_giggles));
         Assert.True(junk.wasCaught);
         Assert.Null(Hold.GetDropped());
         PlayUntil(() => junk.Alive() == null);
@@ -98,6 +99,31 @@ public sealed class FishingTests : SailingTests
             Assert.All(Swimming.Except(before), static thing => Assert.False(Seen(thing).X is > 450 and < 1470));
         }
         AssertNothingFailed();
+    }
+
+    [Fact]
+    public void Whoever_swims_nearest_giggles_at_an_empty_hook()
+    {
+        GoFishing();
+        // Some throws catch what crosses their way.
+        for (var throws = 0; throws < 8 && !IsAnyoneGiggling(); throws++)
+        {
+            PlayUntil(() => Hook.canCatch && FindGap() != null, seconds: 60);
+            Running.Tap(Camera.Main!.ToScreen(FindGap()!.Value));
+            PlayUntil(() => IsAnyoneGiggling() || Hook.canCatch);
+        }
+        Assert.True(IsAnyoneGiggling());
+        AssertNothingFailed();
+
+        static bool IsAnyoneGiggling() => Swimming.Any(static thing => thing.Get<Animator>()!.IsIn(FishingObject.Giggles));
+
+        static Vector2? FindGap()
+        {
+            for (var x = 4f; x < 9; x += 0.5f)
+                if ((Vector2)Island.opened!.Transform.Position + (x, -2.5f) is var place && Water.FindNear(place, reach: 2) == null)
+                    return place;
+            return null;
+        }
     }
 
     [Fact]
