@@ -245,8 +245,10 @@ public sealed class SlingsTests : SailingTests
         Running.Play(1);
 
         var catapult = BringTo<Catapult>();
+        Boat.rigid.Position += (10, 0);
+        Running.Play(1);
         Running.Press(Camera.Main!.ToScreen(Boat.Transform.Position));
-        Running.Move(Camera.Main!.ToScreen(Boat.Transform.Position + (4.5f, 0)));
+        Running.Move(Camera.Main!.ToScreen(Boat.Transform.Position - (4.5f, 0)));
         AssertNoSteadyGarbage(1.5f);
         Assert.True(catapult.anim.GetBool("Draw"));
         Running.ReleaseAll();

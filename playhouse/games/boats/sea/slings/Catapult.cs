@@ -29,8 +29,11 @@ public sealed class Catapult : Component, ITriggerEnter, ITriggerExit
     /// <summary>And to where the trip began: a high hop, after which the catapult is still in the picture.</summary>
     internal Vector2 _throwBack = (5, 10);
 
-    /// <summary>With which it pulls when it is drawn all the way. A finger is stronger.</summary>
-    internal float _pull = 30;
+    /// <summary>With which it pulls, when it is drawn all the way, a boat that it will throw ahead.</summary>
+    internal float _pull = 44;
+
+    /// <summary>And one on its way ahead, which a finger leads through.</summary>
+    internal float _pullBack = 30;
 
     /// <summary>With which it slows a boat down, for each unit a second.</summary>
     internal float _toughness = 9;
@@ -99,7 +102,8 @@ public sealed class Catapult : Component, ITriggerEnter, ITriggerExit
             return;
         _leastPushed = MathF.Min(_leastPushed, PushedBy(boat));
         _isDrawn = PushedBy(boat) - _leastPushed > LeastWay;
-        boat.rigid.AddForce((-Way * _pull * PullAt(PushedBy(boat)) - _toughness * boat.rigid.Velocity.X, 0));
+        var pull = directionFromLeftToRight ? -_pullBack * FadingAt(PushedBy(boat)) : _pull * PowerOf(boat);
+        boat.rigid.AddForce((pull - _toughness * boat.rigid.Velocity.X, 0));
     }
 
     protected override void OnFrame()
@@ -172,7 +176,7 @@ public sealed class Catapult : Component, ITriggerEnter, ITriggerExit
     }
 
     /// <summary>The share of its pull, which fades until it slips over the boat.</summary>
-    private static float PullAt(float pushed) => MathF.Min(pushed / FullyDrawn, (Slipping - pushed) / (Slipping - FullyDrawn));
+    private static float FadingAt(float pushed) => MathF.Min(pushed / FullyDrawn, (Slipping - pushed) / (Slipping - FullyDrawn));
 
     private float PowerOf(BoatDrag boat) => Calc.Clamp01(PushedBy(boat) / FullyDrawn);
 
