@@ -14,8 +14,8 @@ internal sealed record IslandView
     /// <summary>Half of the picture's height.</summary>
     public float Size { get; init; } = 5.2f;
 
-    /// <summary>The boat's.</summary>
-    public Vector2 Berth { get; init; } = (8.4f, 0.5f);
+    /// <summary>The boat's. There is room for the longest between the ground and the picture's edge.</summary>
+    public Vector2 Berth { get; init; } = (8.7f, 0.5f);
 
     /// <summary>Where the sun and the moon are: by default over the boat, beside the button that leads on.</summary>
     public Vector2 Sky { get; init; } = (7.3f, 6.7f);
@@ -28,7 +28,7 @@ internal sealed record IslandView
 
     // Its ends.
     public float GroundLeft { get; init; } = -6;
-    public float GroundRight { get; init; } = 6;
+    public float GroundRight { get; init; } = 5.9f;
 
     /// <summary>Keeps things from flying out of the picture's upper edge.</summary>
     public bool HasCeiling { get; init; } = true;
