@@ -102,7 +102,7 @@ internal sealed class IslandHint : Hints<Transform>
             return null;
         _turn++;
         // Every other time, once the child has had its play.
-        if (_turn % 2 == 0 && Clock.Time - _openedTime > PlayTime)
+        if (_turn % 2 == 0 && Clock.Time - _openedTime > PlayTime && _guide is not { IsUnderWay: true })
             return _wayOn;
         if (_guide != null)
             return _guide.Next();
