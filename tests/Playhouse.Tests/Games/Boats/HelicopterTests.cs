@@ -40,8 +40,11 @@ public sealed class HelicopterTests : SailingTests
             AssertInPicture();
 
             Running.Move((Middle, 300));
-            PlayUntil(() => Island.opened == null);
+            PlayUntil(() => Height < 1.5f);
+            Running.Play(2);
+            Assert.NotNull(Island.opened);
             Running.Release();
+            PlayUntil(() => Island.opened == null);
             Running.Play(1.5f);
             Assert.Equal(before, Sea.Now);
         }
