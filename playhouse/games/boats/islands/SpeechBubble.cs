@@ -1,9 +1,9 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>What somebody on an island thinks of: another picture each time.</summary>
+/// <summary>A thought cloud, shown while its island is open, with another picture each time.</summary>
 public sealed class SpeechBubble : Component
 {
-    /// <summary>Renderers of pictures, each with others below it or not.</summary>
+    /// <summary>One of them is shown at a time, with all that lies below it.</summary>
     internal SpriteRenderer[] _pictures = [];
     internal float _fadeDuration = 1;
 
@@ -11,13 +11,13 @@ public sealed class SpeechBubble : Component
 
     private SpriteRenderer? _cloud;
     private SpriteRenderer? _selectedPicture;
-    private URandom? _order;
+    private URandom? _random;
     private Tween? _cloudAlpha;
     private Tween? _pictureAlpha;
     private readonly List<Tween> _childrenAlpha = [];
     private Island? _island;
 
-    /// <summary>What he thinks of now, or thought of last.</summary>
+    /// <summary>The picture that is shown, or was shown last.</summary>
     internal SpriteRenderer? SelectedPicture => _selectedPicture;
 
     protected override void OnStart()
@@ -45,14 +45,14 @@ public sealed class SpeechBubble : Component
 
     public void OnIslandOpen() => SelectPicture();
 
-    /// <summary>Thinks of something, at once.</summary>
+    /// <summary>Shows the cloud with another picture.</summary>
     public void SelectPicture()
     {
         if (_pictures.Length == 0)
             return;
         _selectedPicture?.SceneObject.Active = false;
-        _order ??= new URandom(0, _pictures.Length - 1);
-        _selectedPicture = _pictures[_order.Next()];
+        _random ??= new URandom(0, _pictures.Length - 1);
+        _selectedPicture = _pictures[_random.Next()];
         _selectedPicture.Color = _selectedPicture.Color.WithAlpha(0);
         FadeInWithChildren(OpenSeconds);
     }
@@ -130,7 +130,7 @@ public sealed class SpeechBubble : Component
     {
         _selectedPicture?.SceneObject.Active = false;
         _cloud!.Enabled = false;
-        // It comes as softly as it goes.
+        // The next one fades in from here.
         _cloud.Color = _cloud.Color.WithAlpha(0);
     }
 }
