@@ -12,7 +12,6 @@ internal sealed class VisitedIsland : IDisposable
     /// <summary>More than the crane ever brings up in one game.</summary>
     private const int Blocks = 30;
 
-
     private readonly Island _island;
 
     public VisitedIsland(string name)
@@ -34,8 +33,8 @@ internal sealed class VisitedIsland : IDisposable
         Sea.PlayUntil(() => Island.opened == _island && !Island.IsChanging);
     }
 
-    /// <summary>Piles up more than a child would, on quay and deck, where there is a crane.</summary>
-    public void Fill()
+    /// <summary>Fills quay and deck, on the island with the crane.</summary>
+    public void PileUpBlocks()
     {
         if (_island.SceneObject.GetBelow<CraneBlocks>() is not { } pile)
             return;

@@ -1,9 +1,9 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>A thought cloud, shown while its island is open, with another picture each time.</summary>
+/// <summary>Shows what somebody on an open island thinks of: a cloud with another picture each time.</summary>
 public sealed class SpeechBubble : Component
 {
-    /// <summary>One of them is shown at a time, with all that lies below it.</summary>
+    /// <summary>Each may consist of further renderers below it.</summary>
     internal SpriteRenderer[] _pictures = [];
     internal float _fadeDuration = 1;
 
@@ -45,7 +45,7 @@ public sealed class SpeechBubble : Component
 
     public void OnIslandOpen() => SelectPicture();
 
-    /// <summary>Shows the cloud with another picture.</summary>
+    /// <summary>Fades in another picture than the last one.</summary>
     public void SelectPicture()
     {
         if (_pictures.Length == 0)

@@ -35,8 +35,8 @@ public sealed class VisitButton : Component
             return;
         var picture = Figure.Make(drawing);
         picture.Child("lights")?.Active = false;
-        if (island.SceneObject.GetBelow<IslandLandmark>(Search.All) is { } known)
-            known._picture.Make(picture).Transform.LocalPosition = known.Transform.LocalPosition;
+        if (island.SceneObject.GetBelow<IslandLandmark>(Search.All) is { } landmark)
+            landmark._picture.Make(picture).Transform.LocalPosition = landmark.Transform.LocalPosition;
         else if (island.SceneObject.GetBelow<Islander>(Search.All) is { } friend)
             AddLandmark(picture, friend, at: friend.Transform.LocalPosition);
         else if (island.SceneObject.GetBelow<PinataController>(Search.All) is { } pinata)

@@ -68,7 +68,7 @@ public sealed class ShipContainer : TouchTarget, ITriggerEnter, ITriggerExit
     public bool IsWishOnBoard { get; private set; }
 
     /// <summary>A small child's tap takes its time.</summary>
-    public override float ClickSeconds => 0.4f;
+    public override float ClickSeconds => HeldFinger.SlowClickDelayMax;
 
     private protected override int Priority => 5;
 

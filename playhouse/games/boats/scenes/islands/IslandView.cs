@@ -1,7 +1,7 @@
 namespace Playhouse.Games.Boats;
 
 /// <summary>
-/// What is where while an island is open. All places are seen from the middle of its water line, at its full size.
+/// Where camera, boat, sky and ground are while an island is open. All places are seen from the middle of its water line, at its full size.
 /// </summary>
 internal sealed record IslandView
 {
@@ -30,10 +30,10 @@ internal sealed record IslandView
     public float GroundLeft { get; init; } = -6;
     public float GroundRight { get; init; } = 5.9f;
 
-    /// <summary>Nothing flies out of the picture's upper edge.</summary>
+    /// <summary>Keeps things from flying out of the picture's upper edge.</summary>
     public bool HasCeiling { get; init; } = true;
 
-    /// <summary>Its game goes up out of the picture, and has walls of its own.</summary>
+    /// <summary>It has neither ceiling nor walls: its game leads out of the picture, and brings walls of its own.</summary>
     public bool IsOpen { get; init; }
 
     public float Left => Camera.X - Size * Aspect;

@@ -3,7 +3,7 @@ using static Stage.Clip;
 
 namespace Playhouse.Games.Boats;
 
-/// <summary>What the cargo ship does with its face, flag and funnel. The reactions have the names that <see cref="ShipContainer"/> calls.</summary>
+/// <summary>The cargo ship's movements. <see cref="ShipContainer"/> calls the reactions by their names.</summary>
 internal static class CargoShipMoves
 {
     /// <summary>Answers a touch.</summary>
