@@ -142,6 +142,18 @@ public sealed class HelicopterTests : SailingTests
     }
 
     [Fact]
+    public void Let_go_in_a_quick_drag_it_flies_on_to_where_the_finger_was()
+    {
+        SailToAirfield();
+        Visit();
+        var x = Drag.Transform.Position.X;
+        var (left, y) = Camera.Main!.ToScreen(Drag.Transform.Position);
+        Running.Drag(Helicopter, (left + 400, y), seconds: 0.1f);
+        Running.Play(1.3f);
+        Assert.InRange(Drag.Transform.Position.X - x, 3.3f, 4.5f);
+    }
+
+    [Fact]
     public void Only_half_a_second_on_the_pad_ends_the_flight()
     {
         SailToAirfield();

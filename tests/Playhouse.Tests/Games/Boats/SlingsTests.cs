@@ -58,6 +58,7 @@ public sealed class SlingsTests : SailingTests
 
         sea.Press(sea.OnBoat);
         Lead(catapult.X + 3.6f);
+        Assert.InRange(sea.Body.Position.X, catapult.X + 2, catapult.X + 5);
         Lead(catapult.X + 0.6f);
         sea.Release();
         (_, fastest) = Watch(sea, 3);
@@ -245,7 +246,7 @@ public sealed class SlingsTests : SailingTests
 
         var catapult = BringTo<Catapult>();
         Running.Press(Camera.Main!.ToScreen(Boat.Transform.Position));
-        Running.Move(Camera.Main!.ToScreen(Boat.Transform.Position + (9, 0)));
+        Running.Move(Camera.Main!.ToScreen(Boat.Transform.Position + (4.5f, 0)));
         AssertNoSteadyGarbage(1.5f);
         Assert.True(catapult.anim.GetBool("Draw"));
         Running.ReleaseAll();

@@ -29,8 +29,8 @@ public sealed class Catapult : Component, ITriggerEnter, ITriggerExit
     /// <summary>And to where the trip began: a high hop, after which the catapult is still in the picture.</summary>
     internal Vector2 _throwBack = (5, 10);
 
-    /// <summary>With which it pulls when it is drawn all the way. A finger is a little stronger.</summary>
-    internal float _pull = 44;
+    /// <summary>With which it pulls when it is drawn all the way. A finger is stronger.</summary>
+    internal float _pull = 30;
 
     /// <summary>With which it slows a boat down, for each unit a second.</summary>
     internal float _toughness = 9;
@@ -99,7 +99,7 @@ public sealed class Catapult : Component, ITriggerEnter, ITriggerExit
             return;
         _leastPushed = MathF.Min(_leastPushed, PushedBy(boat));
         _isDrawn = PushedBy(boat) - _leastPushed > LeastWay;
-        boat.rigid.AddForce((-Way * _pull * PowerOf(boat) - _toughness * boat.rigid.Velocity.X, 0));
+        boat.rigid.AddForce((-Way * _pull * PullAt(PushedBy(boat)) - _toughness * boat.rigid.Velocity.X, 0));
     }
 
     protected override void OnFrame()
@@ -170,6 +170,9 @@ public sealed class Catapult : Component, ITriggerEnter, ITriggerExit
         directionFromLeftToRight = !directionFromLeftToRight;
         (_leastPushed, _isDrawn) = (PushedBy(boat), false);
     }
+
+    /// <summary>The share of its pull, which fades until it slips over the boat.</summary>
+    private static float PullAt(float pushed) => MathF.Min(pushed / FullyDrawn, (Slipping - pushed) / (Slipping - FullyDrawn));
 
     private float PowerOf(BoatDrag boat) => Calc.Clamp01(PushedBy(boat) / FullyDrawn);
 
