@@ -41,7 +41,7 @@ internal sealed class VisitedIsland : IDisposable
         var (quay, ship) = (_island.Transform.Position.X, pile.hookDrag.shipContainer.Transform.Position.X);
         float[] stacks = [quay - 2.6f, quay - 1.4f, ship - 1.15f, ship, ship + 1.15f];
         for (var i = 0; i < Blocks; i++)
-            pile.CreateBlock(kind: 0).Transform.SetPositionXY(stacks[i % stacks.Length], i / stacks.Length * 1.13f);
+            pile.CreateBlock(slot: 0).Transform.SetPositionXY(stacks[i % stacks.Length], i / stacks.Length * 1.13f);
         Sea.Play(Arrival);
     }
 }

@@ -11,7 +11,7 @@ public sealed class SpeechBubble : Component
 
     private SpriteRenderer? _cloud;
     private SpriteRenderer? _selectedPicture;
-    private URandom? _order;
+    private URandom? _random;
     private Tween? _cloudAlpha;
     private Tween? _pictureAlpha;
     private readonly List<Tween> _childrenAlpha = [];
@@ -51,8 +51,8 @@ public sealed class SpeechBubble : Component
         if (_pictures.Length == 0)
             return;
         _selectedPicture?.SceneObject.Active = false;
-        _order ??= new URandom(0, _pictures.Length - 1);
-        _selectedPicture = _pictures[_order.Next()];
+        _random ??= new URandom(0, _pictures.Length - 1);
+        _selectedPicture = _pictures[_random.Next()];
         _selectedPicture.Color = _selectedPicture.Color.WithAlpha(0);
         FadeInWithChildren(OpenSeconds);
     }
@@ -130,7 +130,7 @@ public sealed class SpeechBubble : Component
     {
         _selectedPicture?.SceneObject.Active = false;
         _cloud!.Enabled = false;
-        // It comes as softly as it goes.
+        // The next one fades in from here.
         _cloud.Color = _cloud.Color.WithAlpha(0);
     }
 }

@@ -36,7 +36,7 @@ public abstract class JointDrag(int freeOrder, float jointFrequency) : Component
     public TargetJoint? joint { get; private set; }
 
     /// <summary>It answers fingers.</summary>
-    public bool isActive { get; private set; }
+    public bool isActive { get => field && Enabled; private set; }
 
     /// <summary>It has been free, so whoever clears the sea may take it.</summary>
     public bool willDestroy { get; set; }

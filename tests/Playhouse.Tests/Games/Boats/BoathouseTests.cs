@@ -97,11 +97,31 @@ public sealed class BoathouseTests : GameTests
         AssertNothingFailed();
     }
 
+    [Fact]
+    public void The_pirates_washing_dries_only_in_the_boathouse()
+    {
+        Open(GlobalSceneManager.Menu);
+        EnterWith("PirateShip");
+        Assert.True(IsDrying());
+        GoTo(BoatScenes.Sea);
+        Assert.False(IsDrying());
+        GoTo(BoatScenes.Boathouse);
+        Assert.True(IsDrying());
+
+        static bool IsDrying() =>
+            BoatData.instance!.CurrentBoatView!.SceneObject.GetBelow<Headquarters>(Search.All)!._headquarters[0].Active;
+    }
+
     private void EnterWith(string boat)
     {
         ReadyBoat.Choose(boat);
-        GlobalSceneManager.Instance.LoadSceneWithSceneTransition(BoatScenes.Boathouse);
-        PlayUntil(() => Running.IsIn(BoatScenes.Boathouse));
+        GoTo(BoatScenes.Boathouse);
+    }
+
+    private void GoTo(string scene)
+    {
+        GlobalSceneManager.Instance.LoadSceneWithSceneTransition(scene);
+        PlayUntil(() => Running.IsIn(scene));
         Running.Play(1);
     }
 }

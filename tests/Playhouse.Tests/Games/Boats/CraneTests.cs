@@ -20,6 +20,9 @@ public sealed class CraneTests : IDisposable
 
     private static ShipContainer Ship => Scenes.Find<ShipContainer>()!;
 
+    private static CraneBlocks Pile => Hook.blocksContainer;
+
+    /// <summary>Those that don't hang on the hook.</summary>
     private static CraneBlock[] Blocks => [.. Scenes.FindAll<CraneBlock>().Where(static block => block != Hook.catchedBlock)];
 
     public void Dispose() => _rig.Dispose();
@@ -28,9 +31,9 @@ public sealed class CraneTests : IDisposable
     public void Five_blocks_come_on_board_by_taps_lie_still_and_sail_away_and_the_ship_comes_back_empty()
     {
         for (var i = 0; i < 5; i++)
-            Lade();
+            Load();
         _rig.Play(1);
-        Assert.Equal(5, Ship._hook.blocksContainer.CountOnShip());
+        Assert.Equal(5, Pile.CountOnShip());
         var places = PlacesOnShip();
         _rig.Play(2);
         Assert.All(PlacesOnShip().Zip(places), static pair => Assert.Equal(0, Vector2.Distance(pair.First, pair.Second), 0.01f));
@@ -70,10 +73,9 @@ public sealed class CraneTests : IDisposable
     [InlineData("gift")]
     public void The_block_that_is_touched_comes_by_a_tap_by_a_drag_and_by_a_dip(string kind)
     {
-        var peeping = Hook.blocksContainer._peeping.Single(one => one.SceneObject.Name == kind);
-        var place = Camera.Main!.ToScreen(peeping.Position);
+        var place = IslandRig.At(Pile.Find(kind));
         _rig.Tap(place);
-        _rig.PlayUntil(static () => Hook.hasBlock && !Hook.blocksContainer.isClicked);
+        _rig.PlayUntil(static () => Hook.hasBlock && !Pile.isClicked);
         Assert.Equal(kind, Hook.catchedBlock!._kind);
         _rig.Tap(At(_deck));
         _rig.PlayUntil(static () => !Hook.hasBlock);
@@ -86,13 +88,13 @@ public sealed class CraneTests : IDisposable
         Assert.Equal(0, Vector2.Distance(IslandRig.At(Hook.catchedBlock), place + (0, 150)), 40f);
         _rig.Move(At(_deck));
         _rig.Release();
-        _rig.PlayUntil(static () => Hook.blocksContainer.CountOnShip() == 2);
+        _rig.PlayUntil(static () => Pile.CountOnShip() == 2);
         _rig.Play(0.5f);
 
         _rig.Press(IslandRig.At(Hook));
-        _rig.Move(new Vector2(place.X, place.Y + 400));
+        _rig.Move(place + (0, 400));
         _rig.Play(1);
-        _rig.Move(new Vector2(place.X, place.Y + 100));
+        _rig.Move(place + (0, 100));
         _rig.PlayUntil(static () => Hook.hasBlock);
         Assert.Equal(kind, Hook.catchedBlock!._kind);
     }
@@ -111,11 +113,11 @@ public sealed class CraneTests : IDisposable
     {
         int[] columns = [2, 2, 2, 2, 0, 0, 0, 0, 0];
         foreach (var column in columns)
-            Lade(ColumnAt(column));
+            Load(ColumnAt(column));
         _rig.Play(1);
         var quay = _rig.Island.Transform.Position.X;
         for (var i = 0; i < 3; i++)
-            Assert.Equal(3, Hook.blocksContainer.CountOnShip(quay + ColumnAt(i).X));
+            Assert.Equal(3, Pile.CountOnShip(quay + ColumnAt(i).X));
         Assert.All(Blocks, static block => Assert.Equal(0, Calc.AngleBetween(0, block.Transform.Angle), 1f));
 
         Fetch("fish");
@@ -143,7 +145,7 @@ public sealed class CraneTests : IDisposable
         _rig.Play(2);
         Assert.Equal(1, granted);
         Swipe();
-        Assert.True(Ship.HasWish);
+        Assert.True(Ship.IsWishOnBoard);
         _rig.PlayUntil(static () => !Ship.isShipSail);
         Assert.NotEqual(kind, Ship.Wish);
     }
@@ -165,7 +167,7 @@ public sealed class CraneTests : IDisposable
     [Fact]
     public void A_finger_draws_a_block_along_that_lies_on_the_ship()
     {
-        Lade();
+        Load();
         _rig.Play(1);
         var block = Assert.Single(Blocks);
         _rig.Press(IslandRig.At(block));
@@ -186,7 +188,7 @@ public sealed class CraneTests : IDisposable
         _rig.Press(isCarrying ? IslandRig.At(Hook) : At(_pile));
         _rig.Move(At(_deck));
         _rig.Release();
-        _rig.PlayUntil(static () => Ship._hook.blocksContainer.CountOnShip() == 1);
+        _rig.PlayUntil(static () => Pile.CountOnShip() == 1);
     }
 
     [Fact]
@@ -229,7 +231,7 @@ public sealed class CraneTests : IDisposable
     [Fact]
     public void A_block_on_deck_is_fetched_by_a_tap_and_led_on_by_a_finger_that_stays()
     {
-        Lade();
+        Load();
         _rig.Play(1);
         var block = Assert.Single(Blocks);
         _rig.Tap(IslandRig.At(block));
@@ -249,14 +251,14 @@ public sealed class CraneTests : IDisposable
     [Fact]
     public void A_finger_may_take_the_hook_on_its_way_to_a_block()
     {
-        Lade();
+        Load();
         _rig.Play(1);
         _rig.Tap(IslandRig.At(Blocks[0]));
         _rig.Press(IslandRig.At(Hook));
         _rig.Play(0.5f);
         _rig.Release();
         Assert.False(CraneBlock.Clicked);
-        Lade();
+        Load();
     }
 
     [Theory]
@@ -272,7 +274,7 @@ public sealed class CraneTests : IDisposable
         _rig.Release(finger: 1);
         _rig.Release();
         _rig.Play(2);
-        Assert.Equal((false, false), (Ship.Clicked, Hook.blocksContainer.isClicked));
+        Assert.Equal((false, false), (Ship.Clicked, Pile.isClicked));
     }
 
     [Theory]
@@ -280,7 +282,7 @@ public sealed class CraneTests : IDisposable
     [InlineData(0.1f, false)]
     public void What_falls_from_high_up_lands_with_a_thud(float height, bool isThud)
     {
-        var block = Hook.blocksContainer.CreateBlock(kind: 0);
+        var block = Pile.CreateBlock(slot: 0);
         var source = new SoundSource();
         Hook.SceneObject.Add("Sounds", source, new SoundsPlayer());
         // A soft landing takes its sound from the list.
@@ -303,7 +305,7 @@ public sealed class CraneTests : IDisposable
     [InlineData(4)]
     public void Closed_at_any_moment_it_plays_again(float seconds)
     {
-        Lade();
+        Load();
         _rig.Tap(At(_pile));
         _rig.Play(0.8f);
         Swipe();
@@ -317,33 +319,24 @@ public sealed class CraneTests : IDisposable
         _rig.Play(1);
 
         Assert.Equal((false, false, false, false), (Hook.hasBlock, Hook.IsTouchBegan, Ship.Clicked, Ship.isShipSail));
-        Lade();
+        Load();
         _rig.Play(1);
-        Assert.Equal(1, Ship._hook.blocksContainer.CountOnShip());
+        Assert.Equal(1, Pile.CountOnShip());
     }
 
     private Place At(Vector2 place) => _rig.At(place.X, place.Y);
 
-    private void Fetch()
+    private void Fetch(string kind = "star")
     {
-        _rig.Tap(At(_pile));
-        _rig.PlayUntil(static () => Hook.hasBlock && !Hook.blocksContainer.isClicked);
+        _rig.Tap(IslandRig.At(Pile.Find(kind)));
+        _rig.PlayUntil(() => Hook.catchedBlock?._kind == kind && !Pile.isClicked);
         _rig.Play(0.3f);
     }
 
-    private void Fetch(string kind)
-    {
-        _rig.Tap(IslandRig.At(Hook.blocksContainer._peeping.Single(one => one.SceneObject.Name == kind)));
-        _rig.PlayUntil(() => Hook.catchedBlock?._kind == kind && !Hook.blocksContainer.isClicked);
-        _rig.Play(0.3f);
-    }
-
-    private void Lade() => Lade(_deck);
-
-    private void Lade(Vector2 place)
+    private void Load(Vector2? place = null)
     {
         Fetch();
-        _rig.Tap(At(place));
+        _rig.Tap(At(place ?? _deck));
         _rig.PlayUntil(static () => !Hook.hasBlock);
     }
 

@@ -142,6 +142,18 @@ public sealed class HelicopterTests : SailingTests
     }
 
     [Fact]
+    public void Let_go_in_a_quick_drag_it_flies_on_to_where_the_finger_was()
+    {
+        SailToAirfield();
+        Visit();
+        var x = Drag.Transform.Position.X;
+        var (left, y) = Camera.Main!.ToScreen(Drag.Transform.Position);
+        Running.Drag(Helicopter, (left + 400, y), seconds: 0.1f);
+        Running.Play(1.3f);
+        Assert.InRange(Drag.Transform.Position.X - x, 3.3f, 4.5f);
+    }
+
+    [Fact]
     public void Only_half_a_second_on_the_pad_ends_the_flight()
     {
         SailToAirfield();
@@ -174,22 +186,6 @@ public sealed class HelicopterTests : SailingTests
         }
     }
 
-    [Fact]
-    public void The_pirates_washing_dries_only_in_the_boathouse()
-    {
-        Open(GlobalSceneManager.Menu);
-        ReadyBoat.Choose("PirateShip");
-        GlobalSceneManager.Instance.LoadSceneWithSceneTransition(BoatScenes.Boathouse);
-        foreach (var (scene, isThere) in ((string, bool)[])[(BoatScenes.Boathouse, true), (BoatScenes.Sea, false), (BoatScenes.Boathouse, true)])
-        {
-            if (!Running.IsIn(scene))
-                GlobalSceneManager.Instance.LoadSceneWithSceneTransition(scene);
-            PlayUntil(() => Running.IsIn(scene));
-            Running.Play(1);
-            Assert.Equal(isThere, BoatData.instance!.CurrentBoatView!.SceneObject.GetBelow<Headquarters>(Search.All)!._headquarters[0].Active);
-        }
-    }
-
     private static void AssertInPicture()
     {
         var (x, y) = Camera.Main!.ToScreen(Drag.Transform.Position);
@@ -216,7 +212,8 @@ public sealed class HelicopterTests : SailingTests
 
     /// <summary>What a game on an island may change, and must give back.</summary>
     private sealed record Sea(
-        bool HasCeiling, bool IsHeroOnBoard, bool MultiTouch, float Zoom, Vector2 Limits, float Share, float Offset, bool FollowsX, Curve Way, Transform? Leader)
+        bool HasCeiling, bool IsHeroOnBoard, bool MultiTouch,
+        float Zoom, Vector2 Limits, float Share, float Offset, bool FollowsX, Curve Way, Transform? Leader)
     {
         public static Sea Now
         {
@@ -225,8 +222,8 @@ public sealed class HelicopterTests : SailingTests
                 var camera = LinkPositionCamera.Instance!;
                 return new(
                     BoatSceneController.instance!.topCollider.SceneObject.Active, Hero.instance!.SceneObject.Active, Touches.MultiTouch,
-                    Camera.Main!.Size, camera.yLimitMinMax, camera.yParallax, MathF.Round(camera.yOffset, 3), camera.CanChangeByX, camera.yCurve,
-                    camera.target);
+                    Camera.Main!.Size, camera.yLimitMinMax, camera.yParallax, MathF.Round(camera.yOffset, 3),
+                    camera.CanChangeByX, camera.yCurve, camera.target);
             }
         }
     }

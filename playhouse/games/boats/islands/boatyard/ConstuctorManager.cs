@@ -8,6 +8,7 @@ namespace Playhouse.Games.Boats;
 /// </summary>
 public sealed class ConstuctorManager : Component
 {
+    /// <summary>The conveyor.</summary>
     internal Transform constuctor = null!;
 
     /// <summary>The fox.</summary>
@@ -76,7 +77,6 @@ public sealed class ConstuctorManager : Component
     private static readonly NameId _isOnBoat = "IsOnBoat";
     private static readonly PerRun<ConstuctorManager?> _instance = new();
 
-    private Sound? sound;
     private Animator _heroAnimator = null!;
     private DragShipSide[] dragShipSides = [];
     private FoxBoatMove? _boatMove;
@@ -85,10 +85,7 @@ public sealed class ConstuctorManager : Component
     private int _counter;
     private float _offSet;
 
-    /// <summary>The island is being built on.</summary>
-    private bool resetHard;
-
-    /// <summary>What it was before the game.</summary>
+    /// <summary>Whether multi-touch was on before the game; null while none is played.</summary>
     private bool? _hadMultiTouch;
 
     public static ConstuctorManager? instance => _instance.Value.Alive();
@@ -111,7 +108,7 @@ public sealed class ConstuctorManager : Component
     /// <summary>The fox sits in the finished boat.</summary>
     public bool isOnBoat { get; private set; }
 
-    /// <summary>The new boat is in the air that <see cref="UpgradeAdd"/> feels.</summary>
+    /// <summary>A hull is below the area of <see cref="UpgradeAdd"/>, so that a balloon can be tied to it.</summary>
     public bool isPosToUpgrade { get; set; }
 
     /// <summary>The finished boat sails away.</summary>
@@ -134,12 +131,15 @@ public sealed class ConstuctorManager : Component
 
     /// <summary>There is more than a hull: he would like to go on board.</summary>
     internal bool IsInviting => canJumpToBoat && !isAction && !IsAdmiring
-        && (HasChild(constructMastPosition) || HasChild(propellerPosition) || HasChild(propellerBigPosition) || HasChild(upgrades));
+        && (HasChild(constructMastPosition) || HasDrive || HasChild(upgrades));
 
     /// <summary>The finished boat is in sight, and no hand should point elsewhere.</summary>
     internal bool IsSailing => isOnBoat && _boatMove.Alive() is { SceneObject.Active: true };
 
-    internal Sound? Sounds => sound;
+    internal Sound? sound { get; private set; }
+
+    /// <summary>A drive of either kind is fixed: there is room for only one.</summary>
+    internal bool HasDrive => HasChild(propellerPosition) || HasChild(propellerBigPosition);
 
     /// <summary>The hull that is built on.</summary>
     internal Transform? Hull => Transform.Children is [var hull, ..] ? hull : null;
@@ -147,6 +147,9 @@ public sealed class ConstuctorManager : Component
     /// <summary>The parts that hang over the building site.</summary>
     internal IEnumerable<DragShipSide> Offered => departMoving ? [] : dragShipSides.Where(part =>
         part.IsHome && MathF.Abs(part.Transform.Position.X - Transform.Position.X) < _offSetToChangeConveer / 2);
+
+    /// <summary>The island is in its building state.</summary>
+    private bool resetHard => !isOnBoat;
 
     protected override void OnWake()
     {
@@ -170,7 +173,7 @@ public sealed class ConstuctorManager : Component
         RestoreMultiTouch();
     }
 
-    /// <summary>The department of that part, or the place before all of them.</summary>
+    /// <summary>Notes the department of that part, or the place before all of them.</summary>
     internal void CheckOffSet(PartType partType) => _offSet = partType switch
     {
         PartType.Body => _bodyPosition,
@@ -180,6 +183,7 @@ public sealed class ConstuctorManager : Component
         _ => _initOffSetOfConveer,
     };
 
+    /// <summary>Brings the parts that are wanted once this one has been fixed or taken off.</summary>
     /// <param name="next">The part has been fixed; otherwise it has been taken off.</param>
     internal void MoveDepartment(bool next, PartType part)
     {
@@ -197,7 +201,8 @@ public sealed class ConstuctorManager : Component
         else
         {
             CheckOffSet(part);
-            if (HasChild(propellerBigPosition) || (HasChild(propellerPosition) && _offSet == _mastPosition) || _offSet == _upgradesPosition)
+            // The boat has its drive already: the extras come next.
+            if (part == PartType.Mast && HasDrive)
                 _offSet = _propellersPosition;
             if (part == PartType.Body)
                 canDragHero = canJumpToBoat = true;
@@ -223,6 +228,7 @@ public sealed class ConstuctorManager : Component
     /// <summary>Brings back the department of a part that has been taken off.</summary>
     internal void Previous(PartType partType)
     {
+        // The masts hang there already, and come first.
         if (_offSet == _mastPosition && !HasChild(constructMastPosition) && partType != PartType.Body)
         {
             EndMove();
@@ -232,7 +238,10 @@ public sealed class ConstuctorManager : Component
         MoveConveyor(_offSet, () =>
         {
             if (partType == PartType.Body)
-                (canJumpToBoat, canDragHero) = (false, true);
+            {
+                canJumpToBoat = false;
+                canDragHero = true;
+            }
             EndMove();
         });
     }
@@ -240,7 +249,7 @@ public sealed class ConstuctorManager : Component
     /// <summary>The fox sits in his boat, which floats from now on. After a small feast the island closes.</summary>
     public void IslandClose()
     {
-        isAction = canJumpToBoat = resetHard = false;
+        isAction = canJumpToBoat = false;
         isOnBoat = true;
         _islandAnimator.Set(_hit, true);
         var boat = Hull!;
@@ -268,7 +277,6 @@ public sealed class ConstuctorManager : Component
         Touches.MultiTouch = false;
         constuctor.SceneObject.Active = true;
         Reset();
-        resetHard = true;
     }
 
     /// <summary>The conveyor stands before its first department. A finished boat stays on the sea, and soon sails away.</summary>
@@ -293,7 +301,7 @@ public sealed class ConstuctorManager : Component
             Reset();
     }
 
-    /// <summary>On the horizon, where the island is small, what waits beside the picture would be seen.</summary>
+    /// <summary>The closed island is small, and the parts that wait beside the picture would be seen.</summary>
     private void Hide() => constuctor.SceneObject.Active = false;
 
     /// <summary>Waits beside the child's boat for a moment.</summary>
@@ -305,7 +313,7 @@ public sealed class ConstuctorManager : Component
         _myTween = Tweens.Call(_waitForMove, () => _goToRight = true).InRealTime().BoundTo(this);
     }
 
-    /// <summary>Whoever taps the finished boat hears it, and the fox laughs.</summary>
+    /// <summary>The finished boat has been tapped: it sounds, and the fox laughs.</summary>
     internal void AnswerTap(DragShipSide hull)
     {
         hull._voice?.PlayOnce();

@@ -7,10 +7,10 @@ public sealed class DragShipSide : HeldTarget
     internal PartType partType;
     internal PartName partName = PartName.None;
 
-    /// <summary>Where it is fixed, from the place for parts of its kind: extras stand side by side.</summary>
+    /// <summary>Its offset from the place for parts of its kind: extras stand side by side.</summary>
     internal Vector2 _foot;
 
-    /// <summary>That of its picture. Its collider is larger where a small finger would miss it.</summary>
+    /// <summary>The size of its picture. Its collider is larger where a small finger would miss it.</summary>
     internal Vector2 _size;
 
     /// <summary>Heard when it is fixed, or touched there.</summary>
@@ -44,7 +44,7 @@ public sealed class DragShipSide : HeldTarget
     private const float HeldSize = 1.12f;
     private const float GrowSeconds = 0.1f;
 
-    // Of an extra that comes back up.
+    // An extra comes back up from below.
     private const float ReturnDepth = 5;
     private const float ReturnSeconds = 0.8f;
 
@@ -81,7 +81,7 @@ public sealed class DragShipSide : HeldTarget
     /// <summary>Whether another part is fixed there already.</summary>
     private bool IsTaken => partType switch
     {
-        PartType.Propellers => _manager.propellerBigPosition!.Children.Count > 0 || _manager.propellerPosition!.Children.Count > 0,
+        PartType.Propellers => _manager.HasDrive,
         PartType.Upgrades => false,
         _ => Slot!.Children.Count > 0,
     };
@@ -158,7 +158,7 @@ public sealed class DragShipSide : HeldTarget
             if (partType == PartType.Upgrades)
                 ComeUp();
             else
-                _manager.MoveDepartment(false, partType);
+                _manager.MoveDepartment(next: false, partType);
         });
     }
 
@@ -184,7 +184,7 @@ public sealed class DragShipSide : HeldTarget
         if (_isOnPosition)
             _voice?.PlayOnce();
         else
-            _manager.Sounds?.PlayRandomSound();
+            _manager.sound?.PlayRandomSound();
         if (_manager.isAction || _manager.departMoving)
         {
             Transform.Parent!.Get<HookSway>()?.Push();
@@ -254,7 +254,7 @@ public sealed class DragShipSide : HeldTarget
         _voice?.PlayOnce();
         Get<ClipPlayer>()?.Play(Works);
         _manager._onFixed.Raise(this);
-        _manager.MoveDepartment(true, partType);
+        _manager.MoveDepartment(next: true, partType);
     }
 
     /// <summary>A hull has places for all other parts, and for the fox.</summary>

@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>On a picture of the boatyard fox and boat are missing while he is away in it.</summary>
+/// <summary>Hides the fox and his boat in a picture of the boatyard while they are at sea.</summary>
 public sealed class FoxAtHome : Component
 {
     internal ConstuctorManager _manager = null!;

@@ -5,7 +5,7 @@ public sealed class FoxBoatMove : Component
 {
     internal ConstuctorManager _manager = null!;
 
-    /// <summary>Farther from the child's boat it is no body that floats.</summary>
+    /// <summary>Farther from the child's boat it glides, and doesn't float on the waves.</summary>
     internal float _maxDistanceToChangeRBType = 17;
 
     /// <summary>The share of <see cref="Ahead"/> that it makes in a step.</summary>
@@ -30,7 +30,9 @@ public sealed class FoxBoatMove : Component
         rigid = Get<Body>()!;
         _keel = SceneObject.Child(DragShipSide.Keel)!.Get<Collider>()!;
         _keel.Enabled = true;
-        (rigid.Mass, rigid.AngularDrag, rigid.Kind) = (_massOfRB, _angularDrag, BodyKind.Dynamic);
+        rigid.Mass = _massOfRB;
+        rigid.AngularDrag = _angularDrag;
+        rigid.Kind = BodyKind.Dynamic;
         _bubbles = SceneObject.GetBelow<PoolingWaterBubbles>();
         _bubbles?.InitializeBubbles();
     }
@@ -60,7 +62,8 @@ public sealed class FoxBoatMove : Component
 
     private void Rest()
     {
-        (rigid.Velocity, rigid.AngularVelocity, rigid.Angle) = (Vector2.Zero, 0, 0);
+        rigid.Velocity = Vector2.Zero;
+        rigid.AngularVelocity = rigid.Angle = 0;
         rigid.Kind = BodyKind.Kinematic;
     }
 }

@@ -6,7 +6,7 @@ public sealed class HeroDrag : HeldTarget, ITriggerEnter, ITriggerExit
     internal ConstuctorManager _manager = null!;
     internal float _targetJointFreq = 5;
     internal float _speechBubbleFadeDuration = 0.2f;
-    internal float _delayBeforeJump = 0.5f;
+    internal float _delayBeforeJump = CrouchSeconds;
     internal float _onDragJumpForce = 0.5f;
 
     /// <summary>Answers a finger.</summary>
@@ -16,10 +16,13 @@ public sealed class HeroDrag : HeldTarget, ITriggerEnter, ITriggerExit
     private const float LeavesHome = 0.3f;
     private const float HomeSeconds = 0.5f;
 
-    // Jumps into the boat: from a finger, and from the quay.
-    private const float DropSeconds = 0.6f;
+    /// <summary>His jump from a finger into the boat.</summary>
+    internal const float DropSeconds = 0.6f;
+
+    // His jump from the quay into the boat.
+    internal const float CrouchSeconds = 0.5f;
+    internal const float JumpSeconds = 1;
     private const float JumpHeight = 2;
-    private const float JumpSeconds = 1;
 
     // While he is carried he leans into his way, in degrees.
     private const float MaxLean = 30;

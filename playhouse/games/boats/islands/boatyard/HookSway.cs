@@ -6,9 +6,11 @@ public sealed class HookSway : Component
     internal float _stiffness = 60;
     internal float _drag = 3.2f;
 
-    /// <summary>In degrees, for a change of the speed by a unit a second.</summary>
+    /// <summary>Degrees a second that it gains when the trolley's speed changes by a unit a second.</summary>
     internal float _push = 5;
-    internal float _most = 14;
+
+    /// <summary>In degrees.</summary>
+    internal float _maxAngle = 14;
 
     /// <summary>Degrees a second.</summary>
     private const float TouchSpin = 70;
@@ -18,7 +20,11 @@ public sealed class HookSway : Component
     private float _angle;
     private float _spin;
 
-    protected override void OnEnable() => (_x, _speed, _angle, _spin) = (Transform.Position.X, 0, 0, 0);
+    protected override void OnEnable()
+    {
+        _x = Transform.Position.X;
+        _speed = _angle = _spin = 0;
+    }
 
     protected override void OnFrame()
     {
@@ -28,8 +34,8 @@ public sealed class HookSway : Component
         var speed = (Transform.Position.X - _x) / time;
         _spin -= (speed - _speed) * _push + (_stiffness * _angle + _drag * _spin) * time;
         (_x, _speed) = (Transform.Position.X, speed);
-        _angle = Calc.Clamp(_angle + _spin * time, -_most, _most);
-        if (MathF.Abs(_angle) == _most)
+        _angle = Calc.Clamp(_angle + _spin * time, -_maxAngle, _maxAngle);
+        if (MathF.Abs(_angle) == _maxAngle)
             _spin = 0;
         Transform.Angle = _angle;
     }

@@ -11,17 +11,19 @@ public sealed class ReachingRail : Component
     internal float _left;
     internal float _right;
 
-    /// <summary>Shares of the way out that it makes in a second.</summary>
-    private const float Speed = 5;
+    private const float ReachSeconds = 0.2f;
 
     private Line _line = null!;
+
+    /// <summary>From 0, in the shed, to 1.</summary>
     private float _reach;
 
     protected override void OnWake() => _line = Get<Line>()!;
 
     protected override void OnFrame()
     {
-        _reach = Calc.Clamp01(_reach + (_manager.departMoving ? Speed : -Speed) * Clock.FrameTime);
+        var step = Clock.FrameTime / ReachSeconds;
+        _reach = Calc.Clamp01(_reach + (_manager.departMoving ? step : -step));
         _line.Points[0] = _line.Points[0] with { X = Calc.Lerp(_shedLeft, _left, _reach) };
         _line.Points[1] = _line.Points[1] with { X = Calc.Lerp(_shedRight, _right, _reach) };
     }

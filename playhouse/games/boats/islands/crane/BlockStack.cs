@@ -1,22 +1,22 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>Where a block comes to lie that is let go.</summary>
+/// <summary>Finds where a falling block comes to lie.</summary>
 internal static class BlockStack
 {
     /// <summary>The side of a block.</summary>
     public const float Side = 1.12f;
 
-    /// <summary>Blocks beside each other don't rub.</summary>
+    /// <summary>Left out at each side of a column, so that the neighbouring blocks don't count.</summary>
     private const float Gap = 0.03f;
 
-    // Below all grounds, and above all stacks.
+    // Heights in the world: below all ground, and above all stacks.
     private const float Deepest = -3;
     private const float Highest = 6.5f;
 
     private static readonly PerRun<Collider[]> _buffer = new(static () => new Collider[32]);
 
-    /// <summary>The height of its middle, on top of all that is solid there.</summary>
-    /// <param name="except">The block that still hangs.</param>
+    /// <summary>The height of the block's middle when it lies at x, on top of all that is solid there.</summary>
+    /// <param name="except">The falling block itself.</param>
     public static float HeightAt(float x, Collider? except)
     {
         const float Width = Side - 2 * Gap;

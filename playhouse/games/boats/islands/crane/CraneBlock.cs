@@ -2,38 +2,41 @@ using Playhouse.Games.Garage;
 
 namespace Playhouse.Games.Boats;
 
-/// <summary>A block that the crane's hook takes, carries, and lets fall.</summary>
+/// <summary>A block that the crane's hook picks up, carries and drops.</summary>
 public sealed class CraneBlock : Component, ITriggerEnter, ITriggerExit, IContactEnter, IDrag
 {
     internal Hook hook = null!;
+
+    /// <summary>The name of its picture.</summary>
     internal string _kind = "";
 
-    /// <summary>Seconds that the hook's way to it takes at least.</summary>
+    /// <summary>The shortest time in which the hook comes for it, in seconds.</summary>
     internal float minPickUpDuration;
 
-    /// <summary>Units a second: what falls faster lands with a thud.</summary>
+    /// <summary>Vertical speed, in units a second: a faster fall ends with a thud.</summary>
     internal float _thrustVelocity = -2;
 
     private const float HangSeconds = 0.1f;
     private const float SoftVolume = 0.5f;
     private const float HopSpeed = 2.5f;
 
-    /// <summary>Units a second, on its way over a column of the deck.</summary>
+    /// <summary>Units a second, while it slides over its column of the deck.</summary>
     private const float SlideSpeed = 9;
 
     private static readonly PerRun<bool> _clicked = new();
 
     private Sound? _sound;
     private Body _blockRigid = null!;
+    private Collider _collider = null!;
     private Transform? _parent;
 
-    /// <summary>Before this step's contacts: they take it away.</summary>
-    private float _rise;
+    /// <summary>Its vertical speed before this step's contacts, which brake it.</summary>
+    private float _speedBeforeContacts;
 
-    /// <summary>It is on its way down to the ship, which is glad when it lands.</summary>
+    /// <summary>The hook has dropped it for the ship, which cheers as soon as it lands.</summary>
     private bool _isDelivered;
 
-    /// <summary>The hook is on its way to a block that the child has tapped.</summary>
+    /// <summary>The hook is on its way to a block that was tapped.</summary>
     public static bool Clicked { get => _clicked.Value; set => _clicked.Value = value; }
 
     /// <summary>The hook may take it.</summary>
@@ -41,18 +44,23 @@ public sealed class CraneBlock : Component, ITriggerEnter, ITriggerExit, IContac
 
     public bool isOnShip { get; private set; }
 
-    /// <summary>It goes where the ship goes.</summary>
-    public bool IsCargo => Transform.Parent == hook.shipContainer.Transform;
+    /// <summary>It lies on the ship at the quay, and can still be taken away.</summary>
+    internal bool IsOnDeck => isOnShip && canPickUp;
 
+    /// <summary>It moves with the ship.</summary>
+    public bool IsCargo => Transform.Parent == hook.shipContainer.Transform;
 
     protected override void OnWake()
     {
         canPickUp = true;
-        (_parent, _sound, _blockRigid) = (Transform.Parent, Get<Sound>(), Get<Body>()!);
+        _parent = Transform.Parent;
+        _sound = Get<Sound>();
+        _collider = Get<Collider>()!;
+        _blockRigid = Get<Body>()!;
         _blockRigid.Kind = BodyKind.Dynamic;
     }
 
-    protected override void OnStep() => _rise = _blockRigid.Velocity.Y;
+    protected override void OnStep() => _speedBeforeContacts = _blockRigid.Velocity.Y;
 
     protected override void OnDestroy() => Tweens.Kill(Transform);
 
@@ -95,20 +103,20 @@ public sealed class CraneBlock : Component, ITriggerEnter, ITriggerExit, IContac
             SailAlong();
     }
 
-    /// <summary>A finger draws it away, as soon as the hook has time for it.</summary>
+    /// <summary>A finger drags it away, as soon as the hook is free.</summary>
     public void OnDrag(PointerEvent pointer)
     {
         if (canPickUp)
-            hook.Draw(this, pointer);
+            hook.DragBlock(this, pointer);
     }
 
-    /// <summary>Hangs from the hook.</summary>
+    /// <summary>Hangs it on the hook.</summary>
     public void PickUp()
     {
         canPickUp = false;
         HangOn(hook.BlockPosition);
         ComeToHook();
-        (hook.hasBlock, hook.catchedBlock) = (true, this);
+        hook.catchedBlock = this;
         _sound?.PlaySound();
         if (!Clicked)
             return;
@@ -117,33 +125,37 @@ public sealed class CraneBlock : Component, ITriggerEnter, ITriggerExit, IContac
         hook.TakeWaitingFinger();
     }
 
+    /// <summary>Takes it from where it was picked up to its place on the hook.</summary>
     internal void ComeToHook()
     {
         Transform.MoveLocalTo(Vector3.Zero, HangSeconds);
         Transform.TurnLocalTo(0, HangSeconds);
     }
 
-    /// <summary>Falls into a column of the deck. First it slides over it.</summary>
+    /// <summary>Drops it upright into a column of the deck, over which it slides first.</summary>
     internal void FallOnShip(float column)
     {
-        var seconds = MathF.Abs(column - Transform.Position.X) / SlideSpeed;
-        DropBlock();
-        SetUpright(Transform.Position.X);
+        var x = Transform.Position.X;
+        FallAt(x);
         _isDelivered = true;
         FreezeBlock(BodyKind.Kinematic);
-        var top = Transform.Position with { X = column, Y = MathF.Max(Transform.Position.Y, BlockStack.HeightAt(column, Get<Collider>())) };
-        Transform.MoveTo(top, seconds).OnDone(() => FreezeBlock(BodyKind.Dynamic));
+        Transform.MoveTo(PlaceAbove(column), MathF.Abs(column - x) / SlideSpeed).OnDone(() => FreezeBlock(BodyKind.Dynamic));
     }
 
-    /// <summary>Takes it out of its swing, and out of whatever it hangs before.</summary>
-    internal void SetUpright(float x)
+    /// <summary>Drops it upright at x.</summary>
+    internal void FallAt(float x)
     {
+        DropBlock();
         Transform.Angle = 0;
-        var lowest = BlockStack.HeightAt(x, Get<Collider>());
-        Transform.Position = Transform.Position with { X = x, Y = MathF.Max(Transform.Position.Y, lowest) };
+        Transform.Position = PlaceAbove(x);
     }
 
-    /// <summary>Falls.</summary>
+    /// <summary>The height at which it would lie at x.</summary>
+    internal float LowestAt(float x) => BlockStack.HeightAt(x, except: _collider);
+
+    internal bool Contains(Vector2 place) => _collider.Contains(place);
+
+    /// <summary>Frees it from the hook or the ship: it falls, and may be picked up again.</summary>
     public void DropBlock()
     {
         canPickUp = true;
@@ -154,7 +166,7 @@ public sealed class CraneBlock : Component, ITriggerEnter, ITriggerExit, IContac
         _blockRigid.Enabled = true;
     }
 
-    /// <summary>A tap: the hook comes for it. While it hangs there, fingers are for the hook, which leads it or lets it go.</summary>
+    /// <summary>After a tap, the hook comes for it. A tap on the block that hangs there is the hook's.</summary>
     public void OnClick()
     {
         if (hook.catchedBlock != this)
@@ -175,7 +187,7 @@ public sealed class CraneBlock : Component, ITriggerEnter, ITriggerExit, IContac
             Hop();
             return;
         }
-        // From above, so that it takes nothing else on its way.
+        // From above: on a straight way the hook would pick up what lies between.
         var duration = GetMoveTime(Transform.Position.X);
         hook.MoveByClick(hook.RestAbove(Transform.Position.X), duration, () =>
             hook.MoveByClickY(Transform.Position.Y, duration, () =>
@@ -186,17 +198,17 @@ public sealed class CraneBlock : Component, ITriggerEnter, ITriggerExit, IContac
         Clicked = true;
     }
 
-    /// <summary>The hook has no time for it.</summary>
+    /// <summary>Answers a tap while the hook is busy.</summary>
     private void Hop()
     {
         _blockRigid.Velocity = (0, HopSpeed);
         PlaySound();
     }
 
-    /// <summary>Onto the ship that sails, with the rest of its load.</summary>
+    /// <summary>Fixes it to the ship that sails.</summary>
     public void SailAlong() => HangOn(hook.shipContainer.Transform);
 
-    /// <summary>It goes where that goes, and pushes nothing on its way.</summary>
+    /// <summary>Makes it move with its carrier, without pushing anything.</summary>
     private void HangOn(Transform carrier)
     {
         Tweens.Kill(Transform);
@@ -219,9 +231,12 @@ public sealed class CraneBlock : Component, ITriggerEnter, ITriggerExit, IContac
     {
         if (_sound is not { } sound)
             return;
-        if (_rise < _thrustVelocity)
+        if (_speedBeforeContacts < _thrustVelocity)
             sound.PlayRandomSound();
         else if (sound.clips.Length > 0)
             sound.PlaySoundClip2(Chance.Range(0, sound.clips.Length), SoftVolume);
     }
+
+    /// <summary>Over x, no lower than it would lie there.</summary>
+    private Vector3 PlaceAbove(float x) => Transform.Position with { X = x, Y = MathF.Max(Transform.Position.Y, LowestAt(x)) };
 }

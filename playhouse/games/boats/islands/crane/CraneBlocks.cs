@@ -2,21 +2,21 @@ using Playhouse.Games.Garage;
 
 namespace Playhouse.Games.Boats;
 
-/// <summary>The box of blocks: one of each kind peeps out, and the hook brings up the one that is touched, or over which it dips.</summary>
+/// <summary>The box of blocks. One of each kind peeps out: the hook takes the kind that is touched, or into which it dips.</summary>
 public sealed class CraneBlocks : Component, ITriggerEnter, ITriggerExit, IDrag
 {
     internal Hook hookDrag = null!;
 
-    /// <summary>One of each kind.</summary>
+    /// <summary>One for each slot of the box.</summary>
     internal Template[] _blockTemplates = [];
 
-    /// <summary>In the same order, those that peep out. Their names are the kinds.</summary>
+    /// <summary>The block that peeps out of each slot. Its name is its kind.</summary>
     internal Transform[] _peeping = [];
 
-    /// <summary>Seconds that the hook's way to it takes at least.</summary>
+    /// <summary>The shortest time in which the hook comes for a block, in seconds.</summary>
     internal float _minPickUpDuration = 0.2f;
 
-    /// <summary>To where the hook goes for a block.</summary>
+    /// <summary>The height to which the hook dips for a block.</summary>
     internal Transform _pickUpPosition = null!;
 
     private const float HopHeight = 0.35f;
@@ -25,18 +25,18 @@ public sealed class CraneBlocks : Component, ITriggerEnter, ITriggerExit, IDrag
     private readonly List<CraneBlock> _blocksList = [];
     private readonly List<CraneBlock> _blocksPool = [];
 
-    /// <summary>The hook has been away since it took the last one.</summary>
+    /// <summary>The hook has left the box since it took the last block.</summary>
     private bool _canCreate = true;
     private Sound? _sound;
 
-    /// <summary>Of the one that the child has touched last.</summary>
-    private int _wantedKind;
+    /// <summary>The slot that was tapped last.</summary>
+    private int _wantedSlot;
     private Tween? _hop;
 
-    /// <summary>The hook is on its way to it, since the child has tapped it.</summary>
+    /// <summary>The hook is on its way to the box after a tap.</summary>
     public bool isClicked { get; set; }
 
-    /// <summary>The child has tapped it while the hook still brought a block away.</summary>
+    /// <summary>The box was tapped while the hook still took a block to the ship: it comes next.</summary>
     public bool IsWanted { get; private set; }
 
     protected override void OnWake() => _sound = Get<Sound>();
@@ -44,26 +44,25 @@ public sealed class CraneBlocks : Component, ITriggerEnter, ITriggerExit, IDrag
     protected override void OnFrame()
     {
         if (IsWanted && !hookDrag.shipContainer.Clicked)
-            PickUp(_wantedKind);
+            SendHook(_wantedSlot);
     }
 
     protected override void OnDisable() => IsWanted = false;
 
     public void OnTriggerEnter(Collider other)
     {
-        // It may have come for the one that lies beside the box.
+        // The hook may have come for a block that lies beside the box.
         if (other.SceneObject.Name != ConstantsBoat.cranGameHook || !_canCreate || CraneBlock.Clicked)
             return;
         if (isClicked && hookDrag.catchedBlock is { } unwanted)
         {
-            hookDrag.hasBlock = false;
             hookDrag.catchedBlock = null;
             AddBlockToPool(unwanted);
         }
         if (hookDrag.hasBlock)
             return;
         _canCreate = false;
-        CreateBlock(isClicked ? _wantedKind : KindAt(other.Transform.Position)).PickUp();
+        CreateBlock(isClicked ? _wantedSlot : SlotAt(other.Transform.Position)).PickUp();
     }
 
     public void OnTriggerExit(Collider other)
@@ -72,28 +71,28 @@ public sealed class CraneBlocks : Component, ITriggerEnter, ITriggerExit, IDrag
             _canCreate = true;
     }
 
-    /// <summary>A finger draws one out of the box, as soon as the hook has time for it.</summary>
+    /// <summary>A finger drags a block out of the box, as soon as the hook is free.</summary>
     public void OnDrag(PointerEvent pointer)
     {
         if (hookDrag.IsFree)
-            hookDrag.Draw(CreateBlock(KindAt(Camera.Main!.ToWorld(pointer.PressPosition))), pointer);
+            hookDrag.DragBlock(CreateBlock(SlotAt(Camera.Main!.ToWorld(pointer.PressPosition))), pointer);
     }
 
-    /// <summary>One that has been used before, if there is any.</summary>
-    public CraneBlock CreateBlock(int kind)
+    /// <summary>Hands out a block of the kind in this slot: one from the pool, if there is any.</summary>
+    public CraneBlock CreateBlock(int slot)
     {
-        var name = _peeping[kind].SceneObject.Name;
-        var block = _blocksPool.Find(used => used._kind == name);
+        var kind = KindIn(slot);
+        var block = _blocksPool.Find(used => used._kind == kind);
         if (block != null)
             _blocksPool.Remove(block);
         else
         {
-            block = _blockTemplates[kind].Make(SceneObject)
-                .Add(new CraneBlock { hook = hookDrag, _kind = name, minPickUpDuration = _minPickUpDuration });
+            block = _blockTemplates[slot].Make(SceneObject)
+                .Add(new CraneBlock { hook = hookDrag, _kind = kind, minPickUpDuration = _minPickUpDuration });
             _blocksList.Add(block);
         }
         ResetBlock(block);
-        block.Transform.Position = _peeping[kind].Position;
+        block.Transform.Position = _peeping[slot].Position;
         _sound?.PlaySoundClip(0);
         return block;
     }
@@ -106,7 +105,7 @@ public sealed class CraneBlocks : Component, ITriggerEnter, ITriggerExit, IDrag
         block.SceneObject.Active = true;
     }
 
-    /// <summary>It is hidden until the hook needs it.</summary>
+    /// <summary>Hides a block until its kind is needed again.</summary>
     public void AddBlockToPool(CraneBlock block)
     {
         if (_blocksPool.Contains(block))
@@ -116,7 +115,7 @@ public sealed class CraneBlocks : Component, ITriggerEnter, ITriggerExit, IDrag
         _blocksPool.Add(block);
     }
 
-    /// <summary>Takes all blocks from the ship. The others may be picked up again.</summary>
+    /// <summary>Takes all blocks from the ship, and lets the hook pick up the others again.</summary>
     public void PoolBlocks()
     {
         foreach (var block in _blocksList)
@@ -139,47 +138,37 @@ public sealed class CraneBlocks : Component, ITriggerEnter, ITriggerExit, IDrag
         _blocksPool.Clear();
     }
 
-    /// <summary>Those that may be picked up.</summary>
-    public List<CraneBlock> GetBlocksOnShip() => _blocksList.FindAll(static block => block is { isOnShip: true, canPickUp: true });
+    /// <summary>A new list: to know how many there are, use <see cref="CountOnShip"/>.</summary>
+    public List<CraneBlock> GetBlocksOnShip() => _blocksList.FindAll(static block => block.IsOnDeck);
 
-    /// <inheritdoc cref="GetBlocksOnShip"/>
-    public int CountOnShip()
+    /// <param name="column">The middle of one column. Left out, all count.</param>
+    public int CountOnShip(float? column = null)
     {
         var count = 0;
         foreach (var block in _blocksList)
-            if (block is { isOnShip: true, canPickUp: true })
+            if (block.IsOnDeck && (column is not { } x || MathF.Abs(block.Transform.Position.X - x) < BlockStack.Side / 2))
                 count++;
         return count;
     }
 
-    /// <summary>Those in the column around this place.</summary>
-    public int CountOnShip(float x)
-    {
-        var count = 0;
-        foreach (var block in _blocksList)
-            if (block is { isOnShip: true, canPickUp: true } && MathF.Abs(block.Transform.Position.X - x) < BlockStack.Side / 2)
-                count++;
-        return count;
-    }
-
-    /// <summary>Whether one lies there.</summary>
+    /// <summary>Whether a block that may be picked up lies there.</summary>
     public bool IsOnBlock(Vector2 place)
     {
         foreach (var block in _blocksList)
-            if (block.canPickUp && block.SceneObject.ActiveInTree && block.Get<Collider>()!.Contains(place))
+            if (block.canPickUp && block.SceneObject.ActiveInTree && block.Contains(place))
                 return true;
         return false;
     }
 
-    /// <summary>A tap: the hook comes and fetches the one that is touched, and brings back what it may carry.</summary>
+    /// <summary>After a tap, the hook fetches a block of the kind that was touched, in place of the one that it may carry.</summary>
     public void PickUp(Vector2 place)
     {
-        var kind = KindAt(place);
-        Hop(_peeping[kind]);
-        PickUp(kind);
+        var slot = SlotAt(place);
+        Hop(_peeping[slot]);
+        SendHook(slot);
     }
 
-    /// <summary>The one of this kind that peeps out.</summary>
+    /// <summary>The block of this kind that peeps out.</summary>
     public Transform Find(string kind) => _peeping.First(one => one.SceneObject.Name == kind);
 
     public void Hop(Transform peeping)
@@ -188,7 +177,9 @@ public sealed class CraneBlocks : Component, ITriggerEnter, ITriggerExit, IDrag
         _hop = peeping.Punch((0, HopHeight, 0), HopSeconds, swings: 3);
     }
 
-    private int KindAt(Vector2 place)
+    private string KindIn(int slot) => _peeping[slot].SceneObject.Name;
+
+    private int SlotAt(Vector2 place)
     {
         var nearest = 0;
         for (var i = 1; i < _peeping.Length; i++)
@@ -197,16 +188,16 @@ public sealed class CraneBlocks : Component, ITriggerEnter, ITriggerExit, IDrag
         return nearest;
     }
 
-    private void PickUp(int kind)
+    private void SendHook(int slot)
     {
-        _wantedKind = kind;
+        _wantedSlot = slot;
         var ship = hookDrag.shipContainer;
         IsWanted = hookDrag.hasBlock && ship.Clicked;
         if (IsWanted || hookDrag.IsLed || isClicked)
             return;
-        if (hookDrag.hasBlock && ship.IsFull)
+        if (hookDrag.hasBlock && ship.IsReadyToSail)
             ship.AskToLeave();
-        if (hookDrag.catchedBlock?._kind == _peeping[kind].SceneObject.Name)
+        if (hookDrag.catchedBlock?._kind == KindIn(slot))
             return;
         hookDrag.StopMoveByClick();
         isClicked = true;
@@ -217,7 +208,7 @@ public sealed class CraneBlocks : Component, ITriggerEnter, ITriggerExit, IDrag
 
     private void Fetch()
     {
-        var place = _pickUpPosition.Position with { X = _peeping[_wantedKind].Position.X };
+        var place = _pickUpPosition.Position with { X = _peeping[_wantedSlot].Position.X };
         var duration = GetMoveTime(Transform.Position.X);
         hookDrag.MoveByClickX(place.X, duration, () => hookDrag.MoveByClickY(place.Y, _minPickUpDuration, () =>
         {

@@ -2,13 +2,13 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Games.Boats;
 
-/// <summary>Shows how the ship is laden: the block that it wishes for from the box, over to the deck, and off it goes.</summary>
+/// <summary>Shows how to load the ship: tap the block that it wishes for, drag it to the deck, and swipe the ship away.</summary>
 public sealed class CraneGuide : IslandGuide
 {
     internal Hook _hook = null!;
     internal ShipContainer _ship = null!;
 
-    /// <summary>To where a block is carried.</summary>
+    /// <summary>Where the drag ends.</summary>
     internal Transform _deck = null!;
 
     /// <summary>Where the swipe begins.</summary>
@@ -16,21 +16,28 @@ public sealed class CraneGuide : IslandGuide
 
     private const float CarrySeconds = 1.4f;
 
+    /// <summary>Pixels.</summary>
     private static readonly Vector2 _swipe = (330, 0);
 
-    /// <summary>In the box.</summary>
+    /// <summary>The block in the box that the ship wishes for.</summary>
     private Transform? Wished => _ship.Wish is { } kind ? _hook.blocksContainer.Find(kind) : null;
 
-    private bool IsBusy => _ship.isShipSail || _ship.Clicked || CraneBlock.Clicked || _hook.blocksContainer.isClicked || _hook.IsLed;
+    private bool IsBusy => _ship.isShipSail || _hook.IsSent || _hook.IsLed;
 
     internal override bool IsUnderWay => _hook.hasBlock || _hook.blocksContainer.CountOnShip() > 0;
 
-    internal override Transform? Next() =>
-        IsBusy ? null : _ship.IsFull ? _hull : _hook.hasBlock ? _hook.Transform : Wished;
+    internal override Transform? Next()
+    {
+        if (IsBusy)
+            return null;
+        if (_ship.IsReadyToSail)
+            return _hull;
+        return _hook.hasBlock ? _hook.Transform : Wished;
+    }
 
     internal override void Show(HintHand hand)
     {
-        if (_ship.IsFull)
+        if (_ship.IsReadyToSail)
             hand.Swipe(_hull, _swipe);
         else if (_hook.hasBlock)
             hand.Drag(_hook.BlockPosition, _deck, CarrySeconds);

@@ -5,14 +5,14 @@ public sealed class CraneHero : MiniGameHero
 {
     public const string craneMoveTag = "Move";
 
-    /// <summary>The ship sets off with its load.</summary>
+    /// <summary>For the ship's wish, and for its farewell.</summary>
     public const string CheerTag = "Cheer";
 
     private static readonly NameId _craneAnimatorTag = "Crane";
 
     protected override void OnStart() => Initialize();
 
-    /// <summary>A finger leads the crane.</summary>
+    /// <param name="value">Whether the crane moves.</param>
     public void OnCraneMovement(bool value) => heroAnimator?.Set(_craneAnimatorTag, value);
 
     public void PlayAnimation(NameId tag) => heroAnimator?.Set(tag);

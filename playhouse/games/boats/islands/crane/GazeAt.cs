@@ -2,7 +2,7 @@ using Playhouse.Games.Vehicles;
 
 namespace Playhouse.Games.Boats;
 
-/// <summary>Eyes that follow one thing.</summary>
+/// <summary>Turns eyes towards one target.</summary>
 public sealed class GazeAt : Component
 {
     internal Transform _target = null!;

@@ -1,13 +1,13 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>The trolley on the crane's beam. It takes the hook along.</summary>
+/// <summary>The trolley on the crane's beam. A finger that drags it takes the hook along.</summary>
 public sealed class HookBase : HeldTarget
 {
     internal Hook _hook = null!;
     internal SoundSource _source = null!;
     internal SoundClip? _clip;
 
-    // The shares of the way to their goals that they make in each of 60 frames a second.
+    // Shares of the remaining way, in each of 60 frames a second.
     private const float Following = 0.125f;
     private const float HookFollowing = 0.12f;
 
@@ -25,11 +25,11 @@ public sealed class HookBase : HeldTarget
 
     public override void TouchClick(Vector2 screenPosition, int fingerId) => _hook.DropCatched();
 
-    /// <param name="hookY">Where the hook rests.</param>
+    /// <param name="hookY">The hook's rest height.</param>
     internal void SetRange(float minX, float maxX, float hookY) =>
         (_hookBaseMinX, _hookBaseMaxX, _hookInitPositionY) = (minX, maxX, hookY);
 
-    /// <summary>Comes closer to it.</summary>
+    /// <summary>Takes the trolley one frame closer to a place, and the hook after it.</summary>
     public void MoveHookBase(Vector3 position)
     {
         var x = Calc.Clamp(position.X, _hookBaseMinX, _hookBaseMaxX);
@@ -37,14 +37,14 @@ public sealed class HookBase : HeldTarget
         MoveHook();
     }
 
-    /// <summary>The hook comes below it.</summary>
+    /// <summary>Takes the hook one frame closer to its place below the trolley.</summary>
     public void MoveHook()
     {
         var hook = _hook.Transform;
         hook.Position = hook.Position with { X = Calc.Lerp(hook.Position.X, Transform.Position.X, FrameEasing.ShareOf(HookFollowing)) };
     }
 
-    /// <summary>The hook hangs still below it.</summary>
+    /// <summary>Brings the hook to its rest height below the trolley.</summary>
     public void ResetPosition()
     {
         StopReturning();

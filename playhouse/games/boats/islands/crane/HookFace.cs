@@ -1,18 +1,17 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>The hook's drawing: it swings behind the way that it is led, and shines while it carries.</summary>
+/// <summary>The hook's picture: it swings as the hook moves, and its magnet glows while it carries a block.</summary>
 public sealed class HookFace : Component
 {
     internal Hook _hook = null!;
 
-    /// <summary>Of its magnet.</summary>
     internal SceneObject _glow = null!;
 
     /// <summary>Degrees for each unit a second.</summary>
     internal float _lean = 1.8f;
     internal float _mostLean = 16;
 
-    // Of its swinging: how hard it is drawn back, and what it loses.
+    // Of the spring that draws it to its lean.
     private const float Stiffness = 60;
     private const float Drag = 9;
 

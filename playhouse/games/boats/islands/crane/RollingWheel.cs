@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>A wheel on a level rail turns as far as it is taken along.</summary>
+/// <summary>Turns a wheel by the way that it is taken along a level rail.</summary>
 public sealed class RollingWheel : Component
 {
     internal float _radius = 0.15f;

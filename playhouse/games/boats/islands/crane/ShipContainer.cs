@@ -1,19 +1,19 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>The ship at the quay. A tap has the hook's block brought on board; laden, it sails away and comes back empty.</summary>
+/// <summary>The ship at the quay. A tap brings it the hook's block; loaded, it sails away and comes back empty.</summary>
 public sealed class ShipContainer : TouchTarget, ITriggerEnter, ITriggerExit
 {
     internal Hook _hook = null!;
     internal SpeechBubble _speechBubble = null!;
     internal Animator _animator = null!;
 
-    /// <summary>How far it sails away; from its first frame on, the place to which it sails.</summary>
+    /// <summary>How far it sails away; from its first frame on, the local x to which it sails.</summary>
     internal float _xPositionOffset = 20;
 
-    /// <summary>Seconds that the hook's way to it takes at least.</summary>
+    /// <summary>The shortest time in which the hook brings a block, in seconds.</summary>
     internal float _minDropDuration = 0.2f;
 
-    /// <summary>Seconds: half of them on its way out, a quarter on its way back.</summary>
+    /// <summary>Seconds: half of them for the way out, a quarter for the way back.</summary>
     internal float _sailAwayDuration = 4;
 
     internal CargoDeck _cargoDeck = null!;
@@ -24,10 +24,10 @@ public sealed class ShipContainer : TouchTarget, ITriggerEnter, ITriggerExit
     /// <summary>It comes back from afar.</summary>
     internal readonly SceneEvent _onSailIn = new();
 
-    /// <summary>It gets a block of the kind that it has wished for.</summary>
+    /// <summary>A block of the kind that it wishes for has landed on it.</summary>
     internal readonly SceneEvent<CraneBlock> _onWishGranted = new();
 
-    /// <summary>So many blocks are worth a trip.</summary>
+    /// <summary>Blocks that are worth a trip.</summary>
     private const int FullLoad = 3;
 
     /// <summary>From its middle to its bow and to its stern.</summary>
@@ -42,8 +42,8 @@ public sealed class ShipContainer : TouchTarget, ITriggerEnter, ITriggerExit
 
     private float _initPositionX;
 
-    /// <summary>Where the child wants the next block, while the hook is still busy.</summary>
-    private Vector2? _order;
+    /// <summary>Where the ship was tapped while the hook was busy: the next block goes there.</summary>
+    private Vector2? _awaitedDrop;
     private Tween? _sailing;
 
     /// <summary>The hook is over it.</summary>
@@ -52,20 +52,20 @@ public sealed class ShipContainer : TouchTarget, ITriggerEnter, ITriggerExit
     /// <summary>It is away, or on its way.</summary>
     public bool isShipSail { get; private set; }
 
-    /// <summary>As far as the hook goes.</summary>
+    /// <summary>The hook's right limit.</summary>
     public float maxBoundaryX { get; set; }
 
-    /// <summary>The hook brings it a block, since the child has tapped it.</summary>
+    /// <summary>The hook brings it a block after a tap.</summary>
     public bool Clicked { get; set; }
 
-    /// <summary>Nothing hangs on the hook that could still come on board.</summary>
-    public bool IsFull => _hook.hasBlock ? _cargoDeck.IsFull : Blocks.CountOnShip() >= FullLoad;
+    /// <summary>It has enough blocks for a trip, and no room for the one that may hang on the hook.</summary>
+    public bool IsReadyToSail => _hook.hasBlock ? _cargoDeck.IsFull : Blocks.CountOnShip() >= FullLoad;
 
     /// <summary>The kind of block that it wishes for. Null while it is away.</summary>
     public string? Wish => isShipSail ? null : _speechBubble.SelectedPicture?.SceneObject.Name;
 
-    /// <summary>What it has wished for is in its load, with which it sails.</summary>
-    public bool HasWish { get; private set; }
+    /// <summary>It sails with a block of the kind that it has wished for.</summary>
+    public bool IsWishOnBoard { get; private set; }
 
     /// <summary>A small child's tap takes its time.</summary>
     public override float ClickSeconds => HeldFinger.SlowClickDelayMax;
@@ -74,7 +74,7 @@ public sealed class ShipContainer : TouchTarget, ITriggerEnter, ITriggerExit
 
     private CraneBlocks Blocks => _hook.blocksContainer;
 
-    private bool IsHookBusy => Clicked || CraneBlock.Clicked || Blocks.isClicked || Blocks.IsWanted;
+    private bool IsHookBusy => _hook.IsSent || Blocks.IsWanted;
 
     protected override void OnStart()
     {
@@ -84,16 +84,16 @@ public sealed class ShipContainer : TouchTarget, ITriggerEnter, ITriggerExit
 
     protected override void OnFrame()
     {
-        if (_order is not { } place || IsHookBusy)
+        if (_awaitedDrop is not { } place || IsHookBusy)
             return;
-        _order = null;
+        _awaitedDrop = null;
         if (_hook.hasBlock)
             DropToShip(place);
     }
 
     protected override void OnDisable()
     {
-        _order = null;
+        _awaitedDrop = null;
         base.OnDisable();
     }
 
@@ -111,22 +111,22 @@ public sealed class ShipContainer : TouchTarget, ITriggerEnter, ITriggerExit
             inTrigger = false;
     }
 
-    /// <summary>A finger on a block that lies there is for the block.</summary>
+    /// <summary>Leaves a finger on one of the blocks to the block.</summary>
     public override bool TouchBegan(Vector2 screenPosition, int fingerId) => !Blocks.IsOnBlock(ToWorld(screenPosition));
 
     public override void TouchClick(Vector2 screenPosition, int fingerId) => DropToShip(ToWorld(screenPosition));
 
-    /// <summary>What is let go there is for its deck.</summary>
+    /// <summary>What is dropped there is for its deck.</summary>
     public bool IsBelow(Vector2 place) => !isShipSail && MathF.Abs(place.X - Transform.Position.X) < HalfLength;
 
-    /// <summary>Has the hook bring its block to the nearest place on deck, as soon as it has one.</summary>
+    /// <summary>Sends the hook's block to the nearest column with room, as soon as the hook has one and is free.</summary>
     public void DropToShip(Vector2 point)
     {
         if (isShipSail || _hook.IsLed)
             return;
         if (IsHookBusy)
         {
-            _order = point;
+            _awaitedDrop = point;
             return;
         }
         if (!_hook.hasBlock)
@@ -143,7 +143,7 @@ public sealed class ShipContainer : TouchTarget, ITriggerEnter, ITriggerExit
         _hook.ResetPosition(() => Bring(MathF.Min(place, maxBoundaryX)), Hook.ReturnSeconds);
     }
 
-    /// <summary>It has got a block.</summary>
+    /// <summary>Thanks for a block that has landed on it.</summary>
     internal void Enjoy(CraneBlock block)
     {
         var isWished = block._kind == Wish;
@@ -152,7 +152,7 @@ public sealed class ShipContainer : TouchTarget, ITriggerEnter, ITriggerExit
             _onWishGranted.Raise(block);
     }
 
-    /// <summary>The child has touched its wish.</summary>
+    /// <summary>Points out the block in the box that it wishes for.</summary>
     public void RepeatWish()
     {
         if (Wish is not { } kind)
@@ -161,10 +161,10 @@ public sealed class ShipContainer : TouchTarget, ITriggerEnter, ITriggerExit
         Blocks.Hop(Blocks.Find(kind));
     }
 
-    /// <summary>There is no room for more.</summary>
+    /// <summary>Asks to be sent away, since there is no room for another block.</summary>
     public void AskToLeave() => _animator.Set(_asksAnim);
 
-    /// <summary>Takes what lies on it far away.</summary>
+    /// <summary>Sails away with its load. Without one, it is sad and stays.</summary>
     public void SailOut()
     {
         if (isShipSail)
@@ -176,7 +176,7 @@ public sealed class ShipContainer : TouchTarget, ITriggerEnter, ITriggerExit
             return;
         }
         Blocks.DisableBlocksPickUp(true);
-        HasWish = load.Exists(block => block._kind == Wish);
+        IsWishOnBoard = load.Exists(block => block._kind == Wish);
         isShipSail = true;
         foreach (var block in load)
             block.SailAlong();
@@ -185,7 +185,7 @@ public sealed class ShipContainer : TouchTarget, ITriggerEnter, ITriggerExit
         _speechBubble.FadeOut(() => Move(_sailAwayDuration / 2, rightDirection: true, SailIn));
     }
 
-    /// <summary>Comes back empty.</summary>
+    /// <summary>Comes back empty, with a new wish.</summary>
     public void SailIn(float duration)
     {
         ClearShip();
@@ -193,7 +193,7 @@ public sealed class ShipContainer : TouchTarget, ITriggerEnter, ITriggerExit
         Move(duration / 2, rightDirection: false, _ => _speechBubble.SelectPicture());
     }
 
-    /// <param name="onComplete">Gets the duration.</param>
+    /// <param name="onComplete">Is given the duration.</param>
     public void Move(float duration, bool rightDirection, Action<float>? onComplete)
     {
         _sailing?.Kill();
@@ -208,7 +208,7 @@ public sealed class ShipContainer : TouchTarget, ITriggerEnter, ITriggerExit
 
     public void ClearShip() => Blocks.PoolBlocks();
 
-    /// <summary>At the quay, empty, whatever was under way.</summary>
+    /// <summary>Puts it back to the quay, empty.</summary>
     public void ResetShip()
     {
         ClearShip();
@@ -230,7 +230,7 @@ public sealed class ShipContainer : TouchTarget, ITriggerEnter, ITriggerExit
             if (!_hook.hasBlock)
                 block?.Transform.SetParent(Transform);
         });
-        // Sending the hook ends whatever it was sent for before.
+        // Only now: sending the hook forgets the tap before.
         Clicked = true;
     }
 }

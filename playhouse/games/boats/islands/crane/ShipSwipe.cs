@@ -1,14 +1,12 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>
-/// The ship's hull: a swipe to the right sends it away, and so does a tap once it is full. Before that, taps are for its deck.
-/// </summary>
+/// <summary>The ship's hull: a swipe to the right sends the ship away, and so does a tap once it is ready to sail.</summary>
 public sealed class ShipSwipe : HeldTarget
 {
     internal ShipContainer _ship = null!;
     internal Island _island = null!;
 
-    /// <summary>Pixels. The finger of a small child that only taps goes a good way too.</summary>
+    /// <summary>Pixels: a small child's finger slides a good way in a mere tap.</summary>
     private const float _swipeOffset = 60;
 
     private Vector2 _startPosition;
@@ -17,7 +15,7 @@ public sealed class ShipSwipe : HeldTarget
 
     public override void TouchClick(Vector2 screenPosition, int fingerId)
     {
-        if (_ship.IsFull)
+        if (_ship.IsReadyToSail)
             _ship.SailOut();
         else
             _ship.DropToShip(ToWorld(screenPosition));

@@ -8,7 +8,7 @@ public sealed class HelicopterBoundary : Component
 
     protected override void OnDestroy() => Stop();
 
-    /// <summary>They stand at the ends of the picture that a camera of that size has.</summary>
+    /// <summary>Puts them at the edges of the picture that a camera of that size shows.</summary>
     public void ResetBoundary(float cameraOrthographicSize)
     {
         Stop();
@@ -17,7 +17,7 @@ public sealed class HelicopterBoundary : Component
         _rightSideCollider.Position = Transform.Position with { X = max };
     }
 
-    /// <summary>They slide there, and push in whatever is outside.</summary>
+    /// <summary>Slides them there, so that they push in whatever is outside.</summary>
     public void ResetBoundaryWithDuration(float cameraOrthographicSize, float duration)
     {
         Stop();

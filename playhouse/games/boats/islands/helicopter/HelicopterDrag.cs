@@ -1,13 +1,13 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>The helicopter: a finger draws it through the sky, and the camera follows. Let go on its pad, it lands.</summary>
+/// <summary>The helicopter, which a finger drags through the sky while the camera follows. Let go on its pad, it lands.</summary>
 public sealed class HelicopterDrag : Component, IDragTouchable, IContactEnter, IContactStay
 {
-    /// <summary>The share of the way to the finger that the joint makes in a frame, across and up.</summary>
+    /// <summary>The share of the way to the finger that the joint's target covers in a frame, across and up.</summary>
     internal Vector2 _speed = (0.2f, 0.5f);
     internal Animator _animator = null!;
 
-    /// <summary>How much of its height the camera takes.</summary>
+    /// <summary>The share of its climb that the camera follows.</summary>
     internal float _cameraYParallax = 0.85f;
     internal Vector2 _cameraYLimitMinMax = (-6.5f, 15.6f);
     internal float _cameraDefaultZoomOrtho = 5.3f;
@@ -25,7 +25,7 @@ public sealed class HelicopterDrag : Component, IDragTouchable, IContactEnter, I
     private const float LandingSeconds = 0.5f;
     private const float FeastSeconds = 1;
 
-    /// <summary>Let go in a quick drag, it still flies to where the finger was.</summary>
+    /// <summary>For so long it flies on to the finger's last place after a quick drag.</summary>
     private const float GlideSeconds = 1.2f;
 
     /// <summary>Nearer than this to the finger's last place, it has arrived.</summary>
@@ -37,18 +37,20 @@ public sealed class HelicopterDrag : Component, IDragTouchable, IContactEnter, I
     /// <summary>From the middle of the pad to that of a helicopter with one skid on it.</summary>
     private const float PadReach = 2.7f;
 
-    /// <summary>How level it must stand on the pad: what only leans against its edge goes on flying.</summary>
+    /// <summary>The least upward part of the contact's normal on the pad. Against the pad's edge it goes on flying.</summary>
     private const float LeastSupport = 0.7f;
 
     /// <summary>Swings a second: the higher, the faster it comes.</summary>
     private const float JointFrequency = 1;
 
-    /// <summary>The joint draws it from no farther away, so that it comes to the clouds in a flight and not in a leap.</summary>
+    /// <summary>The farthest that the joint's target may be ahead: it flies to the clouds, and doesn't leap.</summary>
     private const float LongestPull = 2.4f;
 
-    // Pushes of one step.
+    // Forces that act for one step.
     private const float LiftOff = 30;
     private const float Hop = 16;
+
+    /// <summary>Seconds between the pushes that let it drift after the take-off.</summary>
     private const float PushPause = 2;
 
     // Degrees.
@@ -58,7 +60,7 @@ public sealed class HelicopterDrag : Component, IDragTouchable, IContactEnter, I
 
     private static readonly NameId _run = "Run";
 
-    /// <summary>The sea's own is made for a boat, which is never as high.</summary>
+    /// <summary>The camera's curve in flight: the sea's own is made for a boat, which is never as high.</summary>
     private static readonly Curve _evenly = Curve.Line((0, 0), (1, 1));
 
     private Vector3 _initLocalPosition;
@@ -71,15 +73,16 @@ public sealed class HelicopterDrag : Component, IDragTouchable, IContactEnter, I
     private Vector2? _goal;
     private Tween? _turning;
     private Action? _giveCameraBack;
+
+    /// <summary>Seconds that it must still stand on the pad until it has landed.</summary>
     private float exitDuration = LandingSeconds;
 
     /// <summary>It is in the air, and a finger may take it along.</summary>
     public bool _isTouchable { get; private set; }
 
-    /// <summary>The camera was zoomed out last.</summary>
-    public bool _canZoomIn { get; private set; }
-
     public bool _canZoomOut { get; private set; } = true;
+
+    public bool _canZoomIn => !_canZoomOut;
 
     private static Collider? Ceiling => BoatSceneController.instance?.topCollider;
 
@@ -88,7 +91,7 @@ public sealed class HelicopterDrag : Component, IDragTouchable, IContactEnter, I
         _initLocalPosition = Transform.LocalPosition;
         (_rigid, _joint) = (Get<Body>()!, Get<TargetJoint>()!);
         _rigid.IsQuick = true;
-        (_joint.Frequency, _joint.Enabled) = (JointFrequency, false);
+        _joint.Frequency = JointFrequency;
     }
 
     protected override void OnFrame()
@@ -208,7 +211,7 @@ public sealed class HelicopterDrag : Component, IDragTouchable, IContactEnter, I
         Ceiling?.SceneObject.Active = true;
         _giveCameraBack?.Invoke();
         _giveCameraBack = null;
-        (_canZoomIn, _canZoomOut) = (false, true);
+        _canZoomOut = true;
     }
 
     public void Exit() => Island.CloseIsland();
@@ -223,14 +226,14 @@ public sealed class HelicopterDrag : Component, IDragTouchable, IContactEnter, I
 
     public void CameraZoomOut()
     {
-        (_canZoomIn, _canZoomOut) = (true, false);
+        _canZoomOut = false;
         Zoom(_cameraZoomedOutOrtho);
         _helicopterBoundary.ResetBoundary(_cameraZoomedOutOrtho);
     }
 
     public void CameraZoomIn()
     {
-        (_canZoomIn, _canZoomOut) = (false, true);
+        _canZoomOut = true;
         Zoom(_cameraDefaultZoomOrtho);
         _helicopterBoundary.ResetBoundaryWithDuration(_cameraDefaultZoomOrtho, _cameraZoomDuration);
     }
@@ -286,6 +289,7 @@ public sealed class HelicopterDrag : Component, IDragTouchable, IContactEnter, I
         _animator.Set(_run, false);
     }
 
+    /// <summary>A random force, from a range for each direction.</summary>
     private void Push(Vector2 across, Vector2 up) =>
         _rigid.AddForce((Chance.Range(across.X, across.Y), Chance.Range(up.X, up.Y)));
 

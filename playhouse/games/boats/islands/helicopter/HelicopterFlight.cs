@@ -16,10 +16,10 @@ public sealed class HelicopterFlight : Component
     internal HelicopterHero _hero = null!;
     internal SkyPlaces _sky = null!;
 
-    /// <summary>After the veil, so that the child sees it.</summary>
+    /// <summary>Seconds in which the opening ends, so that the child sees the take-off.</summary>
     private const float TakeOffDelay = 1;
 
-    /// <summary>Above the helicopter's place on the ground.</summary>
+    /// <summary>The clouds' height above the helicopter's place on the ground.</summary>
     private const float HighUp = 9;
 
     private float _ground;

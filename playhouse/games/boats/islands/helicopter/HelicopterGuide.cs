@@ -22,7 +22,8 @@ public sealed class HelicopterGuide : IslandGuide
         if (!_flight.WasHigh)
             hand.Swipe(_helicopter.Transform, _up, CarryTime);
         else if (Camera.Main!.ToScreen(_pad.Position).Y > 0)
-            hand.Lead(_helicopter.Transform).FadeIn().Down().Rest(0.2f).MoveTo(_pad, CarryTime).Up().Rest(0.4f).FadeOut().Rest(0.6f).Repeat();
+            hand.Lead(_helicopter.Transform).FadeIn().Down().Rest(0.2f).MoveTo(_pad, CarryTime)
+                .Up().Rest(0.4f).FadeOut().Rest(0.6f).Repeat();
         else
             hand.Swipe(_helicopter.Transform, _down, CarryTime);
     }

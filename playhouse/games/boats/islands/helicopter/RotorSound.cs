@@ -5,7 +5,7 @@ public sealed class RotorSound : Component
 {
     internal HelicopterDrag _helicopter = null!;
 
-    /// <summary>Of a loop.</summary>
+    /// <summary>Plays the hum, which loops.</summary>
     internal SoundSource _source = null!;
 
     private const float LeastVolume = 0.25f;
@@ -15,7 +15,7 @@ public sealed class RotorSound : Component
     private const float PitchBySpeed = 0.05f;
     private const float HighestPitch = 1.35f;
 
-    /// <summary>In a second, about.</summary>
+    /// <summary>How fast volume and pitch follow the speed, in shares a second.</summary>
     private const float Easing = 3;
 
     private Body _body = null!;

@@ -1,27 +1,29 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>Once it has met the helicopter, it flies along for a while.</summary>
+/// <summary>A bird in the sky. Once it has met the helicopter, it flies along for a while.</summary>
 public sealed class SkyBird : SkyFloat
 {
     internal Transform _picture = null!;
 
     private const float CompanySeconds = 7;
 
-    /// <summary>Beside the helicopter.</summary>
-    private const float Side = 3.4f;
+    // Its place in company, from the helicopter.
+    private const float Beside = 3.4f;
     private const float Above = 0.9f;
 
-    /// <summary>From the middle of the picture. Farther out it would fly beneath the buttons.</summary>
+    /// <summary>The farthest from the middle of the picture: beyond it are the buttons.</summary>
     private const float Farthest = 6.4f;
 
-    /// <summary>Slower it looks where it looked before.</summary>
+    /// <summary>At less speed it doesn't turn round.</summary>
     private const float TurningSpeed = 0.8f;
 
     private HelicopterDrag? _friend;
+
+    /// <summary>-1 to the left of the helicopter, 1 to its right.</summary>
     private float _side;
 
     private protected override Vector2 Goal =>
-        _friend != null ? (Vector2)_friend.Transform.Position + (_side * Side, Above) : base.Goal;
+        _friend != null ? (Vector2)_friend.Transform.Position + (_side * Beside, Above) : base.Goal;
 
     protected override void OnFrame()
     {

@@ -1,17 +1,16 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>Throws up whoever comes down on it.</summary>
+/// <summary>A cloud in the sky, from whose top the helicopter bounces.</summary>
 public sealed class SkyCloud : SkyFloat
 {
-    /// <summary>Units a second.</summary>
-    private const float Throw = 7;
+    private const float BounceSpeed = 7;
 
-    /// <summary>How much from above it must be hit.</summary>
+    /// <summary>The least downward part of the contact's normal when it is hit from above.</summary>
     private const float FromAbove = 0.5f;
 
     private protected override void Meet(HelicopterDrag helicopter, Contact contact)
     {
         if (contact.Normal.Y < -FromAbove && helicopter.Get<Body>() is { } body)
-            body.Velocity = body.Velocity with { Y = Throw };
+            body.Velocity = body.Velocity with { Y = BounceSpeed };
     }
 }

@@ -5,16 +5,14 @@ namespace Playhouse.Games.Boats;
 /// <summary>Floats at its place in the sky. It gives way to the helicopter, answers it as it does a finger, and comes back.</summary>
 public class SkyFloat : Component, IContactEnter
 {
-    internal readonly SceneEvent _onMeet = new();
-
-    /// <summary>Between two answers to the same push.</summary>
+    /// <summary>Seconds between two answers: one push is often several contacts.</summary>
     private const float AnswerPause = 0.4f;
 
     // Pushed so far from where it wants to be, it lets the helicopter through until it is back: nothing is pressed to the ground.
     private const float FarAway = 2;
     private const float Near = 0.5f;
 
-    // Of its way around its place.
+    // It sways around its place.
     private const float SwaySeconds = 7;
     private static readonly Vector2 _sway = (0.35f, 0.2f);
 
@@ -57,7 +55,6 @@ public class SkyFloat : Component, IContactEnter
         _answeredTime = Clock.Time;
         _touch.Answer();
         Meet(helicopter, contact);
-        _onMeet.Raise();
     }
 
     public virtual void Place(Vector2 home)

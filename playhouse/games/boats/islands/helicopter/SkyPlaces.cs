@@ -1,14 +1,14 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>Spreads what floats in the sky over it, in another way for each flight.</summary>
+/// <summary>Shuffles what floats in the sky for each flight.</summary>
 public sealed class SkyPlaces : Component
 {
     internal SkyFloat[] _floats = [];
 
-    /// <summary>From its own object, one for each.</summary>
+    /// <summary>One for each, relative to this object.</summary>
     internal Vector2[] _places = [];
 
-    /// <summary>How far from its place each may be.</summary>
+    /// <summary>The farthest that each may be from its place, across and up.</summary>
     internal float _spread = 0.6f;
 
     public void Scatter()

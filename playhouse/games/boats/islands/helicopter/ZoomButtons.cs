@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>Shows the one button of two that zooms the other way than the last one.</summary>
+/// <summary>Shows the button that zooms out, and then the one that zooms in again.</summary>
 public sealed class ZoomButtons : Component
 {
     internal HelicopterDrag _helicopter = null!;

@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>A face in the ice that sleeps until it is woken: then it is surprised, laughs, and falls asleep again.</summary>
+/// <summary>The face of a huge penguin that sleeps until it is woken: then it is surprised, laughs, and falls asleep again.</summary>
 public sealed class SleepingGiant : Component
 {
     internal Figure _face = null!;

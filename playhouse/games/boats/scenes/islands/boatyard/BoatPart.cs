@@ -4,8 +4,9 @@ using static Stage.Clip;
 namespace Playhouse.Games.Boats;
 
 /// <summary>A part of the boats that are built on the island.</summary>
-/// <param name="Voice">A sound, of it at work.</param>
-/// <param name="Foot">How far beside the place for its kind it stands.</param>
+/// <param name="Voice">The sound that it makes at work.</param>
+/// <param name="Works">Plays while it is fixed to a boat.</param>
+/// <param name="Foot">Its offset from the place for its kind.</param>
 internal sealed record BoatPart(PartName Name, PartType Type, string Drawing, string Voice, Clip Works, Vector2 Foot = default)
 {
     /// <summary>Room on a hook: larger parts hang there smaller than they are.</summary>

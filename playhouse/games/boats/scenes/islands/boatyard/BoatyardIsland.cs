@@ -54,8 +54,8 @@ internal static class BoatyardIsland
         manager.constuctor = conveyor.Transform;
         manager.speechBubble = bubble;
         var sail = AddSail(yard);
-        var areas = AddAreas(yard);
-        manager._side = areas[0];
+        var (side, air) = AddAreas(yard);
+        manager._side = side;
 
         var root = PlayIsland.Make("island-boatyard",
             things: [(yard, Vector2.Zero)],
@@ -68,7 +68,7 @@ internal static class BoatyardIsland
         var rail = root.Add(PartConveyor.MakeRail(manager));
         AddGame(root, manager, fox.Get<HeroDrag>()!,
         [
-            rail.Get<Line>()!, .. sail, .. areas, .. PiecesOf(fox),
+            rail.Get<Line>()!, .. sail, side, air, .. PiecesOf(fox),
             .. conveyor.GetAllBelow<DragShipSide>(Search.All).SelectMany(part => PiecesOf(part.SceneObject)),
             .. conveyor.GetAllBelow<HookSway>(Search.All),
         ]);
@@ -140,19 +140,20 @@ internal static class BoatyardIsland
     }
 
     /// <summary>What parts and the fox feel around the building site.</summary>
-    private static Collider[] AddAreas(SceneObject yard)
+    private static (Collider Side, Collider Air) AddAreas(SceneObject yard)
     {
         var side = yard.Add("Ship's side", at: (0.8f, 0.9f), new BoxCollider { Size = (6.2f, 4.4f), IsTrigger = true });
         side.Tag = ConstantsBoat.shipSideTag;
         var air = yard.Add("Air", at: _site + (0, 1.5f), new BoxCollider { Size = (3, 2), IsTrigger = true }, new UpgradeAdd());
-        return [side.Get<Collider>()!, air.Get<Collider>()!];
+        return (side.Get<Collider>()!, air.Get<Collider>()!);
     }
 
     /// <summary>For the boat of his dreams.</summary>
     private static void AddFeast(SceneObject root, FoxWish wish)
     {
         var confetti = Bursts.Confetti();
-        (confetti.PlaysAtOnce, confetti.Order) = (false, SeaOrders.Water + 2);
+        confetti.PlaysAtOnce = false;
+        confetti.Order = SeaOrders.Water + 2;
         root.Add("Confetti", at: (2.5f, 8.7f), confetti);
         wish._onGranted.Add(confetti.Play);
         wish._onGranted.Add(static () => Content.Sound("fanfare").PlayOnce());

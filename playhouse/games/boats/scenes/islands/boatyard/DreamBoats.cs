@@ -5,7 +5,6 @@ namespace Playhouse.Games.Boats;
 /// <summary>The finished boats of which the fox dreams. Together they have all parts.</summary>
 internal static class DreamBoats
 {
-
     // The room in the cloud.
     private static readonly Vector2 _room = (2.25f, 1.5f);
     private static readonly Vector2 _middle = (0.03f, 0.05f);

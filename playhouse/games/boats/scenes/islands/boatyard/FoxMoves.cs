@@ -56,10 +56,8 @@ internal static class FoxMoves
         Stretch(Whole, (0, 1.04f)),
         Show("mouth", (0, "open")));
 
-    /// <summary>He crouches for half a second, and flies.</summary>
-    private static readonly Clip _jumps = Flight("jumps", crouch: 0.5f, seconds: 1);
-
-    private static readonly Clip _lands = Flight("lands", crouch: 0.05f, seconds: 0.6f);
+    private static readonly Clip _jumps = Flight("jumps", HeroDrag.CrouchSeconds, HeroDrag.JumpSeconds);
+    private static readonly Clip _lands = Flight("lands", crouch: 0.05f, HeroDrag.DropSeconds);
 
     private static readonly Clip _sits = Loop("sits", 4,
         Lift("head", ToAndFro(4, 4, 0, 0.01f)),
@@ -67,8 +65,6 @@ internal static class FoxMoves
         Turn("arm-right", (0, 0), (0.2f, 104), (0.45f, 78), (0.7f, 104), (0.95f, 78), (1.2f, 104), (1.6f, 0), (4, 0)),
         Turn("arm-left", (0, 0), (2.2f, 0), (2.4f, -104), (2.7f, -78), (3, -104), (3.5f, 0)),
         Show("mouth", (0, "open"), (1.5f, "smile"), (2.3f, "open"), (3.4f, "smile")));
-
-    private static readonly MachineState _rest = new(Stands, _stands);
 
     public static AnimatorMachine Machine { get; } = new()
     {
@@ -80,12 +76,9 @@ internal static class FoxMoves
         FromAny = [new("Jump", "Jump"), new("Land", "Land")],
         States =
         [
-            _rest with
+            new(Stands, _stands)
             {
-                Transitions =
-                [
-                    new("Held", IsHeld), new("Greet", "Greet"), new("Show", "Show"), new("Glad", "Glad"),
-                ],
+                Transitions = [new("Held", IsHeld), new("Greet", "Greet"), new("Show", "Show"), new("Glad", "Glad")],
             },
             Once("Greet", _greets), Once("Show", _showsOff), Once("Glad", _isGlad),
             new("Held", _dangles) { Transitions = [new(Stands, $"!{IsHeld}")] },

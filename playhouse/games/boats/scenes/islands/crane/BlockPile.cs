@@ -4,11 +4,15 @@ using static Stage.Clip;
 
 namespace Playhouse.Games.Boats;
 
-/// <summary>The box full of blocks on the quay. What falls into it, or into the sea, may come out of it again.</summary>
+/// <summary>The box of blocks on the quay. A block that falls into the box or the sea goes back to the pool.</summary>
 internal static class BlockPile
 {
-    /// <summary>Its opening.</summary>
+    /// <summary>The middle of its opening.</summary>
     private static readonly Vector2 _place = (0.4f, 2.06f);
+
+    // From there.
+    private static readonly Vector2 _bottom = (0, -1);
+    private static readonly Vector2 _sea = (2, -3.9f);
 
     private static readonly string[] _kinds = ["fruit", "star", "fish", "gift"];
 
@@ -42,8 +46,8 @@ internal static class BlockPile
         pile.Add(new BoxCollider { Size = (1.9f, 1.3f), Offset = (0, -0.1f), IsTrigger = true });
         box.Add(new Tickles { _sound = Content.Sound("planks-knock"), _movement = _rattles, _pastime = _invites });
         box.Tapped(blocks.PickUp);
-        AddDestroyer(pile, (0, -1), (1.3f, 0.2f));
-        AddDestroyer(pile, (2, -3.9f), (22, 0.8f));
+        AddDestroyer(pile, _bottom, (1.3f, 0.2f));
+        AddDestroyer(pile, _sea, (22, 0.8f));
         return pile;
     }
 

@@ -3,21 +3,21 @@ namespace Playhouse.Games.Boats;
 /// <summary>The trolley on the crane's beam, the rope, and the magnet that hangs on it. Places are the island's.</summary>
 internal static class Crane
 {
-    private const int RopeOrder = 4;
     public const int HookOrder = 5;
+    private const int RopeOrder = 4;
 
-    private const float Beam = 7.5f;
-    private const float WheelSize = 0.3f;
+    private const float BeamHeight = 7.5f;
+    private const float WheelRadius = 0.15f;
 
     private static readonly string[] _wheels = ["wheel-left", "wheel-right"];
 
     /// <summary>Where the hook hangs until the child touches it. It rests two units higher.</summary>
     private static readonly Vector2 _hook = (2.9f, 4.4f);
 
-    /// <summary>Below the trolley's middle.</summary>
+    /// <summary>From the trolley's middle.</summary>
     private static readonly Vector2 _ropeStart = (0, -0.26f);
 
-    // Below the end of the rope.
+    // From the end of the rope.
     private static readonly Vector2 _block = (0, -1.7f);
     private static readonly Vector2 _magnet = (0, -0.95f);
 
@@ -42,7 +42,7 @@ internal static class Crane
             _hookBaseMinX = -3.8f,
         };
         var root = new SceneObject("Crane's hook", hook,
-            // Magnet and block: both are a handle.
+            // A finger may take it by its magnet and by its block.
             new BoxCollider { Size = (1.6f, 2.6f), Offset = (0, -1.2f), IsTrigger = true })
         { Layer = Layers.Draggables };
         root.Transform.LocalPosition = _hook;
@@ -54,11 +54,11 @@ internal static class Crane
     private static SceneObject MakeTrolley(SoundSource motor, Hook hook)
     {
         var trolley = Content.Figure("crane-trolley");
-        trolley.Transform.LocalPosition = (_hook.X, Beam);
+        trolley.Transform.LocalPosition = (_hook.X, BeamHeight);
         trolley.Layer = Layers.Draggables;
         trolley.Add(new SortingGroup { Order = HookOrder });
         foreach (var wheel in _wheels)
-            trolley.Get<Figure>()!.Part(wheel).Add(new RollingWheel { _radius = WheelSize / 2 });
+            trolley.Get<Figure>()!.Part(wheel).Add(new RollingWheel { _radius = WheelRadius });
         trolley.Add(new BoxCollider { Size = (1.6f, 1.2f), IsTrigger = true });
         hook._hookBase = trolley.Add(new HookBase { _hook = hook, _source = motor, _clip = hook._clip });
         trolley.Add("Rope", at: _ropeStart, new Line { Width = 0.08f, Color = Color.Parse("#7f5028"), Order = RopeOrder },

@@ -9,12 +9,12 @@ namespace Playhouse.Games.Boats;
 /// <summary>The raccoon in the crane's cabin, behind its levers.</summary>
 internal static class CraneDriver
 {
-    /// <summary>Of his drawing.</summary>
+    /// <summary>The scale of his drawing.</summary>
     private const float Size = 0.36f;
 
     private static readonly Vector2 _seat = (0, 0.85f);
 
-    /// <summary>He leads the load with both levers, and doesn't let it out of his sight.</summary>
+    /// <summary>Moves both levers, with his eyes on the load.</summary>
     private static readonly Clip _steers = Loop("steers", 1.2f,
     [
         Turn("body", ToAndFro(1.2f, 1, -4, 4)),
@@ -25,7 +25,7 @@ internal static class CraneDriver
         Gaze((0, 1, -0.8f)),
     ]);
 
-    /// <summary>One strong pull, and up it goes.</summary>
+    /// <summary>Pulls a lever, which raises the hook.</summary>
     private static readonly Clip _pulls = Act("pulls", 0.6f,
     [
         Turn("body", (0, 0), (0.12f, 8), (0.6f, 0)),

@@ -3,15 +3,15 @@ using static Stage.Clip;
 
 namespace Playhouse.Games.Boats;
 
-/// <summary>A quay with a crane that lades a ship.</summary>
+/// <summary>A quay with a crane that loads a ship.</summary>
 internal static class CraneIsland
 {
-    /// <summary>What a crane carries in the island's picture, as long as nobody plays with it.</summary>
+    /// <summary>A part of the island's picture: crane and blocks, painted for the time when nobody plays.</summary>
     private const string PaintedLoad = "load";
 
     private static readonly Vector2 _bubble = (8.95f, 4);
 
-    /// <summary>Of a block in the cloud.</summary>
+    /// <summary>The scale of a block in the cloud.</summary>
     private const float WishSize = 0.76f;
 
     /// <summary>The kinds of block that the ship may wish for.</summary>
@@ -81,7 +81,7 @@ internal static class CraneIsland
         _hull = hook.shipContainer.SceneObject.Child(CargoShip.Hull)!.Transform,
     };
 
-    /// <summary>The cloud bounces, and so does the block in the box that the ship means.</summary>
+    /// <summary>After a tap on the cloud, it bounces, and so does the block in the box that the ship wishes for.</summary>
     private static void Answer(SceneObject cloud, ShipContainer ship)
     {
         if (ship.isShipSail)
@@ -92,7 +92,7 @@ internal static class CraneIsland
         cloud.Transform.PunchScale((0.16f, 0.16f, 0), 0.6f, swings: 4);
     }
 
-    /// <summary>What the ship dreams of.</summary>
+    /// <summary>The cloud with the ship's wish.</summary>
     private static SceneObject MakeBubble()
     {
         var bubble = new SceneObject("Bubble", new SpriteRenderer { Sprite = Content.Art("cargo-cloud") });

@@ -51,8 +51,7 @@ internal static class Helicopter
             new("Face",
                 new MachineState("Looks", new Clip("looks", 6,
                     Scale("eyes", Blinks.At(1.3f, 4.2f, 4.5f)),
-                    Move("pupil-left", (0, 0, 0), (2, 0, 0), (2.2f, -0.04f, 0.05f), (3.4f, -0.04f, 0.05f), (3.6f, 0, 0)),
-                    Move("pupil-right", (0, 0, 0), (2, 0, 0), (2.2f, -0.04f, 0.05f), (3.4f, -0.04f, 0.05f), (3.6f, 0, 0)))
+                    Move("pupil-*", (0, 0, 0), (2, 0, 0), (2.2f, -0.04f, 0.05f), (3.4f, -0.04f, 0.05f), (3.6f, 0, 0)))
                 { Loops = true }),
                 new MachineState(Laughs, new Clip("laughs", 0.9f,
                     Show("mouth", (0, "open"), (0.8f, "smile")),
@@ -81,18 +80,10 @@ internal static class Helicopter
         { Layer = Layers.LooseThings };
         helicopter.Transform.LocalPosition = (0, 0, Depth);
         helicopter.Add(picture);
-        helicopter.Add(new RotorSound
-        {
-            _helicopter = drag,
-            _source = helicopter.Add("Rotor's sound", new SoundSource { Clip = Content.Sound("rotor-hum"), Loops = true }).Get<SoundSource>()!,
-        });
+        var hum = new SoundSource { Clip = Content.Sound("rotor-hum"), Loops = true };
+        helicopter.Add("Rotor's sound", hum);
+        helicopter.Add(new RotorSound { _helicopter = drag, _source = hum });
         return helicopter;
-    }
-
-    private static void Seat(SceneObject raccoon)
-    {
-        raccoon.Add(new SortingGroup());
-        raccoon.SetMaskingBelow(Masking.Inside);
     }
 
     /// <summary>It answers each finger, also one that takes it along.</summary>
@@ -108,5 +99,11 @@ internal static class Helicopter
                 flight.AnswerTap();
             },
         });
+    }
+
+    private static void Seat(SceneObject raccoon)
+    {
+        raccoon.Add(new SortingGroup());
+        raccoon.SetMaskingBelow(Masking.Inside);
     }
 }

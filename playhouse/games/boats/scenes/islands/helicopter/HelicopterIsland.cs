@@ -12,7 +12,7 @@ internal static class HelicopterIsland
     private static readonly Vector2 _parkedAt = (-1.3f, 2.02f);
     private static readonly Vector2 _padAt = (3, 1.1f);
 
-    // Of the walls that keep the helicopter in the picture.
+    // The walls that keep the helicopter in the picture.
     private const float WallHeight = 40;
     private const float WallThickness = 2;
     private const float CeilingHeight = 19.4f;
@@ -31,6 +31,11 @@ internal static class HelicopterIsland
         Turn("arm-left", ToAndFro(3, 4, 0, -70, at: 6)),
         Turn("arm-right", ToAndFro(3, 4, 0, 70, at: 6)))
     { Loops = true };
+
+    private static readonly Clip _padBlinks = new("blinks", 2, Fade("lamps", ToAndFro(2, 1, 1, 0.15f))) { Loops = true };
+
+    private static readonly Clip _padCalls = new("calls", 0.8f,
+        Fade("lamps", ToAndFro(0.8f, 4, 1, 0)), Stretch(Whole, (0, 1), (0.1f, 0.8f), (0.3f, 1.1f), (0.5f, 1)));
 
     public static SceneObject Make()
     {
@@ -76,7 +81,11 @@ internal static class HelicopterIsland
     {
         var place = new SceneObject("Boundary");
         place.Add("Ceiling", at: (2.5f, CeilingHeight + WallThickness / 2), new BoxCollider { Size = (WallHeight, WallThickness) });
-        return place.Add(new HelicopterBoundary { _leftSideCollider = MakeWall("Left side", -1), _rightSideCollider = MakeWall("Right side", 1) });
+        return place.Add(new HelicopterBoundary
+        {
+            _leftSideCollider = MakeWall("Left side", -1),
+            _rightSideCollider = MakeWall("Right side", 1),
+        });
 
         Transform MakeWall(string name, float side) => place.Add(name,
             new Body { Kind = BodyKind.Kinematic },
@@ -90,9 +99,7 @@ internal static class HelicopterIsland
         pad.Name = ConstantsBoat.helicopterExit;
         pad.Add(new SortingGroup { Order = SeaOrders.IslandProps });
         pad.Add(new BoxCollider { Size = (3, 0.3f), Offset = (0, -0.15f) });
-        var moves = pad.Add(new Animator(AnimatorMachine.Reactions(
-            new("Blinks", new Clip("blinks", 2, Fade("lamps", ToAndFro(2, 1, 1, 0.15f))) { Loops = true }),
-            new MachineState("Calls", new Clip("calls", 0.8f, Fade("lamps", ToAndFro(0.8f, 4, 1, 0)), Stretch(Whole, (0, 1), (0.1f, 0.8f), (0.3f, 1.1f), (0.5f, 1)))))));
+        var moves = pad.Add(new Animator(AnimatorMachine.Reactions(new("Blinks", _padBlinks), new MachineState("Calls", _padCalls))));
         pad.Add(new Tickles { _sound = Content.Sound("pad-bell"), _answer = Call });
         helicopter._onTouchdown.Add(() => pad.Get<Tickles>()!.Answer());
         helicopter._onLanded.Add(() =>

@@ -3,25 +3,26 @@ using Playhouse.Gameplay;
 namespace Playhouse.Games.Boats;
 
 /// <summary>Something that floats in the sky over the airfield, and answers helicopter and finger alike.</summary>
-/// <param name="Sound">Of the answer.</param>
-/// <param name="Size">Of what the helicopter touches.</param>
+/// <param name="Sound">Heard with its answer.</param>
+/// <param name="Size">The size of its collider, before its scale.</param>
 internal sealed record SkyThing(string Drawing, string Sound, Vector2 Size)
 {
-    /// <summary>Behind the helicopter.</summary>
+    /// <summary>It lies behind the helicopter.</summary>
     private const int Order = SeaOrders.BeforeBoats - 1;
 
-    private const string Eyes = "eyes";
+    /// <summary>The part of each drawing that blinks, and keeps its colors.</summary>
+    public const string Eyes = "eyes";
     private const string Answering = "Answers";
 
-    /// <summary>Plays all the time.</summary>
+    /// <summary>Loops while nothing touches it.</summary>
     public required Clip Life { get; init; }
 
     public required Clip Answer { get; init; }
 
-    /// <summary>Of its picture.</summary>
+    /// <summary>The size of picture and collider.</summary>
     public float Scale { get; init; } = 1;
 
-    /// <summary>Over all but its eyes.</summary>
+    /// <summary>Colors all of the picture but the eyes.</summary>
     public Color Tint { get; init; } = Color.White;
 
     public T Make<T>(T part) where T : SkyFloat

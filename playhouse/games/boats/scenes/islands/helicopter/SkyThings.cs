@@ -1,4 +1,5 @@
 using Playhouse.Gameplay;
+using static Playhouse.Games.Boats.SkyThing;
 using static Stage.Clip;
 
 namespace Playhouse.Games.Boats;
@@ -6,8 +7,6 @@ namespace Playhouse.Games.Boats;
 /// <summary>All that the helicopter meets on its way up.</summary>
 internal static class SkyThings
 {
-    private const string Eyes = "eyes";
-
     /// <summary>From the middle of the island's water line, the lowest first: the helicopter fits between them.</summary>
     private static readonly Vector2[] _places =
     [
@@ -136,7 +135,7 @@ internal static class SkyThings
     {
         gift.Sprites = [Content.Art(drawing)];
         gift.Order = SeaOrders.BeforeBoats - 2;
-        (gift.PlaysAtOnce, gift.Loops) = (false, false);
+        gift.PlaysAtOnce = gift.Loops = false;
         gift.ColorOverLife = new Gradient { Alphas = [(0, 0), (0.1f, 1), (0.7f, 1), (1, 0)] };
         return gift;
     }

@@ -62,11 +62,8 @@ internal static class TrampolineIsland
     /// <summary>It is drawn beside the tent.</summary>
     private static TrampolineChick AddChick(SceneObject root, SceneObject trampoline)
     {
-        var chick = root.Child("island-trampoline")!.Get<Figure>()!.Part("chick");
+        var chick = root.Child("island-trampoline")!.Get<Figure>()!.Part("chick").InOwnColors();
         chick.SetParent(trampoline, Keep.Local);
-        // Like all who play, it's bright at night.
-        foreach (var part in chick.GetAllBelow<SpriteRenderer>(Search.All))
-            part.Material = null;
         chick.Add(new SortingGroup { Order = Trampoline.JumperOrder });
         var moves = chick.Add(new TrampolineChick { _home = _chickHome + (0, SeaScene.WaterLine), _cloth = Trampoline.Cloth });
         chick.Add(new Tickles { _answer = moves.Hop, _sound = Content.Sound("trampoline-chick") });

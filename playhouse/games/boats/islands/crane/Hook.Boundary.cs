@@ -2,7 +2,7 @@ namespace Playhouse.Games.Boats;
 
 public sealed partial class Hook
 {
-    /// <summary>The room that a finger has: from the hook's first place until its first frame, and in the world from then on.</summary>
+    /// <summary>Where a finger can drag the hook: from its rest place until its first frame, and in the world from then on.</summary>
     internal sealed class Boundary
     {
         public float minX = -8.3f;
