@@ -3,7 +3,7 @@ using Stage;
 
 namespace Director.Trials;
 
-/// <summary>Opens one island after the other, and lets night fall.</summary>
+/// <summary>Opens one island after the other, and lets night fall for good.</summary>
 internal sealed class IslandVisits : Component
 {
     internal string _first = "";
@@ -24,7 +24,15 @@ internal sealed class IslandVisits : Component
         DeveloperOverlay.RemoveAction(nameof(FallNight));
     }
 
-    public static void FallNight() => DayNightController.instance!.ApplyDayCondition(DayConditions.Night);
+    /// <summary>From one island to the next the time of the day stays as it is.</summary>
+    protected internal override void OnStart() => Remove<SkyFadeBoatDetection>();
+
+    /// <summary>Skies of another colour belong to the day.</summary>
+    public static void FallNight()
+    {
+        Remove<ChangeSkyFade>();
+        DayNightController.instance!.ApplyDayCondition(DayConditions.Night);
+    }
 
     public void VisitIsland()
     {
@@ -39,5 +47,11 @@ internal sealed class IslandVisits : Component
         var island = islands[_visits++ % islands.Length];
         BoatDrag.instance!.Transform.Position = (island.Transform.Position.X, BoatDrag.instance.yPosition);
         Delay(island.Open, Arrival);
+    }
+
+    private static void Remove<T>() where T : BoatDetection
+    {
+        foreach (var zone in Scenes.FindAll<T>(Search.All))
+            zone.SceneObject.Destroy();
     }
 }

@@ -34,6 +34,9 @@ public sealed partial class Island : Component
 
     private const float OpenHeight = -1;
 
+    /// <summary>From the island to the boat that leaves it, at most: all of the island is in sight, and nothing else floats there.</summary>
+    private const float WayOut = 8.6f;
+
     /// <summary>A share of the camera's own size, from which it widens as the island closes.</summary>
     private const float NearAtClose = 0.7f;
     private const float CloseZoomSeconds = 0.5f;
@@ -74,6 +77,9 @@ public sealed partial class Island : Component
     internal static Vector2? Berth => opened is { } island && !IsChanging ? island._boatPosition.Position : null;
 
     internal static bool IsChanging => _changing.Value.Alive() != null;
+
+    /// <summary>The open sea is seen, and no veil.</summary>
+    internal static bool IsAway => opened == null && !IsChanging;
 
     /// <summary>An island fills the picture: from behind the veil that opens it until behind the one that closes it.</summary>
     internal static bool IsNear => IsChanging ? opened == null : opened != null;
@@ -168,7 +174,7 @@ public sealed partial class Island : Component
         Transform.Position -= _onOpenOffset;
         Transform.Scale = _farScale * _initialScale;
         _rope?.target = null;
-        BoatDrag.instance?.LinkCamera(fade: false);
+        SendOff();
         LinkPositionCamera.Instance?.ZoomOut(NearAtClose, CloseZoomSeconds);
         _link?.Enabled = true;
         _collider.Enabled = true;
@@ -176,5 +182,14 @@ public sealed partial class Island : Component
         _action = null;
         action?.Invoke();
         onCloseComplete.Raise();
+    }
+
+    private void SendOff()
+    {
+        if (BoatDrag.instance is not { } boat)
+            return;
+        var (x, place) = (Transform.Position.X, boat.rigid.Position);
+        boat.rigid.Position = place with { X = Calc.Clamp(place.X, x - WayOut, x + WayOut) };
+        boat.LinkCamera(fade: false);
     }
 }

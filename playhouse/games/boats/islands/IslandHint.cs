@@ -10,9 +10,11 @@ internal sealed class IslandHint : Hints<Transform>
     internal HintHand _hand = null!;
     internal Transform _wayOn = null!;
 
+    /// <summary>Seconds for which it shows one thing.</summary>
+    internal const float ShownTime = 7;
+
     // Seconds.
     private const float PlayTime = 45;
-    private const float ShownTime = 7;
     private const float CarryTime = 1.4f;
 
     /// <summary>From the middle of the button in the corner, in pixels: otherwise the picture's edge would cut the hand.</summary>

@@ -34,7 +34,7 @@ internal sealed class SailHint : Hints<BoatDrag>
     }
 
     protected override BoatDrag? NextToTouch() =>
-        !HasSailed && Island.opened == null && BoatDrag.instance is { isTouchable: true } boat ? boat : null;
+        !HasSailed && Island.IsAway && BoatDrag.instance is { isTouchable: true } boat ? boat : null;
 
     protected override void Show(BoatDrag boat) => _hand.Lead(_place)
         .FadeIn().Down().Call(() => _press.Active = true)

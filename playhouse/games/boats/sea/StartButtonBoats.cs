@@ -112,18 +112,16 @@ public sealed class StartButtonBoats : SoleComponent<StartButtonBoats>
         _animator.Set(_shouldFade, true);
         ChangeCanRevealState(true);
         ResetTimer();
-        if (!_isFromStart)
-            return;
-        _isFromStart = false;
-        _onStartGame.Value.Raise();
+        NoteStart();
     }
 
-    /// <summary>Something covers the sea.</summary>
+    /// <summary>An island covers the sea. Whoever has come there has set off, and finds the button again after a rest.</summary>
     public void StartButtonDisable()
     {
         ChangeStartButtonState(false);
         ChangeCanRevealState(true);
         ResetTimer();
+        NoteStart();
     }
 
     public void DisableTimerOnFinish()
@@ -137,4 +135,12 @@ public sealed class StartButtonBoats : SoleComponent<StartButtonBoats>
     public void ResetTimer() => _timer = 0;
 
     public void ChangeStartButtonState(bool isShown) => startButton.Active = isShown;
+
+    private void NoteStart()
+    {
+        if (!_isFromStart)
+            return;
+        _isFromStart = false;
+        _onStartGame.Value.Raise();
+    }
 }

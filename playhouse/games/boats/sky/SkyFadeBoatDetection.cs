@@ -7,20 +7,23 @@ public sealed class SkyFadeBoatDetection : BoatDetection
     internal DayConditions leftEnterCondition;
     internal DayConditions rightEnterCondition;
 
-    private DayConditions selectedCondition;
-    private bool isBoatMovingToRight = true;
+    private bool _isOnBorder;
 
-    protected override void OnBoatEnter(BoatDrag boat)
+    /// <summary>The side on which the boat was last. None before the trip.</summary>
+    private bool? _wasLeft;
+
+    protected override void OnBoatEnter(BoatDrag boat) => _isOnBorder = true;
+
+    protected override void OnBoatExit(BoatDrag boat) => _isOnBorder = false;
+
+    /// <summary>A boat that visits an island may come out behind the border without having touched it.</summary>
+    protected override void OnFrame()
     {
-        isBoatMovingToRight = IsLeft(boat);
-        selectedCondition = isBoatMovingToRight ? leftEnterCondition : rightEnterCondition;
+        if (_isOnBorder || Island.IsNear || BoatDrag.instance is not { } boat)
+            return;
+        var isLeft = boat.Transform.Position.X < Transform.Position.X;
+        if (_wasLeft is { } wasLeft && wasLeft != isLeft)
+            DayNightController.instance?.ApplyDayCondition(wasLeft ? leftEnterCondition : rightEnterCondition);
+        _wasLeft = isLeft;
     }
-
-    protected override void OnBoatExit(BoatDrag boat)
-    {
-        if (IsLeft(boat) != isBoatMovingToRight)
-            DayNightController.instance?.ApplyDayCondition(selectedCondition);
-    }
-
-    private bool IsLeft(BoatDrag boat) => boat.Transform.Position.X < Transform.Position.X;
 }

@@ -16,10 +16,12 @@ public sealed class DayAndNightTests : GameTests
         OpenSea();
         foreach (var (ways, time) in (ReadOnlySpan<(float[], DayConditions)>)
         [
-            ([-20, -1, -20], DayConditions.Morning),
+            ([-20, -1, -20], DayConditions.Day),
             ([-20, -1, 20], DayConditions.Night),
             ([20, 1, 20], DayConditions.Night),
             ([20, 1, -20], DayConditions.Day),
+            // An island's berth may lie behind the border.
+            ([20], DayConditions.Night),
         ])
         {
             foreach (var way in ways)

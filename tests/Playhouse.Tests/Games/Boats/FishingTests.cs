@@ -7,7 +7,7 @@ namespace Playhouse.Tests.Games.Boats;
 /// <summary>The raccoon's jetty, in the whole sea.</summary>
 public sealed class FishingTests : SailingTests
 {
-    private static readonly NameId _sad = "IsSad";
+    private static readonly NameId _giggles = "Giggles";
 
     /// <summary>Between the jetty and the boat, in pixels: what swims there can be tapped and reached.</summary>
     private static readonly Vector2 _reach = (500, 1500);
@@ -59,12 +59,12 @@ public sealed class FishingTests : SailingTests
     }
 
     [Fact]
-    public void A_tap_brings_what_was_tapped_and_junk_falls_back_before_a_sad_raccoon()
+    public void A_tap_brings_what_was_tapped_and_junk_falls_back_and_makes_the_raccoon_giggle()
     {
         GoFishing();
         var junk = Await(isJunk: true);
         Running.Tap(Seen(junk));
-        PlayUntil(() => Water.fishingHero.heroAnimator!.IsIn(_sad));
+        PlayUntil(() => Water.fishingHero.heroAnimator!.IsIn(_giggles));
         Assert.True(junk.wasCaught);
         Assert.Null(Hold.GetDropped());
         PlayUntil(() => junk.Alive() == null);
@@ -226,17 +226,17 @@ public sealed class FishingTests : SailingTests
     }
 
     /// <summary>A toy of the open sea drifts before it, and would take the finger.</summary>
-    private static bool IsHidden(FishingObject thing) => Scenes.FindAll<ObjectDrag>().Any(other =>
-        other.Get<FishingObject>() == null && Vector2.Distance(other.Transform.Position, thing.Transform.Position) < 1.5f);
-
     private FishingObject Await(bool isJunk)
     {
         FishingObject? found = null;
         PlayUntil(() => Hook.canCatch && (found = Swimming.FirstOrDefault(thing =>
-            thing._canPenalize == isJunk && !IsHidden(thing)
-            && Seen(thing).X > _reach.X && Seen(thing).X < _reach.Y)) != null, seconds: 60);
+            thing._canPenalize == isJunk && Seen(thing).X > _reach.X && Seen(thing).X < _reach.Y && !IsCovered(thing))) != null, seconds: 60);
         return found!;
     }
+
+    /// <summary>A toy that floats there gets the finger.</summary>
+    private static bool IsCovered(FishingObject thing) => Scenes.FindAll<ObjectDrag>().Any(toy =>
+        toy.SceneObject != thing.SceneObject && toy.Enabled && toy.Get<Collider>()!.Contains(thing.Transform.Position));
 
     private static Vector2 Seen(Component thing, float below = 0) => Camera.Main!.ToScreen(thing.Transform.Position - (0, below, 0));
 

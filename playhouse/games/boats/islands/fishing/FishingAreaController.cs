@@ -109,13 +109,21 @@ public sealed class FishingAreaController : HeldTarget
 
     public void ChangeLineObjectsCounter(int line, int delta) => movementLines[line].activeObjectsCount += delta;
 
-    /// <summary>What swims there now.</summary>
-    internal FishingObject? FindAt(Vector2 place)
+    /// <summary>What swims nearest to a place, and no farther away than that.</summary>
+    internal FishingObject? FindNear(Vector2 place, float reach)
     {
+        FishingObject? nearest = null;
         foreach (var thing in objectsPool)
-            if (thing.Alive() != null && thing.Get<Collider>()!.Contains(place))
-                return thing;
-        return null;
+            if (thing.Alive() != null && Vector2.Distance(thing.Transform.Position, place) is var distance && distance < reach)
+                (nearest, reach) = (thing, distance);
+        return nearest;
+    }
+
+    /// <summary>Where it will be after so many seconds.</summary>
+    internal Vector2 PlaceOf(FishingObject thing, float seconds)
+    {
+        var way = _objectHorizontalSpeed * seconds;
+        return thing.Transform.Position + (thing.Line?.direction == LineDirection.Left ? -way : way, 0);
     }
 
     internal FishingObject? FindPrize(Predicate<FishingObject> filter) =>

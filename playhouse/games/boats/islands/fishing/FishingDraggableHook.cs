@@ -45,6 +45,12 @@ public sealed class FishingDraggableHook : HeldTarget, ITriggerEnter
     private const float Sway = 6;
     private const float SwaySpeed = 2.3f;
 
+    /// <summary>So near to a thing a tap means it.</summary>
+    private const float AimReach = 1.4f;
+
+    /// <summary>From where an empty hook comes up to whoever giggles at it.</summary>
+    private const float GiggleReach = 5;
+
     /// <summary>In which the hook and its trigger, one after the other, make a single splash.</summary>
     private const float SplashSeconds = 0.3f;
 
@@ -91,6 +97,12 @@ public sealed class FishingDraggableHook : HeldTarget, ITriggerEnter
         if (other.SceneObject.Name != ConstantsBoat.backWater || Clock.Time - _splashTime < SplashSeconds)
             return;
         _splashTime = Clock.Time;
+        Splash();
+    }
+
+    /// <summary>The water below it.</summary>
+    internal void Splash()
+    {
         sound?.PlayRandomSound();
         _onSplash.Raise();
     }
@@ -136,9 +148,16 @@ public sealed class FishingDraggableHook : HeldTarget, ITriggerEnter
         hookTrigger.Enabled = true;
         canCatch = false;
         Vector3 target = ToWorld(screenPosition);
-        _aim = FishingAreaController.instance!.FindAt(target);
+        var water = FishingAreaController.instance!;
+        _aim = water.FindNear(target, AimReach);
         var duration = GetMoveTime(target);
-        MoveByClick(target, duration, () => ResetPosition(duration, Ease.InOutSine, ResetHook));
+        if (_aim != null)
+            target = water.PlaceOf(_aim, duration);
+        MoveByClick(target, duration, () =>
+        {
+            water.FindNear(target, GiggleReach)?.Giggle();
+            ResetPosition(duration, Ease.InOutSine, ResetHook);
+        });
         _onThrow.Raise();
     }
 

@@ -7,7 +7,7 @@ public sealed class FishingGuide : IslandGuide
 {
     internal FishingAreaController _area = null!;
 
-    /// <summary>Between these two, from the middle of the island, a prize is seen for long enough.</summary>
+    /// <summary>Between these two, from the middle of the island, a prize and the hand on it are in the picture.</summary>
     internal Vector2 _sight;
 
     private const float CarryTime = 1.4f;
@@ -19,8 +19,8 @@ public sealed class FishingGuide : IslandGuide
     {
         if (!_area.fishingHook.canCatch)
             return null;
-        if (!IsInSight(_prize))
-            _prize = _area.FindPrize(IsInSight);
+        if (!StaysInSight(_prize))
+            _prize = _area.FindPrize(StaysInSight);
         return _prize?.Transform;
     }
 
@@ -33,7 +33,10 @@ public sealed class FishingGuide : IslandGuide
             hand.Drag(_area.fishingHook.Transform, _prize!.Transform, CarryTime);
     }
 
-    private bool IsInSight(FishingObject? prize) =>
+    /// <summary>It swims on while the hand is there.</summary>
+    private bool StaysInSight(FishingObject? prize) =>
         prize.Alive() is { wasCaught: false } thing
-        && Transform.ToLocal(thing.Transform.Position).X is var x && x > _sight.X && x < _sight.Y;
+        && IsInSight(thing.Transform.Position.X) && IsInSight(_area.PlaceOf(thing, IslandHint.ShownTime).X);
+
+    private bool IsInSight(float x) => x - Transform.Position.X is var way && way > _sight.X && way < _sight.Y;
 }

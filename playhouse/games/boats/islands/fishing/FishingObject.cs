@@ -1,6 +1,8 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>Something that swims past to be fished: a prize comes on board and is a loose thing from then on, junk falls back.</summary>
+/// <summary>
+/// Something that swims past to be fished: a prize comes on board and is a loose thing from then on, junk falls back and swims on.
+/// </summary>
 public sealed class FishingObject : TouchTarget, ITriggerEnter
 {
     /// <summary>Of the jump into the boat.</summary>
@@ -8,21 +10,27 @@ public sealed class FishingObject : TouchTarget, ITriggerEnter
     internal float _catchDuration = 0.9f;
     internal float _dropDuration = 0.5f;
 
+    internal readonly SceneEvent _onGiggle = new();
+
     /// <summary>It is junk.</summary>
     internal bool _canPenalize;
 
     // States of its animator.
     internal const string Swims = "Swims";
     internal const string Wriggles = "Wriggles";
+    internal const string Giggles = "Giggles";
     internal const string Dangles = "Dangles";
     internal const string Rests = "Rests";
 
     /// <summary>In which it comes to hang on the hook.</summary>
     private const float HookSeconds = 0.15f;
 
-    // From its fall until the sea's ground lets it through, and until it is out of sight.
-    private const float SinkSeconds = 2.8f;
-    private const float FallSeconds = 4;
+    // From the hook to the water, and from there to its lane.
+    private const float FallSeconds = 0.35f;
+    private const float SinkSeconds = 1.2f;
+
+    /// <summary>Units a second, with which it swims on: faster than the others.</summary>
+    private const float AwaySpeed = 2;
 
     private static readonly NameId _try = "Try";
     private static readonly NameId _sad = "Sad";
@@ -49,6 +57,9 @@ public sealed class FishingObject : TouchTarget, ITriggerEnter
     private bool _isDropped;
 
     public bool wasCaught { get; set; }
+
+    /// <summary>In which it swims.</summary>
+    internal MovementLine? Line => _currentSlot?.currentMovementLine;
 
     private protected override int Priority => 12;
 
@@ -83,6 +94,13 @@ public sealed class FishingObject : TouchTarget, ITriggerEnter
         FishingAreaController.instance.Remove(this);
         slot.fishingObject = null;
         CatchObject();
+    }
+
+    /// <summary>The hook has missed it.</summary>
+    internal void Giggle()
+    {
+        _moves?.PlayFrom(Giggles, 0, blend: 0.06f);
+        _onGiggle.Raise();
     }
 
     /// <summary>It swims in the slot that it was made in.</summary>
@@ -199,10 +217,15 @@ public sealed class FishingObject : TouchTarget, ITriggerEnter
     {
         _hanging?.Kill();
         Transform.SetParent(null);
-        _collider.IsTrigger = false;
-        _rigidbody.Kind = BodyKind.Dynamic;
         _hook.ResetHook();
-        Delay(() => _collider.IsTrigger = true, SinkSeconds);
-        Delay(SceneObject.Destroy, FallSeconds);
+        _moves?.Play(Swims);
+        var edge = Line!.DestinationPoint.Position;
+        new Sequence()
+            .Append(Transform.MoveYTo(SeaScene.WaterLine, FallSeconds).Ease(Ease.InQuad))
+            .Call(_hook.Splash)
+            .Append(Transform.MoveYTo(edge.Y, SinkSeconds).Ease(Ease.OutCubic))
+            .Append(Transform.MoveXTo(edge.X, MathF.Abs(edge.X - Transform.Position.X) / AwaySpeed).Ease(Ease.InSine))
+            .OnDone(SceneObject.Destroy)
+            .BoundTo(this);
     }
 }

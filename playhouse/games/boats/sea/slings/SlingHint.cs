@@ -22,7 +22,7 @@ internal sealed class SlingHint : Hints<Transform>
 
     protected override Transform? NextToTouch()
     {
-        if (!_sailing.HasSailed || Island.opened != null)
+        if (!_sailing.HasSailed || !Island.IsAway)
             return null;
         if (BoatDrag.instance is not { isTouchable: true } boat || boat.rigid.Velocity.Length > Resting)
             return null;

@@ -15,6 +15,12 @@ internal static class Catches
     // Of the jump from the hook into the boat.
     private const float JumpHeight = 0.7f;
 
+    /// <summary>It hops, shakes and squints.</summary>
+    private static readonly Clip _giggles = new("giggles", 1.1f,
+        Lift("body", ToAndFro(1.1f, 3, 0, 0.22f)),
+        Turn("body", ToAndFro(1.1f, 4, -13, 13)),
+        Turn("tail", ToAndFro(1.1f, 6, -26, 26)));
+
     public static Template[] Prizes { get; } =
     [
         MakePrize("catch-sweet", FishTail, isEatable: true),
@@ -39,7 +45,7 @@ internal static class Catches
         {
             var prize = thing.Make();
             prize.Transform.LocalPosition = Vector3.Zero;
-            prize.Add(new FishingObject { _jumpPower = JumpHeight });
+            prize.Add(MakeCatch(isJunk: false));
             return prize;
         });
     }
@@ -57,10 +63,17 @@ internal static class Catches
             junk.Add(new Animator(moves));
             junk.Add(new CircleCollider { Radius = JunkRadius, IsTrigger = true });
             junk.Add(new Body { Mass = JunkMass, Kind = BodyKind.Kinematic });
-            junk.Add(new FishingObject { _canPenalize = true });
+            junk.Add(MakeCatch(isJunk: true));
             junk.Layer = Layers.LooseThings;
             return junk;
         });
+    }
+
+    private static FishingObject MakeCatch(bool isJunk)
+    {
+        var thing = new FishingObject { _jumpPower = JumpHeight, _canPenalize = isJunk };
+        thing._onGiggle.Add(static () => Content.Sound("whirl-giggle").PlayOnce(volume: 0.7f));
+        return thing;
     }
 
     private static Clip Loop(string name, float length, params ReadOnlySpan<ClipItem> lines) =>
@@ -73,6 +86,7 @@ internal static class Catches
             new(FishingObject.Rests, new Clip("rests", 1)),
             new(FishingObject.Swims, swims),
             new(FishingObject.Wriggles, wriggles) { Transitions = [new(FishingObject.Swims)] },
+            new(FishingObject.Giggles, _giggles) { Transitions = [new(FishingObject.Swims)] },
             new(FishingObject.Dangles, dangles),
         ],
     };

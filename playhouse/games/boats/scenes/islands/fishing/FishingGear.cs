@@ -29,7 +29,7 @@ internal static class FishingGear
     private const float LineWidth = 0.05f;
 
     private const float TouchRadius = 0.95f;
-    private const float CatchRadius = 0.4f;
+    private const float CatchRadius = 0.55f;
 
     // Of the wave that the hook raises.
     private const float WaveWidth = 1;

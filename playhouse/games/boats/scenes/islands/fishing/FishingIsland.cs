@@ -37,7 +37,7 @@ internal static class FishingIsland
         var idleRod = FishingGear.MakeIdleRod();
         var game = new IslandGame { _island = island };
         var fishing = new FishingContentController { fishingRod = rod, fishingHook = hook, fishingArea = area };
-        root.Add("Fishing", game, fishing, new FishingGuide { _area = area, _sight = (4, 11) });
+        root.Add("Fishing", game, fishing, new FishingGuide { _area = area, _sight = (0.5f, 12.5f) });
         root.Add("Raccoon", at: FishingRaccoon.Place, raccoon, new SortingGroup { Order = SeaOrders.IslandFriends });
         root.Add(rod.SceneObject, at: FishingGear.Grip);
         root.Add(idleRod, at: FishingGear.IdleGrip);

@@ -95,16 +95,20 @@ internal static class FishingRaccoon
         Call<FishingHeroSound>(0, static voice => voice.PlayRandomHappy()),
     ]);
 
-    /// <summary>Only an old boot.</summary>
-    private static readonly Clip _isSad = _jetty.Act("is-sad", 1.8f,
+    /// <summary>An old boot! He stares at it, and then he giggles behind his paw.</summary>
+    private static readonly Clip _giggles = _jetty.Act("giggles", 2,
     [
-        Stretch("body", (0, 1), (0.3f, 0.93f), (1.5f, 0.93f), (1.8f, 1)),
-        Turn("head", (0, 0), (0.3f, -8), (0.6f, 6), (0.9f, -8), (1.2f, 5), (1.5f, 0)),
-        .. Ears((0, 0), (0.3f, 44), (1.4f, 40), (1.8f, 0)),
-        Gaze((0, 0.6f, -1)),
-        Lids((0, "half"), (1.5f, null)),
-        Mouth((0, "sad"), (1.5f, null)),
-        Call<FishingHeroSound>(0, static voice => voice.PlayRandomSad()),
+        Stretch("body", (0, 1), (0.15f, 1.05f), (0.6f, 1.03f), (0.75f, 0.97f), (0.95f, 1.02f), (1.15f, 0.97f), (1.35f, 1.02f), (2, 1)),
+        Turn("head", (0, 0), (0.15f, -9), (0.65f, -9), (0.85f, 7), (1.05f, 1), (1.25f, 8), (1.45f, 1), (1.65f, 7), (2, 0)),
+        Turn("arm-left", (0, -12), (0.15f, -50), (0.65f, -50), (0.85f, -118), (1.7f, -118), (2, -12)), .. Seat.Reach("arm-left"),
+        Turn("leg-left", (0.7f, 0), (0.9f, -30), (1.1f, 6), (1.3f, -30), (1.5f, 6), (2, 0)),
+        Turn("leg-right", (0.7f, 0), (0.9f, 6), (1.1f, 30), (1.3f, 6), (1.5f, 30), (2, 0)),
+        .. Ears((0, 0), (0.15f, -14), (0.65f, -14), (0.85f, 0)),
+        Gaze((0, 1, -0.2f)),
+        Scale("eye*", (0, 1), (0.15f, 1.18f), (0.65f, 1.18f), (0.75f, 1)),
+        Lids((0, null), (0.75f, "closed"), (1.8f, null)),
+        Mouth((0, "o"), (0.7f, "open")),
+        Call<FishingHeroSound>(0.6f, static voice => voice.PlayRandomSad()),
     ]);
 
     private static readonly AnimatorMachine _machine = new()
@@ -116,12 +120,12 @@ internal static class FishingRaccoon
         ],
         FromAny =
         [
-            new("Tries", "Try"), new("IsSad", "Sad"), new("Swings", "Swing"), new("IsCaught", "Caught"),
+            new("Tries", "Try"), new("Giggles", "Sad"), new("Swings", "Swing"), new("IsCaught", "Caught"),
             new("Laughs", "Fun", "Random == 0"), new("ThrowsHat", "Fun"),
         ],
         States =
         [
-            new("Fishes", _fishes), new("Tries", _tries), Once("IsSad", _isSad), Once("Swings", _swings), Once("IsCaught", _caught),
+            new("Fishes", _fishes), new("Tries", _tries), Once("Giggles", _giggles), Once("Swings", _swings), Once("IsCaught", _caught),
             Once("Laughs", _laughs), Once("ThrowsHat", _throwsHat),
         ],
     };
@@ -134,7 +138,7 @@ internal static class FishingRaccoon
         {
             _source = voice,
             happy = Voices("laugh-1", "laugh-2", "joy-1", "joy-3"),
-            sad = Voices("sad", "no"),
+            sad = Voices("laugh-1", "laugh-2"),
             trying = Voices("jump", "shake"),
             caughtAndPulling = Voices("wow-1", "wow-2", "joy-2"),
         });
