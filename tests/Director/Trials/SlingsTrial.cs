@@ -3,7 +3,7 @@ using Stage;
 
 namespace Director.Trials;
 
-/// <summary>A short sea with all that flings boats. "run CallFriend" brings the friend who sails by.</summary>
+/// <summary>A short sea with all that flings boats. "run CallFriend" brings the friend who sails by, "run FallNight" the night.</summary>
 internal sealed class SlingsTrial : SurfaceTrial
 {
     private const float Distance = 40;
@@ -16,8 +16,16 @@ internal sealed class SlingsTrial : SurfaceTrial
 
     private sealed class Calls : Component
     {
-        protected internal override void OnEnable() => DeveloperOverlay.AddAction("CallFriend", Get<GenerateBoat>()!.Generate);
+        protected internal override void OnEnable()
+        {
+            DeveloperOverlay.AddAction("CallFriend", Get<GenerateBoat>()!.Generate);
+            DeveloperOverlay.AddAction(nameof(IslandVisits.FallNight), IslandVisits.FallNight);
+        }
 
-        protected internal override void OnDisable() => DeveloperOverlay.RemoveAction("CallFriend");
+        protected internal override void OnDisable()
+        {
+            DeveloperOverlay.RemoveAction("CallFriend");
+            DeveloperOverlay.RemoveAction(nameof(IslandVisits.FallNight));
+        }
     }
 }

@@ -49,6 +49,7 @@ public sealed class FishingTests : SailingTests
         PlayUntil(() => Island.opened == null);
         Running.Play(1);
         AssertIsAsBefore();
+        PlayUntil(() => Scenes.Find("button-visit") is { ActiveInTree: true });
         Assert.NotNull(Hold.GetDropped());
         // It is a loose thing like any other.
         Assert.Null(Hold.GetDropped()!.Get<FishingObject>());
@@ -98,6 +99,31 @@ public sealed class FishingTests : SailingTests
             Assert.All(Swimming.Except(before), static thing => Assert.False(Seen(thing).X is > 450 and < 1470));
         }
         AssertNothingFailed();
+    }
+
+    [Fact]
+    public void Whoever_swims_nearest_giggles_at_an_empty_hook()
+    {
+        GoFishing();
+        // Some throws catch what crosses their way.
+        for (var throws = 0; throws < 8 && !IsAnyoneGiggling(); throws++)
+        {
+            PlayUntil(() => Hook.canCatch && FindGap() != null, seconds: 60);
+            Running.Tap(Camera.Main!.ToScreen(FindGap()!.Value));
+            PlayUntil(() => IsAnyoneGiggling() || Hook.canCatch);
+        }
+        Assert.True(IsAnyoneGiggling());
+        AssertNothingFailed();
+
+        static bool IsAnyoneGiggling() => Swimming.Any(static thing => thing.Get<Animator>()!.IsIn(FishingObject.Giggles));
+
+        static Vector2? FindGap()
+        {
+            for (var x = 4f; x < 9; x += 0.5f)
+                if ((Vector2)Island.opened!.Transform.Position + (x, -2.5f) is var place && Water.FindNear(place, reach: 2) == null)
+                    return place;
+            return null;
+        }
     }
 
     [Fact]
@@ -226,17 +252,17 @@ public sealed class FishingTests : SailingTests
     }
 
     /// <summary>A toy of the open sea drifts before it, and would take the finger.</summary>
+    private static bool IsHidden(FishingObject thing) => Scenes.FindAll<ObjectDrag>().Any(other =>
+        other.Get<FishingObject>() == null && Vector2.Distance(other.Transform.Position, thing.Transform.Position) < 1.5f);
+
     private FishingObject Await(bool isJunk)
     {
         FishingObject? found = null;
         PlayUntil(() => Hook.canCatch && (found = Swimming.FirstOrDefault(thing =>
-            thing._canPenalize == isJunk && Seen(thing).X > _reach.X && Seen(thing).X < _reach.Y && !IsCovered(thing))) != null, seconds: 60);
+            thing._canPenalize == isJunk && !IsHidden(thing)
+            && Seen(thing).X > _reach.X && Seen(thing).X < _reach.Y)) != null, seconds: 60);
         return found!;
     }
-
-    /// <summary>A toy that floats there gets the finger.</summary>
-    private static bool IsCovered(FishingObject thing) => Scenes.FindAll<ObjectDrag>().Any(toy =>
-        toy.SceneObject != thing.SceneObject && toy.Enabled && toy.Get<Collider>()!.Contains(thing.Transform.Position));
 
     private static Vector2 Seen(Component thing, float below = 0) => Camera.Main!.ToScreen(thing.Transform.Position - (0, below, 0));
 

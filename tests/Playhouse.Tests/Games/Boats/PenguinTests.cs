@@ -5,7 +5,7 @@ namespace Playhouse.Tests.Games.Boats;
 /// <summary>The four penguins on their iceberg.</summary>
 public sealed class PenguinTests : IDisposable
 {
-    private const float ConcertSeconds = 16;
+    private const float ConcertSeconds = 5.5f;
 
     private readonly IslandRig _rig = new("penguins");
     private readonly PenguinDrag[] _penguins = [.. Scenes.FindAll<PenguinDrag>()];
@@ -34,7 +34,7 @@ public sealed class PenguinTests : IDisposable
             _rig.Tap(IslandRig.At(_penguins[0]));
             _rig.Play(1);
             Assert.All(_penguins, static penguin => Assert.True(penguin is { isDropped: true, isOnIsland: true }));
-            _rig.Play(ConcertSeconds + 1);
+            _rig.Play(ConcertSeconds + 2);
             AssertAllAtHome();
         }
     }
@@ -79,6 +79,25 @@ public sealed class PenguinTests : IDisposable
         Carry(penguin, IslandRig.At(place) + (30, 30));
         _rig.Play(0.6f);
         Assert.Equal((penguin, true), (place.Penguin, penguin.isOnIsland));
+    }
+
+    [Fact]
+    public void A_quick_finger_lets_go_over_a_place_and_the_penguin_lands_there()
+    {
+        for (var i = 0; i < 4; i++)
+        {
+            var (penguin, place) = (_penguins[i], _places[i]);
+            var (from, to) = (IslandRig.At(penguin), IslandRig.At(place));
+            _rig.Press(from);
+            for (var step = 1; step <= 6; step++)
+            {
+                _rig.Move(from + (to - from) * (step / 6f));
+                _rig.Play(0.02f);
+            }
+            _rig.Release();
+            _rig.Play(1.2f);
+            Assert.Equal((penguin, true), (place.Penguin, penguin.isOnIsland));
+        }
     }
 
     [Fact]
@@ -161,7 +180,9 @@ public sealed class PenguinTests : IDisposable
         _rig.Island.Close();
         _rig.Release();
         _rig.Play(1);
-        AssertAllAtHome();
+        PenguinDrag[] seated = moment == "hopping" ? [busy, sits] : [sits];
+        AssertAtHome(_penguins.Except(seated));
+        Assert.All(seated, penguin => Assert.Contains(_places, place => penguin.Transform.Parent == place.Transform));
         Assert.All(_penguins, static penguin => Assert.False(penguin.Get<Collider>()!.Enabled));
 
         _rig.Island.Open();
@@ -193,15 +214,16 @@ public sealed class PenguinTests : IDisposable
         _rig.Release();
     }
 
-    private void AssertAllAtHome()
+    private void AssertAllAtHome() => AssertAtHome(_penguins);
+
+    private void AssertAtHome(IEnumerable<PenguinDrag> penguins)
     {
-        for (var i = 0; i < _penguins.Length; i++)
+        foreach (var penguin in penguins)
         {
-            Assert.Equal((true, false, false, false),
-                (_penguins[i].isOnIsland, _penguins[i].isDropped, _penguins[i].isComingBack, _penguins[i].IsTouching));
-            Assert.Equal(0, Vector2.Distance(_homes[i], _penguins[i].Transform.LocalPosition), 0.01f);
-            Assert.Equal(0, Calc.AngleBetween(0, _penguins[i].Transform.Angle), 0.1f);
-            Assert.Contains(_penguins[i]._animator.Current.StateName, (string[])["Stands", PenguinMoves.Laughs]);
+            Assert.Equal((true, false, false, false), (penguin.isOnIsland, penguin.isDropped, penguin.isComingBack, penguin.IsTouching));
+            Assert.Equal(0, Vector2.Distance(_homes[Array.IndexOf(_penguins, penguin)], penguin.Transform.LocalPosition), 0.01f);
+            Assert.Equal(0, Calc.AngleBetween(0, penguin.Transform.Angle), 0.1f);
+            Assert.Contains(penguin._animator.Current.StateName, (string[])["Stands", PenguinMoves.Laughs]);
         }
     }
 }

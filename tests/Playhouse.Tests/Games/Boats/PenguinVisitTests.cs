@@ -8,7 +8,7 @@ namespace Playhouse.Tests.Games.Boats;
 public sealed class PenguinVisitTests : SailingTests
 {
     /// <summary>Seconds of it, in which there is nothing to do but listen.</summary>
-    private const float Concert = 10;
+    private const float Concert = 4;
 
     [Fact]
     public void The_hand_shows_the_way_all_play_together_and_the_boat_sails_on()

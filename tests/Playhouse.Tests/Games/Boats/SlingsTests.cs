@@ -127,6 +127,26 @@ public sealed class SlingsTests : SailingTests
         Assert.InRange(beside, 3, 7);
     }
 
+    [Fact]
+    public void A_friend_whose_turn_comes_at_an_open_island_waits_until_it_is_closed()
+    {
+        SailOut("Tug");
+        Scenes.FindAll<Island>(Search.All).First(one => one.SceneObject.ActiveInTree).Open();
+        Running.Play(1);
+        var turn = Scenes.Find<GenerateBoat>()!;
+        // It moves on as long as another island lies ahead.
+        PlayUntil(() =>
+        {
+            Boat.rigid.Position = turn.Transform.Position;
+            return !turn.Get<Collider>()!.Enabled;
+        });
+        Running.Play(1);
+        Assert.Null(Scenes.Find<CharacterOnBoat>());
+        Island.CloseIsland();
+        PlayUntil(() => Scenes.Find<CharacterOnBoat>() is { _heroAnimation: var moves } && moves.IsIn("Greet"));
+        AssertNothingFailed();
+    }
+
     [Theory]
     [MemberData(nameof(Boats))]
     public void Ports_and_ceiling_hold_a_boat_that_is_thrown_at_the_ends_of_the_sea(string boat)
@@ -174,23 +194,78 @@ public sealed class SlingsTests : SailingTests
     [Fact]
     public void Leaving_while_the_boat_hangs_from_the_palm_leaves_nothing_and_the_next_trip_has_a_free_boat()
     {
-        AssertLeavesNothing(BoatScenes.Sea, HangUp);
+        AssertLeavesNothing(BoatScenes.Sea, () => HangUp());
         Open(BoatScenes.Sea);
         WaitForBoat();
+        AssertSails();
+    }
+
+    [Fact]
+    public void An_island_that_a_second_finger_opens_takes_the_boat_from_the_palm()
+    {
+        SailOut("Tug");
+        var palm = HangUp();
+        var island = Scenes.FindAll<Island>(Search.All).First(one => one.SceneObject.ActiveInTree);
+        island.Open();
+        Running.Play(2);
+        Assert.Same(island, Island.opened);
+        Assert.InRange(Vector2.Distance(Boat.rigid.Position, island._boatPosition.Position), 0, 1);
+        Running.ReleaseAll();
+        Island.CloseIsland();
+        Running.Play(2);
+        Assert.NotEqual(CatapultPalmController.CatapultStates.Tied, palm.CurrentState);
+        AssertSails();
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void Hanging_pushing_and_company_make_no_steady_garbage()
+    {
+        SailOut("Tug");
+        HangUp();
+        AssertNoSteadyGarbage(1.5f);
+        Running.ReleaseAll();
+        Running.Play(1);
+
+        var catapult = BringTo<Catapult>();
+        Running.Press(Camera.Main!.ToScreen(Boat.Transform.Position));
+        Running.Move(Camera.Main!.ToScreen(Boat.Transform.Position + (9, 0)));
+        AssertNoSteadyGarbage(1.5f);
+        Assert.True(catapult.anim.GetBool("Draw"));
+        Running.ReleaseAll();
+        Running.Play(1);
+
+        Scenes.Find<GenerateBoat>()!.Generate();
+        AssertNoSteadyGarbage(3);
+        Assert.NotNull(Scenes.Find<CharacterOnBoat>());
+        AssertNothingFailed();
+    }
+
+    private CatapultPalmController HangUp()
+    {
+        WaitForBoat();
+        var palm = BringTo<CatapultPalmController>();
+        Running.Press(Camera.Main!.ToScreen(Boat.Transform.Position));
+        Running.Move(Camera.Main!.ToScreen(palm.Transform.Position));
+        PlayUntil(() => palm.CurrentState == CatapultPalmController.CatapultStates.Tied);
+        return palm;
+    }
+
+    /// <summary>The boat rests to the left of the sling.</summary>
+    private T BringTo<T>() where T : Component
+    {
+        var sling = Scenes.FindAll<T>(Search.All).Single();
+        Boat.rigid.Position = (sling.Transform.Position.X - 5, Boat.yPosition);
+        Boat.rigid.Velocity = Vector2.Zero;
+        Running.Play(0.5f);
+        return sling;
+    }
+
+    private void AssertSails()
+    {
         Running.Press((1800, 500));
         Running.Play(3);
-        Assert.True(Boat.rigid.Velocity.X > 3);
-
-        void HangUp()
-        {
-            WaitForBoat();
-            var palm = Scenes.FindAll<CatapultPalmController>(Search.All).Single();
-            Boat.rigid.Position = (palm.Transform.Position.X - 5, Boat.yPosition);
-            Running.Play(0.5f);
-            Running.Press(Camera.Main!.ToScreen(Boat.Transform.Position));
-            Running.Move(Camera.Main!.ToScreen(palm.Transform.Position));
-            PlayUntil(() => palm.CurrentState == CatapultPalmController.CatapultStates.Tied);
-        }
+        Assert.True(Boat.rigid.Velocity.X > 3, $"{Boat.rigid.Velocity}");
     }
 
     private static void HangIn(SeaRig sea, CatapultPalmController palm)

@@ -81,6 +81,51 @@ public sealed class TrampolineTests : GameTests
     }
 
     [Fact]
+    public void He_wakes_one_star_as_he_comes_and_pulled_straight_down_the_one_above_him()
+    {
+        GoAshore();
+        Assert.Single(Stars._stars, static star => star.IsAwake);
+        var above = Stars.NextAsleep!;
+        Running.Press(At(Jumper.Position));
+        Running.Move(At(Jumper.Position - (0, 1.2f)), seconds: 0.5f);
+        Running.Release();
+        PlayUntil(() => above.IsAwake, seconds: 1);
+    }
+
+    [Fact]
+    public void A_finger_that_waits_on_the_cloth_catches_him_as_he_lands_and_draws_him_down()
+    {
+        GoAshore();
+        Running.Tap(At(Stars.NextAsleep!.Transform.Position));
+        Running.Play(0.2f);
+        var place = new Vector2(Trampoline.Transform.Position.X + 0.3f, Cloth + 0.5f);
+        Running.Press(At(place));
+        Running.Move(At(place - (0, 0.9f)));
+        PlayUntil(() => Trampoline.currentState == States.Dragging, seconds: 2);
+        Running.Play(0.5f);
+        Assert.InRange(Feet, Cloth - 1.2f, Cloth - 0.3f);
+        Running.Release();
+        Assert.True(HighestWithin(0.8f) > Cloth + 3);
+    }
+
+    [Fact]
+    public void A_star_that_is_hit_on_its_way_to_its_next_place_sleeps_on_and_can_be_woken_there()
+    {
+        GoAshore();
+        var (feasts, rounds) = (0, 0);
+        Stars._onFeast.Add(() => feasts++);
+        Stars._onNextRound.Add(() => rounds++);
+        HitAll();
+        PlayUntil(() => rounds == 1);
+        Running.Play(0.3f);
+        HitAll();
+        Assert.All(Stars._stars, static star => Assert.False(star.IsAwake));
+        Running.Play(1);
+        HitAll();
+        PlayUntil(() => feasts == 2);
+    }
+
+    [Fact]
     public void One_tap_makes_him_leave_the_cloth_at_once_and_many_make_him_no_higher_than_the_picture()
     {
         GoAshore();
@@ -178,8 +223,7 @@ public sealed class TrampolineTests : GameTests
                 Running.Move(At(Jumper.Position - (0, 0.8f)));
                 break;
             default:
-                foreach (var star in Stars._stars)
-                    star._onHit.Raise();
+                HitAll();
                 Running.Play(0.8f);
                 break;
         }
@@ -234,6 +278,12 @@ public sealed class TrampolineTests : GameTests
         GoAshore();
         Running.Tap(At(Stars.NextAsleep!.Transform.Position));
         AssertNoSteadyGarbage(seconds: 5);
+    }
+
+    private static void HitAll()
+    {
+        foreach (var star in Stars._stars)
+            star._onHit.Raise();
     }
 
     private float HighestWithin(float seconds)

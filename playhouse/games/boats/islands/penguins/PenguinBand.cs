@@ -21,8 +21,13 @@ public sealed class PenguinBand : Component
     /// <summary>They have played to the end.</summary>
     internal readonly SceneEvent _onFinale = new();
 
-    /// <summary>As long as their tune.</summary>
-    private const float ConcertSeconds = 16;
+    private const float ConcertSeconds = 5.5f;
+
+    /// <summary>In which all look up at the end, before the first hops home.</summary>
+    private const float SurpriseSeconds = 0.8f;
+
+    /// <summary>How far from a place's middle a penguin is let go for it.</summary>
+    private const float Reach = 1.3f;
 
     /// <summary>From one penguin that hops home to the next.</summary>
     private const float LeaveSeconds = 0.18f;
@@ -45,7 +50,10 @@ public sealed class PenguinBand : Component
     protected override void OnWake()
     {
         foreach (var penguin in _penguins)
+        {
             penguin._onClick.Add(() => FindPlace(penguin));
+            penguin._onEndDrag.Add(() => Offer(penguin));
+        }
         _seaVolume = _seaMusic.onBoatVolume;
         foreach (var place in _places)
         {
@@ -74,6 +82,9 @@ public sealed class PenguinBand : Component
         }
         foreach (var penguin in _penguins)
             penguin.ResetPenguin();
+        // Seen from the sea, too.
+        foreach (var place in _places)
+            place._defaultPenguinDrag?.DropToIsland(place.Transform);
         foreach (var tune in _tunes)
             tune.Stop();
     }
@@ -91,6 +102,18 @@ public sealed class PenguinBand : Component
         foreach (var place in _places)
             count += place.Penguin != null ? 1 : 0;
         return count;
+    }
+
+    /// <summary>What counts is where the finger lets it go: in a quick drag the penguin is still on its way there.</summary>
+    private void Offer(PenguinDrag penguin)
+    {
+        if (penguin.isDropped)
+            return;
+        var goal = penguin.joint!.Target;
+        var nearest = _places.Where(static place => place.Penguin == null)
+            .MinBy(place => Vector2.Distance(place.Transform.Position, goal));
+        if (nearest != null && Vector2.Distance(nearest.Transform.Position, goal) < Reach)
+            nearest.DropIn(penguin, withAnimation: true);
     }
 
     private void FindPlace(PenguinDrag penguin)
@@ -135,6 +158,7 @@ public sealed class PenguinBand : Component
     private IEnumerator<Wait> Leave()
     {
         _onFinale.Raise();
+        yield return Wait.Seconds(SurpriseSeconds);
         foreach (var place in _places)
         {
             if (place.Penguin is not { IsTouching: false } penguin)

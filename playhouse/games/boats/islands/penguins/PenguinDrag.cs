@@ -18,6 +18,12 @@ public sealed class PenguinDrag() : JointDrag(HeldOrder, JointFrequency), ITrigg
     private const int HeldOrder = ConstantsBoat.onSceneOrder + 1;
     private const float JointFrequency = 5;
 
+    /// <summary>In the water, and on its way out of it: behind the boat.</summary>
+    private const int SwimOrder = SeaOrders.Floats;
+
+    /// <summary>In units a second: however quick the finger, it comes down in the picture, or not far from it.</summary>
+    private const float ThrowSpeed = 9;
+
     /// <summary>Its depth on the island: a finger finds it before all else, the boat too.</summary>
     private const float NearDepth = -1.1f;
 
@@ -32,10 +38,10 @@ public sealed class PenguinDrag() : JointDrag(HeldOrder, JointFrequency), ITrigg
     private const float HopHeightPerUnit = 0.14f;
 
     // On its way home it first goes to the side of the picture.
-    private const float BesideCamera = 15;
-    private const float ReturnHeight = -4.5f;
-    private const float GlideSeconds = 1;
-    private const float SwimSeconds = 5;
+    private const float BesideCamera = 11;
+    private const float ReturnHeight = SeaScene.WaterLine - 0.3f;
+    private const float GlideSeconds = 0.4f;
+    private const float SwimSeconds = 2.8f;
     private const float HomeWidth = 0.5f;
 
     private static readonly NameId _isSwimming = "IsSwimming";
@@ -84,8 +90,10 @@ public sealed class PenguinDrag() : JointDrag(HeldOrder, JointFrequency), ITrigg
         if (!wasHeld || IsTouching)
             return;
         StopDragging();
-        if (isActive)
-            _onEndDrag.Raise();
+        if (!isActive)
+            return;
+        rigid!.Velocity *= ThrowSpeed / MathF.Max(rigid.Velocity.Length, ThrowSpeed);
+        _onEndDrag.Raise();
     }
 
     public override void OnClick()
@@ -172,7 +180,7 @@ public sealed class PenguinDrag() : JointDrag(HeldOrder, JointFrequency), ITrigg
         // It may be called home in the middle of a hop.
         SetActive(true);
         ResetParent();
-        SetOrder(HeldOrder);
+        SetOrder(SwimOrder);
         HopTo(_initPosition).OnDone(() =>
         {
             isComingBack = false;
@@ -194,7 +202,7 @@ public sealed class PenguinDrag() : JointDrag(HeldOrder, JointFrequency), ITrigg
         {
             Transform.Angle = 0;
             ResetRigidbody(isKinematic: false);
-            Transform.MoveLocalXTo(Chance.Range(-HomeWidth, HomeWidth), SwimSeconds).InSteps().OnDone(() => isComingBack = false);
+            Transform.MoveLocalXTo(Chance.Range(-HomeWidth, HomeWidth), SwimSeconds).InSteps().OnDone(HopHome);
         });
     }
 
@@ -233,7 +241,10 @@ public sealed class PenguinDrag() : JointDrag(HeldOrder, JointFrequency), ITrigg
 
     private void NoteWater(Collider other, bool isIn)
     {
-        if (other.Alive()?.SceneObject.Name == ConstantsBoat.frontWater)
-            _animator.Set(_isSwimming, isIn);
+        if (other.Alive()?.SceneObject.Name != ConstantsBoat.frontWater)
+            return;
+        _animator.Set(_isSwimming, isIn);
+        if (isIn && !IsTouching && rigid is { Kind: BodyKind.Dynamic })
+            SetOrder(SwimOrder);
     }
 }

@@ -6,10 +6,11 @@ namespace Playhouse.Games.Boats;
 public sealed class PenguinGuide : IslandGuide
 {
     internal PenguinBand _band = null!;
+    internal SleepingGiant _giant = null!;
 
     private const float CarrySeconds = 1.4f;
 
-    internal override Transform? Next() => _band.FreePlace == null ? null : _band.Waiting?.Transform;
+    internal override Transform? Next() => _giant.IsAwake || _band.FreePlace == null ? null : _band.Waiting?.Transform;
 
     internal override void Show(HintHand hand)
     {

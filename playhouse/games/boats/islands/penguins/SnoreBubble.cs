@@ -1,9 +1,10 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>The bubble at a sleeper's beak: it grows as the penguins' game goes on, and bursts at its end.</summary>
+/// <summary>The bubble at a sleeper's beak: it grows as the penguins' game goes on, and has burst when he wakes.</summary>
 public sealed class SnoreBubble : Component
 {
     internal PenguinBand _band = null!;
+    internal SleepingGiant _giant = null!;
 
     private const float Smallest = 0.7f;
     private const float Growth = 2.6f;
@@ -19,9 +20,7 @@ public sealed class SnoreBubble : Component
 
     protected override void OnFrame()
     {
-        _size = Calc.Lerp(_size, Smallest + Growth * _band.Progress, FrameEasing.ShareOf(Easing));
+        _size = _giant.IsAwake ? 0 : Calc.Lerp(_size, Smallest + Growth * _band.Progress, FrameEasing.ShareOf(Easing));
         Transform.Scale = Vector3.One * _size * (1 + Breath * MathF.Sin(Clock.Time * MathF.Tau / BreathSeconds));
     }
-
-    public void Burst() => _size = 0;
 }

@@ -18,6 +18,9 @@ public sealed class StarChoir : Component
     /// <summary>They have sung together.</summary>
     internal readonly SceneEvent _onFeast = new();
 
+    /// <summary>They fall asleep, and fly to their next places.</summary>
+    internal readonly SceneEvent _onNextRound = new();
+
     // Seconds.
     private const float PauseBeforeFeast = 0.6f;
     private const float NoteTime = 0.17f;
@@ -30,8 +33,18 @@ public sealed class StarChoir : Component
 
     private int[] Tune => _tunes[_round % _tunes.Length];
 
-    /// <summary>Null while all are awake.</summary>
-    public JumpStar? NextAsleep => Array.Find(_stars, static star => !star.IsAwake);
+    /// <summary>The one that is the easiest to hit: the nearest to the middle. Null while all are awake.</summary>
+    public JumpStar? NextAsleep
+    {
+        get
+        {
+            JumpStar? next = null;
+            foreach (var star in _stars)
+                if (!star.IsAwake && (next == null || DistanceOf(star) < DistanceOf(next)))
+                    next = star;
+            return next;
+        }
+    }
 
     protected override void OnWake()
     {
@@ -50,11 +63,14 @@ public sealed class StarChoir : Component
 
     private void Wake(JumpStar star)
     {
-        if (_isFeast || star.IsAwake)
-        {
+        if (star.IsAwake)
             star.Ring(Chance.Pick(Tune));
-            return;
-        }
+        else if (!_isFeast)
+            WakeNext(star);
+    }
+
+    private void WakeNext(JumpStar star)
+    {
         star.Ring(Tune[_awake++]);
         _onWake.Raise(star);
         if (_awake < _stars.Length)
@@ -73,6 +89,7 @@ public sealed class StarChoir : Component
         }
         _onFeast.Raise();
         yield return Wait.Seconds(FeastTime);
+        _onNextRound.Raise();
         GoOn(FlightTime);
         yield return Wait.Seconds(FlightTime);
         _isFeast = false;
@@ -92,4 +109,6 @@ public sealed class StarChoir : Component
                 _stars[i].Transform.LocalPosition = places[i];
         }
     }
+
+    private static float DistanceOf(JumpStar star) => MathF.Abs(star.Transform.LocalPosition.X);
 }

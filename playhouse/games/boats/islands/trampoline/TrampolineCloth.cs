@@ -23,10 +23,17 @@ public sealed class TrampolineCloth : Component
     private const int Rows = 5;
     private const float Seam = 0.06f;
 
+    // Beside the star there's only cloth, which is less high there than in the middle.
+    private const float PlainPart = 0.55f;
+    private const float PlainHeight = 0.7f;
+
     private readonly Mesh _mesh = new();
 
     /// <summary>Of each vertex: x, and how far it is from the middle line to the edge.</summary>
     private readonly Vector2[] _places = new Vector2[(Columns + 1) * (Rows + 1)];
+
+    /// <summary>Of each vertex, where its colour is in the picture: seen from above, and from the outside, where no star is.</summary>
+    private readonly (Vector2 Above, Vector2 Outside)[] _colors = new (Vector2, Vector2)[(Columns + 1) * (Rows + 1)];
     private Vector2 _halfSize;
     private Vector2? _shown;
 
@@ -61,8 +68,16 @@ public sealed class TrampolineCloth : Component
         var along = -MathF.Cos(MathF.PI * column / Columns);
         var rest = new Vector2(along, across * MathF.Sqrt(MathF.Max(0, 1 - along * along)));
         _places[_mesh.VertexCount] = (along * _halfSize.X, across);
-        var pixel = _picture.Source.PointAt((rest + Vector2.One) / 2);
-        _mesh.Add(new MeshVertex(Vector2.Scale(rest, _halfSize), (pixel.X / _picture.Texture.Width, pixel.Y / _picture.Texture.Height)));
+        var color = ColorAt(rest);
+        _colors[_mesh.VertexCount] = (color, ColorAt((PlainPart, PlainHeight * rest.Y)));
+        _mesh.Add(new MeshVertex(Vector2.Scale(rest, _halfSize), color));
+    }
+
+    /// <param name="place">From the middle of the picture to its edges.</param>
+    private Vector2 ColorAt(Vector2 place)
+    {
+        var pixel = _picture.Source.PointAt((place + Vector2.One) / 2);
+        return (pixel.X / _picture.Texture.Width, pixel.Y / _picture.Texture.Height);
     }
 
     private void Bend(Vector2 pressed)
@@ -78,8 +93,10 @@ public sealed class TrampolineCloth : Component
             var share = x / edge;
             var y = across * _halfSize.Y * MathF.Sqrt(MathF.Max(0, 1 - share * share));
             vertices[i].Position = new Vector3(x, y + depth * MathF.Sin(nearness * MathF.PI / 2) * (1 - across * across), 0);
-            if (_isFront)
-                vertices[i].Color = Color.Lerp(Color.White, _outside, Calc.Clamp01(-depth / _hangsDown));
+            if (!_isFront)
+                continue;
+            vertices[i].Uv = depth < -_halfSize.Y ? _colors[i].Outside : _colors[i].Above;
+            vertices[i].Color = Color.Lerp(Color.White, _outside, Calc.Clamp01(-depth / _hangsDown));
         }
     }
 }

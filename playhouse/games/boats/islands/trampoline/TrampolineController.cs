@@ -33,7 +33,9 @@ public sealed partial class TrampolineController : Component
     internal Rect _trampolineSafeArea;
 
     /// <summary>How far from its middle he may be drawn down into the cloth.</summary>
-    internal float _clothRoom = 1.2f;
+    internal float _clothRoom = 0.7f;
+
+    internal float _clothHalfWidth = 1.95f;
 
     /// <summary>His room, as he has it now.</summary>
     internal Boundary _heroBounds;
@@ -50,6 +52,9 @@ public sealed partial class TrampolineController : Component
     private const float FastFall = -30;
     private const int FallSteps = 10;
     private const int LeastAimedPower = 2;
+
+    /// <summary>A tap on the outer half of a star at the edge of his room aims at it, too.</summary>
+    private const float StarSize = 0.7f;
 
     /// <summary>The share of his way from the middle that is left when he comes down.</summary>
     private const float StraysAtLanding = 0.3f;
@@ -122,6 +127,8 @@ public sealed partial class TrampolineController : Component
         Hero.instance?.SceneObject.Active = false;
         _heroController.ResetHero();
         _heroController.SetActiveHero(true, _heroOffsetY, ClothHeight);
+        if (_heroController.heroRiggidBody != null)
+            ComeBack();
         _trampolineLinesController.Enabled = true;
     }
 
@@ -130,9 +137,9 @@ public sealed partial class TrampolineController : Component
         currentState = TrampolineStates.Disabled;
         Detach();
         ShowSailor();
-        _currentJumpPower = 0;
-        (heroDestinationPosition, _currentjumpVector) = (Vector2.Zero, Vector2.Up);
-        _isNeedGetPowerAferDrag = _isTapped = false;
+        CalmDown();
+        _currentjumpVector = Vector2.Up;
+        _isTapped = false;
         _heroController.SetActiveHero(false, 0, 0);
         _trampolineLinesController.ResetLines();
         _trampolineLinesController.Enabled = false;
@@ -149,7 +156,20 @@ public sealed partial class TrampolineController : Component
     }
 
     public bool ClickInRegion(float x, float y) =>
-        x >= _heroBounds.minXY.X && x <= _heroBounds.maxXY.X && y >= _heroBounds.minXY.Y && y <= _heroBounds.maxXY.Y;
+        x >= _heroBounds.minXY.X - StarSize && x <= _heroBounds.maxXY.X + StarSize
+        && y >= _heroBounds.minXY.Y && y <= _heroBounds.maxXY.Y + StarSize;
+
+    /// <summary>Whether a finger there touches him as soon as he stands on the cloth.</summary>
+    internal bool IsWhereHeStands(Vector2 place) =>
+        MathF.Abs(place.X - Transform.Position.X) < _clothHalfWidth && place.Y < ClothHeight + 2 * _heroOffsetY;
+
+    /// <summary>He jumps no more, unless he is asked to.</summary>
+    public void CalmDown()
+    {
+        _currentJumpPower = 0;
+        heroDestinationPosition = Vector2.Zero;
+        _isNeedGetPowerAferDrag = false;
+    }
 
     /// <summary>A jump, if there is power for one.</summary>
     public void BounceFromTrampoline()
@@ -316,7 +336,9 @@ public sealed partial class TrampolineController : Component
         var least = isTapped ? _currentJumpPower : 0;
         var depth = (ClothHeight - FeetPoint.Y) / (ClothHeight - (_heroBounds.minXY.Y - _heroOffsetY));
         var height = Calc.Lerp(ClothHeight, _heroBounds.maxXY.Y, depth) + Transform.Position.Y + _heroOffsetY;
-        Aim((2 * Transform.Position.X - Jumper.Position.X, height));
+        // Like a stone in a sling: drawn to one side, he flies to the other.
+        var aside = Calc.Clamp((Transform.Position.X - Jumper.Position.X) / _clothRoom, -1, 1);
+        Aim((Transform.Position.X + aside * (_heroBounds.maxXY.X - Transform.Position.X), height));
         _currentJumpPower = Math.Max(least, _currentJumpPower);
         currentState = TrampolineStates.Landed;
     }

@@ -10,7 +10,10 @@ public sealed class TrampolineGuide : IslandGuide
     internal StarChoir _stars = null!;
 
     /// <summary>In pixels.</summary>
-    private static readonly Vector2 _down = (0, -120);
+    private const float Down = 120;
+
+    /// <summary>Of the way to the star: so far he is pulled to its other side.</summary>
+    private const float Aside = 0.25f;
 
     private bool _pulls;
 
@@ -26,9 +29,11 @@ public sealed class TrampolineGuide : IslandGuide
         if (Next() is not { } start)
             return;
         if (_pulls)
-            hand.Swipe(start, _down, seconds: 0.8f);
+            hand.Swipe(start, (Aside * (PixelOf(start) - PixelOf(_stars.NextAsleep?.Transform ?? start)), -Down), seconds: 0.8f);
         else
             hand.Tap(start);
         _pulls = !_pulls;
     }
+
+    private static float PixelOf(Transform thing) => Camera.Main!.ToScreen(thing.Position).X;
 }

@@ -26,7 +26,6 @@ public sealed class TrampolineHeroController : Component
 
     private HeroAnimatorState _currentAnimatorState;
     private Animator? _heroAnimator;
-    private TrampolineHeroDrag? _heroDrag;
     private float _heroOffsetY;
     private float _trampolineMiddlePosition;
 
@@ -41,6 +40,8 @@ public sealed class TrampolineHeroController : Component
     public Body? heroRiggidBody { get; private set; }
 
     public Transform? heroTransform { get; private set; }
+
+    internal TrampolineHeroDrag? _heroDrag { get; private set; }
 
     private float FeetHeight => heroTransform!.Position.Y - _heroOffsetY;
 

@@ -3,7 +3,8 @@ using Playhouse.Gameplay;
 namespace Playhouse.Games.Boats;
 
 /// <summary>
-/// The air over the trampoline: a tap gives the jumper power, and he jumps to where it was. It counts as soon as the finger lands.
+/// The air over the trampoline: a tap gives the jumper power, and he jumps to where it was. It counts as soon as the finger lands. A finger
+/// that stays on the cloth catches him when he comes down.
 /// </summary>
 public sealed class TrampolineInputController : TouchTarget
 {
@@ -18,7 +19,21 @@ public sealed class TrampolineInputController : TouchTarget
     private const int Sparks = 5;
     private const float PitchOfPower = 0.06f;
 
+    private const int Nobody = -1;
+
+    private int _catcher = Nobody;
+    private Vector2 _catchStart;
+    private Vector2 _catchPlace;
+
     private protected override int Priority => 10;
+
+    private TrampolineHeroDrag? Jumper => trampolineController._heroController._heroDrag;
+
+    protected override void OnDisable()
+    {
+        _catcher = Nobody;
+        base.OnDisable();
+    }
 
     public override bool TouchBegan(Vector2 screenPosition, int fingerId)
     {
@@ -29,8 +44,36 @@ public sealed class TrampolineInputController : TouchTarget
         trampolineController.IncreaseJumpPower();
         if (trampolineController.ClickInRegion(place.X, place.Y))
             trampolineController.heroDestinationPosition = place;
+        if (_catcher == Nobody && trampolineController.IsWhereHeStands(place))
+        {
+            _catcher = fingerId;
+            _catchStart = _catchPlace = screenPosition;
+        }
         Answer(place);
         return true;
+    }
+
+    public override void TouchMoved(Vector2 screenPosition, int fingerId)
+    {
+        if (fingerId != _catcher)
+            return;
+        _catchPlace = screenPosition;
+        Jumper?.TouchMoved(screenPosition, fingerId);
+    }
+
+    public override void TouchEnded(Vector2 screenPosition, int fingerId)
+    {
+        if (fingerId != _catcher)
+            return;
+        _catcher = Nobody;
+        Jumper?.TouchEnded(screenPosition, fingerId);
+    }
+
+    /// <summary>He has landed. A finger that has waited for him has him from now on, and has drawn him as far as it has moved.</summary>
+    internal void Catch()
+    {
+        if (_catcher != Nobody && Jumper?.TouchBegan(_catchStart, _catcher) == true)
+            Jumper.TouchMoved(_catchPlace, _catcher);
     }
 
     internal void Answer(Vector2 place)

@@ -7,5 +7,6 @@ public sealed class CatapultPalmLookAt : Component
 
     private const float Upright = 90;
 
-    protected override void OnFrame() => Transform.Angle = CatapultPalmController.AngleOf(Transform.Position - _target.Position) - Upright;
+    protected override void OnFrame() =>
+        Transform.Rotation = Quaternion.AboutZ(CatapultPalmController.AngleOf(Transform.Position - _target.Position) - Upright);
 }

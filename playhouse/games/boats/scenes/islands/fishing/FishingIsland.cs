@@ -11,7 +11,7 @@ internal static class FishingIsland
         Camera = (5.3f, -0.3f),
         Size = 5.4f,
         Berth = (12, 0.5f),
-        Sky = (8.6f, 2.5f),
+        Sky = (8.6f, 3.6f),
         // A rope would lie between the hook and what it catches.
         Post = null,
         Ground = 1.55f,

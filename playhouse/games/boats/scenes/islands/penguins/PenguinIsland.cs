@@ -12,13 +12,15 @@ internal static class PenguinIsland
 
     /// <summary>Where the ice carries what falls on it.</summary>
     private static readonly (float Left, float Right, float Top)[] _ledges =
-        [(-6, 0, Ground), (0, 2.7f, 1.6f), (2.8f, 5.7f, 2.6f), (2.9f, 5.9f, 0.45f)];
+        [(-6.4f, 0, Ground), (0, 2.7f, 1.6f), (2.8f, 5.7f, 2.6f), (2.9f, 5.9f, 0.45f)];
+
+    private const float GiantPitch = 0.55f;
 
     /// <summary>From where confetti falls.</summary>
     private static readonly Vector2 _sky = (2.5f, 8.8f);
 
     /// <summary>Where the penguins stand at first.</summary>
-    private static readonly float[] _spots = [-5.45f, -4.35f, -3.25f, -2.15f];
+    private static readonly float[] _spots = [-5.8f, -4.66f, -3.52f, -2.38f];
 
     private static readonly Clip _lives = new("lives", 8,
         Turn("flag", ToAndFro(8, 6, -4, 4)),
@@ -29,11 +31,11 @@ internal static class PenguinIsland
     {
         SceneObject[] places = [PenguinPlaces.MakeDrum(), PenguinPlaces.MakeSofa(), PenguinPlaces.MakeSwing(), PenguinPlaces.MakeBath()];
         var root = PlayIsland.Make("island-penguins",
-            view: new IslandView { Ground = Ground, GroundRight = 0, Post = (5.75f, -0.1f) },
+            view: new IslandView { Ground = Ground, GroundLeft = -6.4f, GroundRight = 0, Post = (5.75f, -0.1f) },
             life: _lives,
             things:
             [
-                (places[0], (-0.88f, 1.74f)),
+                (places[0], (-0.86f, 1.6f)),
                 (places[1], (1.38f, 1.92f)),
                 (places[2], (4.24f, 3)),
                 (places[3], (4.36f, 0.65f)),
@@ -84,7 +86,6 @@ internal static class PenguinIsland
         game._onEnd.Add(band.End);
         root.Add(band);
         root.Add(game);
-        root.Add(new PenguinGuide { _band = band });
         return band;
     }
 
@@ -104,9 +105,15 @@ internal static class PenguinIsland
 
     private static void AddFeast(SceneObject root, PenguinBand band)
     {
-        var bubble = root.GetBelow<Figure>(Search.All)!.Part("bubble");
-        var (snore, confetti) = (new SnoreBubble { _band = band }, Bursts.Confetti());
-        bubble.Add(snore);
+        var picture = root.GetBelow<Figure>(Search.All)!;
+        var bubble = picture.Part("bubble");
+        var voice = new SoundSource { Clip = Content.Sound("penguin-hoot"), Pitch = GiantPitch };
+        var giant = new SleepingGiant { _face = picture, _voice = voice };
+        var confetti = Bursts.Confetti();
+        bubble.Add(new SnoreBubble { _band = band, _giant = giant });
+        root.Add(voice);
+        root.Add(giant);
+        root.Add(new PenguinGuide { _band = band, _giant = giant });
         (confetti.PlaysAtOnce, confetti.Order) = (false, SeaOrders.Water + 2);
         root.Add("Confetti", at: _sky, confetti);
         band._onComplete.Add(() =>
@@ -118,10 +125,11 @@ internal static class PenguinIsland
         {
             Content.Sound("penguins-burst").PlayOnce();
             root.BurstStars(bubble.Transform.Position);
-            snore.Burst();
+            giant.WakeUp();
         });
         root.Get<Island>()!.onClose.Add(() =>
         {
+            giant.FallAsleep();
             confetti.Stop();
             confetti.Clear();
         });

@@ -52,12 +52,14 @@ internal static class PenguinMoves
     ])
     { Loops = true };
 
+    /// <summary>Up to the chin in the water.</summary>
     private static readonly Clip _swims = new("swims", 0.8f,
+        Lift(Whole, ToAndFro(0.8f, 2, -0.28f, -0.2f)),
         Turn(Whole, ToAndFro(0.8f, 1, -9, 9)),
         Turn(Left, ToAndFro(0.8f, 1, -95, -15)),
         Turn(Right, ToAndFro(0.8f, 1, 15, 95)),
-        Turn("foot-left", ToAndFro(0.8f, 2, -25, 25)),
-        Turn("foot-right", ToAndFro(0.8f, 2, 25, -25)),
+        Scale("feet", (0, 0, 0)),
+        Show("dip", (0, "water")),
         Show("eyewear", (0, "goggles")))
     { Loops = true };
 

@@ -123,6 +123,8 @@ internal static class JumperMoves
             Move(Whole, ToAndFro(0.2f, 2, (-tremble, 0), (tremble, 0))),
             Turn("arm-left", (0, -70 - 14 * power)), .. Reach("arm-left"),
             Turn("arm-right", (0, 70 + 14 * power)), .. Reach("arm-right"),
+            // Not through the rim.
+            Turn("tail", (0, -12 * power)),
             .. Ears((0, 16 * power)),
             Lift("hat", (0, -0.004f * power)),
             Scale("eye*", (0, 1 + 0.07f * power)),

@@ -15,8 +15,8 @@ internal static class Trampoline
     /// <summary>From the middle of his drawing to his feet.</summary>
     private const float FeetBelow = 3.36f * JumperSize;
 
-    /// <summary>He falls into the picture from above.</summary>
-    private const float StartHeight = 10;
+    /// <summary>He falls into the picture from above, and on his way he wakes the star left of the highest.</summary>
+    private static readonly Vector2 _start = (-3, 10);
 
     /// <summary>How far he reaches in the air, to either side.</summary>
     private const float Reach = 3;
@@ -31,6 +31,12 @@ internal static class Trampoline
     private const float Narrow = 3;
     private const float Wide = 6;
     private const float OverTent = 3.9f;
+
+    // Over the boat it goes on to the edge of the picture, around the sun.
+    private const float Far = 12.8f;
+    private const float UnderSun = 5;
+    private const float BesideSun = 10.2f;
+    private const float UnderButton = 6.2f;
 
     /// <summary>Where a finger takes him, and with what he hits stars.</summary>
     private static readonly Vector2 _grip = (1.75f, 2.6f);
@@ -58,7 +64,7 @@ internal static class Trampoline
         AddHalf(root, cloth, order: 5, isFront: true);
         root.Add(Content.Figure("trampoline-front"), at: (0, ClothHeight)).Add(new SortingGroup { Order = 6 });
 
-        var start = root.Add("Start", at: (0, StartHeight)).Transform;
+        var start = root.Add("Start", at: _start).Transform;
         var jumper = new TrampolineHeroController
         {
             _heroPosition = start,
@@ -176,13 +182,14 @@ internal static class Trampoline
         var whistle = root.Add("Whistle", new SoundSource { Clip = Content.Sound("trampoline-tap") }).Get<SoundSource>()!;
         var input = new TrampolineInputController { trampolineController = controller, _sparks = sparks, _whistle = whistle };
         controller._onHold.Add(input.Answer);
+        controller._onLand.Add(input.Catch);
         var air = root.Add("Air", at: (0, 0, 0.5f),
             new PolygonCollider
             {
                 Points =
                 [
-                    (-Narrow, -1), (Narrow, -1), (Narrow, OverTent), (Wide, OverTent),
-                    (Wide, top), (-Wide, top), (-Wide, OverTent), (-Narrow, OverTent),
+                    (-Narrow, -1), (Narrow, -1), (Narrow, OverTent), (Far, OverTent), (Far, UnderButton), (BesideSun, UnderButton),
+                    (BesideSun, UnderSun), (Wide, UnderSun), (Wide, top), (-Wide, top), (-Wide, OverTent), (-Narrow, OverTent),
                 ],
                 IsTrigger = true,
             }, input);

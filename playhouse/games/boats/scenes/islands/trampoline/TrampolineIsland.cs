@@ -52,6 +52,7 @@ internal static class TrampolineIsland
         game._onBegin.Add(controller.ShowIsland);
         game._onEnd.Add(controller.HideIsland);
         game._onEnd.Add(stars.Rest);
+        stars._onNextRound.Add(controller.CalmDown);
         trampoline.Add(new TrampolineGuide { _trampoline = controller, _jumper = controller._heroController, _stars = stars });
         var chick = AddChick(root, trampoline);
         game._onBegin.Add(chick.Watch);
@@ -66,6 +67,9 @@ internal static class TrampolineIsland
     {
         var chick = root.Child("island-trampoline")!.Get<Figure>()!.Part("chick");
         chick.SetParent(trampoline, Keep.Local);
+        // Like all who play, it's bright at night.
+        foreach (var part in chick.GetAllBelow<SpriteRenderer>(Search.All))
+            part.Material = null;
         chick.Add(new SortingGroup { Order = 4 });
         var moves = chick.Add(new TrampolineChick { _home = _chickHome + (0, SeaScene.WaterLine), _cloth = Trampoline.Cloth });
         chick.Add(new Tickles { _answer = moves.Hop, _sound = Content.Sound("trampoline-chick") });

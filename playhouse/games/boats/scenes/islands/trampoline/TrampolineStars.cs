@@ -9,14 +9,17 @@ internal static class TrampolineStars
     private const string Asleep = "Asleep";
     private const string Awake = "Awake";
 
-    /// <summary>Seen from the middle of the island's water line: a rainbow, a bowl, stairs, a tower, a dome.</summary>
+    /// <summary>
+    /// Seen from the middle of the island's water line: a rainbow, a crown, stairs, a tower, a house. One is always high over the cloth, where a
+    /// jumper who is pulled straight down hits it.
+    /// </summary>
     private static readonly Vector2[][] _places =
     [
-        [(-3, 6.4f), (-2, 8.2f), (0, 9), (2, 8.2f), (3, 6.4f)],
-        [(-3, 8.8f), (-2.1f, 7), (0, 6.2f), (2.1f, 7), (3, 8.8f)],
+        [(-3.15f, 5.8f), (-2.1f, 8), (0, 9), (2.1f, 8), (3.15f, 5.8f)],
+        [(-3, 8.6f), (-2, 6.8f), (0, 9), (2, 6.8f), (3, 8.6f)],
         [(-3, 6), (-1.9f, 7), (0, 7.7f), (1.9f, 8.4f), (3, 9.2f)],
         [(-2.2f, 6.1f), (2.2f, 6.9f), (-2.2f, 7.9f), (2.2f, 8.8f), (0, 9.3f)],
-        [(-2.9f, 7.2f), (2.9f, 7.2f), (0, 6), (-1.9f, 9), (1.9f, 9)],
+        [(-2, 6), (-2.9f, 7.8f), (0, 9.2f), (2.9f, 7.8f), (2, 6)],
     ];
 
     /// <summary>In semitones above C.</summary>
@@ -34,7 +37,9 @@ internal static class TrampolineStars
             new(Asleep, new Clip("asleep", 3.4f,
                 Turn(Middle, ToAndFro(3.4f, 1, -7, 7)),
                 Scale(Middle, ToAndFro(3.4f, 1, (1, 1), (1.04f, 1.05f))),
-                Fade("glow", (0, 0.35f)))
+                Fade("glow", (0, 0)),
+                Show("body", (0, "asleep")),
+                Show("face", (0, "asleep")))
             { Loops = true, Spreads = true })
             { Transitions = [new(Awake, "IsAwake")] },
             new(Awake, new Clip("awake", 1.2f,

@@ -53,12 +53,19 @@ internal static class TubFriend
                 return;
             }
             line.Enabled = false;
-            friend.Generate();
+            friend.StartRoutine(Come(friend));
         });
     }
 
     private static bool IsIslandAhead(float x) => IslandsPositionsAndSizes.instance is { } islands
         && islands.IslandsInfo.Values.Any(island => island.xLeft > x && island.xLeft < x + Way);
+
+    /// <summary>An island may moor the boat on the line, and as long as one is open he would turn back at once.</summary>
+    private static IEnumerator<Wait> Come(GenerateBoat friend)
+    {
+        yield return Wait.Until(static () => Island.opened == null);
+        friend.Generate();
+    }
 
     private static SceneObject Make()
     {
