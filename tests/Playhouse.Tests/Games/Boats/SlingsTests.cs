@@ -135,11 +135,12 @@ public sealed class SlingsTests : SailingTests
         Running.Play(1);
         var turn = Scenes.Find<GenerateBoat>()!;
         // It moves on as long as another island lies ahead.
-        PlayUntil(() =>
+        for (var i = 0; i < 10 && turn.Get<Collider>()!.Enabled; i++)
         {
             Boat.rigid.Position = turn.Transform.Position;
-            return !turn.Get<Collider>()!.Enabled;
-        });
+            Running.Play(0.3f);
+        }
+        Assert.False(turn.Get<Collider>()!.Enabled);
         Running.Play(1);
         Assert.Null(Scenes.Find<CharacterOnBoat>());
         Island.CloseIsland();
