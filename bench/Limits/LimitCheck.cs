@@ -23,7 +23,7 @@ internal static class LimitCheck
     ];
 
     private static IEnumerable<ILimit> OfIslands() =>
-        Islands.WithGame.SelectMany(island => (ILimit[])[new OpenIsland(island), new OpenedIsland(island)]);
+        Islands.WithGame.SelectMany(island => (ILimit[])[new IslandFrames(island), new IslandOpening(island)]);
 
     private static IEnumerable<ILimit> OfRoads()
     {

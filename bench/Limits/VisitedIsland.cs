@@ -12,7 +12,6 @@ internal sealed class VisitedIsland : IDisposable
     /// <summary>More than the crane ever brings up in one game.</summary>
     private const int Blocks = 30;
 
-
     private readonly Island _island;
 
     public VisitedIsland(string name)
@@ -34,15 +33,15 @@ internal sealed class VisitedIsland : IDisposable
         Sea.PlayUntil(() => Island.opened == _island && !Island.IsChanging);
     }
 
-    /// <summary>Piles up more than a child would, on quay and deck, where there is a crane.</summary>
-    public void Fill()
+    /// <summary>Fills quay and deck, on the island with the crane.</summary>
+    public void PileUpBlocks()
     {
         if (_island.SceneObject.GetBelow<CraneBlocks>() is not { } pile)
             return;
         var (quay, ship) = (_island.Transform.Position.X, pile.hookDrag.shipContainer.Transform.Position.X);
         float[] stacks = [quay - 2.6f, quay - 1.4f, ship - 1.15f, ship, ship + 1.15f];
         for (var i = 0; i < Blocks; i++)
-            pile.CreateBlock().Transform.SetPositionXY(stacks[i % stacks.Length], i / stacks.Length * 1.13f);
+            pile.CreateBlock(kind: 0).Transform.SetPositionXY(stacks[i % stacks.Length], i / stacks.Length * 1.13f);
         Sea.Play(Arrival);
     }
 }

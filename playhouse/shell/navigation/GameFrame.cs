@@ -17,11 +17,11 @@ public static class GameFrame
     /// <summary>For the scenes further in, behind a picture menu.</summary>
     public static SceneObject MakeInner() => MakeInner("Home", "button-home", new HomeButton());
 
-    /// <summary>For a scene whose corner leads only one step back.</summary>
+    /// <summary>For a scene that has a button of its own in the corner.</summary>
     /// <param name="corner">The back key presses it too.</param>
     public static SceneObject MakeInner(string name, string drawing, Button corner) => Make(name, drawing, corner, Overlays.Make());
 
-    /// <summary>For a scene whose corner leads to the one before it in the game.</summary>
+    /// <summary>For a scene whose corner leads to the one before it in the game. Its screens are made late.</summary>
     public static SceneObject MakeStepBack(params Action[] back)
     {
         var corner = new Button { Clicked = new SceneEvent([UIController.PlayClickSound, .. back]) };

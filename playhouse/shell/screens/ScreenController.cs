@@ -14,7 +14,7 @@ public sealed class ScreenController : Component
     internal bool _processBackButtonPress = true;
     internal bool _initilizeSelf;
 
-    /// <summary>The folders that its screens draw from, for a scene that hardly ever shows one: they come with the first.</summary>
+    /// <summary>The art folders that its screens need. If any are named, the screens are made only when the first is to be shown.</summary>
     internal string[] _lateFolders = [];
 
     /// <summary>With no screen open, the back key asks whether to leave.</summary>
@@ -136,7 +136,7 @@ public sealed class ScreenController : Component
             }
             yield return Wait.NextFrame;
 
-            if (_screensToShowQueue.Count > 0 && _screens.Count == 0 && _lateFolders.Length > 0)
+            if (_lateFolders.Length > 0 && _screens.Count == 0 && _screensToShowQueue.Count > 0)
             {
                 yield return Content.Load(_lateFolders).BoundTo(SceneObject);
                 SetScreenSetName("");

@@ -3,7 +3,7 @@ using Stage;
 
 namespace Director.Trials;
 
-/// <summary>Opens one island after the other, and lets night fall for good.</summary>
+/// <summary>Opens one island after the other: "run VisitIsland".</summary>
 internal sealed class IslandVisits : Component
 {
     internal string _first = "";
@@ -12,27 +12,9 @@ internal sealed class IslandVisits : Component
 
     private int _visits;
 
-    protected internal override void OnEnable()
-    {
-        DeveloperOverlay.AddAction(nameof(VisitIsland), VisitIsland);
-        DeveloperOverlay.AddAction(nameof(FallNight), FallNight);
-    }
+    protected internal override void OnEnable() => DeveloperOverlay.AddAction(nameof(VisitIsland), VisitIsland);
 
-    protected internal override void OnDisable()
-    {
-        DeveloperOverlay.RemoveAction(nameof(VisitIsland));
-        DeveloperOverlay.RemoveAction(nameof(FallNight));
-    }
-
-    /// <summary>From one island to the next the time of the day stays as it is.</summary>
-    protected internal override void OnStart() => Remove<SkyFadeBoatDetection>();
-
-    /// <summary>Skies of another colour belong to the day.</summary>
-    public static void FallNight()
-    {
-        Remove<ChangeSkyFade>();
-        DayNightController.instance!.ApplyDayCondition(DayConditions.Night);
-    }
+    protected internal override void OnDisable() => DeveloperOverlay.RemoveAction(nameof(VisitIsland));
 
     public void VisitIsland()
     {
@@ -47,11 +29,5 @@ internal sealed class IslandVisits : Component
         var island = islands[_visits++ % islands.Length];
         BoatDrag.instance!.Transform.Position = (island.Transform.Position.X, BoatDrag.instance.yPosition);
         Delay(island.Open, Arrival);
-    }
-
-    private static void Remove<T>() where T : BoatDetection
-    {
-        foreach (var zone in Scenes.FindAll<T>(Search.All))
-            zone.SceneObject.Destroy();
     }
 }

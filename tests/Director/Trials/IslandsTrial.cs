@@ -36,7 +36,7 @@ internal sealed class IslandsTrial : Trial
         root.Add("Sounds", new SoundsPlayer());
         root.Add("Touches", new TouchSystem { touchMask = 1 << Layers.Draggables | 1 << Layers.LooseThings });
         var names = root.Add("Names", new Canvas());
-        AddName(names, "night", _islands.Length, () => DayNightController.instance!.ApplyDayCondition(DayConditions.Night));
+        AddName(names, "night", _islands.Length, NightFall.FallNight);
         foreach (var (i, name) in _islands.Index())
         {
             var island = root.Add(Islands.Find(name).MakeAsleep(), at: (i * Between, SeaWater.BackLine, 1)).Get<Island>()!;

@@ -11,21 +11,15 @@ internal sealed class SlingsTrial : SurfaceTrial
     protected override void AddThings(SceneObject root)
     {
         AddInTurn(root, Distance, SlingPalm.AsTemplate(), ElasticCatapult.AsTemplate(), Springboard.AsTemplate());
-        root.Add("Friend's turn", new GenerateBoat { _templates = [TubFriend.AsTemplate()] }, new Calls());
+        root.Add("Friend's turn", new GenerateBoat { _templates = [TubFriend.AsTemplate()] }, new FriendCall(), new NightFall());
     }
 
-    private sealed class Calls : Component
+    private sealed class FriendCall : Component
     {
-        protected internal override void OnEnable()
-        {
-            DeveloperOverlay.AddAction("CallFriend", Get<GenerateBoat>()!.Generate);
-            DeveloperOverlay.AddAction(nameof(IslandVisits.FallNight), IslandVisits.FallNight);
-        }
+        private const string CallFriend = "CallFriend";
 
-        protected internal override void OnDisable()
-        {
-            DeveloperOverlay.RemoveAction("CallFriend");
-            DeveloperOverlay.RemoveAction(nameof(IslandVisits.FallNight));
-        }
+        protected internal override void OnEnable() => DeveloperOverlay.AddAction(CallFriend, Get<GenerateBoat>()!.Generate);
+
+        protected internal override void OnDisable() => DeveloperOverlay.RemoveAction(CallFriend);
     }
 }

@@ -28,7 +28,7 @@ internal sealed class VisitsTrial(string firstIsland) : SceneDefinition
     protected internal override void Build(SceneObject root)
     {
         _sea.Build(root);
-        root.Add("Visits", new IslandVisits { _first = firstIsland });
+        root.Add("Visits", new IslandVisits { _first = firstIsland }, new NightFall());
     }
 
     private static void Register(string trial, Port port, string firstIsland) => Scenes.Register(trial, () =>

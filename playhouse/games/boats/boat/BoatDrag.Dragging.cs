@@ -48,7 +48,7 @@ public sealed partial class BoatDrag : IDragTouchable, IPointerDown
     {
         if (!isTouchable || !isDraging || fingerId != _touchId)
             return;
-        var goal = BoatMooring.HoldBack(ToWorld(screenPosition) + _offset);
+        var goal = IslandMooring.HoldBack(ToWorld(screenPosition) + _offset);
         joint.Target = (
             Calc.Lerp(joint.Target.X, goal.X, FrameEasing.ShareOf(_speed.X)),
             Calc.Lerp(joint.Target.Y, goal.Y, FrameEasing.ShareOf(_speed.Y)));

@@ -24,7 +24,7 @@ internal sealed class FeedHint : Hints<ObjectDrag>
     protected override ObjectDrag? NextToTouch()
     {
         _isKnown |= HeroEat.instance is { isEating: true };
-        if (_isKnown || !_sailing.HasSailed || !Island.IsAway || HeroEat.instance is not { isActive: true })
+        if (_isKnown || !_sailing.LetsOthersHelp || !Island.IsAway || HeroEat.instance is not { isActive: true })
             return null;
         if (BoatDrag.instance is not { isTouchable: true } boat || boat.rigid.Velocity.Length > Resting)
             return null;

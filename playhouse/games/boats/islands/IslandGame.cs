@@ -1,12 +1,13 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>
-/// Lets the pieces of an island's game rest while the island is closed: its bodies, and what answers fingers. They have their first frame
-/// when the island is opened for the first time, and stands where it is played on.
-/// </summary>
+/// <summary>Switches the pieces of an island's game off while the island is closed, and tells the game when to begin and to end.</summary>
 public sealed class IslandGame : Component
 {
     internal Island _island = null!;
+
+    /// <summary>
+    /// Bodies, touch targets, and whatever notes places of the world on its first frame: that comes when the island first stands open.
+    /// </summary>
     internal Component[] _pieces = [];
 
     /// <summary>The island stands at its full size, and all pieces are awake.</summary>

@@ -20,7 +20,7 @@ internal sealed class IslandHint : Hints<Transform>
     /// <summary>From the middle of the button in the corner, in pixels: otherwise the picture's edge would cut the hand.</summary>
     private static readonly Vector2 _intoPicture = (-55, -10);
 
-    /// <summary>Of an island with a game.</summary>
+    /// <summary>Leads through the open island's game. Null where there are only toys.</summary>
     private IslandGuide? _guide;
 
     /// <summary>What answers a finger, or hands something out.</summary>
@@ -50,12 +50,12 @@ internal sealed class IslandHint : Hints<Transform>
 
     protected override void Show(Transform thing)
     {
-        if (_guide != null && thing != _wayOn)
+        if (thing == _wayOn)
+            _hand.Tap(((HandTarget)thing).Shifted(_intoPicture));
+        else if (_guide != null)
             _guide.Show(_hand);
         else if (thing.Get<ObjectDrag>() is { } toy)
             _hand.Drag(thing, GoalOf(toy), CarryTime);
-        else if (thing == _wayOn)
-            _hand.Tap(((HandTarget)thing).Shifted(_intoPicture));
         else
             _hand.Tap(thing);
     }
@@ -98,14 +98,18 @@ internal sealed class IslandHint : Hints<Transform>
 
     private Transform? Next()
     {
-        if (_guide != null && _guide.Next() == null)
+        var step = _guide?.Next();
+        if (_guide != null && step == null)
             return null;
         _turn++;
         // Every other time, once the child has had its play.
-        if (_turn % 2 == 0 && Clock.Time - _openedTime > PlayTime)
+        if (_turn % 2 == 0 && Clock.Time - _openedTime > PlayTime && _guide is not { IsUnderWay: true })
             return _wayOn;
-        if (_guide != null)
-            return _guide.Next();
+        return step ?? NextToy();
+    }
+
+    private Transform? NextToy()
+    {
         for (var i = 0; i < _toys.Length; i++)
             if (ThingOf(_toys[(_turn + i) % _toys.Length]) is { } thing && thing != _thing)
                 return thing;

@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>Makes its island known on the button that opens it, where its friend would be too small to tell what is played.</summary>
+/// <summary>Adds a picture of its own to the island on the button that opens it, in place of the island's friend.</summary>
 public sealed class IslandLandmark : Component
 {
     internal Template _picture = null!;

@@ -2,10 +2,10 @@ using Playhouse.Shell;
 
 namespace Playhouse.Games.Boats;
 
-/// <summary>The hero of an island's game, who takes over from the one on board.</summary>
+/// <summary>Shows the hero on an island while he plays there, and hides the one on board, so that there is only one of him.</summary>
 public class MiniGameHero : Component
 {
-    /// <summary>One for each world whose boats may call.</summary>
+    /// <summary>The hero of each world whose boats come here.</summary>
     internal HeroDatum[] _heroDatum = [];
 
     private bool _isOnIsland;
@@ -14,9 +14,9 @@ public class MiniGameHero : Component
 
     public SceneObject? hero { get => field.Alive(); private set; }
 
-    /// <summary>The boat outlives the sea, also when that is left while an island is open.</summary>
     protected override void OnDestroy()
     {
+        // The boat outlives the sea, which may be left while he plays here.
         if (_isOnIsland)
             Hero.instance?.SceneObject.Active = true;
     }

@@ -1,9 +1,9 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>What somebody on an island thinks of: another picture each time.</summary>
+/// <summary>Shows what somebody on an open island thinks of: a cloud with another picture each time.</summary>
 public sealed class SpeechBubble : Component
 {
-    /// <summary>Renderers of pictures, each with others below it or not.</summary>
+    /// <summary>Each may consist of further renderers below it.</summary>
     internal SpriteRenderer[] _pictures = [];
     internal float _fadeDuration = 1;
 
@@ -17,7 +17,7 @@ public sealed class SpeechBubble : Component
     private readonly List<Tween> _childrenAlpha = [];
     private Island? _island;
 
-    /// <summary>What he thinks of now, or thought of last.</summary>
+    /// <summary>The picture that is shown, or was shown last.</summary>
     internal SpriteRenderer? SelectedPicture => _selectedPicture;
 
     protected override void OnStart()
@@ -45,7 +45,7 @@ public sealed class SpeechBubble : Component
 
     public void OnIslandOpen() => SelectPicture();
 
-    /// <summary>Thinks of something, at once.</summary>
+    /// <summary>Fades in another picture than the last one.</summary>
     public void SelectPicture()
     {
         if (_pictures.Length == 0)

@@ -8,8 +8,8 @@ public sealed class VisitButton : Component
     /// <summary>The part of its drawing in whose place an island comes.</summary>
     internal SceneObject _icon = null!;
 
-    /// <summary>The size of the picture: a share of the island's drawing.</summary>
-    private const float PictureSize = 0.125f;
+    /// <summary>The room for a picture: its corners lie on the button's rim.</summary>
+    private static readonly Vector2 _room = (1.04f, 0.84f);
 
     /// <summary>Who or what makes the island known is drawn larger than the rest of the picture.</summary>
     private const float LandmarkSize = 1.5f;
@@ -23,15 +23,13 @@ public sealed class VisitButton : Component
     /// <summary>From the picture's middle, in pixels: it keeps clear of the corner button.</summary>
     private const float Farthest = 640;
 
-    private static readonly Vector2 _waterLine = (0, -0.4f);
-
     private readonly Dictionary<OnObjectClick, SceneObject> _pictures = [];
     private OnObjectClick? _island;
 
-    protected override void OnWake() => _button.Clicked.Add(() => _island.Alive()?.OnClick());
-
     /// <summary>The one that it opens now.</summary>
     public OnObjectClick? Island => _button.SceneObject.Active ? _island.Alive() : null;
+
+    protected override void OnWake() => _button.Clicked.Add(() => _island.Alive()?.OnClick());
 
     protected override void OnFrame()
     {
@@ -50,18 +48,18 @@ public sealed class VisitButton : Component
             return;
         var picture = Figure.Make(drawing);
         picture.Child("lights")?.Active = false;
-        if (island.SceneObject.GetBelow<IslandLandmark>(Search.All) is { } known)
-            known._picture.Make(picture).Transform.LocalPosition = known.Transform.LocalPosition;
+        if (island.SceneObject.GetBelow<IslandLandmark>(Search.All) is { } landmark)
+            landmark._picture.Make(picture).Transform.LocalPosition = landmark.Transform.LocalPosition;
         else if (island.SceneObject.GetBelow<Islander>(Search.All) is { } friend)
             AddLandmark(picture, friend, at: friend.Transform.LocalPosition);
         else if (island.SceneObject.GetBelow<PinataController>(Search.All) is { } pinata)
             AddLandmark(picture, pinata, at: pinata.Transform.Parent!.LocalPosition);
-        else if (island.SceneObject.GetBelow<HeroDrag>(Search.All) is { } fox)
-            AddLandmark(picture, fox, at: fox.Transform.LocalPosition);
+        var bounds = Bounds.Around(picture.GetAllBelow<SpriteRenderer>().Select(static part => part.WorldBounds));
+        var size = MathF.Min(_room.X / bounds.Size.X, _room.Y / bounds.Size.Y);
         picture.Active = false;
-        picture.Transform.Scale = Vector3.One * PictureSize;
+        picture.Transform.Scale = Vector3.One * size;
         _icon.Get<SpriteRenderer>()?.Enabled = false;
-        _icon.Add(picture, at: _waterLine);
+        _icon.Add(picture, at: -size * (Vector2)bounds.Center);
         _pictures[island] = picture;
     }
 

@@ -36,7 +36,7 @@ public abstract class JointDrag(int freeOrder, float jointFrequency) : Component
     public TargetJoint? joint { get; private set; }
 
     /// <summary>It answers fingers.</summary>
-    public bool isActive { get; private set; }
+    public bool isActive { get => field && Enabled; private set; }
 
     /// <summary>It has been free, so whoever clears the sea may take it.</summary>
     public bool willDestroy { get; set; }
@@ -47,8 +47,7 @@ public abstract class JointDrag(int freeOrder, float jointFrequency) : Component
     /// <summary>A finger brings it, or has just thrown it: in a quick drag it comes after the finger.</summary>
     public bool IsOffered => IsTouching || (Clock.Time - _letGoTime < ThrowSeconds && rigid?.Velocity.Length > ThrowSpeed);
 
-    /// <summary>A small child's tap takes its time.</summary>
-    public float ClickSeconds => 0.4f;
+    public float ClickSeconds => HeldFinger.SlowClickDelayMax;
 
     protected Collider? collider { get; private set; }
 

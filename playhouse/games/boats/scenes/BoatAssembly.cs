@@ -73,7 +73,7 @@ internal static class BoatAssembly
         boat.Add(new BoatRotation());
         boat.Add(new DragForceController());
         boat.Add(new BoatBrake());
-        boat.Add(new BoatMooring());
+        boat.Add(new IslandMooring());
         boat.Add(new DragFrequencyRegulator());
     }
 

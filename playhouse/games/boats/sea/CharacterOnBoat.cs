@@ -14,8 +14,11 @@ public sealed class CharacterOnBoat : Component
     /// <summary>Units a second by which he is faster than the boat, at most.</summary>
     internal float _lead = 9;
 
-    /// <summary>Seconds from his greeting until he sails on.</summary>
-    internal float _waitToGreet = 3.3f;
+    /// <summary>Seconds from one greeting to the next, and from the last until he sails on.</summary>
+    internal float _waitToGreet = 4.5f;
+
+    /// <summary>How often he greets.</summary>
+    internal int _greetings = 3;
     internal float _offSetToDestroyConst = 30;
 
     /// <summary>Farther ahead he is seen no more.</summary>
@@ -28,6 +31,9 @@ public sealed class CharacterOnBoat : Component
 
     /// <summary>Units a second. He doesn't fly along with a boat that has been thrown.</summary>
     private const float Fastest = 18;
+
+    /// <summary>Units a second to the left: a boat that only rocks hasn't turned back.</summary>
+    private const float TurningBack = 4;
 
     private static readonly NameId greet = "Greet";
 
@@ -42,8 +48,11 @@ public sealed class CharacterOnBoat : Component
             return;
         var lead = Transform.Position.X - boat.Transform.Position.X;
         if (lead > GreetingDistance && !_goAway)
-            Greet();
-        if (_goAway && boat.rigid.Velocity.X < 0)
+        {
+            _goAway = true;
+            StartRoutine(KeepCompany());
+        }
+        if (_goAway && boat.rigid.Velocity.X < -TurningBack)
             _offSetX = _offSetToDestroyConst;
         if (lead > _offSetToDestroy || Island.opened != null)
             SceneObject.Destroy();
@@ -54,10 +63,13 @@ public sealed class CharacterOnBoat : Component
         Transform.Angle = 0;
     }
 
-    private void Greet()
+    private IEnumerator<Wait> KeepCompany()
     {
-        _goAway = true;
-        _heroAnimation.Set(greet);
-        Tweens.Call(_waitToGreet, () => _offSetX = _offSetToDestroyConst).InRealTime().BoundTo(this);
+        for (var i = 0; i < _greetings; i++)
+        {
+            _heroAnimation.Set(greet);
+            yield return Wait.Seconds(_waitToGreet);
+        }
+        _offSetX = _offSetToDestroyConst;
     }
 }

@@ -18,8 +18,12 @@ internal sealed class SailHint : Hints<BoatDrag>
 
     private const float PressDuration = 4.5f;
 
-    /// <summary>Before that no other hand is needed.</summary>
-    public bool HasSailed { get; private set; }
+    /// <summary>Before that, and while there is something to watch, no other hand is needed.</summary>
+    public bool LetsOthersHelp => HasSailed && !IsWatching;
+
+    private bool HasSailed { get; set; }
+
+    private static bool IsWatching => ConstuctorManager.instance is { IsSailing: true };
 
     protected override void OnStart()
     {
@@ -34,7 +38,7 @@ internal sealed class SailHint : Hints<BoatDrag>
     }
 
     protected override BoatDrag? NextToTouch() =>
-        !HasSailed && Island.IsAway && BoatDrag.instance is { isTouchable: true } boat ? boat : null;
+        !HasSailed && !IsWatching && Island.IsAway && BoatDrag.instance is { isTouchable: true } boat ? boat : null;
 
     protected override void Show(BoatDrag boat) => _hand.Lead(_place)
         .FadeIn().Down().Call(() => _press.Active = true)

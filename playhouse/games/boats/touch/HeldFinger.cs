@@ -5,6 +5,9 @@ internal class HeldFinger(int fingerId, Vector2 startPos)
 {
     // A longer touch, or one that goes farther, is no click.
     public const float ClickDelayMax = 0.15f;
+
+    /// <summary>For what can also be dragged: a small child's tap takes its time.</summary>
+    public const float SlowClickDelayMax = 0.4f;
     private const float ClickWay = Screen.Height * 0.1f;
 
     private readonly float _startTime = Clock.Time;
@@ -13,8 +16,6 @@ internal class HeldFinger(int fingerId, Vector2 startPos)
     public int FingerId => fingerId;
 
     public Vector2 Pos { get; set; } = startPos;
-
-    public bool IsClick => IsClickWithin(ClickDelayMax);
 
     public bool IsClickWithin(float seconds) => Clock.Time - _startTime < seconds && Vector2.Distance(_startPos, Pos) < ClickWay;
 

@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>A target that one finger at a time holds. However the touch ends, it is let go.</summary>
+/// <summary>A touch target that one finger at a time holds. A pause, or switching the target off, ends the touch as well.</summary>
 public abstract class HeldTarget : TouchTarget
 {
     private const int Nobody = -1;
@@ -10,8 +10,7 @@ public abstract class HeldTarget : TouchTarget
     /// <summary>A finger holds it.</summary>
     public bool IsTouchBegan => _touchId != Nobody;
 
-    /// <summary>A small child's tap takes its time.</summary>
-    public override float ClickSeconds => 0.4f;
+    public override float ClickSeconds => HeldFinger.SlowClickDelayMax;
 
     protected override void OnDisable()
     {
@@ -47,20 +46,20 @@ public abstract class HeldTarget : TouchTarget
         LetGo(screenPosition);
     }
 
-    /// <summary>The finger draws it no farther, wherever it is.</summary>
+    /// <summary>Lets go of the finger, as if that had been lifted.</summary>
     public void EndTouch()
     {
         if (IsTouchBegan)
             TouchEnded(Vector2.Zero, _touchId);
     }
 
-    /// <summary>It is free for another finger, and nothing else happens.</summary>
+    /// <summary>Takes the finger away without a call of <see cref="LetGo"/>.</summary>
     protected void ForgetTouch() => _touchId = Nobody;
 
     /// <returns>False refuses the finger.</returns>
     protected virtual bool Take(Vector2 screenPosition) => true;
 
-    /// <summary>In every frame, also while the finger rests.</summary>
+    /// <summary>Called in every frame, also while the finger rests.</summary>
     protected virtual void Lead(Vector2 screenPosition) { }
 
     protected virtual void LetGo(Vector2 screenPosition) { }

@@ -84,6 +84,19 @@ public sealed class TouchTargetDispatcher : SoleComponent<TouchTargetDispatcher>
         }
     }
 
+    /// <summary>Offers a finger to one target, wherever that is.</summary>
+    public void Offer(ITouchTarget target, Vector2 position, int finger)
+    {
+        foreach (var info in CopyTargets())
+        {
+            if (info.Target != target || info.Find(finger) != null || !target.TouchBegan(position, finger))
+                continue;
+            info.Take(finger, position);
+            if (info.SwallowsTouches)
+                return;
+        }
+    }
+
     /// <returns>False where no target is asked: on a button, a draggable thing or nothing.</returns>
     public bool TouchBegan(Vector2 position, int finger)
     {
@@ -136,18 +149,6 @@ public sealed class TouchTargetDispatcher : SoleComponent<TouchTargetDispatcher>
     {
         TouchProbe.FindColliders(position, _touchMask != 0 ? _touchMask : TouchSystem.instance?.touchMask ?? 0, _hits);
         return _hits.Count > 0 && !_hits.Exists(static hit => hit.Get<IDragTouchable>() is { } thing && thing.IsEnabled());
-    }
-
-    private void Offer(ITouchTarget target, Vector2 position, int finger)
-    {
-        foreach (var info in CopyTargets())
-        {
-            if (info.Target != target || info.Find(finger) != null || !target.TouchBegan(position, finger))
-                continue;
-            info.Take(finger, position);
-            if (info.SwallowsTouches)
-                return;
-        }
     }
 
     /// <summary>For a walk through all targets, in which one may bring others.</summary>

@@ -6,7 +6,7 @@ public static class Overlays
     /// <summary>For a game's scene, which needs the pack "shared".</summary>
     public static SceneObject Make() => Make(new ScreenController { _initilizeSelf = true });
 
-    /// <summary>For a scene that hardly ever shows one: until then, their drawings take no memory.</summary>
+    /// <summary>For a scene that hardly ever shows one: until the first is shown, their drawings take no memory.</summary>
     public static SceneObject MakeLate() => Make(new ScreenController
     {
         _lateFolders = ["shared/corner", "shared/buttons", "shared/interface", "shared/figures"],

@@ -33,7 +33,7 @@ public sealed class BoatyardTests : GameTests
         Assert.Equal(["drive-big", "extra-flag", "extra-siren", "hull-racer", "mast-wing"], OnBoat);
 
         var boat = Yard.Hull!;
-        Running.Tap("Fox");
+        CallFox();
         PlayUntil(() => Island.opened == null);
         Running.Play(1);
         Assert.Equal(hadMultiTouch, Touches.MultiTouch);
@@ -92,7 +92,7 @@ public sealed class BoatyardTests : GameTests
         TearOff("hull-sub");
         Assert.Empty(OnBoat);
         Assert.Equal(_hulls, Offered);
-        Running.Tap("Fox");
+        CallFox();
         Running.Play(1);
         Assert.False(Yard.jumping);
         AssertNothingFailed();
@@ -154,7 +154,7 @@ public sealed class BoatyardTests : GameTests
                 Running.Move(Site, seconds: 0.3f);
                 break;
             default:
-                Running.Tap("Fox");
+                CallFox();
                 Running.Play(moment == "jumping" ? 0.9f : moment == "landed" ? 2 : 8);
                 break;
         }
@@ -174,6 +174,18 @@ public sealed class BoatyardTests : GameTests
     }
 
     [Fact]
+    public void A_tap_on_the_fox_who_admires_a_new_hull_doesnt_end_the_game()
+    {
+        GoAshore();
+        Build("hull-boat");
+        Running.Tap("Fox");
+        Running.Play(2);
+        Assert.False(Yard.jumping || Yard.isOnBoat);
+        Running.Tap("Fox");
+        PlayUntil(() => Yard.isOnBoat);
+    }
+
+    [Fact]
     public void Only_the_boat_of_his_dreams_gets_the_great_feast()
     {
         GoAshore();
@@ -184,7 +196,7 @@ public sealed class BoatyardTests : GameTests
         {
             foreach (var _ in Enumerable.Range(0, 4))
                 Build(Yard.Offered.First(part => wish.Has(part) == isDream).SceneObject.Name);
-            Running.Tap("Fox");
+            CallFox();
             PlayUntil(() => Island.opened == null);
             Assert.Equal(isDream ? 1 : 0, feasts);
             Running.Play(1);
@@ -204,6 +216,8 @@ public sealed class BoatyardTests : GameTests
             shown.Add(next!.SceneObject.Name.Split('-')[0]);
             Running.Tap(next.SceneObject.Name);
             Running.Play(Building);
+            if (shown.Count < 5)
+                PlayUntil(() => guide.Next() != null);
         }
         Assert.Equal(["hull", "mast", "drive", "extra", "Fox"], shown);
     }
@@ -217,7 +231,7 @@ public sealed class BoatyardTests : GameTests
         {
             Visit();
             Build("hull-racer");
-            Running.Tap("Fox");
+            CallFox();
             Running.Play(seconds);
         }
     }
@@ -228,7 +242,7 @@ public sealed class BoatyardTests : GameTests
         GoAshore();
         Build("hull-racer", "mast-sail");
         AssertNoSteadyGarbage(seconds: 3);
-        Running.Tap("Fox");
+        CallFox();
         PlayUntil(() => Yard._goToRight);
         AssertNoSteadyGarbage(seconds: 1);
     }
@@ -262,6 +276,13 @@ public sealed class BoatyardTests : GameTests
             Running.Tap(part);
             Running.Play(Building);
         }
+    }
+
+    /// <summary>Once he has admired the last part.</summary>
+    private void CallFox()
+    {
+        Running.Play(1.5f);
+        Running.Tap("Fox");
     }
 
     private void TearOff(string part)

@@ -64,6 +64,119 @@ public sealed class CraneTests : IDisposable
     }
 
     [Theory]
+    [InlineData("fruit")]
+    [InlineData("fish")]
+    [InlineData("star")]
+    [InlineData("gift")]
+    public void The_block_that_is_touched_comes_by_a_tap_by_a_drag_and_by_a_dip(string kind)
+    {
+        var peeping = Hook.blocksContainer._peeping.Single(one => one.SceneObject.Name == kind);
+        var place = Camera.Main!.ToScreen(peeping.Position);
+        _rig.Tap(place);
+        _rig.PlayUntil(static () => Hook.hasBlock && !Hook.blocksContainer.isClicked);
+        Assert.Equal(kind, Hook.catchedBlock!._kind);
+        _rig.Tap(At(_deck));
+        _rig.PlayUntil(static () => !Hook.hasBlock);
+        _rig.Play(1);
+
+        _rig.Press(place);
+        _rig.Move(place + (0, 150));
+        _rig.Play(0.05f);
+        Assert.Equal(kind, Hook.catchedBlock!._kind);
+        Assert.Equal(0, Vector2.Distance(IslandRig.At(Hook.catchedBlock), place + (0, 150)), 40f);
+        _rig.Move(At(_deck));
+        _rig.Release();
+        _rig.PlayUntil(static () => Hook.blocksContainer.CountOnShip() == 2);
+        _rig.Play(0.5f);
+
+        _rig.Press(IslandRig.At(Hook));
+        _rig.Move(new Vector2(place.X, place.Y + 400));
+        _rig.Play(1);
+        _rig.Move(new Vector2(place.X, place.Y + 100));
+        _rig.PlayUntil(static () => Hook.hasBlock);
+        Assert.Equal(kind, Hook.catchedBlock!._kind);
+    }
+
+    [Fact]
+    public void A_tap_on_another_kind_brings_it_in_place_of_the_one_that_hangs()
+    {
+        Fetch("fish");
+        Fetch("gift");
+        Assert.Equal("gift", Hook.catchedBlock!._kind);
+        Assert.Empty(Blocks);
+    }
+
+    [Fact]
+    public void Blocks_come_to_lie_in_the_column_that_the_child_touches_until_it_is_full()
+    {
+        int[] columns = [2, 2, 2, 2, 0, 0, 0, 0, 0];
+        foreach (var column in columns)
+            Lade(ColumnAt(column));
+        _rig.Play(1);
+        var quay = _rig.Island.Transform.Position.X;
+        for (var i = 0; i < 3; i++)
+            Assert.Equal(3, Hook.blocksContainer.CountOnShip(quay + ColumnAt(i).X));
+        Assert.All(Blocks, static block => Assert.Equal(0, Calc.AngleBetween(0, block.Transform.Angle), 1f));
+
+        Fetch("fish");
+        _rig.Tap(At(_deck));
+        _rig.Play(1);
+        Assert.Equal((true, false), (Hook.hasBlock, Ship.isShipSail));
+        _rig.Tap(At(_hull));
+        _rig.Play(0.2f);
+        Assert.True(Ship.isShipSail);
+
+        static Vector2 ColumnAt(int i) => (5.1f + i * 1.14f, 2);
+    }
+
+    [Fact]
+    public void The_ship_sails_with_the_block_that_it_has_wished_for()
+    {
+        var (kind, granted) = (Ship.Wish!, 0);
+        Ship._onWishGranted.Add(_ => granted++);
+        Fetch(kind == "fish" ? "star" : "fish");
+        _rig.Tap(At(_deck));
+        _rig.Play(2);
+        Assert.Equal(0, granted);
+        Fetch(kind);
+        _rig.Tap(At(_deck));
+        _rig.Play(2);
+        Assert.Equal(1, granted);
+        Swipe();
+        Assert.True(Ship.HasWish);
+        _rig.PlayUntil(static () => !Ship.isShipSail);
+        Assert.NotEqual(kind, Ship.Wish);
+    }
+
+    [Theory]
+    [InlineData(3.7f)]
+    [InlineData(8.4f)]
+    public void A_block_drawn_to_the_ships_end_lies_upright_in_its_nearest_column(float x)
+    {
+        _rig.Press(At(_pile));
+        _rig.Move(At((x, 2.6f)));
+        _rig.Release();
+        _rig.Play(2);
+        var block = Assert.Single(Blocks);
+        Assert.Equal(DeckTop + BlockStack.Side / 2, block.Transform.Position.Y, 0.05f);
+        Assert.Equal(0, Calc.AngleBetween(0, block.Transform.Angle), 1f);
+    }
+
+    [Fact]
+    public void A_finger_draws_a_block_along_that_lies_on_the_ship()
+    {
+        Lade();
+        _rig.Play(1);
+        var block = Assert.Single(Blocks);
+        _rig.Press(IslandRig.At(block));
+        _rig.Move(At(_sea + (0, 2)));
+        _rig.Play(0.05f);
+        Assert.Equal(0, Vector2.Distance(IslandRig.At(block), At(_sea + (0, 2)).Point), 40f);
+        _rig.Play(1);
+        Assert.Equal(block, Hook.catchedBlock);
+    }
+
+    [Theory]
     [InlineData(false)]
     [InlineData(true)]
     public void A_finger_that_is_at_the_ship_before_the_hook_gets_its_block_there(bool isCarrying)
@@ -167,7 +280,7 @@ public sealed class CraneTests : IDisposable
     [InlineData(0.1f, false)]
     public void What_falls_from_high_up_lands_with_a_thud(float height, bool isThud)
     {
-        var block = Hook.blocksContainer.CreateBlock();
+        var block = Hook.blocksContainer.CreateBlock(kind: 0);
         var source = new SoundSource();
         Hook.SceneObject.Add("Sounds", source, new SoundsPlayer());
         // A soft landing takes its sound from the list.
@@ -218,10 +331,19 @@ public sealed class CraneTests : IDisposable
         _rig.Play(0.3f);
     }
 
-    private void Lade()
+    private void Fetch(string kind)
+    {
+        _rig.Tap(IslandRig.At(Hook.blocksContainer._peeping.Single(one => one.SceneObject.Name == kind)));
+        _rig.PlayUntil(() => Hook.catchedBlock?._kind == kind && !Hook.blocksContainer.isClicked);
+        _rig.Play(0.3f);
+    }
+
+    private void Lade() => Lade(_deck);
+
+    private void Lade(Vector2 place)
     {
         Fetch();
-        _rig.Tap(At(_deck));
+        _rig.Tap(At(place));
         _rig.PlayUntil(static () => !Hook.hasBlock);
     }
 

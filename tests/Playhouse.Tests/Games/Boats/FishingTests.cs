@@ -32,9 +32,7 @@ public sealed class FishingTests : SailingTests
         Assert.Equal(180, Boat.Transform.Angles.Y, 1f);
         Assert.Single(Raccoons());
 
-        var tapped = Await(isJunk: false);
-        Running.Tap(Seen(tapped));
-        PlayUntil(() => Hold.GetDropped() == tapped.Get<ObjectDrag>());
+        BringOnBoard();
         PlayUntil(() => Hook is { canCatch: true, hasCaught: false });
 
         var dragged = Await(isJunk: false).SceneObject;
@@ -127,6 +125,23 @@ public sealed class FishingTests : SailingTests
     }
 
     [Fact]
+    public void A_toy_that_floats_before_a_fish_leaves_it_the_finger_until_the_island_closes()
+    {
+        SailToIsland();
+        var toy = LooseThings.Toys[0].Make(BoatSceneController.instance!.bouyContainer.SceneObject).Get<ObjectDrag>()!;
+        toy.Transform.Position = Boat.Transform.Position + (0, 4, 0);
+        OpenIsland();
+        var prize = Await(isJunk: false);
+        toy.rigid!.Position = prize.Transform.Position;
+        Running.Tap(Seen(prize));
+        PlayUntil(() => prize.wasCaught, seconds: 3);
+
+        CloseIsland();
+        Running.Press(Seen(toy));
+        Assert.True(toy.IsTouching);
+    }
+
+    [Fact]
     public void Taken_again_on_its_way_home_the_hook_still_catches()
     {
         GoFishing();
@@ -167,15 +182,12 @@ public sealed class FishingTests : SailingTests
         GoFishing();
         Running.Tap(Seen(Await(isJunk)));
         Running.Play(seconds);
-        Running.Back();
-        PlayUntil(() => Island.opened == null && !Island.IsChanging);
+        CloseIsland();
         Running.Play(1);
         AssertIsAsBefore();
 
         OpenIsland();
-        var prize = Await(isJunk: false).Get<ObjectDrag>()!;
-        Running.Tap(Seen(prize));
-        PlayUntil(() => Hold.GetDropped() == prize);
+        BringOnBoard();
         AssertNothingFailed();
     }
 
@@ -183,9 +195,8 @@ public sealed class FishingTests : SailingTests
     public void What_a_busy_hold_refuses_is_offered_again()
     {
         GoFishing();
-        var first = Await(isJunk: false).Get<ObjectDrag>()!;
-        Running.Tap(Seen(first));
-        PlayUntil(() => Hold.GetDropped() == first && Hook.canCatch);
+        BringOnBoard();
+        PlayUntil(() => Hook.canCatch);
         var second = Await(isJunk: false).Get<ObjectDrag>()!;
         Running.Tap(Seen(second));
         // The first one is thrown out just as the second one comes.
@@ -242,6 +253,20 @@ public sealed class FishingTests : SailingTests
         Running.Play(0.6f);
     }
 
+    private void CloseIsland()
+    {
+        Running.Back();
+        PlayUntil(() => Island.opened == null && !Island.IsChanging);
+    }
+
+    /// <summary>By a tap on a prize.</summary>
+    private void BringOnBoard()
+    {
+        var prize = Await(isJunk: false).Get<ObjectDrag>()!;
+        Running.Tap(Seen(prize));
+        PlayUntil(() => Hold.GetDropped() == prize);
+    }
+
     private void SailToIsland()
     {
         SailOut("Sailboat", IslandLists.PortWith("fishing").World);
@@ -251,16 +276,11 @@ public sealed class FishingTests : SailingTests
         Running.Play(1);
     }
 
-    /// <summary>A toy of the open sea drifts before it, and would take the finger.</summary>
-    private static bool IsHidden(FishingObject thing) => Scenes.FindAll<ObjectDrag>().Any(other =>
-        other.Get<FishingObject>() == null && Vector2.Distance(other.Transform.Position, thing.Transform.Position) < 1.5f);
-
     private FishingObject Await(bool isJunk)
     {
         FishingObject? found = null;
         PlayUntil(() => Hook.canCatch && (found = Swimming.FirstOrDefault(thing =>
-            thing._canPenalize == isJunk && !IsHidden(thing)
-            && Seen(thing).X > _reach.X && Seen(thing).X < _reach.Y)) != null, seconds: 60);
+            thing._canPenalize == isJunk && Seen(thing).X > _reach.X && Seen(thing).X < _reach.Y)) != null, seconds: 60);
         return found!;
     }
 

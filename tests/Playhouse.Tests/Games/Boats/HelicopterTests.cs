@@ -40,8 +40,11 @@ public sealed class HelicopterTests : SailingTests
             AssertInPicture();
 
             Running.Move((Middle, 300));
-            PlayUntil(() => Island.opened == null);
+            PlayUntil(() => Height < 1.5f);
+            Running.Play(2);
+            Assert.NotNull(Island.opened);
             Running.Release();
+            PlayUntil(() => Island.opened == null);
             Running.Play(1.5f);
             Assert.Equal(before, Sea.Now);
         }
@@ -136,6 +139,18 @@ public sealed class HelicopterTests : SailingTests
         Assert.InRange(x - Drag.Transform.Position.X, 2, 5);
         Running.Release(1);
         AssertNothingFailed();
+    }
+
+    [Fact]
+    public void Let_go_in_a_quick_drag_it_flies_on_to_where_the_finger_was()
+    {
+        SailToAirfield();
+        Visit();
+        var x = Drag.Transform.Position.X;
+        var (left, y) = Camera.Main!.ToScreen(Drag.Transform.Position);
+        Running.Drag(Helicopter, (left + 400, y), seconds: 0.1f);
+        Running.Play(1.3f);
+        Assert.InRange(Drag.Transform.Position.X - x, 3.3f, 4.5f);
     }
 
     [Fact]

@@ -5,8 +5,6 @@ namespace Playhouse.Tests.Games.Boats;
 /// <summary>The four penguins on their iceberg.</summary>
 public sealed class PenguinTests : IDisposable
 {
-    private const float ConcertSeconds = 5.5f;
-
     private readonly IslandRig _rig = new("penguins");
     private readonly PenguinDrag[] _penguins = [.. Scenes.FindAll<PenguinDrag>()];
     private readonly PenguinDrop[] _places = [.. Scenes.FindAll<PenguinDrop>()];
@@ -34,7 +32,7 @@ public sealed class PenguinTests : IDisposable
             _rig.Tap(IslandRig.At(_penguins[0]));
             _rig.Play(1);
             Assert.All(_penguins, static penguin => Assert.True(penguin is { isDropped: true, isOnIsland: true }));
-            _rig.Play(ConcertSeconds + 2);
+            _rig.Play(PenguinBand.ConcertSeconds + 2);
             AssertAllAtHome();
         }
     }

@@ -37,20 +37,43 @@ public sealed class SlingsTests : SailingTests
 
     [Theory]
     [MemberData(nameof(Boats))]
-    public void A_boat_that_is_pushed_into_the_catapult_is_thrown_back(string boat)
+    public void The_catapult_throws_a_boat_a_little_back_or_far_ahead_and_leaves_one_that_is_only_tapped(string boat)
     {
         using var sea = new SeaRig(boat);
         var catapult = SeaRig.Place(ElasticCatapult.AsTemplate(), sea.Body.Position.X + 6);
         sea.Press(sea.OnBoat);
-        for (var i = 0; i < 4; i++)
-            sea.Move(sea.OnBoat + (250, 0));
-        sea.Play(0.6f);
-        Assert.InRange(sea.Body.Position.X, catapult.X - 1.5f, catapult.X + 2);
-
+        Lead(catapult.X - 1);
+        Assert.InRange(sea.Body.Position.X, catapult.X - 2, catapult.X);
         sea.Release();
         var (_, fastest) = Watch(sea, 3);
-        Assert.InRange(sea.Body.Position.X, catapult.X - 45, catapult.X - 15);
+        Assert.InRange(sea.Body.Position.X, catapult.X - 18, catapult.X - 6);
         Assert.InRange(fastest, 5, Frightening);
+
+        sea.Body.Position = (catapult.X - 1.5f, sea.Boat.yPosition);
+        sea.Body.Velocity = Vector2.Zero;
+        sea.Play(0.5f);
+        sea.Tap(sea.OnBoat);
+        sea.Play(2);
+        Assert.InRange(sea.Body.Position.X, catapult.X - 4, catapult.X + 1);
+
+        sea.Press(sea.OnBoat);
+        Lead(catapult.X + 3.6f);
+        Assert.InRange(sea.Body.Position.X, catapult.X + 2, catapult.X + 5);
+        Lead(catapult.X + 0.6f);
+        sea.Release();
+        (_, fastest) = Watch(sea, 3);
+        Assert.InRange(sea.Body.Position.X, catapult.X + 22, catapult.X + 60);
+        Assert.InRange(fastest, 5, Frightening);
+
+        // The camera goes along with the boat.
+        void Lead(float x)
+        {
+            for (var i = 0; i < 8; i++)
+            {
+                sea.Move(Camera.Main!.ToScreen((x, sea.Boat.yPosition)));
+                sea.Play(0.1f);
+            }
+        }
     }
 
     [Theory]
@@ -122,9 +145,9 @@ public sealed class SlingsTests : SailingTests
             if (friend.Alive() != null && friend.Transform.Position.X - sea.Body.Position.X is > 4 and < 9)
                 beside += 1 / 60f;
             return friend.Alive() == null;
-        }, seconds: 20);
+        }, seconds: 30);
         Assert.True(greets);
-        Assert.InRange(beside, 3, 7);
+        Assert.InRange(beside, 12, 17);
     }
 
     [Fact]
@@ -230,9 +253,9 @@ public sealed class SlingsTests : SailingTests
 
         var catapult = BringTo<Catapult>();
         Running.Press(Camera.Main!.ToScreen(Boat.Transform.Position));
-        Running.Move(Camera.Main!.ToScreen(Boat.Transform.Position + (9, 0)));
-        AssertNoSteadyGarbage(1.5f);
-        Assert.True(catapult.anim.GetBool("Draw"));
+        Running.Move(Camera.Main!.ToScreen(Boat.Transform.Position + (3, 0)));
+        PlayUntil(() => catapult.anim.GetBool("Draw"));
+        AssertNoSteadyGarbage(0.5f);
         Running.ReleaseAll();
         Running.Play(1);
 

@@ -27,9 +27,7 @@ public sealed class TrampolineTests : GameTests
     [Fact]
     public void Taps_alone_wake_all_stars_and_the_boat_sails_on_with_its_raccoon()
     {
-        SailThere();
-        Running.Tap("button-visit");
-        Rest();
+        GoAshore();
         Assert.Equal(1, Raccoons);
         var feasts = 0;
         Stars._onFeast.Add(() => feasts++);
@@ -301,12 +299,6 @@ public sealed class TrampolineTests : GameTests
     {
         Open(BoatScenes.Sea);
         Visit();
-    }
-
-    private void SailThere()
-    {
-        Open(BoatScenes.Sea);
-        ComeNear();
     }
 
     private void Visit()

@@ -12,7 +12,7 @@ public sealed class BoatyardGuide : IslandGuide
     {
         if (_manager.cancelAllActions || _manager.isAction)
             return null;
-        return NextPart()?.Transform ?? (_manager.canJumpToBoat ? _manager.hero.Transform : null);
+        return NextPart()?.Transform ?? (_manager.IsInviting ? _manager.hero.Transform : null);
     }
 
     internal override void Show(HintHand hand)

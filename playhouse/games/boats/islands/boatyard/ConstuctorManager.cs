@@ -62,6 +62,11 @@ public sealed class ConstuctorManager : Component
     /// <summary>The fox shows off after so many moves of the conveyor.</summary>
     private const int MovesUntilShow = 2;
 
+    /// <summary>Seconds for which the fox admires each new part.</summary>
+    private const float AdmiringSeconds = 3;
+
+    private const int HeldOrder = 10;
+
     /// <summary>How far behind the child's boat the new one floats at first.</summary>
     private const float BehindBoat = 5.4f;
 
@@ -76,6 +81,7 @@ public sealed class ConstuctorManager : Component
     private DragShipSide[] dragShipSides = [];
     private FoxBoatMove? _boatMove;
     private Tween? _myTween;
+    private float _admiresUntil;
     private int _counter;
     private float _offSet;
 
@@ -111,8 +117,27 @@ public sealed class ConstuctorManager : Component
     /// <summary>The finished boat sails away.</summary>
     public bool _goToRight { get; private set; }
 
-    /// <summary>What a finger holds.</summary>
-    internal Transform? Held { get; set; }
+    /// <summary>What a finger holds. It is over everything else.</summary>
+    internal Transform? Held
+    {
+        get;
+        set
+        {
+            Lift(field, -HeldOrder);
+            field = value;
+            Lift(field, HeldOrder);
+        }
+    }
+
+    /// <summary>A part is so new that he has no time to go on board.</summary>
+    internal bool IsAdmiring => Clock.Time < _admiresUntil;
+
+    /// <summary>There is more than a hull: he would like to go on board.</summary>
+    internal bool IsInviting => canJumpToBoat && !isAction && !IsAdmiring
+        && (HasChild(constructMastPosition) || HasChild(propellerPosition) || HasChild(propellerBigPosition) || HasChild(upgrades));
+
+    /// <summary>The finished boat is in sight, and no hand should point elsewhere.</summary>
+    internal bool IsSailing => isOnBoat && _boatMove.Alive() is { SceneObject.Active: true };
 
     internal Sound? Sounds => sound;
 
@@ -159,6 +184,7 @@ public sealed class ConstuctorManager : Component
     internal void MoveDepartment(bool next, PartType part)
     {
         departMoving = isAction = true;
+        _admiresUntil = next ? Clock.Time + AdmiringSeconds : 0;
         if (!next)
         {
             Previous(part);
@@ -283,12 +309,15 @@ public sealed class ConstuctorManager : Component
     internal void AnswerTap(DragShipSide hull)
     {
         hull._voice?.PlayOnce();
-        _heroAnimator.Set(_glad);
+        Laugh();
     }
+
+    internal void Laugh() => _heroAnimator.Set(_glad);
 
     private void Reset()
     {
         _offSet = _initOffSetOfConveer;
+        _admiresUntil = 0;
         _myTween?.Kill();
         if (_boatMove.Alive() is { } sailing)
         {
@@ -304,6 +333,14 @@ public sealed class ConstuctorManager : Component
         _islandAnimator.Set(_hit, false);
         foreach (var part in dragShipSides)
             part.IslandReset();
+    }
+
+    /// <summary>Also over what hangs on the rail while it is still on the hull.</summary>
+    private void Lift(Transform? part, int by)
+    {
+        for (var above = part.Alive(); above != null && above != Transform.Parent; above = above.Parent)
+            if (above.Get<SortingGroup>() is { } group)
+                group.Order += by;
     }
 
     private void RestoreMultiTouch()

@@ -73,7 +73,9 @@ public sealed class HeroDrag : HeldTarget, ITriggerEnter, ITriggerExit
     {
         if (IsTouchBegan || _manager.cancelAllActions)
             return;
-        if (_manager.isAction || !_manager.canJumpToBoat)
+        if (_manager.IsAdmiring)
+            _manager.Laugh();
+        else if (_manager.isAction || !_manager.canJumpToBoat)
             Greet();
         else
             JumpToBoat();

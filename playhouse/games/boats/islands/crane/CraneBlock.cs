@@ -3,9 +3,10 @@ using Playhouse.Games.Garage;
 namespace Playhouse.Games.Boats;
 
 /// <summary>A block that the crane's hook takes, carries, and lets fall.</summary>
-public sealed class CraneBlock : Component, ITriggerEnter, ITriggerExit, IContactEnter
+public sealed class CraneBlock : Component, ITriggerEnter, ITriggerExit, IContactEnter, IDrag
 {
     internal Hook hook = null!;
+    internal string _kind = "";
 
     /// <summary>Seconds that the hook's way to it takes at least.</summary>
     internal float minPickUpDuration;
@@ -17,6 +18,9 @@ public sealed class CraneBlock : Component, ITriggerEnter, ITriggerExit, IContac
     private const float SoftVolume = 0.5f;
     private const float HopSpeed = 2.5f;
 
+    /// <summary>Units a second, on its way over a column of the deck.</summary>
+    private const float SlideSpeed = 9;
+
     private static readonly PerRun<bool> _clicked = new();
 
     private Sound? _sound;
@@ -25,6 +29,9 @@ public sealed class CraneBlock : Component, ITriggerEnter, ITriggerExit, IContac
 
     /// <summary>Before this step's contacts: they take it away.</summary>
     private float _rise;
+
+    /// <summary>It is on its way down to the ship, which is glad when it lands.</summary>
+    private bool _isDelivered;
 
     /// <summary>The hook is on its way to a block that the child has tapped.</summary>
     public static bool Clicked { get => _clicked.Value; set => _clicked.Value = value; }
@@ -81,18 +88,26 @@ public sealed class CraneBlock : Component, ITriggerEnter, ITriggerExit, IContac
         if (!isOnPlatform && !other.Name.StartsWith(ConstantsBoat.cranGameBox, StringComparison.Ordinal))
             return;
         PlaySound();
+        if (_isDelivered)
+            hook.shipContainer.Enjoy(this);
+        _isDelivered = false;
         if (hook.shipContainer.isShipSail && (isOnPlatform || other.Get<CraneBlock>() is { IsCargo: true }))
             SailAlong();
+    }
+
+    /// <summary>A finger draws it away, as soon as the hook has time for it.</summary>
+    public void OnDrag(PointerEvent pointer)
+    {
+        if (canPickUp)
+            hook.Draw(this, pointer);
     }
 
     /// <summary>Hangs from the hook.</summary>
     public void PickUp()
     {
         canPickUp = false;
-        Tweens.Kill(Transform);
         HangOn(hook.BlockPosition);
-        Transform.MoveLocalTo(Vector3.Zero, HangSeconds);
-        Transform.TurnLocalTo(0, HangSeconds);
+        ComeToHook();
         (hook.hasBlock, hook.catchedBlock) = (true, this);
         _sound?.PlaySound();
         if (!Clicked)
@@ -100,6 +115,24 @@ public sealed class CraneBlock : Component, ITriggerEnter, ITriggerExit, IContac
         hook.StopMoveByClick();
         hook.ResetPosition(null, Hook.ReturnSeconds);
         hook.TakeWaitingFinger();
+    }
+
+    internal void ComeToHook()
+    {
+        Transform.MoveLocalTo(Vector3.Zero, HangSeconds);
+        Transform.TurnLocalTo(0, HangSeconds);
+    }
+
+    /// <summary>Falls into a column of the deck. First it slides over it.</summary>
+    internal void FallOnShip(float column)
+    {
+        var seconds = MathF.Abs(column - Transform.Position.X) / SlideSpeed;
+        DropBlock();
+        SetUpright(Transform.Position.X);
+        _isDelivered = true;
+        FreezeBlock(BodyKind.Kinematic);
+        var top = Transform.Position with { X = column, Y = MathF.Max(Transform.Position.Y, BlockStack.HeightAt(column, Get<Collider>())) };
+        Transform.MoveTo(top, seconds).OnDone(() => FreezeBlock(BodyKind.Dynamic));
     }
 
     /// <summary>Takes it out of its swing, and out of whatever it hangs before.</summary>
@@ -114,6 +147,7 @@ public sealed class CraneBlock : Component, ITriggerEnter, ITriggerExit, IContac
     public void DropBlock()
     {
         canPickUp = true;
+        _isDelivered = false;
         Tweens.Kill(Transform);
         ResetParent();
         FreezeBlock(BodyKind.Dynamic);
@@ -165,6 +199,7 @@ public sealed class CraneBlock : Component, ITriggerEnter, ITriggerExit, IContac
     /// <summary>It goes where that goes, and pushes nothing on its way.</summary>
     private void HangOn(Transform carrier)
     {
+        Tweens.Kill(Transform);
         Transform.SetParent(carrier);
         FreezeBlock(BodyKind.Kinematic);
         _blockRigid.Enabled = false;

@@ -26,6 +26,10 @@ public sealed partial class Hook : HeldTarget
     // The shares of the way to their goals that they make in each of 60 frames a second.
     private const float Following = 0.125f;
     private const float TrolleyFollowing = 0.25f;
+    private const float Hurrying = 0.25f;
+
+    /// <summary>So near to the block that a finger draws ahead of it, it takes it.</summary>
+    private const float Reach = 0.25f;
 
     private Transform _hookBaseTransform = null!;
     private float _dragAreaLenght;
@@ -38,6 +42,12 @@ public sealed partial class Hook : HeldTarget
     /// <summary>From the finger to it: it stays in the hand as it was taken.</summary>
     private Vector2 _grip;
     private float _catchTime = float.NegativeInfinity;
+
+    /// <summary>Its block is in the finger's hand already.</summary>
+    private bool _isBehind;
+
+    /// <summary>The finger that leads it has drawn the block from where it lay.</summary>
+    private bool _isDrawn;
 
     public CraneBlock? catchedBlock
     {
@@ -57,6 +67,9 @@ public sealed partial class Hook : HeldTarget
     internal bool IsLed => IsTouchBegan || _hookBase.IsTouchBegan;
 
     private protected override int Priority => 8;
+
+    /// <summary>It can take a block, and a finger.</summary>
+    internal bool IsFree => !hasBlock && !IsLed && !shipContainer.Clicked;
 
     /// <summary>The tap that has sent it for a block may still go on, and isn't to end with its fall.</summary>
     private bool HasJustCaught => hasBlock && Clock.Time - _catchTime < ClickSeconds;
@@ -132,18 +145,27 @@ public sealed partial class Hook : HeldTarget
         }
     }
 
-    /// <summary>Lets go of its block.</summary>
+    /// <summary>Lets go of its block, unless there is no room for it on the ship below.</summary>
     public void DropCatched()
     {
         if (catchedBlock is { } block)
-        {
-            block.DropBlock();
-            (hasBlock, catchedBlock) = (false, null);
-            block.SetUpright(Transform.Position.X);
-            if (shipContainer.inTrigger)
-                shipContainer.Enjoy();
-        }
+            Drop(block);
         ResetPosition(null, ReturnSeconds);
+    }
+
+    /// <summary>A finger draws a block from where it lies: it goes along at once, and the hook hurries to take it.</summary>
+    internal void Draw(CraneBlock block, PointerEvent pointer)
+    {
+        if (!IsFree)
+            return;
+        TouchTargetDispatcher.Instance?.Offer(this, pointer.Position, pointer.Finger);
+        if (!IsTouchBegan)
+            return;
+        block.PickUp();
+        Tweens.Kill(block.Transform);
+        block.Transform.Angle = 0;
+        _grip = Transform.Position - _blockPosition.Position;
+        (_isDrawn, _isBehind) = (true, true);
     }
 
     /// <summary>As on the day it was built. Its block goes back to the others.</summary>
@@ -154,6 +176,7 @@ public sealed partial class Hook : HeldTarget
         if (catchedBlock is { } block)
             blocksContainer.AddBlockToPool(block);
         (hasBlock, catchedBlock) = (false, null);
+        _isBehind = false;
         _craneHero.OnCraneMovement(false);
         Transform.LocalPosition = _initHookLocalPosition;
     }
@@ -171,8 +194,15 @@ public sealed partial class Hook : HeldTarget
     public void MoveHook(Vector3 position)
     {
         var goal = Calc.Clamp(position, (_boundary.minX, _boundary.minY), (_boundary.maxX, _boundary.maxY));
-        goal.Y = MathF.Max(goal.Y, LowestAt(Transform.Position.X));
-        Transform.Position = Calc.Lerp(Transform.Position, goal with { Z = Transform.Position.Z }, FrameEasing.ShareOf(Following));
+        goal.Y = MathF.Max(goal.Y, LowestAt(_isBehind ? goal.X : Transform.Position.X));
+        goal.Z = Transform.Position.Z;
+        Transform.Position = Calc.Lerp(Transform.Position, goal, FrameEasing.ShareOf(_isDrawn ? Hurrying : Following));
+        if (_isBehind && catchedBlock is { } block)
+        {
+            block.Transform.Position = goal + _blockPosition.Position - Transform.Position;
+            if (Vector2.Distance(goal, Transform.Position) < Reach)
+                CatchUp();
+        }
     }
 
     /// <summary>The trolley comes closer to it.</summary>
@@ -194,6 +224,7 @@ public sealed partial class Hook : HeldTarget
         if (shipContainer.Clicked || _hookBase.IsTouchBegan)
             return false;
         StopMoveByClick();
+        _isDrawn = false;
         _grip = (Vector2)Transform.Position - ToWorld(screenPosition);
         _craneHero.OnCraneMovement(true);
         return true;
@@ -207,12 +238,46 @@ public sealed partial class Hook : HeldTarget
 
     protected override void LetGo(Vector2 screenPosition)
     {
-        if (!hasBlock || HasJustCaught)
+        var place = ToWorld(screenPosition);
+        if (catchedBlock is not { } block || HasJustCaught && !_isDrawn)
             ResetPosition(null, ReturnSeconds);
-        else if (shipContainer.inTrigger)
+        else if (IsOverShip(block) && !(shipContainer.IsBelow(place) && IsFarFrom(block, place)))
             DropCatched();
         else
-            BringToFinger(screenPosition);
+            BringToFinger(place);
+        CatchUp();
+    }
+
+    /// <summary>The finger is at another column than the block.</summary>
+    private static bool IsFarFrom(CraneBlock block, Vector2 place) => MathF.Abs(block.Transform.Position.X - place.X) > BlockStack.Side;
+
+    private bool IsOverShip(CraneBlock block) => shipContainer.inTrigger || shipContainer.IsBelow(block.Transform.Position);
+
+    private void Drop(CraneBlock block)
+    {
+        var x = (_isBehind ? block.Transform : Transform).Position.X;
+        var isForShip = IsOverShip(block) && !shipContainer.isShipSail;
+        if (isForShip && !shipContainer._cargoDeck.FindColumn(x, out x))
+        {
+            shipContainer.AskToLeave();
+            return;
+        }
+        (hasBlock, catchedBlock) = (false, null);
+        if (isForShip)
+        {
+            block.FallOnShip(x);
+            return;
+        }
+        block.DropBlock();
+        block.SetUpright(x);
+    }
+
+    /// <summary>Takes the block that the finger has drawn ahead of it.</summary>
+    private void CatchUp()
+    {
+        if (_isBehind)
+            catchedBlock?.ComeToHook();
+        _isBehind = false;
     }
 
     /// <summary>Its block stands on what lies below, and doesn't go through it.</summary>
@@ -227,10 +292,9 @@ public sealed partial class Hook : HeldTarget
     }
 
     /// <summary>A quick finger is at the ship before it.</summary>
-    private void BringToFinger(Vector2 screenPosition)
+    private void BringToFinger(Vector2 place)
     {
         ResetPosition(null, ReturnSeconds);
-        var place = ToWorld(screenPosition);
         if (shipContainer.IsBelow(place))
             shipContainer.DropToShip(place);
     }

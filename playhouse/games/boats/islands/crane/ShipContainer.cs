@@ -24,14 +24,22 @@ public sealed class ShipContainer : TouchTarget, ITriggerEnter, ITriggerExit
     /// <summary>It comes back from afar.</summary>
     internal readonly SceneEvent _onSailIn = new();
 
+    /// <summary>It gets a block of the kind that it has wished for.</summary>
+    internal readonly SceneEvent<CraneBlock> _onWishGranted = new();
+
     /// <summary>So many blocks are worth a trip.</summary>
     private const int FullLoad = 3;
+
+    /// <summary>From its middle to its bow and to its stern.</summary>
+    private const float HalfLength = 2.8f;
 
     private static readonly NameId _helloAnim = "Hello";
     private static readonly NameId _funnyAnim = "Funny";
     private static readonly NameId _sadAnim = "Sad";
+    private static readonly NameId _overjoyedAnim = "Overjoyed";
+    private static readonly NameId _asksAnim = "Asks";
+    private static readonly NameId _perksUpAnim = "PerksUp";
 
-    private Collider _aboveDeck = null!;
     private float _initPositionX;
 
     /// <summary>Where the child wants the next block, while the hook is still busy.</summary>
@@ -51,10 +59,16 @@ public sealed class ShipContainer : TouchTarget, ITriggerEnter, ITriggerExit
     public bool Clicked { get; set; }
 
     /// <summary>Nothing hangs on the hook that could still come on board.</summary>
-    public bool IsFull => !_hook.hasBlock && Blocks.CountOnShip() >= FullLoad;
+    public bool IsFull => _hook.hasBlock ? _cargoDeck.IsFull : Blocks.CountOnShip() >= FullLoad;
+
+    /// <summary>The kind of block that it wishes for. Null while it is away.</summary>
+    public string? Wish => isShipSail ? null : _speechBubble.SelectedPicture?.SceneObject.Name;
+
+    /// <summary>What it has wished for is in its load, with which it sails.</summary>
+    public bool HasWish { get; private set; }
 
     /// <summary>A small child's tap takes its time.</summary>
-    public override float ClickSeconds => 0.4f;
+    public override float ClickSeconds => HeldFinger.SlowClickDelayMax;
 
     private protected override int Priority => 5;
 
@@ -64,7 +78,6 @@ public sealed class ShipContainer : TouchTarget, ITriggerEnter, ITriggerExit
 
     protected override void OnStart()
     {
-        _aboveDeck = Get<Collider>()!;
         _initPositionX = Transform.LocalPosition.X;
         _xPositionOffset += _initPositionX;
     }
@@ -103,8 +116,8 @@ public sealed class ShipContainer : TouchTarget, ITriggerEnter, ITriggerExit
 
     public override void TouchClick(Vector2 screenPosition, int fingerId) => DropToShip(ToWorld(screenPosition));
 
-    /// <summary>What falls from there comes to lie on it.</summary>
-    public bool IsBelow(Vector2 place) => !isShipSail && _aboveDeck.Contains(place);
+    /// <summary>What is let go there is for its deck.</summary>
+    public bool IsBelow(Vector2 place) => !isShipSail && MathF.Abs(place.X - Transform.Position.X) < HalfLength;
 
     /// <summary>Has the hook bring its block to the nearest place on deck, as soon as it has one.</summary>
     public void DropToShip(Vector2 point)
@@ -121,9 +134,9 @@ public sealed class ShipContainer : TouchTarget, ITriggerEnter, ITriggerExit
             _hook.ResetPosition(null, Hook.ReturnSeconds);
             return;
         }
-        if (!_cargoDeck.FindPlace(point.X, out var place))
+        if (!_cargoDeck.FindColumn(point.X, out var place))
         {
-            SailOut();
+            AskToLeave();
             return;
         }
         Clicked = true;
@@ -131,7 +144,25 @@ public sealed class ShipContainer : TouchTarget, ITriggerEnter, ITriggerExit
     }
 
     /// <summary>It has got a block.</summary>
-    public void Enjoy() => _animator.Set(_funnyAnim);
+    internal void Enjoy(CraneBlock block)
+    {
+        var isWished = block._kind == Wish;
+        _animator.Set(isWished ? _overjoyedAnim : _funnyAnim);
+        if (isWished)
+            _onWishGranted.Raise(block);
+    }
+
+    /// <summary>The child has touched its wish.</summary>
+    public void RepeatWish()
+    {
+        if (Wish is not { } kind)
+            return;
+        _animator.Set(_perksUpAnim);
+        Blocks.Hop(Blocks.Find(kind));
+    }
+
+    /// <summary>There is no room for more.</summary>
+    public void AskToLeave() => _animator.Set(_asksAnim);
 
     /// <summary>Takes what lies on it far away.</summary>
     public void SailOut()
@@ -145,6 +176,7 @@ public sealed class ShipContainer : TouchTarget, ITriggerEnter, ITriggerExit
             return;
         }
         Blocks.DisableBlocksPickUp(true);
+        HasWish = load.Exists(block => block._kind == Wish);
         isShipSail = true;
         foreach (var block in load)
             block.SailAlong();
@@ -195,7 +227,8 @@ public sealed class ShipContainer : TouchTarget, ITriggerEnter, ITriggerExit
             var block = _hook.catchedBlock;
             _hook.DropCatched();
             Clicked = false;
-            block?.Transform.SetParent(Transform);
+            if (!_hook.hasBlock)
+                block?.Transform.SetParent(Transform);
         });
         // Sending the hook ends whatever it was sent for before.
         Clicked = true;

@@ -10,10 +10,10 @@ public sealed class FishingAreaController : HeldTarget
     internal MovementLine[] movementLines = [];
     internal FishingSlot[] slots = [];
 
-    /// <summary>How high things bob.</summary>
+    /// <summary>Height by which things bob.</summary>
     internal float _upDownDistance = 0.25f;
 
-    /// <summary>Seconds up, or down.</summary>
+    /// <summary>Seconds of the way up, and of the way down.</summary>
     internal float _upDownDuration = 2;
     internal float _upDownDurationDeviation = 0.1f;
 
@@ -29,13 +29,13 @@ public sealed class FishingAreaController : HeldTarget
     /// <summary>Junk.</summary>
     internal Template[] _penalizingObjects = [];
 
-    /// <summary>A finger comes down there.</summary>
+    /// <summary>A finger has come down on the water, at this place of the world.</summary>
     internal readonly SceneEvent<Vector3> _onTouch = new();
 
-    /// <summary>One comes on board, from there.</summary>
+    /// <summary>A prize jumps on board, from this place of the world.</summary>
     internal readonly SceneEvent<Vector3> _onPrize = new();
 
-    // Of ten things, so many are prizes.
+    // Seven things in ten are prizes.
     private const int Odds = 10;
     private const int PrizeOdds = 7;
 
@@ -47,9 +47,10 @@ public sealed class FishingAreaController : HeldTarget
 
     public static FishingAreaController? instance => _instance.Value.Alive();
 
-    /// <summary>Those that swim now.</summary>
+    /// <summary>Prizes that swim now.</summary>
     internal int collectingObjectsCount { get; set; }
 
+    /// <summary>Junk that swims now.</summary>
     internal int penalizingObjectsCount { get; set; }
 
     private protected override int Priority => 11;
@@ -85,15 +86,10 @@ public sealed class FishingAreaController : HeldTarget
         foreach (var slot in slots)
         {
             slot.currentMovementLine = movementLines[slot.lineIndex];
-            slot.hasObjectAtStart = slot.fishingObject != null;
-        }
-        foreach (var slot in slots)
-        {
-            if (slot.hasObjectAtStart)
+            if (slot.fishingObject != null)
                 slot.currentMovementLine.activeObjectsCount++;
             else
                 TryInstantiateObjectAtSlot(slot);
-            slot.hasObjectAtStart = true;
         }
         MoveSlots(_objectHorizontalSpeed);
     }
@@ -109,7 +105,7 @@ public sealed class FishingAreaController : HeldTarget
 
     public void ChangeLineObjectsCounter(int line, int delta) => movementLines[line].activeObjectsCount += delta;
 
-    /// <summary>What swims nearest to a place, and no farther away than that.</summary>
+    /// <summary>The thing that swims nearest to a place, if it is within reach.</summary>
     internal FishingObject? FindNear(Vector2 place, float reach)
     {
         FishingObject? nearest = null;
@@ -119,7 +115,7 @@ public sealed class FishingAreaController : HeldTarget
         return nearest;
     }
 
-    /// <summary>Where it will be after so many seconds.</summary>
+    /// <summary>Where a thing will have swum after these seconds.</summary>
     internal Vector2 PlaceOf(FishingObject thing, float seconds)
     {
         var way = _objectHorizontalSpeed * seconds;
@@ -129,10 +125,10 @@ public sealed class FishingAreaController : HeldTarget
     internal FishingObject? FindPrize(Predicate<FishingObject> filter) =>
         objectsPool.Find(thing => thing is { _canPenalize: false } && filter(thing));
 
-    /// <summary>It swims no more.</summary>
+    /// <summary>A thing that was caught swims no more.</summary>
     internal void Remove(FishingObject thing) => objectsPool.Remove(thing);
 
-    /// <summary>All slots rest where they were made.</summary>
+    /// <summary>Stops all slots, and puts them back to where they were made.</summary>
     public void ResetSlots()
     {
         foreach (var slot in slots)
@@ -146,7 +142,7 @@ public sealed class FishingAreaController : HeldTarget
     /// <summary>Things may come on board again, whatever was under way.</summary>
     public void ResetDropToBoat() => DropToBoat.Instance?.canDropInOrDropOut = true;
 
-    /// <summary>A prize, or else junk.</summary>
+    /// <summary>Chooses what swims next, a prize or junk, and counts it.</summary>
     public Template GetRandomObject()
     {
         var isJunkFull = penalizingObjectsCount >= slots.Length - _maxCollectingObjectsCount;

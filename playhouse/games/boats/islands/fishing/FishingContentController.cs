@@ -1,33 +1,33 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>Starts and ends the fishing. Meanwhile the boat faces the one who fishes.</summary>
+/// <summary>Starts and ends the fishing. Meanwhile the boat faces the raccoon on the jetty.</summary>
 public sealed class FishingContentController : Component
 {
     internal FishingRod fishingRod = null!;
     internal FishingDraggableHook fishingHook = null!;
     internal FishingAreaController fishingArea = null!;
 
-    /// <summary>That of the boat, in degrees about all axes.</summary>
+    /// <summary>The boat's while the raccoon fishes, in degrees about all axes.</summary>
     internal Vector3 _boatRotation = (0, 180, 0);
 
     private static BoatDrag? Boat => BoatData.instance?.CurrentBoatDrag;
 
+    private bool IsFishing => fishingArea.SceneObject.Active;
+
     protected override void OnStart() => DisableFishing();
 
-    /// <summary>A pause stops the boat, and lets it turn.</summary>
+    /// <summary>A pause lets go of the boat, which may turn from then on.</summary>
     protected override void OnPause(bool paused)
     {
-        if (!paused && fishingArea.SceneObject.Active)
+        if (!paused && IsFishing)
             FreezeBoat();
     }
 
-    /// <summary>The boat sails on in other scenes.</summary>
+    /// <summary>The boat outlives the scene.</summary>
     protected override void OnDestroy()
     {
-        if (!fishingArea.SceneObject.Active)
-            return;
-        GiveBackBoat();
-        fishingArea.ResetDropToBoat();
+        if (IsFishing)
+            GiveBackBoat();
     }
 
     public void EnableFishing()
@@ -74,5 +74,6 @@ public sealed class FishingContentController : Component
         Boat?.ResetRotation();
         BoatDrag.instance?.onDragEnd.Remove(FreezeBoat);
         BoatFloat.instance?.Enabled = true;
+        fishingArea.ResetDropToBoat();
     }
 }

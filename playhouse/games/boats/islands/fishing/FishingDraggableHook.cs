@@ -18,7 +18,7 @@ public sealed class FishingDraggableHook : HeldTarget, ITriggerEnter
     /// <summary>Its drawing, with the place "catch".</summary>
     internal Figure _picture = null!;
 
-    /// <summary>The share of the way to its right angle that it turns in a second.</summary>
+    /// <summary>How fast it turns to the angle of its line. In a frame it turns this share of the rest, times the frame's seconds.</summary>
     internal float _hookRotationSpeed = 1;
 
     /// <summary>Seconds of a throw from one corner of its room to the other.</summary>
@@ -38,26 +38,24 @@ public sealed class FishingDraggableHook : HeldTarget, ITriggerEnter
     internal readonly SceneEvent _onCatch = new();
     internal readonly SceneEvent _onSplash = new();
 
-    /// <summary>The share of the way to the finger that it makes in each of 60 frames a second.</summary>
+    /// <summary>In each sixtieth of a second it goes this share of the way to the finger.</summary>
     private const float Following = 1 / 8f;
 
     // At rest it sways by so many degrees, and so fast.
     private const float Sway = 6;
     private const float SwaySpeed = 2.3f;
 
-    /// <summary>So near to a thing a tap means it.</summary>
+    /// <summary>A tap this near to a thing is meant for it.</summary>
     private const float AimReach = 1.4f;
 
-    /// <summary>From where an empty hook comes up to whoever giggles at it.</summary>
+    /// <summary>What swims this near to an empty hook giggles at it.</summary>
     private const float GiggleReach = 5;
 
-    /// <summary>In which the hook and its trigger, one after the other, make a single splash.</summary>
+    /// <summary>The hook and its trigger enter the water one after the other: within this time that is one splash.</summary>
     private const float SplashSeconds = 0.3f;
 
     private Boundary _initialBoundary;
-    private Vector3 _initialLocalPosition;
-    private Quaternion _initialRotation;
-    private Vector3 _initialScale;
+    private LocalPose _initialPose;
     private Vector3[] _dropWaypoints = [];
     private float _dragAreaMaxLength;
     private Tween? _resetFishingHookTween;
@@ -78,9 +76,8 @@ public sealed class FishingDraggableHook : HeldTarget, ITriggerEnter
     protected override void OnWake()
     {
         _initialBoundary = _boundary;
-        _initialLocalPosition = Transform.LocalPosition with { Z = 0 };
-        (_initialRotation, _initialScale) = (Transform.LocalRotation, Transform.Scale);
-        _dropWaypoints = [.. _dropWaypointsOffset.Select(offset => _initialLocalPosition + (Vector3)offset)];
+        _initialPose = LocalPose.Of(Transform);
+        _dropWaypoints = [.. _dropWaypointsOffset.Select(offset => _initialPose.Position + (Vector3)offset)];
         _dragAreaMaxLength = Vector2.Distance(_boundary.minXY, _boundary.maxXY);
     }
 
@@ -100,17 +97,17 @@ public sealed class FishingDraggableHook : HeldTarget, ITriggerEnter
         Splash();
     }
 
-    /// <summary>The water below it.</summary>
+    /// <summary>In the water below the hook.</summary>
     internal void Splash()
     {
         sound?.PlayRandomSound();
         _onSplash.Raise();
     }
 
-    /// <summary>Whoever taps a thing gets that one, and not what swims before it.</summary>
+    /// <summary>A throw that was meant for one thing passes all others.</summary>
     internal bool Takes(FishingObject thing) => !hasCaught && (_aim.Alive() == null || _aim == thing);
 
-    /// <summary>Also on its way home from a drag, but not out of a throw.</summary>
+    /// <summary>A finger may take it on its way home from a drag, but not while it is thrown.</summary>
     protected override bool Take(Vector2 screenPosition)
     {
         if (!canCatch)
@@ -135,7 +132,7 @@ public sealed class FishingDraggableHook : HeldTarget, ITriggerEnter
         ResetPosition(_defaultResetDuration, Ease.InOutSine, ResetHook);
     }
 
-    /// <summary>From now on a thing goes with it.</summary>
+    /// <summary>Hangs a thing on it.</summary>
     internal Tween Hang(SceneObject thing, float seconds)
     {
         _onCatch.Raise();
@@ -177,13 +174,13 @@ public sealed class FishingDraggableHook : HeldTarget, ITriggerEnter
             .OnUpdate(RotateHookTowardsDirection).OnDone(onComplete);
     }
 
-    /// <summary>Winds it in.</summary>
+    /// <summary>Winds it in to where it rests.</summary>
     public void ResetPosition(float duration, Ease easing, Action onComplete)
     {
         StopMovement();
         _aim = null;
         _source.Play();
-        _resetFishingHookTween = Transform.MoveLocalTo(_initialLocalPosition, duration).Ease(easing)
+        _resetFishingHookTween = Transform.MoveLocalTo(_initialPose.Position, duration).Ease(easing)
             .OnUpdate(RotateHookTowardsDirection).OnDone(() =>
             {
                 _source.Stop();
@@ -199,7 +196,7 @@ public sealed class FishingDraggableHook : HeldTarget, ITriggerEnter
             .OnUpdate(RotateHookTowardsDirection).OnDone(onComplete);
     }
 
-    /// <summary>It hangs as its line is drawn.</summary>
+    /// <summary>Turns it to the angle of its line, and sways it a little.</summary>
     public void RotateHookTowardsDirection()
     {
         Vector2 direction = _hookBasePoint.Position - _rodBasePoint.Position;
@@ -242,7 +239,7 @@ public sealed class FishingDraggableHook : HeldTarget, ITriggerEnter
         ResetRigidbody(kinematic: true);
         ForgetTouch();
         ResetHook();
-        (Transform.LocalPosition, Transform.LocalRotation, Transform.Scale) = (_initialLocalPosition, _initialRotation, _initialScale);
+        _initialPose.ApplyTo(Transform);
         ResetDragBoundaries();
     }
 }

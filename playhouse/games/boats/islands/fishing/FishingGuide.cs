@@ -7,10 +7,10 @@ public sealed class FishingGuide : IslandGuide
 {
     internal FishingAreaController _area = null!;
 
-    /// <summary>Between these two, from the middle of the island, a prize and the hand on it are in the picture.</summary>
+    /// <summary>The least and greatest distance to the right of the island at which a prize is shown.</summary>
     internal Vector2 _sight;
 
-    private const float CarryTime = 1.4f;
+    private const float CarrySeconds = 1.4f;
 
     private FishingObject? _prize;
     private bool _wasTap;
@@ -30,10 +30,10 @@ public sealed class FishingGuide : IslandGuide
         if (_wasTap)
             hand.Tap(_prize!.Transform);
         else
-            hand.Drag(_area.fishingHook.Transform, _prize!.Transform, CarryTime);
+            hand.Drag(_area.fishingHook.Transform, _prize!.Transform, CarrySeconds);
     }
 
-    /// <summary>It swims on while the hand is there.</summary>
+    /// <summary>Until the hand has gone, it is in the picture.</summary>
     private bool StaysInSight(FishingObject? prize) =>
         prize.Alive() is { wasCaught: false } thing
         && IsInSight(thing.Transform.Position.X) && IsInSight(_area.PlaceOf(thing, IslandHint.ShownTime).X);

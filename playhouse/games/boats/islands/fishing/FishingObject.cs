@@ -5,7 +5,7 @@ namespace Playhouse.Games.Boats;
 /// </summary>
 public sealed class FishingObject : TouchTarget, ITriggerEnter
 {
-    /// <summary>Of the jump into the boat.</summary>
+    /// <summary>Height of the jump into the boat.</summary>
     internal float _jumpPower = 10;
     internal float _catchDuration = 0.9f;
     internal float _dropDuration = 0.5f;
@@ -22,14 +22,14 @@ public sealed class FishingObject : TouchTarget, ITriggerEnter
     internal const string Dangles = "Dangles";
     internal const string Rests = "Rests";
 
-    /// <summary>In which it comes to hang on the hook.</summary>
+    /// <summary>From where it is caught to its place on the hook.</summary>
     private const float HookSeconds = 0.15f;
 
     // From the hook to the water, and from there to its lane.
     private const float FallSeconds = 0.35f;
     private const float SinkSeconds = 1.2f;
 
-    /// <summary>Units a second, with which it swims on: faster than the others.</summary>
+    /// <summary>Units a second. Junk that has fallen back leaves faster than the others swim.</summary>
     private const float AwaySpeed = 2;
 
     private static readonly NameId _try = "Try";
@@ -39,9 +39,7 @@ public sealed class FishingObject : TouchTarget, ITriggerEnter
     private static readonly NameId _fun = "Fun";
     private static readonly NameId _random = "Random";
 
-    private Vector3 _initialLocalPosition;
-    private Quaternion _initialRotation;
-    private Vector3 _initialScale;
+    private LocalPose _initialPose;
     private Island? _fishingIsland;
     private FishingSlot? _currentSlot;
     private FishingDraggableHook _hook = null!;
@@ -53,9 +51,6 @@ public sealed class FishingObject : TouchTarget, ITriggerEnter
     private ObjectView? _objectView;
     private Tween? _hanging;
 
-    /// <summary>It lies in the boat.</summary>
-    private bool _isDropped;
-
     public bool wasCaught { get; set; }
 
     /// <summary>In which it swims.</summary>
@@ -65,7 +60,7 @@ public sealed class FishingObject : TouchTarget, ITriggerEnter
 
     protected override void OnWake()
     {
-        (_initialLocalPosition, _initialRotation, _initialScale) = (Transform.LocalPosition, Transform.LocalRotation, Transform.Scale);
+        _initialPose = LocalPose.Of(Transform);
         (_rigidbody, _collider, _moves) = (Get<Body>()!, Get<Collider>()!, Get<Animator>());
         (_objectDrag, _objectView) = (Get<ObjectDrag>(), Get<ObjectView>());
         _fishingIsland = SceneObject.GetAbove<Island>();
@@ -103,7 +98,7 @@ public sealed class FishingObject : TouchTarget, ITriggerEnter
         _onGiggle.Raise();
     }
 
-    /// <summary>It swims in the slot that it was made in.</summary>
+    /// <summary>Lets it swim in the slot that it was made in.</summary>
     public void Initialize()
     {
         wasCaught = false;
@@ -114,13 +109,11 @@ public sealed class FishingObject : TouchTarget, ITriggerEnter
         _moves?.Play(Swims);
     }
 
-    public void ResetTransform() =>
-        (Transform.LocalPosition, Transform.LocalRotation, Transform.Scale) = (_initialLocalPosition, _initialRotation, _initialScale);
+    public void ResetTransform() => _initialPose.ApplyTo(Transform);
 
-    /// <summary>It neither falls nor answers as a loose thing does.</summary>
+    /// <summary>While it swims, it neither falls nor can be dragged like a loose thing.</summary>
     public void ResetComponents()
     {
-        _objectDrag?.SetInActive();
         _objectDrag?.Enabled = false;
         _objectView?.Enabled = false;
         _collider.IsTrigger = true;
@@ -170,11 +163,11 @@ public sealed class FishingObject : TouchTarget, ITriggerEnter
     /// <summary>Nothing that was caught stays in the air.</summary>
     public void DestroyOnClose()
     {
-        if (wasCaught && !_isDropped)
+        if (wasCaught && _objectDrag is not { isDroppedToBoat: true })
             SceneObject.Destroy();
     }
 
-    /// <summary>The boat may have its hands full for a moment.</summary>
+    /// <summary>Offers it until the hold takes it: that refuses while something else comes or goes.</summary>
     private IEnumerator<Wait> HandOver()
     {
         _hanging?.Kill();
@@ -197,7 +190,6 @@ public sealed class FishingObject : TouchTarget, ITriggerEnter
 
     private void BeLoose()
     {
-        _isDropped = true;
         _objectDrag!.Enabled = true;
         _objectView?.Enabled = true;
         _moves?.Play(Rests);

@@ -1,20 +1,18 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>Goes with the hand that holds it.</summary>
+/// <summary>The rod: it follows the hand of the raccoon who fishes.</summary>
 public sealed class FishingRod : Component
 {
     internal FishingHero _fishingHero = null!;
 
     private Transform? _rodPosition;
     private Transform? _initialParent;
-    private Vector3 _initialLocalPosition;
-    private Quaternion _initialRotation;
-    private Vector3 _initialScale;
+    private LocalPose _initialPose;
 
     protected override void OnWake()
     {
         _initialParent = Transform.Parent;
-        (_initialLocalPosition, _initialRotation, _initialScale) = (Transform.LocalPosition, Transform.LocalRotation, Transform.Scale);
+        _initialPose = LocalPose.Of(Transform);
     }
 
     protected override void OnLateFrame()
@@ -33,6 +31,6 @@ public sealed class FishingRod : Component
     {
         _rodPosition = null;
         Transform.SetParent(_initialParent);
-        (Transform.LocalPosition, Transform.LocalRotation, Transform.Scale) = (_initialLocalPosition, _initialRotation, _initialScale);
+        _initialPose.ApplyTo(Transform);
     }
 }

@@ -1,20 +1,16 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>Carries one thing through its lane, again and again.</summary>
+/// <summary>Carries one thing through its lane, again and again, and bobs.</summary>
 public sealed class FishingSlot : Component
 {
     internal int lineIndex;
 
-    private Vector3 _initialLocalPosition;
-    private Quaternion _initialRotation;
-    private Vector3 _initialScale;
+    private LocalPose _initialPose;
     private Tween? _movementSequenceX;
     private Tween? _movementSequenceY;
 
     /// <summary>What it carries.</summary>
     internal FishingObject? fishingObject { get => field.Alive(); set; }
-
-    internal bool hasObjectAtStart { get; set; }
 
     internal MovementLine currentMovementLine { get; set; } = null!;
 
@@ -22,14 +18,13 @@ public sealed class FishingSlot : Component
 
     protected override void OnDestroy() => StopMovement();
 
-    /// <summary>Its place is where it is now.</summary>
-    public void Initialize() =>
-        (_initialLocalPosition, _initialRotation, _initialScale) = (Transform.LocalPosition, Transform.LocalRotation, Transform.Scale);
+    /// <summary>From now on <see cref="ResetObject"/> brings it back to where it is now.</summary>
+    public void Initialize() => _initialPose = LocalPose.Of(Transform);
 
     public void ResetObject()
     {
         StopMovement();
-        (Transform.LocalPosition, Transform.LocalRotation, Transform.Scale) = (_initialLocalPosition, _initialRotation, _initialScale);
+        _initialPose.ApplyTo(Transform);
     }
 
     public void StopMovement()
@@ -55,7 +50,8 @@ public sealed class FishingSlot : Component
     public void MoveUpDown(float distance, float duration)
     {
         _movementSequenceY?.Kill();
-        _movementSequenceY = Transform.MoveLocalYTo(_initialLocalPosition.Y + distance, duration).Ease(Ease.InOutSine).Endless(Loop.BackAndForth);
+        _movementSequenceY = Transform.MoveLocalYTo(_initialPose.Position.Y + distance, duration)
+            .Ease(Ease.InOutSine).Endless(Loop.BackAndForth);
     }
 
     public Vector3 GetSpawnPoint() => currentMovementLine.SpawnPoint.Position;

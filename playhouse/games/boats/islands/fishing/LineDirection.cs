@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>Where the things in a lane swim to.</summary>
+/// <summary>The side to which the things in a lane swim.</summary>
 internal enum LineDirection
 {
     Left,

@@ -3,7 +3,7 @@ namespace Playhouse.Games.Boats;
 /// <summary>A lane in which things swim past, from one edge of the picture to the other.</summary>
 internal sealed record MovementLine(int lineIndex, Transform leftEdgePoint, Transform rightEdgePoint, LineDirection direction)
 {
-    /// <summary>Those that swim in it now.</summary>
+    /// <summary>Things that swim in it now.</summary>
     public int activeObjectsCount { get; set; }
 
     public Transform SpawnPoint => direction == LineDirection.Left ? rightEdgePoint : leftEdgePoint;

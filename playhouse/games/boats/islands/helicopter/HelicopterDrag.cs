@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>The helicopter: a finger draws it through the sky, and the camera follows. On its pad the flight ends.</summary>
+/// <summary>The helicopter: a finger draws it through the sky, and the camera follows. Let go on its pad, it lands.</summary>
 public sealed class HelicopterDrag : Component, IDragTouchable, IContactEnter, IContactStay
 {
     /// <summary>The share of the way to the finger that the joint makes in a frame, across and up.</summary>
@@ -8,8 +8,8 @@ public sealed class HelicopterDrag : Component, IDragTouchable, IContactEnter, I
     internal Animator _animator = null!;
 
     /// <summary>How much of its height the camera takes.</summary>
-    internal float _cameraYParallax = 0.8f;
-    internal Vector2 _cameraYLimitMinMax = (-6.5f, 15);
+    internal float _cameraYParallax = 0.85f;
+    internal Vector2 _cameraYLimitMinMax = (-6.5f, 15.6f);
     internal float _cameraDefaultZoomOrtho = 5.3f;
     internal float _cameraZoomedOutOrtho = 7;
     internal float _cameraZoomDuration = 0.5f;
@@ -18,12 +18,24 @@ public sealed class HelicopterDrag : Component, IDragTouchable, IContactEnter, I
     /// <summary>It has come down on its pad, and may still leave it.</summary>
     internal readonly SceneEvent _onTouchdown = new();
 
-    /// <summary>It has rested there, and after a small feast the island closes.</summary>
+    /// <summary>It has rested there without a finger, and after a small feast the island closes.</summary>
     internal readonly SceneEvent _onLanded = new();
 
     private const int Nobody = -1;
     private const float LandingSeconds = 0.5f;
     private const float FeastSeconds = 1;
+
+    /// <summary>Let go in a quick drag, it still flies to where the finger was.</summary>
+    private const float GlideSeconds = 1.2f;
+
+    /// <summary>Nearer than this to the finger's last place, it has arrived.</summary>
+    private const float Near = 0.5f;
+
+    /// <summary>From its middle down to its skids, which press a little on the pad.</summary>
+    private const float SkidDepth = 1.25f;
+
+    /// <summary>From the middle of the pad to that of a helicopter with one skid on it.</summary>
+    private const float PadReach = 2.7f;
 
     /// <summary>How level it must stand on the pad: what only leans against its edge goes on flying.</summary>
     private const float LeastSupport = 0.7f;
@@ -54,6 +66,9 @@ public sealed class HelicopterDrag : Component, IDragTouchable, IContactEnter, I
     private TargetJoint _joint = null!;
     private int _touchId = Nobody;
     private Vector2 _offset;
+
+    /// <summary>Where it flies on to without a finger.</summary>
+    private Vector2? _goal;
     private Tween? _turning;
     private Action? _giveCameraBack;
     private float exitDuration = LandingSeconds;
@@ -76,6 +91,12 @@ public sealed class HelicopterDrag : Component, IDragTouchable, IContactEnter, I
         (_joint.Frequency, _joint.Enabled) = (JointFrequency, false);
     }
 
+    protected override void OnFrame()
+    {
+        if (_goal is { } goal)
+            DrawTo(goal);
+    }
+
     protected override void OnDestroy() => StopTurning();
 
     public bool IsEnabled() => Enabled;
@@ -87,6 +108,7 @@ public sealed class HelicopterDrag : Component, IDragTouchable, IContactEnter, I
         _touchId = fingerId;
         CancelDelays();
         StopTurning();
+        _goal = null;
         _offset = _rigid.Position - ToWorld(screenPosition);
         _joint.Target = _rigid.Position;
         _joint.Enabled = true;
@@ -96,25 +118,23 @@ public sealed class HelicopterDrag : Component, IDragTouchable, IContactEnter, I
     {
         // The finger may have come before the take-off.
         OnTouchBegan(screenPosition, fingerId);
-        if (!_isTouchable || fingerId != _touchId)
-            return;
-        var goal = ToWorld(screenPosition) + _offset;
-        var target = new Vector2(
-            Calc.Lerp(_joint.Target.X, goal.X, FrameEasing.ShareOf(_speed.X)),
-            Calc.Lerp(_joint.Target.Y, goal.Y, FrameEasing.ShareOf(_speed.Y)));
-        var pull = target - _rigid.Position;
-        _joint.Target = _rigid.Position + pull * (LongestPull / MathF.Max(pull.Length, LongestPull));
-        var lean = Calc.Clamp(-_rigid.Velocity.X, -MaxLean, MaxLean);
-        _rigid.Angle = Calc.Lerp(_rigid.Angle, lean, FrameEasing.ShareOf(LeanEasing));
+        if (_isTouchable && fingerId == _touchId)
+            DrawTo(ToWorld(screenPosition) + _offset);
     }
 
     public void OnTouchEnded(Vector3 screenPosition, int fingerId)
     {
         if (fingerId != _touchId)
             return;
-        LetGo();
-        StopTurning();
-        _turning = _rigid.TurnTo(0, UprightSeconds);
+        _touchId = Nobody;
+        var goal = ToWorld(screenPosition) + _offset;
+        if (Vector2.Distance(goal, _rigid.Position) < Near)
+        {
+            Drift();
+            return;
+        }
+        _goal = goal;
+        Delay(Drift, GlideSeconds);
     }
 
     public void OnClick() { }
@@ -132,9 +152,16 @@ public sealed class HelicopterDrag : Component, IDragTouchable, IContactEnter, I
     {
         if (!_isTouchable || !IsPad(contact) || !StandsOn(contact))
             return;
+        Vector2 pad = contact.Other.Transform.Position;
+        if (_touchId != Nobody || _goal is { } goal && MathF.Abs(goal.X - pad.X) > PadReach)
+        {
+            exitDuration = LandingSeconds;
+            return;
+        }
+        SettleOn(pad);
         exitDuration -= Clock.FrameTime;
         if (exitDuration < 0)
-            Land();
+            LandOn(pad);
     }
 
     /// <summary>Lifts off, and drifts about until a finger takes it. During the feast on the pad it flies on.</summary>
@@ -187,7 +214,12 @@ public sealed class HelicopterDrag : Component, IDragTouchable, IContactEnter, I
     public void Exit() => Island.CloseIsland();
 
     /// <summary>A little higher, as at a tap.</summary>
-    public void HopUp() => _rigid.AddForce((0, Hop));
+    public void HopUp()
+    {
+        if (_touchId == Nobody)
+            LetGo();
+        _rigid.AddForce((0, Hop));
+    }
 
     public void CameraZoomOut()
     {
@@ -207,9 +239,37 @@ public sealed class HelicopterDrag : Component, IDragTouchable, IContactEnter, I
 
     private static bool StandsOn(Contact contact) => contact.Normal.Y > LeastSupport;
 
-    private void Land()
+    private void DrawTo(Vector2 goal)
+    {
+        var target = new Vector2(
+            Calc.Lerp(_joint.Target.X, goal.X, FrameEasing.ShareOf(_speed.X)),
+            Calc.Lerp(_joint.Target.Y, goal.Y, FrameEasing.ShareOf(_speed.Y)));
+        var pull = target - _rigid.Position;
+        _joint.Target = _rigid.Position + pull * (LongestPull / MathF.Max(pull.Length, LongestPull));
+        var lean = Calc.Clamp(-_rigid.Velocity.X, -MaxLean, MaxLean);
+        _rigid.Angle = Calc.Lerp(_rigid.Angle, lean, FrameEasing.ShareOf(LeanEasing));
+    }
+
+    private void Drift()
+    {
+        LetGo();
+        StopTurning();
+        _turning = _rigid.TurnTo(0, UprightSeconds);
+    }
+
+    /// <summary>Slides to the middle of the pad, onto its heart.</summary>
+    private void SettleOn(Vector2 pad)
+    {
+        CancelDelays();
+        _goal = null;
+        _joint.Target = pad + (0, SkidDepth);
+        _joint.Enabled = true;
+    }
+
+    private void LandOn(Vector2 pad)
     {
         Rest();
+        SettleOn(pad);
         _onLanded.Raise();
         Delay(Exit, FeastSeconds);
     }
@@ -234,6 +294,7 @@ public sealed class HelicopterDrag : Component, IDragTouchable, IContactEnter, I
     private void LetGo()
     {
         _touchId = Nobody;
+        _goal = null;
         _joint.Enabled = false;
     }
 

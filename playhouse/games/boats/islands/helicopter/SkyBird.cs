@@ -11,6 +11,9 @@ public sealed class SkyBird : SkyFloat
     private const float Side = 3.4f;
     private const float Above = 0.9f;
 
+    /// <summary>From the middle of the picture. Farther out it would fly beneath the buttons.</summary>
+    private const float Farthest = 6.4f;
+
     /// <summary>Slower it looks where it looked before.</summary>
     private const float TurningSpeed = 0.8f;
 
@@ -22,6 +25,8 @@ public sealed class SkyBird : SkyFloat
 
     protected override void OnFrame()
     {
+        if (_friend != null && MathF.Abs(Goal.X - Camera.Main!.Transform.Position.X) > Farthest)
+            _side = -_side;
         base.OnFrame();
         if (MathF.Abs(Body.Velocity.X) > TurningSpeed)
             _picture.Scale = new Vector3(MathF.Sign(Body.Velocity.X), 1, 1);

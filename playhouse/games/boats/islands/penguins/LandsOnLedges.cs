@@ -1,13 +1,15 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>Lands on ledges from above. Otherwise its object passes before them, as it always does before walls.</summary>
+/// <summary>
+/// Lets its object land on ledges from above. From below and from the side it passes in front of them, and always in front of walls.
+/// </summary>
 public sealed class LandsOnLedges : Component
 {
     /// <summary>The ground of an island, with its walls.</summary>
     internal Collider[] _walls = [];
     internal Collider[] _ledges = [];
 
-    /// <summary>How far it may have sunk into what carries it.</summary>
+    /// <summary>How far it may have sunk into a ledge that carries it, in units.</summary>
     private const float Tolerance = 0.08f;
 
     private Collider _collider = null!;

@@ -1,74 +1,77 @@
 namespace Playhouse.Games.Boats;
 
 /// <summary>
-/// Penguins and a place for each: a tap sends one there too. Once all have theirs they play together, until they hop home laughing and
-/// it begins anew.
+/// The penguins' game: each is brought to one of the places, by a drag or a tap. Once all places are taken they give a concert, then hop
+/// home, and the game begins anew.
 /// </summary>
 public sealed class PenguinBand : Component
 {
     internal PenguinDrag[] _penguins = [];
     internal PenguinDrop[] _places = [];
 
-    /// <summary>The voices of their tune, of which each place lets its own be heard.</summary>
+    /// <summary>One voice of the concert for each place. All run in step, and a place turns its own up while it is taken.</summary>
     internal SoundSource[] _tunes = [];
 
-    /// <summary>Silent as long as any of them plays.</summary>
+    /// <summary>Falls silent while any place is taken.</summary>
     internal IslandMusicPlayer _seaMusic = null!;
 
     /// <summary>All places are taken.</summary>
     internal readonly SceneEvent _onComplete = new();
 
-    /// <summary>They have played to the end.</summary>
+    /// <summary>The concert is over, and all still sit in their places.</summary>
     internal readonly SceneEvent _onFinale = new();
 
-    private const float ConcertSeconds = 5.5f;
+    internal const float ConcertSeconds = 5.5f;
 
-    /// <summary>In which all look up at the end, before the first hops home.</summary>
+    /// <summary>From the end of the concert until the first hops home.</summary>
     private const float SurpriseSeconds = 0.8f;
-
-    /// <summary>How far from a place's middle a penguin is let go for it.</summary>
-    private const float Reach = 1.3f;
 
     /// <summary>From one penguin that hops home to the next.</summary>
     private const float LeaveSeconds = 0.18f;
 
+    /// <summary>How near a place's middle a finger must let a penguin go for it to hop there.</summary>
+    private const float Reach = 1.3f;
+
     private float _seaVolume;
 
-    /// <summary>When they began to play together.</summary>
+    /// <summary>When the concert began. Null before it.</summary>
     private float? _startTime;
 
-    /// <summary>Where the hand may lead one. Null while all are busy.</summary>
+    /// <summary>One that stands at home. Null while there is none.</summary>
     public PenguinDrag? Waiting => Array.Find(_penguins, static penguin => penguin is { isOnIsland: true, isDropped: false });
 
     public PenguinDrop? FreePlace => Array.Find(_places, static place => place.Penguin == null);
 
-    /// <summary>How near the end is, from 0 to 1: the first half are the places that are taken.</summary>
+    /// <summary>From 0 to 1: the first half counts the places that are taken, the second one the concert's time.</summary>
     public float Progress => _startTime is { } start
         ? 0.5f + 0.5f * Calc.Clamp01((Clock.Time - start) / ConcertSeconds)
         : 0.5f * CountTaken() / _places.Length;
+
+    private IEnumerable<PenguinDrop> FreePlaces => _places.Where(static place => place.Penguin == null);
 
     protected override void OnWake()
     {
         foreach (var penguin in _penguins)
         {
-            penguin._onClick.Add(() => FindPlace(penguin));
-            penguin._onEndDrag.Add(() => Offer(penguin));
+            penguin._onClick.Add(() => FindAnyPlace(penguin));
+            penguin._onEndDrag.Add(() => FindPlaceNearFinger(penguin));
         }
         _seaVolume = _seaMusic.onBoatVolume;
         foreach (var place in _places)
         {
-            place._onDropIn.Add(Listen);
+            place._onDropIn.Add(PlayAlong);
             place._onDropOut.Add(StopConcert);
         }
     }
 
-    /// <summary>They sit where they sat when the island was closed, unless all had found their places.</summary>
+    /// <summary>Puts back in their places those who sat there when the island was closed.</summary>
     public void Begin()
     {
         foreach (var place in _places)
             place.DropInDefaultPenguin();
     }
 
+    /// <summary>Those in their places stay there, unless all places are taken. Everybody else is home at once.</summary>
     public void End()
     {
         var isOver = FreePlace == null;
@@ -82,15 +85,15 @@ public sealed class PenguinBand : Component
         }
         foreach (var penguin in _penguins)
             penguin.ResetPenguin();
-        // Seen from the sea, too.
+        // They are seen there from the sea, too.
         foreach (var place in _places)
             place._defaultPenguinDrag?.DropToIsland(place.Transform);
         foreach (var tune in _tunes)
             tune.Stop();
     }
 
-    /// <summary>One that waits comes to this place, or whoever sits there hops.</summary>
-    public void Call(PenguinDrop place)
+    /// <summary>Answers a tap on a place: whoever sits there hops on the spot, or else one comes from home.</summary>
+    public void Invite(PenguinDrop place)
     {
         if ((place.Penguin ?? Waiting) is { isActive: true, IsTouching: false } penguin)
             place.DropIn(penguin, withAnimation: true);
@@ -104,31 +107,30 @@ public sealed class PenguinBand : Component
         return count;
     }
 
-    /// <summary>What counts is where the finger lets it go: in a quick drag the penguin is still on its way there.</summary>
-    private void Offer(PenguinDrag penguin)
+    /// <summary>The finger's place counts: in a quick drag the penguin is still on its way there.</summary>
+    private void FindPlaceNearFinger(PenguinDrag penguin)
     {
         if (penguin.isDropped)
             return;
         var goal = penguin.joint!.Target;
-        var nearest = _places.Where(static place => place.Penguin == null)
-            .MinBy(place => Vector2.Distance(place.Transform.Position, goal));
+        var nearest = FreePlaces.MinBy(place => Vector2.Distance(place.Transform.Position, goal));
         if (nearest != null && Vector2.Distance(nearest.Transform.Position, goal) < Reach)
             nearest.DropIn(penguin, withAnimation: true);
     }
 
-    private void FindPlace(PenguinDrag penguin)
+    private void FindAnyPlace(PenguinDrag penguin)
     {
         // One that sits in a place already hops on the spot.
         if (penguin.isDropped)
             return;
-        PenguinDrop[] free = [.. _places.Where(static place => place.Penguin == null)];
+        PenguinDrop[] free = [.. FreePlaces];
         if (free.Length > 0)
             Chance.Pick(free).DropIn(penguin, withAnimation: true);
         else
             penguin.HopHome();
     }
 
-    private void Listen()
+    private void PlayAlong()
     {
         QuietSea(0);
         foreach (var tune in _tunes)

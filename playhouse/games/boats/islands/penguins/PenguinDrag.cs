@@ -1,8 +1,6 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>
-/// A penguin that a finger carries: into a place that waits for one, or into the water, from where it swims home.
-/// </summary>
+/// <summary>A penguin that a finger carries. Let go over a free place it hops in; anywhere else it falls, and comes home later.</summary>
 public sealed class PenguinDrag() : JointDrag(HeldOrder, JointFrequency), ITriggerStay, ITriggerExit
 {
     internal Animator _animator = null!;
@@ -18,16 +16,16 @@ public sealed class PenguinDrag() : JointDrag(HeldOrder, JointFrequency), ITrigg
     private const int HeldOrder = ConstantsBoat.onSceneOrder + 1;
     private const float JointFrequency = 5;
 
-    /// <summary>In the water, and on its way out of it: behind the boat.</summary>
+    /// <summary>Behind the boat, in the water and on the way out of it.</summary>
     private const int SwimOrder = SeaOrders.Floats;
 
-    /// <summary>In units a second: however quick the finger, it comes down in the picture, or not far from it.</summary>
-    private const float ThrowSpeed = 9;
+    /// <summary>Units a second, however quick the finger: so it comes down in the picture, or not far from it.</summary>
+    private const float MaxThrowSpeed = 9;
 
-    /// <summary>Its depth on the island: a finger finds it before all else, the boat too.</summary>
+    /// <summary>Its z on the island: there a finger finds it before anything else, even the boat.</summary>
     private const float NearDepth = -1.1f;
 
-    // While it is carried it leans into its way, in degrees.
+    // Degrees by which it leans forward while it is carried, and the share of the way there in each step.
     private const float MaxLean = 30;
     private const float LeanEasing = 0.3f;
 
@@ -37,16 +35,16 @@ public sealed class PenguinDrag() : JointDrag(HeldOrder, JointFrequency), ITrigg
     private const float HopHeight = 1;
     private const float HopHeightPerUnit = 0.14f;
 
-    // On its way home it first goes to the side of the picture.
+    // From out of the picture it glides to the nearer side of it, and swims home from there.
     private const float BesideCamera = 11;
     private const float ReturnHeight = SeaScene.WaterLine - 0.3f;
     private const float GlideSeconds = 0.4f;
     private const float SwimSeconds = 2.8f;
     private const float HomeWidth = 0.5f;
 
-    private static readonly NameId _isSwimming = "IsSwimming";
-    private static readonly NameId _isDragging = "IsDragging";
-    private static readonly NameId _isInPlace = "IsInPlace";
+    private static readonly NameId _isSwimming = PenguinMoves.IsSwimming;
+    private static readonly NameId _isDragging = PenguinMoves.IsDragging;
+    private static readonly NameId _isInPlace = PenguinMoves.IsInPlace;
     private static readonly Vector3 _squash = (0.2f, -0.1f, 0);
 
     private Vector3 _initPosition;
@@ -92,7 +90,7 @@ public sealed class PenguinDrag() : JointDrag(HeldOrder, JointFrequency), ITrigg
         StopDragging();
         if (!isActive)
             return;
-        rigid!.Velocity *= ThrowSpeed / MathF.Max(rigid.Velocity.Length, ThrowSpeed);
+        rigid!.Velocity *= MaxThrowSpeed / MathF.Max(rigid.Velocity.Length, MaxThrowSpeed);
         _onEndDrag.Raise();
     }
 
@@ -114,7 +112,7 @@ public sealed class PenguinDrag() : JointDrag(HeldOrder, JointFrequency), ITrigg
 
     public override void ResetParent() => Transform.SetParent(parent);
 
-    /// <summary>At home at once, where no finger reaches it until its collider is switched on.</summary>
+    /// <summary>Puts it back home at once. No finger reaches it until its collider is switched on.</summary>
     public void ResetPenguin()
     {
         ForgetFinger();
@@ -142,14 +140,14 @@ public sealed class PenguinDrag() : JointDrag(HeldOrder, JointFrequency), ITrigg
         (Transform.LocalPosition, Transform.LocalRotation, Transform.Scale) = (_initPosition, Quaternion.Identity, Vector3.One);
     }
 
-    /// <summary>Sits there at once.</summary>
+    /// <summary>Puts it in its place at once.</summary>
     public void DropToIsland(Transform place)
     {
         TakePlace(place);
         (Transform.LocalPosition, Transform.LocalRotation) = ((0, 0, NearDepth), Quaternion.Identity);
     }
 
-    /// <summary>Hops there.</summary>
+    /// <summary>Lets it hop into its place.</summary>
     public void DropToIslandWithAnimation(Transform place, Action onComplete)
     {
         TakePlace(place);
@@ -164,7 +162,7 @@ public sealed class PenguinDrag() : JointDrag(HeldOrder, JointFrequency), ITrigg
         Transform.PunchScale(_squash, HopSeconds, swings: 1, elasticity: 1);
     }
 
-    /// <summary>It leaves its place.</summary>
+    /// <summary>Frees it from its place. It stays where it is.</summary>
     public void DropOut()
     {
         isDropped = false;
@@ -172,12 +170,11 @@ public sealed class PenguinDrag() : JointDrag(HeldOrder, JointFrequency), ITrigg
         ResetParent();
     }
 
-    /// <summary>Out of the water, or from wherever it is.</summary>
+    /// <summary>Lets it hop home from wherever it is, even in the middle of another hop.</summary>
     public void HopHome()
     {
         isOnIsland = false;
         isComingBack = true;
-        // It may be called home in the middle of a hop.
         SetActive(true);
         ResetParent();
         SetOrder(SwimOrder);
@@ -190,7 +187,7 @@ public sealed class PenguinDrag() : JointDrag(HeldOrder, JointFrequency), ITrigg
         });
     }
 
-    /// <summary>Swims home from beside the picture.</summary>
+    /// <summary>Lets it swim home from beside the picture.</summary>
     public void ComeBack()
     {
         isComingBack = true;

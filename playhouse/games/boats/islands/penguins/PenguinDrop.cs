@@ -1,16 +1,16 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>A place for one penguin. It takes one that is let go over it, and none that only falls past.</summary>
+/// <summary>A place for one penguin. It takes one that a finger lets go over it, and none that only falls past.</summary>
 public sealed class PenguinDrop : Component, ITriggerEnter, ITriggerStay, ITriggerExit
 {
     /// <summary>Who sits here when the island opens.</summary>
     internal PenguinDrag? _defaultPenguinDrag;
 
-    /// <summary>A penguin has come to sit here.</summary>
+    /// <summary>A penguin has sat down here, or has hopped on the spot.</summary>
     internal readonly SceneEvent _onDropIn = new();
     internal readonly SceneEvent _onDropOut = new();
 
-    /// <summary>With which the names of penguins begin.</summary>
+    /// <summary>How the names of all penguins begin.</summary>
     private const string _penguin = "Penguin";
 
     private PenguinDrag? _enteredPenguinDrag;
@@ -34,9 +34,9 @@ public sealed class PenguinDrop : Component, ITriggerEnter, ITriggerStay, ITrigg
                 _enteredPenguinDrag = penguin;
             return;
         }
-        // Its own one has only been lifted, or tapped.
-        var isMeant = penguin == _droppedPenguinDrag || (!_isDropped && penguin == _enteredPenguinDrag && !penguin.isDropped);
-        if (isMeant && !penguin.isOnIsland)
+        // Whoever sits here has only been lifted, or tapped.
+        var belongsHere = penguin == _droppedPenguinDrag || (!_isDropped && penguin == _enteredPenguinDrag && !penguin.isDropped);
+        if (belongsHere && !penguin.isOnIsland)
             DropIn(penguin, withAnimation: true);
     }
 

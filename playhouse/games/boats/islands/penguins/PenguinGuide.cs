@@ -2,7 +2,7 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Games.Boats;
 
-/// <summary>The hand carries a penguin to a free place.</summary>
+/// <summary>Shows how to carry a penguin to a free place, except while the giant laughs.</summary>
 public sealed class PenguinGuide : IslandGuide
 {
     internal PenguinBand _band = null!;

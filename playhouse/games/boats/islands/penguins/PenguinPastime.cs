@@ -1,21 +1,20 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>What a penguin does in its place, and what is heard of it: each place has a voice of the same tune.</summary>
+/// <summary>Lets a place and the penguin in it move in time with the music, and turns up the place's voice of the tune.</summary>
 public sealed class PenguinPastime : Component
 {
     internal PenguinDrop _place = null!;
 
-    /// <summary>The place's own.</summary>
+    /// <summary>Animates the place, by its states <see cref="Waits"/> and <see cref="Plays"/>.</summary>
     internal Animator _moves = null!;
 
-    /// <summary>A state of every penguin.</summary>
+    /// <summary>What the penguin does here: a state of <see cref="PenguinMoves"/>.</summary>
     internal NameId _activity;
     internal SoundSource _tune = null!;
 
     /// <summary>Heard when a penguin lands.</summary>
     internal SoundClip? _welcome;
 
-    // States of the place.
     internal const string Waits = "Waits";
     internal const string Plays = "Plays";
 
@@ -32,9 +31,9 @@ public sealed class PenguinPastime : Component
     private void Begin()
     {
         _welcome?.PlayOnce();
-        var share = (float)(_tune.Position / PenguinMoves.Bars % 1);
-        _moves.PlayFrom(Plays, share, blend: BlendSeconds);
-        _place.Penguin!._animator.PlayFrom(_activity, share, blend: BlendSeconds);
+        var phase = (float)(_tune.Position / PenguinMoves.RoundSeconds % 1);
+        _moves.PlayFrom(Plays, phase, blend: BlendSeconds);
+        _place.Penguin!._animator.PlayFrom(_activity, phase, blend: BlendSeconds);
         _tune.VolumeTo(Volume, FadeSeconds);
     }
 

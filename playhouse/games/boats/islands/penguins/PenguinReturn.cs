@@ -1,16 +1,17 @@
 namespace Playhouse.Games.Boats;
 
 /// <summary>
-/// Brings back a penguin that has left the picture, or that nobody takes out of the water. It sits on a part of its drawing.
+/// Brings home a penguin that has left the picture, or that no finger has taken for a while. It sits on a part of the penguin's drawing,
+/// which tells whether it is seen.
 /// </summary>
 public sealed class PenguinReturn : Component
 {
-    /// <summary>From the middle of the picture. What is farther up than the first, and lower than the second, still falls.</summary>
+    // Units from the middle of the picture. One that is between the two above it comes down by itself.
     private const float TooFar = 15;
     private const float NearMiddle = 5;
 
-    /// <summary>For which it swims about, or lies on the ice.</summary>
-    private const float PlaySeconds = 2.2f;
+    /// <summary>How long it swims about, or lies on the ice, before it hops home.</summary>
+    private const float FreeSeconds = 2.2f;
 
     private SpriteRenderer _spriteRenderer = null!;
     private PenguinDrag _penguinDrag = null!;
@@ -26,14 +27,14 @@ public sealed class PenguinReturn : Component
         _freeSeconds = IsFree && isSeen ? _freeSeconds + Clock.FrameTime : 0;
         if (IsFree && !isSeen)
             BringBack();
-        else if (_freeSeconds > PlaySeconds)
+        else if (_freeSeconds > FreeSeconds)
             _penguinDrag.HopHome();
     }
 
     private void BringBack()
     {
         var (dx, dy) = (_penguinDrag.GetDistanceWithCameraX(), _penguinDrag.GetDistanceWithCameraY());
-        // Only once: stopped in each frame it would hang there.
+        // Only while it rises: stopped in every frame it would hang there.
         if (dy > TooFar && _penguinDrag.rigid!.Velocity.Y > 0)
             _penguinDrag.ResetRigidbody(isKinematic: false);
         if (dy < -TooFar || MathF.Abs(dx) > TooFar || MathF.Abs(dy) <= NearMiddle)

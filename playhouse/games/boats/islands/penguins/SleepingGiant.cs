@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>A face that sleeps through everything but a loud pop: then it is surprised, laughs, and dozes off again.</summary>
+/// <summary>A face in the ice that sleeps until it is woken: then it is surprised, laughs, and falls asleep again.</summary>
 public sealed class SleepingGiant : Component
 {
     internal Figure _face = null!;
@@ -10,7 +10,8 @@ public sealed class SleepingGiant : Component
     private const float LaughSeconds = 0.6f;
     private const int Laughs = 4;
 
-    private static readonly Vector3 _heave = (0.12f, 0.3f, 0);
+    /// <summary>How far eyes and mouth stretch with each laugh.</summary>
+    private static readonly Vector3 _stretch = (0.12f, 0.3f, 0);
 
     public bool IsAwake { get; private set; }
 
@@ -31,14 +32,14 @@ public sealed class SleepingGiant : Component
     private IEnumerator<Wait> Laugh()
     {
         Look("eyes.open", "mouth.open");
-        Heave("eyes.open");
+        Stretch("eyes.open");
         yield return Wait.Seconds(SurpriseSeconds);
         Look("eyes.laugh", "mouth.open");
         for (var i = 0; i < Laughs; i++)
         {
             _voice.Play();
-            Heave("eyes.laugh");
-            Heave("mouth.open");
+            Stretch("eyes.laugh");
+            Stretch("mouth.open");
             yield return Wait.Seconds(LaughSeconds);
         }
         FallAsleep();
@@ -50,5 +51,5 @@ public sealed class SleepingGiant : Component
         _face.Show(mouth);
     }
 
-    private void Heave(string part) => _face.Part(part).Transform.PunchScale(_heave, LaughSeconds, swings: 2, elasticity: 1);
+    private void Stretch(string part) => _face.Part(part).Transform.PunchScale(_stretch, LaughSeconds, swings: 2, elasticity: 1);
 }

@@ -1,26 +1,27 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>The bubble at a sleeper's beak: it grows as the penguins' game goes on, and has burst when he wakes.</summary>
+/// <summary>The bubble that the sleeping giant blows. It grows as the penguins' game goes on, and is gone while he is awake.</summary>
 public sealed class SnoreBubble : Component
 {
     internal PenguinBand _band = null!;
     internal SleepingGiant _giant = null!;
 
-    private const float Smallest = 0.7f;
+    private const float SmallestSize = 0.7f;
     private const float Growth = 2.6f;
 
     /// <summary>The share of the way to its size that it grows in a frame.</summary>
     private const float Easing = 0.05f;
 
-    // It comes and goes with each breath.
     private const float BreathSeconds = 3.2f;
+
+    /// <summary>The share of its size that comes and goes with each breath.</summary>
     private const float Breath = 0.16f;
 
     private float _size;
 
     protected override void OnFrame()
     {
-        _size = _giant.IsAwake ? 0 : Calc.Lerp(_size, Smallest + Growth * _band.Progress, FrameEasing.ShareOf(Easing));
+        _size = _giant.IsAwake ? 0 : Calc.Lerp(_size, SmallestSize + Growth * _band.Progress, FrameEasing.ShareOf(Easing));
         Transform.Scale = Vector3.One * _size * (1 + Breath * MathF.Sin(Clock.Time * MathF.Tau / BreathSeconds));
     }
 }

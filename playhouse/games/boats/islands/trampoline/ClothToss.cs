@@ -3,10 +3,10 @@ namespace Playhouse.Games.Boats;
 /// <summary>Throws up whatever lies on the trampoline when the jumper lands beside it.</summary>
 public sealed class ClothToss : Component
 {
-    /// <summary>Where things lie, around its object.</summary>
-    internal Vector2 _area = (4, 2);
+    /// <summary>Around its object: what is in there lies on the cloth.</summary>
+    private static readonly Vector2 _area = (4, 2);
 
-    // Units a second.
+    // Speeds, in units a second.
     private const float Weakest = 7;
     private const float Strongest = 10;
 

@@ -13,7 +13,6 @@ public sealed class StarChoir : Component
 
     /// <summary>For each round, a note for each star, in semitones.</summary>
     internal int[][] _tunes = [];
-    internal readonly SceneEvent<JumpStar> _onWake = new();
 
     /// <summary>They have sung together.</summary>
     internal readonly SceneEvent _onFeast = new();
@@ -28,8 +27,9 @@ public sealed class StarChoir : Component
     private const float FlightTime = 0.9f;
 
     private int _round = -1;
-    private int _awake;
-    private bool _isFeast;
+
+    /// <summary>How many notes of the tune have rung. All have until the stars have reached their next places.</summary>
+    private int _notes;
 
     private int[] Tune => _tunes[_round % _tunes.Length];
 
@@ -50,33 +50,29 @@ public sealed class StarChoir : Component
     {
         foreach (var star in _stars)
             star._onHit.Add(() => Wake(star));
-        GoOn(seconds: 0);
+        BeginRound(flightTime: 0);
     }
 
     /// <summary>They sleep again, whatever they did.</summary>
     public void Rest()
     {
         StopRoutines();
-        _isFeast = false;
-        GoOn(seconds: 0);
+        BeginRound(flightTime: 0);
+        _notes = 0;
     }
 
     private void Wake(JumpStar star)
     {
         if (star.IsAwake)
+        {
             star.Ring(Chance.Pick(Tune));
-        else if (!_isFeast)
-            WakeNext(star);
-    }
-
-    private void WakeNext(JumpStar star)
-    {
-        star.Ring(Tune[_awake++]);
-        _onWake.Raise(star);
-        if (_awake < _stars.Length)
             return;
-        _isFeast = true;
-        StartRoutine(Feast());
+        }
+        if (_notes == _stars.Length)
+            return;
+        star.Ring(Tune[_notes++]);
+        if (_notes == _stars.Length)
+            StartRoutine(Feast());
     }
 
     private IEnumerator<Wait> Feast()
@@ -90,21 +86,20 @@ public sealed class StarChoir : Component
         _onFeast.Raise();
         yield return Wait.Seconds(FeastTime);
         _onNextRound.Raise();
-        GoOn(FlightTime);
+        BeginRound(FlightTime);
         yield return Wait.Seconds(FlightTime);
-        _isFeast = false;
+        _notes = 0;
     }
 
-    private void GoOn(float seconds)
+    private void BeginRound(float flightTime)
     {
         _round++;
-        _awake = 0;
         var places = _places[_round % _places.Length];
         for (var i = 0; i < _stars.Length; i++)
         {
             _stars[i].FallAsleep();
-            if (seconds > 0)
-                _stars[i].Transform.MoveLocalTo(places[i], seconds).Ease(Ease.InOutSine);
+            if (flightTime > 0)
+                _stars[i].Transform.MoveLocalTo(places[i], flightTime).Ease(Ease.InOutSine);
             else
                 _stars[i].Transform.LocalPosition = places[i];
         }

@@ -2,6 +2,5 @@ using Playhouse.Shell;
 
 namespace Playhouse.Games.Boats;
 
-/// <summary>Who jumps.</summary>
-/// <param name="garageType">The world whose boats bring him.</param>
+/// <summary>The jumper who comes with the boats of one world.</summary>
 internal sealed record TramplineHero(Template heroTemplate, IslandType garageType);

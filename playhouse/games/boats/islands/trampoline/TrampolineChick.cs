@@ -3,13 +3,16 @@ namespace Playhouse.Games.Boats;
 /// <summary>Jumps on the trampoline as long as nobody else does, and otherwise watches from its own place.</summary>
 public sealed class TrampolineChick : Component
 {
-    /// <summary>Where it jumps, and where it watches.</summary>
+    /// <summary>Where it jumps.</summary>
     internal Vector2 _cloth;
-    internal Vector2 _home;
-    internal float _jumpHeight = 2.2f;
 
-    /// <summary>There it is seen from afar.</summary>
-    internal float _sizeOnCloth = 1.5f;
+    /// <summary>Where it watches.</summary>
+    internal Vector2 _home;
+
+    private const float JumpHeight = 2.2f;
+
+    /// <summary>On the cloth it is larger than at home, so that it is seen from afar.</summary>
+    private const float SizeOnCloth = 1.5f;
 
     // Seconds.
     private const float JumpTime = 0.8f;
@@ -18,6 +21,11 @@ public sealed class TrampolineChick : Component
 
     private const float HopHeight = 0.5f;
 
+    // Of its body, which is pressed together where it touches the cloth.
+    private const float PressedHeight = 0.85f;
+    private const float StretchedHeight = 1.06f;
+    private const float StretchedFrom = 0.7f;
+
     private bool _isWatching;
 
     protected override void OnFrame()
@@ -25,17 +33,16 @@ public sealed class TrampolineChick : Component
         if (_isWatching)
             return;
         var share = Clock.Time / JumpTime % 1;
-        Transform.LocalPosition = _cloth + (0, _jumpHeight * 4 * share * (1 - share));
-        // It is pressed together where it touches the cloth.
-        var height = 1 + 0.3f * MathF.Min(MathF.Sin(share * MathF.PI) - 0.5f, 0.2f);
-        Transform.Scale = new Vector3(_sizeOnCloth / height, _sizeOnCloth * height, 1);
+        Transform.LocalPosition = _cloth + (0, JumpHeight * 4 * share * (1 - share));
+        var height = Calc.Lerp(PressedHeight, StretchedHeight, MathF.Sin(share * MathF.PI) / StretchedFrom);
+        Transform.Scale = new Vector3(SizeOnCloth / height, SizeOnCloth * height, 1);
     }
 
     public void Watch()
     {
         _isWatching = true;
         Transform.Scale = Vector3.One;
-        Transform.JumpLocalTo(_home, _jumpHeight, 1, WayTime);
+        Transform.JumpLocalTo(_home, JumpHeight, 1, WayTime);
     }
 
     public void PlayOn()

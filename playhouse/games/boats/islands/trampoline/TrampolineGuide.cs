@@ -6,33 +6,32 @@ namespace Playhouse.Games.Boats;
 public sealed class TrampolineGuide : IslandGuide
 {
     internal TrampolineController _trampoline = null!;
-    internal TrampolineHeroController _jumper = null!;
     internal StarChoir _stars = null!;
 
-    /// <summary>In pixels.</summary>
-    private const float Down = 120;
+    private const float PullSeconds = 0.8f;
+    private const float PixelsDown = 120;
 
-    /// <summary>Of the way to the star: so far he is pulled to its other side.</summary>
-    private const float Aside = 0.25f;
+    /// <summary>So that he flies towards the star, he is pulled away from it by this share of the distance.</summary>
+    private const float PullAside = 0.25f;
 
-    private bool _pulls;
+    private bool _showsPull;
 
     internal override Transform? Next()
     {
-        if (!_trampoline.IsAtRest)
+        if (!_trampoline.IsAtRest || _stars.NextAsleep is not { } star)
             return null;
-        return _pulls ? _jumper.heroTransform : _stars.NextAsleep?.Transform;
+        return _showsPull ? _trampoline._heroController.heroTransform : star.Transform;
     }
 
     internal override void Show(HintHand hand)
     {
         if (Next() is not { } start)
             return;
-        if (_pulls)
-            hand.Swipe(start, (Aside * (PixelOf(start) - PixelOf(_stars.NextAsleep?.Transform ?? start)), -Down), seconds: 0.8f);
+        if (_showsPull)
+            hand.Swipe(start, (PullAside * (PixelOf(start) - PixelOf(_stars.NextAsleep!.Transform)), -PixelsDown), PullSeconds);
         else
             hand.Tap(start);
-        _pulls = !_pulls;
+        _showsPull = !_showsPull;
     }
 
     private static float PixelOf(Transform thing) => Camera.Main!.ToScreen(thing.Position).X;

@@ -1,3 +1,5 @@
+using static Playhouse.Games.Boats.TrampolineController;
+
 namespace Playhouse.Games.Boats;
 
 /// <summary>Brings the jumper, and tells him how to move.</summary>
@@ -5,7 +7,7 @@ public sealed class TrampolineHeroController : Component
 {
     internal TrampolineController _trampolineController = null!;
 
-    /// <summary>Where he begins, as he begins.</summary>
+    /// <summary>Marks his place, angle and size at the start.</summary>
     internal Transform _heroPosition = null!;
     internal TramplineHero[] _heroes = [];
 
@@ -45,6 +47,8 @@ public sealed class TrampolineHeroController : Component
 
     private float FeetHeight => heroTransform!.Position.Y - _heroOffsetY;
 
+    private bool IsNearCloth => FeetHeight < _trampolineMiddlePosition + _landingOffset;
+
     protected override void OnWake()
     {
         var world = BoatData.instance?.IslandType;
@@ -53,7 +57,8 @@ public sealed class TrampolineHeroController : Component
         var hero = chosen.heroTemplate.Make(SceneObject);
         heroTransform = hero.Transform;
         heroTransform.Position = _heroPosition.Position;
-        (heroRiggidBody, _heroAnimator) = (hero.Get<Body>()!, hero.GetBelow<Animator>(Search.All));
+        heroRiggidBody = hero.Get<Body>()!;
+        _heroAnimator = hero.GetBelow<Animator>(Search.All);
         _heroDrag = hero.Add(new TrampolineHeroDrag());
         _heroDrag.SetupDrag(heroRiggidBody, _trampolineController);
         ResetHero();
@@ -64,7 +69,9 @@ public sealed class TrampolineHeroController : Component
     {
         if (heroRiggidBody is not { } body)
             return;
-        (body.Velocity, body.AngularVelocity, body.AngularDrag) = (Vector2.Zero, 0, 0);
+        body.Velocity = Vector2.Zero;
+        body.AngularVelocity = 0;
+        body.AngularDrag = 0;
         heroTransform!.Position = _heroPosition.Position;
         heroTransform.Rotation = _heroPosition.Rotation;
         heroTransform.Scale = _heroPosition.Scale;
@@ -81,36 +88,25 @@ public sealed class TrampolineHeroController : Component
         body.Kind = isActive ? BodyKind.Dynamic : BodyKind.Kinematic;
     }
 
-    internal void SetAnimatorState(TrampolineController.TrampolineStates heroState, int jumpPower)
+    internal void SetAnimatorState(TrampolineStates heroState, int jumpPower)
     {
         if (_heroAnimator is not { } animator)
             return;
-        animator.Set(_jumpPower, jumpPower);
-        switch (heroState)
+        _currentAnimatorState = heroState switch
         {
-            case TrampolineController.TrampolineStates.Landing:
-                _currentAnimatorState = HeroAnimatorState.Falling;
-                if (FeetHeight < _trampolineMiddlePosition + _landingOffset)
-                    animator.Set(_landing);
-                break;
-            case TrampolineController.TrampolineStates.Landed:
-                _currentAnimatorState = HeroAnimatorState.Staying;
-                animator.Set(_landing);
-                break;
-            case TrampolineController.TrampolineStates.Standing:
-                _currentAnimatorState = HeroAnimatorState.Staying;
-                animator.Reset(_landing);
-                break;
-            case TrampolineController.TrampolineStates.Jumping:
-                _currentAnimatorState = HeroAnimatorState.Jumping;
-                animator.Reset(_landing);
-                break;
-            case TrampolineController.TrampolineStates.Dragging:
-                _currentAnimatorState = HeroAnimatorState.Dragging;
-                animator.Reset(_landing);
-                animator.Set(_dragPower, (int)Calc.Lerp(0, DragPoses, (_trampolineMiddlePosition - FeetHeight) / _maxDragForceDistance));
-                break;
-        }
+            TrampolineStates.Landing => HeroAnimatorState.Falling,
+            TrampolineStates.Landed or TrampolineStates.Standing => HeroAnimatorState.Staying,
+            TrampolineStates.Jumping => HeroAnimatorState.Jumping,
+            TrampolineStates.Dragging => HeroAnimatorState.Dragging,
+            _ => _currentAnimatorState,
+        };
+        animator.Set(_jumpPower, jumpPower);
+        if (heroState == TrampolineStates.Landed || (heroState == TrampolineStates.Landing && IsNearCloth))
+            animator.Set(_landing);
+        else
+            animator.Reset(_landing);
+        if (heroState == TrampolineStates.Dragging)
+            animator.Set(_dragPower, (int)Calc.Lerp(0, DragPoses, (_trampolineMiddlePosition - FeetHeight) / _maxDragForceDistance));
         animator.Set(_isJumping, _currentAnimatorState == HeroAnimatorState.Jumping);
         animator.Set(_isFalling, _currentAnimatorState == HeroAnimatorState.Falling);
         animator.Set(_isDragging, _currentAnimatorState == HeroAnimatorState.Dragging);

@@ -1,3 +1,5 @@
+using static Playhouse.Games.Boats.TrampolineController;
+
 namespace Playhouse.Games.Boats;
 
 /// <summary>A finger takes the jumper along, on a springy joint.</summary>
@@ -6,18 +8,19 @@ public sealed class TrampolineHeroDrag : HeldTarget
     private TrampolineController _trampolineController = null!;
     private Boundary _trampolineBounds;
     private Body _heroRiggidBody = null!;
+    private TargetJoint _heroTargetJoint2D = null!;
     private Vector2 _touchOffset;
 
-    /// <summary>That he had when he was taken.</summary>
+    /// <summary>His own, before the finger took him.</summary>
     private Vector2 _velocity;
-    private TargetJoint? _heroTargetJoint2D;
 
     private protected override int Priority => 10;
 
     internal void SetupDrag(Body heroBody, TrampolineController trampolineController)
     {
-        (_heroRiggidBody, _trampolineController) = (heroBody, trampolineController);
-        _heroTargetJoint2D = Get<TargetJoint>();
+        _heroRiggidBody = heroBody;
+        _trampolineController = trampolineController;
+        _heroTargetJoint2D = Get<TargetJoint>()!;
     }
 
     public override void TouchClick(Vector2 screenPosition, int fingerId) => _trampolineController.Encourage(_velocity);
@@ -26,7 +29,7 @@ public sealed class TrampolineHeroDrag : HeldTarget
     public void ResetDrag()
     {
         ForgetTouch();
-        _heroTargetJoint2D?.Enabled = false;
+        _heroTargetJoint2D.Enabled = false;
     }
 
     internal void ResetDragBounds(Boundary bounds) => _trampolineBounds = bounds;
@@ -35,23 +38,20 @@ public sealed class TrampolineHeroDrag : HeldTarget
     {
         _velocity = _heroRiggidBody.Velocity;
         _touchOffset = _heroRiggidBody.Position - ToWorld(screenPosition);
-        if (_heroTargetJoint2D is { } joint)
-        {
-            joint.Target = _heroRiggidBody.Position;
-            joint.Enabled = true;
-        }
-        _trampolineController.currentState = TrampolineController.TrampolineStates.Dragging;
+        _heroTargetJoint2D.Target = _heroRiggidBody.Position;
+        _heroTargetJoint2D.Enabled = true;
+        _trampolineController.currentState = TrampolineStates.Dragging;
         _trampolineController._onHold.Raise(ToWorld(screenPosition));
         return true;
     }
 
     protected override void Lead(Vector2 screenPosition) =>
-        _heroTargetJoint2D?.Target = _trampolineController.OverCloth(_trampolineBounds.Clamp(ToWorld(screenPosition) + _touchOffset));
+        _heroTargetJoint2D.Target = _trampolineController.OverCloth(_trampolineBounds.Clamp(ToWorld(screenPosition) + _touchOffset));
 
     protected override void LetGo(Vector2 screenPosition)
     {
-        _heroTargetJoint2D?.Enabled = false;
+        _heroTargetJoint2D.Enabled = false;
         _heroRiggidBody.Frozen |= BodyAxes.Rotation;
-        _trampolineController.currentState = TrampolineController.TrampolineStates.DragEnded;
+        _trampolineController.currentState = TrampolineStates.DragEnded;
     }
 }

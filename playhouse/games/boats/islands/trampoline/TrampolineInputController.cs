@@ -1,4 +1,4 @@
-using Playhouse.Gameplay;
+using static Playhouse.Games.Boats.TrampolineController;
 
 namespace Playhouse.Games.Boats;
 
@@ -10,7 +10,7 @@ public sealed class TrampolineInputController : TouchTarget
 {
     internal TrampolineController trampolineController = null!;
 
-    /// <summary>Where the finger is.</summary>
+    /// <summary>Fly where a finger lands.</summary>
     internal ParticleEmitter _sparks = null!;
 
     /// <summary>The more power, the higher it sounds.</summary>
@@ -18,12 +18,12 @@ public sealed class TrampolineInputController : TouchTarget
 
     private const int Sparks = 5;
     private const float PitchOfPower = 0.06f;
-
     private const int Nobody = -1;
 
+    /// <summary>The finger that waits for him on the cloth.</summary>
     private int _catcher = Nobody;
-    private Vector2 _catchStart;
-    private Vector2 _catchPlace;
+    private Vector2 _catcherStart;
+    private Vector2 _catcherPlace;
 
     private protected override int Priority => 10;
 
@@ -38,7 +38,7 @@ public sealed class TrampolineInputController : TouchTarget
     public override bool TouchBegan(Vector2 screenPosition, int fingerId)
     {
         // A finger on the jumper takes him along.
-        if (trampolineController.currentState == TrampolineController.TrampolineStates.Dragging)
+        if (trampolineController.currentState == TrampolineStates.Dragging)
             return false;
         Vector2 place = Camera.Main!.ToWorld(screenPosition);
         trampolineController.IncreaseJumpPower();
@@ -47,7 +47,7 @@ public sealed class TrampolineInputController : TouchTarget
         if (_catcher == Nobody && trampolineController.IsWhereHeStands(place))
         {
             _catcher = fingerId;
-            _catchStart = _catchPlace = screenPosition;
+            _catcherStart = _catcherPlace = screenPosition;
         }
         Answer(place);
         return true;
@@ -57,7 +57,7 @@ public sealed class TrampolineInputController : TouchTarget
     {
         if (fingerId != _catcher)
             return;
-        _catchPlace = screenPosition;
+        _catcherPlace = screenPosition;
         Jumper?.TouchMoved(screenPosition, fingerId);
     }
 
@@ -72,8 +72,8 @@ public sealed class TrampolineInputController : TouchTarget
     /// <summary>He has landed. A finger that has waited for him has him from now on, and has drawn him as far as it has moved.</summary>
     internal void Catch()
     {
-        if (_catcher != Nobody && Jumper?.TouchBegan(_catchStart, _catcher) == true)
-            Jumper.TouchMoved(_catchPlace, _catcher);
+        if (_catcher != Nobody && Jumper?.TouchBegan(_catcherStart, _catcher) == true)
+            Jumper.TouchMoved(_catcherPlace, _catcher);
     }
 
     internal void Answer(Vector2 place)

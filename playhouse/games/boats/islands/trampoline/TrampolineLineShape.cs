@@ -1,9 +1,9 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>Two elastic lines from the middle of the cloth to where it is drawn.</summary>
+/// <summary>Two folds in the cloth, which follow the point that the jumper presses down, and widen as it sinks.</summary>
 public sealed class TrampolineLineShape : Component
 {
-    /// <summary>Goes with the cloth.</summary>
+    /// <summary>The pressed point of the cloth.</summary>
     internal Transform _trampolinePoint = null!;
     internal Transform _hoverPoint = null!;
     internal Transform _middlePoint80 = null!;
@@ -11,19 +11,22 @@ public sealed class TrampolineLineShape : Component
     internal Line _lineRenderer20 = null!;
     internal Line _lineRenderer80 = null!;
 
-    // Shares of the way.
-    internal float _lineRenderer20Offset = 0.35f;
-    internal float _lineRenderer80Offset = 0.8f;
+    /// <summary>The share of the pressed point's way that the hover point goes along.</summary>
     internal float _hoverPointOffset = 0.5f;
 
-    // Of the lines' greatest widths.
-    internal float _keyValueFactor20 = 0.5f;
+    // Where the lines' middles are: shares of the way from the hover point to the pressed one.
+    internal float _lineRenderer20Offset = 0.35f;
+    internal float _lineRenderer80Offset = 0.8f;
+
+    /// <summary>The lower line's width for each unit that the cloth is stretched.</summary>
     internal float _keyValueFactor80 = 0.2f;
 
-    private const float MostStretched = 1.2f;
+    /// <summary>The upper line's width, as a share of the lower one's.</summary>
+    internal float _keyValueFactor20 = 0.5f;
 
-    /// <summary>A cloth that only bears him has no folds.</summary>
+    // Units: a cloth that only bears him has no folds, and from some depth on they grow no wider.
     private const float Slack = 0.08f;
+    private const float MostStretched = 1.2f;
 
     private Vector2 _hoverStart;
     private Vector2 _trampolineStart;
@@ -32,8 +35,10 @@ public sealed class TrampolineLineShape : Component
 
     protected override void OnStart()
     {
-        (_hoverStart, _trampolineStart) = (_hoverPoint.Position, _trampolinePoint.Position);
-        (_middle80Start, _middle20Start) = (_middlePoint80.Position, _middlePoint20.Position);
+        _hoverStart = _hoverPoint.Position;
+        _trampolineStart = _trampolinePoint.Position;
+        _middle80Start = _middlePoint80.Position;
+        _middle20Start = _middlePoint20.Position;
     }
 
     protected override void OnFrame()
@@ -55,6 +60,7 @@ public sealed class TrampolineLineShape : Component
         _trampolinePoint.SetPositionXY(_trampolineStart);
         _middlePoint80.SetPositionXY(_middle80Start);
         _middlePoint20.SetPositionXY(_middle20Start);
-        (_lineRenderer80.Width, _lineRenderer20.Width) = (0, 0);
+        _lineRenderer80.Width = 0;
+        _lineRenderer20.Width = 0;
     }
 }

@@ -35,7 +35,7 @@ internal sealed record IslandFriend(string Drawing, float X, string Hello, strin
             new Tickles { _answer = friend.Play });
     }
 
-    /// <summary>Their pupils may look at things.</summary>
+    /// <summary>Both eyes of a drawing, with pupils that can look at things.</summary>
     public static Eye[] EyesOf(SceneObject figure) => [EyeOf(figure, "left"), EyeOf(figure, "right")];
 
     private static Eye EyeOf(SceneObject figure, string side)

@@ -3,7 +3,7 @@ namespace Playhouse.Games.Boats;
 /// <summary>The raccoon who plays on an island, in the hat of each world.</summary>
 internal static class IslandHeroes
 {
-    /// <summary>Of his drawing: as large as he is in his boat.</summary>
+    /// <summary>The scale of his drawing. So large he is in his boat, too.</summary>
     public const float Size = 0.8f;
 
     /// <inheritdoc cref="HeroTemplates.OnIslands"/>

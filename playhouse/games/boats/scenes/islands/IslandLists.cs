@@ -6,7 +6,7 @@ internal static class IslandLists
     private const string Large = "big";
     private const string PaintShop = "paint";
 
-    /// <summary>Each port's own island is the first of its toys.</summary>
+    /// <summary>Islands with toys, of which the first is the port's own, and islands with a game.</summary>
     private static readonly (string Port, string[] Toys, string[] Games)[] _ways =
     [
         (ConstantsBoat.portSeaport, ["seaport", "dino", "norway"], ["fishing", "trampoline", "crane", "boatyard"]),

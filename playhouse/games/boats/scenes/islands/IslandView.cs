@@ -1,7 +1,7 @@
 namespace Playhouse.Games.Boats;
 
 /// <summary>
-/// What is where while an island is open. All places are seen from the middle of its water line, at its full size.
+/// Where camera, boat, sky and ground are while an island is open. All places are seen from the middle of its water line, at its full size.
 /// </summary>
 internal sealed record IslandView
 {
@@ -14,8 +14,8 @@ internal sealed record IslandView
     /// <summary>Half of the picture's height.</summary>
     public float Size { get; init; } = 5.2f;
 
-    /// <summary>The boat's.</summary>
-    public Vector2 Berth { get; init; } = (8.4f, 0.5f);
+    /// <summary>The boat's. There is room for the longest between the ground and the picture's edge.</summary>
+    public Vector2 Berth { get; init; } = (8.7f, 0.5f);
 
     /// <summary>Where the sun and the moon are: by default over the boat, beside the button that leads on.</summary>
     public Vector2 Sky { get; init; } = (7.3f, 6.7f);
@@ -28,12 +28,12 @@ internal sealed record IslandView
 
     // Its ends.
     public float GroundLeft { get; init; } = -6;
-    public float GroundRight { get; init; } = 6;
+    public float GroundRight { get; init; } = 5.9f;
 
-    /// <summary>Nothing flies out of the picture's upper edge.</summary>
+    /// <summary>Keeps things from flying out of the picture's upper edge.</summary>
     public bool HasCeiling { get; init; } = true;
 
-    /// <summary>Its game goes up out of the picture, and has walls of its own.</summary>
+    /// <summary>It has neither ceiling nor walls: its game leads out of the picture, and brings walls of its own.</summary>
     public bool IsOpen { get; init; }
 
     public float Left => Camera.X - Size * Aspect;

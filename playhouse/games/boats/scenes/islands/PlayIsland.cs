@@ -14,18 +14,16 @@ internal static class PlayIsland
     /// <summary>How far from its middle the boat is at the island. On the horizon it is half as far: a few seconds at top speed.</summary>
     private const float Area = 20;
 
-    /// <summary>The camera comes so much closer as it opens.</summary>
+    /// <summary>By how much the camera's size shrinks as the island opens.</summary>
     private const float Approach = 0.4f;
 
     private const float HalfWidth = 6;
     private const float Height = 7.5f;
 
-    /// <summary>Of the walls that keep what flies about in the picture.</summary>
-    private const float Thickness = 0.5f;
-
-    /// <summary>How far beyond the lower edge what falls comes to rest.</summary>
-    private const float Below = 0.6f;
-    private const float Above = 0.2f;
+    // The walls keep what flies about in the picture. Floor and ceiling lie a little outside of it.
+    private const float WallThickness = 0.5f;
+    private const float FloorDistance = 0.6f;
+    private const float CeilingDistance = 0.2f;
 
     /// <param name="things">With which the child plays. Those that are loose lie where they are put.</param>
     /// <param name="friend">Greets the child, and is glad of what happens to the things.</param>
@@ -152,14 +150,14 @@ internal static class PlayIsland
     private static void AddWalls(SceneObject ground, IslandView view)
     {
         var (x, y) = view.Camera;
-        Vector2 upright = (Thickness, 4 * view.Size);
-        Vector2 level = (2 * (view.Right - view.Left), Thickness);
-        ground.Add("Floor", at: (x, view.Bottom - Below), new BoxCollider { Size = level });
+        Vector2 upright = (WallThickness, 4 * view.Size);
+        Vector2 level = (2 * (view.Right - view.Left), WallThickness);
+        ground.Add("Floor", at: (x, view.Bottom - FloorDistance), new BoxCollider { Size = level });
         if (view.IsOpen)
             return;
         ground.Add("Left wall", at: (view.Left, y), new BoxCollider { Size = upright });
         ground.Add("Right wall", at: (view.Right, y), new BoxCollider { Size = upright });
         if (view.HasCeiling)
-            ground.Add("Ceiling", at: (x, view.Top + Above), new BoxCollider { Size = level });
+            ground.Add("Ceiling", at: (x, view.Top + CeilingDistance), new BoxCollider { Size = level });
     }
 }

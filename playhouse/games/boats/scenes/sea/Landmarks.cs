@@ -43,6 +43,7 @@ internal static class Landmarks
         ("fall", _falls, "water"), ("waterfall", _falls, "water"), ("cloud", Movements.Squash, "rustle"),
         ("sun", Movements.Squash, "sparkle"), ("star", Movements.Spin, "star-chime"), ("crystals", Movements.Squash, "sparkle"),
         ("light", Movements.Squash, "horn"),
+        ("tools", Movements.Wobble, "planks-knock"), ("blueprint", Movements.Wobble, "rustle"), ("tins", Movements.Bounce, "stall-bell"),
         ("seal*", Movements.Bounce, "seal-bark"), ("gull*", Movements.Bounce, "gull-cry"), ("heron", Movements.Wobble, "gull-cry-b"),
         ("chick", Movements.Bounce, "chirp"), ("egg", Movements.Wobble, "dino-chirp"), ("goat", Movements.Bounce, "goat-bleat"),
         ("turtle", _greets, "turtle-yawn"), ("head", _yawns, "turtle-yawn"),

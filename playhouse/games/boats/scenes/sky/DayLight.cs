@@ -35,7 +35,14 @@ internal static class DayLight
         return picture;
     }
 
-    private static void Light(SceneObject part, Material material)
+    /// <summary>For who lives in some scenery: living things keep their colours at any time of the day.</summary>
+    public static SceneObject InOwnColors(this SceneObject living)
+    {
+        Light(living, null);
+        return living;
+    }
+
+    private static void Light(SceneObject part, Material? material)
     {
         if (_shining.Contains(part.Name))
             return;

@@ -6,11 +6,12 @@ namespace Playhouse.Games.Boats;
 /// <summary>What is seen only at night: stars, the moon, constellations, and fireflies over the water.</summary>
 internal static class NightSky
 {
-    /// <summary>The share of the camera's way that they move along: in one night a moon crosses half of the picture.</summary>
-    private const float Share = 0.98f;
+    /// <summary>The share of the camera's way that they move along: in one night a moon crosses a sixth of the picture, and stays beside
+    /// the button that opens islands.</summary>
+    private const float Share = 0.99f;
 
     /// <summary>How far right of the picture's middle the moon rises.</summary>
-    private const float MoonAhead = 5.5f;
+    private const float MoonAhead = 7.5f;
 
     public static void Add(SceneObject root, Transform camera, DayNightController day)
     {
@@ -23,7 +24,7 @@ internal static class NightSky
             _constellations = Constellations.AsTemplates(),
             _interval = 9,
             _totalAmount = 4,
-            _distanceCoefficient = -0.27f,
+            _distanceCoefficient = -0.022f,
         };
         night.Add("Constellations", at: (0, 3.6f), day._constellations);
         day._moon = new PoolingMoon { _moonTemplate = new Template("Moon", Moon.Make), _interval = MoonAhead };

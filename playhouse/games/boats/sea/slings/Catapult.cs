@@ -4,7 +4,7 @@ namespace Playhouse.Games.Boats;
 
 /// <summary>
 /// An elastic band that every boat pushes along. One that a finger pushes into it flies back as soon as it is let go, and one that sails or
-/// is led on slips through.
+/// is led on slips through: then the band is behind it, and can be drawn from there.
 /// </summary>
 public sealed class Catapult : Component, ITriggerEnter, ITriggerExit
 {
@@ -23,11 +23,14 @@ public sealed class Catapult : Component, ITriggerEnter, ITriggerExit
     /// <summary>Units a second: a faster boat rushes past.</summary>
     internal float maxSpeed = 18;
 
-    /// <summary>Units a second, across and up, that a band gives when it is drawn all the way.</summary>
-    internal Vector2 _throw = (14, 10);
+    /// <summary>Units a second, across and up, that a band gives ahead when it is drawn all the way.</summary>
+    internal Vector2 _throw = (20, 10);
 
-    /// <summary>With which it pulls when it is drawn all the way. A finger is a little stronger.</summary>
-    internal float _pull = 44;
+    /// <summary>And to where the trip began: a high hop, after which the catapult is still in the picture.</summary>
+    internal Vector2 _throwBack = (5, 10);
+
+    /// <summary>With which it pulls when it is drawn all the way. A finger is stronger.</summary>
+    internal float _pull = 30;
 
     /// <summary>With which it slows a boat down, for each unit a second.</summary>
     internal float _toughness = 9;
@@ -39,8 +42,11 @@ public sealed class Catapult : Component, ITriggerEnter, ITriggerExit
     /// <summary>Half lengths of the boat by which it has drawn the band all the way. The hero isn't behind a post yet.</summary>
     private const float FullyDrawn = 0.7f;
 
-    /// <summary>Farther the band doesn't go along.</summary>
-    private const float Slipping = 1.6f;
+    /// <summary>There the band slips over the boat: its middle is past the posts.</summary>
+    private const float Slipping = 1.4f;
+
+    /// <summary>Half lengths of the boat that a finger must push it. A tap moves it less.</summary>
+    private const float LeastWay = 0.25f;
 
     /// <summary>The share of a throw that a boat gets which has hardly touched the band.</summary>
     private const float LeastPower = 0.5f;
@@ -56,6 +62,9 @@ public sealed class Catapult : Component, ITriggerEnter, ITriggerExit
 
     /// <summary>Half of its length.</summary>
     private float _offset;
+
+    /// <summary>The least that it has pushed the band since a finger holds it.</summary>
+    private float _leastPushed;
 
     /// <summary>A finger draws the band with it.</summary>
     private bool _isDrawn;
@@ -77,16 +86,20 @@ public sealed class Catapult : Component, ITriggerEnter, ITriggerExit
     {
         if (_boat.Alive() is not { } boat)
             return;
+        if (PushedBy(boat) >= Slipping)
+            SlipOver(boat);
         if (!boat.isDraging)
         {
             if (_isDrawn)
                 ApplyForce(PowerOf(boat));
+            _leastPushed = PushedBy(boat);
             return;
         }
         if (!_isDrawn && MathF.Abs(boat.rigid.Velocity.X) > maxSpeed)
             return;
-        _isDrawn = true;
-        boat.rigid.AddForce((-Way * _pull * PowerOf(boat) - _toughness * boat.rigid.Velocity.X, 0));
+        _leastPushed = MathF.Min(_leastPushed, PushedBy(boat));
+        _isDrawn = PushedBy(boat) - _leastPushed > LeastWay;
+        boat.rigid.AddForce((-Way * _pull * PullAt(PushedBy(boat)) - _toughness * boat.rigid.Velocity.X, 0));
     }
 
     protected override void OnFrame()
@@ -110,7 +123,7 @@ public sealed class Catapult : Component, ITriggerEnter, ITriggerExit
         if (other.SceneObject.Tag != ConstantsBoat.boatTag || BoatDrag.instance is not { } boat)
             return;
         _boat = boat;
-        _isDrawn = false;
+        (_leastPushed, _isDrawn) = (0, false);
         _offset = other.WorldBounds.Size.X / 2;
         directionFromLeftToRight = boat.Transform.Position.X < root.Transform.Position.X;
         _tween?.Kill();
@@ -139,7 +152,7 @@ public sealed class Catapult : Component, ITriggerEnter, ITriggerExit
     {
         if (_boat.Alive() is not { } boat)
             return;
-        var (x, y) = _throw * Calc.Lerp(LeastPower, 1, power);
+        var (x, y) = (directionFromLeftToRight ? _throwBack : _throw) * Calc.Lerp(LeastPower, 1, power);
         x *= -Way;
         boat.rigid.Velocity = Vector2.Zero;
         boat.rigid.AddImpulse((x * boat.rigid.Mass, y * boat.rigid.Mass));
@@ -151,6 +164,15 @@ public sealed class Catapult : Component, ITriggerEnter, ITriggerExit
     }
 
     public void PlaySound() => play?.PlaySoundClip2(0, volume: 1);
+
+    private void SlipOver(BoatDrag boat)
+    {
+        directionFromLeftToRight = !directionFromLeftToRight;
+        (_leastPushed, _isDrawn) = (PushedBy(boat), false);
+    }
+
+    /// <summary>The share of its pull, which fades until it slips over the boat.</summary>
+    private static float PullAt(float pushed) => MathF.Min(pushed / FullyDrawn, (Slipping - pushed) / (Slipping - FullyDrawn));
 
     private float PowerOf(BoatDrag boat) => Calc.Clamp01(PushedBy(boat) / FullyDrawn);
 

@@ -2,7 +2,7 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Games.Boats;
 
-/// <summary>Shows a child who rests beside a sling how the boat gets into it: once for each that hasn't thrown it yet.</summary>
+/// <summary>Shows a child who rests beside a sling how to fly ahead with it: once for each that hasn't thrown it yet.</summary>
 internal sealed class SlingHint : Hints<Transform>
 {
     internal HintHand _hand = null!;
@@ -14,6 +14,12 @@ internal sealed class SlingHint : Hints<Transform>
     /// <summary>Units a second: a faster boat would sail past.</summary>
     private const float Resting = 1;
     private const float CarrySeconds = 1.4f;
+    private const float DrawSeconds = 1;
+
+    // From the sling.
+    private static readonly Vector3 _drawnPalm = (-3.2f, -0.9f, 0);
+    private static readonly Vector3 _pastCatapult = (3.6f, -0.9f, 0);
+    private static readonly Vector3 _drawnCatapult = (0.6f, -0.9f, 0);
 
     private List<Transform>? _unknown;
     private Transform? _shown;
@@ -22,7 +28,7 @@ internal sealed class SlingHint : Hints<Transform>
 
     protected override Transform? NextToTouch()
     {
-        if (!_sailing.HasSailed || !Island.IsAway)
+        if (!_sailing.LetsOthersHelp || !Island.IsAway)
             return null;
         if (BoatDrag.instance is not { isTouchable: true } boat || boat.rigid.Velocity.Length > Resting)
             return null;
@@ -38,8 +44,12 @@ internal sealed class SlingHint : Hints<Transform>
         return null;
     }
 
-    protected override void Show(Transform sling) => _hand.Lead(BoatDrag.instance!.Transform)
-        .FadeIn().Down().Rest(0.3f).MoveTo(sling, CarrySeconds).Rest(0.3f).Up().FadeOut().Rest(0.6f).Repeat();
+    protected override void Show(Transform sling)
+    {
+        var (into, drawn) = sling.Get<Catapult>() == null ? (sling.Position, _drawnPalm) : (sling.Position + _pastCatapult, _drawnCatapult);
+        _hand.Lead(BoatDrag.instance!.Transform).FadeIn().Down().Rest(0.3f).MoveTo(into, CarrySeconds).Rest(0.4f)
+            .MoveTo(sling.Position + drawn, DrawSeconds).Rest(0.5f).Up().Rest(0.3f).FadeOut().Rest(0.6f).Repeat();
+    }
 
     protected override void Hide()
     {
@@ -52,15 +62,19 @@ internal sealed class SlingHint : Hints<Transform>
     {
         var slings = new List<Transform>();
         foreach (var palm in Scenes.FindAll<CatapultPalmController>(Search.All))
-            Add(palm, palm._onThrow);
+            Add(palm, palm._onThrow, static () => true);
         foreach (var catapult in Scenes.FindAll<Catapult>(Search.All))
-            Add(catapult, catapult._onThrow);
+            Add(catapult, catapult._onThrow, () => !catapult.directionFromLeftToRight);
         return slings;
 
-        void Add(Component sling, SceneEvent onThrow)
+        void Add(Component sling, SceneEvent onThrow, Func<bool> threwAhead)
         {
             slings.Add(sling.Transform);
-            onThrow.Add(() => Forget(sling.Transform));
+            onThrow.Add(() =>
+            {
+                if (threwAhead())
+                    Forget(sling.Transform);
+            });
         }
     }
 

@@ -50,6 +50,8 @@ internal sealed record BoatPart(PartName Name, PartType Type, string Drawing, st
     {
         var part = Content.Figure(Drawing);
         part.Layer = Layers.Draggables;
+        // Finished boats sail past before the child's own.
+        part.Add(new SortingGroup { Order = Type == PartType.Body ? ConstantsBoat.onSceneOrder + 1 : 0 });
         var (middle, size) = Measure(part);
         var scale = MathF.Min(1, MathF.Min(_room.X / size.X, _room.Y / size.Y));
         part.Transform.Scale = new Vector3(scale, scale, 1);
@@ -87,7 +89,6 @@ internal sealed record BoatPart(PartName Name, PartType Type, string Drawing, st
         const float Length = 3.4f;
 
         var bottom = middle.Y - size.Y / 2;
-        hull.Add(new SortingGroup { Order = ConstantsBoat.onSceneOrder });
         hull.Add(new Body { Kind = BodyKind.Kinematic, CenterOfMass = (0, bottom) });
         // A third of it is below the water line.
         var keel = new BoxCollider { Size = (Length, 3 * Draught), Offset = (0, bottom + 1.5f * Draught), Friction = 0.05f };

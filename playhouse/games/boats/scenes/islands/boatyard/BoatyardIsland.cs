@@ -20,7 +20,7 @@ internal static class BoatyardIsland
     [
         .. Blows(2),
         Turn("hammer", (0, 0), (0.2f, 24), (0.35f, -4), (0.6f, 24), (0.75f, -4), (1, 24), (1.15f, -4), (1.5f, 0)),
-        Scale("sign", ToAndFro(1.6f, 4, 1, 1.05f)),
+        Scale("tools", ToAndFro(1.6f, 4, 1, 1.05f)),
     ])
     { Loops = true };
 
@@ -50,6 +50,7 @@ internal static class BoatyardIsland
             _boats = DreamBoats.All,
         });
         yard.Add(new BoatyardGuide { _manager = manager, _wish = wish });
+        yard.Add(new IslandLandmark { _picture = new Template("Fox and boat", () => MakePicture(manager)) });
         manager.constuctor = conveyor.Transform;
         manager.speechBubble = bubble;
         var sail = AddSail(yard);
@@ -59,17 +60,35 @@ internal static class BoatyardIsland
         var root = PlayIsland.Make("island-boatyard",
             things: [(yard, Vector2.Zero)],
             view: new IslandView { Ground = Quay, GroundRight = -2.5f, Post = (4.85f, 0.45f), Sky = (7.9f, 7.5f) });
-        manager._islandAnimator = root.Child("island-boatyard")!.Add(new Animator(_moves));
-        var cable = root.Add(PartConveyor.MakeCable());
-        cable.Get<Line>()!.Order = SeaOrders.Islands - 1;
+        var picture = root.Child("island-boatyard")!;
+        manager._islandAnimator = picture.Add(new Animator(_moves));
+        // They are so close together that a fingertip's room would cover the other one.
+        picture.Child("blueprint")!.Add(new BoxCollider { Size = (1.65f, 1.2f), Offset = (0, -0.45f), IsTrigger = true });
+        picture.Child("tins")!.Add(new BoxCollider { Size = (1.3f, 1.25f), Offset = (0, 0.5f), IsTrigger = true });
+        var rail = root.Add(PartConveyor.MakeRail(manager));
         AddGame(root, manager, fox.Get<HeroDrag>()!,
         [
-            cable.Get<Line>()!, .. sail, .. areas, .. PiecesOf(fox),
+            rail.Get<Line>()!, .. sail, .. areas, .. PiecesOf(fox),
             .. conveyor.GetAllBelow<DragShipSide>(Search.All).SelectMany(part => PiecesOf(part.SceneObject)),
             .. conveyor.GetAllBelow<HookSway>(Search.All),
         ]);
         AddFeast(root, wish);
         return root;
+    }
+
+    /// <summary>For the button that opens the island.</summary>
+    private static SceneObject MakePicture(ConstuctorManager manager)
+    {
+        const float FoxSize = 1.5f;
+        const float BoatSize = 2.9f;
+
+        var picture = new SceneObject("Fox and boat");
+        var boat = picture.Add("Boat", at: _site + (0.3f, 2.3f));
+        boat.Transform.Scale = new Vector3(BoatSize, BoatSize, 1);
+        boat.Add(DreamBoats.Draw(DreamBoats.All[0]).SceneObject);
+        var fox = picture.Add(Content.Figure("boat-fox", FoxSize), at: _fox);
+        picture.Add(new FoxAtHome { _manager = manager, _fox = fox, _boat = boat });
+        return picture;
     }
 
     private static Component[] PiecesOf(SceneObject thing) => [thing.Get<Collider>()!, thing.Get<HeldTarget>()!];
@@ -94,6 +113,7 @@ internal static class BoatyardIsland
             new Body { Kind = BodyKind.Kinematic },
             new HeroDrag { _manager = manager, _yelp = Content.Sound("fox-yip") },
             new FoxGaze { _manager = manager, _eyes = IslandFriend.EyesOf(figure) });
+        fox.Add(new FoxInvitation { _manager = manager, _fox = fox.Get<HeroDrag>()! });
         fox.Layer = Layers.Draggables;
         fox.Transform.Scale = new Vector3(manager._baseScale, manager._baseScale, 1);
         manager.hero = fox;

@@ -27,10 +27,13 @@ internal static class PartConveyor
     }
 
     /// <summary>Leads the hooks through the whole picture, behind the shed.</summary>
-    public static SceneObject MakeCable() => new("Cable", new Line
-    {
-        Points = [(-9, Height - 0.02f), (15, Height - 0.02f)],
-        Width = 0.07f,
-        Color = Color.Parse("#7c889b"),
-    });
+    public static SceneObject MakeRail(ConstuctorManager manager) => new("Rail",
+        new Line
+        {
+            Points = [(0, Height - 0.02f), (0, Height - 0.02f)],
+            Width = 0.12f,
+            Color = Color.Parse("#7c889b"),
+            Order = SeaOrders.Islands - 1,
+        },
+        new ReachingRail { _manager = manager, _shedLeft = -3.6f, _shedRight = 5.7f, _left = -8, _right = 13 });
 }

@@ -25,24 +25,23 @@ internal static class BlockPile
     {
         var pile = new SceneObject("Pile");
         pile.Transform.LocalPosition = _place;
+        var box = pile.Add(IslandProp.Make("block-pile", "front"));
+        // The hook dips behind it.
+        box.Child("front")!.Get<SortingGroup>()!.Order = Crane.HookOrder + 1;
         var blocks = new CraneBlocks
         {
             hookDrag = hook,
             _blockTemplates = [.. _kinds.Select(kind => new Template($"{ConstantsBoat.cranGameBox} {kind}", () => MakeBlock(kind)))],
             _minPickUpDuration = 0.3f,
+            _peeping = [.. _kinds.Select(kind => box.Get<Figure>()!.Part(kind).Transform)],
             _pickUpPosition = pile.Add("Depth of the hook", at: (0, 1.5f)).Transform,
         };
         hook.blocksContainer = blocks;
         pile.Add(new Sound { clips = [Content.Sound("crane-box")] });
         pile.Add(blocks);
         pile.Add(new BoxCollider { Size = (1.9f, 1.3f), Offset = (0, -0.1f), IsTrigger = true });
-
-        var box = pile.Add(IslandProp.Make("block-pile", "front"));
-        // The hook dips behind it.
-        box.Child("front")!.Get<SortingGroup>()!.Order = Crane.HookOrder + 1;
-        box.Add(new Tickles { _sound = Content.Sound("planks-knock"), _movement = _rattles, _pastime = _invites, _answer = blocks.PickUp });
-        pile.Add("Handle", at: (0, -0.3f), new PileHandle { _ship = hook.shipContainer },
-            new BoxCollider { Size = (2.6f, 1.9f), IsTrigger = true }).Layer = Layers.Draggables;
+        box.Add(new Tickles { _sound = Content.Sound("planks-knock"), _movement = _rattles, _pastime = _invites });
+        box.Tapped(blocks.PickUp);
         AddDestroyer(pile, (0, -1), (1.3f, 0.2f));
         AddDestroyer(pile, (2, -3.9f), (22, 0.8f));
         return pile;

@@ -20,6 +20,7 @@ internal static class CargoShip
     private const float Sky = 7.2f;
 
     private const float DeckHeight = 1.27f;
+    private const float BridgeLeft = -2.4f;
     private const float DeckLeft = -1.5f;
     private const float DeckRight = 2;
 
@@ -50,6 +51,28 @@ internal static class CargoShip
         Scale("mouth*", ToAndFro(1.1f, 4, 1.1f, 1.35f)),
         Show("mouth", (0, "open"), (1.1f, null)));
 
+    private static readonly Clip _isOverjoyed = new("Overjoyed", 2,
+        Call(0, static () => Content.Sound("cargo-toot").PlayOnce()),
+        Call(0.7f, static () => Content.Sound("cargo-giggle").PlayOnce()),
+        // Its blocks stand still, so it mustn't rock more than this.
+        Turn(Whole, ToAndFro(1.8f, 4, -0.8f, 0.8f)),
+        Lift("bridge", (0, 0), (0.14f, 0.34f), (0.34f, 0), (0.5f, 0.26f), (0.7f, 0), (0.84f, 0.16f), (1, 0)),
+        Scale("eyes", (0, 1, 1), (0.1f, 1.25f, 1.25f), (0.7f, 1.2f, 1.2f), (0.8f, 1.1f, 0.3f), (1.7f, 1.1f, 0.3f), (1.9f, 1, 1)),
+        Stretch("bridge", ToAndFro(1.8f, 5, 0.94f, 1.12f)),
+        Turn("flag", ToAndFro(2, 10, -18, 20)),
+        Scale("smoke", (0, 1), (0.12f, 1.9f), (0.4f, 1.2f), (0.6f, 2.1f), (1.1f, 1.4f), (2, 1)),
+        Scale("mouth*", ToAndFro(1.9f, 6, 1.25f, 1.6f)),
+        Show("mouth", (0, "open"), (1.9f, null)));
+
+    /// <summary>To leave, with a full deck.</summary>
+    private static readonly Clip _asks = new("Asks", 1.5f,
+        Call(0, static () => Content.Sound("cargo-toot").PlayOnce()),
+        Turn(Whole, ToAndFro(1.2f, 3, -0.8f, 0.8f)),
+        Stretch("bridge", (0, 1), (0.1f, 1.1f), (0.28f, 0.96f), (0.45f, 1.12f), (1, 1)),
+        Scale("smoke", (0, 1), (0.12f, 1.8f), (0.3f, 1.2f), (0.5f, 2), (1, 1.4f), (1.5f, 1)),
+        Turn("flag", ToAndFro(1.5f, 6, -14, 16)),
+        Show("mouth", (0, "open"), (1.4f, null)));
+
     private static readonly Clip _isSad = new("Sad", 1.6f,
         Call(0, static () => Content.Sound("cargo-sad").PlayOnce()),
         Stretch("eyes", (0, 1), (0.2f, 0.8f), (1.3f, 0.8f), (1.6f, 1)),
@@ -67,7 +90,8 @@ internal static class CargoShip
     {
         var picture = Content.Figure("cargo-ship");
         var animator = picture.Add(new Animator(AnimatorMachine.Reactions(new(_floats.Name, _floats),
-            new(_perksUp.Name, _perksUp), new(_says.Name, _says), new(_laughs.Name, _laughs), new(_isSad.Name, _isSad))));
+            new(_perksUp.Name, _perksUp), new(_says.Name, _says), new(_laughs.Name, _laughs), new(_isSad.Name, _isSad),
+            new(_isOverjoyed.Name, _isOverjoyed), new(_asks.Name, _asks))));
         picture.Add(new SortingGroup());
         picture.Add(new Tickles { _sound = Content.Sound("hull-knock"), _answer = () => animator.Set(_perksUp.Name) });
         picture.Add(new GazeAt { _target = hook.BlockPosition, _eyes = [EyeOf(picture, "left"), EyeOf(picture, "right")] });
@@ -78,16 +102,16 @@ internal static class CargoShip
             _animator = animator,
             _xPositionOffset = 8,
             _sailAwayDuration = 5,
-            _cargoDeck = new CargoDeck { _firstPlace = DeckLeft + BlockStack.Side / 2 + 0.03f },
+            _cargoDeck = new CargoDeck { _hook = hook, _firstColumn = DeckLeft + BlockStack.Side / 2 + 0.03f },
         };
         hook.shipContainer = container;
         container._onSailIn.Add(static () => Content.Sound("cargo-backs").PlayOnce());
-        // From the deck up: whatever hangs there is over the ship.
+        // From the deck up, bridge included: whatever hangs there is over the ship.
         var ship = new SceneObject("Ship", picture, container, container._cargoDeck,
             new BoxCollider
             {
-                Size = (DeckRight - DeckLeft, Sky - DeckHeight),
-                Offset = ((DeckLeft + DeckRight) / 2, (DeckHeight + Sky) / 2),
+                Size = (DeckRight - BridgeLeft, Sky - DeckHeight),
+                Offset = ((BridgeLeft + DeckRight) / 2, (DeckHeight + Sky) / 2),
                 IsTrigger = true,
             })
         { Layer = Layers.Draggables };
@@ -100,10 +124,19 @@ internal static class CargoShip
         AddPlatform(hold, (DeckLeft, 0.3f), (DeckLeft, DeckHeight), (2.05f, DeckHeight), (2.05f, 0.3f));
         AddPlatform(hold, (-1.75f, 0.3f), (-1.75f, 2.4f), (DeckLeft, 2.4f), (DeckLeft, 0.3f));
         AddPlatform(hold, (2.05f, 0.3f), (2.05f, 1.8f), (2.55f, 1.9f), (2.8f, 1.7f), (2.5f, 0.3f));
-        var confetti = ship.Add("Confetti", at: (0, DeckHeight), Confetti()).Get<ParticleEmitter>()!;
-        container._onSailOut.Add(() =>
+        var confetti = ship.Add("Confetti", at: (0, DeckHeight), Confetti(40)).Get<ParticleEmitter>()!;
+        var feast = ship.Add("Feast", at: (0, DeckHeight), Confetti(110)).Get<ParticleEmitter>()!;
+        container._onWishGranted.Add(block =>
         {
             confetti.Play();
+            ship.BurstStars(block.Transform.Position);
+            hook._craneHero.PlayAnimation(CraneHero.CheerTag);
+        });
+        container._onSailOut.Add(() =>
+        {
+            (container.HasWish ? feast : confetti).Play();
+            if (container.HasWish)
+                Content.Sound("fanfare-a").PlayOnce();
             hook._craneHero.PlayAnimation(CraneHero.CheerTag);
             foreach (var block in ship.GetAllBelow<CraneBlock>())
                 ship.BurstStars(block.Transform.Position);
@@ -111,7 +144,7 @@ internal static class CargoShip
         return ship;
     }
 
-    private static ParticleEmitter Confetti() => new()
+    private static ParticleEmitter Confetti(int count) => new()
     {
         Sprites = [Content.Art("confetti")],
         Order = 3,
@@ -119,7 +152,7 @@ internal static class CargoShip
         PlaysAtOnce = false,
         Loops = false,
         Duration = 0.2f,
-        Burst = 40,
+        Burst = count,
         Life = (1.4f, 2.4f),
         Speed = (4, 8),
         Size = (0.9f, 1.8f),

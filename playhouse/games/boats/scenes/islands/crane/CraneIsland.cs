@@ -9,9 +9,13 @@ internal static class CraneIsland
     /// <summary>What a crane carries in the island's picture, as long as nobody plays with it.</summary>
     private const string PaintedLoad = "load";
 
-    private static readonly Vector2 _bubble = (8.8f, 4);
+    private static readonly Vector2 _bubble = (8.95f, 4);
 
-    private static readonly string[] _wishes = ["wish-tower", "wish-house", "wish-party"];
+    /// <summary>Of a block in the cloud.</summary>
+    private const float WishSize = 0.76f;
+
+    /// <summary>The kinds of block that the ship may wish for.</summary>
+    private static readonly string[] _wishes = ["fruit", "star", "fish"];
 
     private static readonly Clip _blows = new("blows", 8,
         Turn("flag", ToAndFro(8, 6, -4, 5)),
@@ -47,7 +51,10 @@ internal static class CraneIsland
         var driver = picture.Part("seat").Add(CraneDriver.Make()).Get<CraneHero>()!;
         hook._craneHero = driver;
         ship.GetBelow<ShipSwipe>(Search.All)!._island = island;
-        root.Add(CraneGuideFor(hook, pile));
+        root.Add(CraneGuideFor(hook));
+        // The cloud itself is also there while nobody plays.
+        pieces.Add("Cloud", at: _bubble, new BoxCollider { Size = (1.9f, 1.4f), IsTrigger = true })
+            .Tapped(_ => Answer(bubble, hook.shipContainer));
 
         var game = root.Add(new IslandGame { _island = island });
         game._onBegin.Add(() => Show(true));
@@ -66,14 +73,24 @@ internal static class CraneIsland
         }
     }
 
-    private static CraneGuide CraneGuideFor(Hook hook, SceneObject pile) => new()
+    private static CraneGuide CraneGuideFor(Hook hook) => new()
     {
         _hook = hook,
         _ship = hook.shipContainer,
-        _pile = pile.Transform,
         _deck = hook.shipContainer.SceneObject.Child(CargoShip.Deck)!.Transform,
         _hull = hook.shipContainer.SceneObject.Child(CargoShip.Hull)!.Transform,
     };
+
+    /// <summary>The cloud bounces, and so does the block in the box that the ship means.</summary>
+    private static void Answer(SceneObject cloud, ShipContainer ship)
+    {
+        if (ship.isShipSail)
+            return;
+        ship.RepeatWish();
+        Content.Sound("cloud-boing").PlayOnce();
+        Tweens.Finish(cloud.Transform);
+        cloud.Transform.PunchScale((0.16f, 0.16f, 0), 0.6f, swings: 4);
+    }
 
     /// <summary>What the ship dreams of.</summary>
     private static SceneObject MakeBubble()
@@ -82,9 +99,15 @@ internal static class CraneIsland
         bubble.Add(new SpeechBubble
         {
             _fadeDuration = 0.3f,
-            _pictures = [.. _wishes.Select(wish => bubble.Add(wish, new SpriteRenderer { Sprite = Content.Art(wish), Order = 1 })
-                .Get<SpriteRenderer>()!)],
+            _pictures = [.. _wishes.Select(kind => MakeWish(bubble, kind))],
         });
         return bubble;
+    }
+
+    private static SpriteRenderer MakeWish(SceneObject bubble, string kind)
+    {
+        var block = new SpriteRenderer { Sprite = Content.Art($"box-{kind}"), Order = 1 };
+        bubble.Add(kind, block).Transform.Scale = (WishSize, WishSize, 1);
+        return block;
     }
 }

@@ -5,6 +5,7 @@ namespace Playhouse.Games.Boats;
 /// <summary>What swims past the jetty: prizes that the boat takes, and junk.</summary>
 internal static class Catches
 {
+    // Degrees by which a tail wags.
     private const float FishTail = 24;
     private const float WhaleTail = 15;
 
@@ -12,10 +13,10 @@ internal static class Catches
     private const float JunkMass = 9;
     private const float JunkRadius = 0.65f;
 
-    // Of the jump from the hook into the boat.
+    /// <summary>Of the jump from the hook into the boat.</summary>
     private const float JumpHeight = 0.7f;
 
-    /// <summary>It hops, shakes and squints.</summary>
+    /// <summary>It hops and shakes.</summary>
     private static readonly Clip _giggles = new("giggles", 1.1f,
         Lift("body", ToAndFro(1.1f, 3, 0, 0.22f)),
         Turn("body", ToAndFro(1.1f, 4, -13, 13)),
@@ -32,7 +33,6 @@ internal static class Catches
 
     public static Template[] Junk { get; } = [.. ((string[])["junk-boot", "junk-sock", "junk-can"]).Select(MakeJunk)];
 
-    /// <param name="tail">Degrees by which it wags.</param>
     /// <param name="more">What else moves as it swims.</param>
     private static Template MakePrize(string drawing, float tail, bool isEatable, params ClipItem[] more)
     {

@@ -35,9 +35,10 @@ internal static class FishingIsland
         var area = FishingWater.Make(_view, hook, raccoon);
         var rod = FishingGear.MakeRod(hook, raccoon);
         var idleRod = FishingGear.MakeIdleRod();
-        var game = new IslandGame { _island = island };
+        var toys = new ToysOutOfReach();
+        var game = new IslandGame { _island = island, _pieces = [toys] };
         var fishing = new FishingContentController { fishingRod = rod, fishingHook = hook, fishingArea = area };
-        root.Add("Fishing", game, fishing, new FishingGuide { _area = area, _sight = (0.5f, 12.5f) });
+        root.Add("Fishing", game, toys, fishing, new FishingGuide { _area = area, _sight = (0.5f, 12.5f) });
         root.Add("Raccoon", at: FishingRaccoon.Place, raccoon, new SortingGroup { Order = SeaOrders.IslandFriends });
         root.Add(rod.SceneObject, at: FishingGear.Grip);
         root.Add(idleRod, at: FishingGear.IdleGrip);
@@ -48,7 +49,6 @@ internal static class FishingIsland
         game._onBegin.Add(raccoon.RebindAnimator);
         game._onBegin.Add(fishing.EnableFishing);
         game._onEnd.Add(fishing.DisableFishing);
-        game._onEnd.Add(area.ResetDropToBoat);
         game._onEnd.Add(raccoon.DisableHero);
         game._onEnd.Add(() => idleRod.Active = true);
         area._onPrize.Add(at => root.BurstStars(at));

@@ -15,9 +15,12 @@ internal static class HelicopterIsland
     // Of the walls that keep the helicopter in the picture.
     private const float WallHeight = 40;
     private const float WallThickness = 2;
-    private const float CeilingHeight = 20.4f;
+    private const float CeilingHeight = 19.4f;
 
     private static readonly Vector2 _zoomButton = (170, 170);
+
+    /// <summary>Below the button that leads on: at the lower edge is the boat's face.</summary>
+    private static readonly Vector2 _zoomButtonAt = (-40, -240);
 
     private static readonly Clip _breeze = new("breeze", 12,
         Turn("propeller", Key.Linear(0, 0), (12, -720)),
@@ -47,11 +50,12 @@ internal static class HelicopterIsland
             Size = PictureSize,
             Ground = 0.7f,
             IsOpen = true,
-            Sky = (2.5f, 19.6f),
+            // Above the ceiling: nothing flies before it.
+            Sky = (2.5f, 20.8f),
         });
         var picture = root.Child("island-helicopter")!.Get<Figure>()!;
-        picture.Part("controller").Ticklish(Movements.Bounce, "owl-hoot").Add(new YieldsCorner());
-        picture.Part("marshal").Ticklish(Movements.Bounce, "chirp").Add(new YieldsCorner());
+        picture.Part("controller").InOwnColors().Ticklish(Movements.Bounce, "owl-hoot").Add(new YieldsCorner());
+        picture.Part("marshal").InOwnColors().Ticklish(Movements.Bounce, "chirp").Add(new YieldsCorner());
         var hero = helicopter.GetBelow<HelicopterHero>(Search.All)!;
         var flight = new HelicopterFlight
         {
@@ -107,6 +111,6 @@ internal static class HelicopterIsland
         canvas.Add(new ZoomButtons { _helicopter = helicopter, _out = Make("button-zoom-out"), _in = Make("button-zoom-in") });
 
         Button Make(string drawing) =>
-            IslandButtons.Make(canvas, drawing, LayoutRect.At(Alignment.BottomRight, (-40, 40), _zoomButton));
+            IslandButtons.Make(canvas, drawing, LayoutRect.At(Alignment.TopRight, _zoomButtonAt, _zoomButton));
     }
 }

@@ -11,8 +11,8 @@ internal static class SkyThings
     /// <summary>From the middle of the island's water line, the lowest first: the helicopter fits between them.</summary>
     private static readonly Vector2[] _places =
     [
-        (-3.6f, 8.8f), (3, 8.2f), (8.4f, 8.6f), (5.8f, 11.8f), (-0.8f, 12), (-4, 14.6f),
-        (2.6f, 15), (8.6f, 14.8f), (-2, 18), (7, 18),
+        (-3, 8.7f), (2.3f, 8.2f), (7.5f, 8.5f), (5.5f, 11.5f), (-0.6f, 11.7f), (-3, 14.4f),
+        (2.3f, 14.7f), (7.5f, 14.5f), (4.9f, 17.3f),
     ];
 
     private static readonly SkyThing _balloons = new("sky-balloon-a", "balloon-squeak", (1.7f, 1.9f))
@@ -59,6 +59,8 @@ internal static class SkyThings
             Turn("beak", ToAndFro(0.8f, 3, 0, 16)), Turn("wing*", ToAndFro(1, 6, 12, -50)), Lift(Middle, (0, 0), (0.2f, 0.3f), (0.6f, 0))),
     };
 
+    private static readonly SkyThing _greenBird = _bird with { Scale = 0.8f, Tint = Color.Parse("#fff087") };
+
     private static readonly SkyThing _cloud = new("sky-cloud-a", "cloud-boing", (2.2f, 0.9f))
     {
         Life = new Clip("sleeps", 4, Stretch(Middle, ToAndFro(4, 1, 1, 1.05f))) { Loops = true, Spreads = true },
@@ -68,12 +70,15 @@ internal static class SkyThings
             Call<SkyGift>(0, gift => gift.Give())),
     };
 
+    private static readonly SkyThing _pinkCloud = _cloud with { Scale = 0.8f, Tint = Color.Parse("#ffd0de") };
+    private static readonly SkyThing _blueCloud = _cloud with { Scale = 1.1f, Tint = Color.Parse("#b4f0ff") };
+
     public static SkyPlaces Make()
     {
         SkyFloat[] floats =
         [
             _balloons.Make(new SkyFloat()), _mouse.Make(new SkyFloat()), _giraffe.Make(new SkyFloat()), _kite.Make(new SkyFloat()),
-            MakeBird(), MakeBird(), MakeCloud(), MakeCloud(), MakeCloud(), MakeCloud(),
+            MakeBird(_bird), MakeBird(_greenBird), MakeCloud(_cloud), MakeCloud(_pinkCloud), MakeCloud(_blueCloud),
         ];
         var sky = new SkyPlaces { _floats = floats, _places = _places };
         var place = new SceneObject("Sky", sky);
@@ -86,16 +91,16 @@ internal static class SkyThings
         [Turn(Middle, ToAndFro(seconds, 2, -3, 3)), Scale(Eyes, Blinks.At(0.4f * seconds, 0.8f * seconds)), .. more])
     { Loops = true, Spreads = true };
 
-    private static SkyBird MakeBird()
+    private static SkyBird MakeBird(SkyThing kind)
     {
-        var bird = _bird.Make(new SkyBird());
+        var bird = kind.Make(new SkyBird());
         bird._picture = bird.SceneObject.GetBelow<Figure>()!.Transform;
         return bird;
     }
 
-    private static SkyFloat MakeCloud()
+    private static SkyFloat MakeCloud(SkyThing kind)
     {
-        var cloud = _cloud.Make(new SkyCloud());
+        var cloud = kind.Make(new SkyCloud());
         var gift = new SkyGift { _gifts = [Fall("rain-drop", 26, 5), Fall("snow-flake", 12, 1.6f), Fly("little-star"), Fly("confetti")] };
         foreach (var emitter in gift._gifts)
             cloud.SceneObject.Add("Gift", at: (0, -0.3f), emitter);

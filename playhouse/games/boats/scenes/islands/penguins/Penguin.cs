@@ -2,9 +2,9 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Games.Boats;
 
-/// <summary>One of those who live on the iceberg.</summary>
+/// <summary>One of the four penguins, and how it is made.</summary>
 /// <param name="Top">How high its head is above its middle.</param>
-/// <param name="Voice">A sound.</param>
+/// <param name="Voice">The sound of its call.</param>
 internal sealed record Penguin(string Drawing, float Top, string Voice)
 {
     /// <summary>How far its feet are below its middle.</summary>
@@ -12,7 +12,7 @@ internal sealed record Penguin(string Drawing, float Top, string Voice)
 
     private const float HalfWidth = 0.72f;
 
-    /// <summary>It stands up by itself.</summary>
+    /// <summary>So low that it rights itself.</summary>
     private static readonly Vector2 _centerOfMass = (0, -0.6f);
 
     // No two calls sound quite alike.
@@ -27,10 +27,10 @@ internal sealed record Penguin(string Drawing, float Top, string Voice)
         new("penguin-chick", Top: 0.8f, "penguin-peep"),
     ];
 
-    /// <summary>Its name tells the places who it is.</summary>
     public SceneObject Make(Collider[] walls, Collider[] ledges)
     {
         var penguin = Content.Figure(Drawing);
+        // The places know penguins by this name.
         penguin.Name = $"Penguin {Drawing}";
         penguin.Layer = Layers.LooseThings;
         var (moves, voice) = (new Animator(PenguinMoves.Machine), new SoundSource { Clip = Content.Sound(Voice) });

@@ -3,16 +3,18 @@ using static Stage.Clip;
 
 namespace Playhouse.Games.Boats;
 
-/// <summary>An iceberg on which four penguins look for their places.</summary>
+/// <summary>An iceberg with four penguins, a place for each of them, and a giant who sleeps until their concert is over.</summary>
 internal static class PenguinIsland
 {
     private const float Ground = 0.8f;
+    private const float GroundLeft = -6.4f;
+    private const float GroundRight = 0;
 
     private const float LedgeThickness = 0.3f;
 
     /// <summary>Where the ice carries what falls on it.</summary>
     private static readonly (float Left, float Right, float Top)[] _ledges =
-        [(-6.4f, 0, Ground), (0, 2.7f, 1.6f), (2.8f, 5.7f, 2.6f), (2.9f, 5.9f, 0.45f)];
+        [(GroundLeft, GroundRight, Ground), (GroundRight, 2.7f, 1.6f), (2.8f, 5.7f, 2.6f), (2.9f, 5.9f, 0.45f)];
 
     private const float GiantPitch = 0.55f;
 
@@ -31,7 +33,7 @@ internal static class PenguinIsland
     {
         SceneObject[] places = [PenguinPlaces.MakeDrum(), PenguinPlaces.MakeSofa(), PenguinPlaces.MakeSwing(), PenguinPlaces.MakeBath()];
         var root = PlayIsland.Make("island-penguins",
-            view: new IslandView { Ground = Ground, GroundLeft = -6.4f, GroundRight = 0, Post = (5.75f, -0.1f) },
+            view: new IslandView { Ground = Ground, GroundLeft = GroundLeft, GroundRight = GroundRight, Post = (5.75f, -0.1f) },
             life: _lives,
             things:
             [
@@ -46,7 +48,7 @@ internal static class PenguinIsland
         return root;
     }
 
-    /// <summary>In another order on each trip.</summary>
+    /// <summary>They stand in another order on each trip.</summary>
     private static PenguinDrag[] AddPenguins(SceneObject root)
     {
         var (playground, ground) = (root.Child("Playground")!, root.Child("Ground")!);
@@ -94,11 +96,11 @@ internal static class PenguinIsland
         foreach (var place in band._places)
         {
             place._onDropIn.Add(() => root.BurstStars(place.Transform.Position));
-            // On the part that lies behind who sits there.
+            // The back alone, for whoever sits before it answers a finger itself.
             place.SceneObject.GetAbove<Figure>()!.Part("back").Add(new Tickles
             {
                 _sound = Content.Sound("planks-knock"),
-                _answer = () => band.Call(place),
+                _answer = () => band.Invite(place),
             });
         }
     }
@@ -114,7 +116,8 @@ internal static class PenguinIsland
         root.Add(voice);
         root.Add(giant);
         root.Add(new PenguinGuide { _band = band, _giant = giant });
-        (confetti.PlaysAtOnce, confetti.Order) = (false, SeaOrders.Water + 2);
+        confetti.PlaysAtOnce = false;
+        confetti.Order = SeaOrders.Water + 2;
         root.Add("Confetti", at: _sky, confetti);
         band._onComplete.Add(() =>
         {

@@ -13,8 +13,12 @@ internal static class PenguinMoves
     /// <summary>A trigger, for one that stands at home.</summary>
     public const string Laughs = "Laughs";
 
-    /// <summary>Seconds after which what is done in a place begins anew.</summary>
-    public const float Bars = 4;
+    public const string IsDragging = "IsDragging";
+    public const string IsSwimming = "IsSwimming";
+    public const string IsInPlace = "IsInPlace";
+
+    /// <summary>How long all clips in the places are: two bars of the tune, each of four beats.</summary>
+    public const float RoundSeconds = 4;
 
     private const float CallSeconds = 0.7f;
 
@@ -22,9 +26,6 @@ internal static class PenguinMoves
     private const float CallVolume = 0.45f;
 
     private const string Dragged = "Dragged";
-    private const string IsDragging = "IsDragging";
-    private const string IsSwimming = "IsSwimming";
-    private const string IsInPlace = "IsInPlace";
 
     private const string Left = "wing-left";
     private const string Right = "wing-right";
@@ -71,10 +72,10 @@ internal static class PenguinMoves
         Show(Mouth, (0, "open"), (0.75f, null)),
     ]);
 
-    // In their places they keep time with their tune: two bars of four beats. Each calls in between, in its own voice.
+    // In their places they keep time with the tune. Each calls at another moment, in its own voice.
 
     /// <summary>Sings, and splashes with both wings.</summary>
-    private static readonly Clip _bathes = new("bathes", Bars,
+    private static readonly Clip _bathes = new("bathes", RoundSeconds,
     [
         Turn(Whole, ToAndFro(4, 2, -7, 7)),
         Lift(Whole, ToAndFro(4, 8, 0, 0.06f)),
@@ -85,18 +86,18 @@ internal static class PenguinMoves
     { Loops = true };
 
     /// <summary>Lands on the drum with each beat.</summary>
-    private static readonly Clip _drums = new("drums", Bars,
+    private static readonly Clip _drums = new("drums", RoundSeconds,
     [
-        Lift(Whole, ToAndFro(Bars, 8, 0, 0.5f)),
-        Stretch(Whole, ToAndFro(Bars, 8, 0.88f, 1.05f)),
+        Lift(Whole, ToAndFro(RoundSeconds, 8, 0, 0.5f)),
+        Stretch(Whole, ToAndFro(RoundSeconds, 8, 0.88f, 1.05f)),
         Turn(Whole, (0, 0), (0.25f, 9), (0.75f, -9), (1.25f, 9), (1.75f, -9), (2.25f, 9), (2.75f, -9), (3.25f, 9), (3.75f, -9), (4, 0)),
-        .. Raise(ToAndFro(Bars, 8, 10, 105)),
+        .. Raise(ToAndFro(RoundSeconds, 8, 10, 105)),
         .. Calls(3),
     ])
     { Loops = true };
 
     /// <summary>Leans back, and sighs from time to time.</summary>
-    private static readonly Clip _rests = new("rests", Bars,
+    private static readonly Clip _rests = new("rests", RoundSeconds,
     [
         Stretch(Whole, (0, 0.9f), (0.2f, 0.97f), (1.6f, 1.04f), (2.2f, 0.94f), (4, 0.97f)),
         Turn(Whole, ToAndFro(4, 1, -8, -4)),
@@ -108,11 +109,11 @@ internal static class PenguinMoves
     ])
     { Loops = true };
 
-    private static readonly Clip _swings = new("swings", Bars,
+    private static readonly Clip _swings = new("swings", RoundSeconds,
     [
-        .. Raise(ToAndFro(Bars, 4, 70, 110)),
-        Turn("foot-left", ToAndFro(Bars, 2, -30, 30)),
-        Turn("foot-right", ToAndFro(Bars, 2, -30, 30)),
+        .. Raise(ToAndFro(RoundSeconds, 4, 70, 110)),
+        Turn("foot-left", ToAndFro(RoundSeconds, 2, -30, 30)),
+        Turn("foot-right", ToAndFro(RoundSeconds, 2, -30, 30)),
         .. Calls(1),
     ])
     { Loops = true };

@@ -9,7 +9,7 @@ internal static class PenguinPlaces
     /// <summary>What the penguin sits on, between the drawing's back and front.</summary>
     private const string Seat = "Seat";
 
-    private const float Bars = PenguinMoves.Bars;
+    private const float Round = PenguinMoves.RoundSeconds;
 
     /// <summary>The swing's ring, above the feet.</summary>
     private const float Ring = 2.16f;
@@ -23,34 +23,34 @@ internal static class PenguinPlaces
         Stretch("front", (0, 1), (0.1f, 0.9f), (0.25f, 1.08f), (0.4f, 0.97f), (0.55f, 1)),
         Lift("back", (0, 0), (0.1f, -0.1f), (0.25f, 0.08f), (0.4f, -0.03f), (0.55f, 0)));
 
-    private static readonly Clip _drumPlays = new("beats", Bars,
-        Stretch("front", ToAndFro(Bars, 8, 0.9f, 1.04f)),
-        Lift("back", ToAndFro(Bars, 8, -0.1f, 0.04f)),
-        Lift(Seat, ToAndFro(Bars, 8, -0.1f, 0.04f)))
+    private static readonly Clip _drumPlays = new("beats", Round,
+        Stretch("front", ToAndFro(Round, 8, 0.9f, 1.04f)),
+        Lift("back", ToAndFro(Round, 8, -0.1f, 0.04f)),
+        Lift(Seat, ToAndFro(Round, 8, -0.1f, 0.04f)))
     { Loops = true };
 
     private static readonly Clip _sofaWaits = Waits(
         Stretch("back", (0, 1), (0.15f, 1.08f), (0.35f, 0.95f), (0.55f, 1)),
         Stretch("front", (0, 1), (0.15f, 0.93f), (0.35f, 1.06f), (0.55f, 1)));
 
-    private static readonly Clip _sofaPlays = new("gives-way", Bars,
-        Stretch("back", ToAndFro(Bars, 1, 0.98f, 1.03f)),
-        Stretch("front", ToAndFro(Bars, 1, 0.95f, 1.01f)),
-        Lift(Seat, ToAndFro(Bars, 1, -0.08f, 0)))
+    private static readonly Clip _sofaPlays = new("gives-way", Round,
+        Stretch("back", ToAndFro(Round, 1, 0.98f, 1.03f)),
+        Stretch("front", ToAndFro(Round, 1, 0.95f, 1.01f)),
+        Lift(Seat, ToAndFro(Round, 1, -0.08f, 0)))
     { Loops = true };
 
     private static readonly Clip _swingWaits = Waits(Swing(0.9f, 2, 0, 7));
 
-    private static readonly Clip _swingPlays = new("swings", Bars, Swing(Bars, 2, -11, 11)) { Loops = true };
+    private static readonly Clip _swingPlays = new("swings", Round, Swing(Round, 2, -11, 11)) { Loops = true };
 
     private static readonly Clip _bathWaits = Waits(
         Turn("back", ToAndFro(0.6f, 2, 0, 5)),
         Turn("front", ToAndFro(0.6f, 2, 0, 5)));
 
-    private static readonly Clip _bathPlays = new("sloshes", Bars,
-        Turn("back", ToAndFro(Bars, 2, 2.5f, -2.5f)),
-        Turn("front", ToAndFro(Bars, 2, -2.5f, 2.5f)),
-        Lift(Seat, ToAndFro(Bars, 4, 0, 0.08f)))
+    private static readonly Clip _bathPlays = new("sloshes", Round,
+        Turn("back", ToAndFro(Round, 2, 2.5f, -2.5f)),
+        Turn("front", ToAndFro(Round, 2, -2.5f, 2.5f)),
+        Lift(Seat, ToAndFro(Round, 4, 0, 0.08f)))
     { Loops = true };
 
     public static SceneObject MakeDrum() => Make("place-drum", PenguinMoves.Drums, _drumWaits, _drumPlays);

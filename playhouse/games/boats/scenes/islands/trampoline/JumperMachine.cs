@@ -12,9 +12,11 @@ internal static class JumperMachine
 
     /// <summary>In the air, and in four steps down into the cloth.</summary>
     private const int Pulls = 5;
+
+    /// <summary>He jumps once a second, and the trampoline is heard each time: so he calls only once in so many jumps.</summary>
     private const int JumpsPerCall = 3;
 
-    /// <summary>By power: each from this one up to the next.</summary>
+    /// <summary>Each is for a power from its own up to that of the next.</summary>
     private static readonly (string Name, int From, Clip Clip, Action<HeroSound> Say)[] _jumps =
     [
         ("Hops", 0, JumperMoves.Hops, static voice => voice.PlayRandomJump()),
@@ -50,14 +52,13 @@ internal static class JumperMachine
             }),
             new(Falls, JumperMoves.Falls) { Transitions = [new(Braces, "Landing"), _lands] },
             new(Braces, JumperMoves.Braces) { Transitions = [_lands] },
-            .. Enumerable.Range(0, Pulls).Select(static power => new MachineState(NameOf(power), JumperMoves.IsHeld(power))
+            .. Enumerable.Range(0, Pulls).Select(static power => new MachineState(NameOf(power), JumperMoves.Held(power))
             {
                 Transitions = [new(Falls, "IsFalling"), _lands],
             }),
         ],
     };
 
-    /// <summary>He jumps once a second, and the trampoline is heard each time.</summary>
     private static void SayNowAndThen(HeroSound voice, Action<HeroSound> what)
     {
         if (Chance.Range(0, JumpsPerCall) == 0)

@@ -100,8 +100,8 @@ internal static class JumperMoves
     ]);
 
     /// <summary>In the air he kicks; drawn down into the cloth, he is pressed together the more, until he trembles.</summary>
-    /// <param name="power">0 in the air, up to 4.</param>
-    public static Clip IsHeld(int power) => power == 0 ? _dangles : Crouches(power);
+    /// <param name="power">Of the pull: 0 in the air, up to 4.</param>
+    public static Clip Held(int power) => power == 0 ? _dangles : Crouches(power);
 
     private static readonly Clip _dangles = _free.Loop("dangles", 0.9f,
     [

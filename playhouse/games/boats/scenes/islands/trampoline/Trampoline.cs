@@ -6,6 +6,16 @@ namespace Playhouse.Games.Boats;
 /// <summary>The trampoline with its jumper and all that a finger does to him.</summary>
 internal static class Trampoline
 {
+    /// <summary>He lies over the rear half of the cloth and behind the front one, as all who jump do.</summary>
+    public const int JumperOrder = 4;
+
+    private const int BackOrder = 0;
+    private const int RearClothOrder = 1;
+    private const int CreaseOrder = 2;
+    private const int FrontClothOrder = 5;
+    private const int FrontOrder = 6;
+    private const int SparksOrder = 8;
+
     /// <summary>The middle of the cloth at rest, in the world.</summary>
     private const float ClothHeight = 0.2f;
 
@@ -56,40 +66,15 @@ internal static class Trampoline
     public static SceneObject Make(float top, out Component[] pieces)
     {
         var root = new SceneObject("Trampoline", new SortingGroup { Order = SeaOrders.IslandProps });
-        var rest = root.Add("Rest", at: (0, ClothHeight)).Transform;
         var cloth = AddCloth(root);
-        root.Add(Content.Figure("trampoline-back"), at: (0, ClothHeight)).Add(new SortingGroup { Order = 0 });
-        AddHalf(root, cloth, order: 1, isFront: false);
-        var lines = AddCreases(root, cloth);
-        AddHalf(root, cloth, order: 5, isFront: true);
-        root.Add(Content.Figure("trampoline-front"), at: (0, ClothHeight)).Add(new SortingGroup { Order = 6 });
-
-        var start = root.Add("Start", at: _start).Transform;
-        var jumper = new TrampolineHeroController
-        {
-            _heroPosition = start,
-            _heroes = [.. HeroTemplates.OnIslands(JumperMachine.Machine, JumperSize)
-                .Select(static hero => new TramplineHero(new Template("Jumper", () => MakeJumper(hero.Template)), hero.World))],
-            _landingOffset = 1.6f,
-            _maxDragForceDistance = 0.85f,
-        };
-        var (lowest, highest) = (ClothHeight - Depth, top - FeetBelow);
-        var controller = new TrampolineController
-        {
-            _heroController = jumper,
-            _heroOffsetY = FeetBelow,
-            _trampolineMiddlePoint = rest,
-            _trampolineFixedJoint = cloth.Get<FixedJoint>()!,
-            _trampolineSafeArea = Rect.Between((-Reach, lowest), (Reach, highest)),
-        };
-        jumper._trampolineController = controller;
+        root.Add(Content.Figure("trampoline-back"), at: Cloth).Add(new SortingGroup { Order = BackOrder });
+        AddHalf(root, cloth, isFront: false);
+        var creases = AddCreases(root, cloth);
+        AddHalf(root, cloth, isFront: true);
+        root.Add(Content.Figure("trampoline-front"), at: Cloth).Add(new SortingGroup { Order = FrontOrder });
         root.Add(new IslandLandmark { _picture = new Template("Trampoline", MakePicture) });
-        root.Add(lines);
-        root.Add(new Sound { clips = [.. Enumerable.Range(1, 8).Select(static i => Content.Sound($"trampoline-{i}"))] });
-        root.Add(controller);
-        root.Add(jumper);
-        var input = AddAir(root, controller, top);
-        pieces = [cloth.Get<Body>()!, lines, input, AddFloor(root, controller)];
+        var controller = AddGame(root, cloth, top);
+        pieces = [cloth.Get<Body>()!, creases, AddAir(root, controller, top), AddFloor(root, controller)];
         return root;
     }
 
@@ -98,18 +83,44 @@ internal static class Trampoline
     {
         var picture = new SceneObject("Trampoline");
         picture.Transform.Scale = new Vector3(SignSize, SignSize, 1);
-        picture.Add(Content.Figure("trampoline-back"), at: (0, ClothHeight));
-        picture.Add("Cloth", at: (0, ClothHeight), new SpriteRenderer { Sprite = Content.Art("trampoline-cloth") });
-        picture.Add(Content.Figure("trampoline-front"), at: (0, ClothHeight));
+        picture.Add(Content.Figure("trampoline-back"), at: Cloth);
+        picture.Add("Cloth", at: Cloth, new SpriteRenderer { Sprite = Content.Art("trampoline-cloth") });
+        picture.Add(Content.Figure("trampoline-front"), at: Cloth);
         picture.Add(Content.Figure("trampoline-star", SignStarSize), at: (0, ClothHeight + 2.4f));
         return picture;
+    }
+
+    private static TrampolineController AddGame(SceneObject root, SceneObject cloth, float top)
+    {
+        var jumper = new TrampolineHeroController
+        {
+            _heroPosition = root.Add("Start", at: _start).Transform,
+            _heroes = [.. HeroTemplates.OnIslands(JumperMachine.Machine, JumperSize)
+                .Select(static hero => new TramplineHero(new Template("Jumper", () => MakeJumper(hero.Template)), hero.World))],
+            _landingOffset = 1.6f,
+            _maxDragForceDistance = 0.85f,
+        };
+        var controller = new TrampolineController
+        {
+            _heroController = jumper,
+            _heroOffsetY = FeetBelow,
+            _trampolineMiddlePoint = root.Add("Rest", at: Cloth).Transform,
+            _trampolineFixedJoint = cloth.Get<FixedJoint>()!,
+            _trampolineSafeArea = Rect.Between((-Reach, ClothHeight - Depth), (Reach, top - FeetBelow)),
+            _clothHalfWidth = RimToRim / 2,
+        };
+        jumper._trampolineController = controller;
+        root.Add(new Sound { clips = [.. Enumerable.Range(1, 8).Select(static i => Content.Sound($"trampoline-{i}"))] });
+        root.Add(controller);
+        root.Add(jumper);
+        return controller;
     }
 
     /// <summary>His body doesn't turn with him in a somersault.</summary>
     private static SceneObject MakeJumper(Template raccoon)
     {
         var jumper = new SceneObject("Jumper",
-            new SortingGroup { Order = 4 },
+            new SortingGroup { Order = JumperOrder },
             new Body { Mass = 9.4f, GravityFactor = 6, Frozen = BodyAxes.Rotation },
             new BoxCollider { Size = _grip, IsTrigger = true },
             new TargetJoint { Enabled = false, Frequency = 9, MaxForce = 100000 })
@@ -123,16 +134,16 @@ internal static class Trampoline
     {
         // So far up that the spring hardly pulls aside.
         var hook = root.Add("Hook", at: (0, ClothHeight + 20), new Body { Kind = BodyKind.Static });
-        return root.Add("Cloth", at: (0, ClothHeight),
+        return root.Add("Cloth", at: Cloth,
             new Body { Mass = 2.5f, GravityFactor = 0, Frozen = BodyAxes.Rotation },
             new SpringJoint { Connected = hook.Get<Body>(), Frequency = 8, Damping = 0.12f },
             new TargetJoint { Frequency = 1.6f, Damping = 1 },
             new FixedJoint { Enabled = false });
     }
 
-    private static void AddHalf(SceneObject root, SceneObject cloth, int order, bool isFront) =>
-        root.Add(isFront ? "Front of the cloth" : "Rear of the cloth", at: (0, ClothHeight),
-            new MeshRenderer { Order = order },
+    private static void AddHalf(SceneObject root, SceneObject cloth, bool isFront) =>
+        root.Add(isFront ? "Front of the cloth" : "Rear of the cloth", at: Cloth,
+            new MeshRenderer { Order = isFront ? FrontClothOrder : RearClothOrder },
             new TrampolineCloth { _pressed = cloth.Transform, _picture = Content.Art("trampoline-cloth"), _isFront = isFront });
 
     /// <summary>For loose things: they bounce on it, and roll off at last, so that they don't hide the jumper.</summary>
@@ -153,22 +164,24 @@ internal static class Trampoline
     private static TrampolineLineShape AddCreases(SceneObject root, SceneObject cloth)
     {
         var (deep, high) = (AddCrease(root, "#2f82c4"), AddCrease(root, "#9ad6f7"));
-        return new TrampolineLineShape
+        var creases = new TrampolineLineShape
         {
             _trampolinePoint = cloth.Transform,
-            _hoverPoint = root.Add("Hover", at: (0, ClothHeight)).Transform,
+            _hoverPoint = root.Add("Hover", at: Cloth).Transform,
             _middlePoint80 = deep.Middle,
             _lineRenderer80 = deep.Line,
             _middlePoint20 = high.Middle,
             _lineRenderer20 = high.Line,
         };
+        root.Add(creases);
+        return creases;
     }
 
     /// <summary>A fold from rim to rim, through a point that goes with the cloth.</summary>
     private static (Line Line, Transform Middle) AddCrease(SceneObject root, string color)
     {
-        var line = new Line { Width = 0, Widths = _crease, Color = Color.Parse(color), Order = 2 };
-        var crease = root.Add("Crease", at: (0, ClothHeight), line, new CurvedLineRenderer { isLocal = true });
+        var line = new Line { Width = 0, Widths = _crease, Color = Color.Parse(color), Order = CreaseOrder };
+        var crease = root.Add("Crease", at: Cloth, line, new CurvedLineRenderer { isLocal = true });
         crease.Add("Left", at: (-RimToRim / 2, 0), new CurvedLinePoint());
         var middle = crease.Add("Middle", new CurvedLinePoint());
         crease.Add("Right", at: (RimToRim / 2, 0), new CurvedLinePoint());
@@ -200,7 +213,7 @@ internal static class Trampoline
     private static ParticleEmitter Sparks() => new()
     {
         Sprites = [Content.Art("little-star")],
-        Order = 8,
+        Order = SparksOrder,
         Shape = new RoundShape { Size = (0.5f, 0.5f), IsHollow = true },
         PlaysAtOnce = false,
         Loops = false,

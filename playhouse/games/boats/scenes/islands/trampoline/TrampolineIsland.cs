@@ -30,16 +30,13 @@ internal static class TrampolineIsland
     {
         var trampoline = Trampoline.Make(_view.Top + SeaScene.WaterLine, out var pieces);
         var stars = TrampolineStars.Make();
-        var choir = new SceneObject("Stars", stars);
-        foreach (var star in stars._stars)
-            choir.Add(star.SceneObject);
         var root = PlayIsland.Make("island-trampoline",
             view: _view,
             life: _blows,
             friend: new IslandFriend("cheer-seal", X: 4.62f, Hello: "seal-hello", Laugh: "seal-laugh") { Above = 0.6f },
             things:
             [
-                (choir, Vector2.Zero),
+                (stars.SceneObject, Vector2.Zero),
                 (trampoline, (0, -SeaScene.WaterLine)),
                 (new LooseThing("toy-beach-ball").Make(), _ball),
             ]);
@@ -53,7 +50,7 @@ internal static class TrampolineIsland
         game._onEnd.Add(controller.HideIsland);
         game._onEnd.Add(stars.Rest);
         stars._onNextRound.Add(controller.CalmDown);
-        trampoline.Add(new TrampolineGuide { _trampoline = controller, _jumper = controller._heroController, _stars = stars });
+        trampoline.Add(new TrampolineGuide { _trampoline = controller, _stars = stars });
         var chick = AddChick(root, trampoline);
         game._onBegin.Add(chick.Watch);
         game._onEnd.Add(chick.PlayOn);
@@ -65,12 +62,9 @@ internal static class TrampolineIsland
     /// <summary>It is drawn beside the tent.</summary>
     private static TrampolineChick AddChick(SceneObject root, SceneObject trampoline)
     {
-        var chick = root.Child("island-trampoline")!.Get<Figure>()!.Part("chick");
+        var chick = root.Child("island-trampoline")!.Get<Figure>()!.Part("chick").InOwnColors();
         chick.SetParent(trampoline, Keep.Local);
-        // Like all who play, it's bright at night.
-        foreach (var part in chick.GetAllBelow<SpriteRenderer>(Search.All))
-            part.Material = null;
-        chick.Add(new SortingGroup { Order = 4 });
+        chick.Add(new SortingGroup { Order = Trampoline.JumperOrder });
         var moves = chick.Add(new TrampolineChick { _home = _chickHome + (0, SeaScene.WaterLine), _cloth = Trampoline.Cloth });
         chick.Add(new Tickles { _answer = moves.Hop, _sound = Content.Sound("trampoline-chick") });
         return moves;
@@ -80,7 +74,8 @@ internal static class TrampolineIsland
     private static void AddFeast(SceneObject root, StarChoir stars)
     {
         var confetti = Bursts.Confetti();
-        (confetti.PlaysAtOnce, confetti.Order) = (false, SeaOrders.Water + 2);
+        confetti.PlaysAtOnce = false;
+        confetti.Order = SeaOrders.Water + 2;
         root.Add("Confetti", at: (_view.Camera.X, _view.Top + 0.3f), confetti);
         var friend = root.GetBelow<Islander>(Search.All)!;
         var fanfare = root.Add("Fanfare", new SoundSource { Clip = Content.Sound("trampoline-feast") }).Get<SoundSource>()!;

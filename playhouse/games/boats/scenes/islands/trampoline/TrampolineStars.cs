@@ -10,8 +10,8 @@ internal static class TrampolineStars
     private const string Awake = "Awake";
 
     /// <summary>
-    /// Seen from the middle of the island's water line: a rainbow, a crown, stairs, a tower, a house. One is always high over the cloth, where a
-    /// jumper who is pulled straight down hits it.
+    /// From the middle of the island's water line: a rainbow, a crown, stairs, a tower, a house. One is always high over the cloth, where
+    /// a jumper who is pulled straight down hits it.
     /// </summary>
     private static readonly Vector2[][] _places =
     [
@@ -58,12 +58,15 @@ internal static class TrampolineStars
         ],
     };
 
-    public static StarChoir Make() => new()
+    public static StarChoir Make()
     {
-        _stars = [.. _places[0].Select(static _ => MakeStar())],
-        _places = _places,
-        _tunes = _tunes,
-    };
+        JumpStar[] stars = [.. _places[0].Select(static _ => MakeStar())];
+        var choir = new StarChoir { _stars = stars, _places = _places, _tunes = _tunes };
+        var root = new SceneObject("Stars", choir);
+        foreach (var star in stars)
+            root.Add(star.SceneObject);
+        return choir;
+    }
 
     private static JumpStar MakeStar()
     {

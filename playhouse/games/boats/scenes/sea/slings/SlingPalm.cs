@@ -27,6 +27,9 @@ internal static class SlingPalm
     /// </summary>
     private static readonly Rect _play = Rect.Between(_top - (3.2f, 2.2f), _top + (0.9f, 2.2f));
 
+    /// <summary>Units a second that a tap on the crown gives to the top.</summary>
+    private const float Shake = 9;
+
     /// <summary>The top creaks as it is drawn out of the middle of this room.</summary>
     private const float Slack = 1;
 
@@ -63,14 +66,25 @@ internal static class SlingPalm
         var palm = Slings.Make("Palm", width: 7);
         palm.Add(Anchored.Picture("palm-islet", 1, _isletMoves), at: _foot + (0, 0.06f)).Ticklish(Peeps, "crab-clack");
         var crown = Anchored.Picture("palm-crown", 1, _crownMoves, SeaOrders.BeforeBoats);
-        crown.Ticklish(Laughs, "palm-giggle");
         palm.Add(crown);
         var bend = palm.Add("Bend", at: _bend).Transform;
         // So light that a finger can draw it.
         var top = palm.Add("Top", at: _top, new Body { Mass = 0.07f, Inertia = 0.07f, GravityFactor = 0 },
             new SpringJoint { Distance = 0 }, new FixedJoint { Enabled = false });
         AddTrunk(palm, top.Transform, crown.Transform, bend);
-        AddCatch(palm, top, crown.Get<Animator>()!);
+        var leaves = Leaves();
+        top.Add("Leaves", at: _crownAboveTop, leaves);
+        AddCatch(palm, top, crown.Get<Animator>()!, leaves);
+        crown.Add(new Tickles
+        {
+            _answer = () =>
+            {
+                crown.Get<Animator>()!.PlayFrom(Laughs, 0, blend: 0.06f);
+                top.Get<Body>()!.Velocity += (Chance.Half() ? Shake : -Shake, 0);
+                leaves.Play();
+            },
+            _sound = Content.Sound("palm-giggle"),
+        });
         return palm;
     }
 
@@ -89,10 +103,8 @@ internal static class SlingPalm
         crown.Get<Figure>()!.Part("sling").Add(new CatapultPalmLookAt { _target = top });
     }
 
-    private static void AddCatch(SceneObject palm, SceneObject top, Animator crown)
+    private static void AddCatch(SceneObject palm, SceneObject top, Animator crown, ParticleEmitter leaves)
     {
-        var leaves = Leaves();
-        top.Add("Leaves", at: _crownAboveTop, leaves);
         var controller = new CatapultPalmController
         {
             _topPointObject = top,

@@ -3,7 +3,7 @@ using static Stage.Clip;
 
 namespace Playhouse.Games.Boats;
 
-/// <summary>A young hippo in a wash tub with a shirt for a sail. Once on every trip he catches up, greets, and sails on.</summary>
+/// <summary>A young hippo in a wash tub with a shirt for a sail. Once on every trip he catches up, keeps company, and sails on.</summary>
 internal static class TubFriend
 {
     private const float Size = 0.8f;
@@ -70,10 +70,37 @@ internal static class TubFriend
     private static SceneObject Make()
     {
         var picture = Anchored.Picture("tub-friend", Size, _machine, SeaOrders.Whale);
-        picture.Ticklish(Laughs, "hippo-laugh");
+        var splash = Splash();
+        picture.Add("Splash", at: (0, 0.2f), splash);
+        picture.Add(new Tickles
+        {
+            _answer = () =>
+            {
+                picture.Get<Animator>()!.PlayFrom(Laughs, 0, blend: 0.06f);
+                splash.Play();
+                Content.Sound("drop").PlayOnce();
+            },
+            _sound = Content.Sound("hippo-laugh"),
+        });
         return new SceneObject("Friend", new Body { Kind = BodyKind.Kinematic }, picture,
             new CharacterOnBoat { _heroAnimation = picture.Get<Animator>()!, _initY = SeaWater.BackLine, _offSetX = 6.5f });
     }
+
+    private static ParticleEmitter Splash() => new()
+    {
+        Sprites = [Content.Art("drop")],
+        Order = SeaOrders.BeforeBoats,
+        Shape = new ConeShape { Opening = 110, Width = 2 },
+        PlaysAtOnce = false,
+        Loops = false,
+        Duration = 0.1f,
+        Burst = 16,
+        Life = (0.5f, 0.9f),
+        Speed = (4, 7),
+        Size = (0.6f, 1.4f),
+        Force = (0, -12),
+        ColorOverLife = new Gradient { Alphas = [(0, 1), (0.7f, 1), (1, 0)] },
+    };
 
     private static ClipItem[] Sails() =>
     [

@@ -1,16 +1,16 @@
 namespace Playhouse.Games.Boats;
 
 /// <summary>Keeps the boat at its berth while an island is open: a finger draws it aside as on elastic, and it drifts back.</summary>
-public sealed class BoatMooring : AtSea
+public sealed class IslandMooring : AtSea
 {
     /// <summary>Units to either side that no finger draws it beyond.</summary>
     private const float Slack = 1.5f;
 
-    /// <summary>Units from its berth at which it is left alone.</summary>
-    private const float Home = 0.2f;
+    /// <summary>Units from its berth within which it is left alone.</summary>
+    private const float Tolerance = 0.2f;
 
-    // Of the spring that brings it back, a second.
-    private const float Pull = 3;
+    // Of the spring that brings it back: speed gained in a second for each unit of the way, and the share of its speed that is lost.
+    private const float Stiffness = 3;
     private const float Damping = 3;
 
     protected override void OnStep()
@@ -18,13 +18,14 @@ public sealed class BoatMooring : AtSea
         if (Island.Berth is not { } berth || Boat is not { isTouchable: true, isDraging: false, joint.Enabled: false })
             return;
         var way = berth.X - Boat.rigid.Position.X;
-        if (MathF.Abs(way) < Home)
+        if (MathF.Abs(way) < Tolerance)
             return;
         var velocity = Boat.rigid.Velocity;
-        Boat.rigid.Velocity = velocity with { X = velocity.X + (way * Pull - velocity.X * Damping) * Clock.FrameTime };
+        Boat.rigid.Velocity = velocity with { X = velocity.X + (way * Stiffness - velocity.X * Damping) * Clock.FrameTime };
     }
 
-    /// <summary>How far the boat follows a finger that would take it there.</summary>
+    /// <summary>How far it follows a finger: less and less the farther it is drawn from an island's berth.</summary>
+    /// <param name="goal">Where the finger would take it.</param>
     internal static Vector2 HoldBack(Vector2 goal)
     {
         if (Island.Berth is not { } berth)

@@ -1,7 +1,7 @@
 namespace Bench.Limits;
 
 /// <summary>The longest frame behind the veil that opens an island with a game.</summary>
-internal sealed class OpenedIsland(string name) : ILimit
+internal sealed class IslandOpening(string name) : ILimit
 {
     public string Name => $"the frame that opens an island, {name}";
     public double Max => 30;

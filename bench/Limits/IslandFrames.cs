@@ -2,8 +2,8 @@ using System.Diagnostics;
 
 namespace Bench.Limits;
 
-/// <summary>The mean frame at an open island with a game. The crane has 30 blocks.</summary>
-internal sealed class OpenIsland(string name) : ILimit
+/// <summary>The mean frame at an open island with a game. The crane has more blocks than a child would pile up.</summary>
+internal sealed class IslandFrames(string name) : ILimit
 {
     private const int Frames = 300;
 
@@ -16,7 +16,7 @@ internal sealed class OpenIsland(string name) : ILimit
     {
         using var visit = new VisitedIsland(name);
         visit.Open();
-        visit.Fill();
+        visit.PileUpBlocks();
         visit.Sea.Play(1);
         var start = Stopwatch.GetTimestamp();
         for (var i = 0; i < Frames; i++)
