@@ -31,6 +31,9 @@ public sealed class HintHand : Component
 
     public float Alpha => fingerSprite.SceneObject.Active ? fingerSprite.Alpha : 0;
 
+    /// <summary>It shows a gesture, and may be unseen for a moment between two repetitions.</summary>
+    public bool IsLeading { get; private set; }
+
     protected override void OnLateFrame()
     {
         if (fingerSprite.Alpha > 0)
@@ -53,6 +56,7 @@ public sealed class HintHand : Component
     public HandGesture Lead(HandTarget start)
     {
         _fingerTween?.Kill();
+        IsLeading = true;
         Drop();
         foreach (var copy in _copies.Transform.Children)
             copy.SceneObject.Destroy();
@@ -68,6 +72,7 @@ public sealed class HintHand : Component
     public Tween Hide(float seconds = FadeTime)
     {
         _fingerTween?.Kill();
+        IsLeading = false;
         return _fingerTween = fingerSprite.FadeTo(0, seconds);
     }
 

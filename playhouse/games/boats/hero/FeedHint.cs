@@ -28,7 +28,10 @@ internal sealed class FeedHint : Hints<ObjectDrag>
             return null;
         if (BoatDrag.instance is not { isTouchable: true } boat || boat.rigid.Velocity.Length > Resting)
             return null;
-        return IsNear(_food, boat) ? _food : _food = FindFood(boat);
+        if (IsNear(_food, boat))
+            return _food;
+        // Another hint has it.
+        return _food = _food == null && _hand.IsLeading ? null : FindFood(boat);
     }
 
     protected override void Show(ObjectDrag food) => _hand.Drag(food.Transform, HeroEat.instance!.mouthPosition, CarrySeconds);

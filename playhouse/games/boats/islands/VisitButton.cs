@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>A button that opens the island at which the boat is, and shows its picture. It is there while the island is in sight.</summary>
+/// <summary>A button that opens the island in the picture, and shows its picture. It is there, above the island, while that is in sight.</summary>
 public sealed class VisitButton : Component
 {
     internal Button _button = null!;
@@ -14,20 +14,33 @@ public sealed class VisitButton : Component
     /// <summary>Who or what makes the island known is drawn larger than the rest of the picture.</summary>
     private const float LandmarkSize = 1.5f;
 
-    // An island's measures on the horizon.
-    private const float HalfWidth = 3;
+    /// <summary>Of an island on the horizon.</summary>
     private const float MiddleHeight = 1.5f;
 
     /// <summary>How much farther out the island may be once the button is there: it doesn't flicker at the picture's edge.</summary>
     private const float EdgeTolerance = 0.5f;
 
+    /// <summary>From the picture's middle, in pixels: it keeps clear of the corner button.</summary>
+    private const float Farthest = 640;
+
     private readonly Dictionary<OnObjectClick, SceneObject> _pictures = [];
     private OnObjectClick? _island;
 
+    /// <summary>The one that it opens now.</summary>
+    public OnObjectClick? Island => _button.SceneObject.Active ? _island.Alive() : null;
+
     protected override void OnWake() => _button.Clicked.Add(() => _island.Alive()?.OnClick());
 
-    protected override void OnFrame() =>
-        _button.SceneObject.Active = !Island.IsNear && _island.Alive() is { } island && IsInSight(island.Transform.Position);
+    protected override void OnFrame()
+    {
+        var island = Boats.Island.IsNear ? null : FindInSight();
+        _button.SceneObject.Active = island != null;
+        if (island == null)
+            return;
+        if (island != _island)
+            ShowPicture(island);
+        StayAbove(island);
+    }
 
     public void AddPicture(OnObjectClick island)
     {
@@ -50,21 +63,6 @@ public sealed class VisitButton : Component
         _pictures[island] = picture;
     }
 
-    /// <summary>The boat has come to it.</summary>
-    public void Offer(OnObjectClick island)
-    {
-        _island = island;
-        foreach (var (shown, picture) in _pictures)
-            picture.Active = shown == island;
-    }
-
-    /// <summary>The boat has left it, and may be at another one already.</summary>
-    public void Withdraw(OnObjectClick island)
-    {
-        if (_island == island)
-            _island = null;
-    }
-
     private static void AddLandmark(SceneObject picture, Component landmark, Vector2 at)
     {
         var copy = Figure.Make(landmark.SceneObject.GetBelow<Figure>(Search.All)!.Data!);
@@ -72,15 +70,34 @@ public sealed class VisitButton : Component
         picture.Add(copy, at: at);
     }
 
-    /// <summary>One ahead counts from its middle on, for the boat sails towards it; one behind, only while all of it is seen.</summary>
+    private OnObjectClick? FindInSight()
+    {
+        foreach (var island in _pictures.Keys)
+            if (island.Alive() != null && IsInSight(island.Transform.Position))
+                return island;
+        return null;
+    }
+
     private bool IsInSight(Vector2 island)
     {
         if (Camera.Main is not { } camera)
             return false;
         var (x, y) = island + (0, MiddleHeight) - (Vector2)camera.Transform.Position;
         var tolerance = _button.SceneObject.Active ? EdgeTolerance : 0;
-        return x <= camera.HalfWidth + tolerance
-            && x >= HalfWidth - camera.HalfWidth - tolerance
-            && MathF.Abs(y) <= camera.Size + tolerance;
+        return MathF.Abs(x) <= camera.HalfWidth + tolerance && MathF.Abs(y) <= camera.Size + tolerance;
+    }
+
+    private void ShowPicture(OnObjectClick island)
+    {
+        _island = island;
+        foreach (var (shown, picture) in _pictures)
+            picture.Active = shown == island;
+    }
+
+    private void StayAbove(OnObjectClick island)
+    {
+        var place = (LayoutRect)_button.Transform;
+        var x = Camera.Main!.ToScreen(island.Transform.Position).X - Screen.Width / 2f;
+        place.AnchoredPosition = place.AnchoredPosition with { X = Calc.Clamp(x, -Farthest, Farthest) };
     }
 }

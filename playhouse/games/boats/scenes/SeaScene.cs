@@ -48,7 +48,7 @@ internal sealed class SeaScene : SceneDefinition
         SeaSounds.Add(root);
         AddTouches(root).Add(new WaitingFingers());
         LooseThings.AddEnds(root);
-        AddInvitation(root, buttons.Close.Transform);
+        AddInvitation(root, buttons);
         root.Add("Sea", new BoatSceneController
         {
             bouyContainer = root.Add("Loose things").Transform,
@@ -73,11 +73,10 @@ internal sealed class SeaScene : SceneDefinition
         yCurve = Curve.Through((0, 0), (0.12f, 0.085f), (0.15f, 0.11f), (0.308f, 0.333f), (0.487f, 0.6f), (0.672f, 0.97f), (0.78f, 1)),
     }).Transform;
 
-    /// <param name="wayOn">The button that leads away from an island.</param>
-    private static void AddInvitation(SceneObject root, Transform wayOn)
+    private static void AddInvitation(SceneObject root, IslandButtons buttons)
     {
-        root.Add(SailButton.Make());
         var hand = root.AddHand();
+        root.Add(SailButton.Make(hand));
         var sailing = new SailHint
         {
             _hand = hand,
@@ -87,9 +86,10 @@ internal sealed class SeaScene : SceneDefinition
             _press = root.Add(PressRings.Make(SailButton.Place)),
         };
         root.Add("Hint", sailing);
+        root.Add("Hint to visit", new VisitHint { _hand = hand, _sailing = sailing, _button = buttons.Open });
         root.Add("Hint to feed", new FeedHint { _hand = hand, _sailing = sailing });
         root.Add("Hint to fling", new SlingHint { _hand = hand, _sailing = sailing });
-        root.Add("Hint to play", new IslandHint { _hand = hand, _wayOn = wayOn });
+        root.Add("Hint to play", new IslandHint { _hand = hand, _wayOn = buttons.Close.Transform });
     }
 
     /// <summary>Its button grows while it doesn't answer yet.</summary>

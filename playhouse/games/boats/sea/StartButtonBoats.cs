@@ -10,6 +10,9 @@ public sealed class StartButtonBoats : SoleComponent<StartButtonBoats>
     internal float fadedStateDuration = 7;
     internal SceneObject startButton = null!;
 
+    /// <summary>While it shows something else, the invitation waits.</summary>
+    internal HintHand? _hand;
+
     /// <summary>Units a second.</summary>
     private const float UnderWay = 1.5f;
 
@@ -73,7 +76,16 @@ public sealed class StartButtonBoats : SoleComponent<StartButtonBoats>
                 StartButtonFade();
             return;
         }
-        if (_isFromStart || !_canReveal || _isFinish || Island.opened != null)
+        if (_isFromStart || _isFinish || Island.opened != null)
+            return;
+        if (_hand is { IsLeading: true })
+        {
+            ResetTimer();
+            if (startButton.Active)
+                StartButtonFade();
+            return;
+        }
+        if (!_canReveal)
             return;
         _timer += Clock.FrameTime;
         if (_timer < fadedStateDuration)

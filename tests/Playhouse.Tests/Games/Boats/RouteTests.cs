@@ -28,7 +28,7 @@ public sealed class RouteTests
             Assert.Equal((90, own), islands[0]);
             Assert.True(islands[^1] is ( > 800, "paint"));
             Assert.All(names[..^1].Index(), island => Assert.Equal(island.Index % 2 == 1, Islands.WithGame.Contains(island.Item)));
-            Assert.All(islands.Zip(islands.Skip(1)), pair => Assert.InRange(pair.Second.X - pair.First.X, 60, 180));
+            Assert.All(islands.Zip(islands.Skip(1)), pair => Assert.InRange(pair.Second.X - pair.First.X, 60, 120));
             var large = names.IndexOf("big");
             Assert.True(islands[large].X - islands[large - 1].X >= 120 && islands[large + 1].X - islands[large].X >= 120);
 

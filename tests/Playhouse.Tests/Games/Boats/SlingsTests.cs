@@ -156,7 +156,14 @@ public sealed class SlingsTests : SailingTests
         SailOut("Tug");
         Scenes.FindAll<Island>(Search.All).First(one => one.SceneObject.ActiveInTree).Open();
         Running.Play(1);
-        Boat.rigid.Position = Scenes.Find<GenerateBoat>()!.Transform.Position;
+        var turn = Scenes.Find<GenerateBoat>()!;
+        // It moves on as long as another island lies ahead.
+        for (var i = 0; i < 10 && turn.Get<Collider>()!.Enabled; i++)
+        {
+            Boat.rigid.Position = turn.Transform.Position;
+            Running.Play(0.3f);
+        }
+        Assert.False(turn.Get<Collider>()!.Enabled);
         Running.Play(1);
         Assert.Null(Scenes.Find<CharacterOnBoat>());
         Island.CloseIsland();
@@ -249,8 +256,8 @@ public sealed class SlingsTests : SailingTests
         Running.Play(1);
         Running.Press(Camera.Main!.ToScreen(Boat.Transform.Position));
         Running.Move(Camera.Main!.ToScreen(Boat.Transform.Position - (4.5f, 0)));
-        AssertNoSteadyGarbage(1.5f);
-        Assert.True(catapult.anim.GetBool("Draw"));
+        PlayUntil(() => catapult.anim.GetBool("Draw"));
+        AssertNoSteadyGarbage(0.5f);
         Running.ReleaseAll();
         Running.Play(1);
 

@@ -51,16 +51,8 @@ public sealed partial class IslandsGeneration
         if (area == null || click == null)
             return;
         _openButton?.AddPicture(click);
-        area._onBoatEnter.Add(() =>
-        {
-            Show(_sprayButton, false);
-            _openButton?.Offer(click);
-        });
-        area._onBoatExit.Add(() =>
-        {
-            _openButton?.Withdraw(click);
-            Show(_sprayButton, true);
-        });
+        area._onBoatEnter.Add(() => Show(_sprayButton, false));
+        area._onBoatExit.Add(() => Show(_sprayButton, true));
         island.onOpen.Add(() => Show(_closeButton, true));
         island.onClose.Add(() => Show(_closeButton, false));
     }

@@ -60,24 +60,28 @@ internal static class IslandLists
         return [toys[0], .. pairs.SelectMany(static pair => pair), _onEveryWay[^1]];
     }
 
-    /// <summary>Shares all places between the islands, in this order: each lies in the middle of its own stretch.</summary>
+    /// <summary>Lays them one after the other, in this order. No two of the places that are left over come together.</summary>
     private static IEnumerable<IslandGenerationParameters> Spread(string[] islands)
     {
-        var room = islands.Sum(RoomOf);
-        var (taken, begin) = (0, 0);
-        foreach (var island in islands)
+        var pauses = ChoosePauses(islands);
+        var place = 0;
+        foreach (var (i, island) in islands.Index())
         {
-            taken += RoomOf(island);
-            var end = (int)MathF.Round(SandBanks.IslandPlaces * taken / (float)room);
-            var first = begin + (end - begin - RoomOf(island)) / 2;
             yield return new IslandGenerationParameters
             {
                 obj = Islands.Find(island),
-                isConsistently = island == islands[0],
-                positionMinMax = (SandBanks.EdgeOf(first), SandBanks.EdgeOf(first + RoomOf(island))),
+                isConsistently = i == 0,
+                positionMinMax = (SandBanks.EdgeOf(place), SandBanks.EdgeOf(place + RoomOf(island))),
             };
-            begin = end;
+            place += RoomOf(island) + (pauses.Contains(i) ? 1 : 0);
         }
+    }
+
+    /// <summary>The islands behind which a place stays empty. None is beside the large one, which has empty places of its own.</summary>
+    private static int[] ChoosePauses(string[] islands)
+    {
+        int[] possible = [.. Enumerable.Range(0, islands.Length - 1).Where(i => islands[i] != Large && islands[i + 1] != Large)];
+        return possible.Shuffle()[..(SandBanks.IslandPlaces - islands.Sum(RoomOf))];
     }
 
     /// <summary>How many places it takes. Those before and behind the large one stay empty.</summary>

@@ -36,7 +36,7 @@ internal static class PaintShop
         root.Transform.LocalPosition = (0, SeaWater.BackLine);
         root.Transform.Scale = (Size, Size, 1);
 
-        var picture = root.Add(Content.Figure("island-paint").LitBySky());
+        var picture = root.Add(Content.Figure("island-paint").LitAsIsland());
         picture.Add(new SortingGroup { Order = SeaOrders.Islands });
         picture.Add(new ClipPlayer { Clips = [_works], First = _works.Name });
         var painter = root.Add(Content.Figure("friend-paint"), at: _painter);

@@ -82,7 +82,7 @@ internal static class PlayIsland
 
     private static void AddPicture(SceneObject root, string drawing, Clip? life)
     {
-        var picture = Content.Figure(drawing).LitBySky().AnswersTouch();
+        var picture = Content.Figure(drawing).LitAsIsland().AnswersTouch();
         root.Add(picture).Add(new SortingGroup { Order = SeaOrders.Islands });
         if (life != null)
             picture.Add(new Animator(new AnimatorMachine { States = [new(life.Name, life)] }));
@@ -129,7 +129,7 @@ internal static class PlayIsland
 
     private static void AddRope(SceneObject root, Island island, Vector2 at)
     {
-        var post = root.Add(Content.Figure("mooring-post").LitBySky(), at: at);
+        var post = root.Add(Content.Figure("mooring-post").LitAsIsland(), at: at);
         post.Add(new SortingGroup { Order = SeaOrders.IslandProps });
         island._rope = post.Add("Rope", new Line { Width = 0.1f, Color = Color.Parse("#c79a52"), Order = 1 }, new IslandRope())
             .Get<IslandRope>();

@@ -3,11 +3,12 @@ namespace Playhouse.Games.Boats;
 /// <summary>The ground of the sea in pieces, each with a place for an island above it.</summary>
 internal static class SandBanks
 {
+    public const float Width = 60;
+
     /// <summary>The first bank and the last one lie too near to the ports.</summary>
     public const int IslandPlaces = Count - 2;
 
     private const int Count = 16;
-    private const float Width = 60;
     private const int DecorationsPerBank = 2;
 
     /// <summary>One bank in so many has a shallow at its right end.</summary>
@@ -21,6 +22,9 @@ internal static class SandBanks
 
     /// <summary>The left edge of the bank on which a place for an island lies.</summary>
     public static float EdgeOf(int islandPlace) => Width * (islandPlace + 1);
+
+    /// <summary>Where an island lies.</summary>
+    public static float MiddleOf(int islandPlace) => EdgeOf(islandPlace) + Width / 2;
 
     public static void Add(SceneObject root)
     {

@@ -1,3 +1,5 @@
+using Playhouse.Gameplay;
+
 namespace Playhouse.Games.Boats;
 
 /// <summary>
@@ -33,10 +35,11 @@ internal static class SailButton
         ],
     };
 
-    public static SceneObject Make()
+    /// <param name="hand">The button waits while it shows something else.</param>
+    public static SceneObject Make(HintHand hand)
     {
         var button = new SceneObject("Sail", new Canvas { Order = IslandButtons.Order }, new Animator(_machine));
-        var start = new StartButtonBoats();
+        var start = new StartButtonBoats { _hand = hand };
         start.startButton = button.Add(Picture, LayoutRect.At(Alignment.BottomLeft, Place - _size / 2, _size),
             new FigureFrame { Figure = Content.Figure("sail-button") },
             new Button { Clicked = new SceneEvent(start.SetOff) });

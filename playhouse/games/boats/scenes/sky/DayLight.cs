@@ -9,10 +9,14 @@ internal static class DayLight
     private static readonly string[] _shining = ["light", "glow", "halo", "sparkles", "rainbow"];
 
     private static readonly PerRun<Material> _scenery = new(static () => Material.From("Twilight")!);
+    private static readonly PerRun<Material> _islands = new(static () => Material.From("Twilight")!);
     private static readonly PerRun<Material> _lamps = new(static () => new Material(Shaders.Sprite));
 
     /// <summary>What has it takes on the colour of the sky's light.</summary>
     public static Material Scenery => _scenery.Value;
+
+    /// <summary>What has it is seen in paler light, and at night keeps more of its own colours.</summary>
+    public static Material Islands => _islands.Value;
 
     /// <summary>What has it is seen at night alone.</summary>
     public static Material Lamps => _lamps.Value;
@@ -22,6 +26,13 @@ internal static class DayLight
     {
         Light(scenery, Scenery);
         return scenery;
+    }
+
+    /// <summary>Does the same for what a child plays on or with.</summary>
+    public static SceneObject LitAsIsland(this SceneObject picture)
+    {
+        Light(picture, Islands);
+        return picture;
     }
 
     /// <summary>For who lives in some scenery: living things keep their colours at any time of the day.</summary>

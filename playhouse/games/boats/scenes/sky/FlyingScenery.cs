@@ -121,7 +121,7 @@ internal static class FlyingScenery
             new CurvedLineRenderer(),
             new CurvedLineWidthManager { _targetWidth = 0.05f });
         picture.Add(kite, at: (_kite.Area.X / 2, 0));
-        foreach (var place in (Vector2[])[(2.9f, -2.4f), (5.6f, -5.4f)])
+        foreach (var place in (Vector2[])[(2.9f, -2.4f), (5.6f, -5.4f), (9.5f, -11)])
             picture.Add("Point", at: place, new CurvedLinePoint());
         return picture;
     }

@@ -34,7 +34,7 @@ internal sealed record FlyingThing(string Sound, Vector2 Area)
         };
         // So that no two of a kind move alike.
         var begin = new DelayEvent { _delay = Chance.Range(0, MaxDelay) };
-        var thing = new SceneObject("Flying", area, new YieldsCorner(),
+        var thing = new SceneObject("Flying", area, new YieldsCorner(), new FliesOver(),
             new ObjectView { disableChildren = true, disableCollider2D = true, width = -7 });
         var flight = thing.Add("Flight", flying, begin);
         flight.Add(picture);

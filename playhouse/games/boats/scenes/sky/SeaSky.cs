@@ -38,7 +38,8 @@ internal static class SeaSky
             _clouds = AddClouds(root, camera),
         };
         NightSky.Add(root, camera, day);
-        root.Add("Day and night", day, new Lamps { _light = DayLight.Lamps });
+        root.Add("Day and night", day, new Lamps { _light = DayLight.Lamps },
+            new PaleLight { _source = DayLight.Scenery, _pale = DayLight.Islands });
         SkyZones.Add(root);
         FlyingScenery.Add(root, camera);
     }

@@ -35,7 +35,7 @@ internal sealed class SlingHint : Hints<Transform>
         if (_shown != null)
             return _shown;
         // Another hint has it.
-        if (_hand.Alpha > 0)
+        if (_hand.IsLeading)
             return null;
         _unknown ??= FindAll();
         foreach (var sling in _unknown)

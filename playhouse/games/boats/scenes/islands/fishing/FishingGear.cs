@@ -92,7 +92,7 @@ internal static class FishingGear
         var length = Grip.Y + _tip.Y - _rest.Y;
         tip.Add("Line", new Line { Width = LineWidth, Color = _lineColor, Order = RodOrder, Points = [default, (0, -length)] });
         tip.Add(Content.Figure("fishing-hook"), at: (0, -length)).Add(new SortingGroup { Order = RodOrder });
-        return rod.LitBySky();
+        return rod.LitAsIsland();
     }
 
     private static (SceneObject Rod, SceneObject Tip) DrawRod()

@@ -9,9 +9,15 @@ internal static class TubFriend
     private const float Size = 0.8f;
     private const string Laughs = "laughs";
 
-    // Where he may come: in the first half of the way.
-    private const float First = 190;
-    private const float Last = 420;
+    // The places for islands behind which he may come first.
+    private const int First = 1;
+    private const int Last = 3;
+
+    /// <summary>From the middle of such a place.</summary>
+    private const float BehindIsland = 5;
+
+    /// <summary>So far the boat sails until he is gone.</summary>
+    private const float Way = 80;
 
     private static readonly Clip _sails = new("sails", 4, Sails()) { Loops = true };
 
@@ -33,18 +39,26 @@ internal static class TubFriend
 
     public static Template AsTemplate() => new("Friend", Make);
 
-    /// <summary>He comes as soon as the boat crosses an unseen line.</summary>
+    /// <summary>He comes as soon as the boat crosses an unseen line behind which there is no island for a while.</summary>
     public static void AddTo(SceneObject root)
     {
         var line = PortAssembly.Wall(1, isTrigger: true);
         var (passes, friend) = (new OnBoatDetected(), new GenerateBoat { _templates = [AsTemplate()] });
+        var turn = root.Add("Friend's turn", at: (SandBanks.MiddleOf(Chance.Range(First, Last + 1)) + BehindIsland, 0), line, passes, friend);
         passes._onBoatEnter.Add(() =>
         {
+            if (IsIslandAhead(turn.Transform.Position.X))
+            {
+                turn.Transform.Position += (SandBanks.Width, 0, 0);
+                return;
+            }
             line.Enabled = false;
             friend.StartRoutine(Come(friend));
         });
-        root.Add("Friend's turn", at: (Chance.Range(First, Last), 0), line, passes, friend);
     }
+
+    private static bool IsIslandAhead(float x) => IslandsPositionsAndSizes.instance is { } islands
+        && islands.IslandsInfo.Values.Any(island => island.xLeft > x && island.xLeft < x + Way);
 
     /// <summary>An island may moor the boat on the line, and as long as one is open he would turn back at once.</summary>
     private static IEnumerator<Wait> Come(GenerateBoat friend)

@@ -1,0 +1,45 @@
+namespace Playhouse.Games.Boats;
+
+/// <summary>Lets something in the air pass high over islands and masts, and low under a boat that is up there itself.</summary>
+internal sealed class FliesOver : Component
+{
+    /// <summary>Out of the picture: an island is full of things to see.</summary>
+    private const float OverIsland = 5;
+    private const float OverMast = 2.6f;
+    private const float UnderBoat = -4;
+
+    // Half of what is kept free.
+    private const float IslandRoom = 8;
+    private const float BoatRoom = 5;
+
+    /// <summary>The height of a boat that flies.</summary>
+    private const float Aloft = 2;
+    private const float Seconds = 0.9f;
+
+    private float _height;
+    private float _speed;
+
+    protected override void OnFrame()
+    {
+        var height = Calc.Damp(_height, FindHeight(Transform.Position.X), ref _speed, Seconds, Clock.FrameTime);
+        Transform.LocalPosition += (0, height - _height, 0);
+        _height = height;
+    }
+
+    private static float FindHeight(float x)
+    {
+        if (BoatDrag.instance is { } boat && MathF.Abs(boat.Transform.Position.X - x) < BoatRoom)
+            return boat.Transform.Position.Y > Aloft ? UnderBoat : IsOverIsland(x) ? OverIsland : OverMast;
+        return IsOverIsland(x) ? OverIsland : 0;
+    }
+
+    private static bool IsOverIsland(float x)
+    {
+        if (IslandsPositionsAndSizes.instance is not { } islands)
+            return false;
+        foreach (var (left, right) in islands.IslandsInfo.Values)
+            if (MathF.Abs((left + right) / 2 - x) < IslandRoom)
+                return true;
+        return false;
+    }
+}

@@ -1,0 +1,37 @@
+using Playhouse.Gameplay;
+using Playhouse.Games.Boats;
+using Island = Playhouse.Games.Boats.Island;
+
+namespace Playhouse.Tests.Games.Boats;
+
+/// <summary>The hand that shows how an island is opened.</summary>
+public sealed class VisitHintTests : SailingTests
+{
+    private static bool IsInvitedOn => Scenes.Find<StartButtonBoats>()!.startButton.Active;
+
+    private static HintHand Hand => Scenes.Find<VisitHint>()!._hand;
+
+    [Fact]
+    public void A_child_who_rests_at_an_island_is_shown_its_button_and_is_invited_on_after_a_touch_elsewhere()
+    {
+        SailOut("Sailboat");
+        Running.Press((1640, 420));
+        Running.Play(3);
+        Running.Release();
+        Boat.rigid.Velocity = default;
+        Boat.rigid.Position = (Scenes.FindAll<Island>(Search.All).Min(island => island.Transform.Position.X) - 2, Boat.yPosition);
+
+        PlayUntil(() => Hand.IsLeading);
+        Running.Play(12);
+        Assert.True(Hand.IsLeading);
+        Assert.InRange(Vector2.Distance(Hand.Position, ((LayoutRect)Scenes.Find("button-visit")!.Transform).WorldBounds.Center), 0, 60);
+        Assert.False(IsInvitedOn);
+
+        Running.Tap((1000, 120));
+        PlayUntil(() => IsInvitedOn);
+        Assert.False(Hand.IsLeading);
+        Running.Tap("button-visit");
+        PlayUntil(() => Island.opened != null);
+        AssertNothingFailed();
+    }
+}
