@@ -90,7 +90,8 @@ public sealed class HelicopterTests : SailingTests
         Running.ReleaseAll();
         Assert.True(Vector3.Distance(berth, Boat.Transform.Position) < 0.5f);
 
-        Running.Press((1700, 400));
+        // In the sky, where no toy and no whirl takes the finger.
+        Running.Press((1500, 860));
         PlayUntil(() => Boat.Transform.Position.X > berth.X + 10);
         Running.Release();
         AssertNothingFailed();

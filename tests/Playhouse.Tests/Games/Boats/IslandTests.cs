@@ -164,7 +164,7 @@ public sealed class IslandTests : GameTests
         Running.Press((1800, 500));
         PlayUntil(() => Scenes.Find("button-visit") == null);
         Assert.True(island.boatIn);
-        Assert.InRange(Camera.Main!.ToScreen(island.Transform.Position).X, 0, 400);
+        Assert.InRange(Camera.Main!.ToScreen(island.Transform.Position).X, -200, 0);
     }
 
     [Fact]

@@ -38,6 +38,8 @@ public sealed class OpenSeaTests : SailingTests
     public void The_helm_invites_at_first_fades_at_any_push_and_comes_back_after_seven_seconds_of_rest()
     {
         Open(BoatScenes.Sea);
+        // Otherwise the helm waits while the hand shows something else.
+        StartButtonBoats.instance!._hand = null;
         Assert.False(Helm.Active);
         PlayUntil(() => Helm.Active);
         Running.Play(9);

@@ -261,6 +261,7 @@ public sealed class SlingsTests : SailingTests
         Running.ReleaseAll();
         Running.Play(1);
 
+        PlayUntil(() => MathF.Abs(Boat.rigid.Velocity.X) < 0.2f);
         Scenes.Find<GenerateBoat>()!.Generate();
         AssertNoSteadyGarbage(3);
         Assert.NotNull(Scenes.Find<CharacterOnBoat>());

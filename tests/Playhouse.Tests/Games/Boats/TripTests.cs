@@ -93,7 +93,8 @@ public sealed class TripTests : GameTests
         var thing = FindLoose(1)[0];
         thing.OnClick();
         PlayUntil(() => boat.drop.GetDropped() == thing);
-        Running.Press((1800, 500));
+        // In the sky, where no toy takes the finger.
+        Running.Press((1800, 700));
         // A bubble may lift it a second later. A springboard may speed it up.
         Running.Play(2);
         Assert.InRange(boat.rigid.Velocity.X, 6, 12);
