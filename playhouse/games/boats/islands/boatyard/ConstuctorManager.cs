@@ -262,11 +262,7 @@ public sealed class ConstuctorManager : Component
     }
 
     /// <summary>The raccoon is glad.</summary>
-    public void PlayRandomHeroFunAnimation()
-    {
-        Hero.instance?.SetAnimationTrigger("funTrigger");
-        Hero.instance?.SetIntAnimation("random", Chance.Range(0, 2));
-    }
+    public void PlayRandomHeroFunAnimation() => Hero.instance?.Cheer();
 
     /// <summary>Nothing is built yet, and the fox stands at home.</summary>
     public void OnOpenReseter()

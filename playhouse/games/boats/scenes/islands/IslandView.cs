@@ -30,9 +30,6 @@ internal sealed record IslandView
     public float GroundLeft { get; init; } = -6;
     public float GroundRight { get; init; } = 5.9f;
 
-    /// <summary>Keeps things from flying out of the picture's upper edge.</summary>
-    public bool HasCeiling { get; init; } = true;
-
     /// <summary>It has neither ceiling nor walls: its game leads out of the picture, and brings walls of its own.</summary>
     public bool IsOpen { get; init; }
 

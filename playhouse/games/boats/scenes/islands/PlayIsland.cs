@@ -73,6 +73,16 @@ internal static class PlayIsland
         return root;
     }
 
+    /// <summary>For a feast: it rains from there, in front of the island, whenever it is played.</summary>
+    public static ParticleEmitter AddConfetti(SceneObject root, Vector2 at)
+    {
+        var confetti = Bursts.Confetti();
+        confetti.PlaysAtOnce = false;
+        confetti.Order = SeaOrders.Water + 2;
+        root.Add("Confetti", at: at, confetti);
+        return confetti;
+    }
+
     private static void AddClick(SceneObject root, Island island)
     {
         var click = new OnObjectClick();
@@ -157,7 +167,6 @@ internal static class PlayIsland
             return;
         ground.Add("Left wall", at: (view.Left, y), new BoxCollider { Size = upright });
         ground.Add("Right wall", at: (view.Right, y), new BoxCollider { Size = upright });
-        if (view.HasCeiling)
-            ground.Add("Ceiling", at: (x, view.Top + CeilingDistance), new BoxCollider { Size = level });
+        ground.Add("Ceiling", at: (x, view.Top + CeilingDistance), new BoxCollider { Size = level });
     }
 }

@@ -151,10 +151,7 @@ internal static class BoatyardIsland
     /// <summary>For the boat of his dreams.</summary>
     private static void AddFeast(SceneObject root, FoxWish wish)
     {
-        var confetti = Bursts.Confetti();
-        confetti.PlaysAtOnce = false;
-        confetti.Order = SeaOrders.Water + 2;
-        root.Add("Confetti", at: (2.5f, 8.7f), confetti);
+        var confetti = PlayIsland.AddConfetti(root, at: (2.5f, 8.7f));
         wish._onGranted.Add(confetti.Play);
         wish._onGranted.Add(static () => Content.Sound("fanfare").PlayOnce());
     }

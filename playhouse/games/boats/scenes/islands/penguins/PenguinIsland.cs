@@ -111,14 +111,11 @@ internal static class PenguinIsland
         var bubble = picture.Part("bubble");
         var voice = new SoundSource { Clip = Content.Sound("penguin-hoot"), Pitch = GiantPitch };
         var giant = new SleepingGiant { _face = picture, _voice = voice };
-        var confetti = Bursts.Confetti();
+        var confetti = PlayIsland.AddConfetti(root, at: _sky);
         bubble.Add(new SnoreBubble { _band = band, _giant = giant });
         root.Add(voice);
         root.Add(giant);
         root.Add(new PenguinGuide { _band = band, _giant = giant });
-        confetti.PlaysAtOnce = false;
-        confetti.Order = SeaOrders.Water + 2;
-        root.Add("Confetti", at: _sky, confetti);
         band._onComplete.Add(() =>
         {
             Content.Sound("penguins-cheer").PlayOnce();

@@ -73,10 +73,7 @@ internal static class TrampolineIsland
     /// <summary>Paper flies, and the friend is glad.</summary>
     private static void AddFeast(SceneObject root, StarChoir stars)
     {
-        var confetti = Bursts.Confetti();
-        confetti.PlaysAtOnce = false;
-        confetti.Order = SeaOrders.Water + 2;
-        root.Add("Confetti", at: (_view.Camera.X, _view.Top + 0.3f), confetti);
+        var confetti = PlayIsland.AddConfetti(root, at: (_view.Camera.X, _view.Top + 0.3f));
         var friend = root.GetBelow<Islander>(Search.All)!;
         var fanfare = root.Add("Fanfare", new SoundSource { Clip = Content.Sound("trampoline-feast") }).Get<SoundSource>()!;
         stars._onFeast.Add(confetti.Play);
