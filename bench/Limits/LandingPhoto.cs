@@ -21,12 +21,18 @@ internal sealed class LandingPhoto : ILimit
         BoatDrag.instance!.Transform.Position = (BoatsManager.instance!._finishPortDistance - BeforeFinish, BoatDrag.instance.yPosition);
         scene.PlayUntil(() => Finish.isFinish);
         scene.Play(8);
-        // In a real trip, the screen has brought all drawings to the graphics card.
-        using (var screen = new Texture(Photo.Width, Photo.Height))
-            Camera.Main!.DrawInto(screen);
+        using var screen = new Texture(Photo.Width, Photo.Height);
+        Draw(screen);
         scene.Frame();
         scene.LongestFrame = 0;
-        scene.PlayUntil(() => Photograph.instance!._image.Texture != null);
+        scene.PlayUntil(() =>
+        {
+            Draw(screen);
+            return Photograph.instance!._image.Texture != null;
+        });
         return scene.LongestFrame;
     }
+
+    /// <summary>As the screen does in every frame of a real trip: all drawings are on the graphics card, and it is warm.</summary>
+    private static void Draw(Texture screen) => Camera.Main!.DrawInto(screen);
 }

@@ -1,5 +1,6 @@
 using Director;
 using Playhouse;
+using Playhouse.Games.Boats;
 using Playhouse.Shell;
 using Stage;
 
@@ -13,6 +14,9 @@ internal sealed class Route(Driver driver, string[] keys)
 {
     private const float RestSeconds = 1;
     private const int StormInputs = 120;
+
+    private static readonly string _sea = ConstantsBoat.GetScenePathByName(ConstantsBoat.BoatsScene);
+    private static readonly string _seaMap = ConstantsBoat.GetScenePathByName(ConstantsBoat.MapScene);
 
     /// <param name="names">As <see cref="Openings.Filter"/> takes them.</param>
     public static string[] KeysFor(string[] names) =>
@@ -62,6 +66,9 @@ internal sealed class Route(Driver driver, string[] keys)
             // From a sister scene half of what it needs would be there already.
             if (!driver.IsIn(island.Scene))
                 driver.JumpTo(island.Scene);
+            // Nothing else leads there, and it brings most of the drawings along.
+            if (key == _sea)
+                driver.JumpTo(_seaMap);
             driver.JumpTo(key);
             Play();
         }
