@@ -35,6 +35,7 @@ internal static class PenguinIsland
         var root = PlayIsland.Make("island-penguins",
             view: new IslandView { Ground = Ground, GroundLeft = GroundLeft, GroundRight = GroundRight, Post = (5.75f, -0.1f) },
             life: _lives,
+            landmark: static () => Content.Figure(Penguin.All[0].Drawing),
             things:
             [
                 (places[0], (-0.86f, 1.6f)),

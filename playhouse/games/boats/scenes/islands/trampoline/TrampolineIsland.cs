@@ -33,6 +33,7 @@ internal static class TrampolineIsland
         var root = PlayIsland.Make("island-trampoline",
             view: _view,
             life: _blows,
+            landmark: Trampoline.MakeLandmark,
             friend: new IslandFriend("cheer-seal", X: 4.62f, Hello: "seal-hello", Laugh: "seal-laugh") { Above = 0.6f },
             things:
             [
