@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>A button that opens the island in the picture, and shows its landmark. It is there while the island is in sight, and follows it.</summary>
+/// <summary>A button that opens the island in the picture, and shows its landmark. It is there while the island is in sight.</summary>
 public sealed class VisitButton : Component
 {
     internal Button _button = null!;

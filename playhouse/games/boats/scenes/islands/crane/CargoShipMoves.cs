@@ -13,7 +13,7 @@ internal static class CargoShipMoves
         Lift("smoke", ToAndFro(6, 2, 0, 0.1f)),
         Scale("smoke", ToAndFro(6, 2, (1, 1), (1.1f, 1.12f))),
         Turn("flag", ToAndFro(6, 5, -6, 7)),
-        Scale("eyes", Blinks.At(1.2f, 3.7f, 4.05f)))
+        Show("lids", (0, "open"), (1.2f, "happy"), (1.34f, "open"), (3.7f, "happy"), (3.84f, "open"), (4.05f, "happy"), (4.19f, "open")))
     { Loops = true };
 
     private static readonly Clip _toots = new("Hello", 1.5f,

@@ -100,7 +100,7 @@ internal static class FishingGear
     {
         var landmark = new SceneObject("Catch");
         landmark.Add(Content.Figure("fishing-hook"));
-        landmark.Add(Content.Figure("catch-clockwork", scale: 1.2f), at: (0, -1.1f));
+        landmark.Add(Content.Figure("catch-clockwork", scale: 1.2f), at: (0, -1.45f));
         return landmark;
     }
 
