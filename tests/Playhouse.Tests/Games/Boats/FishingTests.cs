@@ -18,6 +18,8 @@ public sealed class FishingTests : SailingTests
 
     private static DropToBoat Hold => DropToBoat.Instance!;
 
+    private static Stringer Line => Scenes.Find<Stringer>(Search.All)!;
+
     private static bool IsFishing => Island.opened != null && Water.SceneObject.ActiveInTree;
 
     private static IEnumerable<FishingObject> Swimming => Water.slots.Select(slot => slot.fishingObject).OfType<FishingObject>();
@@ -76,6 +78,29 @@ public sealed class FishingTests : SailingTests
             Assert.True(thing.wasCaught, $"Tap {count} brought something else");
             PlayUntil(() => Hook.canCatch);
         }
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void Five_catches_fill_the_line_and_after_the_feast_a_new_round_begins()
+    {
+        GoFishing();
+        var feasts = 0;
+        Line._onFeast.Add(() => feasts++);
+        for (var count = 1; count <= 5; count++)
+        {
+            BringOnBoard();
+            PlayUntil(() => Hook.canCatch);
+            Assert.Equal(count, Line.Count);
+        }
+        PlayUntil(() => feasts == 1);
+        // So soon that the feast isn't over.
+        BringOnBoard();
+        PlayUntil(() => Hook.canCatch);
+        Running.Play(2);
+        Assert.Equal(1, Line.Count);
+        Assert.Equal([1, 0, 0, 0, 0], Line._pegs.Select(static peg => peg.Children.Count()));
+        Assert.Equal(1, feasts);
         AssertNothingFailed();
     }
 
@@ -175,6 +200,7 @@ public sealed class FishingTests : SailingTests
     [InlineData(1.6f)]
     [InlineData(1.95f)]
     [InlineData(2.3f)]
+    [InlineData(2.6f)]
     // Junk falls back.
     [InlineData(1.7f, true)]
     public void Closed_at_any_moment_all_is_as_before_and_the_game_plays_again(float seconds, bool isJunk = false)
@@ -299,6 +325,8 @@ public sealed class FishingTests : SailingTests
         Assert.True(Hold.canDropInOrDropOut);
         Assert.True(BoatFloat.instance!.Enabled);
         Assert.False(Boat.IsRotationFrozen);
+        Assert.All(Line._pegs, static peg => Assert.Empty(peg.Children));
+        Assert.True(RandomSandGenerator.instance!.SceneObject.Active);
         Assert.DoesNotContain(Scenes.FindAll<FishingObject>(Search.All), static thing => thing.wasCaught);
     }
 }

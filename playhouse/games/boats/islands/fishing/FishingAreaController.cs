@@ -32,8 +32,8 @@ public sealed class FishingAreaController : HeldTarget
     /// <summary>A finger has come down on the water, at this place of the world.</summary>
     internal readonly SceneEvent<Vector3> _onTouch = new();
 
-    /// <summary>A prize jumps on board, from this place of the world.</summary>
-    internal readonly SceneEvent<Vector3> _onPrize = new();
+    /// <summary>A prize jumps on board.</summary>
+    internal readonly SceneEvent<SceneObject> _onPrize = new();
 
     // Seven things in ten are prizes.
     private const int Odds = 10;
