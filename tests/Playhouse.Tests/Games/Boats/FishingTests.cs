@@ -35,10 +35,8 @@ public sealed class FishingTests : SailingTests
         BringOnBoard();
         PlayUntil(() => Hook is { canCatch: true, hasCaught: false });
 
-        var dragged = Await(isJunk: false).SceneObject;
         Running.Press(Seen(Hook, below: 0.5f));
-        for (var i = 0; i < 40 && !Hook.hasCaught; i++)
-            Running.Move(Seen(dragged.Transform), seconds: 0.05f);
+        LeadToPrize();
         Running.Release();
         PlayUntil(() => Hook is { canCatch: true, hasCaught: false });
         Running.Play(1);
@@ -150,9 +148,21 @@ public sealed class FishingTests : SailingTests
         Running.Press(Seen(Hook, below: 0.5f));
         // Longer than its way home would have taken.
         Running.Move(new Vector2(1000, 800), seconds: 0.8f);
-        var thing = Await(isJunk: false);
-        for (var i = 0; i < 40 && !Hook.hasCaught; i++)
-            Running.Move(Seen(thing), seconds: 0.05f);
+        LeadToPrize();
+        Assert.True(Hook.hasCaught);
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void A_tap_of_a_second_finger_leaves_the_hook_to_the_first()
+    {
+        GoFishing();
+        Running.Press(Seen(Hook, below: 0.5f));
+        Running.Move(new Vector2(1000, 800), seconds: 0.6f);
+        Running.Tap(new Vector2(700, 300), finger: 1);
+        // Longer than a throw.
+        Running.Play(2);
+        LeadToPrize();
         Assert.True(Hook.hasCaught);
         AssertNothingFailed();
     }
@@ -265,6 +275,14 @@ public sealed class FishingTests : SailingTests
         var prize = Await(isJunk: false).Get<ObjectDrag>()!;
         Running.Tap(Seen(prize));
         PlayUntil(() => Hold.GetDropped() == prize);
+    }
+
+    /// <summary>With the finger that has the hook.</summary>
+    private void LeadToPrize()
+    {
+        var prize = Await(isJunk: false).SceneObject;
+        for (var i = 0; i < 40 && !Hook.hasCaught; i++)
+            Running.Move(Seen(prize.Transform), seconds: 0.05f);
     }
 
     private void SailToIsland()

@@ -75,7 +75,7 @@ public sealed class FishingAreaController : HeldTarget
 
     public override void TouchClick(Vector2 screenPosition, int fingerId)
     {
-        if (!IsTouchBegan && fishingHook.canCatch)
+        if (fishingHook is { canCatch: true, IsTouchBegan: false })
             fishingHook.TryCatchObjectAtPosition(screenPosition);
     }
 
