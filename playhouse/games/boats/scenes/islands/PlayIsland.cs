@@ -47,6 +47,7 @@ internal static class PlayIsland
             _islandOpenCameraZoomValue = view.Size + Approach,
             _cameraZoomValue = view.Size,
             objects = objects.Transform,
+            _needsClearSky = view.NeedsClearSky,
         };
         var root = new SceneObject(drawing,
             new BoxCollider { Size = (2 * HalfWidth, Height), Offset = (0, Height / 2), IsTrigger = true },
