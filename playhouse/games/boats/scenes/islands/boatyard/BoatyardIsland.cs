@@ -92,8 +92,7 @@ internal static class BoatyardIsland
         var mast = hull.Get<Figure>()!.Part("mast").Add(Content.Figure("mast-sail"));
         mast.Child("sail")!.Active = false;
         boat.Add(PartConveyor.MakeHook("drive-big"));
-        boat.LitAsIsland();
-        var woodpecker = picture.Child("woodpecker")!.Transform;
+        var woodpecker = picture.Child("woodpecker")!.InOwnColors().Transform;
         boat.Transform.Index = woodpecker.Index;
         picture.Add(new YardAtRest { _island = island, _boat = boat, _woodpecker = woodpecker, _perch = _perch, _size = WoodpeckerSize });
     }
