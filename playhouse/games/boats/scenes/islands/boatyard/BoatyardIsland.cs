@@ -17,6 +17,14 @@ internal static class BoatyardIsland
     private static readonly Vector2 _bubble = (-4.95f, 4.85f);
     private static readonly Vector2 _nail = (4.75f, 2.75f);
 
+    // Where half a boat stands, and where the woodpecker clings to its mast.
+    private static readonly Vector2 _slip = (0.85f, 2.42f);
+    private static readonly Vector2 _perch = (1.53f, 3.65f);
+
+    // They are seen from afar.
+    private const float HalfBoatSize = 1.25f;
+    private const float WoodpeckerSize = 1.9f;
+
     private static readonly Clip _lives = new("lives", 6, Blows(6)) { Loops = true };
 
     private static readonly Clip _cheers = new("cheers", 2,
@@ -68,15 +76,28 @@ internal static class BoatyardIsland
         // They are so close together that a fingertip's room would cover the other one.
         picture.Child("blueprint")!.Add(new BoxCollider { Size = (1.65f, 1.2f), Offset = (0, -0.45f), IsTrigger = true });
         picture.Child("tins")!.Add(new BoxCollider { Size = (1.3f, 1.25f), Offset = (0, 0.5f), IsTrigger = true });
-        var rail = root.Add(PartConveyor.MakeRail(manager));
+        AddHalfBoat(picture, root.Get<Island>()!);
         AddGame(root, manager, fox.Get<HeroDrag>()!,
         [
-            rail.Get<Line>()!, .. sail, side, air, .. PiecesOf(fox),
+            .. sail, side, air, .. PiecesOf(fox),
             .. conveyor.GetAllBelow<DragShipSide>(Search.All).SelectMany(part => PiecesOf(part.SceneObject)),
             .. conveyor.GetAllBelow<HookSway>(Search.All),
         ]);
         AddFeast(root, wish);
         return root;
+    }
+
+    /// <summary>Seen from afar the hall is never empty.</summary>
+    private static void AddHalfBoat(SceneObject picture, Island island)
+    {
+        var boat = picture.Add("Half a boat");
+        var hull = boat.Add(Content.Figure("hull-boat", HalfBoatSize), at: _slip);
+        var mast = hull.Get<Figure>()!.Part("mast").Add(Content.Figure("mast-sail"));
+        mast.Child("sail")!.Active = false;
+        boat.Add(PartConveyor.MakeHook("drive-big"));
+        var woodpecker = picture.Child("woodpecker")!.InOwnColors().Transform;
+        boat.Transform.Index = woodpecker.Index;
+        picture.Add(new YardAtRest { _island = island, _boat = boat, _woodpecker = woodpecker, _perch = _perch, _size = WoodpeckerSize });
     }
 
     /// <summary>A hull, and the hammer that hits it.</summary>
