@@ -86,9 +86,9 @@ internal sealed class SeaScene : SceneDefinition
             _press = root.Add(PressRings.Make(SailButton.Place)),
         };
         root.Add("Hint", sailing);
+        root.Add("Hint to visit", new VisitHint { _hand = hand, _sailing = sailing, _button = buttons.Open });
         // The helm waits while the hand shows something else.
         const float Longest = 9;
-        root.Add("Hint to visit", new VisitHint { _hand = hand, _sailing = sailing, _button = buttons.Open, _longest = Longest });
         root.Add("Hint to feed", new FeedHint { _hand = hand, _sailing = sailing, _longest = Longest });
         root.Add("Hint to fling", new SlingHint { _hand = hand, _sailing = sailing, _longest = Longest });
         root.Add("Hint to play", new IslandHint { _hand = hand, _wayOn = buttons.Close.Transform });
