@@ -9,6 +9,9 @@ internal static class BoatyardIsland
 {
     private const float Quay = 0.9f;
 
+    /// <summary>Of the hammer beside a hull, on the button that opens the island.</summary>
+    private const float HammerSize = 1.3f;
+
     private static readonly Vector2 _site = (1, 0.7f);
     private static readonly Vector2 _fox = (-4.7f, Quay);
     private static readonly Vector2 _bubble = (-4.95f, 4.85f);
@@ -50,7 +53,6 @@ internal static class BoatyardIsland
             _boats = DreamBoats.All,
         });
         yard.Add(new BoatyardGuide { _manager = manager, _wish = wish });
-        yard.Add(new IslandLandmark { _picture = new Template("Fox and boat", () => MakePicture(manager)) });
         manager.constuctor = conveyor.Transform;
         manager.speechBubble = bubble;
         var sail = AddSail(yard);
@@ -59,6 +61,7 @@ internal static class BoatyardIsland
 
         var root = PlayIsland.Make("island-boatyard",
             things: [(yard, Vector2.Zero)],
+            landmark: MakeLandmark,
             view: new IslandView { Ground = Quay, GroundRight = -2.5f, Post = (4.85f, 0.45f), Sky = (7.9f, 7.5f) });
         var picture = root.Child("island-boatyard")!;
         manager._islandAnimator = picture.Add(new Animator(_moves));
@@ -76,19 +79,14 @@ internal static class BoatyardIsland
         return root;
     }
 
-    /// <summary>For the button that opens the island.</summary>
-    private static SceneObject MakePicture(ConstuctorManager manager)
+    /// <summary>A hull, and the hammer that hits it.</summary>
+    private static SceneObject MakeLandmark()
     {
-        const float FoxSize = 1.5f;
-        const float BoatSize = 2.9f;
-
-        var picture = new SceneObject("Fox and boat");
-        var boat = picture.Add("Boat", at: _site + (0.3f, 2.3f));
-        boat.Transform.Scale = new Vector3(BoatSize, BoatSize, 1);
-        boat.Add(DreamBoats.Draw(DreamBoats.All[0]).SceneObject);
-        var fox = picture.Add(Content.Figure("boat-fox", FoxSize), at: _fox);
-        picture.Add(new FoxAtHome { _manager = manager, _fox = fox, _boat = boat });
-        return picture;
+        var landmark = Content.Figure("hull-boat");
+        var hammer = landmark.Add("Hammer", at: (-0.1f, 1),
+            new SpriteRenderer { Sprite = Content.Figure("island-boatyard").Get<Figure>()!.Data!.Picture("hammer") });
+        hammer.Transform.Scale = new Vector3(HammerSize, HammerSize, 1);
+        return landmark;
     }
 
     private static Component[] PiecesOf(SceneObject thing) => [thing.Get<Collider>()!, thing.Get<HeldTarget>()!];

@@ -67,7 +67,7 @@ internal static class HelicopterIsland
             IsOpen = true,
             // Above the ceiling: nothing flies before it.
             Sky = (2.5f, 20.8f),
-        });
+        }, landmark: Helicopter.MakeLandmark);
         var picture = root.Child("island-helicopter")!.Get<Figure>()!;
         var owl = picture.Part("controller").InOwnColors().Ticklish(Movements.Bounce, "owl-hoot");
         var chick = picture.Part("marshal").InOwnColors().Ticklish(Movements.Bounce, "chirp");
