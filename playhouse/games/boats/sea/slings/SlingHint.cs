@@ -39,7 +39,7 @@ internal sealed class SlingHint : Hints<Transform>
             return null;
         _unknown ??= FindAll();
         foreach (var sling in _unknown)
-            if (MathF.Abs(sling.Position.X - boat.Transform.Position.X) < Reach)
+            if (MathF.Abs(sling.Position.X - boat.Transform.Position.X) < Reach && ((HandTarget)sling).IsInSight)
                 return _shown = sling;
         return null;
     }
