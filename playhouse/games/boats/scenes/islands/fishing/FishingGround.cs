@@ -18,12 +18,12 @@ internal static class FishingGround
     private static readonly (Curve Crest, Color Sand, Color Rim)[] _hills =
     [
         (Curve.Through((Left, -2.5f), (-3.6f, -2.05f), (0, -1.9f), (3.3f, -2.1f), (5.2f, -3.2f), (7.6f, -4.6f), (10.5f, -4.75f), (Right, -3.9f)),
-            Color.Parse("#fae8bd"), Color.Parse("#fff8e2")),
+            Color.Parse("#a9d3c4"), Color.Parse("#cbe8d6")),
         (Curve.Through((Left, -3.5f), (-2, -3.7f), (2, -4.5f), (6, -5.3f), (9.5f, -5.2f), (13, -5.05f), (Right, -5.3f)),
-            Color.Parse("#f4d9a2"), Color.Parse("#fdeec8")),
+            Color.Parse("#c2e0c6"), Color.Parse("#dff2df")),
     ];
 
-    private static readonly Color _rippleColor = Color.Parse("#d6ae6c");
+    private static readonly Color _rippleColor = Color.Parse("#8dbcae");
 
     private static readonly Vector3[] _ripple =
         [.. Enumerable.Range(0, 13).Select(static i => new Vector3(i * 0.045f, 0.045f * MathF.Sin(i / 12f * MathF.Tau), 0))];
