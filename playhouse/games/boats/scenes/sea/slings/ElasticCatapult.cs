@@ -8,13 +8,14 @@ namespace Playhouse.Games.Boats;
 internal static class ElasticCatapult
 {
     private const string Cushion = "cushion";
+    private const string Giggles = "Giggles";
 
     /// <summary>How far a boat pushes the cushion: half of its length, and some of the cushion's.</summary>
     private const float Way = 2.55f;
 
     // From the middle of the catapult, on the water line.
     private static readonly Vector2 _back = (0.44f, 0.85f);
-    private static readonly Vector2 _front = (-0.44f, 0.85f);
+    private static readonly Vector2 _front = (-0.44f, 0.55f);
     private static readonly Vector2 _middle = (0, 0.95f);
 
     /// <summary>Where the band feels boats.</summary>
@@ -37,6 +38,13 @@ internal static class ElasticCatapult
             {
                 Transitions = [new("Rests", "!Draw") { Blend = 0.5f }],
             },
+            new(Giggles, new Clip("giggles", 1.1f,
+                Scale(Cushion, (0, 1), (0.08f, 1.25f, 0.78f), (0.24f, 0.85f, 1.2f), (0.42f, 1.1f, 0.92f), (0.62f, 0.97f, 1.04f), (0.85f, 1)),
+                Turn(Cushion, ToAndFro(1, 4, -9, 9)),
+                Scale("eyes", (0, 1, 0.2f), (0.8f, 1, 0.2f), (0.9f, 1, 1)), Show("mouth", (0, "open"), (0.95f, null))))
+            {
+                Transitions = [new("Gives", "Draw") { Blend = 0.1f }, new("Rests") { Blend = 0.1f }],
+            },
         ],
         Above = [new("Bend", new MachineState("Bend", new Clip("bends", 1, Move(Cushion, PushedBy(0), PushedBy(1)))) { Follows = "Bend" })],
     };
@@ -52,13 +60,14 @@ internal static class ElasticCatapult
         var cushion = band.Add(Content.Figure("catapult-cushion"), at: _middle);
         cushion.Name = Cushion;
         cushion.Add(new SortingGroup { Order = SeaOrders.BeforeBoats + 1 });
-        cushion.Add(new Tickles { _sound = Content.Sound("cushion-squeak") });
         var middle = cushion.Add(new CurvedLinePoint());
         AddHalf(band, _back, middle, SeaOrders.Floats);
         AddHalf(band, _front, middle, SeaOrders.BeforeBoats - 1);
         var stars = Stars();
         catapult.Add("Stars", at: _middle, stars);
-        var controller = new Catapult { anim = band.Add(new Animator(_machine)), root = band, _particleSystem = stars };
+        var moves = band.Add(new Animator(_machine));
+        cushion.Add(new Tickles { _answer = () => moves.PlayFrom(Giggles, 0, blend: 0.04f), _sound = Content.Sound("cushion-squeak") });
+        var controller = new Catapult { anim = moves, root = band, _particleSystem = stars };
         controller._onThrow.Add(static () => Hero.instance?.Cheer());
         catapult.Add("Push", at: (0, _reach.Y / 2 - 0.5f), new BoxCollider { Size = _reach, IsTrigger = true },
             new Sound { clips = [Content.Sound("catapult-twang")] }, controller);

@@ -5,9 +5,9 @@ internal static class Slings
 {
     public static IEnumerable<GenerablObjects> OnTheWay() =>
     [
-        SeaRoute.Everywhere([SlingPalm.AsTemplate()], count: 1, needsDepth: true),
-        SeaRoute.Everywhere([ElasticCatapult.AsTemplate()], count: 1, needsDepth: true),
-        SeaRoute.Everywhere([Springboard.AsTemplate()], count: 2, needsDepth: true),
+        SeaRoute.Everywhere([SlingPalm.AsTemplate()], count: 1, needsRoom: true, landing: SlingPalm.Landing),
+        SeaRoute.Everywhere([ElasticCatapult.AsTemplate()], count: 1, needsRoom: true),
+        SeaRoute.Everywhere([Springboard.AsTemplate()], count: 2, needsRoom: true),
     ];
 
     /// <summary>Stands in the sea. Buoys keep off it.</summary>
