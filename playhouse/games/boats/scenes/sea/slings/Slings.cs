@@ -14,7 +14,7 @@ internal static class Slings
     /// <param name="width">Of its room.</param>
     public static SceneObject Make(string name, float width)
     {
-        var sling = new SceneObject(name, new ObjectView { disableChildren = true, width = -5 });
+        var sling = new SceneObject(name, new Sling(), new ObjectView { disableChildren = true, width = -5 });
         sling.Transform.LocalPosition = (0, SeaScene.WaterLine);
         sling.Add("Room", new BoxCollider { Size = (width, 2), IsTrigger = true }).Tag = ConstantsBoat.islandArea;
         return sling;

@@ -1,0 +1,21 @@
+namespace Playhouse.Games.Boats;
+
+/// <summary>Fades the line on its object while the kite that hangs on it leaves the picture.</summary>
+internal sealed class KiteThread : Component
+{
+    internal required Transform _kite;
+
+    // Pixels from the picture's edge to the middle of the kite.
+    private const float FadesFrom = -90;
+    private const float GoneAt = 60;
+
+    private Line _line = null!;
+
+    protected override void OnWake() => _line = Get<Line>()!;
+
+    protected override void OnLateFrame()
+    {
+        if (Camera.Main?.ToScreen(_kite.Position) is var (x, y))
+            _line.Color = _line.Color.WithAlpha(1 - Calc.InverseLerp(FadesFrom, GoneAt, MathF.Max(MathF.Max(-x, x - Screen.Width), y - Screen.Height)));
+    }
+}
