@@ -18,6 +18,8 @@ public sealed class FishingTests : SailingTests
 
     private static DropToBoat Hold => DropToBoat.Instance!;
 
+    private static Stringer Line => Scenes.Find<Stringer>(Search.All)!;
+
     private static bool IsFishing => Island.opened != null && Water.SceneObject.ActiveInTree;
 
     private static IEnumerable<FishingObject> Swimming => Water.slots.Select(slot => slot.fishingObject).OfType<FishingObject>();
@@ -35,10 +37,8 @@ public sealed class FishingTests : SailingTests
         BringOnBoard();
         PlayUntil(() => Hook is { canCatch: true, hasCaught: false });
 
-        var dragged = Await(isJunk: false).SceneObject;
         Running.Press(Seen(Hook, below: 0.5f));
-        for (var i = 0; i < 40 && !Hook.hasCaught; i++)
-            Running.Move(Seen(dragged.Transform), seconds: 0.05f);
+        LeadToPrize();
         Running.Release();
         PlayUntil(() => Hook is { canCatch: true, hasCaught: false });
         Running.Play(1);
@@ -76,6 +76,29 @@ public sealed class FishingTests : SailingTests
             Assert.True(thing.wasCaught, $"Tap {count} brought something else");
             PlayUntil(() => Hook.canCatch);
         }
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void Five_catches_fill_the_line_and_after_the_feast_a_new_round_begins()
+    {
+        GoFishing();
+        var feasts = 0;
+        Line._onFeast.Add(() => feasts++);
+        for (var count = 1; count <= 5; count++)
+        {
+            BringOnBoard();
+            PlayUntil(() => Hook.canCatch);
+            Assert.Equal(count, Line.Count);
+        }
+        PlayUntil(() => feasts == 1);
+        // So soon that the feast isn't over.
+        BringOnBoard();
+        PlayUntil(() => Hook.canCatch);
+        Running.Play(2);
+        Assert.Equal(1, Line.Count);
+        Assert.Equal([1, 0, 0, 0, 0], Line._pegs.Select(static peg => peg.Children.Count()));
+        Assert.Equal(1, feasts);
         AssertNothingFailed();
     }
 
@@ -150,9 +173,21 @@ public sealed class FishingTests : SailingTests
         Running.Press(Seen(Hook, below: 0.5f));
         // Longer than its way home would have taken.
         Running.Move(new Vector2(1000, 800), seconds: 0.8f);
-        var thing = Await(isJunk: false);
-        for (var i = 0; i < 40 && !Hook.hasCaught; i++)
-            Running.Move(Seen(thing), seconds: 0.05f);
+        LeadToPrize();
+        Assert.True(Hook.hasCaught);
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void A_tap_of_a_second_finger_leaves_the_hook_to_the_first()
+    {
+        GoFishing();
+        Running.Press(Seen(Hook, below: 0.5f));
+        Running.Move(new Vector2(1000, 800), seconds: 0.6f);
+        Running.Tap(new Vector2(700, 300), finger: 1);
+        // Longer than a throw.
+        Running.Play(2);
+        LeadToPrize();
         Assert.True(Hook.hasCaught);
         AssertNothingFailed();
     }
@@ -175,6 +210,7 @@ public sealed class FishingTests : SailingTests
     [InlineData(1.6f)]
     [InlineData(1.95f)]
     [InlineData(2.3f)]
+    [InlineData(2.6f)]
     // Junk falls back.
     [InlineData(1.7f, true)]
     public void Closed_at_any_moment_all_is_as_before_and_the_game_plays_again(float seconds, bool isJunk = false)
@@ -267,6 +303,14 @@ public sealed class FishingTests : SailingTests
         PlayUntil(() => Hold.GetDropped() == prize);
     }
 
+    /// <summary>With the finger that has the hook.</summary>
+    private void LeadToPrize()
+    {
+        var prize = Await(isJunk: false).SceneObject;
+        for (var i = 0; i < 40 && !Hook.hasCaught; i++)
+            Running.Move(Seen(prize.Transform), seconds: 0.05f);
+    }
+
     private void SailToIsland()
     {
         SailOut("Sailboat", IslandLists.PortWith("fishing").World);
@@ -299,6 +343,8 @@ public sealed class FishingTests : SailingTests
         Assert.True(Hold.canDropInOrDropOut);
         Assert.True(BoatFloat.instance!.Enabled);
         Assert.False(Boat.IsRotationFrozen);
+        Assert.All(Line._pegs, static peg => Assert.Empty(peg.Children));
+        Assert.True(RandomSandGenerator.instance!.SceneObject.Active);
         Assert.DoesNotContain(Scenes.FindAll<FishingObject>(Search.All), static thing => thing.wasCaught);
     }
 }

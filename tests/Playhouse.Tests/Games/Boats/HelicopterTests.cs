@@ -98,19 +98,13 @@ public sealed class HelicopterTests : SailingTests
     }
 
     [Fact]
-    public void A_storm_of_fingers_in_the_air_leaves_the_sea_as_before_and_hovering_makes_no_garbage()
+    public void Hovering_high_up_makes_no_garbage()
     {
-        var before = SailToAirfield();
+        SailToAirfield();
         Visit();
         Running.Drag(Helicopter, (Middle, 1000), seconds: 4);
         Running.Play(4);
         AssertNoSteadyGarbage(seconds: 5);
-        Running.Storm(500);
-        Running.Play(1);
-        Island.CloseIsland();
-        Running.Play(3);
-        Assert.Equal(before, Sea.Now);
-        AssertNothingFailed();
     }
 
     [Fact]
@@ -209,23 +203,5 @@ public sealed class HelicopterTests : SailingTests
         Running.Tap("button-visit");
         PlayUntil(() => Drag._isTouchable);
         Running.Play(0.5f);
-    }
-
-    /// <summary>What a game on an island may change, and must give back.</summary>
-    private sealed record Sea(
-        bool HasCeiling, bool IsHeroOnBoard, bool MultiTouch,
-        float Zoom, Vector2 Limits, float Share, float Offset, bool FollowsX, Curve Way, Transform? Leader)
-    {
-        public static Sea Now
-        {
-            get
-            {
-                var camera = LinkPositionCamera.Instance!;
-                return new(
-                    BoatSceneController.instance!.topCollider.SceneObject.Active, Hero.instance!.SceneObject.Active, Touches.MultiTouch,
-                    Camera.Main!.Size, camera.yLimitMinMax, camera.yParallax, MathF.Round(camera.yOffset, 3),
-                    camera.CanChangeByX, camera.yCurve, camera.target);
-            }
-        }
     }
 }

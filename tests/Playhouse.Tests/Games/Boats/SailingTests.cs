@@ -17,4 +17,24 @@ public abstract class SailingTests : GameTests
     }
 
     private protected void WaitForBoat() => PlayUntil(() => BoatDrag.instance is { isTouchable: true });
+
+    /// <summary>What a game on an island may change, and must give back.</summary>
+    private protected sealed record Sea(
+        bool FacesRight, int Raccoons, bool IsHeroOnBoard, bool TakesThings, bool HasHelm, bool HasCeiling, bool MultiTouch,
+        float Zoom, Vector2 Limits, float Share, float Offset, bool FollowsX, Curve Way, Transform? Leader)
+    {
+        public static Sea Now
+        {
+            get
+            {
+                var camera = LinkPositionCamera.Instance!;
+                return new(
+                    Boat.Transform.Right.X > 0.9f, Scenes.FindAll<Figure>().Count(static one => one.Data?.Name.EndsWith("raccoon") == true),
+                    Hero.instance!.SceneObject.ActiveInTree, DropToBoat.Instance!.canDropInOrDropOut, BoatFloat.instance!.Enabled,
+                    BoatSceneController.instance!.topCollider.SceneObject.Active, Touches.MultiTouch,
+                    Camera.Main!.Size, camera.yLimitMinMax, camera.yParallax, MathF.Round(camera.yOffset, 3),
+                    camera.CanChangeByX, camera.yCurve, camera.target);
+            }
+        }
+    }
 }

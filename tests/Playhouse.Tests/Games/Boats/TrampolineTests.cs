@@ -207,6 +207,7 @@ public sealed class TrampolineTests : GameTests
     [InlineData("in the air")]
     [InlineData("held")]
     [InlineData("in the feast")]
+    [InlineData("as the stars fly")]
     public void Closed_at_any_moment_it_plays_again(string moment)
     {
         GoAshore();
@@ -220,15 +221,21 @@ public sealed class TrampolineTests : GameTests
                 Running.Press(At(Jumper.Position));
                 Running.Move(At(Jumper.Position - (0, 0.8f)));
                 break;
-            default:
+            case "in the feast":
                 HitAll();
                 Running.Play(0.8f);
+                break;
+            default:
+                HitAll();
+                PlayUntil(() => !Stars._stars[0].IsAwake);
                 break;
         }
         Running.Tap("button-sail-on", finger: 1);
         Running.Play(0.5f);
         Running.ReleaseAll();
+        var places = Stars._stars.Select(static star => star.Transform.LocalPosition).ToArray();
         Running.Play(1);
+        Assert.Equal(places, Stars._stars.Select(static star => star.Transform.LocalPosition));
         Assert.Equal((null, States.Disabled, 1), (Island.opened, Trampoline.currentState, Raccoons));
         Assert.All(Stars._stars, static star => Assert.False(star.IsAwake));
 

@@ -32,8 +32,8 @@ public sealed class FishingAreaController : HeldTarget
     /// <summary>A finger has come down on the water, at this place of the world.</summary>
     internal readonly SceneEvent<Vector3> _onTouch = new();
 
-    /// <summary>A prize jumps on board, from this place of the world.</summary>
-    internal readonly SceneEvent<Vector3> _onPrize = new();
+    /// <summary>A prize jumps on board.</summary>
+    internal readonly SceneEvent<SceneObject> _onPrize = new();
 
     // Seven things in ten are prizes.
     private const int Odds = 10;
@@ -75,7 +75,7 @@ public sealed class FishingAreaController : HeldTarget
 
     public override void TouchClick(Vector2 screenPosition, int fingerId)
     {
-        if (!IsTouchBegan && fishingHook.canCatch)
+        if (fishingHook is { canCatch: true, IsTouchBegan: false })
             fishingHook.TryCatchObjectAtPosition(screenPosition);
     }
 

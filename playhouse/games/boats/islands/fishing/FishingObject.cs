@@ -193,7 +193,7 @@ public sealed class FishingObject : TouchTarget, ITriggerEnter
         _objectDrag!.Enabled = true;
         _objectView?.Enabled = true;
         _moves?.Play(Rests);
-        FishingAreaController.instance!._onPrize.Raise(Transform.Position);
+        FishingAreaController.instance!._onPrize.Raise(SceneObject);
         _fishingHero.SetIntegerAnimation(_random, Chance.Range(0, 2));
         _fishingHero.SetTriggerAnimation(_fun);
         _hook.ResetRigidbody(kinematic: false);

@@ -98,6 +98,7 @@ public sealed class StarChoir : Component
         for (var i = 0; i < _stars.Length; i++)
         {
             _stars[i].FallAsleep();
+            Tweens.Kill(_stars[i].Transform);
             if (flightTime > 0)
                 _stars[i].Transform.MoveLocalTo(places[i], flightTime).Ease(Ease.InOutSine);
             else

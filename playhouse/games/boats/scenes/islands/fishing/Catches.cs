@@ -16,6 +16,8 @@ internal static class Catches
     /// <summary>Of the jump from the hook into the boat.</summary>
     private const float JumpHeight = 0.7f;
 
+    private const float PictureSize = 0.76f;
+
     /// <summary>It hops and shakes.</summary>
     private static readonly Clip _giggles = new("giggles", 1.1f,
         Lift("body", ToAndFro(1.1f, 3, 0, 0.22f)),
@@ -48,6 +50,16 @@ internal static class Catches
             prize.Add(MakeCatch(isJunk: false));
             return prize;
         });
+    }
+
+    /// <summary>A small copy to look at, which swims on the spot.</summary>
+    public static SceneObject Picture(SceneObject prize)
+    {
+        var picture = Figure.Make(prize.Get<Figure>()!.Data!, PictureSize);
+        picture.Add(new SortingGroup());
+        picture.Add(new Animator(prize.Get<Animator>()!.Machine!));
+        picture.Get<Animator>()!.Play(FishingObject.Swims);
+        return picture;
     }
 
     private static Template MakeJunk(string drawing)

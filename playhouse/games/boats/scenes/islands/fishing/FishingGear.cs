@@ -21,7 +21,7 @@ internal static class FishingGear
     private static readonly Boundary _room = new(minXY: (-8.2f, -9.2f), maxXY: (9, -0.7f));
 
     /// <summary>The way of a prize to the boat, from where the hook rests.</summary>
-    private static readonly Vector2[] _wayToBoat = [(2.6f, 1), (5.6f, 0.2f)];
+    private static readonly Vector2[] _wayToBoat = [(2.6f, -1), (5.6f, -1.15f)];
 
     // Behind the raccoon's paw, and before all that swims.
     private const int RodOrder = SeaOrders.IslandFriends - 1;
@@ -34,6 +34,18 @@ internal static class FishingGear
     // Of the wave that the hook raises.
     private const float WaveWidth = 1;
     private const float WaveSpeed = 2.5f;
+
+    // Of the line under the jetty.
+    private const int PegCount = 5;
+    private const float PegDistance = 1.2f;
+    private const float CatchBelowPeg = 0.46f;
+    private const float Slack = 0.12f;
+
+    /// <summary>Its right end. It is as far to the left.</summary>
+    private static readonly Vector2 _stringerEnd = (2.95f, 1.1f);
+
+    /// <summary>What rings as one more hangs there, in semitones.</summary>
+    private static readonly int[] _scale = [0, 2, 4, 7, 12];
 
     private static readonly Color _lineColor = Color.Parse("#fff6e3");
 
@@ -83,6 +95,39 @@ internal static class FishingGear
         _ = new SceneObject("Rod", picture, rod);
         hook._rodBasePoint = tip.Transform;
         return rod;
+    }
+
+    /// <summary>The line under the jetty, with a peg for each catch of a round.</summary>
+    public static Stringer MakeStringer()
+    {
+        var line = new SceneObject("Stringer");
+        line.Add("Line", new Line
+        {
+            Width = LineWidth,
+            Color = _lineColor,
+            Order = SeaOrders.IslandProps,
+            Material = DayLight.Islands,
+            Points = [.. Enumerable.Range(0, 25).Select(i => Calc.Lerp(-_stringerEnd.X, _stringerEnd.X, i / 24f)).Select(x => (Vector3)Sag(x))],
+        });
+        var pegs = new Transform[PegCount];
+        for (var i = 0; i < PegCount; i++)
+        {
+            var at = Sag((i - (PegCount - 1) / 2f) * PegDistance);
+            pegs[i] = line.Add("Catch", at: at - (0, CatchBelowPeg)).Transform;
+            line.Add("Peg", at: at, new SpriteRenderer { Sprite = Content.Art("catch-peg"), Order = SeaOrders.IslandProps + 1 });
+        }
+        var stringer = new Stringer { _pegs = pegs };
+        line.LitAsIsland().Add(stringer);
+        stringer._onHang.Add(static count => Content.Sound("fishing-peg").PlayOnce(pitch: MathF.Pow(2, _scale[count - 1] / 12f)));
+        stringer._onFeast.Add(static () => Content.Sound("fishing-feast").PlayOnce());
+        stringer._onDive.Add(static at =>
+        {
+            Content.Sound("fishing-splash-a").PlayOnce(volume: 0.6f);
+            BoatFloat.instance?.water.Wave(at, WaveWidth, WaveSpeed);
+        });
+        return stringer;
+
+        static Vector2 Sag(float x) => (x, _stringerEnd.Y - Slack * (1 - x * x / (_stringerEnd.X * _stringerEnd.X)));
     }
 
     /// <summary>It waits on the jetty while the island is closed.</summary>

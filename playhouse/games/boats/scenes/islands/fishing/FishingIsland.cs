@@ -11,7 +11,8 @@ internal static class FishingIsland
         Camera = (5.3f, -0.3f),
         Size = 5.4f,
         Berth = (12, 0.5f),
-        Sky = (8.6f, 3.6f),
+        // Above the way of what is caught.
+        Sky = (8.7f, 3.9f),
         // A rope would lie between the hook and what it catches.
         Post = null,
         Ground = 1.55f,
@@ -34,6 +35,7 @@ internal static class FishingIsland
         var hook = FishingGear.MakeHook();
         var area = FishingWater.Make(_view, hook, raccoon);
         var rod = FishingGear.MakeRod(hook, raccoon);
+        var (stringer, ground) = (FishingGear.MakeStringer(), FishingGround.Make());
         var idleRod = FishingGear.MakeIdleRod();
         var toys = new ToysOutOfReach();
         var game = new IslandGame { _island = island, _pieces = [toys] };
@@ -43,15 +45,33 @@ internal static class FishingIsland
         root.Add(rod.SceneObject, at: FishingGear.Grip);
         root.Add(idleRod, at: FishingGear.IdleGrip);
         root.Add(area.SceneObject);
+        root.Add(stringer.SceneObject);
+        root.Add(ground);
+        ground.Active = false;
 
         game._onBegin.Add(() => idleRod.Active = false);
+        game._onBegin.Add(() => ground.Active = true);
         game._onBegin.Add(raccoon.EnableHero);
         game._onBegin.Add(raccoon.RebindAnimator);
         game._onBegin.Add(fishing.EnableFishing);
         game._onEnd.Add(fishing.DisableFishing);
         game._onEnd.Add(raccoon.DisableHero);
         game._onEnd.Add(() => idleRod.Active = true);
-        area._onPrize.Add(at => root.BurstStars(at));
+        game._onEnd.Add(() => ground.Active = false);
+        game._onEnd.Add(stringer.Clear);
+        area._onPrize.Add(prize => root.BurstStars(prize.Transform.Position));
+        area._onPrize.Add(prize => stringer.Hang(Catches.Picture(prize), prize.Transform.Position));
+        AddFeast(root, stringer, raccoon, game);
         return root;
+    }
+
+    /// <summary>Paper rains, and the raccoon cheers.</summary>
+    private static void AddFeast(SceneObject root, Stringer stringer, FishingHero raccoon, IslandGame game)
+    {
+        var confetti = PlayIsland.AddConfetti(root, at: (_view.Camera.X, _view.Top + 0.3f));
+        stringer._onFeast.Add(confetti.Play);
+        stringer._onFeast.Add(() => raccoon.SetTriggerAnimation(FishingRaccoon.Feast));
+        game._onEnd.Add(confetti.Stop);
+        game._onEnd.Add(confetti.Clear);
     }
 }

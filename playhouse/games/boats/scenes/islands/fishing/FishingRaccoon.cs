@@ -11,6 +11,9 @@ internal static class FishingRaccoon
     /// <summary>The middle of his drawing, from the middle of the island's water line.</summary>
     public static readonly Vector2 Place = (1.85f, 2.5f);
 
+    /// <summary>The trigger for a full line.</summary>
+    public const string Feast = "Feast";
+
     private const float Size = 0.4f;
 
     /// <summary>The palm of his paw, from the joint of his arm.</summary>
@@ -95,6 +98,23 @@ internal static class FishingRaccoon
         Call<FishingHeroSound>(0, static voice => voice.PlayRandomHappy()),
     ]);
 
+    /// <summary>The line is full! He hops, and his hat flies twice.</summary>
+    private static readonly Clip _cheers = _jetty.Act("cheers", 2.6f,
+    [
+        Lift(Whole, ToAndFro(2.6f, 6, 0, 0.12f)),
+        Turn("head", ToAndFro(2.6f, 5, -9, 9)),
+        Turn("arm-left", ToAndFro(2.6f, 6, -100, -140)), .. Seat.Reach("arm-left"),
+        Turn("arm-right", ToAndFro(2.6f, 6, 62, 90)),
+        Turn("leg-left", ToAndFro(2.6f, 6, -34, 10)), Turn("leg-right", ToAndFro(2.6f, 6, -10, 34)),
+        Turn("tail", ToAndFro(2.6f, 6, -12, 18)),
+        Lift("hat", (0.2f, 0), (0.65f, 0.45f), (1.15f, 0), (1.35f, 0), (1.8f, 0.5f), (2.3f, 0)),
+        Turn("hat", (0.2f, 0), (1.15f, 360), (1.35f, 360), (2.3f, 720)),
+        Lids((0.3f, "closed"), (1.2f, null), (1.5f, "closed"), (2.3f, null)),
+        Scale("mouth*", (0, 1.45f)),
+        Mouth((0, "open")),
+        Call<FishingHeroSound>(0, static voice => voice.PlayRandomHappy()),
+    ]);
+
     /// <summary>An old boot! He stares at it, and then he giggles behind his paw.</summary>
     private static readonly Clip _giggles = _jetty.Act("giggles", 2,
     [
@@ -116,17 +136,17 @@ internal static class FishingRaccoon
         Parameters =
         [
             Parameter.Trigger("Try"), Parameter.Trigger("Sad"), Parameter.Trigger("Swing"), Parameter.Trigger("Caught"),
-            Parameter.Trigger("Fun"), Parameter.Int("Random"),
+            Parameter.Trigger("Fun"), Parameter.Trigger(Feast), Parameter.Int("Random"),
         ],
         FromAny =
         [
             new("Tries", "Try"), new("Giggles", "Sad"), new("Swings", "Swing"), new("IsCaught", "Caught"),
-            new("Laughs", "Fun", "Random == 0"), new("ThrowsHat", "Fun"),
+            new("Cheers", Feast), new("Laughs", "Fun", "Random == 0"), new("ThrowsHat", "Fun"),
         ],
         States =
         [
             new("Fishes", _fishes), new("Tries", _tries), Once("Giggles", _giggles), Once("Swings", _swings), Once("IsCaught", _caught),
-            Once("Laughs", _laughs), Once("ThrowsHat", _throwsHat),
+            Once("Laughs", _laughs), Once("ThrowsHat", _throwsHat), Once("Cheers", _cheers),
         ],
     };
 
