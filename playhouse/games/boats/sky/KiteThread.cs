@@ -15,7 +15,9 @@ internal sealed class KiteThread : Component
 
     protected override void OnLateFrame()
     {
-        if (Camera.Main?.ToScreen(_kite.Position) is var (x, y))
-            _line.Color = _line.Color.WithAlpha(1 - Calc.InverseLerp(FadesFrom, GoneAt, MathF.Max(MathF.Max(-x, x - Screen.Width), y - Screen.Height)));
+        if (Camera.Main?.ToScreen(_kite.Position) is not var (x, y))
+            return;
+        var outside = MathF.Max(y - Screen.Height, MathF.Max(-x, x - Screen.Width));
+        _line.Color = _line.Color.WithAlpha(1 - Calc.InverseLerp(FadesFrom, GoneAt, outside));
     }
 }

@@ -49,7 +49,7 @@ public sealed class RouteTests
             Assert.InRange(things[^1], 820, 945);
             Assert.Equal(["Catapult", "Palm", "Springboard", "Springboard"], route.Slings.Select(sling => sling.Name).Order());
             Assert.All(route.Slings, sling => Assert.DoesNotContain(route.Shallows, sand => MathF.Abs(sand - sling.X) < HalfShallow + 10));
-            Assert.All(route.Slings, sling => Assert.DoesNotContain(route.Reefs, reef => MathF.Abs(reef - sling.X) < BoatLength + HalfReef));
+            Assert.All(route.Slings, sling => Assert.DoesNotContain(route.Reefs, x => MathF.Abs(x - sling.X) < HalfReef + BoatLength));
             foreach (var (thrower, nearest, farthest) in _landings)
             {
                 var x = route.PlaceOf(thrower);

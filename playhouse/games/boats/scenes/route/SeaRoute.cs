@@ -41,10 +41,9 @@ internal static class SeaRoute
         To(ConstantsBoat.Ports, templates, count, needsRoom, landing);
 
     /// <summary>Something that is on the way to some ports alone.</summary>
-    public static GenerablObjects To(
-        string[] ports, Template[] templates, int count, bool needsRoom = false, Vector2? landing = null) => new()
+    public static GenerablObjects To(string[] ports, Template[] things, int count, bool needsRoom = false, Vector2? landing = null) => new()
     {
-        templates = templates,
+        templates = things,
         maxCountOnTrack = count,
         isRandomUnique = true,
         NeedsRoom = needsRoom,

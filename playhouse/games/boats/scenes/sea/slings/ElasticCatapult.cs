@@ -39,7 +39,7 @@ internal static class ElasticCatapult
                 Transitions = [new("Rests", "!Draw") { Blend = 0.5f }],
             },
             new(Giggles, new Clip("giggles", 1.1f,
-                Scale(Cushion, (0, 1), (0.08f, 1.25f, 0.78f), (0.24f, 0.85f, 1.2f), (0.42f, 1.1f, 0.92f), (0.62f, 0.97f, 1.04f), (0.85f, 1)),
+                Scale(Cushion, (0, 1), (0.08f, 1.25f, 0.78f), (0.24f, 0.85f, 1.2f), (0.42f, 1.1f, 0.92f), (0.7f, 1)),
                 Turn(Cushion, ToAndFro(1, 4, -9, 9)),
                 Scale("eyes", (0, 1, 0.2f), (0.8f, 1, 0.2f), (0.9f, 1, 1)), Show("mouth", (0, "open"), (0.95f, null))))
             {
