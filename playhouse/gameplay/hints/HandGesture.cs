@@ -45,6 +45,19 @@ public sealed class HandGesture
         return Then(Tweens.To(_hand, static _ => 0f, (hand, share) => hand.Place(from, target, share), 1, seconds).Ease(ease));
     }
 
+    /// <summary>In an arc over what lies between.</summary>
+    /// <param name="rise">In pixels.</param>
+    public HandGesture MoveOver(HandTarget target, float rise, float seconds)
+    {
+        var from = _end;
+        _end = target;
+        return Then(Tweens.To(_hand, static _ => 0f, (hand, share) => hand.Place(from, target, share, rise * Arc(share)), 1, seconds)
+            .Ease(Ease.InOutSine));
+
+        // Steep at both ends, and flat between.
+        static float Arc(float share) => 1 - MathF.Pow(2 * share - 1, 4);
+    }
+
     public HandGesture Rest(float seconds)
     {
         _steps.Interval(seconds);

@@ -3,6 +3,9 @@ namespace Playhouse.Gameplay;
 /// <summary>Where the hand points: at a thing, which it follows in the world or on a canvas, or at a point of the world.</summary>
 public readonly struct HandTarget
 {
+    /// <summary>In pixels.</summary>
+    private const float Edge = 130;
+
     private readonly Transform? _thing;
     private readonly Vector3? _point;
     private readonly Vector2 _pixels;
@@ -18,6 +21,9 @@ public readonly struct HandTarget
     public Vector2? OnScreen => _thing != null ? Seen(_thing) + _pixels
         : _point is { } point ? Camera.Main?.ToScreen(point) + _pixels
         : _pixels;
+
+    /// <summary>So far from the picture's edge that it cuts neither the hand nor a thing of the hand's size.</summary>
+    public bool IsInSight => OnScreen is var (x, y) && x is > Edge and < Screen.Width - Edge && y is > Edge and < Screen.Height - Edge;
 
     /// <summary>What is drawn there, a figure or a single picture, unless it lies on a canvas.</summary>
     internal SceneObject? Drawing => _thing?.SceneObject.Alive() is { } thing && thing.GetAbove<Canvas>() == null

@@ -25,6 +25,7 @@ public sealed class HintHand : Component
     private HandTarget _from;
     private HandTarget _to;
     private float _share;
+    private float _rise;
 
     /// <summary>Of the spot that it points at, in pixels of the picture.</summary>
     public Vector2 Position => fingerSprite.Transform.Position;
@@ -122,19 +123,22 @@ public sealed class HintHand : Component
         _carried = null;
     }
 
-    internal void Place(HandTarget from, HandTarget to, float share)
+    /// <param name="rise">Pixels above the straight way.</param>
+    internal void Place(HandTarget from, HandTarget to, float share, float rise = 0)
     {
         _from = from;
         _to = to;
         _share = share;
+        _rise = rise;
     }
 
     private void Follow()
     {
         var place = _from.OnScreen * (1 - _share) + _to.OnScreen * _share;
         fingerSprite.SceneObject.Active = place != null;
-        if (place is not { } pixel)
+        if (place is not { } straight)
             return;
+        var pixel = straight + (0, _rise);
         fingerSprite.Transform.Position = pixel;
         if (_carried == null)
             return;

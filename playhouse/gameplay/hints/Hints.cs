@@ -15,11 +15,15 @@ public abstract class Hints<T> : Component where T : Component
     /// <summary>After so many misses in a row the hand helps, though the child goes on touching.</summary>
     internal int _missesBeforeHelp = 3;
 
+    /// <summary>Seconds after which the hand goes away by itself.</summary>
+    internal float _longest = float.PositiveInfinity;
+
     /// <summary>Seconds from the last of these misses, in which the game answers it.</summary>
     private const float HelpDelay = 1.5f;
 
     private T? _shown;
     private float _idleTime;
+    private float _shownTime;
     private int _misses;
     private bool _wasBusy;
 
@@ -34,7 +38,8 @@ public abstract class Hints<T> : Component where T : Component
         var isTouched = Touches.Count > 0 && !NeedsHelp;
         _idleTime = isTouched || _wasBusy ? 0 : _idleTime + Clock.FrameTime;
         _wasBusy = false;
-        PointAt(_idleTime > Pause ? NextToTouch() : null);
+        _shownTime = _shown != null ? _shownTime + Clock.FrameTime : 0;
+        PointAt(_idleTime > Pause && _shownTime < _longest ? NextToTouch() : null);
     }
 
     protected sealed override void OnDisable()

@@ -24,6 +24,9 @@ internal sealed class FeedHint : Hints<ObjectDrag>
     protected override ObjectDrag? NextToTouch()
     {
         _isKnown |= HeroEat.instance is { isEating: true };
+        // The picture still moves for a while after an island.
+        if (!Island.IsAway)
+            NoteBusy();
         if (_isKnown || !_sailing.LetsOthersHelp || !Island.IsAway || HeroEat.instance is not { isActive: true })
             return null;
         if (BoatDrag.instance is not { isTouchable: true } boat || boat.rigid.Velocity.Length > Resting)
@@ -53,5 +56,5 @@ internal sealed class FeedHint : Hints<ObjectDrag>
 
     private static bool IsNear(ObjectDrag? thing, BoatDrag boat) =>
         thing.Alive() is { IsEatable: true, isActive: true, isDroppedToBoat: false } food
-        && Vector2.Distance(food.Transform.Position, boat.Transform.Position) <= Reach;
+        && Vector2.Distance(food.Transform.Position, boat.Transform.Position) <= Reach && ((HandTarget)food.Transform).IsInSight;
 }

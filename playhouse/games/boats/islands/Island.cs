@@ -22,6 +22,9 @@ public sealed partial class Island : Component
     internal Transform? _skyPosition;
     internal IslandRope? _rope;
 
+    /// <summary>While it is open, nothing that is drawn on the sky lies behind it.</summary>
+    internal bool _needsClearSky;
+
     /// <summary>The camera's size goes from the first to the second as it opens.</summary>
     internal float _islandOpenCameraZoomValue = 6.5f;
     internal float _cameraZoomValue = 5;

@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>Adds a picture of its own to the island on the button that opens it, in place of the island's friend.</summary>
+/// <summary>Tells in one picture what awaits the child on an island. The button that opens it shows it.</summary>
 public sealed class IslandLandmark : Component
 {
     internal Template _picture = null!;

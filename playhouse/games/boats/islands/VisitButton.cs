@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>A button that opens the island in the picture, and shows its picture. It is there, above the island, while that is in sight.</summary>
+/// <summary>A button that opens the island in the picture, and shows its landmark. It is there while the island is in sight.</summary>
 public sealed class VisitButton : Component
 {
     internal Button _button = null!;
@@ -9,10 +9,7 @@ public sealed class VisitButton : Component
     internal SceneObject _icon = null!;
 
     /// <summary>The room for a picture: its corners lie on the button's rim.</summary>
-    private static readonly Vector2 _room = (1.04f, 0.84f);
-
-    /// <summary>Who or what makes the island known is drawn larger than the rest of the picture.</summary>
-    private const float LandmarkSize = 1.5f;
+    private static readonly Vector2 _room = (1.14f, 1);
 
     /// <summary>Of an island on the horizon.</summary>
     private const float MiddleHeight = 1.5f;
@@ -20,8 +17,9 @@ public sealed class VisitButton : Component
     /// <summary>How much farther out the island may be once the button is there: it doesn't flicker at the picture's edge.</summary>
     private const float EdgeTolerance = 0.5f;
 
-    /// <summary>From the picture's middle, in pixels: it keeps clear of the corner button.</summary>
-    private const float Farthest = 640;
+    // From the picture's middle, in pixels: it keeps clear of the corner button, and of the sun and the moon.
+    private const float FarthestLeft = -640;
+    private const float FarthestRight = 220;
 
     private readonly Dictionary<OnObjectClick, SceneObject> _pictures = [];
     private OnObjectClick? _island;
@@ -44,16 +42,9 @@ public sealed class VisitButton : Component
 
     public void AddPicture(OnObjectClick island)
     {
-        if (island.SceneObject.GetBelow<Figure>(Search.All) is not { Data: { } drawing })
+        if (island.SceneObject.GetBelow<IslandLandmark>(Search.All) is not { } landmark)
             return;
-        var picture = Figure.Make(drawing);
-        picture.Child("lights")?.Active = false;
-        if (island.SceneObject.GetBelow<IslandLandmark>(Search.All) is { } landmark)
-            landmark._picture.Make(picture).Transform.LocalPosition = landmark.Transform.LocalPosition;
-        else if (island.SceneObject.GetBelow<Islander>(Search.All) is { } friend)
-            AddLandmark(picture, friend, at: friend.Transform.LocalPosition);
-        else if (island.SceneObject.GetBelow<PinataController>(Search.All) is { } pinata)
-            AddLandmark(picture, pinata, at: pinata.Transform.Parent!.LocalPosition);
+        var picture = landmark._picture.Make();
         var bounds = Bounds.Around(picture.GetAllBelow<SpriteRenderer>().Select(static part => part.WorldBounds));
         var size = MathF.Min(_room.X / bounds.Size.X, _room.Y / bounds.Size.Y);
         picture.Active = false;
@@ -61,13 +52,6 @@ public sealed class VisitButton : Component
         _icon.Get<SpriteRenderer>()?.Enabled = false;
         _icon.Add(picture, at: -size * (Vector2)bounds.Center);
         _pictures[island] = picture;
-    }
-
-    private static void AddLandmark(SceneObject picture, Component landmark, Vector2 at)
-    {
-        var copy = Figure.Make(landmark.SceneObject.GetBelow<Figure>(Search.All)!.Data!);
-        copy.Transform.Scale = Vector3.One * LandmarkSize;
-        picture.Add(copy, at: at);
     }
 
     private OnObjectClick? FindInSight()
@@ -98,6 +82,6 @@ public sealed class VisitButton : Component
     {
         var place = (LayoutRect)_button.Transform;
         var x = Camera.Main!.ToScreen(island.Transform.Position).X - Screen.Width / 2f;
-        place.AnchoredPosition = place.AnchoredPosition with { X = Calc.Clamp(x, -Farthest, Farthest) };
+        place.AnchoredPosition = place.AnchoredPosition with { X = Calc.Clamp(x, FarthestLeft, FarthestRight) };
     }
 }

@@ -87,8 +87,10 @@ internal sealed class SeaScene : SceneDefinition
         };
         root.Add("Hint", sailing);
         root.Add("Hint to visit", new VisitHint { _hand = hand, _sailing = sailing, _button = buttons.Open });
-        root.Add("Hint to feed", new FeedHint { _hand = hand, _sailing = sailing });
-        root.Add("Hint to fling", new SlingHint { _hand = hand, _sailing = sailing });
+        // The helm waits while the hand shows something else.
+        const float Longest = 9;
+        root.Add("Hint to feed", new FeedHint { _hand = hand, _sailing = sailing, _longest = Longest });
+        root.Add("Hint to fling", new SlingHint { _hand = hand, _sailing = sailing, _longest = Longest });
         root.Add("Hint to play", new IslandHint { _hand = hand, _wayOn = buttons.Close.Transform });
     }
 

@@ -35,8 +35,12 @@ public sealed class CharacterOnBoat : Component
     /// <summary>Units a second to the left: a boat that only rocks hasn't turned back.</summary>
     private const float TurningBack = 4;
 
+    /// <summary>From his middle to that of a barrel or a buoy.</summary>
+    private const float Room = 2.8f;
+
     private static readonly NameId greet = "Greet";
 
+    private readonly Collider[] _near = new Collider[8];
     private BoatDrag? _boat;
     private bool _goAway;
 
@@ -56,11 +60,21 @@ public sealed class CharacterOnBoat : Component
             _offSetX = _offSetToDestroyConst;
         if (lead > _offSetToDestroy || Island.opened != null)
             SceneObject.Destroy();
-        var gain = MathF.Min((_offSetX - lead) * _speed / Clock.FrameTime, _lead);
+        var way = FindRoom(boat.Transform.Position.X + _offSetX) - Transform.Position.X;
+        var gain = MathF.Min(way * _speed / Clock.FrameTime, _lead);
         // He never sails backwards.
         var speed = Calc.Clamp(boat.rigid.Velocity.X + gain, 0, Fastest);
         Transform.Position = (Transform.Position.X + speed * Clock.FrameTime, _initY, _initZ);
         Transform.Angle = 0;
+    }
+
+    /// <summary>The same place, or one ahead of what floats there.</summary>
+    private float FindRoom(float x)
+    {
+        var room = x;
+        foreach (var thing in _near.AsSpan(0, Probe.Overlap(Rect.Around((x, _initY), (2 * Room, 1)), _near, 1 << Layers.Floats)))
+            room = MathF.Max(room, thing.Transform.Position.X + Room);
+        return room;
     }
 
     private IEnumerator<Wait> KeepCompany()

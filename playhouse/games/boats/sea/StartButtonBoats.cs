@@ -80,7 +80,6 @@ public sealed class StartButtonBoats : SoleComponent<StartButtonBoats>
             return;
         if (_hand is { IsLeading: true })
         {
-            ResetTimer();
             if (startButton.Active)
                 StartButtonFade();
             return;

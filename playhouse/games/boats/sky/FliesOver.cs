@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>Lets something in the air pass high over islands and masts, and low under a boat that is up there itself.</summary>
+/// <summary>Lets something in the air pass high over islands, masts and the corner's button, and low under a boat that is up there itself.</summary>
 internal sealed class FliesOver : Component
 {
     /// <summary>Out of the picture: an island is full of things to see.</summary>
@@ -14,6 +14,9 @@ internal sealed class FliesOver : Component
     private const float BoatRoom = 5;
     private const float SlingRoom = 4;
     private const float SunRoom = 4;
+
+    /// <summary>From the left edge of the picture: there is time to rise before the button is reached.</summary>
+    private const float CornerRoom = 7;
 
     /// <summary>The height of a boat that flies.</summary>
     private const float Aloft = 2;
@@ -40,10 +43,16 @@ internal sealed class FliesOver : Component
 
     private static float FindHeight(float x)
     {
-        if (BoatDrag.instance is { } boat && MathF.Abs(boat.Transform.Position.X - x) < BoatRoom)
-            return boat.Transform.Position.Y > Aloft ? UnderBoat : IsOverIsland(x) ? OverIsland : OverMast;
-        return IsOverIsland(x) ? OverIsland : 0;
+        var boat = BoatDrag.instance;
+        var isNearBoat = boat != null && MathF.Abs(boat.Transform.Position.X - x) < BoatRoom;
+        var isNearCorner = IsNearCorner(x);
+        if (boat?.Transform.Position.Y > Aloft && (isNearBoat || isNearCorner))
+            return UnderBoat;
+        return isNearCorner || IsOverIsland(x) ? OverIsland : isNearBoat ? OverMast : 0;
     }
+
+    private static bool IsNearCorner(float x) =>
+        Camera.Main is { } camera && x < camera.Transform.Position.X - camera.HalfWidth + CornerRoom;
 
     private static bool IsOverIsland(float x)
     {

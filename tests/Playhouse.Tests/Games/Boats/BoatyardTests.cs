@@ -163,9 +163,11 @@ public sealed class BoatyardTests : GameTests
         Running.ReleaseAll();
         Running.Play(1);
         Assert.Null(Island.opened);
+        Assert.NotNull(Scenes.Find("Half a boat"));
 
         Running.Tap("button-visit");
         Running.Play(3);
+        Assert.Null(Scenes.Find("Half a boat"));
         Assert.Equal(_hulls, Offered);
         Assert.Equal(Yard.initHero.Position, Yard.hero.Transform.Position);
         Build("hull-boat", "mast-sail");
@@ -174,15 +176,22 @@ public sealed class BoatyardTests : GameTests
     }
 
     [Fact]
-    public void A_tap_on_the_fox_who_admires_a_new_hull_doesnt_end_the_game()
+    public void A_tap_on_the_fox_counts_also_while_parts_move_but_not_for_a_bare_hull()
     {
         GoAshore();
-        Build("hull-boat");
-        Running.Tap("Fox");
+        CallFoxAfter("hull-boat");
         Running.Play(2);
         Assert.False(Yard.jumping || Yard.isOnBoat);
-        Running.Tap("Fox");
+        CallFoxAfter("mast-sail");
         PlayUntil(() => Yard.isOnBoat);
+
+        void CallFoxAfter(string part)
+        {
+            Running.Tap(part);
+            Running.Play(0.9f);
+            Assert.True(Yard.departMoving);
+            Running.Tap("Fox");
+        }
     }
 
     [Fact]
@@ -278,12 +287,7 @@ public sealed class BoatyardTests : GameTests
         }
     }
 
-    /// <summary>Once he has admired the last part.</summary>
-    private void CallFox()
-    {
-        Running.Play(1.5f);
-        Running.Tap("Fox");
-    }
+    private void CallFox() => Running.Tap("Fox");
 
     private void TearOff(string part)
     {

@@ -28,13 +28,13 @@ public sealed class CraneTests : IDisposable
     public void Dispose() => _rig.Dispose();
 
     [Fact]
-    public void Five_blocks_come_on_board_by_taps_lie_still_and_sail_away_and_the_ship_comes_back_empty()
+    public void Five_blocks_come_on_board_by_taps_lie_still_and_sail_away_and_another_ship_comes_empty()
     {
         for (var i = 0; i < 5; i++)
             Load();
         _rig.Play(1);
         Assert.Equal(5, Pile.CountOnShip());
-        var places = PlacesOnShip();
+        var (places, paint) = (PlacesOnShip(), Paint());
         _rig.Play(2);
         Assert.All(PlacesOnShip().Zip(places), static pair => Assert.Equal(0, Vector2.Distance(pair.First, pair.Second), 0.01f));
 
@@ -44,6 +44,9 @@ public sealed class CraneTests : IDisposable
         _rig.PlayUntil(static () => !Ship.isShipSail);
         Assert.Empty(Blocks);
         Assert.Equal(6, Ship.Transform.LocalPosition.X, 0.01f);
+        Assert.NotEqual(paint, Paint());
+
+        static Color Paint() => Ship.SceneObject.GetBelow<Figure>()!.Part("paint").Get<SpriteRenderer>()!.Color;
 
         static Vector2[] PlacesOnShip() =>
             [.. Blocks.Select(static block => (Vector2)(block.Transform.Position - Ship.Transform.Position))];

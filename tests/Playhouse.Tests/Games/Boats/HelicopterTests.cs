@@ -137,6 +137,23 @@ public sealed class HelicopterTests : SailingTests
     }
 
     [Fact]
+    public void A_tap_on_the_sky_sends_it_there_and_one_on_the_pad_lands_it()
+    {
+        SailToAirfield();
+        Visit();
+        Running.Play(7);
+        Assert.InRange(Camera.Main!.ToScreen(Scenes.Find("HelicopterExit")!.Transform.Position).Y, 60, 400);
+
+        var place = (Vector2)Camera.Main!.ToWorld((1300, 490));
+        Running.Tap((1300, 490));
+        Running.Play(2);
+        Assert.True(Vector2.Distance(place, Drag.Transform.Position) < 1.5f);
+        Running.Tap("HelicopterExit");
+        PlayUntil(() => Island.opened == null);
+        AssertNothingFailed();
+    }
+
+    [Fact]
     public void Let_go_in_a_quick_drag_it_flies_on_to_where_the_finger_was()
     {
         SailToAirfield();
@@ -169,8 +186,9 @@ public sealed class HelicopterTests : SailingTests
         Assert.NotNull(Island.opened);
         Assert.True(Drag._isTouchable);
         Stand(0.6f);
-        Running.Play(1.2f);
-        Assert.Null(Island.opened);
+        Running.Play(3);
+        Assert.NotNull(Island.opened);
+        PlayUntil(() => Island.opened == null, seconds: 2);
 
         void Stand(float seconds, Vector2? leaning = null)
         {

@@ -133,6 +133,22 @@ public sealed class PenguinTests : IDisposable
         Assert.InRange(penguin.GetDistanceWithCameraY(), -5, 5);
     }
 
+    [Theory]
+    [InlineData(-3, 5.2f)]
+    [InlineData(-4, 2.9f)]
+    [InlineData(-2.6f, 3)]
+    public void The_giant_peeps_at_a_finger_and_sleeps_on(float x, float y)
+    {
+        var face = Scenes.Find<SleepingGiant>()!._face;
+        for (var taps = 0; taps < 3; taps++)
+        {
+            _rig.Tap(_rig.At(x, y));
+            Assert.Equal("eyes.open", face.Shown("eyes"));
+        }
+        _rig.Play(1.5f);
+        Assert.Equal(("eyes.asleep", Vector3.One), (face.Shown("eyes"), face.Part("eyes.open").Transform.Scale));
+    }
+
     [Fact]
     public void Whoever_is_tapped_as_the_concert_ends_plays_on()
     {

@@ -151,6 +151,21 @@ public sealed class SlingsTests : SailingTests
     }
 
     [Fact]
+    public void A_friend_keeps_apart_from_a_barrel_beside_a_boat_that_rests()
+    {
+        using var sea = new SeaRig();
+        sea.Play(1);
+        var calls = Scenes.Active.Root.Add("Friend's turn", new GenerateBoat { _templates = [TubFriend.AsTemplate()] });
+        calls.Get<GenerateBoat>()!.Generate();
+        var friend = calls.GetBelow<CharacterOnBoat>()!;
+        var barrel = Scenes.Active.Root.Add(Anchored.Make("Barrel", width: 1.6f),
+            at: (sea.Body.Position.X + friend._offSetX, SeaScene.WaterLine));
+        sea.PlayUntil(() => friend._heroAnimation.IsIn("Greet"));
+        sea.Play(2);
+        Assert.InRange(friend.Transform.Position.X - barrel.Transform.Position.X, 2.4f, 4);
+    }
+
+    [Fact]
     public void A_friend_whose_turn_comes_at_an_open_island_waits_until_it_is_closed()
     {
         SailOut("Tug");

@@ -29,6 +29,7 @@ public sealed class TrampolineTests : GameTests
     {
         GoAshore();
         Assert.Equal(1, Raccoons);
+        Assert.Empty(Scenes.FindAll<ClearsSky>());
         var feasts = 0;
         Stars._onFeast.Add(() => feasts++);
         for (var taps = 0; feasts == 0; taps++)
@@ -45,6 +46,7 @@ public sealed class TrampolineTests : GameTests
         Running.Play(1);
         Assert.Equal((null, 1), (Island.opened, Raccoons));
         Assert.True(Hero.instance!.SceneObject.ActiveInTree);
+        Assert.NotEmpty(Scenes.FindAll<ClearsSky>());
         var start = BoatDrag.instance!.Transform.Position.X;
         Running.Press((1800, 300));
         Running.Play(4);

@@ -126,12 +126,13 @@ public sealed class ConstuctorManager : Component
         }
     }
 
-    /// <summary>A part is so new that he has no time to go on board.</summary>
+    /// <summary>A part is so new that he looks at nothing else.</summary>
     internal bool IsAdmiring => Clock.Time < _admiresUntil;
 
     /// <summary>There is more than a hull: he would like to go on board.</summary>
-    internal bool IsInviting => canJumpToBoat && !isAction && !IsAdmiring
-        && (HasChild(constructMastPosition) || HasDrive || HasChild(upgrades));
+    internal bool IsInviting => canJumpToBoat && !isAction && !IsAdmiring && HasMoreThanHull;
+
+    internal bool HasMoreThanHull => HasChild(constructMastPosition) || HasDrive || HasChild(upgrades);
 
     /// <summary>The finished boat is in sight, and no hand should point elsewhere.</summary>
     internal bool IsSailing => isOnBoat && _boatMove.Alive() is { SceneObject.Active: true };
@@ -313,10 +314,8 @@ public sealed class ConstuctorManager : Component
     internal void AnswerTap(DragShipSide hull)
     {
         hull._voice?.PlayOnce();
-        Laugh();
+        _heroAnimator.Set(_glad);
     }
-
-    internal void Laugh() => _heroAnimator.Set(_glad);
 
     private void Reset()
     {

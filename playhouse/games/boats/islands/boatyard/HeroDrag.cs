@@ -41,6 +41,9 @@ public sealed class HeroDrag : HeldTarget, ITriggerEnter, ITriggerExit
     private Vector2 _offset;
     private Sequence? _heroJumpToBoatSequence;
 
+    /// <summary>The child has called him while a part or the conveyor moved: he comes right after that.</summary>
+    private bool _isCalled;
+
     /// <summary>His bubble is there, or on its way.</summary>
     private bool _isThinking = true;
 
@@ -56,6 +59,15 @@ public sealed class HeroDrag : HeldTarget, ITriggerEnter, ITriggerExit
         _instance.Value = this;
         joint = SceneObject.Add(new TargetJoint { Enabled = false, Frequency = _targetJointFreq });
         (rigid, _animator) = (Get<Body>()!, SceneObject.GetBelow<Animator>(Search.All)!);
+    }
+
+    protected override void OnFrame()
+    {
+        if (!_isCalled || _manager.isAction)
+            return;
+        _isCalled = false;
+        if (_manager.canJumpToBoat && _manager.HasMoreThanHull)
+            JumpToBoat();
     }
 
     protected override void OnDestroy() => _heroJumpToBoatSequence?.Kill();
@@ -76,9 +88,7 @@ public sealed class HeroDrag : HeldTarget, ITriggerEnter, ITriggerExit
     {
         if (IsTouchBegan || _manager.cancelAllActions)
             return;
-        if (_manager.IsAdmiring)
-            _manager.Laugh();
-        else if (_manager.isAction || !_manager.canJumpToBoat)
+        if (_manager.isAction || !_manager.canJumpToBoat)
             Greet();
         else
             JumpToBoat();
@@ -129,6 +139,7 @@ public sealed class HeroDrag : HeldTarget, ITriggerEnter, ITriggerExit
         Tweens.Kill(Transform);
         ForgetTouch();
         PutDown();
+        _isCalled = false;
         SceneObject.SetParent(_manager.initHero.Parent!.SceneObject);
         (Transform.LocalPosition, Transform.LocalRotation) = (_manager.initHero.LocalPosition, Quaternion.Identity);
         _isThinking = true;
@@ -142,6 +153,7 @@ public sealed class HeroDrag : HeldTarget, ITriggerEnter, ITriggerExit
         if (_manager.isAction)
         {
             Greet();
+            _isCalled = true;
             return false;
         }
         Tweens.Kill(Transform);

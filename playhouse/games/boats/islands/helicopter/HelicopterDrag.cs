@@ -18,15 +18,23 @@ public sealed class HelicopterDrag : Component, IDragTouchable, IContactEnter, I
     /// <summary>It has come down on its pad, and may still leave it.</summary>
     internal readonly SceneEvent _onTouchdown = new();
 
-    /// <summary>It has rested there without a finger, and after a small feast the island closes.</summary>
+    /// <summary>It has rested there without a finger, and its rotor stops.</summary>
     internal readonly SceneEvent _onLanded = new();
 
     private const int Nobody = -1;
     private const float LandingSeconds = 0.5f;
-    private const float FeastSeconds = 1;
 
     /// <summary>For so long it flies on to the finger's last place after a quick drag.</summary>
     private const float GlideSeconds = 1.2f;
+
+    /// <summary>For so long it flies by itself to a place that it is sent to.</summary>
+    private const float FlightSeconds = 2.5f;
+
+    /// <summary>Seconds in which it rises from its pad, before it comes down where it parks.</summary>
+    private const float RiseSeconds = 0.8f;
+
+    /// <summary>Above its parking place, on its way there.</summary>
+    private const float RiseHeight = 2.2f;
 
     /// <summary>Nearer than this to the finger's last place, it has arrived.</summary>
     private const float Near = 0.5f;
@@ -47,7 +55,7 @@ public sealed class HelicopterDrag : Component, IDragTouchable, IContactEnter, I
     private const float LongestPull = 2.4f;
 
     // Forces that act for one step.
-    private const float LiftOff = 30;
+    private const float LiftOff = 24;
     private const float Hop = 16;
 
     /// <summary>Seconds between the pushes that let it drift after the take-off.</summary>
@@ -80,6 +88,9 @@ public sealed class HelicopterDrag : Component, IDragTouchable, IContactEnter, I
     /// <summary>It is in the air, and a finger may take it along.</summary>
     public bool _isTouchable { get; private set; }
 
+    /// <summary>Its rotor turns.</summary>
+    public bool IsRotorOn { get; private set; }
+
     public bool _canZoomOut { get; private set; } = true;
 
     public bool _canZoomIn => !_canZoomOut;
@@ -109,12 +120,8 @@ public sealed class HelicopterDrag : Component, IDragTouchable, IContactEnter, I
         if (!_isTouchable || _touchId != Nobody)
             return;
         _touchId = fingerId;
-        CancelDelays();
-        StopTurning();
-        _goal = null;
+        TakeHold();
         _offset = _rigid.Position - ToWorld(screenPosition);
-        _joint.Target = _rigid.Position;
-        _joint.Enabled = true;
     }
 
     public void OnTouchMoved(Vector3 screenPosition, int fingerId)
@@ -156,7 +163,7 @@ public sealed class HelicopterDrag : Component, IDragTouchable, IContactEnter, I
         if (!_isTouchable || !IsPad(contact) || !StandsOn(contact))
             return;
         Vector2 pad = contact.Other.Transform.Position;
-        if (_touchId != Nobody || _goal is { } goal && MathF.Abs(goal.X - pad.X) > PadReach)
+        if (_touchId != Nobody || _goal is { } goal && LeadsAway(goal - pad))
         {
             exitDuration = LandingSeconds;
             return;
@@ -167,19 +174,23 @@ public sealed class HelicopterDrag : Component, IDragTouchable, IContactEnter, I
             LandOn(pad);
     }
 
-    /// <summary>Lifts off, and drifts about until a finger takes it. During the feast on the pad it flies on.</summary>
+    /// <summary>
+    /// Lifts off, and drifts about until a finger takes it: over the pad, below all that floats in the sky. During the feast on the pad it
+    /// flies on.
+    /// </summary>
     public void EnterHelicopter()
     {
         CancelDelays();
         exitDuration = LandingSeconds;
         Ceiling?.SceneObject.Active = false;
         _isTouchable = true;
-        _joint.Enabled = false;
-        _animator.Set(_run, true);
+        LetGo();
+        Run(true);
+        _rigid.Velocity = Vector2.Zero;
         _rigid.AddForce((0, LiftOff));
-        Delay(() => Push((-10, 40), (0, 0)), PushPause);
-        Delay(() => Push((-40, 10), (0, 0)), 2 * PushPause);
-        Delay(() => Push((-10, 40), (0, 20)), 3 * PushPause);
+        Delay(() => Push(15, 40), PushPause);
+        Delay(() => Push(-20, 10), 2 * PushPause);
+        Delay(() => Push(-10, 15), 3 * PushPause);
     }
 
     /// <summary>The camera goes with it up and down from where both are now, and stays at the island.</summary>
@@ -216,6 +227,25 @@ public sealed class HelicopterDrag : Component, IDragTouchable, IContactEnter, I
 
     public void Exit() => Island.CloseIsland();
 
+    /// <summary>Goes there by itself, unless a finger has it.</summary>
+    public void FlyTo(Vector2 place)
+    {
+        if (_touchId != Nobody)
+            return;
+        TakeHold();
+        _goal = place;
+        Delay(Drift, FlightSeconds);
+    }
+
+    /// <summary>Flies from its pad back to where it parks.</summary>
+    public void FlyHome()
+    {
+        Vector2 home = Transform.Parent!.ToWorld(_initLocalPosition);
+        Run(true);
+        FlyTo(home + (0, RiseHeight));
+        Delay(() => _goal = home, RiseSeconds);
+    }
+
     /// <summary>A little higher, as at a tap.</summary>
     public void HopUp()
     {
@@ -241,6 +271,19 @@ public sealed class HelicopterDrag : Component, IDragTouchable, IContactEnter, I
     private static bool IsPad(Contact contact) => contact.Other.SceneObject.Name == ConstantsBoat.helicopterExit;
 
     private static bool StandsOn(Contact contact) => contact.Normal.Y > LeastSupport;
+
+    /// <summary>Whether a goal, seen from the pad, lies beside or above it.</summary>
+    private static bool LeadsAway(Vector2 goal) => MathF.Abs(goal.X) > PadReach || goal.Y > PadReach;
+
+    /// <summary>From now on its joint leads it.</summary>
+    private void TakeHold()
+    {
+        CancelDelays();
+        StopTurning();
+        _goal = null;
+        _joint.Target = _rigid.Position;
+        _joint.Enabled = true;
+    }
 
     private void DrawTo(Vector2 goal)
     {
@@ -274,7 +317,6 @@ public sealed class HelicopterDrag : Component, IDragTouchable, IContactEnter, I
         Rest();
         SettleOn(pad);
         _onLanded.Raise();
-        Delay(Exit, FeastSeconds);
     }
 
     /// <summary>Its rotor stops, and no finger takes it along.</summary>
@@ -286,12 +328,17 @@ public sealed class HelicopterDrag : Component, IDragTouchable, IContactEnter, I
         Transform.LocalRotation = Quaternion.Identity;
         (_rigid.Velocity, _rigid.AngularVelocity) = (Vector2.Zero, 0);
         _isTouchable = false;
-        _animator.Set(_run, false);
+        Run(false);
     }
 
-    /// <summary>A random force, from a range for each direction.</summary>
-    private void Push(Vector2 across, Vector2 up) =>
-        _rigid.AddForce((Chance.Range(across.X, across.Y), Chance.Range(up.X, up.Y)));
+    private void Run(bool value)
+    {
+        IsRotorOn = value;
+        _animator.Set(_run, value);
+    }
+
+    /// <summary>A random force to the right, or to the left where it is negative.</summary>
+    private void Push(float least, float most) => _rigid.AddForce((Chance.Range(least, most), 0));
 
     private void Zoom(float size) => LinkPositionCamera.Instance?.ZoomOut(Camera.Main!.Size, size, _cameraZoomDuration);
 

@@ -1,3 +1,5 @@
+using Playhouse.Gameplay;
+
 namespace Playhouse.Games.Boats;
 
 /// <summary>
@@ -16,11 +18,22 @@ public sealed class HelicopterFlight : Component
     internal HelicopterHero _hero = null!;
     internal SkyPlaces _sky = null!;
 
+    /// <summary>Who cheers at a landing, one after the other.</summary>
+    internal Tickles[] _crowd = [];
+    internal ParticleEmitter _confetti = null!;
+
     /// <summary>Seconds in which the opening ends, so that the child sees the take-off.</summary>
     private const float TakeOffDelay = 1;
 
     /// <summary>The clouds' height above the helicopter's place on the ground.</summary>
     private const float HighUp = 9;
+
+    // The feast on the pad, in seconds.
+    private const int Cheers = 5;
+    private const float CheerPause = 0.45f;
+
+    /// <summary>Seconds in which the helicopter flies home after it.</summary>
+    private const float HomeFlight = 1.9f;
 
     private float _ground;
 
@@ -31,6 +44,7 @@ public sealed class HelicopterFlight : Component
     {
         _island.onOpenComplete.Add(Begin);
         _island.onClose.Add(End);
+        _helicopter._onLanded.Add(() => StartRoutine(Celebrate()));
         _hero.Initialize();
         _airspace.Active = false;
     }
@@ -52,6 +66,14 @@ public sealed class HelicopterFlight : Component
             TakeOff();
     }
 
+    /// <summary>The helicopter flies to where the sky was touched.</summary>
+    public void SendTo(Vector2 place)
+    {
+        _helicopter.Get<Tickles>()!.Voice.Play();
+        if (_helicopter._isTouchable)
+            _helicopter.FlyTo(place);
+    }
+
     private void Begin()
     {
         WasHigh = false;
@@ -68,13 +90,31 @@ public sealed class HelicopterFlight : Component
     private void TakeOff()
     {
         CancelDelays();
+        StopRoutines();
         _helicopter.EnterHelicopter();
         _hero.OnHeliMovement(true);
+    }
+
+    /// <summary>The island closes only after the feast, when the helicopter stands where it did before.</summary>
+    private IEnumerator<Wait> Celebrate()
+    {
+        _hero.BeGlad();
+        _confetti.Play();
+        for (var cheer = 0; cheer < Cheers; cheer++)
+        {
+            _crowd[cheer % _crowd.Length].Answer();
+            yield return Wait.Seconds(CheerPause);
+        }
+        _helicopter.FlyHome();
+        yield return Wait.Seconds(HomeFlight);
+        _helicopter.Exit();
     }
 
     private void End()
     {
         CancelDelays();
+        StopRoutines();
+        _confetti.Clear();
         // Another finger may have carried it higher than the sea's ceiling, which comes back now.
         _island.Moor();
         _helicopter.OnExit();

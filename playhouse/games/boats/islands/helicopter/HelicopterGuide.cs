@@ -11,20 +11,15 @@ public sealed class HelicopterGuide : IslandGuide
 
     private const float CarryTime = 1.3f;
 
-    // Pixels.
-    private static readonly Vector2 _up = (60, 420);
-    private static readonly Vector2 _down = (40, -420);
+    /// <summary>A place of the picture where there is free sky, away from all buttons.</summary>
+    private static readonly HandTarget _up = HandTarget.AtPixel((960, 930));
+    private static readonly HandTarget _down = HandTarget.AtPixel((960, 150));
 
     internal override Transform Next() => _helicopter.Transform;
 
     internal override void Show(HintHand hand)
     {
-        if (!_flight.WasHigh)
-            hand.Swipe(_helicopter.Transform, _up, CarryTime);
-        else if (Camera.Main!.ToScreen(_pad.Position).Y > 0)
-            hand.Lead(_helicopter.Transform).FadeIn().Down().Rest(0.2f).MoveTo(_pad, CarryTime)
-                .Up().Rest(0.4f).FadeOut().Rest(0.6f).Repeat();
-        else
-            hand.Swipe(_helicopter.Transform, _down, CarryTime);
+        var goal = !_flight.WasHigh ? _up : Camera.Main!.ToScreen(_pad.Position).Y > 0 ? _pad : _down;
+        hand.Lead(_helicopter.Transform).FadeIn().Down().Rest(0.2f).MoveTo(goal, CarryTime).Up().Rest(0.4f).FadeOut().Rest(0.6f).Repeat();
     }
 }

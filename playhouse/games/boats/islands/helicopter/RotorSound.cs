@@ -33,7 +33,7 @@ public sealed class RotorSound : Component
     protected override void OnFrame()
     {
         var speed = _body.Velocity.Length;
-        var volume = _helicopter._isTouchable ? MathF.Min(LeastVolume + speed * VolumeBySpeed, HighestVolume) : 0;
+        var volume = _helicopter.IsRotorOn ? MathF.Min(LeastVolume + speed * VolumeBySpeed, HighestVolume) : 0;
         var share = Calc.Clamp01(Easing * Clock.FrameTime);
         _source.Volume = Calc.Lerp(_source.Volume, volume, share);
         _source.Pitch = Calc.Lerp(_source.Pitch, MathF.Min(LeastPitch + speed * PitchBySpeed, HighestPitch), share);

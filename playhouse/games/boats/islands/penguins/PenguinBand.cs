@@ -26,19 +26,20 @@ public sealed class PenguinBand : Component
     /// <summary>From the end of the concert until the first hops home.</summary>
     private const float SurpriseSeconds = 0.8f;
 
-    /// <summary>From one penguin that hops home to the next.</summary>
-    private const float LeaveSeconds = 0.18f;
+    /// <summary>From one penguin that hops home to the next, by turns.</summary>
+    private static readonly float[] _leaveSeconds = [0.18f, 0, 0.3f];
 
     /// <summary>How near a place's middle a finger must let a penguin go for it to hop there.</summary>
     private const float Reach = 1.3f;
 
     private float _seaVolume;
+    private int _concerts;
 
     /// <summary>When the concert began. Null before it.</summary>
     private float? _startTime;
 
-    /// <summary>One that stands at home. Null while there is none.</summary>
-    public PenguinDrag? Waiting => Array.Find(_penguins, static penguin => penguin is { isOnIsland: true, isDropped: false });
+    /// <summary>The one at home who stands nearest to the places. Null while there is none.</summary>
+    public PenguinDrag? Waiting => Array.FindLast(_penguins, static penguin => penguin is { isOnIsland: true, isDropped: false });
 
     public PenguinDrop? FreePlace => Array.Find(_places, static place => place.Penguin == null);
 
@@ -159,6 +160,7 @@ public sealed class PenguinBand : Component
 
     private IEnumerator<Wait> Leave()
     {
+        var pause = _leaveSeconds[_concerts++ % _leaveSeconds.Length];
         _onFinale.Raise();
         yield return Wait.Seconds(SurpriseSeconds);
         foreach (var place in _places)
@@ -167,7 +169,7 @@ public sealed class PenguinBand : Component
                 continue;
             place.DropOut(penguin);
             penguin.HopHome();
-            yield return Wait.Seconds(LeaveSeconds);
+            yield return Wait.Seconds(pause);
         }
     }
 }

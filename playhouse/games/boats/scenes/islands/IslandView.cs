@@ -30,6 +30,9 @@ internal sealed record IslandView
     public float GroundLeft { get; init; } = -6;
     public float GroundRight { get; init; } = 5.9f;
 
+    /// <summary>Its game is played before the sky: no clouds, constellations and lighthouses are behind it.</summary>
+    public bool NeedsClearSky { get; init; }
+
     /// <summary>It has neither ceiling nor walls: its game leads out of the picture, and brings walls of its own.</summary>
     public bool IsOpen { get; init; }
 

@@ -29,12 +29,14 @@ internal static class PlayIsland
     /// <param name="friend">Greets the child, and is glad of what happens to the things.</param>
     /// <param name="life">What moves in the picture all the time.</param>
     /// <param name="view">Unless it is as on most islands.</param>
+    /// <param name="landmark">Is on the button that opens the island. Left out, it is the friend.</param>
     public static SceneObject Make(
         string drawing,
         (SceneObject Thing, Vector2 At)[] things,
         IslandFriend? friend = null,
         Clip? life = null,
-        IslandView? view = null)
+        IslandView? view = null,
+        Func<SceneObject>? landmark = null)
     {
         view ??= new IslandView();
         var playground = new SceneObject("Playground");
@@ -45,11 +47,13 @@ internal static class PlayIsland
             _islandOpenCameraZoomValue = view.Size + Approach,
             _cameraZoomValue = view.Size,
             objects = objects.Transform,
+            _needsClearSky = view.NeedsClearSky,
         };
         var root = new SceneObject(drawing,
             new BoxCollider { Size = (2 * HalfWidth, Height), Offset = (0, Height / 2), IsTrigger = true },
             island,
             new IslandThings { _island = island, _playground = playground.Transform, _halfWidth = HalfWidth, _ground = view.Ground },
+            new IslandLandmark { _picture = new Template("Landmark", landmark ?? (() => Content.Figure(friend?.Drawing ?? drawing))) },
             new IslandName { _island = island, _line = Content.Sound($"say-{drawing}") },
             new LinkPositionIsland { x = false, yValue = 1 },
             new ObjectView { disableChildren = true, width = -5 })

@@ -19,6 +19,11 @@ internal static class Landmarks
     private static readonly Clip _falls = new("falls", 0.9f,
         Scale(Middle, (0, 1, 1), (0.12f, 1.2f, 0.97f), (0.4f, 0.93f, 1.02f), (0.9f, 1, 1)));
 
+    /// <summary>About the pole.</summary>
+    private static readonly Clip _flutters = new("flutters", 1.1f,
+        Turn(Whole, (0, 0), (0.1f, 20), (0.3f, -16), (0.5f, 11), (0.7f, -7), (0.9f, 3), (1.1f, 0)),
+        Scale(Whole, (0, 1, 1), (0.1f, 1.25f, 0.85f), (0.3f, 0.85f, 1.1f), (0.5f, 1.15f, 0.93f), (0.7f, 0.95f, 1.03f), (1.1f, 1, 1)));
+
     /// <summary>Somebody looks out.</summary>
     private static readonly Clip _opens = new("opens", 2.4f,
         Scale("door", (0, 1, 1), (0.25f, 0.16f, 1.04f), (1.9f, 0.16f, 1.04f), (2.2f, 1, 1)),
@@ -38,7 +43,7 @@ internal static class Landmarks
         ("dinosaur", _greets, "dino-hello"), ("landmark", _greets, "parrot-squawk"),
         ("castle", _greets, "sand-pat"), ("ball", Movements.Bounce, "boing"),
         ("sails", Movements.Spin, "swish"), ("swing", Movements.Wobble, "rope-creak"), ("parasol", Movements.Wobble, "boing"),
-        ("flag*", Movements.Wobble, "sail-flap"), ("washing", Movements.Wobble, "sail-flap"), ("laundry", Movements.Wobble, "sail-flap"),
+        ("flag*", _flutters, "sail-flap"), ("washing", Movements.Wobble, "sail-flap"), ("laundry", Movements.Wobble, "sail-flap"),
         ("kite", Movements.Wobble, "kite-flap"), ("lantern*", Movements.Wobble, "lantern-creak"), ("boat", Movements.Wobble, "ship-bell"),
         ("fall", _falls, "water"), ("waterfall", _falls, "water"), ("cloud", Movements.Squash, "rustle"),
         ("sun", Movements.Squash, "sparkle"), ("star", Movements.Spin, "star-chime"), ("crystals", Movements.Squash, "sparkle"),

@@ -13,7 +13,7 @@ internal sealed record Passage(IslandType World, string[] Far, string[] Middle, 
 
     private static IReadOnlyList<Passage> All =>
     [
-        new(IslandType.BoatStandart, ["far-b", "far-c", "far-b", "far-a"], ["mid-c", "mid-d", "mid-c", "mid-a"],
+        new(IslandType.BoatStandart, ["far-b", "far-c", "far-a", "far-c"], ["mid-c", "mid-d", "mid-c", "mid-a"],
             ["near-seaport", "near-e", "near-seaport", "near-d", "near-a", "near-c"]),
         new(IslandType.BoatIndustrial, ["far-a", "far-a", "far-a", "far-c"], ["mid-a", "mid-a", "mid-e", "mid-d"],
             ["near-norway", "near-a", "near-norway", "near-e"])

@@ -86,6 +86,7 @@ internal static class SeaCoast
             part.Color *= light;
         picture.Add(new ClipPlayer { Clips = [_breeze], First = _breeze.Name });
         picture.AnswersTouch();
+        picture.Child("lighthouse")?.Add(new ClearsSky());
         return coast;
     }
 }

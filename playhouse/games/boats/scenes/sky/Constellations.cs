@@ -45,7 +45,7 @@ internal static class Constellations
 
     private static SceneObject Make(string drawing, string stars)
     {
-        var animator = new Animator(_machine);
+        var animator = new Animator(_machine) { KeepsState = true };
         var constellation = new SceneObject(drawing, new SortingGroup { Order = SeaOrders.Stars }, new ConstellationFade());
         var picture = constellation.Add(Content.Figure($"constellation-{drawing}", Size));
         picture.Name = Picture;

@@ -26,7 +26,7 @@ internal static class NightSky
             _totalAmount = 4,
             _distanceCoefficient = -0.022f,
         };
-        night.Add("Constellations", at: (0, 3.6f), day._constellations);
+        night.Add("Constellations", at: (0, 3.6f), day._constellations, new ClearsSky());
         day._moon = new PoolingMoon { _moonTemplate = new Template("Moon", Moon.Make), _interval = MoonAhead };
         night.Add("Moon", at: (0, 3.9f), day._moon);
         day._fireFlies = new PoolingFireFlies { _fireFliesTemplate = new Template("Fireflies", FireFlies.Make), _interval = 4 };

@@ -86,7 +86,8 @@ internal static class SeaSky
             randomScaling = (0.75f, 1.05f),
             spawnOffset = 0.8f,
         };
-        root.Add("Air", at: (0, 5.8f, Depth), new LinkPositionParallax { target = camera, xValue = 0.93f, yValue = 0.45f })
+        root.Add("Air", at: (0, 5.8f, Depth), new LinkPositionParallax { target = camera, xValue = 0.93f, yValue = 0.45f },
+                new ClearsSky())
             .Add("Clouds", clouds, new InfinityMoving { xSpeed = -0.25f });
         return clouds;
     }

@@ -51,8 +51,8 @@ internal sealed record BoatPart(PartName Name, PartType Type, string Drawing, st
     {
         var part = Content.Figure(Drawing);
         part.Layer = Layers.Draggables;
-        // Finished boats sail past before the child's own.
-        part.Add(new SortingGroup { Order = Type == PartType.Body ? ConstantsBoat.onSceneOrder + 1 : 0 });
+        // Finished boats sail past behind the child's own.
+        part.Add(new SortingGroup { Order = Type == PartType.Body ? ConstantsBoat.onSceneOrder - 1 : 0 });
         var (middle, size) = Measure(part);
         var scale = MathF.Min(1, MathF.Min(_room.X / size.X, _room.Y / size.Y));
         part.Transform.Scale = new Vector3(scale, scale, 1);

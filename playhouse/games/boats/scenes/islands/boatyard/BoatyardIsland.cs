@@ -9,10 +9,21 @@ internal static class BoatyardIsland
 {
     private const float Quay = 0.9f;
 
+    /// <summary>Of the hammer beside a hull, on the button that opens the island.</summary>
+    private const float HammerSize = 1.3f;
+
     private static readonly Vector2 _site = (1, 0.7f);
     private static readonly Vector2 _fox = (-4.7f, Quay);
     private static readonly Vector2 _bubble = (-4.95f, 4.85f);
     private static readonly Vector2 _nail = (4.75f, 2.75f);
+
+    // Where half a boat stands, and where the woodpecker clings to its mast.
+    private static readonly Vector2 _slip = (0.85f, 2.42f);
+    private static readonly Vector2 _perch = (1.53f, 3.65f);
+
+    // They are seen from afar.
+    private const float HalfBoatSize = 1.25f;
+    private const float WoodpeckerSize = 1.9f;
 
     private static readonly Clip _lives = new("lives", 6, Blows(6)) { Loops = true };
 
@@ -50,7 +61,6 @@ internal static class BoatyardIsland
             _boats = DreamBoats.All,
         });
         yard.Add(new BoatyardGuide { _manager = manager, _wish = wish });
-        yard.Add(new IslandLandmark { _picture = new Template("Fox and boat", () => MakePicture(manager)) });
         manager.constuctor = conveyor.Transform;
         manager.speechBubble = bubble;
         var sail = AddSail(yard);
@@ -59,16 +69,17 @@ internal static class BoatyardIsland
 
         var root = PlayIsland.Make("island-boatyard",
             things: [(yard, Vector2.Zero)],
+            landmark: MakeLandmark,
             view: new IslandView { Ground = Quay, GroundRight = -2.5f, Post = (4.85f, 0.45f), Sky = (7.9f, 7.5f) });
         var picture = root.Child("island-boatyard")!;
         manager._islandAnimator = picture.Add(new Animator(_moves));
         // They are so close together that a fingertip's room would cover the other one.
         picture.Child("blueprint")!.Add(new BoxCollider { Size = (1.65f, 1.2f), Offset = (0, -0.45f), IsTrigger = true });
         picture.Child("tins")!.Add(new BoxCollider { Size = (1.3f, 1.25f), Offset = (0, 0.5f), IsTrigger = true });
-        var rail = root.Add(PartConveyor.MakeRail(manager));
+        AddHalfBoat(picture, root.Get<Island>()!);
         AddGame(root, manager, fox.Get<HeroDrag>()!,
         [
-            rail.Get<Line>()!, .. sail, side, air, .. PiecesOf(fox),
+            .. sail, side, air, .. PiecesOf(fox),
             .. conveyor.GetAllBelow<DragShipSide>(Search.All).SelectMany(part => PiecesOf(part.SceneObject)),
             .. conveyor.GetAllBelow<HookSway>(Search.All),
         ]);
@@ -76,19 +87,27 @@ internal static class BoatyardIsland
         return root;
     }
 
-    /// <summary>For the button that opens the island.</summary>
-    private static SceneObject MakePicture(ConstuctorManager manager)
+    /// <summary>Seen from afar the hall is never empty.</summary>
+    private static void AddHalfBoat(SceneObject picture, Island island)
     {
-        const float FoxSize = 1.5f;
-        const float BoatSize = 2.9f;
+        var boat = picture.Add("Half a boat");
+        var hull = boat.Add(Content.Figure("hull-boat", HalfBoatSize), at: _slip);
+        var mast = hull.Get<Figure>()!.Part("mast").Add(Content.Figure("mast-sail"));
+        mast.Child("sail")!.Active = false;
+        boat.Add(PartConveyor.MakeHook("drive-big"));
+        var woodpecker = picture.Child("woodpecker")!.InOwnColors().Transform;
+        boat.Transform.Index = woodpecker.Index;
+        picture.Add(new YardAtRest { _island = island, _boat = boat, _woodpecker = woodpecker, _perch = _perch, _size = WoodpeckerSize });
+    }
 
-        var picture = new SceneObject("Fox and boat");
-        var boat = picture.Add("Boat", at: _site + (0.3f, 2.3f));
-        boat.Transform.Scale = new Vector3(BoatSize, BoatSize, 1);
-        boat.Add(DreamBoats.Draw(DreamBoats.All[0]).SceneObject);
-        var fox = picture.Add(Content.Figure("boat-fox", FoxSize), at: _fox);
-        picture.Add(new FoxAtHome { _manager = manager, _fox = fox, _boat = boat });
-        return picture;
+    /// <summary>A hull, and the hammer that hits it.</summary>
+    private static SceneObject MakeLandmark()
+    {
+        var landmark = Content.Figure("hull-boat");
+        var hammer = landmark.Add("Hammer", at: (-0.1f, 1),
+            new SpriteRenderer { Sprite = Content.Figure("island-boatyard").Get<Figure>()!.Data!.Picture("hammer") });
+        hammer.Transform.Scale = new Vector3(HammerSize, HammerSize, 1);
+        return landmark;
     }
 
     private static Component[] PiecesOf(SceneObject thing) => [thing.Get<Collider>()!, thing.Get<HeldTarget>()!];

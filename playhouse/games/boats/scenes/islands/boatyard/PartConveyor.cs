@@ -11,6 +11,10 @@ internal static class PartConveyor
 
     private static readonly float[] _hooks = [-1.85f, 1.1f, 4.05f];
 
+    // Its ends, below the roof.
+    private const float Left = -3.5f;
+    private const float Right = 5.7f;
+
     /// <summary>In the order in which they roll in.</summary>
     private static readonly PartType[] _departments = [PartType.Body, PartType.Mast, PartType.Propellers, PartType.Upgrades];
 
@@ -23,17 +27,16 @@ internal static class PartConveyor
                 conveyor.Add(Content.Art("rail-hook").Name, at: (i * manager._offSetToChangeConveer + x, 0),
                     new SpriteRenderer { Sprite = Content.Art("rail-hook") }, new HookSway())
                     .Add(part.Make(manager, HookEnd));
+        conveyor.Add(new RailEnds { _hooks = [.. conveyor.Transform.Children], _left = Left, _right = Right });
         return conveyor;
     }
 
-    /// <summary>Leads the hooks through the whole picture, behind the shed.</summary>
-    public static SceneObject MakeRail(ConstuctorManager manager) => new("Rail",
-        new Line
-        {
-            Points = [(0, Height - 0.02f), (0, Height - 0.02f)],
-            Width = 0.12f,
-            Color = Color.Parse("#7c889b"),
-            Order = SeaOrders.Islands - 1,
-        },
-        new ReachingRail { _manager = manager, _shedLeft = -3.6f, _shedRight = 5.7f, _left = -8, _right = 13 });
+    /// <summary>A single part that hangs there while nobody plays.</summary>
+    public static SceneObject MakeHook(string part)
+    {
+        var hook = new SceneObject("Hook", new SpriteRenderer { Sprite = Content.Art("rail-hook") });
+        hook.Transform.LocalPosition = (_hooks[0], Height);
+        hook.Add(Content.Figure(part), at: (0.94f, HookEnd - 1.2f));
+        return hook;
+    }
 }

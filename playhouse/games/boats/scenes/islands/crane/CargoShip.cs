@@ -54,6 +54,7 @@ internal static class CargoShip
             new BoxCollider { Size = (5.4f, 1.5f), Offset = (-0.3f, 0), IsTrigger = true }).Layer = Layers.Draggables;
         AddHold(ship);
         AddFeasts(container);
+        container._onSailIn.Add(ship.Add(new ShipLivery { _picture = picture.Get<Figure>()! }).Next);
         return ship;
     }
 

@@ -13,7 +13,7 @@ internal static class CargoShipMoves
         Lift("smoke", ToAndFro(6, 2, 0, 0.1f)),
         Scale("smoke", ToAndFro(6, 2, (1, 1), (1.1f, 1.12f))),
         Turn("flag", ToAndFro(6, 5, -6, 7)),
-        Scale("eyes", Blinks.At(1.2f, 3.7f, 4.05f)))
+        Show("lids", (0, "open"), (1.2f, "happy"), (1.34f, "open"), (3.7f, "happy"), (3.84f, "open"), (4.05f, "happy"), (4.19f, "open")))
     { Loops = true };
 
     private static readonly Clip _toots = new("Hello", 1.5f,
@@ -27,7 +27,8 @@ internal static class CargoShipMoves
 
     private static readonly Clip _laughs = new("Funny", 1.2f,
         Call(0, static () => Content.Sound("cargo-giggle").PlayOnce()),
-        Scale("eyes", (0, 1, 1), (0.08f, 1.08f, 0.3f), (0.9f, 1.08f, 0.3f), (1, 1, 1)),
+        Show("lids", (0, "happy"), (1, "open")),
+        Stretch("eyes", ToAndFro(1, 4, 1, 1.2f)),
         Turn("bridge", ToAndFro(1, 4, -1.5f, 1.5f)),
         Turn("flag", ToAndFro(1.2f, 6, -10, 12)),
         Scale("mouth*", ToAndFro(1.1f, 4, 1.1f, 1.35f)),
@@ -39,7 +40,8 @@ internal static class CargoShipMoves
         // Its blocks don't rock with it: more than this would show.
         Turn(Whole, ToAndFro(1.8f, 4, -0.8f, 0.8f)),
         Lift("bridge", (0, 0), (0.14f, 0.34f), (0.34f, 0), (0.5f, 0.26f), (0.7f, 0), (0.84f, 0.16f), (1, 0)),
-        Scale("eyes", (0, 1, 1), (0.1f, 1.25f, 1.25f), (0.7f, 1.2f, 1.2f), (0.8f, 1.1f, 0.3f), (1.7f, 1.1f, 0.3f), (1.9f, 1, 1)),
+        Scale("eyes", (0, 1), (0.1f, 1.25f), (0.6f, 1.2f), (0.75f, 1), (1, 1.15f), (1.25f, 1), (1.5f, 1.15f), (1.75f, 1)),
+        Show("lids", (0, "open"), (0.7f, "happy"), (1.8f, "open")),
         Stretch("bridge", ToAndFro(1.8f, 5, 0.94f, 1.12f)),
         Turn("flag", ToAndFro(2, 10, -18, 20)),
         Scale("smoke", (0, 1), (0.12f, 1.9f), (0.4f, 1.2f), (0.6f, 2.1f), (1.1f, 1.4f), (2, 1)),

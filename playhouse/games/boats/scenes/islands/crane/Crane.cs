@@ -29,6 +29,14 @@ internal static class Crane
         return new SceneObject("Crane", motor, trolley, hook.SceneObject);
     }
 
+    /// <summary>The magnet with a block.</summary>
+    public static SceneObject MakeLandmark()
+    {
+        var magnet = Content.Figure("crane-hook");
+        magnet.Add("Block", at: (0, -1.5f), new SpriteRenderer { Sprite = Content.Art("box-star") });
+        return magnet;
+    }
+
     private static Hook MakeHook(SoundSource motor)
     {
         var face = Content.Figure("crane-hook");

@@ -9,6 +9,10 @@ internal static class CraneIsland
     /// <summary>A part of the island's picture: crane and blocks, painted for the time when nobody plays.</summary>
     private const string PaintedLoad = "load";
 
+    /// <summary>What the child plays with keeps its colours at night; the quay doesn't.</summary>
+    private static readonly string[] _bright =
+        ["beam", "tower", "tower-head", "flag", "sign", "cabin", "cabin-front", PaintedLoad];
+
     private static readonly Vector2 _bubble = (8.95f, 4);
 
     /// <summary>The scale of a block in the cloud.</summary>
@@ -36,6 +40,7 @@ internal static class CraneIsland
         var root = PlayIsland.Make("island-crane",
             things: [(pieces, Vector2.Zero), (bubble, _bubble)],
             life: _blows,
+            landmark: Crane.MakeLandmark,
             view: new IslandView
             {
                 Camera = (0.5f, 3.3f),
@@ -48,6 +53,8 @@ internal static class CraneIsland
                 GroundRight = 2.2f,
             });
         var (island, picture) = (root.Get<Island>()!, root.Child("island-crane")!.Get<Figure>()!);
+        foreach (var part in _bright)
+            picture.Part(part).InOwnColors();
         var driver = picture.Part("seat").Add(CraneDriver.Make()).Get<CraneHero>()!;
         hook._craneHero = driver;
         ship.GetBelow<ShipSwipe>(Search.All)!._island = island;

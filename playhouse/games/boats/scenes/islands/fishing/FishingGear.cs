@@ -140,6 +140,15 @@ internal static class FishingGear
         return rod.LitAsIsland();
     }
 
+    /// <summary>A fish at the hook.</summary>
+    public static SceneObject MakeLandmark()
+    {
+        var landmark = new SceneObject("Catch");
+        landmark.Add(Content.Figure("fishing-hook"));
+        landmark.Add(Content.Figure("catch-clockwork", scale: 1.2f), at: (0, -1.45f));
+        return landmark;
+    }
+
     private static (SceneObject Rod, SceneObject Tip) DrawRod()
     {
         var rod = Content.Figure("fishing-rod");

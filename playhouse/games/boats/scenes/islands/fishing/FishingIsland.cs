@@ -29,7 +29,7 @@ internal static class FishingIsland
 
     public static SceneObject Make()
     {
-        var root = PlayIsland.Make("island-fishing", things: [], life: _blows, view: _view);
+        var root = PlayIsland.Make("island-fishing", things: [], life: _blows, view: _view, landmark: FishingGear.MakeLandmark);
         var island = root.Get<Island>()!;
         var raccoon = new FishingHero { _heroDatum = FishingRaccoon.Make() };
         var hook = FishingGear.MakeHook();

@@ -61,6 +61,14 @@ internal static class Helicopter
         ],
     };
 
+    /// <summary>It stands still.</summary>
+    public static SceneObject MakeLandmark()
+    {
+        var helicopter = Content.Figure("helicopter");
+        helicopter.Get<Figure>()!.Part("rotor-blur").Active = false;
+        return helicopter;
+    }
+
     public static SceneObject Make(HelicopterBoundary boundary)
     {
         var picture = Content.Figure("helicopter");

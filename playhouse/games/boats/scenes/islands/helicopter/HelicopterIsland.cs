@@ -12,6 +12,16 @@ internal static class HelicopterIsland
     private static readonly Vector2 _parkedAt = (-1.3f, 2.02f);
     private static readonly Vector2 _padAt = (3, 1.1f);
 
+    /// <summary>Above the picture in which the helicopter lands.</summary>
+    private static readonly Vector2 _confettiAt = (2.5f, 9.6f);
+
+    // All of the sky.
+    private static readonly Vector2 _airAt = (2.5f, 11);
+    private static readonly Vector2 _airSize = (44, 20);
+
+    /// <summary>Where the helicopter's middle is when it stands on the pad.</summary>
+    private static readonly Vector2 _abovePad = (0, 1.25f);
+
     // The walls that keep the helicopter in the picture.
     private const float WallHeight = 40;
     private const float WallThickness = 2;
@@ -57,24 +67,40 @@ internal static class HelicopterIsland
             IsOpen = true,
             // Above the ceiling: nothing flies before it.
             Sky = (2.5f, 20.8f),
-        });
+        }, landmark: Helicopter.MakeLandmark);
         var picture = root.Child("island-helicopter")!.Get<Figure>()!;
-        picture.Part("controller").InOwnColors().Ticklish(Movements.Bounce, "owl-hoot").Add(new YieldsCorner());
-        picture.Part("marshal").InOwnColors().Ticklish(Movements.Bounce, "chirp").Add(new YieldsCorner());
+        var owl = picture.Part("controller").InOwnColors().Ticklish(Movements.Bounce, "owl-hoot");
+        var chick = picture.Part("marshal").InOwnColors().Ticklish(Movements.Bounce, "chirp");
+        owl.Add(new YieldsCorner());
+        chick.Add(new YieldsCorner());
+        picture.Part("pad").InOwnColors();
         var hero = helicopter.GetBelow<HelicopterHero>(Search.All)!;
         var flight = new HelicopterFlight
         {
             _island = root.Get<Island>()!,
             _airspace = airspace,
-            _parked = picture.Part("parked"),
+            _parked = picture.Part("parked").InOwnColors(),
             _helicopter = drag,
             _hero = hero,
             _sky = sky,
+            _crowd = [chick.Get<Tickles>()!, owl.Get<Tickles>()!],
+            _confetti = PlayIsland.AddConfetti(root, at: _confettiAt),
         };
         root.Add("Flight", flight, new HelicopterGuide { _flight = flight, _helicopter = drag, _pad = pad.Transform });
         Helicopter.Answer(helicopter, flight);
-        drag._onLanded.Add(hero.BeGlad);
+        AddAir(root, flight);
+        pad.Tapped(_ => flight.SendTo((Vector2)pad.Transform.Position + _abovePad));
         return root;
+    }
+
+    /// <summary>It feels a finger behind whatever else can be touched.</summary>
+    private static void AddAir(SceneObject root, HelicopterFlight flight)
+    {
+        var air = root.Add("Air", at: _airAt,
+            new SortingGroup { Order = SeaOrders.Sky }, new BoxCollider { Size = _airSize, IsTrigger = true }).Tapped(flight.SendTo);
+        air.Active = false;
+        flight._island.onOpenComplete.Add(() => air.Active = true);
+        flight._island.onClose.Add(() => air.Active = false);
     }
 
     private static HelicopterBoundary MakeBoundary()

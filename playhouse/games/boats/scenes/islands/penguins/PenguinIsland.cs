@@ -17,6 +17,15 @@ internal static class PenguinIsland
         [(GroundLeft, GroundRight, Ground), (GroundRight, 2.7f, 1.6f), (2.8f, 5.7f, 2.6f), (2.9f, 5.9f, 0.45f)];
 
     private const float GiantPitch = 0.55f;
+    private const float GiantDepth = 0.1f;
+
+    // Where the giant answers a finger, from near to far.
+    private static readonly Rect _giantsBubble = Rect.Between((-3.3f, 2.3f), (-1.95f, 3.7f));
+    private static readonly Rect _giantsHat = Rect.Between((-4.4f, 4.1f), (-0.7f, 5.9f));
+    private static readonly Rect _giantsBody = Rect.Between((-5, 0.8f), (-0.8f, 4.2f));
+
+    /// <summary>From one place over which stars burst to the next.</summary>
+    private const float BurstSeconds = 0.5f;
 
     /// <summary>From where confetti falls.</summary>
     private static readonly Vector2 _sky = (2.5f, 8.8f);
@@ -31,16 +40,17 @@ internal static class PenguinIsland
 
     public static SceneObject Make()
     {
-        SceneObject[] places = [PenguinPlaces.MakeDrum(), PenguinPlaces.MakeSofa(), PenguinPlaces.MakeSwing(), PenguinPlaces.MakeBath()];
+        SceneObject[] places = [PenguinPlaces.MakeDrum(), PenguinPlaces.MakeSofa(), PenguinPlaces.MakeBath(), PenguinPlaces.MakeSwing()];
         var root = PlayIsland.Make("island-penguins",
             view: new IslandView { Ground = Ground, GroundLeft = GroundLeft, GroundRight = GroundRight, Post = (5.75f, -0.1f) },
             life: _lives,
+            landmark: static () => Content.Figure(Penguin.All[0].Drawing),
             things:
             [
                 (places[0], (-0.86f, 1.6f)),
                 (places[1], (1.38f, 1.92f)),
-                (places[2], (4.24f, 3)),
-                (places[3], (4.36f, 0.65f)),
+                (places[2], (4.36f, 0.65f)),
+                (places[3], (4.24f, 3)),
             ]);
         var band = AddBand(root, AddPenguins(root), places);
         AnswerTaps(root, band);
@@ -110,16 +120,24 @@ internal static class PenguinIsland
         var picture = root.GetBelow<Figure>(Search.All)!;
         var bubble = picture.Part("bubble");
         var voice = new SoundSource { Clip = Content.Sound("penguin-hoot"), Pitch = GiantPitch };
-        var giant = new SleepingGiant { _face = picture, _voice = voice };
+        var giant = new SleepingGiant { _face = picture, _voice = voice, _sneeze = Content.Sound("penguins-sneeze") };
         var confetti = PlayIsland.AddConfetti(root, at: _sky);
-        bubble.Add(new SnoreBubble { _band = band, _giant = giant });
+        var snore = new SnoreBubble { _band = band, _giant = giant };
+        bubble.Add(snore);
+        AddTouch(root, _giantsBubble, giant.Stir + (Action)snore.Pop, "bubble-pop");
+        AddTouch(root, _giantsHat, giant.Stir);
+        AddTouch(root, _giantsBody, giant.Stir);
         root.Add(voice);
         root.Add(giant);
         root.Add(new PenguinGuide { _band = band, _giant = giant });
+        var concerts = 0;
         band._onComplete.Add(() =>
         {
             Content.Sound("penguins-cheer").PlayOnce();
-            confetti.Play();
+            if (++concerts % 2 == 1)
+                confetti.Play();
+            else
+                BurstOverPlaces(root, band);
         });
         band._onFinale.Add(() =>
         {
@@ -133,5 +151,23 @@ internal static class PenguinIsland
             confetti.Stop();
             confetti.Clear();
         });
+    }
+
+    /// <summary>Behind all that is played with.</summary>
+    private static void AddTouch(SceneObject root, Rect area, Action answer, string? sound = null)
+    {
+        var playground = root.Child("Playground")!;
+        playground.Add("Giant", at: new Vector3(area.Center.X, area.Center.Y, GiantDepth),
+            new BoxCollider { Size = area.Size, IsTrigger = true },
+            new Tickles { _answer = answer, _sound = sound == null ? null : Content.Sound(sound) });
+    }
+
+    private static void BurstOverPlaces(SceneObject root, PenguinBand band)
+    {
+        for (var i = 0; i < 2 * band._places.Length; i++)
+        {
+            var place = band._places[i % band._places.Length].Transform;
+            Tweens.Call(i * BurstSeconds, () => root.BurstStars(place.Position + (0, 1.4f, 0))).BoundTo(band);
+        }
     }
 }

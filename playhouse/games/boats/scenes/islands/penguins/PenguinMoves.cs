@@ -30,6 +30,7 @@ internal static class PenguinMoves
     private const string Left = "wing-left";
     private const string Right = "wing-right";
     private const string Eyes = "eyes";
+    private const string OpenEyes = "eyes.open";
     private const string Mouth = "mouth";
 
     private static readonly Clip _stands = new("stands", 6,
@@ -39,7 +40,7 @@ internal static class PenguinMoves
         .. Raise((0, 0), (4, 0), (4.15f, 40), (4.3f, 8), (4.45f, 40), (4.7f, 0)),
         Turn("foot-left", (0, 0), (2.3f, 0), (2.5f, 16), (2.7f, 0), (2.9f, 16), (3.1f, 0)),
         Turn("foot-right", (0, 0), (2.2f, 0), (2.4f, -16), (2.6f, 0), (2.8f, -16), (3, 0)),
-        Scale(Eyes, Blinks.At(1.2f, 3.7f, 4.9f)),
+        Scale(OpenEyes, Blinks.At(1.2f, 3.7f, 4.9f)),
     ])
     { Loops = true, Spreads = true };
 
@@ -48,7 +49,7 @@ internal static class PenguinMoves
         .. Raise(ToAndFro(0.4f, 2, 105, 60)),
         Turn("foot-left", ToAndFro(0.4f, 1, -24, 30)),
         Turn("foot-right", ToAndFro(0.4f, 1, -30, 24)),
-        Scale(Eyes, (0, 1.12f, 1.12f)),
+        Scale(OpenEyes, (0, 1.12f, 1.12f)),
         Show(Mouth, (0, "open")),
     ])
     { Loops = true };
@@ -68,7 +69,7 @@ internal static class PenguinMoves
     [
         Lift(Whole, (0, 0), (0.14f, 0.35f), (0.28f, 0), (0.42f, 0.25f), (0.56f, 0), (0.68f, 0.12f), (0.8f, 0)),
         .. Raise((0, 0), (0.1f, 110), (0.25f, 70), (0.4f, 110), (0.55f, 70), (0.7f, 100), (0.9f, 0)),
-        Scale(Eyes, (0, 1, 1), (0.1f, 1.05f, 0.3f), (0.7f, 1.05f, 0.3f), (0.85f, 1, 1)),
+        Show(Eyes, (0, "laugh"), (0.8f, null)),
         Show(Mouth, (0, "open"), (0.75f, null)),
     ]);
 
@@ -80,7 +81,7 @@ internal static class PenguinMoves
         Turn(Whole, ToAndFro(4, 2, -7, 7)),
         Lift(Whole, ToAndFro(4, 8, 0, 0.06f)),
         .. Raise([.. ToAndFro(2, 1, 95, 115), .. ToAndFro(1, 2, 95, 50, at: 2.01f), (4, 95)]),
-        Scale(Eyes, (0, 1, 0.2f), (0.9f, 1, 0.2f), (1, 1, 1), (2.9f, 1, 1), (3, 1, 0.2f)),
+        Show(Eyes, (0, "laugh"), (1, "open"), (3, "laugh")),
         .. Calls(0),
     ])
     { Loops = true };
@@ -104,7 +105,7 @@ internal static class PenguinMoves
         .. Raise(ToAndFro(4, 1, 42, 54)),
         Turn("foot-left", ToAndFro(4, 4, -14, 10)),
         Turn("foot-right", ToAndFro(4, 4, 14, -10)),
-        Scale(Eyes, (0, 1, 0.45f), (1.5f, 1, 0.55f), (2, 1.05f, 0.12f), (3.2f, 1.05f, 0.12f), (3.6f, 1, 0.45f)),
+        Show(Eyes, (0, "asleep"), (2, "laugh"), (2.8f, "asleep")),
         .. Calls(2),
     ])
     { Loops = true };

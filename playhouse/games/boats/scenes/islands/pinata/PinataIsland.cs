@@ -22,7 +22,7 @@ internal static class PinataIsland
     public static SceneObject Make()
     {
         var pinata = Pinata.Make();
-        var root = PlayIsland.Make("island-pinata", [(pinata, _beam)]);
+        var root = PlayIsland.Make("island-pinata", [(pinata, _beam)], landmark: static () => Content.Figure("pinata"));
         var (island, rope, star) = (root.Get<Island>()!, pinata.Get<HangingRope>()!, pinata.GetBelow<PinataController>()!);
         island.onOpenComplete.Add(rope.Swing);
         island.onOpenComplete.Add(star.SetOnIsland);

@@ -52,7 +52,6 @@ internal static class Trampoline
     private static readonly Vector2 _grip = (1.75f, 2.6f);
 
     // On a sign.
-    private const float SignSize = 1.3f;
     private const float SignStarSize = 2;
 
     private static readonly Curve _crease = Curve.Through((0, 0.2f), (0.5f, 1), (1, 0.2f));
@@ -72,17 +71,15 @@ internal static class Trampoline
         var creases = AddCreases(root, cloth);
         AddHalf(root, cloth, isFront: true);
         root.Add(Content.Figure("trampoline-front"), at: Cloth).Add(new SortingGroup { Order = FrontOrder });
-        root.Add(new IslandLandmark { _picture = new Template("Trampoline", MakePicture) });
         var controller = AddGame(root, cloth, top);
         pieces = [cloth.Get<Body>()!, creases, AddAir(root, controller, top), AddFloor(root, controller)];
         return root;
     }
 
     /// <summary>With a star over it, as on a sign.</summary>
-    private static SceneObject MakePicture()
+    public static SceneObject MakeLandmark()
     {
         var picture = new SceneObject("Trampoline");
-        picture.Transform.Scale = new Vector3(SignSize, SignSize, 1);
         picture.Add(Content.Figure("trampoline-back"), at: Cloth);
         picture.Add("Cloth", at: Cloth, new SpriteRenderer { Sprite = Content.Art("trampoline-cloth") });
         picture.Add(Content.Figure("trampoline-front"), at: Cloth);

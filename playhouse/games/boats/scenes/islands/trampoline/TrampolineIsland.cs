@@ -14,6 +14,7 @@ internal static class TrampolineIsland
         Size = 6,
         Berth = (8.6f, 0.5f),
         Sky = (8.6f, 8.2f),
+        NeedsClearSky = true,
     };
 
     /// <summary>At the door of the tent. On the trampoline it bounces.</summary>
@@ -33,6 +34,7 @@ internal static class TrampolineIsland
         var root = PlayIsland.Make("island-trampoline",
             view: _view,
             life: _blows,
+            landmark: Trampoline.MakeLandmark,
             friend: new IslandFriend("cheer-seal", X: 4.62f, Hello: "seal-hello", Laugh: "seal-laugh") { Above = 0.6f },
             things:
             [
@@ -46,6 +48,10 @@ internal static class TrampolineIsland
             _island = island,
             _pieces = [.. pieces, .. stars._stars.Select(static star => star.Get<Collider>()!)],
         });
+        // From the sea, the button that opens the island is where they would be.
+        stars.SceneObject.Active = false;
+        island.onOpen.Add(() => stars.SceneObject.Active = true);
+        island.onClose.Add(() => stars.SceneObject.Active = false);
         game._onBegin.Add(controller.ShowIsland);
         game._onEnd.Add(controller.HideIsland);
         game._onEnd.Add(stars.Rest);

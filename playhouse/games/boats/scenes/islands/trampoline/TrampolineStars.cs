@@ -11,13 +11,13 @@ internal static class TrampolineStars
 
     /// <summary>
     /// From the middle of the island's water line: a rainbow, a crown, stairs, a tower, a house. One is always high over the cloth, where
-    /// a jumper who is pulled straight down hits it.
+    /// a jumper who is pulled straight down hits it. None touches the tent's flag.
     /// </summary>
     private static readonly Vector2[][] _places =
     [
-        [(-3.15f, 5.8f), (-2.1f, 8), (0, 9), (2.1f, 8), (3.15f, 5.8f)],
+        [(-3.3f, 6.5f), (-2.1f, 8), (0, 9), (2.1f, 8), (3.3f, 6.5f)],
         [(-3, 8.6f), (-2, 6.8f), (0, 9), (2, 6.8f), (3, 8.6f)],
-        [(-3, 6), (-1.9f, 7), (0, 7.7f), (1.9f, 8.4f), (3, 9.2f)],
+        [(-3.2f, 6.5f), (-1.9f, 7.1f), (0, 7.7f), (1.9f, 8.4f), (3, 9.2f)],
         [(-2.2f, 6.1f), (2.2f, 6.9f), (-2.2f, 7.9f), (2.2f, 8.8f), (0, 9.3f)],
         [(-2, 6), (-2.9f, 7.8f), (0, 9.2f), (2.9f, 7.8f), (2, 6)],
     ];

@@ -4,18 +4,25 @@ using static Stage.Clip;
 
 namespace Playhouse.Games.Boats;
 
-/// <summary>Two forked posts on rafts, and between them an elastic band with a cushion that doesn't mind being pushed.</summary>
+/// <summary>
+/// Two forked posts on rafts, and between them an elastic band with a cushion that doesn't mind being pushed. Boats pass before it all, for
+/// the hero's face is always to be seen.
+/// </summary>
 internal static class ElasticCatapult
 {
     private const string Cushion = "cushion";
     private const string Giggles = "Giggles";
+
+    private const int BackOrder = 0;
+    private const int FrontOrder = 3;
+    private const int CushionOrder = 4;
 
     /// <summary>How far a boat pushes the cushion: half of its length, and some of the cushion's.</summary>
     private const float Way = 2.55f;
 
     // From the middle of the catapult, on the water line.
     private static readonly Vector2 _back = (0.44f, 0.85f);
-    private static readonly Vector2 _front = (-0.44f, 0.55f);
+    private static readonly Vector2 _front = (-0.44f, 0.85f);
     private static readonly Vector2 _middle = (0, 0.95f);
 
     /// <summary>Where the band feels boats.</summary>
@@ -54,15 +61,16 @@ internal static class ElasticCatapult
     private static SceneObject Make()
     {
         var catapult = Slings.Make("Catapult", width: 6);
-        AddFork(catapult, "catapult-back", SeaOrders.Floats - 1);
-        AddFork(catapult, "catapult-front", SeaOrders.BeforeBoats);
-        var band = catapult.Add("Band");
+        var picture = catapult.Add("Picture", new SortingGroup { Order = SeaOrders.Floats });
+        AddFork(picture, "catapult-back", BackOrder);
+        AddFork(picture, "catapult-front", FrontOrder);
+        var band = picture.Add("Band");
         var cushion = band.Add(Content.Figure("catapult-cushion"), at: _middle);
         cushion.Name = Cushion;
-        cushion.Add(new SortingGroup { Order = SeaOrders.BeforeBoats + 1 });
+        cushion.Add(new SortingGroup { Order = CushionOrder });
         var middle = cushion.Add(new CurvedLinePoint());
-        AddHalf(band, _back, middle, SeaOrders.Floats);
-        AddHalf(band, _front, middle, SeaOrders.BeforeBoats - 1);
+        AddHalf(band, _back, middle, BackOrder + 1);
+        AddHalf(band, _front, middle, FrontOrder - 1);
         var stars = Stars();
         catapult.Add("Stars", at: _middle, stars);
         var moves = band.Add(new Animator(_machine));
@@ -74,10 +82,10 @@ internal static class ElasticCatapult
         return catapult;
     }
 
-    private static void AddFork(SceneObject catapult, string drawing, int order) =>
-        catapult.Add(Content.Figure(drawing)).Add(new SortingGroup { Order = order });
+    private static void AddFork(SceneObject picture, string drawing, int order) =>
+        picture.Add(Content.Figure(drawing)).Add(new SortingGroup { Order = order });
 
-    /// <summary>From a post to the cushion. Boats pass between the two.</summary>
+    /// <summary>From a post to the cushion.</summary>
     private static void AddHalf(SceneObject band, Vector2 post, CurvedLinePoint cushion, int order) => band.Add("Half",
         new Line { Width = 0.16f, Color = Color.Parse("#c9433f"), Order = order },
         new CurvedLineRenderer
