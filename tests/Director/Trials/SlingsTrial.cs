@@ -6,7 +6,7 @@ namespace Director.Trials;
 /// <summary>A short sea with all that flings boats. "run CallFriend" brings the friend who sails by, "run FallNight" the night.</summary>
 internal sealed class SlingsTrial : SurfaceTrial
 {
-    private const float Distance = 40;
+    private const float Distance = 56;
 
     protected override void AddThings(SceneObject root)
     {

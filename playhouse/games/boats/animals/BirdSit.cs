@@ -13,10 +13,10 @@ public sealed class BirdSit : SeaGull
             _animator.Play(_gullIdle);
     }
 
-    /// <summary>Lands on the buoy, and comes back there once it has flown away.</summary>
+    /// <summary>Lands on the buoy, and comes back there once it has flown away. One that is on its way goes on.</summary>
     public void FlyToBuoy()
     {
-        if (!IsAtPlace && !IsFlyingOut)
+        if (!IsAtPlace && !IsFlyingIn && !IsFlyingOut)
             FlyToPlace(land: () => _animator.Set(IsBoatDetected, true));
     }
 

@@ -31,6 +31,8 @@ public abstract class SeaGull : Component
 
     private protected bool IsAtPlace { get; private set; }
 
+    private protected bool IsFlyingIn { get; private set; }
+
     private protected bool IsFlyingOut { get; private set; }
 
     /// <summary>How far it first rises as it leaves.</summary>
@@ -64,7 +66,7 @@ public abstract class SeaGull : Component
 
     public virtual void FlyOut()
     {
-        IsAtPlace = false;
+        IsAtPlace = IsFlyingIn = false;
         IsFlyingOut = true;
         BirdFlyAwayPlaySound();
         Transform.SetParent(_initParent);
@@ -80,8 +82,8 @@ public abstract class SeaGull : Component
     /// <param name="land">Called as it begins to come down.</param>
     private protected void FlyToPlace(Action land)
     {
-        IsAtPlace = false;
-        IsFlyingOut = false;
+        IsAtPlace = IsFlyingOut = false;
+        IsFlyingIn = true;
         _animator.KeepsState = true;
         var way = target.Position.X - Transform.Position.X;
         if (way != 0)
@@ -91,13 +93,19 @@ public abstract class SeaGull : Component
             .Append(Transform.MoveLocalTo((way > 0 ? -1 : 1, 1, 0), ApproachSeconds).InSteps())
             .Call(land)
             .Call(BirdArrivesPlaySound)
-            .Append(Transform.MoveLocalTo(Vector3.Zero, LandSeconds)), () => IsAtPlace = true);
+            .Append(Transform.MoveLocalTo(Vector3.Zero, LandSeconds)), EndFlyIn);
     }
 
     private void Fly(Sequence flight, Action end)
     {
         _flight?.Kill();
         _flight = flight.OnDone(end);
+    }
+
+    private void EndFlyIn()
+    {
+        IsFlyingIn = false;
+        IsAtPlace = true;
     }
 
     private void EndFlyOut()

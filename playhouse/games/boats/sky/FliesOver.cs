@@ -7,10 +7,13 @@ internal sealed class FliesOver : Component
     private const float OverIsland = 5;
     private const float OverMast = 2.6f;
     private const float UnderBoat = -4;
+    private const float UnderSun = -0.8f;
 
     // Half of what is kept free.
     private const float IslandRoom = 8;
     private const float BoatRoom = 5;
+    private const float SlingRoom = 4;
+    private const float SunRoom = 4;
 
     /// <summary>From the left edge of the picture: there is time to rise before the button is reached.</summary>
     private const float CornerRoom = 7;
@@ -19,15 +22,24 @@ internal sealed class FliesOver : Component
     private const float Aloft = 2;
     private const float Seconds = 0.9f;
 
+    private Transform? _sun;
     private float _height;
     private float _speed;
 
+    protected override void OnStart() => _sun = Scenes.Find<Sunset>()?._disc;
+
     protected override void OnFrame()
     {
-        var height = Calc.Damp(_height, FindHeight(Transform.Position.X), ref _speed, Seconds, Clock.FrameTime);
+        var goal = FindHeight(Transform.Position.X);
+        if (goal == 0)
+            goal = Sling.IsNear(Transform.Position.X, SlingRoom) ? OverIsland : IsBelowSun() ? UnderSun : 0;
+        var height = Calc.Damp(_height, goal, ref _speed, Seconds, Clock.FrameTime);
         Transform.LocalPosition += (0, height - _height, 0);
         _height = height;
     }
+
+    private bool IsBelowSun() => _sun.Alive() is { Position: var sun }
+        && MathF.Abs(sun.X - Transform.Position.X) < SunRoom && sun.Y > Transform.Position.Y;
 
     private static float FindHeight(float x)
     {

@@ -39,6 +39,12 @@ internal sealed class RouteRig : Driver, IDisposable
             .Select(sling => (sling.Position.X, sling.SceneObject.Name.Split('(')[0])),
     ];
 
+    /// <summary>The large things on the ground, such as a sunken castle.</summary>
+    public List<float> Reefs => [.. Scenes.FindAll<TriggerSetter>(Search.All).Select(reef => reef.Transform.Position.X)];
+
+    /// <summary>Where something stands of which there is one on each way.</summary>
+    public float PlaceOf(string thing) => Scenes.Find($"{thing}(copy)")!.Transform.Position.X;
+
     /// <summary>Brings the camera to an island, which wakes.</summary>
     public SceneObject Visit(string island)
     {

@@ -8,6 +8,12 @@ public sealed class RouteTests
     /// <summary>From an island's middle: what is seen of the ground while it is open.</summary>
     private const float OpenRoom = 11.5f;
     private const float HalfShallow = 15;
+    private const float HalfReef = 4;
+    private const float BoatLength = 5;
+
+    /// <summary>From what throws boats, where all of them come down.</summary>
+    private static readonly (string Thrower, float Nearest, float Farthest)[] _landings =
+        [("Bubble crater", 2.4f, 15.6f), ("Whale", 11.7f, 13.9f), ("Palm", 13.2f, 43.6f)];
 
     [Theory]
     [InlineData(ConstantsBoat.portSeaport, "seaport")]
@@ -43,6 +49,12 @@ public sealed class RouteTests
             Assert.InRange(things[^1], 820, 945);
             Assert.Equal(["Catapult", "Palm", "Springboard", "Springboard"], route.Slings.Select(sling => sling.Name).Order());
             Assert.All(route.Slings, sling => Assert.DoesNotContain(route.Shallows, sand => MathF.Abs(sand - sling.X) < HalfShallow + 10));
+            Assert.All(route.Slings, sling => Assert.DoesNotContain(route.Reefs, x => MathF.Abs(x - sling.X) < HalfReef + BoatLength));
+            foreach (var (thrower, nearest, farthest) in _landings)
+            {
+                var x = route.PlaceOf(thrower);
+                Assert.All(route.Slings, sling => Assert.NotInRange(sling.X - x, nearest - BoatLength, farthest + BoatLength));
+            }
             orders.Add(string.Join(' ', names));
         }
         Assert.InRange(orders.Count, 3, 6);

@@ -115,7 +115,9 @@ public sealed class SurfaceTests : GameTests
         Assert.DoesNotContain(gull.Transform.Parent, buoys);
         for (var visit = 0; visit < 2; visit++)
         {
-            SailTo(-8, seconds: 5);
+            SailTo(-8, seconds: 3.8f);
+            SailTo(-35, seconds: 0.1f);
+            SailTo(-8, seconds: 1.2f);
             Assert.Contains(gull.Transform.Parent, buoys);
             Assert.Equal(0, gull.Transform.LocalPosition.Length, 0.01f);
             SailTo(-80, seconds: 2);

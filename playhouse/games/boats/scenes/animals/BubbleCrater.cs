@@ -7,6 +7,9 @@ namespace Playhouse.Games.Boats;
 /// <summary>A crater on the ground of the sea, out of which a bubble rises that takes boats up into the sky.</summary>
 internal static class BubbleCrater
 {
+    /// <summary>From it to where boats fall out of the bubble: the farther ahead, the faster they came.</summary>
+    public static readonly Vector2 Landing = (2, 16);
+
     private const float Size = 0.9f;
 
     /// <summary>Of its opening, below the water line.</summary>

@@ -6,6 +6,9 @@ namespace Playhouse.Games.Boats;
 /// <summary>A whale that takes boats on its back and throws them up with its water.</summary>
 internal static class Whale
 {
+    /// <summary>From it to where the boats come down that it throws.</summary>
+    public static readonly Vector2 Landing = (11, 14);
+
     private const float Size = 0.82f;
 
     /// <summary>Of its back, above the water line.</summary>

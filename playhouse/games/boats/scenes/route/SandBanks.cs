@@ -20,6 +20,9 @@ internal static class SandBanks
 
     private static readonly float[] _findsAt = [1.5f, 15.5f, 30];
 
+    /// <summary>The middle of each, in whatever order the banks lie.</summary>
+    public static IEnumerable<float> ReefPlaces => Enumerable.Range(0, Count).Select(static bank => Width * (bank + 0.5f) + ReefAt);
+
     /// <summary>The left edge of the bank on which a place for an island lies.</summary>
     public static float EdgeOf(int islandPlace) => Width * (islandPlace + 1);
 

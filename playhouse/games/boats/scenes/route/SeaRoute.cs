@@ -36,16 +36,18 @@ internal static class SeaRoute
     }
 
     /// <summary>Something that may be on the way to any port.</summary>
-    public static GenerablObjects Everywhere(Template[] templates, int count, bool needsDepth = false) =>
-        To(ConstantsBoat.Ports, templates, count, needsDepth);
+    /// <param name="landing">From one that throws boats, the nearest and the farthest place at which they come down.</param>
+    public static GenerablObjects Everywhere(Template[] templates, int count, bool needsRoom = false, Vector2? landing = null) =>
+        To(ConstantsBoat.Ports, templates, count, needsRoom, landing);
 
     /// <summary>Something that is on the way to some ports alone.</summary>
-    public static GenerablObjects To(string[] ports, Template[] templates, int count, bool needsDepth = false) => new()
+    public static GenerablObjects To(string[] ports, Template[] things, int count, bool needsRoom = false, Vector2? landing = null) => new()
     {
-        templates = templates,
+        templates = things,
         maxCountOnTrack = count,
         isRandomUnique = true,
-        NeedsDepth = needsDepth,
+        NeedsRoom = needsRoom,
+        Landing = landing,
         _canGenerateOnTrack = [.. ConstantsBoat.Ports.Select(port => new GenerateBool(port, ports.Contains(port)))],
     };
 
@@ -58,6 +60,7 @@ internal static class SeaRoute
         var things = new RandomGenerationOffIslands
         {
             _generablObjects = kinds,
+            _reefs = [.. SandBanks.ReefPlaces],
             initElapsedDistance = FirstThing,
             _distance = LastThing,
             _intervalMinMax = (LastThing - FirstThing) * OpenShare / count * _spread,

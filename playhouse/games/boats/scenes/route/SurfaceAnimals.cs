@@ -16,8 +16,8 @@ internal static class SurfaceAnimals
 
     public static IEnumerable<GenerablObjects> OnTheWay() =>
     [
-        SeaRoute.Everywhere([Whale.AsTemplate()], count: 1),
-        SeaRoute.Everywhere([BubbleCrater.AsTemplate()], count: 1),
+        SeaRoute.Everywhere([Whale.AsTemplate()], count: 1, landing: Whale.Landing),
+        SeaRoute.Everywhere([BubbleCrater.AsTemplate()], count: 1, landing: BubbleCrater.Landing),
         SeaRoute.Everywhere([SeaBuoys.WithBell()], count: 2),
         SeaRoute.Everywhere([SnackRing.AsTemplate()], count: 1),
         SeaRoute.To(_withHamster, [KetchupBarrel.AsTemplate()], count: 2),

@@ -119,7 +119,8 @@ internal static class FlyingScenery
         var picture = new SceneObject("Kite and thread",
             new Line { Width = 0.03f, Color = Color.Parse("#fff6e3"), Order = -1 },
             new CurvedLineRenderer(),
-            new CurvedLineWidthManager { _targetWidth = 0.05f });
+            new CurvedLineWidthManager { _targetWidth = 0.05f },
+            new KiteThread { _kite = kite.Transform });
         picture.Add(kite, at: (_kite.Area.X / 2, 0));
         foreach (var place in (Vector2[])[(2.9f, -2.4f), (5.6f, -5.4f), (9.5f, -11)])
             picture.Add("Point", at: place, new CurvedLinePoint());

@@ -13,8 +13,11 @@ internal sealed class GenerablObjects
 
     public GenerateBool[] _canGenerateOnTrack { get; init; } = [.. ConstantsBoat.Ports.Select(port => new GenerateBool(port, false))];
 
-    /// <summary>It has no room over a sandbank that reaches up to the keels.</summary>
-    public bool NeedsDepth { get; init; }
+    /// <summary>It keeps off what reaches up from the ground, and off places where thrown boats come down.</summary>
+    public bool NeedsRoom { get; init; }
+
+    /// <summary>From one that throws boats, the nearest and the farthest place at which they come down.</summary>
+    public Vector2? Landing { get; init; }
 
     private URandom? randomUnique;
 

@@ -5,14 +5,26 @@ public sealed class RandomGenerationOffIslands : PlacingAlongWay
 {
     internal GenerablObjects[] _generablObjects = [];
 
-    /// <summary>From the end of a shallow to what needs depth: there a boat dips its bow.</summary>
-    private const float DepthMargin = 12;
+    /// <summary>The middles of large things on the ground.</summary>
+    internal float[] _reefs = [];
+
+    /// <summary>From the end of a shallow to what needs room: there a boat dips its bow.</summary>
+    private const float ShallowMargin = 12;
+
+    /// <summary>From the middle of a reef, or of a boat that comes down, to that of what needs room: a boat fits in between.</summary>
+    private const float Margin = 10;
+
+    private readonly List<(float Left, float Right)> _taken = [];
+
+    /// <summary>Kinds whose turn came where they had no room.</summary>
+    private readonly List<GenerablObjects> _passedOver = [];
 
     private IslandEdges[] _islandEdges = [];
-    private Bounds[] _shallows = [];
 
     /// <summary>Of the island behind which the last thing was placed.</summary>
     private int _index = 1;
+
+    private float NextX => Transform.Position.X + _elapsed;
 
     /// <summary>Once the islands lie where they belong.</summary>
     public void GenerateOffIslands()
@@ -25,8 +37,8 @@ public sealed class RandomGenerationOffIslands : PlacingAlongWay
             GoToOpenSea();
             if (!Array.Exists(_generablObjects, HasRoom))
                 GoOn();
-            else if (_generablObjects[kinds.Next()] is var kind && HasRoom(kind))
-                GenerateFromObj(kind.Next());
+            else if (NextKind(kinds) is { } kind)
+                Generate(kind);
         }
     }
 
@@ -34,7 +46,11 @@ public sealed class RandomGenerationOffIslands : PlacingAlongWay
     {
         if (IslandsPositionsAndSizes.instance is { } islands)
             _islandEdges = [.. islands.IslandsInfo.Values];
-        _shallows = [.. Scenes.FindAll<SandScrape>(Search.All).Select(static sand => sand.Get<Collider>()!.WorldBounds)];
+        foreach (var sand in Scenes.FindAll<SandScrape>(Search.All))
+            if (sand.Get<Collider>()!.WorldBounds is var shallow)
+                _taken.Add((shallow.Min.X - ShallowMargin, shallow.Max.X + ShallowMargin));
+        foreach (var reef in _reefs)
+            _taken.Add((reef - Margin, reef + Margin));
         foreach (var kind in _generablObjects)
             if (kind.templates.Length == 0)
                 kind.LeaveOut();
@@ -55,7 +71,7 @@ public sealed class RandomGenerationOffIslands : PlacingAlongWay
         var isPlaced = false;
         for (; !isPlaced && _elapsed < _distance; GoOn())
         {
-            isPlaced = CheckPosition(Transform.Position.X + _elapsed);
+            isPlaced = CheckPosition(NextX);
             if (isPlaced)
                 CreateObject(template);
         }
@@ -77,15 +93,38 @@ public sealed class RandomGenerationOffIslands : PlacingAlongWay
 
     private void GoToOpenSea()
     {
-        while (_elapsed < _distance && !CheckPosition(Transform.Position.X + _elapsed))
+        while (_elapsed < _distance && !CheckPosition(NextX))
             GoOn();
     }
 
-    /// <summary>One is left, and may be at the next place.</summary>
-    private bool HasRoom(GenerablObjects kind) => !kind._done && !(kind.NeedsDepth && IsShallow(Transform.Position.X + _elapsed));
+    /// <returns>Null for a kind that has no room here. It comes as soon as there is some.</returns>
+    private GenerablObjects? NextKind(URandom kinds)
+    {
+        var next = _passedOver.Find(HasRoom);
+        if (next != null)
+        {
+            _passedOver.Remove(next);
+            return next;
+        }
+        next = _generablObjects[kinds.Next()];
+        if (HasRoom(next))
+            return next;
+        if (!next._done)
+            _passedOver.Add(next);
+        return null;
+    }
 
-    private bool IsShallow(float x) =>
-        Array.Exists(_shallows, sand => x > sand.Min.X - DepthMargin && x < sand.Max.X + DepthMargin);
+    private void Generate(GenerablObjects kind)
+    {
+        if (kind.Landing is var (nearest, farthest))
+            _taken.Add((NextX + nearest - Margin, NextX + farthest + Margin));
+        GenerateFromObj(kind.Next());
+    }
+
+    /// <summary>One is left, and may be at the next place.</summary>
+    private bool HasRoom(GenerablObjects kind) => !kind._done && !(kind.NeedsRoom && IsTaken(NextX));
+
+    private bool IsTaken(float x) => _taken.Exists(room => x > room.Left && x < room.Right);
 
     public void CreateObject(Template template)
     {

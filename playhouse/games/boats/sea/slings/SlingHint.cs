@@ -13,6 +13,11 @@ internal sealed class SlingHint : Hints<Transform>
 
     /// <summary>Units a second: a faster boat would sail past.</summary>
     private const float Resting = 1;
+
+    // In pixels: the palm's crown is whole there, and clear of the corner's button.
+    private const float FirstX = YieldsCorner.Pixels + 200;
+    private const float LastX = Screen.Width - 200;
+
     private const float CarrySeconds = 1.4f;
     private const float DrawSeconds = 1;
 
@@ -39,7 +44,7 @@ internal sealed class SlingHint : Hints<Transform>
             return null;
         _unknown ??= FindAll();
         foreach (var sling in _unknown)
-            if (MathF.Abs(sling.Position.X - boat.Transform.Position.X) < Reach && ((HandTarget)sling).IsInSight)
+            if (MathF.Abs(sling.Position.X - boat.Transform.Position.X) < Reach && IsInSight(sling))
                 return _shown = sling;
         return null;
     }
@@ -57,6 +62,8 @@ internal sealed class SlingHint : Hints<Transform>
         Forget(_shown!);
         _shown = null;
     }
+
+    private static bool IsInSight(Transform sling) => Camera.Main?.ToScreen(sling.Position).X is > FirstX and < LastX;
 
     private List<Transform> FindAll()
     {

@@ -11,6 +11,7 @@ namespace Playhouse.Games.Boats;
 internal static class ElasticCatapult
 {
     private const string Cushion = "cushion";
+    private const string Giggles = "Giggles";
 
     private const int BackOrder = 0;
     private const int FrontOrder = 3;
@@ -44,6 +45,13 @@ internal static class ElasticCatapult
             {
                 Transitions = [new("Rests", "!Draw") { Blend = 0.5f }],
             },
+            new(Giggles, new Clip("giggles", 1.1f,
+                Scale(Cushion, (0, 1), (0.08f, 1.25f, 0.78f), (0.24f, 0.85f, 1.2f), (0.42f, 1.1f, 0.92f), (0.7f, 1)),
+                Turn(Cushion, ToAndFro(1, 4, -9, 9)),
+                Scale("eyes", (0, 1, 0.2f), (0.8f, 1, 0.2f), (0.9f, 1, 1)), Show("mouth", (0, "open"), (0.95f, null))))
+            {
+                Transitions = [new("Gives", "Draw") { Blend = 0.1f }, new("Rests") { Blend = 0.1f }],
+            },
         ],
         Above = [new("Bend", new MachineState("Bend", new Clip("bends", 1, Move(Cushion, PushedBy(0), PushedBy(1)))) { Follows = "Bend" })],
     };
@@ -60,13 +68,14 @@ internal static class ElasticCatapult
         var cushion = band.Add(Content.Figure("catapult-cushion"), at: _middle);
         cushion.Name = Cushion;
         cushion.Add(new SortingGroup { Order = CushionOrder });
-        cushion.Add(new Tickles { _sound = Content.Sound("cushion-squeak") });
         var middle = cushion.Add(new CurvedLinePoint());
         AddHalf(band, _back, middle, BackOrder + 1);
         AddHalf(band, _front, middle, FrontOrder - 1);
         var stars = Stars();
         catapult.Add("Stars", at: _middle, stars);
-        var controller = new Catapult { anim = band.Add(new Animator(_machine)), root = band, _particleSystem = stars };
+        var moves = band.Add(new Animator(_machine));
+        cushion.Add(new Tickles { _answer = () => moves.PlayFrom(Giggles, 0, blend: 0.04f), _sound = Content.Sound("cushion-squeak") });
+        var controller = new Catapult { anim = moves, root = band, _particleSystem = stars };
         controller._onThrow.Add(static () => Hero.instance?.Cheer());
         catapult.Add("Push", at: (0, _reach.Y / 2 - 0.5f), new BoxCollider { Size = _reach, IsTrigger = true },
             new Sound { clips = [Content.Sound("catapult-twang")] }, controller);

@@ -7,6 +7,9 @@ namespace Playhouse.Games.Boats;
 /// <summary>A palm on a tiny islet. A boat that is lifted into its crown hangs there like a fish on a rod until it is let go.</summary>
 internal static class SlingPalm
 {
+    /// <summary>From it to where boats come down, the farther ahead, the lighter they are and the more it was drawn.</summary>
+    public static readonly Vector2 Landing = (13, 44);
+
     private const string Laughs = "laughs";
     private const string Gapes = "gapes";
     private const string Peeps = "peeps";
@@ -27,7 +30,14 @@ internal static class SlingPalm
     /// </summary>
     private static readonly Rect _play = Rect.Between(_top - (3.2f, 2.2f), _top + (0.9f, 2.2f));
 
-    /// <summary>Units a second that a tap on the crown gives to the top.</summary>
+    // Where it feels a finger.
+    private static readonly Vector2 _crownArea = (4, 2.2f);
+    private static readonly Vector2 _barkArea = (1.4f, 3.2f);
+
+    /// <summary>Degrees by which the trunk leans while nobody draws it.</summary>
+    private const float Lean = -16;
+
+    /// <summary>Units a second that a tap gives to the top.</summary>
     private const float Shake = 9;
 
     /// <summary>The top creaks as it is drawn out of the middle of this room.</summary>
@@ -59,13 +69,22 @@ internal static class SlingPalm
             Turn("crab", ToAndFro(1.2f, 4, -10, 10)),
             Scale("crab-eyes", Blinks.At(0.7f)))));
 
+    /// <summary>The chest hops, and its coins fly up and fall back.</summary>
+    private static readonly Clip _glitters = new("glitters", 1.1f,
+        Stretch(Whole, (0, 1), (0.1f, 0.8f), (0.28f, 1.14f), (0.5f, 0.94f), (0.75f, 1)),
+        Lift("coins", (0, 0), (0.1f, -0.06f), (0.4f, 0.42f), (0.7f, 0), (0.82f, 0.1f), (0.95f, 0)),
+        Turn("coins", ToAndFro(0.9f, 2, -10, 10)));
+
     public static Template AsTemplate() => new("Palm", Make);
 
     private static SceneObject Make()
     {
         var palm = Slings.Make("Palm", width: 7);
-        palm.Add(Anchored.Picture("palm-islet", 1, _isletMoves), at: _foot + (0, 0.06f)).Ticklish(Peeps, "crab-clack");
+        var islet = palm.Add(Anchored.Picture("palm-islet", 1, _isletMoves), at: _foot + (0, 0.06f));
+        islet.Ticklish(Peeps, "crab-clack");
+        islet.Get<Figure>()!.Part("chest").Ticklish(_glitters, "sparkle");
         var crown = Anchored.Picture("palm-crown", 1, _crownMoves, SeaOrders.BeforeBoats);
+        crown.Add(new BoxCollider { Size = _crownArea, IsTrigger = true });
         palm.Add(crown);
         var bend = palm.Add("Bend", at: _bend).Transform;
         // So light that a finger can draw it.
@@ -75,7 +94,12 @@ internal static class SlingPalm
         var leaves = Leaves();
         top.Add("Leaves", at: _crownAboveTop, leaves);
         AddCatch(palm, top, crown.Get<Animator>()!, leaves);
-        crown.Add(new Tickles
+        crown.Add(Laughing());
+        palm.Add("Bark", at: (_foot + _top + _crownAboveTop) / 2, new BoxCollider { Size = _barkArea, IsTrigger = true }, Laughing())
+            .Transform.Angle = Lean;
+        return palm;
+
+        Tickles Laughing() => new()
         {
             _answer = () =>
             {
@@ -84,8 +108,7 @@ internal static class SlingPalm
                 leaves.Play();
             },
             _sound = Content.Sound("palm-giggle"),
-        });
-        return palm;
+        };
     }
 
     private static void AddTrunk(SceneObject palm, Transform top, Transform crown, Transform bend)
