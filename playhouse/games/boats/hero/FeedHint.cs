@@ -25,9 +25,9 @@ internal sealed class FeedHint : Hints<ObjectDrag>
     {
         _isKnown |= HeroEat.instance is { isEating: true };
         // The picture still moves for a while after an island.
-        if (!Island.IsAway)
+        if (!Island.IsSeaSeen)
             NoteBusy();
-        if (_isKnown || !_sailing.LetsOthersHelp || !Island.IsAway || HeroEat.instance is not { isActive: true })
+        if (_isKnown || !_sailing.LetsOthersHelp || !Island.IsSeaSeen || HeroEat.instance is not { isActive: true })
             return null;
         if (BoatDrag.instance is not { isTouchable: true } boat || boat.rigid.Velocity.Length > Resting)
             return null;

@@ -82,7 +82,7 @@ public sealed partial class Island : Component
     internal static bool IsChanging => _changing.Value.Alive() != null;
 
     /// <summary>The open sea is seen, and no veil.</summary>
-    internal static bool IsAway => opened == null && !IsChanging;
+    internal static bool IsSeaSeen => opened == null && !IsChanging;
 
     /// <summary>An island fills the picture: from behind the veil that opens it until behind the one that closes it.</summary>
     internal static bool IsNear => IsChanging ? opened == null : opened != null;

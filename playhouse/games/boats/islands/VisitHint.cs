@@ -24,7 +24,7 @@ internal sealed class VisitHint : Hints<OnObjectClick>
 
     protected override OnObjectClick? NextToTouch()
     {
-        if (!_sailing.LetsOthersHelp || !Island.IsAway || Finish.isFinish)
+        if (!_sailing.LetsOthersHelp || !Island.IsSeaSeen || Finish.isFinish)
             return null;
         if (_button.Island is not { } island || _known.Contains(island))
             return null;

@@ -38,7 +38,7 @@ internal sealed class SailHint : Hints<BoatDrag>
     }
 
     protected override BoatDrag? NextToTouch() =>
-        !HasSailed && !IsWatching && Island.IsAway && BoatDrag.instance is { isTouchable: true } boat ? boat : null;
+        !HasSailed && !IsWatching && Island.IsSeaSeen && BoatDrag.instance is { isTouchable: true } boat ? boat : null;
 
     protected override void Show(BoatDrag boat) => _hand.Lead(_place)
         .FadeIn().Down().Call(() => _press.Active = true)

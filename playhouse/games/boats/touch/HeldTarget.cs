@@ -63,6 +63,4 @@ public abstract class HeldTarget : TouchTarget
     protected virtual void Lead(Vector2 screenPosition) { }
 
     protected virtual void LetGo(Vector2 screenPosition) { }
-
-    private protected static Vector2 ToWorld(Vector2 screenPosition) => Camera.Main!.ToWorld(screenPosition);
 }

@@ -23,4 +23,6 @@ public abstract class TouchTarget : Component, ITouchTarget
     public virtual void TouchCanceled(Vector2 screenPosition, int fingerId) => TouchEnded(screenPosition, fingerId);
 
     public virtual void TouchClick(Vector2 screenPosition, int fingerId) { }
+
+    private protected static Vector2 ToWorld(Vector2 screenPosition) => Camera.Main!.ToWorld(screenPosition);
 }

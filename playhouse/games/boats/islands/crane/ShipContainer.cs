@@ -217,8 +217,6 @@ public sealed class ShipContainer : TouchTarget, ITriggerEnter, ITriggerExit
         isShipSail = false;
     }
 
-    private static Vector2 ToWorld(Vector2 screenPosition) => Camera.Main!.ToWorld(screenPosition);
-
     private void Bring(float x)
     {
         var duration = MathF.Max(_hook.GetMoveTime(Transform.Position.X), _minDropDuration);

@@ -34,7 +34,7 @@ internal sealed record IslandView
     public bool NeedsClearSky { get; init; }
 
     /// <summary>It has neither ceiling nor walls: its game leads out of the picture, and brings walls of its own.</summary>
-    public bool IsOpen { get; init; }
+    public bool HasNoWalls { get; init; }
 
     public float Left => Camera.X - Size * Aspect;
 

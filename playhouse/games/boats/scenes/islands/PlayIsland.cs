@@ -167,7 +167,7 @@ internal static class PlayIsland
         Vector2 upright = (WallThickness, 4 * view.Size);
         Vector2 level = (2 * (view.Right - view.Left), WallThickness);
         ground.Add("Floor", at: (x, view.Bottom - FloorDistance), new BoxCollider { Size = level });
-        if (view.IsOpen)
+        if (view.HasNoWalls)
             return;
         ground.Add("Left wall", at: (view.Left, y), new BoxCollider { Size = upright });
         ground.Add("Right wall", at: (view.Right, y), new BoxCollider { Size = upright });

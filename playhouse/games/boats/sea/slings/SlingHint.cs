@@ -33,7 +33,7 @@ internal sealed class SlingHint : Hints<Transform>
 
     protected override Transform? NextToTouch()
     {
-        if (!_sailing.LetsOthersHelp || !Island.IsAway)
+        if (!_sailing.LetsOthersHelp || !Island.IsSeaSeen)
             return null;
         if (BoatDrag.instance is not { isTouchable: true } boat || boat.rigid.Velocity.Length > Resting)
             return null;

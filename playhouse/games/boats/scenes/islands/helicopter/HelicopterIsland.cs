@@ -64,7 +64,7 @@ internal static class HelicopterIsland
         {
             Size = PictureSize,
             Ground = 0.7f,
-            IsOpen = true,
+            HasNoWalls = true,
             // Above the ceiling: nothing flies before it.
             Sky = (2.5f, 20.8f),
         }, landmark: Helicopter.MakeLandmark);

@@ -63,7 +63,7 @@ internal static class TubFriend
     /// <summary>An island may moor the boat on the line, and as long as one is open he would turn back at once.</summary>
     private static IEnumerator<Wait> Come(GenerateBoat friend)
     {
-        yield return Wait.Until(static () => Island.IsAway);
+        yield return Wait.Until(static () => Island.IsSeaSeen);
         friend.Generate();
     }
 
