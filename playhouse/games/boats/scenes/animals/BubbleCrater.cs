@@ -50,7 +50,8 @@ internal static class BubbleCrater
         var crater = new SceneObject("Bubble crater", new ObjectView { disableChildren = true, width = -3 });
         crater.Transform.LocalPosition = (0, SeaScene.WaterLine);
         var sand = Content.Art(Shallow.Sands[0]);
-        crater.Add("Sand", at: (0, -Depth - FootDepth - sand.Shape.Top), new SpriteRenderer { Sprite = sand, Order = SeaOrders.Dunes });
+        crater.Add("Sand", at: (0, -Depth - FootDepth - sand.Shape.Top),
+            new SpriteRenderer { Sprite = sand, Order = SeaOrders.Dunes }).LitBySky();
         var blips = AddBlips(crater);
         AddPicture(crater, blips);
         var bubble = AddBubble(crater);
