@@ -22,17 +22,13 @@ internal sealed class LandingPhoto : ILimit
         scene.PlayUntil(() => Finish.isFinish);
         scene.Play(8);
         using var screen = new Texture(Photo.Width, Photo.Height);
-        Draw(screen);
-        scene.Frame();
         scene.LongestFrame = 0;
         scene.PlayUntil(() =>
         {
-            Draw(screen);
+            // Each frame of a real trip is drawn: the card is warm, and has all drawings.
+            Camera.Main!.DrawInto(screen);
             return Photograph.instance!._image.Texture != null;
         });
         return scene.LongestFrame;
     }
-
-    /// <summary>As the screen does in every frame of a real trip: all drawings are on the graphics card, and it is warm.</summary>
-    private static void Draw(Texture screen) => Camera.Main!.DrawInto(screen);
 }
