@@ -91,6 +91,10 @@ public sealed class FishingTests : SailingTests
             PlayUntil(() => Hook.canCatch);
             Assert.Equal(count, Line.Count);
         }
+        var first = Line._pegs[0].Children.Single();
+        Running.Tap(Seen(first));
+        Assert.True(first.Get<Animator>()!.IsIn(FishingObject.Giggles));
+        Assert.True(Hook.canCatch);
         PlayUntil(() => feasts == 1);
         // So soon that the feast isn't over.
         BringOnBoard();
@@ -145,6 +149,18 @@ public sealed class FishingTests : SailingTests
                     return place;
             return null;
         }
+    }
+
+    [Fact]
+    public void A_finger_that_rests_on_the_water_throws_the_hook_as_it_leaves()
+    {
+        GoFishing();
+        Running.Press((1000, 300));
+        Running.Play(2);
+        Assert.True(Hook.canCatch);
+        Running.Release();
+        Running.Frame();
+        Assert.False(Hook.canCatch);
     }
 
     [Fact]
@@ -314,10 +330,7 @@ public sealed class FishingTests : SailingTests
     private void SailToIsland()
     {
         SailOut("Sailboat", IslandLists.PortWith("fishing").World);
-        var island = Scenes.Find("Island fishing(copy)")!;
-        Boat.rigid.Position = (island.Transform.Position.X - 2, Boat.yPosition);
-        PlayUntil(() => Scenes.Find("button-visit") is { ActiveInTree: true });
-        Running.Play(1);
+        ComeNear("fishing", aside: -2);
     }
 
     private FishingObject Await(bool isJunk)

@@ -14,9 +14,7 @@ public sealed class IslandGamesTests : SailingTests
     {
         SailOut("Sailboat", IslandLists.PortWith(game).World);
         var island = Scenes.Find($"Island {game}(copy)")!.Get<Island>()!;
-        Boat.rigid.Position = (island.Transform.Position.X - 2, Boat.yPosition);
-        PlayUntil(() => Scenes.Find("button-visit") != null);
-        Running.Play(1);
+        ComeNear(game, aside: -2);
         var before = Sea.Now;
         for (var storm = 1; storm <= 3; storm++)
         {

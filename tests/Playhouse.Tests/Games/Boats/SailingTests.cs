@@ -18,6 +18,16 @@ public abstract class SailingTests : GameTests
 
     private protected void WaitForBoat() => PlayUntil(() => BoatDrag.instance is { isTouchable: true });
 
+    /// <summary>Puts the boat beside an island, and waits for the button that opens it.</summary>
+    /// <param name="aside">From the island to the boat.</param>
+    private protected void ComeNear(string game, float aside)
+    {
+        WaitForBoat();
+        Boat.Transform.SetPositionXY(Scenes.Find($"Island {game}(copy)")!.Transform.Position.X + aside, Boat.yPosition);
+        PlayUntil(() => Scenes.Find("button-visit") != null);
+        Running.Play(1);
+    }
+
     /// <summary>What a game on an island may change, and must give back.</summary>
     private protected sealed record Sea(
         bool FacesRight, int Raccoons, bool IsHeroOnBoard, bool TakesThings, bool HasHelm, bool HasCeiling, bool MultiTouch,

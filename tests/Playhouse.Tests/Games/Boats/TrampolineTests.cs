@@ -7,7 +7,7 @@ using States = Playhouse.Games.Boats.TrampolineController.TrampolineStates;
 namespace Playhouse.Tests.Games.Boats;
 
 /// <summary>The raccoon on the trampoline, on the way to a port.</summary>
-public sealed class TrampolineTests : GameTests
+public sealed class TrampolineTests : SailingTests
 {
     private static TrampolineController Trampoline => Scenes.Find<TrampolineController>(Search.All)!;
 
@@ -47,10 +47,10 @@ public sealed class TrampolineTests : GameTests
         Assert.Equal((null, 1), (Island.opened, Raccoons));
         Assert.True(Hero.instance!.SceneObject.ActiveInTree);
         Assert.NotEmpty(Scenes.FindAll<ClearsSky>());
-        var start = BoatDrag.instance!.Transform.Position.X;
+        var start = Boat.Transform.Position.X;
         Running.Press((1800, 300));
         Running.Play(4);
-        Assert.True(BoatDrag.instance.Transform.Position.X > start + 5);
+        Assert.True(Boat.Transform.Position.X > start + 5);
         AssertNothingFailed();
     }
 
@@ -312,18 +312,9 @@ public sealed class TrampolineTests : GameTests
 
     private void Visit()
     {
-        ComeNear();
+        ComeNear("trampoline", aside: 3);
         Running.Tap("button-visit");
         Rest();
-    }
-
-    private void ComeNear()
-    {
-        PlayUntil(() => BoatDrag.instance is { isTouchable: true });
-        var island = Scenes.FindAll<Island>(Search.All).Single(static island => island.SceneObject.Name.Contains("trampoline"));
-        BoatDrag.instance!.Transform.SetPositionXY(island.Transform.Position.X + 3, BoatDrag.instance.yPosition);
-        PlayUntil(() => Scenes.Find("button-visit") != null);
-        Running.Play(0.5f);
     }
 
     private void Rest(float seconds = 15)

@@ -65,7 +65,7 @@ internal sealed class RobotSpirit : Component, IPointerDown
 
     private void Beep()
     {
-        _beep.Pitch = MathF.Pow(2, _notes[_pieces++ % _notes.Length] / 12f);
+        _beep.Pitch = Semitones.ToPitch(_notes[_pieces++ % _notes.Length]);
         _beep.Play();
         Laugh();
     }

@@ -58,7 +58,7 @@ public sealed class FishingAreaController : HeldTarget
     private protected override bool SwallowsTouches => true;
 
     /// <summary>There is nothing to hold in the water, so a long touch means the same as a short one.</summary>
-    public override float ClickSeconds => 1;
+    public override float ClickSeconds => float.PositiveInfinity;
 
     protected override void OnWake()
     {

@@ -1,28 +1,24 @@
+using Playhouse.Games.Vehicles;
+
 namespace Playhouse.Games.Boats;
 
-/// <summary>What the raccoon says as he fishes.</summary>
+/// <summary>What the raccoon says as he fishes, in his own voice.</summary>
 public sealed class FishingHeroSound : Component
 {
-    internal SoundSource _source = null!;
     internal SoundClip[] happy = [];
     internal SoundClip[] sad = [];
     internal SoundClip[] trying = [];
     internal SoundClip[] caughtAndPulling = [];
 
-    public void PlayRandomHappy() => Play(happy);
+    private HeroSound _voice = null!;
 
-    public void PlayRandomSad() => Play(sad);
+    protected override void OnWake() => _voice = Get<HeroSound>()!;
 
-    public void PlayRandomTrying() => Play(trying);
+    public void PlayRandomHappy() => _voice.PlayRandomSound(happy);
 
-    public void PlayRandomCaught() => Play(caughtAndPulling);
+    public void PlayRandomSad() => _voice.PlayRandomSound(sad);
 
-    private void Play(SoundClip[] clips)
-    {
-        _source.Stop();
-        if (clips.Length == 0)
-            return;
-        _source.Clip = Chance.Pick(clips);
-        _source.Play();
-    }
+    public void PlayRandomTrying() => _voice.PlayRandomSound(trying);
+
+    public void PlayRandomCaught() => _voice.PlayRandomSound(caughtAndPulling);
 }

@@ -6,14 +6,9 @@ public sealed class FishingRod : Component
     internal FishingHero _fishingHero = null!;
 
     private Transform? _rodPosition;
-    private Transform? _initialParent;
     private LocalPose _initialPose;
 
-    protected override void OnWake()
-    {
-        _initialParent = Transform.Parent;
-        _initialPose = LocalPose.Of(Transform);
-    }
+    protected override void OnWake() => _initialPose = LocalPose.Of(Transform);
 
     protected override void OnLateFrame()
     {
@@ -30,7 +25,6 @@ public sealed class FishingRod : Component
     public void ResetObject()
     {
         _rodPosition = null;
-        Transform.SetParent(_initialParent);
         _initialPose.ApplyTo(Transform);
     }
 }

@@ -26,7 +26,7 @@ public sealed class JumpStar : Component, ITriggerEnter
         IsAwake = true;
         _moves.Set(_isAwake, true);
         _moves.Set(_rings);
-        _bell.Pitch = MathF.Pow(2, semitones / 12f);
+        _bell.Pitch = Semitones.ToPitch(semitones);
         _bell.Play();
     }
 

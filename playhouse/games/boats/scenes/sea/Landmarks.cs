@@ -37,6 +37,7 @@ internal static class Landmarks
     private static readonly (string Parts, Clip Movement, string Sound)[] _all =
     [
         ("lighthouse", _greets, "horn"), ("cottage", _greets, "knock"), ("hut*", _greets, "knock"),
+        ("tent", _greets, "knock"), ("net", _falls, "rustle"), ("fish", Movements.Squash, "whirl-giggle"),
         ("tree-house", _opens, "boathouse-door"),
         ("crown", _rustles, "rustle"), ("palm*", _rustles, "rustle"), ("cactus", _rustles, "boing"),
         ("volcano", _greets, "dragon-purr"), ("tower", _greets, "magic"), ("islet", _greets, "sparkle"),

@@ -1,3 +1,4 @@
+using Playhouse.Gameplay;
 using static Stage.Clip;
 
 namespace Playhouse.Games.Boats;
@@ -17,6 +18,7 @@ internal static class Catches
     private const float JumpHeight = 0.7f;
 
     private const float PictureSize = 0.76f;
+    private const float GiggleVolume = 0.7f;
 
     /// <summary>It hops and shakes.</summary>
     private static readonly Clip _giggles = new("giggles", 1.1f,
@@ -52,13 +54,19 @@ internal static class Catches
         });
     }
 
-    /// <summary>A small copy to look at, which swims on the spot.</summary>
+    /// <summary>A small copy, which swims on the spot and giggles when it is touched.</summary>
     public static SceneObject Picture(SceneObject prize)
     {
         var picture = Figure.Make(prize.Get<Figure>()!.Data!, PictureSize);
         picture.Add(new SortingGroup());
-        picture.Add(new Animator(prize.Get<Animator>()!.Machine!));
-        picture.Get<Animator>()!.Play(FishingObject.Swims);
+        var moves = picture.Add(new Animator(prize.Get<Animator>()!.Machine!));
+        moves.Play(FishingObject.Swims);
+        picture.Add(new Tickles
+        {
+            _answer = () => moves.PlayFrom(FishingObject.Giggles, 0, blend: 0.06f),
+            _sound = Content.Sound("whirl-giggle"),
+            _volume = GiggleVolume,
+        });
         return picture;
     }
 
@@ -84,7 +92,7 @@ internal static class Catches
     private static FishingObject MakeCatch(bool isJunk)
     {
         var thing = new FishingObject { _jumpPower = JumpHeight, _canPenalize = isJunk };
-        thing._onGiggle.Add(static () => Content.Sound("whirl-giggle").PlayOnce(volume: 0.7f));
+        thing._onGiggle.Add(static () => Content.Sound("whirl-giggle").PlayOnce(GiggleVolume));
         return thing;
     }
 

@@ -118,7 +118,7 @@ internal static class FishingGear
         }
         var stringer = new Stringer { _pegs = pegs };
         line.LitAsIsland().Add(stringer);
-        stringer._onHang.Add(static count => Content.Sound("fishing-peg").PlayOnce(pitch: MathF.Pow(2, _scale[count - 1] / 12f)));
+        stringer._onHang.Add(static count => Content.Sound("fishing-peg").PlayOnce(pitch: Semitones.ToPitch(_scale[count - 1])));
         stringer._onFeast.Add(static () => Content.Sound("fishing-feast").PlayOnce());
         stringer._onDive.Add(static at =>
         {

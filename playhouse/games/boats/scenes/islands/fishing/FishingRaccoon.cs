@@ -152,15 +152,13 @@ internal static class FishingRaccoon
 
     public static MiniGameHero.HeroDatum[] Make() => IslandHeroes.Make(_machine, Size, raccoon =>
     {
-        var voice = new SoundSource();
-        raccoon.Add(voice);
+        var voice = raccoon.Get<HeroSound>()!;
         raccoon.Add(new FishingHeroSound
         {
-            _source = voice,
-            happy = Voices("laugh-1", "laugh-2", "joy-1", "joy-3"),
-            sad = Voices("laugh-1", "laugh-2"),
-            trying = Voices("jump", "shake"),
-            caughtAndPulling = Voices("wow-1", "wow-2", "joy-2"),
+            happy = [.. voice.laught, .. voice.joy],
+            sad = voice.laught,
+            trying = [.. voice.jump, .. voice.headshaking],
+            caughtAndPulling = [.. voice.wow, .. voice.joy],
         });
         var moves = raccoon.Get<Animator>()!;
         raccoon.Add(new Tickles { _answer = () => moves.PlayFrom(Chance.Half() ? "Laughs" : "ThrowsHat", 0, blend: 0.06f) });
@@ -169,6 +167,4 @@ internal static class FishingRaccoon
     });
 
     private static MachineState Once(string name, Clip clip) => new(name, clip) { Transitions = [new("Fishes") { Blend = 0.25f }] };
-
-    private static SoundClip[] Voices(params string[] names) => [.. names.Select(name => Content.Sound($"garage/raccoon-{name}"))];
 }

@@ -11,7 +11,7 @@ internal sealed class Bulbs : Component
     private static readonly Vector2 _first = (-7.35f, 4.86f);
 
     /// <summary>A scale without half tones: whatever a child plays sounds well.</summary>
-    private static readonly float[] _halfTones = [0, 2, 4, 7, 9];
+    private static readonly int[] _halfTones = [0, 2, 4, 7, 9];
 
     private static readonly Clip _flashes = new("flashes", 1,
         Clip.Scale("glow", (0, 1), (0.07f, 1.9f), (0.3f, 1.6f), (0.9f, 1)),
@@ -29,7 +29,7 @@ internal sealed class Bulbs : Component
             {
                 _movement = _flashes,
                 _sound = Content.Sound("bulb-rings"),
-                _pitch = MathF.Pow(2, _halfTones[i] / 12),
+                _pitch = Semitones.ToPitch(_halfTones[i]),
             });
         return row.Add(new Bulbs { _bulbs = bulbs });
     }
