@@ -59,6 +59,7 @@ public sealed partial class HelicopterDrag : Component, IDragTouchable, IContact
     private const float UprightSeconds = 2;
 
     private static readonly NameId _run = "Run";
+    private static readonly NameId _laughs = "Laughs";
 
     private Vector3 _initLocalPosition;
     private Body _rigid = null!;
@@ -187,6 +188,8 @@ public sealed partial class HelicopterDrag : Component, IDragTouchable, IContact
     }
 
     public void Exit() => Island.CloseIsland();
+
+    public void Laugh() => _animator.Set(_laughs);
 
     /// <summary>Goes there by itself, unless a finger has it.</summary>
     public void FlyTo(Vector2 place)

@@ -81,15 +81,17 @@ public sealed class HelicopterFlight : Component
     /// <summary>The helicopter was touched: it takes off, or hops.</summary>
     public void AnswerTap()
     {
+        _helicopter.Laugh();
         if (_helicopter._isTouchable)
             _helicopter.HopUp();
         else
             TakeOff();
     }
 
-    /// <summary>The helicopter flies to where the sky was touched.</summary>
+    /// <summary>The helicopter flies to where the sky was touched. On the ground it only laughs.</summary>
     public void SendTo(Vector2 place)
     {
+        _helicopter.Laugh();
         _helicopter.Get<Tickles>()!.Voice.Play();
         if (_helicopter._isTouchable)
             _helicopter.FlyTo(place);
