@@ -22,12 +22,9 @@ public sealed class TrampolineInputController : TouchTarget
 
     /// <summary>The finger that waits for him on the cloth.</summary>
     private int _catcher = Nobody;
-    private Vector2 _catcherStart;
     private Vector2 _catcherPlace;
 
     private protected override int Priority => 10;
-
-    private TrampolineHeroDrag? Jumper => trampolineController._heroController._heroDrag;
 
     protected override void OnDisable()
     {
@@ -40,40 +37,30 @@ public sealed class TrampolineInputController : TouchTarget
         // A finger on the jumper takes him along.
         if (trampolineController.currentState == TrampolineStates.Dragging)
             return false;
-        Vector2 place = Camera.Main!.ToWorld(screenPosition);
+        var place = ToWorld(screenPosition);
         trampolineController.IncreaseJumpPower();
         if (trampolineController.ClickInRegion(place.X, place.Y))
             trampolineController.heroDestinationPosition = place;
         if (_catcher == Nobody && trampolineController.IsWhereHeStands(place))
         {
             _catcher = fingerId;
-            _catcherStart = _catcherPlace = screenPosition;
+            _catcherPlace = screenPosition;
         }
         Answer(place);
         return true;
     }
 
-    public override void TouchMoved(Vector2 screenPosition, int fingerId)
-    {
-        if (fingerId != _catcher)
-            return;
-        _catcherPlace = screenPosition;
-        Jumper?.TouchMoved(screenPosition, fingerId);
-    }
-
     public override void TouchEnded(Vector2 screenPosition, int fingerId)
     {
-        if (fingerId != _catcher)
-            return;
-        _catcher = Nobody;
-        Jumper?.TouchEnded(screenPosition, fingerId);
+        if (fingerId == _catcher)
+            _catcher = Nobody;
     }
 
-    /// <summary>He has landed. A finger that has waited for him has him from now on, and has drawn him as far as it has moved.</summary>
+    /// <summary>He has landed. A finger that has waited for him has him from now on, and draws him as far as it has moved.</summary>
     internal void Catch()
     {
-        if (_catcher != Nobody && Jumper?.TouchBegan(_catcherStart, _catcher) == true)
-            Jumper.TouchMoved(_catcherPlace, _catcher);
+        if (_catcher != Nobody && trampolineController._heroController._heroDrag is { } jumper)
+            TouchTargetDispatcher.Instance?.Offer(jumper, _catcherPlace, _catcher);
     }
 
     internal void Answer(Vector2 place)

@@ -77,13 +77,18 @@ internal static class PlayIsland
         return root;
     }
 
-    /// <summary>For a feast: it rains from there, in front of the island, whenever it is played.</summary>
+    /// <summary>For a feast: it rains from there, in front of the island, whenever it is played, and ends as the island closes.</summary>
     public static ParticleEmitter AddConfetti(SceneObject root, Vector2 at)
     {
         var confetti = Bursts.Confetti();
         confetti.PlaysAtOnce = false;
         confetti.Order = SeaOrders.Water + 2;
         root.Add("Confetti", at: at, confetti);
+        root.Get<Island>()!.onClose.Add(() =>
+        {
+            confetti.Stop();
+            confetti.Clear();
+        });
         return confetti;
     }
 

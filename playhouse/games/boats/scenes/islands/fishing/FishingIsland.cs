@@ -61,17 +61,15 @@ internal static class FishingIsland
         game._onEnd.Add(stringer.Clear);
         area._onPrize.Add(prize => root.BurstStars(prize.Transform.Position));
         area._onPrize.Add(prize => stringer.Hang(Catches.Picture(prize), prize.Transform.Position));
-        AddFeast(root, stringer, raccoon, game);
+        AddFeast(root, stringer, raccoon);
         return root;
     }
 
     /// <summary>Paper rains, and the raccoon cheers.</summary>
-    private static void AddFeast(SceneObject root, Stringer stringer, FishingHero raccoon, IslandGame game)
+    private static void AddFeast(SceneObject root, Stringer stringer, FishingHero raccoon)
     {
         var confetti = PlayIsland.AddConfetti(root, at: (_view.Camera.X, _view.Top + 0.3f));
         stringer._onFeast.Add(confetti.Play);
         stringer._onFeast.Add(() => raccoon.SetTriggerAnimation(FishingRaccoon.Feast));
-        game._onEnd.Add(confetti.Stop);
-        game._onEnd.Add(confetti.Clear);
     }
 }

@@ -145,12 +145,7 @@ internal static class PenguinIsland
             root.BurstStars(bubble.Transform.Position);
             giant.WakeUp();
         });
-        root.Get<Island>()!.onClose.Add(() =>
-        {
-            giant.FallAsleep();
-            confetti.Stop();
-            confetti.Clear();
-        });
+        root.Get<Island>()!.onClose.Add(giant.FallAsleep);
     }
 
     /// <summary>Behind all that is played with.</summary>
