@@ -70,7 +70,6 @@ public sealed class HelicopterFlight : Component
     {
         CancelDelays();
         StopRoutines();
-        _confetti.Clear();
         _helicopter.OnExit();
         _hero.OnHeliMovement(false);
         _hero.OnExit();
