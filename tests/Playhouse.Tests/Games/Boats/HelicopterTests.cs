@@ -44,7 +44,8 @@ public sealed class HelicopterTests : SailingTests
             Running.Play(2);
             Assert.NotNull(Island.opened);
             Running.Release();
-            PlayUntil(() => Island.opened == null);
+            PlayUntil(() => Island.opened == null || Scenes.Find<HintHand>()!.Alpha > 0);
+            Assert.Null(Island.opened);
             Running.Play(1.5f);
             Assert.Equal(before, Sea.Now);
         }

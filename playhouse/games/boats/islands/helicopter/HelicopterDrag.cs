@@ -1,19 +1,11 @@
 namespace Playhouse.Games.Boats;
 
 /// <summary>The helicopter, which a finger drags through the sky while the camera follows. Let go on its pad, it lands.</summary>
-public sealed class HelicopterDrag : Component, IDragTouchable, IContactEnter, IContactStay
+public sealed partial class HelicopterDrag : Component, IDragTouchable, IContactEnter, IContactStay
 {
     /// <summary>The share of the way to the finger that the joint's target covers in a frame, across and up.</summary>
     internal Vector2 _speed = (0.2f, 0.5f);
     internal Animator _animator = null!;
-
-    /// <summary>The share of its climb that the camera follows.</summary>
-    internal float _cameraYParallax = 0.85f;
-    internal Vector2 _cameraYLimitMinMax = (-6.5f, 15.6f);
-    internal float _cameraDefaultZoomOrtho = 5.3f;
-    internal float _cameraZoomedOutOrtho = 7;
-    internal float _cameraZoomDuration = 0.5f;
-    internal HelicopterBoundary _helicopterBoundary = null!;
 
     /// <summary>It has come down on its pad, and may still leave it.</summary>
     internal readonly SceneEvent _onTouchdown = new();
@@ -67,9 +59,7 @@ public sealed class HelicopterDrag : Component, IDragTouchable, IContactEnter, I
     private const float UprightSeconds = 2;
 
     private static readonly NameId _run = "Run";
-
-    /// <summary>The camera's curve in flight: the sea's own is made for a boat, which is never as high.</summary>
-    private static readonly Curve _evenly = Curve.Line((0, 0), (1, 1));
+    private static readonly NameId _laughs = "Laughs";
 
     private Vector3 _initLocalPosition;
     private Body _rigid = null!;
@@ -80,7 +70,6 @@ public sealed class HelicopterDrag : Component, IDragTouchable, IContactEnter, I
     /// <summary>Where it flies on to without a finger.</summary>
     private Vector2? _goal;
     private Tween? _turning;
-    private Action? _giveCameraBack;
 
     /// <summary>Seconds that it must still stand on the pad until it has landed.</summary>
     private float exitDuration = LandingSeconds;
@@ -90,10 +79,6 @@ public sealed class HelicopterDrag : Component, IDragTouchable, IContactEnter, I
 
     /// <summary>Its rotor turns.</summary>
     public bool IsRotorOn { get; private set; }
-
-    public bool _canZoomOut { get; private set; } = true;
-
-    public bool _canZoomIn => !_canZoomOut;
 
     private static Collider? Ceiling => BoatSceneController.instance?.topCollider;
 
@@ -193,39 +178,18 @@ public sealed class HelicopterDrag : Component, IDragTouchable, IContactEnter, I
         Delay(() => Push(-10, 15), 3 * PushPause);
     }
 
-    /// <summary>The camera goes with it up and down from where both are now, and stays at the island.</summary>
-    public void LinkCamera()
-    {
-        if (_giveCameraBack != null || LinkPositionCamera.Instance is not { } camera)
-            return;
-        var (limits, parallax, curve) = (camera.yLimitMinMax, camera.yParallax, camera.yCurve);
-        var rise = camera.Transform.Position.Y - Transform.Position.Y * _cameraYParallax - camera.yOffset;
-        _giveCameraBack = () => Set(limits, parallax, curve, -rise, followsX: true);
-        Set(_cameraYLimitMinMax, _cameraYParallax, _evenly, rise, followsX: false);
-        camera.SetTargetHelicopter(Transform);
-
-        void Set(Vector2 limits, float parallax, Curve curve, float rise, bool followsX)
-        {
-            camera.ResetYLimitMinMax(limits.X, limits.Y);
-            camera.ResetYParallax(parallax);
-            camera.yCurve = curve;
-            camera.ChangeYOffset(rise);
-            camera.ResetXEnabled(followsX);
-        }
-    }
-
     /// <summary>Parks it, and gives the sea its camera and its ceiling back.</summary>
     public void OnExit()
     {
         Rest();
         Transform.LocalPosition = _initLocalPosition;
         Ceiling?.SceneObject.Active = true;
-        _giveCameraBack?.Invoke();
-        _giveCameraBack = null;
-        _canZoomOut = true;
+        UnlinkCamera();
     }
 
     public void Exit() => Island.CloseIsland();
+
+    public void Laugh() => _animator.Set(_laughs);
 
     /// <summary>Goes there by itself, unless a finger has it.</summary>
     public void FlyTo(Vector2 place)
@@ -252,20 +216,6 @@ public sealed class HelicopterDrag : Component, IDragTouchable, IContactEnter, I
         if (_touchId == Nobody)
             LetGo();
         _rigid.AddForce((0, Hop));
-    }
-
-    public void CameraZoomOut()
-    {
-        _canZoomOut = false;
-        Zoom(_cameraZoomedOutOrtho);
-        _helicopterBoundary.ResetBoundary(_cameraZoomedOutOrtho);
-    }
-
-    public void CameraZoomIn()
-    {
-        _canZoomOut = true;
-        Zoom(_cameraDefaultZoomOrtho);
-        _helicopterBoundary.ResetBoundaryWithDuration(_cameraDefaultZoomOrtho, _cameraZoomDuration);
     }
 
     private static bool IsPad(Contact contact) => contact.Other.SceneObject.Name == ConstantsBoat.helicopterExit;
@@ -340,8 +290,6 @@ public sealed class HelicopterDrag : Component, IDragTouchable, IContactEnter, I
     /// <summary>A random force to the right, or to the left where it is negative.</summary>
     private void Push(float least, float most) => _rigid.AddForce((Chance.Range(least, most), 0));
 
-    private void Zoom(float size) => LinkPositionCamera.Instance?.ZoomOut(Camera.Main!.Size, size, _cameraZoomDuration);
-
     private void LetGo()
     {
         _touchId = Nobody;
@@ -351,5 +299,5 @@ public sealed class HelicopterDrag : Component, IDragTouchable, IContactEnter, I
 
     private void StopTurning() => _turning?.Kill();
 
-    private static Vector2 ToWorld(Vector3 screenPosition) => Camera.Main!.ToWorld((screenPosition.X, screenPosition.Y));
+    private static Vector2 ToWorld(Vector3 screenPosition) => Camera.Main!.ToWorld(screenPosition);
 }

@@ -7,8 +7,6 @@ namespace Playhouse.Games.Boats;
 /// </summary>
 public sealed class HelicopterFlight : Component
 {
-    internal Island _island = null!;
-
     /// <summary>Holds what is there only while the island is open.</summary>
     internal SceneObject _airspace = null!;
 
@@ -42,8 +40,6 @@ public sealed class HelicopterFlight : Component
 
     protected override void OnWake()
     {
-        _island.onOpenComplete.Add(Begin);
-        _island.onClose.Add(End);
         _helicopter._onLanded.Add(() => StartRoutine(Celebrate()));
         _hero.Initialize();
         _airspace.Active = false;
@@ -57,24 +53,7 @@ public sealed class HelicopterFlight : Component
         _hero.BeGlad();
     }
 
-    /// <summary>The helicopter was touched: it takes off, or hops.</summary>
-    public void AnswerTap()
-    {
-        if (_helicopter._isTouchable)
-            _helicopter.HopUp();
-        else
-            TakeOff();
-    }
-
-    /// <summary>The helicopter flies to where the sky was touched.</summary>
-    public void SendTo(Vector2 place)
-    {
-        _helicopter.Get<Tickles>()!.Voice.Play();
-        if (_helicopter._isTouchable)
-            _helicopter.FlyTo(place);
-    }
-
-    private void Begin()
+    public void Begin()
     {
         WasHigh = false;
         _parked.Active = false;
@@ -85,6 +64,36 @@ public sealed class HelicopterFlight : Component
         _hero.OnEnter();
         _sky.Scatter();
         Delay(TakeOff, TakeOffDelay);
+    }
+
+    public void End()
+    {
+        CancelDelays();
+        StopRoutines();
+        _helicopter.OnExit();
+        _hero.OnHeliMovement(false);
+        _hero.OnExit();
+        _airspace.Active = false;
+        _parked.Active = true;
+    }
+
+    /// <summary>The helicopter was touched: it takes off, or hops.</summary>
+    public void AnswerTap()
+    {
+        _helicopter.Laugh();
+        if (_helicopter._isTouchable)
+            _helicopter.HopUp();
+        else
+            TakeOff();
+    }
+
+    /// <summary>The helicopter flies to where the sky was touched. On the ground it only laughs.</summary>
+    public void SendTo(Vector2 place)
+    {
+        _helicopter.Laugh();
+        _helicopter.Get<Tickles>()!.Voice.Play();
+        if (_helicopter._isTouchable)
+            _helicopter.FlyTo(place);
     }
 
     private void TakeOff()
@@ -108,19 +117,5 @@ public sealed class HelicopterFlight : Component
         _helicopter.FlyHome();
         yield return Wait.Seconds(HomeFlight);
         _helicopter.Exit();
-    }
-
-    private void End()
-    {
-        CancelDelays();
-        StopRoutines();
-        _confetti.Clear();
-        // Another finger may have carried it higher than the sea's ceiling, which comes back now.
-        _island.Moor();
-        _helicopter.OnExit();
-        _hero.OnHeliMovement(false);
-        _hero.OnExit();
-        _airspace.Active = false;
-        _parked.Active = true;
     }
 }

@@ -2,7 +2,7 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Games.Boats;
 
-/// <summary>Leads a child who rests up into the sky, and later down to the pad.</summary>
+/// <summary>Leads a child who rests up into the sky, and later down to the pad, but not during the feast there.</summary>
 public sealed class HelicopterGuide : IslandGuide
 {
     internal HelicopterFlight _flight = null!;
@@ -15,7 +15,7 @@ public sealed class HelicopterGuide : IslandGuide
     private static readonly HandTarget _up = HandTarget.AtPixel((960, 930));
     private static readonly HandTarget _down = HandTarget.AtPixel((960, 150));
 
-    internal override Transform Next() => _helicopter.Transform;
+    internal override Transform? Next() => _helicopter._isTouchable ? _helicopter.Transform : null;
 
     internal override void Show(HintHand hand)
     {

@@ -95,19 +95,8 @@ internal static class Helicopter
     }
 
     /// <summary>It answers each finger, also one that takes it along.</summary>
-    public static void Answer(SceneObject helicopter, HelicopterFlight flight)
-    {
-        var moves = helicopter.Get<HelicopterDrag>()!._animator;
-        helicopter.Add(new Tickles
-        {
-            _sound = Content.Sound("rotor-toot"),
-            _answer = () =>
-            {
-                moves.Set(Laughs);
-                flight.AnswerTap();
-            },
-        });
-    }
+    public static void Answer(SceneObject helicopter, HelicopterFlight flight) =>
+        helicopter.Add(new Tickles { _sound = Content.Sound("rotor-toot"), _answer = flight.AnswerTap });
 
     private static void Seat(SceneObject raccoon)
     {

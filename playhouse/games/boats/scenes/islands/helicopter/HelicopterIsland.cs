@@ -77,7 +77,6 @@ internal static class HelicopterIsland
         var hero = helicopter.GetBelow<HelicopterHero>(Search.All)!;
         var flight = new HelicopterFlight
         {
-            _island = root.Get<Island>()!,
             _airspace = airspace,
             _parked = picture.Part("parked").InOwnColors(),
             _helicopter = drag,
@@ -88,19 +87,22 @@ internal static class HelicopterIsland
         };
         root.Add("Flight", flight, new HelicopterGuide { _flight = flight, _helicopter = drag, _pad = pad.Transform });
         Helicopter.Answer(helicopter, flight);
-        AddAir(root, flight);
         pad.Tapped(_ => flight.SendTo((Vector2)pad.Transform.Position + _abovePad));
+        AddGame(root, flight);
         return root;
     }
 
-    /// <summary>It feels a finger behind whatever else can be touched.</summary>
-    private static void AddAir(SceneObject root, HelicopterFlight flight)
+    private static void AddGame(SceneObject root, HelicopterFlight flight)
     {
-        var air = root.Add("Air", at: _airAt,
-            new SortingGroup { Order = SeaOrders.Sky }, new BoxCollider { Size = _airSize, IsTrigger = true }).Tapped(flight.SendTo);
-        air.Active = false;
-        flight._island.onOpenComplete.Add(() => air.Active = true);
-        flight._island.onClose.Add(() => air.Active = false);
+        // It feels a finger behind whatever else can be touched.
+        var air = new BoxCollider { Size = _airSize, IsTrigger = true };
+        root.Add("Air", at: _airAt, new SortingGroup { Order = SeaOrders.Sky }, air).Tapped(flight.SendTo);
+        var island = root.Get<Island>()!;
+        var game = root.Add(new IslandGame { _island = island, _pieces = [air] });
+        game._onBegin.Add(flight.Begin);
+        // Another finger may have carried the boat higher than the sea's ceiling, which comes back now.
+        game._onEnd.Add(island.Moor);
+        game._onEnd.Add(flight.End);
     }
 
     private static HelicopterBoundary MakeBoundary()
