@@ -45,7 +45,7 @@ public sealed class VisitButton : Component
         if (island.SceneObject.GetBelow<IslandLandmark>(Search.All) is not { } landmark)
             return;
         var picture = landmark._picture.Make();
-        var bounds = Bounds.Around(picture.GetAllBelow<SpriteRenderer>().Select(static part => part.WorldBounds));
+        var bounds = picture.PictureBounds();
         var size = MathF.Min(_room.X / bounds.Size.X, _room.Y / bounds.Size.Y);
         picture.Active = false;
         picture.Transform.Scale = Vector3.One * size;

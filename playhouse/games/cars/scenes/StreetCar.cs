@@ -76,8 +76,7 @@ internal static class StreetCar
     }
 
     /// <summary>The middle of all that is seen of it: it may pull something.</summary>
-    private static float MiddleOf(SceneObject car) =>
-        Bounds.Around(car.GetAllBelow<SpriteRenderer>().Select(static picture => picture.WorldBounds)).Center.X;
+    private static float MiddleOf(SceneObject car) => car.PictureBounds().Center.X;
 
     /// <summary>Something beside the car that sways as the row moves, and when it is touched.</summary>
     private static void AddOrnament(SceneObject cell, string drawing, string sound, Vector2 at, ScrollView row)

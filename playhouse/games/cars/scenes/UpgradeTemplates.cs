@@ -78,7 +78,7 @@ internal static class UpgradeTemplates
     /// <summary>All that is seen of it while it rests.</summary>
     private static BoxCollider TouchArea(SceneObject upgrade)
     {
-        var seen = Bounds.Around(upgrade.GetAllBelow<SpriteRenderer>().Select(static picture => picture.WorldBounds));
+        var seen = upgrade.PictureBounds();
         return new BoxCollider
         {
             Size = Vector2.Max(seen.Size, Vector2.One * (Fingertip / SizeOnPlatform)),

@@ -110,7 +110,7 @@ public sealed class PhotoPlayTests : GameTests
 
     private static bool IsWhole(Camera camera)
     {
-        var seen = Bounds.Around(Scenes.Find("Model")!.GetAllBelow<SpriteRenderer>().Select(picture => picture.WorldBounds));
+        var seen = Scenes.Find("Model")!.PictureBounds();
         var view = Rect.Around(camera.Transform.Position, new Vector2(camera.Size * 900 / 780, camera.Size) * 2);
         return view.Contains(seen.Min) && view.Contains(seen.Max);
     }

@@ -1,3 +1,5 @@
+using Playhouse.Gameplay;
+
 namespace Playhouse.Games.Boats;
 
 /// <summary>A part for the small boat: dragged there or tapped it is fixed, and torn off it falls into the sea.</summary>
@@ -187,7 +189,7 @@ public sealed class DragShipSide : HeldTarget
             _manager.sound?.PlayRandomSound();
         if (_manager.isAction || _manager.departMoving)
         {
-            Transform.Parent!.Get<HookSway>()?.Push();
+            Transform.Parent!.Get<LoadSway>()?.Push();
             return false;
         }
         _manager.isAction = true;

@@ -1,21 +1,11 @@
 namespace Playhouse.Games.Cooking;
 
-/// <summary>Holds a room, folded up, and rolls where it is sent. Its load sways with the way it is pushed.</summary>
+/// <summary>Holds a room, folded up, and rolls where it is sent.</summary>
 internal sealed class Trolley : Component
 {
     internal CookingRoom _room = null!;
     internal ToPositionMover _way = null!;
-    internal Transform[] _wheels = [];
     internal Transform _load = null!;
-
-    /// <summary>In units.</summary>
-    private const float WheelRadius = 0.42f;
-
-    /// <summary>Degrees for each unit a second that the speed changes.</summary>
-    private const float Sway = 0.9f;
-    private const float Stiffness = 160;
-    private const float Drag = 9;
-    private const float MostLean = 13;
 
     /// <summary>Seconds for which one stays that has something to finish, such as a jiggle.</summary>
     private const float Dawdle = 0.25f;
@@ -29,26 +19,7 @@ internal sealed class Trolley : Component
         Clip.Lift("load", (0, 0.8f), (0.16f, 0.6f), (0.28f, 0), (0.45f, 0)))
     { Cuts = true };
 
-    private float _x;
-    private float _speed;
-    private float _lean;
-    private float _leanSpeed;
-
-    protected override void OnStart()
-    {
-        _way._mover.SetCurrentPositionAsInit();
-        _x = Transform.LocalPosition.X;
-    }
-
-    protected override void OnLateFrame()
-    {
-        var rolled = Transform.LocalPosition.X - _x;
-        _x += rolled;
-        foreach (var wheel in _wheels)
-            wheel.Angle -= rolled / WheelRadius * Calc.ToDegrees;
-        if (Clock.FrameTime > 0)
-            Lean(rolled / Clock.FrameTime);
-    }
+    protected override void OnStart() => _way._mover.SetCurrentPositionAsInit();
 
     public void RollTo(float x)
     {
@@ -65,14 +36,5 @@ internal sealed class Trolley : Component
     {
         SceneObject.Active = true;
         Get<ClipPlayer>()!.Play(_pack);
-    }
-
-    private void Lean(float speed)
-    {
-        _leanSpeed += (speed - _speed) * Sway * MathF.Sqrt(Stiffness);
-        _speed = speed;
-        _leanSpeed -= (_lean * Stiffness + _leanSpeed * Drag) * Clock.FrameTime;
-        _lean += _leanSpeed * Clock.FrameTime;
-        _load.Angle = Calc.Clamp(_lean, -MostLean, MostLean);
     }
 }

@@ -7,6 +7,9 @@ internal static class Trolleys
 {
     private const float Ground = -5.2f;
     private const float Distance = 4.6f;
+    private const float WheelRadius = 0.42f;
+
+    private static readonly string[] _wheels = ["wheel-left", "wheel-right"];
 
     /// <summary>A trolley without its load, with its awning.</summary>
     private static readonly Vector2 _cart = (4.2f, 2.2f);
@@ -57,11 +60,13 @@ internal static class Trolleys
         var load = drawing.Part("load");
         // What it carries tempts most.
         load.Add(new BoxCollider { IsTrigger = true });
+        load.Add(new LoadSway { _push = -11.4f, _stiffness = 160, _drag = 9, _maxAngle = 13 });
+        foreach (var wheel in _wheels)
+            drawing.Part(wheel).Add(new RollingWheel { _radius = WheelRadius });
         return figure.Add(new Trolley
         {
             _room = room,
             _way = figure.Add(new ToPositionMover { _mover = mover }),
-            _wheels = [drawing.Part("wheel-left").Transform, drawing.Part("wheel-right").Transform],
             _load = load.Transform,
         });
 

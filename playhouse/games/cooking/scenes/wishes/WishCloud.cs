@@ -74,7 +74,7 @@ internal sealed class WishCloud : Component
     private static void Fit(SceneObject picture, int side)
     {
         var thing = picture.Transform;
-        var seen = Bounds.Around(picture.GetAllBelow<SpriteRenderer>().Select(static part => part.WorldBounds));
+        var seen = picture.PictureBounds();
         var size = new Vector3(side, 1, 1) * (PictureSize / MathF.Max(seen.Size.X, seen.Size.Y));
         thing.LocalPosition = Vector3.Scale(thing.LocalPosition - thing.Parent!.ToLocal(seen.Center), size);
         thing.Scale = Vector3.Scale(thing.Scale, size);

@@ -53,7 +53,8 @@ internal sealed record BoatPart(PartName Name, PartType Type, string Drawing, st
         part.Layer = Layers.Draggables;
         // Finished boats sail past behind the child's own.
         part.Add(new SortingGroup { Order = Type == PartType.Body ? ConstantsBoat.onSceneOrder - 1 : 0 });
-        var (middle, size) = Measure(part);
+        var bounds = part.PictureBounds();
+        Vector2 middle = bounds.Center, size = bounds.Size;
         var scale = MathF.Min(1, MathF.Min(_room.X / size.X, _room.Y / size.Y));
         part.Transform.Scale = new Vector3(scale, scale, 1);
         part.Transform.LocalPosition = (-middle.X * scale, bottom - (middle.Y + size.Y / 2) * scale);
@@ -73,13 +74,6 @@ internal sealed record BoatPart(PartName Name, PartType Type, string Drawing, st
         if (Type == PartType.Body)
             AddWater(part, manager, size, middle);
         return part;
-    }
-
-    /// <returns>The middle and the size of all its pictures.</returns>
-    private static (Vector2 Middle, Vector2 Size) Measure(SceneObject drawing)
-    {
-        var bounds = Bounds.Around(drawing.GetAllBelow<SpriteRenderer>(Search.All).Select(static picture => picture.WorldBounds));
-        return (bounds.Center, bounds.Size);
     }
 
     /// <summary>What lets a hull float, and what extras feel over it.</summary>

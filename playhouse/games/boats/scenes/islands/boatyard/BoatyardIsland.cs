@@ -81,7 +81,6 @@ internal static class BoatyardIsland
         [
             .. sail, side, air, .. PiecesOf(fox),
             .. conveyor.GetAllBelow<DragShipSide>(Search.All).SelectMany(part => PiecesOf(part.SceneObject)),
-            .. conveyor.GetAllBelow<HookSway>(Search.All),
         ]);
         AddFeast(root, wish);
         return root;

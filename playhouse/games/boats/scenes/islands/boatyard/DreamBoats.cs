@@ -25,7 +25,7 @@ internal static class DreamBoats
         var picture = new SpriteRenderer();
         var boat = new SceneObject("Dream", picture);
         Flatten(hull, Vector2.Zero, boat);
-        var bounds = Bounds.Around(boat.GetAllBelow<SpriteRenderer>(Search.All).Select(static part => part.WorldBounds));
+        var bounds = boat.PictureBounds();
         var scale = MathF.Min(_room.X / bounds.Size.X, _room.Y / bounds.Size.Y);
         boat.Transform.Scale = new Vector3(scale, scale, 1);
         boat.Transform.LocalPosition = _middle - scale * (Vector2)bounds.Center;

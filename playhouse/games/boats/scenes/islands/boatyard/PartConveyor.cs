@@ -1,3 +1,5 @@
+using Playhouse.Gameplay;
+
 namespace Playhouse.Games.Boats;
 
 /// <summary>The rail on which the parts roll in, three at a time.</summary>
@@ -24,8 +26,8 @@ internal static class PartConveyor
         conveyor.Transform.LocalPosition = (manager._initOffSetOfConveer, Height);
         foreach (var (i, department) in _departments.Index())
             foreach (var (part, x) in BoatPart.All.Where(part => part.Type == department).Zip(_hooks))
-                conveyor.Add(Content.Art("rail-hook").Name, at: (i * manager._offSetToChangeConveer + x, 0),
-                    new SpriteRenderer { Sprite = Content.Art("rail-hook") }, new HookSway())
+                conveyor.Add("Rail hook", at: (i * manager._offSetToChangeConveer + x, 0),
+                    new SpriteRenderer { Sprite = Content.Art("rail-hook") }, new LoadSway())
                     .Add(part.Make(manager, HookEnd));
         conveyor.Add(new RailEnds { _hooks = [.. conveyor.Transform.Children], _left = Left, _right = Right });
         return conveyor;
@@ -34,7 +36,7 @@ internal static class PartConveyor
     /// <summary>A single part that hangs there while nobody plays.</summary>
     public static SceneObject MakeHook(string part)
     {
-        var hook = new SceneObject("Hook", new SpriteRenderer { Sprite = Content.Art("rail-hook") });
+        var hook = new SceneObject("Rail hook", new SpriteRenderer { Sprite = Content.Art("rail-hook") });
         hook.Transform.LocalPosition = (_hooks[0], Height);
         hook.Add(Content.Figure(part), at: (0.94f, HookEnd - 1.2f));
         return hook;

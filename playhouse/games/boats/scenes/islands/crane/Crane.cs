@@ -1,3 +1,5 @@
+using Playhouse.Gameplay;
+
 namespace Playhouse.Games.Boats;
 
 /// <summary>The trolley on the crane's beam, the rope, and the magnet that hangs on it. Places are the island's.</summary>

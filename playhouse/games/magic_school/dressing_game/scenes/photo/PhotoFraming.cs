@@ -16,7 +16,7 @@ internal static class PhotoFraming
     /// <param name="model">The hero's copy with its props.</param>
     public static void Frame(Camera camera, SceneObject model)
     {
-        var seen = Bounds.Around(model.GetAllBelow<SpriteRenderer>().Select(picture => picture.WorldBounds));
+        var seen = model.PictureBounds();
         var width = MathF.Max(seen.Max.X, -seen.Min.X) + Margin;
         var height = (seen.Max.Y + Margin - Floor) / 2;
         camera.Size = Calc.Clamp(MathF.Max(height, width / Proportions), Nearest, Farthest);

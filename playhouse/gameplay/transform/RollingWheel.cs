@@ -1,4 +1,4 @@
-namespace Playhouse.Games.Boats;
+namespace Playhouse.Gameplay;
 
 /// <summary>Turns a wheel by the way that it is taken along a level rail.</summary>
 public sealed class RollingWheel : Component

@@ -1,12 +1,12 @@
-namespace Playhouse.Games.Boats;
+namespace Playhouse.Gameplay;
 
-/// <summary>What hangs from a rail swings as the rail's trolleys set off and stop.</summary>
-public sealed class HookSway : Component
+/// <summary>Lets a load swing as its parent, which carries it, sets off and stops.</summary>
+public sealed class LoadSway : Component
 {
     internal float _stiffness = 60;
     internal float _drag = 3.2f;
 
-    /// <summary>Degrees a second that it gains when the trolley's speed changes by a unit a second.</summary>
+    /// <summary>Degrees a second that it gains when the carrier's speed changes by a unit a second. Negative for a load that stands.</summary>
     internal float _push = 5;
 
     /// <summary>In degrees.</summary>
@@ -22,24 +22,25 @@ public sealed class HookSway : Component
 
     protected override void OnEnable()
     {
-        _x = Transform.Position.X;
+        _x = Transform.Parent!.Position.X;
         _speed = _angle = _spin = 0;
     }
 
-    protected override void OnFrame()
+    protected override void OnLateFrame()
     {
         var time = Clock.FrameTime;
         if (time <= 0)
             return;
-        var speed = (Transform.Position.X - _x) / time;
+        var x = Transform.Parent!.Position.X;
+        var speed = (x - _x) / time;
         _spin -= (speed - _speed) * _push + (_stiffness * _angle + _drag * _spin) * time;
-        (_x, _speed) = (Transform.Position.X, speed);
+        (_x, _speed) = (x, speed);
         _angle = Calc.Clamp(_angle + _spin * time, -_maxAngle, _maxAngle);
         if (MathF.Abs(_angle) == _maxAngle)
             _spin = 0;
         Transform.Angle = _angle;
     }
 
-    /// <summary>A finger has touched what hangs there.</summary>
+    /// <summary>A finger has touched it.</summary>
     public void Push() => _spin += TouchSpin;
 }
