@@ -21,11 +21,13 @@ public abstract class Hints<T> : Component where T : Component
     /// <summary>Seconds from the last of these misses, in which the game answers it.</summary>
     private const float HelpDelay = 1.5f;
 
-    private T? _shown;
     private float _idleTime;
     private float _shownTime;
     private int _misses;
     private bool _wasBusy;
+
+    /// <summary>What the hand helps with now. Null while it is away.</summary>
+    protected T? Shown { get; private set; }
 
     protected virtual bool KnowsStep => false;
 
@@ -38,7 +40,7 @@ public abstract class Hints<T> : Component where T : Component
         var isTouched = Touches.Count > 0 && !NeedsHelp;
         _idleTime = isTouched || _wasBusy ? 0 : _idleTime + Clock.FrameTime;
         _wasBusy = false;
-        _shownTime = _shown != null ? _shownTime + Clock.FrameTime : 0;
+        _shownTime = Shown != null ? _shownTime + Clock.FrameTime : 0;
         PointAt(_idleTime > Pause && _shownTime < _longest ? NextToTouch() : null);
     }
 
@@ -69,9 +71,9 @@ public abstract class Hints<T> : Component where T : Component
 
     private void PointAt(T? next)
     {
-        if (next == _shown)
+        if (next == Shown)
             return;
-        _shown = next;
+        Shown = next;
         if (next == null)
             Hide();
         else
