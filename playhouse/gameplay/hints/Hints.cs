@@ -33,7 +33,8 @@ public abstract class Hints<T> : Component where T : Component
 
     private bool NeedsHelp => _misses >= _missesBeforeHelp;
 
-    private float Pause => NeedsHelp ? HelpDelay : KnowsStep ? _pause : _newcomerPause;
+    /// <summary>Once it is there it stays, though the child may know the step from now on.</summary>
+    private float Pause => Shown != null ? 0 : NeedsHelp ? HelpDelay : KnowsStep ? _pause : _newcomerPause;
 
     protected sealed override void OnFrame()
     {
