@@ -20,15 +20,18 @@ internal sealed class SlingHint : SeaHint<Transform>
     private static readonly Vector3 _pastCatapult = (3.6f, -0.9f, 0);
     private static readonly Vector3 _drawnCatapult = (0.6f, -0.9f, 0);
 
-    private List<Transform>? _unknown;
+    private readonly List<Transform> _unknown = [];
 
     protected override void OnWake() => _newcomerPause = 5;
+
+    protected override void OnStart() => StartButtonBoats.OnStartGame += FindAll;
+
+    protected override void OnDestroy() => StartButtonBoats.OnStartGame -= FindAll;
 
     protected override Transform? Find(BoatDrag boat)
     {
         if (Shown != null)
             return Shown;
-        _unknown ??= FindAll();
         foreach (var sling in _unknown)
             if (MathF.Abs(sling.Position.X - boat.Transform.Position.X) < Reach && IsInSight(sling))
                 return sling;
@@ -45,18 +48,16 @@ internal sealed class SlingHint : SeaHint<Transform>
 
     private static bool IsInSight(Transform sling) => Camera.Main?.ToScreen(sling.Position).X is > FirstX and < LastX;
 
-    private List<Transform> FindAll()
+    private void FindAll()
     {
-        var slings = new List<Transform>();
         foreach (var palm in Scenes.FindAll<CatapultPalmController>(Search.All))
             Add(palm, palm._onThrow, static () => true);
         foreach (var catapult in Scenes.FindAll<Catapult>(Search.All))
             Add(catapult, catapult._onThrow, () => !catapult.directionFromLeftToRight);
-        return slings;
 
         void Add(Component sling, SceneEvent onThrow, Func<bool> threwAhead)
         {
-            slings.Add(sling.Transform);
+            _unknown.Add(sling.Transform);
             onThrow.Add(() =>
             {
                 if (threwAhead())
@@ -65,5 +66,5 @@ internal sealed class SlingHint : SeaHint<Transform>
         }
     }
 
-    private void Forget(Transform sling) => _unknown?.Remove(sling);
+    private void Forget(Transform sling) => _unknown.Remove(sling);
 }
