@@ -38,25 +38,11 @@ public sealed class HandGesture
 
     public HandGesture Drop() => Call(_hand.Drop);
 
-    public HandGesture MoveTo(HandTarget target, float seconds, Ease ease = Ease.OutSine)
-    {
-        var from = _end;
-        _end = target;
-        return Then(Tweens.To(_hand, static _ => 0f, (hand, share) => hand.Place(from, target, share), 1, seconds).Ease(ease));
-    }
+    public HandGesture MoveTo(HandTarget target, float seconds, Ease ease = Ease.OutSine) => Move(target, rise: 0, seconds, ease);
 
     /// <summary>In an arc over what lies between.</summary>
     /// <param name="rise">In pixels.</param>
-    public HandGesture MoveOver(HandTarget target, float rise, float seconds)
-    {
-        var from = _end;
-        _end = target;
-        return Then(Tweens.To(_hand, static _ => 0f, (hand, share) => hand.Place(from, target, share, rise * Arc(share)), 1, seconds)
-            .Ease(Ease.InOutSine));
-
-        // Steep at both ends, and flat between.
-        static float Arc(float share) => 1 - MathF.Pow(2 * share - 1, 4);
-    }
+    public HandGesture MoveOver(HandTarget target, float rise, float seconds) => Move(target, rise, seconds, Ease.InOutSine);
 
     public HandGesture Rest(float seconds)
     {
@@ -73,6 +59,17 @@ public sealed class HandGesture
 
     /// <summary>All steps, again and again. Without this the hand stays as the last one leaves it.</summary>
     public void Repeat() => _steps.Endless();
+
+    private HandGesture Move(HandTarget target, float rise, float seconds, Ease ease)
+    {
+        var from = _end;
+        _end = target;
+        return Then(Tweens.To(_hand, static _ => 0f, (hand, share) => hand.Place(from, target, share, rise * Arc(share)), 1, seconds)
+            .Ease(ease));
+
+        // Steep at both ends, and flat between.
+        static float Arc(float share) => 1 - MathF.Pow(2 * share - 1, 4);
+    }
 
     private HandGesture Then(Tween step)
     {

@@ -21,24 +21,27 @@ public abstract class Hints<T> : Component where T : Component
     /// <summary>Seconds from the last of these misses, in which the game answers it.</summary>
     private const float HelpDelay = 1.5f;
 
-    private T? _shown;
     private float _idleTime;
     private float _shownTime;
     private int _misses;
     private bool _wasBusy;
 
+    /// <summary>What the hand helps with now. Null while it is away.</summary>
+    protected T? Shown { get; private set; }
+
     protected virtual bool KnowsStep => false;
 
     private bool NeedsHelp => _misses >= _missesBeforeHelp;
 
-    private float Pause => NeedsHelp ? HelpDelay : KnowsStep ? _pause : _newcomerPause;
+    /// <summary>Once it is there it stays, though the child may know the step from now on.</summary>
+    private float Pause => Shown != null ? 0 : NeedsHelp ? HelpDelay : KnowsStep ? _pause : _newcomerPause;
 
     protected sealed override void OnFrame()
     {
         var isTouched = Touches.Count > 0 && !NeedsHelp;
         _idleTime = isTouched || _wasBusy ? 0 : _idleTime + Clock.FrameTime;
         _wasBusy = false;
-        _shownTime = _shown != null ? _shownTime + Clock.FrameTime : 0;
+        _shownTime = Shown != null ? _shownTime + Clock.FrameTime : 0;
         PointAt(_idleTime > Pause && _shownTime < _longest ? NextToTouch() : null);
     }
 
@@ -69,9 +72,9 @@ public abstract class Hints<T> : Component where T : Component
 
     private void PointAt(T? next)
     {
-        if (next == _shown)
+        if (next == Shown)
             return;
-        _shown = next;
+        Shown = next;
         if (next == null)
             Hide();
         else

@@ -3,45 +3,29 @@ using Playhouse.Gameplay;
 namespace Playhouse.Games.Boats;
 
 /// <summary>Shows a child who rests beside food that the hero eats it: once on each trip, and never to one who has fed him.</summary>
-internal sealed class FeedHint : Hints<ObjectDrag>
+internal sealed class FeedHint : SeaHint<ObjectDrag>
 {
-    internal HintHand _hand = null!;
-    internal SailHint _sailing = null!;
-
     /// <summary>From the boat, as far as one sees.</summary>
     private const float Reach = 7;
-
-    /// <summary>Units a second: a faster boat would sail past.</summary>
-    private const float Resting = 1;
     private const float CarrySeconds = 1.4f;
 
     private readonly Collider[] _near = new Collider[16];
-    private ObjectDrag? _food;
     private bool _isKnown;
 
     protected override void OnWake() => _newcomerPause = 4;
 
-    protected override ObjectDrag? NextToTouch()
+    protected override ObjectDrag? Find(BoatDrag boat)
     {
-        _isKnown |= HeroEat.instance is { isEating: true };
-        // The picture still moves for a while after an island.
-        if (!Island.IsSeaSeen)
-            NoteBusy();
-        if (_isKnown || !_sailing.LetsOthersHelp || !Island.IsSeaSeen || HeroEat.instance is not { isActive: true })
+        if (_isKnown || HeroEat.instance is not { isActive: true, HasEaten: false })
             return null;
-        if (BoatDrag.instance is not { isTouchable: true } boat || boat.rigid.Velocity.Length > Resting)
-            return null;
-        if (IsNear(_food, boat))
-            return _food;
-        // Another hint has it.
-        return _food = _food == null && _hand.IsLeading ? null : FindFood(boat);
+        return IsNear(Shown, boat) ? Shown : FindFood(boat);
     }
 
     protected override void Show(ObjectDrag food) => _hand.Drag(food.Transform, HeroEat.instance!.mouthPosition, CarrySeconds);
 
     protected override void Hide()
     {
-        _hand.Hide();
+        base.Hide();
         _isKnown = true;
     }
 

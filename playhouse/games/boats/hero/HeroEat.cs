@@ -50,6 +50,8 @@ public sealed class HeroEat : SoleComponent<HeroEat>, ITriggerStay, ITriggerExit
     /// <summary>He chews, or his mouth is open for something.</summary>
     public bool isEating => _isEating;
 
+    public bool HasEaten { get; private set; }
+
     /// <summary>What a finger holds at his mouth.</summary>
     public ObjectDrag? entered { get => field.Alive(); set; }
 
@@ -179,6 +181,7 @@ public sealed class HeroEat : SoleComponent<HeroEat>, ITriggerStay, ITriggerExit
         _hero.PlayAnimationFromBeginning(_hero.eat);
         Mouth(false);
         _isChewing = false;
+        HasEaten = true;
         Content.Sound("munch").PlayOnce();
     }
 }

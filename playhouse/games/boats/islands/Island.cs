@@ -37,7 +37,7 @@ public sealed partial class Island : Component
 
     private const float OpenHeight = -1;
 
-    /// <summary>From the island to the boat that leaves it, at most: all of the island is in sight, and nothing else floats there.</summary>
+    /// <summary>From the island to the boat that leaves it, at most: all of the island is in sight, and nothing else is there.</summary>
     private const float WayOut = 8.6f;
 
     /// <summary>A share of the camera's own size, from which it widens as the island closes.</summary>

@@ -18,10 +18,10 @@ internal sealed class SailHint : Hints<BoatDrag>
 
     private const float PressDuration = 4.5f;
 
-    /// <summary>Before that, and while there is something to watch, no other hand is needed.</summary>
-    public bool LetsOthersHelp => HasSailed && !IsWatching;
+    private bool _hasSailed;
 
-    private bool HasSailed { get; set; }
+    /// <summary>Before the child has sailed, and while there is something to watch, no other hand is needed.</summary>
+    public bool LetsOthersHelp => _hasSailed && !IsWatching;
 
     private static bool IsWatching => ConstuctorManager.instance is { IsSailing: true };
 
@@ -38,7 +38,7 @@ internal sealed class SailHint : Hints<BoatDrag>
     }
 
     protected override BoatDrag? NextToTouch() =>
-        !HasSailed && !IsWatching && Island.IsSeaSeen && BoatDrag.instance is { isTouchable: true } boat ? boat : null;
+        !_hasSailed && !IsWatching && Island.IsSeaSeen && BoatDrag.instance is { isTouchable: true } boat ? boat : null;
 
     protected override void Show(BoatDrag boat) => _hand.Lead(_place)
         .FadeIn().Down().Call(() => _press.Active = true)
@@ -53,5 +53,5 @@ internal sealed class SailHint : Hints<BoatDrag>
 
     private void Tell() => _narrator.SayNext(_line);
 
-    private void NoteStart() => HasSailed = true;
+    private void NoteStart() => _hasSailed = true;
 }

@@ -142,6 +142,7 @@ public sealed class IslandTests : GameTests
     {
         GoAshore();
         var (hand, wayOn) = (Scenes.Find<HintHand>()!, Scenes.Find("button-sail-on")!.Rect.WorldBounds);
+        PlayUntil(() => hand.Alpha == 1, seconds: 4);
         var shown = 0;
         for (var second = 0; second < 40; second++)
         {

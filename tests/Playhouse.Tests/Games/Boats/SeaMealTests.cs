@@ -92,6 +92,19 @@ public sealed class SeaMealTests : GameTests
         Assert.True(hand.Alpha == 0, $"hand {hand.Position}, food at {OnScreen(food)}, mouth {Face}");
     }
 
+    [Fact]
+    public void Whoever_has_fed_him_needs_no_hand()
+    {
+        Running.Press(OnScreen(FloatBesideBoat("food-donut")));
+        Running.Move(Face, seconds: 0.6f);
+        Running.Play(0.8f);
+        Running.Release();
+        Running.Play(2);
+        FloatBesideBoat("food-cheese");
+        Running.Play(6);
+        Assert.Equal(0, Scenes.Find<HintHand>()!.Alpha);
+    }
+
     [Theory]
     [InlineData("food-donut", 0.2f)]
     [InlineData("food-donut", 0.6f)]

@@ -135,9 +135,7 @@ public sealed class SlingsTests : SailingTests
         using var sea = new SeaRig();
         sea.Push();
         sea.Play(2);
-        var calls = Scenes.Active.Root.Add("Friend's turn", new GenerateBoat { _templates = [TubFriend.AsTemplate()] });
-        calls.Get<GenerateBoat>()!.Generate();
-        var friend = calls.GetBelow<CharacterOnBoat>()!;
+        var friend = CallFriend();
         var (greets, beside) = (false, 0f);
         sea.PlayUntil(() =>
         {
@@ -155,9 +153,7 @@ public sealed class SlingsTests : SailingTests
     {
         using var sea = new SeaRig();
         sea.Play(1);
-        var calls = Scenes.Active.Root.Add("Friend's turn", new GenerateBoat { _templates = [TubFriend.AsTemplate()] });
-        calls.Get<GenerateBoat>()!.Generate();
-        var friend = calls.GetBelow<CharacterOnBoat>()!;
+        var friend = CallFriend();
         var barrel = Scenes.Active.Root.Add(Anchored.Make("Barrel", width: 1.6f),
             at: (sea.Body.Position.X + friend._offSetX, SeaScene.WaterLine));
         sea.PlayUntil(() => friend._heroAnimation.IsIn("Greet"));
@@ -281,6 +277,13 @@ public sealed class SlingsTests : SailingTests
         AssertNoSteadyGarbage(3);
         Assert.NotNull(Scenes.Find<CharacterOnBoat>());
         AssertNothingFailed();
+    }
+
+    private static CharacterOnBoat CallFriend()
+    {
+        var calls = Scenes.Active.Root.Add("Friend's turn", new GenerateBoat { _templates = [TubFriend.AsTemplate()] });
+        calls.Get<GenerateBoat>()!.Generate();
+        return calls.GetBelow<CharacterOnBoat>()!;
     }
 
     private CatapultPalmController HangUp()

@@ -6,8 +6,10 @@ namespace Playhouse.Games.Boats;
 /// <summary>What is seen only at night: stars, the moon, constellations, and fireflies over the water.</summary>
 internal static class NightSky
 {
-    /// <summary>The share of the camera's way that they move along: in one night a moon crosses a sixth of the picture, and stays beside
-    /// the button that opens islands.</summary>
+    /// <summary>
+    /// The share of the camera's way that they move along: in one night a moon crosses a sixth of the picture, and stays beside the button
+    /// that opens islands.
+    /// </summary>
     private const float Share = 0.99f;
 
     /// <summary>How far right of the picture's middle the moon rises.</summary>

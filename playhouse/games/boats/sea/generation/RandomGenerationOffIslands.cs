@@ -68,13 +68,11 @@ public sealed class RandomGenerationOffIslands : PlacingAlongWay
     /// <summary>Places one at the next free place, if there is any left.</summary>
     public void GenerateFromObj(Template template)
     {
-        var isPlaced = false;
-        for (; !isPlaced && _elapsed < _distance; GoOn())
-        {
-            isPlaced = CheckPosition(NextX);
-            if (isPlaced)
-                CreateObject(template);
-        }
+        GoToOpenSea();
+        if (_elapsed >= _distance)
+            return;
+        CreateObject(template);
+        GoOn();
     }
 
     /// <summary>There is open sea. Asked from the left to the right.</summary>
@@ -89,6 +87,12 @@ public sealed class RandomGenerationOffIslands : PlacingAlongWay
                 return true;
             }
         return false;
+    }
+
+    public void CreateObject(Template template)
+    {
+        var copy = template.Make(SceneObject);
+        Place(copy, copy.Transform.Position.Y);
     }
 
     private void GoToOpenSea()
@@ -125,10 +129,4 @@ public sealed class RandomGenerationOffIslands : PlacingAlongWay
     private bool HasRoom(GenerablObjects kind) => !kind._done && !(kind.NeedsRoom && IsTaken(NextX));
 
     private bool IsTaken(float x) => _taken.Exists(room => x > room.Left && x < room.Right);
-
-    public void CreateObject(Template template)
-    {
-        var copy = template.Make(SceneObject);
-        Place(copy, copy.Transform.Position.Y);
-    }
 }

@@ -3,16 +3,10 @@ using Playhouse.Gameplay;
 namespace Playhouse.Games.Boats;
 
 /// <summary>Shows a child who rests beside a sling how to fly ahead with it: once for each that hasn't thrown it yet.</summary>
-internal sealed class SlingHint : Hints<Transform>
+internal sealed class SlingHint : SeaHint<Transform>
 {
-    internal HintHand _hand = null!;
-    internal SailHint _sailing = null!;
-
     /// <summary>From the boat, as far as one sees.</summary>
     private const float Reach = 9;
-
-    /// <summary>Units a second: a faster boat would sail past.</summary>
-    private const float Resting = 1;
 
     // In pixels: the palm's crown is whole there, and clear of the corner's button.
     private const float FirstX = YieldsCorner.Pixels + 200;
@@ -26,57 +20,44 @@ internal sealed class SlingHint : Hints<Transform>
     private static readonly Vector3 _pastCatapult = (3.6f, -0.9f, 0);
     private static readonly Vector3 _drawnCatapult = (0.6f, -0.9f, 0);
 
-    private List<Transform>? _unknown;
-    private Transform? _shown;
+    private readonly List<Transform> _unknown = [];
 
     protected override void OnWake() => _newcomerPause = 5;
 
-    protected override Transform? NextToTouch()
+    protected override void OnStart() => StartButtonBoats.OnStartGame += FindAll;
+
+    protected override void OnDestroy() => StartButtonBoats.OnStartGame -= FindAll;
+
+    protected override Transform? Find(BoatDrag boat)
     {
-        if (!_sailing.LetsOthersHelp || !Island.IsSeaSeen)
-            return null;
-        if (BoatDrag.instance is not { isTouchable: true } boat || boat.rigid.Velocity.Length > Resting)
-            return null;
-        if (_shown != null)
-            return _shown;
-        // Another hint has it.
-        if (_hand.IsLeading)
-            return null;
-        _unknown ??= FindAll();
+        if (Shown != null)
+            return Shown;
         foreach (var sling in _unknown)
             if (MathF.Abs(sling.Position.X - boat.Transform.Position.X) < Reach && IsInSight(sling))
-                return _shown = sling;
+                return sling;
         return null;
     }
 
     protected override void Show(Transform sling)
     {
+        Forget(sling);
         var (into, drawn) = sling.Get<Catapult>() == null ? (sling.Position, _drawnPalm) : (sling.Position + _pastCatapult, _drawnCatapult);
         _hand.Lead(BoatDrag.instance!.Transform).FadeIn().Down().Rest(0.3f).MoveTo(into, CarrySeconds).Rest(0.4f)
             .MoveTo(sling.Position + drawn, DrawSeconds).Rest(0.5f).Up().Rest(0.3f).FadeOut().Rest(0.6f).Repeat();
     }
 
-    protected override void Hide()
-    {
-        _hand.Hide();
-        Forget(_shown!);
-        _shown = null;
-    }
-
     private static bool IsInSight(Transform sling) => Camera.Main?.ToScreen(sling.Position).X is > FirstX and < LastX;
 
-    private List<Transform> FindAll()
+    private void FindAll()
     {
-        var slings = new List<Transform>();
         foreach (var palm in Scenes.FindAll<CatapultPalmController>(Search.All))
             Add(palm, palm._onThrow, static () => true);
         foreach (var catapult in Scenes.FindAll<Catapult>(Search.All))
             Add(catapult, catapult._onThrow, () => !catapult.directionFromLeftToRight);
-        return slings;
 
         void Add(Component sling, SceneEvent onThrow, Func<bool> threwAhead)
         {
-            slings.Add(sling.Transform);
+            _unknown.Add(sling.Transform);
             onThrow.Add(() =>
             {
                 if (threwAhead())
@@ -85,5 +66,5 @@ internal sealed class SlingHint : Hints<Transform>
         }
     }
 
-    private void Forget(Transform sling) => _unknown?.Remove(sling);
+    private void Forget(Transform sling) => _unknown.Remove(sling);
 }

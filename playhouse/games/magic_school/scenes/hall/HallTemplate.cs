@@ -3,7 +3,8 @@ namespace Playhouse.Games.MagicSchool;
 /// <summary>A wide hall with five doors and a cupboard.</summary>
 internal static class HallTemplate
 {
-    public static IReadOnlyList<string> ArtFolders => ["magic_school/hall", "magic_school/magic", "shared/particles", "shared/hand", "shared/buttons"];
+    public static IReadOnlyList<string> ArtFolders =>
+        ["magic_school/hall", "magic_school/magic", "shared/particles", "shared/hand", "shared/buttons"];
 
     public static SceneObject Make()
     {

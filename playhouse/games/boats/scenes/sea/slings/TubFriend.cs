@@ -44,7 +44,8 @@ internal static class TubFriend
     {
         var line = PortAssembly.Wall(1, isTrigger: true);
         var (passes, friend) = (new OnBoatDetected(), new GenerateBoat { _templates = [AsTemplate()] });
-        var turn = root.Add("Friend's turn", at: (SandBanks.MiddleOf(Chance.Range(First, Last + 1)) + BehindIsland, 0), line, passes, friend);
+        var x = SandBanks.MiddleOf(Chance.Range(First, Last + 1)) + BehindIsland;
+        var turn = root.Add("Friend's turn", at: (x, 0), line, passes, friend);
         passes._onBoatEnter.Add(() =>
         {
             if (IsIslandAhead(turn.Transform.Position.X))

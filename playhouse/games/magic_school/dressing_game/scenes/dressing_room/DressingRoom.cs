@@ -8,7 +8,8 @@ internal static class DressingRoom
 {
     private const string Sounds = "Dressing room's sounds";
 
-    public static IReadOnlyList<string> ArtFolders => ["dressing/room", PhotoCamera.ArtFolder, "shared/particles", "shared/hand", "shared/buttons"];
+    public static IReadOnlyList<string> ArtFolders =>
+        ["dressing/room", PhotoCamera.ArtFolder, "shared/particles", "shared/hand", "shared/buttons"];
 
     /// <summary>Of its feet.</summary>
     public static Vector3 HeroPlace { get; } = (-5.4f, -4.95f);

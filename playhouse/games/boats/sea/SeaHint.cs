@@ -1,0 +1,34 @@
+using Playhouse.Gameplay;
+
+namespace Playhouse.Games.Boats;
+
+/// <summary>Helps a child whose boat rests at sea, once the child has learned to sail. All such hints share one hand, and take turns.</summary>
+internal abstract class SeaHint<T> : Hints<T> where T : Component
+{
+    internal HintHand _hand = null!;
+    internal SailHint _sailing = null!;
+
+    /// <summary>Units a second: a faster boat would sail past.</summary>
+    private const float Resting = 1;
+
+    protected sealed override T? NextToTouch()
+    {
+        if (!Island.IsSeaSeen)
+        {
+            // The picture still moves for a while after an island.
+            NoteBusy();
+            return null;
+        }
+        if (!_sailing.LetsOthersHelp || Finish.isFinish || BoatDrag.instance is not { isTouchable: true } boat)
+            return null;
+        // Another hint has it. While this one does, the boat may rock a little.
+        if (Shown == null && (_hand.IsLeading || boat.rigid.Velocity.Length > Resting))
+            return null;
+        return Find(boat);
+    }
+
+    protected override void Hide() => _hand.Hide();
+
+    /// <summary>What the hand is to show beside this boat: as long as that helps, the same as before.</summary>
+    protected abstract T? Find(BoatDrag boat);
+}
