@@ -2,7 +2,7 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Games.Boats;
 
-/// <summary>Helps a child whose boat rests at sea, once the child has learned to sail. All such hints share one hand, and take turns.</summary>
+/// <summary>Helps a child who can sail, while the boat rests at sea. All such hints share one hand, and take turns.</summary>
 internal abstract class SeaHint<T> : Hints<T> where T : Component
 {
     internal HintHand _hand = null!;

@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>Lets something in the air pass high over islands, masts and the corner's button, and low under a boat that flies itself.</summary>
+/// <summary>Lets what flies pass high over islands, masts and the corner's button, and low under a boat that flies itself.</summary>
 internal sealed class FliesOver : Component
 {
     /// <summary>Out of the picture: an island is full of things to see.</summary>

@@ -219,7 +219,7 @@ public sealed class FishingTests : SailingTests
         Assert.Equal(180, Boat.Transform.Angles.Y, 1f);
     }
 
-    /// <summary>Seconds after a tap on a prize: the hook flies out, the prize is pulled up, swings over, is let go, and lies there.</summary>
+    /// <summary>Seconds after a tap on a prize: the hook flies out, the prize is pulled up, swings over, falls, and lies there.</summary>
     [Theory]
     [InlineData(0.2f)]
     [InlineData(0.9f)]
@@ -346,7 +346,8 @@ public sealed class FishingTests : SailingTests
     private static Vector2 Seen(Transform thing) => Camera.Main!.ToScreen(thing.Position);
 
     /// <summary>All that are seen.</summary>
-    private static IEnumerable<Figure> Raccoons() => Scenes.FindAll<Figure>().Where(static one => one.Data?.Name.EndsWith("raccoon") == true);
+    private static IEnumerable<Figure> Raccoons() =>
+        Scenes.FindAll<Figure>().Where(static one => one.Data?.Name.EndsWith("raccoon") == true);
 
     private static void AssertIsAsBefore()
     {

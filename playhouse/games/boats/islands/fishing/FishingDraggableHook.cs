@@ -18,7 +18,7 @@ public sealed class FishingDraggableHook : HeldTarget, ITriggerEnter
     /// <summary>Its drawing, with the place "catch".</summary>
     internal Figure _picture = null!;
 
-    /// <summary>How fast it turns to the angle of its line. In a frame it turns this share of the rest, times the frame's seconds.</summary>
+    /// <summary>The share of the rest that it turns towards the angle of its line, for each second.</summary>
     internal float _hookRotationSpeed = 1;
 
     /// <summary>Seconds of a throw from one corner of its room to the other.</summary>

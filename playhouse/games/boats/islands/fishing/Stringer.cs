@@ -2,7 +2,7 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Games.Boats;
 
-/// <summary>The line on which the child sees how much it has caught. Once it is full there is a feast, and all leap back into the sea.</summary>
+/// <summary>The line on which the child sees its catches. Once it is full there is a feast, and all leap back into the sea.</summary>
 public sealed class Stringer : Component
 {
     /// <summary>In the order in which they fill.</summary>

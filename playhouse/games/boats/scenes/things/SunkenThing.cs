@@ -27,8 +27,9 @@ internal static class SunkenThing
     {
         var dune = new SceneObject("Dune", new PolygonCollider { Points = _bowl, Friction = 1 }) { Layer = Layers.Floats };
         dune.Transform.LocalPosition = (0, Top);
+        var picture = Content.Art(Chance.Pick(Shallow.Sands));
         var sand = dune.Add("Sand", at: (0, SeaScene.Floor - Top),
-            new SpriteRenderer { Sprite = Content.Art(Chance.Pick(Shallow.Sands)), FlipX = Chance.Half(), Order = SeaOrders.Shallows }).LitBySky();
+            new SpriteRenderer { Sprite = picture, FlipX = Chance.Half(), Order = SeaOrders.Shallows }).LitBySky();
         sand.Transform.Scale = Vector3.One * DuneSize;
         return dune;
     }

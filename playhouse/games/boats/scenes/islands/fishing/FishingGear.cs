@@ -107,7 +107,10 @@ internal static class FishingGear
             Color = _lineColor,
             Order = SeaOrders.IslandProps,
             Material = DayLight.Islands,
-            Points = [.. Enumerable.Range(0, 25).Select(i => Calc.Lerp(-_stringerEnd.X, _stringerEnd.X, i / 24f)).Select(x => (Vector3)Sag(x))],
+            Points =
+            [
+                .. Enumerable.Range(0, 25).Select(i => Calc.Lerp(-_stringerEnd.X, _stringerEnd.X, i / 24f)).Select(x => (Vector3)Sag(x)),
+            ],
         });
         var pegs = new Transform[PegCount];
         for (var i = 0; i < PegCount; i++)

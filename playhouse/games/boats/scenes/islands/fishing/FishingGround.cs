@@ -2,7 +2,7 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Games.Boats;
 
-/// <summary>The sand on which the jetty stands, and the ground below all that swims. Places are seen from the island's water line.</summary>
+/// <summary>The sand on which the jetty stands, below all that swims. Places are seen from the island's water line.</summary>
 internal static class FishingGround
 {
     private const float Left = -6;
@@ -17,7 +17,8 @@ internal static class FishingGround
     /// <summary>From back to front.</summary>
     private static readonly (Curve Crest, Color Sand, Color Rim)[] _hills =
     [
-        (Curve.Through((Left, -2.5f), (-3.6f, -2.05f), (0, -1.9f), (3.3f, -2.1f), (5.2f, -3.2f), (7.6f, -4.6f), (10.5f, -4.75f), (Right, -3.9f)),
+        (Curve.Through(
+                (Left, -2.5f), (-3.6f, -2.05f), (0, -1.9f), (3.3f, -2.1f), (5.2f, -3.2f), (7.6f, -4.6f), (10.5f, -4.75f), (Right, -3.9f)),
             Color.Parse("#a9d3c4"), Color.Parse("#cbe8d6")),
         (Curve.Through((Left, -3.5f), (-2, -3.7f), (2, -4.5f), (6, -5.3f), (9.5f, -5.2f), (13, -5.05f), (Right, -5.3f)),
             Color.Parse("#c2e0c6"), Color.Parse("#dff2df")),
@@ -30,7 +31,10 @@ internal static class FishingGround
 
     /// <summary>The left ends of small waves in the sand.</summary>
     private static readonly Vector2[] _ripples =
-        [(-2.6f, -2.9f), (0.6f, -2.75f), (2.6f, -3.5f), (4.6f, -4.3f), (-0.9f, -4.5f), (1.9f, -5.1f), (9.1f, -4.95f), (12.6f, -4.75f), (11.4f, -5.5f)];
+    [
+        (-2.6f, -2.9f), (0.6f, -2.75f), (2.6f, -3.5f), (4.6f, -4.3f), (-0.9f, -4.5f),
+        (1.9f, -5.1f), (9.1f, -4.95f), (12.6f, -4.75f), (11.4f, -5.5f),
+    ];
 
     /// <summary>Behind the crest, which hides their feet.</summary>
     private static readonly (string Drawing, Vector2 At, float Size)[] _plants =
