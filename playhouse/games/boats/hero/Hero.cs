@@ -22,8 +22,6 @@ public sealed partial class Hero : SoleComponent<Hero>, IPaintedHero
 
     /// <summary>Units a second up or down that frighten him.</summary>
     internal float velocityForFrighteningAnimation = 20;
-    internal HeroStalkingEyes? stalkingEyes;
-    internal HeroHeadAnimation? headAnimation;
 
     /// <summary>Sorts him behind all that could show him.</summary>
     private const int _hideOrder = -20;
@@ -32,8 +30,6 @@ public sealed partial class Hero : SoleComponent<Hero>, IPaintedHero
 
     /// <summary>Of the animation, while he jumps ashore.</summary>
     private const float JumpSpeed = 1.4f;
-
-    private CircleCollider? _headCollider;
 
     public bool isUnderWater { get; private set; }
 
@@ -44,7 +40,6 @@ public sealed partial class Hero : SoleComponent<Hero>, IPaintedHero
         heroAnimation ??= Get<Animator>()!;
         heroAnimation.KeepsState = true;
         SetBoolAnimation("isFinish", false);
-        stalkingEyes = Get<HeroStalkingEyes>();
     }
 
     protected override void OnEnable()

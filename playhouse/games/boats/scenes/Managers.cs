@@ -1,4 +1,5 @@
 using Playhouse.Games.Garage;
+using Playhouse.Games.Vehicles;
 
 namespace Playhouse.Games.Boats;
 

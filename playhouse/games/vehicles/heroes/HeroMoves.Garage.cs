@@ -91,4 +91,43 @@ public sealed partial class HeroMoves
         Scale("mouth*", ToAndFro(1.6f, 6, 1.35f, 1.6f)),
         Mouth((0, "open")),
     ]);
+
+    /// <summary>He looks at his vehicle's side, at the tools above, and at the child.</summary>
+    public Clip Coloring { get; } = seat.Loop("coloring", 7,
+    [
+        Stretch("body", ToAndFro(7, 4, 1, 1.025f)),
+        Turn("head", (0, 0), (1.2f, 0), (1.6f, -12), (3, -10), (3.4f, 6), (5, 8), (5.4f, 0), (7, 0)),
+        Lift("head", (0, 0), (1.2f, 0), (1.6f, -0.02f), (3, -0.02f), (3.4f, 0.02f), (5, 0.02f), (5.4f, 0), (7, 0)),
+        .. Ears((0, 0), (3.2f, 0), (3.5f, -12), (5, -12), (5.4f, 0), (6, 0), (6.1f, 14), (6.2f, 0)),
+        Gaze(
+            (0, 0, 0), (1.2f, 0, 0), (1.4f, 1, -1.3f), (3, 1, -1.3f), (3.2f, -0.3f, 1.3f), (4, 0.9f, 1.3f), (5, 0.9f, 1.3f),
+            (5.2f, 0, 0), (7, 0, 0)),
+        Lids(
+            (1.3f, "closed"), (1.43f, null), (3.1f, "closed"), (3.23f, null), (5.1f, "closed"), (5.23f, null),
+            (6.3f, "closed"), (6.43f, null)),
+    ]);
+
+    /// <summary>Leaning out, he watches what is carried. <see cref="HeroStalkingEyes"/> moves his pupils.</summary>
+    public Clip FollowInside { get; } = seat.Loop("follow-inside", 1.6f,
+    [
+        Turn("head", ToAndFro(1.6f, 1, -5, 5)),
+        Scale("head", (0, 1.08f)),
+        Lift("head", ToAndFro(1.6f, 2, 0.01f, 0.025f)),
+        .. Ears(ToAndFro(1.6f, 2, -16, -8)),
+        Scale("eye*", (0, 1.2f)),
+        Mouth((0, "open")),
+    ]);
+
+    /// <summary>He turns away, and pushes the thing from him.</summary>
+    public Clip DontLike { get; } = seat.Act("dont-like", 1.8f,
+    [
+        Turn("body", (0, 0), (0.25f, 10), (1.8f, 8)),
+        Turn("head", (0, 0), (0.25f, 16), (0.6f, 10), (0.95f, 18), (1.3f, 12), (1.8f, 14)),
+        .. Ears((0, 0), (0.25f, 60), (1.8f, 56)),
+        Turn("arm-right", (0, 40), (0.25f, 84), (0.6f, 66), (0.95f, 88), (1.3f, 66), (1.8f, 80)), .. Reach("arm-right"),
+        Gaze((0, -1.4f, 0)),
+        Lids((0, "half"), (0.3f, "closed")),
+        Scale("mouth*", (0, 1.4f)),
+        Mouth((0, "sad")),
+    ]);
 }

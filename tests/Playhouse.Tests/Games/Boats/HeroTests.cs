@@ -1,5 +1,6 @@
 using Director;
 using Playhouse.Games.Boats;
+using Playhouse.Games.Vehicles;
 using Playhouse.Games.Garage;
 using Playhouse.Shell;
 using Playhouse.Tests.Core;
@@ -129,7 +130,7 @@ public sealed class HeroTests : IDisposable
             Signals.Get<StickerDragBeginSignal>().Dispatch(sticker);
             _host.Play(1.5f);
             Assert.Equal("Follow_Inside", State);
-            foreach (var eye in _hero.stalkingEyes!.eyes)
+            foreach (var eye in _hero.Get<HeroStalkingEyes>()!.eyes)
                 Assert.Equal(eye.radiusOfMovement, eye.eye.Position.X - eye.eyeParent.Position.X, 0.02f);
 
             Signals.Get<StickerDragEndSignal>().Dispatch();

@@ -1,4 +1,5 @@
 using Playhouse.Games.Cars;
+using Playhouse.Games.Vehicles;
 using Playhouse.Games.Garage;
 
 namespace Playhouse.Tests.Games.Cars;

@@ -12,11 +12,11 @@ internal static class SailorMachine
     /// <summary>The strongest first: each gives way to those before it.</summary>
     private static readonly Mood[] _moods =
     [
-        new("ThrowsHat", "isFinish", FinishMoves.ThrowsHat, voice => voice.PlayRandomLongJoy()) { Choice = 0 },
+        new("ThrowsHat", "isFinish", FinishMoves.ThrowsHat, voice => voice.PlayRandomLongJoy()) { Choice = "random == 0" },
         new("Dances", "isFinish", FinishMoves.Dances, voice => voice.PlayRandomCheerful()),
 
         new("UnderWater", "isUnderWater", SeaMoves.UnderWater),
-        new("Falls", "isFearing", Common.Scary2, voice => voice.PlayRandomScare()) { Choice = 0, AtLeast = 0.7f },
+        new("Falls", "isFearing", Common.Scary2, voice => voice.PlayRandomScare()) { Choice = "random == 0", AtLeast = 0.7f },
         new("HidesEyes", "isFearing", SeaMoves.HidesEyes, voice => voice.PlayRandomFear()) { AtLeast = 3 },
         new("OpenMouth", "isOpenMouth", Common.OpenMouth, voice => voice.PlayRandomOpenMouth()),
         new("LooksBack", "isMovedBack", Common.SpeedRear, voice => voice.PlayRandomOught()),
@@ -40,8 +40,8 @@ internal static class SailorMachine
         {
             Next = [new("Follow_Inside") { After = 0.3f }],
         },
-        new("Follow_Inside", "IsFollowingColoring", RestMoves.FollowInside),
-        new("Coloring", "IsInColoring", RestMoves.Coloring) { IsIdle = true, Next = [new("Naps") { After = 3 }] },
+        new("Follow_Inside", "IsFollowingColoring", Common.FollowInside),
+        new("Coloring", "IsInColoring", Common.Coloring) { IsIdle = true, Next = [new("Naps") { After = 3 }] },
         new("Naps", "IsInColoring", RestMoves.Dozes, voice => voice.ColoringPlayRandomBoring()) { IsIdle = true, Next = [new("Coloring")] },
     ];
 
@@ -65,7 +65,7 @@ internal static class SailorMachine
         States =
         [
             new(Sitting, SeaMoves.Sitting) { Tag = "Idle", Transitions = [.. _moods.Select(mood => mood.Begin)] },
-            .. _moods.Select(AsState),
+            .. Mood.AsStates(_moods, Sitting),
 
             Once("UnderWaterStart", Common.UnderWaterStart, voice => voice.PlayRandomUnderwater()),
             Once("Spattering", SeaMoves.Spattering, voice => voice.PlayRandomShake()),
@@ -81,7 +81,7 @@ internal static class SailorMachine
             Once("Wow", Common.Wow, voice => voice.ColoringPlayRandomWow()),
             Once("Laughing", Common.Laughing, voice => voice.ColoringPlayRandomGlad1()),
             Once("Jump", Common.Jump, voice => voice.ColoringPlayRandomGlad2()),
-            Once("DontLike", RestMoves.DontLike, voice => voice.ColoringPlayRandomDontLike()),
+            Once("DontLike", Common.DontLike, voice => voice.ColoringPlayRandomDontLike()),
             Once("Cough", Common.Cough, voice => voice.ColoringPlayRandomCough()),
             Once("Sneeze", Common.Sneeze, voice => voice.ColoringPlayRandomSneeze()),
 
@@ -91,16 +91,4 @@ internal static class SailorMachine
 
     private static MachineState Once(string name, Clip clip, Action<HeroSound> say) =>
         new(name, clip) { Behaviours = [new Says(say)], Transitions = [new(Sitting) { Blend = 0.25f }] };
-
-    private static MachineState AsState(Mood mood) => new(mood.Name, mood.Clip)
-    {
-        Tag = mood.IsIdle ? "Idle" : "",
-        Behaviours = mood.Say is { } say ? [new Says(say)] : [],
-        Transitions =
-        [
-            .. _moods.TakeWhile(other => other.Reason != mood.Reason).Select(other => other.Begin),
-            new(Sitting, $"!{mood.Reason}") { After = mood.AtLeast, Blend = 0.25f },
-            .. mood.Next,
-        ],
-    };
 }

@@ -1,23 +1,27 @@
-using Playhouse.Games.Vehicles;
+namespace Playhouse.Games.Vehicles;
 
-namespace Playhouse.Games.Boats;
-
-/// <summary>In the garage the hero's eyes follow what the child carries.</summary>
-public sealed class HeroStalkingEyes : Component
+/// <summary>The eyes of a hero, which follow a thing. In the garage they do so only while he leans out after it.</summary>
+public class HeroStalkingEyes : Component
 {
     internal float eyeSpeed = 5;
     internal Eye[] eyes = [];
 
+    private static readonly NameId _isInColoring = "IsInColoring";
     private static readonly NameId _following = "Follow_Inside";
 
+    private Animator _hero = null!;
     private Transform? _target;
     private bool _canStalk;
 
-    protected override void OnWake() => Enabled = false;
-
-    protected override void OnFrame()
+    protected sealed override void OnWake()
     {
-        if (!_canStalk || _target.Alive() is not { } target || !Get<Hero>()!.heroAnimation.IsIn(_following))
+        _hero = SceneObject.GetBelow<Animator>()!;
+        Enabled = false;
+    }
+
+    protected sealed override void OnFrame()
+    {
+        if (!_canStalk || _target.Alive() is not { } target || _hero.GetBool(_isInColoring) && !_hero.IsIn(_following))
             return;
         foreach (var eye in eyes)
             eye.LookAt(target.Position, Calc.Clamp01(Clock.FrameTime * eyeSpeed));

@@ -1,7 +1,7 @@
 using Playhouse.Core;
 using Playhouse.Games.Garage;
 
-namespace Playhouse.Games.Cars;
+namespace Playhouse.Games.Vehicles;
 
 /// <summary>A garage in a menu: its gate rises and sinks, and its hero comes out.</summary>
 public sealed class GarageMenuObject : Component

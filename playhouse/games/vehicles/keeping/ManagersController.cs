@@ -1,16 +1,16 @@
 using Playhouse.Gameplay;
 using Playhouse.Shell;
 
-namespace Playhouse.Games.Boats;
+namespace Playhouse.Games.Vehicles;
 
-/// <summary>Makes what outlives the boats' scenes, unless an earlier scene has made it. In the menu it goes.</summary>
+/// <summary>Makes what outlives the scenes of boats or planes, unless an earlier scene has made it. In the menu it goes.</summary>
 public sealed class ManagersController : SoleComponent<ManagersController>
 {
     internal Template globalManagersTemplate = null!;
 
     protected override void OnWake()
     {
-        // Also where the child comes back from the sea, on which every finger counts.
+        // Also where the child comes back from a scene in which every finger counts.
         Touches.MultiTouch = false;
         if (instance != null)
         {

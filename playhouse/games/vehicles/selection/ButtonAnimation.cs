@@ -1,4 +1,4 @@
-namespace Playhouse.Games.Cars;
+namespace Playhouse.Games.Vehicles;
 
 /// <summary>A button that swells and shrinks until it is told to rest.</summary>
 public sealed class ButtonAnimation : Component

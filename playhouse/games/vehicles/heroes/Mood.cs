@@ -1,0 +1,37 @@
+namespace Playhouse.Games.Vehicles;
+
+/// <summary>What a hero does as long as there is a reason for it.</summary>
+/// <param name="Reason">A parameter of his machine.</param>
+/// <param name="Say">What he says as it begins.</param>
+internal sealed record Mood(string Name, string Reason, Clip Clip, Action<HeroSound>? Say = null)
+{
+    /// <summary>What chooses it among moods of the same reason. Null for the last of them.</summary>
+    public string? Choice { get; init; }
+
+    /// <summary>Rounds of its clip that are seen, however soon its reason ends.</summary>
+    public float AtLeast { get; init; }
+
+    /// <summary>A tap may interrupt it.</summary>
+    public bool IsIdle { get; init; }
+
+    /// <summary>Where it leads while its reason lasts.</summary>
+    public Transition[] Next { get; init; } = [];
+
+    public Transition Begin => new(Name, Choice is { } choice ? [Reason, choice] : [Reason]) { Blend = 0.2f };
+
+    /// <summary>Each mood gives way to those before it, and ends where it began.</summary>
+    /// <param name="rest">The state in which he has no reason for anything.</param>
+    public static MachineState[] AsStates(IReadOnlyList<Mood> moods, string rest) => [.. moods.Select(mood => mood.AsState(moods, rest))];
+
+    private MachineState AsState(IReadOnlyList<Mood> moods, string rest) => new(Name, Clip)
+    {
+        Tag = IsIdle ? "Idle" : "",
+        Behaviours = Say is { } say ? [new Says(say)] : [],
+        Transitions =
+        [
+            .. moods.TakeWhile(other => other.Reason != Reason).Select(other => other.Begin),
+            new(rest, $"!{Reason}") { After = AtLeast, Blend = 0.25f },
+            .. Next,
+        ],
+    };
+}
