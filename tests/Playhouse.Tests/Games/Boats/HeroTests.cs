@@ -1,7 +1,7 @@
 using Director;
 using Playhouse.Games.Boats;
-using Playhouse.Games.Vehicles;
 using Playhouse.Games.Garage;
+using Playhouse.Games.Vehicles;
 using Playhouse.Shell;
 using Playhouse.Tests.Core;
 

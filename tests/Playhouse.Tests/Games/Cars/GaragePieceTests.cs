@@ -1,6 +1,6 @@
 using Playhouse.Games.Cars;
-using Playhouse.Games.Vehicles;
 using Playhouse.Games.Garage;
+using Playhouse.Games.Vehicles;
 
 namespace Playhouse.Tests.Games.Cars;
 
