@@ -6,6 +6,7 @@ using Playhouse.Games.ColoringBook;
 using Playhouse.Games.ColoringByTask;
 using Playhouse.Games.Cooking;
 using Playhouse.Games.MagicSchool;
+using Playhouse.Games.Planes;
 using Playhouse.Games.Shapes;
 using Playhouse.Painting;
 using Playhouse.Services;
@@ -27,6 +28,7 @@ internal static class App
         ShapesGame.Module,
         CookingGame.Module,
         BoatsGame.Module,
+        PlanesGame.Module,
     ];
 
     public static void Begin() => Begin(new Opening(GlobalSceneManager.Menu));

@@ -31,8 +31,23 @@ internal static class Layers
     /// <summary>What floats in the boats' sea and comes on board. Boats sail through it.</summary>
     public const int LooseThings = 27;
 
+    /// <summary>The plane that the child flies, and what a finger touches beside it.</summary>
+    public const int Planes = 28;
+
+    /// <summary>What a plane meets in the sky, and no finger.</summary>
+    public const int SkyThings = 29;
+
+    /// <summary>The road, and what looks for it below a plane.</summary>
+    public const int Runway = 30;
+
+    /// <summary>Feels the finger that steers, and nothing else.</summary>
+    public const int FarTouch = 31;
+
     private static readonly string[] _sorting =
-        ["BackgroundTouch", "Default", "Middle_1", "Middle_2", "Vehicle", "OverVehicle", "ForegroundObjects", "Popup"];
+    [
+        "BackgroundTouch", "Default", "Middle_1", "Middle_2", "FlyingObjects", "FollowingCharacters", "FlyingCharacters", "Vehicle",
+        "OverVehicle", "ForegroundObjects", "Popup",
+    ];
 
     private static readonly (int Layer, string Name)[] _objects =
     [
@@ -40,6 +55,7 @@ internal static class Layers
         (12, "Ground"), (13, "Water"), (14, "Cars"), (15, "Upgrades"), (BackgroundTouch, "BackgroundTouch"), (17, "Photo"),
         (Shapes, "Shapes"), (ShapeHoles, "Shape holes"), (ShapeWalls, "Shape walls"), (Guests, "Guests"), (Seasoned, "Seasoned"),
         (Pancakes, "Pancakes"), (Draggables, "Draggables"), (RubberToys, "Rubber toys"), (Floats, "Floats"), (LooseThings, "Loose things"),
+        (Planes, "Planes"), (SkyThings, "Sky things"), (Runway, "Runway"), (FarTouch, "Far touch"),
     ];
 
     private static readonly (int Layer, int Other)[] _apart =
@@ -55,5 +71,11 @@ internal static class Layers
             ObjectLayers.Name(layer, name);
         foreach (var (layer, other) in _apart)
             LayerPairs.Separate(layer, other);
+        for (var layer = 0; layer <= FarTouch; layer++)
+        {
+            LayerPairs.Separate(layer, FarTouch);
+            if (layer != Runway)
+                LayerPairs.Separate(layer, Runway);
+        }
     }
 }

@@ -6,12 +6,6 @@ namespace Playhouse.Games.Boats;
 /// <summary>The boat's painted hull, with its size and outline in the garage and at sea.</summary>
 public sealed class BoatView : VehicleView
 {
-    /// <summary>All that is drawn of the boat. It is as large as the child sees it at sea.</summary>
-    internal Transform _hull = null!;
-
-    /// <summary>How many times as large it is in the garage.</summary>
-    internal float garageScale = 2.1f;
-
     /// <summary>Raises the camera for a high boat.</summary>
     internal float resetCameraYOffset;
     internal Vector2 paintingScenePosition = (0, 2.5f);
@@ -20,8 +14,6 @@ public sealed class BoatView : VehicleView
     /// <summary>What stands up from the hull; a finger that paints passes it by.</summary>
     internal Component? _boatMast;
 
-    /// <summary>Of the hull as it was made.</summary>
-    private Vector3? _seaScale;
     private Vector2[]? _boatColliderPoints;
     private Vector2[] _extendedBoatColliderPoints = [];
 
@@ -44,13 +36,6 @@ public sealed class BoatView : VehicleView
 
     /// <summary>From now on it is sailed.</summary>
     public void DestroyBoatPaint() => BoatData.instance?.CurrentBoatDrag?.Enabled = true;
-
-    /// <summary>Makes the hull as large as it is in the garage, or as at sea.</summary>
-    internal void ShowNear(bool isNear)
-    {
-        _seaScale ??= _hull.Scale;
-        _hull.Scale = isNear ? _seaScale.Value * garageScale : _seaScale.Value;
-    }
 
     private Vector2[] OutlineOfHull() =>
         BodySprite.Sprite is { Outline: [var outline, ..] }

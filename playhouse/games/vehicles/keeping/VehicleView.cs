@@ -11,7 +11,16 @@ public class VehicleView : Component, IPaintedVehicle
     /// <summary>By default the one on its own object.</summary>
     internal SpriteRenderer? _bodySprite;
 
+    /// <summary>All that is drawn of the vehicle. It is as large as the child sees it on its way.</summary>
+    internal Transform _hull = null!;
+
+    /// <summary>How many times as large it is in the garage.</summary>
+    internal float garageScale = 2.1f;
+
     private PaintFromAfar? _paintFromAfar;
+
+    /// <summary>Of the hull as it was made.</summary>
+    private Vector3? _travelScale;
 
     public SpriteRenderer BodySprite { get; set; } = null!;
 
@@ -69,6 +78,13 @@ public class VehicleView : Component, IPaintedVehicle
     {
         if (MainTexture is { } painting)
             (_paintFromAfar ??= new PaintFromAfar(BodySprite)).Show(painting, new Vector2(painting.Width, painting.Height) * scale);
+    }
+
+    /// <summary>Makes the hull as large as it is in the garage, or as on its way.</summary>
+    internal void ShowNear(bool isNear)
+    {
+        _travelScale ??= _hull.Scale;
+        _hull.Scale = isNear ? _travelScale.Value * garageScale : _travelScale.Value;
     }
 
     /// <summary>What a garage has put on the vehicle to paint and wash it stays there.</summary>

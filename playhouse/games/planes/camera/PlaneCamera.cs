@@ -1,0 +1,165 @@
+using Playhouse.Gameplay;
+
+namespace Playhouse.Games.Planes;
+
+/// <summary>Looks ahead of the plane, and shows the more of the sky the faster the plane is.</summary>
+// Before the camera is led, so that it looks where it should in the same frame.
+[HookOrder(-1001)]
+public sealed class PlaneCamera : SoleComponent<PlaneCamera>
+{
+    /// <summary>How fast the camera itself follows its <see cref="Target"/>, as a share a second.</summary>
+    internal float mDamping = 3;
+
+    /// <summary>At which it has reached it.</summary>
+    internal float mMinDistance = 0.1f;
+    internal Vector3 mMinPosition = new(-float.MaxValue, -float.MaxValue, -float.MaxValue);
+    internal Vector3 mMaxPosition = new(float.MaxValue, float.MaxValue, float.MaxValue);
+    internal bool mFollowToTarget;
+
+    /// <summary>The widest view, in degrees.</summary>
+    internal float _maxFieldOfView = 67;
+
+    // As a share a second.
+    internal float _fieldOfViewChangeSpeed = 2;
+    internal float _offsetChangeSpeed = 1;
+
+    /// <summary>How far it looks ahead, for a picture that is as wide as high.</summary>
+    internal float _xOffset = 1;
+
+    /// <summary>What is never left by the view.</summary>
+    internal Transform? _cameraBounds;
+
+    /// <summary>The height that counts as the top for the background.</summary>
+    private const float BackgroundTop = 70;
+
+    /// <summary>To which the bounds sink after a landing.</summary>
+    private const float LandedBounds = -1.8f;
+
+    private Camera _camera = null!;
+    private FollowingCamera _virtualCamera = null!;
+    private PlaneBehaviour? _planeBehaviour;
+    private Vector3 mTargetPrevPosition;
+    private Tween? _zoomTween;
+    private Sequence? _cameraSequence;
+    private float _normalView;
+    private float _newFieldOfView;
+    private bool _canUpdateFieldOfView = true;
+    private Vector2 _newOffset;
+
+    /// <summary>Otherwise it stays as it is told.</summary>
+    public bool CanUpdate { get; set; } = true;
+
+    /// <summary>What the camera itself follows, without its rules.</summary>
+    public SceneObject? Target
+    {
+        get => field.Alive();
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            mTargetPrevPosition = value?.Transform.Position ?? Vector3.Zero;
+        }
+    }
+
+    /// <summary>Its height, from 0 at the bottom to 1 at the top.</summary>
+    public float RatioY => Calc.InverseLerp(mMinPosition.Y, mMaxPosition.Y, Transform.Position.Y);
+
+    public float RatioYBackground => Calc.InverseLerp(mMinPosition.Y, BackgroundTop, Transform.Position.Y);
+
+    protected override void OnWake()
+    {
+        Publish();
+        _camera = Get<Camera>()!;
+        _virtualCamera = Get<FollowingCamera>()!;
+    }
+
+    protected override void OnStart()
+    {
+        _normalView = _newFieldOfView = _camera.FieldOfView;
+        mTargetPrevPosition = (Target ?? PlaneGameSession.instance?.GetCurrentHangar())?.Transform.Position ?? Vector3.Zero;
+        _planeBehaviour = PlaneData.instance?.currentPlaneBehaviour;
+        _xOffset *= _camera.Aspect;
+        PlaneLandingController.onLanding += SetMaxFieldOfView;
+    }
+
+    protected override void OnLateFrame()
+    {
+        if (!CanUpdate || _planeBehaviour.Alive() is not { } plane)
+            return;
+        LookAhead(plane);
+        if (_canUpdateFieldOfView)
+            _newFieldOfView = Calc.Clamp(_normalView + plane.Velocity, _normalView, _maxFieldOfView);
+        _camera.FieldOfView = Calc.Lerp(_camera.FieldOfView, _newFieldOfView, _fieldOfViewChangeSpeed * Clock.FrameTime);
+    }
+
+    protected override void OnDestroy() => PlaneLandingController.onLanding -= SetMaxFieldOfView;
+
+    public void SetPosition(Vector3 position) => Transform.Position = position;
+
+    public void Zoom(float fieldOfView, float duration)
+    {
+        _zoomTween?.Kill();
+        _zoomTween = _camera.FieldOfViewTo(fieldOfView, duration);
+    }
+
+    public void SetTarget(Transform target) => _virtualCamera.Target = target;
+
+    /// <summary>To the pilot, who has jumped out.</summary>
+    public void FinishTransition(Transform target, float zoom, float duration)
+    {
+        CanUpdate = false;
+        SetTarget(target);
+        Zoom(zoom, duration);
+        _cameraBounds?.MoveYTo(LandedBounds, duration);
+    }
+
+    /// <summary>The camera lags behind for a while.</summary>
+    public void PlayForward(float xDamping, float yDamping, float forwardDuration, float backDuration)
+    {
+        _cameraSequence?.Kill();
+        _cameraSequence = new Sequence().Append(DampTo((xDamping, yDamping), forwardDuration)).Append(DampTo(Vector2.Zero, backDuration));
+    }
+
+    /// <summary>The camera catches up.</summary>
+    public void PlayBackward(float duration)
+    {
+        _cameraSequence?.Kill();
+        _cameraSequence = new Sequence().Append(DampTo(Vector2.Zero, duration));
+    }
+
+    public void ResetVirtualCamera()
+    {
+        _cameraSequence?.Kill();
+        _newOffset = Vector2.Zero;
+        _virtualCamera.Damping = Vector2.Zero;
+    }
+
+    /// <summary>For the landing, whatever the speed.</summary>
+    public void SetMaxFieldOfView()
+    {
+        _canUpdateFieldOfView = false;
+        _newFieldOfView = _maxFieldOfView;
+    }
+
+    /// <summary>A step towards the <see cref="Target"/>.</summary>
+    public void UpdatePositions()
+    {
+        if (!mFollowToTarget || Target is not { } target)
+            return;
+        var (from, to) = (Transform.Position, target.Transform.Position);
+        var isThere = ((Vector2)(to - from)).Length <= mMinDistance;
+        var place = Calc.Lerp((Vector2)from, (Vector2)to, isThere ? 1 : Clock.FrameTime * mDamping);
+        Transform.Position = Vector3.Max(mMinPosition, Vector3.Min(mMaxPosition, ((Vector3)place).WithZ(from.Z)));
+    }
+
+    private void LookAhead(PlaneBehaviour plane)
+    {
+        _newOffset = plane.Mode is PlaneMode.Manual or PlaneMode.Turbo ? (_xOffset * plane.Direction.X, 0) : Vector2.Zero;
+        _virtualCamera.Offset = Calc.Lerp((Vector2)_virtualCamera.Offset, _newOffset, _offsetChangeSpeed * Clock.FrameTime);
+    }
+
+    private Tween DampTo(Vector2 damping, float seconds) =>
+        Tweens.To(_virtualCamera, static camera => camera.Damping, static (camera, damping) => camera.Damping = damping, damping, seconds)
+            .Ease(Ease.Linear);
+}

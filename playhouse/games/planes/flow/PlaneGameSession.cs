@@ -1,0 +1,58 @@
+using Playhouse.Gameplay;
+using Playhouse.Games.Vehicles;
+using UserPreferences = Playhouse.Shell.UserPreferences;
+
+namespace Playhouse.Games.Planes;
+
+/// <summary>One flight: brings a hangar to where it begins and ends, and knows whether it earns a sticker.</summary>
+public sealed class PlaneGameSession : SoleComponent<PlaneGameSession>
+{
+    internal HangarManager? _hangarManager;
+    internal float _hangarActivationDelay = 7.5f;
+
+    /// <summary>In the order in which they are earned.</summary>
+    internal Template[] _freeStickers = [];
+
+    private PlaneBehaviour? _plane;
+    private SceneObject? _currentHangar;
+
+    /// <summary>A file that was meddled with may hold any number.</summary>
+    internal static int EarnedStickers => Math.Clamp(UserPreferences.Instance.EarnedStickersAmout, 0, ConstantsPlanes.MaxEarnedStickersAmount);
+
+    protected override void OnWake()
+    {
+        Publish();
+        Touches.MultiTouch = true;
+    }
+
+    protected override void OnStart()
+    {
+        _plane = PlaneData.instance?.currentPlaneBehaviour;
+        _plane?.FlightStatusChanged.Add(PlaceHangar);
+        _currentHangar = _hangarManager?.CreateHangar(0, 0, 0);
+    }
+
+    protected override void OnDestroy()
+    {
+        _plane.Alive()?.FlightStatusChanged.Remove(PlaceHangar);
+        Touches.MultiTouch = false;
+    }
+
+    public SceneObject? GetCurrentHangar() => _currentHangar.Alive();
+
+    public bool CanGiveFreeSticker() =>
+        EarnedStickers < ConstantsPlanes.MaxEarnedStickersAmount
+        && ConstantsPlanes.TrackForSticker.Contains(UserPreferences.Instance.TrackCounter);
+
+    /// <summary>The one that was earned last.</summary>
+    public Template GetFreeSticker() => _freeStickers[EarnedStickers - 1];
+
+    public void GoVehicleSelectionScene() => Signals.Get<SelectionSceneLoadSignal>().Dispatch();
+
+    /// <summary>Before the plane that has touched down.</summary>
+    private void PlaceHangar()
+    {
+        if (!_plane!.FlightStatus)
+            _currentHangar = _hangarManager?.CreateHangar(_plane, ConstantsPlanes.roadNewPositionY, _hangarActivationDelay);
+    }
+}

@@ -1,0 +1,215 @@
+using Playhouse.Games.Vehicles;
+using UserPreferences = Playhouse.Shell.UserPreferences;
+
+namespace Playhouse.Games.Planes;
+
+/// <summary>Lands the plane when the finger lets go of it low over the road, and lets the pilot jump out.</summary>
+public sealed class PlaneLandingController : Component, ITriggerEnter, ITriggerExit
+{
+    internal PlaneBehaviour? _plane;
+    internal PlaneManualModeController? _manualModeController;
+
+    /// <summary>Along the road, in units a second.</summary>
+    internal float _velocity = 4;
+
+    /// <summary>Down to it, in units a second.</summary>
+    internal float _descentRate = 1;
+    internal string _vehicleSortingLayer = "Vehicle";
+
+    private const float BrakingLength = 50;
+    private const float BrakingSeconds = 4;
+    private const float PilotJumpsAfter = 1;
+    private const int PilotOrder = 10;
+
+    /// <summary>From the plane to where the pilot lands.</summary>
+    private const float JumpLength = 5;
+    private const float CameraSeconds = 2;
+    private const float CameraView = 50;
+    private const float PhotoDelay = 2;
+    private const float PhotoHold = 4;
+
+    private static readonly NameId _isWalking = "IsWalking";
+    private static readonly NameId _jump = "Jump";
+    private static readonly NameId _stayFront = "StayFront";
+    private static readonly PerRun<SceneEvent> _onLanding = new(static () => new());
+
+    private LandingMode _mode;
+    private int _touchedRoads;
+    private PlaneCamera? _planeCamera;
+    private HeroPlanes? _planeCharacter;
+    private Sequence? _heroJumpSequence;
+
+    /// <summary>A plane begins to land.</summary>
+    public static event Action onLanding
+    {
+        add => _onLanding.Value.Add(value);
+        remove => _onLanding.Value.Remove(value);
+    }
+
+    private enum LandingMode
+    {
+        Off = 0,
+        WaitLanding = 1,
+        Landing = 2,
+        Braking = 3,
+    }
+
+    private int Side => _plane!.Direction.X < 0 ? -1 : 1;
+
+    protected override void OnFrame()
+    {
+        if (_plane == null)
+            return;
+        if (_mode == LandingMode.WaitLanding)
+            LandWhenFree();
+        else if (_mode == LandingMode.Braking)
+            Brake();
+    }
+
+    protected override void OnDisable() => ResetLanding();
+
+    public void OnTriggerEnter(Collider other)
+    {
+        if (other.SceneObject.Tag != ConstantsPlanes.roadTag || _touchedRoads++ > 0 || _plane == null)
+            return;
+        _plane.ShowChassis();
+        _plane.ChangeChassisState(true);
+        if (_mode == LandingMode.Off && _plane.Mode != PlaneMode.None)
+            _mode = LandingMode.WaitLanding;
+    }
+
+    /// <summary>The last piece of the road that it touched: over the joints of two the landing goes on.</summary>
+    public void OnTriggerExit(Collider other)
+    {
+        if (other.SceneObject.Tag != ConstantsPlanes.roadTag || --_touchedRoads > 0 || _plane == null
+            || _mode is LandingMode.Landing or LandingMode.Braking)
+            return;
+        _plane.HideChassis();
+        _plane.ChangeChassisState(false);
+    }
+
+    /// <summary>Whatever it does, and a pilot who is about to jump stays in.</summary>
+    public void ResetLanding()
+    {
+        CancelDelays(HeroJump);
+        if (_plane.Alive() is { } plane)
+            Tweens.Kill(plane.Transform);
+        _heroJumpSequence?.Kill();
+        _mode = LandingMode.Off;
+    }
+
+    /// <summary>The plane rolls past the gate.</summary>
+    public void SetDoorSotring()
+    {
+        if (PlaneGameSession.instance?.GetCurrentHangar()?.GetBelow<PlanesGarageNew>(Search.All) is { DoorSorting: { } door }
+            && _plane!.Get<SortingGroup>() is { } plane)
+            (door.SortingLayerId, door.Order) = (plane.SortingLayerId, plane.Order - 1);
+    }
+
+    public void HeroJump()
+    {
+        if (_planeCharacter.Alive() is not { } pilot)
+        {
+            CompleteLanding();
+            return;
+        }
+        var side = _plane!.GetPlaneDirection();
+        var place = new Vector3(pilot.Transform.Position.X + side * JumpLength, pilot.finishJumpEndHeight);
+        if (pilot.Get<SortingGroup>() is { } group)
+            (group.SortingLayer, group.Order) = (_vehicleSortingLayer, PilotOrder);
+        pilot.Transform.SetParent(null);
+        LeadCameraTo(place);
+
+        _heroJumpSequence?.Kill();
+        _heroJumpSequence = new Sequence()
+            .Call(() => Prepare(pilot.heroAnimator))
+            .Interval(0.75f)
+            .Append(pilot.Transform.JumpTo(place, height: 3, count: 1, seconds: 1).Ease(Ease.OutSine))
+            .Join(pilot.Transform.ScaleTo(SignsOf(pilot.Transform.Scale), 1).Ease(Ease.InOutSine))
+            .Call(() => pilot.heroAnimator.Set(_isWalking, false))
+            .Call(() => pilot.heroAnimator.Set(_stayFront, true))
+            .Call(CompleteLanding);
+    }
+
+    /// <summary>Stars, and a sticker if one is due, with the photo.</summary>
+    public void ShowPrize()
+    {
+        _planeCharacter?.ShowFinishStars();
+        // The sticker shows the photo itself, once the child has it.
+        if (_planeCharacter != null && PlaneGameSession.instance is { } session && session.CanGiveFreeSticker())
+            _planeCharacter.ShowSticker();
+        else
+            ReloadScene();
+    }
+
+    public void ReloadScene() => Vehicles.Photograph.instance?.ShowPhoto(PhotoDelay, PhotoHold);
+
+    private static Vector3 SignsOf(Vector3 scale) => (MathF.CopySign(1, scale.X), MathF.CopySign(1, scale.Y), 1);
+
+    private static void Prepare(Animator pilot)
+    {
+        pilot.Set(_isWalking, false);
+        pilot.Set(_jump);
+    }
+
+    private void LandWhenFree()
+    {
+        if (_touchedRoads == 0)
+            _mode = LandingMode.Off;
+        else if (_plane!.Mode == PlaneMode.Autopilot && _plane.ChassisState)
+            Land();
+    }
+
+    private void Land()
+    {
+        _onLanding.Value.Raise();
+        _mode = LandingMode.Landing;
+        _manualModeController?.Enabled = false;
+        var plane = _plane!;
+        plane.ShowChassis();
+        plane.SetMode(PlaneMode.Slave);
+        plane.Velocity = 0;
+        plane.DirectionTarget = (Side, 0);
+        var place = plane.Transform.Position;
+        var seconds = (place.Y - plane.MinY) / _descentRate;
+        plane.Transform.MoveTo((place.X + Side * _velocity * seconds, plane.MinY, place.Z), seconds).Ease(Ease.Linear).OnDone(TouchDown);
+    }
+
+    private void TouchDown()
+    {
+        _mode = LandingMode.Braking;
+        _plane!.Direction = (Side, 0);
+        _plane.Velocity = _velocity;
+        _plane.FlightStatus = false;
+    }
+
+    private void Brake()
+    {
+        SetDoorSotring();
+        _planeCamera = PlaneCamera.instance;
+        _planeCharacter = HeroPlanes.instance;
+        _mode = LandingMode.Off;
+        Signals.Get<AirVehicleFlyingStateSignal>().Dispatch(AirVehicleFlyingState.Landing);
+        _plane!.SetMode(PlaneMode.None);
+        _plane.Enabled = false;
+        _plane.Transform.MoveXTo(_plane.Transform.Position.X + Side * BrakingLength, BrakingSeconds)
+            .Ease(Ease.Linear).OnDone(() => Delay(HeroJump, PilotJumpsAfter));
+    }
+
+    private void LeadCameraTo(Vector3 place)
+    {
+        if (_planeCamera.Alive() is not { } camera)
+            return;
+        var target = Scenes.Active.Root.Add("CameraTarget", at: _plane!.Transform.Position).Transform;
+        camera.FinishTransition(target, CameraView, CameraSeconds);
+        target.MoveTo(place, CameraSeconds);
+    }
+
+    private void CompleteLanding()
+    {
+        _plane!.Enabled = false;
+        UserPreferences.Instance.TrackCounter++;
+        _planeCharacter?.PlayHappyAnimation();
+        ShowPrize();
+    }
+}

@@ -1,0 +1,16 @@
+using Playhouse.Games.Vehicles;
+
+namespace Playhouse.Games.Planes;
+
+/// <summary>The plane's painted body, and where the plane stands in each scene.</summary>
+public sealed class PlaneView : VehicleView
+{
+    internal Vector2 garageOffset;
+    internal Vector2 outdoorAnchorPosition;
+    internal float outdoorPlaneScale = 100;
+
+    /// <summary>In the hangar from which it flies.</summary>
+    internal Vector2 planesScenePosition;
+    internal Vector2 paintingScenePosition;
+    internal float resetCameraYOffset;
+}

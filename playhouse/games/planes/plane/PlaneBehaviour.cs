@@ -1,0 +1,236 @@
+using Playhouse.Games.Vehicles;
+
+namespace Playhouse.Games.Planes;
+
+/// <summary>How the child's plane flies: where its nose turns, how fast it becomes, and to which side it faces.</summary>
+public sealed partial class PlaneBehaviour : Component
+{
+    /// <summary>How fast the speed changes while the child steers, as a share a second.</summary>
+    internal float _accelerationFactor = 2.5f;
+
+    /// <summary>The same while it cruises.</summary>
+    internal float _deaccelerationFactor = 1.5f;
+
+    /// <summary>How fast the nose turns, as a share a second.</summary>
+    internal float _angularVelocityFactor = 4;
+
+    // Units a second.
+    internal float _normalVelocity = 4;
+    internal float _manualModeVelocity = 12;
+    internal float _turboModeVelocity = 24;
+    internal float _turnVelocity = 15;
+
+    /// <summary>Half of the sector behind the plane in which it flies upside down, in degrees.</summary>
+    internal float _thresholdDirectionAngle = 63;
+
+    /// <summary>Seconds in that sector until it rolls upright.</summary>
+    internal float _changeDirectionDelay = 1.25f;
+
+    internal float _minY = -3;
+    internal float _maxY = 104;
+
+    /// <summary>In which it levels out above the ground and below the ceiling.</summary>
+    internal float _thresholdDeltaY = 5;
+
+    /// <summary>By default the one on its own object.</summary>
+    internal Animator? animator;
+    internal readonly SceneEvent _flightStatusChanged = new();
+    internal readonly SceneEvent _chassisStateChanged = new();
+
+    private static readonly NameId MoveLeft = "MoveLeft";
+    private static readonly NameId MoveRight = "MoveRight";
+    private static readonly NameId FlipLeft = "FlipLeft";
+    private static readonly NameId FlipRight = "FlipRight";
+    private static readonly NameId Chassis = "Chassis";
+    private static readonly NameId Status = "FlightStatus";
+
+    private Vector2 _direction;
+    private float _velocity;
+    private PlaneController? _planeController;
+    private TrailController? _trailController;
+    private bool _canFlip;
+    private bool _canSetNoneState;
+    private AirVehicleFlyingState _previousFlyingState;
+
+    /// <summary>Where the nose points. Set, it does so at once.</summary>
+    public Vector2 Direction
+    {
+        get => _direction;
+        set
+        {
+            SetDirection(value);
+            DirectionTarget = value;
+        }
+    }
+
+    /// <summary>Where the nose turns.</summary>
+    public Vector2 DirectionTarget { get; set; }
+
+    public PlaneMode Mode { get; private set; }
+
+    public PlaneOrientation Orientation { get; private set; }
+
+    /// <summary>Set, it has this speed at once and keeps it.</summary>
+    public float Velocity
+    {
+        get => _velocity;
+        set => _velocity = VelocityTarget = value;
+    }
+
+    /// <summary>The speed that it approaches.</summary>
+    public float VelocityTarget { get; set; }
+
+    public float TurboVelocity { get => _turboModeVelocity; set => _turboModeVelocity = value; }
+
+    /// <summary>The landing gear is out.</summary>
+    public bool ChassisState { get; private set; }
+
+    /// <summary>In the air.</summary>
+    public bool FlightStatus
+    {
+        get => animator?.GetBool(Status) ?? false;
+        set
+        {
+            if (animator == null || value == FlightStatus)
+                return;
+            animator.Set(Status, value);
+            _flightStatusChanged.Raise();
+        }
+    }
+
+    /// <summary>The lowest height before any take-off.</summary>
+    public float StartMinY { get; set; }
+
+    public float MaxY => _maxY;
+
+    public float MinY { get => _minY; set => _minY = value; }
+
+    public bool IsInMinY => MathF.Abs(Transform.Position.Y - _minY) <= 0.01f;
+
+    public SceneEvent FlightStatusChanged => _flightStatusChanged;
+
+    protected override void OnWake()
+    {
+        _planeController = Get<PlaneController>();
+        _trailController = Get<TrailController>();
+        animator ??= Get<Animator>();
+        StartMinY = _minY;
+        _canFlip = true;
+    }
+
+    protected override void OnDestroy() => _flightStatusChanged.Clear();
+
+    /// <summary>Turns the nose at once; where it turns next stays.</summary>
+    public void SetDirection(Vector2 direction)
+    {
+        Transform.Rotation = RotationOf(direction);
+        ReadDirection();
+    }
+
+    public PlaneMode GetMode() => Mode;
+
+    public void SetMode(PlaneMode mode)
+    {
+        if (mode == Mode)
+            return;
+        var before = Mode;
+        Mode = mode;
+        ReactToMode(before);
+    }
+
+    /// <summary>Without any movement.</summary>
+    /// <param name="sign">Below 1 is left.</param>
+    public void SetOrientation(float sign) => Orientation = sign < 1 ? PlaneOrientation.Left : PlaneOrientation.Right;
+
+    /// <summary>1 to the right, -1 to the left.</summary>
+    public int GetPlaneDirection() => Orientation == PlaneOrientation.Left ? -1 : 1;
+
+    /// <param name="sign">Below 1 is left.</param>
+    public void PlayDirectionAnimation(float sign) => animator?.Play(sign < 1 ? MoveLeft : MoveRight);
+
+    /// <summary>Gives the plane back to the child.</summary>
+    public void EnablePlane(PlaneMode planeMode, float velocity, Vector2 direction, bool flightStatusOn)
+    {
+        SetDirection(direction);
+        EnablePlane(planeMode, velocity, flightStatusOn);
+    }
+
+    /// <inheritdoc cref="EnablePlane(PlaneMode, float, Vector2, bool)"/>
+    public void EnablePlane(PlaneMode planeMode, float velocity, bool flightStatusOn)
+    {
+        EnablePlane(planeMode, flightStatusOn);
+        Velocity = velocity;
+    }
+
+    /// <inheritdoc cref="EnablePlane(PlaneMode, float, Vector2, bool)"/>
+    public void EnablePlane(PlaneMode planeMode, bool flightStatusOn)
+    {
+        SetMode(planeMode);
+        Free();
+        if (flightStatusOn)
+            FlightStatus = true;
+    }
+
+    /// <summary>Flings it away, always with the same speed, and lets it go on in another mode.</summary>
+    /// <param name="delayToSetMode">Seconds until then; 0 for never.</param>
+    public void EnablePlane(PlaneMode startPlaneMode, float velocity, PlaneMode afterPlaneMode, float delayToSetMode)
+    {
+        const float Fling = 25;
+        SetMode(startPlaneMode);
+        Velocity = Fling;
+        if (delayToSetMode > 0)
+            StartRoutine(SetModeLater(afterPlaneMode, delayToSetMode));
+        Free();
+    }
+
+    /// <summary>Takes the plane from the child.</summary>
+    public void DisablePlane(PlaneMode planeMode, float velocity)
+    {
+        DisablePlane(planeMode);
+        Velocity = velocity;
+    }
+
+    /// <inheritdoc cref="DisablePlane(PlaneMode, float)"/>
+    public void DisablePlane(PlaneMode planeMode)
+    {
+        _canFlip = false;
+        Get<PlaneManualModeController>()?.Enabled = false;
+        SetMode(planeMode);
+    }
+
+    public void ShowChassis() => animator?.Set(Chassis, true);
+
+    public void HideChassis() => animator?.Set(Chassis, false);
+
+    public void ChangeChassisState(bool state)
+    {
+        if (state == ChassisState)
+            return;
+        ChassisState = state;
+        _chassisStateChanged.Raise();
+    }
+
+    /// <summary>Tells how it flies, unless that was told last.</summary>
+    public void SetFlyingState(AirVehicleFlyingState state)
+    {
+        if (state == _previousFlyingState || state == AirVehicleFlyingState.None && _previousFlyingState == AirVehicleFlyingState.TakeOff)
+            return;
+        _previousFlyingState = state;
+        Signals.Get<AirVehicleFlyingStateSignal>().Dispatch(state);
+    }
+
+    /// <summary>What a nose at this angle points to.</summary>
+    internal static Vector2 DirectionOf(float degrees) => (Vector2)(Quaternion.AboutZ(degrees) * Vector3.Right);
+
+    private IEnumerator<Wait> SetModeLater(PlaneMode mode, float seconds)
+    {
+        yield return Wait.Seconds(seconds);
+        SetMode(mode);
+    }
+
+    private void Free()
+    {
+        _canFlip = true;
+        Get<PlaneManualModeController>()?.Enabled = true;
+    }
+}

@@ -1,0 +1,132 @@
+namespace Playhouse.Games.Planes;
+
+/// <summary>Lets one finger steer the plane, and turns it round at a quick tap behind it.</summary>
+public sealed class PlaneManualModeController : Component
+{
+    /// <summary>A tap that is as short as this, in seconds, turns the plane round.</summary>
+    private const float TapSeconds = 0.2f;
+
+    private PlaneBehaviour _planeBehaviour = null!;
+    private Vector3 _targetPosition;
+    private float _manualModeTime;
+    private bool _isTouchOnPlane;
+    private Gesture? _currentGesture;
+
+    /// <summary>Otherwise fingers are followed, and steer nothing.</summary>
+    public bool CanControl { get; set; }
+
+    protected override void OnWake() => _planeBehaviour = Get<PlaneBehaviour>()!;
+
+    protected override void OnEnable()
+    {
+        Gestures.TouchStart.Add(BeginTouch);
+        Gestures.TouchDown.Add(Steer);
+        Gestures.TouchUp.Add(EndTouch);
+        Gestures.SimpleTap.Add(AnswerTap);
+    }
+
+    /// <summary>A finger that is lifted meanwhile must not be waited for.</summary>
+    protected override void OnDisable()
+    {
+        Gestures.TouchStart.Remove(BeginTouch);
+        Gestures.TouchDown.Remove(Steer);
+        Gestures.TouchUp.Remove(EndTouch);
+        Gestures.SimpleTap.Remove(AnswerTap);
+        Forget();
+    }
+
+    protected override void OnPause(bool paused)
+    {
+        if (!paused && _currentGesture is { } gesture)
+            EndTouch(gesture);
+    }
+
+    public void SetModeAutopilot()
+    {
+        Forget();
+        Release();
+        _manualModeTime = 0;
+    }
+
+    private static bool IsPlane(SceneObject? thing) => thing?.Tag == ConstantsPlanes.player;
+
+    private void BeginTouch(Gesture gesture)
+    {
+        if (_currentGesture != null || !IsPlane(gesture.Picked) && gesture.Picked?.Tag != ConstantsPlanes.farRaycastPlane)
+            return;
+        _currentGesture = gesture;
+        _manualModeTime = 0;
+        _isTouchOnPlane = IsPlane(gesture.Picked);
+        HeroPlanes.instance?.StartHoldCycle();
+        TakeOver();
+    }
+
+    private void Steer(Gesture gesture)
+    {
+        // One that was down before the plane could be steered, or that waited behind another.
+        BeginTouch(gesture);
+        if (gesture != _currentGesture || !CanControl)
+            return;
+        TakeOver();
+        _manualModeTime += Clock.FrameTime;
+        _targetPosition = gesture.PointAt(_planeBehaviour.Transform.Position.Z);
+        _isTouchOnPlane = _isTouchOnPlane && IsPlane(gesture.Under);
+        if (_isTouchOnPlane)
+            _planeBehaviour.DirectionTarget = (MathF.CopySign(1, _planeBehaviour.Direction.X), 0);
+        else
+            PointNoseAt(_targetPosition);
+    }
+
+    /// <summary>On the finger already, it flies on.</summary>
+    private void PointNoseAt(Vector2 place)
+    {
+        var way = place - (Vector2)_planeBehaviour.Transform.Position;
+        if (way != Vector2.Zero)
+            _planeBehaviour.DirectionTarget = way.Normalized;
+    }
+
+    private void EndTouch(Gesture gesture)
+    {
+        if (gesture != _currentGesture)
+            return;
+        Forget();
+        if (CanControl && _manualModeTime < TapSeconds && IsBehindPlane(_targetPosition))
+            TurnRound(isPlaneTouched: IsPlane(gesture.Picked));
+        else if (CanControl)
+            Release();
+        _manualModeTime = 0;
+    }
+
+    private void TurnRound(bool isPlaneTouched)
+    {
+        if (isPlaneTouched)
+            Release();
+        else
+            _planeBehaviour.SetMode(PlaneMode.Turn);
+    }
+
+    private void TakeOver()
+    {
+        if (_planeBehaviour.Mode == PlaneMode.Autopilot)
+            _planeBehaviour.SetMode(PlaneMode.Manual);
+    }
+
+    private void Release()
+    {
+        if (_planeBehaviour.Mode == PlaneMode.Manual)
+            _planeBehaviour.SetMode(PlaneMode.Autopilot);
+    }
+
+    private void Forget()
+    {
+        if (_currentGesture != null)
+            HeroPlanes.instance?.ExitHoldCycle();
+        _currentGesture = null;
+        _isTouchOnPlane = false;
+    }
+
+    private bool IsBehindPlane(Vector3 place) =>
+        (place.X - _planeBehaviour.Transform.Position.X) * _planeBehaviour.GetPlaneDirection() < 0;
+
+    private static void AnswerTap(Gesture gesture) => HeroPlanes.instance?.PlayTapAnimation();
+}

@@ -1,0 +1,9 @@
+namespace Playhouse.Games.Planes;
+
+/// <summary>A turn has been shown.</summary>
+public sealed class TurnBehaviour : StateBehaviour
+{
+    private static readonly NameId _turn = "Turn";
+
+    public override void OnExit(Animator animator) => animator.Set(_turn, false);
+}

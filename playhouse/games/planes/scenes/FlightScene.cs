@@ -1,0 +1,34 @@
+using Playhouse.Games.Vehicles;
+using Playhouse.Shell;
+
+namespace Playhouse.Games.Planes;
+
+/// <summary>The sky above the plane's own world, from the road up to the stars.</summary>
+internal sealed class FlightScene : SceneDefinition
+{
+    private static PlaneWorld World => PlaneWorlds.Of(ReadyPlane.World);
+
+    protected override IReadOnlyList<string> Packs => [.. base.Packs, "garage"];
+
+    protected override IReadOnlyList<string> ArtFolders =>
+    [
+        World.Folder, World.HangarFolder, "planes/sky", "planes/flyers", "planes/clouds", "planes/space", "planes/interface",
+        "garage/photo", "shared/particles",
+    ];
+
+    protected override void Build(SceneObject root)
+    {
+        root.AddManagers();
+        var camera = FlightCamera.Add(root);
+        FlightSky.Add(root, camera, World);
+        WorldBlocks.Add(root, camera, World);
+        RunwayScene.Add(root, World);
+        SkyItems.Add(root, camera);
+        SkyLife.Add(root, camera);
+        FlightSounds.Add(root, World);
+        root.Add("Session", new PlaneGameSession { _hangarManager = root.Add(new HangarManager { _hangarYOffset = PlaneAssembly.Road + 0.1f }) });
+        root.Add("Garage", new PlaneGarageController());
+        FlightEnd.Add(root);
+        root.Add(GameFrame.MakeStepBack(static () => Signals.Get<SelectionSceneLoadSignal>().Dispatch()));
+    }
+}

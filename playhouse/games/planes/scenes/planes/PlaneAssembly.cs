@@ -1,0 +1,64 @@
+using Playhouse.Games.Garage;
+
+namespace Playhouse.Games.Planes;
+
+/// <summary>Builds a plane from its drawing: what flies, and below it the body with all that is seen.</summary>
+internal static class PlaneAssembly
+{
+    /// <summary>From the middle of a plane down to the road on which its wheels stand, in units of its drawing.</summary>
+    private const float WheelDepth = 3.4f;
+
+    /// <summary>Of a plane's drawing in flight.</summary>
+    public const float Scale = 1 / 3f;
+
+    /// <summary>The height of the road's middle line before the first take-off.</summary>
+    public const float Road = -3 - WheelDepth * Scale;
+
+    public static SceneObject Make(PlaneModel model)
+    {
+        var plane = new SceneObject(model.Name, new SortingGroup()) { Tag = ConstantsPlanes.player };
+        var body = plane.Add("Body");
+        var figure = AddFigure(body, model);
+        var behaviour = new PlaneBehaviour { animator = figure.SceneObject.Add(new Animator(PlaneMachine.Machine)) };
+        var steering = new PlaneManualModeController();
+        plane.Add(new SceneSortingGroupSetter());
+        plane.Add(new PlaneController
+        {
+            heroPosition = figure.Part("seat").Transform,
+            hookTransform = figure.Part("hook").Transform,
+            rotatingBody = body.Transform,
+        });
+        plane.Add(new TrailController());
+        plane.Add(behaviour);
+        plane.Add(steering);
+        plane.Add(new PlaneTakeoffController { _plane = behaviour, _manualModeController = steering });
+        plane.Add(new PlaneView
+        {
+            _hull = figure.Transform,
+            _bodySprite = figure.Part("paint").Get<SpriteRenderer>()!,
+            planesScenePosition = (0, behaviour._minY),
+        });
+        plane.Add("Camera's operator", new PlaneCameraOperator());
+        plane.Add("Engine", new AirVehicleSound());
+        AddColliders(plane, behaviour, steering);
+        plane.Add("Pilot", new HeroPlanes { heroAnimator = new Animator() });
+        return plane;
+    }
+
+    private static Figure AddFigure(SceneObject body, PlaneModel model)
+    {
+        var drawing = body.Add(Content.Figure($"planes/{model.Drawing}", Scale));
+        drawing.Name = "Drawing";
+        return drawing.Get<Figure>()!;
+    }
+
+    private static void AddColliders(SceneObject plane, PlaneBehaviour behaviour, PlaneManualModeController steering)
+    {
+        var hit = plane.Add("Hit trigger", new Body { Kind = BodyKind.Kinematic, IsQuick = true },
+            new BoxCollider { Size = (3.2f, 1.6f) }, new PlaneHitTrigger { planeBehaviour = behaviour });
+        hit.Tag = ConstantsPlanes.player;
+        hit.Layer = Layers.Planes;
+        plane.Add("Landing trigger", new BoxCollider { Size = (1.6f, 1), Offset = (0, -1.5f), IsTrigger = true },
+            new PlaneLandingController { _plane = behaviour, _manualModeController = steering }).Layer = Layers.Runway;
+    }
+}

@@ -1,0 +1,22 @@
+using Playhouse.Shell;
+
+namespace Playhouse.Games.Planes;
+
+/// <summary>The land to which a plane belongs, and over which it flies.</summary>
+/// <param name="Name">Begins the names of its folders and drawings.</param>
+internal sealed record PlaneWorld(string Name, IslandType Type)
+{
+    public required Color NearGround { get; init; }
+
+    public required Color FarGround { get; init; }
+
+    /// <summary>Lies over the horizon.</summary>
+    public required Color Haze { get; init; }
+
+    /// <summary>Of the sky above the ground, at the lower edge of the picture and at the upper one.</summary>
+    public required (Color Bottom, Color Top) Sky { get; init; }
+
+    public string Folder => $"planes/world-{Name}";
+
+    public string HangarFolder => $"planes/hangar-{Name}";
+}
