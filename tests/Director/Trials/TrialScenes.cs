@@ -56,5 +56,6 @@ public static class TrialScenes
         Scenes.Register<ToysTrial>("ToysTrial");
         VisitsTrial.Register();
         Scenes.Register<WheelTrial>("WheelTrial");
+        WorldTrial.Register();
     }
 }
