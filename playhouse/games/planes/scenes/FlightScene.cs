@@ -26,7 +26,7 @@ internal sealed class FlightScene : SceneDefinition
         SkyItems.Add(root, camera);
         SkyLife.Add(root, camera);
         FlightSounds.Add(root, World);
-        root.Add("Session", new PlaneGameSession { _hangarManager = root.Add(new HangarManager { _hangarYOffset = PlaneAssembly.Road + 0.1f }) });
+        root.Add("Session", new PlaneGameSession { _hangarManager = root.Add(new HangarManager { _hangarYOffset = PlaneAssembly.Road - 0.1f }) });
         root.Add("Garage", new PlaneGarageController());
         FlightEnd.Add(root);
         root.Add(GameFrame.MakeStepBack(static () => Signals.Get<SelectionSceneLoadSignal>().Dispatch()));
