@@ -6,7 +6,7 @@ namespace Playhouse.Games.Planes;
 internal static class PlaneAssembly
 {
     /// <summary>From the middle of a plane down to the road on which its wheels stand, in units of its drawing.</summary>
-    private const float WheelDepth = 3.4f;
+    public const float WheelDepth = 3.4f;
 
     /// <summary>Of a plane's drawing in flight.</summary>
     public const float Scale = 1 / 3f;
