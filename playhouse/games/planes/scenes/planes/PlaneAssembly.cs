@@ -11,6 +11,9 @@ internal static class PlaneAssembly
     /// <summary>Of a plane's drawing in flight.</summary>
     public const float Scale = 1 / 3f;
 
+    /// <summary>How many times as large as in flight it is painted.</summary>
+    private const float GarageScale = 2.4f;
+
     /// <summary>The height of the road's middle line before the first take-off.</summary>
     public const float Road = -3 - WheelDepth * Scale;
 
@@ -19,6 +22,7 @@ internal static class PlaneAssembly
         var plane = new SceneObject(model.Name, new SortingGroup()) { Tag = ConstantsPlanes.player };
         var body = plane.Add("Body");
         var figure = AddFigure(body, model);
+        var paint = figure.Part("paint").Get<SpriteRenderer>()!;
         var behaviour = new PlaneBehaviour { animator = figure.SceneObject.Add(new Animator(PlaneMachine.Machine)) };
         var steering = new PlaneManualModeController();
         plane.Add(new SceneSortingGroupSetter());
@@ -35,7 +39,9 @@ internal static class PlaneAssembly
         plane.Add(new PlaneView
         {
             _hull = figure.Transform,
-            _bodySprite = figure.Part("paint").Get<SpriteRenderer>()!,
+            _bodySprite = paint,
+            garageScale = GarageScale,
+            paintingScenePosition = Trolley.PlaceFor(paint, Scale * GarageScale),
             planesScenePosition = (0, behaviour._minY),
         });
         plane.Add("Camera's operator", new PlaneCameraOperator());
