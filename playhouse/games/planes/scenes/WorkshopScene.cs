@@ -17,6 +17,9 @@ internal sealed class WorkshopScene : SceneDefinition
         StickerSheet.Of("Space", "planes", "rocket", "moon", "comet", "planet") with { HasEarned = true },
     ];
 
+    /// <summary>Behind the tools, and whatever is carried to it.</summary>
+    private const int PlaneOrder = -2;
+
     protected override IReadOnlyList<string> Packs => [.. base.Packs, "garage"];
 
     protected override IReadOnlyList<string> ArtFolders => ["planes/workshop", "planes/stickers", "shared/particles"];
@@ -34,7 +37,7 @@ internal sealed class WorkshopScene : SceneDefinition
         paint.paintCarMesh.Add(new PaintOpening { _answers = static part => part.GetAbove<IPaintedHero>() != null });
         var walk = new UIGarage { _mapScene = ConstantsPlanes.KeyOf(ConstantsPlanes.planesScene) };
         root.AddWalk(walk, "planes/race-button-sky", conveyor, paint, StickerCorner.Make(ConstantsPlanes.bodySpriteTag, _stickers, lift: 1));
-        root.Add("Garage", new PlanePaintingInitializator());
+        root.Add("Garage", new PlanePaintingInitializator { _sortingOrder = PlaneOrder });
 
         root.AddGarageGuides(walk, new GarageHint(), narrator: "planes-garage", lines: ["say-paint-plane", "say-sticker-plane"]);
         root.Add(GameFrame.MakeStepBack(walk.GoVehicleSelectionScene));
