@@ -13,7 +13,7 @@ internal sealed class AirfieldScene : SceneDefinition
 
     private static float RowLength => HangarPlace.Distance * (PlaneTemplates.All.Count - 1) / Screen.PixelsPerUnit;
 
-    protected override IReadOnlyList<string> ArtFolders => ["planes/airfield"];
+    protected override IReadOnlyList<string> ArtFolders => ["planes/airfield", "planes/interface"];
 
     protected override void Build(SceneObject root)
     {
@@ -64,7 +64,11 @@ internal sealed class AirfieldScene : SceneDefinition
             _leftEdge = root.Add("Left edge", at: (left, 0)).Transform,
             _rightEdge = root.Add("Right edge", at: (RowLength - left, 0)).Transform,
             _layersWithOffset = layers,
-            _scrollCornersSnap = root.Add(new ScrollCornersSnap()),
+            _scrollCornersSnap = root.Add(new ScrollCornersSnap
+            {
+                _leftDecorTransform = root.Add(FlowerCorner.Make(side: 1)).Transform,
+                _rightDecorTransform = root.Add(FlowerCorner.Make(side: -1)).Transform,
+            }),
         });
     }
 }

@@ -10,8 +10,9 @@ internal sealed class AirfieldHangar : Component
     internal GarageMenuObject _garage = null!;
     internal ParkedPlane _plane = null!;
 
-    /// <summary>Feels who chooses the plane.</summary>
+    /// <summary>Feels who chooses the plane, and shows what comes next.</summary>
     internal SceneObject _choice = null!;
+    internal ButtonAnimation _paintButton = null!;
 
     /// <summary>The gate begins to rise only then.</summary>
     private const float PlaneShows = 0.45f;
@@ -21,9 +22,6 @@ internal sealed class AirfieldHangar : Component
 
     public bool IsOpen => _garage.isOpenGate;
 
-    /// <summary>What the child is to touch next here.</summary>
-    public Transform Next => _choice.Active ? _plane.Transform : _garage.gate;
-
     public void Open()
     {
         _item.Select();
@@ -32,6 +30,7 @@ internal sealed class AirfieldHangar : Component
         _garage.OpenOrCloseGate(true, () =>
         {
             _choice.Active = true;
+            _paintButton.ScaleAnimation();
             _plane.RollOut();
         });
     }

@@ -1,3 +1,4 @@
+using Playhouse.Gameplay;
 using Playhouse.Games.Vehicles;
 using static Stage.Clip;
 
@@ -12,6 +13,11 @@ internal static class HangarPlace
     private const float Scale = 0.66f;
 
     private static readonly Vector2 _size = (800, 640);
+
+    // In pixels, from the middle of the picture.
+    private static readonly Vector2 _paintButton = (330, -400);
+    private const float PaintButtonSize = 150;
+    private const float PaintButtonSwell = 22;
 
     /// <summary>Of all worlds. Each hangar has some of these parts.</summary>
     private static readonly Clip _rests = new("rests", 6,
@@ -76,15 +82,21 @@ internal static class HangarPlace
         var choice = new PlaneListItem { _farewellTime = 1.1f };
         choice._chosen.Add(plane.Hop);
         choice._chosen.Add(() => MoveScrollTarget.lastSelectedObject = model.Name);
+        var area = cell.Add("Choice", Place(), new PointerArea(), choice);
+        var swelling = new ButtonAnimation { delta = PaintButtonSwell };
+        area.Add("Paint", LayoutRect.At(Alignment.Center, _paintButton, (PaintButtonSize, PaintButtonSize)),
+            new FigureFrame { Figure = Content.Figure("button-paint-plane") }, new Button { Clicked = new SceneEvent(choice.OnClick) }, swelling,
+            new PopsIn());
+        area.Active = false;
         var hangar = new AirfieldHangar
         {
             _model = model,
             _item = item,
             _garage = garage,
             _plane = plane,
-            _choice = cell.Add("Choice", Place(), new PointerArea(), choice),
+            _choice = area,
+            _paintButton = swelling,
         };
-        hangar._choice.Active = false;
         cell.Add(hangar);
         return hangar;
     }
