@@ -62,7 +62,8 @@ internal static class HangarPlace
         var cell = new SceneObject(model.Name, VehicleRow.Place(Distance * index, (Distance, 900)));
         var drawing = Hangar.Make(PlaneWorlds.Of(model.World), Scale);
         drawing.Name = "Drawing";
-        var plane = new ParkedPlane { _call = Content.Sound($"{model.Name.ToLowerInvariant()}-call") };
+        var body = PlaneOf(model);
+        var plane = new ParkedPlane { _animator = body.Get<Animator>()! };
         var garage = new GarageMenuObject
         {
             gate = RailOf(drawing),
@@ -70,7 +71,7 @@ internal static class HangarPlace
             hero = drawing.Child(Hangar.Inside)!.Add("Plane", plane, new SortingGroup()),
             doorOpeningSound = Content.Sound("hangar-open"),
         };
-        garage.hero.Add(PlaneOf(model), at: (0, PlaneAssembly.WheelDepth));
+        garage.hero.Add(body, at: (0, PlaneAssembly.WheelDepth));
         garage.hero.Active = false;
 
         var item = new SelectionScrollingPanelItem { platfromIndex = index };
@@ -115,8 +116,8 @@ internal static class HangarPlace
     /// <summary>All that is seen of a plane. But for this, it never wakes.</summary>
     private static SceneObject PlaneOf(PlaneModel model)
     {
-        var hull = Templates.Find(model.Key)!.MakeAsleep().Get<PlaneView>()!._hull;
-        hull.Scale = Vector3.One;
-        return hull.SceneObject;
+        var plane = Templates.Find(model.Key)!.MakeAsleep();
+        plane.Get<PlaneView>()!._hull.Scale = Vector3.One;
+        return plane.Get<PlaneController>()!.rotatingBody.SceneObject;
     }
 }

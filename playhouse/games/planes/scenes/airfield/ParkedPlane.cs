@@ -1,9 +1,11 @@
+using Playhouse.Games.Vehicles;
+
 namespace Playhouse.Games.Planes;
 
 /// <summary>A plane in its hangar: it rolls out before the gate, hops when it is chosen, and rolls back in.</summary>
 internal sealed class ParkedPlane : Component
 {
-    internal SoundClip _call = null!;
+    internal Animator _animator = null!;
 
     /// <summary>Of its drawing in that of the hangar, behind the gate and before it.</summary>
     private const float SizeInside = 0.64f;
@@ -17,6 +19,10 @@ internal sealed class ParkedPlane : Component
     /// <summary>Over the front of the hangar.</summary>
     private const int OrderOutside = 1;
 
+    private static readonly NameId _tap = PlaneMoves.Tap;
+    private static readonly NameId _flying = PlaneMoves.Flying;
+
+    private readonly Glances _glances = new();
     private SortingGroup _group = null!;
 
     protected override void OnWake()
@@ -25,11 +31,13 @@ internal sealed class ParkedPlane : Component
         Place(SizeInside, height: 0);
     }
 
+    protected override void OnFrame() => _glances.Look(_animator, null);
+
     public void RollOut()
     {
         _group.Order = OrderOutside;
         Roll(SizeOutside, StepOut, OutSeconds, Ease.OutBack);
-        _call.PlayOnce();
+        _animator.Set(_tap);
     }
 
     public void RollIn()
@@ -38,10 +46,11 @@ internal sealed class ParkedPlane : Component
         Roll(SizeInside, 0, InSeconds, Ease.InOutSine);
     }
 
-    /// <summary>Jumps for joy.</summary>
+    /// <summary>Jumps for joy, and starts its engine.</summary>
     public void Hop()
     {
-        _call.PlayOnce();
+        _animator.Set(_flying, (int)AirVehicleFlyingState.StartEngine);
+        _animator.Set(_tap);
         Tweens.Finish(Transform);
         Transform.JumpLocalTo(Transform.LocalPosition, height: 0.9f, count: 2, seconds: 0.8f);
     }
