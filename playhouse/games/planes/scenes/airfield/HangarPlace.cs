@@ -35,7 +35,7 @@ internal static class HangarPlace
     /// <summary>The hangar hops as it feels the finger, and its friends are glad.</summary>
     private static readonly Clip _wakes = new("wakes", 1.2f,
         Stretch("Drawing", (0, 1), (0.08f, 0.94f), (0.22f, 1.05f), (0.38f, 0.98f), (0.5f, 1)),
-        Turn("vane", (0, 0), (0.6f, 360), (1.2f, 360)),
+        Scale("vane", ToAndFro(1.2f, 2, (1, 1), (-1, 1))),
         Lift("hen", ToAndFro(1.2f, 4, 0, 0.16f)),
         Lift("star", ToAndFro(1, 2, 0, 0.25f)),
         Scale("glow", (0, 1), (0.2f, 1.5f), (1.2f, 1)),
@@ -85,9 +85,9 @@ internal static class HangarPlace
         choice._chosen.Add(() => MoveScrollTarget.lastSelectedObject = model.Name);
         var area = cell.Add("Choice", Place(), new PointerArea(), choice);
         var swelling = new ButtonAnimation { delta = PaintButtonSwell };
-        area.Add("Paint", LayoutRect.At(Alignment.Center, _paintButton, (PaintButtonSize, PaintButtonSize)),
-            new FigureFrame { Figure = Content.Figure("button-paint-plane") }, new Button { Clicked = new SceneEvent(choice.OnClick) }, swelling,
-            new PopsIn());
+        area.Add("Invitation", LayoutRect.At(Alignment.Center, _paintButton), new PopsIn())
+            .Add("Paint", LayoutRect.At(Alignment.Center, size: (PaintButtonSize, PaintButtonSize)),
+                new FigureFrame { Figure = Content.Figure("button-paint-plane") }, new Button { Clicked = new SceneEvent(choice.OnClick) }, swelling);
         area.Active = false;
         var hangar = new AirfieldHangar
         {
