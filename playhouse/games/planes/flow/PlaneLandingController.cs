@@ -143,7 +143,7 @@ public sealed class PlaneLandingController : Component, ITriggerEnter, ITriggerE
             ReloadScene();
     }
 
-    public void ReloadScene() => Vehicles.Photograph.instance?.ShowPhoto(PhotoDelay, PhotoHold);
+    public static void ReloadScene() => Vehicles.Photograph.instance?.ShowPhoto(PhotoDelay, PhotoHold);
 
     private static Vector3 SignsOf(Vector3 scale) => (MathF.CopySign(1, scale.X), MathF.CopySign(1, scale.Y), 1);
 
