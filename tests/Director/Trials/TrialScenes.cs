@@ -40,11 +40,13 @@ public static class TrialScenes
         Scenes.Register<PaintingTrial>("PaintingTrial");
         Scenes.Register<ParticlesTrial>("ParticlesTrial");
         Scenes.Register<PiecesTrial>("PiecesTrial");
+        Scenes.Register<PlaneFleetTrial>("PlaneFleetTrial");
         Scenes.Register<PopupsTrial>("PopupsTrial");
         Scenes.Register<PrivacyTrial>("PrivacyTrial");
         Scenes.Register<ReflectionTrial>("ReflectionTrial");
         Scenes.Register<SceneryTrial>("SceneryTrial");
         Scenes.Register<SailorTrial>("SailorTrial");
+        Scenes.Register<PilotTrial>("PilotTrial");
         Scenes.Register<ScreensTrial>("ScreensTrial");
         Scenes.Register<SeaSkyTrial>("SeaSkyTrial");
         Scenes.Register<ShoresTrial>("ShoresTrial");
