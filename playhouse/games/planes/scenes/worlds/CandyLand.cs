@@ -4,7 +4,7 @@ namespace Playhouse.Games.Planes;
 internal static class CandyLand
 {
     private static readonly Color _strawberry = Color.Parse("#fbd3e0");
-    private static readonly Color _mint = Color.Parse("#b5e6d0");
+    private static readonly Color _violet = Color.Parse("#dfd3f6");
     private static readonly Color _vanilla = Color.Parse("#fff2cf");
     private static readonly Color _chocolate = Color.Parse("#b07a62");
     private static readonly Color _biscuit = Color.Parse("#f3d7a6");
@@ -15,7 +15,7 @@ internal static class CandyLand
     {
         land.Paint(_strawberry, -12, 10, 40, 13);
         land.Paint(_vanilla, 46, 23, 40, 16);
-        land.Paint(_mint, -48, 26, 38, 16);
+        land.Paint(_violet, -48, 26, 38, 16);
         land.Wind(_chocolate, from: (-20, 17), to: (2, 47), width: 4.5f);
         land.Wind(_biscuit, from: (20, -0.5f), to: (21, 12), width: 3.2f);
 
@@ -54,7 +54,7 @@ internal static class CandyLand
         land.Paint(_vanilla, -2, 9, 36, 12);
         land.Paint(_strawberry, 42, 15, 42, 15);
         land.Paint(_strawberry, -52, 15, 36, 14);
-        land.Paint(_mint, 10, 34, 44, 12);
+        land.Paint(_violet, 10, 34, 44, 12);
         land.Wind(_chocolate, from: (4, 13), to: (-26, 47), width: 4.5f);
         land.Wind(_biscuit, from: (26, -0.5f), to: (44, 46), width: 3.2f);
 

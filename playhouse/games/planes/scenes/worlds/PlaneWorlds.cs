@@ -13,7 +13,7 @@ internal static class PlaneWorlds
             FarGround = Color.Parse("#a6da83"),
             Haze = Color.Parse("#cfe9cf"),
             Sky = (Color.Parse("#d6eff8"), Color.Parse("#6fbfee")),
-            Verge = ["flowers", "flowers", "basket"],
+            Verge = ["flowers", "flowers", "flowers", "basket"],
             Island = Farmland.Island,
             SubIsland = Farmland.SubIsland,
         },
