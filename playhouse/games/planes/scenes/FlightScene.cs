@@ -25,7 +25,7 @@ internal sealed class FlightScene : SceneDefinition
         SkyItems.Add(root, camera);
         SkyLife.Add(root, camera);
         FlightSounds.Add(root, World);
-        var session = new PlaneGameSession { _hangarManager = root.Add(new HangarManager { _hangarYOffset = PlaneAssembly.Road - 0.1f }) };
+        var session = new PlaneGameSession { _hangarManager = root.Add(new HangarManager { _hangarYOffset = PlaneAssembly.Road - 0.1f, _maxDistance = 57 }) };
         root.Add("Session", session);
         root.Add("Garage", new PlaneGarageController());
         FlightEnd.Add(root, session);

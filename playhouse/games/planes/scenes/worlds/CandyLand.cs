@@ -17,7 +17,7 @@ internal static class CandyLand
         land.Paint(_vanilla, 46, 23, 40, 16);
         land.Paint(_violet, -48, 26, 38, 16);
         land.Wind(_chocolate, from: (-20, 17), to: (2, 47), width: 4.5f);
-        land.Wind(_biscuit, from: (20, -0.5f), to: (21, 12), width: 3.2f);
+        land.Wind(_biscuit, from: (20, Plot.Roadside), to: (21, 12), width: 3.2f);
 
         land.Put("landmark", 21, 13, 1.75f);
         land.Scatter(_wood, 6, 40, 19, (6, 5));
@@ -56,7 +56,7 @@ internal static class CandyLand
         land.Paint(_strawberry, -52, 15, 36, 14);
         land.Paint(_violet, 10, 34, 44, 12);
         land.Wind(_chocolate, from: (4, 13), to: (-26, 47), width: 4.5f);
-        land.Wind(_biscuit, from: (26, -0.5f), to: (44, 46), width: 3.2f);
+        land.Wind(_biscuit, from: (26, Plot.Roadside), to: (44, 46), width: 3.2f);
 
         land.Put("second", -2, 11, 1.8f);
         land.Scatter(_wood, 6, 18, 19, (7, 4));

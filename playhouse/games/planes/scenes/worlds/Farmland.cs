@@ -22,7 +22,7 @@ internal static class Farmland
         land.Field(_corn, _ripeCorn, -50, 26, 24, 16);
         land.Field(_lavender, _blooming, 52, 35, 26, 14);
         land.Paint(_pond, -14, 37, 24, 8);
-        land.Wind(_path, from: (17, -0.5f), to: (22, 12), width: 3);
+        land.Wind(_path, from: (17, Plot.Roadside), to: (22, 12), width: 3);
         land.Wind(_path, from: (40, 12), to: (6, 46), width: 3.4f);
 
         land.Put("landmark", 22, 13, 1.75f);
@@ -59,7 +59,7 @@ internal static class Farmland
         land.Paint(_clover, 40, 12, 40, 13);
         land.Field(_lavender, _blooming, -56, 32, 24, 16);
         land.Field(_corn, _ripeCorn, 24, 30, 28, 15);
-        land.Wind(_path, from: (-26, -0.5f), to: (-30, 45), width: 3);
+        land.Wind(_path, from: (-26, Plot.Roadside), to: (-30, 45), width: 3);
         land.Wind(_pond, from: (56, 14), to: (50, 47), width: 5);
 
         land.Put("second", -4, 11, 1.7f);

@@ -21,7 +21,7 @@ internal static class FutureCity
         land.Paint(_lawn, -16, 12, 34, 14);
         land.Paint(_pool, -44, 30, 28, 12);
         land.Paint(_light, 52, 24, 40, 18);
-        land.Wind(_street, from: (37, -0.5f), to: (26, 46), width: 3.6f);
+        land.Wind(_street, from: (37, Plot.Roadside), to: (26, 46), width: 3.6f);
 
         land.Put("landmark", 21, 13, 1.75f);
         land.Scatter(_towers, 4, 44, 27, (8, 5), 1.5f);
@@ -57,7 +57,7 @@ internal static class FutureCity
         land.Paint(_lawn, 36, 14, 38, 14);
         land.Paint(_lawn, -48, 16, 36, 14);
         land.Paint(_pool, 18, 32, 30, 10);
-        land.Wind(_street, from: (-22, -0.5f), to: (-34, 46), width: 3.6f);
+        land.Wind(_street, from: (-22, Plot.Roadside), to: (-34, 46), width: 3.6f);
 
         land.Put("second", -4, 11, 1.75f);
         land.Scatter(_garden, 6, 18, 15, (7, 4));

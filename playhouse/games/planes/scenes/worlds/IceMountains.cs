@@ -18,7 +18,7 @@ internal static class IceMountains
         land.Paint(_gleam, -3, 21.5f, 18, 6);
         land.Paint(_drift, 46, 26, 40, 16);
         land.Paint(_shade, -56, 24, 32, 16);
-        land.Wind(_track, from: (35, -0.5f), to: (50, 46), width: 3);
+        land.Wind(_track, from: (35, Plot.Roadside), to: (50, 46), width: 3);
 
         land.Put("landmark", 21, 13, 1.75f);
         land.Scatter(_wood, 6, 39, 18, (7, 4));
@@ -56,7 +56,7 @@ internal static class IceMountains
         land.Paint(_lake, -44, 27, 36, 14);
         land.Paint(_gleam, -48, 27.5f, 18, 6);
         land.Paint(_shade, 18, 33, 40, 14);
-        land.Wind(_track, from: (-20, -0.5f), to: (-12, 46), width: 3);
+        land.Wind(_track, from: (-20, Plot.Roadside), to: (-12, 46), width: 3);
 
         land.Put("second", 2, 10, 1.9f);
         land.Scatter(_wood, 6, -16, 20, (6, 5));

@@ -18,7 +18,7 @@ internal static class SuperDesert
         land.Paint(_oasis, -34, 30, 32, 13);
         land.Paint(_pool, -35, 30, 18, 6);
         land.Paint(_shade, 2, 40, 44, 11);
-        land.Wind(_trail, from: (36, -0.5f), to: (20, 46), width: 3.4f);
+        land.Wind(_trail, from: (36, Plot.Roadside), to: (20, 46), width: 3.4f);
 
         land.Put("landmark", 21, 13, 1.75f);
         land.Put("rock", 43, 17, 1.7f);
@@ -56,7 +56,7 @@ internal static class SuperDesert
         land.Paint(_shade, 42, 14, 42, 14);
         land.Paint(_dune, -50, 18, 40, 14);
         land.Paint(_shade, -20, 36, 48, 14);
-        land.Wind(_trail, from: (23, -0.5f), to: (38, 46), width: 3.4f);
+        land.Wind(_trail, from: (23, Plot.Roadside), to: (38, 46), width: 3.4f);
 
         land.Put("second", -4, 11, 1.7f);
         land.Scatter(["palm"], 4, 15, 18, (5, 4), 1.1f);
