@@ -69,7 +69,7 @@ internal static class FutureCity
         land.PutTurned("house", 45, 20, 1.2f);
         land.Scatter(_towers, 4, 58, 32, (10, 5), 1.7f);
         land.Scatter(_towers, 5, -10, 37, (14, 5), 1.7f);
-        AddRailway(land, 28, 25, pieces: 4, size: 1.3f);
+        AddRailway(land, 28, 25, pieces: 5, size: 1.3f);
         land.Put("house", -46, 19, 1.2f);
         land.PutTurned("house", -57, 24, 1.2f);
         land.Scatter(["tree"], 7, -55, 37, (14, 5), 1.3f);
