@@ -43,8 +43,9 @@ public sealed class BlockManagerNew : Component
 
     public static SceneObject? GetCurrentBlock() => instance?.GetBlock(instance._currentBlockPosition);
 
-    public static SceneObject? GetCurrentBlockHangar() =>
-        instance is { _blocks.Count: > 0 } manager ? manager._blocks[Math.Abs(manager._currentBlockPosition % manager._blocks.Count)].Hangar : null;
+    public static SceneObject? GetCurrentBlockHangar() => instance is { _blocks.Count: > 0 } manager
+        ? manager._blocks[Math.Abs(manager._currentBlockPosition % manager._blocks.Count)].Hangar
+        : null;
 
     /// <summary>Makes each piece twice, so that the neighbour of a block is never the block itself.</summary>
     private void Init()

@@ -34,8 +34,11 @@ public sealed class LandTests : IDisposable
             _camera.Transform.Position = (x, 0);
             _host.Play(1);
         }
-        Assert.Equal(shown, string.Join(", ", _blocks.Transform.Children
-            .Where(block => block.SceneObject.Active).Select(block => $"{block.SceneObject.Name.Replace("(copy)", "")} {block.Position.X}").Order()));
+        var blocks =
+            from block in _blocks.Transform.Children
+            where block.SceneObject.Active
+            select $"{block.SceneObject.Name.Replace("(copy)", "")} {block.Position.X}";
+        Assert.Equal(shown, string.Join(", ", blocks.Order()));
     }
 
     [Fact]

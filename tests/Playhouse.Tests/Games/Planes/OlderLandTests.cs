@@ -12,8 +12,11 @@ public sealed class OlderLandTests : IDisposable
 
     public OlderLandTests() => _container = _sky.Root.Add("Container");
 
-    private string Placed => string.Join(", ", _container.Transform.Children
-        .Where(block => block.SceneObject.Active).OrderBy(block => block.Position.X).Select(block => $"{block.SceneObject.Name} {block.Position.X}"));
+    private string Placed => string.Join(", ",
+        from block in _container.Transform.Children
+        where block.SceneObject.Active
+        orderby block.Position.X
+        select $"{block.SceneObject.Name} {block.Position.X}");
 
     public void Dispose() => _sky.Dispose();
 
@@ -54,7 +57,8 @@ public sealed class OlderLandTests : IDisposable
         _sky.Play(3);
         Assert.Equal([1120], Risen());
 
-        float[] Risen() => [.. _container.GetAllBelow<RunwayBlock>().Where(block => block.Shown).Select(block => block.Transform.Position.X).Order()];
+        float[] Risen() =>
+            [.. _container.GetAllBelow<RunwayBlock>().Where(block => block.Shown).Select(block => block.Transform.Position.X).Order()];
     }
 
     [Fact]
@@ -63,13 +67,15 @@ public sealed class OlderLandTests : IDisposable
         var road = new RunWayManagerNew { _runWayAtIsland = Block("Road"), _camera = _sky.Camera.Transform };
         _sky.Root.Add("Road", road);
         _sky.Frame();
-        float[] Pieces() => [.. road.Transform.Children.Where(piece => piece.SceneObject.Active).Select(piece => MathF.Round(piece.Position.X / 9.54f))];
         Assert.Equal([1, 2, -2, -1, 0], Pieces());
         _sky.Camera.Transform.Position = (1.2f, 0, -10);
         _sky.Frame();
         Assert.Equal([1, 2, 2, -1, 0], Pieces());
         road.HideRunWay();
         Assert.Empty(Pieces());
+
+        float[] Pieces() =>
+            [.. road.Transform.Children.Where(piece => piece.SceneObject.Active).Select(piece => MathF.Round(piece.Position.X / 9.54f))];
     }
 
     [Theory]
@@ -86,9 +92,11 @@ public sealed class OlderLandTests : IDisposable
     [Fact]
     public void A_block_finds_its_hangar()
     {
-        var links = new HangarLinkContainer { _links = [.. ((string[])["sea", "farm", "ice"]).Select(id => new HangarLink { _blockId = id, _hangarId = $"{id} hangar" })] };
+        var links = new HangarLinkContainer { _links = [Link("sea"), Link("farm"), Link("ice")] };
         links.Sort();
         Assert.Equal(("ice hangar", null), (links.Get("ice")?.HangarId, links.Get("moon")?.HangarId));
+
+        static HangarLink Link(string block) => new() { _blockId = block, _hangarId = $"{block} hangar" };
     }
 
     private static Template Block(string name) => new(name, () => new SceneObject(name));
@@ -96,7 +104,8 @@ public sealed class OlderLandTests : IDisposable
     private static SceneObject MakeRoad()
     {
         var surface = new SceneObject("Surface", new BoxCollider());
-        return new SceneObject("Land", surface, new RunwayBlock { _roadTransform = surface.Transform, _collider = surface.Get<Collider>() });
+        var block = new RunwayBlock { _roadTransform = surface.Transform, _collider = surface.Get<Collider>() };
+        return new SceneObject("Land", surface, block);
     }
 
     private void FlyTo(float x, float y)

@@ -16,7 +16,8 @@ public sealed class RunwayTests : IDisposable
         _sky.Frame();
     }
 
-    private float[] Pieces => [.. _road.Transform.Children.Where(piece => piece.SceneObject.Active).Select(piece => piece.Position.X).Order()];
+    private float[] Pieces =>
+        [.. _road.Transform.Children.Where(piece => piece.SceneObject.Active).Select(piece => piece.Position.X).Order()];
 
     public void Dispose() => _sky.Dispose();
 

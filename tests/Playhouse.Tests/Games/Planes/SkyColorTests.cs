@@ -24,7 +24,12 @@ public sealed class SkyColorTests : IDisposable
     [InlineData(104, 1)]
     public void It_darkens_with_the_height_of_the_plane_and_is_put_back(float height, float darkness)
     {
-        var view = new PlaneSkyView { mSkyImage = _picture, mBottomGradient = new(Color.White, Color.Black), mTopGradient = new(Color.Black, Color.White) };
+        var view = new PlaneSkyView
+        {
+            mSkyImage = _picture,
+            mBottomGradient = new(Color.White, Color.Black),
+            mTopGradient = new(Color.Black, Color.White),
+        };
         var holder = _sky.Root.Add("View", view);
         _sky.Plane.Transform.Position = (0, height);
         _sky.Play(0.1f);

@@ -22,17 +22,22 @@ public sealed class WorldTests : GameTests
         GlobalSceneManager.Instance.LoadSceneWithSceneTransition(ConstantsPlanes.KeyOf(ConstantsPlanes.planesScene));
         PlayUntil(() => PlaneGarageController.instance != null);
 
-        var blocks = Scenes.Find("Blocks")!.Transform.Children.Where(block => block.SceneObject.Name.StartsWith("Island") || block.SceneObject.Name.StartsWith("Sub"));
-        var renderers = blocks.SelectMany(block => block.SceneObject.GetAllBelow<Renderer>(Search.All), (block, renderer) => (block, renderer)).ToArray();
-        Assert.InRange(renderers.Length, 600, 6000);
-        foreach (var (block, renderer) in renderers)
-        {
-            // From the middle of one block, the widest view must not reach the other neighbour, which is switched off.
-            var bounds = renderer.WorldBounds;
-            var widest = (bounds.Max.Z + FlightCamera.Distance) * MathF.Tan(67 / 2f * Calc.ToRadians) * 16 / 9;
-            var reach = MathF.Max(MathF.Abs(bounds.Min.X - block.Position.X), MathF.Abs(bounds.Max.X - block.Position.X));
-            Assert.True(reach < 2 * HalfPitch - widest - 5, $"{renderer.SceneObject.Path} reaches {reach:0.0} from the middle, and {widest:0.0} are seen");
-        }
+        var blocks = Scenes.Find("Blocks")!.Transform.Children.Where(block => !block.SceneObject.Name.StartsWith("Hangar")).ToArray();
+        Assert.Equal(4, blocks.Length);
+        foreach (var block in blocks)
+            foreach (var picture in block.SceneObject.GetAllBelow<Renderer>(Search.All))
+                AssertUnseenFromAfar(block.Position.X, picture);
         AssertNothingFailed();
+    }
+
+    /// <summary>While the camera is in the middle of one block, its neighbours are switched on and off.</summary>
+    private static void AssertUnseenFromAfar(float block, Renderer picture)
+    {
+        const float widestView = 67;
+        const float middle = 5;
+        var bounds = picture.WorldBounds;
+        var seen = (bounds.Max.Z + FlightCamera.Distance) * MathF.Tan(widestView / 2 * Calc.ToRadians) * Screen.Width / Screen.Height;
+        var reach = MathF.Max(block - bounds.Min.X, bounds.Max.X - block);
+        Assert.True(reach < 2 * HalfPitch - seen - middle, $"{picture.SceneObject.Path} reaches {reach:0.0} units across its block");
     }
 }

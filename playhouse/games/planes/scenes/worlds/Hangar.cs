@@ -30,7 +30,7 @@ internal static class Hangar
         Turn("wheel", Key.Linear(0, 0), (12, -360)),
         Turn("bobble", ToAndFro(12, 4, -5, 5)),
         Turn("star", ToAndFro(12, 4, -5, 5)),
-        Lift("hen", (0, 0), (2, 0), (2.3f, -0.35f), (3.4f, -0.35f), (3.7f, 0), (12, 0)),
+        Stretch("hen", ToAndFro(12, 6, 1, 1.06f)),
         Move("smoke", ToAndFro(12, 4, (0, 0), (0.1f, 0.14f))),
         Fade("glow", ToAndFro(12, 6, 1, 0.5f)),
         Fade("sign", ToAndFro(12, 6, 1, 0.7f)),

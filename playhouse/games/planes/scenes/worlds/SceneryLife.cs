@@ -30,7 +30,8 @@ internal static class SceneryLife
         Move("cabin", ToAndFro(12, 1, (-1, 0), (1, 0))),
         Move("train", ToAndFro(12, 1, (-9, 0), (9, 0))),
         Scale("train", (0, 1, 1), (5.9f, 1, 1), (6.1f, -1, 1), (11.9f, -1, 1), (12, 1, 1)),
-        Move("pupil-*", (0, 0, 0), (2, 0, 0), (2.3f, 0.07f, 0.02f), (4.5f, 0.07f, 0.02f), (4.8f, -0.07f, 0.03f), (7, -0.07f, 0.03f), (7.3f, 0, 0), (12, 0, 0)),
+        Move("pupil-*", (0, 0, 0), (2, 0, 0), (2.3f, 0.07f, 0.02f), (4.5f, 0.07f, 0.02f), (4.8f, -0.07f, 0.03f), (7, -0.07f, 0.03f),
+            (7.3f, 0, 0), (12, 0, 0)),
         Scale("eyes*", Blinks),
         Scale("eye-*", Blinks),
         Stretch("spout", ToAndFro(12, 6, 1, 1.15f)),
@@ -113,7 +114,10 @@ internal static class SceneryLife
         ["candy-house"] = "knock",
     };
 
-    private static Key[] Blinks => [(0, 1, 1), (3, 1, 1), (3.07f, 1.05f, 0.1f), (3.16f, 1, 1), (8.4f, 1, 1), (8.47f, 1.05f, 0.1f), (8.56f, 1, 1), (12, 1, 1)];
+    private static Key[] Blinks =>
+    [
+        (0, 1, 1), (3, 1, 1), (3.07f, 1.05f, 0.1f), (3.16f, 1, 1), (8.4f, 1, 1), (8.47f, 1.05f, 0.1f), (8.56f, 1, 1), (12, 1, 1),
+    ];
 
     public static void Wake(SceneObject figure, string drawing)
     {

@@ -14,8 +14,10 @@ internal static class WorldBlocks
         {
             _camera = camera,
             _blockContainer = root.Add("Blocks"),
-            _templates = [new(Block("Island", world.Island), Block("Sub-island", world.SubIsland), new("Hangar", () => Hangar.MakeForFlight(world)), world.Type)],
+            _templates = [new(Block("Island", world.Island), Block("Sub-island", world.SubIsland), MakeHangar(), world.Type)],
         });
+
+        Template MakeHangar() => new("Hangar", () => Hangar.MakeForFlight(world));
 
         Template Block(string name, Action<Plot> layOut)
         {
