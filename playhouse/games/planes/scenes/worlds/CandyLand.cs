@@ -16,7 +16,7 @@ internal static class CandyLand
         land.Paint(_strawberry, -12, 10, 40, 13);
         land.Paint(_vanilla, 46, 23, 40, 16);
         land.Paint(_violet, -48, 26, 38, 16);
-        land.Wind(_chocolate, from: (-20, 17), to: (2, 47), width: 4.5f);
+        land.Wind(_chocolate, from: (-6, 17), to: (8, 47), width: 4.5f);
         land.Wind(_biscuit, from: (20, Plot.Roadside), to: (21, 12), width: 3.2f);
 
         land.Put("landmark", 21, 13, 1.5f);
@@ -59,7 +59,7 @@ internal static class CandyLand
         land.Paint(_strawberry, 42, 15, 42, 15);
         land.Paint(_strawberry, -52, 15, 36, 14);
         land.Paint(_violet, 10, 34, 44, 12);
-        land.Wind(_chocolate, from: (4, 13), to: (-26, 47), width: 4.5f);
+        land.Wind(_chocolate, from: (-3, 10.5f), to: (-26, 47), width: 4.5f);
         land.Wind(_biscuit, from: (26, Plot.Roadside), to: (44, 46), width: 3.2f);
 
         land.Put("second", -2, 11, 1.58f);

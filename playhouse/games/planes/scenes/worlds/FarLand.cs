@@ -36,11 +36,14 @@ internal static class FarLand
     private static void AddRange(SceneObject root, Transform camera, string drawing, float depth, float scale, float sunk)
     {
         const int halfCount = 8;
+        // The picture goes on upwards too.
+        const float edge = 0.04f;
         var sprite = Content.Art(drawing);
         var (shape, width) = (sprite.Shape, sprite.Shape.Width);
         var (left, right) = (shape.X - halfCount * width, shape.Right + halfCount * width);
+        var (bottom, top) = (shape.Y + edge, shape.Top - edge);
         var range = root.Add(drawing, at: (0, Ground - (shape.Y + sunk) * scale, depth),
-            new PolygonRenderer { Sprite = sprite, Points = [(left, shape.Y), (right, shape.Y), (right, shape.Top), (left, shape.Top)] },
+            new PolygonRenderer { Sprite = sprite, Points = [(left, bottom), (right, bottom), (right, top), (left, top)] },
             new EndlessRow { _camera = camera, _width = width * scale });
         range.Transform.Scale = (scale, scale, 1);
     }

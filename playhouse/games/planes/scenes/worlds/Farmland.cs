@@ -23,7 +23,7 @@ internal static class Farmland
         land.Field(_lavender, _blooming, 52, 35, 26, 14);
         land.Paint(_pond, -14, 37, 24, 8);
         land.Wind(_path, from: (17, Plot.Roadside), to: (22, 12), width: 3);
-        land.Wind(_path, from: (40, 12), to: (6, 46), width: 3.4f);
+        land.Wind(_path, from: (44, Plot.Roadside), to: (6, 46), width: 3.4f);
 
         land.Put("landmark", 21, 13, 1.5f);
         land.Put("bales", 35, 11);
@@ -65,6 +65,7 @@ internal static class Farmland
         land.Field(_corn, _ripeCorn, 24, 30, 28, 15);
         land.Wind(_path, from: (-26, Plot.Roadside), to: (-30, 45), width: 3);
         land.Wind(_pond, from: (56, 14), to: (50, 47), width: 5);
+        land.Paint(_pond, 56, 14, 13, 5);
 
         land.Put("second", -4, 11, 1.48f);
         land.Scatter(_wood, 6, -20, 24, (7, 4));

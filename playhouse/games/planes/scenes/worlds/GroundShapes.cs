@@ -5,7 +5,7 @@ namespace Playhouse.Games.Planes;
 /// </summary>
 internal static class GroundShapes
 {
-    private const int Corners = 48;
+    private const int Corners = 72;
 
     /// <summary>A round shape, never quite regular, and another one for each <paramref name="seed"/>.</summary>
     public static Vector2[] Round(float width, float length, float seed)
