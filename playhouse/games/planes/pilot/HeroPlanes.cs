@@ -14,6 +14,8 @@ public sealed class HeroPlanes : SoleComponent<HeroPlanes>
 
     protected override void OnWake() => Publish();
 
+    public void SetHeroTrigger(string trigger) => heroAnimator.Set(trigger);
+
     public void ResetTransform()
     {
         Transform.LocalPosition = Vector3.Zero;
