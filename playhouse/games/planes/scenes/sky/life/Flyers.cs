@@ -1,3 +1,4 @@
+using Playhouse.Gameplay;
 using static Stage.Clip;
 
 namespace Playhouse.Games.Planes;
@@ -16,7 +17,7 @@ internal static class Flyers
             Turn("legs", ToAndFro(6, 5, -4, 5)),
             Turn("bag", ToAndFro(6, 3, -9, 9)),
             Lift(Middle, ToAndFro(6, 5, -0.08f, 0.1f)),
-            Scale("eyes", Blink(2, 4.7f)))
+            Scale("eyes", Blinks.At(2, 4.7f)))
         { Loops = true, Spreads = true },
         Greets = new Clip("greets", 1.8f,
             Turn("wing-near", ToAndFro(1.4f, 5, 10, -70)),
@@ -24,7 +25,7 @@ internal static class Flyers
             Turn("bag", (0, 0), (0.2f, 40), (0.5f, -30), (0.8f, 24), (1.2f, -12), (1.8f, 0)),
             Lift("bag", (0, 0), (0.25f, 0.35f), (0.6f, 0)),
             Turn(Middle, (0, 0), (0.25f, 16), (0.6f, -10), (1, 6), (1.6f, 0)),
-            Scale("eyes", Blink(0.3f, 0.7f))),
+            Scale("eyes", Blinks.At(0.3f, 0.7f))),
     };
 
     private static readonly Flyer _whale = new("blimp-whale", "whale-ship-hum")
@@ -36,7 +37,7 @@ internal static class Flyers
             Scale("spout", ToAndFro(8, 4, 0.85f, 1.1f)),
             Lift(Middle, ToAndFro(8, 1, -0.15f, 0.15f)),
             Move("pupil", (0, 0, 0), (3, 0, 0), (3.3f, -0.03f, -0.02f), (5, -0.03f, -0.02f), (5.3f, 0, 0)),
-            Scale("eyes", Blink(1.5f, 5.2f)))
+            Scale("eyes", Blinks.At(1.5f, 5.2f)))
         { Loops = true, Spreads = true },
         Greets = new Clip("greets", 2.4f,
             Scale("spout", (0, 1), (0.25f, 0.6f), (0.6f, 2.1f), (1.1f, 1.9f), (1.6f, 0.9f), (2, 1)),
@@ -55,14 +56,14 @@ internal static class Flyers
             Turn("leg", ToAndFro(5, 4, 18, -16)),
             Turn("head", ToAndFro(5, 2, -3, 4)),
             Lift(Middle, ToAndFro(5, 2, -0.14f, 0.14f)),
-            Scale("eyes", Blink(1.2f, 3.9f)))
+            Scale("eyes", Blinks.At(1.2f, 3.9f)))
         { Loops = true, Spreads = true },
         Greets = new Clip("greets", 2,
             Scale("propeller", ToAndFro(2, 20, (1.2f, 1), (0.12f, 1))),
             Turn("head", (0, 0), (0.2f, 14), (0.6f, -6), (1, 10), (1.6f, 0)),
             Turn("arm", (0, 0), (0.2f, 70), (0.45f, 25), (0.7f, 70), (0.95f, 25), (1.2f, 70), (1.7f, 0)),
             Turn(Middle, (0, 0), (0.3f, 0), (1.3f, -360), (2, -360)),
-            Scale("eyes", Blink(0.2f, 1.5f))),
+            Scale("eyes", Blinks.At(0.2f, 1.5f))),
     };
 
     private static readonly Flyer _dog = new("satellite-dog", "space-dog")
@@ -75,7 +76,7 @@ internal static class Flyers
             Turn("antenna", ToAndFro(9, 6, -8, 8)),
             Turn("ear-left", (0, 0), (2, 0), (2.2f, 18), (2.5f, 0)),
             Turn("ear-right", (0, 0), (5, 0), (5.2f, -18), (5.5f, 0)),
-            Scale("eyes", Blink(1.4f, 4.4f, 7.5f)))
+            Scale("eyes", Blinks.At(1.4f, 4.4f, 7.5f)))
         { Loops = true, Spreads = true },
         Greets = new Clip("greets", 2.2f,
             Lift("dog", (0, 0), (0.15f, 0.1f), (0.35f, 0), (0.5f, 0.1f), (0.7f, 0)),
@@ -125,6 +126,4 @@ internal static class Flyers
         figure.Add(new GreetsPlane());
         return new SceneObject(flyer.Drawing, new SideSpawnedObject(), figure);
     }
-
-    private static Key[] Blink(params ReadOnlySpan<float> times) => Blinks.At(times);
 }

@@ -8,7 +8,7 @@ internal sealed class GreetsPlane : Component, ITriggerEnter
 {
     public void OnTriggerEnter(Collider other)
     {
-        if (other.SceneObject.Tag != ConstantsPlanes.player)
+        if (!other.IsPlane())
             return;
         Get<Tickles>()!.Answer();
         PlayingHeroAnimation.InvokeHeroAnimationReaction(HeroAnimationType.Happy);
