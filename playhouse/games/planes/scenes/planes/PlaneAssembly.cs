@@ -15,7 +15,7 @@ internal static class PlaneAssembly
     public const float Road = -3 - WheelDepth * Scale;
 
     /// <summary>For the birds that follow, on both sides behind the tail.</summary>
-    private static readonly Vector2[] _birdPlaces = [(-3, 0.9f), (-3.2f, -1), (-4.4f, 1.7f), (-4.3f, -0.1f), (-4.7f, -1.9f)];
+    private static readonly Vector2[] _birdPlaces = [(-2.6f, 0.9f), (-2.7f, -0.9f), (-3.6f, 1.7f), (-3.7f, -0.1f), (-3.8f, -1.8f)];
 
     public static SceneObject Make(PlaneModel model)
     {

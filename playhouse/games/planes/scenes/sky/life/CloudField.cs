@@ -13,10 +13,10 @@ internal static class CloudField
     [
         new(Depth: -3, Scale: 1.1f, Alpha: 0.8f, Color.White, ConstantsPlanes.layerForegroundObjects),
         new(Depth: 0, Scale: 1, Alpha: 1, Color.White),
-        new(Depth: 6, Scale: 0.9f, Alpha: 0.95f, Color.White),
-        new(Depth: 16, Scale: 1.6f, Alpha: 0.9f, Color.Parse("#f4fafe")),
-        new(Depth: 32, Scale: 2.8f, Alpha: 0.8f, Color.Parse("#eaf5fc")),
-        new(Depth: 58, Scale: 4.4f, Alpha: 0.7f, Color.Parse("#e0f0fa")),
+        new(Depth: 6, Scale: 0.9f, Alpha: 1, Color.White),
+        new(Depth: 16, Scale: 1.6f, Alpha: 0.97f, Color.Parse("#eef7fd")),
+        new(Depth: 32, Scale: 2.8f, Alpha: 0.93f, Color.Parse("#def0fb")),
+        new(Depth: 58, Scale: 4.4f, Alpha: 0.88f, Color.Parse("#cfe8f8")),
     ];
 
     public static void Add(SceneObject root, SceneObject camera)
