@@ -5,7 +5,7 @@ public sealed class PolaroidPhoto : Polaroid, ITriggerEnter
 {
     internal SpriteRenderer imageSprite = null!;
 
-    /// <summary>The share of the camera's picture that is shown.</summary>
+    /// <summary>The share of the view that is shown.</summary>
     internal float photoZoomMultiplier = 0.25f;
 
     private const int _screenShotResolution = 512;
@@ -29,7 +29,7 @@ public sealed class PolaroidPhoto : Polaroid, ITriggerEnter
     public void OnTriggerEnter(Collider other)
     {
         if (other.Get<PlaneHitTrigger>() != null)
-            TakePhoto(_screenShotResolution, _screenShotResolution, photoZoomMultiplier);
+            TakePhoto(_screenShotResolution, photoZoomMultiplier);
     }
 
     private void Reset(SpawnedObjectBase thing) => Forget();

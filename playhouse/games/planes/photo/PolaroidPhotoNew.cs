@@ -5,14 +5,14 @@ public sealed class PolaroidPhotoNew : Polaroid
 {
     internal SpriteRenderer _imageSprite = null!;
 
-    /// <summary>How many times smaller than the screen's height what is shown is.</summary>
+    /// <summary>How much nearer it looks than the child does.</summary>
     internal int _zoom = 2;
 
     private protected override SpriteRenderer Paper => _imageSprite;
 
     protected override void OnDisable() => ResetPolaroidPhoto();
 
-    public void TakePolaroidPhoto() => TakePhoto((int)Screen.Width, (int)Screen.Height, 1f / _zoom);
+    public void TakePolaroidPhoto() => TakePhoto((int)Screen.Height / _zoom, 1f / _zoom);
 
     public void ResetPolaroidPhoto() => Forget();
 }

@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Planes;
 
-/// <summary>Flies along with the plane that has come into it, so that the child sees what happens, and then stays behind.</summary>
+/// <summary>Flies along with the plane that has come into it, so that the child sees what happens. Then it stays behind for good.</summary>
 public sealed class FliesAlong : Component, ITriggerEnter
 {
     /// <summary>From the plane: ahead, and up.</summary>
@@ -18,18 +18,17 @@ public sealed class FliesAlong : Component, ITriggerEnter
     private Vector2 _offset;
     private float _left;
 
-    /// <summary>It does so now.</summary>
-    public bool IsAlong => _left > 0 && _plane.Alive() != null;
+    protected override void OnEnable() => _left = _seconds;
 
     protected override void OnDisable()
     {
-        _left = 0;
+        _plane = null;
         Transform.Scale = Vector3.One;
     }
 
     protected override void OnLateFrame()
     {
-        if (!IsAlong)
+        if (_left <= 0 || _plane.Alive() == null)
             return;
         _left -= Clock.FrameTime;
         var share = Calc.Clamp01(Approach * Clock.FrameTime);
@@ -41,11 +40,10 @@ public sealed class FliesAlong : Component, ITriggerEnter
 
     public void OnTriggerEnter(Collider other)
     {
-        if (IsAlong || PlaneHitTrigger.PlaneOf(other) is not { } plane)
+        if (_plane != null || PlaneHitTrigger.PlaneOf(other) is not { } plane)
             return;
         _behaviour = plane;
         _plane = plane.Transform;
         _offset = Transform.Position - _plane.Position;
-        _left = _seconds;
     }
 }

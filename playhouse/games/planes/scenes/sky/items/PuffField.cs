@@ -31,7 +31,7 @@ internal static class PuffField
 
     private static SceneObject MakePuff()
     {
-        var puff = new SceneObject("Puff", new SpriteRenderer { Sprite = Content.Art("trail-puff"), Order = SkyThing.Behind },
+        var puff = new SceneObject("Puff", new SpriteRenderer { Sprite = Content.Art("puff"), Order = SkyThing.Behind },
             new CircleCollider { Radius = 0.5f, IsTrigger = true }, new Puff());
         puff.Layer = Layers.SkyThings;
         return puff;
