@@ -39,6 +39,7 @@ public static class TrialScenes
         Scenes.Register<PaintingTrial>("PaintingTrial");
         Scenes.Register<ParticlesTrial>("ParticlesTrial");
         Scenes.Register<PiecesTrial>("PiecesTrial");
+        Scenes.Register<PlaneFleetTrial>("PlaneFleetTrial");
         Scenes.Register<PopupsTrial>("PopupsTrial");
         Scenes.Register<PrivacyTrial>("PrivacyTrial");
         Scenes.Register<ReflectionTrial>("ReflectionTrial");

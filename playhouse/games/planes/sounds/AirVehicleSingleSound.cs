@@ -14,7 +14,7 @@ public class AirVehicleSingleSound : Component
 
     protected sealed override void OnDisable() => OnDisableEvent();
 
-    protected virtual void Init() => audioSource.Clip = sound;
+    protected virtual void Init() => (audioSource.Clip, audioSource.Volume) = (sound, volume);
 
     protected virtual void OnDisableEvent()
     {

@@ -14,7 +14,7 @@ public sealed class HelicopterPropellerSound : AirVehicleSingleSound
     protected override void Init()
     {
         base.Init();
-        (audioSource.Volume, audioSource.Loops) = (volume, true);
+        audioSource.Loops = true;
         Signals.Get<AirVehicleFlyingStateSignal>().AddListener(PlaySound);
     }
 
