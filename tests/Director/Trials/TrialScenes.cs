@@ -22,6 +22,7 @@ public static class TrialScenes
         Scenes.Register<FigureTrial>("FigureTrial");
         Scenes.Register<FleetTrial>("FleetTrial");
         Scenes.Register<FlightTrial>("FlightTrial");
+        Scenes.Register<HangarsTrial>("HangarsTrial");
         Scenes.Register<FriendsTrial>("FriendsTrial");
         Scenes.Register<GarageTrial>("GarageTrial");
         Scenes.Register<GlideTrial>("GlideTrial");
@@ -57,5 +58,6 @@ public static class TrialScenes
         Scenes.Register<ToysTrial>("ToysTrial");
         VisitsTrial.Register();
         Scenes.Register<WheelTrial>("WheelTrial");
+        WorldTrial.Register();
     }
 }
