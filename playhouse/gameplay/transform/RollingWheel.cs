@@ -14,7 +14,9 @@ public sealed class RollingWheel : Component
         var x = Transform.Position.X;
         if (x == _x)
             return;
-        Transform.Angle -= (x - _x) / _radius * Calc.ToDegrees;
+        // On a vehicle that faces left it is mirrored.
+        var side = Transform.Parent is { } vehicle ? MathF.Sign(vehicle.DirectionToWorld(Vector3.Right).X) : 1;
+        Transform.Angle -= side * (x - _x) / _radius * Calc.ToDegrees;
         _x = x;
     }
 }

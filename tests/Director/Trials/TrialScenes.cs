@@ -22,6 +22,7 @@ public static class TrialScenes
         Scenes.Register<FigureTrial>("FigureTrial");
         Scenes.Register<FleetTrial>("FleetTrial");
         Scenes.Register<FlightTrial>("FlightTrial");
+        Scenes.Register<HangarsTrial>("HangarsTrial");
         Scenes.Register<FriendsTrial>("FriendsTrial");
         Scenes.Register<GarageTrial>("GarageTrial");
         Scenes.Register<GlideTrial>("GlideTrial");
@@ -39,6 +40,7 @@ public static class TrialScenes
         Scenes.Register<PaintingTrial>("PaintingTrial");
         Scenes.Register<ParticlesTrial>("ParticlesTrial");
         Scenes.Register<PiecesTrial>("PiecesTrial");
+        Scenes.Register<PlaneFleetTrial>("PlaneFleetTrial");
         Scenes.Register<PopupsTrial>("PopupsTrial");
         Scenes.Register<PrivacyTrial>("PrivacyTrial");
         Scenes.Register<ReflectionTrial>("ReflectionTrial");
@@ -48,6 +50,7 @@ public static class TrialScenes
         Scenes.Register<SeaSkyTrial>("SeaSkyTrial");
         Scenes.Register<ShoresTrial>("ShoresTrial");
         Scenes.Register<SkyLifeTrial>("SkyLifeTrial");
+        Scenes.Register<SkyThingsTrial>("SkyThingsTrial");
         Scenes.Register<SleighTrial>("SleighTrial");
         Scenes.Register<SlingsTrial>("SlingsTrial");
         Scenes.Register<SoundsTrial>("SoundsTrial");
@@ -56,5 +59,6 @@ public static class TrialScenes
         Scenes.Register<ToysTrial>("ToysTrial");
         VisitsTrial.Register();
         Scenes.Register<WheelTrial>("WheelTrial");
+        WorldTrial.Register();
     }
 }

@@ -118,6 +118,9 @@ public sealed partial class PlaneBehaviour : Component
         _canFlip = true;
     }
 
+    /// <summary>Whoever listens begins anew with the next flight.</summary>
+    protected override void OnDisable() => _previousFlyingState = AirVehicleFlyingState.None;
+
     protected override void OnDestroy() => _flightStatusChanged.Clear();
 
     /// <summary>Turns the nose at once; where it turns next stays.</summary>

@@ -1,4 +1,82 @@
+using Playhouse.Games.Vehicles;
+
 namespace Playhouse.Games.Planes;
 
 /// <summary>A plane's engine, which sounds as the plane flies.</summary>
-public sealed class AirVehicleSound : Component;
+public sealed class AirVehicleSound : Component
+{
+    /// <summary>Of every fade, in seconds.</summary>
+    internal float _volumeDuration = 0.7f;
+
+    /// <summary>With two, one sound fades into the other.</summary>
+    internal AirVehicleAudioSource[] _airVehicleAudioSources = [];
+    internal AirVehicleSoundCategory[] _airSoundCategories = [];
+
+    protected override void OnEnable()
+    {
+        Signals.Get<AirVehicleFlyingStateSignal>().AddListener(ChangeSoundState);
+        TurnOff();
+    }
+
+    /// <summary>A source that was faded in just as its end was asked for is loud again.</summary>
+    protected override void OnFrame()
+    {
+        foreach (var source in _airVehicleAudioSources)
+            if (source is { VolumeTarget: 0, audioSource.Volume: 1 })
+                Fade(source);
+    }
+
+    protected override void OnDisable()
+    {
+        Signals.Get<AirVehicleFlyingStateSignal>().RemoveListener(ChangeSoundState);
+        TurnOff();
+    }
+
+    /// <summary>What the engine has no sound for is silent.</summary>
+    public void ChangeSoundState(AirVehicleFlyingState state)
+    {
+        if (Array.Find(_airSoundCategories, category => category.FlyingState == state) is { Sound: { } sound } found)
+        {
+            PlaySound(sound, found.Loop);
+            return;
+        }
+        foreach (var source in _airVehicleAudioSources)
+            Fade(source);
+    }
+
+    /// <summary>By the first source that is silent, or about to be. All others fade.</summary>
+    public void PlaySound(SoundClip clip, bool loop)
+    {
+        var isActivated = false;
+        foreach (var source in _airVehicleAudioSources)
+        {
+            if (isActivated || source.VolumeTarget != 0)
+            {
+                Fade(source);
+                continue;
+            }
+            Tweens.Kill(source.audioSource);
+            source.audioSource.ChangeSoundSmoothly(clip, loop, _volumeDuration);
+            source.VolumeTarget = 1;
+            isActivated = true;
+        }
+    }
+
+    private void Fade(AirVehicleAudioSource source)
+    {
+        source.VolumeTarget = 0;
+        Tweens.Kill(source.audioSource);
+        source.audioSource.ChangeVolume(0, _volumeDuration);
+    }
+
+    private void TurnOff()
+    {
+        foreach (var source in _airVehicleAudioSources)
+        {
+            Tweens.Kill(source.audioSource);
+            source.VolumeTarget = 0;
+            source.audioSource.Volume = 0;
+            source.audioSource.Stop();
+        }
+    }
+}

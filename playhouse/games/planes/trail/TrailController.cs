@@ -1,7 +1,213 @@
+using Playhouse.Games.Vehicles;
+
 namespace Playhouse.Games.Planes;
 
-/// <summary>The lines and small things that a plane leaves in the air.</summary>
-public sealed class TrailController : Component
+/// <summary>The lines that a steered plane draws in the air, and the small things that it leaves behind as it cruises.</summary>
+public sealed partial class TrailController : Component
 {
-    public bool IsTrail { get; set; }
+    /// <summary>Shows what the plane has flown into.</summary>
+    internal ParticleEmitter? _customParticle;
+
+    /// <summary>For a plane that cruises or turns.</summary>
+    internal ParticleEmitter? _autopilotParticle;
+
+    internal List<TrailLine> _mainTrail = [];
+
+    /// <summary>Painted, they take the place of the main ones: as many, in the same order.</summary>
+    internal List<TrailLine> _coloredTrail = [];
+
+    /// <summary>The outer lines. The upper one is drawn in a dive alone.</summary>
+    internal TrailLine? _topTrail;
+    internal TrailLine? _bottomTrail;
+
+    /// <summary>How long paint lasts, in seconds.</summary>
+    internal float _coloredTrailDuration = 10;
+    internal Gradient _defaultColor = new();
+    internal Material? _defaultMaterial;
+
+    private const float SwitchOnDelay = 0.3f;
+
+    private static readonly NameId _colorProperty = "_Color";
+
+    private PlaneBehaviour? _plane;
+    private Gradient previousColor = new();
+    private bool _canPaintTrail;
+    private bool _isTrailPainted;
+    private bool _isTrail;
+    private Tween? _emissionDelayTween;
+    private Tween? _returnDefaultTrail;
+    private Sequence? _trailColorChange;
+
+    /// <summary>The plane draws. Set, it begins a moment later, so that a short touch leaves no stroke.</summary>
+    public bool IsTrail
+    {
+        get => _isTrail;
+        set
+        {
+            if (value)
+            {
+                EnableTrailWithDelay(SwitchOnDelay);
+                return;
+            }
+            _emissionDelayTween?.Kill();
+            _isTrail = false;
+            SetTrailValue(false);
+        }
+    }
+
+    private bool IsPainting => _canPaintTrail && (_mainTrail[0].Emits || _coloredTrail[0].Emits);
+
+    protected override void OnEnable()
+    {
+        Init();
+        Signals.Get<AirVehicleFlyingStateSignal>().AddListener(PlaneModeChanged);
+        Signals.Get<TrailParticleChangeSignal>().AddListener(TakeParticles);
+        Signals.Get<TrailColorChangeSignal>().AddListener(PaintTrail);
+        Signals.Get<TrailParticlesScaleSignal>().AddListener(ScaleParticles);
+    }
+
+    protected override void OnDisable()
+    {
+        Signals.Get<AirVehicleFlyingStateSignal>().RemoveListener(PlaneModeChanged);
+        Signals.Get<TrailParticleChangeSignal>().RemoveListener(TakeParticles);
+        Signals.Get<TrailColorChangeSignal>().RemoveListener(PaintTrail);
+        Signals.Get<TrailParticlesScaleSignal>().RemoveListener(ScaleParticles);
+        _emissionDelayTween?.Kill();
+        _returnDefaultTrail?.Kill();
+        _trailColorChange?.Kill();
+        _isTrail = _isTrailPainted = false;
+        DisableAllTrails();
+        PutParticlesAway();
+    }
+
+    public void Init()
+    {
+        _canPaintTrail = _mainTrail.Count > 0 && _mainTrail.Count == _coloredTrail.Count;
+        _plane = Get<PlaneBehaviour>();
+        SetDefaultMaterial();
+        previousColor = _defaultColor;
+        _topTrail?.Colors = _defaultColor;
+        _bottomTrail?.Colors = _defaultColor;
+        BringParticles();
+    }
+
+    public void DisableAllTrails()
+    {
+        if (_topTrail == null || _bottomTrail == null)
+            return;
+        SetEmission(_mainTrail, false);
+        SetEmission(_coloredTrail, false);
+        _topTrail.Emits = _bottomTrail.Emits = false;
+    }
+
+    /// <summary>Unless the finger has let go by then.</summary>
+    public void EnableTrailWithDelay(float delay)
+    {
+        _isTrail = false;
+        _emissionDelayTween?.Kill();
+        _emissionDelayTween = Tweens.Call(delay, () =>
+        {
+            if (_plane.Alive()?.Mode is not (PlaneMode.Turbo or PlaneMode.Manual))
+                return;
+            SetTrailValue(true);
+            _isTrail = true;
+        }).BoundTo(this);
+    }
+
+    public void SetTrailValue(bool value)
+    {
+        if (value)
+        {
+            _autopilotParticle?.Stop();
+            SetMainTrailValue();
+            return;
+        }
+        DisableAllTrails();
+        PlayAutopilotParticle();
+    }
+
+    /// <summary>Colours all lines for a while.</summary>
+    public void PaintTrail(Gradient gradient)
+    {
+        SetTrailColor(gradient, previousColor);
+        previousColor = gradient;
+        if (IsPainting)
+            SetMainTrailValue();
+    }
+
+    public void ReturnDefaultTrailColor()
+    {
+        _trailColorChange?.Kill();
+        SetDefaultMaterial();
+        _isTrailPainted = false;
+        if (IsPainting)
+            SetMainTrailValue();
+    }
+
+    private void PlaneModeChanged(AirVehicleFlyingState state)
+    {
+        switch (state)
+        {
+            case AirVehicleFlyingState.Falling:
+                _topTrail?.Emits = _isTrail;
+                break;
+            case AirVehicleFlyingState.TakeOff:
+                SetTrailValue(true);
+                break;
+            case AirVehicleFlyingState.None:
+                DisableAllTrails();
+                StopParticles();
+                break;
+            default:
+                _topTrail?.Emits = false;
+                break;
+        }
+    }
+
+    /// <summary>The same colour again, while it lasts, changes nothing.</summary>
+    private void SetTrailColor(Gradient gradient, Gradient previous)
+    {
+        if (_isTrailPainted && previous == gradient)
+            return;
+        _isTrailPainted = true;
+        _returnDefaultTrail?.Kill();
+        _returnDefaultTrail = Tweens.Call(_coloredTrailDuration, ReturnDefaultTrailColor).BoundTo(this);
+        _trailColorChange?.Kill();
+        _trailColorChange = new Sequence();
+        Paint(_topTrail, gradient);
+        Paint(_bottomTrail, gradient);
+        if (_canPaintTrail)
+            _coloredTrail.ForEach(line => Paint(line, gradient));
+    }
+
+    private void Paint(TrailLine? line, Gradient gradient)
+    {
+        if (line != null)
+            _trailColorChange!.Join(line.OwnMaterial.ColorAlong(_colorProperty, gradient, _coloredTrailDuration).Ease(Ease.Linear));
+    }
+
+    private void SetMainTrailValue()
+    {
+        _bottomTrail?.Emits = true;
+        if (!_canPaintTrail)
+            return;
+        SetEmission(_mainTrail, !_isTrailPainted);
+        SetEmission(_coloredTrail, _isTrailPainted);
+    }
+
+    private void SetDefaultMaterial()
+    {
+        _topTrail?.Material = _defaultMaterial;
+        _bottomTrail?.Material = _defaultMaterial;
+        foreach (var line in _mainTrail)
+            line.Material = _defaultMaterial;
+        foreach (var line in _coloredTrail)
+            line.Material = _defaultMaterial;
+    }
+
+    private static void SetEmission(List<TrailLine> lines, bool emits)
+    {
+        foreach (var line in lines)
+            line.Emits = emits;
+    }
 }

@@ -1,3 +1,5 @@
+using Playhouse.Games.Vehicles;
+
 namespace Playhouse.Games.Boats;
 
 /// <summary>All that moves on a boat, for each way in which the boat itself moves.</summary>
@@ -53,8 +55,7 @@ internal sealed class BoatMoves
                 Parameter.Bool(BoatSoundOnWater.SilenceParameter, start: true),
                 Parameter.Float(BoatCourse.WindParameter, BoatCourse.Breeze),
                 Parameter.Float(BoatCourse.PaceParameter),
-                Parameter.Float(BoatCourse.LookAcrossParameter, 0.5f),
-                Parameter.Float(BoatCourse.LookUpParameter, 0.5f),
+                .. Glances.Parameters,
             ],
             States = way.States,
             FromAny = way.FromAny,
@@ -63,9 +64,7 @@ internal sealed class BoatMoves
                 Layer("Face", [(Rest, Face.Calm), .. Face.Moods]),
                 Following(BoatCourse.WindParameter, Wind),
                 new("Motor", new MachineState("Motor", Turning(Propellers)) { SpeedParameter = BoatCourse.PaceParameter }),
-                Following(BoatCourse.LookAcrossParameter, Clip.Move("pupil*", (0, -Gaze, 0), (1, Gaze, 0))),
-                // Writes the height alone.
-                Following(BoatCourse.LookUpParameter, Clip.Lift("pupil", (0, -Gaze), (1, Gaze))),
+                .. Glances.Layers(Gaze),
                 new("Answer", Still, new MachineState(Tap, Answer) { Transitions = [new(Still)] }) { FromAny = [new(Tap, Tap)] },
             ],
         };

@@ -1,9 +1,32 @@
+using Playhouse.Gameplay;
+using Playhouse.Games.Vehicles;
+
 namespace Playhouse.Games.Planes;
 
 /// <summary>The music of a world and of the stars, and the wind.</summary>
 internal static class FlightSounds
 {
+    private static readonly string[] _cosmicTunes = ["cosmos-a", "cosmos-b"];
+
     public static void Add(SceneObject root, PlaneWorld world)
     {
+        root.Add("Music",
+            new MusicPlayerByIslandType { _musicData = [new MusicData(SongsOf(world), world.Type)] },
+            new SoundSource { Group = Music.Tunes },
+            new CosmicMusicController { _clips = [.. _cosmicTunes.Select(Content.Sound)] });
+        AddLoop(root, "wind-high", volume: 0.35f, from: 5, to: 40, until: 75);
+        AddLoop(root, "cosmos-hum", volume: 0.3f, from: 55, to: 75);
+        root.Add("Road", new RoadSounds { _takeOff = Content.Sound("take-off"), _touchDown = Content.Sound("touch-down") });
     }
+
+    private static Template SongsOf(PlaneWorld world) => new($"Songs of {world.Name}",
+        () => new SceneObject("Songs", new LocationMusicData { _musicClips = [Content.Sound($"sky-{world.Name}")] }));
+
+    /// <param name="from">The height from which on it is heard.</param>
+    /// <param name="to">Where it is loudest.</param>
+    /// <param name="until">Where it is over.</param>
+    private static void AddLoop(SceneObject root, string sound, float volume, float from, float to, float until = float.PositiveInfinity) =>
+        root.Add(sound,
+            new SoundSource { Clip = Content.Sound(sound), Loops = true, PlayOnEnable = true, Volume = 0 },
+            new HeardAtHeight { _volume = volume, _from = from, _to = to, _until = until });
 }

@@ -1,4 +1,4 @@
-using Playhouse.Games.Garage;
+using Playhouse.Gameplay;
 
 namespace Playhouse.Games.Planes;
 
@@ -7,6 +7,9 @@ internal static class PlaneAssembly
 {
     /// <summary>From the middle of a plane down to the road on which its wheels stand, in units of its drawing.</summary>
     private const float WheelDepth = 3.4f;
+
+    /// <summary>In the world.</summary>
+    private const float WheelRadius = 0.2f;
 
     /// <summary>Of a plane's drawing in flight.</summary>
     public const float Scale = 1 / 3f;
@@ -22,7 +25,8 @@ internal static class PlaneAssembly
         var plane = new SceneObject(model.Name, new SortingGroup()) { Tag = ConstantsPlanes.player };
         var body = plane.Add("Body");
         var figure = AddFigure(body, model);
-        var behaviour = new PlaneBehaviour { animator = figure.SceneObject.Add(new Animator(PlaneMachine.Machine)) };
+        var animator = body.Add(new Animator(model.Moves));
+        var behaviour = new PlaneBehaviour { animator = animator };
         var steering = new PlaneManualModeController();
         plane.Add(new SceneSortingGroupSetter());
         plane.Add(new PlaneController
@@ -32,10 +36,11 @@ internal static class PlaneAssembly
             rotatingBody = body.Transform,
             anchorPoint = AddBirdPlaces(plane),
         });
-        plane.Add(new TrailController());
+        model.Trail.AddTo(plane, figure);
         plane.Add(behaviour);
         plane.Add(steering);
         plane.Add(new PlaneTakeoffController { _plane = behaviour, _manualModeController = steering });
+        plane.Add(new PlaneCourse { _animator = animator, _plane = behaviour });
         plane.Add(new PlaneView
         {
             _hull = figure.Transform,
@@ -43,16 +48,20 @@ internal static class PlaneAssembly
             planesScenePosition = (0, behaviour._minY),
         });
         plane.Add("Camera's operator", new PlaneCameraOperator());
-        plane.Add("Engine", new AirVehicleSound());
+        PlaneVoice.Add(plane, body, model.Voice);
         AddColliders(plane, behaviour, steering);
         plane.Add("Pilot", new HeroPlanes { heroAnimator = new Animator() });
+        model.Extras?.Invoke(plane, figure);
         return plane;
     }
 
+    /// <summary>Below an object that turns it to the other side.</summary>
     private static Figure AddFigure(SceneObject body, PlaneModel model)
     {
-        var drawing = body.Add(Content.Figure($"planes/{model.Drawing}", Scale));
-        drawing.Name = "Drawing";
+        var drawing = body.Add(PlaneMoves.Facing).Add(Content.Figure($"planes/{model.Drawing}", Scale));
+        drawing.Name = PlaneMoves.Drawing;
+        foreach (var wheel in (string[])["wheel-front", "wheel-rear"])
+            drawing.Get<Figure>()!.Part(wheel).Add(new RollingWheel { _radius = WheelRadius });
         return drawing.Get<Figure>()!;
     }
 
@@ -68,6 +77,7 @@ internal static class PlaneAssembly
     {
         var hit = plane.Add("Hit trigger", new Body { Kind = BodyKind.Kinematic, IsQuick = true },
             new BoxCollider { Size = (3.2f, 1.6f) }, new PlaneHitTrigger { planeBehaviour = behaviour });
+        hit.Add(new TouchGesture { Touched = new SceneEvent(() => behaviour.animator!.Set(PlaneMoves.Tap)) });
         hit.Tag = ConstantsPlanes.player;
         hit.Layer = Layers.Planes;
         plane.Add("Landing trigger", new BoxCollider { Size = (1.6f, 1), Offset = (0, -1.5f), IsTrigger = true },

@@ -4,8 +4,18 @@ namespace Playhouse.Games.Planes;
 
 /// <summary>A plane that can be chosen.</summary>
 /// <param name="Name">Of its object and its template.</param>
-/// <param name="Drawing">Also names its folder and its sounds.</param>
+/// <param name="Drawing">Also names its folder.</param>
 internal sealed record PlaneModel(string Name, string Drawing, IslandType World)
 {
+    /// <summary>Begins the names of its sounds.</summary>
+    public required string Voice { get; init; }
+
+    public required AnimatorMachine Moves { get; init; }
+
+    public required PlaneTrail Trail { get; init; }
+
+    /// <summary>Adds what no other plane has, once all the rest is there.</summary>
+    public Action<SceneObject, Figure>? Extras { get; init; }
+
     public string Key => PlaneListItem.AddressOf(World, Name);
 }

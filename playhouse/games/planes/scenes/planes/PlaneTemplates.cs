@@ -6,13 +6,7 @@ namespace Playhouse.Games.Planes;
 internal static class PlaneTemplates
 {
     public static IReadOnlyList<PlaneModel> All { get; } =
-    [
-        new("Propeller", "propeller-plane", IslandType.PlaneStandart),
-        new("Helicopter", "helicopter", IslandType.PlaneHelicopter),
-        new("Jet", "jet", IslandType.PlaneFuture),
-        new("Hero", "hero-plane", IslandType.PlaneSuperhero),
-        new("Ribbon", "ribbon-plane", IslandType.PlaneWonderPlane),
-    ];
+        [PropellerPlane.Model, Helicopter.Model, Jet.Model, HeroPlane.Model, RibbonPlane.Model];
 
     public static IEnumerable<GameTemplate> AsTemplates =>
         from model in All

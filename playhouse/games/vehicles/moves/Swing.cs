@@ -1,8 +1,8 @@
-namespace Playhouse.Games.Boats;
+namespace Playhouse.Games.Vehicles;
 
-/// <summary>How a part of a boat goes to and fro.</summary>
+/// <summary>How a part of a vehicle goes to and fro.</summary>
 /// <param name="Move">Writes the part's keys into a clip.</param>
-/// <param name="Ends">One pair for each of <see cref="BoatMoves.Ways"/>.</param>
+/// <param name="Ends">One pair for each way in which the vehicle moves.</param>
 internal sealed record Swing(string Part, Func<string, Key[], ClipItem> Move, (float From, float To)[] Ends)
 {
     /// <summary>How often in a round.</summary>

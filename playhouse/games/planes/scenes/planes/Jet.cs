@@ -1,0 +1,42 @@
+using Playhouse.Games.Vehicles;
+using Playhouse.Shell;
+using static Stage.Clip;
+
+namespace Playhouse.Games.Planes;
+
+/// <summary>The jet of the future, with a flame behind each engine.</summary>
+internal static class Jet
+{
+    private static readonly AnimatorMachine _moves = new PlaneMoves
+    {
+        Gear = (Front: -90, Rear: 90),
+        Whirl = [Scale("engine-near", ToAndFro(PlaneMoves.WhirlRound, 1, (1, 1), (1.02f, 1.03f)))],
+        Swings =
+        [
+            //                        rests     cruises   climbs      dives      races     booms
+            Swing.Turn("antenna",    (-5, 5),  (-2, 10), (6, 18),    (-16, -4), (14, 24), (26, 40)),
+            Swing.Turn("wing-near",  (-1, 1),  (-3, 3),  (-14, -10), (8, 12),   (-2, 2),  (-5, -2)),
+            Swing.Turn("pompom",     (-4, 4),  (-5, 5),  (4, 12),    (-12, -4), (-8, 8),  (-14, 14)),
+            Swing.Turn("windscreen", (0, 0),   (0, 1),   (0, 2),     (-1, 1),   (2, 4),   (4, 7)),
+        ],
+        Pastimes =
+        [
+            Fade("antenna-glow", (0, 1), (0.5f, 0.15f), (1, 1), (2, 1), (2.5f, 0.15f), (3, 1)),
+            Fade("wing-glow", (0.5f, 1), (1, 0.2f), (1.5f, 1), (2.5f, 1), (3, 0.2f), (3.5f, 1)),
+        ],
+        Answer =
+        [
+            Turn("antenna", (0, 0), (0.1f, 30), (0.3f, -26), (0.5f, 20), (0.7f, -14), (0.9f, 8), (1.2f, 0)),
+            Scale("pompom", (0, 1), (0.12f, 1.6f), (0.3f, 0.8f), (0.5f, 1.1f), (0.7f, 1)),
+            Turn("wing-near", (0, 0), (0.15f, -14), (0.4f, 12), (0.65f, -8), (0.9f, 0)),
+        ],
+    }.ToMachine();
+
+    public static PlaneModel Model => new("Jet", "jet", IslandType.PlaneFuture)
+    {
+        Voice = "jet",
+        Moves = _moves,
+        Trail = new([Color.Parse("#a98be0"), Color.Parse("#6fd3b5"), Color.Parse("#8fd3f4")], ["glow-ring"]),
+        Extras = JetFlames.Add,
+    };
+}

@@ -1,0 +1,53 @@
+using Playhouse.Games.Vehicles;
+using static Stage.Clip;
+
+namespace Playhouse.Games.Planes;
+
+/// <summary>Lights the flames behind a plane's engines as they start, and puts them out when something carries the plane.</summary>
+internal sealed class JetFlames : Component
+{
+    private static readonly AnimatorMachine _machine = new()
+    {
+        Parameters = [Parameter.Trigger("Init"), Parameter.Bool("IsFast"), Parameter.Trigger("Stop")],
+        FromAny = [new("Init", "Init"), new("Out", "Stop")],
+        States =
+        [
+            new("Out", new Clip("out", 1, Switch("Control", (0, false)))),
+            new("Init", new Clip("init", 0.6f, Scale("tongue", (0, 0), (0.2f, 1.5f), (0.4f, 0.8f), (0.6f, 1)))) { Transitions = [new("Burns")] },
+            new("Burns", Flickers("burns", 0.5f, 0.85f, 1)) { Transitions = [new("Roars", "IsFast")] },
+            new("Roars", Flickers("roars", 0.2f, 1.2f, 1.45f)) { Transitions = [new("Burns", "!IsFast")] },
+        ],
+    };
+
+    private PlaneController _plane = null!;
+
+    public static void Add(SceneObject plane, Figure figure)
+    {
+        var flames = plane.Get<PlaneController>()!;
+        flames._flames = [AddFlame(figure, "flame-a"), AddFlame(figure, "flame-b")];
+        plane.Add(new JetFlames { _plane = flames });
+    }
+
+    protected override void OnEnable() => Signals.Get<AirVehicleFlyingStateSignal>().AddListener(Follow);
+
+    protected override void OnDisable() => Signals.Get<AirVehicleFlyingStateSignal>().RemoveListener(Follow);
+
+    private void Follow(AirVehicleFlyingState state)
+    {
+        if (state == AirVehicleFlyingState.StartEngine)
+            _plane.InitFlames();
+    }
+
+    private static FlameAnimationController AddFlame(Figure figure, string place)
+    {
+        var control = new SceneObject("Control");
+        control.Add(Content.Figure("planes/jet-flame"));
+        var flame = new FlameAnimationController { _flameControl = control.Transform, _manualFlameInit = true };
+        figure.Part(place).Add("Flame", new Animator(_machine), flame).Add(control);
+        return flame;
+    }
+
+    private static Clip Flickers(string name, float seconds, float from, float to) =>
+        new(name, seconds, Scale("tongue", ToAndFro(seconds, 1, (from, 1), (to, 0.92f))), Scale("core", ToAndFro(seconds, 2, (1, 1), (1.15f, 0.9f))))
+        { Loops = true, Spreads = true };
+}

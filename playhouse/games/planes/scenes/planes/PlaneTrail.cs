@@ -1,0 +1,65 @@
+namespace Playhouse.Games.Planes;
+
+/// <summary>What a plane leaves behind: bright lines while it is steered, and small things while it cruises.</summary>
+/// <param name="Colors">Of its lines, from top to bottom.</param>
+/// <param name="Puffs">The drawings of the small things.</param>
+internal sealed record PlaneTrail(Color[] Colors, string[] Puffs)
+{
+    /// <summary>Behind all of the plane.</summary>
+    private const int Order = -60;
+
+    private const float Width = 0.16f;
+    private const float LineSeconds = 1.1f;
+
+    private static readonly Curve _taper = Curve.Through((0, 0.5f), (0.12f, 1), (1, 0));
+
+    public TrailController AddTo(SceneObject plane, Figure figure)
+    {
+        var main = figure.Part("trail-main");
+        var trail = new TrailController
+        {
+            _mainTrail = [.. Colors.Select((color, i) => AddLine(main, HeightOf(i), Fading(color)))],
+            _coloredTrail = [.. Colors.Select((_, i) => AddLine(main, HeightOf(i), Fading(Color.White)))],
+            _topTrail = AddLine(figure.Part("trail-top"), 0, Fading(Color.White)),
+            _bottomTrail = AddLine(figure.Part("trail-bottom"), 0, Fading(Color.White)),
+            _defaultColor = Fading(Color.White),
+            _autopilotParticle = AddPuffs(figure, "Puffs", Puffs, rate: 2.2f),
+            _customParticle = AddPuffs(figure, "Finds", [], rate: 9),
+        };
+        plane.Add(trail);
+        return trail;
+    }
+
+    /// <summary>One below the other, in units of the drawing.</summary>
+    private float HeightOf(int line) => ((Colors.Length - 1) / 2f - line) * Width * 0.9f / PlaneAssembly.Scale;
+
+    private static TrailLine AddLine(SceneObject part, float height, Gradient colors)
+    {
+        var line = new TrailLine { Width = Width, Widths = _taper, Colors = colors, Life = LineSeconds, Emits = false, Order = Order };
+        part.Add("Line", at: (0, height), line);
+        return line;
+    }
+
+    private static Gradient Fading(Color color) => new(color, color) { Alphas = [(0, 0.95f), (0.5f, 0.8f), (1, 0)] };
+
+    /// <summary>Sizes and speeds are those of the drawing.</summary>
+    private static ParticleEmitter AddPuffs(Figure figure, string name, string[] drawings, float rate)
+    {
+        var puffs = new ParticleEmitter
+        {
+            Sprites = [.. drawings.Select(drawing => Content.Art($"planes/{drawing}"))],
+            PlaysAtOnce = false,
+            Order = Order,
+            Rate = rate,
+            Life = (1.6f, 2.6f),
+            Size = (1.8f, 2.6f),
+            Turn = (-25, 25),
+            Spin = (-40, 40),
+            Velocity = ((-1, 0.5f), (-0.8f, 1.2f)),
+            SizeOverLife = Curve.Through((0, 0.3f), (0.2f, 1), (1, 0.8f)),
+            ColorOverLife = new Gradient { Alphas = [(0, 0), (0.1f, 1), (0.7f, 0.9f), (1, 0)] },
+        };
+        figure.Part("exhaust").Add(name, puffs);
+        return puffs;
+    }
+}

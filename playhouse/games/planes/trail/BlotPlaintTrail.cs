@@ -1,0 +1,16 @@
+using Playhouse.Games.Vehicles;
+
+namespace Playhouse.Games.Planes;
+
+/// <summary>A blot of paint that colours the trail of a plane which flies through it.</summary>
+public sealed class BlotPlaintTrail : Component, ITriggerEnter
+{
+    /// <summary>Through which the trail goes while its paint lasts.</summary>
+    internal Gradient paintColor = new();
+
+    public void OnTriggerEnter(Collider other)
+    {
+        if (other.SceneObject.Tag == ConstantsPlanes.player)
+            Signals.Get<TrailColorChangeSignal>().Dispatch(paintColor);
+    }
+}
