@@ -11,7 +11,7 @@ internal static class CloudField
 
     private static readonly Layer[] _layers =
     [
-        new(Depth: -3, Scale: 1.1f, Alpha: 0.8f, Color.White, ConstantsPlanes.layerForegroundObjects),
+        new(Depth: -3, Scale: 1, Alpha: 0.6f, Color.White, ConstantsPlanes.layerForegroundObjects),
         new(Depth: 0, Scale: 1, Alpha: 1, Color.White),
         new(Depth: 6, Scale: 0.9f, Alpha: 1, Color.White),
         new(Depth: 16, Scale: 1.6f, Alpha: 0.97f, Color.Parse("#eef7fd")),
@@ -42,8 +42,8 @@ internal static class CloudField
             _clouds = clouds,
             _minCloudSpeed = 0.3f,
             _maxCloudSpeed = 0.9f,
-            _frontCloudMinYOffset = -4,
-            _frontCloudMaxYOffset = 3,
+            _frontCloudMinYOffset = -4.5f,
+            _frontCloudMaxYOffset = -1,
             _frontCloudThresholdCount = 9,
             _cloudsAtStart = Count - 10,
         });
@@ -52,7 +52,8 @@ internal static class CloudField
     private static CloudSpawnedObject AddCloud(SceneObject sky, string drawing)
     {
         var cloud = new CloudSpawnedObject();
-        sky.Add("Cloud", new SpriteRenderer { Sprite = Content.Art(drawing) }, cloud, new Tickles { _sound = Content.Sound("cloud-puff") });
+        sky.Add("Cloud", new SpriteRenderer { Sprite = Content.Art(drawing) }, cloud,
+            new YieldsCorner(), new Tickles { _sound = Content.Sound("cloud-puff") });
         return cloud;
     }
 

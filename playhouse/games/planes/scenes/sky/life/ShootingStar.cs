@@ -32,6 +32,7 @@ internal static class ShootingStar
         var star = new SceneObject("Shooting star",
             new BoxCollider { Size = (2.2f, 1.8f), IsTrigger = true },
             new Sound { clips = [Content.Sound("comet-flies"), Content.Sound("comet-bursts")] },
+            new YieldsCorner(),
             new Tickles { _sound = Content.Sound("comet-giggle") },
             falling, falling._star)
         { Layer = Layers.SkyThings };
