@@ -50,6 +50,8 @@ public static class TrialScenes
         Scenes.Register<ScreensTrial>("ScreensTrial");
         Scenes.Register<SeaSkyTrial>("SeaSkyTrial");
         Scenes.Register<ShoresTrial>("ShoresTrial");
+        Scenes.Register<SkyLifeTrial>("SkyLifeTrial");
+        Scenes.Register<SkyThingsTrial>("SkyThingsTrial");
         Scenes.Register<SleighTrial>("SleighTrial");
         Scenes.Register<SlingsTrial>("SlingsTrial");
         Scenes.Register<SoundsTrial>("SoundsTrial");

@@ -1,0 +1,36 @@
+namespace Playhouse.Games.Planes;
+
+/// <summary>Photographs the plane that flies into it.</summary>
+public sealed class PolaroidPhoto : Polaroid, ITriggerEnter
+{
+    internal SpriteRenderer imageSprite = null!;
+
+    /// <summary>The share of the view that is shown.</summary>
+    internal float photoZoomMultiplier = 0.25f;
+
+    private const int _screenShotResolution = 512;
+
+    private SpawnedObjectBase? _spawnedObject;
+
+    private protected override SpriteRenderer Paper => imageSprite;
+
+    protected override void OnStart()
+    {
+        _spawnedObject = Get<SpawnedObjectBase>();
+        _spawnedObject?.OnReset.Add(Reset);
+    }
+
+    protected override void OnDestroy()
+    {
+        _spawnedObject?.OnReset.Remove(Reset);
+        base.OnDestroy();
+    }
+
+    public void OnTriggerEnter(Collider other)
+    {
+        if (other.Get<PlaneHitTrigger>() != null)
+            TakePhoto(_screenShotResolution, photoZoomMultiplier);
+    }
+
+    private void Reset(SpawnedObjectBase thing) => Forget();
+}
