@@ -22,7 +22,7 @@ public sealed class PlaneLandingController : Component, ITriggerEnter, ITriggerE
     private const int PilotOrder = 10;
 
     /// <summary>From his seat to where the pilot lands.</summary>
-    private const float JumpLength = 3.8f;
+    private const float JumpLength = 4.4f;
 
     /// <summary>Of the way from the plane to him, so that a photo has room for both.</summary>
     private const float PilotsShare = 0.45f;

@@ -19,8 +19,8 @@ public sealed partial class HeroPlanes : SoleComponent<HeroPlanes>, IPaintedHero
     internal int _clashAnimationCount;
     internal int _sortingOrder = -5;
 
-    /// <summary>There is no room for it in the plane.</summary>
-    internal SceneObject? heroTail;
+    /// <summary>What is there only while he is beside the plane: his tail has no room in it.</summary>
+    internal SceneObject[] _outside = [];
 
     private const int Laughs = 3;
     private const int Turns = 3;
@@ -141,7 +141,12 @@ public sealed partial class HeroPlanes : SoleComponent<HeroPlanes>, IPaintedHero
 
     public void PlayTapAnimation() => heroAnimator.Set(_tapTrigger);
 
-    public void PlayHelloAnimation() => heroAnimator.Set(_helloParameter);
+    /// <summary>Unless he has something better to do.</summary>
+    public void PlayHelloAnimation()
+    {
+        if (currentAnimatorState.StateTag == PilotMachine.Idle)
+            heroAnimator.Set(_helloParameter);
+    }
 
     /// <summary>The child steers.</summary>
     public void StartHoldCycle()

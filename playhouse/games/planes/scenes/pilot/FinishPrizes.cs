@@ -17,7 +17,7 @@ internal static class FinishPrizes
     private const int Order = 20;
 
     // From his hips.
-    private static readonly Vector3 _stickerPlace = (0, 3.6f, 0);
+    private static readonly Vector3 _stickerPlace = (0, 3.95f, 0);
     private static readonly Vector3 _albumPlace = (2.9f, 0.9f, 0);
 
     /// <summary>In an arc about him, each with a higher note.</summary>
@@ -48,6 +48,7 @@ internal static class FinishPrizes
         var point = prize.Add("Sticker");
         var album = pilot.Add(Content.Figure("planes/sticker-album", AlbumSize), at: _albumPlace);
         album.Add(new SortingGroup { Order = Order - 1 });
+        glow.Active = lights.Active = album.Active = false;
 
         var touch = new TouchGesture();
         var collider = new CircleCollider { Radius = TouchRadius, IsTrigger = true };
@@ -72,6 +73,7 @@ internal static class FinishPrizes
         place.Transform.Scale = (size, size, 1);
         var picture = place.Add(Content.Figure("planes/finish-star"));
         picture.Add(new SortingGroup { Order = Order });
+        picture.Transform.Scale = Vector3.Zero;
         place.Add(new FinishStars
         {
             star = picture,

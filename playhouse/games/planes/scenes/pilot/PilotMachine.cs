@@ -9,6 +9,9 @@ internal static class PilotMachine
     /// <summary>The states in which he is bumped.</summary>
     public const int Clashes = 3;
 
+    /// <summary>Marks the states in which he has time for a greeting.</summary>
+    public const string Idle = "Idle";
+
     private const string Flying = "Flying";
     private const string Clash = "Clash";
 
@@ -16,7 +19,7 @@ internal static class PilotMachine
     private static readonly Mood[] _moods =
     [
         new("Walks", "IsWalking", RoadMoves.Walks),
-        new("StayFront", "StayFront", RoadMoves.Stands),
+        new("StayFront", "StayFront", RoadMoves.Stands) { IsIdle = true },
 
         new("Fast", "IsFast", FlightMoves.Fast) { Choice = "SpeedID == 0", Behaviours = [new Speaks(HeroReaction.Wow)] },
         new("Fast2", "IsFast", FlightMoves.Fast2) { Behaviours = [new Speaks(HeroReaction.Wow2)] },
@@ -31,8 +34,8 @@ internal static class PilotMachine
         new("Follow_Inside", "IsFollowingColoring", Common.FollowInside),
         new("Coloring", "IsInColoring", Common.Coloring) { IsIdle = true },
 
-        new("Dreams", "IsSad", FlightMoves.Dreams) { Next = [new("Hums") { After = 1 }] },
-        new("Hums", "IsSad", FlightMoves.Hums) { Behaviours = [new Speaks(HeroReaction.Boring)], Next = [new("Dreams")] },
+        new("Dreams", "IsSad", FlightMoves.Dreams) { IsIdle = true, Next = [new("Hums") { After = 1 }] },
+        new("Hums", "IsSad", FlightMoves.Hums) { IsIdle = true, Behaviours = [new Speaks(HeroReaction.Boring)], Next = [new("Dreams")] },
     ];
 
     public static AnimatorMachine Machine { get; } = new()
@@ -60,7 +63,7 @@ internal static class PilotMachine
         ],
         States =
         [
-            new(Flying, FlightMoves.Flying) { Tag = "Idle", Transitions = [.. _moods.Select(mood => mood.Begin)] },
+            new(Flying, FlightMoves.Flying) { Tag = Idle, Transitions = [.. _moods.Select(mood => mood.Begin)] },
             .. Mood.AsStates(_moods, Flying),
 
             Once("Laugh", Common.Laughing, HeroReaction.Happy),

@@ -1,3 +1,4 @@
+using Playhouse.Gameplay;
 using Playhouse.Games.Vehicles;
 using Playhouse.Shell;
 
@@ -24,6 +25,7 @@ internal static class PilotTemplate
     private static readonly Vector2 _hips = (-0.18f, -2.16f);
     private static readonly Vector2 _face = (0, 1.1f);
     private static readonly Vector2 _feet = (0, -3.3f);
+    private static readonly Vector2 _size = (4.4f, 6.8f);
 
     private const float HeadRadius = 1.9f;
 
@@ -37,10 +39,13 @@ internal static class PilotTemplate
         pilot.Add(PilotVoice.Make());
         pilot.Add(new PlayerActivity { _longInactivityDuration = RestSeconds });
         FinishPrizes.AddStars(pilot);
+        SceneObject[] outside = [figure.Part("tail"), AddTouch(pilot)];
+        foreach (var thing in outside)
+            thing.Active = false;
         pilot.Add(new HeroPlanes
         {
             heroAnimator = raccoon.Add(new Animator(PilotMachine.Machine)),
-            heroTail = figure.Part("tail"),
+            _outside = outside,
             heroFocusPoint = pilot.Add("Focus", at: PlaceOf(_face)).Transform,
             heroFaceCollider = AddFace(pilot),
             finishJumpEndHeight = PlaneAssembly.Road + ConstantsPlanes.roadNewPositionY - BeforePlane - PlaceOf(_feet).Y,
@@ -66,7 +71,6 @@ internal static class PilotTemplate
         // So that his own movements pull them down.
         cap.Get<Figure>()!.Part("goggles").SetParent(figure.Part("hat"));
         figure.Put("costume", scarf);
-        figure.Part("tail").Active = false;
         HeroMarks.AddTo(figure.Part("head"));
         // The scarf lies over his arms' shoulders and under his chin, and his paws reach before his face.
         Raise(scarf, 1);
@@ -95,6 +99,11 @@ internal static class PilotTemplate
     }
 
     private static Vector2 PlaceOf(Vector2 ofDrawing) => (ofDrawing - _hips) * FigureScale;
+
+    /// <summary>Beside the plane he is ticklish.</summary>
+    private static SceneObject AddTouch(SceneObject pilot) => pilot.Add("Touch", at: PlaceOf(Vector2.Zero),
+        new BoxCollider { Size = _size * FigureScale, IsTrigger = true },
+        new Tickles { _answer = static () => HeroPlanes.instance?.PlayRandomLaughAnimation() });
 
     private static Collider AddFace(SceneObject pilot)
     {

@@ -34,13 +34,12 @@ internal static class PrizeMoves
                 Scale(Whole, (0, 0), (0.2f, 1.1f), (0.3f, 1)),
                 Scale("cover", (0, -1, 1), (0.2f, -1, 1), (0.45f, 1, 1)),
                 Show("side", (0, "out"), (0.32f, "in"))) { Stays = true }),
-            new("Closes", new Clip("album-closes", 1.7f,
+            new("Closes", new Clip("album-closes", 1.35f,
                 Stretch(Whole, (0, 0.8f), (0.12f, 1.12f), (0.25f, 0.96f), (0.35f, 1)),
-                Scale("cover", (0, 1, 1), (0.8f, 1, 1), (1.05f, -1, 1)),
-                Show("side", (0, "in"), (0.93f, "out")),
-                Turn(Whole, (1, 0), (1.1f, -7), (1.2f, 6), (1.3f, 0)),
-                Fade(Whole, (1.45f, 1), (1.65f, 0)),
-                Lift(Whole, (1.3f, 0), (1.7f, 0.5f))) { Stays = true }),
+                Scale("cover", (0, 1, 1), (0.55f, 1, 1), (0.75f, -1, 1)),
+                Show("side", (0, "in"), (0.65f, "out")),
+                Turn(Whole, (0.75f, 0), (0.85f, -7), (0.95f, 6), (1.05f, 0)),
+                Scale(Middle, (1.05f, 1), (1.15f, 1.1f), (1.35f, 0))) { Stays = true }),
         ],
     };
 }
