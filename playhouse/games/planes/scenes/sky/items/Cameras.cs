@@ -30,7 +30,7 @@ internal static class Cameras
     private static SceneObject MakeWinged()
     {
         var camera = SkyThing.Make("camera-wings", (2.4f, 2.2f), WingedMoves, scale: 0.85f);
-        camera.Add(new PolaroidPhoto { imageSprite = PaperOf(camera), photoZoomMultiplier = 0.44f, _frame = 1.28f });
+        camera.Add(new PolaroidPhoto { imageSprite = PaperOf(camera), _frame = 1.28f });
         camera.AnswersHits(HeroAnimationType.Happy, "photo-fly-by");
         camera.Add(new FliesAlong { _place = (4.2f, 2.2f), _seconds = 3.4f, _scale = 1.4f });
         return camera;
