@@ -1,4 +1,5 @@
 using Playhouse.Gameplay;
+using Playhouse.Games.Vehicles;
 
 namespace Playhouse.Games.Planes;
 
@@ -6,7 +7,7 @@ namespace Playhouse.Games.Planes;
 internal static class PlaneAssembly
 {
     /// <summary>From the middle of a plane down to the road on which its wheels stand, in units of its drawing.</summary>
-    private const float WheelDepth = 3.4f;
+    public const float WheelDepth = 3.4f;
 
     /// <summary>In the world.</summary>
     private const float WheelRadius = 0.2f;
@@ -25,6 +26,7 @@ internal static class PlaneAssembly
         var plane = new SceneObject(model.Name, new SortingGroup()) { Tag = ConstantsPlanes.player };
         var body = plane.Add("Body");
         var figure = AddFigure(body, model);
+        var paint = figure.Part("paint").Get<SpriteRenderer>()!;
         var animator = body.Add(new Animator(model.Moves));
         var behaviour = new PlaneBehaviour { animator = animator };
         var steering = new PlaneManualModeController();
@@ -44,13 +46,15 @@ internal static class PlaneAssembly
         plane.Add(new PlaneView
         {
             _hull = figure.Transform,
-            _bodySprite = figure.Part("paint").Get<SpriteRenderer>()!,
+            _bodySprite = paint,
+            garageScale = model.SizeInGarage / Scale,
+            paintingScenePosition = Trolley.PlaceFor(paint, model.SizeInGarage),
             planesScenePosition = (0, behaviour._minY),
         });
         plane.Add("Camera's operator", new PlaneCameraOperator());
         PlaneVoice.Add(plane, body, model.Voice);
         AddColliders(plane, behaviour, steering);
-        plane.Add("Pilot", new HeroPlanes { heroAnimator = new Animator() });
+        figure.Part("seat").Add(PilotTemplate.Make());
         model.Extras?.Invoke(plane, figure);
         return plane;
     }
@@ -62,6 +66,7 @@ internal static class PlaneAssembly
         drawing.Name = PlaneMoves.Drawing;
         foreach (var wheel in (string[])["wheel-front", "wheel-rear"])
             drawing.Get<Figure>()!.Part(wheel).Add(new RollingWheel { _radius = WheelRadius });
+        drawing.Get<Figure>()!.PutBehindHero();
         return drawing.Get<Figure>()!;
     }
 
