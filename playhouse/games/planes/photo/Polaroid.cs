@@ -41,10 +41,15 @@ public abstract class Polaroid : Component
     {
         var (place, view, layers) = (camera.Transform.Position, camera.FieldOfView, camera.Layers);
         if (PlaneData.instance?.planeInMemory is { } plane)
-            camera.Transform.Position = plane.Transform.Position.WithZ(place.Z);
+            camera.Transform.Position = MiddleOf(plane).WithZ(place.Z);
         camera.FieldOfView = 2 * MathF.Atan(Span / 2 / -place.Z) * Calc.ToDegrees;
         camera.Layers &= ~(1 << Layers.SkyThings);
         camera.DrawInto(picture);
         (camera.Transform.Position, camera.FieldOfView, camera.Layers) = (place, view, layers);
     }
+
+    /// <summary>Of the plane and its pilot's face.</summary>
+    private static Vector3 MiddleOf(SceneObject plane) => HeroPlanes.instance is { } pilot
+        ? (plane.Transform.Position + pilot.heroFocusPoint.Position) / 2
+        : plane.Transform.Position;
 }
