@@ -1,4 +1,5 @@
 using Playhouse.Gameplay;
+using Playhouse.Games.Vehicles;
 using Playhouse.Shell;
 
 namespace Playhouse.Games.Boats;
@@ -28,7 +29,7 @@ internal sealed class SeaScene : SceneDefinition
 
     protected override IReadOnlyList<string> ArtFolders =>
     [
-        .. Passage.To(ReadyBoat.World).Drawings, .. FoldersOfEveryTrip, "boats/interface", "boats/sailing", "shared/particles",
+        .. Passage.To(ReadyBoat.World).Drawings, .. FoldersOfEveryTrip, "boats/interface", "boats/sailing", "garage/guides", "shared/particles",
         .. Ports.FoldersOf(Ports.Of(ReadyBoat.World)), .. IslandLists.FoldersOf(Ports.Of(ReadyBoat.World)),
     ];
 

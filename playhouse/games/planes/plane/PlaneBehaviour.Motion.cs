@@ -66,7 +66,7 @@ public sealed partial class PlaneBehaviour
     /// <summary>Above 0 when b lies to the left of a.</summary>
     public static float Cross2dNorm(Vector2 a, Vector2 b) => a.X * b.Y - a.Y * b.X;
 
-    private static Quaternion RotationOf(Vector2 direction) =>
+    internal static Quaternion RotationOf(Vector2 direction) =>
         Quaternion.AboutZ(MathF.Atan2(direction.Y, direction.X) * Calc.ToDegrees);
 
     private void Fly(float factor)

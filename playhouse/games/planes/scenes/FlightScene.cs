@@ -1,4 +1,3 @@
-using Playhouse.Games.Vehicles;
 using Playhouse.Shell;
 
 namespace Playhouse.Games.Planes;
@@ -13,7 +12,7 @@ internal sealed class FlightScene : SceneDefinition
     protected override IReadOnlyList<string> ArtFolders =>
     [
         World.Folder, World.HangarFolder, "planes/sky", "planes/flyers", "planes/clouds", "planes/space", "planes/interface",
-        "garage/photo", "shared/particles",
+        "garage/photo", "garage/guides", "shared/particles",
     ];
 
     protected override void Build(SceneObject root)
@@ -26,9 +25,11 @@ internal sealed class FlightScene : SceneDefinition
         SkyItems.Add(root, camera);
         SkyLife.Add(root, camera);
         FlightSounds.Add(root, World);
-        root.Add("Session", new PlaneGameSession { _hangarManager = root.Add(new HangarManager { _hangarYOffset = PlaneAssembly.Road + 0.1f }) });
+        var session = new PlaneGameSession { _hangarManager = root.Add(new HangarManager { _hangarYOffset = PlaneAssembly.Road + 0.1f }) };
+        root.Add("Session", session);
         root.Add("Garage", new PlaneGarageController());
-        FlightEnd.Add(root);
-        root.Add(GameFrame.MakeStepBack(static () => Signals.Get<SelectionSceneLoadSignal>().Dispatch()));
+        FlightEnd.Add(root, session);
+        FlightGuides.Add(root);
+        root.Add(GameFrame.MakeStepBack(session.GoVehicleSelectionScene));
     }
 }

@@ -8,12 +8,21 @@ public sealed class PlanesGarageNew : Component
     /// <summary>Of the gate, which a plane that comes home rolls past.</summary>
     internal SortingGroup _doorSorting = null!;
 
+    internal SoundClip? _opens;
+    internal SoundClip? _closes;
+
     private static readonly NameId _open = "GarageDoorOpen";
     private static readonly NameId _close = "GarageDoorClose";
 
     public SortingGroup DoorSorting { get => _doorSorting; set => _doorSorting = value; }
 
-    public void OpenGate() => _gate.Play(_open);
+    public void OpenGate() => Move(_open, _opens);
 
-    public void CloseGate() => _gate.Play(_close);
+    public void CloseGate() => Move(_close, _closes);
+
+    private void Move(NameId state, SoundClip? sound)
+    {
+        _gate.Play(state);
+        sound?.PlayOnce();
+    }
 }

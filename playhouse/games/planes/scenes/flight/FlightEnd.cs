@@ -1,9 +1,45 @@
+using Playhouse.Core;
+using Playhouse.Gameplay;
+using Playhouse.Games.Vehicles;
+using Playhouse.Shell;
+
 namespace Playhouse.Games.Planes;
 
-/// <summary>The photo after a landing, and the ways on from there.</summary>
+/// <summary>The photo after a landing, and the ways on from there: another flight, paint, another plane.</summary>
 internal static class FlightEnd
 {
-    public static void Add(SceneObject root)
+    /// <summary>Above the photo, below the corner's button.</summary>
+    private const int Order = -9;
+
+    /// <summary>Seconds from the wish for a photo until it stands before the child.</summary>
+    private const float PhotoStands = 3.6f;
+
+    /// <summary>From the right edge, in pixels.</summary>
+    private const float Margin = 55;
+    private const float Apart = 0.15f;
+
+    public static void Add(SceneObject root, PlaneGameSession session)
     {
+        var photo = root.Add(PhotoOverlay.Make(from: Color.Parse("#5fb4e0"), to: Color.Parse("#a98be0"), "photo-clouds"));
+        var ways = root.Add("Ways on", new Canvas { Order = Order });
+        ways.Active = false;
+        AddWay("button-fly-again", height: 270, size: 280, Signals.Get<RaceSceneLoadSignal>().Dispatch);
+        AddWay("button-paint-plane", height: -20, size: 220, Paint);
+        AddWay("button-other-plane", height: -270, size: 220, session.GoVehicleSelectionScene);
+        var photograph = photo.Get<Vehicles.Photograph>()!;
+        photograph._onShowEvent.Add(() => photograph.Timeout(PhotoStands, () => ways.Active = true));
+
+        // They come one after the other, the one first that most children want.
+        void AddWay(string drawing, float height, float size, Action go) => ways.Add(drawing,
+            LayoutRect.At(Alignment.Right, (-Margin - (280 - size) / 2, height), (size, size)),
+            new FigureFrame { Figure = Content.Figure(drawing) },
+            new Button { Clicked = new SceneEvent(UIController.PlayClickSound, go) },
+            new PopsIn { _delay = Apart * ways.Transform.Children.Count });
+    }
+
+    private static void Paint()
+    {
+        if (!GlobalSceneManager.IsChangingScenes)
+            GlobalSceneManager.Instance.LoadSceneWithSceneTransition(ConstantsPlanes.KeyOf(ConstantsPlanes.garageScene));
     }
 }

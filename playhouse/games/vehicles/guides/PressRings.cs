@@ -1,6 +1,6 @@
-namespace Playhouse.Games.Boats;
+namespace Playhouse.Games.Vehicles;
 
-/// <summary>Rings that spread as long as the hand keeps its finger on the water.</summary>
+/// <summary>Rings that spread as long as the hand keeps its finger down.</summary>
 internal static class PressRings
 {
     private const float Seconds = 1.2f;
@@ -18,7 +18,7 @@ internal static class PressRings
     {
         var rings = new SceneObject("Rings", new Canvas(), new ClipPlayer { Clips = [_spread], First = _spread.Name });
         rings.Add("Picture", LayoutRect.At(Alignment.BottomLeft, pixel - _size / 2, _size),
-            new FigureFrame { Figure = Content.Figure("press-rings"), TakesPointers = false });
+            new FigureFrame { Figure = Content.Figure("garage/press-rings"), TakesPointers = false });
         rings.Active = false;
         return rings;
     }

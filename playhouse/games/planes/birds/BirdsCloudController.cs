@@ -1,0 +1,60 @@
+using Playhouse.Games.Garage;
+
+namespace Playhouse.Games.Planes;
+
+/// <summary>A dense swarm that scatters when the plane flies through it, once until it is switched on again.</summary>
+public sealed class BirdsCloudController : Component, ITriggerEnter
+{
+    internal ParticleEmitter particle = null!;
+    internal Animator[] _birdsAnimator = [];
+
+    /// <summary>Its first clip is the crossing, its second one the birds' fright.</summary>
+    internal Sound _sound = null!;
+
+    internal static readonly NameId Shocked = "Shocked";
+
+    private const int Crossing = 0;
+    private const int Fright = 1;
+
+    /// <summary>Of the particles, to each side.</summary>
+    private const float MaxVelocity = 3;
+
+    private static readonly NameId _hitLeft = "HitLeft";
+    private static readonly NameId _hitRight = "HitRight";
+    private static readonly NameId _hitDefault = "HitDefault";
+
+    private Collider _col = null!;
+    private Animator _animator = null!;
+
+    protected override void OnWake()
+    {
+        _col = Get<Collider>()!;
+        _animator = Get<Animator>()!;
+    }
+
+    protected override void OnEnable() => _col.Enabled = true;
+
+    public void OnTriggerEnter(Collider other)
+    {
+        if (other.SceneObject.Tag != ConstantsPlanes.player)
+            return;
+        _col.Enabled = false;
+        foreach (var bird in _birdsAnimator)
+            bird.Set(Shocked);
+        _sound.PlaySoundClip(Fright);
+        _sound.PlaySoundClip(Crossing);
+        var velocity = PlaneData.instance?.currentPlaneHitTrigger?.hitTriggerRigidbody2D.Velocity ?? Vector2.Zero;
+        _animator.Set(HitBy(velocity));
+        particle.Velocity =
+            (Calc.Clamp(velocity.X, -MaxVelocity, MaxVelocity), Calc.Clamp(velocity.Y, -MaxVelocity, MaxVelocity));
+        particle.Play();
+    }
+
+    /// <summary>From the side on which the plane came.</summary>
+    private static NameId HitBy(Vector2 velocity)
+    {
+        if (MathF.Abs(velocity.X) <= MathF.Abs(velocity.Y))
+            return _hitDefault;
+        return velocity.X > 0 ? _hitLeft : _hitRight;
+    }
+}

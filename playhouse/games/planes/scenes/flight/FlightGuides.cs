@@ -1,0 +1,22 @@
+using Playhouse.Gameplay;
+using Playhouse.Games.Vehicles;
+using Playhouse.Shell;
+
+namespace Playhouse.Games.Planes;
+
+/// <summary>The hand and the voice that lead a child through a flight.</summary>
+internal static class FlightGuides
+{
+    public static void Add(SceneObject root)
+    {
+        var voice = new FlightVoice { _narrator = root.AddNarrator("planes-flight", (SpeechType.IntroductionStart, ["say-take-off"])) };
+        root.Add("Voice", voice);
+        root.GetBelow<Vehicles.Photograph>(Search.All)!._onShowEvent.Add(voice.Praise);
+        root.Add("Hint", new FlightHint
+        {
+            _hand = root.AddHand(),
+            _pressAhead = root.Add(PressRings.Make(FlightHint.Ahead)),
+            _pressBelow = root.Add(PressRings.Make(FlightHint.Below)),
+        });
+    }
+}

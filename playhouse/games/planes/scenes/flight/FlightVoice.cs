@@ -1,0 +1,47 @@
+using Playhouse.Shell;
+
+namespace Playhouse.Games.Planes;
+
+/// <summary>Says what can be done, once for each step of a flight, and what there is to see.</summary>
+internal sealed class FlightVoice : Component
+{
+    internal Narrator _narrator = null!;
+
+    /// <summary>The height at which the stars come out.</summary>
+    private const float Stars = 62;
+
+    /// <summary>Seconds of flight, after which it says how to land.</summary>
+    private const float LongFlight = 60;
+
+    private bool _hasSeenStars;
+
+    protected override void OnStart()
+    {
+        PlaneTakeoffController.onTakeoffCompleteAction += TellToSteer;
+        PlaneLandingController.onLanding += CancelDelays;
+    }
+
+    protected override void OnFrame()
+    {
+        if (_hasSeenStars || PlaneData.instance?.currentPlaneBehaviour is not { } plane || plane.Transform.Position.Y < Stars)
+            return;
+        _hasSeenStars = true;
+        Say("say-stars");
+    }
+
+    protected override void OnDestroy()
+    {
+        PlaneTakeoffController.onTakeoffCompleteAction -= TellToSteer;
+        PlaneLandingController.onLanding -= CancelDelays;
+    }
+
+    public void Praise() => Say("say-landed");
+
+    private void TellToSteer()
+    {
+        Say("say-steer");
+        Delay(() => Say("say-land"), LongFlight);
+    }
+
+    private void Say(string line) => _narrator.SayNext(Content.Sound(line));
+}

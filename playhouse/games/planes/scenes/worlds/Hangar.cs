@@ -1,0 +1,68 @@
+using static Stage.Clip;
+
+namespace Playhouse.Games.Planes;
+
+/// <summary>The hangar of a world, which has room for a plane between its back and its gate.</summary>
+internal static class Hangar
+{
+    /// <summary>An empty part, in which a plane stands behind the gate, its wheels on the floor.</summary>
+    public const string Inside = "inside";
+
+    /// <summary>The part that slides up, and is seen only within the opening.</summary>
+    public const string Gate = "gate";
+
+    /// <summary>How far the gate slides, in units of the drawing.</summary>
+    public const float GateHeight = 6.6f;
+
+    private const float FlightScale = 0.5f;
+
+    /// <summary>Over a plane that stands inside.</summary>
+    private const int GateOrder = 201;
+
+    private static readonly AnimatorMachine _gateMoves = new()
+    {
+        States =
+        [
+            new("Closed", new Clip("closed", 1)),
+            new("GarageDoorOpen", new Clip("garage-door-open", 0.8f,
+                Move(Gate, (0, 0, 0), (0.12f, 0, -0.12f), (0.7f, 0, GateHeight + 0.1f), (0.8f, 0, GateHeight))) { Stays = true }),
+            new("GarageDoorClose", new Clip("garage-door-close", 0.8f,
+                Move(Gate, (0, 0, GateHeight), (0.5f, 0, 0), (0.62f, 0, 0.3f), (0.74f, 0, 0), (0.8f, 0, 0))) { Stays = true }),
+        ],
+    };
+
+    /// <summary>Stands on the middle of its foot, closed.</summary>
+    public static SceneObject Make(PlaneWorld world, float scale)
+    {
+        var hangar = Content.Figure($"planes/hangar-{world.Name}", scale);
+        var figure = hangar.Get<Figure>()!;
+        var (opening, gate) = (figure.Part("opening"), figure.Part(Gate));
+        var place = opening.Transform.Index;
+        hangar.Add(Inside).Transform.Index = place;
+        // The hole cuts nothing but its own gate.
+        var door = hangar.Add("door", new SortingGroup());
+        door.Transform.Index = place + 1;
+        opening.SetParent(door, Keep.Local);
+        gate.SetParent(door, Keep.Local);
+        foreach (var hole in opening.GetAllBelow<Renderer>(Search.All))
+            hole.Masking = Masking.Mask;
+        gate.SetMaskingBelow(Masking.Inside);
+        return hangar;
+    }
+
+    /// <summary>Where a flight begins and ends, with a gate that opens by itself.</summary>
+    public static SceneObject MakeForFlight(PlaneWorld world)
+    {
+        var hangar = Make(world, FlightScale);
+        var door = hangar.Child("door")!.Get<SortingGroup>()!;
+        door.Order = GateOrder;
+        hangar.Add(new PlanesGarageNew
+        {
+            _gate = hangar.Add(new Animator(_gateMoves)),
+            _doorSorting = door,
+            _opens = Content.Sound("planes/hangar-open"),
+            _closes = Content.Sound("planes/hangar-close"),
+        });
+        return hangar;
+    }
+}
