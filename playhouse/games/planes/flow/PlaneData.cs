@@ -214,5 +214,6 @@ public sealed class PlaneData : VehicleData<PlaneData>
         plane.Direction = Vector2.Right;
         plane.SetOrientation(1);
         plane.SetMode(PlaneMode.None);
+        plane.ForgetFlyingState();
     }
 }
