@@ -26,8 +26,10 @@ internal static class FlightMoves
         Stretch("body", ToAndFro(6, 2, 0.96f, 1.02f)),
         Turn("head", ToAndFro(6, 2, -15, -9)),
         Turn("arm-right", (0, 118)), Scale("arm-right", (0, 0.9f, 0.85f)),
-        Gaze((0, 0.5f, 1.3f), (2.5f, -0.5f, 1.3f), (4, 0.7f, 1.4f), (6, 0.5f, 1.3f)),
-        Lids((0, "half"), (2.4f, "closed"), (2.9f, "half"), (4.6f, "closed"), (5.4f, "half")),
+        .. Ears(ToAndFro(6, 2, 14, 24)),
+        Gaze((0, 0.3f, 1.4f), (2.6f, 0.3f, 1.4f), (3.6f, 0.9f, 1.2f), (6, 0.3f, 1.4f)),
+        Lids((0, "closed"), (2.2f, null), (4.4f, "closed")),
+        Scale("mouth*", (0, 1.25f)),
     ]);
 
     /// <summary>He holds the stick with both paws, eyes ahead.</summary>

@@ -16,6 +16,9 @@ internal static class Hangar
 
     private const float FlightScale = 0.5f;
 
+    /// <summary>A depth at which it hides the road that it stands on.</summary>
+    private const float BeforeRoad = -0.01f;
+
     /// <summary>Over a plane that stands inside.</summary>
     private const int GateOrder = 201;
 
@@ -54,6 +57,7 @@ internal static class Hangar
     public static SceneObject MakeForFlight(PlaneWorld world)
     {
         var hangar = Make(world, FlightScale);
+        hangar.Transform.LocalPosition = (0, 0, BeforeRoad);
         var door = hangar.Child("door")!.Get<SortingGroup>()!;
         door.Order = GateOrder;
         hangar.Add(new PlanesGarageNew
