@@ -170,5 +170,16 @@ internal static class SceneShaders
         "vec4 shade() { return picture() * tint; }",
         ShaderProperty.MainTexture, ShaderProperty.StencilMask);
 
-    public static IEnumerable<Shader> All => [_sky, _curtain, _twilight, _line, _juice, _paint, _coloringPage, _reflection, _mirror, _stencil];
+    /// <summary>The picture behind haze: the more opaque "_Color" is, the less of the picture's own colours is left.</summary>
+    private static readonly Shader _haze = new("Haze", """
+        vec4 shade()
+        {
+            vec4 color = picture() * tint;
+            return vec4(mix(color.rgb, _Color.rgb * color.a, _Color.a), color.a);
+        }
+        """,
+        ShaderProperty.MainTexture, ShaderProperty.MainColor);
+
+    public static IEnumerable<Shader> All =>
+        [_sky, _curtain, _twilight, _line, _juice, _paint, _coloringPage, _reflection, _mirror, _stencil, _haze];
 }

@@ -58,5 +58,6 @@ public static class TrialScenes
         Scenes.Register<ToysTrial>("ToysTrial");
         VisitsTrial.Register();
         Scenes.Register<WheelTrial>("WheelTrial");
+        WorldTrial.Register();
     }
 }

@@ -3,8 +3,39 @@ namespace Playhouse.Games.Planes;
 /// <summary>The sky above a world, and what is so far away that it goes along with the camera.</summary>
 internal static class FlightSky
 {
+    /// <summary>From the camera, behind all that flies or stands.</summary>
+    private const float Distance = 900;
+
+    /// <summary>A little more than the widest view shows there.</summary>
+    private const float Height = 1240;
+
+    // In shares of the plane's ceiling.
+    private const float Clouds = 0.3f;
+    private const float Space = 0.58f;
+    private const float Stars = 0.8f;
+
+    private static readonly (Color Bottom, Color Top) _high = (Color.Parse("#8ecdf6"), Color.Parse("#3f8fe0"));
+    private static readonly (Color Bottom, Color Top) _space = (Color.Parse("#6a8fe6"), Color.Parse("#2f3f9e"));
+    private static readonly (Color Bottom, Color Top) _stars = (Color.Parse("#6c5cc0"), Color.Parse("#2a2464"));
+    private static readonly (Color Bottom, Color Top) _night = (Color.Parse("#4d3a94"), Color.Parse("#1f1a4e"));
+
     public static void Add(SceneObject root, SceneObject camera, PlaneWorld world)
     {
         camera.Get<Camera>()!.Background = world.Sky.Top;
+        var sky = new SpriteRenderer
+        {
+            Sprite = new Sprite(new Texture(1, 1, [255, 255, 255, 255])) { PixelsPerUnit = 1, Pivot = (0.5f, 0.5f) },
+            Material = Material.From("Gradient"),
+        };
+        sky.Material!.SetColor("_Color", world.Sky.Bottom);
+        sky.Material.SetColor("_Color2", world.Sky.Top);
+        camera.Add("Sky", at: (0, 0, Distance), sky).Transform.Scale = (Height * 2, Height, 1);
+        root.Add("Sky's colours", new PlaneSkyView
+        {
+            mSkyImage = sky,
+            mBottomGradient = new((0, world.Sky.Bottom), (Clouds, _high.Bottom), (Space, _space.Bottom), (Stars, _stars.Bottom), (1, _night.Bottom)),
+            mTopGradient = new((0, world.Sky.Top), (Clouds, _high.Top), (Space, _space.Top), (Stars, _stars.Top), (1, _night.Top)),
+        });
+        FarLand.Add(root, camera.Transform, world);
     }
 }

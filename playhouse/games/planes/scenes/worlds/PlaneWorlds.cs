@@ -13,6 +13,8 @@ internal static class PlaneWorlds
             FarGround = Color.Parse("#a6da83"),
             Haze = Color.Parse("#cfe9cf"),
             Sky = (Color.Parse("#d6eff8"), Color.Parse("#6fbfee")),
+            Island = Farmland.Island,
+            SubIsland = Farmland.SubIsland,
         },
         new("ice", IslandType.PlaneHelicopter)
         {
@@ -20,6 +22,8 @@ internal static class PlaneWorlds
             FarGround = Color.Parse("#e6f0fa"),
             Haze = Color.Parse("#d6e8f7"),
             Sky = (Color.Parse("#d9eefb"), Color.Parse("#86c8ef")),
+            Island = Farmland.Island,
+            SubIsland = Farmland.SubIsland,
         },
         new("city", IslandType.PlaneFuture)
         {
@@ -27,6 +31,8 @@ internal static class PlaneWorlds
             FarGround = Color.Parse("#cdeee0"),
             Haze = Color.Parse("#dfe7f8"),
             Sky = (Color.Parse("#e4e4fa"), Color.Parse("#8fcdf3")),
+            Island = Farmland.Island,
+            SubIsland = Farmland.SubIsland,
         },
         new("desert", IslandType.PlaneSuperhero)
         {
@@ -34,6 +40,8 @@ internal static class PlaneWorlds
             FarGround = Color.Parse("#f8dfb0"),
             Haze = Color.Parse("#f9e6cc"),
             Sky = (Color.Parse("#e4f3f3"), Color.Parse("#6fbfee")),
+            Island = Farmland.Island,
+            SubIsland = Farmland.SubIsland,
         },
         new("candy", IslandType.PlaneWonderPlane)
         {
@@ -41,6 +49,8 @@ internal static class PlaneWorlds
             FarGround = Color.Parse("#dcf2e7"),
             Haze = Color.Parse("#f8e6f1"),
             Sky = (Color.Parse("#fdf0f2"), Color.Parse("#9fd4f5")),
+            Island = Farmland.Island,
+            SubIsland = Farmland.SubIsland,
         },
     ];
 

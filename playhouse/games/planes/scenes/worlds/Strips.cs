@@ -1,0 +1,22 @@
+namespace Playhouse.Games.Planes;
+
+/// <summary>Plain coloured surfaces that are wider than any view: ground and haze.</summary>
+internal static class Strips
+{
+    /// <summary>On both sides of the middle of the view.</summary>
+    private const float HalfWidth = 400;
+
+    /// <summary>Goes through all these lines, each from left to right, and blends their colours.</summary>
+    public static MeshRenderer Through(params ReadOnlySpan<(float Height, float Depth, Color Color)> lines)
+    {
+        var mesh = new Mesh();
+        foreach (var (height, depth, color) in lines)
+        {
+            mesh.Add(new MeshVertex((-HalfWidth, height, depth)) { Color = color });
+            mesh.Add(new MeshVertex((HalfWidth, height, depth)) { Color = color });
+        }
+        for (var i = 0; i < lines.Length - 1; i++)
+            mesh.AddQuad(2 * i, 2 * i + 2, 2 * i + 3, 2 * i + 1);
+        return new MeshRenderer { Mesh = mesh };
+    }
+}

@@ -1,0 +1,48 @@
+namespace Playhouse.Games.Planes;
+
+/// <summary>Colours the sky by the height of the plane, from the day over the land to the night among the stars.</summary>
+public sealed class PlaneSkyView : Component
+{
+    internal Renderer? mSkyImage;
+
+    // From the ground to the plane's ceiling.
+    internal Gradient mTopGradient = new();
+    internal Gradient mBottomGradient = new();
+
+    private static readonly NameId _bottom = "_Color";
+    private static readonly NameId _top = "_Color2";
+
+    private PlaneBehaviour? _plane;
+    private float _maxY;
+    private float _aRatioY;
+    private Color startColor1;
+    private Color startColor2;
+
+    protected override void OnStart()
+    {
+        _plane = PlaneData.instance?.currentPlaneBehaviour;
+        _maxY = _plane?._maxY ?? 0;
+        if (mSkyImage?.Material is { } sky)
+            (startColor1, startColor2) = (sky.GetColor(_bottom), sky.GetColor(_top));
+    }
+
+    protected override void OnLateFrame()
+    {
+        if (_plane.Alive() is not { } plane || mSkyImage?.Material is not { } sky)
+            return;
+        _aRatioY = MathF.Max(0, plane.Transform.Position.Y / _maxY);
+        sky.SetColor(_top, mTopGradient.At(_aRatioY));
+        sky.SetColor(_bottom, mBottomGradient.At(_aRatioY));
+    }
+
+    protected override void OnDestroy() => ResetColor();
+
+    /// <summary>As the sky was before the flight.</summary>
+    public void ResetColor()
+    {
+        if (mSkyImage?.Material is not { } sky)
+            return;
+        sky.SetColor(_bottom, startColor1);
+        sky.SetColor(_top, startColor2);
+    }
+}
