@@ -38,6 +38,8 @@ public sealed class AirfieldTests : GameTests
         Running.Tap("Race");
         PlayUntil(() => Running.IsIn(Flight));
         Assert.NotSame(before, body.Sprite);
+        // In the hangar it stands behind the tools.
+        Assert.Equal(200, PlaneData.instance.planeInMemory.Get<SortingGroup>()!.Order);
         Running.Play(1);
         Running.Tap(Corner.Button);
         PlayUntil(() => Running.IsIn(Airfield));
