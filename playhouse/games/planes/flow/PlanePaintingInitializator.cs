@@ -35,6 +35,7 @@ public sealed class PlanePaintingInitializator : PaintingInitializator<PlaneData
     {
         DisableMagicPaint();
         vehicleData?.planeBodyCollider.Alive()?.Enabled = false;
+        vehicleData?.currentPlaneController?.SetLayerPlanes();
         if (currentVehicleView.Alive() is { } view)
         {
             view.ShowNear(false);

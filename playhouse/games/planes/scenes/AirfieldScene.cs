@@ -13,6 +13,8 @@ internal sealed class AirfieldScene : SceneDefinition
 
     private static float RowLength => HangarPlace.Distance * (PlaneTemplates.All.Count - 1) / Screen.PixelsPerUnit;
 
+    protected override IReadOnlyList<string> Packs => [.. base.Packs, "garage"];
+
     protected override IReadOnlyList<string> ArtFolders => ["planes/airfield", "planes/interface"];
 
     protected override void Build(SceneObject root)

@@ -62,8 +62,12 @@ internal static class HangarPlace
         var cell = new SceneObject(model.Name, VehicleRow.Place(Distance * index, (Distance, 900)));
         var drawing = Hangar.Make(PlaneWorlds.Of(model.World), Scale);
         drawing.Name = "Drawing";
-        var body = PlaneOf(model);
-        var plane = new ParkedPlane { _animator = body.Get<Animator>()! };
+        var body = BodyOf(Templates.Find(model.Key)!.MakeAsleep());
+        var plane = new ParkedPlane
+        {
+            _animator = body.Get<Animator>()!,
+            _pilot = body.GetBelow<CustomHeroSound>()!.SceneObject.GetBelow<Animator>()!,
+        };
         var garage = new GarageMenuObject
         {
             gate = RailOf(drawing),
@@ -113,11 +117,17 @@ internal static class HangarPlace
         return rail.Transform;
     }
 
-    /// <summary>All that is seen of a plane. But for this, it never wakes.</summary>
-    private static SceneObject PlaneOf(PlaneModel model)
+    /// <summary>All that is seen of a plane and its pilot. But for this, they never wake.</summary>
+    private static SceneObject BodyOf(SceneObject plane)
     {
-        var plane = Templates.Find(model.Key)!.MakeAsleep();
         plane.Get<PlaneView>()!._hull.Scale = Vector3.One;
-        return plane.Get<PlaneController>()!.rotatingBody.SceneObject;
+        var body = plane.Get<PlaneController>()!.rotatingBody.SceneObject;
+        var pilot = body.GetBelow<HeroPlanes>(Search.All)!;
+        var size = pilot.HeroScale;
+        var seat = pilot.SceneObject.Parent!.Add("Seat", new SortingGroup { Order = pilot._sortingOrder }, PilotVoice.Make());
+        seat.Transform.Scale = (size, size, 1);
+        pilot.heroAnimator.SceneObject.SetParent(seat, Keep.Local);
+        pilot.SceneObject.SetParent(plane, Keep.Local);
+        return body;
     }
 }

@@ -6,6 +6,7 @@ namespace Playhouse.Games.Planes;
 internal sealed class ParkedPlane : Component
 {
     internal Animator _animator = null!;
+    internal Animator _pilot = null!;
 
     /// <summary>Of its drawing in that of the hangar, behind the gate and before it.</summary>
     private const float SizeInside = 0.64f;
@@ -20,6 +21,8 @@ internal sealed class ParkedPlane : Component
     private const int OrderOutside = 1;
 
     private static readonly NameId _tap = PlaneMoves.Tap;
+    private static readonly NameId _hello = "HelloColoring";
+    private static readonly NameId _happy = "Happy";
     private static readonly NameId _flying = PlaneMoves.Flying;
 
     private readonly Glances _glances = new();
@@ -38,6 +41,7 @@ internal sealed class ParkedPlane : Component
         _group.Order = OrderOutside;
         Roll(SizeOutside, StepOut, OutSeconds, Ease.OutBack);
         _animator.Set(_tap);
+        _pilot.Set(_hello);
     }
 
     public void RollIn()
@@ -51,6 +55,7 @@ internal sealed class ParkedPlane : Component
     {
         _animator.Set(_flying, (int)AirVehicleFlyingState.StartEngine);
         _animator.Set(_tap);
+        _pilot.Set(_happy);
         Tweens.Finish(Transform);
         Transform.JumpLocalTo(Transform.LocalPosition, height: 0.9f, count: 2, seconds: 0.8f);
     }
