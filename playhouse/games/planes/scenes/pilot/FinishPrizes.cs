@@ -8,6 +8,7 @@ namespace Playhouse.Games.Planes;
 internal static class FinishPrizes
 {
     private const float StarSize = 0.62f;
+    private const float StarReach = 0.95f;
     private const float GlowSize = 0.75f;
     private const float AlbumSize = 0.55f;
     private const float StickerSize = 0.6f;
@@ -73,6 +74,10 @@ internal static class FinishPrizes
         place.Transform.Scale = (size, size, 1);
         var picture = place.Add(Content.Figure("planes/finish-star"));
         picture.Add(new SortingGroup { Order = Order });
+        picture.Add(new CircleCollider { Radius = StarReach, IsTrigger = true });
+        picture.Layer = Layers.Planes;
+        picture.Add(new Animator(PrizeMoves.Star));
+        picture.Add(new PlayingObjectAnimationByTouch());
         picture.Transform.Scale = Vector3.Zero;
         place.Add(new FinishStars
         {

@@ -12,6 +12,8 @@ internal static class PilotMachine
     /// <summary>Marks the states in which he has time for a greeting.</summary>
     public const string Idle = "Idle";
 
+    public const string Sneeze = "Sneeze";
+
     private const string Flying = "Flying";
     private const string Clash = "Clash";
 
@@ -44,7 +46,7 @@ internal static class PilotMachine
         [
             .. _moods.Select(mood => mood.Reason).Distinct().Select(reason => Parameter.Bool(reason)),
             .. AsTriggers("Laugh", Clash, "Stunning", "Tap", "Turn", "Happy", "Jump", "HelloColoring", "LikeColoring", "DontLikeColoring"),
-            .. AsTriggers("OpenMouth", "CloseMouth", "No", "Eat", "JellyInTrigger", ConstantsPlanes.pepperTrigger),
+            .. AsTriggers("OpenMouth", "CloseMouth", "No", "Eat", "JellyInTrigger", ConstantsPlanes.pepperTrigger, Sneeze),
             Parameter.Int("SpeedID"), Parameter.Int("LaughID"), Parameter.Int("ClashAnimChoice"), Parameter.Int("PlaneTurnAnimChoice"),
             Parameter.Int("HappyID"), Parameter.Int("Random"),
         ],
@@ -53,7 +55,7 @@ internal static class PilotMachine
             new("Jump", "Jump"), new("Stunned", "Stunning"), new("Jelly", "JellyInTrigger"),
             new(ConstantsPlanes.pepperStateName, ConstantsPlanes.pepperTrigger),
             new(Clash, Clash, "ClashAnimChoice == 0"), new("Clash2", Clash, "ClashAnimChoice == 1"), new("Clash3", Clash),
-            new("Eat", "Eat"), new("OpenMouth", "OpenMouth"), new("No", "No"),
+            new(Sneeze, Sneeze), new("Eat", "Eat"), new("OpenMouth", "OpenMouth"), new("No", "No"),
             new("Laugh", "Laugh", "LaughID == 0"), new("Laugh2", "Laugh", "LaughID == 1"), new("Laugh3", "Laugh"),
             new("Turn", "Turn", "PlaneTurnAnimChoice == 0"), new("Turn2", "Turn", "PlaneTurnAnimChoice == 1"), new("Turn3", "Turn"),
             new("Happy", "Happy", "HappyID == 0"), new("Happy2", "Happy"),
@@ -81,7 +83,7 @@ internal static class PilotMachine
             Once("Turn2", FlightMoves.Turn2, HeroReaction.TurnPlane),
             Once("Turn3", FlightMoves.Turn3, HeroReaction.TurnPlane2),
 
-            Once("Eat", Common.Eats, HeroReaction.Eat),
+            Once("Eat", Common.Eats, HeroReaction.Eat) with { Behaviours = [new Speaks(HeroReaction.Eat), new Crumbles()] },
             Once("OpenMouth", Common.OpenMouth, HeroReaction.Wow) with { Transitions = [new(Flying, "CloseMouth"), new(Flying) { After = 3 }] },
             Once("No", Common.No, HeroReaction.No),
 
@@ -92,7 +94,7 @@ internal static class PilotMachine
             Once("JumpForJoy", Common.Jump, HeroReaction.ColoringGlad2),
             Once("DontLike", Common.DontLike, HeroReaction.ColoringDontLike),
             Once("Cough", Common.Cough, HeroReaction.ColoringCough),
-            Once("Sneeze", Common.Sneeze, HeroReaction.ColoringSneeze),
+            Once(Sneeze, Common.Sneeze, HeroReaction.ColoringSneeze),
 
             Once("Jump", RoadMoves.Jumps, HeroReaction.Wow),
             Once("Happy", RoadMoves.Cheers, HeroReaction.FrontHappy),

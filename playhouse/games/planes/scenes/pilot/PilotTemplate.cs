@@ -24,10 +24,12 @@ internal static class PilotTemplate
     // From the middle of his drawing, in its own units.
     private static readonly Vector2 _hips = (-0.18f, -2.16f);
     private static readonly Vector2 _face = (0, 1.1f);
+    private static readonly Vector2 _mouth = (0.16f, 0.3f);
     private static readonly Vector2 _feet = (0, -3.3f);
     private static readonly Vector2 _size = (4.4f, 6.8f);
 
     private const float HeadRadius = 1.9f;
+    private const int BeforeFace = 6;
 
     public static SceneObject Make()
     {
@@ -37,6 +39,7 @@ internal static class PilotTemplate
         pilot.Add(raccoon, at: -_hips * FigureScale);
         pilot.Add(new HeroPlanesStalkingEyes { eyes = [EyeOf("left"), EyeOf("right")] });
         pilot.Add(PilotVoice.Make());
+        pilot.Add(new HeroPlanesParticle { _eatParticle = pilot.Add("Crumbs", at: PlaceOf(_mouth), Crumbs()).Get<ParticleEmitter>() });
         pilot.Add(new PlayerActivity { _longInactivityDuration = RestSeconds });
         FinishPrizes.AddStars(pilot);
         SceneObject[] outside = [figure.Part("tail"), AddTouch(pilot)];
@@ -112,4 +115,20 @@ internal static class PilotTemplate
         (place.Tag, place.Layer) = (ConstantsPlanes.playerFace, Layers.SkyThings);
         return face;
     }
+
+    private static ParticleEmitter Crumbs() => new()
+    {
+        Sprites = [Content.Art("confetti")],
+        PlaysAtOnce = false,
+        Loops = false,
+        Order = BeforeFace,
+        Shape = new ConeShape { Opening = 120, Width = 0.5f },
+        Duration = 1.2f,
+        Rate = 12,
+        Life = (0.4f, 0.7f),
+        Speed = (1, 2.5f),
+        Size = (0.25f, 0.45f),
+        Turn = (0, 360),
+        Force = (0, -9),
+    };
 }

@@ -2,7 +2,7 @@ using static Stage.Clip;
 
 namespace Playhouse.Games.Planes;
 
-/// <summary>How the glow behind a free sticker and the album in which it ends come and go.</summary>
+/// <summary>How the stars answer, and how the glow behind a free sticker and the album in which it ends come and go.</summary>
 internal static class PrizeMoves
 {
     private const string GetSticker = "GetSticker";
@@ -23,6 +23,14 @@ internal static class PrizeMoves
             new("Fades", new Clip("glow-fades", 0.3f, Scale("rays", (0, 1), (0.3f, 0))) { Stays = true }),
         ],
     };
+
+    /// <summary>A star that is touched turns a somersault.</summary>
+    public static AnimatorMachine Star { get; } = AnimatorMachine.Reactions(
+        new("Rest", new Clip("rest", 1) { Loops = true }),
+        new MachineState(ConstantsPlanes.triggerHit, new Clip("somersault", 0.7f,
+            Turn("star", (0, 0), (0.6f, 360), (0.7f, 360)),
+            Scale("star", (0, 0.8f), (0.2f, 1.25f), (0.5f, 0.95f), (0.7f, 1)),
+            Call(0, static () => Content.Sound("planes/fruit-giggle").PlayOnce()))));
 
     public static AnimatorMachine Album { get; } = new()
     {
