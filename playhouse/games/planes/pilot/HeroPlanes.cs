@@ -7,6 +7,9 @@ namespace Playhouse.Games.Planes;
 /// <summary>The pilot. His moods follow the flight, and all that he meets can make him react.</summary>
 public sealed partial class HeroPlanes : SoleComponent<HeroPlanes>, IPaintedHero
 {
+    /// <summary>Behind the edge of the cockpit.</summary>
+    public const int OrderAboard = -5;
+
     /// <summary>What others look at.</summary>
     internal Transform heroFocusPoint = null!;
     internal float _heroScale = 1.4f;
@@ -17,7 +20,7 @@ public sealed partial class HeroPlanes : SoleComponent<HeroPlanes>, IPaintedHero
 
     /// <summary>In how many ways he is bumped.</summary>
     internal int _clashAnimationCount;
-    internal int _sortingOrder = -5;
+    internal int _sortingOrder = OrderAboard;
 
     /// <summary>What is there only while he is beside the plane: his tail has no room in it.</summary>
     internal SceneObject[] _outside = [];

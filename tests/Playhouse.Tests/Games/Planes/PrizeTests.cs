@@ -85,6 +85,29 @@ public sealed class PrizeTests : GameTests
         Assert.All(pilot.SceneObject.GetAllBelow<FinishStars>(), star => Assert.Equal(0, star.star.Transform.Scale.X));
     }
 
+    [Fact]
+    public void Leaving_while_he_jumps_or_the_sticker_comes_leaves_nothing_but_the_sticker()
+    {
+        AssertLeavesNothing(Sky,
+            () => { },
+            () =>
+            {
+                UserPreferences.Instance.TrackCounter = 0;
+                UserPreferences.Instance.EarnedStickersAmout = 0;
+                Land();
+                PlayUntil(() => HeroPlanes.instance!.heroAnimator.IsIn("Jump"), seconds: 20);
+                Running.Play(1);
+            },
+            () =>
+            {
+                Assert.Equal(0, UserPreferences.Instance.EarnedStickersAmout);
+                Land();
+                PlayUntil(() => UserPreferences.Instance.TrackCounter == 1, seconds: 20);
+                Running.Play(0.1f);
+            });
+        Assert.Equal(1, UserPreferences.Instance.EarnedStickersAmout);
+    }
+
     /// <summary>Takes off, and lets go low over the road.</summary>
     private void Land(int side = 1)
     {

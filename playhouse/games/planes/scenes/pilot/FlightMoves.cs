@@ -71,14 +71,15 @@ internal static class FlightMoves
         Mouth((0, "open")),
     ]);
 
-    /// <summary>It goes down: he holds his cap with both paws.</summary>
+    /// <summary>It goes down: he holds his cap, and the other arm stays behind in the air.</summary>
     public static Clip Dives { get; } = Loop("dives", 0.6f,
     [
         Stretch("body", (0, 1.08f)),
-        Turn("head", ToAndFro(0.6f, 2, -4, 2)),
+        Turn("body", ToAndFro(0.6f, 1, 5, 8)),
+        Turn("head", ToAndFro(0.6f, 2, -5, 1)),
         Cap(ToAndFro(0.6f, 2, 0.02f, 0.05f)),
-        Turn("arm-left", ToAndFro(0.6f, 2, -150, -156)), Scale("arm-left", (0, 1.25f, 1.75f)), Move("arm-left", (0, -0.02f, 0.02f)),
-        Turn("arm-right", ToAndFro(0.6f, 2, 150, 156)), Scale("arm-right", (0, 1.25f, 1.75f)), Move("arm-right", (0, 0.02f, 0.02f)),
+        Turn("arm-left", ToAndFro(0.6f, 3, -96, -112)), .. Reach("arm-left"),
+        Turn("arm-right", ToAndFro(0.6f, 2, 134, 138)), .. Reach("arm-right"),
         Scale("eye*", (0, 1.25f)), Scale("pupil*", (0, 0.75f)),
         Gaze((0, 0.8f, -1.3f)),
         Scale("mouth*", ToAndFro(0.6f, 2, 1.5f, 1.8f)),

@@ -35,7 +35,8 @@ internal static class PilotTemplate
     {
         var raccoon = Draw();
         var figure = raccoon.Get<Figure>()!;
-        var pilot = new SceneObject("Pilot", new SortingGroup());
+        var pilot = new SceneObject("Pilot", new SortingGroup { Order = HeroPlanes.OrderAboard });
+        pilot.Transform.Scale = (SizeAboard, SizeAboard, 1);
         pilot.Add(raccoon, at: -_hips * FigureScale);
         pilot.Add(new HeroPlanesStalkingEyes { eyes = [EyeOf("left"), EyeOf("right")] });
         pilot.Add(PilotVoice.Make());
