@@ -4,24 +4,24 @@ using Stage;
 
 namespace Bench.Limits;
 
-/// <summary>The flight of one plane over its world.</summary>
-internal sealed class PlanesScene(string plane) : PlayedScene(GameWith(plane), ConstantsPlanes.KeyOf(ConstantsPlanes.planesScene))
+/// <summary>A scene of the planes' game under a finger.</summary>
+internal sealed class PlanesScene(string name, string plane = "Propeller") : PlayedScene(GameWith(plane), ConstantsPlanes.KeyOf(name))
 {
-    /// <summary>In seconds, from the closed hangar.</summary>
-    private const float RollOutTime = 4;
-
-    public Transform Plane => PlaneData.instance!.planeInMemory!.Transform;
-
     protected override float FrameTime => HostClock.SteadyFrame;
 
-    protected override Texture? Changing => null;
+    protected override Texture? Changing => PlaneData.instance?.currentPlaneView?.BodySprite.Sprite?.Texture;
 
-    /// <summary>Plays on until the plane waits on the road for a tap.</summary>
-    public void RollOut()
+    public static PlaneBehaviour Plane => PlaneData.instance!.currentPlaneBehaviour!;
+
+    /// <summary>The plane in the air, steered by a finger that is held.</summary>
+    public static PlanesScene InFlight(string plane = "Propeller")
     {
-        while (PlaneGarageController.instance == null)
-            Frame();
-        Play(RollOutTime);
+        var flight = new PlanesScene(ConstantsPlanes.planesScene, plane);
+        flight.PlayUntil(static () => PlaneData.instance?.currentPlaneTakeoffController is { Enabled: true } && Plane.Mode == PlaneMode.None);
+        flight.Tap((1200, 500));
+        flight.PlayUntil(static () => Plane.Mode == PlaneMode.Autopilot);
+        flight.Press((1800, 540));
+        return flight;
     }
 
     private static GameModule GameWith(string plane)

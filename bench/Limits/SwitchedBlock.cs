@@ -1,31 +1,35 @@
+using Playhouse.Core;
 using Playhouse.Games.Planes;
 
 namespace Bench.Limits;
 
-/// <summary>The longest frame while blocks of land are switched on and off, in the world where that takes longest.</summary>
+/// <summary>The plane flies low over island after island, each of which is switched on before it comes into view.</summary>
 internal sealed class SwitchedBlock : ILimit
 {
-    /// <summary>In units a frame: each block is passed within a second.</summary>
-    private const float Speed = 4;
-    private const int Frames = 320;
+    private const int Blocks = 4;
 
-    public string Name => "the frame that switches a block of land";
+    public string Name => "the frame that switches a block of the planes' land";
     public double Max => 8;
     public string Unit => "ms";
     public int Rounds => 2;
 
-    public double Measure() => PlaneTemplates.All.Max(plane => Fly(plane.Name));
-
-    private static double Fly(string plane)
+    public double Measure()
     {
-        using var flight = new PlanesScene(plane);
-        flight.RollOut();
-        flight.LongestFrame = 0;
-        for (var i = 0; i < Frames; i++)
+        using var flight = PlanesScene.InFlight();
+        PlanesScene.Plane.Transform.SetPositionY(4);
+        double longest = 0;
+        for (var i = 0; i < Blocks; i++)
         {
-            flight.Plane.Position += (Speed, 0, 0);
-            flight.Frame();
+            var block = BlockManagerNew.GetCurrentBlock();
+            // Up to where the next one is about to begin.
+            var from = PlanesScene.Plane.Transform.Position.X;
+            PlanesScene.Plane.Transform.SetPositionX(from + 60);
+            flight.Play(2);
+            flight.LongestFrame = 0;
+            flight.PlayUntil(() => BlockManagerNew.GetCurrentBlock() != block, seconds: 60);
+            flight.Play(0.2f);
+            longest = Math.Max(longest, flight.LongestFrame);
         }
-        return flight.LongestFrame;
+        return longest;
     }
 }
