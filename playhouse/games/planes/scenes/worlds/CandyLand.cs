@@ -19,7 +19,7 @@ internal static class CandyLand
         land.Wind(_chocolate, from: (-20, 17), to: (2, 47), width: 4.5f);
         land.Wind(_biscuit, from: (20, Plot.Roadside), to: (21, 12), width: 3.2f);
 
-        land.Put("landmark", 21, 13, 1.75f);
+        land.Put("landmark", 21, 13, 1.5f);
         land.Scatter(_wood, 6, 40, 19, (6, 5));
         land.Put("house", 50, 25, 1.2f);
         land.PutTurned("house", 61, 29, 1.2f);
@@ -36,6 +36,10 @@ internal static class CandyLand
         land.Put("jelly", 6, 5);
         land.Put("lollipop", -23, 7);
         land.Put("gumdrops", -5, 8);
+        land.Scatter(_wood, 5, 45, 10, (8, 1.5f));
+        land.Scatter(["gumdrops"], 3, -39, 10, (7, 1.5f));
+        land.Put("house", -70, 10);
+        land.Put("jelly", 71, 4);
         land.OneOf(
             static land => land.PutTurned("cupcake", 29, 5),
             static land => land.Put("gumdrops", 28, 5, 0.9f),
@@ -58,7 +62,7 @@ internal static class CandyLand
         land.Wind(_chocolate, from: (4, 13), to: (-26, 47), width: 4.5f);
         land.Wind(_biscuit, from: (26, Plot.Roadside), to: (44, 46), width: 3.2f);
 
-        land.Put("second", -2, 11, 1.8f);
+        land.Put("second", -2, 11, 1.58f);
         land.Scatter(_wood, 6, 18, 19, (7, 4));
         land.Put("mill", 50, 20, 1.5f);
         land.Put("house", 28, 27, 1.2f);
@@ -73,6 +77,10 @@ internal static class CandyLand
         land.Put("jelly", 17, 5);
         land.PutTurned("cupcake", 24, 7);
         land.Put("gumdrops", -24, 6);
+        land.Scatter(_wood, 5, -41, 10, (8, 1.5f));
+        land.Scatter(["gumdrops"], 3, 39, 10, (7, 1.5f));
+        land.PutTurned("cupcake", 71, 6);
+        land.Put("gumdrops", -71, 5);
         land.OneOf(
             static land => land.Put("cupcake", -60, 5),
             static land => land.Scatter(["lollipop"], 3, -60, 6, (5, 2)));

@@ -25,7 +25,7 @@ internal static class Farmland
         land.Wind(_path, from: (17, Plot.Roadside), to: (22, 12), width: 3);
         land.Wind(_path, from: (40, 12), to: (6, 46), width: 3.4f);
 
-        land.Put("landmark", 22, 13, 1.75f);
+        land.Put("landmark", 21, 13, 1.5f);
         land.Put("bales", 35, 11);
         land.Scatter(_orchard, 7, 0, 19, (9, 4));
         land.Put("house", 43, 22, 1.1f);
@@ -43,6 +43,10 @@ internal static class Farmland
         land.Put("cow", -14, 6);
         land.PutTurned("cow", -21, 10, 0.95f);
         land.Put("sunflowers", 8.5f, 3.5f, 0.9f);
+        land.Scatter(_orchard, 4, 45, 10, (7, 1.5f));
+        land.Scatter(["sunflowers"], 3, -37, 10, (4, 1.5f));
+        land.PutTurned("bales", -71, 9);
+        land.Put("cow", 70, 4);
         land.OneOf(
             static land => land.Put("cow", 29, 5),
             static land => land.Put("tractor", 28, 5),
@@ -62,7 +66,7 @@ internal static class Farmland
         land.Wind(_path, from: (-26, Plot.Roadside), to: (-30, 45), width: 3);
         land.Wind(_pond, from: (56, 14), to: (50, 47), width: 5);
 
-        land.Put("second", -4, 11, 1.7f);
+        land.Put("second", -4, 11, 1.48f);
         land.Scatter(_wood, 6, -20, 24, (7, 4));
         land.Put("house", -39, 18, 1.1f);
         land.PutTurned("house", -47, 22, 1.1f);
@@ -77,6 +81,11 @@ internal static class Farmland
 
         land.PutTurned("cow", 18, 6);
         land.Scatter(["sunflowers"], 4, -24, 4.5f, (4, 1.5f), 0.9f);
+        land.Scatter(["poplar"], 4, -42, 10, (8, 1.5f));
+        land.Put("cow", 38, 9);
+        land.PutTurned("cow", 46, 10);
+        land.Put("sunflowers", -70, 8);
+        land.PutTurned("house", 71, 9);
         land.OneOf(
             static land => land.Put("cow", 58, 5),
             static land => land.Scatter(["sunflowers"], 3, 59, 4, (4, 1.5f)),

@@ -53,12 +53,15 @@ internal static class FlightSky
         root.Add("Sky's colours", new PlaneSkyView
         {
             mSkyImage = sky,
-            mBottomGradient = new((0, world.Sky.Bottom), (Clouds, _high.Bottom), (Space, _space.Bottom), (Stars, _stars.Bottom), (1, _night.Bottom)),
-            mTopGradient = new((0, world.Sky.Top), (Clouds, _high.Top), (Space, _space.Top), (Stars, _stars.Top), (1, _night.Top)),
+            mBottomGradient = Rise(world.Sky.Bottom, _high.Bottom, _space.Bottom, _stars.Bottom, _night.Bottom),
+            mTopGradient = Rise(world.Sky.Top, _high.Top, _space.Top, _stars.Top, _night.Top),
         });
         AddSun(root, camera.Transform);
         FarLand.Add(root, camera.Transform, world);
     }
+
+    private static Gradient Rise(Color ground, Color high, Color space, Color stars, Color night) =>
+        new((0, ground), (Clouds, high), (Space, space), (Stars, stars), (1, night));
 
     /// <summary>It stands as far away as the land, so that it sets while a plane climbs to the stars.</summary>
     private static void AddSun(SceneObject root, Transform camera)

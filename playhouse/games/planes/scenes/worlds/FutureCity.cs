@@ -23,7 +23,7 @@ internal static class FutureCity
         land.Paint(_light, 52, 24, 40, 18);
         land.Wind(_street, from: (37, Plot.Roadside), to: (26, 46), width: 3.6f);
 
-        land.Put("landmark", 21, 13, 1.75f);
+        land.Put("landmark", 21, 13, 1.5f);
         land.Scatter(_towers, 4, 44, 27, (8, 5), 1.5f);
         land.Scatter(_towers, 5, 4, 38, (14, 5), 1.8f);
         land.Put("house", 36, 18, 1.1f);
@@ -39,6 +39,10 @@ internal static class FutureCity
         land.Put("fountain", -15, 6.5f);
         land.Put("puppy", 6, 4.5f, 0.9f);
         land.Put("lamp", -24, 5);
+        land.Scatter(_garden, 5, 46, 10, (8, 1.5f));
+        land.Put("house", -37, 11);
+        land.PutTurned("house", -71, 10);
+        land.Put("puppy", 71, 4, 0.9f);
         land.OneOf(
             static land => land.PutTurned("puppy", 28, 4.5f, 0.9f),
             static land => land.Put("fountain", 28, 6, 0.9f));
@@ -59,13 +63,13 @@ internal static class FutureCity
         land.Paint(_pool, 18, 32, 30, 10);
         land.Wind(_street, from: (-22, Plot.Roadside), to: (-34, 46), width: 3.6f);
 
-        land.Put("second", -4, 11, 1.75f);
+        land.Put("second", -4, 11, 1.5f);
         land.Scatter(_garden, 6, 18, 15, (7, 4));
         land.Put("house", 34, 16, 1.1f);
         land.PutTurned("house", 45, 20, 1.2f);
         land.Scatter(_towers, 4, 58, 32, (10, 5), 1.7f);
         land.Scatter(_towers, 5, -10, 37, (14, 5), 1.7f);
-        AddRailway(land, 28, 25, pieces: 4, size: 1.3f);
+        AddRailway(land, 28, 25, pieces: 5, size: 1.3f);
         land.Put("house", -46, 19, 1.2f);
         land.PutTurned("house", -57, 24, 1.2f);
         land.Scatter(["tree"], 7, -55, 37, (14, 5), 1.3f);
@@ -73,6 +77,10 @@ internal static class FutureCity
         land.PutTurned("puppy", 14, 5, 0.9f);
         land.Put("fountain", 24, 7);
         land.Scatter(_garden, 3, -23, 6, (4, 2));
+        land.Scatter(_garden, 5, -41, 10, (8, 1.5f));
+        land.Scatter(["lamp"], 3, 42, 9, (8, 0.6f));
+        land.Put("house", 71, 10);
+        land.Put("fountain", -71, 6, 0.9f);
         land.OneOf(
             static land => land.Put("house", -60, 8, 0.9f),
             static land => land.Put("puppy", -60, 5, 0.9f));
@@ -87,9 +95,9 @@ internal static class FutureCity
         for (var i = 0; i < pieces; i++)
         {
             // The middle one comes last, so that its train is drawn over all rails.
-            var piece = land.Put("train", 0, depth, size);
+            var piece = land.Put("train", x, depth, size);
             var place = i == pieces - 1 ? 0 : i < pieces / 2 ? i - pieces / 2 : i - pieces / 2 + 1;
-            piece.Transform.LocalPosition = (x + place * Rail * piece.Transform.Scale.X, 0, depth);
+            piece.Transform.LocalPosition += (place * Rail * piece.Transform.Scale.X, 0, 0);
             if (place != 0)
                 piece.Get<Figure>()!.Part("train").Active = false;
         }

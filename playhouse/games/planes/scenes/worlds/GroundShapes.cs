@@ -1,6 +1,8 @@
 namespace Playhouse.Games.Planes;
 
-/// <summary>Outlines of what lies flat on the ground. Their origin is in the middle of the far end, and y leads there from the near one.</summary>
+/// <summary>
+/// Outlines of what lies flat on the ground. Their origin is in the middle of the far end, and y leads there from the near one.
+/// </summary>
 internal static class GroundShapes
 {
     private const int Corners = 48;

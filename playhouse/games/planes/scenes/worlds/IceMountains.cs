@@ -20,7 +20,7 @@ internal static class IceMountains
         land.Paint(_shade, -56, 24, 32, 16);
         land.Wind(_track, from: (35, Plot.Roadside), to: (50, 46), width: 3);
 
-        land.Put("landmark", 21, 13, 1.75f);
+        land.Put("landmark", 21, 13, 1.5f);
         land.Scatter(_wood, 6, 39, 18, (7, 4));
         land.Put("cabin", 45, 26, 1.2f);
         land.PutTurned("cabin", 55, 31, 1.2f);
@@ -38,6 +38,10 @@ internal static class IceMountains
         land.Put("igloo", -18, 8);
         land.Put("penguin", -8, 4.5f);
         land.Put("crystals", 7, 6, 0.8f);
+        land.Scatter(["fir"], 5, 44, 10, (8, 1.5f));
+        land.Scatter(_wood, 4, -38, 11, (7, 1.5f));
+        land.Put("cabin", -71, 10);
+        land.Put("penguin", 71, 4);
         land.OneOf(
             static land => land.PutTurned("penguin", 28, 4),
             static land => land.Put("crystals", 28, 4.5f),
@@ -58,7 +62,7 @@ internal static class IceMountains
         land.Paint(_shade, 18, 33, 40, 14);
         land.Wind(_track, from: (-20, Plot.Roadside), to: (-12, 46), width: 3);
 
-        land.Put("second", 2, 10, 1.9f);
+        land.Put("second", 2, 10, 1.65f);
         land.Scatter(_wood, 6, -16, 20, (6, 5));
         land.Put("waterfall", 30, 24, 1.9f);
         land.Scatter(_wood, 7, 47, 30, (10, 6), 1.2f);
@@ -74,6 +78,10 @@ internal static class IceMountains
         land.Put("penguin", 20, 5);
         land.PutTurned("penguin", 26, 7);
         land.Scatter(["fir"], 3, -25, 8, (3, 3));
+        land.Scatter(_wood, 5, -42, 10, (8, 1.5f));
+        land.Scatter(["crystals"], 3, 40, 10, (6, 1.5f));
+        land.PutTurned("penguin", -71, 4);
+        land.Put("cabin", 71, 10);
         land.OneOf(
             static land => land.Put("igloo", 61, 6, 0.9f),
             static land => land.Put("crystals", 61, 5, 0.9f));

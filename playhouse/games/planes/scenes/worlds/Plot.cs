@@ -1,7 +1,8 @@
 namespace Playhouse.Games.Planes;
 
 /// <summary>A block of land while it is laid out: things are put on it by x, from its middle, and by depth, from the road.</summary>
-internal sealed class Plot(SceneObject block, PlaneWorld world, HazeByDepth haze)
+/// <param name="side">-1 turns the whole layout round, and leaves the things themselves as they are.</param>
+internal sealed class Plot(SceneObject block, PlaneWorld world, HazeByDepth haze, int side)
 {
     /// <summary>Half of what may be covered.</summary>
     public const float HalfWidth = 75;
@@ -10,7 +11,7 @@ internal sealed class Plot(SceneObject block, PlaneWorld world, HazeByDepth haze
     public const float Deepest = 47;
 
     /// <summary>So near that a path which begins there comes out from under the road, wherever the camera is.</summary>
-    public const float Roadside = -4.6f;
+    public const float Roadside = -5.2f;
 
     /// <summary>Between two seeds of a sunflower, which fill a disc evenly and never stand in rows.</summary>
     private const float GoldenAngle = 2.39996f;
@@ -21,7 +22,7 @@ internal sealed class Plot(SceneObject block, PlaneWorld world, HazeByDepth haze
     {
         var drawing = $"{world.Name}-{thing}";
         var figure = Content.Figure($"planes/{drawing}", size * SizeAt(depth));
-        figure.Transform.LocalPosition = (x, 0, depth);
+        figure.Transform.LocalPosition = (side * x, HeightAt(depth), depth);
         SceneryLife.Wake(figure, drawing);
         haze.Cover(figure, depth);
         return block.Add(figure);
@@ -59,7 +60,7 @@ internal sealed class Plot(SceneObject block, PlaneWorld world, HazeByDepth haze
         for (var i = 0; i < groups.Length; i++)
         {
             versions[i] = block.Add($"Version {i + 1}");
-            groups[i](new Plot(versions[i], world, haze));
+            groups[i](new Plot(versions[i], world, haze, side));
         }
         block.Add("Surprise", new RandomEnvironment { versions = versions });
     }
@@ -81,13 +82,17 @@ internal sealed class Plot(SceneObject block, PlaneWorld world, HazeByDepth haze
         Lay([GroundShapes.Way(width, length, to.X - from.X, seed: from.X)], color, to.X, (from.Depth + to.Depth) / 2, length);
     }
 
-    private static float SizeAt(float depth) => 0.5f + 0.018f * MathF.Max(0, depth);
+    /// <summary>The ground slopes down to the road, which lies lower after the take-off.</summary>
+    private static float HeightAt(float depth) => MathF.Min(0, depth - 1);
+
+    private static float SizeAt(float depth) => 0.62f + 0.017f * MathF.Max(0, depth);
 
     private void Lay(Vector2[][] outlines, Color color, float x, float depth, float length)
     {
         // It lies at its far end, so that all that stands on it is drawn later.
-        var patch = block.Add("Patch", at: (x, 0, depth + length / 2), new PolygonRenderer { Paths = outlines, Color = color });
+        var patch = block.Add("Patch", at: (side * x, 0, depth + length / 2), new PolygonRenderer { Paths = outlines, Color = color });
         patch.Transform.LocalAngles = (90, 0, 0);
+        patch.Transform.Scale = (side, 1, 1);
         haze.Cover(patch, depth);
     }
 }

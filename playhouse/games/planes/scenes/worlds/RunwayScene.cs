@@ -10,7 +10,8 @@ internal static class RunwayScene
     private const float LandingHeight = 1.6f;
 
     /// <summary>Before the road, from its middle line: depth, height and size.</summary>
-    private static readonly (float Depth, float Height, float Size)[] _verge = [(-0.3f, -1.35f, 0.36f), (-1, -1.75f, 0.5f), (-1.8f, -2.1f, 0.68f)];
+    private static readonly (float Depth, float Height, float Size)[] _verge =
+        [(-0.3f, -1.35f, 0.36f), (-1, -1.75f, 0.5f), (-1.8f, -2.1f, 0.68f)];
 
     public static void Add(SceneObject root, PlaneWorld world) =>
         root.Add("Runway", new RunwayManager { _runwayTemplate = new("Road", () => Make(world)) });

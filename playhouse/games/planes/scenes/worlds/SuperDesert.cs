@@ -20,7 +20,7 @@ internal static class SuperDesert
         land.Paint(_shade, 2, 40, 44, 11);
         land.Wind(_trail, from: (36, Plot.Roadside), to: (20, 46), width: 3.4f);
 
-        land.Put("landmark", 21, 13, 1.75f);
+        land.Put("landmark", 21, 13, 1.5f);
         land.Put("rock", 43, 17, 1.7f);
         land.Scatter(["tent"], 4, 50, 28, (10, 5), 1.3f);
         land.Scatter(["palm"], 6, -34, 33, (12, 4), 1.4f);
@@ -37,6 +37,10 @@ internal static class SuperDesert
         land.Put("cactus-round", 7, 5);
         land.Put("meerkat", 0, 4.5f, 0.9f);
         land.Put("cactus-tall", -24, 8, 1.1f);
+        land.Scatter(["palm"], 4, 45, 11, (7, 1.5f));
+        land.Scatter(_cacti, 4, -39, 10, (7, 1.5f));
+        land.Put("tent", -71, 10);
+        land.Put("cactus-round", 70, 5);
         land.OneOf(
             static land => land.Put("basket", 28, 4.5f, 0.9f),
             static land => land.PutTurned("meerkat", 28, 4.5f, 0.9f),
@@ -58,7 +62,7 @@ internal static class SuperDesert
         land.Paint(_shade, -20, 36, 48, 14);
         land.Wind(_trail, from: (23, Plot.Roadside), to: (38, 46), width: 3.4f);
 
-        land.Put("second", -4, 11, 1.7f);
+        land.Put("second", -4, 11, 1.48f);
         land.Scatter(["palm"], 4, 15, 18, (5, 4), 1.1f);
         land.Put("rock", 46, 24, 2);
         land.Scatter(["tent"], 3, 24, 30, (7, 4), 1.3f);
@@ -73,6 +77,10 @@ internal static class SuperDesert
         land.Put("basket", 17, 5, 0.9f);
         land.Put("meerkat", 24, 5.5f, 0.9f);
         land.Put("cactus-round", -24, 6);
+        land.Scatter(["palm"], 4, -42, 11, (7, 1.5f));
+        land.Scatter(_cacti, 4, 41, 10, (8, 1.5f));
+        land.PutTurned("camel", 70, 7);
+        land.Put("cactus-round", -71, 5);
         land.OneOf(
             static land => land.Put("camel", -60, 6),
             static land => land.Scatter(_cacti, 3, -60, 6, (5, 2)));
