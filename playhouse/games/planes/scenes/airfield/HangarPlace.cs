@@ -80,7 +80,7 @@ internal static class HangarPlace
 
         var item = new SelectionScrollingPanelItem { platfromIndex = index };
         var place = cell.Add("Hangar", Place(), new PointerArea(), new Button(), new Animator(_machine), item, garage);
-        var foot = place.Add("Foot", at: (0, Airfield.Line * Screen.PixelsPerUnit));
+        var foot = place.Add("Foot", at: (0, Airfield.Line * Screen.PixelsPerUnit), new SortingGroup { Order = Airfield.HangarOrder });
         foot.Transform.Scale = (Screen.PixelsPerUnit, Screen.PixelsPerUnit, 1);
         foot.Add(drawing);
 
