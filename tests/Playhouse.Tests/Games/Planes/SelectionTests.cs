@@ -58,7 +58,8 @@ public sealed class SelectionTests : IDisposable
     [Fact]
     public void A_pool_ends_before_the_first_thing_without_a_body_and_has_no_more_after_a_reset()
     {
-        SceneObject[] things = [new("Kite", new Body()), new("Blimp", new SceneObject("Gondola", new Body())), new("Cloud"), new("Jet", new Body())];
+        SceneObject[] things =
+            [new("Kite", new Body()), new("Blimp", new SceneObject("Gondola", new Body())), new("Cloud"), new("Jet", new Body())];
         foreach (var thing in things)
             _host.Root.Add(thing);
         var pool = _host.Root.Add("Pool").Add(new ObjectsPool { poolObjects = things });

@@ -11,6 +11,9 @@ internal static class Airfield
     /// <summary>Of the hangars: their planes stand before the upper edge of the ground.</summary>
     public const int HangarOrder = 1;
 
+    /// <summary>Of what lies over them.</summary>
+    public const int ButtonOrder = 2;
+
     private const float GroundMiddle = -4.6f;
     private const float ScreenWidth = Screen.Width / Screen.PixelsPerUnit;
     private const float Between = HangarPlace.Distance / Screen.PixelsPerUnit / 2;
