@@ -90,6 +90,18 @@ public sealed class AirfieldTests : GameTests
     }
 
     [Fact]
+    public void Whoever_works_between_the_hangars_answers_in_the_frame_of_the_touch()
+    {
+        Open(Airfield);
+        Running.Play(1);
+        Running.Tap("tower-owl");
+        Running.Frame();
+        Assert.True(Scenes.Find("tower-owl")!.Get<Animator>()!.IsIn("answers"));
+        Assert.True(Scenes.Find("tower-owl")!.Get<SoundSource>()!.IsPlaying);
+        Assert.Null(OpenHangar);
+    }
+
+    [Fact]
     public void A_plane_that_cannot_be_made_leaves_the_others_open()
     {
         Open(Airfield);

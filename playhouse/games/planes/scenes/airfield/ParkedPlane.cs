@@ -28,6 +28,17 @@ internal sealed class ParkedPlane : Component
     private readonly Glances _glances = new();
     private SortingGroup _group = null!;
 
+    /// <summary>All that is seen of a plane and its pilot. But for this, they never wake.</summary>
+    public static ParkedPlane Make(PlaneModel model)
+    {
+        var plane = Templates.Find(model.Key)!.MakeAsleep();
+        plane.Get<PlaneView>()!._hull.Scale = Vector3.One;
+        var body = plane.Get<PlaneController>()!.rotatingBody.SceneObject;
+        var parked = new ParkedPlane { _animator = body.Get<Animator>()!, _pilot = Seat(plane.GetBelow<HeroPlanes>(Search.All)!, plane) };
+        new SceneObject("Plane", parked, new SortingGroup()).Add(body, at: (0, PlaneAssembly.WheelDepth));
+        return parked;
+    }
+
     protected override void OnWake()
     {
         _group = Get<SortingGroup>()!;
@@ -47,6 +58,7 @@ internal sealed class ParkedPlane : Component
     public void RollIn()
     {
         _group.Order = 0;
+        _animator.Set(_flying, (int)AirVehicleFlyingState.None);
         Roll(SizeInside, 0, InSeconds, Ease.InOutSine);
     }
 
@@ -71,5 +83,16 @@ internal sealed class ParkedPlane : Component
         Tweens.Kill(Transform);
         Transform.ScaleTo(size, seconds).Ease(ease);
         Transform.MoveLocalYTo(height, seconds).Ease(Ease.InOutSine);
+    }
+
+    /// <summary>His drawing and his voice take his place.</summary>
+    private static Animator Seat(HeroPlanes pilot, SceneObject plane)
+    {
+        var size = pilot.HeroScale;
+        var seat = pilot.SceneObject.Parent!.Add("Seat", new SortingGroup { Order = pilot._sortingOrder }, PilotVoice.Make());
+        seat.Transform.Scale = (size, size, 1);
+        pilot.heroAnimator.SceneObject.SetParent(seat, Keep.Local);
+        pilot.SceneObject.SetParent(plane, Keep.Local);
+        return pilot.heroAnimator;
     }
 }
