@@ -50,12 +50,15 @@ public static class TrialScenes
         Scenes.Register<ScreensTrial>("ScreensTrial");
         Scenes.Register<SeaSkyTrial>("SeaSkyTrial");
         Scenes.Register<ShoresTrial>("ShoresTrial");
+        Scenes.Register<SkyLifeTrial>("SkyLifeTrial");
+        Scenes.Register<SkyThingsTrial>("SkyThingsTrial");
         Scenes.Register<SleighTrial>("SleighTrial");
         Scenes.Register<SlingsTrial>("SlingsTrial");
         Scenes.Register<SoundsTrial>("SoundsTrial");
         Scenes.Register<SurfaceTrial>("SurfaceTrial");
         Scenes.Register<ThingsTrial>("ThingsTrial");
         Scenes.Register<ToysTrial>("ToysTrial");
+        FlightsTrial.Register();
         VisitsTrial.Register();
         Scenes.Register<WheelTrial>("WheelTrial");
         WorldTrial.Register();

@@ -118,9 +118,6 @@ public sealed partial class PlaneBehaviour : Component
         _canFlip = true;
     }
 
-    /// <summary>Whoever listens begins anew with the next flight.</summary>
-    protected override void OnDisable() => _previousFlyingState = AirVehicleFlyingState.None;
-
     protected override void OnDestroy() => _flightStatusChanged.Clear();
 
     /// <summary>Turns the nose at once; where it turns next stays.</summary>
@@ -186,6 +183,20 @@ public sealed partial class PlaneBehaviour : Component
         Free();
     }
 
+    /// <summary>Flings it ahead for some seconds, unless it is boosted already, or something holds it.</summary>
+    /// <param name="velocity">Units a second.</param>
+    public void Boost(float velocity, float seconds)
+    {
+        if (Mode == PlaneMode.Turbo)
+            Log.Info("Plane in turbo mode already");
+        if (Mode is not (PlaneMode.Manual or PlaneMode.Autopilot))
+            return;
+        TurboVelocity = velocity;
+        SetMode(PlaneMode.Turbo);
+        CancelDelays(EndBoost);
+        Delay(EndBoost, seconds);
+    }
+
     /// <summary>Takes the plane from the child.</summary>
     public void DisablePlane(PlaneMode planeMode, float velocity)
     {
@@ -222,8 +233,18 @@ public sealed partial class PlaneBehaviour : Component
         Signals.Get<AirVehicleFlyingStateSignal>().Dispatch(state);
     }
 
+    /// <summary>Whatever was told last, the next state is told.</summary>
+    internal void ForgetFlyingState() => _previousFlyingState = AirVehicleFlyingState.None;
+
     /// <summary>What a nose at this angle points to.</summary>
     internal static Vector2 DirectionOf(float degrees) => (Vector2)(Quaternion.AboutZ(degrees) * Vector3.Right);
+
+    /// <summary>Something may have taken hold of it meanwhile.</summary>
+    private void EndBoost()
+    {
+        if (Mode == PlaneMode.Turbo)
+            SetMode(PlaneMode.Autopilot);
+    }
 
     private IEnumerator<Wait> SetModeLater(PlaneMode mode, float seconds)
     {

@@ -1,4 +1,5 @@
 using Playhouse.Gameplay;
+using Playhouse.Games.Vehicles;
 
 namespace Playhouse.Games.Planes;
 
@@ -8,6 +9,9 @@ internal static class PlaneAssembly
     /// <summary>From the middle of a plane down to the road on which its wheels stand, in units of its drawing.</summary>
     public const float WheelDepth = 3.4f;
 
+    /// <summary>How far above the road it can land.</summary>
+    private const float LandingReach = 2;
+
     /// <summary>In the world.</summary>
     private const float WheelRadius = 0.2f;
 
@@ -16,6 +20,9 @@ internal static class PlaneAssembly
 
     /// <summary>The height of the road's middle line before the first take-off.</summary>
     public const float Road = -3 - WheelDepth * Scale;
+
+    /// <summary>For the birds that follow, on both sides behind the tail.</summary>
+    private static readonly Vector2[] _birdPlaces = [(-2.6f, 0.9f), (-2.7f, -0.9f), (-3.6f, 1.7f), (-3.7f, -0.1f), (-3.8f, -1.8f)];
 
     public static SceneObject Make(PlaneModel model)
     {
@@ -32,6 +39,7 @@ internal static class PlaneAssembly
             heroPosition = figure.Part("seat").Transform,
             hookTransform = figure.Part("hook").Transform,
             rotatingBody = body.Transform,
+            anchorPoint = AddBirdPlaces(plane),
         });
         model.Trail.AddTo(plane, figure);
         plane.Add(behaviour);
@@ -49,7 +57,7 @@ internal static class PlaneAssembly
         plane.Add("Camera's operator", new PlaneCameraOperator());
         PlaneVoice.Add(plane, body, model.Voice);
         AddColliders(plane, behaviour, steering);
-        plane.Add("Pilot", new HeroPlanes { heroAnimator = new Animator() });
+        figure.Part("seat").Add(PilotTemplate.Make());
         model.Extras?.Invoke(plane, figure);
         return plane;
     }
@@ -61,7 +69,16 @@ internal static class PlaneAssembly
         drawing.Name = PlaneMoves.Drawing;
         foreach (var wheel in (string[])["wheel-front", "wheel-rear"])
             drawing.Get<Figure>()!.Part(wheel).Add(new RollingWheel { _radius = WheelRadius });
+        drawing.Get<Figure>()!.PutBehindHero();
         return drawing.Get<Figure>()!;
+    }
+
+    private static Transform AddBirdPlaces(SceneObject plane)
+    {
+        var places = plane.Add("Bird places");
+        foreach (var place in _birdPlaces)
+            places.Add("Bird place", at: place);
+        return places.Transform;
     }
 
     private static void AddColliders(SceneObject plane, PlaneBehaviour behaviour, PlaneManualModeController steering)
@@ -71,7 +88,8 @@ internal static class PlaneAssembly
         hit.Add(new TouchGesture { Touched = new SceneEvent(() => behaviour.animator!.Set(PlaneMoves.Tap)) });
         hit.Tag = ConstantsPlanes.player;
         hit.Layer = Layers.Planes;
-        plane.Add("Landing trigger", new BoxCollider { Size = (1.6f, 1), Offset = (0, -1.5f), IsTrigger = true },
+        // Round: a plane that flies to the left is turned by half a circle.
+        plane.Add("Landing trigger", new CircleCollider { Radius = LandingReach, IsTrigger = true },
             new PlaneLandingController { _plane = behaviour, _manualModeController = steering }).Layer = Layers.Runway;
     }
 }

@@ -1,0 +1,13 @@
+using Playhouse.Gameplay;
+
+namespace Playhouse.Games.Planes;
+
+/// <summary>Answers the plane that comes by as it answers a finger, and the pilot is glad.</summary>
+internal sealed class GreetsPlane : PlayingHeroAnimationByTrigger
+{
+    protected override void ProcessTriggerEnterEvent()
+    {
+        Get<Tickles>()!.Answer();
+        base.ProcessTriggerEnterEvent();
+    }
+}
