@@ -7,6 +7,9 @@ namespace Bench.Limits;
 /// <summary>A scene of the planes' game under a finger.</summary>
 internal sealed class PlanesScene(string name, string plane = "Propeller") : PlayedScene(GameWith(plane), ConstantsPlanes.KeyOf(name))
 {
+    /// <summary>In seconds, from the closed hangar to the tap that lets the plane take off.</summary>
+    private const float RollOutTime = 4;
+
     protected override float FrameTime => HostClock.SteadyFrame;
 
     protected override Texture? Changing => PlaneData.instance?.currentPlaneView?.BodySprite.Sprite?.Texture;
@@ -17,7 +20,10 @@ internal sealed class PlanesScene(string name, string plane = "Propeller") : Pla
     public static PlanesScene InFlight(string plane = "Propeller")
     {
         var flight = new PlanesScene(ConstantsPlanes.planesScene, plane);
-        flight.PlayUntil(static () => PlaneData.instance?.currentPlaneTakeoffController is { Enabled: true } && Plane.Mode == PlaneMode.None);
+        // Reading the drawings takes real time, however many frames go by.
+        while (PlaneGarageController.instance == null)
+            flight.Frame();
+        flight.Play(RollOutTime);
         flight.Tap((1200, 500));
         flight.PlayUntil(static () => Plane.Mode == PlaneMode.Autopilot);
         flight.Press((1800, 540));

@@ -11,7 +11,7 @@ internal sealed class Plot(SceneObject block, PlaneWorld world, HazeByDepth haze
     public const float Deepest = 47;
 
     /// <summary>So near that a path which begins there comes out from under the road, wherever the camera is.</summary>
-    public const float Roadside = -5.2f;
+    public const float Roadside = -4.5f;
 
     /// <summary>Between two seeds of a sunflower, which fill a disc evenly and never stand in rows.</summary>
     private const float GoldenAngle = 2.39996f;
