@@ -92,6 +92,9 @@ public sealed class BlockManagerNew : Component
         else
             return;
         _isShowedNext = _isShowedPrev = false;
+        // It may have come from afar, past the moment at which this block is due.
+        GetBlock(_currentBlockPosition + _activeBlocks)?.Active = false;
+        Show(_currentBlockPosition);
     }
 
     /// <summary>On the side of the current block on which the camera is.</summary>
@@ -100,20 +103,24 @@ public sealed class BlockManagerNew : Component
         var middle = _blockFreeSpace / 2 + Pitch * _currentBlockPosition;
         if (x >= middle && !_isShowedNext)
             TurnOn(_currentBlockPosition + 1, side: 1);
-        else if (x <= middle && !_isShowedPrev)
+        else if (x < middle && !_isShowedPrev)
             TurnOn(_currentBlockPosition - 1, side: -1);
     }
 
     private void TurnOn(int place, int side)
     {
         GetBlock(place - side * _activeBlocks)?.Active = false;
-        if (GetBlock(place) is { } block)
-        {
-            block.Active = true;
-            block.Transform.SetPositionX(Pitch * place);
-        }
+        Show(place);
         _isShowedNext = side > 0;
         _isShowedPrev = side < 0;
+    }
+
+    private void Show(int place)
+    {
+        if (GetBlock(place) is not { } block)
+            return;
+        block.Active = true;
+        block.Transform.SetPositionX(Pitch * place);
     }
 
     /// <summary>The land of one world.</summary>
