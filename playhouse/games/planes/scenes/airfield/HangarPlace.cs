@@ -19,20 +19,7 @@ internal static class HangarPlace
 
     private const string Drawing = "Drawing";
 
-    /// <summary>Of all worlds. Each hangar has some of these parts.</summary>
-    private static readonly Clip _rests = new("rests", 6,
-        Turn("vane", ToAndFro(6, 2, -12, 14)),
-        Lift("hen", (0, 0), (2, 0), (2.15f, 0.08f), (2.3f, 0), (2.45f, 0.08f), (2.6f, 0), (6, 0)),
-        Turn("star", ToAndFro(6, 2, -3, 3)),
-        Scale("glow", ToAndFro(6, 3, 1, 1.12f)),
-        Turn("bobble", ToAndFro(6, 2, -4, 4)),
-        Turn("windsock", ToAndFro(6, 4, -5, 5)),
-        Turn("wheel", Key.Linear(0, 0), Key.Linear(6, -60)),
-        Scale("smoke", ToAndFro(6, 3, 1, 1.15f)),
-        Turn("dish", ToAndFro(6, 1, -10, 14)))
-    { Loops = true, Spreads = true };
-
-    /// <summary>The hangar hops as it feels the finger, and its friends are glad.</summary>
+    /// <summary>The hangar hops as it feels the finger, and its friends are glad. Each world has some of these parts.</summary>
     private static readonly Clip _wakes = new("wakes", 1.2f,
         Stretch(Drawing, (0, 1), (0.08f, 0.94f), (0.22f, 1.05f), (0.38f, 0.98f), (0.5f, 1)),
         Scale("vane", ToAndFro(1.2f, 2, (1, 1), (-1, 1))),
@@ -50,9 +37,9 @@ internal static class HangarPlace
         Parameters = [Parameter.Bool("IsActive")],
         States =
         [
-            new("Rests", _rests) { Transitions = [new("Wakes", "IsActive")] },
+            new("Rests", Hangar.Life) { Transitions = [new("Wakes", "IsActive")] },
             new("Wakes", _wakes) { Transitions = [new("Open")] },
-            new("Open", _rests) { Transitions = [new("Rests", "!IsActive")] },
+            new("Open", Hangar.Life) { Transitions = [new("Rests", "!IsActive")] },
         ],
     };
 

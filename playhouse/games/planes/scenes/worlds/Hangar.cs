@@ -23,7 +23,7 @@ internal static class Hangar
     private const int GateOrder = 201;
 
     /// <summary>Of who lives on the roofs, and of what the wind moves there.</summary>
-    private static readonly Clip _life = new("life", 12,
+    public static Clip Life { get; } = new("life", 12,
         Turn("vane", ToAndFro(12, 3, -14, 14)),
         Turn("windsock", ToAndFro(12, 5, -6, 6)),
         Turn("dish", ToAndFro(12, 2, -12, 12)),
@@ -47,7 +47,7 @@ internal static class Hangar
             new("GarageDoorClose", new Clip("garage-door-close", 0.8f,
                 Move(Gate, (0, 0, GateHeight), (0.5f, 0, 0), (0.62f, 0, 0.3f), (0.74f, 0, 0), (0.8f, 0, 0))) { Stays = true }),
         ],
-        Above = [new("Life", new MachineState("life", _life))],
+        Above = [new("Life", new MachineState("life", Life))],
     };
 
     /// <summary>Stands on the middle of its foot, closed.</summary>
