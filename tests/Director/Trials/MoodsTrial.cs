@@ -19,7 +19,8 @@ internal abstract class MoodsTrial : Trial
         var scale = column / 2.1f;
         foreach (var (i, mood) in Machine.States.Index())
         {
-            var place = root.Add(mood.Name, at: ((i % Columns + 0.5f) * column - Width / 2, 5.4f - (i / Columns * 2.7f + 2.1f) * scale), new SortingGroup());
+            var at = new Vector2((i % Columns + 0.5f) * column - Width / 2, 5.4f - (i / Columns * 2.7f + 2.1f) * scale);
+            var place = root.Add(mood.Name, at, new SortingGroup());
             place.Transform.Scale = new Vector3(Size * scale, Size * scale, 1);
             AddEdge(place);
             place.Add(MakeHero(i)).Add(new RepeatsMood { _mood = mood });

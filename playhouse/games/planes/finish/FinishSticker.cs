@@ -3,7 +3,9 @@ using UserPreferences = Playhouse.Shell.UserPreferences;
 
 namespace Playhouse.Games.Planes;
 
-/// <summary>The sticker that some landings earn. The child taps it, or it flies into the album by itself, and then the photo is taken.</summary>
+/// <summary>
+/// The sticker that some landings earn. The child taps it, or it flies into the album by itself, and then the photo is taken.
+/// </summary>
 public sealed class FinishSticker : Component
 {
     /// <summary>The album into which it is put.</summary>

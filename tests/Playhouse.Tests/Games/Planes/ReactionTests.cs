@@ -32,15 +32,15 @@ public sealed class ReactionTests : IDisposable
             heroAnimationReaction = new HeroAnimationToObject(HeroAnimationType.Laugh),
         };
         Add(toy);
-        var other = new PlayingHeroAndObjectAnimationByTouchAndTrigger { heroAnimationReaction = new HeroAnimationToObject(HeroAnimationType.Stun) };
-        _host.Root.Add("Other", at: (6, 0), other, new CircleCollider());
+        var other = new CircleCollider();
+        _host.Root.Add("Other", at: (6, 0), other);
 
         Tap();
         Tap();
         Assert.Equal([HeroAnimationType.Laugh], _reactions);
         toy.OnTriggerEnter(_plane);
         toy.OnTriggerEnter(_plane);
-        toy.OnTriggerEnter(other.Get<Collider>()!);
+        toy.OnTriggerEnter(other);
         Assert.Equal(3, _reactions.Count);
         _host.Play(2.1f);
         Tap();
@@ -50,7 +50,8 @@ public sealed class ReactionTests : IDisposable
     [Fact]
     public void A_late_reaction_comes_though_its_thing_is_gone()
     {
-        var thing = new PlayingHeroAnimationByTrigger { _heroAnimationReaction = new HeroAnimationToObject(HeroAnimationType.Clash, Delay: 0.5f) };
+        var reaction = new HeroAnimationToObject(HeroAnimationType.Clash, Delay: 0.5f);
+        var thing = new PlayingHeroAnimationByTrigger { _heroAnimationReaction = reaction };
         Add(thing);
         thing.OnTriggerEnter(_plane);
         thing.SceneObject.Active = false;

@@ -112,7 +112,9 @@ internal static class FlightMoves
     public static Clip Turn3 { get; } = Act("turn-3", 1.4f,
     [
         Turn("head", (0, 0), (0.25f, 22), (0.55f, -22), (0.85f, 18), (1.1f, -10), (1.4f, 0)),
-        Gaze((0, 1.3f, 0), (0.15f, 0, 1.3f), (0.3f, -1.3f, 0), (0.45f, 0, -1.3f), (0.6f, 1.3f, 0), (0.75f, 0, 1.3f), (0.9f, -1.3f, 0), (1.05f, 0, 0)),
+        Gaze(
+            (0, 1.3f, 0), (0.15f, 0, 1.3f), (0.3f, -1.3f, 0), (0.45f, 0, -1.3f), (0.6f, 1.3f, 0),
+            (0.75f, 0, 1.3f), (0.9f, -1.3f, 0), (1.05f, 0, 0)),
         Turn("arm-left", (0, -118)), Turn("arm-right", (0, 118)), Scale("arm*", (0, 0.9f, 0.8f)),
         Scale("eye*", (0, 1.2f)),
         Lids((1.1f, "closed")),

@@ -96,7 +96,9 @@ internal static class FunMoves
     /// <summary>Something soft has swallowed his plane: he wobbles with it.</summary>
     public static Clip InJelly { get; } = Act("in-jelly", 2,
     [
-        Scale(Whole, (0, 1.14f, 0.86f), (0.25f, 0.9f, 1.12f), (0.5f, 1.12f, 0.9f), (0.75f, 0.92f, 1.08f), (1, 1.08f, 0.94f), (1.25f, 0.95f, 1.05f), (1.5f, 1.05f, 0.96f), (2, 1, 1)),
+        Scale(Whole,
+            (0, 1.14f, 0.86f), (0.25f, 0.9f, 1.12f), (0.5f, 1.12f, 0.9f), (0.75f, 0.92f, 1.08f),
+            (1, 1.08f, 0.94f), (1.25f, 0.95f, 1.05f), (1.5f, 1.05f, 0.96f), (2, 1, 1)),
         Turn("head", ToAndFro(2, 4, -7, 7)),
         .. Arms(ToAndFro(2, 4, 74, 92)),
         Switch("cheeks", (0, true), (1.7f, false)), Scale("cheeks", ToAndFro(2, 4, 1.1f, 1.3f)),
@@ -112,8 +114,8 @@ internal static class FunMoves
         Stretch("head", (0, 1), (0.5f, 1.1f), (0.6f, 1.04f), (2, 1.04f), (2.6f, 1)),
         Move("head", ToAndFro(1.4f, 10, (-0.008f, 0), (0.008f, 0), at: 0.4f)),
         Cap((0.4f, 0), (0.6f, 0.12f), (1.8f, 0.1f), (2.1f, 0)),
-        Turn("arm-left", (0, 0), (0.5f, -100), (0.7f, -70), (0.9f, -100), (1.1f, -70), (1.3f, -100), (1.5f, -70), (1.7f, -100), (2.6f, 0)), .. Reach("arm-left"),
-        Turn("arm-right", (0, 0), (0.5f, 70), (0.7f, 100), (0.9f, 70), (1.1f, 100), (1.3f, 70), (1.5f, 100), (1.7f, 70), (2.6f, 0)), .. Reach("arm-right"),
+        Turn("arm-left", ToAndFro(1.6f, 4, -70, -100, at: 0.4f)), .. Reach("arm-left"),
+        Turn("arm-right", ToAndFro(1.6f, 4, 100, 70, at: 0.4f)), .. Reach("arm-right"),
         Scale("eye*", (0, 1), (0.5f, 1.3f), (2, 1.2f), (2.6f, 1)),
         Scale("mouth*", (0, 1), (0.5f, 1.9f), (2, 1.7f), (2.6f, 1)),
         Mouth((0, "o"), (0.4f, "open")),

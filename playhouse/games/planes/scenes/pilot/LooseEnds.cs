@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Planes;
 
-/// <summary>The ends of the pilot's scarf and the flaps of his cap: they stream in the wind of the flight, and hang when there is none.</summary>
+/// <summary>The ends of the pilot's scarf and the flaps of his cap: they stream in the wind, and hang when there is none.</summary>
 internal sealed class LooseEnds : Component
 {
     internal End[] _ends = [];

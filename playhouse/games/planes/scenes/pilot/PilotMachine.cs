@@ -84,7 +84,10 @@ internal static class PilotMachine
             Once("Turn3", FlightMoves.Turn3, HeroReaction.TurnPlane2),
 
             Once("Eat", Common.Eats, HeroReaction.Eat) with { Behaviours = [new Speaks(HeroReaction.Eat), new Crumbles()] },
-            Once("OpenMouth", Common.OpenMouth, HeroReaction.Wow) with { Transitions = [new(Flying, "CloseMouth"), new(Flying) { After = 3 }] },
+            Once("OpenMouth", Common.OpenMouth, HeroReaction.Wow) with
+            {
+                Transitions = [new(Flying, "CloseMouth"), new(Flying) { After = 3 }],
+            },
             Once("No", Common.No, HeroReaction.No),
 
             Once("Hello", Common.Hello, HeroReaction.ColoringHello),

@@ -5,7 +5,8 @@ internal static class PilotVoice
 {
     public static CustomHeroSound Make()
     {
-        SoundClip[] wow = All("wow-1", "wow-2"), joy = All("joy-1", "joy-2", "joy-3"), laugh = All("laugh-1", "laugh-2"), hi = All("hi-1", "hi-2");
+        SoundClip[] wow = All("wow-1", "wow-2"), joy = All("joy-1", "joy-2", "joy-3");
+        SoundClip[] laugh = All("laugh-1", "laugh-2"), hi = All("hi-1", "hi-2");
         SoundClip[] scare = All("scare-1", "scare-2"), no = All("no"), jump = All("jump"), sneeze = All("sneeze"), eat = All("eat");
         return new CustomHeroSound
         {

@@ -13,7 +13,8 @@ internal static class PrizeMoves
         FromAny = [new("Fades", GetSticker)],
         States =
         [
-            new("Appears", new Clip("glow-appears", 0.4f, Scale("rays", (0, 0), (0.3f, 1.15f), (0.4f, 1)), Turn("rays", (0, -20), (0.4f, 0))))
+            new("Appears", new Clip("glow-appears", 0.4f,
+                Scale("rays", (0, 0), (0.3f, 1.15f), (0.4f, 1)), Turn("rays", (0, -20), (0.4f, 0))))
             {
                 Transitions = [new("Shines") { Blend = 0 }],
             },

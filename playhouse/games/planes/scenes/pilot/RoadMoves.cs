@@ -48,7 +48,9 @@ internal static class RoadMoves
     /// <summary>He jumps for joy.</summary>
     public static Clip Cheers { get; } = Act("cheers", 1.8f,
     [
-        Lift(Whole, Key.Corner(0, 0), (0.25f, 0.14f), Key.Corner(0.5f, 0), (0.75f, 0.14f), Key.Corner(1, 0), (1.25f, 0.1f), Key.Corner(1.5f, 0), (1.8f, 0)),
+        Lift(Whole,
+            Key.Corner(0, 0), (0.25f, 0.14f), Key.Corner(0.5f, 0), (0.75f, 0.14f), Key.Corner(1, 0),
+            (1.25f, 0.1f), Key.Corner(1.5f, 0), (1.8f, 0)),
         Stretch(Whole, (0, 0.88f), (0.2f, 1.08f), (0.5f, 0.88f), (0.7f, 1.08f), (1, 0.88f), (1.2f, 1.06f), (1.5f, 0.92f), (1.8f, 1)),
         .. Arms((0, 80), (0.25f, 128), (0.5f, 90), (0.75f, 128), (1, 90), (1.25f, 128), (1.8f, 60)),
         Turn("tail", ToAndFro(1.8f, 5, -10, 16)),
