@@ -23,6 +23,8 @@ internal sealed class PlaneCourse : Component
         (Vector2.Dot(_plane.Direction, _plane.DirectionTarget),
             PlaneBehaviour.Cross2dNorm(_plane.Direction, _plane.DirectionTarget) * _plane.GetPlaneDirection());
 
+    private LayerPlayer StandingLayer => _animator.Layers[_animator.LayerIndex(PlaneMoves.Standing)];
+
     protected override void OnEnable() => Signals.Get<AirVehicleFlyingStateSignal>().AddListener(Follow);
 
     protected override void OnFrame() =>
@@ -54,8 +56,6 @@ internal sealed class PlaneCourse : Component
         StandingLayer.WeightTo(1, SettleSeconds);
         Delay(StopEngine, EngineStops);
     }
-
-    private LayerPlayer StandingLayer => _animator.Layers[_animator.LayerIndex(PlaneMoves.Standing)];
 
     private void StopEngine() => _animator.Set(_flying, (int)AirVehicleFlyingState.None);
 }
