@@ -50,6 +50,7 @@ public static class TrialScenes
         Scenes.Register<ScreensTrial>("ScreensTrial");
         Scenes.Register<SeaSkyTrial>("SeaSkyTrial");
         Scenes.Register<ShoresTrial>("ShoresTrial");
+        Scenes.Register<SkyThingsTrial>("SkyThingsTrial");
         Scenes.Register<SleighTrial>("SleighTrial");
         Scenes.Register<SlingsTrial>("SlingsTrial");
         Scenes.Register<SoundsTrial>("SoundsTrial");

@@ -36,7 +36,7 @@ public sealed class BirdsCloudController : Component, ITriggerEnter
 
     public void OnTriggerEnter(Collider other)
     {
-        if (other.SceneObject.Tag != ConstantsPlanes.player)
+        if (!other.IsPlane())
             return;
         _col.Enabled = false;
         foreach (var bird in _birdsAnimator)

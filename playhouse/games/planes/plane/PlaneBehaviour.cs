@@ -183,6 +183,20 @@ public sealed partial class PlaneBehaviour : Component
         Free();
     }
 
+    /// <summary>Flings it ahead for some seconds, unless it is boosted already, or something holds it.</summary>
+    /// <param name="velocity">Units a second.</param>
+    public void Boost(float velocity, float seconds)
+    {
+        if (Mode == PlaneMode.Turbo)
+            Log.Info("Plane in turbo mode already");
+        if (Mode is not (PlaneMode.Manual or PlaneMode.Autopilot))
+            return;
+        TurboVelocity = velocity;
+        SetMode(PlaneMode.Turbo);
+        CancelDelays(EndBoost);
+        Delay(EndBoost, seconds);
+    }
+
     /// <summary>Takes the plane from the child.</summary>
     public void DisablePlane(PlaneMode planeMode, float velocity)
     {
@@ -224,6 +238,13 @@ public sealed partial class PlaneBehaviour : Component
 
     /// <summary>What a nose at this angle points to.</summary>
     internal static Vector2 DirectionOf(float degrees) => (Vector2)(Quaternion.AboutZ(degrees) * Vector3.Right);
+
+    /// <summary>Something may have taken hold of it meanwhile.</summary>
+    private void EndBoost()
+    {
+        if (Mode == PlaneMode.Turbo)
+            SetMode(PlaneMode.Autopilot);
+    }
 
     private IEnumerator<Wait> SetModeLater(PlaneMode mode, float seconds)
     {

@@ -10,6 +10,9 @@ public sealed class PlaneHitTrigger : Component
 
     public Collider hitTriggerCollider { get; private set; } = null!;
 
+    /// <summary>The plane that a collider belongs to.</summary>
+    public static PlaneBehaviour? PlaneOf(Collider collider) => collider.Get<PlaneHitTrigger>()?.planeBehaviour.Alive();
+
     protected override void OnWake()
     {
         planeBehaviour ??= SceneObject.GetAbove<PlaneBehaviour>();

@@ -1,9 +1,170 @@
 namespace Playhouse.Games.Planes;
 
-/// <summary>Puts one thing after the other before the plane.</summary>
-public sealed class Spawner : Component
+/// <summary>Puts one thing after the other before the plane, as long as the child steers it.</summary>
+public sealed class Spawner : SpawnerBase
 {
-    private static readonly PerRun<bool> _isSpawningAllowed = new();
+    /// <summary>Nothing comes closer than this to what is there.</summary>
+    internal float _minSpawnRadius = 6;
+    internal string _playerTag = ConstantsPlanes.player;
 
-    public static bool IsSpawningAllowed { get => _isSpawningAllowed.Value; set => _isSpawningAllowed.Value = value; }
+    /// <summary>Of a boost, in units a second.</summary>
+    internal float _accelerationValue = 24;
+
+    /// <summary>Of a boost, in seconds.</summary>
+    internal float _accelerattionTime = 2;
+    internal List<SpawnItem> _spawnItems = [];
+
+    // Where things may stand.
+    internal float _lowest = float.MinValue;
+    internal float _highest = float.MaxValue;
+
+    /// <summary>Beyond the width of the view, so that nothing pops up in it.</summary>
+    private const float Margin = 10;
+
+    private static readonly PerRun<SkyRecord> _sky = new(static () => new());
+
+    private readonly List<SpawnedObjectBase> _objectsToSpawn = [];
+    private readonly Queue<SpawnedObjectBase> _readyToSpawn = [];
+
+    public static bool IsSpawningAllowed { get => isSpawningAllowed; set => isSpawningAllowed = value; }
+
+    /// <summary>What all of them have in the sky.</summary>
+    internal static IReadOnlyList<SpawnedObjectBase> _spawnedObjects => _sky.Value.Spawned;
+
+    /// <summary>Where the camera was when the latest thing had its time.</summary>
+    private static Vector3 lastCameraSpawnPosition { get => _sky.Value.LastCamera; set => _sky.Value.LastCamera = value; }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        Init();
+        _sky.Value.Clear();
+        Chance.Shuffle(_spawnItems);
+        foreach (var item in _spawnItems)
+            Make(item);
+        StartRoutine(SpawnInTurn());
+    }
+
+    protected override void OnDestroy() => _sky.Value.Clear();
+
+    public bool CanSpawn()
+    {
+        var camera = _camera.Transform.Position;
+        return camera.Y >= cameraYMin && camera.Y <= cameraYMax
+            && (camera - lastCameraSpawnPosition).Length >= _cameraWidth
+            && _plane is { Mode: PlaneMode.Manual or PlaneMode.Turbo };
+    }
+
+    public bool IsIntersecting(Vector3 position)
+    {
+        foreach (var thing in _sky.Value.Spawned)
+            if ((thing.Transform.Position - position).Length < _minSpawnRadius)
+                return true;
+        return false;
+    }
+
+    /// <summary>On the plane's way, one view ahead.</summary>
+    public Vector3 GetRandomPosition() => Ahead(_cameraWidth);
+
+    public Quaternion GetPlaneRotation() => _plane?.Transform.Rotation ?? Quaternion.Identity;
+
+    public Vector2 GetPlaneDirection() => _plane?.Direction ?? Vector2.Zero;
+
+    public bool CanAccelerate() => _plane is { Mode: not PlaneMode.Turbo };
+
+    /// <summary>It is ready to come again, after all others that are.</summary>
+    public void Recycle(SpawnedObjectBase obj)
+    {
+        obj.Reset();
+        obj.SceneObject.Active = false;
+        _readyToSpawn.Enqueue(obj);
+        _sky.Value.Spawned.Remove(obj);
+    }
+
+    public IEnumerator<Wait> RecycleRoutine(SpawnedObjectBase obj, float delay)
+    {
+        yield return Wait.Seconds(delay);
+        Recycle(obj);
+    }
+
+    private void Make(SpawnItem item)
+    {
+        var copy = item.item.Make(_spawnContainer);
+        var spawned = copy.Add(new SpawnedObject());
+        _objectsToSpawn.Add(spawned);
+        copy.Active = false;
+        spawned.Init(_camera, item, _awayDistance, _playerTag);
+        spawned.Reset();
+        spawned.OnCollide.Add(AnswerHit);
+        spawned.OnAway.Add(Recycle);
+        _readyToSpawn.Enqueue(spawned);
+    }
+
+    private IEnumerator<Wait> SpawnInTurn()
+    {
+        while (true)
+        {
+            if (!TryToSpawn())
+            {
+                yield return Wait.NextFrame;
+                continue;
+            }
+            // The other spawners must not answer the same stretch of the way.
+            lastCameraSpawnPosition = _camera.Transform.Position;
+            yield return Wait.Seconds(spawnInterval);
+            lastCameraSpawnPosition = _camera.Transform.Position;
+        }
+    }
+
+    private bool TryToSpawn()
+    {
+        if (!isSpawningAllowed || _readyToSpawn.Count == 0 || !CanSpawn())
+            return false;
+        var next = _readyToSpawn.Peek();
+        var place = Ahead(_cameraWidth + Margin + (next.SpawnItem.isLongObject ? next.SpawnItem.pastOffset : 0));
+        if (IsIntersecting(place))
+            return false;
+        _readyToSpawn.Dequeue();
+        next.Reset();
+        var rotation = next.SpawnItem.type == SpawnItemType.ACCELERATION ? GetPlaneRotation() : Quaternion.Identity;
+        next.Spawn(place, rotation, GetPlaneDirection());
+        _sky.Value.Spawned.Add(next);
+        return true;
+    }
+
+    /// <summary>Along the way of the plane also in a climb: what stood beside it would be missed.</summary>
+    private Vector3 Ahead(float distance)
+    {
+        if (_plane is not { } plane)
+            return Vector3.Zero;
+        var place = plane.Transform.Position + (Vector3)(plane.Direction * distance);
+        return place with { Y = Calc.Clamp(place.Y, _lowest, _highest) };
+    }
+
+    private void AnswerHit(SpawnedObjectBase thing)
+    {
+        switch (thing.SpawnItem.type)
+        {
+            case SpawnItemType.SINGLE_HIT or SpawnItemType.MULTIPLE_HIT:
+                thing.SetAnimationTrigger();
+                break;
+            case SpawnItemType.ACCELERATION:
+                _plane?.Boost(_accelerationValue, _accelerattionTime);
+                break;
+        }
+    }
+
+    /// <summary>What all spawners of a flight know of its sky.</summary>
+    private sealed class SkyRecord
+    {
+        public List<SpawnedObjectBase> Spawned { get; } = [];
+
+        public Vector3 LastCamera { get; set; }
+
+        public void Clear()
+        {
+            Spawned.Clear();
+            LastCamera = Vector3.Zero;
+        }
+    }
 }

@@ -66,7 +66,7 @@ public sealed class StarOnRoad : RotatingStar, ITriggerEnter
 
     public void OnTriggerEnter(Collider other)
     {
-        if (other.SceneObject.Tag == ConstantsPlanes.player)
+        if (other.IsPlane())
             InteractionAnimation();
     }
 

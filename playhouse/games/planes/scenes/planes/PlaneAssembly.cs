@@ -18,6 +18,9 @@ internal static class PlaneAssembly
     /// <summary>The height of the road's middle line before the first take-off.</summary>
     public const float Road = -3 - WheelDepth * Scale;
 
+    /// <summary>For the birds that follow, on both sides behind the tail.</summary>
+    private static readonly Vector2[] _birdPlaces = [(-3, 0.9f), (-3.2f, -1), (-4.4f, 1.7f), (-4.3f, -0.1f), (-4.7f, -1.9f)];
+
     public static SceneObject Make(PlaneModel model)
     {
         var plane = new SceneObject(model.Name, new SortingGroup()) { Tag = ConstantsPlanes.player };
@@ -33,6 +36,7 @@ internal static class PlaneAssembly
             heroPosition = figure.Part("seat").Transform,
             hookTransform = figure.Part("hook").Transform,
             rotatingBody = body.Transform,
+            anchorPoint = AddBirdPlaces(plane),
         });
         model.Trail.AddTo(plane, figure);
         plane.Add(behaviour);
@@ -64,6 +68,14 @@ internal static class PlaneAssembly
             drawing.Get<Figure>()!.Part(wheel).Add(new RollingWheel { _radius = WheelRadius });
         drawing.Get<Figure>()!.PutBehindHero();
         return drawing.Get<Figure>()!;
+    }
+
+    private static Transform AddBirdPlaces(SceneObject plane)
+    {
+        var places = plane.Add("Bird places");
+        foreach (var place in _birdPlaces)
+            places.Add("Bird place", at: place);
+        return places.Transform;
     }
 
     private static void AddColliders(SceneObject plane, PlaneBehaviour behaviour, PlaneManualModeController steering)

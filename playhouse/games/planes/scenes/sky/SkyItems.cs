@@ -3,7 +3,57 @@ namespace Playhouse.Games.Planes;
 /// <summary>All that comes before the plane, to be hit, eaten and flown through.</summary>
 internal static class SkyItems
 {
+    // Heights of the camera at which other things begin to come.
+    private const float High = 33;
+    private const float Space = 62;
+
+    /// <summary>Where the largest thing still stands on the road, and not below it.</summary>
+    private const float Lowest = PlaneAssembly.Road + ConstantsPlanes.roadNewPositionY + 2.9f;
+
+    private const float Highest = 102;
+
+    /// <summary>Together with the way to the next one, something comes every two seconds.</summary>
+    private const float Interval = 0.8f;
+
+    /// <summary>Each of them once.</summary>
+    public static IEnumerable<SpawnItem> All => [.. Low, .. Middle, .. Top];
+
     public static void Add(SceneObject root, SceneObject camera)
     {
+        var things = root.Add("Sky things");
+        SkyThing.AddSparks(root);
+        PuffField.Add(root);
+        AddSpawner("Low things", (float.MinValue, High), [.. Low]);
+        AddSpawner("High things", (High, Space), [.. Middle]);
+        AddSpawner("Space things", (Space, float.MaxValue), [.. Top]);
+
+        void AddSpawner(string name, Vector2 heights, List<SpawnItem> items) => root.Add(name, new Spawner
+        {
+            _camera = camera,
+            _spawnContainer = things,
+            _spawnItems = items,
+            cameraYMin = heights.X,
+            cameraYMax = heights.Y,
+            _lowest = Lowest,
+            _highest = Highest,
+            spawnInterval = Interval,
+        });
     }
+
+    private static IEnumerable<SpawnItem> Low =>
+    [
+        Toys.Balloons, Toys.Kite, Toys.Bear, Toys.Whirligig, Fruit.Apple, Fruit.Melon, Heaps.Blocks, Rings.Turbo, Cameras.Winged,
+        Paints.Red, Bags.Hearts,
+    ];
+
+    private static IEnumerable<SpawnItem> Middle =>
+    [
+        Toys.Drum, Toys.Bells, Toys.PaperPlane, Heaps.Bubbles, Rings.Hoops, Rings.Turbo, Fruit.Melon, Paints.Blue, Paints.Rainbow,
+    ];
+
+    private static IEnumerable<SpawnItem> Top =>
+    [
+        Heaps.Stones, Fruit.Cheese, Rings.SpaceTurbo, Cameras.Mole, Toys.Drum, Paints.Rainbow, Bags.Planets,
+        new(new Template("Shooting star", ShootingStar.Make)),
+    ];
 }

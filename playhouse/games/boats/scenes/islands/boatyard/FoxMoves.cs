@@ -1,3 +1,4 @@
+using Playhouse.Gameplay;
 using static Stage.Clip;
 
 namespace Playhouse.Games.Boats;

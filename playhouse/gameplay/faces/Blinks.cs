@@ -1,4 +1,4 @@
-namespace Playhouse.Games.Boats;
+namespace Playhouse.Gameplay;
 
 /// <summary>Eyes that close for a moment, as keys for their scale.</summary>
 internal static class Blinks

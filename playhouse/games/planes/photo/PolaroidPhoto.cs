@@ -1,0 +1,33 @@
+namespace Playhouse.Games.Planes;
+
+/// <summary>Photographs the plane that flies into it.</summary>
+public sealed class PolaroidPhoto : Polaroid, ITriggerEnter
+{
+    internal SpriteRenderer imageSprite = null!;
+
+    private const int _screenShotResolution = 256;
+
+    private SpawnedObjectBase? _spawnedObject;
+
+    private protected override SpriteRenderer Paper => imageSprite;
+
+    protected override void OnStart()
+    {
+        _spawnedObject = Get<SpawnedObjectBase>();
+        _spawnedObject?.OnReset.Add(Reset);
+    }
+
+    protected override void OnDestroy()
+    {
+        _spawnedObject?.OnReset.Remove(Reset);
+        base.OnDestroy();
+    }
+
+    public void OnTriggerEnter(Collider other)
+    {
+        if (other.Get<PlaneHitTrigger>() != null)
+            TakePhoto(_screenShotResolution);
+    }
+
+    private void Reset(SpawnedObjectBase thing) => Forget();
+}

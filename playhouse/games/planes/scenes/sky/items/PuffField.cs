@@ -1,0 +1,40 @@
+namespace Playhouse.Games.Planes;
+
+/// <summary>Tiny clouds behind the runway, which whirl aside one after the other on the first way up.</summary>
+internal static class PuffField
+{
+    private const float From = 45;
+
+    private static readonly Clip _drifts = SkyMoves.Rest(3, SkyMoves.Bobs(3, 0.15f), SkyMoves.Sways(Clip.Middle, 3, 5));
+
+    public static void Add(SceneObject root) => root.Add("Puffs", at: (From, 2), new Spawn
+    {
+        _spawnSquare = (90, 16),
+        _sectorSize = 5,
+        _objects = [new Template("Puffling", MakePuffling)],
+        _generateRandomly = true,
+        _positionOffset = 1.2f,
+    });
+
+    /// <summary>A burst of small ones, whenever it is switched on.</summary>
+    public static SceneObject Cloud() => new("Puffs", new ParticleEmitter
+    {
+        Sprites = [Content.Art("trail-puff")],
+        Loops = false,
+        Rate = 0,
+        Burst = 7,
+        Duration = 0.1f,
+        Life = (0.5f, 1),
+        Speed = (1, 3),
+        Size = (0.5f, 1.2f),
+        ColorOverLife = new Gradient { Alphas = [(0, 0.9f), (0.5f, 0.7f), (1, 0)] },
+    })
+    { Active = false };
+
+    private static SceneObject MakePuffling() => new("Puffling",
+        new SpriteRenderer { Sprite = Content.Art("puffling"), Order = SkyThing.Behind },
+        new CircleCollider { Radius = 0.6f, IsTrigger = true },
+        new ClipPlayer { Clips = [_drifts], First = _drifts.Name },
+        new Puffling { _sound = Content.Sound("cloud-puff") })
+    { Layer = Layers.SkyThings };
+}

@@ -1,0 +1,49 @@
+using Playhouse.Gameplay;
+using Playhouse.Games.Garage;
+using static Stage.Clip;
+
+namespace Playhouse.Games.Planes;
+
+/// <summary>A star that the plane takes along.</summary>
+internal static class RoadStar
+{
+    private const float Size = 0.8f;
+
+    private static readonly string[] _notes = ["a", "b", "c", "d", "e"];
+
+    private static readonly Clip _blinks = new("blinks", 5, Scale("eyes", Blinks.At(1.7f, 4.1f))) { Loops = true, Spreads = true };
+
+    /// <param name="index">In its row: each sounds higher than the one before.</param>
+    public static SceneObject Make(int index)
+    {
+        var note = Content.Sound($"road-star-{_notes[index % _notes.Length]}");
+        var picture = Content.Figure("road-star");
+        picture.Add(new ClipPlayer { Clips = [_blinks], First = _blinks.Name });
+        var star = new SceneObject("Road star",
+            new StarOnRoad { star = picture, particle = Sparkles() },
+            new CircleCollider { Radius = 0.95f, IsTrigger = true },
+            new Sound { clip = note },
+            new Tickles { _sound = note },
+            picture)
+        { Layer = Layers.SkyThings };
+        star.Add("Sparkles", star.Get<StarOnRoad>()!.particle!);
+        star.Transform.Scale = (Size, Size, 1);
+        return star;
+    }
+
+    private static ParticleEmitter Sparkles() => new()
+    {
+        Sprites = [Content.Art("little-star"), Content.Art("twinkle")],
+        PlaysAtOnce = false,
+        Loops = false,
+        Duration = 0.1f,
+        Burst = 9,
+        Shape = new RoundShape { Size = (0.6f, 0.6f) },
+        Speed = (1.5f, 4),
+        Life = (0.5f, 0.9f),
+        Size = (0.6f, 1.2f),
+        Spin = (-200, 200),
+        StartColor = (Bursts.Gold, Color.White),
+        ColorOverLife = new Gradient { Alphas = [(0, 1), (0.6f, 1), (1, 0)] },
+    };
+}

@@ -1,0 +1,58 @@
+using Playhouse.Gameplay;
+using Playhouse.Games.Garage;
+using static Stage.Clip;
+
+namespace Playhouse.Games.Planes;
+
+/// <summary>A star with a tail that waits to be set off.</summary>
+internal static class ShootingStar
+{
+    private static readonly Clip _waits = new("waits", 3,
+        Turn("tail", ToAndFro(3, 2, -7, 7)),
+        Scale("tail", ToAndFro(3, 4, (0.9f, 0.9f), (1, 1.05f))),
+        Turn("star", ToAndFro(3, 2, 9, -9)),
+        Scale("eyes", Blinks.At(1.1f)))
+    { Loops = true, Spreads = true };
+
+    public static SceneObject Make()
+    {
+        var picture = Content.Figure("shooting-star");
+        picture.Add(new ClipPlayer { Clips = [_waits], First = _waits.Name });
+        var tail = new SceneObject("Tail", picture);
+        var trail = new TrailLine
+        {
+            Width = 0.9f,
+            Widths = Curve.Line((0, 1), (1, 0)),
+            Life = 0.7f,
+            Emits = false,
+            Order = -1,
+            Color = Color.Parse("#fff0a8").WithAlpha(0.7f),
+        };
+        var falling = new FallingStar { _tail = tail, _star = new SceneObject("Star", trail, tail), _trail = trail, _explosionParticles = Sparks() };
+        var star = new SceneObject("Shooting star",
+            new BoxCollider { Size = (2.2f, 1.8f), IsTrigger = true },
+            new Sound { clips = [Content.Sound("comet-flies"), Content.Sound("comet-bursts")] },
+            new Tickles { _sound = Content.Sound("comet-giggle") },
+            falling, falling._star)
+        { Layer = Layers.SkyThings };
+        star.Add("Sparks", falling._explosionParticles);
+        return star;
+    }
+
+    private static ParticleEmitter Sparks() => new()
+    {
+        Sprites = [Content.Art("little-star"), Content.Art("twinkle")],
+        PlaysAtOnce = false,
+        Loops = false,
+        Duration = 0.1f,
+        Burst = 26,
+        Shape = new RoundShape { Size = (0.8f, 0.8f) },
+        Speed = (2, 6),
+        Life = (0.8f, 1.4f),
+        Size = (0.8f, 1.6f),
+        Spin = (-200, 200),
+        Force = (0, -3),
+        StartColor = Bursts.Motley,
+        ColorOverLife = new Gradient { Alphas = [(0, 1), (0.7f, 1), (1, 0)] },
+    };
+}

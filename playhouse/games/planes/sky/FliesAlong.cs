@@ -1,0 +1,48 @@
+namespace Playhouse.Games.Planes;
+
+/// <summary>Flies along with the plane that has come into it, so that the child sees what happens. Then it stays behind for good.</summary>
+public sealed class FliesAlong : Component, ITriggerEnter
+{
+    /// <summary>From the pilot's face: ahead, and up.</summary>
+    internal Vector2 _place;
+    internal float _seconds = 3;
+
+    /// <summary>How large it is meanwhile.</summary>
+    internal float _scale = 1;
+
+    /// <summary>How fast it comes to its place, as a share a second.</summary>
+    private const float Approach = 7;
+
+    private PlaneBehaviour? _plane;
+    private Vector2 _offset;
+    private float _left;
+
+    private Vector3 Face => HeroPlanes.instance?.heroFocusPoint.Position ?? _plane!.Transform.Position;
+
+    protected override void OnEnable() => _left = _seconds;
+
+    protected override void OnDisable()
+    {
+        _plane = null;
+        Transform.Scale = Vector3.One;
+    }
+
+    protected override void OnLateFrame()
+    {
+        if (_left <= 0 || _plane.Alive() is not { } plane)
+            return;
+        _left -= Clock.FrameTime;
+        var share = Calc.Clamp01(Approach * Clock.FrameTime);
+        _offset = Calc.Lerp(_offset, (_place.X * plane.GetPlaneDirection(), _place.Y), share);
+        Transform.Position = (Face + (Vector3)_offset).WithZ(Transform.Position.Z);
+        Transform.Scale = Calc.Lerp(Transform.Scale, new Vector3(_scale, _scale, 1), share);
+    }
+
+    public void OnTriggerEnter(Collider other)
+    {
+        if (_plane != null || PlaneHitTrigger.PlaneOf(other) is not { } plane)
+            return;
+        _plane = plane;
+        _offset = Transform.Position - Face;
+    }
+}

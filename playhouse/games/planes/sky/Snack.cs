@@ -1,0 +1,42 @@
+namespace Playhouse.Games.Planes;
+
+/// <summary>The pilot eats it up, bite by bite, while it flies along before him.</summary>
+public sealed class Snack : Component, ITriggerEnter
+{
+    internal Eatable _eatable = null!;
+
+    /// <summary>Lets the pilot chew.</summary>
+    internal EatingObjectByTrigger _pilotsPart = null!;
+
+    private const float BiteSeconds = 0.6f;
+
+    private Routine? _meal;
+
+    protected override void OnDisable() => _meal?.Stop();
+
+    public void OnTriggerEnter(Collider other)
+    {
+        if (other.IsPlane() && _meal is not { IsRunning: true })
+            _meal = StartRoutine(EatUp());
+    }
+
+    /// <summary>Without the plane, as by a finger.</summary>
+    public void Bite()
+    {
+        _eatable.EatPart();
+        _pilotsPart.PlayHeroAnimations();
+    }
+
+    private IEnumerator<Wait> EatUp()
+    {
+        // The first bite is that of the plane's touch.
+        _pilotsPart.PlayHeroAnimations();
+        var thing = Get<SpawnedObjectBase>();
+        for (var bites = 1; bites < _eatable._stateTriggers.Count; bites++)
+        {
+            yield return Wait.Seconds(BiteSeconds);
+            thing?.SetAnimationTrigger();
+            Bite();
+        }
+    }
+}

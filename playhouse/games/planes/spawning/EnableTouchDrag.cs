@@ -1,0 +1,15 @@
+namespace Playhouse.Games.Planes;
+
+/// <summary>Lets a finger touch a spawned thing.</summary>
+public sealed class EnableTouchDrag : Component
+{
+    internal SceneObject _touchableObject = null!;
+
+    /// <summary>The mask of the one layer that fingers feel.</summary>
+    internal int _layer = 1 << Layers.Planes;
+
+    protected override void OnWake() => _touchableObject.Layer = int.Log2(_layer);
+
+    /// <summary>It was touched.</summary>
+    public void UpdateSpawnedObject() => SceneObject.GetAbove<SpawnedObject>()?.OnItemTouched();
+}

@@ -1,0 +1,98 @@
+namespace Playhouse.Games.Planes;
+
+/// <summary>Lets one after the other come into the picture from the side to which the plane flies.</summary>
+public sealed class SideSpawner : SpawnerBase
+{
+    /// <summary>They are as fast as the two bounds of the background say.</summary>
+    internal bool _onBackground;
+
+    /// <summary>Between two of them.</summary>
+    internal float _minSpawnRadius;
+
+    /// <summary>They fly to the right.</summary>
+    internal bool rightDirection = true;
+    internal float _spawnZPosition;
+
+    /// <summary>Behind the depth of the plane, where the picture's edge is measured.</summary>
+    internal float _depthOffset;
+    internal bool _shouldLimitYSpawnPosition;
+    internal float _minYSpawnPosition;
+    internal float _maxYSpawnPosition;
+    internal List<Template> _templates = [];
+
+    // Units a second.
+    internal float _backgroundObjectMinSpeed;
+    internal float _backgroundObjectMaxSpeed;
+
+    private const float MinSpeed = 3;
+    private const float MaxSpeed = 6;
+
+    private readonly Queue<SideSpawnedObject> _readyToSpawn = new();
+    private readonly List<SideSpawnedObject> _spawnedObjects = [];
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        Init();
+        foreach (var template in _templates)
+            _readyToSpawn.Enqueue(Make(template));
+        isSpawningAllowed = true;
+        StartRoutine(Spawning());
+    }
+
+    public bool IsSpawningAllowed() => _camera.Transform.Position.Y > cameraYMin && _camera.Transform.Position.Y < cameraYMax;
+
+    /// <summary>Another one is too near.</summary>
+    public bool IsIntersecting(Vector3 position)
+    {
+        foreach (var other in _spawnedObjects)
+            if (Vector3.Distance(other.Transform.Position, position) < _minSpawnRadius)
+                return true;
+        return false;
+    }
+
+    public void OnAway(SideSpawnedObject obj)
+    {
+        obj.SceneObject.Active = false;
+        _readyToSpawn.Enqueue(obj);
+        _spawnedObjects.Remove(obj);
+    }
+
+    private SideSpawnedObject Make(Template template)
+    {
+        var thing = template.Make(_spawnContainer);
+        thing.Active = false;
+        var side = thing.Get<SideSpawnedObject>()!;
+        side.Init(_camera, _awayDistance);
+        side.OnAway = OnAway;
+        return side;
+    }
+
+    private IEnumerator<Wait> Spawning()
+    {
+        while (true)
+        {
+            if (_readyToSpawn.Count > 0 && IsSpawningAllowed() && GetPosition() is var place && !IsIntersecting(place))
+            {
+                Spawn(_readyToSpawn.Dequeue(), place with { Z = _spawnZPosition });
+                yield return Wait.Seconds(spawnInterval);
+            }
+            yield return Wait.NextFrame;
+        }
+    }
+
+    private Vector3 GetPosition()
+    {
+        var depth = cameraZDepth + _depthOffset;
+        var place = _plane.Alive()?.Direction.X < 0 ? GetRandomLeft(depth) : GetRandomRight(depth);
+        return _shouldLimitYSpawnPosition ? place with { Y = Calc.Clamp(place.Y, _minYSpawnPosition, _maxYSpawnPosition) } : place;
+    }
+
+    private void Spawn(SideSpawnedObject thing, Vector3 place)
+    {
+        var speed = _onBackground ? Chance.Range(_backgroundObjectMinSpeed, _backgroundObjectMaxSpeed) : Chance.Range(MinSpeed, MaxSpeed);
+        thing.Spawn(place, rightDirection ? Vector3.Right : -Vector3.Right, speed);
+        thing.SceneObject.Active = true;
+        _spawnedObjects.Add(thing);
+    }
+}

@@ -1,0 +1,36 @@
+namespace Playhouse.Games.Planes;
+
+/// <summary>Something that a <see cref="Spawner"/> puts before the plane.</summary>
+/// <param name="item">Made once, and used again and again.</param>
+public sealed record SpawnItem(Template item, SpawnItemType type = SpawnItemType.SINGLE_HIT)
+{
+    /// <summary>Of its animator, for a hit.</summary>
+    public string triggerName { get; init; } = "";
+
+    /// <summary>The hits that take away what takes several.</summary>
+    public int hitCount { get; init; } = 1;
+
+    /// <summary>Seconds until hit children return. They never do without any.</summary>
+    public float backStateDelay { get; init; } = -1;
+
+    /// <summary>Seconds in which they return.</summary>
+    public float backStateTime { get; init; } = -1;
+
+    /// <summary>Children are pushed.</summary>
+    public bool enablePhysics { get; init; }
+
+    /// <summary>Children fade when they are hit.</summary>
+    public bool changeOpacity { get; init; }
+
+    /// <summary>It moves by itself, the way the plane flew when it came.</summary>
+    public bool move { get; init; }
+
+    /// <summary>Units a second.</summary>
+    public float speed { get; init; } = 1;
+
+    /// <summary>It needs more room before the plane.</summary>
+    public bool isLongObject { get; init; }
+
+    /// <summary>That room, in units.</summary>
+    public float pastOffset { get; init; } = 7;
+}
