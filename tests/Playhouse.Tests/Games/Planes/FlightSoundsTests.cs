@@ -3,7 +3,7 @@ using Playhouse.Games.Planes;
 
 namespace Playhouse.Tests.Games.Planes;
 
-/// <summary>What is heard on a flight.</summary>
+/// <summary>What is heard on a flight, and what the flight costs.</summary>
 public sealed class FlightSoundsTests : GameTests
 {
     private readonly Sound _sound = new();
@@ -40,6 +40,14 @@ public sealed class FlightSoundsTests : GameTests
             new PlaySoundOnHit { _soundScript = _sound, _onHit = hit });
         thing.Get<PlaySoundOnHit>()!.OnTriggerEnter(PlaneData.instance!.currentPlaneHitTrigger!.hitTriggerCollider);
         Assert.Equal(volume, hit.currentVolume, 0.05f);
+    }
+
+    [Fact]
+    public void Steering_makes_no_garbage()
+    {
+        TakeOff();
+        Running.Press((1700, 900));
+        AssertNoSteadyGarbage(4);
     }
 
     private void TakeOff()

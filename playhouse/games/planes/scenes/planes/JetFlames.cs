@@ -3,7 +3,7 @@ using static Stage.Clip;
 
 namespace Playhouse.Games.Planes;
 
-/// <summary>Lights the flames behind a plane's engines as they start.</summary>
+/// <summary>Lights the flames behind a plane's engines as they start, and puts them out when it has come home.</summary>
 internal sealed class JetFlames : Component
 {
     private static readonly AnimatorMachine _machine = new()
@@ -31,15 +31,32 @@ internal sealed class JetFlames : Component
         plane.Add(new JetFlames { _plane = flames });
     }
 
-    protected override void OnEnable() => Signals.Get<AirVehicleFlyingStateSignal>().AddListener(Follow);
+    protected override void OnEnable()
+    {
+        Signals.Get<AirVehicleFlyingStateSignal>().AddListener(Follow);
+        Signals.Get<PlanesPaintingSceneLoadedSignal>().AddListener(Reset);
+    }
 
-    protected override void OnDisable() => Signals.Get<AirVehicleFlyingStateSignal>().RemoveListener(Follow);
+    protected override void OnDisable()
+    {
+        Signals.Get<AirVehicleFlyingStateSignal>().RemoveListener(Follow);
+        Signals.Get<PlanesPaintingSceneLoadedSignal>().RemoveListener(Reset);
+    }
 
     private void Follow(AirVehicleFlyingState state)
     {
-        if (state == AirVehicleFlyingState.StartEngine)
-            _plane.InitFlames();
+        if (state == AirVehicleFlyingState.Landing)
+            Delay(PutOut, PlaneCourse.EngineStops);
+        if (state != AirVehicleFlyingState.StartEngine)
+            return;
+        CancelDelays(PutOut);
+        _plane.InitFlames();
     }
+
+    /// <summary>With the landing gear out, <see cref="PlaneController.StopFlames"/> lets them burn.</summary>
+    private void PutOut() => Array.ForEach(_plane._flames, static flame => flame.StopFlame());
+
+    private void Reset() => Array.ForEach(_plane._flames, static flame => flame.OnPaintingSceneLoadStart());
 
     private static FlameAnimationController AddFlame(Figure figure, string place)
     {

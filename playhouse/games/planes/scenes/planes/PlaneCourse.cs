@@ -9,7 +9,7 @@ internal sealed class PlaneCourse : Component
     internal PlaneBehaviour _plane = null!;
 
     /// <summary>Seconds after touching down.</summary>
-    private const float EngineStops = 5;
+    public const float EngineStops = 5;
 
     /// <summary>In which it comes to lie quietly on the road.</summary>
     private const float SettleSeconds = 0.4f;
