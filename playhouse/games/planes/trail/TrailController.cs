@@ -184,9 +184,12 @@ public sealed partial class TrailController : Component
     /// <param name="ahead">Where it begins, as a share: lines beside each other show several colours at once.</param>
     private void Paint(TrailLine? line, Gradient gradient, float ahead)
     {
-        if (line?.OwnMaterial is { } material)
-            _trailColorChange!.Join(Tweens.Between(0, 1, _coloredTrailDuration,
-                share => material.SetColor(_colorProperty, gradient.At(1 - MathF.Abs(1 - share - ahead)))).Ease(Ease.Linear));
+        if (line?.OwnMaterial is not { } material)
+            return;
+        Show(0);
+        _trailColorChange!.Join(Tweens.Between(0, 1, _coloredTrailDuration, Show).Ease(Ease.Linear));
+
+        void Show(float share) => material.SetColor(_colorProperty, gradient.At(1 - MathF.Abs(1 - share - ahead)));
     }
 
     private void SetMainTrailValue()

@@ -16,7 +16,9 @@ internal static class FlightSounds
             new CosmicMusicController { _clips = [.. _cosmicTunes.Select(Content.Sound)] });
         AddLoop(root, "wind-high", volume: 0.35f, from: 5, to: 40, until: 75);
         AddLoop(root, "cosmos-hum", volume: 0.3f, from: 55, to: 75);
-        root.Add("Road", new RoadSounds { _takeOff = Content.Sound("take-off"), _touchDown = Content.Sound("touch-down") });
+        var sounds = new PlanesSound { _clips = [Content.Sound("roll-out"), Content.Sound("take-off")] };
+        var homeMusic = new ExternalMusic { _clips = [Content.Sound("airfield")] };
+        root.Add("Road", new SoundSource(), sounds, homeMusic, new RoadSounds { _sounds = sounds, _homeMusic = homeMusic });
     }
 
     private static Template SongsOf(PlaneWorld world) => new($"Songs of {world.Name}",

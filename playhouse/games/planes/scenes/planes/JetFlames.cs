@@ -3,7 +3,7 @@ using static Stage.Clip;
 
 namespace Playhouse.Games.Planes;
 
-/// <summary>Lights the flames behind a plane's engines as they start, and puts them out when something carries the plane.</summary>
+/// <summary>Lights the flames behind a plane's engines as they start, and puts them out when it has come home.</summary>
 internal sealed class JetFlames : Component
 {
     private static readonly AnimatorMachine _machine = new()
@@ -13,7 +13,10 @@ internal sealed class JetFlames : Component
         States =
         [
             new("Out", new Clip("out", 1, Switch("Control", (0, false)))),
-            new("Init", new Clip("init", 0.6f, Scale("tongue", (0, 0), (0.2f, 1.5f), (0.4f, 0.8f), (0.6f, 1)))) { Transitions = [new("Burns")] },
+            new("Init", new Clip("init", 0.6f, Scale("tongue", (0, 0), (0.2f, 1.5f), (0.4f, 0.8f), (0.6f, 1))))
+            {
+                Transitions = [new("Burns")],
+            },
             new("Burns", Flickers("burns", 0.5f, 0.85f, 1)) { Transitions = [new("Roars", "IsFast")] },
             new("Roars", Flickers("roars", 0.2f, 1.2f, 1.45f)) { Transitions = [new("Burns", "!IsFast")] },
         ],
@@ -28,15 +31,32 @@ internal sealed class JetFlames : Component
         plane.Add(new JetFlames { _plane = flames });
     }
 
-    protected override void OnEnable() => Signals.Get<AirVehicleFlyingStateSignal>().AddListener(Follow);
+    protected override void OnEnable()
+    {
+        Signals.Get<AirVehicleFlyingStateSignal>().AddListener(Follow);
+        Signals.Get<PlanesPaintingSceneLoadedSignal>().AddListener(Reset);
+    }
 
-    protected override void OnDisable() => Signals.Get<AirVehicleFlyingStateSignal>().RemoveListener(Follow);
+    protected override void OnDisable()
+    {
+        Signals.Get<AirVehicleFlyingStateSignal>().RemoveListener(Follow);
+        Signals.Get<PlanesPaintingSceneLoadedSignal>().RemoveListener(Reset);
+    }
 
     private void Follow(AirVehicleFlyingState state)
     {
-        if (state == AirVehicleFlyingState.StartEngine)
-            _plane.InitFlames();
+        if (state == AirVehicleFlyingState.Landing)
+            Delay(PutOut, PlaneCourse.EngineStops);
+        if (state != AirVehicleFlyingState.StartEngine)
+            return;
+        CancelDelays(PutOut);
+        _plane.InitFlames();
     }
+
+    /// <summary>With the landing gear out, <see cref="PlaneController.StopFlames"/> lets them burn.</summary>
+    private void PutOut() => Array.ForEach(_plane._flames, static flame => flame.StopFlame());
+
+    private void Reset() => Array.ForEach(_plane._flames, static flame => flame.OnPaintingSceneLoadStart());
 
     private static FlameAnimationController AddFlame(Figure figure, string place)
     {
@@ -48,6 +68,7 @@ internal sealed class JetFlames : Component
     }
 
     private static Clip Flickers(string name, float seconds, float from, float to) =>
-        new(name, seconds, Scale("tongue", ToAndFro(seconds, 1, (from, 1), (to, 0.92f))), Scale("core", ToAndFro(seconds, 2, (1, 1), (1.15f, 0.9f))))
+        new(name, seconds,
+            Scale("tongue", ToAndFro(seconds, 1, (from, 1), (to, 0.92f))), Scale("core", ToAndFro(seconds, 2, (1, 1), (1.15f, 0.9f))))
         { Loops = true, Spreads = true };
 }

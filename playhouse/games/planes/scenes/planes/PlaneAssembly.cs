@@ -56,6 +56,7 @@ internal static class PlaneAssembly
         });
         plane.Add("Camera's operator", new PlaneCameraOperator());
         PlaneVoice.Add(plane, body, model.Voice);
+        PlanePuffs.Add(plane, figure);
         AddColliders(plane, behaviour, steering);
         figure.Part("seat").Add(PilotTemplate.Make());
         model.Extras?.Invoke(plane, figure);

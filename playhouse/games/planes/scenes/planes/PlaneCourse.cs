@@ -9,7 +9,7 @@ internal sealed class PlaneCourse : Component
     internal PlaneBehaviour _plane = null!;
 
     /// <summary>Seconds after touching down.</summary>
-    private const float EngineStops = 5;
+    public const float EngineStops = 5;
 
     /// <summary>In which it comes to lie quietly on the road.</summary>
     private const float SettleSeconds = 0.4f;
@@ -22,6 +22,8 @@ internal sealed class PlaneCourse : Component
     private Vector2 WayToTarget =>
         (Vector2.Dot(_plane.Direction, _plane.DirectionTarget),
             PlaneBehaviour.Cross2dNorm(_plane.Direction, _plane.DirectionTarget) * _plane.GetPlaneDirection());
+
+    private LayerPlayer StandingLayer => _animator.Layers[_animator.LayerIndex(PlaneMoves.Standing)];
 
     protected override void OnEnable() => Signals.Get<AirVehicleFlyingStateSignal>().AddListener(Follow);
 
@@ -54,8 +56,6 @@ internal sealed class PlaneCourse : Component
         StandingLayer.WeightTo(1, SettleSeconds);
         Delay(StopEngine, EngineStops);
     }
-
-    private LayerPlayer StandingLayer => _animator.Layers[_animator.LayerIndex(PlaneMoves.Standing)];
 
     private void StopEngine() => _animator.Set(_flying, (int)AirVehicleFlyingState.None);
 }

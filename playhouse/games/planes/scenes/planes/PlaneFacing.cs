@@ -47,7 +47,8 @@ internal static class PlaneFacing
     /// <summary>The nose is on the other side already: it begins as the plane was seen before.</summary>
     private static MachineState Turns(string name, float side, string then) => new(name,
         new Clip(name, HalfRound, Scale(PlaneMoves.Facing,
-            (0, -1, side), new(HalfRound / 2, -Thinnest, side, Glide.Stepped), (HalfRound / 2 + 0.001f, Thinnest, side), (HalfRound, 1, side)))
+            (0, -1, side), new(HalfRound / 2, -Thinnest, side, Glide.Stepped),
+            (HalfRound / 2 + 0.001f, Thinnest, side), (HalfRound, 1, side)))
         {
             Cuts = true,
         })

@@ -17,6 +17,9 @@ internal sealed class PlaneMoves
     /// <summary>The layer that holds the plane still while it stands.</summary>
     public const string Standing = "NoOscillation";
 
+    /// <summary>In seconds.</summary>
+    public const float WhirlRound = 0.2f;
+
     private const string Still = "Still";
     private const float Blend = 0.35f;
 
@@ -32,6 +35,25 @@ internal sealed class PlaneMoves
         ("Booms", 0.4f, Faces.Thrilled, [AirVehicleFlyingState.Turbo]),
     ];
 
+    private static readonly Clip _sways = new("sways", 5,
+        Lift(Drawing, ToAndFro(5, 1, -0.09f, 0.09f)), Turn(Drawing, ToAndFro(5, 2, -1.5f, 1.8f)))
+    { Loops = true };
+
+    private static readonly Clip _stands = new("stands", 1, Lift(Drawing, (0, 0)), Turn(Drawing, (0, 0)));
+
+    /// <summary>The engine runs, and the plane can hardly wait.</summary>
+    private static readonly Clip _shakes = new("shakes", 0.8f,
+        Lift(Drawing, ToAndFro(0.8f, 5, 0, 0.022f)), Turn(Drawing, ToAndFro(0.8f, 1, -0.5f, 0.7f)))
+    { Loops = true };
+
+    private static readonly ClipItem[] _hops =
+    [
+        Call<AirVehicleSoundAnimationEvent>(0, static call => call.PlaySound()),
+        Lift(Drawing, (0, 0), (0.14f, 0.42f), (0.32f, 0), (0.44f, 0.14f), (0.58f, 0)),
+        Turn(Drawing, (0, 0), (0.14f, 9), (0.36f, -4), (0.58f, 0)),
+        Show("lids", (0, "happy"), (0.9f, "open")), Show("mouth", (0, "open")),
+    ];
+
     /// <summary>One pair of ends for each way: rests, cruises, climbs, dives, races, booms.</summary>
     public required Swing[] Swings { get; init; }
 
@@ -45,8 +67,6 @@ internal sealed class PlaneMoves
 
     /// <summary>How the blurred blades tremble, in a round of <see cref="WhirlRound"/> seconds.</summary>
     public ClipItem[] Whirl { get; init; } = [];
-
-    public const float WhirlRound = 0.2f;
 
     /// <summary>How far the pupils go from the middle of the eyes.</summary>
     public float Gaze { get; init; } = 0.12f;
@@ -69,9 +89,13 @@ internal sealed class PlaneMoves
             new("Oscillation", new MachineState("Sways", _sways)),
             new(Standing, new MachineState(Still, _stands), new MachineState("Shakes", _shakes))
             {
-                FromAny = [On(Still, AirVehicleFlyingState.None), On("Shakes", AirVehicleFlyingState.StartEngine), On("Shakes", AirVehicleFlyingState.Idling)],
+                FromAny =
+                [
+                    On(Still, AirVehicleFlyingState.None),
+                    On("Shakes", AirVehicleFlyingState.StartEngine), On("Shakes", AirVehicleFlyingState.Idling),
+                ],
             },
-            ByWay("Way", way => new Clip(_ways[way].Name, _ways[way].Round, [.. Swings.Select(swing => swing.In(way, _ways[way].Round))]) { Loops = true }),
+            ByWay("Way", SwingsIn),
             ByWay("Face", way => _ways[way].Face),
             new("Pastimes", new MachineState("Pastimes", new Clip("pastimes", PastimeRound, Pastimes) { Loops = true, Spreads = true })),
             PlaneGear.Layer(Gear.Front, Gear.Rear),
@@ -84,26 +108,14 @@ internal sealed class PlaneMoves
         ],
     };
 
-    private static readonly Clip _sways = new("sways", 5,
-        Lift(Drawing, ToAndFro(5, 1, -0.09f, 0.09f)), Turn(Drawing, ToAndFro(5, 2, -1.5f, 1.8f)))
-    { Loops = true };
+    private Clip SwingsIn(int way)
+    {
+        var (name, round, _, _) = _ways[way];
+        return new Clip(name, round, [.. Swings.Select(swing => swing.In(way, round))]) { Loops = true };
+    }
 
-    private static readonly Clip _stands = new("stands", 1, Lift(Drawing, (0, 0)), Turn(Drawing, (0, 0)));
-
-    /// <summary>The engine runs, and the plane can hardly wait.</summary>
-    private static readonly Clip _shakes = new("shakes", 0.8f,
-        Lift(Drawing, ToAndFro(0.8f, 5, 0, 0.022f)), Turn(Drawing, ToAndFro(0.8f, 1, -0.5f, 0.7f)))
-    { Loops = true };
-
-    private static readonly ClipItem[] _hops =
-    [
-        Call<AirVehicleSoundAnimationEvent>(0, static call => call.PlaySound()),
-        Lift(Drawing, (0, 0), (0.14f, 0.42f), (0.32f, 0), (0.44f, 0.14f), (0.58f, 0)),
-        Turn(Drawing, (0, 0), (0.14f, 9), (0.36f, -4), (0.58f, 0)),
-        Show("lids", (0, "happy"), (0.9f, "open")), Show("mouth", (0, "open")),
-    ];
-
-    private static Transition On(string state, AirVehicleFlyingState flying) => new(state, new Condition(Flying, Comparison.Equal, (int)flying));
+    private static Transition On(string state, AirVehicleFlyingState flying, float blend = 0.12f) =>
+        new(state, new Condition(Flying, Comparison.Equal, (int)flying)) { Blend = blend };
 
     private static MachineLayer ByWay(string name, Func<int, Clip> clipOf) =>
         new(name, [.. _ways.Select((way, i) => new MachineState(way.Name, clipOf(i)))])
@@ -112,7 +124,7 @@ internal sealed class PlaneMoves
             [
                 .. from way in _ways
                    from state in way.States
-                   select new Transition(way.Name, new Condition(Flying, Comparison.Equal, (int)state)) { Blend = Blend },
+                   select On(way.Name, state, Blend),
             ],
         };
 
@@ -123,12 +135,12 @@ internal sealed class PlaneMoves
             Show("blades", (0, "fast"), (0.16f, "still"), (0.34f, "fast"), (0.46f, "still"), (0.62f, "fast"), (0.7f, "still"), (0.8f, "fast")));
         var runs = new Clip("runs", WhirlRound, [Show("blades", (0, "fast")), .. Whirl]) { Loops = true };
         return new("Blades", new MachineState(Still, new Clip("off", 1, Show("blades", (0, "still")))),
-            new MachineState("Starts", starts) { Transitions = [new("Runs")] }, new MachineState("Runs", runs))
+            new MachineState("Starts", starts), new MachineState("Runs", runs))
         {
             FromAny =
             [
                 On(Still, AirVehicleFlyingState.None),
-                new("Starts", new Condition(Flying, Comparison.Equal, (int)AirVehicleFlyingState.StartEngine)),
+                On("Starts", AirVehicleFlyingState.StartEngine),
                 new("Runs", new Condition(Flying, Comparison.Greater, (int)AirVehicleFlyingState.StartEngine)),
             ],
         };

@@ -6,7 +6,7 @@ namespace Playhouse.Games.Planes;
 internal sealed record PlaneTrail(Color[] Colors, string[] Puffs)
 {
     /// <summary>Behind all of the plane.</summary>
-    private const int Order = -60;
+    public const int Order = -60;
 
     private const float Width = 0.18f;
 

@@ -1,3 +1,4 @@
+using Playhouse.Games.Garage;
 using Playhouse.Games.Vehicles;
 using static Playhouse.Games.Planes.SkyMoves;
 using static Stage.Clip;
@@ -96,8 +97,12 @@ internal static class Toys
         var kite = SkyThing.Make("sky-kite", (2.4f, 2.6f), KiteMoves);
         kite.AnswersHits(HeroAnimationType.Laugh, "kite-giggle");
         var flight = kite.Add(new FlyingEntityLinear { _accelerationFactor = 2 });
-        var shy = kite.Add(new StaticEntity { _flyingEntity = flight, _flyingAwayVelocity = 6, _flingAwayDuration = 1.2f, _maxOffsetDistance = 6 });
-        shy.onFlyHome.Add(static () => Content.Sound("kite-flutter").PlayOnce(volume: 0.5f));
+        kite.Add(new StaticEntity { _flyingEntity = flight, _flyingAwayVelocity = 6, _flingAwayDuration = 1.2f, _maxOffsetDistance = 6 });
+        kite.Add(new PlaySoundOnHit
+        {
+            _soundScript = kite.Add(new Sound { clips = [Content.Sound("kite-flutter")] }),
+            _idle = new Parameters { thisEnabled = true, volumeOverDistance = true, maxVolume = 0.4f, soundDelay = 3 },
+        });
         return new SceneObject("Kite", kite);
     }
 

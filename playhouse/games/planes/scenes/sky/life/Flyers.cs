@@ -1,4 +1,5 @@
 using Playhouse.Gameplay;
+using Playhouse.Games.Garage;
 using Playhouse.Games.Vehicles;
 using static Stage.Clip;
 
@@ -125,6 +126,9 @@ internal static class Flyers
     {
         var figure = flyer.MakeFigure();
         figure.Add(new GreetsPlane { _heroAnimationReaction = new HeroAnimationToObject(HeroAnimationType.Happy) });
+        // Heard from afar, and the louder the nearer it comes.
+        var call = figure.Add(new Sound { clips = [Content.Sound(flyer.Sound)], _volume = 0.3f, _maxDistance = 16 });
+        figure.Add(new PlayIdleSound { _sound = call, _duration = 7 });
         return new SceneObject(flyer.Drawing, new SideSpawnedObject(), figure);
     }
 }
