@@ -3,6 +3,8 @@ namespace Playhouse;
 /// <summary>The layers that all games share.</summary>
 internal static class Layers
 {
+    public const int Default = 0;
+
     /// <summary>What lies in a boat.</summary>
     public const int BackgroundTouch = 16;
 
@@ -60,6 +62,7 @@ internal static class Layers
 
     private static readonly (int Layer, int Other)[] _apart =
     [
+        (Default, SkyThings),
         (Shapes, Shapes), (ShapeHoles, ShapeHoles), (Shapes, ShapeHoles),
         (Floats, Draggables), (Floats, RubberToys), (Floats, LooseThings), (LooseThings, Draggables),
     ];

@@ -50,6 +50,7 @@ public static class TrialScenes
         Scenes.Register<ScreensTrial>("ScreensTrial");
         Scenes.Register<SeaSkyTrial>("SeaSkyTrial");
         Scenes.Register<ShoresTrial>("ShoresTrial");
+        Scenes.Register<SkyLifeTrial>("SkyLifeTrial");
         Scenes.Register<SkyThingsTrial>("SkyThingsTrial");
         Scenes.Register<SleighTrial>("SleighTrial");
         Scenes.Register<SlingsTrial>("SlingsTrial");
@@ -57,6 +58,7 @@ public static class TrialScenes
         Scenes.Register<SurfaceTrial>("SurfaceTrial");
         Scenes.Register<ThingsTrial>("ThingsTrial");
         Scenes.Register<ToysTrial>("ToysTrial");
+        FlightsTrial.Register();
         VisitsTrial.Register();
         Scenes.Register<WheelTrial>("WheelTrial");
         WorldTrial.Register();

@@ -14,7 +14,7 @@ public sealed class Bird : Component
     internal float _followDuration = 10;
 
     /// <summary>Its speed for each unit that it is behind.</summary>
-    internal float _followFactor = 4;
+    internal float _followFactor = 7;
     internal float _followMaxVelocity = 28;
 
     /// <summary>Seconds that it begins after the bird before it.</summary>

@@ -5,18 +5,18 @@ namespace Playhouse.Games.Planes;
 /// <summary>Clouds at four depths behind the plane, and now and then one before it.</summary>
 internal static class CloudField
 {
-    private const int Count = 45;
+    private const int Count = 36;
 
     private static readonly string[] _drawings = ["cloud-a", "cloud-b", "cloud-c", "cloud-d", "cloud-a", "cloud-c", "cloud-b", "cloud-d", "cloud-e"];
 
     private static readonly Layer[] _layers =
     [
-        new(Depth: -3, Scale: 1.1f, Alpha: 0.8f, Color.White, ConstantsPlanes.layerForegroundObjects),
+        new(Depth: -3, Scale: 1, Alpha: 0.6f, Color.White, ConstantsPlanes.layerForegroundObjects),
         new(Depth: 0, Scale: 1, Alpha: 1, Color.White),
-        new(Depth: 6, Scale: 0.9f, Alpha: 0.95f, Color.White),
-        new(Depth: 16, Scale: 1.6f, Alpha: 0.9f, Color.Parse("#f4fafe")),
-        new(Depth: 32, Scale: 2.8f, Alpha: 0.8f, Color.Parse("#eaf5fc")),
-        new(Depth: 58, Scale: 4.4f, Alpha: 0.7f, Color.Parse("#e0f0fa")),
+        new(Depth: 6, Scale: 0.9f, Alpha: 1, Color.White),
+        new(Depth: 16, Scale: 1.6f, Alpha: 1, Color.Parse("#eef7fd")),
+        new(Depth: 32, Scale: 2.8f, Alpha: 1, Color.Parse("#def0fb")),
+        new(Depth: 58, Scale: 4.4f, Alpha: 0.97f, Color.Parse("#cfe8f8")),
     ];
 
     public static void Add(SceneObject root, SceneObject camera)
@@ -31,7 +31,7 @@ internal static class CloudField
             _camera = camera,
             _spawnContainer = sky,
             _awayDistance = 135,
-            spawnInterval = 1.1f,
+            spawnInterval = 1.4f,
             cameraYMin = 3,
             cameraYMax = 47,
             sortingOrders = [.. _layers.Select(static layer => new SortedObject(layer.Sorting, 0))],
@@ -42,17 +42,18 @@ internal static class CloudField
             _clouds = clouds,
             _minCloudSpeed = 0.3f,
             _maxCloudSpeed = 0.9f,
-            _frontCloudMinYOffset = -4,
-            _frontCloudMaxYOffset = 3,
+            _frontCloudMinYOffset = -4.5f,
+            _frontCloudMaxYOffset = -1,
             _frontCloudThresholdCount = 9,
-            _cloudsAtStart = Count - 10,
+            _cloudsAtStart = Count - 8,
         });
     }
 
     private static CloudSpawnedObject AddCloud(SceneObject sky, string drawing)
     {
         var cloud = new CloudSpawnedObject();
-        sky.Add("Cloud", new SpriteRenderer { Sprite = Content.Art(drawing) }, cloud, new Tickles { _sound = Content.Sound("cloud-puff") });
+        sky.Add("Cloud", new SpriteRenderer { Sprite = Content.Art(drawing) }, cloud,
+            new YieldsCorner(), new Tickles { _sound = Content.Sound("cloud-puff") });
         return cloud;
     }
 

@@ -40,11 +40,13 @@ internal static class Flocks
             spawnInterval = 14,
             cameraYMin = -5,
             cameraYMax = 34,
-            _templates = [.. from bird in (Flyer[])[_swallow, _parrot] select new Template(bird.Drawing, () => MakeFlock(bird))],
+            _templates = [new Template("Swallows", static () => MakeFlock(_swallow)), new Template("Parrots", static () => MakeFlock(_parrot))],
         });
     }
 
-    internal static SceneObject MakeFlock(Flyer kind)
+    public static IEnumerable<SceneObject> All => [MakeFlock(_swallow), MakeFlock(_parrot)];
+
+    private static SceneObject MakeFlock(Flyer kind)
     {
         var flock = new BirdFlock { _flockRadius = Radius };
         var thing = new SceneObject("Flock", flock, new CircleCollider { IsTrigger = true }) { Layer = Layers.SkyThings };
@@ -63,7 +65,7 @@ internal static class Flocks
     {
         var flying = new FlyingEntity { _angularVelocityFactor = 5, _accelerationFactor = 2 };
         var bird = new Bird { _flyingEntity = flying, _flyVelocity = 2.5f };
-        flock.Add("Bird", at: at, flying, bird, kind.MakeFigure());
+        flock.Add("Bird", at: at, flying, bird).Add("Picture", new LevelFlight { _flying = flying }, kind.MakeFigure());
         return bird;
     }
 

@@ -23,6 +23,7 @@ internal static class RoadStar
             new StarOnRoad { star = picture, particle = Sparkles() },
             new CircleCollider { Radius = 0.95f, IsTrigger = true },
             new Sound { clip = note },
+            new YieldsCorner(),
             new Tickles { _sound = note },
             picture)
         { Layer = Layers.SkyThings };

@@ -32,7 +32,10 @@ internal static class ShootingStar
         var star = new SceneObject("Shooting star",
             new BoxCollider { Size = (2.2f, 1.8f), IsTrigger = true },
             new Sound { clips = [Content.Sound("comet-flies"), Content.Sound("comet-bursts")] },
+            new YieldsCorner(),
             new Tickles { _sound = Content.Sound("comet-giggle") },
+            // The pilot looks after it first.
+            new HeroObjectAnimation { _playWithDelay = true, _delay = 0.6f },
             falling, falling._star)
         { Layer = Layers.SkyThings };
         star.Add("Sparks", falling._explosionParticles);

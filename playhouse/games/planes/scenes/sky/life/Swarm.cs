@@ -84,7 +84,7 @@ internal static class Swarm
         };
         var swarm = new SceneObject("Swarm",
             new SortingGroup(), new CircleCollider { Radius = 1.5f, IsTrigger = true }, new Animator(_swarm),
-            new SideSpawnedObject(), controller._sound, controller, new Tickles { _sound = Content.Sound("sparrows-off") })
+            new SideSpawnedObject(), controller._sound, controller, new YieldsCorner(), new Tickles { _sound = Content.Sound("sparrows-off") })
         { Layer = Layers.SkyThings };
         swarm.Add(Cloud, new SpriteRenderer { Sprite = Content.Art("swarm-cloud") });
         foreach (var (i, place) in _places.Index())
@@ -94,6 +94,8 @@ internal static class Swarm
             swarm.Add(NameOf(i), at: place).Add(sparrow);
         }
         swarm.Add("Fluff", controller.particle);
+        // Of so many feathers.
+        swarm.Add(new PlayHeroAnimation { triggerName = PilotMachine.Sneeze });
         return swarm;
     }
 
