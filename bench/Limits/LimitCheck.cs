@@ -17,7 +17,7 @@ internal static class LimitCheck
         new SnowGarbage(), .. OfRoads(), new RacePhoto(), new LandingPhoto(),
         new RubbedVehicle("the cars' garage", max: 4, static () => new CarsScene(ConstantsCars.GarageStandardScene)),
         new RubbedVehicle("the boathouse", max: 2, static () => new BoatsScene(ConstantsBoat.GarageScene)),
-        new MagicInHall(), new OpenedPanel(), new TracedShape(), new FlownFrames(), new BuiltDressingGame(), new DressedHeroes(),
+        new MagicInHall(), new OpenedPanel(), new TracedShape(), new FlownFrames(), new FlownSky(), new BuiltDressingGame(), new DressedHeroes(),
         new ShownPopup(), new FlyingShapes(), new ReadLevels(), new EnteredRooms(), new CarriedTower(),
         new SteadyGarbage(), new FirstFrame(),
     ];
