@@ -13,8 +13,8 @@ ice-lift       = tone 0.5 196>330 triangle | tremolo 12 45 | arc 0.6 | lowpass 1
 
 ; the city
 city-robot     = tone 0.1 392 triangle | ring 0.01 0.12 + tone 0.1 587 triangle | ring 0.01 0.12 @ 0.12 + tone 0.1 440 triangle | ring 0.01 0.12 @ 0.24 + tone 0.24 523>784 triangle | wobble 14 50 | arc 0.5 @ 0.36 => lowpass 2000 | room 10 | fade t 0 0.62 0.1
-city-train     = note french-horn E4+G4+C5 ring 0.12 | lowpass 1800 | vol 10 + note french-horn E4+G4+C5 ring 0.26 | lowpass 1800 | vol 10 @ 0.18 + noise 0.6 pink | bandpass 480 0.9q | tremolo 8 92 | arc 0.5 | vol 3 => lowpass 2200 | room 18 | fade t 0 0.72 0.15
-city-fountain  = noise 0.65 pink | bandpass 1100 0.6q | lowpass 2200 | arc 0.4 | vol 7 + tone 0.07 520>1150 | ring 0.006 0.08 @ 0.08 + tone 0.07 660>1400 | ring 0.006 0.08 | vol -1 @ 0.2 + tone 0.08 440>980 | ring 0.006 0.09 @ 0.33 + tone 0.07 780>1600 | ring 0.006 0.08 | vol -3 @ 0.46 => lowpass 2600 | room 12 | fade t 0.01 0.7 0.15
+city-train     = note french-horn E4+G4+C5 ring 0.08 | lowpass 1800 | vol 11 + note french-horn E4+G4+C5 ring 0.24 | lowpass 1800 | vol 10 @ 0.27 + noise 0.65 pink | bandpass 480 0.9q | tremolo 8 92 | arc 0.5 | vol 0 => lowpass 2200 | room 12 | fade t 0 0.78 0.15
+city-fountain  = noise 0.65 pink | bandpass 1000 0.6q | lowpass 1900 | arc 0.4 | vol -1 + tone 0.07 520>1150 | ring 0.006 0.08 @ 0.08 + tone 0.07 660>1400 | ring 0.006 0.08 | vol -1 @ 0.2 + tone 0.08 440>980 | ring 0.006 0.09 @ 0.33 + tone 0.07 780>1600 | ring 0.006 0.08 | vol -3 @ 0.46 => lowpass 2600 | room 12 | fade t 0.01 0.7 0.15
 
 ; the desert
 desert-camel   = tone 0.44 147>131 sawtooth | wobble 5 80 | tremolo 27 40 | equalizer 480 1.5q 11 | lowpass 1000 | arc 0.3 + tone 0.5 196 sawtooth | wobble 2 260 | trim 0.25 | tremolo 25 35 | equalizer 620 1.5q 11 | lowpass 1200 | arc 0.4 | vol -1 @ 0.38 => lowpass 1700 | room 12 | fade t 0 0.7 0.12
@@ -22,7 +22,7 @@ desert-snake   = wind 0.3 1500>2200 900 | arc 0.4 | vol 9 + tone 0.16 392>523 tr
 desert-flute   = note recorder A4,C5,D5 every 0.11 ring 0.1 soft | vol 22 + note recorder E5 ring 0.3 soft | vol 22 @ 0.33 => lowpass 2800 | room 25 | fade t 0 0.78 0.2
 
 ; the sweets
-candy-boing    = tone 0.45 220>440 triangle | wobble 12 140 | ring 0.008 0.46 | lowpass 1700 + noise 0.08 pink | bandpass 600 0.7q | ring 0.005 0.08 | vol 6 => lowpass 2200 | fade t 0 0.48 0.12
+candy-boing    = tone 0.55 175>350 triangle | wobble 11 240 | ring 0.006 0.6 | lowpass 1900 + noise 0.08 pink | bandpass 500 0.7q | ring 0.006 0.08 | vol 3 => lowpass 2200 | fade t 0 0.58 0.15
 candy-cupcake  = tone 0.12 523>659 triangle | arc 0.4 + tone 0.12 587>784 triangle | arc 0.4 @ 0.13 + tone 0.22 784>659 triangle | wobble 10 50 | arc 0.4 @ 0.26 + note celesta C6 ring 0.3 soft | vol 16 @ 0.36 => equalizer 900 1.5q 5 | lowpass 2600 | room 12 | fade t 0 0.62 0.15
 candy-pop      = tone 0.09 300>950 triangle | ring 0.005 0.1 + noise 0.08 pink | bandpass 800 0.7q | ring 0.004 0.08 | vol 6 + note marimba E5,A5 every 0.08 ring 0.2 soft | vol 19 @ 0.07 => lowpass 3000 | fade t 0 0.36 0.12
 

@@ -5,18 +5,22 @@ namespace Director.Trials;
 /// <summary>A hero in each of his moods, behind his vehicle's edge. Each begins again as soon as it is over.</summary>
 internal abstract class MoodsTrial : Trial
 {
-    private const int Columns = 9;
     private const float Size = 0.5f;
+    private const float Width = 18.9f;
 
     protected abstract AnimatorMachine Machine { get; }
+
+    protected virtual int Columns => 9;
 
     protected internal sealed override void Build(SceneObject root)
     {
         root.Add("Camera", new Camera { Background = Color.Parse("#bfe6f7") });
+        var column = Width / Columns;
+        var scale = column / 2.1f;
         foreach (var (i, mood) in Machine.States.Index())
         {
-            var place = root.Add(mood.Name, at: (i % Columns * 2.1f - 8.4f, 3.3f - i / Columns * 2.7f), new SortingGroup());
-            place.Transform.Scale = new Vector3(Size, Size, 1);
+            var place = root.Add(mood.Name, at: ((i % Columns + 0.5f) * column - Width / 2, 5.4f - (i / Columns * 2.7f + 2.1f) * scale), new SortingGroup());
+            place.Transform.Scale = new Vector3(Size * scale, Size * scale, 1);
             AddEdge(place);
             place.Add(MakeHero(i)).Add(new RepeatsMood { _mood = mood });
         }

@@ -46,6 +46,7 @@ public static class TrialScenes
         Scenes.Register<ReflectionTrial>("ReflectionTrial");
         Scenes.Register<SceneryTrial>("SceneryTrial");
         Scenes.Register<SailorTrial>("SailorTrial");
+        Scenes.Register<PilotTrial>("PilotTrial");
         Scenes.Register<ScreensTrial>("ScreensTrial");
         Scenes.Register<SeaSkyTrial>("SeaSkyTrial");
         Scenes.Register<ShoresTrial>("ShoresTrial");

@@ -27,7 +27,7 @@ internal sealed class BoathouseScene : SceneDefinition
         root.Add("Camera", new Camera());
         root.AddMusic("Music", "garage/garage-tune").PlayOnEnable = true;
         var slipway = new Slipway(root);
-        root.Add(DockFrog.Make(), at: (7, Slipway.Rail));
+        root.Add(DockFrog.Make(), at: (7, GarageRoom.Line));
 
         var sponge = new Sponge { rubDuration = 1.5f, returnsBrush = true };
         var paint = PaintCorner.Make(_tools, sponge, railX: 2.1f, "boats/tool-board");

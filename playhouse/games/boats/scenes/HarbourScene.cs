@@ -33,6 +33,7 @@ internal sealed class HarbourScene : SceneDefinition
         root.Add("Waves", new SoundSource { Clip = Sound("harbour-waves"), Loops = true, PlayOnEnable = true, Volume = 0.4f });
 
         var row = root.AddVehicleRow(camera, Berth.Distance, BoatTemplates.All.Count, First);
+        row.AddMemory();
         var content = row.Content!.SceneObject;
         var pier = Pier.Make(RowLength, out var water);
         foreach (var (i, boat) in BoatTemplates.All.Index())

@@ -39,6 +39,7 @@ internal sealed class StreetScene : SceneDefinition
         root.AddMusic("Music", "cars-street").PlayOnEnable = true;
 
         var row = root.AddVehicleRow(camera, Distance, _row.Length, First);
+        row.AddMemory();
         foreach (var (i, car) in Cars.Index())
             row.Content!.SceneObject.Add(StreetCar.Make(car, way: Distance * i, row));
         var animator = row.SceneObject.Add(new CarsListAnimator { carsListRect = row });

@@ -2,14 +2,14 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Games.Garage;
 
-/// <summary>Builds the sticker department: three platforms with five stickers each, and the last one has the earned ones too.</summary>
+/// <summary>Builds the sticker department: three platforms with some stickers each.</summary>
 internal static class StickerCorner
 {
     private static readonly StickerSheet[] _sheets =
     [
         StickerSheet.Of("Animals", "garage", "cat", "duck", "fish", "ladybird", "dino"),
         StickerSheet.Of("Things", "garage", "sun", "rainbow", "cloud", "flower", "heart"),
-        StickerSheet.Of("Speed", "garage", "flame", "bolt", "star", "number-one", "checkers"),
+        StickerSheet.Of("Speed", "garage", "flame", "bolt", "star", "number-one", "checkers") with { HasEarned = true },
     ];
 
     private static readonly string[] _earned = ["garage/sticker-golden-star", "garage/sticker-golden-cup", "garage/sticker-golden-wings"];
@@ -31,15 +31,14 @@ internal static class StickerCorner
         var platforms = new SceneObject("Stickers", department).Add("Platforms");
         foreach (var (i, sheet) in (sheets ?? _sheets).Index())
         {
-            var hasEarned = sheet == _sheets[^1];
             var at = new Vector2((i - 1) * PlatformDistance, Height);
             var platform = new StickerPlatform
             {
                 stickerType = sheet.Type,
                 pin = platforms.AddPin(at),
                 stickerTemplates = [.. sheet.Stickers.Select(name => Sticker(name, vehicleTag, lift))],
-                _isFree = hasEarned,
-                _extendedStickerTemplates = hasEarned ? [.. _earned.Select(name => Sticker(name, vehicleTag, lift))] : [],
+                _isFree = sheet.HasEarned,
+                _extendedStickerTemplates = sheet.HasEarned ? [.. _earned.Select(name => Sticker(name, vehicleTag, lift))] : [],
             };
             platforms.AddStand(sheet.Type, at, platform).Add(new Sound { clip = Content.Sound("garage/pin-drop") });
         }

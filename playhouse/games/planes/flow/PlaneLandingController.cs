@@ -118,7 +118,8 @@ public sealed class PlaneLandingController : Component, ITriggerEnter, ITriggerE
         if (pilot.Get<SortingGroup>() is { } group)
             (group.SortingLayer, group.Order) = (_vehicleSortingLayer, PilotOrder);
         pilot.Transform.SetParent(null);
-        LeadCameraTo(place);
+        // Between the two: the photo is narrower than the picture, and is to have all of the plane.
+        LeadCameraTo(Calc.Lerp(_plane.Transform.Position, place, 0.5f));
 
         _heroJumpSequence?.Kill();
         _heroJumpSequence = new Sequence()
@@ -142,7 +143,7 @@ public sealed class PlaneLandingController : Component, ITriggerEnter, ITriggerE
             ReloadScene();
     }
 
-    public void ReloadScene() => Vehicles.Photograph.instance?.ShowPhoto(PhotoDelay, PhotoHold);
+    public static void ReloadScene() => Vehicles.Photograph.instance?.ShowPhoto(PhotoDelay, PhotoHold);
 
     private static Vector3 SignsOf(Vector3 scale) => (MathF.CopySign(1, scale.X), MathF.CopySign(1, scale.Y), 1);
 

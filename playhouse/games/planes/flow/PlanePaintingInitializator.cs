@@ -55,6 +55,7 @@ public sealed class PlanePaintingInitializator : PaintingInitializator<PlaneData
     private static void AddCollider(PlaneData plane)
     {
         var body = plane.currentPlaneView!.BodySprite;
+        body.SceneObject.Tag = ConstantsPlanes.bodySpriteTag;
         plane.planeBodyCollider ??= body.Get<PolygonCollider>() ?? body.SceneObject.Add(new PolygonCollider());
         plane.planeBodyCollider.Enabled = true;
     }

@@ -1,20 +1,172 @@
 using Playhouse.Gameplay;
+using Playhouse.Games.Vehicles;
+using Playhouse.Shell;
 
 namespace Playhouse.Games.Planes;
 
-/// <summary>The pilot, whose moods follow the flight.</summary>
-public sealed class HeroPlanes : SoleComponent<HeroPlanes>
+/// <summary>The pilot. His moods follow the flight, and all that he meets can make him react.</summary>
+public sealed partial class HeroPlanes : SoleComponent<HeroPlanes>, IPaintedHero
 {
+    /// <summary>What others look at.</summary>
+    internal Transform heroFocusPoint = null!;
     internal float _heroScale = 1.4f;
 
     /// <summary>The height at which he lands beside the plane.</summary>
     internal float finishJumpEndHeight = -5.4f;
+    internal Collider? heroFaceCollider;
+
+    /// <summary>In how many ways he is bumped.</summary>
+    internal int _clashAnimationCount;
+    internal int _sortingOrder = -5;
+
+    /// <summary>There is no room for it in the plane.</summary>
+    internal SceneObject? heroTail;
+
+    private const int Laughs = 3;
+    private const int Turns = 3;
+    private const int WaysToBeHappy = 2;
+
+    /// <summary>Marks each of the states in which he is bumped.</summary>
+    private const string _clashStateName = "Clash";
+
+    private static readonly NameId Stunning = "Stunning";
+    private static readonly NameId _laughTrigger = "Laugh";
+    private static readonly NameId _laughID = "LaughID";
+    private static readonly NameId _clashTrigger = "Clash";
+    private static readonly NameId _clashAnimChoice = "ClashAnimChoice";
+    private static readonly NameId _tapTrigger = "Tap";
+    private static readonly NameId _tapStateName = "Tap";
+    private static readonly NameId _isHolding = "IsHolding";
+    private static readonly NameId _holdStateName = "Hold";
+    private static readonly NameId _turnTrigger = "Turn";
+    private static readonly NameId _planeTurnAnimChoice = "PlaneTurnAnimChoice";
+    private static readonly NameId Happy = "Happy";
+    private static readonly NameId HappyID = "HappyID";
+    private static readonly NameId _helloParameter = "HelloColoring";
+
+    private SortingGroup? _sortingGroup;
 
     public Animator heroAnimator { get; set; } = null!;
 
-    protected override void OnWake() => Publish();
+    public float HeroScale => _heroScale;
 
-    public void SetHeroTrigger(string trigger) => heroAnimator.Set(trigger);
+    /// <summary>What he does now.</summary>
+    public LayerPlayer currentAnimatorState => heroAnimator.Current;
+
+    protected override void OnWake()
+    {
+        Publish();
+        heroAnimator ??= SceneObject.GetBelow<Animator>()!;
+        heroAnimator.KeepsState = true;
+        _sortingGroup = Get<SortingGroup>();
+        stalkingEyes = Get<HeroPlanesStalkingEyes>();
+        FindPrizes();
+    }
+
+    protected override void OnEnable()
+    {
+        Signals.Get<PlayerLongInactivitySignal>().AddListener(PlayHelloAnimation);
+        Signals.Get<HeroAnimationSignal>().AddListener(PlayAnimation);
+        Signals.Get<PlanesPaintingSceneLoadedSignal>().AddListener(SetUpColoring);
+        PlaneLandingController.onLanding += ResetAnimatorParameters;
+        ListenToStickers();
+    }
+
+    protected override void OnFrame() => FollowFlight();
+
+    protected override void OnDisable()
+    {
+        Signals.Get<PlayerLongInactivitySignal>().RemoveListener(PlayHelloAnimation);
+        Signals.Get<HeroAnimationSignal>().RemoveListener(PlayAnimation);
+        Signals.Get<PlanesPaintingSceneLoadedSignal>().RemoveListener(SetUpColoring);
+        PlaneLandingController.onLanding -= ResetAnimatorParameters;
+        IgnoreStickers();
+    }
+
+    public void PlayAnimation(HeroAnimationType reaction)
+    {
+        switch (reaction)
+        {
+            case HeroAnimationType.Happy:
+                PlayHappyAnimation();
+                break;
+            case HeroAnimationType.Laugh:
+                PlayRandomLaughAnimation();
+                break;
+            case HeroAnimationType.Clash:
+                PlayClashAnimation();
+                break;
+            case HeroAnimationType.Stun:
+                PlayStunAnimation();
+                break;
+            case HeroAnimationType.Flip:
+                PlayFlipAnimation();
+                break;
+        }
+    }
+
+    /// <summary>The named state, at once.</summary>
+    public void PlayAnimation(string state) => heroAnimator.Play(state);
+
+    public void PlayRandomLaughAnimation()
+    {
+        heroAnimator.Set(_isHolding, false);
+        heroAnimator.Set(_laughID, Chance.Range(0, Laughs));
+        heroAnimator.Set(_laughTrigger);
+    }
+
+    /// <summary>One bump at a time.</summary>
+    public void PlayClashAnimation()
+    {
+        if (currentAnimatorState.StateTag == _clashStateName)
+            return;
+        heroAnimator.Set(_clashAnimChoice, Chance.Range(0, _clashAnimationCount));
+        heroAnimator.Set(_clashTrigger);
+    }
+
+    public void PlayStunAnimation() => heroAnimator.Set(Stunning);
+
+    public void PlayHappyAnimation()
+    {
+        heroAnimator.Set(HappyID, Chance.Range(0, WaysToBeHappy));
+        heroAnimator.Set(Happy);
+    }
+
+    /// <summary>The plane has rolled over.</summary>
+    public void PlayFlipAnimation()
+    {
+        heroAnimator.Set(_planeTurnAnimChoice, Chance.Range(0, Turns));
+        heroAnimator.Set(_turnTrigger);
+    }
+
+    public void PlayTapAnimation() => heroAnimator.Set(_tapTrigger);
+
+    public void PlayHelloAnimation() => heroAnimator.Set(_helloParameter);
+
+    /// <summary>The child steers.</summary>
+    public void StartHoldCycle()
+    {
+        if (!heroAnimator.IsIn(_tapStateName))
+            heroAnimator.Set(_isHolding, true);
+    }
+
+    public void ExitHoldCycle()
+    {
+        if (heroAnimator.IsIn(_holdStateName))
+            heroAnimator.Set(_isHolding, false);
+    }
+
+    public void ResetAnimatorParameters() => heroAnimator.Set(_isHolding, false);
+
+    public void SetHeroTrigger(string name) => heroAnimator.Set(name);
+
+    public void SetHeroBool(string name, bool value) => heroAnimator.Set(name, value);
+
+    public void SetHeroInt(string name, int value) => heroAnimator.Set(name, value);
+
+    public void SetHeroFloat(string name, float value) => heroAnimator.Set(name, value);
+
+    public string GetCurrentAnimationClip() => currentAnimatorState.ClipName;
 
     public void ResetTransform()
     {
@@ -23,17 +175,13 @@ public sealed class HeroPlanes : SoleComponent<HeroPlanes>
         Transform.Scale = (_heroScale, _heroScale, 1);
     }
 
-    public void StartHoldCycle() { }
+    /// <summary>He may have been mirrored.</summary>
+    public void ResetScale() => Transform.Scale = (MathF.Abs(Transform.Scale.X), MathF.Abs(Transform.Scale.Y), 1);
 
-    public void ExitHoldCycle() { }
-
-    public void PlayTapAnimation() { }
-
-    public void PlayHappyAnimation() { }
-
-    public void ShowFinishStars() { }
-
-    public void ShowSticker() { }
-
-    public void ExitFromColoring() { }
+    /// <summary>Behind the edge of the cockpit.</summary>
+    public void SetHeroSortingOrder()
+    {
+        if (_sortingGroup != null)
+            (_sortingGroup.SortingLayer, _sortingGroup.Order) = (ConstantsPlanes.layerDefault, _sortingOrder);
+    }
 }

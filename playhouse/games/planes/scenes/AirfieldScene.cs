@@ -1,3 +1,5 @@
+using Playhouse.Gameplay;
+using Playhouse.Games.Vehicles;
 using Playhouse.Shell;
 
 namespace Playhouse.Games.Planes;
@@ -5,10 +7,68 @@ namespace Playhouse.Games.Planes;
 /// <summary>The airfield, on which the planes stand in their hangars to be chosen.</summary>
 internal sealed class AirfieldScene : SceneDefinition
 {
+    /// <summary>Each goes a share of the way that the row of hangars goes.</summary>
+    private static readonly (string Drawing, float Height, float Share)[] _layers =
+        [("airfield-sky", 0, 0.04f), ("airfield-hills", -0.45f, 0.15f), ("airfield-meadow", -1.75f, 0.45f)];
+
+    private static float RowLength => HangarPlace.Distance * (PlaneTemplates.All.Count - 1) / Screen.PixelsPerUnit;
+
+    protected override IReadOnlyList<string> ArtFolders => ["planes/airfield", "planes/interface"];
+
     protected override void Build(SceneObject root)
     {
         root.AddManagers();
-        root.Add("Camera", new Camera());
-        root.Add(GameFrame.MakeInner());
+        var camera = root.Add("Camera", new Camera()).Get<Camera>()!;
+        root.AddMusic("Music", "airfield").PlayOnEnable = true;
+
+        var row = root.AddVehicleRow(camera, HangarPlace.Distance, PlaneTemplates.All.Count, first: 0);
+        AirfieldHangar[] hangars = [.. PlaneTemplates.All.Select(HangarPlace.Make)];
+        var content = row.Content!.SceneObject;
+        foreach (var hangar in hangars)
+            content.Add(hangar.SceneObject);
+        // Behind the hangars, whose places in the row are counted.
+        content.Add(Airfield.Make(RowLength));
+        AddLandscape(root, row, hangars);
+
+        var choice = new HangarRow
+        {
+            _row = row,
+            _hangars = hangars,
+            _announcer = root.AddAnnouncer("planes", invitation: "say-choose-plane", PlaneTemplates.All.Select(plane => $"say-{plane.Drawing}")),
+        };
+        root.Add("Choice", choice);
+        root.Add("Hint", new HangarHint { _hand = root.AddHand(), _hangars = choice });
+    }
+
+    private static void AddLandscape(SceneObject root, ScrollView row, AirfieldHangar[] hangars)
+    {
+        var landscape = root.Add("Landscape", new SortingGroup { Order = Orders.Backdrop });
+        var layers = row.SceneObject.Add(new LayersWithOffset
+        {
+            _offsetLayers = [.. _layers.Select(layer =>
+                new LayersWithOffset.OffsetLayers(landscape.AddRowLayer(layer.Drawing, (0, layer.Height), RowLength * layer.Share).Transform, layer.Share))],
+        });
+        row.Moved.Add(_ => layers.Move());
+        // The child finds the plane where it left it.
+        row.SceneObject.Add(new MoveScrollTarget { _objects = [.. hangars.Select(hangar => hangar.SceneObject)], _duration = 0 });
+
+        var wind = row.SceneObject.Add(new PlanesListAnimator { planesListRect = row });
+        row.Moved.Add(_ => wind.OnScrollValueChange());
+        foreach (var sock in row.SceneObject.GetAllBelow<Windsock>())
+            wind._moved.Add(sock.FeelRow);
+
+        var left = -Screen.Width / Screen.PixelsPerUnit / 2;
+        root.Add("Edges", new SelectionScroll
+        {
+            _content = row.Content!,
+            _leftEdge = root.Add("Left edge", at: (left, 0)).Transform,
+            _rightEdge = root.Add("Right edge", at: (RowLength - left, 0)).Transform,
+            _layersWithOffset = layers,
+            _scrollCornersSnap = root.Add(new ScrollCornersSnap
+            {
+                _leftDecorTransform = root.Add(FlowerCorner.Make(side: 1)).Transform,
+                _rightDecorTransform = root.Add(FlowerCorner.Make(side: -1)).Transform,
+            }),
+        });
     }
 }

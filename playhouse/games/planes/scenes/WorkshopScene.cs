@@ -1,3 +1,6 @@
+using Playhouse.Gameplay;
+using Playhouse.Games.Garage;
+using Playhouse.Games.Vehicles;
 using Playhouse.Shell;
 
 namespace Playhouse.Games.Planes;
@@ -5,10 +8,38 @@ namespace Playhouse.Games.Planes;
 /// <summary>The hangar in which the plane is painted and gets its stickers.</summary>
 internal sealed class WorkshopScene : SceneDefinition
 {
+    private static readonly string[] _tools = ["brush", "pencil", "spray", "splash", "stars", "roller", "rainbow"];
+
+    private static readonly StickerSheet[] _stickers =
+    [
+        StickerSheet.Of("Flyers", "planes", "owl", "kite", "balloon", "feather"),
+        StickerSheet.Of("Pilot", "planes", "goggles", "propeller", "parachute", "umbrella"),
+        StickerSheet.Of("Space", "planes", "rocket", "moon", "comet", "planet") with { HasEarned = true },
+    ];
+
+    /// <summary>Behind the tools, and whatever is carried to it.</summary>
+    private const int PlaneOrder = -2;
+
+    protected override IReadOnlyList<string> Packs => [.. base.Packs, "garage"];
+
+    protected override IReadOnlyList<string> ArtFolders => ["planes/workshop", "planes/stickers", "shared/particles"];
+
     protected override void Build(SceneObject root)
     {
         root.AddManagers();
         root.Add("Camera", new Camera());
-        root.Add(GameFrame.MakeInner());
+        root.AddMusic("Music", "garage/garage-tune").PlayOnEnable = true;
+        var room = new GarageRoom(root, ["hangar-wall-a", "hangar-wall-b"], "hangar-floor");
+        var conveyor = Trolley.Add(room);
+        root.Add(HangarMouse.Make(), at: (7, GarageRoom.Line));
+
+        var paint = PaintCorner.Make(_tools, new Sponge { rubDuration = 1.5f, returnsBrush = true }, railX: 2.1f, "tool-board-plane");
+        paint.paintCarMesh.Add(new PaintOpening { _answers = static part => part.GetAbove<IPaintedHero>() != null });
+        var walk = new UIGarage { _mapScene = ConstantsPlanes.KeyOf(ConstantsPlanes.planesScene) };
+        root.AddWalk(walk, "planes/race-button-sky", conveyor, paint, StickerCorner.Make(ConstantsPlanes.bodySpriteTag, _stickers, lift: 1));
+        root.Add("Garage", new PlanePaintingInitializator { _sortingOrder = PlaneOrder });
+
+        root.AddGarageGuides(walk, new GarageHint(), narrator: "planes-garage", lines: ["say-paint-plane", "say-sticker-plane"]);
+        root.Add(GameFrame.MakeStepBack(walk.GoVehicleSelectionScene));
     }
 }

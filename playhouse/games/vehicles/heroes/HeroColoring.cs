@@ -3,11 +3,9 @@ namespace Playhouse.Games.Vehicles;
 /// <summary>A hero while his vehicle is painted: he watches what is carried, says what he thinks of it, and minds paint on his nose.</summary>
 public sealed class HeroColoring(Component hero, Animator animator, NameId choice)
 {
-    private const float HeadRadius = 2.9f;
     private const float EyesReturn = 0.5f;
     private const int WaysToLike = 4;
 
-    private static readonly Vector2 _headPlace = (-0.2f, -0.25f);
     private static readonly NameId _isInColoring = "IsInColoring";
     private static readonly NameId _isFollowing = "IsFollowingColoring";
     private static readonly NameId _like = "LikeColoring";
@@ -16,6 +14,11 @@ public sealed class HeroColoring(Component hero, Animator animator, NameId choic
     private static readonly NameId _cough = "Cough";
     private static readonly NameId _followingInside = "Follow_Inside";
     private static readonly NameId _followingEnter = "Follow_Enter";
+
+    /// <summary>Where paint tickles him.</summary>
+    public Vector2 HeadPlace { get; init; } = (-0.2f, -0.25f);
+
+    public float HeadRadius { get; init; } = 2.9f;
 
     private readonly HeroStalkingEyes? _eyes = hero.Get<HeroStalkingEyes>();
     private HeroHeadAnimation? _head;
@@ -29,7 +32,7 @@ public sealed class HeroColoring(Component hero, Animator animator, NameId choic
         animator.Set(_isInColoring, true);
         _eyes?.Enabled = true;
         _head ??= hero.SceneObject.Add(new HeroHeadAnimation());
-        _headCollider ??= hero.SceneObject.Add(new CircleCollider { Radius = HeadRadius, Offset = _headPlace, IsTrigger = true });
+        _headCollider ??= hero.SceneObject.Add(new CircleCollider { Radius = HeadRadius, Offset = HeadPlace, IsTrigger = true });
     }
 
     public void End()

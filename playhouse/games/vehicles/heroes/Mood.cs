@@ -14,6 +14,8 @@ internal sealed record Mood(string Name, string Reason, Clip Clip, Action<HeroSo
     /// <summary>A tap may interrupt it.</summary>
     public bool IsIdle { get; init; }
 
+    public StateBehaviour[] Behaviours { get; init; } = [];
+
     /// <summary>Where it leads while its reason lasts.</summary>
     public Transition[] Next { get; init; } = [];
 
@@ -26,7 +28,7 @@ internal sealed record Mood(string Name, string Reason, Clip Clip, Action<HeroSo
     private MachineState AsState(IReadOnlyList<Mood> moods, string rest) => new(Name, Clip)
     {
         Tag = IsIdle ? "Idle" : "",
-        Behaviours = Say is { } say ? [new Says(say)] : [],
+        Behaviours = Say is { } say ? [new Says(say), .. Behaviours] : Behaviours,
         Transitions =
         [
             .. moods.TakeWhile(other => other.Reason != Reason).Select(other => other.Begin),

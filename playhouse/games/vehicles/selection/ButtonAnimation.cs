@@ -13,7 +13,7 @@ public sealed class ButtonAnimation : Component
     private Vector2 _size;
     private Sequence? _pulse;
 
-    protected override void OnStart()
+    protected override void OnWake()
     {
         _rect = Get<LayoutRect>()!;
         _size = _rect.Size;

@@ -2,7 +2,7 @@ using Playhouse.Shell;
 
 namespace Playhouse.Games.Vehicles;
 
-/// <summary>Invites the child to choose a vehicle once the game has said its name, and names each one that comes to the middle.</summary>
+/// <summary>Invites the child to choose a vehicle once the game has said its name, and names the vehicles.</summary>
 internal sealed class VehicleAnnouncer : Component
 {
     internal Narrator _narrator = null!;
@@ -19,12 +19,14 @@ internal sealed class VehicleAnnouncer : Component
             StartRoutine(Invite());
     }
 
+    public void Announce(int vehicle) => _narrator.Say(Content.Sound(_names[vehicle]));
+
     /// <summary>The row has come to rest on a vehicle.</summary>
-    public void Announce(int vehicle)
+    public void AnnounceNext(int vehicle)
     {
         // The first one stood there already.
         if (_hasMoved)
-            _narrator.Say(Content.Sound(_names[vehicle]));
+            Announce(vehicle);
         _hasMoved = true;
     }
 

@@ -8,7 +8,7 @@ internal static class VehicleRow
 {
     private const float ScreenWidth = Screen.Width / Screen.PixelsPerUnit;
 
-    /// <summary>An empty row, which opens where the child last chose something.</summary>
+    /// <summary>An empty row.</summary>
     /// <param name="distance">From one vehicle to the next, in pixels.</param>
     /// <param name="first">The one that is seen first has neighbours on both sides.</param>
     public static ScrollView AddVehicleRow(this SceneObject root, Camera camera, float distance, int count, int first)
@@ -23,9 +23,14 @@ internal static class VehicleRow
             AnchoredPosition = (-distance * first, 0),
             ExtraSize = (distance * (count - 1) + Screen.Width, 0),
         }).Rect;
-        var memory = view.Add(new ContentPositionSaver { _scrollRect = row, _contentTransform = row.Content });
-        row.Moved.Add(_ => memory.OnScrollChange());
         return row;
+    }
+
+    /// <summary>The row opens where the child last chose something.</summary>
+    public static void AddMemory(this ScrollView row)
+    {
+        var memory = row.SceneObject.Add(new ContentPositionSaver { _scrollRect = row, _contentTransform = row.Content! });
+        row.Moved.Add(_ => memory.OnScrollChange());
     }
 
     /// <summary>The place of a vehicle in the row.</summary>
@@ -57,11 +62,21 @@ internal static class VehicleRow
         return layer;
     }
 
-    /// <summary>The voice that says the game's name, invites, and names the vehicles; the hand that helps; and the way home.</summary>
+    /// <summary>The voice, which names each vehicle that comes to the middle; the hand that helps; and the way home.</summary>
     /// <param name="game">Its name is "say-cars" for "cars".</param>
     /// <param name="invitation">The key of the line that asks the child to choose.</param>
     /// <param name="names">The key of each vehicle's name, in the order of the row.</param>
     public static void AddGuides(this SceneObject root, ScrollView row, string game, string invitation, IEnumerable<string> names)
+    {
+        row.ChildChosen.Add(root.AddAnnouncer(game, invitation, names).AnnounceNext);
+        root.Add("Hint", new RowHint { _hand = root.AddHand(), _row = row });
+    }
+
+    /// <summary>The voice that says the game's name, invites, and names the vehicles when it is told to; and the way home.</summary>
+    /// <param name="game">Its name is "say-cars" for "cars".</param>
+    /// <param name="invitation">The key of the line that asks the child to choose.</param>
+    /// <param name="names">The key of each vehicle's name, in the order of the row.</param>
+    public static VehicleAnnouncer AddAnnouncer(this SceneObject root, string game, string invitation, IEnumerable<string> names)
     {
         // A child who comes back from a vehicle knows what game it is.
         var isNew = GlobalSceneManager.Instance.PreviousSceneName == GlobalSceneManager.Menu;
@@ -70,8 +85,7 @@ internal static class VehicleRow
             : root.AddNarrator(game, (SpeechType.IntroductionStart, [invitation]));
         var announcer = new VehicleAnnouncer { _narrator = narrator, _invites = isNew, _names = [.. names] };
         root.Add("Announcer", announcer);
-        row.ChildChosen.Add(announcer.Announce);
-        root.Add("Hint", new RowHint { _hand = root.AddHand(), _row = row });
         root.Add(isNew ? GameFrame.Make() : GameFrame.MakeInner()).Add(new CornerRest());
+        return announcer;
     }
 }

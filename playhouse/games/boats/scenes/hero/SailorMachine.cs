@@ -71,7 +71,7 @@ internal static class SailorMachine
             Once("Spattering", SeaMoves.Spattering, voice => voice.PlayRandomShake()),
             Once("SevereFright", Common.Scary1, voice => voice.PlayRandomScare()),
             Once("Cake", Common.Cake, voice => voice.PlayRandomEating()),
-            Once("Eats", SeaMoves.Eats, voice => voice.PlayRandomEating()),
+            Once("Eats", Common.Eats, voice => voice.PlayRandomEating()),
             Once("Fun", SeaMoves.WhaleFun, voice => voice.PlayRandomCheerful()),
             Once("Fun2", Common.Jump, voice => voice.PlayRandomJoy()),
             Once("No", Common.No, voice => voice.PlayRandomNo()),

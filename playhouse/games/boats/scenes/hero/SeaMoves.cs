@@ -88,14 +88,4 @@ internal static class SeaMoves
         Scale("mouth*", (0, 1.5f)),
         Mouth((0, "open")),
     ]);
-
-    public static Clip Eats { get; } = Act("eats", 1.6f,
-    [
-        Scale("head", ToAndFro(1.4f, 4, (1, 1), (1.05f, 0.94f))),
-        Switch("cheeks", (0.1f, true), (1.35f, false)), Scale("cheeks", ToAndFro(1.4f, 4, 1.05f, 1.3f)),
-        Turn("ear-left", ToAndFro(1.4f, 4, 0, 12)), Turn("ear-right", ToAndFro(1.4f, 4, 0, -12)),
-        Lids((0, "closed"), (1.3f, null)),
-        Scale("mouth*", (0, 1.3f)),
-        Mouth((0, "open"), (0.2f, "smile"), (0.4f, "open"), (0.6f, "smile"), (0.8f, "open"), (1, "smile")),
-    ]);
 }

@@ -18,9 +18,7 @@ internal static class FlightCamera
     public static SceneObject Add(SceneObject root)
     {
         var middle = (Top + Bottom) / 2;
-        // Behind what feels the finger, which would touch it else.
-        var bounds = root.Add("Bounds", at: (0, middle, FarTouch), new BoxCollider { Size = (10_000_000, Top - Bottom), IsTrigger = true });
-        bounds.Layer = Layers.FarTouch;
+        var bounds = root.Add("Bounds", at: (0, middle), new BoxCollider { Size = (10_000_000, Top - Bottom), Enabled = false });
         var camera = root.Add("Camera", at: (0, 0, -Distance),
             new Camera { IsPerspective = true, FieldOfView = NormalView },
             new FollowingCamera { Distance = Distance, Limits = bounds.Get<Collider>(), Damping = (0, 0) },

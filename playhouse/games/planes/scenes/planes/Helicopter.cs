@@ -35,6 +35,7 @@ internal static class Helicopter
         Voice = "helicopter",
         Moves = _moves,
         Trail = new([Color.Parse("#6fd3b5"), Color.Parse("#ffffff"), Color.Parse("#ff9fb6")], ["wool-pink", "wool-mint"]),
+        SizeInGarage = 0.72f,
         Extras = static (plane, _) => PlaneVoice.AddRotor(plane),
     };
 }

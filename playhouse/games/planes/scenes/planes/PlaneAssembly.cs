@@ -6,7 +6,7 @@ namespace Playhouse.Games.Planes;
 internal static class PlaneAssembly
 {
     /// <summary>From the middle of a plane down to the road on which its wheels stand, in units of its drawing.</summary>
-    private const float WheelDepth = 3.4f;
+    public const float WheelDepth = 3.4f;
 
     /// <summary>In the world.</summary>
     private const float WheelRadius = 0.2f;
@@ -25,6 +25,7 @@ internal static class PlaneAssembly
         var plane = new SceneObject(model.Name, new SortingGroup()) { Tag = ConstantsPlanes.player };
         var body = plane.Add("Body");
         var figure = AddFigure(body, model);
+        var paint = figure.Part("paint").Get<SpriteRenderer>()!;
         var animator = body.Add(new Animator(model.Moves));
         var behaviour = new PlaneBehaviour { animator = animator };
         var steering = new PlaneManualModeController();
@@ -44,7 +45,9 @@ internal static class PlaneAssembly
         plane.Add(new PlaneView
         {
             _hull = figure.Transform,
-            _bodySprite = figure.Part("paint").Get<SpriteRenderer>()!,
+            _bodySprite = paint,
+            garageScale = model.SizeInGarage / Scale,
+            paintingScenePosition = Trolley.PlaceFor(paint, model.SizeInGarage),
             planesScenePosition = (0, behaviour._minY),
         });
         plane.Add("Camera's operator", new PlaneCameraOperator());

@@ -1,10 +1,10 @@
 using Playhouse.Gameplay;
 using Playhouse.Games.Garage;
 
-namespace Playhouse.Games.Boats;
+namespace Playhouse.Games.Vehicles;
 
 /// <summary>Eyes that follow the sticker that is carried, or else the finger.</summary>
-internal sealed class FrogGaze : TurningEyes
+internal sealed class StickerGaze : TurningEyes
 {
     /// <summary>How far a pupil goes from the middle of its eye, in units.</summary>
     internal float _reach = 0.08f;

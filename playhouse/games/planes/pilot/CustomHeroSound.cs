@@ -1,0 +1,23 @@
+using Playhouse.Games.Garage;
+
+namespace Playhouse.Games.Planes;
+
+/// <summary>The pilot's voice, which comes from where he is.</summary>
+public sealed class CustomHeroSound : Component
+{
+    /// <summary>Of which one is played at random. What isn't listed stays unsaid.</summary>
+    internal IReadOnlyDictionary<HeroReaction, SoundClip[]> _clips = new Dictionary<HeroReaction, SoundClip[]>();
+
+    private const float MaxDistance = 40;
+
+    private static readonly NameId _followingEnter = "Follow_Enter";
+
+    public void PlayRandomAnimation(HeroReaction reaction)
+    {
+        // That state is passed through quickly: what comes late stays unsaid.
+        if (reaction == HeroReaction.ColoringFollowing && HeroPlanes.instance?.heroAnimator.IsIn(_followingEnter) != true)
+            return;
+        if (_clips.GetValueOrDefault(reaction) is { Length: > 0 } clips)
+            SoundsPlayer.instance?.PlaySoundOneShot(Chance.Pick(clips), Transform.Position, MaxDistance);
+    }
+}

@@ -1,0 +1,66 @@
+namespace Playhouse.Games.Planes;
+
+// What he gets after a landing.
+public sealed partial class HeroPlanes
+{
+    /// <summary>Where the free sticker appears.</summary>
+    internal Transform _stickerPoint = null!;
+
+    private const float BetweenStars = 0.1f;
+
+    private static readonly NameId _isWalking = "IsWalking";
+    private static readonly NameId _stayFront = "StayFront";
+
+    private FinishStars[] _finishStars = [];
+    private FinishSticker? _finishSticker;
+
+    public Transform StickerPoint => _stickerPoint;
+
+    /// <summary>One after the other.</summary>
+    public void ShowFinishStars()
+    {
+        foreach (var (i, star) in _finishStars.Index())
+            star.ShowStar(BetweenStars * (i + 1));
+    }
+
+    public void HideFinishStars()
+    {
+        foreach (var star in _finishStars)
+            star.HideStar();
+    }
+
+    /// <summary>Only when one is due.</summary>
+    public void ShowSticker() => _finishSticker?.ShowSticker();
+
+    public void StopShowSticker() => _finishSticker?.StopRoutines();
+
+    /// <summary>He sits in his plane as before the flight.</summary>
+    public void TakeSeat()
+    {
+        ResetTransform();
+        SetHeroSortingOrder();
+        heroTail?.Active = false;
+        heroAnimator.Set(_isWalking, false);
+        heroAnimator.Set(_stayFront, false);
+        StopShowSticker();
+        _finishSticker?.DisableSticker();
+        foreach (var star in _finishStars)
+            star.DisableStar();
+    }
+
+    /// <summary>He stands beside the plane from now on.</summary>
+    /// <param name="side">To which he looks: 1 for the right.</param>
+    public void LeaveSeat(int side)
+    {
+        Transform.SetParent(null);
+        Transform.Rotation = Quaternion.Identity;
+        Transform.Scale = (side * MathF.Abs(Transform.Scale.X), MathF.Abs(Transform.Scale.Y), 1);
+        heroTail?.Active = true;
+    }
+
+    private void FindPrizes()
+    {
+        _finishStars = [.. SceneObject.GetAllBelow<FinishStars>(Search.All)];
+        _finishSticker = SceneObject.GetBelow<FinishSticker>(Search.All);
+    }
+}

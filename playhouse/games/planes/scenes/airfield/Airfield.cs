@@ -1,0 +1,39 @@
+using Playhouse.Games.Vehicles;
+
+namespace Playhouse.Games.Planes;
+
+/// <summary>The ground on which the hangars stand, and who lives between them.</summary>
+internal static class Airfield
+{
+    /// <summary>On which all stands, from the middle of the picture.</summary>
+    public const float Line = -3.4f;
+
+    private const float GroundMiddle = -4.6f;
+    private const float ScreenWidth = Screen.Width / Screen.PixelsPerUnit;
+    private const float Between = HangarPlace.Distance / Screen.PixelsPerUnit / 2;
+
+    /// <summary>Each a hangar farther to the right, the first to the left of all. A windsock blows to the right of its pole.</summary>
+    private static readonly (Func<SceneObject> Make, float Aside)[] _friends =
+    [
+        (Windsock.Make, -1), (AirfieldFriends.Owl, 0), (AirfieldFriends.Mole, 0), (Windsock.Make, -1), (AirfieldFriends.Snail, 0),
+        (Windsock.Make, -1),
+    ];
+
+    /// <param name="length">From the first hangar to the last, in units.</param>
+    public static SceneObject Make(float length)
+    {
+        var airfield = new SceneObject("Airfield", new SortingGroup { Order = -1 });
+        airfield.Transform.Scale = (Screen.PixelsPerUnit, Screen.PixelsPerUnit, 1);
+        var ground = Content.Art("airfield-ground");
+        // As far beyond both ends as the row can be pulled.
+        airfield.Add("Ground", at: ((ScreenWidth + length) / 2, GroundMiddle), new SpriteRenderer
+        {
+            Sprite = ground,
+            Mode = SpriteMode.Tiled,
+            Size = (length + 3 * ScreenWidth, ground.Shape.Height),
+        });
+        foreach (var (i, friend) in _friends.Index())
+            airfield.Add(friend.Make(), at: (ScreenWidth / 2 + (2 * i - 1) * Between + friend.Aside, Line));
+        return airfield;
+    }
+}

@@ -1,0 +1,54 @@
+using Playhouse.Games.Vehicles;
+
+namespace Playhouse.Games.Planes;
+
+/// <summary>A hangar of the airfield: when it opens its plane rolls out, and is ready to be chosen.</summary>
+internal sealed class AirfieldHangar : Component
+{
+    internal PlaneModel _model = null!;
+    internal SelectionScrollingPanelItem _item = null!;
+    internal GarageMenuObject _garage = null!;
+    internal ParkedPlane _plane = null!;
+
+    /// <summary>Feels who chooses the plane, and shows what comes next.</summary>
+    internal SceneObject _choice = null!;
+    internal ButtonAnimation _paintButton = null!;
+
+    /// <summary>The gate begins to rise only then.</summary>
+    private const float PlaneShows = 0.45f;
+
+    /// <summary>The gate is down.</summary>
+    private const float PlaneHides = 0.5f;
+
+    public bool IsOpen => _garage.isOpenGate;
+
+    public void Open()
+    {
+        _item.Select();
+        _garage.CancelDelays(_garage.HideHero);
+        _garage.SetHeroActive(true, PlaneShows);
+        _garage.OpenOrCloseGate(true, () =>
+        {
+            _choice.Active = true;
+            _paintButton.ScaleAnimation();
+            _plane.RollOut();
+        });
+    }
+
+    /// <summary>As the child left it.</summary>
+    public void OpenAtOnce()
+    {
+        Open();
+        _garage.ShowHero();
+        Tweens.Finish(_garage.gate);
+    }
+
+    public void Close()
+    {
+        _choice.Active = false;
+        _plane.RollIn();
+        _garage.CancelDelays(_garage.ShowHero);
+        _garage.OpenOrCloseGate(false);
+        _garage.SetHeroActive(false, PlaneHides);
+    }
+}

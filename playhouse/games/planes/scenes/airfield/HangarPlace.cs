@@ -1,0 +1,123 @@
+using Playhouse.Gameplay;
+using Playhouse.Games.Vehicles;
+using static Stage.Clip;
+
+namespace Playhouse.Games.Planes;
+
+/// <summary>Builds a hangar of the airfield with its plane.</summary>
+internal static class HangarPlace
+{
+    /// <summary>From one hangar to the next, in pixels.</summary>
+    public const float Distance = 1100;
+
+    private const float Scale = 0.66f;
+
+    private static readonly Vector2 _size = (800, 640);
+
+    // In pixels, from the middle of the picture.
+    private static readonly Vector2 _paintButton = (330, -400);
+    private const float PaintButtonSize = 150;
+    private const float PaintButtonSwell = 22;
+
+    /// <summary>Of all worlds. Each hangar has some of these parts.</summary>
+    private static readonly Clip _rests = new("rests", 6,
+        Turn("vane", ToAndFro(6, 2, -12, 14)),
+        Lift("hen", (0, 0), (2, 0), (2.15f, 0.08f), (2.3f, 0), (2.45f, 0.08f), (2.6f, 0), (6, 0)),
+        Turn("star", ToAndFro(6, 2, -3, 3)),
+        Scale("glow", ToAndFro(6, 3, 1, 1.12f)),
+        Turn("bobble", ToAndFro(6, 2, -4, 4)),
+        Turn("windsock", ToAndFro(6, 4, -5, 5)),
+        Turn("wheel", Key.Linear(0, 0), Key.Linear(6, -60)),
+        Scale("smoke", ToAndFro(6, 3, 1, 1.15f)),
+        Turn("dish", ToAndFro(6, 1, -10, 14)))
+    { Loops = true, Spreads = true };
+
+    /// <summary>The hangar hops as it feels the finger, and its friends are glad.</summary>
+    private static readonly Clip _wakes = new("wakes", 1.2f,
+        Stretch("Drawing", (0, 1), (0.08f, 0.94f), (0.22f, 1.05f), (0.38f, 0.98f), (0.5f, 1)),
+        Scale("vane", ToAndFro(1.2f, 2, (1, 1), (-1, 1))),
+        Lift("hen", ToAndFro(1.2f, 4, 0, 0.16f)),
+        Lift("star", ToAndFro(1, 2, 0, 0.25f)),
+        Scale("glow", (0, 1), (0.2f, 1.5f), (1.2f, 1)),
+        Turn("bobble", ToAndFro(1, 3, -16, 16)),
+        Turn("windsock", ToAndFro(1, 4, -18, 18)),
+        Turn("wheel", (0, 0), (1.2f, -360)),
+        Lift("lizard", ToAndFro(1, 3, 0, 0.12f)),
+        Turn("dish", (0, 0), (0.5f, 30), (1.2f, 0)));
+
+    private static readonly AnimatorMachine _machine = new()
+    {
+        Parameters = [Parameter.Bool("IsActive")],
+        States =
+        [
+            new("Rests", _rests) { Transitions = [new("Wakes", "IsActive")] },
+            new("Wakes", _wakes) { Transitions = [new("Open")] },
+            new("Open", _rests) { Transitions = [new("Rests", "!IsActive")] },
+        ],
+    };
+
+    /// <param name="index">In the row.</param>
+    public static AirfieldHangar Make(PlaneModel model, int index)
+    {
+        var cell = new SceneObject(model.Name, VehicleRow.Place(Distance * index, (Distance, 900)));
+        var drawing = Hangar.Make(PlaneWorlds.Of(model.World), Scale);
+        drawing.Name = "Drawing";
+        var body = PlaneOf(model);
+        var plane = new ParkedPlane { _animator = body.Get<Animator>()! };
+        var garage = new GarageMenuObject
+        {
+            gate = RailOf(drawing),
+            openedGatePosY = Hangar.GateHeight,
+            hero = drawing.Child(Hangar.Inside)!.Add("Plane", plane, new SortingGroup()),
+            doorOpeningSound = Content.Sound("hangar-open"),
+        };
+        garage.hero.Add(body, at: (0, PlaneAssembly.WheelDepth));
+        garage.hero.Active = false;
+
+        var item = new SelectionScrollingPanelItem { platfromIndex = index };
+        var place = cell.Add("Hangar", Place(), new PointerArea(), new Button(), new Animator(_machine), item, garage);
+        var foot = place.Add("Foot", at: (0, Airfield.Line * Screen.PixelsPerUnit));
+        foot.Transform.Scale = (Screen.PixelsPerUnit, Screen.PixelsPerUnit, 1);
+        foot.Add(drawing);
+
+        var choice = new PlaneListItem { _farewellTime = 1.1f };
+        choice._chosen.Add(plane.Hop);
+        choice._chosen.Add(() => MoveScrollTarget.lastSelectedObject = model.Name);
+        var area = cell.Add("Choice", Place(), new PointerArea(), choice);
+        var swelling = new ButtonAnimation { delta = PaintButtonSwell };
+        area.Add("Invitation", LayoutRect.At(Alignment.Center, _paintButton), new PopsIn())
+            .Add("Paint", LayoutRect.At(Alignment.Center, size: (PaintButtonSize, PaintButtonSize)),
+                new FigureFrame { Figure = Content.Figure("button-paint-plane") }, new Button { Clicked = new SceneEvent(choice.OnClick) }, swelling);
+        area.Active = false;
+        var hangar = new AirfieldHangar
+        {
+            _model = model,
+            _item = item,
+            _garage = garage,
+            _plane = plane,
+            _choice = area,
+            _paintButton = swelling,
+        };
+        cell.Add(hangar);
+        return hangar;
+    }
+
+    private static LayoutRect Place() => LayoutRect.At(Alignment.Center, (0, -20), _size);
+
+    /// <summary>On which the gate slides from 0 upwards.</summary>
+    private static Transform RailOf(SceneObject hangar)
+    {
+        var gate = hangar.GetBelow<Figure>()!.Part(Hangar.Gate);
+        var rail = gate.Parent!.Add("Rail");
+        gate.SetParent(rail, Keep.Local);
+        return rail.Transform;
+    }
+
+    /// <summary>All that is seen of a plane. But for this, it never wakes.</summary>
+    private static SceneObject PlaneOf(PlaneModel model)
+    {
+        var plane = Templates.Find(model.Key)!.MakeAsleep();
+        plane.Get<PlaneView>()!._hull.Scale = Vector3.One;
+        return plane.Get<PlaneController>()!.rotatingBody.SceneObject;
+    }
+}

@@ -1,0 +1,70 @@
+using Playhouse.Games.Vehicles;
+
+namespace Playhouse.Games.Planes;
+
+/// <summary>A plane in its hangar: it rolls out before the gate, hops when it is chosen, and rolls back in.</summary>
+internal sealed class ParkedPlane : Component
+{
+    internal Animator _animator = null!;
+
+    /// <summary>Of its drawing in that of the hangar, behind the gate and before it.</summary>
+    private const float SizeInside = 0.64f;
+    private const float SizeOutside = 0.88f;
+
+    /// <summary>Nearer to the child, it stands lower.</summary>
+    private const float StepOut = -0.6f;
+    private const float OutSeconds = 0.6f;
+    private const float InSeconds = 0.25f;
+
+    /// <summary>Over the front of the hangar.</summary>
+    private const int OrderOutside = 1;
+
+    private static readonly NameId _tap = PlaneMoves.Tap;
+    private static readonly NameId _flying = PlaneMoves.Flying;
+
+    private readonly Glances _glances = new();
+    private SortingGroup _group = null!;
+
+    protected override void OnWake()
+    {
+        _group = Get<SortingGroup>()!;
+        Place(SizeInside, height: 0);
+    }
+
+    protected override void OnFrame() => _glances.Look(_animator, null);
+
+    public void RollOut()
+    {
+        _group.Order = OrderOutside;
+        Roll(SizeOutside, StepOut, OutSeconds, Ease.OutBack);
+        _animator.Set(_tap);
+    }
+
+    public void RollIn()
+    {
+        _group.Order = 0;
+        Roll(SizeInside, 0, InSeconds, Ease.InOutSine);
+    }
+
+    /// <summary>Jumps for joy, and starts its engine.</summary>
+    public void Hop()
+    {
+        _animator.Set(_flying, (int)AirVehicleFlyingState.StartEngine);
+        _animator.Set(_tap);
+        Tweens.Finish(Transform);
+        Transform.JumpLocalTo(Transform.LocalPosition, height: 0.9f, count: 2, seconds: 0.8f);
+    }
+
+    private void Place(float size, float height)
+    {
+        Transform.Scale = (size, size, 1);
+        Transform.LocalPosition = (0, height);
+    }
+
+    private void Roll(float size, float height, float seconds, Ease ease)
+    {
+        Tweens.Kill(Transform);
+        Transform.ScaleTo(size, seconds).Ease(ease);
+        Transform.MoveLocalYTo(height, seconds).Ease(Ease.InOutSine);
+    }
+}

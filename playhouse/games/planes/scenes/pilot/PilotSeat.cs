@@ -1,0 +1,39 @@
+using Playhouse.Games.Vehicles;
+using static Playhouse.Gameplay.FacePose;
+using static Playhouse.Games.Vehicles.Seat;
+using static Stage.Clip;
+
+namespace Playhouse.Games.Planes;
+
+/// <summary>The pilot in his plane, whose side hides his paws while they rest.</summary>
+internal static class PilotSeat
+{
+    /// <summary>From his forehead down to his eyes, as a share of his height.</summary>
+    private const float GogglesWay = 120 / 700f;
+
+    private static readonly Seat _aboard = new();
+
+    /// <summary>What he does as the heroes of all vehicles do it.</summary>
+    public static HeroMoves Common { get; } = new(_aboard);
+
+    public static Clip Act(string name, float length, params ReadOnlySpan<ClipItem> lines) => _aboard.Act(name, length, lines);
+
+    public static Clip Loop(string name, float length, params ReadOnlySpan<ClipItem> lines) => _aboard.Loop(name, length, lines);
+
+    /// <summary>He pulls them over his eyes.</summary>
+    public static ClipItem[] GogglesDown() =>
+    [
+        Lift("goggles", (0, 0), (0.15f, -GogglesWay)),
+        Show("lenses", (0, "up"), (0.12f, "down")),
+    ];
+
+    /// <summary>They are over his eyes all the time.</summary>
+    public static ClipItem[] GogglesOn() => [Lift("goggles", (0, -GogglesWay)), Show("lenses", (0, "down"))];
+
+    /// <summary>Both arms, mirrored: 0 hangs down, 90 is out to the side, 150 up.</summary>
+    public static ClipItem[] Arms(params ReadOnlySpan<Key> keys) =>
+        [Turn("arm-left", Times(keys, -1)), .. Reach("arm-left"), Turn("arm-right", keys), .. Reach("arm-right")];
+
+    /// <summary>His cap and what is on it slip.</summary>
+    public static ClipItem Cap(params ReadOnlySpan<Key> keys) => Lift("hat", keys);
+}

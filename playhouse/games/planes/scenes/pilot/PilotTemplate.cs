@@ -1,0 +1,105 @@
+using Playhouse.Games.Vehicles;
+using Playhouse.Shell;
+
+namespace Playhouse.Games.Planes;
+
+/// <summary>The raccoon in cap, goggles and scarf, with all that he gets after a landing.</summary>
+internal static class PilotTemplate
+{
+    /// <summary>In the plane. Beside it he is of size 1, and nearer.</summary>
+    private const float SizeAboard = 2;
+
+    /// <summary>Of his drawing, which fits the planes' at 0.9.</summary>
+    private const float FigureScale = 0.9f / SizeAboard;
+
+    private const float RestSeconds = 7;
+
+    /// <summary>How far his pupils go, at the size that he has in the garage.</summary>
+    private const float PupilReach = 0.09f;
+
+    /// <summary>From the middle of the road, so that he stands before the plane.</summary>
+    private const float BeforePlane = 0.55f;
+
+    // From the middle of his drawing, in its own units.
+    private static readonly Vector2 _hips = (-0.18f, -2.16f);
+    private static readonly Vector2 _face = (0, 1.1f);
+    private static readonly Vector2 _feet = (0, -3.3f);
+
+    private const float HeadRadius = 1.9f;
+
+    public static SceneObject Make()
+    {
+        var raccoon = Draw();
+        var figure = raccoon.Get<Figure>()!;
+        var pilot = new SceneObject("Pilot", new SortingGroup());
+        pilot.Add(raccoon, at: -_hips * FigureScale);
+        pilot.Add(new HeroPlanesStalkingEyes { eyes = [EyeOf("left"), EyeOf("right")] });
+        pilot.Add(PilotVoice.Make());
+        pilot.Add(new PlayerActivity { _longInactivityDuration = RestSeconds });
+        pilot.Add(new HeroPlanes
+        {
+            heroAnimator = raccoon.Add(new Animator(PilotMachine.Machine)),
+            heroTail = figure.Part("tail"),
+            heroFocusPoint = pilot.Add("Focus", at: PlaceOf(_face)).Transform,
+            heroFaceCollider = AddFace(pilot),
+            finishJumpEndHeight = PlaneAssembly.Road + ConstantsPlanes.roadNewPositionY - BeforePlane - PlaceOf(_feet).Y,
+            _heroScale = SizeAboard,
+            _clashAnimationCount = PilotMachine.Clashes,
+            _headPlace = PlaceOf(_face),
+            _headRadius = HeadRadius * FigureScale,
+            _stickerPoint = FinishPrizes.AddTo(pilot).Transform,
+        });
+        return pilot;
+
+        Eye EyeOf(string side) => new(figure.Part($"eye-{side}").Transform, figure.Part($"pupil-{side}").Transform, PupilReach);
+    }
+
+    /// <summary>The raccoon alone.</summary>
+    internal static SceneObject Draw()
+    {
+        var raccoon = Content.Figure("raccoon", FigureScale);
+        var figure = raccoon.Get<Figure>()!;
+        var cap = Content.Figure("planes/pilot-cap");
+        var scarf = Content.Figure("planes/pilot-scarf");
+        figure.Put("hat", cap);
+        // So that his own movements pull them down.
+        cap.Get<Figure>()!.Part("goggles").SetParent(figure.Part("hat"));
+        figure.Put("costume", scarf);
+        figure.Part("tail").Active = false;
+        HeroMarks.AddTo(figure.Part("head"));
+        // The scarf lies over his arms' shoulders and under his chin, and his paws reach before his face.
+        Raise(scarf, 1);
+        Raise(figure.Part("head"), 2);
+        foreach (var arm in (string[])["arm-left", "arm-right"])
+            Raise(figure.Part(arm), 3);
+        raccoon.Add(new LooseEnds
+        {
+            _ends =
+            [
+                EndOf(scarf, "end-a", hangs: 62, swing: 7, lag: 0), EndOf(scarf, "tip-a", hangs: 12, swing: 14, lag: 1.2f),
+                EndOf(scarf, "end-b", hangs: 78, swing: 8, lag: 0.8f), EndOf(scarf, "tip-b", hangs: 8, swing: 16, lag: 2),
+                EndOf(cap, "flap-left", hangs: 0, swing: 7, lag: 1), EndOf(cap, "flap-right", hangs: 0, swing: 7, lag: 1.6f),
+            ],
+        });
+        return raccoon;
+    }
+
+    private static LooseEnds.End EndOf(SceneObject cloth, string part, float hangs, float swing, float lag) =>
+        new(cloth.Get<Figure>()!.Part(part).Transform, hangs, swing, lag);
+
+    private static void Raise(SceneObject part, int order)
+    {
+        foreach (var renderer in part.GetAllBelow<Renderer>(Search.All))
+            renderer.Order += order;
+    }
+
+    private static Vector2 PlaceOf(Vector2 ofDrawing) => (ofDrawing - _hips) * FigureScale;
+
+    private static Collider AddFace(SceneObject pilot)
+    {
+        var face = new CircleCollider { Radius = HeadRadius * FigureScale, IsTrigger = true };
+        var place = pilot.Add("Face", at: PlaceOf(_face), face);
+        (place.Tag, place.Layer) = (ConstantsPlanes.playerFace, Layers.SkyThings);
+        return face;
+    }
+}
