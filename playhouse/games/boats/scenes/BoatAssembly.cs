@@ -1,3 +1,5 @@
+using Playhouse.Games.Vehicles;
+
 namespace Playhouse.Games.Boats;
 
 /// <summary>Builds a boat from its drawing: the body that floats, and on it the hull with all that is seen.</summary>
@@ -11,9 +13,6 @@ internal static class BoatAssembly
 
     /// <summary>Units a second, as fast as a boat falls from the upper edge of the picture.</summary>
     private const float FrighteningFall = 11;
-
-    /// <summary>The order of what is behind the hero.</summary>
-    private const int BehindHero = -30;
 
     public static SceneObject Make(BoatModel model)
     {
@@ -50,7 +49,7 @@ internal static class BoatAssembly
         var figure = hull.Get<Figure>()!;
         var scale = Length / PaintOf(figure).Sprite!.Shape.Width;
         hull.Transform.Scale = new Vector3(scale, scale, 1);
-        PutBehindHero(hull, figure.Part("seat"));
+        figure.PutBehindHero();
         return figure;
     }
 
@@ -101,15 +100,4 @@ internal static class BoatAssembly
     }
 
     private static Vector2[] Scaled(Vector2[] line, float scale) => Array.ConvertAll(line, point => point * scale);
-
-    private static void PutBehindHero(SceneObject hull, SceneObject seat)
-    {
-        foreach (var part in hull.Transform.Children)
-        {
-            if (part == seat.Transform)
-                return;
-            foreach (var renderer in part.SceneObject.GetAllBelow<Renderer>(Search.All))
-                renderer.Order = BehindHero;
-        }
-    }
 }

@@ -12,8 +12,6 @@ internal static class StickerCorner
         StickerSheet.Of("Speed", "garage", "flame", "bolt", "star", "number-one", "checkers") with { HasEarned = true },
     ];
 
-    private static readonly string[] _earned = ["garage/sticker-golden-star", "garage/sticker-golden-cup", "garage/sticker-golden-wings"];
-
     private const float PlatformDistance = 5.6f;
     private const float Height = -4.75f;
 
@@ -21,6 +19,10 @@ internal static class StickerCorner
     private const float SizeOnPlatform = 0.7f;
 
     private static readonly Vector2 _touchSize = (2, 2);
+
+    /// <summary>The drawings of those that are earned, in this order.</summary>
+    public static IReadOnlyList<string> Earned { get; } =
+        ["garage/sticker-golden-star", "garage/sticker-golden-cup", "garage/sticker-golden-wings"];
 
     /// <param name="vehicleTag">Of the colliders on which stickers stick.</param>
     /// <param name="sheets">One for each platform; by default animals, things and speed, with the earned stickers.</param>
@@ -38,7 +40,7 @@ internal static class StickerCorner
                 pin = platforms.AddPin(at),
                 stickerTemplates = [.. sheet.Stickers.Select(name => Sticker(name, vehicleTag, lift))],
                 _isFree = sheet.HasEarned,
-                _extendedStickerTemplates = sheet.HasEarned ? [.. _earned.Select(name => Sticker(name, vehicleTag, lift))] : [],
+                _extendedStickerTemplates = sheet.HasEarned ? [.. Earned.Select(name => Sticker(name, vehicleTag, lift))] : [],
             };
             platforms.AddStand(sheet.Type, at, platform).Add(new Sound { clip = Content.Sound("garage/pin-drop") });
         }

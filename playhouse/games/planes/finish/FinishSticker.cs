@@ -1,3 +1,4 @@
+using Playhouse.Shell;
 using UserPreferences = Playhouse.Shell.UserPreferences;
 
 namespace Playhouse.Games.Planes;
@@ -51,6 +52,7 @@ public sealed class FinishSticker : Component
     {
         _glowAnimator.Set(_gotSticker);
         _paintingIsland.Active = _paintingAnimator.Enabled = true;
+        Content.Sound("planes/album-opens").PlayOnce();
         _sticker!.Transform.JumpTo(_paintingIsland.Transform.Position, JumpHeight, 1, JumpSeconds).OnDone(PutIntoAlbum);
     }
 
@@ -74,6 +76,8 @@ public sealed class FinishSticker : Component
         var place = _heroPlanes.StickerPoint;
         place.Scale = Vector3.Zero;
         _sticker = sticker.Make(place.SceneObject);
+        Content.Sound("planes/sticker-won").PlayOnce();
+        Scenes.Find<Narrator>()?.SayNext(Content.Sound("planes/say-free-sticker"));
         _star.Active = _lightParticles.Active = _glowAnimator.Enabled = _touchTap.Enabled = true;
         new Sequence()
             .Append(place.ScaleTo((2, 2, 1), 0.25f))

@@ -89,7 +89,7 @@ public sealed class PlaneData : VehicleData<PlaneData>
         if (HeroPlanes.instance is { } pilot)
         {
             pilot.Transform.SetParent(currentPlaneController!.heroPosition);
-            pilot.ResetTransform();
+            pilot.TakeSeat();
             currentPlaneManualModeController.CanControl = false;
             currentPlaneTakeoffController!.Enabled = newState;
         }

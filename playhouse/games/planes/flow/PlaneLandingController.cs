@@ -21,10 +21,13 @@ public sealed class PlaneLandingController : Component, ITriggerEnter, ITriggerE
     private const float PilotJumpsAfter = 1;
     private const int PilotOrder = 10;
 
-    /// <summary>From the plane to where the pilot lands.</summary>
-    private const float JumpLength = 5;
+    /// <summary>From his seat to where the pilot lands.</summary>
+    private const float JumpLength = 3.8f;
+
+    /// <summary>Of the way from the plane to him, so that a photo has room for both.</summary>
+    private const float PilotsShare = 0.45f;
     private const float CameraSeconds = 2;
-    private const float CameraView = 50;
+    private const float CameraView = 44;
     private const float PhotoDelay = 2;
     private const float PhotoHold = 4;
 
@@ -117,14 +120,14 @@ public sealed class PlaneLandingController : Component, ITriggerEnter, ITriggerE
         var place = new Vector3(pilot.Transform.Position.X + side * JumpLength, pilot.finishJumpEndHeight);
         if (pilot.Get<SortingGroup>() is { } group)
             (group.SortingLayer, group.Order) = (_vehicleSortingLayer, PilotOrder);
-        pilot.Transform.SetParent(null);
-        // Between the two: the photo is narrower than the picture, and is to have all of the plane.
-        LeadCameraTo(Calc.Lerp(_plane.Transform.Position, place, 0.5f));
+        pilot.LeaveSeat(side);
+        LeadCameraTo(Calc.Lerp(_plane.Transform.Position, place, PilotsShare));
 
         _heroJumpSequence?.Kill();
         _heroJumpSequence = new Sequence()
             .Call(() => Prepare(pilot.heroAnimator))
             .Interval(0.75f)
+            .Call(() => Content.Sound("planes/pilot-jumps").PlayOnce())
             .Append(pilot.Transform.JumpTo(place, height: 3, count: 1, seconds: 1).Ease(Ease.OutSine))
             .Join(pilot.Transform.ScaleTo(SignsOf(pilot.Transform.Scale), 1).Ease(Ease.InOutSine))
             .Call(() => pilot.heroAnimator.Set(_isWalking, false))

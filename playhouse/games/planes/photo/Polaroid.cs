@@ -6,6 +6,9 @@ public abstract class Polaroid : Component
     /// <summary>Width and height of the picture as it is shown, in units.</summary>
     internal float _frame = 1.28f;
 
+    /// <summary>How much of the world is on it, in units: a plane with all that hangs on it.</summary>
+    private const float Span = 4.6f;
+
     private bool _canTakePhoto = true;
     private Texture? _picture;
 
@@ -15,14 +18,13 @@ public abstract class Polaroid : Component
     protected override void OnDestroy() => Forget();
 
     /// <param name="side">Width and height in pixels.</param>
-    /// <param name="share">Of the height that the camera sees.</param>
-    private protected void TakePhoto(int side, float share)
+    private protected void TakePhoto(int side)
     {
         if (!_canTakePhoto || Camera.Main is not { } camera)
             return;
         _canTakePhoto = false;
         _picture = new Texture(side, side) { Name = "Polaroid", IsOpaque = true };
-        DrawPlane(camera, _picture, share);
+        DrawPlane(camera, _picture);
         Paper.Sprite = new Sprite(_picture) { PixelsPerUnit = side / _frame };
     }
 
@@ -35,14 +37,19 @@ public abstract class Polaroid : Component
     }
 
     /// <summary>The camera may lag far behind the plane, and what hangs in the sky may hide it. So it takes a closer look for once.</summary>
-    private static void DrawPlane(Camera camera, Texture picture, float share)
+    private static void DrawPlane(Camera camera, Texture picture)
     {
         var (place, view, layers) = (camera.Transform.Position, camera.FieldOfView, camera.Layers);
         if (PlaneData.instance?.planeInMemory is { } plane)
-            camera.Transform.Position = plane.Transform.Position.WithZ(place.Z);
-        camera.FieldOfView = 2 * MathF.Atan(MathF.Tan(view / 2 * Calc.ToRadians) * share) * Calc.ToDegrees;
+            camera.Transform.Position = MiddleOf(plane).WithZ(place.Z);
+        camera.FieldOfView = 2 * MathF.Atan(Span / 2 / -place.Z) * Calc.ToDegrees;
         camera.Layers &= ~(1 << Layers.SkyThings);
         camera.DrawInto(picture);
         (camera.Transform.Position, camera.FieldOfView, camera.Layers) = (place, view, layers);
     }
+
+    /// <summary>Of the plane and its pilot's face.</summary>
+    private static Vector3 MiddleOf(SceneObject plane) => HeroPlanes.instance is { } pilot
+        ? (plane.Transform.Position + pilot.heroFocusPoint.Position) / 2
+        : plane.Transform.Position;
 }

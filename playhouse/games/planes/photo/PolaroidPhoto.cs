@@ -5,10 +5,7 @@ public sealed class PolaroidPhoto : Polaroid, ITriggerEnter
 {
     internal SpriteRenderer imageSprite = null!;
 
-    /// <summary>The share of the view that is shown.</summary>
-    internal float photoZoomMultiplier = 0.25f;
-
-    private const int _screenShotResolution = 512;
+    private const int _screenShotResolution = 256;
 
     private SpawnedObjectBase? _spawnedObject;
 
@@ -29,7 +26,7 @@ public sealed class PolaroidPhoto : Polaroid, ITriggerEnter
     public void OnTriggerEnter(Collider other)
     {
         if (other.Get<PlaneHitTrigger>() != null)
-            TakePhoto(_screenShotResolution, photoZoomMultiplier);
+            TakePhoto(_screenShotResolution);
     }
 
     private void Reset(SpawnedObjectBase thing) => Forget();

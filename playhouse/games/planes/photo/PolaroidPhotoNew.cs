@@ -5,14 +5,14 @@ public sealed class PolaroidPhotoNew : Polaroid
 {
     internal SpriteRenderer _imageSprite = null!;
 
-    /// <summary>How much nearer it looks than the child does.</summary>
+    /// <summary>The height of the screen is so many times that of the picture.</summary>
     internal int _zoom = 2;
 
     private protected override SpriteRenderer Paper => _imageSprite;
 
     protected override void OnDisable() => ResetPolaroidPhoto();
 
-    public void TakePolaroidPhoto() => TakePhoto((int)Screen.Height / _zoom, 1f / _zoom);
+    public void TakePolaroidPhoto() => TakePhoto((int)Screen.Height / _zoom);
 
     public void ResetPolaroidPhoto() => Forget();
 }

@@ -12,7 +12,7 @@ internal sealed class FlightScene : SceneDefinition
     protected override IReadOnlyList<string> ArtFolders =>
     [
         World.Folder, World.HangarFolder, "planes/sky", "planes/flyers", "planes/clouds", "planes/space", "planes/interface",
-        "garage/photo", "garage/guides", "shared/particles",
+        "garage/photo", "garage/guides", "garage/stickers", "shared/particles",
     ];
 
     protected override void Build(SceneObject root)
@@ -25,7 +25,11 @@ internal sealed class FlightScene : SceneDefinition
         SkyItems.Add(root, camera);
         SkyLife.Add(root, camera);
         FlightSounds.Add(root, World);
-        var session = new PlaneGameSession { _hangarManager = root.Add(new HangarManager { _hangarYOffset = PlaneAssembly.Road + 0.1f }) };
+        var session = new PlaneGameSession
+        {
+            _hangarManager = root.Add(new HangarManager { _hangarYOffset = PlaneAssembly.Road + 0.1f }),
+            _freeStickers = FinishPrizes.FreeStickers,
+        };
         root.Add("Session", session);
         root.Add("Garage", new PlaneGarageController());
         FlightEnd.Add(root, session);

@@ -3,7 +3,7 @@ namespace Playhouse.Games.Planes;
 /// <summary>Flies along with the plane that has come into it, so that the child sees what happens. Then it stays behind for good.</summary>
 public sealed class FliesAlong : Component, ITriggerEnter
 {
-    /// <summary>From the plane: ahead, and up.</summary>
+    /// <summary>From the pilot's face: ahead, and up.</summary>
     internal Vector2 _place;
     internal float _seconds = 3;
 
@@ -13,10 +13,11 @@ public sealed class FliesAlong : Component, ITriggerEnter
     /// <summary>How fast it comes to its place, as a share a second.</summary>
     private const float Approach = 7;
 
-    private Transform? _plane;
-    private PlaneBehaviour? _behaviour;
+    private PlaneBehaviour? _plane;
     private Vector2 _offset;
     private float _left;
+
+    private Vector3 Face => HeroPlanes.instance?.heroFocusPoint.Position ?? _plane!.Transform.Position;
 
     protected override void OnEnable() => _left = _seconds;
 
@@ -28,13 +29,12 @@ public sealed class FliesAlong : Component, ITriggerEnter
 
     protected override void OnLateFrame()
     {
-        if (_left <= 0 || _plane.Alive() == null)
+        if (_left <= 0 || _plane.Alive() is not { } plane)
             return;
         _left -= Clock.FrameTime;
         var share = Calc.Clamp01(Approach * Clock.FrameTime);
-        var side = _behaviour!.GetPlaneDirection();
-        _offset = Calc.Lerp(_offset, (_place.X * side, _place.Y), share);
-        Transform.Position = (_plane!.Position + (Vector3)_offset).WithZ(Transform.Position.Z);
+        _offset = Calc.Lerp(_offset, (_place.X * plane.GetPlaneDirection(), _place.Y), share);
+        Transform.Position = (Face + (Vector3)_offset).WithZ(Transform.Position.Z);
         Transform.Scale = Calc.Lerp(Transform.Scale, new Vector3(_scale, _scale, 1), share);
     }
 
@@ -42,8 +42,7 @@ public sealed class FliesAlong : Component, ITriggerEnter
     {
         if (_plane != null || PlaneHitTrigger.PlaneOf(other) is not { } plane)
             return;
-        _behaviour = plane;
-        _plane = plane.Transform;
-        _offset = Transform.Position - _plane.Position;
+        _plane = plane;
+        _offset = Transform.Position - Face;
     }
 }

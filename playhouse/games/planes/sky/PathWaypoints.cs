@@ -15,10 +15,13 @@ public sealed class PathWaypoints : Component
 
     protected override void OnEnable()
     {
-        Transform.LocalPosition = _start;
         _wayPointsPosition = [.. _wayPoints.Select(static point => point.Position)];
         _flight = Transform.MoveAlong(_wayPointsPosition, Seconds);
     }
 
-    protected override void OnDisable() => _flight?.Kill();
+    protected override void OnDisable()
+    {
+        _flight?.Kill();
+        Transform.LocalPosition = _start;
+    }
 }

@@ -1,20 +1,42 @@
 namespace Playhouse.Games.Planes;
 
-/// <summary>Moves the plane that flies into it to another place.</summary>
+/// <summary>Swallows the plane that flies into it, and lets it out at another place.</summary>
 public sealed class Teleport : Component, ITriggerEnter
 {
     internal Transform _to = null!;
     internal string _playerTag = ConstantsPlanes.player;
 
+    /// <summary>In which a plane is swallowed, and again in which it comes out.</summary>
+    internal float _seconds = 0.14f;
+
     public void OnTriggerEnter(Collider other)
     {
         if (other.SceneObject.Tag != _playerTag)
-        {
             Log.Info("This is not a player");
-            return;
-        }
         // The collider follows its plane.
-        var moved = PlaneHitTrigger.PlaneOf(other)?.Transform ?? other.Transform;
-        moved.Position = _to.Position.WithZ(moved.Position.Z);
+        else if (PlaneHitTrigger.PlaneOf(other) is { } plane)
+            Swallow(plane);
+        else
+            Move(other.Transform);
+    }
+
+    private void Swallow(PlaneBehaviour plane)
+    {
+        var body = plane.Get<PlaneController>()!.rotatingBody;
+        var trail = plane.Get<TrailController>();
+        // A trail through the air from one place to the other would give it away.
+        trail?.IsTrail = false;
+        PlaneCamera.instance?.PlayForward(xDamping: 1.4f, yDamping: 1.4f, forwardDuration: _seconds / 2, backDuration: 1.5f);
+        new Sequence()
+            .Append(body.ScaleTo(0, _seconds).Ease(Ease.InQuad))
+            .Call(() => Move(plane.Transform))
+            .Append(body.ScaleTo(1, _seconds * 2).Ease(Ease.OutBack))
+            .Call(() => trail?.IsTrail = true);
+    }
+
+    private void Move(Transform thing)
+    {
+        if (_to.Alive() is { } to)
+            thing.Position = to.Position.WithZ(thing.Position.Z);
     }
 }

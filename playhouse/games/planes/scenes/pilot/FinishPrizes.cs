@@ -1,30 +1,70 @@
+using Playhouse.Core;
 using Playhouse.Gameplay;
+using Playhouse.Games.Garage;
 
 namespace Playhouse.Games.Planes;
 
-/// <summary>Stars about the pilot, and the place and the album of a free sticker. He takes them along, unseen until he has landed.</summary>
+/// <summary>Stars about the pilot, and a free sticker with its album. He takes them along, unseen until he has landed.</summary>
 internal static class FinishPrizes
 {
     private const float StarSize = 0.62f;
-    private const float GlowSize = 0.55f;
+    private const float GlowSize = 0.75f;
     private const float AlbumSize = 0.55f;
+    private const float StickerSize = 0.6f;
+    private const float TouchRadius = 1.4f;
 
-    // Before him and all that is about him.
+    /// <summary>Before him and all that is about him.</summary>
     private const int Order = 20;
 
-    private static readonly Vector3 _stickerPlace = (0, 3.5f, 0);
-    private static readonly Vector3 _albumPlace = (3.1f, 0.7f, 0);
+    // From his hips.
+    private static readonly Vector3 _stickerPlace = (0, 3.6f, 0);
+    private static readonly Vector3 _albumPlace = (2.9f, 0.9f, 0);
 
-    /// <summary>From his hips, in an arc from the left to the right, each with a higher note.</summary>
+    /// <summary>In an arc about him, each with a higher note.</summary>
     private static readonly (Vector2 Place, float Size, int Semitones)[] _stars =
         [((-1.9f, 0.6f), 0.8f, 0), ((-1.55f, 2.1f), 1, 4), ((0, 3.2f), 1.25f, 7), ((1.55f, 2.1f), 1, 12), ((1.9f, 0.6f), 0.8f, 16)];
 
-    /// <returns>Where the sticker appears.</returns>
-    public static SceneObject AddTo(SceneObject pilot)
+    public static Template[] FreeStickers => [.. StickerCorner.Earned.Select(drawing => new Template(drawing, () =>
+    {
+        var sticker = new SceneObject(drawing, new SpriteRenderer { Sprite = Content.Art(drawing) });
+        sticker.Transform.Scale = (StickerSize, StickerSize, 1);
+        return sticker;
+    }))];
+
+    public static void AddStars(SceneObject pilot)
     {
         foreach (var (i, (place, size, semitones)) in _stars.Index())
             AddStar(pilot.Add($"Finish star {i + 1}", at: place), size * StarSize, semitones);
-        return AddSticker(pilot);
+    }
+
+    /// <returns>Where the sticker appears.</returns>
+    public static Transform AddSticker(SceneObject pilot)
+    {
+        var prize = new SceneObject("Free sticker", new SortingGroup { Order = Order }) { Layer = Layers.Planes };
+        var glow = prize.Add("Glow", new Animator(PrizeMoves.Glow));
+        glow.Add("rays", new SpriteRenderer { Sprite = Content.Art("planes/album-glow") });
+        glow.Transform.Scale = (GlowSize, GlowSize, 1);
+        var lights = prize.Add("Lights", Lights());
+        var point = prize.Add("Sticker");
+        var album = pilot.Add(Content.Figure("planes/sticker-album", AlbumSize), at: _albumPlace);
+        album.Add(new SortingGroup { Order = Order - 1 });
+
+        var touch = new TouchGesture();
+        var collider = new CircleCollider { Radius = TouchRadius, IsTrigger = true };
+        prize.Add(collider);
+        prize.Add(touch);
+        prize.Add(new FinishSticker
+        {
+            _star = glow,
+            _glowAnimator = glow.Get<Animator>()!,
+            _lightParticles = lights,
+            _paintingIsland = album,
+            _paintingAnimator = album.Add(new Animator(PrizeMoves.Album)),
+            _collider = collider,
+            _touchTap = touch,
+        });
+        pilot.Add(prize, at: _stickerPlace);
+        return point.Transform;
     }
 
     private static void AddStar(SceneObject place, float size, int semitones)
@@ -35,15 +75,24 @@ internal static class FinishPrizes
         place.Add(new FinishStars
         {
             star = picture,
+            particle = place.Add("Sparks", Sparks()).Get<ParticleEmitter>(),
             _sound = Content.Sound("planes/finish-stars"),
             _pitch = Semitones.ToPitch(semitones),
         });
     }
 
-    private static SceneObject AddSticker(SceneObject pilot)
+    private static ParticleEmitter Sparks()
     {
-        var point = pilot.Add("Sticker", at: _stickerPlace, new SortingGroup { Order = Order });
-        point.Layer = Layers.Planes;
-        return point;
+        var sparks = Sparkle.Stars();
+        (sparks.PlaysAtOnce, sparks.Loops, sparks.Burst, sparks.Duration) = (false, false, 7, 0.1f);
+        (sparks.Speed, sparks.Size, sparks.Order) = ((1.5f, 3), (0.5f, 0.9f), Order);
+        return sparks;
+    }
+
+    private static ParticleEmitter Lights()
+    {
+        var lights = Sparkle.Stars();
+        (lights.PlaysAtOnce, lights.Rate, lights.Shape, lights.Size) = (true, 9, new RoundShape { Size = (3, 3) }, (0.4f, 0.8f));
+        return lights;
     }
 }

@@ -36,6 +36,7 @@ internal static class PilotTemplate
         pilot.Add(new HeroPlanesStalkingEyes { eyes = [EyeOf("left"), EyeOf("right")] });
         pilot.Add(PilotVoice.Make());
         pilot.Add(new PlayerActivity { _longInactivityDuration = RestSeconds });
+        FinishPrizes.AddStars(pilot);
         pilot.Add(new HeroPlanes
         {
             heroAnimator = raccoon.Add(new Animator(PilotMachine.Machine)),
@@ -47,7 +48,7 @@ internal static class PilotTemplate
             _clashAnimationCount = PilotMachine.Clashes,
             _headPlace = PlaceOf(_face),
             _headRadius = HeadRadius * FigureScale,
-            _stickerPoint = FinishPrizes.AddTo(pilot).Transform,
+            _stickerPoint = FinishPrizes.AddSticker(pilot),
         });
         return pilot;
 

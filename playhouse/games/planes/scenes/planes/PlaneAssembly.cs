@@ -1,4 +1,5 @@
 using Playhouse.Gameplay;
+using Playhouse.Games.Vehicles;
 
 namespace Playhouse.Games.Planes;
 
@@ -53,7 +54,7 @@ internal static class PlaneAssembly
         plane.Add("Camera's operator", new PlaneCameraOperator());
         PlaneVoice.Add(plane, body, model.Voice);
         AddColliders(plane, behaviour, steering);
-        plane.Add("Pilot", new HeroPlanes { heroAnimator = new Animator() });
+        figure.Part("seat").Add(PilotTemplate.Make());
         model.Extras?.Invoke(plane, figure);
         return plane;
     }
@@ -65,6 +66,7 @@ internal static class PlaneAssembly
         drawing.Name = PlaneMoves.Drawing;
         foreach (var wheel in (string[])["wheel-front", "wheel-rear"])
             drawing.Get<Figure>()!.Part(wheel).Add(new RollingWheel { _radius = WheelRadius });
+        drawing.Get<Figure>()!.PutBehindHero();
         return drawing.Get<Figure>()!;
     }
 

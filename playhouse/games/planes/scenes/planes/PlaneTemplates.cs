@@ -12,6 +12,10 @@ internal static class PlaneTemplates
         from model in All
         select new GameTemplate(model.Key, () => PlaneAssembly.Make(model))
         {
-            ArtFolders = [$"planes/{model.Drawing}", "planes/pilot", "shared/figures", "garage/heroes", "planes/sky"],
+            ArtFolders =
+            [
+                $"planes/{model.Drawing}", "planes/pilot", "planes/interface", "planes/sky",
+                "shared/figures", "shared/particles", "garage/heroes",
+            ],
         };
 }

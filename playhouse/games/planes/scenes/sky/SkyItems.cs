@@ -43,12 +43,17 @@ internal static class SkyItems
     private static IEnumerable<SpawnItem> Low =>
     [
         Toys.Balloons, Toys.Kite, Toys.Bear, Toys.Whirligig, Fruit.Apple, Fruit.Melon, Heaps.Blocks, Rings.Turbo, Cameras.Winged,
+        Paints.Red, Bags.Hearts,
     ];
 
     private static IEnumerable<SpawnItem> Middle =>
     [
-        Toys.Drum, Toys.Bells, Heaps.Bubbles, Rings.Hoops, Toys.PaperPlane, Rings.Turbo, Fruit.Melon,
+        Toys.Drum, Toys.Bells, Toys.PaperPlane, Heaps.Bubbles, Rings.Hoops, Rings.Turbo, Fruit.Melon, Paints.Blue, Paints.Rainbow,
     ];
 
-    private static IEnumerable<SpawnItem> Top => [Heaps.Stones, Fruit.Cheese, Rings.SpaceTurbo, Cameras.Mole, Toys.Drum];
+    private static IEnumerable<SpawnItem> Top =>
+    [
+        Heaps.Stones, Fruit.Cheese, Rings.SpaceTurbo, Cameras.Mole, Toys.Drum, Paints.Rainbow, Bags.Planets,
+        new(new Template("Shooting star", ShootingStar.Make)),
+    ];
 }

@@ -61,7 +61,7 @@ internal static class Fruit
             _heroAnimationReaction = new HeroAnimationToObject(HeroAnimationType.Happy),
         });
         var snack = fruit.Add(new Snack { _eatable = eatable, _pilotsPart = pilot });
-        fruit.Add(new FliesAlong { _place = (2.2f, 1.1f), _scale = 0.62f, _seconds = 2.4f });
+        fruit.Add(new FliesAlong { _place = (1.25f, 0.35f), _scale = 0.5f, _seconds = 2.4f });
         var touch = fruit.Add(new EnableTouchDrag { _touchableObject = fruit });
         fruit.Add(new TouchGesture { Touched = new SceneEvent(touch.UpdateSpawnedObject, snack.Bite) });
         return fruit;
@@ -69,7 +69,7 @@ internal static class Fruit
 
     private static ParticleEmitter Crumbs(Color color) => new()
     {
-        Sprites = [Content.Art("spark")],
+        Sprites = [Content.Art("confetti")],
         PlaysAtOnce = false,
         Loops = false,
         Rate = 0,
@@ -77,7 +77,9 @@ internal static class Fruit
         Duration = 0.1f,
         Life = (0.5f, 0.9f),
         Speed = (1.5f, 4),
-        Size = (0.5f, 1.1f),
+        Size = (0.5f, 0.9f),
+        Turn = (0, 360),
+        Spin = (-300, 300),
         Force = (0, -6),
         StartColor = (color, Color.White),
         SizeOverLife = Curve.Line((0, 1), (1, 0.2f)),

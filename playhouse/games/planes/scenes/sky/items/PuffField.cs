@@ -1,15 +1,17 @@
 namespace Playhouse.Games.Planes;
 
-/// <summary>Small puffs of cloud behind the runway, which pop one after the other on the first way up.</summary>
+/// <summary>Tiny clouds behind the runway, which whirl aside one after the other on the first way up.</summary>
 internal static class PuffField
 {
     private const float From = 45;
+
+    private static readonly Clip _drifts = SkyMoves.Rest(3, SkyMoves.Bobs(3, 0.15f), SkyMoves.Sways(Clip.Middle, 3, 5));
 
     public static void Add(SceneObject root) => root.Add("Puffs", at: (From, 2), new Spawn
     {
         _spawnSquare = (90, 16),
         _sectorSize = 5,
-        _objects = [new Template("Puff", MakePuff)],
+        _objects = [new Template("Puffling", MakePuffling)],
         _generateRandomly = true,
         _positionOffset = 1.2f,
     });
@@ -29,11 +31,10 @@ internal static class PuffField
     })
     { Active = false };
 
-    private static SceneObject MakePuff()
-    {
-        var puff = new SceneObject("Puff", new SpriteRenderer { Sprite = Content.Art("puff"), Order = SkyThing.Behind },
-            new CircleCollider { Radius = 0.5f, IsTrigger = true }, new Puff());
-        puff.Layer = Layers.SkyThings;
-        return puff;
-    }
+    private static SceneObject MakePuffling() => new("Puffling",
+        new SpriteRenderer { Sprite = Content.Art("puffling"), Order = SkyThing.Behind },
+        new CircleCollider { Radius = 0.6f, IsTrigger = true },
+        new ClipPlayer { Clips = [_drifts], First = _drifts.Name },
+        new Puffling { _sound = Content.Sound("cloud-puff") })
+    { Layer = Layers.SkyThings };
 }

@@ -7,12 +7,6 @@ namespace Playhouse.Games.Planes;
 /// <summary>What the plane flies through, between a half behind it and one before it.</summary>
 internal static class Rings
 {
-    /// <summary>From one hoop to the other.</summary>
-    private static readonly Vector3 _between = (9, 3.5f);
-
-    /// <summary>From a hoop to where the plane comes out of it.</summary>
-    private const float Exit = 2.6f;
-
     private static readonly Vector2 _opening = (0.8f, 3.6f);
 
     public static SpawnItem Turbo => new(new Template("turbo-ring", static () => Make("turbo-ring")), SpawnItemType.ACCELERATION);
@@ -44,15 +38,20 @@ internal static class Rings
         return ring;
     }
 
-    /// <summary>In by one, out by the other, on its far side: so it never falls back into it.</summary>
+    /// <summary>In by one, out on the far side of the other, in both directions.</summary>
     private static SceneObject MakeHoops()
     {
-        var pair = new SceneObject("Hoops", new FlipSpawnedObject());
-        var (near, far) = (MakeHoop("hoop-a", "hoop-in"), MakeHoop("hoop-b", "hoop-out"));
-        pair.Add(near);
-        pair.Add(far, _between);
-        near.Add(new Teleport { _to = pair.Add("Far exit", at: _between + (Exit, 0)).Transform });
-        far.Add(new Teleport { _to = pair.Add("Near exit", at: (-Exit, 0)).Transform });
+        var pair = new SceneObject("Hoops");
+        var near = pair.Add(MakeHoop("hoop-a", "hoop-in"));
+        var far = pair.Add(MakeHoop("hoop-b", "hoop-out"));
+        var exits = pair.Add(new HoopPair
+        {
+            _far = far.Transform,
+            _farExit = pair.Add("Far exit").Transform,
+            _nearExit = pair.Add("Near exit").Transform,
+        });
+        near.Add(new Teleport { _to = exits._farExit });
+        far.Add(new Teleport { _to = exits._nearExit });
         return pair;
     }
 

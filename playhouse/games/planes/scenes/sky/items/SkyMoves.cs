@@ -29,8 +29,7 @@ internal static class SkyMoves
         (at, 0), (at + 0.12f, degrees), (at + 0.34f, -degrees * 0.75f), (at + 0.56f, degrees * 0.5f), (at + 0.78f, -degrees * 0.25f),
         (at + 1, 0));
 
-    public static ClipItem Blinks(float at, string eyes = "eyes*") =>
-        Scale(eyes, (at, 1), (at + 0.08f, 1, 0.1f), (at + 0.17f, 1));
+    public static ClipItem Blinks(float at, string eyes = "eyes*") => Scale(eyes, Gameplay.Blinks.At(at));
 
     /// <summary>Gives way, and springs back.</summary>
     public static ClipItem Squeezes(string part = Middle, float at = 0) => Scale(part,

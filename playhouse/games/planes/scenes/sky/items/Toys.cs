@@ -107,7 +107,7 @@ internal static class Toys
         var paper = SkyThing.Make("paper-plane", (2, 1.4f), PaperPlaneMoves);
         paper.AnswersHits(HeroAnimationType.Laugh, "kite-giggle");
         var flight = paper.Add(new FlyingEntity { _angularVelocityFactor = 4, _accelerationFactor = 2 });
-        paper.Add(new JitteryEntity { _flyingEntity = flight, _areaRadius = 4, _flyVelocity = 5, _flyingAwayVelocity = 14, _flingAwayDuration = 1.5f });
+        paper.Add(new JitteryEntity { _flyingEntity = flight, _areaRadius = 3, _flyVelocity = 5, _flyingAwayVelocity = 14, _flingAwayDuration = 1.5f });
         return new SceneObject("Paper plane", paper);
     }
 }

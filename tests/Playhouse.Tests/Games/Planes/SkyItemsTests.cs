@@ -1,0 +1,85 @@
+using Playhouse.Games.Planes;
+
+namespace Playhouse.Tests.Games.Planes;
+
+/// <summary>What comes before the plane on a real flight.</summary>
+public sealed class SkyItemsTests : GameTests
+{
+    /// <summary>Seconds until the plane waits for a tap.</summary>
+    private const float RollOut = 4;
+
+    private static PlaneBehaviour Plane => PlaneData.instance!.currentPlaneBehaviour!;
+
+    private static IReadOnlyList<SpawnedObjectBase> InTheSky => Spawner._spawnedObjects;
+
+    [Theory]
+    [InlineData(2, 540)]
+    [InlineData(45, 540)]
+    [InlineData(85, 540)]
+    [InlineData(0, 1000)]
+    [InlineData(90, 60)]
+    public void A_held_finger_hits_something_new_every_three_seconds_at_any_height(float height, int finger)
+    {
+        const float Longest = 3;
+        TakeOff();
+        Plane.Transform.Position = Plane.Transform.Position with { Y = height };
+        Running.Press((1700, finger));
+        PlayUntil(() => InTheSky.Any(IsNear));
+
+        var (last, near) = (Clock.Time, new HashSet<SpawnedObjectBase>());
+        Watch(20, () =>
+        {
+            near.RemoveWhere(static thing => !IsNear(thing));
+            foreach (var thing in InTheSky.Where(IsNear))
+                if (near.Add(thing))
+                    last = Clock.Time;
+            Assert.True(Clock.Time - last <= Longest, $"Nothing new for {Longest} s at {Plane.Transform.Position}");
+            Assert.All(InTheSky, static thing => Assert.True(thing.Transform.Position.Y > PlaneAssembly.Road, $"{thing} is under the ground"));
+        });
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void Without_a_finger_nothing_more_comes()
+    {
+        TakeOff();
+        Running.Press((1700, 700));
+        PlayUntil(() => InTheSky.Count > 0);
+        Running.Release();
+        Running.Play(0.2f);
+        var before = InTheSky.ToArray();
+        Watch(8, () => Assert.Empty(InTheSky.Except(before)));
+    }
+
+    /// <summary>So that the parts of a thing that was pushed, eaten or popped are where they belong when it comes again.</summary>
+    [Fact]
+    public void All_things_come_back_as_they_were()
+    {
+        TakeOff();
+        var places = new Dictionary<SpawnedObjectBase, Vector3[]>();
+        foreach (var thing in Scenes.FindAll<SpawnedObjectBase>(Search.All).Where(static thing => thing.Get<HoopPair>() == null))
+            places[thing] = PlacesIn(thing);
+        Running.Press((1700, 640));
+        Running.Play(40);
+        Running.Release();
+        PlayUntil(() => InTheSky.Count == 0, seconds: 60);
+        Assert.All(places, entry => Assert.Equal(entry.Value, PlacesIn(entry.Key)));
+    }
+
+    private static Vector3[] PlacesIn(SpawnedObjectBase thing) =>
+        [.. thing.SceneObject.GetAllBelow<Collider>(Search.All).Where(part => part.SceneObject != thing.SceneObject).Select(part => Rounded(part.Transform.LocalPosition))];
+
+    private static Vector3 Rounded(Vector3 place) => (MathF.Round(place.X, 2), MathF.Round(place.Y, 2), 0);
+
+    /// <summary>The plane touches it, or has set it in motion.</summary>
+    private static bool IsNear(SpawnedObjectBase thing) =>
+        thing.SceneObject.Active && ((Vector2)(thing.Transform.Position - Plane.Transform.Position)).Length < 4;
+
+    private void TakeOff()
+    {
+        Open(ConstantsPlanes.KeyOf(ConstantsPlanes.planesScene));
+        Running.Play(RollOut);
+        Running.Tap((1000, 700));
+        PlayUntil(() => Plane.Mode == PlaneMode.Autopilot);
+    }
+}
