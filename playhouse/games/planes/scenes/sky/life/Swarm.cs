@@ -7,6 +7,9 @@ namespace Playhouse.Games.Planes;
 /// <summary>A cloud that is nothing but sparrows. They scatter when the plane flies through it.</summary>
 internal static class Swarm
 {
+    /// <summary>Nearer to the camera less is seen: so it comes at the height of the plane.</summary>
+    private const float InTheWay = -6;
+
     private const string Cloud = "Cloud";
     private const string Fluttering = "flutters";
     private const string Startled = "startled";
@@ -63,6 +66,7 @@ internal static class Swarm
             spawnInterval = 25,
             cameraYMin = 3,
             cameraYMax = 50,
+            _depthOffset = InTheWay,
             _onBackground = true,
             _backgroundObjectMinSpeed = 0.2f,
             _backgroundObjectMaxSpeed = 0.5f,
