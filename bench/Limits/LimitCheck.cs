@@ -1,5 +1,6 @@
 using Playhouse.Games.Boats;
 using Playhouse.Games.Cars;
+using Playhouse.Games.Planes;
 
 namespace Bench.Limits;
 
@@ -14,10 +15,12 @@ internal static class LimitCheck
         new RacedFrames("a frame of the cars' race", max: 2, static () => new RacingScene()),
         new RacedFrames("a frame near the end of the snow race", max: 3, RacingScene.AtEndOfSnow),
         new SailedFrames(), new NightAtSea(), .. OfIslands(), new SeaTextures(), new MadeRoute(),
+        new SkyFrames(), new SwitchedBlock(), new FlightPhoto(), new SkyTextures(),
         new SnowGarbage(), .. OfRoads(), new RacePhoto(), new LandingPhoto(),
         new RubbedVehicle("the cars' garage", max: 4, static () => new CarsScene(ConstantsCars.GarageStandardScene)),
         new RubbedVehicle("the boathouse", max: 2, static () => new BoatsScene(ConstantsBoat.GarageScene)),
-        new MagicInHall(), new OpenedPanel(), new TracedShape(), new FlownFrames(), new FlownSky(), new BuiltDressingGame(), new DressedHeroes(),
+        new RubbedVehicle("the planes' hangar", max: 2, static () => new PlanesScene(ConstantsPlanes.garageScene)),
+        new MagicInHall(), new OpenedPanel(), new TracedShape(), new FlownFrames(), new BuiltDressingGame(), new DressedHeroes(),
         new ShownPopup(), new FlyingShapes(), new ReadLevels(), new EnteredRooms(), new CarriedTower(),
         new SteadyGarbage(), new FirstFrame(),
     ];

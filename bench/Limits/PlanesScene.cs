@@ -1,23 +1,32 @@
 using Playhouse.Games.Planes;
+using Playhouse.Shell;
 using Stage;
 
 namespace Bench.Limits;
 
-/// <summary>The planes' sky under a finger.</summary>
-internal sealed class PlanesScene() : PlayedScene(PlanesGame.Module, ConstantsPlanes.KeyOf(ConstantsPlanes.planesScene))
+/// <summary>A scene of the planes' game under a finger.</summary>
+internal sealed class PlanesScene(string name, string plane = "Propeller") : PlayedScene(GameWith(plane), ConstantsPlanes.KeyOf(name))
 {
     protected override float FrameTime => HostClock.SteadyFrame;
 
-    /// <summary>The paint stays as it is.</summary>
-    protected override Texture? Changing => null;
+    protected override Texture? Changing => PlaneData.instance?.currentPlaneView?.BodySprite.Sprite?.Texture;
 
-    /// <summary>Plays on until the plane has taken off and obeys.</summary>
-    public void TakeOff()
+    public static PlaneBehaviour Plane => PlaneData.instance!.currentPlaneBehaviour!;
+
+    /// <summary>The plane in the air, steered by a finger that is held.</summary>
+    public static PlanesScene InFlight(string plane = "Propeller")
     {
-        while (PlaneData.instance is not { currentPlaneManualModeController.CanControl: true })
-        {
-            Play(1);
-            Tap((960, 700));
-        }
+        var flight = new PlanesScene(ConstantsPlanes.planesScene, plane);
+        flight.PlayUntil(static () => PlaneData.instance?.currentPlaneTakeoffController is { Enabled: true } && Plane.Mode == PlaneMode.None);
+        flight.Tap((1200, 500));
+        flight.PlayUntil(static () => Plane.Mode == PlaneMode.Autopilot);
+        flight.Press((1800, 540));
+        return flight;
+    }
+
+    private static GameModule GameWith(string plane)
+    {
+        var game = PlanesGame.Module;
+        return game with { Scenes = [.. game.Scenes.Select(scene => scene with { PrepareAlone = () => ReadyPlane.Choose(plane) })] };
     }
 }

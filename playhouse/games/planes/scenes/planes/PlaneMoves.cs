@@ -85,13 +85,15 @@ internal sealed class PlaneMoves
     };
 
     private static readonly Clip _sways = new("sways", 5,
-        Lift(Drawing, ToAndFro(5, 1, -0.09f, 0.09f)), Turn(Drawing, ToAndFro(5, 2, -1.5f, 1.8f))) { Loops = true };
+        Lift(Drawing, ToAndFro(5, 1, -0.09f, 0.09f)), Turn(Drawing, ToAndFro(5, 2, -1.5f, 1.8f)))
+    { Loops = true };
 
     private static readonly Clip _stands = new("stands", 1, Lift(Drawing, (0, 0)), Turn(Drawing, (0, 0)));
 
     /// <summary>The engine runs, and the plane can hardly wait.</summary>
     private static readonly Clip _shakes = new("shakes", 0.8f,
-        Lift(Drawing, ToAndFro(0.8f, 5, 0, 0.022f)), Turn(Drawing, ToAndFro(0.8f, 1, -0.5f, 0.7f))) { Loops = true };
+        Lift(Drawing, ToAndFro(0.8f, 5, 0, 0.022f)), Turn(Drawing, ToAndFro(0.8f, 1, -0.5f, 0.7f)))
+    { Loops = true };
 
     private static readonly ClipItem[] _hops =
     [
