@@ -43,9 +43,14 @@ public sealed class Spawner : SpawnerBase
         foreach (var item in _spawnItems)
             Make(item);
         StartRoutine(SpawnInTurn());
+        PlaneLandingController.onLanding += ClearRoad;
     }
 
-    protected override void OnDestroy() => _sky.Value.Clear();
+    protected override void OnDestroy()
+    {
+        PlaneLandingController.onLanding -= ClearRoad;
+        _sky.Value.Clear();
+    }
 
     public bool CanSpawn()
     {
@@ -139,6 +144,14 @@ public sealed class Spawner : SpawnerBase
             return Vector3.Zero;
         var place = plane.Transform.Position + (Vector3)(plane.Direction * distance);
         return place with { Y = Calc.Clamp(place.Y, _lowest, _highest) };
+    }
+
+    /// <summary>Where the plane will stand for its photo. What is seen stays.</summary>
+    private void ClearRoad()
+    {
+        foreach (var thing in _objectsToSpawn)
+            if (thing.SceneObject.Active && MathF.Abs(thing.Transform.Position.X - _camera.Transform.Position.X) > _cameraWidth)
+                Recycle(thing);
     }
 
     private void AnswerHit(SpawnedObjectBase thing)

@@ -8,6 +8,11 @@ public sealed class SkyItemsTests : GameTests
     /// <summary>Seconds until the plane waits for a tap.</summary>
     private const float RollOut = 4;
 
+    /// <summary>Of a finger that waits for what comes, in pixels.</summary>
+    private static readonly Rect _reach = new(1300, 200, 500, 700);
+
+    private static string Flight => ConstantsPlanes.KeyOf(ConstantsPlanes.planesScene);
+
     private static PlaneBehaviour Plane => PlaneData.instance!.currentPlaneBehaviour!;
 
     private static IReadOnlyList<SpawnedObjectBase> InTheSky => Spawner._spawnedObjects;
@@ -51,6 +56,22 @@ public sealed class SkyItemsTests : GameTests
         Watch(8, () => Assert.Empty(InTheSky.Except(before)));
     }
 
+    [Fact]
+    public void A_finger_on_a_thing_tickles_it_and_steers_to_it()
+    {
+        TakeOff();
+        Running.Press((1700, 540));
+        SkyToy? toy = null;
+        PlayUntil(() => (toy = Scenes.FindAll<SkyToy>().FirstOrDefault(static toy => _reach.Contains(Camera.Main!.ToScreen(toy.Transform.Position)))) != null);
+        Running.Release();
+        Running.Play(0.1f);
+        var hits = 0;
+        toy!._onHit.Add(() => hits++);
+        Running.Press(At(toy.Transform.Position));
+        Running.Play(0.05f);
+        Assert.Equal((1, PlaneMode.Manual), (hits, Plane.Mode));
+    }
+
     /// <summary>So that the parts of a thing that was pushed, eaten or popped are where they belong when it comes again.</summary>
     [Fact]
     public void All_things_come_back_as_they_were()
@@ -66,6 +87,17 @@ public sealed class SkyItemsTests : GameTests
         Assert.All(places, entry => Assert.Equal(entry.Value, PlacesIn(entry.Key)));
     }
 
+    [Fact]
+    public void A_flight_past_all_of_them_makes_no_steady_garbage()
+    {
+        Open(Flight);
+        Fly(5);
+        AssertNoSteadyGarbage(30);
+    }
+
+    [Fact]
+    public void Leaving_a_full_sky_leaves_nothing() => AssertLeavesNothing(Flight, () => Fly(12), () => Fly(25.5f), () => Fly(19));
+
     private static Vector3[] PlacesIn(SpawnedObjectBase thing) =>
         [.. thing.SceneObject.GetAllBelow<Collider>(Search.All).Where(part => part.SceneObject != thing.SceneObject).Select(part => Rounded(part.Transform.LocalPosition))];
 
@@ -77,7 +109,19 @@ public sealed class SkyItemsTests : GameTests
 
     private void TakeOff()
     {
-        Open(ConstantsPlanes.KeyOf(ConstantsPlanes.planesScene));
+        Open(Flight);
+        LiftOff();
+    }
+
+    private void Fly(float seconds)
+    {
+        LiftOff();
+        Running.Press((1700, 640));
+        Running.Play(seconds);
+    }
+
+    private void LiftOff()
+    {
         Running.Play(RollOut);
         Running.Tap((1000, 700));
         PlayUntil(() => Plane.Mode == PlaneMode.Autopilot);
