@@ -14,7 +14,13 @@ public static class Shaders
     /// <summary>The picture in a tint that changes from "_Color" at the bottom to "_Color2" at the top.</summary>
     public static readonly Shader Gradient = new(
         "Gradient",
-        "vec4 shade() { return picture() * premultiplied(mix(_Color, _Color2, share.y)) * tint; }",
+        """
+        vec4 shade()
+        {
+            vec4 color = mix(_Color, _Color2, share.y);
+            return picture() * premultiplied(vec4(color.rgb + grain(), color.a)) * tint;
+        }
+        """,
         ShaderProperty.MainTexture, ShaderProperty.MainColor, new("_Color2", Color.White));
 
     /// <summary>The shape of a picture, whatever its colours.</summary>

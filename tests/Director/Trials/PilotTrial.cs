@@ -17,6 +17,7 @@ internal sealed class PilotTrial : MoodsTrial
     protected override SceneObject MakeHero(int number)
     {
         var pilot = PilotTemplate.Draw();
+        pilot.Get<Figure>()!.Part("tail").Active = false;
         pilot.Add(new Animator(Machine));
         pilot.Transform.Scale *= Size;
         var place = new SceneObject("Seat", new SortingGroup { Order = -1 });

@@ -58,6 +58,7 @@ public static class TrialScenes
         Scenes.Register<SurfaceTrial>("SurfaceTrial");
         Scenes.Register<ThingsTrial>("ThingsTrial");
         Scenes.Register<ToysTrial>("ToysTrial");
+        FlightsTrial.Register();
         VisitsTrial.Register();
         Scenes.Register<WheelTrial>("WheelTrial");
         WorldTrial.Register();

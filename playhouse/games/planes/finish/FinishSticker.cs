@@ -15,7 +15,7 @@ public sealed class FinishSticker : Component
     internal Collider _collider = null!;
     internal TouchGesture _touchTap = null!;
 
-    private const float StarsShine = 1;
+    private const float StarsShine = 1.8f;
     private const float StarsLeave = 0.5f;
     private const float WaitsForTap = 5;
     private const float JumpHeight = 2;

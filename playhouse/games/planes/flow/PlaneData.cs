@@ -155,6 +155,8 @@ public sealed class PlaneData : VehicleData<PlaneData>
     {
         GlobalSceneManager.Instance?.AnySceneLoadCompleted -= ReleaseAtSelection;
         Release();
+        // The next visit finds all hangars closed.
+        MoveScrollTarget.lastSelectedObject = "";
     }
 
     protected override void OnSetInMemoryCompleted(TemplateInstance handle)
@@ -214,5 +216,6 @@ public sealed class PlaneData : VehicleData<PlaneData>
         plane.Direction = Vector2.Right;
         plane.SetOrientation(1);
         plane.SetMode(PlaneMode.None);
+        plane.ForgetFlyingState();
     }
 }

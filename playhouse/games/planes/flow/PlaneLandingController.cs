@@ -22,7 +22,7 @@ public sealed class PlaneLandingController : Component, ITriggerEnter, ITriggerE
     private const int PilotOrder = 10;
 
     /// <summary>From his seat to where the pilot lands.</summary>
-    private const float JumpLength = 3.8f;
+    private const float JumpLength = 4.4f;
 
     /// <summary>Of the way from the plane to him, so that a photo has room for both.</summary>
     private const float PilotsShare = 0.45f;
@@ -118,18 +118,14 @@ public sealed class PlaneLandingController : Component, ITriggerEnter, ITriggerE
         }
         var side = _plane!.GetPlaneDirection();
         var place = new Vector3(pilot.Transform.Position.X + side * JumpLength, pilot.finishJumpEndHeight);
-        if (pilot.Get<SortingGroup>() is { } group)
-            (group.SortingLayer, group.Order) = (_vehicleSortingLayer, PilotOrder);
-        pilot.LeaveSeat(side);
         LeadCameraTo(Calc.Lerp(_plane.Transform.Position, place, PilotsShare));
-
         _heroJumpSequence?.Kill();
         _heroJumpSequence = new Sequence()
             .Call(() => Prepare(pilot.heroAnimator))
             .Interval(0.75f)
-            .Call(() => Content.Sound("planes/pilot-jumps").PlayOnce())
+            .Call(() => LeavePlane(pilot, side))
             .Append(pilot.Transform.JumpTo(place, height: 3, count: 1, seconds: 1).Ease(Ease.OutSine))
-            .Join(pilot.Transform.ScaleTo(SignsOf(pilot.Transform.Scale), 1).Ease(Ease.InOutSine))
+            .Join(pilot.Transform.ScaleTo((side, 1, 1), 1).Ease(Ease.InOutSine))
             .Call(() => pilot.heroAnimator.Set(_isWalking, false))
             .Call(() => pilot.heroAnimator.Set(_stayFront, true))
             .Call(CompleteLanding);
@@ -148,12 +144,18 @@ public sealed class PlaneLandingController : Component, ITriggerEnter, ITriggerE
 
     public static void ReloadScene() => Vehicles.Photograph.instance?.ShowPhoto(PhotoDelay, PhotoHold);
 
-    private static Vector3 SignsOf(Vector3 scale) => (MathF.CopySign(1, scale.X), MathF.CopySign(1, scale.Y), 1);
-
     private static void Prepare(Animator pilot)
     {
         pilot.Set(_isWalking, false);
         pilot.Set(_jump);
+    }
+
+    private void LeavePlane(HeroPlanes pilot, int side)
+    {
+        Content.Sound("planes/pilot-jumps").PlayOnce();
+        if (pilot.Get<SortingGroup>() is { } group)
+            (group.SortingLayer, group.Order) = (_vehicleSortingLayer, PilotOrder);
+        pilot.LeaveSeat(side);
     }
 
     private void LandWhenFree()

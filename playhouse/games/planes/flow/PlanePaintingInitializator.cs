@@ -23,6 +23,8 @@ public sealed class PlanePaintingInitializator : PaintingInitializator<PlaneData
         Signals.Get<PlanesPaintingSceneLoadedSignal>().Dispatch();
         vehicleData!.ShowPlane();
         vehicleData.TogglePlaneComponents(newState: false, isTakeOffEnabled: false);
+        // It looks about and blinks while it is painted.
+        vehicleData.animator!.Enabled = true;
         vehicleData.ResetRotatingBodyTransform();
         PlaceView(vehicleData.currentPlaneView!);
         AddCollider(vehicleData);
@@ -33,6 +35,7 @@ public sealed class PlanePaintingInitializator : PaintingInitializator<PlaneData
     {
         DisableMagicPaint();
         vehicleData?.planeBodyCollider.Alive()?.Enabled = false;
+        vehicleData?.currentPlaneController?.SetLayerPlanes();
         if (currentVehicleView.Alive() is { } view)
         {
             view.ShowNear(false);

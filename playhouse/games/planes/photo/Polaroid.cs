@@ -36,7 +36,7 @@ public abstract class Polaroid : Component
         _picture = null;
     }
 
-    /// <summary>The camera may lag far behind the plane, and what hangs in the sky may hide it. So it takes a closer look for once.</summary>
+    /// <summary>The camera may lag behind the plane, and things may hide it. So it takes a closer look for once.</summary>
     private static void DrawPlane(Camera camera, Texture picture)
     {
         var (place, view, layers) = (camera.Transform.Position, camera.FieldOfView, camera.Layers);

@@ -32,11 +32,7 @@ public sealed partial class HeroPlanes
 
     public void PlayOnPaintAnim() => Coloring.AnswerPaint();
 
-    public void AnswerTap()
-    {
-        if (currentAnimatorState.StateTag == "Idle")
-            PlayHelloAnimation();
-    }
+    public void AnswerTap() => PlayHelloAnimation();
 
     public void EnableStalkingColoring(Transform target) => Coloring.Follow(target);
 

@@ -21,7 +21,7 @@ public sealed partial class HeroPlanes
             return;
         FeelCalm(plane);
         FeelSpeed(plane.Mode == PlaneMode.Turbo);
-        FeelDive(plane.Mode == PlaneMode.Manual && plane.Direction.Y < 0);
+        FeelDive(plane);
     }
 
     private void FeelCalm(PlaneBehaviour plane)
@@ -49,10 +49,15 @@ public sealed partial class HeroPlanes
         heroAnimator.Set(_isFast, isFast);
     }
 
-    private void FeelDive(bool isDiving)
+    private void FeelDive(PlaneBehaviour plane)
     {
+        var isDiving = plane.Mode == PlaneMode.Manual && plane.Direction.Y < 0;
+        var wasDiving = heroAnimator.GetBool(_isFlyingDown);
         heroAnimator.Set(_isFlyingDown, isDiving);
-        if (isDiving)
+        // The finger may have gone while he did something else.
+        if (isDiving || plane.Mode == PlaneMode.Autopilot)
             heroAnimator.Set(_isHolding, false);
+        else if (wasDiving && plane.Mode == PlaneMode.Manual)
+            StartHoldCycle();
     }
 }

@@ -39,7 +39,7 @@ public sealed partial class HeroPlanes
     {
         ResetTransform();
         SetHeroSortingOrder();
-        heroTail?.Active = false;
+        SwitchOutside(false);
         heroAnimator.Set(_isWalking, false);
         heroAnimator.Set(_stayFront, false);
         StopShowSticker();
@@ -55,7 +55,13 @@ public sealed partial class HeroPlanes
         Transform.SetParent(null);
         Transform.Rotation = Quaternion.Identity;
         Transform.Scale = (side * MathF.Abs(Transform.Scale.X), MathF.Abs(Transform.Scale.Y), 1);
-        heroTail?.Active = true;
+        SwitchOutside(true);
+    }
+
+    private void SwitchOutside(bool isOn)
+    {
+        foreach (var thing in _outside)
+            thing.Active = isOn;
     }
 
     private void FindPrizes()

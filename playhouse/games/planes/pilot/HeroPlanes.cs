@@ -7,6 +7,9 @@ namespace Playhouse.Games.Planes;
 /// <summary>The pilot. His moods follow the flight, and all that he meets can make him react.</summary>
 public sealed partial class HeroPlanes : SoleComponent<HeroPlanes>, IPaintedHero
 {
+    /// <summary>Behind the edge of the cockpit.</summary>
+    public const int OrderAboard = -5;
+
     /// <summary>What others look at.</summary>
     internal Transform heroFocusPoint = null!;
     internal float _heroScale = 1.4f;
@@ -17,10 +20,10 @@ public sealed partial class HeroPlanes : SoleComponent<HeroPlanes>, IPaintedHero
 
     /// <summary>In how many ways he is bumped.</summary>
     internal int _clashAnimationCount;
-    internal int _sortingOrder = -5;
+    internal int _sortingOrder = OrderAboard;
 
-    /// <summary>There is no room for it in the plane.</summary>
-    internal SceneObject? heroTail;
+    /// <summary>What is there only while he is beside the plane: his tail has no room in it.</summary>
+    internal SceneObject[] _outside = [];
 
     private const int Laughs = 3;
     private const int Turns = 3;
@@ -141,7 +144,12 @@ public sealed partial class HeroPlanes : SoleComponent<HeroPlanes>, IPaintedHero
 
     public void PlayTapAnimation() => heroAnimator.Set(_tapTrigger);
 
-    public void PlayHelloAnimation() => heroAnimator.Set(_helloParameter);
+    /// <summary>Unless he has something better to do.</summary>
+    public void PlayHelloAnimation()
+    {
+        if (currentAnimatorState.StateTag == PilotMachine.Idle)
+            heroAnimator.Set(_helloParameter);
+    }
 
     /// <summary>The child steers.</summary>
     public void StartHoldCycle()

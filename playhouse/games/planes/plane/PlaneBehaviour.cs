@@ -118,9 +118,6 @@ public sealed partial class PlaneBehaviour : Component
         _canFlip = true;
     }
 
-    /// <summary>Whoever listens begins anew with the next flight.</summary>
-    protected override void OnDisable() => _previousFlyingState = AirVehicleFlyingState.None;
-
     protected override void OnDestroy() => _flightStatusChanged.Clear();
 
     /// <summary>Turns the nose at once; where it turns next stays.</summary>
@@ -235,6 +232,9 @@ public sealed partial class PlaneBehaviour : Component
         _previousFlyingState = state;
         Signals.Get<AirVehicleFlyingStateSignal>().Dispatch(state);
     }
+
+    /// <summary>Whatever was told last, the next state is told.</summary>
+    internal void ForgetFlyingState() => _previousFlyingState = AirVehicleFlyingState.None;
 
     /// <summary>What a nose at this angle points to.</summary>
     internal static Vector2 DirectionOf(float degrees) => (Vector2)(Quaternion.AboutZ(degrees) * Vector3.Right);

@@ -8,10 +8,21 @@ public sealed class PlaneLineRenderer : Component
     /// <summary>Of its full width.</summary>
     internal float _pointWidthMultiplier = 1;
 
+    /// <summary>Farther than this in a frame, in units, the plane was set down somewhere else, and draws no line to there.</summary>
+    private const float Jump = 5;
+
     private float _initialWidthMultiplier;
     private Tween? _tweener;
+    private Vector3 _place;
 
     protected override void OnWake() => _initialWidthMultiplier = _lineRenderer?.Width ?? 0;
+
+    protected override void OnLateFrame()
+    {
+        if (Vector3.Distance(Transform.Position, _place) > Jump)
+            (_lineRenderer as TrailLine)?.Clear();
+        _place = Transform.Position;
+    }
 
     protected override void OnDisable() => _tweener?.Kill();
 

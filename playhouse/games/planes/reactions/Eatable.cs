@@ -15,6 +15,9 @@ public sealed class Eatable : Component, IEatable, ITriggerEnter, IPointerDown
 
     private string _currentState = "";
 
+    /// <summary>It comes back whole.</summary>
+    protected override void OnDisable() => _currentState = "";
+
     public void OnTriggerEnter(Collider other)
     {
         if (_interactionType != InteractionType.ByPlane)

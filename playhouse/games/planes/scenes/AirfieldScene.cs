@@ -13,6 +13,8 @@ internal sealed class AirfieldScene : SceneDefinition
 
     private static float RowLength => HangarPlace.Distance * (PlaneTemplates.All.Count - 1) / Screen.PixelsPerUnit;
 
+    protected override IReadOnlyList<string> Packs => [.. base.Packs, "garage"];
+
     protected override IReadOnlyList<string> ArtFolders => ["planes/airfield", "planes/interface"];
 
     protected override void Build(SceneObject root)
@@ -30,11 +32,12 @@ internal sealed class AirfieldScene : SceneDefinition
         content.Add(Airfield.Make(RowLength));
         AddLandscape(root, row, hangars);
 
+        var names = PlaneTemplates.All.Select(plane => $"say-{plane.Drawing}");
         var choice = new HangarRow
         {
             _row = row,
             _hangars = hangars,
-            _announcer = root.AddAnnouncer("planes", invitation: "say-choose-plane", PlaneTemplates.All.Select(plane => $"say-{plane.Drawing}")),
+            _announcer = root.AddAnnouncer("planes", invitation: "say-choose-plane", names),
         };
         root.Add("Choice", choice);
         root.Add("Hint", new HangarHint { _hand = root.AddHand(), _hangars = choice });
@@ -45,8 +48,12 @@ internal sealed class AirfieldScene : SceneDefinition
         var landscape = root.Add("Landscape", new SortingGroup { Order = Orders.Backdrop });
         var layers = row.SceneObject.Add(new LayersWithOffset
         {
-            _offsetLayers = [.. _layers.Select(layer =>
-                new LayersWithOffset.OffsetLayers(landscape.AddRowLayer(layer.Drawing, (0, layer.Height), RowLength * layer.Share).Transform, layer.Share))],
+            _offsetLayers =
+            [
+                .. from layer in _layers
+                   let hills = landscape.AddRowLayer(layer.Drawing, at: (0, layer.Height), way: RowLength * layer.Share)
+                   select new LayersWithOffset.OffsetLayers(hills.Transform, layer.Share),
+            ],
         });
         row.Moved.Add(_ => layers.Move());
         // The child finds the plane where it left it.

@@ -35,11 +35,10 @@ public abstract class ShyEntity : Component, ITriggerEnter
 
     protected override void OnWake() => _homeLocalPosition = Transform.LocalPosition;
 
-    /// <summary>It begins at home whenever it comes again.</summary>
-    protected override void OnEnable() => Transform.LocalPosition = (Vector3)_homeLocalPosition;
-
+    /// <summary>When it comes again, it is at home.</summary>
     protected override void OnDisable()
     {
+        Transform.LocalPosition = (Vector3)_homeLocalPosition;
         StopAction();
         Target = null;
     }

@@ -174,16 +174,19 @@ public sealed partial class TrailController : Component
         _returnDefaultTrail = Tweens.Call(_coloredTrailDuration, ReturnDefaultTrailColor).BoundTo(this);
         _trailColorChange?.Kill();
         _trailColorChange = new Sequence();
-        Paint(_topTrail, gradient);
-        Paint(_bottomTrail, gradient);
-        if (_canPaintTrail)
-            _coloredTrail.ForEach(line => Paint(line, gradient));
+        Paint(_topTrail, gradient, ahead: 0);
+        Paint(_bottomTrail, gradient, ahead: 0);
+        for (var i = 0; _canPaintTrail && i < _coloredTrail.Count; i++)
+            Paint(_coloredTrail[i], gradient, ahead: i / (float)_coloredTrail.Count);
     }
 
-    private void Paint(TrailLine? line, Gradient gradient)
+    /// <summary>Takes the line through the colours and back.</summary>
+    /// <param name="ahead">Where it begins, as a share: lines beside each other show several colours at once.</param>
+    private void Paint(TrailLine? line, Gradient gradient, float ahead)
     {
-        if (line != null)
-            _trailColorChange!.Join(line.OwnMaterial.ColorAlong(_colorProperty, gradient, _coloredTrailDuration).Ease(Ease.Linear));
+        if (line?.OwnMaterial is { } material)
+            _trailColorChange!.Join(Tweens.Between(0, 1, _coloredTrailDuration,
+                share => material.SetColor(_colorProperty, gradient.At(1 - MathF.Abs(1 - share - ahead)))).Ease(Ease.Linear));
     }
 
     private void SetMainTrailValue()

@@ -43,8 +43,9 @@ public sealed class BlockManagerNew : Component
 
     public static SceneObject? GetCurrentBlock() => instance?.GetBlock(instance._currentBlockPosition);
 
-    public static SceneObject? GetCurrentBlockHangar() =>
-        instance is { _blocks.Count: > 0 } manager ? manager._blocks[Math.Abs(manager._currentBlockPosition % manager._blocks.Count)].Hangar : null;
+    public static SceneObject? GetCurrentBlockHangar() => instance is { _blocks.Count: > 0 } manager
+        ? manager._blocks[Math.Abs(manager._currentBlockPosition % manager._blocks.Count)].Hangar
+        : null;
 
     /// <summary>Makes each piece twice, so that the neighbour of a block is never the block itself.</summary>
     private void Init()
@@ -92,6 +93,9 @@ public sealed class BlockManagerNew : Component
         else
             return;
         _isShowedNext = _isShowedPrev = false;
+        // It may have come from afar, past the moment at which this block is due.
+        GetBlock(_currentBlockPosition + _activeBlocks)?.Active = false;
+        Show(_currentBlockPosition);
     }
 
     /// <summary>On the side of the current block on which the camera is.</summary>
@@ -100,20 +104,24 @@ public sealed class BlockManagerNew : Component
         var middle = _blockFreeSpace / 2 + Pitch * _currentBlockPosition;
         if (x >= middle && !_isShowedNext)
             TurnOn(_currentBlockPosition + 1, side: 1);
-        else if (x <= middle && !_isShowedPrev)
+        else if (x < middle && !_isShowedPrev)
             TurnOn(_currentBlockPosition - 1, side: -1);
     }
 
     private void TurnOn(int place, int side)
     {
         GetBlock(place - side * _activeBlocks)?.Active = false;
-        if (GetBlock(place) is { } block)
-        {
-            block.Active = true;
-            block.Transform.SetPositionX(Pitch * place);
-        }
+        Show(place);
         _isShowedNext = side > 0;
         _isShowedPrev = side < 0;
+    }
+
+    private void Show(int place)
+    {
+        if (GetBlock(place) is not { } block)
+            return;
+        block.Active = true;
+        block.Transform.SetPositionX(Pitch * place);
     }
 
     /// <summary>The land of one world.</summary>

@@ -50,7 +50,8 @@ public sealed class SkyEntitiesTests : IDisposable
     public void A_jittery_thing_darts_about_its_home_where_it_stands_now()
     {
         var flight = new FlyingEntity { _angularVelocityFactor = 6 };
-        var thing = _host.Root.Add("Thing", at: (50, 0), new SceneObject("Paper", flight, new JitteryEntity { _flyingEntity = flight, _areaRadius = 3 }));
+        var thing = _host.Root.Add("Thing", at: (50, 0),
+            new SceneObject("Paper", flight, new JitteryEntity { _flyingEntity = flight, _areaRadius = 3 }));
         _host.Play(3);
         thing.Active = false;
         thing.Transform.Position = (-30, 0);
@@ -114,7 +115,11 @@ public sealed class SkyEntitiesTests : IDisposable
         thing.Active = false;
         var item = new SpawnItem(new Template("Thing", static () => new SceneObject("Thing")), type)
         {
-            triggerName = "Hit", hitCount = 3, enablePhysics = true, backStateDelay = 0.5f, backStateTime = 0.5f,
+            triggerName = "Hit",
+            hitCount = 3,
+            enablePhysics = true,
+            backStateDelay = 0.5f,
+            backStateTime = 0.5f,
         };
         spawned.Init(Camera.Main!.SceneObject, item, awayDistance: 45, ConstantsPlanes.player);
         spawned.Reset();

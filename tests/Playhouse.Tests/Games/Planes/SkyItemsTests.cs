@@ -39,7 +39,8 @@ public sealed class SkyItemsTests : GameTests
                 if (near.Add(thing))
                     last = Clock.Time;
             Assert.True(Clock.Time - last <= Longest, $"Nothing new for {Longest} s at {Plane.Transform.Position}");
-            Assert.All(InTheSky, static thing => Assert.True(thing.Transform.Position.Y > PlaneAssembly.Road, $"{thing} is under the ground"));
+            Assert.All(InTheSky, static thing =>
+                Assert.True(thing.Transform.Position.Y > PlaneAssembly.Road, $"{thing} is under the ground"));
         });
         AssertNothingFailed();
     }
@@ -62,7 +63,7 @@ public sealed class SkyItemsTests : GameTests
         TakeOff();
         Running.Press((1700, 540));
         SkyToy? toy = null;
-        PlayUntil(() => (toy = Scenes.FindAll<SkyToy>().FirstOrDefault(static toy => _reach.Contains(Camera.Main!.ToScreen(toy.Transform.Position)))) != null);
+        PlayUntil(() => (toy = Scenes.FindAll<SkyToy>().FirstOrDefault(IsInReach)) != null);
         Running.Release();
         Running.Play(0.1f);
         var hits = 0;
@@ -99,7 +100,13 @@ public sealed class SkyItemsTests : GameTests
     public void Leaving_a_full_sky_leaves_nothing() => AssertLeavesNothing(Flight, () => Fly(12), () => Fly(25.5f), () => Fly(19));
 
     private static Vector3[] PlacesIn(SpawnedObjectBase thing) =>
-        [.. thing.SceneObject.GetAllBelow<Collider>(Search.All).Where(part => part.SceneObject != thing.SceneObject).Select(part => Rounded(part.Transform.LocalPosition))];
+    [
+        .. from part in thing.SceneObject.GetAllBelow<Collider>(Search.All)
+           where part.SceneObject != thing.SceneObject
+           select Rounded(part.Transform.LocalPosition),
+    ];
+
+    private static bool IsInReach(SkyToy toy) => _reach.Contains(Camera.Main!.ToScreen(toy.Transform.Position));
 
     private static Vector3 Rounded(Vector3 place) => (MathF.Round(place.X, 2), MathF.Round(place.Y, 2), 0);
 

@@ -8,6 +8,12 @@ internal static class Airfield
     /// <summary>On which all stands, from the middle of the picture.</summary>
     public const float Line = -3.4f;
 
+    /// <summary>Of the hangars: their planes stand before the upper edge of the ground.</summary>
+    public const int HangarOrder = 1;
+
+    /// <summary>Of what lies over them.</summary>
+    public const int ButtonOrder = 2;
+
     private const float GroundMiddle = -4.6f;
     private const float ScreenWidth = Screen.Width / Screen.PixelsPerUnit;
     private const float Between = HangarPlace.Distance / Screen.PixelsPerUnit / 2;
@@ -22,7 +28,7 @@ internal static class Airfield
     /// <param name="length">From the first hangar to the last, in units.</param>
     public static SceneObject Make(float length)
     {
-        var airfield = new SceneObject("Airfield", new SortingGroup { Order = -1 });
+        var airfield = new SceneObject("Airfield");
         airfield.Transform.Scale = (Screen.PixelsPerUnit, Screen.PixelsPerUnit, 1);
         var ground = Content.Art("airfield-ground");
         // As far beyond both ends as the row can be pulled.

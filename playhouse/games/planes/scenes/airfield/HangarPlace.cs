@@ -12,12 +12,12 @@ internal static class HangarPlace
 
     private const float Scale = 0.66f;
 
-    private static readonly Vector2 _size = (800, 640);
-
     // In pixels, from the middle of the picture.
     private static readonly Vector2 _paintButton = (330, -400);
     private const float PaintButtonSize = 150;
     private const float PaintButtonSwell = 22;
+
+    private const string Drawing = "Drawing";
 
     /// <summary>Of all worlds. Each hangar has some of these parts.</summary>
     private static readonly Clip _rests = new("rests", 6,
@@ -34,7 +34,7 @@ internal static class HangarPlace
 
     /// <summary>The hangar hops as it feels the finger, and its friends are glad.</summary>
     private static readonly Clip _wakes = new("wakes", 1.2f,
-        Stretch("Drawing", (0, 1), (0.08f, 0.94f), (0.22f, 1.05f), (0.38f, 0.98f), (0.5f, 1)),
+        Stretch(Drawing, (0, 1), (0.08f, 0.94f), (0.22f, 1.05f), (0.38f, 0.98f), (0.5f, 1)),
         Scale("vane", ToAndFro(1.2f, 2, (1, 1), (-1, 1))),
         Lift("hen", ToAndFro(1.2f, 4, 0, 0.16f)),
         Lift("star", ToAndFro(1, 2, 0, 0.25f)),
@@ -56,53 +56,53 @@ internal static class HangarPlace
         ],
     };
 
+    private static LayoutRect Place => LayoutRect.At(Alignment.Center, (0, -20), (800, 640));
+
     /// <param name="index">In the row.</param>
     public static AirfieldHangar Make(PlaneModel model, int index)
     {
         var cell = new SceneObject(model.Name, VehicleRow.Place(Distance * index, (Distance, 900)));
         var drawing = Hangar.Make(PlaneWorlds.Of(model.World), Scale);
-        drawing.Name = "Drawing";
-        var body = PlaneOf(model);
-        var plane = new ParkedPlane { _animator = body.Get<Animator>()! };
+        drawing.Name = Drawing;
+        var plane = ParkedPlane.Make(model);
         var garage = new GarageMenuObject
         {
             gate = RailOf(drawing),
             openedGatePosY = Hangar.GateHeight,
-            hero = drawing.Child(Hangar.Inside)!.Add("Plane", plane, new SortingGroup()),
+            hero = drawing.Child(Hangar.Inside)!.Add(plane.SceneObject),
             doorOpeningSound = Content.Sound("hangar-open"),
         };
-        garage.hero.Add(body, at: (0, PlaneAssembly.WheelDepth));
         garage.hero.Active = false;
 
         var item = new SelectionScrollingPanelItem { platfromIndex = index };
-        var place = cell.Add("Hangar", Place(), new PointerArea(), new Button(), new Animator(_machine), item, garage);
-        var foot = place.Add("Foot", at: (0, Airfield.Line * Screen.PixelsPerUnit));
+        var foot = cell.Add("Hangar", Place, new PointerArea(), new Button(), new Animator(_machine), item, garage)
+            .Add("Foot", at: (0, Airfield.Line * Screen.PixelsPerUnit), new SortingGroup { Order = Airfield.HangarOrder });
         foot.Transform.Scale = (Screen.PixelsPerUnit, Screen.PixelsPerUnit, 1);
         foot.Add(drawing);
 
         var choice = new PlaneListItem { _farewellTime = 1.1f };
         choice._chosen.Add(plane.Hop);
         choice._chosen.Add(() => MoveScrollTarget.lastSelectedObject = model.Name);
-        var area = cell.Add("Choice", Place(), new PointerArea(), choice);
-        var swelling = new ButtonAnimation { delta = PaintButtonSwell };
-        area.Add("Invitation", LayoutRect.At(Alignment.Center, _paintButton), new PopsIn())
-            .Add("Paint", LayoutRect.At(Alignment.Center, size: (PaintButtonSize, PaintButtonSize)),
-                new FigureFrame { Figure = Content.Figure("button-paint-plane") }, new Button { Clicked = new SceneEvent(choice.OnClick) }, swelling);
+        var area = cell.Add("Choice", Place, new PointerArea(), choice);
         area.Active = false;
-        var hangar = new AirfieldHangar
+        return cell.Add(new AirfieldHangar
         {
             _model = model,
             _item = item,
             _garage = garage,
             _plane = plane,
             _choice = area,
-            _paintButton = swelling,
-        };
-        cell.Add(hangar);
-        return hangar;
+            _paintButton = AddPaintButton(choice),
+        });
     }
 
-    private static LayoutRect Place() => LayoutRect.At(Alignment.Center, (0, -20), _size);
+    /// <summary>Before the plane. It does what a tap on the plane does.</summary>
+    private static ButtonAnimation AddPaintButton(PlaneListItem plane) => plane.SceneObject
+        .Add("Invitation", LayoutRect.At(Alignment.Center, _paintButton), new PopsIn(), new SortingGroup { Order = Airfield.ButtonOrder })
+        .Add("Paint", LayoutRect.At(Alignment.Center, size: (PaintButtonSize, PaintButtonSize)),
+            new FigureFrame { Figure = Content.Figure("button-paint-plane") },
+            new Button { Clicked = new SceneEvent(plane.OnClick) })
+        .Add(new ButtonAnimation { delta = PaintButtonSwell });
 
     /// <summary>On which the gate slides from 0 upwards.</summary>
     private static Transform RailOf(SceneObject hangar)
@@ -111,13 +111,5 @@ internal static class HangarPlace
         var rail = gate.Parent!.Add("Rail");
         gate.SetParent(rail, Keep.Local);
         return rail.Transform;
-    }
-
-    /// <summary>All that is seen of a plane. But for this, it never wakes.</summary>
-    private static SceneObject PlaneOf(PlaneModel model)
-    {
-        var plane = Templates.Find(model.Key)!.MakeAsleep();
-        plane.Get<PlaneView>()!._hull.Scale = Vector3.One;
-        return plane.Get<PlaneController>()!.rotatingBody.SceneObject;
     }
 }

@@ -18,7 +18,6 @@ internal sealed class HangarRow : Component
 
     protected override void OnStart()
     {
-        SelectionScrollingPanelItem.Deselect();
         foreach (var hangar in _hangars)
             hangar._item.onItemClick = Choose;
         if (Array.Find(_hangars, static hangar => hangar._model.Name == MoveScrollTarget.lastSelectedObject) is not { } last)

@@ -6,6 +6,7 @@ namespace Playhouse.Games.Planes;
 internal sealed class ParkedPlane : Component
 {
     internal Animator _animator = null!;
+    internal Animator _pilot = null!;
 
     /// <summary>Of its drawing in that of the hangar, behind the gate and before it.</summary>
     private const float SizeInside = 0.64f;
@@ -20,10 +21,23 @@ internal sealed class ParkedPlane : Component
     private const int OrderOutside = 1;
 
     private static readonly NameId _tap = PlaneMoves.Tap;
+    private static readonly NameId _hello = "HelloColoring";
+    private static readonly NameId _happy = "Happy";
     private static readonly NameId _flying = PlaneMoves.Flying;
 
     private readonly Glances _glances = new();
     private SortingGroup _group = null!;
+
+    /// <summary>All that is seen of a plane and its pilot. But for this, they never wake.</summary>
+    public static ParkedPlane Make(PlaneModel model)
+    {
+        var plane = Templates.Find(model.Key)!.MakeAsleep();
+        plane.Get<PlaneView>()!._hull.Scale = Vector3.One;
+        var body = plane.Get<PlaneController>()!.rotatingBody.SceneObject;
+        var parked = new ParkedPlane { _animator = body.Get<Animator>()!, _pilot = Seat(plane.GetBelow<HeroPlanes>(Search.All)!, plane) };
+        new SceneObject("Plane", parked, new SortingGroup()).Add(body, at: (0, PlaneAssembly.WheelDepth));
+        return parked;
+    }
 
     protected override void OnWake()
     {
@@ -38,11 +52,13 @@ internal sealed class ParkedPlane : Component
         _group.Order = OrderOutside;
         Roll(SizeOutside, StepOut, OutSeconds, Ease.OutBack);
         _animator.Set(_tap);
+        _pilot.Set(_hello);
     }
 
     public void RollIn()
     {
         _group.Order = 0;
+        _animator.Set(_flying, (int)AirVehicleFlyingState.None);
         Roll(SizeInside, 0, InSeconds, Ease.InOutSine);
     }
 
@@ -51,6 +67,7 @@ internal sealed class ParkedPlane : Component
     {
         _animator.Set(_flying, (int)AirVehicleFlyingState.StartEngine);
         _animator.Set(_tap);
+        _pilot.Set(_happy);
         Tweens.Finish(Transform);
         Transform.JumpLocalTo(Transform.LocalPosition, height: 0.9f, count: 2, seconds: 0.8f);
     }
@@ -66,5 +83,16 @@ internal sealed class ParkedPlane : Component
         Tweens.Kill(Transform);
         Transform.ScaleTo(size, seconds).Ease(ease);
         Transform.MoveLocalYTo(height, seconds).Ease(Ease.InOutSine);
+    }
+
+    /// <summary>His drawing and his voice take his place.</summary>
+    private static Animator Seat(HeroPlanes pilot, SceneObject plane)
+    {
+        var size = pilot.HeroScale;
+        var seat = pilot.SceneObject.Parent!.Add("Seat", new SortingGroup { Order = pilot._sortingOrder }, PilotVoice.Make());
+        seat.Transform.Scale = (size, size, 1);
+        pilot.heroAnimator.SceneObject.SetParent(seat, Keep.Local);
+        pilot.SceneObject.SetParent(plane, Keep.Local);
+        return pilot.heroAnimator;
     }
 }

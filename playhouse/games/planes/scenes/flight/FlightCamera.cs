@@ -12,6 +12,9 @@ internal static class FlightCamera
 
     private const float NormalView = 50;
 
+    /// <summary>The height from which it sees the whole hangar, before it follows the plane.</summary>
+    private const float Start = -2.1f;
+
     /// <summary>Farther than all that a finger could touch.</summary>
     private const float FarTouch = 600;
 
@@ -19,7 +22,7 @@ internal static class FlightCamera
     {
         var middle = (Top + Bottom) / 2;
         var bounds = root.Add("Bounds", at: (0, middle), new BoxCollider { Size = (10_000_000, Top - Bottom), Enabled = false });
-        var camera = root.Add("Camera", at: (0, 0, -Distance),
+        var camera = root.Add("Camera", at: (0, Start, -Distance),
             new Camera { IsPerspective = true, FieldOfView = NormalView },
             new FollowingCamera { Distance = Distance, Limits = bounds.Get<Collider>(), Damping = (0, 0) },
             new PlaneCamera { mMinPosition = (0, -3, -Distance), mMaxPosition = (0, 104, -Distance) });

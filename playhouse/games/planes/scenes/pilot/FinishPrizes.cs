@@ -8,6 +8,7 @@ namespace Playhouse.Games.Planes;
 internal static class FinishPrizes
 {
     private const float StarSize = 0.62f;
+    private const float StarReach = 0.95f;
     private const float GlowSize = 0.75f;
     private const float AlbumSize = 0.55f;
     private const float StickerSize = 0.6f;
@@ -17,7 +18,7 @@ internal static class FinishPrizes
     private const int Order = 20;
 
     // From his hips.
-    private static readonly Vector3 _stickerPlace = (0, 3.6f, 0);
+    private static readonly Vector3 _stickerPlace = (0, 3.95f, 0);
     private static readonly Vector3 _albumPlace = (2.9f, 0.9f, 0);
 
     /// <summary>In an arc about him, each with a higher note.</summary>
@@ -48,6 +49,7 @@ internal static class FinishPrizes
         var point = prize.Add("Sticker");
         var album = pilot.Add(Content.Figure("planes/sticker-album", AlbumSize), at: _albumPlace);
         album.Add(new SortingGroup { Order = Order - 1 });
+        glow.Active = lights.Active = album.Active = false;
 
         var touch = new TouchGesture();
         var collider = new CircleCollider { Radius = TouchRadius, IsTrigger = true };
@@ -72,6 +74,11 @@ internal static class FinishPrizes
         place.Transform.Scale = (size, size, 1);
         var picture = place.Add(Content.Figure("planes/finish-star"));
         picture.Add(new SortingGroup { Order = Order });
+        picture.Add(new CircleCollider { Radius = StarReach, IsTrigger = true });
+        picture.Layer = Layers.Planes;
+        picture.Add(new Animator(PrizeMoves.Star));
+        picture.Add(new PlayingObjectAnimationByTouch());
+        picture.Transform.Scale = Vector3.Zero;
         place.Add(new FinishStars
         {
             star = picture,

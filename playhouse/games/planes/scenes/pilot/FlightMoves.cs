@@ -26,8 +26,10 @@ internal static class FlightMoves
         Stretch("body", ToAndFro(6, 2, 0.96f, 1.02f)),
         Turn("head", ToAndFro(6, 2, -15, -9)),
         Turn("arm-right", (0, 118)), Scale("arm-right", (0, 0.9f, 0.85f)),
-        Gaze((0, 0.5f, 1.3f), (2.5f, -0.5f, 1.3f), (4, 0.7f, 1.4f), (6, 0.5f, 1.3f)),
-        Lids((0, "half"), (2.4f, "closed"), (2.9f, "half"), (4.6f, "closed"), (5.4f, "half")),
+        .. Ears(ToAndFro(6, 2, 14, 24)),
+        Gaze((0, 0.3f, 1.4f), (2.6f, 0.3f, 1.4f), (3.6f, 0.9f, 1.2f), (6, 0.3f, 1.4f)),
+        Lids((0, "closed"), (2.2f, null), (4.4f, "closed")),
+        Scale("mouth*", (0, 1.25f)),
     ]);
 
     /// <summary>He holds the stick with both paws, eyes ahead.</summary>
@@ -69,14 +71,15 @@ internal static class FlightMoves
         Mouth((0, "open")),
     ]);
 
-    /// <summary>It goes down: he holds his cap with both paws.</summary>
+    /// <summary>It goes down: he holds his cap, and the other arm stays behind in the air.</summary>
     public static Clip Dives { get; } = Loop("dives", 0.6f,
     [
         Stretch("body", (0, 1.08f)),
-        Turn("head", ToAndFro(0.6f, 2, -4, 2)),
+        Turn("body", ToAndFro(0.6f, 1, 5, 8)),
+        Turn("head", ToAndFro(0.6f, 2, -5, 1)),
         Cap(ToAndFro(0.6f, 2, 0.02f, 0.05f)),
-        Turn("arm-left", ToAndFro(0.6f, 2, -150, -156)), Scale("arm-left", (0, 1.25f, 1.75f)), Move("arm-left", (0, -0.02f, 0.02f)),
-        Turn("arm-right", ToAndFro(0.6f, 2, 150, 156)), Scale("arm-right", (0, 1.25f, 1.75f)), Move("arm-right", (0, 0.02f, 0.02f)),
+        Turn("arm-left", ToAndFro(0.6f, 3, -96, -112)), .. Reach("arm-left"),
+        Turn("arm-right", ToAndFro(0.6f, 2, 134, 138)), .. Reach("arm-right"),
         Scale("eye*", (0, 1.25f)), Scale("pupil*", (0, 0.75f)),
         Gaze((0, 0.8f, -1.3f)),
         Scale("mouth*", ToAndFro(0.6f, 2, 1.5f, 1.8f)),

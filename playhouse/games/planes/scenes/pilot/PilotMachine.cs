@@ -9,6 +9,11 @@ internal static class PilotMachine
     /// <summary>The states in which he is bumped.</summary>
     public const int Clashes = 3;
 
+    /// <summary>Marks the states in which he has time for a greeting.</summary>
+    public const string Idle = "Idle";
+
+    public const string Sneeze = "Sneeze";
+
     private const string Flying = "Flying";
     private const string Clash = "Clash";
 
@@ -16,7 +21,7 @@ internal static class PilotMachine
     private static readonly Mood[] _moods =
     [
         new("Walks", "IsWalking", RoadMoves.Walks),
-        new("StayFront", "StayFront", RoadMoves.Stands),
+        new("StayFront", "StayFront", RoadMoves.Stands) { IsIdle = true },
 
         new("Fast", "IsFast", FlightMoves.Fast) { Choice = "SpeedID == 0", Behaviours = [new Speaks(HeroReaction.Wow)] },
         new("Fast2", "IsFast", FlightMoves.Fast2) { Behaviours = [new Speaks(HeroReaction.Wow2)] },
@@ -31,8 +36,8 @@ internal static class PilotMachine
         new("Follow_Inside", "IsFollowingColoring", Common.FollowInside),
         new("Coloring", "IsInColoring", Common.Coloring) { IsIdle = true },
 
-        new("Dreams", "IsSad", FlightMoves.Dreams) { Next = [new("Hums") { After = 1 }] },
-        new("Hums", "IsSad", FlightMoves.Hums) { Behaviours = [new Speaks(HeroReaction.Boring)], Next = [new("Dreams")] },
+        new("Dreams", "IsSad", FlightMoves.Dreams) { IsIdle = true, Next = [new("Hums") { After = 1 }] },
+        new("Hums", "IsSad", FlightMoves.Hums) { IsIdle = true, Behaviours = [new Speaks(HeroReaction.Boring)], Next = [new("Dreams")] },
     ];
 
     public static AnimatorMachine Machine { get; } = new()
@@ -41,7 +46,7 @@ internal static class PilotMachine
         [
             .. _moods.Select(mood => mood.Reason).Distinct().Select(reason => Parameter.Bool(reason)),
             .. AsTriggers("Laugh", Clash, "Stunning", "Tap", "Turn", "Happy", "Jump", "HelloColoring", "LikeColoring", "DontLikeColoring"),
-            .. AsTriggers("OpenMouth", "CloseMouth", "No", "Eat", "JellyInTrigger", ConstantsPlanes.pepperTrigger),
+            .. AsTriggers("OpenMouth", "CloseMouth", "No", "Eat", "JellyInTrigger", ConstantsPlanes.pepperTrigger, Sneeze),
             Parameter.Int("SpeedID"), Parameter.Int("LaughID"), Parameter.Int("ClashAnimChoice"), Parameter.Int("PlaneTurnAnimChoice"),
             Parameter.Int("HappyID"), Parameter.Int("Random"),
         ],
@@ -50,7 +55,7 @@ internal static class PilotMachine
             new("Jump", "Jump"), new("Stunned", "Stunning"), new("Jelly", "JellyInTrigger"),
             new(ConstantsPlanes.pepperStateName, ConstantsPlanes.pepperTrigger),
             new(Clash, Clash, "ClashAnimChoice == 0"), new("Clash2", Clash, "ClashAnimChoice == 1"), new("Clash3", Clash),
-            new("Eat", "Eat"), new("OpenMouth", "OpenMouth"), new("No", "No"),
+            new(Sneeze, Sneeze), new("Eat", "Eat"), new("OpenMouth", "OpenMouth"), new("No", "No"),
             new("Laugh", "Laugh", "LaughID == 0"), new("Laugh2", "Laugh", "LaughID == 1"), new("Laugh3", "Laugh"),
             new("Turn", "Turn", "PlaneTurnAnimChoice == 0"), new("Turn2", "Turn", "PlaneTurnAnimChoice == 1"), new("Turn3", "Turn"),
             new("Happy", "Happy", "HappyID == 0"), new("Happy2", "Happy"),
@@ -60,7 +65,7 @@ internal static class PilotMachine
         ],
         States =
         [
-            new(Flying, FlightMoves.Flying) { Tag = "Idle", Transitions = [.. _moods.Select(mood => mood.Begin)] },
+            new(Flying, FlightMoves.Flying) { Tag = Idle, Transitions = [.. _moods.Select(mood => mood.Begin)] },
             .. Mood.AsStates(_moods, Flying),
 
             Once("Laugh", Common.Laughing, HeroReaction.Happy),
@@ -78,7 +83,7 @@ internal static class PilotMachine
             Once("Turn2", FlightMoves.Turn2, HeroReaction.TurnPlane),
             Once("Turn3", FlightMoves.Turn3, HeroReaction.TurnPlane2),
 
-            Once("Eat", Common.Eats, HeroReaction.Eat),
+            Once("Eat", Common.Eats, HeroReaction.Eat) with { Behaviours = [new Speaks(HeroReaction.Eat), new Crumbles()] },
             Once("OpenMouth", Common.OpenMouth, HeroReaction.Wow) with { Transitions = [new(Flying, "CloseMouth"), new(Flying) { After = 3 }] },
             Once("No", Common.No, HeroReaction.No),
 
@@ -89,7 +94,7 @@ internal static class PilotMachine
             Once("JumpForJoy", Common.Jump, HeroReaction.ColoringGlad2),
             Once("DontLike", Common.DontLike, HeroReaction.ColoringDontLike),
             Once("Cough", Common.Cough, HeroReaction.ColoringCough),
-            Once("Sneeze", Common.Sneeze, HeroReaction.ColoringSneeze),
+            Once(Sneeze, Common.Sneeze, HeroReaction.ColoringSneeze),
 
             Once("Jump", RoadMoves.Jumps, HeroReaction.Wow),
             Once("Happy", RoadMoves.Cheers, HeroReaction.FrontHappy),

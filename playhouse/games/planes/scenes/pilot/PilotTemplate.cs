@@ -1,3 +1,4 @@
+using Playhouse.Gameplay;
 using Playhouse.Games.Vehicles;
 using Playhouse.Shell;
 
@@ -23,24 +24,32 @@ internal static class PilotTemplate
     // From the middle of his drawing, in its own units.
     private static readonly Vector2 _hips = (-0.18f, -2.16f);
     private static readonly Vector2 _face = (0, 1.1f);
+    private static readonly Vector2 _mouth = (0.16f, 0.3f);
     private static readonly Vector2 _feet = (0, -3.3f);
+    private static readonly Vector2 _size = (4.4f, 6.8f);
 
     private const float HeadRadius = 1.9f;
+    private const int BeforeFace = 6;
 
     public static SceneObject Make()
     {
         var raccoon = Draw();
         var figure = raccoon.Get<Figure>()!;
-        var pilot = new SceneObject("Pilot", new SortingGroup());
+        var pilot = new SceneObject("Pilot", new SortingGroup { Order = HeroPlanes.OrderAboard });
+        pilot.Transform.Scale = (SizeAboard, SizeAboard, 1);
         pilot.Add(raccoon, at: -_hips * FigureScale);
         pilot.Add(new HeroPlanesStalkingEyes { eyes = [EyeOf("left"), EyeOf("right")] });
         pilot.Add(PilotVoice.Make());
+        pilot.Add(new HeroPlanesParticle { _eatParticle = pilot.Add("Crumbs", at: PlaceOf(_mouth), Crumbs()).Get<ParticleEmitter>() });
         pilot.Add(new PlayerActivity { _longInactivityDuration = RestSeconds });
         FinishPrizes.AddStars(pilot);
+        SceneObject[] outside = [figure.Part("tail"), AddTouch(pilot)];
+        foreach (var thing in outside)
+            thing.Active = false;
         pilot.Add(new HeroPlanes
         {
             heroAnimator = raccoon.Add(new Animator(PilotMachine.Machine)),
-            heroTail = figure.Part("tail"),
+            _outside = outside,
             heroFocusPoint = pilot.Add("Focus", at: PlaceOf(_face)).Transform,
             heroFaceCollider = AddFace(pilot),
             finishJumpEndHeight = PlaneAssembly.Road + ConstantsPlanes.roadNewPositionY - BeforePlane - PlaceOf(_feet).Y,
@@ -66,7 +75,6 @@ internal static class PilotTemplate
         // So that his own movements pull them down.
         cap.Get<Figure>()!.Part("goggles").SetParent(figure.Part("hat"));
         figure.Put("costume", scarf);
-        figure.Part("tail").Active = false;
         HeroMarks.AddTo(figure.Part("head"));
         // The scarf lies over his arms' shoulders and under his chin, and his paws reach before his face.
         Raise(scarf, 1);
@@ -96,6 +104,11 @@ internal static class PilotTemplate
 
     private static Vector2 PlaceOf(Vector2 ofDrawing) => (ofDrawing - _hips) * FigureScale;
 
+    /// <summary>Beside the plane he is ticklish.</summary>
+    private static SceneObject AddTouch(SceneObject pilot) => pilot.Add("Touch", at: PlaceOf(Vector2.Zero),
+        new BoxCollider { Size = _size * FigureScale, IsTrigger = true },
+        new Tickles { _answer = static () => HeroPlanes.instance?.PlayRandomLaughAnimation() });
+
     private static Collider AddFace(SceneObject pilot)
     {
         var face = new CircleCollider { Radius = HeadRadius * FigureScale, IsTrigger = true };
@@ -103,4 +116,20 @@ internal static class PilotTemplate
         (place.Tag, place.Layer) = (ConstantsPlanes.playerFace, Layers.SkyThings);
         return face;
     }
+
+    private static ParticleEmitter Crumbs() => new()
+    {
+        Sprites = [Content.Art("confetti")],
+        PlaysAtOnce = false,
+        Loops = false,
+        Order = BeforeFace,
+        Shape = new ConeShape { Opening = 120, Width = 0.5f },
+        Duration = 1.2f,
+        Rate = 12,
+        Life = (0.4f, 0.7f),
+        Speed = (1, 2.5f),
+        Size = (0.25f, 0.45f),
+        Turn = (0, 360),
+        Force = (0, -9),
+    };
 }

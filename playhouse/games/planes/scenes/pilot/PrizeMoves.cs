@@ -2,7 +2,7 @@ using static Stage.Clip;
 
 namespace Playhouse.Games.Planes;
 
-/// <summary>How the glow behind a free sticker and the album in which it ends come and go.</summary>
+/// <summary>How the stars answer, and how the glow behind a free sticker and the album in which it ends come and go.</summary>
 internal static class PrizeMoves
 {
     private const string GetSticker = "GetSticker";
@@ -24,6 +24,14 @@ internal static class PrizeMoves
         ],
     };
 
+    /// <summary>A star that is touched turns a somersault.</summary>
+    public static AnimatorMachine Star { get; } = AnimatorMachine.Reactions(
+        new("Rest", new Clip("rest", 1) { Loops = true }),
+        new MachineState(ConstantsPlanes.triggerHit, new Clip("somersault", 0.7f,
+            Turn("star", (0, 0), (0.6f, 360), (0.7f, 360)),
+            Scale("star", (0, 0.8f), (0.2f, 1.25f), (0.5f, 0.95f), (0.7f, 1)),
+            Call(0, static () => Content.Sound("planes/fruit-giggle").PlayOnce()))));
+
     public static AnimatorMachine Album { get; } = new()
     {
         Parameters = [Parameter.Trigger(GetSticker)],
@@ -34,13 +42,12 @@ internal static class PrizeMoves
                 Scale(Whole, (0, 0), (0.2f, 1.1f), (0.3f, 1)),
                 Scale("cover", (0, -1, 1), (0.2f, -1, 1), (0.45f, 1, 1)),
                 Show("side", (0, "out"), (0.32f, "in"))) { Stays = true }),
-            new("Closes", new Clip("album-closes", 1.7f,
+            new("Closes", new Clip("album-closes", 1.35f,
                 Stretch(Whole, (0, 0.8f), (0.12f, 1.12f), (0.25f, 0.96f), (0.35f, 1)),
-                Scale("cover", (0, 1, 1), (0.8f, 1, 1), (1.05f, -1, 1)),
-                Show("side", (0, "in"), (0.93f, "out")),
-                Turn(Whole, (1, 0), (1.1f, -7), (1.2f, 6), (1.3f, 0)),
-                Fade(Whole, (1.45f, 1), (1.65f, 0)),
-                Lift(Whole, (1.3f, 0), (1.7f, 0.5f))) { Stays = true }),
+                Scale("cover", (0, 1, 1), (0.55f, 1, 1), (0.75f, -1, 1)),
+                Show("side", (0, "in"), (0.65f, "out")),
+                Turn(Whole, (0.75f, 0), (0.85f, -7), (0.95f, 6), (1.05f, 0)),
+                Scale(Middle, (1.05f, 1), (1.15f, 1.1f), (1.35f, 0))) { Stays = true }),
         ],
     };
 }

@@ -36,7 +36,7 @@ internal static class Jet
     {
         Voice = "jet",
         Moves = _moves,
-        Trail = new([Color.Parse("#a98be0"), Color.Parse("#6fd3b5"), Color.Parse("#8fd3f4")], ["glow-ring"]),
+        Trail = new([Color.Parse("#a98be0"), Color.Parse("#ffffff"), Color.Parse("#6fd3b5")], ["glow-ring"]),
         Extras = JetFlames.Add,
     };
 }

@@ -9,6 +9,9 @@ internal static class PlaneAssembly
     /// <summary>From the middle of a plane down to the road on which its wheels stand, in units of its drawing.</summary>
     public const float WheelDepth = 3.4f;
 
+    /// <summary>How far above the road it can land.</summary>
+    private const float LandingReach = 2;
+
     /// <summary>In the world.</summary>
     private const float WheelRadius = 0.2f;
 
@@ -85,7 +88,8 @@ internal static class PlaneAssembly
         hit.Add(new TouchGesture { Touched = new SceneEvent(() => behaviour.animator!.Set(PlaneMoves.Tap)) });
         hit.Tag = ConstantsPlanes.player;
         hit.Layer = Layers.Planes;
-        plane.Add("Landing trigger", new BoxCollider { Size = (1.6f, 1), Offset = (0, -1.5f), IsTrigger = true },
+        // Round: a plane that flies to the left is turned by half a circle.
+        plane.Add("Landing trigger", new CircleCollider { Radius = LandingReach, IsTrigger = true },
             new PlaneLandingController { _plane = behaviour, _manualModeController = steering }).Layer = Layers.Runway;
     }
 }

@@ -15,7 +15,7 @@ internal sealed record PlaneModel(string Name, string Drawing, IslandType World)
     public required PlaneTrail Trail { get; init; }
 
     /// <summary>Of its drawing, while it is painted.</summary>
-    public float SizeInGarage { get; init; } = 0.82f;
+    public float SizeInGarage { get; init; } = 0.79f;
 
     /// <summary>Adds what no other plane has, once all the rest is there.</summary>
     public Action<SceneObject, Figure>? Extras { get; init; }

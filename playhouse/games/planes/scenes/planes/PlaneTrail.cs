@@ -8,7 +8,10 @@ internal sealed record PlaneTrail(Color[] Colors, string[] Puffs)
     /// <summary>Behind all of the plane.</summary>
     private const int Order = -60;
 
-    private const float Width = 0.16f;
+    private const float Width = 0.18f;
+
+    /// <summary>Between the lines in colour and the outer one, in units of the drawing.</summary>
+    private const float Gap = 0.3f;
     private const float LineSeconds = 1.1f;
 
     private static readonly Curve _taper = Curve.Through((0, 0.5f), (0.12f, 1), (1, 0));
@@ -21,9 +24,9 @@ internal sealed record PlaneTrail(Color[] Colors, string[] Puffs)
             _mainTrail = [.. Colors.Select((color, i) => AddLine(main, HeightOf(i), Fading(color)))],
             _coloredTrail = [.. Colors.Select((_, i) => AddLine(main, HeightOf(i), Fading(Color.White)))],
             _topTrail = AddLine(figure.Part("trail-top"), 0, Fading(Color.White)),
-            _bottomTrail = AddLine(figure.Part("trail-bottom"), 0, Fading(Color.White)),
+            _bottomTrail = AddLine(main, HeightOf(Colors.Length) - Gap, Fading(Color.White)),
             _defaultColor = Fading(Color.White),
-            _autopilotParticle = AddPuffs(figure, "Puffs", Puffs, rate: 2.2f),
+            _autopilotParticle = AddPuffs(figure, "Puffs", Puffs, rate: 3),
             _customParticle = AddPuffs(figure, "Finds", [], rate: 9),
         };
         plane.Add(trail);
@@ -52,7 +55,7 @@ internal sealed record PlaneTrail(Color[] Colors, string[] Puffs)
             Order = Order,
             Rate = rate,
             Life = (1.6f, 2.6f),
-            Size = (1.8f, 2.6f),
+            Size = (2.6f, 4),
             Turn = (-25, 25),
             Spin = (-40, 40),
             Velocity = ((-1, 0.5f), (-0.8f, 1.2f)),

@@ -6,7 +6,7 @@ namespace Playhouse.Games.Planes;
 internal static class PlaneVoice
 {
     /// <summary>In dB: the engine is heard for long.</summary>
-    private const float EngineLevel = -9;
+    private const float EngineLevel = -10;
 
     private static readonly (AirVehicleFlyingState State, string Sound, bool Loops)[] _sounds =
     [

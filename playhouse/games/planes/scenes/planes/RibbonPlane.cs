@@ -19,10 +19,9 @@ internal static class RibbonPlane
             Swing.Turn("bow",        (-4, 4),  (-8, 8),   (-10, 6),   (-6, 12),  (-10, 10), (-14, 14)),
             Swing.Turn("windscreen", (0, 0),   (0, 2),    (1, 4),     (-4, 0),   (3, 7),   (6, 11)),
             Swing.Turn("wing-near",  (-1, 1),  (-4, 3),   (-14, -10), (8, 12),   (-3, 3),  (-6, 4)),
+            // It makes the waves of the ribbon.
+            Swing.Lift("ribbon",     (0, 0),   (-0.9f, 0.9f), (-0.7f, 0.7f), (-0.7f, 0.7f), (-0.7f, 0.7f), (-0.6f, 0.6f)) with { Times = 2 },
         ],
-        // It makes the waves of the ribbon.
-        PastimeRound = 0.7f,
-        Pastimes = [Lift("ribbon", ToAndFro(0.7f, 1, -0.45f, 0.45f))],
         Answer =
         [
             Lift("cherry", (0, 0), (0.18f, 1.1f), (0.4f, 0), (0.5f, 0.3f), (0.62f, 0)),
@@ -46,7 +45,8 @@ internal static class RibbonPlane
         {
             Width = 0.3f,
             Widths = Curve.Through((0, 0.5f), (0.1f, 1), (0.75f, 1), (1, 0.2f)),
-            Colors = new Gradient(Color.Parse("#6fd3b5"), Color.Parse("#ff9fb6")),
+            Sprite = Content.Art("planes/ribbon-stripes"),
+            RepeatsSprite = true,
             Life = 1.5f,
             Order = -70,
         };

@@ -7,7 +7,7 @@ namespace Playhouse.Games.Planes;
 internal static class Trolley
 {
     /// <summary>Of the trolley. So the tools hang beside the pilot's head.</summary>
-    private const float Middle = -2.1f;
+    private const float Middle = -2.75f;
 
     /// <summary>From the floor up to what the plane's wheels stand on.</summary>
     private const float Height = 0.84f;

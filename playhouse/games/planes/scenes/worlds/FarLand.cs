@@ -18,8 +18,10 @@ internal static class FarLand
 
     public static void Add(SceneObject root, Transform camera, PlaneWorld world)
     {
+        var glow = Color.Lerp(world.Haze, world.Sky.Bottom, 0.6f);
         AddStrip(root, "Horizon", camera, End + 0.2f, Strips.Through(
-            (-30, 0, world.Haze.WithAlpha(0)), (0, 0, world.Haze), (8, 0, world.Haze.WithAlpha(0.8f)), (50, 0, world.Haze.WithAlpha(0))));
+            (-30, 0, glow.WithAlpha(0)), (0, 0, glow), (8, 0, glow.WithAlpha(0.8f)), (22, 0, glow.WithAlpha(0.25f)),
+            (36, 0, glow.WithAlpha(0))));
         // Its depths count from its far end, so that all that stands on it is drawn later.
         AddStrip(root, "Ground", camera, End + 0.1f, Strips.Through(
             (0, 0, world.Haze), (0, 80 - End, Color.Lerp(world.FarGround, world.Haze, 0.35f)), (0, 45 - End, world.FarGround),

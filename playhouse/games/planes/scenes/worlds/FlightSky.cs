@@ -1,3 +1,6 @@
+using Playhouse.Gameplay;
+using static Stage.Clip;
+
 namespace Playhouse.Games.Planes;
 
 /// <summary>The sky above a world, and what is so far away that it goes along with the camera.</summary>
@@ -13,6 +16,23 @@ internal static class FlightSky
     private const float Clouds = 0.3f;
     private const float Space = 0.58f;
     private const float Stars = 0.8f;
+
+    private const float SunDepth = 120;
+    private const float SunHeight = 40;
+    private const float SunAhead = 88;
+    private const float SunScale = 6.2f;
+
+    private static readonly AnimatorMachine _sunMoves = AnimatorMachine.Reactions(
+        new("shine", new Clip("shine", 32,
+            Turn("rays", Key.Linear(0, 0), (32, -360)),
+            Scale("eyes", (0, 1, 1), (5, 1, 1), (5.07f, 1.05f, 0.1f), (5.16f, 1, 1), (19, 1, 1), (19.07f, 1.05f, 0.1f), (19.16f, 1, 1)))
+        { Loops = true }),
+        new MachineState("laugh", new Clip("laugh", 1.5f,
+            Turn("rays", (0, 0), (1.5f, -90)),
+            Scale("rays", (0, 1), (0.2f, 1.12f), (0.5f, 1), (0.8f, 1.1f), (1.5f, 1)),
+            Turn("face", (0, 0), (0.2f, 10), (0.5f, -9), (0.8f, 7), (1.1f, -4), (1.5f, 0)),
+            Scale("eyes", (0, 1, 1), (0.1f, 1.1f, 0.25f), (1.2f, 1.1f, 0.25f), (1.4f, 1, 1)),
+            Show("mouth", (0, "open"), (1.3f, null)))));
 
     private static readonly (Color Bottom, Color Top) _high = (Color.Parse("#8ecdf6"), Color.Parse("#3f8fe0"));
     private static readonly (Color Bottom, Color Top) _space = (Color.Parse("#6a8fe6"), Color.Parse("#2f3f9e"));
@@ -33,9 +53,22 @@ internal static class FlightSky
         root.Add("Sky's colours", new PlaneSkyView
         {
             mSkyImage = sky,
-            mBottomGradient = new((0, world.Sky.Bottom), (Clouds, _high.Bottom), (Space, _space.Bottom), (Stars, _stars.Bottom), (1, _night.Bottom)),
-            mTopGradient = new((0, world.Sky.Top), (Clouds, _high.Top), (Space, _space.Top), (Stars, _stars.Top), (1, _night.Top)),
+            mBottomGradient = Rise(world.Sky.Bottom, _high.Bottom, _space.Bottom, _stars.Bottom, _night.Bottom),
+            mTopGradient = Rise(world.Sky.Top, _high.Top, _space.Top, _stars.Top, _night.Top),
         });
+        AddSun(root, camera.Transform);
         FarLand.Add(root, camera.Transform, world);
+    }
+
+    private static Gradient Rise(Color ground, Color high, Color space, Color stars, Color night) =>
+        new((0, ground), (Clouds, high), (Space, space), (Stars, stars), (1, night));
+
+    /// <summary>It stands as far away as the land, so that it sets while a plane climbs to the stars.</summary>
+    private static void AddSun(SceneObject root, Transform camera)
+    {
+        var sun = root.Add("Sun", at: (0, 0, SunDepth), new FollowCamera { CameraTransform = camera })
+            .Add(Content.Figure("planes/sky-sun", SunScale), at: (SunAhead, SunHeight));
+        sun.Add(new Animator(_sunMoves));
+        sun.Ticklish("laugh", "planes/kite-giggle");
     }
 }

@@ -16,10 +16,28 @@ internal static class Hangar
 
     private const float FlightScale = 0.5f;
 
+    /// <summary>A depth at which it hides the road that it stands on.</summary>
+    private const float BeforeRoad = -0.01f;
+
     /// <summary>Over a plane that stands inside.</summary>
     private const int GateOrder = 201;
 
-    private static readonly AnimatorMachine _gateMoves = new()
+    /// <summary>Of who lives on the roofs, and of what the wind moves there.</summary>
+    private static readonly Clip _life = new("life", 12,
+        Turn("vane", ToAndFro(12, 3, -14, 14)),
+        Turn("windsock", ToAndFro(12, 5, -6, 6)),
+        Turn("dish", ToAndFro(12, 2, -12, 12)),
+        Turn("wheel", Key.Linear(0, 0), (12, -360)),
+        Turn("bobble", ToAndFro(12, 4, -5, 5)),
+        Turn("star", ToAndFro(12, 4, -5, 5)),
+        Stretch("hen", ToAndFro(12, 6, 1, 1.06f)),
+        Move("smoke", ToAndFro(12, 4, (0, 0), (0.1f, 0.14f))),
+        Fade("glow", ToAndFro(12, 6, 1, 0.5f)),
+        Fade("sign", ToAndFro(12, 6, 1, 0.7f)),
+        Scale("eyes*", (0, 1, 1), (5, 1, 1), (5.07f, 1.05f, 0.1f), (5.16f, 1, 1), (12, 1, 1)))
+    { Loops = true };
+
+    private static readonly AnimatorMachine _moves = new()
     {
         States =
         [
@@ -29,6 +47,7 @@ internal static class Hangar
             new("GarageDoorClose", new Clip("garage-door-close", 0.8f,
                 Move(Gate, (0, 0, GateHeight), (0.5f, 0, 0), (0.62f, 0, 0.3f), (0.74f, 0, 0), (0.8f, 0, 0))) { Stays = true }),
         ],
+        Above = [new("Life", new MachineState("life", _life))],
     };
 
     /// <summary>Stands on the middle of its foot, closed.</summary>
@@ -54,11 +73,12 @@ internal static class Hangar
     public static SceneObject MakeForFlight(PlaneWorld world)
     {
         var hangar = Make(world, FlightScale);
+        hangar.Transform.LocalPosition = (0, 0, BeforeRoad);
         var door = hangar.Child("door")!.Get<SortingGroup>()!;
         door.Order = GateOrder;
         hangar.Add(new PlanesGarageNew
         {
-            _gate = hangar.Add(new Animator(_gateMoves)),
+            _gate = hangar.Add(new Animator(_moves)),
             _doorSorting = door,
             _opens = Content.Sound("planes/hangar-open"),
             _closes = Content.Sound("planes/hangar-close"),

@@ -3,7 +3,7 @@ namespace Playhouse.Games.Planes;
 /// <summary>Lets things grow pale with their distance. Neighbours in depth share a material, so that they are drawn together.</summary>
 internal sealed class HazeByDepth(Color haze)
 {
-    private static readonly (float Depth, float Haze)[] _steps = [(36, 0.46f), (27, 0.36f), (19, 0.27f), (12, 0.18f), (7, 0.09f)];
+    private static readonly (float Depth, float Haze)[] _steps = [(36, 0.42f), (27, 0.32f), (19, 0.22f), (14, 0.12f)];
 
     private readonly Material?[] _materials = new Material?[_steps.Length];
 

@@ -16,6 +16,9 @@ internal sealed record PlaneWorld(string Name, IslandType Type)
     /// <summary>Of the sky above the ground, at the lower edge of the picture and at the upper one.</summary>
     public required (Color Bottom, Color Top) Sky { get; init; }
 
+    /// <summary>The small things that grow and lie before the road.</summary>
+    public required string[] Verge { get; init; }
+
     /// <summary>Lay out its two kinds of blocks.</summary>
     public required Action<Plot> Island { get; init; }
 

@@ -13,6 +13,7 @@ internal static class PlaneWorlds
             FarGround = Color.Parse("#a6da83"),
             Haze = Color.Parse("#cfe9cf"),
             Sky = (Color.Parse("#d6eff8"), Color.Parse("#6fbfee")),
+            Verge = ["flowers", "flowers", "flowers", "basket"],
             Island = Farmland.Island,
             SubIsland = Farmland.SubIsland,
         },
@@ -22,8 +23,9 @@ internal static class PlaneWorlds
             FarGround = Color.Parse("#e6f0fa"),
             Haze = Color.Parse("#d6e8f7"),
             Sky = (Color.Parse("#d9eefb"), Color.Parse("#86c8ef")),
-            Island = Farmland.Island,
-            SubIsland = Farmland.SubIsland,
+            Verge = ["twig", "balls", "twig"],
+            Island = IceMountains.Island,
+            SubIsland = IceMountains.SubIsland,
         },
         new("city", IslandType.PlaneFuture)
         {
@@ -31,8 +33,9 @@ internal static class PlaneWorlds
             FarGround = Color.Parse("#cdeee0"),
             Haze = Color.Parse("#dfe7f8"),
             Sky = (Color.Parse("#e4e4fa"), Color.Parse("#8fcdf3")),
-            Island = Farmland.Island,
-            SubIsland = Farmland.SubIsland,
+            Verge = ["flowers", "globes", "flowers"],
+            Island = FutureCity.Island,
+            SubIsland = FutureCity.SubIsland,
         },
         new("desert", IslandType.PlaneSuperhero)
         {
@@ -40,8 +43,9 @@ internal static class PlaneWorlds
             FarGround = Color.Parse("#f8dfb0"),
             Haze = Color.Parse("#f9e6cc"),
             Sky = (Color.Parse("#e4f3f3"), Color.Parse("#6fbfee")),
-            Island = Farmland.Island,
-            SubIsland = Farmland.SubIsland,
+            Verge = ["flowers", "pebbles"],
+            Island = SuperDesert.Island,
+            SubIsland = SuperDesert.SubIsland,
         },
         new("candy", IslandType.PlaneWonderPlane)
         {
@@ -49,8 +53,9 @@ internal static class PlaneWorlds
             FarGround = Color.Parse("#dcf2e7"),
             Haze = Color.Parse("#f8e6f1"),
             Sky = (Color.Parse("#fdf0f2"), Color.Parse("#9fd4f5")),
-            Island = Farmland.Island,
-            SubIsland = Farmland.SubIsland,
+            Verge = ["flowers", "sweets", "flowers"],
+            Island = CandyLand.Island,
+            SubIsland = CandyLand.SubIsland,
         },
     ];
 

@@ -1,13 +1,17 @@
 namespace Playhouse.Games.Planes;
 
 /// <summary>A block of land while it is laid out: things are put on it by x, from its middle, and by depth, from the road.</summary>
-internal sealed class Plot(SceneObject block, PlaneWorld world, HazeByDepth haze)
+/// <param name="side">-1 turns the whole layout round, and leaves the things themselves as they are.</param>
+internal sealed class Plot(SceneObject block, PlaneWorld world, HazeByDepth haze, int side)
 {
     /// <summary>Half of what may be covered.</summary>
     public const float HalfWidth = 75;
 
-    /// <summary>Beyond which a neighbour would be seen to come and go.</summary>
-    public const float Deepest = 46;
+    /// <summary>Beyond it, a neighbouring block would be seen to come and go.</summary>
+    public const float Deepest = 47;
+
+    /// <summary>So near that a path which begins there comes out from under the road, wherever the camera is.</summary>
+    public const float Roadside = -5.2f;
 
     /// <summary>Between two seeds of a sunflower, which fill a disc evenly and never stand in rows.</summary>
     private const float GoldenAngle = 2.39996f;
@@ -17,12 +21,19 @@ internal sealed class Plot(SceneObject block, PlaneWorld world, HazeByDepth haze
     public SceneObject Put(string thing, float x, float depth, float size = 1)
     {
         var drawing = $"{world.Name}-{thing}";
-        var scale = size * SizeAt(depth);
-        var figure = Content.Figure($"planes/{drawing}", scale);
-        figure.Transform.LocalPosition = (x, 0, depth);
+        var figure = Content.Figure($"planes/{drawing}", size * SizeAt(depth));
+        figure.Transform.LocalPosition = (side * x, HeightAt(depth), depth);
         SceneryLife.Wake(figure, drawing);
         haze.Cover(figure, depth);
         return block.Add(figure);
+    }
+
+    /// <summary>The same, looking to the other side.</summary>
+    public SceneObject PutTurned(string thing, float x, float depth, float size = 1)
+    {
+        var turned = Put(thing, x, depth, size);
+        turned.Transform.Scale = Vector3.Scale(turned.Transform.Scale, (-1, 1, 1));
+        return turned;
     }
 
     /// <summary>A loose group of things, taken in turn.</summary>
@@ -33,29 +44,55 @@ internal sealed class Plot(SceneObject block, PlaneWorld world, HazeByDepth haze
         {
             var (sine, cosine) = MathF.SinCos(i * GoldenAngle + x);
             var away = MathF.Sqrt((i + 0.5f) / count);
-            var thing = Put(things[i % things.Length], x + cosine * away * spread.X, depth + sine * away * spread.Y, size * (0.85f + i * 0.37f % 0.3f));
-            if (i % 2 == 1)
-                thing.Transform.Scale = Vector3.Scale(thing.Transform.Scale, (-1, 1, 1));
+            var place = (X: x + cosine * away * spread.X, Depth: depth + sine * away * spread.Y);
+            var ownSize = size * (0.85f + i * 0.37f % 0.3f);
+            if (i % 2 == 0)
+                Put(things[i % things.Length], place.X, place.Depth, ownSize);
+            else
+                PutTurned(things[i % things.Length], place.X, place.Depth, ownSize);
         }
     }
 
-    /// <summary>A lake, a field, a lawn: flat on the ground.</summary>
-    public void Paint(Color color, float x, float depth, float width, float length)
+    /// <summary>One of these groups, another one on each flight.</summary>
+    public void OneOf(params Action<Plot>[] groups)
     {
-        const int corners = 28;
-        var outline = new Vector2[corners];
-        for (var i = 0; i < corners; i++)
+        var versions = new SceneObject[groups.Length];
+        for (var i = 0; i < groups.Length; i++)
         {
-            var angle = i * MathF.Tau / corners;
-            var (sine, cosine) = MathF.SinCos(angle);
-            var bulge = 1 + 0.07f * MathF.Sin(3 * angle + x) + 0.05f * MathF.Sin(5 * angle + depth);
-            outline[i] = (cosine * bulge * width / 2, (sine * bulge - 1) * length / 2);
+            versions[i] = block.Add($"Version {i + 1}");
+            groups[i](new Plot(versions[i], world, haze, side));
         }
-        // Its origin is its far end, so that all that stands on it is drawn later.
-        var patch = block.Add("Patch", at: (x, 0, depth + length / 2), new PolygonRenderer { Points = outline, Color = color });
+        block.Add("Surprise", new RandomEnvironment { versions = versions });
+    }
+
+    /// <summary>A lake, a meadow, a clearing.</summary>
+    public void Paint(Color color, float x, float depth, float width, float length) =>
+        Lay([GroundShapes.Round(width, length, seed: x)], color, x, depth, length);
+
+    public void Field(Color ground, Color rows, float x, float depth, float width, float length)
+    {
+        Lay(GroundShapes.Rows(width, length, 1), ground, x, depth, length);
+        Lay(GroundShapes.Rows(width, length, (int)(width / 2.4f)), rows, x, depth, length);
+    }
+
+    /// <summary>A path or a river, from the road or from farther away.</summary>
+    public void Wind(Color color, (float X, float Depth) from, (float X, float Depth) to, float width)
+    {
+        var length = to.Depth - from.Depth;
+        Lay([GroundShapes.Way(width, length, to.X - from.X, seed: from.X)], color, to.X, (from.Depth + to.Depth) / 2, length);
+    }
+
+    /// <summary>The ground slopes down to the road, which lies lower after the take-off.</summary>
+    private static float HeightAt(float depth) => MathF.Min(0, depth - 1);
+
+    private static float SizeAt(float depth) => 0.62f + 0.017f * MathF.Max(0, depth);
+
+    private void Lay(Vector2[][] outlines, Color color, float x, float depth, float length)
+    {
+        // It lies at its far end, so that all that stands on it is drawn later.
+        var patch = block.Add("Patch", at: (side * x, 0, depth + length / 2), new PolygonRenderer { Paths = outlines, Color = color });
         patch.Transform.LocalAngles = (90, 0, 0);
+        patch.Transform.Scale = (side, 1, 1);
         haze.Cover(patch, depth);
     }
-
-    private static float SizeAt(float depth) => 0.5f + 0.018f * MathF.Max(0, depth);
 }

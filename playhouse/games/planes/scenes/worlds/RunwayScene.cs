@@ -9,6 +9,10 @@ internal static class RunwayScene
     /// <summary>Above the road in which a plane that is let go lands.</summary>
     private const float LandingHeight = 1.6f;
 
+    /// <summary>Before the road, from its middle line: depth, height and size.</summary>
+    private static readonly (float Depth, float Height, float Size)[] _verge =
+        [(-0.3f, -1.35f, 0.36f), (-1, -1.75f, 0.5f), (-1.8f, -2.1f, 0.68f)];
+
     public static void Add(SceneObject root, PlaneWorld world) =>
         root.Add("Runway", new RunwayManager { _runwayTemplate = new("Road", () => Make(world)) });
 
@@ -23,6 +27,19 @@ internal static class RunwayScene
         };
         road.Transform.LocalPosition = (0, PlaneAssembly.Road);
         road.Add("Surface", at: (-sprite.Shape.Center.X, -Sunk - sprite.Shape.Center.Y), new SpriteRenderer { Sprite = sprite });
+        AddVerge(road, world, sprite.Shape.Width);
         return road;
+    }
+
+    /// <summary>Something small and another place for each, so that no two pieces are alike.</summary>
+    private static void AddVerge(SceneObject road, PlaneWorld world, float length)
+    {
+        var share = Chance.Share();
+        foreach (var (depth, height, size) in _verge)
+        {
+            share += 0.618f;
+            var thing = Content.Figure($"planes/{world.Name}-{Chance.Pick(world.Verge)}", size);
+            road.Add(thing, at: ((share % 1 - 0.5f) * length, height, depth));
+        }
     }
 }

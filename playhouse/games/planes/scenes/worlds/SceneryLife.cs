@@ -28,7 +28,10 @@ internal static class SceneryLife
         Move("duck*", ToAndFro(12, 2, (-0.12f, 0), (0.12f, 0))),
         Move("whale", ToAndFro(12, 2, (-0.35f, -0.1f), (0.35f, 0.15f))),
         Move("cabin", ToAndFro(12, 1, (-1, 0), (1, 0))),
-        Move("pupil-*", (0, 0, 0), (2, 0, 0), (2.3f, 0.07f, 0.02f), (4.5f, 0.07f, 0.02f), (4.8f, -0.07f, 0.03f), (7, -0.07f, 0.03f), (7.3f, 0, 0), (12, 0, 0)),
+        Move("train", ToAndFro(12, 1, (-9, 0), (9, 0))),
+        Scale("train", (0, 1, 1), (5.9f, 1, 1), (6.1f, -1, 1), (11.9f, -1, 1), (12, 1, 1)),
+        Move("pupil-*", (0, 0, 0), (2, 0, 0), (2.3f, 0.07f, 0.02f), (4.5f, 0.07f, 0.02f), (4.8f, -0.07f, 0.03f), (7, -0.07f, 0.03f),
+            (7.3f, 0, 0), (12, 0, 0)),
         Scale("eyes*", Blinks),
         Scale("eye-*", Blinks),
         Stretch("spout", ToAndFro(12, 6, 1, 1.15f)),
@@ -58,22 +61,75 @@ internal static class SceneryLife
 
     private static readonly AnimatorMachine _machine = AnimatorMachine.Reactions(new("life", _life), new MachineState(Greeting, _greeting));
 
-    /// <summary>What is said to a finger, by the drawing; others rustle or knock.</summary>
+    /// <summary>What a finger hears, by the drawing. Whoever has no parts answers only if it is listed.</summary>
     private static readonly Dictionary<string, string> _voices = new()
     {
-        ["farm-cow"] = "farm-moo",
-        ["farm-tractor"] = "farm-tractor",
-        ["farm-second"] = "farm-windmill",
+        ["farm-landmark"] = "planes/kite-giggle",
+        ["farm-second"] = "planes/farm-windmill",
+        ["farm-cow"] = "planes/farm-moo",
+        ["farm-tractor"] = "planes/farm-tractor",
+        ["farm-sunflowers"] = "planes/fruit-giggle",
+        ["farm-apple-tree"] = "rustle",
+        ["farm-poplar"] = "rustle",
+        ["farm-house"] = "knock",
+        ["farm-bales"] = "rustle",
+        ["ice-landmark"] = "planes/kite-giggle",
+        ["ice-second"] = "planes/ice-bear-snore",
+        ["ice-penguin"] = "planes/ice-penguin",
+        ["ice-lift"] = "planes/ice-lift",
+        ["ice-waterfall"] = "water",
+        ["ice-crystals"] = "sparkle",
+        ["ice-cabin"] = "knock",
+        ["ice-igloo"] = "knock",
+        ["ice-fir"] = "rustle",
+        ["ice-firs"] = "rustle",
+        ["city-landmark"] = "planes/city-robot",
+        ["city-second"] = "splash",
+        ["city-train"] = "planes/city-train",
+        ["city-fountain"] = "planes/city-fountain",
+        ["city-puppy"] = "planes/space-dog",
+        ["city-house"] = "knock",
+        ["city-tower"] = "knock",
+        ["city-spire"] = "magic",
+        ["city-tree"] = "rustle",
+        ["city-lamp"] = "bell",
+        ["desert-landmark"] = "planes/kite-giggle",
+        ["desert-second"] = "splash",
+        ["desert-camel"] = "planes/desert-camel",
+        ["desert-basket"] = "planes/desert-snake",
+        ["desert-meerkat"] = "planes/mouse-cheer",
+        ["desert-tent"] = "planes/desert-flute",
+        ["desert-palm"] = "rustle",
+        ["desert-rock"] = "chirp",
+        ["desert-cactus-round"] = "planes/fruit-giggle",
+        ["desert-cactus-tall"] = "planes/fruit-giggle",
+        ["candy-landmark"] = "planes/kite-giggle",
+        ["candy-second"] = "bubble",
+        ["candy-cupcake"] = "planes/candy-cupcake",
+        ["candy-jelly"] = "planes/candy-boing",
+        ["candy-gumdrops"] = "planes/candy-boing",
+        ["candy-lollipop"] = "planes/candy-pop",
+        ["candy-floss"] = "planes/candy-pop",
+        ["candy-mill"] = "planes/farm-windmill",
+        ["candy-house"] = "knock",
     };
 
-    private static Key[] Blinks => [(0, 1, 1), (3, 1, 1), (3.07f, 1.05f, 0.1f), (3.16f, 1, 1), (8.4f, 1, 1), (8.47f, 1.05f, 0.1f), (8.56f, 1, 1), (12, 1, 1)];
+    private static Key[] Blinks =>
+    [
+        (0, 1, 1), (3, 1, 1), (3.07f, 1.05f, 0.1f), (3.16f, 1, 1), (8.4f, 1, 1), (8.47f, 1.05f, 0.1f), (8.56f, 1, 1), (12, 1, 1),
+    ];
 
-    /// <summary>Whoever has parts moves, and answers.</summary>
     public static void Wake(SceneObject figure, string drawing)
     {
-        if (figure.Get<Figure>()!.Data!.Parts.Count < 2)
+        var hasParts = figure.Get<Figure>()!.Data!.Parts.Count > 1;
+        if (hasParts)
+            figure.Add(new Animator(_machine));
+        if (!_voices.TryGetValue(drawing, out var voice) && !hasParts)
             return;
-        figure.Add(new Animator(_machine));
-        figure.Ticklish(Greeting, _voices.GetValueOrDefault(drawing, "shared/hop"));
+        figure.Add(new YieldsCorner());
+        if (hasParts)
+            figure.Ticklish(Greeting, voice ?? "hop");
+        else
+            figure.Add(new Tickles { _sound = Content.Sound(voice!) });
     }
 }

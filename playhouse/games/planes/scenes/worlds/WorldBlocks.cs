@@ -3,6 +3,10 @@ namespace Playhouse.Games.Planes;
 /// <summary>The land of a world, in blocks that are laid out as the plane flies on.</summary>
 internal static class WorldBlocks
 {
+    // Everywhere on the lawn, and along the road.
+    private const int LawnFlowers = 26;
+    private const int RoadFlowers = 16;
+
     public static void Add(SceneObject root, SceneObject camera, PlaneWorld world)
     {
         var haze = new HazeByDepth(world.Haze);
@@ -10,15 +14,31 @@ internal static class WorldBlocks
         {
             _camera = camera,
             _blockContainer = root.Add("Blocks"),
-            _templates = [new(Block("Island", world.Island), Block("Sub-island", world.SubIsland), new("Hangar", () => Hangar.MakeForFlight(world)), world.Type)],
+            _templates = [new(Block("Island", world.Island), Block("Sub-island", world.SubIsland), MakeHangar(), world.Type)],
         });
 
-        Template Block(string name, Action<Plot> layOut) => new(name, () =>
+        Template MakeHangar() => new("Hangar", () => Hangar.MakeForFlight(world));
+
+        Template Block(string name, Action<Plot> layOut)
         {
-            var block = new SceneObject(name);
-            block.Transform.LocalPosition = (0, FarLand.Ground);
-            layOut(new Plot(block, world, haze));
-            return block;
-        });
+            // Each second one is turned round: there are four blocks to see before the first one comes again.
+            var side = -1;
+            return new Template(name, () =>
+            {
+                side = -side;
+                var block = new SceneObject(name);
+                block.Transform.LocalPosition = (0, FarLand.Ground);
+                var plot = new Plot(block, world, haze, side);
+                layOut(plot);
+                AddFlowers(plot, world.Verge);
+                return block;
+            });
+        }
+    }
+
+    private static void AddFlowers(Plot land, string[] flowers)
+    {
+        land.Scatter(flowers, LawnFlowers, x: 0, depth: 5.5f, spread: (Plot.HalfWidth - 3, 4.2f), size: 0.85f);
+        land.Scatter(flowers, RoadFlowers, x: 1, depth: 0.25f, spread: (Plot.HalfWidth - 3, 0.15f), size: 0.9f);
     }
 }

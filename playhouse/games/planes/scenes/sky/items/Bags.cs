@@ -29,7 +29,11 @@ internal static class Bags
         var place = new SceneObject(drawing);
         var bag = SkyThing.Make(drawing, (2.2f, 3), Moves);
         bag.AnswersHits(HeroAnimationType.Happy, sound);
-        bag.Add(new ParticleSpriteChange { sprites = [Content.Art($"{things}-a"), Content.Art($"{things}-b")], sound = Content.Sound(things) });
+        bag.Add(new ParticleSpriteChange
+        {
+            sprites = [Content.Art($"{things}-a"), Content.Art($"{things}-b")],
+            sound = Content.Sound(things),
+        });
         var points = new Transform[_way.Length];
         for (var i = 0; i < points.Length; i++)
             points[i] = place.Add($"Point {i + 1}", _way[i]).Transform;

@@ -39,7 +39,11 @@ internal static class Fruit
     private static Clip Shows(string variant) => new(variant, 0.1f, Show("whole", (0, variant)));
 
     private static SpawnItem Make(string drawing, string sound, Color crumbs) =>
-        new(new Template(drawing, () => Build(drawing, sound, crumbs)), SpawnItemType.MULTIPLE_HIT) { triggerName = Hit, hitCount = _bites.Length };
+        new(new Template(drawing, () => Build(drawing, sound, crumbs)), SpawnItemType.MULTIPLE_HIT)
+        {
+            triggerName = Hit,
+            hitCount = _bites.Length,
+        };
 
     private static SceneObject Build(string drawing, string sound, Color crumbs)
     {

@@ -10,15 +10,21 @@ internal static class Paints
 {
     private const string Splash = "splash";
 
-    public static SpawnItem Red => Drop("red", new Gradient((0, Color.Parse("#f2645a")), (0.5f, Color.Parse("#ff9d4d")), (1, Color.Parse("#f2645a"))));
+    public static SpawnItem Red => Drop("red", Between("#f2645a", "#ff9d4d"));
 
-    public static SpawnItem Blue => Drop("blue", new Gradient((0, Color.Parse("#3fa7d6")), (0.5f, Color.Parse("#6fd3b5")), (1, Color.Parse("#3f6fd6"))));
+    public static SpawnItem Blue => Drop("blue", Between("#3fa7d6", "#6fd3b5"));
 
     public static SpawnItem Rainbow => Drop("rainbow", Bursts.Motley);
 
     private static AnimatorMachine Moves { get; } = Answering(
-        Rest(2.4f, Scale(Middle, (0, 1), (0.6f, 1.05f, 0.95f), (1.2f, 1), (1.8f, 0.96f, 1.05f), (2.4f, 1)), Scale(Splash, (0, 0)), Blinks(1.7f, "eye-*")),
-        new Clip("splashes", 1.5f, Squeezes(), Cheers(1.4f), Scale(Splash, (0, 0), (0.14f, 1.35f), (0.4f, 1.2f), (0.9f, 1.25f), (1.2f, 0))));
+        Rest(2.4f, Scale(Middle, (0, 1), (0.6f, 1.05f, 0.95f), (1.2f, 1), (1.8f, 0.96f, 1.05f), (2.4f, 1)),
+            Scale(Splash, (0, 0)), Blinks(1.7f, "eye-*")),
+        new Clip("splashes", 1.5f, Squeezes(), Cheers(1.4f),
+            Scale(Splash, (0, 0), (0.14f, 1.35f), (0.4f, 1.2f), (0.9f, 1.25f), (1.2f, 0))));
+
+    /// <summary>From one colour to the other and back.</summary>
+    private static Gradient Between(string color, string other) =>
+        new((0, Color.Parse(color)), (0.5f, Color.Parse(other)), (1, Color.Parse(color)));
 
     private static SpawnItem Drop(string name, Gradient paint) =>
         new(new Template($"paint-blot-{name}", () => Make($"paint-blot-{name}", paint))) { triggerName = Hit };

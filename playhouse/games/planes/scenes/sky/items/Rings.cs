@@ -20,7 +20,8 @@ internal static class Rings
         new Clip("whoosh", 0.9f, Scale(Middle, (0, 1), (0.12f, 1.35f), (0.4f, 0.9f), (0.65f, 1.08f), (0.9f, 1))));
 
     private static AnimatorMachine HoopMoves { get; } = Answering(
-        Rest(2, Scale(Middle, (0, 1), (1, 1.05f), (2, 1)), Scale("swirl", (0, 1), (0.5f, 0.9f, 0.96f), (1, 1), (1.5f, 0.9f, 0.96f), (2, 1)), Sways("swirl", 2, 3)),
+        Rest(2, Scale(Middle, (0, 1), (1, 1.05f), (2, 1)),
+            Scale("swirl", (0, 1), (0.5f, 0.9f, 0.96f), (1, 1), (1.5f, 0.9f, 0.96f), (2, 1)), Sways("swirl", 2, 3)),
         new Clip("swallows", 0.8f, Scale(Middle, (0, 1), (0.1f, 1.3f, 1.1f), (0.35f, 0.85f, 1.05f), (0.8f, 1))));
 
     private static SceneObject Make(string drawing)

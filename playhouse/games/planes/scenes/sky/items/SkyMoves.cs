@@ -8,9 +8,11 @@ internal static class SkyMoves
     public const string Hit = ConstantsPlanes.triggerHit;
 
     /// <summary>They hang there, and answer each hit.</summary>
-    public static AnimatorMachine Answering(Clip rest, Clip hit) => AnimatorMachine.Reactions(new("Rest", rest), new MachineState(Hit, hit));
+    public static AnimatorMachine Answering(Clip rest, Clip hit) =>
+        AnimatorMachine.Reactions(new("Rest", rest), new MachineState(Hit, hit));
 
-    public static Clip Rest(float seconds, params ReadOnlySpan<ClipItem> items) => new("rest", seconds, items) { Loops = true, Spreads = true };
+    public static Clip Rest(float seconds, params ReadOnlySpan<ClipItem> items) =>
+        new("rest", seconds, items) { Loops = true, Spreads = true };
 
     /// <summary>To and fro, without end.</summary>
     public static ClipItem Sways(string part, float seconds, float degrees, float at = 0)

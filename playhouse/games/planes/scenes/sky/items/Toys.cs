@@ -53,8 +53,8 @@ internal static class Toys
     private static AnimatorMachine DrumMoves { get; } = Answering(
         Rest(3, Bobs(3, 0.08f), Sways("stick-left", 1.5f, 5), Sways("stick-right", 1.5f, 5, 0.5f), Blinks(1.8f)),
         new Clip("drums", 1.3f, Squeezes("skin"), Squeezes(), Cheers(1.2f),
-            Turn("stick-left", Key.Corner(0, 0), (0.12f, 30), Key.Corner(0.24f, 0), (0.4f, 25), Key.Corner(0.54f, 0), (0.7f, 20), (0.9f, 0)),
-            Turn("stick-right", Key.Corner(0.1f, 0), (0.22f, -30), Key.Corner(0.36f, 0), (0.52f, -25), Key.Corner(0.66f, 0), (0.8f, -15), (1, 0))));
+            Turn("stick-left", Beats(30)),
+            Turn("stick-right", Times(Beats(30), -1, later: 0.12f))));
 
     private static AnimatorMachine BellMoves { get; } = Answering(
         Rest(4, Bobs(4, 0.06f), Sways("bell-1", 2, 4), Sways("bell-2", 2, 4, 0.3f), Sways("bell-3", 2, 4, 0.6f), Blinks(2.4f)),
@@ -64,6 +64,13 @@ internal static class Toys
     private static AnimatorMachine PaperPlaneMoves { get; } = Answering(
         Rest(1.2f, Sways(Middle, 1.2f, 4), Blinks(0.8f)),
         new Clip("startled", 0.8f, Squeezes(), Cheers(0.7f)));
+
+    /// <summary>Three beats of a stick, each from less high.</summary>
+    private static Key[] Beats(float degrees) =>
+    [
+        Key.Corner(0, 0), (0.12f, degrees), Key.Corner(0.24f, 0), (0.4f, degrees * 0.8f), Key.Corner(0.54f, 0), (0.7f, degrees * 0.6f),
+        Key.Corner(0.84f, 0),
+    ];
 
     private static SpawnItem Toy(string drawing, Vector2 size, AnimatorMachine moves, params string[] sounds) =>
         new(new Template(drawing, () => Make(drawing, size, moves, sounds))) { triggerName = Hit };
@@ -96,7 +103,13 @@ internal static class Toys
         var kite = SkyThing.Make("sky-kite", (2.4f, 2.6f), KiteMoves);
         kite.AnswersHits(HeroAnimationType.Laugh, "kite-giggle");
         var flight = kite.Add(new FlyingEntityLinear { _accelerationFactor = 2 });
-        var shy = kite.Add(new StaticEntity { _flyingEntity = flight, _flyingAwayVelocity = 6, _flingAwayDuration = 1.2f, _maxOffsetDistance = 6 });
+        var shy = kite.Add(new StaticEntity
+        {
+            _flyingEntity = flight,
+            _flyingAwayVelocity = 6,
+            _flingAwayDuration = 1.2f,
+            _maxOffsetDistance = 6,
+        });
         shy.onFlyHome.Add(static () => Content.Sound("kite-flutter").PlayOnce(volume: 0.5f));
         return new SceneObject("Kite", kite);
     }
@@ -107,7 +120,14 @@ internal static class Toys
         var paper = SkyThing.Make("paper-plane", (2, 1.4f), PaperPlaneMoves);
         paper.AnswersHits(HeroAnimationType.Laugh, "kite-giggle");
         var flight = paper.Add(new FlyingEntity { _angularVelocityFactor = 4, _accelerationFactor = 2 });
-        paper.Add(new JitteryEntity { _flyingEntity = flight, _areaRadius = 3, _flyVelocity = 5, _flyingAwayVelocity = 14, _flingAwayDuration = 1.5f });
+        paper.Add(new JitteryEntity
+        {
+            _flyingEntity = flight,
+            _areaRadius = 3,
+            _flyVelocity = 5,
+            _flyingAwayVelocity = 14,
+            _flingAwayDuration = 1.5f,
+        });
         return new SceneObject("Paper plane", paper);
     }
 }

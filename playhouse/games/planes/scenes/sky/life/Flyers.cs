@@ -1,4 +1,5 @@
 using Playhouse.Gameplay;
+using Playhouse.Games.Vehicles;
 using static Stage.Clip;
 
 namespace Playhouse.Games.Planes;
@@ -126,7 +127,7 @@ internal static class Flyers
     private static SceneObject Make(Flyer flyer)
     {
         var figure = flyer.MakeFigure();
-        figure.Add(new GreetsPlane());
+        figure.Add(new GreetsPlane { _heroAnimationReaction = new HeroAnimationToObject(HeroAnimationType.Happy) });
         return new SceneObject(flyer.Drawing, new SideSpawnedObject(), figure);
     }
 }

@@ -34,6 +34,8 @@ internal static class ShootingStar
             new Sound { clips = [Content.Sound("comet-flies"), Content.Sound("comet-bursts")] },
             new YieldsCorner(),
             new Tickles { _sound = Content.Sound("comet-giggle") },
+            // The pilot looks after it first.
+            new HeroObjectAnimation { _playWithDelay = true, _delay = 0.6f },
             falling, falling._star)
         { Layer = Layers.SkyThings };
         star.Add("Sparks", falling._explosionParticles);

@@ -98,6 +98,8 @@ internal static class Swarm
             swarm.Add(NameOf(i), at: place).Add(sparrow);
         }
         swarm.Add("Fluff", controller.particle);
+        // Of so many feathers.
+        swarm.Add(new PlayHeroAnimation { triggerName = PilotMachine.Sneeze });
         return swarm;
     }
 

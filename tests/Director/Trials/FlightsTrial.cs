@@ -1,0 +1,35 @@
+using Playhouse.Games.Planes;
+using Stage;
+
+namespace Director.Trials;
+
+/// <summary>
+/// The flight, with any of the planes: "JetFlightTrial" and its kin. "run Paint" brings a rainbow into the trail, "run Hearts" other things
+/// behind the plane, "run Boost" its highest speed, and "run Rise" leads up to the stars.
+/// </summary>
+internal sealed class FlightsTrial : SceneDefinition
+{
+    private readonly SceneDefinition _flight = new FlightScene();
+
+    protected internal override string Pack => _flight.Pack;
+
+    protected internal override IReadOnlyList<string> Packs => _flight.Packs;
+
+    protected internal override IReadOnlyList<string> ArtFolders => _flight.ArtFolders;
+
+    public static void Register()
+    {
+        foreach (var model in PlaneTemplates.All)
+            Scenes.Register($"{model.Name}FlightTrial", () =>
+            {
+                ReadyPlane.Choose(model.Name);
+                return new FlightsTrial();
+            }, name: ConstantsPlanes.planesScene);
+    }
+
+    protected internal override void Build(SceneObject root)
+    {
+        _flight.Build(root);
+        root.Add("Flight help", new FlightHelp());
+    }
+}
