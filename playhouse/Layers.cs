@@ -5,6 +5,9 @@ internal static class Layers
 {
     public const int Default = 0;
 
+    /// <summary>Stars, flocks and others in the planes' sky that feel the plane, and nothing else.</summary>
+    public const int SkyLife = 8;
+
     /// <summary>What lies in a boat.</summary>
     public const int BackgroundTouch = 16;
 
@@ -53,7 +56,7 @@ internal static class Layers
 
     private static readonly (int Layer, string Name)[] _objects =
     [
-        (9, "Popup"), (10, "HUD"), (11, "HUDPopup"),
+        (SkyLife, "Sky life"), (9, "Popup"), (10, "HUD"), (11, "HUDPopup"),
         (12, "Ground"), (13, "Water"), (14, "Cars"), (15, "Upgrades"), (BackgroundTouch, "BackgroundTouch"), (17, "Photo"),
         (Shapes, "Shapes"), (ShapeHoles, "Shape holes"), (ShapeWalls, "Shape walls"), (Guests, "Guests"), (Seasoned, "Seasoned"),
         (Pancakes, "Pancakes"), (Draggables, "Draggables"), (RubberToys, "Rubber toys"), (Floats, "Floats"), (LooseThings, "Loose things"),
@@ -79,6 +82,8 @@ internal static class Layers
             LayerPairs.Separate(layer, FarTouch);
             if (layer != Runway)
                 LayerPairs.Separate(layer, Runway);
+            if (layer != Planes)
+                LayerPairs.Separate(layer, SkyLife);
         }
     }
 }

@@ -49,7 +49,7 @@ internal static class Flocks
     private static SceneObject MakeFlock(Flyer kind)
     {
         var flock = new BirdFlock { _flockRadius = Radius };
-        var thing = new SceneObject("Flock", flock, new CircleCollider { IsTrigger = true }) { Layer = Layers.SkyThings };
+        var thing = new SceneObject("Flock", flock, new CircleCollider { IsTrigger = true }) { Layer = Layers.SkyLife };
         flock.birdAIs = new Bird[Birds];
         for (var i = 0; i < Birds; i++)
             flock.birdAIs[i] = AddBird(thing, kind, (0, (i - Birds / 2) * 0.9f));

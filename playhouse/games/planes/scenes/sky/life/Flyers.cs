@@ -11,6 +11,9 @@ internal static class Flyers
     /// <summary>Just behind the plane.</summary>
     private const float Depth = 1.5f;
 
+    /// <summary>Nearer to the camera less is seen: so they come not far above and below the plane.</summary>
+    private const float NearTheWay = -3;
+
     private static readonly Flyer _stork = new("stork-post", "stork-clap", Scale: 0.85f)
     {
         Flight = new Clip("flies", 6,
@@ -114,7 +117,7 @@ internal static class Flyers
             _backgroundObjectMinSpeed = 0.6f,
             _backgroundObjectMaxSpeed = 1.4f,
             _spawnZPosition = Depth,
-            _depthOffset = Depth,
+            _depthOffset = NearTheWay,
             _shouldLimitYSpawnPosition = true,
             _minYSpawnPosition = 0.5f,
             _maxYSpawnPosition = 104,

@@ -26,7 +26,7 @@ internal static class RoadStar
             new YieldsCorner(),
             new Tickles { _sound = note },
             picture)
-        { Layer = Layers.SkyThings };
+        { Layer = Layers.SkyLife };
         star.Add("Sparkles", star.Get<StarOnRoad>()!.particle!);
         star.Transform.Scale = (Size, Size, 1);
         return star;

@@ -12,7 +12,7 @@ internal sealed class StarRows : Component
     internal float _ahead = 24;
 
     /// <summary>The way that the plane flies between two rows.</summary>
-    internal float _apart = 48;
+    internal float _apart = 62;
 
     /// <summary>From the camera, at which a row is gone.</summary>
     internal float _awayDistance = 50;

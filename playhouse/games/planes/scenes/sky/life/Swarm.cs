@@ -7,6 +7,9 @@ namespace Playhouse.Games.Planes;
 /// <summary>A cloud that is nothing but sparrows. They scatter when the plane flies through it.</summary>
 internal static class Swarm
 {
+    /// <summary>Nearer to the camera less is seen: so it comes at the height of the plane.</summary>
+    private const float InTheWay = -6;
+
     private const string Cloud = "Cloud";
     private const string Fluttering = "flutters";
     private const string Startled = "startled";
@@ -60,9 +63,10 @@ internal static class Swarm
             _camera = camera,
             _spawnContainer = sky,
             _awayDistance = 42,
-            spawnInterval = 25,
-            cameraYMin = 3,
+            spawnInterval = 16,
+            cameraYMin = 6,
             cameraYMax = 50,
+            _depthOffset = InTheWay,
             _onBackground = true,
             _backgroundObjectMinSpeed = 0.2f,
             _backgroundObjectMaxSpeed = 0.5f,
@@ -85,7 +89,7 @@ internal static class Swarm
         var swarm = new SceneObject("Swarm",
             new SortingGroup(), new CircleCollider { Radius = 1.5f, IsTrigger = true }, new Animator(_swarm),
             new SideSpawnedObject(), controller._sound, controller, new YieldsCorner(), new Tickles { _sound = Content.Sound("sparrows-off") })
-        { Layer = Layers.SkyThings };
+        { Layer = Layers.SkyLife };
         swarm.Add(Cloud, new SpriteRenderer { Sprite = Content.Art("swarm-cloud") });
         foreach (var (i, place) in _places.Index())
         {
