@@ -1,7 +1,7 @@
 using Director;
+using Playhouse.Gameplay;
 using Playhouse.Games.Planes;
 using Playhouse.Games.Vehicles;
-using Playhouse.Gameplay;
 using EatenThing = Playhouse.Games.Planes.Eatable;
 
 namespace Playhouse.Tests.Games.Planes;
