@@ -17,7 +17,7 @@ internal sealed class FlightPhoto : ILimit
         using var flight = PlanesScene.InFlight();
         PlanesScene.Plane.Transform.SetPositionY(PlanesScene.Plane.MinY + 1);
         flight.Release();
-        flight.PlayUntil(static () => HeroPlanes.instance!.Transform.Parent == null, seconds: 60);
+        flight.PlayUntil(static () => !PlanesScene.Plane.Enabled, seconds: 60);
         using var screen = new Texture(Photo.Width, Photo.Height);
         flight.LongestFrame = 0;
         flight.PlayUntil(() =>
