@@ -22,7 +22,7 @@ public sealed class PlaneHitTrigger : Component
 
     protected override void OnFrame()
     {
-        if (planeBehaviour is { Mode: not PlaneMode.None } && SceneObject.Parent != null)
+        if (planeBehaviour is { Mode: not PlaneMode.None })
             SceneObject.SetParent(null);
     }
 
