@@ -42,6 +42,7 @@ public sealed partial class HeroPlanes
         SwitchOutside(false);
         heroAnimator.Set(_isWalking, false);
         heroAnimator.Set(_stayFront, false);
+        SetSad(false);
         StopShowSticker();
         _finishSticker?.DisableSticker();
         foreach (var star in _finishStars)
@@ -54,7 +55,8 @@ public sealed partial class HeroPlanes
     {
         Transform.SetParent(null);
         Transform.Rotation = Quaternion.Identity;
-        Transform.Scale = (side * MathF.Abs(Transform.Scale.X), MathF.Abs(Transform.Scale.Y), 1);
+        ResetScale();
+        Transform.Scale = Vector3.Scale(Transform.Scale, (side, 1, 1));
         SwitchOutside(true);
     }
 
