@@ -111,7 +111,21 @@ public sealed class AirfieldTests : GameTests
         Running.Frame();
         Assert.True(Scenes.Find("tower-owl")!.Get<Animator>()!.IsIn("answers"));
         Assert.True(Scenes.Find("tower-owl")!.Get<SoundSource>()!.IsPlaying);
+    }
+
+    [Fact]
+    public void The_owl_in_its_tower_opens_the_hangar_in_the_middle_unless_it_is_only_pushed()
+    {
+        Open(Airfield);
+        Running.Play(1);
+        var owl = Camera.Main!.ToScreen(Scenes.Find("tower-owl")!.Transform.Position) + new Vector2(0, 150);
+        Running.Drag(owl, owl - (60, 0), seconds: 0.4f);
+        Running.Play(1);
         Assert.Null(OpenHangar);
+        // The push has brought the next one there.
+        Running.Tap("tower-owl");
+        Running.Play(1);
+        Assert.Equal("Helicopter", OpenHangar);
     }
 
     [Fact]
