@@ -26,6 +26,8 @@ public sealed class PlaneGarageController : SoleComponent<PlaneGarageController>
         _plane = PlaneData.instance;
         if (_plane?.planeInMemory == null)
             return;
+        // After a flight its pilot is somewhere else.
+        _plane.Park();
         SetPlaneTransform();
         Delay(OpenGate, GateOpens);
         Delay(AnimatePlane, PlaneComes);
