@@ -81,11 +81,14 @@ public sealed class PlaneLandingController : Component, ITriggerEnter, ITriggerE
             _mode = LandingMode.WaitLanding;
     }
 
-    /// <summary>The last piece of the road that it touched: over the joints of two the landing goes on.</summary>
+    /// <summary>
+    /// The last piece of the road that it touched: over the joints of two the landing goes on. A parked plane keeps its wheels out, also
+    /// when its scene goes, and the road with it.
+    /// </summary>
     public void OnTriggerExit(Collider other)
     {
         if (other.SceneObject.Tag != ConstantsPlanes.roadTag || --_touchedRoads > 0 || _plane == null
-            || _mode is LandingMode.Landing or LandingMode.Braking)
+            || !Enabled || _mode is LandingMode.Landing or LandingMode.Braking)
             return;
         _plane.HideChassis();
         _plane.ChangeChassisState(false);
@@ -176,6 +179,9 @@ public sealed class PlaneLandingController : Component, ITriggerEnter, ITriggerE
         plane.SetMode(PlaneMode.Slave);
         plane.Velocity = 0;
         plane.DirectionTarget = (Side, 0);
+        // Let go upside down, it has no time left to roll over by itself.
+        if (plane.GetPlaneDirection() != Side)
+            plane.RollOver();
         var place = plane.Transform.Position;
         var seconds = (place.Y - plane.MinY) / _descentRate;
         plane.Transform.MoveTo((place.X + Side * _velocity * seconds, plane.MinY, place.Z), seconds).Ease(Ease.Linear).OnDone(TouchDown);
