@@ -38,8 +38,6 @@ public sealed class PlaneLandingController : Component, ITriggerEnter, ITriggerE
 
     private LandingMode _mode;
     private int _touchedRoads;
-    private PlaneCamera? _planeCamera;
-    private HeroPlanes? _planeCharacter;
     private Sequence? _heroJumpSequence;
 
     /// <summary>A plane begins to land.</summary>
@@ -114,7 +112,7 @@ public sealed class PlaneLandingController : Component, ITriggerEnter, ITriggerE
 
     public void HeroJump()
     {
-        if (_planeCharacter.Alive() is not { } pilot)
+        if (HeroPlanes.instance is not { } pilot)
         {
             CompleteLanding();
             return;
@@ -137,10 +135,11 @@ public sealed class PlaneLandingController : Component, ITriggerEnter, ITriggerE
     /// <summary>Stars, and a sticker if one is due, with the photo.</summary>
     public void ShowPrize()
     {
-        _planeCharacter?.ShowFinishStars();
+        var pilot = HeroPlanes.instance;
+        pilot?.ShowFinishStars();
         // The sticker shows the photo itself, once the child has it.
-        if (_planeCharacter != null && PlaneGameSession.instance is { } session && session.CanGiveFreeSticker())
-            _planeCharacter.ShowSticker();
+        if (pilot != null && PlaneGameSession.instance is { } session && session.CanGiveFreeSticker())
+            pilot.ShowSticker();
         else
             ReloadScene();
     }
@@ -198,8 +197,6 @@ public sealed class PlaneLandingController : Component, ITriggerEnter, ITriggerE
     private void Brake()
     {
         SetDoorSotring();
-        _planeCamera = PlaneCamera.instance;
-        _planeCharacter = HeroPlanes.instance;
         _mode = LandingMode.Off;
         Signals.Get<AirVehicleFlyingStateSignal>().Dispatch(AirVehicleFlyingState.Landing);
         _plane!.SetMode(PlaneMode.None);
@@ -210,7 +207,7 @@ public sealed class PlaneLandingController : Component, ITriggerEnter, ITriggerE
 
     private void LeadCameraTo(Vector3 place)
     {
-        if (_planeCamera.Alive() is not { } camera)
+        if (PlaneCamera.instance is not { } camera)
             return;
         var target = Scenes.Active.Root.Add("CameraTarget", at: _plane!.Transform.Position).Transform;
         camera.FinishTransition(target, CameraView, CameraSeconds);
@@ -221,7 +218,7 @@ public sealed class PlaneLandingController : Component, ITriggerEnter, ITriggerE
     {
         _plane!.Enabled = false;
         UserPreferences.Instance.TrackCounter++;
-        _planeCharacter?.PlayHappyAnimation();
+        HeroPlanes.instance?.PlayHappyAnimation();
         ShowPrize();
     }
 }
