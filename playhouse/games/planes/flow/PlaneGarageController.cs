@@ -26,7 +26,7 @@ public sealed class PlaneGarageController : SoleComponent<PlaneGarageController>
         _plane = PlaneData.instance;
         if (_plane?.planeInMemory == null)
             return;
-        // After a flight its pilot is somewhere else.
+        // After a flight the pilot is outside, and the plane as low as its last road.
         _plane.Park();
         SetPlaneTransform();
         Delay(OpenGate, GateOpens);
