@@ -75,6 +75,16 @@ public sealed class FlightTests : GameTests
     }
 
     [Fact]
+    public void A_finger_that_rests_on_the_picture_from_the_hangar_on_steers_in_the_end()
+    {
+        Open(Flight);
+        Running.Press((960, 1000));
+        PlayUntil(() => PlaneData.instance!.currentPlaneTakeoffController!.Enabled);
+        Running.Tap(_ahead, finger: 1);
+        PlayUntil(() => Plane.Mode == PlaneMode.Manual);
+    }
+
+    [Fact]
     public void After_the_window_was_minimised_in_a_dive_the_next_finger_steers()
     {
         Open(Flight);
