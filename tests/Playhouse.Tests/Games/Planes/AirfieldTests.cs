@@ -76,6 +76,19 @@ public sealed class AirfieldTests : GameTests
     }
 
     [Fact]
+    public void A_second_gate_that_is_tapped_while_the_first_rises_opens_instead()
+    {
+        Open(Airfield);
+        Running.Play(1);
+        Running.Tap((960, 400));
+        Running.Play(0.15f);
+        Running.Tap((1850, 500));
+        Running.Play(3);
+        Assert.Equal("Helicopter", OpenHangar);
+        AssertNothingFailed();
+    }
+
+    [Fact]
     public void A_push_that_begins_on_the_plane_moves_the_row_and_chooses_nothing()
     {
         Open(Airfield);
