@@ -90,9 +90,10 @@ internal sealed class ParkedPlane : Component
     private static Animator Seat(HeroPlanes pilot, SceneObject plane)
     {
         var size = pilot.HeroScale;
-        var seat = pilot.SceneObject.Parent!.Add("Seat", new SortingGroup { Order = pilot._sortingOrder }, PilotVoice.Make());
+        var seat = pilot.SceneObject.Parent!.Add("Seat", PilotVoice.Make());
         seat.Transform.Scale = (size, size, 1);
-        pilot.heroAnimator.SceneObject.SetParent(seat, Keep.Local);
+        pilot.heroAnimator.SceneObject.Add(new SortingGroup());
+        seat.Add(new PlaneCharachter { characterSit = seat.Transform }).SetCharacter(pilot.heroAnimator);
         pilot.SceneObject.SetParent(plane, Keep.Local);
         return pilot.heroAnimator;
     }
