@@ -26,6 +26,7 @@ public sealed class PlaneGarageController : SoleComponent<PlaneGarageController>
         _plane = PlaneData.instance;
         if (_plane?.planeInMemory == null)
             return;
+        Reset(_plane);
         SetPlaneTransform();
         Delay(OpenGate, GateOpens);
         Delay(AnimatePlane, PlaneComes);
@@ -67,5 +68,12 @@ public sealed class PlaneGarageController : SoleComponent<PlaneGarageController>
         var plane = _plane.planeInMemory!.Transform;
         plane.Angles = Vector3.Zero;
         plane.Position = _plane.currentPlaneView!.planesScenePosition;
+    }
+
+    /// <summary>After a flight the pilot is outside, and the plane as low as its last road. Its face and propeller live on.</summary>
+    private static void Reset(PlaneData plane)
+    {
+        plane.TogglePlaneComponents(newState: false, isTakeOffEnabled: false);
+        plane.animator!.Enabled = true;
     }
 }

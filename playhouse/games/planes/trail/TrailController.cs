@@ -34,6 +34,7 @@ public sealed partial class TrailController : Component
     private bool _canPaintTrail;
     private bool _isTrailPainted;
     private bool _isTrail;
+    private bool _isFalling;
     private Tween? _emissionDelayTween;
     private Tween? _returnDefaultTrail;
     private Sequence? _trailColorChange;
@@ -111,6 +112,7 @@ public sealed partial class TrailController : Component
                 return;
             SetTrailValue(true);
             _isTrail = true;
+            _topTrail?.Emits = _isFalling;
         }).BoundTo(this);
     }
 
@@ -146,6 +148,7 @@ public sealed partial class TrailController : Component
 
     private void PlaneModeChanged(AirVehicleFlyingState state)
     {
+        _isFalling = state == AirVehicleFlyingState.Falling;
         switch (state)
         {
             case AirVehicleFlyingState.Falling:

@@ -13,6 +13,13 @@ public sealed class MusicPlayerByIslandType : MusicPlayer
             LoadMusicContainer(songs.MusicContainer);
     }
 
+    /// <summary>Songs that are on their way begin once they are there.</summary>
+    protected override void OnStart()
+    {
+        if (_musicOperationHandle == null)
+            base.OnStart();
+    }
+
     protected override void OnDestroy()
     {
         musicSongs = [];

@@ -55,6 +55,8 @@ public sealed class TrailTests : IDisposable
         Assert.Equal("main bottom", Drawn);
         Tell(AirVehicleFlyingState.Falling);
         Assert.Equal("main top bottom", Drawn);
+        RollOver();
+        Assert.Equal("main top bottom", Drawn);
         Tell(AirVehicleFlyingState.Manual);
         Assert.Equal("main bottom", Drawn);
         Tell(AirVehicleFlyingState.None);
@@ -133,6 +135,14 @@ public sealed class TrailTests : IDisposable
         var newest = particles.Count == 0 ? 0 : particles.Particles[^1].Number;
         Host.Current.Play(0.5f);
         return particles.Count > 0 && particles.Particles[^1].Number > newest;
+    }
+
+    /// <summary>As the plane does when it has flown upside down.</summary>
+    private void RollOver()
+    {
+        _trail.IsTrail = false;
+        _trail.IsTrail = true;
+        _host.Play(0.5f);
     }
 
     private void Steer(float seconds)

@@ -1,5 +1,6 @@
 using Playhouse.Games.Garage;
 using Playhouse.Games.Vehicles;
+using Playhouse.Shell;
 
 namespace Playhouse.Tests.Games.Vehicles;
 
@@ -26,6 +27,17 @@ public sealed class VehicleMusicTests : IDisposable
         }
         Assert.Contains(string.Concat(heard), string.Concat(Enumerable.Repeat(names, 5)), StringComparison.Ordinal);
         Assert.True(_source.IsPlaying);
+    }
+
+    [Fact]
+    public void Songs_of_a_world_begin_once_they_are_there()
+    {
+        var songs = new Template("Songs", () => new SceneObject("Songs", new LocationMusicData { _musicClips = [Clip("a", 60)] }));
+        _host.Root.Add("Vehicle", new Holder { IslandType = IslandType.BoatPirate });
+        _host.Root.Add("Music", _source, new MusicPlayerByIslandType { _musicData = [new MusicData(songs, IslandType.BoatPirate)] });
+        _host.Play(0.5f);
+        Assert.Equal(("a", true), (_source.Clip?.Name, _source.IsPlaying));
+        Assert.Empty(_host.Entries);
     }
 
     [Fact]
@@ -105,5 +117,10 @@ public sealed class VehicleMusicTests : IDisposable
         _host.Root.Add("Music", _source, music);
         _host.Frame();
         return music;
+    }
+
+    private sealed class Holder : KeptVehicle
+    {
+        protected override void OnWake() => Current = this;
     }
 }

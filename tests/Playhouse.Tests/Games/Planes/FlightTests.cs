@@ -1,0 +1,112 @@
+using Director;
+using Playhouse.Games.Planes;
+using Playhouse.Services;
+using Playhouse.Shell;
+
+namespace Playhouse.Tests.Games.Planes;
+
+/// <summary>Whole flights, from the hangar to the photo.</summary>
+public sealed class FlightTests : GameTests
+{
+    private const string Flight = "planes/Planes";
+
+    private static readonly Vector2 _ahead = (1500, 750);
+    private static readonly Vector2 _down = (1300, 60);
+
+    private static PlaneBehaviour Plane => PlaneData.instance!.currentPlaneBehaviour!;
+
+    [Fact]
+    public void A_child_flies_from_the_wheel_to_the_photo_and_once_more()
+    {
+        Enter(GamesType.PlanesGame);
+        Running.Play(1);
+        Running.Tap((960, 400));
+        Running.Play(2);
+        Running.Tap((960, 450));
+        PlayUntil(() => Running.IsIn("planes/PaintingGarageIndoorPlanes"));
+        Running.Play(1);
+        Running.Tap("Next");
+        Running.Play(2.5f);
+        Running.Tap("Race");
+        PlayUntil(() => Running.IsIn(Flight));
+
+        FlyAndLand();
+        Running.Tap("button-fly-again");
+        PlayUntil(() => Plane.Mode == PlaneMode.None && PlaneData.instance!.currentPlaneTakeoffController!.Enabled);
+        Running.Play(1);
+        FlyAndLand();
+        Running.Tap("button-other-plane");
+        PlayUntil(() => Running.IsIn("planes/OutDoor"));
+        Running.Play(1);
+        GoHome();
+        Assert.Null(PlaneData.instance);
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void The_third_flight_is_as_the_first()
+    {
+        Open(Flight);
+        var first = Count();
+        for (var i = 0; i < 2; i++)
+        {
+            FlyAndLand();
+            Running.Tap("button-fly-again");
+            PlayUntil(() => !Plane.FlightStatus && Plane.Mode == PlaneMode.None && Plane.Transform.Position.X < 5);
+            Running.Play(0.5f);
+        }
+        Assert.Equal(first, Count());
+
+        static (int Pilots, int Colliders, int Sounds, float Ground, int Kept) Count() => (
+            Scenes.FindAll<HeroPlanes>(Search.All).Count, Scenes.FindAll<PlaneHitTrigger>(Search.All).Count,
+            Scenes.FindAll<AirVehicleSound>(Search.All).Count, Plane.MinY, Scenes.Permanent.Root.GetAllBelow<Transform>(Search.All).Count);
+    }
+
+    [Fact]
+    public void Left_at_any_moment_nothing_stays() => AssertLeavesNothing(Flight,
+        () => Running.Play(2),
+        () =>
+        {
+            TakeOff();
+            Running.Press(_ahead);
+            Running.Play(6);
+        },
+        () =>
+        {
+            Land();
+            Running.Play(0.5f);
+        },
+        () =>
+        {
+            Land();
+            PlayUntil(() => !Plane.Enabled, seconds: 30);
+            Running.Play(5.9f);
+        },
+        FlyAndLand);
+
+    /// <summary>Up to the buttons beside the photo.</summary>
+    private void FlyAndLand()
+    {
+        Land();
+        PlayUntil(() => Scenes.Find("button-fly-again") != null, seconds: 60);
+        Running.Play(1);
+    }
+
+    private void Land()
+    {
+        TakeOff();
+        Running.Press(_ahead);
+        Running.Play(2);
+        Running.Move(_down);
+        PlayUntil(() => Plane.ChassisState && Plane.Transform.Position.Y < Plane.MinY + 1, seconds: 30);
+        Running.Release();
+        PlayUntil(() => Plane.Mode == PlaneMode.Slave);
+    }
+
+    private void TakeOff()
+    {
+        PlayUntil(() => Plane.Mode == PlaneMode.None && PlaneData.instance!.currentPlaneTakeoffController!.Enabled);
+        Running.Tap((960, 640));
+        PlayUntil(() => Plane.Mode == PlaneMode.Autopilot);
+    }
+}
