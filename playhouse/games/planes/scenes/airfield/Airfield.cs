@@ -14,8 +14,8 @@ internal static class Airfield
     /// <summary>Of what lies over them.</summary>
     public const int ButtonOrder = 2;
 
-    private const float SkyMiddle = 2.9f;
-    private const float SkyHeight = 5.4f;
+    private const float SkyMiddle = 2.5f;
+    private const float SkyHeight = 6.2f;
     private const float GroundMiddle = -4.6f;
     private const float ScreenWidth = Screen.Width / Screen.PixelsPerUnit;
     private const float Between = HangarPlace.Distance / Screen.PixelsPerUnit / 2;
