@@ -6,8 +6,8 @@ namespace Director.Trials;
 
 /// <summary>
 /// The flight, with any of the planes: "JetFlightTrial" and its kin. "run Paint" brings a rainbow into the trail, "run Hearts" other things
-/// behind the plane, "run Boost" its highest speed, and "run Rise" leads up to the stars. "run GoHigher" lifts it from one kind of sky to the
-/// next, "run GoOn" takes it half a block farther, "run GoBack" twenty blocks back.
+/// behind the plane, "run Boost" its highest speed, "run Drop" a drop of paint into its way, and "run Rise" leads up to the stars.
+/// "run GoHigher" lifts it from one kind of sky to the next, "run GoOn" takes it half a block farther, "run GoBack" twenty blocks back.
 /// </summary>
 internal sealed class FlightsTrial : SceneDefinition
 {

@@ -27,13 +27,12 @@ internal sealed class FlightScene : SceneDefinition
         FlightSounds.Add(root, World);
         var session = new PlaneGameSession
         {
-            _hangarManager = root.Add(new HangarManager { _hangarYOffset = PlaneAssembly.Road - 0.1f, _maxDistance = 57 }),
+            _hangarManager = root.Add(new HangarManager { _hangarYOffset = PlaneAssembly.Road - 0.1f, _maxDistance = 49.5f }),
             _freeStickers = FinishPrizes.FreeStickers,
         };
         root.Add("Session", session);
         root.Add("Garage", new PlaneGarageController());
-        FlightEnd.Add(root, session);
-        FlightGuides.Add(root);
+        FlightGuides.Add(root, FlightEnd.Add(root, session));
         root.Add(GameFrame.MakeStepBack(session.GoVehicleSelectionScene));
     }
 }
