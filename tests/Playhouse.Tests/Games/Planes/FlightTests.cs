@@ -44,6 +44,28 @@ public sealed class FlightTests : GameTests
     }
 
     [Fact]
+    public void Around_a_finger_that_rests_the_nose_neither_trembles_nor_goes_round()
+    {
+        Open(Flight);
+        TakeOff();
+        foreach (var beside in (Vector2[])[(0, 60), (0, 160), (60, -100), (-180, 100)])
+        {
+            Plane.Transform.Position = Plane.Transform.Position with { Y = 40 };
+            Running.Play(1);
+            Running.Press(Camera.Main!.ToScreen(Plane.Transform.Position) + beside);
+            var turned = 0f;
+            for (var i = 0; i < 240; i++)
+            {
+                var before = Plane.Direction;
+                Running.Play(1 / 60f);
+                turned += MathF.Abs(Calc.SignedAngle(before, Plane.Direction));
+            }
+            Running.Release();
+            Assert.InRange(turned, 0, 180);
+        }
+    }
+
+    [Fact]
     public void The_third_flight_is_as_the_first()
     {
         Open(Flight);
