@@ -13,6 +13,9 @@ public sealed class FliesAlong : Component, ITriggerEnter
     /// <summary>How fast it comes to its place, as a share a second.</summary>
     private const float Approach = 7;
 
+    /// <summary>Before all that they come past, and behind the plane.</summary>
+    private const int Order = 190;
+
     private PlaneBehaviour? _plane;
     private Vector2 _offset;
     private float _left;
@@ -38,11 +41,15 @@ public sealed class FliesAlong : Component, ITriggerEnter
         Transform.Scale = Calc.Lerp(Transform.Scale, new Vector3(_scale, _scale, 1), share);
     }
 
+    /// <summary>From now on, and whoever comes into it.</summary>
+    public void StayBehind() => _left = 0;
+
     public void OnTriggerEnter(Collider other)
     {
         if (_plane != null || PlaneHitTrigger.PlaneOf(other) is not { } plane)
             return;
         _plane = plane;
+        Get<SortingGroup>()?.Order = Order;
         _offset = Transform.Position - Face;
     }
 }
