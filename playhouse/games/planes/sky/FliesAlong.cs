@@ -13,9 +13,6 @@ public sealed class FliesAlong : Component, ITriggerEnter
     /// <summary>How fast it comes to its place, as a share a second.</summary>
     private const float Approach = 7;
 
-    /// <summary>Before all that they come past, and behind the plane.</summary>
-    private const int Order = 190;
-
     private PlaneBehaviour? _plane;
     private Vector2 _offset;
     private float _left;
@@ -49,7 +46,6 @@ public sealed class FliesAlong : Component, ITriggerEnter
         if (_plane != null || PlaneHitTrigger.PlaneOf(other) is not { } plane)
             return;
         _plane = plane;
-        Get<SortingGroup>()?.Order = Order;
         _offset = Transform.Position - Face;
     }
 }

@@ -97,7 +97,7 @@ internal static class Flyers
 
     public static void Add(SceneObject root, SceneObject camera)
     {
-        AddSpawner(root, camera, from: -5, to: 52, _stork, _whale, _turtle);
+        AddSpawner(root, camera, from: 5, to: 52, _stork, _whale, _turtle);
         AddSpawner(root, camera, from: 52, to: 110, _dog);
     }
 
