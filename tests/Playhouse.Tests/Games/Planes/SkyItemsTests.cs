@@ -1,4 +1,5 @@
 using Playhouse.Games.Planes;
+using Playhouse.Games.Vehicles;
 
 namespace Playhouse.Tests.Games.Planes;
 
@@ -43,6 +44,20 @@ public sealed class SkyItemsTests : GameTests
                 Assert.True(thing.Transform.Position.Y > PlaneAssembly.Road, $"{thing} is under the ground"));
         });
         AssertNothingFailed();
+    }
+
+    [Fact]
+    public void The_last_star_of_a_row_and_whoever_flies_by_make_the_pilot_glad()
+    {
+        TakeOff();
+        var moods = new List<HeroAnimationType>();
+        Signals.Get<HeroAnimationSignal>().AddListener(moods.Add);
+        foreach (var (thing, count) in (ReadOnlySpan<(SceneObject, int)>)[(RoadStar.Make(3), 0), (RoadStar.Make(4), 1), (Flyers.All.First(), 2)])
+        {
+            Scenes.Active.Root.Add(thing, at: Plane.Transform.Position);
+            Running.Play(0.2f);
+            Assert.Equal(Enumerable.Repeat(HeroAnimationType.Happy, count), moods);
+        }
     }
 
     [Fact]
