@@ -21,7 +21,7 @@ internal sealed class FlightScene : SceneDefinition
         var camera = FlightCamera.Add(root);
         FlightSky.Add(root, camera, World);
         WorldBlocks.Add(root, camera, World);
-        RunwayScene.Add(root, World);
+        RunwayScene.Add(root, camera.Transform, World);
         var things = SkyItems.Add(root, camera);
         SkyLife.Add(root, camera, things);
         FlightSounds.Add(root, World);

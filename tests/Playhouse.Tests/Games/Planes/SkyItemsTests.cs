@@ -101,6 +101,19 @@ public sealed class SkyItemsTests : GameTests
         Running.Release();
         PlayUntil(() => InTheSky.Count == 0, seconds: 60);
         Assert.All(places, entry => Assert.Equal(entry.Value, PlacesIn(entry.Key)));
+        // Things that meet one another say so.
+        Assert.DoesNotContain(Running.Host.Entries, static entry => entry.Text.Contains("not a player"));
+    }
+
+    [Fact]
+    public void No_heap_falls_apart_before_the_plane_comes()
+    {
+        Open(Flight);
+        Running.Play(0.5f);
+        var pieces = Scenes.FindAll<SpawnedChildsCollisionBridge>(Search.All);
+        foreach (var (i, heap) in pieces.Select(static piece => piece.SceneObject.GetAbove<SpawnedObjectBase>()!).Distinct().Index())
+            heap.Spawn(Plane.Transform.Position + (-20 + 10 * i, 15), Quaternion.Identity, Vector2.Right);
+        Watch(1, () => Assert.DoesNotContain(pieces, static piece => piece.isCollided));
     }
 
     [Fact]
