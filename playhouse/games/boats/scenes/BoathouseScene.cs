@@ -8,8 +8,6 @@ namespace Playhouse.Games.Boats;
 /// <summary>The boathouse, in which the boat is painted and gets its stickers.</summary>
 internal sealed class BoathouseScene : SceneDefinition
 {
-    private static readonly string[] _tools = ["brush", "pencil", "spray", "splash", "stars", "roller", "rainbow"];
-
     private static readonly StickerSheet[] _stickers =
     [
         StickerSheet.Of("Animals", "boats", "whale", "octopus", "crab", "starfish", "seahorse"),
@@ -29,12 +27,9 @@ internal sealed class BoathouseScene : SceneDefinition
         var slipway = new Slipway(root);
         root.Add(DockFrog.Make(), at: (7, GarageRoom.Line));
 
-        var sponge = new Sponge { rubDuration = 1.5f, returnsBrush = true };
-        var paint = PaintCorner.Make(_tools, sponge, railX: 2.1f, "boats/tool-board");
-        paint.paintCarMesh.Add(new PaintOpening { _answers = static part => part.GetAbove<IPaintedHero>() != null });
         var walk = new UIGarage { _mapScene = ConstantsBoat.GetScenePathByName(ConstantsBoat.MapScene) };
         root.AddWalk(walk, "boats/race-button-sea", slipway.Conveyor,
-            paint, StickerCorner.Make(ConstantsBoat.boatTag, _stickers, lift: 1));
+            HeroPaintCorner.Make("boats/tool-board"), StickerCorner.Make(ConstantsBoat.boatTag, _stickers, lift: 1));
         root.Add("Garage", new GarageController { hero = [.. HeroTemplates.All] });
 
         root.AddGarageGuides(walk, new GarageHint(), narrator: "boats-garage", lines: ["say-paint-boat", "say-sticker-boat"]);

@@ -8,8 +8,6 @@ namespace Playhouse.Games.Planes;
 /// <summary>The hangar in which the plane is painted and gets its stickers.</summary>
 internal sealed class WorkshopScene : SceneDefinition
 {
-    private static readonly string[] _tools = ["brush", "pencil", "spray", "splash", "stars", "roller", "rainbow"];
-
     private static readonly StickerSheet[] _stickers =
     [
         StickerSheet.Of("Flyers", "planes", "owl", "kite", "balloon", "feather"),
@@ -33,10 +31,9 @@ internal sealed class WorkshopScene : SceneDefinition
         var conveyor = Trolley.Add(room);
         root.Add(HangarMouse.Make(), at: (7, GarageRoom.Line));
 
-        var paint = PaintCorner.Make(_tools, new Sponge { rubDuration = 1.5f, returnsBrush = true }, railX: 2.1f, "tool-board-plane");
-        paint.paintCarMesh.Add(new PaintOpening { _answers = static part => part.GetAbove<IPaintedHero>() != null });
         var walk = new UIGarage { _mapScene = ConstantsPlanes.KeyOf(ConstantsPlanes.planesScene) };
-        root.AddWalk(walk, "planes/race-button-sky", conveyor, paint, StickerCorner.Make(ConstantsPlanes.bodySpriteTag, _stickers, lift: 1));
+        root.AddWalk(walk, "planes/race-button-sky", conveyor,
+            HeroPaintCorner.Make("tool-board-plane"), StickerCorner.Make(ConstantsPlanes.bodySpriteTag, _stickers, lift: 1));
         root.Add("Garage", new PlanePaintingInitializator { _sortingOrder = PlaneOrder });
 
         root.AddGarageGuides(walk, new GarageHint(), narrator: "planes-garage", lines: ["say-paint-plane", "say-sticker-plane"]);
