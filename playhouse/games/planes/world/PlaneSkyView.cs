@@ -1,3 +1,5 @@
+using Playhouse.Games.Vehicles;
+
 namespace Playhouse.Games.Planes;
 
 /// <summary>Colours the sky by the height of the plane, from the day over the land to the night among the stars.</summary>
@@ -8,9 +10,6 @@ public sealed class PlaneSkyView : Component
     // From the ground to the plane's ceiling.
     internal Gradient mTopGradient = new();
     internal Gradient mBottomGradient = new();
-
-    private static readonly NameId _bottom = "_Color";
-    private static readonly NameId _top = "_Color2";
 
     private PlaneBehaviour? _plane;
     private float _maxY;
@@ -23,7 +22,7 @@ public sealed class PlaneSkyView : Component
         _plane = PlaneData.instance?.currentPlaneBehaviour;
         _maxY = _plane?._maxY ?? 0;
         if (mSkyImage?.Material is { } sky)
-            (startColor1, startColor2) = (sky.GetColor(_bottom), sky.GetColor(_top));
+            (startColor1, startColor2) = SkyView.ColorsOf(sky);
     }
 
     protected override void OnLateFrame()
@@ -31,8 +30,7 @@ public sealed class PlaneSkyView : Component
         if (_plane.Alive() is not { } plane || mSkyImage?.Material is not { } sky)
             return;
         _aRatioY = MathF.Max(0, plane.Transform.Position.Y / _maxY);
-        sky.SetColor(_top, mTopGradient.At(_aRatioY));
-        sky.SetColor(_bottom, mBottomGradient.At(_aRatioY));
+        SkyView.SetColors(sky, mTopGradient.At(_aRatioY), mBottomGradient.At(_aRatioY));
     }
 
     protected override void OnDestroy() => ResetColor();
@@ -40,9 +38,7 @@ public sealed class PlaneSkyView : Component
     /// <summary>As the sky was before the flight.</summary>
     public void ResetColor()
     {
-        if (mSkyImage?.Material is not { } sky)
-            return;
-        sky.SetColor(_bottom, startColor1);
-        sky.SetColor(_top, startColor2);
+        if (mSkyImage?.Material is { } sky)
+            SkyView.SetColors(sky, top: startColor2, bottom: startColor1);
     }
 }

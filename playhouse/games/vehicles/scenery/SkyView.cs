@@ -12,7 +12,7 @@ public sealed class SkyView : Component
     private (Color Bottom, Color Top) _first;
     private Tween? _transition;
 
-    protected override void OnStart() => _first = (sprite.OwnMaterial.GetColor(_bottomColor), sprite.OwnMaterial.GetColor(_topColor));
+    protected override void OnStart() => _first = ColorsOf(sprite.OwnMaterial);
 
     protected override void OnDestroy() => SetColors(sprite.OwnMaterial, _first.Top, _first.Bottom);
 
@@ -21,10 +21,12 @@ public sealed class SkyView : Component
     {
         _transition?.Kill();
         var sky = sprite.OwnMaterial;
-        var (bottom, top) = (sky.GetColor(_bottomColor), sky.GetColor(_topColor));
+        var (bottom, top) = ColorsOf(sky);
         _transition = Tweens.Between(0, 1, time * 2, share =>
             SetColors(sky, Color.Lerp(top, toTopColor, share), Color.Lerp(bottom, toBottomColor, share))).BoundTo(this);
     }
+
+    internal static (Color Bottom, Color Top) ColorsOf(Material sky) => (sky.GetColor(_bottomColor), sky.GetColor(_topColor));
 
     /// <param name="sky">One with the shader "Gradient".</param>
     internal static void SetColors(Material sky, Color top, Color bottom)
