@@ -56,7 +56,8 @@ internal sealed class PlaneFleetTrial : Trial
         foreach (var plane in _planes)
         {
             plane.Direction = PlaneBehaviour.DirectionOf(plane.GetPlaneDirection() > 0 ? angle : 180 - angle);
-            plane.animator!.Layers[plane.animator.LayerIndex(PlaneMoves.Standing)].Weight = state < AirVehicleFlyingState.TakeOff ? 1 : 0;
+            var stillLayer = plane.animator!.LayerIndex(PlaneTakeoffController.StillLayer);
+            plane.animator.Layers[stillLayer].Weight = state < AirVehicleFlyingState.TakeOff ? 1 : 0;
         }
     }
 

@@ -13,8 +13,8 @@ public sealed class PlaneTakeoffController : Component
     /// <summary>That it approaches, in units a second.</summary>
     internal float _velocity = 24;
 
-    /// <summary>The layer that holds the plane still while it stands.</summary>
-    private const string StillLayer = "NoOscillation";
+    /// <summary>The animator's layer that holds the plane still while it stands.</summary>
+    internal const string StillLayer = "NoOscillation";
 
     private static readonly PerRun<SceneEvent> _onTakeoffComplete = new(static () => new());
 

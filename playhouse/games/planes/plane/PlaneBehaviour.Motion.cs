@@ -186,9 +186,7 @@ public sealed partial class PlaneBehaviour
                 operating?.PlayTurbo();
                 break;
         }
-        if (before != PlaneMode.Manual || Mode == PlaneMode.Turbo)
-            return;
-        _trailController?.IsTrail = false;
-        operating?.PlayBackward();
+        if (before == PlaneMode.Manual && Mode != PlaneMode.Turbo)
+            operating?.PlayBackward();
     }
 }

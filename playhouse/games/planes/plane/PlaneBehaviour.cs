@@ -48,7 +48,7 @@ public sealed partial class PlaneBehaviour : Component
     private float _velocity;
     private PlaneController? _planeController;
     private TrailController? _trailController;
-    private bool _canFlip;
+    private bool _canFlip = true;
     private bool _canSetNoneState;
     private AirVehicleFlyingState _previousFlyingState;
 
@@ -115,7 +115,6 @@ public sealed partial class PlaneBehaviour : Component
         _trailController = Get<TrailController>();
         animator ??= Get<Animator>();
         StartMinY = _minY;
-        _canFlip = true;
     }
 
     protected override void OnDestroy() => _flightStatusChanged.Clear();

@@ -49,7 +49,6 @@ public sealed class PlaneManualModeController : Component
     {
         Forget();
         Release();
-        _manualModeTime = 0;
     }
 
     private static bool IsPlane(SceneObject? thing) => thing?.Tag == ConstantsPlanes.player;
@@ -98,19 +97,12 @@ public sealed class PlaneManualModeController : Component
         if (gesture != _currentGesture)
             return;
         Forget();
-        if (CanControl && _manualModeTime < TapSeconds && IsBehindPlane(_targetPosition))
-            TurnRound(isPlaneTouched: IsPlane(gesture.Picked));
-        else if (CanControl)
-            Release();
-        _manualModeTime = 0;
-    }
-
-    private void TurnRound(bool isPlaneTouched)
-    {
-        if (isPlaneTouched)
-            Release();
-        else
+        if (!CanControl)
+            return;
+        if (_manualModeTime < TapSeconds && !IsPlane(gesture.Picked) && IsBehindPlane(_targetPosition))
             _planeBehaviour.SetMode(PlaneMode.Turn);
+        else
+            Release();
     }
 
     private void TakeOver()

@@ -1,10 +1,11 @@
+using Playhouse.Gameplay;
 using Playhouse.Games.Vehicles;
 using Playhouse.Shell;
 
 namespace Playhouse.Games.Planes;
 
 /// <summary>Lays out the land below the plane, island after island without end, from the pieces of its world.</summary>
-public sealed class BlockManagerNew : Component
+public sealed class BlockManagerNew : SoleComponent<BlockManagerNew>
 {
     internal SceneObject? _camera;
     internal Vector3 _cameraOffset;
@@ -17,20 +18,16 @@ public sealed class BlockManagerNew : Component
     /// <summary>How many places behind the camera a block is switched off.</summary>
     internal int _activeBlocks = 2;
 
-    private static readonly PerRun<BlockManagerNew?> _instance = new();
-
     private readonly List<Block> _blocks = [];
     private int _currentBlockPosition;
     private bool _isShowedNext;
     private bool _isShowedPrev;
 
-    public static BlockManagerNew? instance => _instance.Value.Alive();
-
     private float Pitch => _blockLength + _blockFreeSpace;
 
     protected override void OnWake()
     {
-        _instance.Value = instance ?? this;
+        PublishIfFirst();
         Init();
     }
 

@@ -23,7 +23,7 @@ internal sealed class PlaneCourse : Component
         (Vector2.Dot(_plane.Direction, _plane.DirectionTarget),
             PlaneBehaviour.Cross2dNorm(_plane.Direction, _plane.DirectionTarget) * _plane.GetPlaneDirection());
 
-    private LayerPlayer StandingLayer => _animator.Layers[_animator.LayerIndex(PlaneMoves.Standing)];
+    private LayerPlayer StandingLayer => _animator.Layers[_animator.LayerIndex(PlaneTakeoffController.StillLayer)];
 
     protected override void OnEnable() => Signals.Get<AirVehicleFlyingStateSignal>().AddListener(Follow);
 

@@ -14,9 +14,6 @@ internal sealed class PlaneMoves
     public const string Flying = "Flying";
     public const string Tap = "Tap";
 
-    /// <summary>The layer that holds the plane still while it stands.</summary>
-    public const string Standing = "NoOscillation";
-
     /// <summary>In seconds.</summary>
     public const float WhirlRound = 0.2f;
 
@@ -87,7 +84,7 @@ internal sealed class PlaneMoves
         Above =
         [
             new("Oscillation", new MachineState("Sways", _sways)),
-            new(Standing, new MachineState(Still, _stands), new MachineState("Shakes", _shakes))
+            new(PlaneTakeoffController.StillLayer, new MachineState(Still, _stands), new MachineState("Shakes", _shakes))
             {
                 FromAny =
                 [
