@@ -28,6 +28,9 @@ public sealed class FinishSticker : Component
     private HeroPlanes _heroPlanes = null!;
     private SceneObject? _sticker;
 
+    /// <summary>The child may take it.</summary>
+    internal bool IsOffered => _collider.Enabled;
+
     protected override void OnWake()
     {
         _heroPlanes = SceneObject.GetAbove<HeroPlanes>()!;

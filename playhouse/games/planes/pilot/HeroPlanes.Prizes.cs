@@ -14,6 +14,9 @@ public sealed partial class HeroPlanes
     private FinishStars[] _finishStars = [];
     private FinishSticker? _finishSticker;
 
+    /// <summary>The child may take the sticker that he has earned.</summary>
+    internal Component? OfferedSticker => _finishSticker is { IsOffered: true } sticker ? sticker : null;
+
     public Transform StickerPoint => _stickerPoint;
 
     /// <summary>One after the other.</summary>

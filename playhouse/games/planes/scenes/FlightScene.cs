@@ -32,8 +32,7 @@ internal sealed class FlightScene : SceneDefinition
         };
         root.Add("Session", session);
         root.Add("Garage", new PlaneGarageController());
-        FlightEnd.Add(root, session);
-        FlightGuides.Add(root);
+        FlightGuides.Add(root, FlightEnd.Add(root, session));
         root.Add(GameFrame.MakeStepBack(session.GoVehicleSelectionScene));
     }
 }

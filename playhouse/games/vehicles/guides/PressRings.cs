@@ -23,6 +23,8 @@ internal static class PressRings
         return rings;
     }
 
+    public static void MoveTo(SceneObject rings, Vector2 pixel) => rings.Child("Picture")!.Rect.AnchoredPosition = pixel - _size / 2;
+
     private static ClipItem Grow(string ring, float begins) => Clip.Scale(ring, Key.Linear(begins, 0.25f), (begins + Seconds, 1));
 
     private static ClipItem Show(string ring, float begins) =>

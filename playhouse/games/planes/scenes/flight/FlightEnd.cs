@@ -18,23 +18,31 @@ internal static class FlightEnd
     private const float Margin = 55;
     private const float Apart = 0.15f;
 
-    public static void Add(SceneObject root, PlaneGameSession session)
+    /// <returns>The button for another flight.</returns>
+    public static Button Add(SceneObject root, PlaneGameSession session)
     {
         var photo = root.Add(PhotoOverlay.Make(from: Color.Parse("#5fb4e0"), to: Color.Parse("#a98be0"), "photo-clouds"));
         var ways = root.Add("Ways on", new Canvas { Order = Order });
         ways.Active = false;
-        AddWay("button-fly-again", height: 270, size: 280, Signals.Get<RaceSceneLoadSignal>().Dispatch);
+        var flyAgain = AddWay("button-fly-again", height: 270, size: 280, Signals.Get<RaceSceneLoadSignal>().Dispatch);
         AddWay("button-paint-plane", height: -20, size: 220, Paint);
         AddWay("button-other-plane", height: -270, size: 220, session.GoVehicleSelectionScene);
         var photograph = photo.Get<Vehicles.Photograph>()!;
-        photograph._onShowEvent.Add(() => photograph.Timeout(PhotoStands, () => ways.Active = true));
+        var breath = flyAgain.SceneObject.Add(new ButtonAnimation { delta = 36 });
+        photograph._onShowEvent.Add(() => photograph.Timeout(PhotoStands, () =>
+        {
+            ways.Active = true;
+            breath.Delay(breath.ScaleAnimation, 1);
+        }));
+        return flyAgain;
 
         // They come one after the other, the one first that most children want.
-        void AddWay(string drawing, float height, float size, Action go) => ways.Add(drawing,
-            LayoutRect.At(Alignment.Right, (-Margin - (280 - size) / 2, height), (size, size)),
-            new FigureFrame { Figure = Content.Figure(drawing) },
-            new Button { Clicked = new SceneEvent(UIController.PlayClickSound, go) },
-            new PopsIn { _delay = Apart * ways.Transform.Children.Count });
+        Button AddWay(string drawing, float height, float size, Action go) => ways
+            .Add(drawing,
+                LayoutRect.At(Alignment.Right, (-Margin - (280 - size) / 2, height), (size, size)),
+                new FigureFrame { Figure = Content.Figure(drawing) },
+                new PopsIn { _delay = Apart * ways.Transform.Children.Count })
+            .Add(new Button { Clicked = new SceneEvent(UIController.PlayClickSound, go) });
     }
 
     private static void Paint()

@@ -7,7 +7,8 @@ namespace Playhouse.Games.Planes;
 /// <summary>The hand and the voice that lead a child through a flight.</summary>
 internal static class FlightGuides
 {
-    public static void Add(SceneObject root)
+    /// <param name="flyAgain">What most children want after a flight.</param>
+    public static void Add(SceneObject root, Button flyAgain)
     {
         var voice = new FlightVoice { _narrator = root.AddNarrator("planes-flight", (SpeechType.IntroductionStart, ["say-take-off"])) };
         root.Add("Voice", voice);
@@ -15,8 +16,8 @@ internal static class FlightGuides
         root.Add("Hint", new FlightHint
         {
             _hand = root.AddHand(),
-            _pressAhead = root.Add(PressRings.Make(FlightHint.Ahead)),
-            _pressBelow = root.Add(PressRings.Make(FlightHint.Below)),
+            _press = root.Add(PressRings.Make(default)),
+            _flyAgain = flyAgain,
         });
     }
 }

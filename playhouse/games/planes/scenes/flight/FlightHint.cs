@@ -1,32 +1,27 @@
 using Playhouse.Gameplay;
 using Playhouse.Games.Vehicles;
+using Playhouse.Shell;
 
 namespace Playhouse.Games.Planes;
 
-/// <summary>The hand shows a child who rests how to take off, how to steer and, once it has flown for a while, how to land.</summary>
+/// <summary>The hand shows a child who rests the next step of a flight, from the take-off to the button for another one.</summary>
 internal sealed class FlightHint : Hints<Component>
 {
     internal HintHand _hand = null!;
 
-    // Seen while the hand's finger is down: it keeps pressing, and doesn't tap.
-    internal SceneObject _pressAhead = null!;
-    internal SceneObject _pressBelow = null!;
-
-    /// <summary>Ahead of the plane and above it, where a finger shows best what it does.</summary>
-    public static readonly Vector2 Ahead = (1480, 800);
-
-    /// <summary>Ahead of it on the road.</summary>
-    public static readonly Vector2 Below = (1480, 190);
+    /// <summary>Seen while the hand's finger is down: it keeps pressing, and doesn't tap.</summary>
+    internal SceneObject _press = null!;
+    internal Button _flyAgain = null!;
 
     /// <summary>Seconds of flight, after which a child may want to land.</summary>
     private const float LongFlight = 60;
+    private const float PressDuration = 2.4f;
+    private const float Pause = 0.9f;
 
-    /// <summary>Above the road, in which the plane comes down within a moment.</summary>
-    private const float NearRoad = 12;
-
-    private const float PressDuration = 2.6f;
-
-    private static readonly HandTarget _middle = HandTarget.AtPixel((960, 640));
+    // For a plane that faces right. All are clear of its face, and of the sun.
+    private static readonly Vector2 _besidePlane = (1330, 560);
+    private static readonly Vector2 _up = (1280, 880);
+    private static readonly Vector2 _down = (1500, 190);
 
     private float _takenOff = float.PositiveInfinity;
 
@@ -43,31 +38,54 @@ internal sealed class FlightHint : Hints<Component>
             return null;
         if (holder.currentPlaneTakeoffController is { Enabled: true } takeoff)
             return plane.Mode == PlaneMode.None ? takeoff : null;
-        if (plane.Mode != PlaneMode.Autopilot)
-            return null;
-        var mayLand = Clock.Time > _takenOff + LongFlight && plane.Transform.Position.Y < plane.MinY + NearRoad;
-        return mayLand ? holder.currentPlaneLandingController : holder.currentPlaneManualModeController;
+        if (plane.Mode == PlaneMode.Autopilot)
+            return Clock.Time > _takenOff + LongFlight ? holder.currentPlaneLandingController : holder.currentPlaneManualModeController;
+        if (_flyAgain.SceneObject.ActiveInTree)
+            return _flyAgain;
+        return HeroPlanes.instance?.OfferedSticker;
     }
 
     protected override void Show(Component step)
     {
-        if (step is PlaneTakeoffController)
-            _hand.Tap(_middle);
-        else if (step is PlaneLandingController)
-            Press(Below, _pressBelow);
-        else
-            Press(Ahead, _pressAhead);
+        switch (step)
+        {
+            case PlaneTakeoffController:
+                _hand.Tap(HandTarget.AtPixel(_besidePlane));
+                break;
+            case PlaneLandingController:
+                Press(_hand.Lead(Ahead(_down)), _down).Repeat();
+                break;
+            case PlaneManualModeController:
+                Press(Press(_hand.Lead(Ahead(_up)), _up).MoveTo(Ahead(_down), 0), _down).MoveTo(Ahead(_up), 0).Repeat();
+                break;
+            default:
+                _hand.Tap(step.SceneObject);
+                break;
+        }
     }
 
     protected override void Hide()
     {
         _hand.Hide();
-        _pressAhead.Active = _pressBelow.Active = false;
+        _press.Active = false;
     }
 
-    private void Press(Vector2 place, SceneObject rings) => _hand.Lead(HandTarget.AtPixel(place))
-        .FadeIn().Down().Call(() => rings.Active = true)
-        .Rest(PressDuration).Up().Call(() => rings.Active = false).FadeOut().Rest(1.2f).Repeat();
+    /// <summary>On the side to which the plane faces.</summary>
+    private static HandTarget Ahead(Vector2 place) => HandTarget.AtPixel(OnSide(place));
+
+    private static Vector2 OnSide(Vector2 place) =>
+        PlaneData.instance!.currentPlaneBehaviour!.Orientation == PlaneOrientation.Right ? place : place with { X = Screen.Width - place.X };
+
+    private HandGesture Press(HandGesture gesture, Vector2 place)
+    {
+        var pixel = OnSide(place);
+        return gesture.FadeIn().Down().Call(() =>
+            {
+                PressRings.MoveTo(_press, pixel);
+                _press.Active = true;
+            })
+            .Rest(PressDuration).Up().Call(() => _press.Active = false).FadeOut().Rest(Pause);
+    }
 
     private void NoteTakeoff() => _takenOff = Clock.Time;
 }
