@@ -21,7 +21,7 @@ internal sealed class FlightScene : SceneDefinition
         var camera = FlightCamera.Add(root);
         FlightSky.Add(root, camera, World);
         WorldBlocks.Add(root, camera, World);
-        RunwayScene.Add(root, World);
+        RunwayScene.Add(root, camera.Transform, World);
         SkyItems.Add(root, camera);
         SkyLife.Add(root, camera);
         FlightSounds.Add(root, World);

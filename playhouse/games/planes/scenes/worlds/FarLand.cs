@@ -6,11 +6,11 @@ internal static class FarLand
     /// <summary>The height of the ground behind the road.</summary>
     public const float Ground = PlaneAssembly.Road + 0.55f;
 
+    /// <summary>How far the ground falls before the road, below all that is ever seen.</summary>
+    public const float Below = -8;
+
     /// <summary>Where the land ends in haze.</summary>
     public const float End = 105;
-
-    /// <summary>Down to which the ground falls before the road, below all that is ever seen.</summary>
-    private const float Below = -8;
 
     // From back to front.
     private static readonly (string Name, float Depth, float Scale, float Sunk)[] _ranges =

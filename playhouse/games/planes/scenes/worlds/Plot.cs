@@ -10,8 +10,8 @@ internal sealed class Plot(SceneObject block, PlaneWorld world, HazeByDepth haze
     /// <summary>Beyond it, a neighbouring block would be seen to come and go.</summary>
     public const float Deepest = 47;
 
-    /// <summary>So near that a path which begins there comes out from under the road, wherever the camera is.</summary>
-    public const float Roadside = -4.5f;
+    /// <summary>So near that a path which begins there comes out from behind the road, wherever the camera is.</summary>
+    public const float Roadside = -7;
 
     /// <summary>Between two seeds of a sunflower, which fill a disc evenly and never stand in rows.</summary>
     private const float GoldenAngle = 2.39996f;

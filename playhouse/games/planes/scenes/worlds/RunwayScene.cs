@@ -6,6 +6,9 @@ internal static class RunwayScene
     /// <summary>From the wheels' line down to the middle of the drawing.</summary>
     private const float Sunk = 0.25f;
 
+    /// <summary>A depth at which the road hides it.</summary>
+    private const float BehindRoad = 0.01f;
+
     /// <summary>Above the road in which a plane that is let go lands.</summary>
     private const float LandingHeight = 1.6f;
 
@@ -13,8 +16,13 @@ internal static class RunwayScene
     private static readonly (float Depth, float Height, float Size)[] _verge =
         [(-0.3f, -1.35f, 0.36f), (-1, -1.75f, 0.5f), (-1.8f, -2.1f, 0.68f)];
 
-    public static void Add(SceneObject root, PlaneWorld world) =>
-        root.Add("Runway", new RunwayManager { _runwayTemplate = new("Road", () => Make(world)) });
+    public static void Add(SceneObject root, Transform camera, PlaneWorld world)
+    {
+        var runway = root.Add("Runway", new RunwayManager { _runwayTemplate = new("Road", () => Make(world)) });
+        // Hides the near ends of the paths that come from behind the road.
+        runway.Add("Roadside", at: (0, PlaneAssembly.Road - Sunk, BehindRoad),
+            Strips.Through((0, 0, world.NearGround), (FarLand.Below, 0, world.NearGround)), new FollowCamera { CameraTransform = camera });
+    }
 
     private static SceneObject Make(PlaneWorld world)
     {
