@@ -24,7 +24,7 @@ public sealed class PlaneLandingController : Component, ITriggerEnter, ITriggerE
     private const int PilotOrder = 10;
 
     /// <summary>From his seat to where the pilot lands.</summary>
-    internal const float JumpLength = 4.4f;
+    internal const float JumpLength = 4;
 
     /// <summary>Of the way from the plane to him, so that a photo has room for both.</summary>
     internal const float PilotsShare = 0.45f;

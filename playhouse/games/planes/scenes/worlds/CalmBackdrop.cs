@@ -1,21 +1,28 @@
 namespace Playhouse.Games.Planes;
 
-/// <summary>Clears the land behind the pilot's head where the plane stands, before the flight and after it: no chimney grows out of his cap.</summary>
+/// <summary>
+/// Clears the land where the plane stands, before the flight and after it: nothing bright is right behind plane and pilot, and no chimney
+/// grows out of his cap.
+/// </summary>
 internal sealed class CalmBackdrop : Component
 {
     internal SceneObject _blocks = null!;
 
-    /// <summary>To both sides of the head's middle.</summary>
-    private const float HalfWidth = 1.1f;
+    // To both sides of their middle.
+    private const float Head = 1.1f;
+    private const float Plane = 1.9f;
 
-    /// <summary>Above the ground: what is lower doesn't reach up to the head.</summary>
-    private const float Low = 1.5f;
+    /// <summary>Above the ground: flowers may stay.</summary>
+    private const float Low = 1;
+
+    /// <summary>Up to which things are as large and bright as the plane.</summary>
+    private const float Near = 20;
 
     /// <summary>What is farther away is small and pale, and would be seen to go.</summary>
     private const float Far = 30;
 
-    /// <summary>Farther from the head, along the road, nothing needs to be measured.</summary>
-    private const float Reach = 30;
+    /// <summary>Farther away along the road, nothing needs to be measured.</summary>
+    private const float Reach = 35;
 
     private PlaneBehaviour? _plane;
 
@@ -24,7 +31,8 @@ internal sealed class CalmBackdrop : Component
         if (PlaneData.instance is not { currentPlaneView: { } view } holder)
             return;
         var start = view.planesScenePosition.X + PlaneGarageController.StepLength + PlaneGarageController.RollLength;
-        Clear(start, camera: start);
+        Clear((start - Plane, start + Plane), Near, camera: start);
+        Clear((start - Head, start + Head), Far, camera: start);
         _plane = holder.currentPlaneBehaviour;
         _plane?.FlightStatusChanged.Add(ClearWhereItWillStand);
     }
@@ -40,23 +48,23 @@ internal sealed class CalmBackdrop : Component
         var seat = _plane.Transform.Position.X + side * PlaneLandingController.BrakingLength;
         var pilot = seat + side * PlaneLandingController.JumpLength;
         var camera = Calc.Lerp(seat, pilot, PlaneLandingController.PilotsShare);
-        Clear(seat, camera);
-        Clear(pilot, camera);
+        Clear((MathF.Min(seat, pilot) - Plane, MathF.Max(seat, pilot) + Plane), Near, camera);
+        Clear((pilot - Head, pilot + Head), Far, camera);
     }
 
-    /// <param name="head">Along the road, as the camera is.</param>
-    private void Clear(float head, float camera)
+    /// <param name="stretch">Of the road, as seen from the camera.</param>
+    private void Clear((float From, float To) stretch, float depth, float camera)
     {
         foreach (var thing in _blocks.GetAllBelow<Figure>())
         {
             var place = thing.Transform.Position;
-            if (place.Z is <= 0 or > Far || MathF.Abs(place.X - head) > Reach)
+            if (place.Z <= 0 || place.Z > depth || MathF.Abs(place.X - camera) > Reach)
                 continue;
             var bounds = Bounds.Around(thing.SceneObject.GetAllBelow<Renderer>().Select(static part => part.WorldBounds));
             var nearness = FlightCamera.Distance / (FlightCamera.Distance + place.Z);
             var left = camera + (bounds.Min.X - camera) * nearness;
             var right = camera + (bounds.Max.X - camera) * nearness;
-            if (bounds.Max.Y > FarLand.Ground + Low && left < head + HalfWidth && right > head - HalfWidth)
+            if (bounds.Max.Y > FarLand.Ground + Low && left < stretch.To && right > stretch.From)
                 thing.SceneObject.Active = false;
         }
     }

@@ -17,6 +17,9 @@ internal sealed class CloudPlaces : Component
     /// <summary>By how much a cloud may be higher for each unit farther away.</summary>
     private const float Slope = 0.7f;
 
+    /// <summary>Of the plane. The lower it is, the farther the clouds sink, out of the picture: none lies on the land.</summary>
+    private const float NearLand = 9;
+
     protected override void OnLateFrame()
     {
         var camera = _camera.Position;
@@ -36,7 +39,7 @@ internal sealed class CloudPlaces : Component
         {
             var place = cloud.Position;
             var away = MathF.Abs(camera.X + (place.X - camera.X) * nearness - plane.X);
-            var highest = plane.Y - BelowPlane + MathF.Max(0, away - BesidePlane) * Slope;
+            var highest = MathF.Min(plane.Y, 2 * plane.Y - NearLand) - BelowPlane + MathF.Max(0, away - BesidePlane) * Slope;
             cloud.SetPositionY(MathF.Min(place.Y, camera.Y + (highest - camera.Y) / nearness));
         }
     }
