@@ -5,6 +5,9 @@ internal static class Layers
 {
     public const int Default = 0;
 
+    /// <summary>What hangs in the planes' sky and feels the plane and fingers, and nothing else.</summary>
+    public const int SkyToys = 7;
+
     /// <summary>Stars, flocks and others in the planes' sky that feel the plane, and nothing else.</summary>
     public const int SkyLife = 8;
 
@@ -36,7 +39,7 @@ internal static class Layers
     /// <summary>What floats in the boats' sea and comes on board. Boats sail through it.</summary>
     public const int LooseThings = 27;
 
-    /// <summary>The plane that the child flies, and what a finger touches beside it.</summary>
+    /// <summary>The plane that the child flies.</summary>
     public const int Planes = 28;
 
     /// <summary>What a plane meets in the sky, and no finger.</summary>
@@ -56,7 +59,7 @@ internal static class Layers
 
     private static readonly (int Layer, string Name)[] _objects =
     [
-        (SkyLife, "Sky life"), (9, "Popup"), (10, "HUD"), (11, "HUDPopup"),
+        (SkyToys, "Sky toys"), (SkyLife, "Sky life"), (9, "Popup"), (10, "HUD"), (11, "HUDPopup"),
         (12, "Ground"), (13, "Water"), (14, "Cars"), (15, "Upgrades"), (BackgroundTouch, "BackgroundTouch"), (17, "Photo"),
         (Shapes, "Shapes"), (ShapeHoles, "Shape holes"), (ShapeWalls, "Shape walls"), (Guests, "Guests"), (Seasoned, "Seasoned"),
         (Pancakes, "Pancakes"), (Draggables, "Draggables"), (RubberToys, "Rubber toys"), (Floats, "Floats"), (LooseThings, "Loose things"),
@@ -82,8 +85,10 @@ internal static class Layers
             LayerPairs.Separate(layer, FarTouch);
             if (layer != Runway)
                 LayerPairs.Separate(layer, Runway);
-            if (layer != Planes)
-                LayerPairs.Separate(layer, SkyLife);
+            if (layer == Planes)
+                continue;
+            LayerPairs.Separate(layer, SkyLife);
+            LayerPairs.Separate(layer, SkyToys);
         }
     }
 }

@@ -17,7 +17,7 @@ internal sealed class FlightHelp : Component
 
     protected internal override void OnEnable()
     {
-        _actions = [(nameof(Paint), Paint), (nameof(Hearts), Hearts), (nameof(Boost), Boost), (nameof(Rise), Rise)];
+        _actions = [(nameof(Paint), Paint), (nameof(Hearts), Hearts), (nameof(Boost), Boost), (nameof(Rise), Rise), (nameof(Drop), Drop)];
         foreach (var (name, action) in _actions)
             DeveloperOverlay.AddAction(name, action);
     }
@@ -34,6 +34,14 @@ internal sealed class FlightHelp : Component
         [Content.Art("planes/trail-heart-a"), Content.Art("planes/trail-heart-b")], Content.Sound("planes/trail-heart"));
 
     public static void Boost() => PlaneData.instance!.currentPlaneBehaviour!.SetMode(PlaneMode.Turbo);
+
+    /// <summary>Of paint, into the plane's way.</summary>
+    public static void Drop()
+    {
+        var plane = PlaneData.instance!.currentPlaneBehaviour!;
+        SkyItems.All.First(static thing => thing.item.Name.StartsWith("paint-blot", StringComparison.Ordinal))
+            .item.Make(at: (Vector2)plane.Transform.Position + plane.Direction * 9, parent: Scenes.Active.Root);
+    }
 
     public static void Rise()
     {

@@ -5,7 +5,7 @@ namespace Director.Trials;
 
 /// <summary>
 /// The flight, with any of the planes: "JetFlightTrial" and its kin. "run Paint" brings a rainbow into the trail, "run Hearts" other things
-/// behind the plane, "run Boost" its highest speed, and "run Rise" leads up to the stars.
+/// behind the plane, "run Boost" its highest speed, "run Drop" a drop of paint into its way, and "run Rise" leads up to the stars.
 /// </summary>
 internal sealed class FlightsTrial : SceneDefinition
 {

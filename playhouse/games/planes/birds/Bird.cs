@@ -19,6 +19,7 @@ public sealed class Bird : Component
 
     /// <summary>Seconds that it begins after the bird before it.</summary>
     internal float _targetFollowDelayCoeff = 0.3f;
+    internal readonly SceneEvent _onAway = new();
 
     // While it follows it gets ahead and falls behind a little: by so many units a second, and so fast.
     private const float MaxMotionMagnitude = 3;
@@ -190,5 +191,6 @@ public sealed class Bird : Component
         _isAway = true;
         if (Flock is { } flock)
             OnAway?.Invoke(flock);
+        _onAway.Raise();
     }
 }

@@ -27,6 +27,7 @@ public sealed class FinishSticker : Component
 
     private HeroPlanes _heroPlanes = null!;
     private SceneObject? _sticker;
+    private Sequence? _appears;
 
     /// <summary>The child may take it.</summary>
     internal bool IsOffered => _collider.Enabled;
@@ -68,6 +69,7 @@ public sealed class FinishSticker : Component
         _glowAnimator.SwitchOff();
         _paintingAnimator.SwitchOff();
         _paintingIsland.Active = _star.Active = _lightParticles.Active = false;
+        _appears?.Kill();
         Lock();
         _sticker.Alive()?.Destroy();
     }
@@ -84,7 +86,7 @@ public sealed class FinishSticker : Component
         Content.Sound("planes/sticker-won").PlayOnce();
         Scenes.Find<Narrator>()?.SayNext(Content.Sound("planes/say-free-sticker"));
         _star.Active = _lightParticles.Active = _glowAnimator.Enabled = _touchTap.Enabled = true;
-        new Sequence()
+        _appears = new Sequence()
             .Append(place.ScaleTo((2, 2, 1), 0.25f))
             .Append(place.ScaleTo((1.8f, 1.8f, 1), 0.05f))
             .Append(place.ScaleTo((2, 2, 1), 0.05f))

@@ -98,6 +98,13 @@ public sealed class PlaneData : VehicleData<PlaneData>
             currentPlaneTakeoffController!.Enabled = true;
     }
 
+    /// <summary>As it leaves a hangar: nothing flies it, its pilot sits in it, and both look about.</summary>
+    public void Park()
+    {
+        TogglePlaneComponents(newState: false, isTakeOffEnabled: false);
+        animator?.Enabled = true;
+    }
+
     /// <summary>Puts the kept plane back where it stands in a garage, ready to fly.</summary>
     public void Init()
     {

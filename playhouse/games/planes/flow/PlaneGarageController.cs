@@ -26,7 +26,8 @@ public sealed class PlaneGarageController : SoleComponent<PlaneGarageController>
         _plane = PlaneData.instance;
         if (_plane?.planeInMemory == null)
             return;
-        Reset(_plane);
+        // After a flight the pilot is outside, and the plane as low as its last road.
+        _plane.Park();
         SetPlaneTransform();
         Delay(OpenGate, GateOpens);
         Delay(AnimatePlane, PlaneComes);
@@ -68,12 +69,5 @@ public sealed class PlaneGarageController : SoleComponent<PlaneGarageController>
         var plane = _plane.planeInMemory!.Transform;
         plane.Angles = Vector3.Zero;
         plane.Position = _plane.currentPlaneView!.planesScenePosition;
-    }
-
-    /// <summary>After a flight the pilot is outside, and the plane as low as its last road. Its face and propeller live on.</summary>
-    private static void Reset(PlaneData plane)
-    {
-        plane.TogglePlaneComponents(newState: false, isTakeOffEnabled: false);
-        plane.animator!.Enabled = true;
     }
 }

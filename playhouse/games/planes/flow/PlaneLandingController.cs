@@ -24,7 +24,7 @@ public sealed class PlaneLandingController : Component, ITriggerEnter, ITriggerE
     private const int PilotOrder = 10;
 
     /// <summary>From his seat to where the pilot lands.</summary>
-    internal const float JumpLength = 4;
+    internal const float JumpLength = 4.4f;
 
     /// <summary>Of the way from the plane to him, so that a photo has room for both.</summary>
     internal const float PilotsShare = 0.45f;
@@ -40,8 +40,6 @@ public sealed class PlaneLandingController : Component, ITriggerEnter, ITriggerE
 
     private LandingMode _mode;
     private int _touchedRoads;
-    private PlaneCamera? _planeCamera;
-    private HeroPlanes? _planeCharacter;
     private Sequence? _heroJumpSequence;
 
     /// <summary>A plane begins to land.</summary>
@@ -83,11 +81,14 @@ public sealed class PlaneLandingController : Component, ITriggerEnter, ITriggerE
             _mode = LandingMode.WaitLanding;
     }
 
-    /// <summary>The last piece of the road that it touched: over the joints of two the landing goes on.</summary>
+    /// <summary>
+    /// The last piece of the road that it touched: over the joints of two the landing goes on. A parked plane keeps its wheels out, also
+    /// when its scene goes, and the road with it.
+    /// </summary>
     public void OnTriggerExit(Collider other)
     {
         if (other.SceneObject.Tag != ConstantsPlanes.roadTag || --_touchedRoads > 0 || _plane == null
-            || _mode is LandingMode.Landing or LandingMode.Braking)
+            || !Enabled || _mode is LandingMode.Landing or LandingMode.Braking)
             return;
         _plane.HideChassis();
         _plane.ChangeChassisState(false);
@@ -113,7 +114,7 @@ public sealed class PlaneLandingController : Component, ITriggerEnter, ITriggerE
 
     public void HeroJump()
     {
-        if (_planeCharacter.Alive() is not { } pilot)
+        if (HeroPlanes.instance is not { } pilot)
         {
             CompleteLanding();
             return;
@@ -136,10 +137,11 @@ public sealed class PlaneLandingController : Component, ITriggerEnter, ITriggerE
     /// <summary>Stars, and a sticker if one is due, with the photo.</summary>
     public void ShowPrize()
     {
-        _planeCharacter?.ShowFinishStars();
+        var pilot = HeroPlanes.instance;
+        pilot?.ShowFinishStars();
         // The sticker shows the photo itself, once the child has it.
-        if (_planeCharacter != null && PlaneGameSession.instance is { } session && session.CanGiveFreeSticker())
-            _planeCharacter.ShowSticker();
+        if (pilot != null && PlaneGameSession.instance is { } session && session.CanGiveFreeSticker())
+            pilot.ShowSticker();
         else
             ReloadScene();
     }
@@ -178,6 +180,9 @@ public sealed class PlaneLandingController : Component, ITriggerEnter, ITriggerE
         plane.SetMode(PlaneMode.Slave);
         plane.Velocity = 0;
         plane.DirectionTarget = (Side, 0);
+        // Let go upside down, it has no time left to roll over by itself.
+        if (plane.GetPlaneDirection() != Side)
+            plane.RollOver();
         var place = plane.Transform.Position;
         var seconds = (place.Y - plane.MinY) / _descentRate;
         plane.Transform.MoveTo((place.X + Side * _velocity * seconds, plane.MinY, place.Z), seconds).Ease(Ease.Linear).OnDone(TouchDown);
@@ -194,8 +199,6 @@ public sealed class PlaneLandingController : Component, ITriggerEnter, ITriggerE
     private void Brake()
     {
         SetDoorSotring();
-        _planeCamera = PlaneCamera.instance;
-        _planeCharacter = HeroPlanes.instance;
         _mode = LandingMode.Off;
         Signals.Get<AirVehicleFlyingStateSignal>().Dispatch(AirVehicleFlyingState.Landing);
         _plane!.SetMode(PlaneMode.None);
@@ -206,7 +209,7 @@ public sealed class PlaneLandingController : Component, ITriggerEnter, ITriggerE
 
     private void LeadCameraTo(Vector3 place)
     {
-        if (_planeCamera.Alive() is not { } camera)
+        if (PlaneCamera.instance is not { } camera)
             return;
         var target = Scenes.Active.Root.Add("CameraTarget", at: _plane!.Transform.Position).Transform;
         camera.FinishTransition(target, CameraView, CameraSeconds);
@@ -217,7 +220,7 @@ public sealed class PlaneLandingController : Component, ITriggerEnter, ITriggerE
     {
         _plane!.Enabled = false;
         UserPreferences.Instance.TrackCounter++;
-        _planeCharacter?.PlayHappyAnimation();
+        HeroPlanes.instance?.PlayHappyAnimation();
         ShowPrize();
     }
 }

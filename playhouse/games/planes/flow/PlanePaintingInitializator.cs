@@ -22,9 +22,7 @@ public sealed class PlanePaintingInitializator : PaintingInitializator<PlaneData
     {
         Signals.Get<PlanesPaintingSceneLoadedSignal>().Dispatch();
         vehicleData!.ShowPlane();
-        vehicleData.TogglePlaneComponents(newState: false, isTakeOffEnabled: false);
-        // It looks about and blinks while it is painted.
-        vehicleData.animator!.Enabled = true;
+        vehicleData.Park();
         vehicleData.ResetRotatingBodyTransform();
         PlaceView(vehicleData.currentPlaneView!);
         AddCollider(vehicleData);

@@ -40,6 +40,18 @@ public sealed class PlaneTakeoffController : Component
 
     private Vector2 Facing => (_plane!.GetPlaneDirection(), 0);
 
+    /// <summary>By any finger: another may rest on the screen since the plane was in its hangar.</summary>
+    private static bool IsTapped
+    {
+        get
+        {
+            foreach (ref readonly var touch in Touches.All)
+                if (touch.Phase == TouchPhase.Began)
+                    return true;
+            return false;
+        }
+    }
+
     protected override void OnWake()
     {
         _animator = _plane?.animator ?? SceneObject.GetBelow<Animator>();
@@ -51,7 +63,7 @@ public sealed class PlaneTakeoffController : Component
     {
         if (_plane == null)
             return;
-        if (_plane.Mode == PlaneMode.None && Touches.WentDown)
+        if (_plane.Mode == PlaneMode.None && IsTapped)
             Takeoff();
         switch (_mode)
         {

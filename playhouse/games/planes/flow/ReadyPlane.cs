@@ -24,9 +24,6 @@ internal sealed class ReadyPlane : Component
             // The open scene gives up its own with itself.
             Content.Load(template.ArtFolders).BoundTo(plane);
             holder.SetPlaneInMemory(plane);
-            // As the garage leaves it.
-            holder.TogglePlaneComponents(newState: false, isTakeOffEnabled: false);
-            holder.animator!.Enabled = true;
             holder.ShowPlane();
         }
         _chosen.Value = null;

@@ -43,7 +43,7 @@ public abstract class Polaroid : Component
         if (PlaneData.instance?.planeInMemory is { } plane)
             camera.Transform.Position = MiddleOf(plane).WithZ(place.Z);
         camera.FieldOfView = 2 * MathF.Atan(Span / 2 / -place.Z) * Calc.ToDegrees;
-        camera.Layers &= ~(1 << Layers.SkyThings);
+        camera.Layers &= ~(1 << Layers.SkyThings | 1 << Layers.SkyLife);
         camera.DrawInto(picture);
         (camera.Transform.Position, camera.FieldOfView, camera.Layers) = (place, view, layers);
     }

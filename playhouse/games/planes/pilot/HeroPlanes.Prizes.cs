@@ -45,6 +45,7 @@ public sealed partial class HeroPlanes
         SwitchOutside(false);
         heroAnimator.Set(_isWalking, false);
         heroAnimator.Set(_stayFront, false);
+        SetSad(false);
         StopShowSticker();
         _finishSticker?.DisableSticker();
         foreach (var star in _finishStars)
@@ -57,7 +58,8 @@ public sealed partial class HeroPlanes
     {
         Transform.SetParent(null);
         Transform.Rotation = Quaternion.Identity;
-        Transform.Scale = (side * MathF.Abs(Transform.Scale.X), MathF.Abs(Transform.Scale.Y), 1);
+        ResetScale();
+        Transform.Scale = Vector3.Scale(Transform.Scale, (side, 1, 1));
         SwitchOutside(true);
     }
 

@@ -174,7 +174,7 @@ public sealed partial class HeroPlanes : SoleComponent<HeroPlanes>, IPaintedHero
 
     public void SetHeroFloat(string name, float value) => heroAnimator.Set(name, value);
 
-    public string GetCurrentAnimationClip() => currentAnimatorState.ClipName;
+    public LayerPlayer GetCurrentAnimationClip() => currentAnimatorState;
 
     public void ResetTransform()
     {

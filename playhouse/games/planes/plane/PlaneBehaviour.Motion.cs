@@ -66,6 +66,19 @@ public sealed partial class PlaneBehaviour
     /// <summary>Above 0 when b lies to the left of a.</summary>
     public static float Cross2dNorm(Vector2 a, Vector2 b) => a.X * b.Y - a.Y * b.X;
 
+    /// <summary>It faces to the other side; the nose stays where it is.</summary>
+    internal void RollOver()
+    {
+        _changeDirectionTime = 0;
+        SetOrientation(-GetPlaneDirection());
+        if (animator == null)
+            return;
+        PlayingHeroAnimation.InvokeHeroAnimationReaction(HeroAnimationType.Flip);
+        _trailController?.IsTrail = false;
+        _trailController?.IsTrail = true;
+        animator.Set(Orientation == PlaneOrientation.Right ? FlipRight : FlipLeft);
+    }
+
     internal static Quaternion RotationOf(Vector2 direction) =>
         Quaternion.AboutZ(MathF.Atan2(direction.Y, direction.X) * Calc.ToDegrees);
 
@@ -90,23 +103,14 @@ public sealed partial class PlaneBehaviour
     private void CheckFlip()
     {
         var angle = NoseAngle;
-        var isToRight = IsPlaneInLeftSegment(angle);
-        if (!isToRight && !IsPlaneRightSegment(angle))
+        if (!IsPlaneInLeftSegment(angle) && !IsPlaneRightSegment(angle))
         {
             _changeDirectionTime = 0;
             return;
         }
         _changeDirectionTime += Clock.FrameTime;
-        if (_changeDirectionTime < _changeDirectionDelay || !_canFlip)
-            return;
-        _changeDirectionTime = 0;
-        Orientation = isToRight ? PlaneOrientation.Right : PlaneOrientation.Left;
-        if (animator == null)
-            return;
-        PlayingHeroAnimation.InvokeHeroAnimationReaction(HeroAnimationType.Flip);
-        _trailController?.IsTrail = false;
-        _trailController?.IsTrail = true;
-        animator.Set(isToRight ? FlipRight : FlipLeft);
+        if (_changeDirectionTime >= _changeDirectionDelay && _canFlip)
+            RollOver();
     }
 
     /// <summary>The nearer to ground or ceiling, the flatter it may still fly towards them.</summary>

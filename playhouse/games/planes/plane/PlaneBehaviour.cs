@@ -179,7 +179,7 @@ public sealed partial class PlaneBehaviour : Component
         SetMode(startPlaneMode);
         Velocity = Fling;
         if (delayToSetMode > 0)
-            StartRoutine(SetModeLater(afterPlaneMode, delayToSetMode));
+            StartRoutine(SetModeLater(startPlaneMode, afterPlaneMode, delayToSetMode));
         Free();
     }
 
@@ -233,8 +233,12 @@ public sealed partial class PlaneBehaviour : Component
         Signals.Get<AirVehicleFlyingStateSignal>().Dispatch(state);
     }
 
-    /// <summary>Whatever was told last, the next state is told.</summary>
-    internal void ForgetFlyingState() => _previousFlyingState = AirVehicleFlyingState.None;
+    /// <summary>As if it had never flown: the next state is told whatever was told last.</summary>
+    internal void ForgetFlyingState()
+    {
+        _previousFlyingState = AirVehicleFlyingState.None;
+        _canSetNoneState = false;
+    }
 
     /// <summary>What a nose at this angle points to.</summary>
     internal static Vector2 DirectionOf(float degrees) => (Vector2)(Quaternion.AboutZ(degrees) * Vector3.Right);
@@ -246,10 +250,11 @@ public sealed partial class PlaneBehaviour : Component
             SetMode(PlaneMode.Autopilot);
     }
 
-    private IEnumerator<Wait> SetModeLater(PlaneMode mode, float seconds)
+    private IEnumerator<Wait> SetModeLater(PlaneMode from, PlaneMode mode, float seconds)
     {
         yield return Wait.Seconds(seconds);
-        SetMode(mode);
+        if (Mode == from)
+            SetMode(mode);
     }
 
     private void Free()

@@ -4,15 +4,12 @@ namespace Playhouse.Games.Planes;
 public sealed class PlaneCharachter : Component
 {
     internal Transform characterSit = null!;
-    internal int _characterOrder = -5;
-
-    private Animator? _characterAnimator;
+    internal int _characterOrder = HeroPlanes.OrderAboard;
 
     /// <param name="heroAnimation">Of the one who takes the seat.</param>
     public void SetCharacter(Animator heroAnimation)
     {
-        _characterAnimator = heroAnimation;
-        _characterAnimator.SceneObject.SetParent(characterSit.SceneObject);
-        _characterAnimator.Get<SortingGroup>()?.Order = _characterOrder;
+        heroAnimation.SceneObject.SetParent(characterSit.SceneObject, Keep.Local);
+        heroAnimation.Get<SortingGroup>()?.Order = _characterOrder;
     }
 }

@@ -23,7 +23,7 @@ public sealed class Eatable : Component, IEatable, ITriggerEnter, IPointerDown
         if (_interactionType != InteractionType.ByPlane)
             Log.Info("Eatable logic can be processed only by tap");
         else if (_stateMachine == null)
-            Log.Warn("Can't be eaten: State machine reference missing");
+            Log.Warn("Can't be eated: State machine reference missing");
         else if (other.SceneObject.Tag != _playerTag)
             Log.Info("Can't be processed: This is not a player");
         else
@@ -42,7 +42,7 @@ public sealed class Eatable : Component, IEatable, ITriggerEnter, IPointerDown
     {
         if (_stateMachine == null)
         {
-            Log.Warn("Can't be eaten: State machine reference missing");
+            Log.Warn("Can't be eated: State machine reference missing");
             return;
         }
         _currentState = NextState();

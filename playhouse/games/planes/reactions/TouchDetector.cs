@@ -32,8 +32,10 @@ public class TouchDetector : Component
 
     protected virtual void SetDelayForTouching()
     {
-        if (delayTouching > 0)
-            _pause = StartRoutine(SetDelay(delayTouching));
+        if (delayTouching <= 0)
+            return;
+        _pause?.Stop();
+        _pause = StartRoutine(SetDelay(delayTouching));
     }
 
     private IEnumerator<Wait> SetDelay(float delay)

@@ -40,7 +40,17 @@ internal sealed class AirfieldScene : SceneDefinition
             _announcer = root.AddAnnouncer("planes", invitation: "say-choose-plane", names),
         };
         root.Add("Choice", choice);
+        AddWork(content, choice);
         root.Add("Hint", new HangarHint { _hand = root.AddHand(), _hangars = choice });
+    }
+
+    /// <summary>All who work here are busy while a gate moves, and the owl in its tower has the next one opened.</summary>
+    private static void AddWork(SceneObject airfield, HangarRow choice)
+    {
+        foreach (var friend in airfield.GetAllBelow<SetBoolTrigger>())
+            foreach (var hangar in choice._hangars)
+                hangar._gateMoves.Add(friend.SetTrigger);
+        airfield.GetBelow<ObjectClick>()!._onClick = new SceneEvent(choice.OpenMiddle);
     }
 
     private static void AddLandscape(SceneObject root, ScrollView row, AirfieldHangar[] hangars)
@@ -56,6 +66,9 @@ internal sealed class AirfieldScene : SceneDefinition
             ],
         });
         row.Moved.Add(_ => layers.Move());
+        // Its clouds drift.
+        landscape.GetBelow<SpriteRenderer>()!.SceneObject
+            .Add(new OnSelectionSceneAnimation { _moveOffset = (8, 0), _moveTime = 70, _moveEaseType = Ease.InOutSine });
         // The child finds the plane where it left it.
         row.SceneObject.Add(new MoveScrollTarget { _objects = [.. hangars.Select(hangar => hangar.SceneObject)], _duration = 0 });
 

@@ -27,7 +27,7 @@ internal sealed class FlightScene : SceneDefinition
         FlightSounds.Add(root, World);
         var session = new PlaneGameSession
         {
-            _hangarManager = root.Add(new HangarManager { _hangarYOffset = PlaneAssembly.Road - 0.1f, _maxDistance = 58.4f }),
+            _hangarManager = root.Add(new HangarManager { _hangarYOffset = PlaneAssembly.Road - 0.1f, _maxDistance = 49.5f }),
             _freeStickers = FinishPrizes.FreeStickers,
         };
         root.Add("Session", session);

@@ -25,6 +25,8 @@ public sealed class SelectionScrollingPanelItem : Component
 
     protected override void OnStart() => _button.Clicked.Add(() => onItemClick?.Invoke(this));
 
+    protected override void OnDestroy() => lastSelectedItems.Remove(this);
+
     public void Select()
     {
         _animator?.Set(_isActive, true);

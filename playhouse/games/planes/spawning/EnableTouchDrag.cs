@@ -6,7 +6,7 @@ public sealed class EnableTouchDrag : Component
     internal SceneObject _touchableObject = null!;
 
     /// <summary>The mask of the one layer that fingers feel.</summary>
-    internal int _layer = 1 << Layers.Planes;
+    internal int _layer = 1 << Layers.SkyToys;
 
     protected override void OnWake() => _touchableObject.Layer = int.Log2(_layer);
 

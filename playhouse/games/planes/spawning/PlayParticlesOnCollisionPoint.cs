@@ -13,7 +13,7 @@ public sealed class PlayParticlesOnCollisionPoint : Component, IContactEnter
 
     public void OnContactEnter(Contact contact)
     {
-        if (contact.Other.SceneObject.Tag != ConstantsPlanes.player || _current.Value.Alive() != null)
+        if (!contact.Other.IsPlane() || _current.Value.Alive() != null)
             return;
         _current.Value = this;
         _particle.Transform.Position = (Vector3)contact.Point;

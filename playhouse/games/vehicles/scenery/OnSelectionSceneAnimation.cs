@@ -28,9 +28,8 @@ public sealed class OnSelectionSceneAnimation : Component
 
     protected override void OnEnable()
     {
-        var (position, angles) = _start ??= (Transform.LocalPosition, Transform.LocalAngles);
-        Transform.LocalPosition = position;
-        Transform.LocalAngles = angles - _rotation;
+        _start ??= (Transform.LocalPosition, Transform.LocalAngles);
+        Transform.LocalAngles -= _rotation;
         if (_rotationTime > 0)
             Rotate();
         if (_moveTime > 0)
@@ -38,8 +37,11 @@ public sealed class OnSelectionSceneAnimation : Component
         SetAnimatorsState(true);
     }
 
-    /// <summary>What sways goes on, and isn't left askew.</summary>
-    protected override void OnDisable() => _moveTween?.Kill();
+    protected override void OnDisable()
+    {
+        KillAllTweens();
+        ResetTransform();
+    }
 
     public void Rotate()
     {
@@ -84,6 +86,9 @@ public sealed class OnSelectionSceneAnimation : Component
         else if (parameter.Kind == ParameterKind.Trigger)
             animator.Set(parameter.Id);
     }
+
+    /// <summary>As it was put into its scene.</summary>
+    public void ResetTransform() => (Transform.LocalPosition, Transform.LocalAngles) = _start!.Value;
 
     public void KillAllTweens()
     {

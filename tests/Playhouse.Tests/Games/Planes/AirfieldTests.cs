@@ -76,6 +76,19 @@ public sealed class AirfieldTests : GameTests
     }
 
     [Fact]
+    public void A_second_gate_that_is_tapped_while_the_first_rises_opens_instead()
+    {
+        Open(Airfield);
+        Running.Play(1);
+        Running.Tap((960, 400));
+        Running.Play(0.15f);
+        Running.Tap((1850, 500));
+        Running.Play(3);
+        Assert.Equal("Helicopter", OpenHangar);
+        AssertNothingFailed();
+    }
+
+    [Fact]
     public void A_push_that_begins_on_the_plane_moves_the_row_and_chooses_nothing()
     {
         Open(Airfield);
@@ -98,7 +111,21 @@ public sealed class AirfieldTests : GameTests
         Running.Frame();
         Assert.True(Scenes.Find("tower-owl")!.Get<Animator>()!.IsIn("answers"));
         Assert.True(Scenes.Find("tower-owl")!.Get<SoundSource>()!.IsPlaying);
+    }
+
+    [Fact]
+    public void The_owl_in_its_tower_opens_the_hangar_in_the_middle_unless_it_is_only_pushed()
+    {
+        Open(Airfield);
+        Running.Play(1);
+        var owl = Camera.Main!.ToScreen(Scenes.Find("tower-owl")!.Transform.Position) + new Vector2(0, 150);
+        Running.Drag(owl, owl - (60, 0), seconds: 0.4f);
+        Running.Play(1);
         Assert.Null(OpenHangar);
+        // The push has brought the next one there.
+        Running.Tap("tower-owl");
+        Running.Play(1);
+        Assert.Equal("Helicopter", OpenHangar);
     }
 
     [Fact]

@@ -63,6 +63,45 @@ public sealed class FlightTests : GameTests
     }
 
     [Fact]
+    public void After_a_flight_the_plane_stands_on_its_wheels_to_be_painted()
+    {
+        Open(Flight);
+        FlyAndLand();
+        Running.Tap("button-paint-plane");
+        PlayUntil(() => Running.IsIn("planes/PaintingGarageIndoorPlanes"));
+        Running.Play(1);
+        Assert.True(PlaneData.instance!.animator!.GetBool("Chassis"));
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void A_finger_that_rests_on_the_picture_from_the_hangar_on_steers_in_the_end()
+    {
+        Open(Flight);
+        Running.Press((960, 1000));
+        PlayUntil(() => PlaneData.instance!.currentPlaneTakeoffController!.Enabled);
+        Running.Tap(_ahead, finger: 1);
+        PlayUntil(() => Plane.Mode == PlaneMode.Manual);
+    }
+
+    [Fact]
+    public void After_the_window_was_minimised_in_a_dive_the_next_finger_steers()
+    {
+        Open(Flight);
+        TakeOff();
+        Running.Press(_down);
+        Running.Play(0.5f);
+        Running.Host.Host.Pause(true);
+        Running.Host.Host.Pause(false);
+        Running.ReleaseAll();
+        Running.Play(0.5f);
+        Assert.Equal(PlaneMode.Autopilot, Plane.Mode);
+        Running.Press((960, 1000));
+        Running.Play(1);
+        Assert.True(Plane.Direction.Y > 0.9f, $"{Plane.Direction}");
+    }
+
+    [Fact]
     public void Left_at_any_moment_nothing_stays() => AssertLeavesNothing(Flight,
         () => Running.Play(2),
         () =>

@@ -53,6 +53,17 @@ public sealed class PilotTests : IDisposable
     }
 
     [Fact]
+    public void He_does_not_dream_on_into_the_next_flight()
+    {
+        _plane.SetMode(PlaneMode.Autopilot);
+        _plane.Velocity = 4;
+        _host.Play(0.4f);
+        PlaneData.instance!.TogglePlaneComponents(newState: false, isTakeOffEnabled: false);
+        _host.Play(3);
+        Assert.Equal(Flying, State);
+    }
+
+    [Fact]
     public void He_holds_on_while_the_child_steers_and_lets_go_in_a_dive_and_at_full_speed()
     {
         Fly(PlaneMode.Manual, (1, 0));

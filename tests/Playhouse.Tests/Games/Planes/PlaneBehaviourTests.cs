@@ -92,6 +92,19 @@ public sealed class PlaneBehaviourTests : IDisposable
     }
 
     [Fact]
+    public void On_its_next_flight_it_climbs_with_a_loud_engine_too()
+    {
+        _plane.SetMode(PlaneMode.Autopilot);
+        _host.Frame();
+        _plane.ForgetFlyingState();
+        _told.Clear();
+        _plane.SetMode(PlaneMode.Slave);
+        _plane.SetFlyingState(AirVehicleFlyingState.Climbing);
+        _host.Play(0.5f);
+        Assert.Equal([AirVehicleFlyingState.Climbing], _told);
+    }
+
+    [Fact]
     public void Given_back_it_may_go_on_in_another_mode_later()
     {
         _plane.DisablePlane(PlaneMode.Slave, 0);

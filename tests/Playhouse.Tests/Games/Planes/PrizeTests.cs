@@ -16,14 +16,16 @@ public sealed class PrizeTests : GameTests
     private static SceneObject Sticker => Scenes.Find("Free sticker")!;
 
     [Theory]
-    [InlineData(1)]
-    [InlineData(-1)]
-    public void After_a_landing_to_either_side_the_pilot_stands_upright_beside_his_plane(int side)
+    [InlineData(1, 1)]
+    [InlineData(-1, -1)]
+    [InlineData(-1, 1)]
+    public void After_a_landing_to_either_side_the_pilot_stands_upright_beside_his_plane(int side, int facing)
     {
         Open(Sky);
         UserPreferences.Instance.TrackCounter = 1;
-        Land(side);
+        Land(side, facing);
         PlayUntil(() => HeroPlanes.instance!.heroAnimator.IsIn("StayFront"), seconds: 20);
+        Assert.Equal(side, Holder.currentPlaneBehaviour!.GetPlaneDirection());
         var (pilot, plane) = (HeroPlanes.instance!.Transform, Holder.planeInMemory!.Transform);
         Assert.True((pilot.Position.X - plane.Position.X) * side > 2);
         Assert.True(pilot.Up.Y > 0.99f && pilot.Scale.Y > 0);
@@ -109,14 +111,16 @@ public sealed class PrizeTests : GameTests
     }
 
     /// <summary>Takes off, and lets go low over the road.</summary>
-    private void Land(int side = 1)
+    /// <param name="side">To which it flies.</param>
+    /// <param name="facing">The other side: upside down.</param>
+    private void Land(int side = 1, int facing = 1)
     {
         // It rolls out of its hangar first.
         Running.Play(4);
         Running.Tap((960, 700));
         var plane = Holder.currentPlaneBehaviour!;
         PlayUntil(() => plane.Mode == PlaneMode.Autopilot);
-        plane.SetOrientation(side);
+        plane.SetOrientation(facing);
         plane.Direction = (side, 0);
         plane.Transform.Position = plane.Transform.Position with { Y = plane.MinY + 0.5f };
         PlayUntil(() => !plane.FlightStatus);

@@ -53,6 +53,10 @@ public sealed class SelectionTests : IDisposable
         SelectionScrollingPanelItem.Deselect();
         Assert.False(animator.GetBool("IsActive"));
         Assert.Empty(SelectionScrollingPanelItem.lastSelectedItems);
+        item.Select();
+        item.SceneObject.Destroy();
+        _host.Frame();
+        Assert.Empty(SelectionScrollingPanelItem.lastSelectedItems);
     }
 
     [Fact]

@@ -1,4 +1,5 @@
 using Playhouse.Games.Planes;
+using Playhouse.Games.Vehicles;
 
 namespace Playhouse.Tests.Games.Planes;
 
@@ -46,6 +47,20 @@ public sealed class SkyItemsTests : GameTests
     }
 
     [Fact]
+    public void The_last_star_of_a_row_and_whoever_flies_by_make_the_pilot_glad()
+    {
+        TakeOff();
+        var moods = new List<HeroAnimationType>();
+        Signals.Get<HeroAnimationSignal>().AddListener(moods.Add);
+        foreach (var (thing, count) in (ReadOnlySpan<(SceneObject, int)>)[(RoadStar.Make(3), 0), (RoadStar.Make(4), 1), (Flyers.All.First(), 2)])
+        {
+            Scenes.Active.Root.Add(thing, at: Plane.Transform.Position);
+            Running.Play(0.2f);
+            Assert.Equal(Enumerable.Repeat(HeroAnimationType.Happy, count), moods);
+        }
+    }
+
+    [Fact]
     public void Without_a_finger_nothing_more_comes()
     {
         TakeOff();
@@ -86,6 +101,19 @@ public sealed class SkyItemsTests : GameTests
         Running.Release();
         PlayUntil(() => InTheSky.Count == 0, seconds: 60);
         Assert.All(places, entry => Assert.Equal(entry.Value, PlacesIn(entry.Key)));
+        // Things that meet one another say so.
+        Assert.DoesNotContain(Running.Host.Entries, static entry => entry.Text.Contains("not a player"));
+    }
+
+    [Fact]
+    public void No_heap_falls_apart_before_the_plane_comes()
+    {
+        Open(Flight);
+        Running.Play(0.5f);
+        var pieces = Scenes.FindAll<SpawnedChildsCollisionBridge>(Search.All);
+        foreach (var (i, heap) in pieces.Select(static piece => piece.SceneObject.GetAbove<SpawnedObjectBase>()!).Distinct().Index())
+            heap.Spawn(Plane.Transform.Position + (-20 + 10 * i, 15), Quaternion.Identity, Vector2.Right);
+        Watch(1, () => Assert.DoesNotContain(pieces, static piece => piece.isCollided));
     }
 
     [Fact]

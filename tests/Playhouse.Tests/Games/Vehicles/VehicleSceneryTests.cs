@@ -67,7 +67,7 @@ public sealed class VehicleSceneryTests : IDisposable
         Assert.False(crane.Enabled);
         Assert.Contains(_host.Entries, entry => entry.Text.Contains("Crane", StringComparison.Ordinal));
         _host.Play(1);
-        Assert.Equal(10, Lean(crane.SceneObject), 1f);
+        Assert.Equal(0, Lean(crane.SceneObject));
     }
 
     [Fact]

@@ -8,23 +8,29 @@ internal static class AirfieldFriends
 {
     private const string Answers = "answers";
 
-    public static SceneObject Owl() => Make("tower-owl", 0.57f,
-        [
-            Turn("wing-left", ToAndFro(6, 2, 0, 12)),
-            Turn("wing-right", ToAndFro(6, 3, 0, -12)),
-            Turn("head", (0, 0), (1.5f, 0), (1.8f, 11), (2.8f, 11), (3.1f, -11), (4.1f, -11), (4.4f, 0), (6, 0)),
-            Turn("dish", ToAndFro(6, 1, -14, 14)),
-            Scale("lamp", ToAndFro(6, 6, 1, 1.14f)),
-            .. Blink(1.6f, 4.3f),
-        ],
-        [
-            Turn("wing-left", ToAndFro(1.6f, 4, 0, -38)),
-            Turn("wing-right", ToAndFro(1.6f, 4, 0, 38)),
-            Lift("head", (0, 0), (0.12f, 0.16f), (1.2f, 0.12f), (1.5f, 0)),
-            Turn("head", ToAndFro(1.5f, 3, -9, 9)),
-            Scale("lamp", ToAndFro(1.6f, 5, 1, 1.4f)),
-            Turn("dish", (0, 0), (0.8f, 180), (1.6f, 360)),
-        ]);
+    /// <summary>Its tower can be clicked.</summary>
+    public static SceneObject Owl()
+    {
+        var owl = Make("tower-owl", 0.57f,
+            [
+                Turn("wing-left", ToAndFro(6, 2, 0, 12)),
+                Turn("wing-right", ToAndFro(6, 3, 0, -12)),
+                Turn("head", (0, 0), (1.5f, 0), (1.8f, 11), (2.8f, 11), (3.1f, -11), (4.1f, -11), (4.4f, 0), (6, 0)),
+                Turn("dish", ToAndFro(6, 1, -14, 14)),
+                Scale("lamp", ToAndFro(6, 6, 1, 1.14f)),
+                .. Blink(1.6f, 4.3f),
+            ],
+            [
+                Turn("wing-left", ToAndFro(1.6f, 4, 0, -38)),
+                Turn("wing-right", ToAndFro(1.6f, 4, 0, 38)),
+                Lift("head", (0, 0), (0.12f, 0.16f), (1.2f, 0.12f), (1.5f, 0)),
+                Turn("head", ToAndFro(1.5f, 3, -9, 9)),
+                Scale("lamp", ToAndFro(1.6f, 5, 1, 1.4f)),
+                Turn("dish", (0, 0), (0.8f, 180), (1.6f, 360)),
+            ]);
+        owl.Add(new ObjectClick());
+        return owl;
+    }
 
     public static SceneObject Mole() => Make("luggage-mole", 0.64f,
         [
@@ -62,9 +68,10 @@ internal static class AirfieldFriends
     private static SceneObject Make(string drawing, float size, ClipItem[] rests, ClipItem[] answers)
     {
         var friend = Content.Figure(drawing, size);
-        friend.Add(new Animator(AnimatorMachine.Reactions(
+        var animator = friend.Add(new Animator(AnimatorMachine.Reactions(
             new("rests", new Clip("rests", rests.Length > 5 ? 6 : 5, rests) { Loops = true, Spreads = true }),
             new MachineState(Answers, new Clip(Answers, 1.6f, answers)))));
+        friend.Add(new SetBoolTrigger { _animator = animator, _parameter = Answers });
         return friend.Ticklish(Answers, drawing);
     }
 

@@ -14,6 +14,9 @@ internal sealed class AirfieldHangar : Component
     internal SceneObject _choice = null!;
     internal ButtonAnimation _paintButton = null!;
 
+    /// <summary>Raised as the gate begins to rise (true) or to sink.</summary>
+    internal readonly SceneEvent<bool> _gateMoves = new();
+
     /// <summary>The gate begins to rise only then.</summary>
     private const float PlaneShows = 0.45f;
 
@@ -25,6 +28,7 @@ internal sealed class AirfieldHangar : Component
     public void Open()
     {
         _item.Select();
+        _gateMoves.Raise(true);
         _garage.CancelDelays(_garage.HideHero);
         _garage.SetHeroActive(true, PlaneShows);
         _garage.OpenOrCloseGate(true, () =>
@@ -45,6 +49,7 @@ internal sealed class AirfieldHangar : Component
 
     public void Close()
     {
+        _gateMoves.Raise(false);
         _choice.Active = false;
         _plane.RollIn();
         _garage.CancelDelays(_garage.ShowHero);

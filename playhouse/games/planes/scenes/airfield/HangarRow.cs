@@ -26,6 +26,8 @@ internal sealed class HangarRow : Component
         last.OpenAtOnce();
     }
 
+    public void OpenMiddle() => Choose(Middle._item);
+
     private void Choose(SelectionScrollingPanelItem item)
     {
         var hangar = _hangars[item.platfromIndex];

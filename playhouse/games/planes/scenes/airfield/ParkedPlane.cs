@@ -7,6 +7,7 @@ internal sealed class ParkedPlane : Component
 {
     internal Animator _animator = null!;
     internal Animator _pilot = null!;
+    internal SortingGroup _group = null!;
 
     /// <summary>Of its drawing in that of the hangar, behind the gate and before it.</summary>
     private const float SizeInside = 0.64f;
@@ -26,7 +27,6 @@ internal sealed class ParkedPlane : Component
     private static readonly NameId _flying = PlaneMoves.Flying;
 
     private readonly Glances _glances = new();
-    private SortingGroup _group = null!;
 
     /// <summary>All that is seen of a plane and its pilot. But for this, they never wake.</summary>
     public static ParkedPlane Make(PlaneModel model)
@@ -34,16 +34,17 @@ internal sealed class ParkedPlane : Component
         var plane = Templates.Find(model.Key)!.MakeAsleep();
         plane.Get<PlaneView>()!._hull.Scale = Vector3.One;
         var body = plane.Get<PlaneController>()!.rotatingBody.SceneObject;
-        var parked = new ParkedPlane { _animator = body.Get<Animator>()!, _pilot = Seat(plane.GetBelow<HeroPlanes>(Search.All)!, plane) };
-        new SceneObject("Plane", parked, new SortingGroup()).Add(body, at: (0, PlaneAssembly.WheelDepth));
+        var parked = new ParkedPlane
+        {
+            _animator = body.Get<Animator>()!,
+            _pilot = Seat(plane.GetBelow<HeroPlanes>(Search.All)!, plane),
+            _group = new SortingGroup(),
+        };
+        new SceneObject("Plane", parked, parked._group).Add(body, at: (0, PlaneAssembly.WheelDepth));
         return parked;
     }
 
-    protected override void OnWake()
-    {
-        _group = Get<SortingGroup>()!;
-        Place(SizeInside, height: 0);
-    }
+    protected override void OnWake() => Place(SizeInside, height: 0);
 
     protected override void OnFrame() => _glances.Look(_animator, null);
 
@@ -89,9 +90,10 @@ internal sealed class ParkedPlane : Component
     private static Animator Seat(HeroPlanes pilot, SceneObject plane)
     {
         var size = pilot.HeroScale;
-        var seat = pilot.SceneObject.Parent!.Add("Seat", new SortingGroup { Order = pilot._sortingOrder }, PilotVoice.Make());
+        var seat = pilot.SceneObject.Parent!.Add("Seat", PilotVoice.Make());
         seat.Transform.Scale = (size, size, 1);
-        pilot.heroAnimator.SceneObject.SetParent(seat, Keep.Local);
+        pilot.heroAnimator.SceneObject.Add(new SortingGroup());
+        seat.Add(new PlaneCharachter { characterSit = seat.Transform }).SetCharacter(pilot.heroAnimator);
         pilot.SceneObject.SetParent(plane, Keep.Local);
         return pilot.heroAnimator;
     }

@@ -30,7 +30,7 @@ internal static class FlightCamera
         var touch = camera.Child("Far touch")!;
         touch.Tag = ConstantsPlanes.farRaycastPlane;
         touch.Layer = Layers.FarTouch;
-        root.Add("Picked layers", new PickedLayers { _layers = 1 << Layers.Planes | 1 << Layers.FarTouch });
+        root.Add("Picked layers", new PickedLayers { _layers = 1 << Layers.Planes | 1 << Layers.SkyToys | 1 << Layers.FarTouch });
         return camera;
     }
 }

@@ -21,7 +21,7 @@ internal static class FlightEnd
     /// <returns>The button for another flight.</returns>
     public static Button Add(SceneObject root, PlaneGameSession session)
     {
-        var photo = root.Add(PhotoOverlay.Make(from: Color.Parse("#5fb4e0"), to: Color.Parse("#a98be0"), "photo-clouds"));
+        var photo = root.Add(PhotoOverlay.Make(from: Color.Parse("#5fb4e0"), to: Color.Parse("#8fd3f4"), "photo-clouds"));
         var ways = root.Add("Ways on", new Canvas { Order = Order });
         ways.Active = false;
         var flyAgain = AddWay("button-fly-again", height: 270, size: 280, Signals.Get<RaceSceneLoadSignal>().Dispatch);

@@ -41,7 +41,7 @@ internal static class FinishPrizes
     /// <returns>Where the sticker appears.</returns>
     public static Transform AddSticker(SceneObject pilot)
     {
-        var prize = new SceneObject("Free sticker", new SortingGroup { Order = Order }) { Layer = Layers.Planes };
+        var prize = new SceneObject("Free sticker", new SortingGroup { Order = Order }) { Layer = Layers.SkyToys };
         var glow = prize.Add("Glow", new Animator(PrizeMoves.Glow));
         glow.Add("rays", new SpriteRenderer { Sprite = Content.Art("planes/album-glow") });
         glow.Transform.Scale = (GlowSize, GlowSize, 1);
@@ -75,7 +75,7 @@ internal static class FinishPrizes
         var picture = place.Add(Content.Figure("planes/finish-star"));
         picture.Add(new SortingGroup { Order = Order });
         picture.Add(new CircleCollider { Radius = StarReach, IsTrigger = true });
-        picture.Layer = Layers.Planes;
+        picture.Layer = Layers.SkyToys;
         picture.Add(new Animator(PrizeMoves.Star));
         picture.Add(new PlayingObjectAnimationByTouch());
         picture.Transform.Scale = Vector3.Zero;

@@ -123,12 +123,14 @@ internal static class PilotTemplate
         PlaysAtOnce = false,
         Loops = false,
         Order = BeforeFace,
+        // In the world the plane would leave them behind before they are seen.
+        InWorld = false,
         Shape = new ConeShape { Opening = 120, Width = 0.5f },
         Duration = 1.2f,
-        Rate = 12,
+        Rate = 20,
         Life = (0.4f, 0.7f),
-        Speed = (1, 2.5f),
-        Size = (0.25f, 0.45f),
+        Speed = (1.5f, 3.2f),
+        Size = (0.6f, 1.1f),
         Turn = (0, 360),
         Force = (0, -9),
     };

@@ -10,10 +10,11 @@ internal static class SkyItems
     /// <summary>Where the largest thing still stands on the road, and not below it.</summary>
     private const float Lowest = PlaneAssembly.Road + ConstantsPlanes.roadNewPositionY + 2.9f;
 
-    private const float Highest = 102;
+    /// <summary>As high as the plane flies: what hung lower would pass below it.</summary>
+    private const float Highest = 104;
 
-    /// <summary>Together with the way to the next one, something comes every two seconds.</summary>
-    private const float Interval = 0.8f;
+    /// <summary>Together with the way to the next one, something comes every two seconds, and after a boost every three.</summary>
+    private const float Interval = 0.5f;
 
     /// <summary>Each of them once.</summary>
     public static IEnumerable<SpawnItem> All => [.. Low, .. Middle, .. Top];

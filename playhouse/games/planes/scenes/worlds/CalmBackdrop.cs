@@ -1,16 +1,16 @@
 namespace Playhouse.Games.Planes;
 
 /// <summary>
-/// Clears the land where the plane stands, before the flight and after it: nothing bright is right behind plane and pilot, and no chimney
-/// grows out of his cap.
+/// Clears the land where the pilot is seen best, in his plane before the flight and beside it afterwards: nothing bright is right behind him,
+/// and no chimney grows out of his cap.
 /// </summary>
 internal sealed class CalmBackdrop : Component
 {
     internal SceneObject _blocks = null!;
 
     // To both sides of their middle.
-    private const float Head = 1.1f;
     private const float Plane = 1.9f;
+    private const float Head = 1.1f;
 
     /// <summary>Above the ground: flowers may stay.</summary>
     private const float Low = 1;
@@ -31,8 +31,7 @@ internal sealed class CalmBackdrop : Component
         if (PlaneData.instance is not { currentPlaneView: { } view } holder)
             return;
         var start = view.planesScenePosition.X + PlaneGarageController.StepLength + PlaneGarageController.RollLength;
-        Clear((start - Plane, start + Plane), Near, camera: start);
-        Clear((start - Head, start + Head), Far, camera: start);
+        ClearBehind(start, camera: start);
         _plane = holder.currentPlaneBehaviour;
         _plane?.FlightStatusChanged.Add(ClearWhereItWillStand);
     }
@@ -47,24 +46,23 @@ internal sealed class CalmBackdrop : Component
         var side = _plane.GetPlaneDirection();
         var seat = _plane.Transform.Position.X + side * PlaneLandingController.BrakingLength;
         var pilot = seat + side * PlaneLandingController.JumpLength;
-        var camera = Calc.Lerp(seat, pilot, PlaneLandingController.PilotsShare);
-        Clear((MathF.Min(seat, pilot) - Plane, MathF.Max(seat, pilot) + Plane), Near, camera);
-        Clear((pilot - Head, pilot + Head), Far, camera);
+        ClearBehind(pilot, Calc.Lerp(seat, pilot, PlaneLandingController.PilotsShare));
     }
 
-    /// <param name="stretch">Of the road, as seen from the camera.</param>
-    private void Clear((float From, float To) stretch, float depth, float camera)
+    /// <param name="pilot">Along the road, as the camera is.</param>
+    private void ClearBehind(float pilot, float camera)
     {
         foreach (var thing in _blocks.GetAllBelow<Figure>())
         {
             var place = thing.Transform.Position;
-            if (place.Z <= 0 || place.Z > depth || MathF.Abs(place.X - camera) > Reach)
+            if (place.Z is <= 0 or > Far || MathF.Abs(place.X - camera) > Reach)
                 continue;
             var bounds = Bounds.Around(thing.SceneObject.GetAllBelow<Renderer>().Select(static part => part.WorldBounds));
             var nearness = FlightCamera.Distance / (FlightCamera.Distance + place.Z);
+            var halfWidth = place.Z < Near ? Plane : Head;
             var left = camera + (bounds.Min.X - camera) * nearness;
             var right = camera + (bounds.Max.X - camera) * nearness;
-            if (bounds.Max.Y > FarLand.Ground + Low && left < stretch.To && right > stretch.From)
+            if (bounds.Max.Y > FarLand.Ground + Low && left < pilot + halfWidth && right > pilot - halfWidth)
                 thing.SceneObject.Active = false;
         }
     }

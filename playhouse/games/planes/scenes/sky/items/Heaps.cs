@@ -58,9 +58,12 @@ internal static class Heaps
         {
             var piece = figure.Part(bubble);
             piece.Add(new CircleCollider { Radius = RadiusOf(piece), IsTrigger = true });
+            // The bubbles beside it must not burst it.
+            piece.Layer = Layers.SkyLife;
         }
         return heap;
     }
 
-    private static float RadiusOf(SceneObject piece) => piece.GetBelow<SpriteRenderer>(Search.All)!.Sprite!.Shape.Height / 2;
+    /// <summary>Somewhat smaller than it is drawn: pieces that touched each other would push themselves apart.</summary>
+    private static float RadiusOf(SceneObject piece) => piece.GetBelow<SpriteRenderer>(Search.All)!.Sprite!.Shape.Height * 0.42f;
 }

@@ -35,8 +35,11 @@ internal static class Paints
         drop.GetBelow<Figure>(Search.All)!.SceneObject
             .Add(Splash, new SpriteRenderer { Sprite = Content.Art("paint-splash"), Color = paint.At(0.5f), Order = -1 })
             .Layer = Layers.SkyThings;
-        drop.AnswersHits(HeroAnimationType.Laugh, "blot-splash", "blot-giggle");
+        var toy = drop.AnswersHits(HeroAnimationType.Laugh, "blot-splash", "blot-giggle");
         drop.Add(new BlotPlaintTrail { paintColor = paint });
+        // The pilot gets some of it into his laughing mouth.
+        toy._onHit.Add(drop.Add(new SetHeroEatParticle { color = paint }).SetHeroParticleColor);
+        toy._onHit.Add(static () => HeroPlanesParticle.instance?.PlayParticles());
         return drop;
     }
 }

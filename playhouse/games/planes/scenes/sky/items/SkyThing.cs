@@ -42,7 +42,7 @@ internal static class SkyThing
     }
 
     /// <summary>A finger that comes down on it steers the plane to it as well.</summary>
-    public static void Steers(this SceneObject thing) => (thing.Tag, thing.Layer) = (ConstantsPlanes.farRaycastPlane, Layers.Planes);
+    public static void Steers(this SceneObject thing) => (thing.Tag, thing.Layer) = (ConstantsPlanes.farRaycastPlane, Layers.SkyToys);
 
     /// <summary>It answers whatever touches it.</summary>
     public static SkyToy AnswersHits(this SceneObject thing, HeroAnimationType mood, params ReadOnlySpan<string> sounds)

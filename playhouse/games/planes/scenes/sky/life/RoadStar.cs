@@ -1,5 +1,6 @@
 using Playhouse.Gameplay;
 using Playhouse.Games.Garage;
+using Playhouse.Games.Vehicles;
 using static Stage.Clip;
 
 namespace Playhouse.Games.Planes;
@@ -13,7 +14,7 @@ internal static class RoadStar
 
     private static readonly Clip _blinks = new("blinks", 5, Scale("eyes", Blinks.At(1.7f, 4.1f))) { Loops = true, Spreads = true };
 
-    /// <param name="index">In its row: each sounds higher than the one before.</param>
+    /// <param name="index">In its row: each sounds higher than the one before, and the pilot is glad of the highest.</param>
     public static SceneObject Make(int index)
     {
         var note = Content.Sound($"road-star-{_notes[index % _notes.Length]}");
@@ -28,6 +29,8 @@ internal static class RoadStar
             picture)
         { Layer = Layers.SkyLife };
         star.Add("Sparkles", star.Get<StarOnRoad>()!.particle!);
+        if (index % _notes.Length == _notes.Length - 1)
+            star.Add(new PlayingHeroAnimationByTrigger { _heroAnimationReaction = new HeroAnimationToObject(HeroAnimationType.Happy) });
         star.Transform.Scale = (Size, Size, 1);
         return star;
     }
