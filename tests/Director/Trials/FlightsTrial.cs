@@ -1,3 +1,4 @@
+using Director.Trials.Flight;
 using Playhouse.Games.Planes;
 using Stage;
 
@@ -6,6 +7,7 @@ namespace Director.Trials;
 /// <summary>
 /// The flight, with any of the planes: "JetFlightTrial" and its kin. "run Paint" brings a rainbow into the trail, "run Hearts" other things
 /// behind the plane, "run Boost" its highest speed, "run Drop" a drop of paint into its way, and "run Rise" leads up to the stars.
+/// "run GoHigher" lifts it from one kind of sky to the next, "run GoOn" takes it half a block farther, "run GoBack" twenty blocks back.
 /// </summary>
 internal sealed class FlightsTrial : SceneDefinition
 {
@@ -30,6 +32,6 @@ internal sealed class FlightsTrial : SceneDefinition
     protected internal override void Build(SceneObject root)
     {
         _flight.Build(root);
-        root.Add("Flight help", new FlightHelp());
+        root.Add("Flight help", new FlightHelp(), new SkyLift());
     }
 }

@@ -1,4 +1,5 @@
 using Playhouse.Games.Cars;
+using Playhouse.Games.Vehicles;
 using Stage;
 
 namespace Director.Trials;

@@ -61,6 +61,5 @@ public static class TrialScenes
         FlightsTrial.Register();
         VisitsTrial.Register();
         Scenes.Register<WheelTrial>("WheelTrial");
-        WorldTrial.Register();
     }
 }

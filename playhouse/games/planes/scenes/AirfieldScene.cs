@@ -30,12 +30,13 @@ internal sealed class AirfieldScene : SceneDefinition
             content.Add(hangar.SceneObject);
         // Behind the hangars, whose places in the row are counted.
         content.Add(Airfield.Make(RowLength));
-        AddLandscape(root, row, hangars);
+        var sky = AddLandscape(root, row, hangars);
 
         var names = PlaneTemplates.All.Select(plane => $"say-{plane.Drawing}");
         var choice = new HangarRow
         {
             _row = row,
+            _sky = sky,
             _hangars = hangars,
             _announcer = root.AddAnnouncer("planes", invitation: "say-choose-plane", names),
         };
@@ -53,9 +54,10 @@ internal sealed class AirfieldScene : SceneDefinition
         airfield.GetBelow<ObjectClick>()!._onClick = new SceneEvent(choice.OpenMiddle);
     }
 
-    private static void AddLandscape(SceneObject root, ScrollView row, AirfieldHangar[] hangars)
+    private static SkyView AddLandscape(SceneObject root, ScrollView row, AirfieldHangar[] hangars)
     {
         var landscape = root.Add("Landscape", new SortingGroup { Order = Orders.Backdrop });
+        var sky = Airfield.AddSky(landscape);
         var layers = row.SceneObject.Add(new LayersWithOffset
         {
             _offsetLayers =
@@ -90,5 +92,6 @@ internal sealed class AirfieldScene : SceneDefinition
                 _rightDecorTransform = root.Add(FlowerCorner.Make(side: -1)).Transform,
             }),
         });
+        return sky;
     }
 }

@@ -51,10 +51,11 @@ public sealed class CloudSpawner : SpawnerBase
     }
 
     /// <param name="isOrdinary">Otherwise it comes before the plane.</param>
-    public Vector3 GetPositionLeft(bool isOrdinary, float depth) => (GetRandomLeft(depth).X, GetHeight(isOrdinary), depth);
+    /// <param name="depth">In the world.</param>
+    public Vector3 GetPositionLeft(bool isOrdinary, float depth) => (GetRandomLeft(FromCamera(depth)).X, GetHeight(isOrdinary), depth);
 
     /// <inheritdoc cref="GetPositionLeft"/>
-    public Vector3 GetPositionRight(bool isOrdinary, float depth) => (GetRandomRight(depth).X, GetHeight(isOrdinary), depth);
+    public Vector3 GetPositionRight(bool isOrdinary, float depth) => (GetRandomRight(FromCamera(depth)).X, GetHeight(isOrdinary), depth);
 
     /// <inheritdoc cref="GetPositionLeft"/>
     public Vector3 GetSpawnPosition(bool isOrdinary, float depth) =>
@@ -113,6 +114,8 @@ public sealed class CloudSpawner : SpawnerBase
         cloud.Spawn(place, -Vector3.Right, Chance.Range(_minCloudSpeed, _maxCloudSpeed));
         cloud.SceneObject.Active = true;
     }
+
+    private float FromCamera(float depth) => depth - _camera.Transform.Position.Z;
 
     private float GetHeight(bool isOrdinary)
     {

@@ -3,7 +3,7 @@ using Stage;
 
 namespace Director.Trials.Flight;
 
-/// <summary>Takes a plane that hasn't taken off to any place in the sky.</summary>
+/// <summary>Takes a plane to any place in the sky, on the road or in flight.</summary>
 internal sealed class SkyLift : Component
 {
     private const float HalfBlock = 80;

@@ -133,23 +133,4 @@ public sealed class RoadTests : IDisposable
             Assert.Contains(houses, row => MathF.Abs(row.Transform.Position.X - x) <= 30 && row.Transform.Position is { Y: 4, Z: 1 });
         }
     }
-
-    [Fact]
-    public void A_sky_changes_its_colours_and_gets_them_back()
-    {
-        var sprite = new SpriteRenderer { Material = new Material(Shaders.Gradient) };
-        var material = sprite.OwnMaterial;
-        material.SetColor("_Color2", Color.Parse("#0000ff"));
-        var sky = _host.Root.Add("Sky", sprite).Add(new SkyView { sprite = sprite });
-        _host.Frame();
-
-        sky.ColorTo(toTopColor: Color.Parse("#ff0000"), toBottomColor: Color.Black, time: 1);
-        _host.Play(1);
-        Assert.InRange(material.GetColor("_Color2").R, 0.2f, 0.9f);
-        _host.Play(1.1f);
-        Assert.Equal((Color.Parse("#ff0000"), Color.Black), (material.GetColor("_Color2"), material.GetColor("_Color")));
-
-        sky.DestroyComponentNow();
-        Assert.Equal(Color.Parse("#0000ff"), material.GetColor("_Color2"));
-    }
 }

@@ -37,7 +37,13 @@ public sealed class DriftingTests : IDisposable
         _sky.Play(0.3f);
 
         Assert.Equal(3, Shown.Count());
-        Assert.All(Shown, thing => Assert.True(thing.Transform.Position.X * way > 10, $"{thing.Name} is at {thing.Transform.Position.X}"));
+        Assert.All(Shown, thing => Assert.True(BeyondEdge(thing) > 14, $"{thing.Name} is at {thing.Transform.Position}"));
+
+        float BeyondEdge(SceneObject thing)
+        {
+            var depth = thing.Transform.Position.Z - _sky.Camera.Transform.Position.Z;
+            return (thing.Transform.Position.X - _sky.Camera.Get<Camera>()!.FromView((way > 0 ? 1 : 0, 0.5f, depth)).X) * way;
+        }
     }
 
     [Fact]

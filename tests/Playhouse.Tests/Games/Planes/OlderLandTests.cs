@@ -78,6 +78,21 @@ public sealed class OlderLandTests : IDisposable
             [.. road.Transform.Children.Where(piece => piece.SceneObject.Active).Select(piece => MathF.Round(piece.Position.X / 9.54f))];
     }
 
+    [Fact]
+    public void A_landing_place_on_the_water_is_there_until_the_plane_comes_to_land()
+    {
+        var (place, land) = (_container.Add("Landing place"), _container.Add("Land", new BoxCollider { IsTrigger = true }));
+        land.Tag = ConstantsPlanes.locationTag;
+        var water = new RunwayWater { waterRunway = place };
+        _sky.Root.Add("Water", water);
+        _sky.Frame();
+        Assert.False(place.Active);
+        water.OnTriggerExit(land.Get<Collider>()!);
+        Assert.True(place.Active);
+        water.OnTriggerEnter(land.Get<Collider>()!);
+        Assert.False(place.Active);
+    }
+
     [Theory]
     [InlineData(95, true)]
     [InlineData(104.9f, true)]

@@ -40,21 +40,4 @@ public sealed class SkyColorTests : IDisposable
         _sky.Play(0.1f);
         Assert.Equal((Color.White, Color.White), Shown);
     }
-
-    [Fact]
-    public void Another_blend_begins_from_the_colours_reached()
-    {
-        var view = new SkyView { sprite = _picture };
-        _sky.Root.Add("View", view);
-        _sky.Frame();
-        view.ColorTo(toTopColor: Color.Black, toBottomColor: Color.White, time: 1);
-        _sky.Play(1);
-        var halfway = Shown.Top.R;
-        Assert.InRange(halfway, 0.2f, 0.8f);
-        view.ColorTo(toTopColor: Color.Black, toBottomColor: Color.White, time: 1);
-        _sky.Frame();
-        Assert.Equal(halfway, Shown.Top.R, 0.05f);
-        _sky.Play(2.1f);
-        Assert.Equal(Color.Black, Shown.Top);
-    }
 }

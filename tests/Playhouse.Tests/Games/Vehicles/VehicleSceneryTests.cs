@@ -93,5 +93,29 @@ public sealed class VehicleSceneryTests : IDisposable
         Assert.Equal((true, Vector3.One), (done, thing.Transform.Scale));
     }
 
+    [Fact]
+    public void A_sky_turns_from_the_colours_it_has_reached_and_gets_its_first_ones_back()
+    {
+        var sprite = new SpriteRenderer { Material = new Material(Shaders.Gradient) };
+        var material = sprite.OwnMaterial;
+        material.SetColor("_Color", Color.White);
+        material.SetColor("_Color2", Color.Black);
+        var sky = _host.Root.Add("Sky", sprite).Add(new SkyView { sprite = sprite });
+        _host.Frame();
+
+        sky.ColorTo(toTopColor: Color.White, toBottomColor: Color.Black, time: 1);
+        _host.Play(1);
+        var halfway = material.GetColor("_Color2").R;
+        Assert.InRange(halfway, 0.2f, 0.8f);
+        sky.ColorTo(toTopColor: Color.White, toBottomColor: Color.Black, time: 1);
+        _host.Frame();
+        Assert.Equal(halfway, material.GetColor("_Color2").R, 0.05f);
+        _host.Play(2.1f);
+        Assert.Equal((Color.White, Color.Black), (material.GetColor("_Color2"), material.GetColor("_Color")));
+
+        sky.DestroyComponentNow();
+        Assert.Equal(Color.Black, material.GetColor("_Color2"));
+    }
+
     private static float Lean(SceneObject thing) => MathF.IEEERemainder(thing.Transform.Angle, 360);
 }

@@ -1,3 +1,4 @@
+using Playhouse.Games.Vehicles;
 using Playhouse.Shell;
 using UserPreferences = Playhouse.Shell.UserPreferences;
 

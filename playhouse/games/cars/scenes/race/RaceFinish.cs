@@ -1,3 +1,4 @@
+using Playhouse.Games.Vehicles;
 using Playhouse.Shell;
 
 namespace Playhouse.Games.Cars;

@@ -14,6 +14,8 @@ internal static class Airfield
     /// <summary>Of what lies over them.</summary>
     public const int ButtonOrder = 2;
 
+    private const float SkyMiddle = 2.5f;
+    private const float SkyHeight = 6.2f;
     private const float GroundMiddle = -4.6f;
     private const float ScreenWidth = Screen.Width / Screen.PixelsPerUnit;
     private const float Between = HangarPlace.Distance / Screen.PixelsPerUnit / 2;
@@ -24,6 +26,15 @@ internal static class Airfield
         (Windsock.Make, -1), (AirfieldFriends.Owl, 0), (AirfieldFriends.Mole, 0), (Windsock.Make, -1), (AirfieldFriends.Snail, 0),
         (Windsock.Make, -1),
     ];
+
+    /// <summary>Behind the clouds of the landscape, down to behind its hills.</summary>
+    public static SkyView AddSky(SceneObject landscape)
+    {
+        var (bottom, top) = PlaneWorlds.All[0].Sky;
+        var sky = FlightSky.MakeGradient(bottom, top);
+        landscape.Add("Sky", at: (0, SkyMiddle), sky).Transform.Scale = (2 * ScreenWidth, SkyHeight, 1);
+        return sky.SceneObject.Add(new SkyView { sprite = sky });
+    }
 
     /// <param name="length">From the first hangar to the last, in units.</param>
     public static SceneObject Make(float length)

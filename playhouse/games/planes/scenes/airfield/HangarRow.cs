@@ -6,10 +6,14 @@ namespace Playhouse.Games.Planes;
 internal sealed class HangarRow : Component
 {
     internal ScrollView _row = null!;
+    internal SkyView _sky = null!;
     internal AirfieldHangar[] _hangars = [];
     internal VehicleAnnouncer _announcer = null!;
 
     private const float SlideSeconds = 0.5f;
+
+    /// <summary>In which the sky turns into that of the plane's world.</summary>
+    private const float SkySeconds = 0.8f;
 
     private AirfieldHangar? _open;
 
@@ -46,5 +50,7 @@ internal sealed class HangarRow : Component
         SelectionScrollingPanelItem.Deselect();
         _open = hangar;
         PlaneData.instance!.IslandType = hangar._model.World;
+        var (bottom, top) = PlaneWorlds.Of(hangar._model.World).Sky;
+        _sky.ColorTo(top, bottom, SkySeconds / 2);
     }
 }

@@ -18,7 +18,7 @@ internal sealed class CalmBackdrop : Component
     /// <summary>Up to which things are as large and bright as the plane.</summary>
     private const float Near = 20;
 
-    /// <summary>What is farther away is small and pale, and would be seen to go.</summary>
+    /// <summary>What is farther away is already in sight when the plane touches down.</summary>
     private const float Far = 30;
 
     /// <summary>Farther away along the road, nothing needs to be measured.</summary>
@@ -31,7 +31,7 @@ internal sealed class CalmBackdrop : Component
         if (PlaneData.instance is not { currentPlaneView: { } view } holder)
             return;
         var start = view.planesScenePosition.X + PlaneGarageController.StepLength + PlaneGarageController.RollLength;
-        ClearBehind(start, camera: start);
+        ClearBehind(start, camera: start, Plot.Deepest);
         _plane = holder.currentPlaneBehaviour;
         _plane?.FlightStatusChanged.Add(ClearWhereItWillStand);
     }
@@ -46,16 +46,16 @@ internal sealed class CalmBackdrop : Component
         var side = _plane.GetPlaneDirection();
         var seat = _plane.Transform.Position.X + side * PlaneLandingController.BrakingLength;
         var pilot = seat + side * PlaneLandingController.JumpLength;
-        ClearBehind(pilot, Calc.Lerp(seat, pilot, PlaneLandingController.PilotsShare));
+        ClearBehind(pilot, Calc.Lerp(seat, pilot, PlaneLandingController.PilotsShare), Far);
     }
 
     /// <param name="pilot">Along the road, as the camera is.</param>
-    private void ClearBehind(float pilot, float camera)
+    private void ClearBehind(float pilot, float camera, float depth)
     {
         foreach (var thing in _blocks.GetAllBelow<Figure>())
         {
             var place = thing.Transform.Position;
-            if (place.Z is <= 0 or > Far || MathF.Abs(place.X - camera) > Reach)
+            if (place.Z <= 0 || place.Z > depth || MathF.Abs(place.X - camera) > Reach)
                 continue;
             var bounds = Bounds.Around(thing.SceneObject.GetAllBelow<Renderer>().Select(static part => part.WorldBounds));
             var nearness = FlightCamera.Distance / (FlightCamera.Distance + place.Z);

@@ -1,4 +1,5 @@
 using Playhouse.Gameplay;
+using Playhouse.Games.Vehicles;
 using static Stage.Clip;
 
 namespace Playhouse.Games.Planes;
@@ -45,14 +46,8 @@ internal static class FlightSky
     public static void Add(SceneObject root, SceneObject camera, PlaneWorld world)
     {
         camera.Get<Camera>()!.Background = world.Sky.Top;
-        var sky = new SpriteRenderer
-        {
-            Sprite = new Sprite(new Texture(1, 1, [255, 255, 255, 255])) { PixelsPerUnit = 1, Pivot = (0.5f, 0.5f) },
-            Material = Material.From("Gradient"),
-        };
+        var sky = MakeGradient(world.Sky.Bottom, world.Sky.Top);
         sky.Order = FarOrder;
-        sky.Material!.SetColor("_Color", world.Sky.Bottom);
-        sky.Material.SetColor("_Color2", world.Sky.Top);
         camera.Add("Sky", at: (0, 0, Distance), sky).Transform.Scale = (Height * 2, Height, 1);
         root.Add("Sky's colours", new PlaneSkyView
         {
@@ -62,6 +57,18 @@ internal static class FlightSky
         });
         AddSun(root, camera.Transform);
         FarLand.Add(root, camera.Transform, world);
+    }
+
+    /// <summary>A picture of one unit, to be scaled.</summary>
+    public static SpriteRenderer MakeGradient(Color bottom, Color top)
+    {
+        var sky = new SpriteRenderer
+        {
+            Sprite = new Sprite(new Texture(1, 1, [255, 255, 255, 255])) { PixelsPerUnit = 1, Pivot = (0.5f, 0.5f) },
+            Material = new Material(Shaders.Gradient),
+        };
+        SkyView.SetColors(sky.Material, top, bottom);
+        return sky;
     }
 
     private static Gradient Rise(Color ground, Color high, Color space, Color stars, Color night) =>

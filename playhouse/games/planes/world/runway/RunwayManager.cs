@@ -16,7 +16,6 @@ public sealed class RunwayManager : Component
 
     private readonly Stack<Runway> _runwayList = new();
     private readonly Runway[] _pieces = new Runway[_runwayCount];
-    private PlaneBehaviour? _planeBehaviour;
     private Transform? viewer;
     private float _lastPositionLeft;
     private float _lastPositionRight;
@@ -30,8 +29,7 @@ public sealed class RunwayManager : Component
 
     protected override void OnStart()
     {
-        _planeBehaviour = PlaneData.instance?.currentPlaneBehaviour;
-        viewer = _planeBehaviour?.Transform;
+        viewer = PlaneData.instance?.currentPlaneBehaviour?.Transform;
         PlaneTakeoffController.onTakeoffCompleteAction += SetPositionAfterPlaneTakeoff;
     }
 

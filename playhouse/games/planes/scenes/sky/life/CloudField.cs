@@ -16,7 +16,7 @@ internal static class CloudField
         new(Depth: 6, Scale: 0.9f, Alpha: 1, Color.White),
         new(Depth: 16, Scale: 1.6f, Alpha: 1, Color.Parse("#eef7fd")),
         new(Depth: 32, Scale: 2.8f, Alpha: 1, Color.Parse("#def0fb")),
-        new(Depth: 58, Scale: 4.4f, Alpha: 0.97f, Color.Parse("#cfe8f8")),
+        new(Depth: 58, Scale: 4.2f, Alpha: 0.97f, Color.Parse("#cfe8f8")),
     ];
 
     public static void Add(SceneObject root, SceneObject camera)

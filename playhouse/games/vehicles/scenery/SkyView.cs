@@ -1,35 +1,26 @@
-namespace Playhouse.Games.Cars;
+namespace Playhouse.Games.Vehicles;
 
 /// <summary>Lets a sky of two colours turn into another one, and puts the first one back when it goes.</summary>
 public sealed class SkyView : Component
 {
+    /// <summary>Its material has the shader "Gradient".</summary>
     internal SpriteRenderer sprite = null!;
 
     private static readonly NameId _bottomColor = "_Color";
     private static readonly NameId _topColor = "_Color2";
 
-    private Material? _material;
     private (Color Bottom, Color Top) _first;
     private Tween? _transition;
 
-    protected override void OnStart()
-    {
-        _material = sprite.OwnMaterial;
-        _first = (_material.GetColor(_bottomColor), _material.GetColor(_topColor));
-    }
+    protected override void OnStart() => _first = (sprite.OwnMaterial.GetColor(_bottomColor), sprite.OwnMaterial.GetColor(_topColor));
 
-    protected override void OnDestroy()
-    {
-        if (_material is { } sky)
-            SetColors(sky, _first.Top, _first.Bottom);
-    }
+    protected override void OnDestroy() => SetColors(sprite.OwnMaterial, _first.Top, _first.Bottom);
 
     /// <param name="time">Half of the seconds that it takes.</param>
     public void ColorTo(Color toTopColor, Color toBottomColor, float time)
     {
         _transition?.Kill();
-        if (_material is not { } sky)
-            return;
+        var sky = sprite.OwnMaterial;
         var (bottom, top) = (sky.GetColor(_bottomColor), sky.GetColor(_topColor));
         _transition = Tweens.Between(0, 1, time * 2, share =>
             SetColors(sky, Color.Lerp(top, toTopColor, share), Color.Lerp(bottom, toBottomColor, share))).BoundTo(this);
