@@ -39,6 +39,9 @@ public sealed class FollowingCamera : Component
     /// <summary>Seconds to another target, or back after it was switched on. A camera that hasn't shown anything yet is there at once.</summary>
     public float GlideTime { get; set; } = 1;
 
+    /// <summary>How far it has yet to go until its target is where it belongs in the picture.</summary>
+    public Vector2 Behind { get; private set; }
+
     internal override void Enter() => (_followed, _speed) = (null, Vector3.Zero);
 
     protected internal override void OnLateFrame()
@@ -62,6 +65,7 @@ public sealed class FollowingCamera : Component
         if (seconds > 0)
             _speed = (place - Transform.Position) / seconds;
         Transform.Position = place;
+        Behind = Inside(at + Offset, half) - place;
     }
 
     private void Begin(Transform target, Camera camera, Vector2 half)

@@ -151,7 +151,8 @@ internal sealed class Sorting
             var group = Groups.All[i];
             group.Node.IsOverlay = group.IsOverlay;
             // A canvas that lies over everything does so from inside a group of the world too.
-            var outer = group is Canvas { IsOverlay: true } canvas && canvas.Root == canvas ? null : Groups.Outside(group)?.Node;
+            var isOutermost = group.StandsAlone || group is Canvas { IsOverlay: true } canvas && canvas.Root == canvas;
+            var outer = isOutermost ? null : Groups.Outside(group)?.Node;
             group.Node.OnlyCamera = outer?.OnlyCamera ?? group.OnlyCamera;
             (outer ?? (group.IsOverlay ? _overlayNode : _worldNode)).Add(~i);
         }

@@ -16,6 +16,9 @@ public class SortingGroup : Component, ISorted
 
     public int SortingLayerId { get; set; }
 
+    /// <summary>Has its place among all that the cameras see, whatever groups it is in.</summary>
+    public bool StandsAlone { get; init; }
+
     /// <summary>Drawn after all cameras, with world units that are pixels of the picture.</summary>
     internal virtual bool IsOverlay => false;
 

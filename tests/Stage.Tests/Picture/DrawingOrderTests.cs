@@ -36,6 +36,17 @@ public sealed class DrawingOrderTests : IDisposable
     }
 
     [Fact]
+    public void A_group_that_stands_alone_leaves_the_groups_around_it()
+    {
+        Add("bird");
+        var plane = _host.Root.Add("plane", new SortingGroup { Order = 9 });
+        Add("hull", plane);
+        Add("line", plane.Add("trail", at: (0, 0, 0.01f), new SortingGroup { StandsAlone = true }));
+
+        Assert.Equal("line bird hull", Order());
+    }
+
+    [Fact]
     public void Any_change_shows_in_the_next_picture()
     {
         var (a, b, c) = (Add("a"), Add("b"), Add("c"));

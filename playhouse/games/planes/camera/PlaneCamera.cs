@@ -67,6 +67,9 @@ public sealed class PlaneCamera : SoleComponent<PlaneCamera>
 
     public float RatioYBackground => Calc.InverseLerp(mMinPosition.Y, BackgroundTop, Transform.Position.Y);
 
+    /// <summary>How far the camera is behind the plane.</summary>
+    public Vector2 Lag => _virtualCamera.Behind;
+
     protected override void OnWake()
     {
         Publish();

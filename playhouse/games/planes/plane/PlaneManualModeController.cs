@@ -6,6 +6,10 @@ public sealed class PlaneManualModeController : Component
     /// <summary>A tap that is as short as this, in seconds, turns the plane round.</summary>
     private const float TapSeconds = 0.2f;
 
+    // From the plane to the finger, in units: up to the first it flies straight on, from the second its nose follows at once.
+    private const float Near = 1;
+    private const float Far = 2.6f;
+
     private PlaneBehaviour _planeBehaviour = null!;
     private Vector3 _targetPosition;
     private float _manualModeTime;
@@ -77,12 +81,16 @@ public sealed class PlaneManualModeController : Component
             PointNoseAt(_targetPosition);
     }
 
-    /// <summary>On the finger already, it flies on.</summary>
+    /// <summary>
+    /// A finger that rests points where it will once the camera has caught up: else the plane would overtake it and turn back, over and over.
+    /// The nearer it is, the less the nose turns, for the smallest way would point anywhere.
+    /// </summary>
     private void PointNoseAt(Vector2 place)
     {
-        var way = place - (Vector2)_planeBehaviour.Transform.Position;
-        if (way != Vector2.Zero)
-            _planeBehaviour.DirectionTarget = way.Normalized;
+        var lag = PlaneCamera.instance?.Lag ?? Vector2.Zero;
+        var way = place + lag - (Vector2)_planeBehaviour.Transform.Position;
+        var turn = Calc.SignedAngle(_planeBehaviour.Direction, way) * Calc.InverseLerp(Near, Far, way.Length);
+        _planeBehaviour.DirectionTarget = (Vector2)(Quaternion.AboutZ(turn) * (Vector3)_planeBehaviour.Direction);
     }
 
     private void EndTouch(Gesture gesture)

@@ -22,8 +22,8 @@ internal sealed class FlightScene : SceneDefinition
         FlightSky.Add(root, camera, World);
         WorldBlocks.Add(root, camera, World);
         RunwayScene.Add(root, camera.Transform, World);
-        SkyItems.Add(root, camera);
-        SkyLife.Add(root, camera);
+        var things = SkyItems.Add(root, camera);
+        SkyLife.Add(root, camera, things);
         FlightSounds.Add(root, World);
         var session = new PlaneGameSession
         {

@@ -38,6 +38,9 @@ public sealed class FliesAlong : Component, ITriggerEnter
         Transform.Scale = Calc.Lerp(Transform.Scale, new Vector3(_scale, _scale, 1), share);
     }
 
+    /// <summary>From now on, and whoever comes into it.</summary>
+    public void StayBehind() => _left = 0;
+
     public void OnTriggerEnter(Collider other)
     {
         if (_plane != null || PlaneHitTrigger.PlaneOf(other) is not { } plane)

@@ -56,7 +56,7 @@ public sealed class FollowingObjectsSpawner : SpawnerBase
     {
         while (true)
         {
-            if (!isSpawnInterrupted && _objectsToSpawn.Count > 0 && IsSpawningAllowed())
+            if (isSpawningAllowed && !isSpawnInterrupted && _objectsToSpawn.Count > 0 && IsSpawningAllowed())
             {
                 Spawn(Chance.Pick(_objectsToSpawn));
                 yield return Wait.Seconds(spawnInterval);

@@ -18,6 +18,9 @@ public sealed class SideSpawner : SpawnerBase
     internal bool _shouldLimitYSpawnPosition;
     internal float _minYSpawnPosition;
     internal float _maxYSpawnPosition;
+
+    /// <summary>They come at least so far above the plane, where they hide neither it nor what it is about to meet.</summary>
+    internal float _abovePlane = float.MinValue;
     internal List<Template> _templates = [];
 
     // Units a second.
@@ -72,7 +75,7 @@ public sealed class SideSpawner : SpawnerBase
     {
         while (true)
         {
-            if (_readyToSpawn.Count > 0 && IsSpawningAllowed() && GetPosition() is var place && !IsIntersecting(place))
+            if (isSpawningAllowed && _readyToSpawn.Count > 0 && IsSpawningAllowed() && GetPosition() is var place && !IsIntersecting(place))
             {
                 Spawn(_readyToSpawn.Dequeue(), place with { Z = _spawnZPosition });
                 yield return Wait.Seconds(spawnInterval);
@@ -85,6 +88,8 @@ public sealed class SideSpawner : SpawnerBase
     {
         var depth = cameraZDepth + _depthOffset;
         var place = _plane.Alive()?.Direction.X < 0 ? GetRandomLeft(depth) : GetRandomRight(depth);
+        if (_plane.Alive() is { } plane)
+            place.Y = MathF.Max(place.Y, plane.Transform.Position.Y + _abovePlane);
         return _shouldLimitYSpawnPosition ? place with { Y = Calc.Clamp(place.Y, _minYSpawnPosition, _maxYSpawnPosition) } : place;
     }
 

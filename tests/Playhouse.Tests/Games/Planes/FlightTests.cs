@@ -44,6 +44,28 @@ public sealed class FlightTests : GameTests
     }
 
     [Fact]
+    public void Around_a_finger_that_rests_the_nose_neither_trembles_nor_goes_round()
+    {
+        Open(Flight);
+        TakeOff();
+        foreach (var beside in (Vector2[])[(0, 60), (0, 160), (60, -100), (-180, 100)])
+        {
+            Plane.Transform.Position = Plane.Transform.Position with { Y = 40 };
+            Running.Play(1);
+            Running.Press(Camera.Main!.ToScreen(Plane.Transform.Position) + beside);
+            var turned = 0f;
+            for (var i = 0; i < 240; i++)
+            {
+                var before = Plane.Direction;
+                Running.Play(1 / 60f);
+                turned += MathF.Abs(Calc.SignedAngle(before, Plane.Direction));
+            }
+            Running.Release();
+            Assert.InRange(turned, 0, 180);
+        }
+    }
+
+    [Fact]
     public void The_third_flight_is_as_the_first()
     {
         Open(Flight);
@@ -122,6 +144,31 @@ public sealed class FlightTests : GameTests
             Running.Play(5.9f);
         },
         FlyAndLand);
+
+    /// <summary>Even if everything that there is hangs about the plane as it comes down, and the plane flies into it.</summary>
+    [Fact]
+    public void On_the_photo_are_only_plane_and_pilot()
+    {
+        Open(Flight);
+        TakeOff();
+        Running.Press(_ahead);
+        Running.Play(8);
+        Running.Move(_down);
+        PlayUntil(() => Plane.ChassisState && Plane.Transform.Position.Y < Plane.MinY + 1, seconds: 30);
+        foreach (var (i, thing) in Scenes.FindAll<SpawnedObjectBase>(Search.All).Index())
+            thing.Spawn(Plane.Transform.Position + new Vector3(i % 8 * 2, i % 3 * 2), Quaternion.Identity, Vector2.Right);
+        Running.Play(0.2f);
+        Running.Release();
+        PlayUntil(() => !Plane.Enabled, seconds: 30);
+        Running.Play(5.9f);
+
+        Assert.DoesNotContain(Scenes.FindAll<SpriteRenderer>(), static picture => IsGuest(picture.SceneObject) && IsSeen(picture.Transform.Position));
+
+        static bool IsGuest(SceneObject thing) => thing.GetAbove<SpawnedObjectBase>() != null || thing.GetAbove<SideSpawnedObject>() != null
+            || thing.GetAbove<StarOnRoad>() != null || thing.GetAbove<Bird>() != null;
+
+        static bool IsSeen(Vector3 place) => Camera.Main!.ToView(place) is { X: > 0 and < 1, Y: > 0 and < 1 };
+    }
 
     /// <summary>Up to the buttons beside the photo.</summary>
     private void FlyAndLand()

@@ -98,7 +98,7 @@ public sealed class PilotTests : IDisposable
     }
 
     [Theory]
-    [InlineData(HeroAnimationType.Happy, "Happy Happy2")]
+    [InlineData(HeroAnimationType.Happy, "Cheers Happy2")]
     [InlineData(HeroAnimationType.Laugh, "Laugh Laugh2 Laugh3")]
     [InlineData(HeroAnimationType.Clash, "Clash Clash2 Clash3")]
     [InlineData(HeroAnimationType.Stun, "Stunned")]

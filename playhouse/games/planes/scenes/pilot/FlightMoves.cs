@@ -122,6 +122,17 @@ internal static class FlightMoves
         Mouth((0, "o"), (1, "open")),
     ]);
 
+    /// <summary>He throws up his arms and stays in his seat, whatever roof is above it.</summary>
+    public static Clip Cheers { get; } = Act("cheers-aboard", 1.6f,
+    [
+        Stretch("body", ToAndFro(1.6f, 4, 0.92f, 1.02f)),
+        Turn("head", ToAndFro(1.6f, 2, -8, 8)),
+        .. Arms((0, 80), (0.2f, 128), (0.4f, 92), (0.6f, 128), (0.8f, 92), (1, 128), (1.6f, 60)),
+        Lids((0, "closed"), (1.3f, null)),
+        Scale("mouth*", (0, 1.6f)),
+        Mouth((0, "open")),
+    ]);
+
     /// <summary>A finger has tapped: he greets the child.</summary>
     public static Clip Tapped { get; } = Act("tapped", 0.8f,
     [

@@ -58,7 +58,7 @@ internal static class PilotMachine
             new(Sneeze, Sneeze), new("Eat", "Eat"), new("OpenMouth", "OpenMouth"), new("No", "No"),
             new("Laugh", "Laugh", "LaughID == 0"), new("Laugh2", "Laugh", "LaughID == 1"), new("Laugh3", "Laugh"),
             new("Turn", "Turn", "PlaneTurnAnimChoice == 0"), new("Turn2", "Turn", "PlaneTurnAnimChoice == 1"), new("Turn3", "Turn"),
-            new("Happy", "Happy", "HappyID == 0"), new("Happy2", "Happy"),
+            new("Cheers", "Happy", "!StayFront", "HappyID == 0"), new("Happy", "Happy", "HappyID == 0"), new("Happy2", "Happy"),
             new("Tap", "Tap"), new("Hello", "HelloColoring"), new("DontLike", "DontLikeColoring"),
             new("Smile", "LikeColoring", "Random == 0"), new("Wow", "LikeColoring", "Random == 1"),
             new("Laughing", "LikeColoring", "Random == 2"), new("JumpForJoy", "LikeColoring"),
@@ -100,6 +100,7 @@ internal static class PilotMachine
             Once(Sneeze, Common.Sneeze, HeroReaction.ColoringSneeze),
 
             Once("Jump", RoadMoves.Jumps, HeroReaction.Wow),
+            Once("Cheers", FlightMoves.Cheers, HeroReaction.FrontHappy),
             Once("Happy", RoadMoves.Cheers, HeroReaction.FrontHappy),
             Once("Happy2", RoadMoves.FliesAgain, HeroReaction.FrontHappy),
         ],

@@ -12,6 +12,9 @@ internal static class PlaneAssembly
     /// <summary>How far above the road it can land.</summary>
     private const float LandingReach = 2;
 
+    /// <summary>Seconds until it rolls upright: the pilot never hangs down for long.</summary>
+    private const float UpsideDown = 0.12f;
+
     /// <summary>In the world.</summary>
     private const float WheelRadius = 0.2f;
 
@@ -31,7 +34,7 @@ internal static class PlaneAssembly
         var figure = AddFigure(body, model);
         var paint = figure.Part("paint").Get<SpriteRenderer>()!;
         var animator = body.Add(new Animator(model.Moves));
-        var behaviour = new PlaneBehaviour { animator = animator };
+        var behaviour = new PlaneBehaviour { animator = animator, _changeDirectionDelay = UpsideDown };
         var steering = new PlaneManualModeController();
         plane.Add(new SceneSortingGroupSetter());
         plane.Add(new PlaneController

@@ -13,8 +13,17 @@ internal static class PlaneFacing
     /// <summary>In seconds.</summary>
     private const float HalfRound = 0.28f;
 
-    /// <summary>As a share of its size.</summary>
+    /// <summary>Of a turn, as a share of its length.</summary>
     private const float Thinnest = 0.3f;
+
+    /// <summary>In seconds.</summary>
+    private const float Roll = 0.32f;
+
+    /// <summary>Of a roll, as a share of its height.</summary>
+    private const float Flattest = 0.75f;
+
+    /// <summary>So deep the pilot dives behind the hull, in units of the drawing.</summary>
+    private const float SeatDepth = 2.4f;
 
     public static MachineState[] States { get; } =
     [
@@ -29,20 +38,18 @@ internal static class PlaneFacing
     public static Transition[] FromAny { get; } =
         [new("MoveLeft", "MoveLeft"), new("MoveRight", "MoveRight"), new("FlipLeft", "FlipLeft"), new("FlipRight", "FlipRight")];
 
-    /// <summary>About the line from tail to nose, once round and on until it is upright.</summary>
+    /// <summary>
+    /// About the line from tail to nose, until it is upright. Its hull is round and stays as thick as it is, while the pilot goes round
+    /// behind it.
+    /// </summary>
     private static MachineState Rolls(string name, float from, string then) => new(name,
-        new Clip(name, 3 * HalfRound, Scale(PlaneMoves.Facing,
-            [.. RollOn(0, from), .. RollOn(1, -from), .. RollOn(2, from), (3 * HalfRound, 1, -from)])))
+        new Clip(name, Roll,
+            Scale(PlaneMoves.Facing,
+                (0, 1, from), new(Roll / 2, 1, from * Flattest, Glide.Stepped), (Roll / 2 + 0.001f, 1, -from * Flattest), (Roll, 1, -from)),
+            Lift("seat", (0, 0), (Roll / 2, -SeatDepth), (Roll, 0))))
     {
         Transitions = [new(then)],
     };
-
-    /// <summary>It never becomes as thin as paper.</summary>
-    private static Key[] RollOn(int before, float from)
-    {
-        var (start, middle) = (before * HalfRound, (before + 0.5f) * HalfRound);
-        return [(start, 1, from), new(middle, 1, from * Thinnest, Glide.Stepped), (middle + 0.001f, 1, -from * Thinnest)];
-    }
 
     /// <summary>The nose is on the other side already: it begins as the plane was seen before.</summary>
     private static MachineState Turns(string name, float side, string then) => new(name,

@@ -10,21 +10,22 @@ internal sealed record PlaneTrail(Color[] Colors, string[] Puffs)
 
     private const float Width = 0.18f;
 
-    /// <summary>Between the lines in colour and the outer one, in units of the drawing.</summary>
-    private const float Gap = 0.3f;
+    /// <summary>So far behind the plane its lines are drawn, and so behind whatever flies with it.</summary>
+    public const float Depth = 0.01f;
+
     private const float LineSeconds = 1.1f;
 
     private static readonly Curve _taper = Curve.Through((0, 0.5f), (0.12f, 1), (1, 0));
 
     public TrailController AddTo(SceneObject plane, Figure figure)
     {
-        var main = figure.Part("trail-main");
+        var main = AddBehind(figure.Part("trail-main"), Depth);
         var trail = new TrailController
         {
             _mainTrail = [.. Colors.Select((color, i) => AddLine(main, HeightOf(i), Fading(color)))],
             _coloredTrail = [.. Colors.Select((_, i) => AddLine(main, HeightOf(i), Fading(Color.White)))],
-            _topTrail = AddLine(figure.Part("trail-top"), 0, Fading(Color.White)),
-            _bottomTrail = AddLine(main, HeightOf(Colors.Length) - Gap, Fading(Color.White)),
+            _topTrail = AddLine(main, HeightOf(-1), Fading(Color.White)),
+            _bottomTrail = AddLine(main, HeightOf(Colors.Length), Fading(Color.White)),
             _defaultColor = Fading(Color.White),
             _autopilotParticle = AddPuffs(figure, "Puffs", Puffs, rate: 3),
             _customParticle = AddPuffs(figure, "Finds", [], rate: 9),
@@ -32,6 +33,10 @@ internal sealed record PlaneTrail(Color[] Colors, string[] Puffs)
         plane.Add(trail);
         return trail;
     }
+
+    /// <summary>A place for lines that strike through no face up there.</summary>
+    public static SceneObject AddBehind(SceneObject part, float depth) =>
+        part.Add("Behind", at: (0, 0, depth), new SortingGroup { StandsAlone = true });
 
     /// <summary>One below the other, in units of the drawing.</summary>
     private float HeightOf(int line) => ((Colors.Length - 1) / 2f - line) * Width * 0.9f / PlaneAssembly.Scale;

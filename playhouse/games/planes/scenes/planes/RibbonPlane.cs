@@ -48,9 +48,8 @@ internal static class RibbonPlane
             Sprite = Content.Art("planes/ribbon-stripes"),
             RepeatsSprite = true,
             Life = 1.5f,
-            Order = -70,
         };
-        figure.Part("ribbon").Add("Ribbon", ribbon);
+        PlaneTrail.AddBehind(figure.Part("ribbon"), PlaneTrail.Depth / 2).Add("Ribbon", ribbon);
         plane.Add(new PlaneLineRenderer { _lineRenderer = ribbon });
     }
 }

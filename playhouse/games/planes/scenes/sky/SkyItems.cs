@@ -19,7 +19,8 @@ internal static class SkyItems
     /// <summary>Each of them once.</summary>
     public static IEnumerable<SpawnItem> All => [.. Low, .. Middle, .. Top];
 
-    public static void Add(SceneObject root, SceneObject camera)
+    /// <returns>What holds them.</returns>
+    public static SceneObject Add(SceneObject root, SceneObject camera)
     {
         var things = root.Add("Sky things");
         SkyThing.AddSparks(root);
@@ -27,6 +28,7 @@ internal static class SkyItems
         AddSpawner("Low things", (float.MinValue, High), [.. Low]);
         AddSpawner("High things", (High, Space), [.. Middle]);
         AddSpawner("Space things", (Space, float.MaxValue), [.. Top]);
+        return things;
 
         void AddSpawner(string name, Vector2 heights, List<SpawnItem> items) => root.Add(name, new Spawner
         {

@@ -29,7 +29,7 @@ internal static class Cameras
 
     private static SceneObject MakeWinged()
     {
-        var camera = SkyThing.Make("camera-wings", (2.4f, 2.2f), WingedMoves, scale: 0.85f);
+        var camera = MakeCamera("camera-wings", (2.4f, 2.2f), WingedMoves, scale: 0.85f);
         camera.Add(new PolaroidPhoto { imageSprite = PaperOf(camera), _frame = 1.28f });
         camera.AnswersHits(HeroAnimationType.Happy, "photo-fly-by");
         camera.Add(new FliesAlong { _place = (4.4f, 1.2f), _seconds = 3.4f, _scale = 1.4f });
@@ -38,10 +38,18 @@ internal static class Cameras
 
     private static SceneObject MakeMole()
     {
-        var camera = SkyThing.Make("camera-tripod", (2.6f, 3), MoleMoves, scale: 0.75f);
+        var camera = MakeCamera("camera-tripod", (2.6f, 3), MoleMoves, scale: 0.75f);
         var polaroid = camera.Add(new PolaroidPhotoNew { _imageSprite = PaperOf(camera), _frame = 2 });
         camera.AnswersHits(HeroAnimationType.Happy, "mole-smile", "camera-curious")._onHit.Add(polaroid.TakePolaroidPhoto);
         camera.Add(new FliesAlong { _place = (4.8f, 0.7f), _seconds = 3.4f });
+        return camera;
+    }
+
+    /// <summary>While it flies along, its picture is before all that it comes past.</summary>
+    private static SceneObject MakeCamera(string drawing, Vector2 size, AnimatorMachine moves, float scale)
+    {
+        var camera = SkyThing.Make(drawing, size, moves, scale);
+        camera.Get<SortingGroup>()!.Order = SkyThing.Behind + 1;
         return camera;
     }
 

@@ -32,7 +32,7 @@ internal static class PuffField
     { Active = false };
 
     private static SceneObject MakePuffling() => new("Puffling",
-        new SpriteRenderer { Sprite = Content.Art("puffling"), Order = SkyThing.Behind },
+        new SpriteRenderer { Sprite = Content.Art("puffling") },
         new CircleCollider { Radius = 0.6f, IsTrigger = true },
         new ClipPlayer { Clips = [_drifts], First = _drifts.Name },
         new Puffling { _sound = Content.Sound("cloud-puff") })

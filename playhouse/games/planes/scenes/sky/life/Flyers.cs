@@ -14,6 +14,9 @@ internal static class Flyers
     /// <summary>Nearer to the camera less is seen: so they come not far above and below the plane.</summary>
     private const float NearTheWay = -3;
 
+    /// <summary>Above the way of the plane, on which other things are.</summary>
+    private const float Lane = 4.4f;
+
     private static readonly Flyer _stork = new("stork-post", "stork-clap", Scale: 0.85f)
     {
         Flight = new Clip("flies", 6,
@@ -94,7 +97,7 @@ internal static class Flyers
 
     public static void Add(SceneObject root, SceneObject camera)
     {
-        AddSpawner(root, camera, from: -5, to: 52, _stork, _whale, _turtle);
+        AddSpawner(root, camera, from: 5, to: 52, _stork, _whale, _turtle);
         AddSpawner(root, camera, from: 52, to: 110, _dog);
     }
 
@@ -118,6 +121,7 @@ internal static class Flyers
             _backgroundObjectMaxSpeed = 1.4f,
             _spawnZPosition = Depth,
             _depthOffset = NearTheWay,
+            _abovePlane = Lane,
             _shouldLimitYSpawnPosition = true,
             _minYSpawnPosition = 0.5f,
             _maxYSpawnPosition = 104,
@@ -128,6 +132,8 @@ internal static class Flyers
     private static SceneObject Make(Flyer flyer)
     {
         var figure = flyer.MakeFigure();
+        // Before the tiny clouds, and behind what the plane meets.
+        figure.Get<SortingGroup>()!.Order = 1;
         figure.Add(new GreetsPlane { _heroAnimationReaction = new HeroAnimationToObject(HeroAnimationType.Happy) });
         // Heard from afar, and the louder the nearer it comes.
         var call = figure.Add(new Sound { clips = [Content.Sound(flyer.Sound)], _volume = 0.3f, _maxDistance = 16 });

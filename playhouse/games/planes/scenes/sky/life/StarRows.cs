@@ -22,7 +22,7 @@ internal sealed class StarRows : Component
     internal float _highest = 100;
 
     /// <summary>Beside the plane's way, on which other things are.</summary>
-    private const float Beside = 2.6f;
+    private const float Beside = 4.2f;
 
     /// <summary>From the line along which it leads; a star every two units or so.</summary>
     private static readonly Vector2[][] _shapes =
