@@ -1,14 +1,14 @@
 namespace Playhouse.Games.Planes;
 
-/// <summary>
-/// A block of land while it is laid out: things are put on it by x, from its middle, and by depth, from the road. What lies deeper than
-/// 47 is seen to come and go with its block.
-/// </summary>
+/// <summary>A block of land while it is laid out: things are put on it by x, from its middle, and by depth, from the road.</summary>
 /// <param name="side">-1 turns the whole layout round, and leaves the things themselves as they are.</param>
 internal sealed class Plot(SceneObject block, PlaneWorld world, HazeByDepth haze, int side)
 {
     /// <summary>Half of what may be covered.</summary>
     public const float HalfWidth = 75;
+
+    /// <summary>Beyond it, a neighbouring block would be seen to come and go.</summary>
+    public const float Deepest = 47;
 
     /// <summary>So near that a path which begins there comes out from behind the road, wherever the camera is.</summary>
     public const float Roadside = -7;
