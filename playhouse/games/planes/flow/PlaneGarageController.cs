@@ -6,13 +6,16 @@ namespace Playhouse.Games.Planes;
 /// <summary>Lets the plane roll out of its hangar.</summary>
 public sealed class PlaneGarageController : SoleComponent<PlaneGarageController>
 {
+    /// <summary>From its place in the hangar to where it waits for the take-off.</summary>
+    internal const float WayOut = StepLength + RollLength;
+
     private const float GateOpens = 0.5f;
     private const float PlaneComes = 1.5f;
     private const float GateCloses = 1.25f;
     private const float StepSeconds = 0.5f;
-    internal const float StepLength = 0.5f;
+    private const float StepLength = 0.5f;
     private const float RollSeconds = 1;
-    internal const float RollLength = 13;
+    private const float RollLength = 13;
 
     private PlaneData? _plane;
     private Sequence? _rollOut;

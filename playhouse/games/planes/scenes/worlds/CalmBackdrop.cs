@@ -1,8 +1,8 @@
 namespace Playhouse.Games.Planes;
 
 /// <summary>
-/// Clears the land where the pilot is seen best, in his plane before the flight and beside it afterwards: nothing bright is right behind him,
-/// and no chimney grows out of his cap.
+/// Clears the land where the pilot is seen best, in his plane before the flight and beside it afterwards: nothing bright is right behind
+/// him, and no chimney grows out of his cap.
 /// </summary>
 internal sealed class CalmBackdrop : Component
 {
@@ -30,7 +30,7 @@ internal sealed class CalmBackdrop : Component
     {
         if (PlaneData.instance is not { currentPlaneView: { } view } holder)
             return;
-        var start = view.planesScenePosition.X + PlaneGarageController.StepLength + PlaneGarageController.RollLength;
+        var start = view.planesScenePosition.X + PlaneGarageController.WayOut;
         ClearBehind(start, camera: start, Plot.Deepest);
         _plane = holder.currentPlaneBehaviour;
         _plane?.FlightStatusChanged.Add(ClearWhereItWillStand);
