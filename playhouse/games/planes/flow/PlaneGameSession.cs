@@ -17,7 +17,8 @@ public sealed class PlaneGameSession : SoleComponent<PlaneGameSession>
     private SceneObject? _currentHangar;
 
     /// <summary>A file that was meddled with may hold any number.</summary>
-    internal static int EarnedStickers => Math.Clamp(UserPreferences.Instance.EarnedStickersAmout, 0, ConstantsPlanes.MaxEarnedStickersAmount);
+    internal static int EarnedStickers =>
+        Math.Clamp(UserPreferences.Instance.EarnedStickersAmout, 0, ConstantsPlanes.MaxEarnedStickersAmount);
 
     protected override void OnWake()
     {

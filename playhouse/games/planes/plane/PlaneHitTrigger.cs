@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Planes;
 
-/// <summary>What things in the sky feel of the plane, and what pushes them. It is an object of its own, always where the plane is.</summary>
+/// <summary>What things in the sky feel of the plane, and what pushes them. An object of its own, always where the plane is.</summary>
 public sealed class PlaneHitTrigger : Component
 {
     /// <summary>By default the one above it.</summary>

@@ -81,8 +81,8 @@ public sealed class PlaneManualModeController : Component
     }
 
     /// <summary>
-    /// A finger that rests points where it will once the camera has caught up: else the plane would overtake it and turn back, over and over.
-    /// The nearer it is, the less the nose turns, for the smallest way would point anywhere.
+    /// A finger that rests points where it will once the camera has caught up: else the plane would overtake it and turn back, over and
+    /// over. The nearer it is, the less the nose turns, for the smallest way would point anywhere.
     /// </summary>
     private void PointNoseAt(Vector2 place)
     {

@@ -162,7 +162,8 @@ public sealed class FlightTests : GameTests
         PlayUntil(() => !Plane.Enabled, seconds: 30);
         Running.Play(5.9f);
 
-        Assert.DoesNotContain(Scenes.FindAll<SpriteRenderer>(), static picture => IsGuest(picture.SceneObject) && IsSeen(picture.Transform.Position));
+        Assert.DoesNotContain(Scenes.FindAll<SpriteRenderer>(),
+            static picture => IsGuest(picture.SceneObject) && IsSeen(picture.Transform.Position));
 
         static bool IsGuest(SceneObject thing) => thing.GetAbove<SpawnedObjectBase>() != null || thing.GetAbove<SideSpawnedObject>() != null
             || thing.GetAbove<StarOnRoad>() != null || thing.GetAbove<Bird>() != null;

@@ -14,7 +14,11 @@ public sealed class PlaneBehaviourTests : IDisposable
     {
         _host.Root.Add("Plane", at: (0, 50), _plane, new Animator(new AnimatorMachine
         {
-            Parameters = [.. ((string[])["MoveLeft", "MoveRight", "FlipLeft", "FlipRight"]).Select(Parameter.Trigger), Parameter.Bool("FlightStatus")],
+            Parameters =
+            [
+                .. ((string[])["MoveLeft", "MoveRight", "FlipLeft", "FlipRight"]).Select(Parameter.Trigger),
+                Parameter.Bool("FlightStatus"),
+            ],
             States = ["Right"],
         }));
         _plane.Direction = Vector2.Right;

@@ -14,7 +14,8 @@ public sealed class SteeringTests : IDisposable
     public SteeringTests()
     {
         _host.Root.Add("Camera", new Camera());
-        _host.Root.Add("Far", at: (0, 0, 50), new BoxCollider { Size = (100, 100), IsTrigger = true }).Tag = ConstantsPlanes.farRaycastPlane;
+        _host.Root.Add("Far", at: (0, 0, 50), new BoxCollider { Size = (100, 100), IsTrigger = true })
+            .Tag = ConstantsPlanes.farRaycastPlane;
         _host.Root.Add("Kite", at: (5, 4), new BoxCollider { Size = (1, 1), IsTrigger = true });
         _host.Root.Add("Plane", _plane, _steering, new BoxCollider { Size = (3, 1.5f) }).Tag = ConstantsPlanes.player;
         _plane.Direction = Vector2.Right;

@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Planes;
 
-/// <summary>The sun goes along with the camera. It grows small and sets while the plane climbs, and is gone before the stars come out.</summary>
+/// <summary>The sun goes along with the camera. While the plane climbs it shrinks and sets, and is gone before stars come out.</summary>
 internal sealed class SettingSun : Component
 {
     internal Transform _camera = null!;
