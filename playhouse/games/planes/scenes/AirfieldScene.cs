@@ -68,8 +68,8 @@ internal sealed class AirfieldScene : SceneDefinition
             ],
         });
         row.Moved.Add(_ => layers.Move());
-        // Its clouds drift.
-        landscape.GetBelow<SpriteRenderer>()!.SceneObject
+        var clouds = landscape.Child(_layers[0].Drawing)!;
+        clouds.GetBelow<SpriteRenderer>()!.SceneObject
             .Add(new OnSelectionSceneAnimation { _moveOffset = (8, 0), _moveTime = 70, _moveEaseType = Ease.InOutSine });
         // The child finds the plane where it left it.
         row.SceneObject.Add(new MoveScrollTarget { _objects = [.. hangars.Select(hangar => hangar.SceneObject)], _duration = 0 });
