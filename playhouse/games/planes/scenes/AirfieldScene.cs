@@ -7,9 +7,12 @@ namespace Playhouse.Games.Planes;
 /// <summary>The airfield, on which the planes stand in their hangars to be chosen.</summary>
 internal sealed class AirfieldScene : SceneDefinition
 {
+    /// <summary>The farthest layer of the landscape, which drifts by itself.</summary>
+    private const string Clouds = "airfield-sky";
+
     /// <summary>Each goes a share of the way that the row of hangars goes.</summary>
     private static readonly (string Drawing, float Height, float Share)[] _layers =
-        [("airfield-sky", 0, 0.04f), ("airfield-hills", -0.45f, 0.15f), ("airfield-meadow", -1.75f, 0.45f)];
+        [(Clouds, 0, 0.04f), ("airfield-hills", -0.45f, 0.15f), ("airfield-meadow", -1.75f, 0.45f)];
 
     private static float RowLength => HangarPlace.Distance * (PlaneTemplates.All.Count - 1) / Screen.PixelsPerUnit;
 
@@ -68,8 +71,7 @@ internal sealed class AirfieldScene : SceneDefinition
             ],
         });
         row.Moved.Add(_ => layers.Move());
-        var clouds = landscape.Child(_layers[0].Drawing)!;
-        clouds.GetBelow<SpriteRenderer>()!.SceneObject
+        landscape.Child(Clouds)!.Child("Picture")!
             .Add(new OnSelectionSceneAnimation { _moveOffset = (8, 0), _moveTime = 70, _moveEaseType = Ease.InOutSine });
         // The child finds the plane where it left it.
         row.SceneObject.Add(new MoveScrollTarget { _objects = [.. hangars.Select(hangar => hangar.SceneObject)], _duration = 0 });
