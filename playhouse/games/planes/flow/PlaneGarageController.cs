@@ -10,9 +10,9 @@ public sealed class PlaneGarageController : SoleComponent<PlaneGarageController>
     private const float PlaneComes = 1.5f;
     private const float GateCloses = 1.25f;
     private const float StepSeconds = 0.5f;
-    private const float StepLength = 0.5f;
+    internal const float StepLength = 0.5f;
     private const float RollSeconds = 1;
-    private const float RollLength = 13;
+    internal const float RollLength = 13;
 
     private PlaneData? _plane;
     private Sequence? _rollOut;

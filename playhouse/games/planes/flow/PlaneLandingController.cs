@@ -16,16 +16,18 @@ public sealed class PlaneLandingController : Component, ITriggerEnter, ITriggerE
     internal float _descentRate = 1;
     internal string _vehicleSortingLayer = "Vehicle";
 
-    private const float BrakingLength = 50;
+    /// <summary>From where it touches down to where it stands.</summary>
+    internal const float BrakingLength = 50;
+
     private const float BrakingSeconds = 4;
     private const float PilotJumpsAfter = 1;
     private const int PilotOrder = 10;
 
     /// <summary>From his seat to where the pilot lands.</summary>
-    private const float JumpLength = 4.4f;
+    internal const float JumpLength = 4.4f;
 
     /// <summary>Of the way from the plane to him, so that a photo has room for both.</summary>
-    private const float PilotsShare = 0.45f;
+    internal const float PilotsShare = 0.45f;
     private const float CameraSeconds = 2;
     private const float CameraView = 44;
     private const float PhotoDelay = 2;

@@ -92,7 +92,7 @@ public sealed class CloudSpawner : SpawnerBase
         if (isFront)
             _frontCloudCounter = 0;
         var layer = isFront ? FrontLayer : behind;
-        Show(cloud, layer, cloudColors[behind], GetSpawnPosition(!isFront, zPosition[layer]));
+        Show(cloud, layer, cloudColors[layer], GetSpawnPosition(!isFront, zPosition[layer]));
         _frontCloudCounter++;
     }
 

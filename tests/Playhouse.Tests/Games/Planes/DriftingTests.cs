@@ -75,6 +75,24 @@ public sealed class DriftingTests : IDisposable
         Assert.True(side.Transform.Position.X < 0);
     }
 
+    [Fact]
+    public void No_cloud_hides_the_plane_or_the_sun()
+    {
+        var (before, above, below) = (AddCloud((1, 30, -3)), AddCloud((0, 45, 20)), AddCloud((0, 10, 20)));
+        _sky.Root.Add("Places", new CloudPlaces { _camera = _sky.Camera.Transform, _clouds = [before, above, below] });
+        _sky.Plane.Transform.Position = (0, 30);
+        _sky.LookFrom(0, 30);
+
+        Assert.InRange(before.Transform.Position.Y, 27, 28.5f);
+        Assert.Equal((FlightSky.CloudOrder, 0), (above.meshRenderer.Order, below.meshRenderer.Order));
+
+        _sky.Plane.Transform.Position = Vector3.Zero;
+        _sky.LookFrom(0, 0);
+        Assert.True(before.Transform.Position.Y < -5);
+
+        CloudSpawnedObject AddCloud(Vector3 at) => _container.Add("Cloud", at, new SpriteRenderer()).Add(new CloudSpawnedObject());
+    }
+
     private void AddClouds(List<CloudSpawnedObject> clouds) => _sky.Root.Add("Clouds", new CloudSpawner
     {
         _camera = _sky.Camera,

@@ -16,8 +16,10 @@ internal sealed class FlightHint : Hints<Component>
     private const float PressDuration = 2.4f;
     private const float Pause = 0.9f;
 
-    // For a plane that faces right. All are clear of its face, and of the sun.
-    private static readonly Vector2 _besidePlane = (1330, 560);
+    /// <summary>From the plane's middle to below its tail, where the hand hides neither face.</summary>
+    private static readonly Vector2 _tail = (-150, -50);
+
+    // For a plane that faces right, clear of its face and of the sun.
     private static readonly Vector2 _up = (1280, 880);
     private static readonly Vector2 _down = (1500, 190);
 
@@ -50,7 +52,7 @@ internal sealed class FlightHint : Hints<Component>
         switch (step)
         {
             case PlaneTakeoffController:
-                _hand.Tap(HandTarget.AtPixel(_besidePlane));
+                _hand.Tap(((HandTarget)step.SceneObject).Shifted(_tail));
                 break;
             case PlaneLandingController:
                 Press(_hand.Lead(Ahead(_down)), _down).Repeat();

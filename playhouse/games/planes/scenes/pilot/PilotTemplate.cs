@@ -119,19 +119,18 @@ internal static class PilotTemplate
 
     private static ParticleEmitter Crumbs() => new()
     {
-        Sprites = [Content.Art("confetti")],
+        Sprites = [Content.Art("puff")],
         PlaysAtOnce = false,
         Loops = false,
         Order = BeforeFace,
         // In the world the plane would leave them behind before they are seen.
         InWorld = false,
-        Shape = new ConeShape { Opening = 120, Width = 0.5f },
+        Shape = new ConeShape { Opening = 70, Width = 0.2f },
         Duration = 1.2f,
-        Rate = 20,
-        Life = (0.4f, 0.7f),
-        Speed = (1.5f, 3.2f),
-        Size = (0.6f, 1.1f),
-        Turn = (0, 360),
-        Force = (0, -9),
+        Rate = 8,
+        Life = (0.35f, 0.5f),
+        Speed = (4, 5.5f),
+        Size = (0.12f, 0.2f),
+        Force = (0, -12),
     };
 }

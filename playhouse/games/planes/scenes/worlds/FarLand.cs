@@ -10,7 +10,7 @@ internal static class FarLand
     public const float Below = -8;
 
     /// <summary>Where the land ends in haze.</summary>
-    private const float End = 105;
+    public const float End = 105;
 
     // From back to front.
     private static readonly (string Name, float Depth, float Scale, float Sunk)[] _ranges =
@@ -30,8 +30,11 @@ internal static class FarLand
             AddRange(root, camera, $"planes/{world.Name}-{name}", depth, scale, sunk);
     }
 
-    private static void AddStrip(SceneObject root, string name, Transform camera, float depth, MeshRenderer strip) =>
+    private static void AddStrip(SceneObject root, string name, Transform camera, float depth, MeshRenderer strip)
+    {
+        strip.Order = FlightSky.FarOrder;
         root.Add(name, at: (0, Ground, depth), strip, new FollowCamera { CameraTransform = camera });
+    }
 
     private static void AddRange(SceneObject root, Transform camera, string drawing, float depth, float scale, float sunk)
     {
@@ -43,7 +46,12 @@ internal static class FarLand
         var (left, right) = (shape.X - halfCount * width, shape.Right + halfCount * width);
         var (bottom, top) = (shape.Y + edge, shape.Top - edge);
         var range = root.Add(drawing, at: (0, Ground - (shape.Y + sunk) * scale, depth),
-            new PolygonRenderer { Sprite = sprite, Points = [(left, bottom), (right, bottom), (right, top), (left, top)] },
+            new PolygonRenderer
+            {
+                Sprite = sprite,
+                Points = [(left, bottom), (right, bottom), (right, top), (left, top)],
+                Order = FlightSky.FarOrder,
+            },
             new EndlessRow { _camera = camera, _width = width * scale });
         range.Transform.Scale = (scale, scale, 1);
     }

@@ -7,6 +7,11 @@ namespace Playhouse.Games.Planes;
 /// <summary>The sky above a world, and what is so far away that it goes along with the camera.</summary>
 internal static class FlightSky
 {
+    // What is farthest away lies behind all clouds, and no cloud hides the sun. All else is ordered by its depth.
+    public const int FarOrder = -3;
+    public const int CloudOrder = -2;
+    private const int SunOrder = -1;
+
     /// <summary>From the camera, behind all that flies or stands.</summary>
     private const float Distance = 900;
 
@@ -19,8 +24,6 @@ internal static class FlightSky
     private const float Stars = 0.8f;
 
     private const float SunDepth = 120;
-    private const float SunHeight = 40;
-    private const float SunAhead = 88;
     private const float SunScale = 6.2f;
 
     private static readonly AnimatorMachine _sunMoves = AnimatorMachine.Reactions(
@@ -44,6 +47,7 @@ internal static class FlightSky
     {
         camera.Get<Camera>()!.Background = world.Sky.Top;
         var sky = MakeGradient(world.Sky.Bottom, world.Sky.Top);
+        sky.Order = FarOrder;
         camera.Add("Sky", at: (0, 0, Distance), sky).Transform.Scale = (Height * 2, Height, 1);
         root.Add("Sky's colours", new PlaneSkyView
         {
@@ -70,12 +74,12 @@ internal static class FlightSky
     private static Gradient Rise(Color ground, Color high, Color space, Color stars, Color night) =>
         new((0, ground), (Clouds, high), (Space, space), (Stars, stars), (1, night));
 
-    /// <summary>It stands as far away as the land, so that it sets while a plane climbs to the stars.</summary>
     private static void AddSun(SceneObject root, Transform camera)
     {
-        var sun = root.Add("Sun", at: (0, 0, SunDepth), new FollowCamera { CameraTransform = camera })
-            .Add(Content.Figure("planes/sky-sun", SunScale), at: (SunAhead, SunHeight));
+        var sun = Content.Figure("planes/sky-sun", SunScale);
+        sun.Add(new SortingGroup { Order = SunOrder });
         sun.Add(new Animator(_sunMoves));
+        root.Add("Sun", at: (0, 0, SunDepth), new SettingSun { _camera = camera }).Add(sun);
         sun.Ticklish("laugh", "planes/kite-giggle");
     }
 }

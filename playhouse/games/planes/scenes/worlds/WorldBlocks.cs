@@ -10,10 +10,11 @@ internal static class WorldBlocks
     public static void Add(SceneObject root, SceneObject camera, PlaneWorld world)
     {
         var haze = new HazeByDepth(world.Haze);
-        root.Add("Land", new BlockManagerNew
+        var blocks = root.Add("Blocks");
+        root.Add("Land", new CalmBackdrop { _blocks = blocks }, new BlockManagerNew
         {
             _camera = camera,
-            _blockContainer = root.Add("Blocks"),
+            _blockContainer = blocks,
             _templates = [new(Block("Island", world.Island), Block("Sub-island", world.SubIsland), MakeHangar(), world.Type)],
         });
 

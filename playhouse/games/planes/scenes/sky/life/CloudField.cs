@@ -11,7 +11,7 @@ internal static class CloudField
 
     private static readonly Layer[] _layers =
     [
-        new(Depth: -3, Scale: 1, Alpha: 0.6f, Color.White, ConstantsPlanes.layerForegroundObjects),
+        new(Depth: -3, Scale: 0.45f, Alpha: 0.9f, Color.White, ConstantsPlanes.layerForegroundObjects),
         new(Depth: 0, Scale: 1, Alpha: 1, Color.White),
         new(Depth: 6, Scale: 0.9f, Alpha: 1, Color.White),
         new(Depth: 16, Scale: 1.6f, Alpha: 1, Color.Parse("#eef7fd")),
@@ -32,7 +32,7 @@ internal static class CloudField
             _spawnContainer = sky,
             _awayDistance = 135,
             spawnInterval = 1.4f,
-            cameraYMin = 3,
+            cameraYMin = 8,
             cameraYMax = 47,
             sortingOrders = [.. _layers.Select(static layer => new SortedObject(layer.Sorting, 0))],
             scales = [.. _layers.Select(static layer => layer.Scale)],
@@ -42,11 +42,12 @@ internal static class CloudField
             _clouds = clouds,
             _minCloudSpeed = 0.3f,
             _maxCloudSpeed = 0.9f,
-            _frontCloudMinYOffset = -4.5f,
-            _frontCloudMaxYOffset = -1,
+            _frontCloudMinYOffset = -4,
+            _frontCloudMaxYOffset = -2,
             _frontCloudThresholdCount = 9,
             _cloudsAtStart = Count - 8,
         });
+        sky.Add(new CloudPlaces { _camera = camera.Transform, _clouds = clouds });
     }
 
     private static CloudSpawnedObject AddCloud(SceneObject sky, string drawing)
