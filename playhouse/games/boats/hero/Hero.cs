@@ -1,5 +1,4 @@
 using Playhouse.Gameplay;
-using Playhouse.Games.Garage;
 using Playhouse.Games.Vehicles;
 
 namespace Playhouse.Games.Boats;
@@ -44,9 +43,7 @@ public sealed partial class Hero : SoleComponent<Hero>, IPaintedHero
 
     protected override void OnEnable()
     {
-        Signals.Get<StickerDragBeginSignal>().AddListener(EnableStalking);
-        Signals.Get<StickerDragEndSignal>().AddListener(DisableStalking);
-        Signals.Get<StickerPasteSignal>().AddListener(PlayAnimOnPaste);
+        Coloring.ListenToStickers();
         Finish.onFinish += GreetPort;
         RebindHeroAnimator();
         ResetActivity();
@@ -61,9 +58,7 @@ public sealed partial class Hero : SoleComponent<Hero>, IPaintedHero
 
     protected override void OnDisable()
     {
-        Signals.Get<StickerDragBeginSignal>().RemoveListener(EnableStalking);
-        Signals.Get<StickerDragEndSignal>().RemoveListener(DisableStalking);
-        Signals.Get<StickerPasteSignal>().RemoveListener(PlayAnimOnPaste);
+        Coloring.IgnoreStickers();
         Finish.onFinish -= GreetPort;
         ResetActivity();
     }

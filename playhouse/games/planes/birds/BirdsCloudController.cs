@@ -11,17 +11,17 @@ public sealed class BirdsCloudController : Component, ITriggerEnter
     /// <summary>Its first clip is the crossing, its second one the birds' fright.</summary>
     internal Sound _sound = null!;
 
-    internal static readonly NameId Shocked = "Shocked";
+    // Triggers: of the birds, and of the swarm by the side from which the plane came.
+    internal const string Shocked = "Shocked";
+    internal const string HitLeft = "HitLeft";
+    internal const string HitRight = "HitRight";
+    internal const string HitDefault = "HitDefault";
 
     private const int Crossing = 0;
     private const int Fright = 1;
 
     /// <summary>Of the particles, to each side.</summary>
     private const float MaxVelocity = 3;
-
-    private static readonly NameId _hitLeft = "HitLeft";
-    private static readonly NameId _hitRight = "HitRight";
-    private static readonly NameId _hitDefault = "HitDefault";
 
     private Collider _col = null!;
     private Animator _animator = null!;
@@ -50,11 +50,10 @@ public sealed class BirdsCloudController : Component, ITriggerEnter
         particle.Play();
     }
 
-    /// <summary>From the side on which the plane came.</summary>
-    private static NameId HitBy(Vector2 velocity)
+    private static string HitBy(Vector2 velocity)
     {
         if (MathF.Abs(velocity.X) <= MathF.Abs(velocity.Y))
-            return _hitDefault;
-        return velocity.X > 0 ? _hitLeft : _hitRight;
+            return HitDefault;
+        return velocity.X > 0 ? HitLeft : HitRight;
     }
 }

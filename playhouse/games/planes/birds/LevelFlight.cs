@@ -7,11 +7,11 @@ internal sealed class LevelFlight : Component
     internal FlyingEntity _flying = null!;
 
     /// <summary>How much of the slope is taken away.</summary>
-    internal float _share = 0.65f;
+    private const float Share = 0.65f;
 
     protected override void OnFrame()
     {
         var slope = MathF.Atan2(_flying.Direction.Y, MathF.Abs(_flying.Direction.X)) * Calc.ToDegrees;
-        Transform.LocalRotation = Quaternion.AboutZ(-slope * _share);
+        Transform.LocalRotation = Quaternion.AboutZ(-slope * Share);
     }
 }

@@ -1,4 +1,3 @@
-using Playhouse.Games.Garage;
 using Playhouse.Games.Vehicles;
 
 namespace Playhouse.Games.Planes;
@@ -58,19 +57,5 @@ public sealed partial class HeroPlanes
         stalkingEyes.SetTarget(null);
         stalkingEyes.ResetEyes();
         stalkingEyes.Enabled = false;
-    }
-
-    private void ListenToStickers()
-    {
-        Signals.Get<StickerDragBeginSignal>().AddListener(EnableStalkingColoring);
-        Signals.Get<StickerDragEndSignal>().AddListener(DisableStalkingColoring);
-        Signals.Get<StickerPasteSignal>().AddListener(PlayAnimOnPaste);
-    }
-
-    private void IgnoreStickers()
-    {
-        Signals.Get<StickerDragBeginSignal>().RemoveListener(EnableStalkingColoring);
-        Signals.Get<StickerDragEndSignal>().RemoveListener(DisableStalkingColoring);
-        Signals.Get<StickerPasteSignal>().RemoveListener(PlayAnimOnPaste);
     }
 }

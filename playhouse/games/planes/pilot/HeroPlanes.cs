@@ -72,7 +72,7 @@ public sealed partial class HeroPlanes : SoleComponent<HeroPlanes>, IPaintedHero
         Signals.Get<HeroAnimationSignal>().AddListener(PlayAnimation);
         Signals.Get<PlanesPaintingSceneLoadedSignal>().AddListener(SetUpColoring);
         PlaneLandingController.onLanding += ResetAnimatorParameters;
-        ListenToStickers();
+        Coloring.ListenToStickers();
     }
 
     protected override void OnFrame() => FollowFlight();
@@ -83,7 +83,7 @@ public sealed partial class HeroPlanes : SoleComponent<HeroPlanes>, IPaintedHero
         Signals.Get<HeroAnimationSignal>().RemoveListener(PlayAnimation);
         Signals.Get<PlanesPaintingSceneLoadedSignal>().RemoveListener(SetUpColoring);
         PlaneLandingController.onLanding -= ResetAnimatorParameters;
-        IgnoreStickers();
+        Coloring.IgnoreStickers();
     }
 
     public void PlayAnimation(HeroAnimationType reaction)

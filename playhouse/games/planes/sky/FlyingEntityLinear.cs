@@ -1,20 +1,8 @@
-using Playhouse.Gameplay;
-
 namespace Playhouse.Games.Planes;
 
 /// <summary>Flies straight where it is told to go.</summary>
-public sealed class FlyingEntityLinear : ResettableComponent
+public sealed class FlyingEntityLinear : FlyingEntityBase
 {
-    /// <summary>How fast its speed changes, as a share a second.</summary>
-    internal float _accelerationFactor = 0.5f;
-
-    /// <summary>How fast it turns, as a share a second.</summary>
-    internal float _angularVelocityFactor = 2;
-
-    // Units a second.
-    internal float _velocity = 5;
-    internal float _velocityTarget = 5;
-
     /// <summary>From where it wants to be; it has arrived.</summary>
     private const float Near = 0.1f;
 
@@ -22,21 +10,6 @@ public sealed class FlyingEntityLinear : ResettableComponent
     private float _zAngle;
 
     public bool IsStopped { get; private set; } = true;
-
-    /// <summary>Where it flies. When it flies away, the longer the faster.</summary>
-    public Vector2 Direction { get; private set; }
-
-    public Vector2 DirectionTarget { get; set; }
-
-    /// <summary>Set, it has this speed at once and keeps it.</summary>
-    public float Velocity
-    {
-        get => _velocity;
-        set => _velocity = _velocityTarget = value;
-    }
-
-    /// <summary>The speed that it approaches.</summary>
-    public float VelocityTarget { get => _velocityTarget; set => _velocityTarget = value; }
 
     protected override void OnFrame()
     {
@@ -46,12 +19,12 @@ public sealed class FlyingEntityLinear : ResettableComponent
         if (_mode == FlyMode.FlyAway)
         {
             Turn(Angle(Direction));
-            Move(Direction);
+            Fly(Direction);
         }
         else if (_mode == FlyMode.FlyHome)
         {
             Turn(0);
-            Move(Direction.Length > Near ? Direction.Normalized : Vector2.Zero);
+            Fly(Direction.Length > Near ? Direction.Normalized : Vector2.Zero);
         }
     }
 
@@ -77,10 +50,9 @@ public sealed class FlyingEntityLinear : ResettableComponent
         Transform.LocalRotation = Quaternion.AboutZ(-_zAngle);
     }
 
-    private void Move(Vector2 way)
+    private void Fly(Vector2 way)
     {
-        _velocity = Calc.Lerp(_velocity, _velocityTarget, _accelerationFactor * Clock.FrameTime);
+        Move(way);
         IsStopped = way == Vector2.Zero || _velocity == 0;
-        Transform.Position += (Vector3)(way * (_velocity * Clock.FrameTime));
     }
 }

@@ -1,7 +1,7 @@
 namespace Playhouse.Games.Planes;
 
-/// <summary>A tiny thing that whirls aside when the plane comes through, and drifts back to its place.</summary>
-public sealed class Puffling : Component, ITriggerEnter
+/// <summary>A tiny thing that whirls aside when the plane or a finger comes, and drifts back to its place.</summary>
+public sealed class Puffling : Component, ITriggerEnter, IPointerDown
 {
     internal SoundClip _sound = null!;
 
@@ -14,11 +14,19 @@ public sealed class Puffling : Component, ITriggerEnter
 
     public void OnTriggerEnter(Collider other)
     {
-        if (!other.IsPlane() || _whirl is { IsRunning: true })
+        if (other.IsPlane())
+            WhirlFrom(other.Transform.Position);
+    }
+
+    public void OnPointerDown(PointerEvent pointer) => WhirlFrom(pointer.WorldPoint);
+
+    private void WhirlFrom(Vector3 place)
+    {
+        if (_whirl is { IsRunning: true })
             return;
         _sound.PlayOnce(volume: 0.5f, pitch: Chance.Range(0.9f, 1.4f));
         var home = Transform.Position;
-        var side = home.Y < other.Transform.Position.Y ? -1 : 1;
+        var side = home.Y < place.Y ? -1 : 1;
         _whirl = new Sequence()
             .Append(Transform.MoveTo(home + new Vector3(Chance.Range(0.5f, 1.5f), side * Way), 0.5f).Ease(Ease.OutCubic))
             .Join(Transform.TurnBy(360, 0.6f).Ease(Ease.OutCubic))

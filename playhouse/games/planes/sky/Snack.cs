@@ -35,6 +35,9 @@ public sealed class Snack : Component, ITriggerEnter
         for (var bites = 1; bites < _eatable._stateTriggers.Count; bites++)
         {
             yield return Wait.Seconds(BiteSeconds);
+            // A finger had the last one.
+            if (!Get<Collider>()!.Enabled)
+                yield break;
             thing?.SetAnimationTrigger();
             Bite();
         }

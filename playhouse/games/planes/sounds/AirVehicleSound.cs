@@ -18,7 +18,7 @@ public sealed class AirVehicleSound : Component
         TurnOff();
     }
 
-    /// <summary>A source that was faded in just as its end was asked for is loud again.</summary>
+    /// <summary>Whatever has turned up a source that should be silent, it fades.</summary>
     protected override void OnFrame()
     {
         foreach (var source in _airVehicleAudioSources)

@@ -48,13 +48,13 @@ public sealed class PlaySoundOnHit : Component, IContactEnter, ITriggerEnter, IT
 
     public void OnContactEnter(Contact contact)
     {
-        if (IsPlane(contact.Other))
+        if (contact.Other.IsPlane())
             Play(_onHit);
     }
 
     public void OnTriggerEnter(Collider other)
     {
-        if (!IsPlane(other))
+        if (!other.IsPlane())
             return;
         Play(_onHit);
         if (_onStay.thisEnabled)
@@ -63,14 +63,12 @@ public sealed class PlaySoundOnHit : Component, IContactEnter, ITriggerEnter, IT
 
     public void OnTriggerExit(Collider other)
     {
-        if (!IsPlane(other))
+        if (!other.IsPlane())
             return;
         if (_onExit.thisEnabled)
             Play(_onHit);
         _staySound?.Stop();
     }
-
-    private static bool IsPlane(Collider other) => other.SceneObject.Tag == ConstantsPlanes.player;
 
     private void PlayIdleSounds()
     {

@@ -27,7 +27,7 @@ public sealed class CloudSpawner : SpawnerBase
     internal int _cloudsAtStart;
 
     /// <summary>Of the plane, at which clouds come in the usual interval. They come the sooner the faster it is.</summary>
-    internal float _usualVelocity = 4;
+    private const float UsualVelocity = 4;
 
     private const int FrontLayer = 0;
     private const int FirstBehind = 2;
@@ -83,7 +83,7 @@ public sealed class CloudSpawner : SpawnerBase
         }
     }
 
-    private float Haste() => MathF.Max(1, (_plane.Alive()?.Velocity ?? 0) / _usualVelocity);
+    private float Haste() => MathF.Max(1, (_plane.Alive()?.Velocity ?? 0) / UsualVelocity);
 
     private void Spawn(CloudSpawnedObject cloud)
     {

@@ -51,6 +51,7 @@ public sealed class SpawnedObject : SpawnedObjectBase, ITriggerEnter
         isAway = isPauseAway = _isMoveAllowed = false;
         _delayIsOver = true;
         hitCounter = 0;
+        Feel(true);
         for (var i = 0; i < _children.Count; i++)
         {
             _children[i].Get<SpawnedChildsCollisionBridge>()?.Reset();
@@ -98,8 +99,12 @@ public sealed class SpawnedObject : SpawnedObjectBase, ITriggerEnter
         if (SpawnItem.type != SpawnItemType.MULTIPLE_HIT || isAway || ++hitCounter < SpawnItem.hitCount)
             return;
         isAway = true;
-        Delay(() => OnAway.Raise(this), GoesAfter);
+        Feel(false);
+        Delay(GoAway, GoesAfter);
     }
+
+    /// <summary>What has had its last hit answers nobody any more.</summary>
+    private void Feel(bool isOn) => Get<Collider>()?.Enabled = isOn;
 
     private void GoAway()
     {

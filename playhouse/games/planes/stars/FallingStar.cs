@@ -17,7 +17,7 @@ public sealed class FallingStar : Component, ITriggerEnter
     internal float _fallDuration = 1.4f;
 
     /// <summary>Of the star while it waits.</summary>
-    internal float _waitingScale = 0.7f;
+    private const float WaitingScale = 0.7f;
 
     private const int Falls = 0;
     private const int Bursts = 1;
@@ -39,7 +39,7 @@ public sealed class FallingStar : Component, ITriggerEnter
         _spawnedObjectScript = Get<SpawnedObject>();
         _starScaleDuration = _fallDuration / 3;
         _star.Transform.LocalPosition = Vector3.Zero;
-        _star.Transform.Scale = Vector3.One * _waitingScale;
+        _star.Transform.Scale = Vector3.One * WaitingScale;
         _tail.Transform.LocalAngles = Vector3.Zero;
         _trail.Emits = false;
     }

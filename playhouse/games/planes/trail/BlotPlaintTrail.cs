@@ -10,7 +10,7 @@ public sealed class BlotPlaintTrail : Component, ITriggerEnter
 
     public void OnTriggerEnter(Collider other)
     {
-        if (other.SceneObject.Tag == ConstantsPlanes.player)
+        if (other.IsPlane())
             Signals.Get<TrailColorChangeSignal>().Dispatch(paintColor);
     }
 }

@@ -19,7 +19,7 @@ public sealed class ParticleSpriteChange : Component, ITriggerEnter
 
     public void OnTriggerEnter(Collider other)
     {
-        if (other.SceneObject.Tag != ConstantsPlanes.player)
+        if (!other.IsPlane())
             return;
         Signals.Get<TrailParticleChangeSignal>().Dispatch(sprites, sound);
         _collider.Enabled = false;

@@ -1,3 +1,5 @@
+using Playhouse.Games.Garage;
+
 namespace Playhouse.Games.Vehicles;
 
 /// <summary>A hero while his vehicle is painted: he watches what is carried, says what he thinks of it, and minds paint on his nose.</summary>
@@ -43,6 +45,20 @@ public sealed class HeroColoring(Component hero, Animator animator, NameId choic
         _head.Alive()?.DestroyComponent();
         _headCollider.Alive()?.DestroyComponent();
         (_head, _headCollider) = (null, null);
+    }
+
+    public void ListenToStickers()
+    {
+        Signals.Get<StickerDragBeginSignal>().AddListener(Follow);
+        Signals.Get<StickerDragEndSignal>().AddListener(Forget);
+        Signals.Get<StickerPasteSignal>().AddListener(AnswerPaste);
+    }
+
+    public void IgnoreStickers()
+    {
+        Signals.Get<StickerDragBeginSignal>().RemoveListener(Follow);
+        Signals.Get<StickerDragEndSignal>().RemoveListener(Forget);
+        Signals.Get<StickerPasteSignal>().RemoveListener(AnswerPaste);
     }
 
     /// <summary>His eyes follow it.</summary>

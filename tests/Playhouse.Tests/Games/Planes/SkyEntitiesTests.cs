@@ -73,7 +73,7 @@ public sealed class SkyEntitiesTests : IDisposable
     [InlineData(0.2f, 3, 1)]
     public void A_thing_for_several_hits_counts_one_in_half_a_second_and_goes_a_while_after_the_last(float interval, int hits, int counted)
     {
-        var item = Spawned(SpawnItemType.MULTIPLE_HIT);
+        var item = Spawned(SpawnItemType.MULTIPLE_HIT, new CircleCollider { IsTrigger = true });
         var isAway = false;
         item.OnAway.Add(_ => isAway = true);
         item.Spawn((0, 0), Quaternion.Identity, Vector2.Right);
@@ -82,8 +82,11 @@ public sealed class SkyEntitiesTests : IDisposable
             item.SetAnimationTrigger();
             _host.Play(interval);
         }
+        Assert.Equal(counted < 3, item.Get<Collider>()!.Enabled);
         _host.Play(1);
         Assert.Equal(counted >= 3, isAway);
+        item.Reset();
+        Assert.True(item.Get<Collider>()!.Enabled);
     }
 
     [Fact]

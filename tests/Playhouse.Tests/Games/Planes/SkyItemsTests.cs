@@ -44,6 +44,8 @@ public sealed class SkyItemsTests : GameTests
                 Assert.True(thing.Transform.Position.Y > PlaneAssembly.Road, $"{thing} is under the ground"));
         });
         AssertNothingFailed();
+        // Things that meet one another say so.
+        Assert.DoesNotContain(Running.Host.Entries, static entry => entry.Text.Contains("not a player"));
     }
 
     [Fact]
@@ -101,8 +103,6 @@ public sealed class SkyItemsTests : GameTests
         Running.Release();
         PlayUntil(() => InTheSky.Count == 0, seconds: 60);
         Assert.All(places, entry => Assert.Equal(entry.Value, PlacesIn(entry.Key)));
-        // Things that meet one another say so.
-        Assert.DoesNotContain(Running.Host.Entries, static entry => entry.Text.Contains("not a player"));
     }
 
     [Fact]

@@ -26,7 +26,7 @@ internal static class PilotMachine
         new("Fast", "IsFast", FlightMoves.Fast) { Choice = "SpeedID == 0", Behaviours = [new Speaks(HeroReaction.Wow)] },
         new("Fast2", "IsFast", FlightMoves.Fast2) { Behaviours = [new Speaks(HeroReaction.Wow2)] },
         new("Dives", "IsFlyingDown", FlightMoves.Dives) { AtLeast = 1, Behaviours = [new Speaks(HeroReaction.FliesDown)] },
-        new("Hold", "IsHolding", FlightMoves.Holds) { Behaviours = [new Speaks(HeroReaction.Hold)] },
+        new("Hold", "IsHolding", FlightMoves.Holds),
 
         new("Follow_Enter", "IsFollowingColoring", Common.FollowEnter)
         {

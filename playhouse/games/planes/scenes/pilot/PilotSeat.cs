@@ -20,14 +20,7 @@ internal static class PilotSeat
 
     public static Clip Loop(string name, float length, params ReadOnlySpan<ClipItem> lines) => _aboard.Loop(name, length, lines);
 
-    /// <summary>He pulls them over his eyes.</summary>
-    public static ClipItem[] GogglesDown() =>
-    [
-        Lift("goggles", (0, 0), (0.15f, -GogglesWay)),
-        Show("lenses", (0, "up"), (0.12f, "down")),
-    ];
-
-    /// <summary>They are over his eyes all the time.</summary>
+    /// <summary>They are over his eyes.</summary>
     public static ClipItem[] GogglesOn() => [Lift("goggles", (0, -GogglesWay)), Show("lenses", (0, "down"))];
 
     /// <summary>Both arms, mirrored: 0 hangs down, 90 is out to the side, 150 up.</summary>

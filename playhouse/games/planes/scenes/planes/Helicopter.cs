@@ -9,7 +9,6 @@ internal static class Helicopter
 {
     private static readonly AnimatorMachine _moves = new PlaneMoves
     {
-        Gear = (Front: -90, Rear: 90),
         Whirl =
         [
             Scale("propeller", ToAndFro(PlaneMoves.WhirlRound, 2, (1, 1), (0.95f, 1))),

@@ -9,8 +9,6 @@ internal static class HeroPlane
 {
     private static readonly AnimatorMachine _moves = new PlaneMoves
     {
-        Gear = (Front: -90, Rear: 90),
-        Whirl = [Scale("propeller", ToAndFro(PlaneMoves.WhirlRound, 2, (1, 1), (1.06f, 0.93f)))],
         Swings =
         [
             //                       rests      cruises   climbs      dives      races     booms

@@ -9,7 +9,6 @@ internal static class Jet
 {
     private static readonly AnimatorMachine _moves = new PlaneMoves
     {
-        Gear = (Front: -90, Rear: 90),
         Whirl = [Scale("engine-near", ToAndFro(PlaneMoves.WhirlRound, 1, (1, 1), (1.02f, 1.03f)))],
         Swings =
         [

@@ -26,9 +26,9 @@ internal sealed class JetFlames : Component
 
     public static void Add(SceneObject plane, Figure figure)
     {
-        var flames = plane.Get<PlaneController>()!;
-        flames._flames = [AddFlame(figure, "flame-a"), AddFlame(figure, "flame-b")];
-        plane.Add(new JetFlames { _plane = flames });
+        var controller = plane.Get<PlaneController>()!;
+        controller._flames = [AddFlame(figure, "flame-a"), AddFlame(figure, "flame-b")];
+        plane.Add(new JetFlames { _plane = controller });
     }
 
     protected override void OnEnable()

@@ -70,11 +70,12 @@ internal static class PlaneAssembly
     private static Figure AddFigure(SceneObject body, PlaneModel model)
     {
         var drawing = body.Add(PlaneMoves.Facing).Add(Content.Figure($"planes/{model.Drawing}", Scale));
+        var figure = drawing.Get<Figure>()!;
         drawing.Name = PlaneMoves.Drawing;
         foreach (var wheel in (string[])["wheel-front", "wheel-rear"])
-            drawing.Get<Figure>()!.Part(wheel).Add(new RollingWheel { _radius = WheelRadius });
-        drawing.Get<Figure>()!.PutBehindHero();
-        return drawing.Get<Figure>()!;
+            figure.Part(wheel).Add(new RollingWheel { _radius = WheelRadius });
+        figure.PutBehindHero();
+        return figure;
     }
 
     private static Transform AddBirdPlaces(SceneObject plane)

@@ -22,6 +22,10 @@ internal sealed class PlaneMoves
 
     private const string Still = "Still";
     private const float Blend = 0.35f;
+    private const float PastimeRound = 4;
+
+    /// <summary>How far the pupils go from the middle of the eyes.</summary>
+    private const float Gaze = 0.12f;
 
     /// <summary>A round is in seconds.</summary>
     private static readonly (string Name, float Round, Clip Face, AirVehicleFlyingState[] States)[] _ways =
@@ -60,16 +64,11 @@ internal sealed class PlaneMoves
     /// <summary>What moves on without a pause, in rounds of <see cref="PastimeRound"/> seconds.</summary>
     public ClipItem[] Pastimes { get; init; } = [];
 
-    public float PastimeRound { get; init; } = 4;
-
     /// <summary>In degrees to the left, folded away in flight.</summary>
-    public required (float Front, float Rear) Gear { get; init; }
+    public (float Front, float Rear) Gear { get; init; } = (-90, 90);
 
     /// <summary>How the blurred blades tremble, in a round of <see cref="WhirlRound"/> seconds.</summary>
-    public ClipItem[] Whirl { get; init; } = [];
-
-    /// <summary>How far the pupils go from the middle of the eyes.</summary>
-    public float Gaze { get; init; } = 0.12f;
+    public ClipItem[] Whirl { get; init; } = [Scale("propeller", ToAndFro(WhirlRound, 2, (1, 1), (1.06f, 0.93f)))];
 
     /// <summary>The answer to a tap, besides the call and the hop of every plane.</summary>
     public required ClipItem[] Answer { get; init; }

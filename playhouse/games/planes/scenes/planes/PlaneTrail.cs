@@ -17,10 +17,10 @@ internal sealed record PlaneTrail(Color[] Colors, string[] Puffs)
 
     private static readonly Curve _taper = Curve.Through((0, 0.5f), (0.12f, 1), (1, 0));
 
-    public TrailController AddTo(SceneObject plane, Figure figure)
+    public void AddTo(SceneObject plane, Figure figure)
     {
         var main = AddBehind(figure.Part("trail-main"), Depth);
-        var trail = new TrailController
+        plane.Add(new TrailController
         {
             _mainTrail = [.. Colors.Select((color, i) => AddLine(main, HeightOf(i), Fading(color)))],
             _coloredTrail = [.. Colors.Select((_, i) => AddLine(main, HeightOf(i), Fading(Color.White)))],
@@ -29,9 +29,7 @@ internal sealed record PlaneTrail(Color[] Colors, string[] Puffs)
             _defaultColor = Fading(Color.White),
             _autopilotParticle = AddPuffs(figure, "Puffs", Puffs, rate: 3),
             _customParticle = AddPuffs(figure, "Finds", [], rate: 9),
-        };
-        plane.Add(trail);
-        return trail;
+        });
     }
 
     /// <summary>A place for lines that strike through no face up there.</summary>

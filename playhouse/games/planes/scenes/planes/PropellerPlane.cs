@@ -10,7 +10,6 @@ internal static class PropellerPlane
     private static readonly AnimatorMachine _moves = new PlaneMoves
     {
         Gear = (Front: -105, Rear: 100),
-        Whirl = [Scale("propeller", ToAndFro(PlaneMoves.WhirlRound, 2, (1, 1), (1.06f, 0.93f)))],
         Swings =
         [
             //                         rests       cruises     climbs      dives      races       booms

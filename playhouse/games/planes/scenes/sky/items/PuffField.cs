@@ -1,3 +1,5 @@
+using Playhouse.Gameplay;
+
 namespace Playhouse.Games.Planes;
 
 /// <summary>Tiny clouds behind the runway, which whirl aside one after the other on the first way up.</summary>
@@ -33,7 +35,8 @@ internal static class PuffField
 
     private static SceneObject MakePuffling() => new("Puffling",
         new SpriteRenderer { Sprite = Content.Art("puffling") },
-        new CircleCollider { Radius = 0.6f, IsTrigger = true },
+        new CircleCollider { Radius = TouchArea.Fingertip / 2, IsTrigger = true },
+        new YieldsCorner(),
         new ClipPlayer { Clips = [_drifts], First = _drifts.Name },
         new Puffling { _sound = Content.Sound("cloud-puff") })
     { Layer = Layers.SkyThings };

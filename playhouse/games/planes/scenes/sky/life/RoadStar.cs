@@ -1,3 +1,4 @@
+using Playhouse.Core;
 using Playhouse.Gameplay;
 using Playhouse.Games.Garage;
 using Playhouse.Games.Vehicles;
@@ -35,19 +36,14 @@ internal static class RoadStar
         return star;
     }
 
-    private static ParticleEmitter Sparkles() => new()
+    private static ParticleEmitter Sparkles()
     {
-        Sprites = [Content.Art("little-star"), Content.Art("twinkle")],
-        PlaysAtOnce = false,
-        Loops = false,
-        Duration = 0.1f,
-        Burst = 9,
-        Shape = new RoundShape { Size = (0.6f, 0.6f) },
-        Speed = (1.5f, 4),
-        Life = (0.5f, 0.9f),
-        Size = (0.6f, 1.2f),
-        Spin = (-200, 200),
-        StartColor = (Bursts.Gold, Color.White),
-        ColorOverLife = new Gradient { Alphas = [(0, 1), (0.6f, 1), (1, 0)] },
-    };
+        var sparkles = Sparkle.Stars();
+        sparkles.Loops = false;
+        sparkles.Duration = 0.1f;
+        sparkles.Burst = 9;
+        sparkles.Speed = (1.5f, 4);
+        sparkles.Size = (0.7f, 1.4f);
+        return sparkles;
+    }
 }

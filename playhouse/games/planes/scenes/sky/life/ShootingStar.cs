@@ -1,3 +1,4 @@
+using Playhouse.Core;
 using Playhouse.Gameplay;
 using Playhouse.Games.Garage;
 using static Stage.Clip;
@@ -42,20 +43,17 @@ internal static class ShootingStar
         return star;
     }
 
-    private static ParticleEmitter Sparks() => new()
+    private static ParticleEmitter Sparks()
     {
-        Sprites = [Content.Art("little-star"), Content.Art("twinkle")],
-        PlaysAtOnce = false,
-        Loops = false,
-        Duration = 0.1f,
-        Burst = 26,
-        Shape = new RoundShape { Size = (0.8f, 0.8f) },
-        Speed = (2, 6),
-        Life = (0.8f, 1.4f),
-        Size = (0.8f, 1.6f),
-        Spin = (-200, 200),
-        Force = (0, -3),
-        StartColor = Bursts.Motley,
-        ColorOverLife = new Gradient { Alphas = [(0, 1), (0.7f, 1), (1, 0)] },
-    };
+        var sparks = Sparkle.Stars();
+        sparks.Loops = false;
+        sparks.Duration = 0.1f;
+        sparks.Burst = 26;
+        sparks.Speed = (2, 6);
+        sparks.Life = (0.8f, 1.4f);
+        sparks.Size = (1, 2);
+        sparks.Force = (0, -3);
+        sparks.StartColor = Bursts.Motley;
+        return sparks;
+    }
 }

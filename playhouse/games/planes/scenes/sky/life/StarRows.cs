@@ -9,17 +9,17 @@ internal sealed class StarRows : Component
     internal Func<int, SceneObject> _makeStar = null!;
 
     /// <summary>From the plane to the first star, so that no row appears in the picture.</summary>
-    internal float _ahead = 24;
+    private const float Ahead = 24;
 
     /// <summary>The way that the plane flies between two rows.</summary>
-    internal float _apart = 62;
+    private const float Apart = 62;
 
     /// <summary>From the camera, at which a row is gone.</summary>
-    internal float _awayDistance = 50;
+    private const float AwayDistance = 50;
 
     // Of a row's middle line.
-    internal float _lowest = 0.5f;
-    internal float _highest = 100;
+    private const float Lowest = 0.5f;
+    private const float Highest = 100;
 
     /// <summary>Beside the plane's way, on which other things are.</summary>
     private const float Beside = 4.2f;
@@ -43,7 +43,7 @@ internal sealed class StarRows : Component
         if (PlaneData.instance?.currentPlaneBehaviour is not { Mode: PlaneMode.Autopilot or PlaneMode.Manual or PlaneMode.Turbo } plane)
             return;
         _way += plane.Velocity * Clock.FrameTime;
-        if (_way < _apart)
+        if (_way < Apart)
             return;
         _way = 0;
         Lay(_shapes[_shape++ % _shapes.Length], plane);
@@ -53,7 +53,7 @@ internal sealed class StarRows : Component
     {
         for (var i = _rows.Count - 1; i >= 0; i--)
         {
-            if (((Vector2)(_rows[i].Transform.Position - _camera.Position)).Length < _awayDistance)
+            if (((Vector2)(_rows[i].Transform.Position - _camera.Position)).Length < AwayDistance)
                 continue;
             _rows[i].Destroy();
             _rows.RemoveAt(i);
@@ -64,8 +64,8 @@ internal sealed class StarRows : Component
     {
         var along = plane.Direction;
         var across = new Vector2(-along.Y, along.X) * (Chance.Half() ? 1 : -1);
-        var start = (Vector2)plane.Transform.Position + along * _ahead + across * Beside;
-        var row = SceneObject.Add("Row", at: start with { Y = Calc.Clamp(start.Y, _lowest, _highest) });
+        var start = (Vector2)plane.Transform.Position + along * Ahead + across * Beside;
+        var row = SceneObject.Add("Row", at: start with { Y = Calc.Clamp(start.Y, Lowest, Highest) });
         foreach (var (i, place) in shape.Index())
             row.Add(_makeStar(i), at: along * place.X + across * place.Y);
         _rows.Add(row);

@@ -1,5 +1,6 @@
 using Playhouse.Gameplay;
 using Playhouse.Games.Garage;
+using static Playhouse.Games.Planes.BirdsCloudController;
 using static Stage.Clip;
 
 namespace Playhouse.Games.Planes;
@@ -11,49 +12,33 @@ internal static class Swarm
     private const float InTheWay = -6;
 
     private const string Cloud = "Cloud";
-    private const string Fluttering = "flutters";
-    private const string Startled = "startled";
 
     /// <summary>Where each sparrow is while they are together.</summary>
     private static readonly Vector2[] _places =
         [(-1.7f, 0.9f), (-0.9f, 1.5f), (0.2f, 1.6f), (1.3f, 1.2f), (1.9f, 0.1f), (1.2f, -1.1f), (0, -1.4f), (-1.4f, -1), (-2.1f, 0)];
 
-    private static readonly AnimatorMachine _sparrow = new()
-    {
-        Parameters = [Parameter.Trigger("Shocked")],
-        States =
-        [
-            new(Fluttering, new Clip("flutters", 2.4f,
-                Turn("wing-left", ToAndFro(2.4f, 9, -8, 38)),
-                Turn("wing-right", ToAndFro(2.4f, 9, 8, -38)),
-                Scale("eyes", Blinks.At(0.9f)))
-            { Loops = true, Spreads = true })
-            { Transitions = [new(Startled, "Shocked")] },
-            new(Startled, new Clip("startled", 1.2f,
-                Turn("wing-left", ToAndFro(1.2f, 8, -20, 60)),
-                Turn("wing-right", ToAndFro(1.2f, 8, 20, -60)),
-                Scale("eyes", (0, 1), (0.08f, 1.35f), (1.2f, 1.35f)))
-            { Loops = true }),
-        ],
-    };
+    private static readonly AnimatorMachine _sparrow = AnimatorMachine.Reactions(
+        new("Flutters", new Clip("flutters", 2.4f,
+            Turn("wing-left", ToAndFro(2.4f, 9, -8, 38)),
+            Turn("wing-right", ToAndFro(2.4f, 9, 8, -38)),
+            Scale("eyes", Blinks.At(0.9f)))
+        { Loops = true, Spreads = true }),
+        new MachineState(Shocked, new Clip("shocked", 1.2f,
+            Turn("wing-left", ToAndFro(1.2f, 8, -20, 60)),
+            Turn("wing-right", ToAndFro(1.2f, 8, 20, -60)),
+            Scale("eyes", (0, 1), (0.08f, 1.35f), (1.2f, 1.35f)))
+        { Loops = true }));
 
-    private static readonly AnimatorMachine _swarm = new()
-    {
-        Parameters = [Parameter.Trigger("HitLeft"), Parameter.Trigger("HitRight"), Parameter.Trigger("HitDefault")],
-        States =
+    private static readonly AnimatorMachine _swarm = AnimatorMachine.Reactions(
+        new("Together", new Clip("together", 4,
         [
-            new("Together", new Clip("together", 4,
-            [
-                Stretch(Cloud, ToAndFro(4, 3, 0.97f, 1.04f)),
-                .. _places.Select(static (_, i) => Move(NameOf(i), ToAndFro(4, 2 + i % 3, (-0.12f, 0.1f), (0.12f, -0.1f)))),
-            ])
-            { Loops = true }),
-            new("HitLeft", Scatter("hit-left", wind: (16, 0))),
-            new("HitRight", Scatter("hit-right", wind: (-16, 0))),
-            new("HitDefault", Scatter("hit-default", wind: (0, 4))),
-        ],
-        FromAny = [new("HitLeft", "HitLeft"), new("HitRight", "HitRight"), new("HitDefault", "HitDefault")],
-    };
+            Stretch(Cloud, ToAndFro(4, 3, 0.97f, 1.04f)),
+            .. _places.Select(static (_, i) => Move(NameOf(i), ToAndFro(4, 2 + i % 3, (-0.12f, 0.1f), (0.12f, -0.1f)))),
+        ])
+        { Loops = true }),
+        Scatter(HitLeft, wind: (16, 0)),
+        Scatter(HitRight, wind: (-16, 0)),
+        Scatter(HitDefault, wind: (0, 4)));
 
     public static void Add(SceneObject root, SceneObject camera)
     {
@@ -106,7 +91,7 @@ internal static class Swarm
     private static string NameOf(int sparrow) => $"Sparrow {sparrow}";
 
     /// <summary>All fly out of the picture, each its own way.</summary>
-    private static Clip Scatter(string name, Vector2 wind) => new(name, 3,
+    private static MachineState Scatter(string trigger, Vector2 wind) => new(trigger, new Clip(trigger, 3,
     [
         Scale(Cloud, (0, 1), (0.1f, 1.15f), (0.4f, 0.5f), (0.45f, 0)),
         .. _places.Select((place, i) => Move(NameOf(i),
@@ -114,7 +99,7 @@ internal static class Swarm
             (0.35f, place.X * 1.1f + wind.X * 0.05f, place.Y * 1.1f + wind.Y * 0.05f),
             (3, place.X * 11 + wind.X, MathF.Abs(place.Y) * 6 + 9 + wind.Y))),
     ])
-    { Stays = true };
+    { Stays = true });
 
     private static ParticleEmitter Fluff() => new()
     {
