@@ -73,6 +73,10 @@ internal static class Layers
         (Floats, Draggables), (Floats, RubberToys), (Floats, LooseThings), (LooseThings, Draggables),
     ];
 
+    /// <summary>Each meets one layer, or none.</summary>
+    private static readonly (int Layer, int? Partner)[] _selective =
+        [(SkyToys, Planes), (SkyLife, Planes), (Runway, Runway), (FarTouch, null)];
+
     public static void Define()
     {
         SortingLayers.Define(_sorting);
@@ -80,15 +84,9 @@ internal static class Layers
             ObjectLayers.Name(layer, name);
         foreach (var (layer, other) in _apart)
             LayerPairs.Separate(layer, other);
-        for (var layer = 0; layer <= FarTouch; layer++)
-        {
-            LayerPairs.Separate(layer, FarTouch);
-            if (layer != Runway)
-                LayerPairs.Separate(layer, Runway);
-            if (layer == Planes)
-                continue;
-            LayerPairs.Separate(layer, SkyLife);
-            LayerPairs.Separate(layer, SkyToys);
-        }
+        foreach (var (layer, partner) in _selective)
+            for (var other = 0; other <= FarTouch; other++)
+                if (other != partner)
+                    LayerPairs.Separate(layer, other);
     }
 }

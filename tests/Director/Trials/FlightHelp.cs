@@ -5,19 +5,31 @@ using Stage;
 
 namespace Director.Trials;
 
-/// <summary>Gives a flight what it would have to look for.</summary>
+/// <summary>Gives a flight what it would have to look for, and takes the plane to any place in the sky.</summary>
 internal sealed class FlightHelp : Component
 {
     private const float CosmicHeight = 80;
+    private const float HalfBlock = 80;
+    private const float FarBack = -20 * 160;
+
+    private static readonly float[] _heights = [-3, 4, 10, 20, 35, 50, 65, 80, 104];
 
     private static readonly Gradient _rainbow =
         new((0, Color.Parse("#f2645a")), (0.25f, Color.Parse("#ffd34e")), (0.5f, Color.Parse("#6fd3b5")), (1, Color.Parse("#a98be0")));
 
-    private (string Name, Action Action)[] _actions = [];
+    private readonly (string Name, Action Action)[] _actions;
+    private int _height;
+
+    public FlightHelp() => _actions =
+    [
+        (nameof(Paint), Paint), (nameof(Hearts), Hearts), (nameof(Boost), Boost), (nameof(Drop), Drop),
+        (nameof(Rise), Rise), (nameof(GoHigher), GoHigher), (nameof(GoOn), GoOn), (nameof(GoBack), GoBack),
+    ];
+
+    private static Transform Plane => PlaneData.instance!.planeInMemory!.Transform;
 
     protected internal override void OnEnable()
     {
-        _actions = [(nameof(Paint), Paint), (nameof(Hearts), Hearts), (nameof(Boost), Boost), (nameof(Rise), Rise), (nameof(Drop), Drop)];
         foreach (var (name, action) in _actions)
             DeveloperOverlay.AddAction(name, action);
     }
@@ -28,24 +40,26 @@ internal sealed class FlightHelp : Component
             DeveloperOverlay.RemoveAction(name);
     }
 
-    public static void Paint() => Signals.Get<TrailColorChangeSignal>().Dispatch(_rainbow);
+    private static void Paint() => Signals.Get<TrailColorChangeSignal>().Dispatch(_rainbow);
 
-    public static void Hearts() => Signals.Get<TrailParticleChangeSignal>().Dispatch(
+    private static void Hearts() => Signals.Get<TrailParticleChangeSignal>().Dispatch(
         [Content.Art("planes/trail-heart-a"), Content.Art("planes/trail-heart-b")], Content.Sound("planes/trail-heart"));
 
-    public static void Boost() => PlaneData.instance!.currentPlaneBehaviour!.SetMode(PlaneMode.Turbo);
+    private static void Boost() => PlaneData.instance!.currentPlaneBehaviour!.SetMode(PlaneMode.Turbo);
 
     /// <summary>Of paint, into the plane's way.</summary>
-    public static void Drop()
+    private static void Drop()
     {
         var plane = PlaneData.instance!.currentPlaneBehaviour!;
         SkyItems.All.First(static thing => thing.item.Name.StartsWith("paint-blot", StringComparison.Ordinal))
             .item.Make(at: (Vector2)plane.Transform.Position + plane.Direction * 9, parent: Scenes.Active.Root);
     }
 
-    public static void Rise()
-    {
-        var plane = PlaneData.instance!.planeInMemory!.Transform;
-        plane.Position = plane.Position with { Y = CosmicHeight };
-    }
+    private static void Rise() => Plane.SetPositionY(CosmicHeight);
+
+    private void GoHigher() => Plane.SetPositionY(_heights[++_height % _heights.Length]);
+
+    private static void GoOn() => Plane.Position += (HalfBlock, 0, 0);
+
+    private static void GoBack() => Plane.Position += (FarBack, 0, 0);
 }

@@ -1,4 +1,3 @@
-using Director.Trials.Flight;
 using Playhouse.Games.Planes;
 using Stage;
 
@@ -32,6 +31,6 @@ internal sealed class FlightsTrial : SceneDefinition
     protected internal override void Build(SceneObject root)
     {
         _flight.Build(root);
-        root.Add("Flight help", new FlightHelp(), new SkyLift());
+        root.Add("Flight help", new FlightHelp());
     }
 }

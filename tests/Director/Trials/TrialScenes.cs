@@ -22,13 +22,14 @@ public static class TrialScenes
         Scenes.Register<FigureTrial>("FigureTrial");
         Scenes.Register<FleetTrial>("FleetTrial");
         Scenes.Register<FlightTrial>("FlightTrial");
-        Scenes.Register<HangarsTrial>("HangarsTrial");
+        FlightsTrial.Register();
         Scenes.Register<FriendsTrial>("FriendsTrial");
         Scenes.Register<GarageTrial>("GarageTrial");
         Scenes.Register<GlideTrial>("GlideTrial");
         Scenes.Register<GuestMovesTrial>("GuestMovesTrial");
         Scenes.Register<GuestsTrial>("GuestsTrial");
         Scenes.Register<HallMagicTrial>("HallMagicTrial");
+        Scenes.Register<HangarsTrial>("HangarsTrial");
         Scenes.Register<HeroTrial>("HeroTrial");
         Scenes.Register<HoldTrial>("HoldTrial");
         Scenes.Register<IslandsTrial>("IslandsTrial");
@@ -40,13 +41,13 @@ public static class TrialScenes
         Scenes.Register<PaintingTrial>("PaintingTrial");
         Scenes.Register<ParticlesTrial>("ParticlesTrial");
         Scenes.Register<PiecesTrial>("PiecesTrial");
+        Scenes.Register<PilotTrial>("PilotTrial");
         Scenes.Register<PlaneFleetTrial>("PlaneFleetTrial");
         Scenes.Register<PopupsTrial>("PopupsTrial");
         Scenes.Register<PrivacyTrial>("PrivacyTrial");
         Scenes.Register<ReflectionTrial>("ReflectionTrial");
         Scenes.Register<SceneryTrial>("SceneryTrial");
         Scenes.Register<SailorTrial>("SailorTrial");
-        Scenes.Register<PilotTrial>("PilotTrial");
         Scenes.Register<ScreensTrial>("ScreensTrial");
         Scenes.Register<SeaSkyTrial>("SeaSkyTrial");
         Scenes.Register<ShoresTrial>("ShoresTrial");
@@ -58,7 +59,6 @@ public static class TrialScenes
         Scenes.Register<SurfaceTrial>("SurfaceTrial");
         Scenes.Register<ThingsTrial>("ThingsTrial");
         Scenes.Register<ToysTrial>("ToysTrial");
-        FlightsTrial.Register();
         VisitsTrial.Register();
         Scenes.Register<WheelTrial>("WheelTrial");
     }

@@ -35,7 +35,7 @@ internal sealed class GarageRoom
 
     /// <summary>Of something that rolls along, in degrees a second.</summary>
     /// <param name="seconds">From one department to the next.</param>
-    public static float WheelSpeed(float radius, float seconds) => Width / seconds / radius / Calc.ToRadians;
+    public static float WheelSpeed(float radius, float seconds) => Width / seconds / radius * Calc.ToDegrees;
 
     /// <param name="seconds">From one department to the next.</param>
     public GarageAnimations MakeConveyor(float seconds, string sound, params Gear[] gears) => new()

@@ -11,7 +11,7 @@ internal static class AirfieldFriends
     /// <summary>Its tower can be clicked.</summary>
     public static SceneObject Owl()
     {
-        var owl = Make("tower-owl", 0.57f,
+        var owl = Make("tower-owl", 0.57f, round: 6,
             [
                 Turn("wing-left", ToAndFro(6, 2, 0, 12)),
                 Turn("wing-right", ToAndFro(6, 3, 0, -12)),
@@ -32,13 +32,13 @@ internal static class AirfieldFriends
         return owl;
     }
 
-    public static SceneObject Mole() => Make("luggage-mole", 0.64f,
+    public static SceneObject Mole() => Make("luggage-mole", 0.64f, round: 5,
         [
             Turn("luggage", ToAndFro(5, 2, -1, 1)),
             Turn("top-bag", ToAndFro(5, 2, -3, 3)),
             Turn("head", (0, 0), (1, 0), (1.3f, -6), (2.6f, -6), (2.9f, 5), (4, 5), (4.3f, 0), (5, 0)),
             Turn("arm", ToAndFro(5, 2, -3, 3)),
-            Scale("eyes", BlinkAt(1.2f, 2.8f, 4.2f)),
+            Scale("eyes", Blinks.At(1.2f, 2.8f, 4.2f)),
         ],
         [
             Turn("luggage", (0, 0), (0.15f, 7), (0.45f, -6), (0.75f, 4), (1.05f, -2), (1.3f, 0)),
@@ -49,7 +49,7 @@ internal static class AirfieldFriends
             Turn("wheel*", (0, 0), (0.3f, 70), (0.9f, -40), (1.3f, 0)),
         ]);
 
-    public static SceneObject Snail() => Make("fuel-snail", 0.72f,
+    public static SceneObject Snail() => Make("fuel-snail", 0.72f, round: 5,
         [
             Stretch("shell", ToAndFro(5, 2, 1, 1.02f)),
             Turn("eye-left", ToAndFro(5, 2, -5, 5)),
@@ -65,18 +65,17 @@ internal static class AirfieldFriends
         ]);
 
     /// <param name="drawing">Also names what is heard.</param>
-    private static SceneObject Make(string drawing, float size, ClipItem[] rests, ClipItem[] answers)
+    /// <param name="round">Seconds until all that moves at rest begins anew.</param>
+    private static SceneObject Make(string drawing, float size, float round, ClipItem[] rests, ClipItem[] answers)
     {
         var friend = Content.Figure(drawing, size);
         var animator = friend.Add(new Animator(AnimatorMachine.Reactions(
-            new("rests", new Clip("rests", rests.Length > 5 ? 6 : 5, rests) { Loops = true, Spreads = true }),
+            new("rests", new Clip("rests", round, rests) { Loops = true, Spreads = true }),
             new MachineState(Answers, new Clip(Answers, 1.6f, answers)))));
         friend.Add(new SetBoolTrigger { _animator = animator, _parameter = Answers });
         return friend.Ticklish(Answers, drawing);
     }
 
-    private static ClipItem[] Blink(params float[] times) => [Scale("eye-left", BlinkAt(times)), Scale("eye-right", BlinkAt(times))];
-
-    private static Key[] BlinkAt(params float[] times) =>
-        [(0, 1, 1), .. times.SelectMany(static time => (Key[])[(time, 1, 1), (time + 0.07f, 1.05f, 0.1f), (time + 0.16f, 1, 1)])];
+    private static ClipItem[] Blink(params ReadOnlySpan<float> times) =>
+        [Scale("eye-left", Blinks.At(times)), Scale("eye-right", Blinks.At(times))];
 }

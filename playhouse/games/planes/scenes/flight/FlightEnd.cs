@@ -16,6 +16,9 @@ internal static class FlightEnd
 
     /// <summary>From the right edge, in pixels.</summary>
     private const float Margin = 55;
+
+    /// <summary>The size of the largest button, in pixels. The middles of the others are below its own.</summary>
+    private const float Largest = 280;
     private const float Apart = 0.15f;
 
     /// <returns>The button for another flight.</returns>
@@ -24,7 +27,7 @@ internal static class FlightEnd
         var photo = root.Add(PhotoOverlay.Make(from: Color.Parse("#5fb4e0"), to: Color.Parse("#8fd3f4"), "photo-clouds"));
         var ways = root.Add("Ways on", new Canvas { Order = Order });
         ways.Active = false;
-        var flyAgain = AddWay("button-fly-again", height: 270, size: 280, Signals.Get<RaceSceneLoadSignal>().Dispatch);
+        var flyAgain = AddWay("button-fly-again", height: 270, size: Largest, Signals.Get<RaceSceneLoadSignal>().Dispatch);
         AddWay("button-paint-plane", height: -20, size: 220, Paint);
         AddWay("button-other-plane", height: -270, size: 220, session.GoVehicleSelectionScene);
         var photograph = photo.Get<Vehicles.Photograph>()!;
@@ -39,7 +42,7 @@ internal static class FlightEnd
         // They come one after the other, the one first that most children want.
         Button AddWay(string drawing, float height, float size, Action go) => ways
             .Add(drawing,
-                LayoutRect.At(Alignment.Right, (-Margin - (280 - size) / 2, height), (size, size)),
+                LayoutRect.At(Alignment.Right, (-Margin - (Largest - size) / 2, height), (size, size)),
                 new FigureFrame { Figure = Content.Figure(drawing) },
                 new PopsIn { _delay = Apart * ways.Transform.Children.Count })
             .Add(new Button { Clicked = new SceneEvent(UIController.PlayClickSound, go) });

@@ -13,8 +13,6 @@ internal sealed class FlightHint : Hints<Component>
     internal SceneObject _press = null!;
     internal Button _flyAgain = null!;
 
-    /// <summary>Seconds of flight, after which a child may want to land.</summary>
-    private const float LongFlight = 60;
     private const float PressDuration = 2.4f;
     private const float Pause = 0.9f;
 
@@ -41,7 +39,9 @@ internal sealed class FlightHint : Hints<Component>
         if (holder.currentPlaneTakeoffController is { Enabled: true } takeoff)
             return plane.Mode == PlaneMode.None ? takeoff : null;
         if (plane.Mode == PlaneMode.Autopilot)
-            return Clock.Time > _takenOff + LongFlight ? holder.currentPlaneLandingController : holder.currentPlaneManualModeController;
+            return Clock.Time > _takenOff + FlightVoice.LongFlight
+                ? holder.currentPlaneLandingController
+                : holder.currentPlaneManualModeController;
         if (_flyAgain.SceneObject.ActiveInTree)
             return _flyAgain;
         return HeroPlanes.instance?.OfferedSticker;

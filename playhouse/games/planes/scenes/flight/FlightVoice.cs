@@ -7,11 +7,11 @@ internal sealed class FlightVoice : Component
 {
     internal Narrator _narrator = null!;
 
+    /// <summary>Seconds of flight, after which a child may want to land.</summary>
+    public const float LongFlight = 60;
+
     /// <summary>The height at which the stars come out.</summary>
     private const float Stars = 62;
-
-    /// <summary>Seconds of flight, after which it says how to land.</summary>
-    private const float LongFlight = 60;
 
     private bool _hasSeenStars;
 

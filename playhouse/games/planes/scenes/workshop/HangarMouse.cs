@@ -1,3 +1,4 @@
+using Playhouse.Gameplay;
 using Playhouse.Games.Vehicles;
 using static Stage.Clip;
 
@@ -14,12 +15,12 @@ internal static class HangarMouse
         Turn("tail", ToAndFro(6, 3, -7, 9)),
         Turn("head", (0, 0), (1.4f, 0), (1.7f, 6), (3, 6), (3.3f, -5), (4.6f, -5), (4.9f, 0), (6, 0)),
         Turn("arm-right", ToAndFro(6, 2, 0, -8)),
-        Scale("eye-left", (0, 1, 1), (1.9f, 1, 1), (1.97f, 1.05f, 0.1f), (2.06f, 1, 1), (6, 1, 1)),
-        Scale("eye-right", (0, 1, 1), (1.9f, 1, 1), (1.97f, 1.05f, 0.1f), (2.06f, 1, 1), (6, 1, 1)))
+        Scale("eye-left", Blinks.At(1.9f)),
+        Scale("eye-right", Blinks.At(1.9f)))
     { Loops = true };
 
     private static readonly Clip _waves = new("waves", 1.4f,
-        Turn("arm-left", [.. ToAndFro(1.2f, 4, -40, -75)]),
+        Turn("arm-left", ToAndFro(1.2f, 4, -40, -75)),
         Turn("head", (0, 0), (0.2f, 8), (1.1f, 5), (1.4f, 0)),
         Show("mouth", (0, "open"), (1.2f, null)));
 

@@ -29,7 +29,7 @@ internal static class FlightSky
     private static readonly AnimatorMachine _sunMoves = AnimatorMachine.Reactions(
         new("shine", new Clip("shine", 32,
             Turn("rays", Key.Linear(0, 0), (32, -360)),
-            Scale("eyes", (0, 1, 1), (5, 1, 1), (5.07f, 1.05f, 0.1f), (5.16f, 1, 1), (19, 1, 1), (19.07f, 1.05f, 0.1f), (19.16f, 1, 1)))
+            Scale("eyes", Blinks.At(5, 19)))
         { Loops = true }),
         new MachineState("laugh", new Clip("laugh", 1.5f,
             Turn("rays", (0, 0), (1.5f, -90)),

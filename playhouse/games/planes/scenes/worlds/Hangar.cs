@@ -1,3 +1,4 @@
+using Playhouse.Gameplay;
 using static Stage.Clip;
 
 namespace Playhouse.Games.Planes;
@@ -34,7 +35,7 @@ internal static class Hangar
         Move("smoke", ToAndFro(12, 4, (0, 0), (0.1f, 0.14f))),
         Fade("glow", ToAndFro(12, 6, 1, 0.5f)),
         Fade("sign", ToAndFro(12, 6, 1, 0.7f)),
-        Scale("eyes*", (0, 1, 1), (5, 1, 1), (5.07f, 1.05f, 0.1f), (5.16f, 1, 1), (12, 1, 1)))
+        Scale("eyes*", Blinks.At(5)))
     { Loops = true };
 
     private static readonly AnimatorMachine _moves = new()

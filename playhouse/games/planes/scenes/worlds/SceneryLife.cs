@@ -32,8 +32,8 @@ internal static class SceneryLife
         Scale("train", (0, 1, 1), (5.9f, 1, 1), (6.1f, -1, 1), (11.9f, -1, 1), (12, 1, 1)),
         Move("pupil-*", (0, 0, 0), (2, 0, 0), (2.3f, 0.07f, 0.02f), (4.5f, 0.07f, 0.02f), (4.8f, -0.07f, 0.03f), (7, -0.07f, 0.03f),
             (7.3f, 0, 0), (12, 0, 0)),
-        Scale("eyes*", Blinks),
-        Scale("eye-*", Blinks),
+        Scale("eyes*", Blinks.At(3, 8.4f)),
+        Scale("eye-*", Blinks.At(3, 8.4f)),
         Stretch("spout", ToAndFro(12, 6, 1, 1.15f)),
         Stretch("water", ToAndFro(12, 8, 1, 1.06f)),
         Stretch("bubble", ToAndFro(12, 4, 0.75f, 1.15f)),
@@ -113,11 +113,6 @@ internal static class SceneryLife
         ["candy-mill"] = "planes/farm-windmill",
         ["candy-house"] = "knock",
     };
-
-    private static Key[] Blinks =>
-    [
-        (0, 1, 1), (3, 1, 1), (3.07f, 1.05f, 0.1f), (3.16f, 1, 1), (8.4f, 1, 1), (8.47f, 1.05f, 0.1f), (8.56f, 1, 1), (12, 1, 1),
-    ];
 
     public static void Wake(SceneObject figure, string drawing)
     {
