@@ -20,6 +20,9 @@ public sealed class PlaneLandingController : Component, ITriggerEnter, ITriggerE
     internal const float BrakingLength = 50;
 
     private const float BrakingSeconds = 4;
+
+    /// <summary>As the plane comes near.</summary>
+    private const float GateOpensAfter = 2.6f;
     private const float PilotJumpsAfter = 1;
     private const int PilotOrder = 10;
 
@@ -56,6 +59,8 @@ public sealed class PlaneLandingController : Component, ITriggerEnter, ITriggerE
         Landing = 2,
         Braking = 3,
     }
+
+    private static PlanesGarageNew? Hangar => PlaneGameSession.instance?.GetCurrentHangar()?.GetBelow<PlanesGarageNew>(Search.All);
 
     private int Side => _plane!.Direction.X < 0 ? -1 : 1;
 
@@ -107,8 +112,7 @@ public sealed class PlaneLandingController : Component, ITriggerEnter, ITriggerE
     /// <summary>The plane rolls past the gate.</summary>
     public void SetDoorSotring()
     {
-        if (PlaneGameSession.instance?.GetCurrentHangar()?.GetBelow<PlanesGarageNew>(Search.All) is { DoorSorting: { } door }
-            && _plane!.Get<SortingGroup>() is { } plane)
+        if (Hangar is { DoorSorting: { } door } && _plane!.Get<SortingGroup>() is { } plane)
             (door.SortingLayerId, door.Order) = (plane.SortingLayerId, plane.Order - 1);
     }
 
@@ -196,9 +200,12 @@ public sealed class PlaneLandingController : Component, ITriggerEnter, ITriggerE
         _plane.FlightStatus = false;
     }
 
+    private static void WelcomeHome() => Hangar?.OpenGate();
+
     private void Brake()
     {
         SetDoorSotring();
+        Delay(WelcomeHome, GateOpensAfter);
         _mode = LandingMode.Off;
         Signals.Get<AirVehicleFlyingStateSignal>().Dispatch(AirVehicleFlyingState.Landing);
         _plane!.SetMode(PlaneMode.None);
