@@ -68,7 +68,8 @@ internal sealed class PlaneFleetTrial : Trial
         plane.animator!.Set(way + plane.Orientation);
     }
 
-    private static void AddButton(SceneObject root, int place, string name, Action tapped) => root.Add(name, at: ((place - 6.5f) * 1.1f, 4.1f),
+    private static void AddButton(SceneObject root, int place, string name, Action tapped) =>
+        root.Add(name, at: ((place - 6.5f) * 1.1f, 4.1f),
         new Label { Text = name, FontSize = 14, Color = Color.Parse("#5b4048") },
         new BoxCollider { Size = (1, 0.4f) },
         new TapGesture { Tapped = new SceneEvent(tapped) });

@@ -79,7 +79,8 @@ public sealed class FallingStar : Component, ITriggerEnter
         (_screenHalfWidth, _screenHalfHeight) = (view.X, view.Y);
     }
 
-    private int SideOfPlane() => PlaneData.instance?.currentPlaneBehaviour is { } plane && plane.Transform.Position.X > Transform.Position.X ? 1 : -1;
+    private int SideOfPlane() =>
+        PlaneData.instance?.currentPlaneBehaviour is { } plane && plane.Transform.Position.X > Transform.Position.X ? 1 : -1;
 
     private void TurnTail()
     {

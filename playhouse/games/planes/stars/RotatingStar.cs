@@ -41,6 +41,7 @@ public class RotatingStar : Component
         _scaleValue = star.Transform.Scale.X;
         star.Transform.Scale = Vector3.One * _scaleValue;
         var largest = _scaleValue + Pulse;
-        _scaleTween = star.Transform.ScaleTo((largest, largest, _scaleValue), _scaleDuration).Ease(Ease.InOutSine).Endless(Loop.BackAndForth);
+        _scaleTween = star.Transform.ScaleTo((largest, largest, _scaleValue), _scaleDuration)
+            .Ease(Ease.InOutSine).Endless(Loop.BackAndForth);
     }
 }

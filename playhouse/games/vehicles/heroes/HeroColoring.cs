@@ -2,7 +2,7 @@ using Playhouse.Games.Garage;
 
 namespace Playhouse.Games.Vehicles;
 
-/// <summary>A hero while his vehicle is painted: he watches what is carried, says what he thinks of it, and minds paint on his nose.</summary>
+/// <summary>A hero whose vehicle is painted: he watches what is carried, says what he thinks, and minds paint on his nose.</summary>
 public sealed class HeroColoring(Component hero, Animator animator, NameId choice)
 {
     private const float EyesReturn = 0.5f;

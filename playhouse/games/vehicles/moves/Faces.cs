@@ -16,7 +16,8 @@ internal static class Faces
     public static Clip Amazed { get; } = Loop("amazed", 2, Mouth("open"), Show("lids", (0, "open")));
 
     /// <summary>Laughs with its eyes.</summary>
-    public static Clip Thrilled { get; } = Loop("thrilled", 1.6f, Mouth("open"), Show("lids", (0, "open"), (0.7f, "happy"), (1.4f, "open")));
+    public static Clip Thrilled { get; } =
+        Loop("thrilled", 1.6f, Mouth("open"), Show("lids", (0, "open"), (0.7f, "happy"), (1.4f, "open")));
 
     public static Clip Loop(string name, float seconds, params ReadOnlySpan<ClipItem> items) =>
         new(name, seconds, items) { Loops = true, Spreads = true };

@@ -10,14 +10,16 @@ public sealed class DriftingTests : IDisposable
 
     public DriftingTests() => _container = _sky.Root.Add("Container");
 
-    private IEnumerable<SceneObject> Shown => from child in _container.Transform.Children where child.SceneObject.Active select child.SceneObject;
+    private IEnumerable<SceneObject> Shown =>
+        from child in _container.Transform.Children where child.SceneObject.Active select child.SceneObject;
 
     public void Dispose() => _sky.Dispose();
 
     [Fact]
     public void A_cloud_before_the_plane_comes_after_some_others_again_and_again()
     {
-        var clouds = Enumerable.Range(0, 10).Select(_ => _container.Add("Cloud", new SpriteRenderer()).Add(new CloudSpawnedObject())).ToList();
+        var clouds = Enumerable.Range(0, 10)
+            .Select(_ => _container.Add("Cloud", new SpriteRenderer()).Add(new CloudSpawnedObject())).ToList();
         AddClouds(clouds);
         _sky.Play(3);
         Assert.Equal("---f--f--f", string.Concat(clouds.Select(cloud => cloud.Transform.Position.Z == -3 ? 'f' : '-')));

@@ -45,7 +45,8 @@ public sealed class EngineTests : IDisposable
                 _host.Play(pause);
             }
             _host.Play(2);
-            Assert.Equal(heard, string.Join(' ', _sources.Where(source => source is { IsPlaying: true, Volume: > 0 }).Select(source => source.Clip!.Name)));
+            Assert.Equal(heard, string.Join(' ',
+                _sources.Where(source => source is { IsPlaying: true, Volume: > 0 }).Select(source => source.Clip!.Name)));
             Assert.All(_sources, source => Assert.True(source.Volume is 0 or 1));
         }
     }

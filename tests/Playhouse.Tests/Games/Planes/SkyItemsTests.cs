@@ -54,7 +54,8 @@ public sealed class SkyItemsTests : GameTests
         TakeOff();
         var moods = new List<HeroAnimationType>();
         Signals.Get<HeroAnimationSignal>().AddListener(moods.Add);
-        foreach (var (thing, count) in (ReadOnlySpan<(SceneObject, int)>)[(RoadStar.Make(3), 0), (RoadStar.Make(4), 1), (Flyers.All.First(), 2)])
+        (SceneObject, int)[] met = [(RoadStar.Make(3), 0), (RoadStar.Make(4), 1), (Flyers.All.First(), 2)];
+        foreach (var (thing, count) in met)
         {
             Scenes.Active.Root.Add(thing, at: Plane.Transform.Position);
             Running.Play(0.2f);

@@ -106,7 +106,13 @@ public sealed class StarTests : IDisposable
         var (star, trail, tail) = (new SceneObject("Star"), new TrailLine(), new SceneObject("Tail"));
         star.Add(trail);
         star.Add(tail);
-        var falling = new FallingStar { _star = star, _tail = tail, _trail = trail, _explosionParticles = new ParticleEmitter { PlaysAtOnce = false } };
+        var falling = new FallingStar
+        {
+            _star = star,
+            _tail = tail,
+            _trail = trail,
+            _explosionParticles = new ParticleEmitter { PlaysAtOnce = false },
+        };
         var thing = _sky.Root.Add("Shooting star", new BoxCollider(), new Sound(), falling, star);
         thing.Add("Sparks", falling._explosionParticles);
         _sky.Plane.Transform.Position = (plane, 0);

@@ -19,7 +19,8 @@ internal static class FlowerCorner
         Lift("bug", Key.Corner(0, 0), (0.22f, 0.75f), Key.Corner(0.45f, 0), (0.58f, 0.2f), Key.Corner(0.7f, 0)),
         Turn("bug", (0, 0), (0.22f, 18), (0.45f, 0)));
 
-    private static readonly AnimatorMachine _machine = AnimatorMachine.Reactions(new("sways", _sways), new MachineState("rustles", _rustles));
+    private static readonly AnimatorMachine _machine =
+        AnimatorMachine.Reactions(new("sways", _sways), new MachineState("rustles", _rustles));
 
     /// <param name="side">1 grows from the left corner to the right, -1 the other way.</param>
     public static SceneObject Make(int side)

@@ -26,7 +26,8 @@ internal static class FlightCamera
             new Camera { IsPerspective = true, FieldOfView = NormalView },
             new FollowingCamera { Distance = Distance, Limits = bounds.Get<Collider>(), Damping = (0, 0) },
             new PlaneCamera { mMinPosition = (0, -3, -Distance), mMaxPosition = (0, 104, -Distance) });
-        var touch = camera.Add("Far touch", at: (0, 0, FarTouch), new BoxCollider { Size = (FarTouch * 4, FarTouch * 4), IsTrigger = true });
+        var touch = camera.Add("Far touch", at: (0, 0, FarTouch),
+            new BoxCollider { Size = (FarTouch * 4, FarTouch * 4), IsTrigger = true });
         touch.Tag = ConstantsPlanes.farRaycastPlane;
         touch.Layer = Layers.FarTouch;
         root.Add("Picked layers", new PickedLayers { _layers = 1 << Layers.Planes | 1 << Layers.SkyToys | 1 << Layers.FarTouch });

@@ -76,7 +76,9 @@ internal sealed class FlightHint : Hints<Component>
     private static HandTarget Ahead(Vector2 place) => HandTarget.AtPixel(OnSide(place));
 
     private static Vector2 OnSide(Vector2 place) =>
-        PlaneData.instance!.currentPlaneBehaviour!.Orientation == PlaneOrientation.Right ? place : place with { X = Screen.Width - place.X };
+        PlaneData.instance!.currentPlaneBehaviour!.Orientation == PlaneOrientation.Right
+            ? place
+            : place with { X = Screen.Width - place.X };
 
     private HandGesture Press(HandGesture gesture, Vector2 place)
     {

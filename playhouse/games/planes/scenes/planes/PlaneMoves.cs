@@ -128,7 +128,8 @@ internal sealed class PlaneMoves
     private MachineLayer Blades()
     {
         var starts = new Clip("starts", 1,
-            Show("blades", (0, "fast"), (0.16f, "still"), (0.34f, "fast"), (0.46f, "still"), (0.62f, "fast"), (0.7f, "still"), (0.8f, "fast")));
+            Show("blades", (0, "fast"), (0.16f, "still"), (0.34f, "fast"), (0.46f, "still"), (0.62f, "fast"),
+                (0.7f, "still"), (0.8f, "fast")));
         var runs = new Clip("runs", WhirlRound, [Show("blades", (0, "fast")), .. Whirl]) { Loops = true };
         return new("Blades", new MachineState(Still, new Clip("off", 1, Show("blades", (0, "still")))),
             new MachineState("Starts", starts), new MachineState("Runs", runs))

@@ -33,7 +33,8 @@ internal static class RibbonPlane
     {
         Voice = "ribbon",
         Moves = _moves,
-        Trail = new([Color.Parse("#ff9fb6"), Color.Parse("#fff6e3"), Color.Parse("#6fd3b5")], ["sprinkle-pink", "sprinkle-blue", "sprinkle-sun"]),
+        Trail = new([Color.Parse("#ff9fb6"), Color.Parse("#fff6e3"), Color.Parse("#6fd3b5")],
+            ["sprinkle-pink", "sprinkle-blue", "sprinkle-sun"]),
         Extras = AddRibbon,
     };
 

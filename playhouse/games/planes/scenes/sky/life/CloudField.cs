@@ -7,7 +7,8 @@ internal static class CloudField
 {
     private const int Count = 36;
 
-    private static readonly string[] _drawings = ["cloud-a", "cloud-b", "cloud-c", "cloud-d", "cloud-a", "cloud-c", "cloud-b", "cloud-d", "cloud-e"];
+    private static readonly string[] _drawings =
+        ["cloud-a", "cloud-b", "cloud-c", "cloud-d", "cloud-a", "cloud-c", "cloud-b", "cloud-d", "cloud-e"];
 
     private static readonly Layer[] _layers =
     [

@@ -40,7 +40,11 @@ internal static class Flocks
             spawnInterval = 14,
             cameraYMin = -5,
             cameraYMax = 34,
-            _templates = [new Template("Swallows", static () => MakeFlock(_swallow)), new Template("Parrots", static () => MakeFlock(_parrot))],
+            _templates =
+            [
+                new Template("Swallows", static () => MakeFlock(_swallow)),
+                new Template("Parrots", static () => MakeFlock(_parrot)),
+            ],
         });
     }
 

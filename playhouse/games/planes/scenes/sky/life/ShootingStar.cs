@@ -29,7 +29,13 @@ internal static class ShootingStar
             Order = -1,
             Color = Color.Parse("#fff0a8").WithAlpha(0.7f),
         };
-        var falling = new FallingStar { _tail = tail, _star = new SceneObject("Star", trail, tail), _trail = trail, _explosionParticles = Sparks() };
+        var falling = new FallingStar
+        {
+            _tail = tail,
+            _star = new SceneObject("Star", trail, tail),
+            _trail = trail,
+            _explosionParticles = Sparks(),
+        };
         var star = new SceneObject("Shooting star",
             new BoxCollider { Size = (2.2f, 1.8f), IsTrigger = true },
             new Sound { clips = [Content.Sound("comet-flies"), Content.Sound("comet-bursts")] },

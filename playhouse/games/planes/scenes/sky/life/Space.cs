@@ -29,7 +29,13 @@ internal static class Space
     private static void AddFriend(SceneObject stars, SpaceFriend friend)
     {
         var place = stars.Add(friend.Flyer.Drawing, at: (friend.At.X, friend.At.Y, -1), friend.Flyer.MakeFigure());
-        place.Add(new CloudsGenerator { clouds = [place.Transform], speed = -0.4f, cloudsSpawnRangeX = HalfWidth, initializeOnStart = true });
+        place.Add(new CloudsGenerator
+        {
+            clouds = [place.Transform],
+            speed = -0.4f,
+            cloudsSpawnRangeX = HalfWidth,
+            initializeOnStart = true,
+        });
     }
 
     private static ParticleEmitter MakeStars() => new()

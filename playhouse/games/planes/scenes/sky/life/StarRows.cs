@@ -30,7 +30,7 @@ internal sealed class StarRows : Component
         [.. Enumerable.Range(0, 5).Select(static i => new Vector2(i * 1.9f, 1.6f * MathF.Sin(i * MathF.PI / 4)))],
         [.. Enumerable.Range(0, 10).Select(static i => new Vector2(i * 1.8f, 1.2f * MathF.Sin(i * MathF.Tau / 9)))],
         [.. Enumerable.Range(0, 5).Select(static i => new Vector2(i * 1.7f, i * 0.7f))],
-        [.. Enumerable.Range(0, 10).Select(static i => new Vector2(2.7f, 0) - 2.7f * new Vector2(MathF.Cos(i * MathF.Tau / 10), MathF.Sin(i * MathF.Tau / 10)))],
+        [.. Enumerable.Range(0, 10).Select(static i => new Vector2(2.7f, 0) - 2.7f * PlaneBehaviour.DirectionOf(i * 36))],
     ];
 
     private readonly List<SceneObject> _rows = [];

@@ -73,7 +73,8 @@ internal static class Swarm
         };
         var swarm = new SceneObject("Swarm",
             new SortingGroup(), new CircleCollider { Radius = 1.5f, IsTrigger = true }, new Animator(_swarm),
-            new SideSpawnedObject(), controller._sound, controller, new YieldsCorner(), new Tickles { _sound = Content.Sound("sparrows-off") })
+            new SideSpawnedObject(), controller._sound, controller, new YieldsCorner(),
+            new Tickles { _sound = Content.Sound("sparrows-off") })
         { Layer = Layers.SkyLife };
         swarm.Add(Cloud, new SpriteRenderer { Sprite = Content.Art("swarm-cloud") });
         foreach (var (i, place) in _places.Index())
