@@ -18,7 +18,7 @@ internal sealed class HangarsTrial : Trial
     protected internal override void Build(SceneObject root)
     {
         root.Add("Camera", new Camera { Background = _sky });
-        for (var i = 0; i < PlaneWorlds.All.Count; i++)
+        for (var i = 0; i < PlaneWorlds.All.Length; i++)
         {
             var hangar = root.Add(Hangar.MakeForFlight(PlaneWorlds.All[i]), at: (i % 3 * 6.3f - 6.3f, i < 3 ? 0.2f : -5.2f));
             var gate = hangar.Get<PlanesGarageNew>()!;

@@ -16,7 +16,8 @@ internal sealed class RoomOrder(string house)
         ["Core", "Gameplay", "Services", "Painting", "Books", "Shell", "Games.Garage", "Games.Vehicles", AnyGame, Top];
 
     /// <summary>Second namespaces of a room.</summary>
-    private static readonly (string Name, string Room)[] _annexes = [("Core.Channels", "Core"), ("Games.Dressing", "Games.MagicSchool")];
+    private static readonly (string Name, string Room)[] _annexes =
+        [("Core.Channels", "Core"), ("Games.Dressing", "Games.MagicSchool"), ("Games.Planes.Old", "Games.Planes")];
 
     /// <summary>A line for each type that lies in no room, and for each use of what it may not use.</summary>
     public string[] Faults(Assembly assembly, Architecture code)

@@ -21,7 +21,7 @@ internal static class StickerCorner
     private static readonly Vector2 _touchSize = (2, 2);
 
     /// <summary>The drawings of those that are earned, in this order.</summary>
-    public static IReadOnlyList<string> Earned { get; } =
+    public static string[] Earned { get; } =
         ["garage/sticker-golden-star", "garage/sticker-golden-cup", "garage/sticker-golden-wings"];
 
     /// <param name="vehicleTag">Of the colliders on which stickers stick.</param>

@@ -14,7 +14,7 @@ internal sealed class AirfieldScene : SceneDefinition
     private static readonly (string Drawing, float Height, float Share)[] _layers =
         [(Clouds, 0, 0.04f), ("airfield-hills", -0.45f, 0.15f), ("airfield-meadow", -1.75f, 0.45f)];
 
-    private static float RowLength => HangarPlace.Distance * (PlaneTemplates.All.Count - 1) / Screen.PixelsPerUnit;
+    private static float RowLength => HangarPlace.Distance * (PlaneTemplates.All.Length - 1) / Screen.PixelsPerUnit;
 
     protected override IReadOnlyList<string> Packs => [.. base.Packs, "garage"];
 
@@ -26,7 +26,7 @@ internal sealed class AirfieldScene : SceneDefinition
         var camera = root.Add("Camera", new Camera()).Get<Camera>()!;
         root.AddMusic("Music", "airfield").PlayOnEnable = true;
 
-        var row = root.AddVehicleRow(camera, HangarPlace.Distance, PlaneTemplates.All.Count, first: 0);
+        var row = root.AddVehicleRow(camera, HangarPlace.Distance, PlaneTemplates.All.Length, first: 0);
         AirfieldHangar[] hangars = [.. PlaneTemplates.All.Select(HangarPlace.Make)];
         var content = row.Content!.SceneObject;
         foreach (var hangar in hangars)

@@ -5,7 +5,7 @@ namespace Playhouse.Games.Planes;
 /// <summary>The planes to choose from, in the order of their hangars.</summary>
 internal static class PlaneTemplates
 {
-    public static IReadOnlyList<PlaneModel> All { get; } =
+    public static PlaneModel[] All { get; } =
         [PropellerPlane.Model, Helicopter.Model, Jet.Model, HeroPlane.Model, RibbonPlane.Model];
 
     public static IEnumerable<GameTemplate> AsTemplates =>

@@ -5,7 +5,7 @@ namespace Playhouse.Games.Planes;
 /// <summary>The worlds, in the order in which their hangars stand on the airfield.</summary>
 internal static class PlaneWorlds
 {
-    public static IReadOnlyList<PlaneWorld> All { get; } =
+    public static PlaneWorld[] All { get; } =
     [
         new("farm", IslandType.PlaneStandart)
         {

@@ -6,7 +6,7 @@ namespace Playhouse.Games.Planes;
 /// <summary>The sleepy moon, three planets and a galaxy, from back to front.</summary>
 internal static class SpaceFriends
 {
-    public static IReadOnlyList<SpaceFriend> All { get; } =
+    public static SpaceFriend[] All { get; } =
     [
         new(At: (-150, 66), new("space-galaxy", "galaxy-turns", Scale: 15)
         {
