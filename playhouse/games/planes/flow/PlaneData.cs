@@ -26,7 +26,7 @@ public sealed class PlaneData : VehicleData<PlaneData>
 
     public AirVehicleSound? currentPlaneSound { get; private set; }
 
-    /// <summary>Not every plane has one.</summary>
+    /// <summary>That of its rotor, or else its call.</summary>
     public AirVehicleSingleSound? currentSinglePlaneSound { get; private set; }
 
     public Transform? rotatingBody { get; private set; }

@@ -64,7 +64,7 @@ public sealed partial class PlaneBehaviour
         Orientation == PlaneOrientation.Right && angle > 180 - _thresholdDirectionAngle && angle < 180 + _thresholdDirectionAngle;
 
     /// <summary>Above 0 when b lies to the left of a.</summary>
-    public static float Cross2dNorm(Vector2 a, Vector2 b) => a.X * b.Y - a.Y * b.X;
+    public static float Cross2dNorm(Vector2 a, Vector2 b) => Vector2.Cross(a, b);
 
     /// <summary>It faces to the other side; the nose stays where it is.</summary>
     internal void RollOver()
@@ -122,7 +122,7 @@ public sealed partial class PlaneBehaviour
         if (y >= top && _direction.Y > 0 && LimitNose(Vector2.Up, (y - top) / _thresholdDeltaY))
             return;
         if (y <= bottom && _direction.Y < 0)
-            LimitNose(-Vector2.Up, (bottom - y) / _thresholdDeltaY);
+            LimitNose(Vector2.Down, (bottom - y) / _thresholdDeltaY);
     }
 
     /// <param name="steepest">Where the nose may point at the band's edge.</param>
