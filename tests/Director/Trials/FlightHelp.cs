@@ -24,6 +24,7 @@ internal sealed class FlightHelp : Component
     [
         (nameof(Paint), Paint), (nameof(Hearts), Hearts), (nameof(Boost), Boost), (nameof(Drop), Drop),
         (nameof(Rise), Rise), (nameof(GoHigher), GoHigher), (nameof(GoOn), GoOn), (nameof(GoBack), GoBack),
+        .. Encounters.All.Select(static friend => (friend.Name, (Action)(() => Meet(friend)))),
     ];
 
     private static Transform Plane => PlaneData.instance!.planeInMemory!.Transform;
@@ -54,6 +55,11 @@ internal sealed class FlightHelp : Component
         SkyItems.All.First(static thing => thing.item.Name.StartsWith("paint-blot", StringComparison.Ordinal))
             .item.Make(at: (Vector2)plane.Transform.Position + plane.Direction * 9, parent: Scenes.Active.Root);
     }
+
+    /// <summary>Puts it into the plane's way.</summary>
+    private static void Meet(Encounter friend) =>
+        friend.Item.item.Make(
+            at: (Vector2)Plane.Position + PlaneData.instance!.currentPlaneBehaviour!.Direction * 16, parent: Scenes.Active.Root);
 
     private static void Rise() => Plane.SetPositionY(CosmicHeight);
 

@@ -78,6 +78,7 @@ public sealed class PlaneData : VehicleData<PlaneData>
             return;
         animator!.Reset();
         animator.Enabled = newState;
+        LeavePassengers(plane);
         ResetFlight(plane);
         plane.Enabled = newState;
         currentPlaneManualModeController!.Enabled = newState;
@@ -214,6 +215,12 @@ public sealed class PlaneData : VehicleData<PlaneData>
         // One that came with a scene which was opened alone was never loaded.
         if (planeInMemory != null)
             OnVehicleUnload();
+    }
+
+    private static void LeavePassengers(PlaneBehaviour plane)
+    {
+        foreach (var passenger in plane.SceneObject.GetAllBelow<Passenger>(Search.All).ToArray())
+            passenger.SceneObject.DestroyNow();
     }
 
     private static void ResetFlight(PlaneBehaviour plane)

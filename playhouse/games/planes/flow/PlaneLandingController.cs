@@ -170,7 +170,7 @@ public sealed class PlaneLandingController : Component, ITriggerEnter, ITriggerE
     {
         if (_touchedRoads == 0)
             _mode = LandingMode.Off;
-        else if (_plane!.Mode == PlaneMode.Autopilot && _plane.ChassisState)
+        else if (_plane!.IsFree && _plane.Mode == PlaneMode.Autopilot && _plane.ChassisState)
             Land();
     }
 

@@ -188,7 +188,7 @@ public sealed partial class PlaneBehaviour : Component
     {
         if (Mode == PlaneMode.Turbo)
             Log.Info("Plane in turbo mode already");
-        if (Mode is not (PlaneMode.Manual or PlaneMode.Autopilot))
+        if (!IsFree || Mode is not (PlaneMode.Manual or PlaneMode.Autopilot))
             return;
         TurboVelocity = velocity;
         SetMode(PlaneMode.Turbo);

@@ -25,6 +25,9 @@ public sealed class PlaneController : Component
     /// <summary>The one whose birds follow.</summary>
     public BirdFlock? currentBirdFlock { get => field.Alive(); set; }
 
+    /// <summary>The one that flies around the plane.</summary>
+    public FollowingBot? currentFollowingBot { get => field.Alive(); set; }
+
     protected override void OnWake()
     {
         cameraOperator = SceneObject.GetBelow<PlaneCameraOperator>(Search.All);

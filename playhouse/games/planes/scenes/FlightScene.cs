@@ -13,6 +13,7 @@ internal sealed class FlightScene : SceneDefinition
     [
         World.Folder, World.HangarFolder, "planes/sky", "planes/flyers", "planes/clouds", "planes/space", "planes/interface",
         "garage/photo", "garage/guides", "garage/stickers", "shared/particles",
+        .. Encounters.In(ReadyPlane.World).Select(static friend => friend.Folder).Distinct(),
     ];
 
     protected override void Build(SceneObject root)

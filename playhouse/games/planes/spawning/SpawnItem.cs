@@ -31,6 +31,9 @@ public sealed record SpawnItem(Template item, SpawnItemType type = SpawnItemType
     /// <summary>It needs more room before the plane.</summary>
     public bool isLongObject { get; init; }
 
+    /// <summary>It comes in turn with all that is none.</summary>
+    public bool isEncounter { get; init; }
+
     /// <summary>That room, in units.</summary>
     public float pastOffset { get; init; } = 7;
 }

@@ -25,6 +25,8 @@ public sealed class Spawner : SpawnerBase
 
     private readonly List<SpawnedObjectBase> _objectsToSpawn = [];
     private readonly Queue<SpawnedObjectBase> _readyToSpawn = [];
+    private readonly Queue<SpawnedObjectBase> _readyEncounters = [];
+    private bool _isEncounterNext;
 
     public static bool IsSpawningAllowed { get => isSpawningAllowed; set => isSpawningAllowed = value; }
 
@@ -82,7 +84,7 @@ public sealed class Spawner : SpawnerBase
     {
         obj.Reset();
         obj.SceneObject.Active = false;
-        _readyToSpawn.Enqueue(obj);
+        Keep(obj);
         _sky.Value.Spawned.Remove(obj);
     }
 
@@ -102,8 +104,10 @@ public sealed class Spawner : SpawnerBase
         spawned.Reset();
         spawned.OnCollide.Add(AnswerHit);
         spawned.OnAway.Add(Recycle);
-        _readyToSpawn.Enqueue(spawned);
+        Keep(spawned);
     }
+
+    private void Keep(SpawnedObjectBase thing) => (thing.SpawnItem.isEncounter ? _readyEncounters : _readyToSpawn).Enqueue(thing);
 
     private IEnumerator<Wait> SpawnInTurn()
     {
@@ -123,13 +127,15 @@ public sealed class Spawner : SpawnerBase
 
     private bool TryToSpawn()
     {
-        if (!isSpawningAllowed || _readyToSpawn.Count == 0 || !CanSpawn())
+        var ready = _readyToSpawn.Count == 0 || _isEncounterNext && _readyEncounters.Count > 0 ? _readyEncounters : _readyToSpawn;
+        if (!isSpawningAllowed || ready.Count == 0 || !CanSpawn())
             return false;
-        var next = _readyToSpawn.Peek();
+        var next = ready.Peek();
         var place = Ahead(_cameraWidth + Margin + (next.SpawnItem.isLongObject ? next.SpawnItem.pastOffset : 0));
         if (IsIntersecting(place))
             return false;
-        _readyToSpawn.Dequeue();
+        ready.Dequeue();
+        _isEncounterNext = ready == _readyToSpawn;
         next.Reset();
         var rotation = next.SpawnItem.type == SpawnItemType.ACCELERATION ? GetPlaneRotation() : Quaternion.Identity;
         next.Spawn(place, rotation, GetPlaneDirection());

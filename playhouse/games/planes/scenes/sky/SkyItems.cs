@@ -25,7 +25,8 @@ internal static class SkyItems
         var things = root.Add("Sky things");
         SkyThing.AddSparks(root);
         PuffField.Add(root);
-        AddSpawner("Low things", (float.MinValue, High), [.. Low]);
+        AddSpawner("Low things", (float.MinValue, High),
+            [.. Low, .. Encounters.In(ReadyPlane.World).Select(static friend => friend.Item)]);
         AddSpawner("High things", (High, Space), [.. Middle]);
         AddSpawner("Space things", (Space, float.MaxValue), [.. Top]);
         return things;

@@ -1,0 +1,49 @@
+namespace Playhouse.Games.Planes;
+
+// Who has taken it from the child.
+public sealed partial class PlaneBehaviour
+{
+    private Component? _holder;
+
+    /// <summary>It flies, nobody has it, and it isn't on its way down to the road.</summary>
+    public bool IsFree => _holder.Alive() == null && Mode is not (PlaneMode.None or PlaneMode.Slave);
+
+    /// <summary>Until its <see cref="Release"/> nobody else takes it, it isn't boosted, and it doesn't land.</summary>
+    /// <returns>Whether it was <see cref="IsFree"/>.</returns>
+    public bool TryHold(Component holder)
+    {
+        if (!IsFree)
+            return false;
+        _holder = holder;
+        KeepInPlace(holder, isNeeded: true);
+        return true;
+    }
+
+    /// <summary>Comes before the plane is enabled again.</summary>
+    /// <returns>Whether this one had it.</returns>
+    public bool Release(Component holder)
+    {
+        if (_holder != holder)
+            return false;
+        _holder = null;
+        KeepInPlace(holder, isNeeded: false);
+        return true;
+    }
+
+    /// <summary>For a holder that is switched off: the child has the plane again, whole, whatever was being done to it.</summary>
+    public void Rescue(Component holder)
+    {
+        if (!Release(holder))
+            return;
+        Tweens.Kill(Transform);
+        Transform.Scale = Vector3.One;
+        Direction = Facing;
+        animator?.Enabled = true;
+        SceneObject.Active = true;
+        EnablePlane(PlaneMode.Autopilot, flightStatusOn: false);
+    }
+
+    /// <summary>What a spawner has brought would be taken back while the plane is carried away from it.</summary>
+    private static void KeepInPlace(Component holder, bool isNeeded) =>
+        holder.SceneObject.GetAbove<SpawnedObjectBase>()?.PauseAway = isNeeded;
+}
