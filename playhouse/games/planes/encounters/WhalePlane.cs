@@ -11,7 +11,7 @@ public sealed class WhalePlane : Component
     internal float _jumpHeight = 3;
 
     /// <summary>The share of its remaining way that the plane rises in a sixtieth of a second.</summary>
-    internal float _fountainPower = 0.02f;
+    internal float _fountainPower = 0.013f;
 
     private const float JumpSeconds = 0.5f;
 
@@ -21,6 +21,11 @@ public sealed class WhalePlane : Component
     /// <summary>Beyond the height at which the plane is free again: it would never quite come to it.</summary>
     private const float Beyond = 2;
 
+    /// <summary>How much faster it slides to the middle than it rises.</summary>
+    private const float Centring = 5;
+
+    /// <summary>For each unit ahead.</summary>
+    private const float NoseUp = 0.3f;
     private const float SprayDepth = 2;
     private const float SpraySpeed = 4;
 
@@ -123,11 +128,12 @@ public sealed class WhalePlane : Component
     private void Raise(PlaneBehaviour plane)
     {
         plane.Velocity = 0;
-        plane.DirectionTarget = Vector2.Up;
-        var place = (Vector2)plane.Transform.Position;
-        var goal = (Vector2)_topFountain.Position + (0, _jumpHeight + Beyond);
+        // Upright, it would hide its pilot.
+        plane.DirectionTarget = (plane.GetPlaneDirection(), NoseUp);
+        var place = plane.Transform.Position;
+        var goal = _topFountain.Position + (0, _jumpHeight + Beyond, 0);
         var power = 1 - MathF.Pow(1 - Calc.Clamp01(_fountainPower), Clock.FrameTime * 60);
-        plane.Transform.Position = (Vector3)Calc.Lerp(place, goal, power);
+        plane.Transform.Position = (Calc.Lerp(place.X, goal.X, Centring * power), Calc.Lerp(place.Y, goal.Y, power), 0);
         _particle.Transform.Position = plane.Transform.Position - (0, SprayDepth, 0);
         _particle.Velocity.X = -SpraySpeed * plane.GetPlaneDirection();
     }

@@ -25,12 +25,19 @@ internal static class BubbleMaker
         new MachineState(Greeting, new Clip("greets", 1.2f, Cheers(1.1f), Squeezes("bellows"), Turn("wheel", (0, 0), (1.2f, -360)),
             Stretch("pipe-*", ToAndFro(1.2f, 3, 1, 1.2f)))));
 
-    public static Encounter Friend => new("meet-bubbles", Make);
+    private static readonly AnimatorMachine _wobbles = AnimatorMachine.Reactions(
+        new("Rest", new Clip("wobbles", 1.6f, Scale(Middle, ToAndFro(1.6f, 1, (1.03f, 0.97f), (0.97f, 1.03f))), Turn(Middle, ToAndFro(1.6f, 1, -4, 4)))
+        {
+            Loops = true,
+        }),
+        new MachineState(Greeting, new Clip("tickled", 0.8f, Squeezes())));
+
+    public static Encounter Friend => new("meet-bubbles", Make) { RoomBelow = 4.1f };
 
     private static SceneObject Make()
     {
         var root = new SceneObject("Bubble machine");
-        root.Add(Isle.Make(), at: (0, -Foot)).Get<SpriteRenderer>()!.Order = SkyThing.Behind - 1;
+        root.Add(Isle.Make(), at: (0, -Foot)).Get<SortingGroup>()!.Order = SkyThing.Behind - 1;
         var machine = root.Add(Content.Figure("bubble-machine"));
         machine.Add(new SortingGroup { Order = SkyThing.Before });
         machine.Get<Figure>()!.Part("back").Add(new SortingGroup { Order = SkyThing.Behind, StandsAlone = true });
@@ -74,8 +81,11 @@ internal static class BubbleMaker
             SizeOverLife = Curve.Line((0, 1), (1, 1.4f)),
             ColorOverLife = new Gradient { Alphas = [(0, 1), (1, 0)] },
         };
-        return new("Plane's bubble",
-            new SpriteRenderer { Sprite = Content.Art("plane-bubble"), Order = SkyThing.Before + 1 },
+        var skin = Content.Figure("plane-bubble");
+        skin.Add(new SortingGroup { Order = SkyThing.Before + 1 });
+        skin.Add(new Animator(_wobbles));
+        skin.Ticklish(Greeting, "soap-pop-a");
+        return new("Plane's bubble", skin,
             new PlaneBubbleController
             {
                 _bubbleInflationScale = 1.05f,

@@ -9,11 +9,14 @@ internal static class Jelly
 {
     private const string Greeting = "Greets";
 
-    /// <summary>Of the cream, below the plane's way.</summary>
-    private const float Depth = 4.3f;
+    /// <summary>The plane has room in it, and its pilot is seen below the eyes.</summary>
+    private const float Size = 1.35f;
 
-    /// <summary>From the body's foot to its mouth.</summary>
-    private const float MouthHeight = 1.55f;
+    /// <summary>Of the cream, below the plane's way.</summary>
+    private const float Depth = 4.8f;
+
+    /// <summary>From the body's foot to where the plane is held.</summary>
+    private const float MouthHeight = 1.6f;
 
     private static readonly string[] _giggles = ["planes/jelly-giggles-a", "planes/jelly-giggles-b", "planes/jelly-giggles-c"];
 
@@ -47,7 +50,7 @@ internal static class Jelly
         ],
     };
 
-    public static Encounter Friend => new("meet-jelly", Make);
+    public static Encounter Friend => new("meet-jelly", Make) { RoomBelow = Depth + 1.2f };
 
     private static SceneObject Make()
     {
@@ -55,7 +58,7 @@ internal static class Jelly
         var foot = root.Add("Foot", at: (0, -Depth)).Transform;
         var height = root.Add("Height", at: (0, -Depth)).Transform;
         var lean = root.Add("Lean", at: (0, -Depth)).Transform;
-        var figure = lean.SceneObject.Add(Content.Figure("jelly-body"));
+        var figure = lean.SceneObject.Add(Content.Figure("jelly-body", Size));
         var front = figure.Add(new SortingGroup { Order = SkyThing.Behind + 1 });
         foreach (var part in (string[])["arm-left", "arm-right", "back"])
             figure.Get<Figure>()!.Part(part).Add(new SortingGroup { Order = SkyThing.Behind, StandsAlone = true });
@@ -66,13 +69,13 @@ internal static class Jelly
         figure.Add(new Tickles { _answer = () => animator.Set(Greeting) });
 
         var cloud = new SortingGroup { Order = SkyThing.Behind + 2 };
-        root.Add("Cream", at: (0, -Depth), cloud, new SpriteRenderer { Sprite = Content.Art("jelly-cloud") });
+        root.Add("Cream", at: (0, -Depth), cloud, new SpriteRenderer { Sprite = Content.Art("jelly-cloud") }).Transform.Scale = (Size, Size, 1);
         root.Add("Stalk", new Column { _foot = foot, _top = lean },
             new SpriteRenderer { Sprite = Content.Art("jelly-stalk"), Mode = SpriteMode.Tiled, Order = SkyThing.Behind - 1 });
 
-        var mouth = lean.SceneObject.Add("Mouth", at: (0, MouthHeight), new BoxCollider { Size = (3, 2.4f), IsTrigger = true });
+        var mouth = lean.SceneObject.Add("Mouth", at: (0, MouthHeight), new BoxCollider { Size = (4, 3.4f), IsTrigger = true });
         mouth.Layer = Layers.SkyLife;
-        var touch = lean.SceneObject.Add("Touch", at: (0, 2.1f), new BoxCollider { Size = (5, 4.4f), IsTrigger = true, Enabled = false });
+        var touch = lean.SceneObject.Add("Touch", at: (0, 3), new BoxCollider { Size = (7, 6), IsTrigger = true, Enabled = false });
         touch.Steers();
         var reach = new BoxCollider { Size = (18, 22), Offset = (0, 4), IsTrigger = true, Enabled = false };
         var scaling = new JellyMonsterScalling { _mouth = mouth.Transform, _jellyScale = height, _collider = reach, Enabled = false };
@@ -105,7 +108,7 @@ internal static class Jelly
         var spit = Drops(burst: 6);
         var ahead = new SceneObject("Ahead", Drops(burst: 16));
         ahead.Transform.Angle = -45;
-        body.Add("Spit", at: (1.4f, MouthHeight), spit, ahead);
+        body.Add("Spit", at: (2, MouthHeight), spit, ahead);
         return spit;
     }
 

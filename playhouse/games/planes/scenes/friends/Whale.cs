@@ -19,7 +19,7 @@ internal static class Whale
             Blinks(2.5f, "eye"), Blinks(5.1f, "eye"))),
         new MachineState(Greeting, new Clip("greets", 1.8f, Cheers(1.7f), Squeezes(Middle), Shakes("tail", 26), Shakes("fin", -30))));
 
-    public static Encounter Friend => new("meet-whale", Make);
+    public static Encounter Friend => new("meet-whale", Make) { RoomBelow = Depth + 1.7f };
 
     private static SceneObject Make()
     {
