@@ -9,6 +9,8 @@ public sealed class MeetingTests : GameTests
     /// <summary>Seconds for which anybody may keep the plane.</summary>
     private const float Longest = 7;
 
+    private const float FlightSeconds = 50;
+
     /// <summary>Units before the plane at which a friend comes.</summary>
     private const float Ahead = 9;
 
@@ -29,24 +31,74 @@ public sealed class MeetingTests : GameTests
         TakeOff(plane, seed);
         var chance = new Random(seed);
         var friends = Friends();
-        var taken = 0f;
-        for (var (i, due) = (0, 0f); i < friends.Length * 3; due -= HostClock.SteadyFrame)
+        chance.Shuffle(friends);
+        var (end, next, obeyed) = (Clock.Time + FlightSeconds, 0f, Clock.Time);
+        for (var i = 0; Clock.Time < end;)
         {
-            if (due <= 0)
+            if (Clock.Time >= next)
             {
                 Bring(friends[i++ % friends.Length]);
-                due = chance.Next(1, 6);
+                next = Clock.Time + chance.Next(1, 6);
             }
             MoveFingers(chance);
             Running.Frame();
             StayInTheSky();
-            taken = Obeys ? 0 : taken + HostClock.SteadyFrame;
-            Assert.True(taken <= Longest, $"Somebody keeps the plane: {string.Join(", ", friends.Where(IsNear))}");
+            obeyed = Obeys ? Clock.Time : obeyed;
+            Assert.True(Clock.Time - obeyed <= Longest, $"Somebody keeps the plane: {string.Join(", ", friends.Where(IsNear))}");
             AssertWhole(friends);
         }
         Running.ReleaseAll();
         Land();
         AssertNothingFailed();
+    }
+
+    [Theory]
+    [InlineData("Propeller")]
+    [InlineData("Helicopter")]
+    [InlineData("Jet")]
+    [InlineData("Hero")]
+    [InlineData("Ribbon")]
+    public void Taken_out_of_the_middle_of_it_the_plane_comes_to_its_garage_as_ever(string plane)
+    {
+        TakeOff(plane, seed: 1);
+        GoTo(ConstantsPlanes.garageScene);
+        var first = Look();
+        foreach (var name in FriendsToMeetWith(plane))
+        {
+            GoTo(ConstantsPlanes.planesScene);
+            TakeOff();
+            Bring(Friends().First(friend => friend.SpawnItem.item.Name == name));
+            Running.TryPlayUntil(static () => !Obeys, seconds: 4);
+            Running.Play(Chance.Range(0.1f, 2));
+            GoTo(ConstantsPlanes.garageScene);
+            Assert.Equal((name, first), (name, Look()));
+        }
+        AssertNothingFailed();
+    }
+
+    /// <summary>Each friend is met in one of its worlds.</summary>
+    private static IEnumerable<string> FriendsToMeetWith(string plane)
+    {
+        var met = PlaneTemplates.All.TakeWhile(model => model.Name != plane).SelectMany(model => Encounters.In(model.World));
+        return Encounters.In(PlaneTemplates.All.Single(model => model.Name == plane).World).Select(static friend => friend.Name)
+            .Except(met.Select(static friend => friend.Name));
+    }
+
+    /// <summary>The plane with all that is on it, and the music.</summary>
+    private static string Look()
+    {
+        var plane = PlaneData.instance!.planeInMemory!;
+        var parts = plane.GetAllBelow<Transform>(Search.All).Select(static part => part.SceneObject.Name).Order();
+        var music = Scenes.FindAll<SoundSource>().Where(static source => source is { IsPlayingClip: true, Loops: true })
+            .Select(static source => source.Clip!.Name).Order();
+        return $"{plane.ActiveInTree} {plane.Transform.Scale} {plane.Transform.Angle} {string.Join(' ', music)} {string.Join(' ', parts)}";
+    }
+
+    private void GoTo(string scene)
+    {
+        GlobalSceneManager.Instance.LoadSceneWithSceneTransition(ConstantsPlanes.KeyOf(scene));
+        PlayUntil(() => Running.IsIn(ConstantsPlanes.KeyOf(scene)));
+        Running.Play(2);
     }
 
     private static void AssertWhole(SpawnedObjectBase[] friends)
@@ -111,7 +163,12 @@ public sealed class MeetingTests : GameTests
         Running.Seed = seed;
         Open(GlobalSceneManager.Menu);
         ReadyPlane.Choose(plane);
-        GlobalSceneManager.Instance.LoadSceneWithSceneTransition(ConstantsPlanes.KeyOf(ConstantsPlanes.planesScene));
+        GoTo(ConstantsPlanes.planesScene);
+        TakeOff();
+    }
+
+    private void TakeOff()
+    {
         PlayUntil(() => PlaneData.instance is { currentPlaneTakeoffController.Enabled: true } && Plane.Mode == PlaneMode.None);
         PlayUntil(() =>
         {
