@@ -67,14 +67,20 @@ public sealed class MeetingTests : GameTests
         {
             GoTo(ConstantsPlanes.planesScene);
             TakeOff();
-            Bring(Friends().First(friend => friend.SpawnItem.item.Name == name));
-            Running.TryPlayUntil(static () => !Obeys, seconds: 4);
-            Running.Play(Chance.Range(0.1f, 2));
+            Meet(name);
             GoTo(ConstantsPlanes.garageScene);
             Assert.Equal((name, first), (name, Look()));
         }
         AssertNothingFailed();
     }
+
+    [Fact]
+    public void Left_for_the_menu_in_the_middle_of_it_nothing_stays() =>
+        AssertLeavesNothing(ConstantsPlanes.KeyOf(ConstantsPlanes.planesScene), [.. FriendsToMeetWith("Propeller").Select<string, Action>(name => () =>
+        {
+            TakeOff();
+            Meet(name);
+        })]);
 
     /// <summary>Each friend is met in one of its worlds.</summary>
     private static IEnumerable<string> FriendsToMeetWith(string plane)
@@ -126,6 +132,14 @@ public sealed class MeetingTests : GameTests
         friend.Reset();
         var place = Plane.Transform.Position + (Vector3)(Plane.Direction * Ahead);
         friend.Spawn(place with { Y = Calc.Clamp(place.Y, 0, 100) }, Quaternion.Identity, Plane.Direction);
+    }
+
+    /// <summary>Up to the middle of whatever it does.</summary>
+    private void Meet(string name)
+    {
+        Bring(Friends().First(friend => friend.SpawnItem.item.Name == name));
+        Running.TryPlayUntil(static () => !Obeys, seconds: 4);
+        Running.Play(Chance.Range(0.1f, 2));
     }
 
     /// <summary>It would land in the middle of the test.</summary>
