@@ -14,9 +14,13 @@ internal static class Encounters
     /// <summary>Each at home in its first world, and a guest in the others.</summary>
     private static (Encounter Friend, IslandType[] Homes)[] Worlds =>
     [
+        (Jelly.Friend, [PlaneWonderPlane, PlaneHelicopter, PlaneFuture]),
+        (Whale.Friend, [PlaneHelicopter, PlaneStandart, PlaneSuperhero]),
+        (BubbleMaker.Friend, [PlaneFuture, PlaneStandart, PlaneHelicopter]),
     ];
 
     private static Encounter[] Everywhere =>
     [
+        MagicGates.Friend, ThunderCloud.Friend,
     ];
 }
