@@ -27,6 +27,9 @@ public class MusicPlayer : Component
     /// <summary>The index of the next song.</summary>
     public int Counter { get; private set => field = value < musicSongs.Length ? value : 0; }
 
+    /// <summary>One song fades out, and the other waits for it.</summary>
+    public bool IsChangingMusic => _isChangingPlayer;
+
     protected sealed override void OnWake()
     {
         musicPlayer = Get<SoundSource>() ?? SceneObject.Add(new SoundSource { Group = Gameplay.Music.Tunes });

@@ -14,6 +14,16 @@ internal static class Encounters
     /// <summary>Each at home in its first world, and a guest in the others.</summary>
     private static (Encounter Friend, IslandType[] Homes)[] Worlds =>
     [
+        (FoxPilot.Friend, [PlaneStandart, PlaneHelicopter]),
+        (SleepingCat.Friend, [PlaneStandart, PlaneWonderPlane]),
+        (SkyCrab.Friend, [PlaneHelicopter, PlaneWonderPlane]),
+        (SweetDrone.Friend, [PlaneFuture]),
+        (RoofSkater.Friend, [PlaneFuture]),
+        (SunBird.Friend, [PlaneSuperhero, PlaneFuture]),
+        (FlyingCarpet.Friend, [PlaneSuperhero, PlaneWonderPlane]),
+        (DancingHamster.Friend, [PlaneSuperhero]),
+        (CottonCloud.Friend, [PlaneWonderPlane, PlaneStandart]),
+        (MoonCat.Friend, [PlaneWonderPlane]),
     ];
 
     private static Encounter[] Everywhere =>

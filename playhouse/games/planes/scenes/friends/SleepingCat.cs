@@ -1,0 +1,62 @@
+using Playhouse.Gameplay;
+using Playhouse.Games.Vehicles;
+using static Stage.Clip;
+
+namespace Playhouse.Games.Planes;
+
+/// <summary>A cat that sleeps in the sky and dreams of fish. For a plane it opens its eyes, and yawns.</summary>
+internal static class SleepingCat
+{
+    private const float Ground = -2.6f;
+
+    private static readonly Clip _sleeps = new("sleeps", 5,
+        Show("lids", (0, "closed")), Show("mouth", (0, "sleep")),
+        Turn("tail", ToAndFro(5, 2, 0, -8)),
+        Stretch(Whole, ToAndFro(5, 2, 1, 1.035f)),
+        Turn("ear-left", (0, 0), (3.4f, 0), (3.5f, 12), (3.6f, -4), (3.8f, 0)))
+    { Loops = true, Spreads = true };
+
+    private static readonly Clip _watches = new("watches", 3,
+        Show("lids", (0, "open")), Show("mouth", (0, "sleep")),
+        Lift("head", (0, 0.25f)),
+        Turn("tail", ToAndFro(3, 4, 0, -8)),
+        Turn("ear-left", ToAndFro(3, 3, -6, 10)),
+        Turn("ear-right", ToAndFro(3, 3, 6, -10)),
+        Scale("eye-*", Blinks.At(2)))
+    { Loops = true };
+
+    private static readonly Flyer _cat = new("sleeping-cat", "cat-yawns", Scale: 0.95f)
+    {
+        Flight = _sleeps,
+        Greets = new Clip("greets", 1.6f,
+            Show("lids", (0, "closed"), (1.4f, null)), Show("mouth", (0, "yawn"), (1.4f, null)),
+            Turn("head", (0, 0), (0.4f, 8), (1.1f, 8), (1.5f, 0)),
+            Lift("head", (0, 0), (0.4f, 0.25f), (1.1f, 0.25f), (1.5f, 0)),
+            Stretch(Whole, (0, 1), (0.4f, 1.08f), (1, 1.08f), (1.5f, 1))),
+        Ways = [new("Wakes", _watches), new("Sleeps", _sleeps)],
+    };
+
+    private static readonly Clip _dreams = new("dreams", 5,
+        Lift(Middle, ToAndFro(5, 2, -0.06f, 0.08f)), Scale(Middle, ToAndFro(5, 2, 0.94f, 1.04f)))
+    { Loops = true };
+
+    public static Encounter Friend => new("meet-cat", Make);
+
+    private static SceneObject Make()
+    {
+        var cat = _cat.MakeFigure();
+        cat.Add(new GreetsPlane());
+        var place = new SceneObject("Cat's place",
+            new SortingGroup { Order = SkyThing.Behind }, new CircleCollider { Radius = 7, IsTrigger = true },
+            new CatSleep
+            {
+                _eyes = cat.Stares(reach: 0.06f),
+                _animator = cat.Get<Animator>()!,
+                _heroAnimationReaction = new HeroAnimationToObject(HeroAnimationType.Happy),
+            })
+        { Layer = Layers.SkyLife };
+        place.Add(Isle.Make(), at: (0, Ground));
+        place.Add(cat, at: (-0.3f, Ground));
+        return place;
+    }
+}
