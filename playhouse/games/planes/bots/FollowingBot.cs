@@ -27,7 +27,7 @@ public class FollowingBot : Component
     internal float _offsetChangeMultiplier = 1.2f;
 
     // From the plane, to either side; above and below it is half as far.
-    internal float _nearestDistance = 4.6f;
+    internal float _nearestDistance = 5.6f;
     internal float _despawnDistance = 20;
     internal float _speedMultiplier = 0.8f;
 

@@ -59,7 +59,7 @@ internal static class MoonCat
         cat.Stares();
         return new("Moon cat",
             new SortingGroup { Order = SkyThing.Behind }, new CircleCollider { Radius = 4.5f, IsTrigger = true },
-            new FliesAlong { _place = (3.5f, 2), _seconds = 9 },
+            new FliesAlong { _place = (-3, 1.9f), _seconds = 9 },
             new ExternalMusic { _clips = [Content.Sound("moon-cat-tune")] },
             new CheshireCatMusic(),
             new PlayingHeroAndObjectAnimationByTrigger
