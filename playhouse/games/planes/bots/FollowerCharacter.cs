@@ -23,12 +23,12 @@ public sealed class FollowerCharacter : Component
     internal float _offsetY = 2;
 
     /// <summary>What it gains on the plane, besides the first stretch.</summary>
-    internal float _followingDistance = 8;
-    internal float _followingTime = 3;
+    internal float _followingDistance = 11;
+    internal float _followingTime = 5;
     internal PathKind _pathType = PathKind.Smooth;
 
     /// <summary>From the plane to where the curve begins.</summary>
-    private const float Ahead = 10;
+    private const float Ahead = 5;
     private const float FadeSeconds = 2;
     private const float Silence = 0.1f;
 

@@ -16,11 +16,11 @@ public class FollowingBot : Component
     internal bool _spawnOutside;
     internal float _spawnDistance = 16;
 
-    // Around the plane, in radians: 0 is to its right, a quarter of a round above it.
+    // Around the plane, in radians: 0 is before it, a quarter of a round above it.
     internal float _minSpawnAngle;
     internal float _maxSpawnAngle = MathF.PI;
-    internal float _minOffsetAngle;
-    internal float _maxOffsetAngle = 2 * MathF.PI;
+    internal float _minOffsetAngle = -1;
+    internal float _maxOffsetAngle = 2.4f;
     internal float _despawnAngle = MathF.PI;
 
     /// <summary>How fast it goes round, in radians a second.</summary>
@@ -61,6 +61,9 @@ public class FollowingBot : Component
     private protected PlaneBehaviour? Target { get => field.Alive(); private set; }
 
     private protected Animator? _botAnimator { get; private set; }
+
+    /// <summary>To which the plane flies: 1 is to the right.</summary>
+    private int Side => Target?.GetPlaneDirection() ?? 1;
 
     private bool IsLow => Target?.Transform.Position.Y < _minPlaneHeight;
 
@@ -169,7 +172,7 @@ public class FollowingBot : Component
         {
             var way = Transform.Position - plane.Transform.Position;
             _currentDistance = way.Length;
-            _currentOffsetAngle = _desiredOffsetAngle = MathF.Atan2(way.Y, way.X);
+            _currentOffsetAngle = _desiredOffsetAngle = MathF.Atan2(way.Y, way.X * Side);
         }
         _desiredDistance = _nearestDistance;
         _currentOffset = OffsetAt(_currentOffsetAngle);
@@ -192,7 +195,7 @@ public class FollowingBot : Component
     protected virtual void SetSpawnPos()
     {
         var (sin, cos) = MathF.SinCos(_spawnAngle);
-        Transform.Position = (Target!.Transform.Position + new Vector3(cos, sin) * _spawnDistance) with { Z = 0 };
+        Transform.Position = (Target!.Transform.Position + new Vector3(cos * Side, sin) * _spawnDistance) with { Z = 0 };
         _currentOffsetAngle = _spawnAngle;
     }
 
@@ -252,7 +255,7 @@ public class FollowingBot : Component
     private Vector3 OffsetAt(float angle)
     {
         var (sin, cos) = MathF.SinCos(angle);
-        return new Vector3(cos, (IsLow ? MathF.Abs(sin) : sin) / 2) * _currentDistance;
+        return new Vector3(cos * Side, (IsLow ? MathF.Abs(sin) : sin) / 2) * _currentDistance;
     }
 
     /// <param name="speed">As a share a second.</param>

@@ -196,9 +196,9 @@ public sealed class CompanyTests : IDisposable
         Assert.False(seen.Active);
 
         follower.Follow();
-        _sky.Play(2.9f);
+        _sky.Play(4.9f);
         Assert.Equal((true, (float)side), (seen.ActiveInTree, seen.Transform.Scale.X));
-        Assert.True((seen.Transform.Position.X - 12 * 2.9f * side) * side > 10);
+        Assert.True((seen.Transform.Position.X - 12 * 4.9f * side) * side > 10);
         _sky.Play(0.2f);
         Assert.Equal((false, 1), (seen.Active, seen.Transform.Scale.X));
     }

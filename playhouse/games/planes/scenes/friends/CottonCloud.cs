@@ -82,8 +82,8 @@ internal static class CottonCloud
             miniCloudAnimator = little.Add(new Animator(_little)),
             miniCloudParticleSystem = little.Add("Fluff", Fluff()).Get<ParticleEmitter>()!,
             parentCloudAnimator = big,
-            _seat = (-0.9f, 0.45f),
-            _scale = 0.6f / PlaneAssembly.Scale,
+            _seat = (-1.05f, 0.5f),
+            _scale = 0.72f / PlaneAssembly.Scale,
         };
         controller._parented.Add(static () =>
         {

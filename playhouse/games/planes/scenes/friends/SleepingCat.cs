@@ -8,17 +8,21 @@ namespace Playhouse.Games.Planes;
 internal static class SleepingCat
 {
     private const float Ground = -2.6f;
+    private const string Dream = "Dream";
 
     private static readonly Clip _sleeps = new("sleeps", 5,
         Show("lids", (0, "closed")), Show("mouth", (0, "sleep")),
         Turn("tail", ToAndFro(5, 2, 0, -8)),
         Stretch(Whole, ToAndFro(5, 2, 1, 1.035f)),
+        Scale(Dream, ToAndFro(5, 2, 0.9f, 1.05f)),
+        Turn(Dream, ToAndFro(5, 1, -4, 4)),
         Turn("ear-left", (0, 0), (3.4f, 0), (3.5f, 12), (3.6f, -4), (3.8f, 0)))
     { Loops = true, Spreads = true };
 
     private static readonly Clip _watches = new("watches", 3,
         Show("lids", (0, "open")), Show("mouth", (0, "sleep")),
         Lift("head", (0, 0.25f)),
+        Scale(Dream, (0, 0)),
         Turn("tail", ToAndFro(3, 4, 0, -8)),
         Turn("ear-left", ToAndFro(3, 3, -6, 10)),
         Turn("ear-right", ToAndFro(3, 3, 6, -10)),
@@ -36,16 +40,13 @@ internal static class SleepingCat
         Ways = [new("Wakes", _watches), new("Sleeps", _sleeps)],
     };
 
-    private static readonly Clip _dreams = new("dreams", 5,
-        Lift(Middle, ToAndFro(5, 2, -0.06f, 0.08f)), Scale(Middle, ToAndFro(5, 2, 0.94f, 1.04f)))
-    { Loops = true };
-
     public static Encounter Friend => new("meet-cat", Make);
 
     private static SceneObject Make()
     {
         var cat = _cat.MakeFigure();
         cat.Add(new GreetsPlane());
+        cat.Add(Dream, at: (2, 2.3f), new SpriteRenderer { Sprite = Content.Art("sleep-zzz") });
         var place = new SceneObject("Cat's place",
             new SortingGroup { Order = SkyThing.Behind }, new CircleCollider { Radius = 7, IsTrigger = true },
             new CatSleep
@@ -56,7 +57,17 @@ internal static class SleepingCat
             })
         { Layer = Layers.SkyLife };
         place.Add(Isle.Make(), at: (0, Ground));
-        place.Add(cat, at: (-0.3f, Ground));
+        place.Add(MakeVane(), at: (-2.5f, Ground));
+        place.Add(cat, at: (0, Ground));
         return place;
+    }
+
+    /// <summary>The cat's favourite fish points wherever the plane flies.</summary>
+    private static SceneObject MakeVane()
+    {
+        var vane = Content.Figure("fish-vane", scale: 0.85f);
+        vane.Get<Figure>()!.Part("fish").Add(new RotateToPlanesDirection());
+        vane.Add(new Tickles { _sound = Content.Sound("boing") });
+        return vane;
     }
 }
