@@ -58,7 +58,6 @@ internal static class DancingHamster
     private static SceneObject Make()
     {
         var hamster = _hamster.MakeFigure();
-        hamster.Stares(reach: 0.05f);
         hamster.Add(new PassiveObjectSound
         {
             audioClipCategories = [new() { name = "hey", audioClips = [Content.Sound("hamster-hey")], volume = 0.5f }],
@@ -67,6 +66,7 @@ internal static class DancingHamster
         var place = new SceneObject("Dance floor",
             new SortingGroup { Order = SkyThing.Behind }, new CircleCollider { Radius = 9, IsTrigger = true },
             new SoundSource(), new MusicDucker { _decibels = 30 },
+            new StalkingEye { eyes = StalkingEye.EyesOf(hamster, radius: 0.05f), eyeSpeed = 6 },
             new HamsterMexico
             {
                 _soundDance = Content.Sound("hamster-dance"),

@@ -54,7 +54,7 @@ internal static class SkyCrab
     private static SceneObject Make()
     {
         var figure = _crab.MakeFigure();
-        figure.Stares(reach: 0.04f);
+        figure.Add(new StalkingEye { eyes = StalkingEye.EyesOf(figure, radius: 0.035f), eyeSpeed = 6, _onUpdate = true });
         var controller = new CrabController { crabObject = figure, _targetScale = new Vector2(0.7f, 0.7f) / PlaneAssembly.Scale };
         controller._caught.Add(static () =>
         {

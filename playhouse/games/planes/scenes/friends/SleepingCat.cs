@@ -48,7 +48,7 @@ internal static class SleepingCat
         cat.Add(new GreetsPlane());
         cat.Add(Dream, at: (2, 2.3f), new SpriteRenderer { Sprite = Content.Art("sleep-zzz") });
         var place = new SceneObject("Cat's place",
-            new SortingGroup { Order = SkyThing.Behind }, new CircleCollider { Radius = 7, IsTrigger = true },
+            new SortingGroup { Order = SkyThing.Behind }, new CircleCollider { Radius = 4.8f, IsTrigger = true },
             new CatSleep
             {
                 _eyes = cat.Stares(reach: 0.06f),
