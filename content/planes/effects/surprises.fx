@@ -1,9 +1,9 @@
 ; Surprises of the sky: balloons, a ticklish thunderstorm, a gate, presents and pictures of stars.
 
 ; balloons
-balloon-pop-a = noise 0.07 pink | bandpass 700 0.7q | ring 0.005 0.07 | vol 8 + tone 0.09 280>760 triangle | ring 0.005 0.1 + tone 0.2 880>440 triangle | wobble 24 90 | arc 0.3 | lowpass 1800 | vol -7 @ 0.07 => lowpass 2300 | fade t 0 0.3 0.1
-balloon-pop-b = noise 0.07 pink | bandpass 800 0.7q | ring 0.005 0.07 | vol 8 + tone 0.09 330>900 triangle | ring 0.005 0.1 + tone 0.18 988>523 triangle | wobble 26 90 | arc 0.3 | lowpass 1900 | vol -7 @ 0.07 => lowpass 2300 | fade t 0 0.28 0.1
-balloon-pop-c = noise 0.07 pink | bandpass 620 0.7q | ring 0.005 0.07 | vol 8 + tone 0.1 240>640 triangle | ring 0.005 0.11 + tone 0.24 740>349 triangle | wobble 22 90 | arc 0.3 | lowpass 1700 | vol -7 @ 0.07 => lowpass 2200 | fade t 0 0.34 0.1
+balloon-pop-a = noise 0.07 pink | bandpass 700 0.7q | ring 0.005 0.07 | vol 8 + tone 0.09 280>760 triangle | ring 0.005 0.1 + tone 0.2 880>440 triangle | wobble 24 90 | arc 0.3 | lowpass 1800 | vol -10 @ 0.07 => lowpass 2300 | fade t 0 0.3 0.1
+balloon-pop-b = noise 0.07 pink | bandpass 800 0.7q | ring 0.005 0.07 | vol 8 + tone 0.09 330>900 triangle | ring 0.005 0.1 + tone 0.18 988>523 triangle | wobble 26 90 | arc 0.3 | lowpass 1900 | vol -10 @ 0.07 => lowpass 2300 | fade t 0 0.28 0.1
+balloon-pop-c = noise 0.07 pink | bandpass 620 0.7q | ring 0.005 0.07 | vol 8 + tone 0.1 240>640 triangle | ring 0.005 0.11 + tone 0.24 740>349 triangle | wobble 22 90 | arc 0.3 | lowpass 1700 | vol -10 @ 0.07 => lowpass 2200 | fade t 0 0.34 0.1
 
 ; a storm that is ticklish
 thunder-tickle   = tone 0.11 220>294 sawtooth | equalizer 500 1.5q 10 | lowpass 1000 | arc 0.4 + tone 0.11 247>330 sawtooth | equalizer 520 1.5q 10 | lowpass 1000 | arc 0.4 @ 0.13 + tone 0.11 277>370 sawtooth | equalizer 540 1.5q 10 | lowpass 1100 | arc 0.4 @ 0.26 + tone 0.26 392>277 sawtooth | wobble 13 110 | equalizer 560 1.5q 10 | lowpass 1100 | arc 0.3 @ 0.39 + noise 0.65 pink | bandpass 220 0.7q | lowpass 500 | tremolo 8 80 | arc 0.5 | vol 9 => lowpass 1600 | room 20 | fade t 0 0.75 0.15
@@ -30,17 +30,17 @@ pilot-refuses    = note muted-trumpet E4 ring 0.12 soft | lowpass 1600 | vol 22 
 asteroid-bonk-a = note melodic-tom C4 ring 0.2 | lowpass 1300 | vol 12 + tone 0.2 262>208 triangle | ring 0.004 0.22 + tone 0.22 523>587 | wobble 11 60 | ring 0.01 0.25 | vol -8 @ 0.1 => room 25 | lowpass 2000 | fade t 0 0.5 0.18
 asteroid-bonk-b = note melodic-tom E4 ring 0.2 | lowpass 1400 | vol 12 + tone 0.2 330>262 triangle | ring 0.004 0.22 + tone 0.22 659>740 | wobble 11 60 | ring 0.01 0.25 | vol -8 @ 0.1 => room 25 | lowpass 2000 | fade t 0 0.5 0.18
 asteroid-bonk-c = note melodic-tom A3 ring 0.2 | lowpass 1200 | vol 12 + tone 0.2 220>175 triangle | ring 0.004 0.22 + tone 0.22 440>494 | wobble 11 60 | ring 0.01 0.25 | vol -8 @ 0.1 => room 25 | lowpass 2000 | fade t 0 0.5 0.18
-asteroid-falls  = tone 1.05 1047>220 triangle | wobble 7 40 | arc 0.2 | lowpass 1900 + wind 1.05 1300>420 400 | arc 0.4 | vol 7 + tone 0.18 165>98 triangle | ring 0.005 0.2 | vol 1 @ 1.06 + noise 0.24 pink | bandpass 420 0.6q | lowpass 1000 | ring 0.006 0.24 | vol 9 @ 1.06 => lowpass 2300 | room 20 | fade t 0.01 1.4 0.2
+asteroid-falls  = tone 1.12 1047>220 triangle | wobble 7 40 | arc 0.2 | lowpass 1900 + wind 1.12 1300>420 400 | arc 0.4 | vol 7 + tone 0.18 165>98 triangle | ring 0.005 0.2 | vol 1 @ 1.13 + noise 0.24 pink | bandpass 420 0.6q | lowpass 1000 | ring 0.006 0.24 | vol 9 @ 1.13 => lowpass 2300 | room 20 | fade t 0.01 1.48 0.15
 
 ; a picture of stars, note by note
-star-a = note vibraphone C5 ring 0.6 soft | vol 26 + note celesta C5 ring 0.6 | vol 13 + note glockenspiel G6 ring 0.4 soft | lowpass 3600 | vol 16 @ 0.06 => ring 0.004 1 | room 22 | fade t 0 0.7 0.3
-star-b = note vibraphone D5 ring 0.6 soft | vol 26 + note celesta D5 ring 0.6 | vol 13 + note glockenspiel A6 ring 0.4 soft | lowpass 3600 | vol 16 @ 0.06 => ring 0.004 1 | room 22 | fade t 0 0.7 0.3
-star-c = note vibraphone E5 ring 0.6 soft | vol 26 + note celesta E5 ring 0.6 | vol 13 + note glockenspiel G6 ring 0.4 soft | lowpass 3600 | vol 16 @ 0.06 => ring 0.004 1 | room 22 | fade t 0 0.7 0.3
-star-d = note vibraphone G5 ring 0.6 soft | vol 26 + note celesta G5 ring 0.6 | vol 13 + note glockenspiel D7 ring 0.4 soft | lowpass 3600 | vol 16 @ 0.06 => ring 0.004 1 | room 22 | fade t 0 0.7 0.3
-star-e = note vibraphone A5 ring 0.6 soft | vol 26 + note celesta A5 ring 0.6 | vol 13 + note glockenspiel E7 ring 0.4 soft | lowpass 3600 | vol 16 @ 0.06 => ring 0.004 1 | room 22 | fade t 0 0.7 0.3
-star-f = note vibraphone C6 ring 0.6 soft | vol 26 + note celesta C6 ring 0.6 | vol 13 + note glockenspiel G6 ring 0.4 soft | lowpass 3600 | vol 16 @ 0.06 => ring 0.004 1 | room 22 | fade t 0 0.7 0.3
-star-g = note vibraphone D6 ring 0.6 soft | vol 26 + note celesta D6 ring 0.6 | vol 13 + note glockenspiel A6 ring 0.4 soft | lowpass 3600 | vol 16 @ 0.06 => ring 0.004 1 | room 22 | fade t 0 0.7 0.3
-star-h = note vibraphone E6 ring 0.6 soft | vol 26 + note celesta E6 ring 0.6 | vol 13 + note glockenspiel G6 ring 0.4 soft | lowpass 3600 | vol 16 @ 0.06 => ring 0.004 1 | room 22 | fade t 0 0.7 0.3
+star-a = note vibraphone C5 ring 0.6 soft | vol 26 + note celesta C5 ring 0.6 | vol 13 + note glockenspiel G6 ring 0.4 soft | lowpass 3600 | vol 16 @ 0.06 => lowpass 3600 | ring 0.004 1 | room 22 | fade t 0 0.7 0.3
+star-b = note vibraphone D5 ring 0.6 soft | vol 26 + note celesta D5 ring 0.6 | vol 13 + note glockenspiel A6 ring 0.4 soft | lowpass 3600 | vol 16 @ 0.06 => lowpass 3600 | ring 0.004 1 | room 22 | fade t 0 0.7 0.3
+star-c = note vibraphone E5 ring 0.6 soft | vol 26 + note celesta E5 ring 0.6 | vol 13 + note glockenspiel G6 ring 0.4 soft | lowpass 3600 | vol 16 @ 0.06 => lowpass 3600 | ring 0.004 1 | room 22 | fade t 0 0.7 0.3
+star-d = note vibraphone G5 ring 0.6 soft | vol 26 + note celesta G5 ring 0.6 | vol 13 + note glockenspiel D7 ring 0.4 soft | lowpass 3600 | vol 16 @ 0.06 => lowpass 3300 | ring 0.004 1 | room 22 | fade t 0 0.7 0.3
+star-e = note vibraphone A5 ring 0.6 soft | vol 26 + note celesta A5 ring 0.6 | vol 13 + note glockenspiel E7 ring 0.4 soft | lowpass 3600 | vol 16 @ 0.06 => lowpass 3300 | ring 0.004 1 | room 22 | fade t 0 0.7 0.3
+star-f = note vibraphone C6 ring 0.6 soft | vol 26 + note celesta C6 ring 0.6 | vol 13 + note glockenspiel G6 ring 0.4 soft | lowpass 3600 | vol 16 @ 0.06 => lowpass 3000 | ring 0.004 1 | room 22 | fade t 0 0.7 0.3
+star-g = note vibraphone D6 ring 0.6 soft | vol 26 + note celesta D6 ring 0.6 | vol 13 + note glockenspiel A6 ring 0.4 soft | lowpass 3600 | vol 16 @ 0.06 => lowpass 3000 | ring 0.004 1 | room 22 | fade t 0 0.7 0.3
+star-h = note vibraphone E6 ring 0.6 soft | vol 26 + note celesta E6 ring 0.6 | vol 13 + note glockenspiel G6 ring 0.4 soft | lowpass 3600 | vol 16 @ 0.06 => lowpass 3000 | ring 0.004 1 | room 22 | fade t 0 0.7 0.3
 star-picture = note harp C4,E4,G4,C5,E5,G5,C6,E6 every 0.07 ring 0.8 soft | vol 26 + note celesta C6,G5,E6,G6 every 0.12 ring 0.6 soft | vol 22 @ 0.56 + note vibraphone C5+E5+G5 ring 0.9 soft | vol 28 @ 0.56 + note choir C4+G4 ring 0.6 soft | lowpass 1500 | vol 14 @ 0.5 => lowpass 3800 | room 30 | fade t 0 1.6 0.5
-star-wrong   = tone 0.12 659>587 triangle | arc 0.4 | lowpass 1700 + tone 0.2 587>523 triangle | wobble 10 40 | arc 0.35 | lowpass 1600 @ 0.14 => lowpass 2000 | room 18 | fade t 0 0.42 0.12
+star-wrong   = tone 0.1 587>659 triangle | arc 0.4 | lowpass 1700 + tone 0.1 659>587 triangle | arc 0.4 | lowpass 1700 | vol -1 @ 0.1 + tone 0.1 587>659 triangle | arc 0.4 | lowpass 1700 | vol -2 @ 0.2 + tone 0.2 622>523 triangle | arc 0.35 | lowpass 1600 | vol -2 @ 0.3 => lowpass 2000 | room 18 | fade t 0 0.52 0.12
 constellation-twinkles = note celesta E6,C6,G6,D6 every 0.16 ring 0.5 soft | lowpass 3400 | vol 20 + note harp G5,E5,C6 every 0.21 ring 0.5 soft | lowpass 3000 | vol 18 @ 0.08 => room 35 | fade t 0 1.1 0.4
