@@ -29,7 +29,8 @@ public sealed class BotSpawnArea : Component, ITriggerEnter
             return;
         _isTriggered = true;
         _bot.Active = true;
-        _bot.SetParent(null);
+        // Beside the area, where it goes with the rest of the sky.
+        _bot.SetParent(SceneObject.Parent);
         _botInstance.Init();
         _setOut.Raise();
     }

@@ -32,7 +32,7 @@ public sealed class Passenger : Component
     public void GetOff()
     {
         if (HasHome)
-            SceneObject.SetParent(_home!.SceneObject.Scene?.Root);
+            SceneObject.SetParent(_home!.SceneObject.Parent);
     }
 
     public void GoHome()

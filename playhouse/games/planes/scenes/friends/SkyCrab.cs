@@ -19,7 +19,7 @@ internal static class SkyCrab
         Turn("claw-right", ToAndFro(4, 4, 10, -14)),
         Turn("eye-left", ToAndFro(4, 3, -6, 5)),
         Turn("eye-right", ToAndFro(4, 3, 6, -5)),
-        Turn("leg-*", ToAndFro(4, 8, -5, 5)),
+        Turn("leg-*", ToAndFro(4, 8, -5, 5)), Scale("ball-*", Blinks.At(1.4f, 3.2f)),
         Stretch(Whole, ToAndFro(4, 4, 1, 1.04f)))
     { Loops = true, Spreads = true };
 
@@ -33,7 +33,7 @@ internal static class SkyCrab
         Turn(Middle, ToAndFro(3, 2, -9, 9)),
         Turn("leg-1", ToAndFro(3, 4, -20, 14)), Turn("leg-2", ToAndFro(3, 5, 16, -14)),
         Turn("leg-3", ToAndFro(3, 5, -16, 14)), Turn("leg-4", ToAndFro(3, 4, 20, -14)),
-        Turn("eye-left", ToAndFro(3, 3, -8, 6)), Turn("eye-right", ToAndFro(3, 3, 8, -6)),
+        Turn("eye-left", ToAndFro(3, 3, -8, 6)), Turn("eye-right", ToAndFro(3, 3, 8, -6)), Scale("ball-*", Blinks.At(2.2f)),
         Show("mouth", (0, "open"), (2, null)))
     { Loops = true };
 
