@@ -39,7 +39,7 @@ internal static class Bridges
     {
         var game = new SceneObject("Bridges");
         var shadow = Material.From("Haze")!;
-        shadow.SetColor("_Color", Color.Parse("#7fb6d9"));
+        shadow.SetColor("_Color", Color.Parse("#6486ad"));
         var bridges = BridgePlans.All.Select(plan => MakeBridge(plan, shadow)).ToArray();
         foreach (var bridge in bridges)
             game.Add(bridge);
