@@ -18,5 +18,6 @@ internal static class Encounters
 
     private static Encounter[] Everywhere =>
     [
+        ParcelBalloon.Friend, GiftBox.Friend, PartyBalloons.Friend,
     ];
 }
