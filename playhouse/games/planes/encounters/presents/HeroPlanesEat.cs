@@ -9,11 +9,11 @@ public sealed class HeroPlanesEat : Component, ITriggerEnter, ITriggerExit
     internal Transform MouthPosition = null!;
 
     /// <summary>From his mouth to where he is hit by what he refuses, in his own units.</summary>
-    internal Vector3 _refusalOffset = (-1, -1);
+    internal Vector3 _refusalOffset = (0.75f, 0.45f);
 
     // In seconds. He munches for the first.
     private const float LaughAnimationDelay = 1.5f;
-    private const float RefusalDelay = 0.3f;
+    private const float RefusalDelay = 0.9f;
     private const float HeroCloseMouthDelay = 0.8f;
     private const float _tweenGrabTime = 1;
 
@@ -23,7 +23,7 @@ public sealed class HeroPlanesEat : Component, ITriggerEnter, ITriggerExit
     private const float _tweenRotationDegrees = 360;
 
     /// <summary>What he doesn't eat stays as large as this.</summary>
-    private const float RefusedSize = 0.7f;
+    private const float RefusedSize = 0.8f;
 
     private const string _openMouthTrigger = "OpenMouth";
     private const string _closeMouthTrigger = "CloseMouth";
@@ -147,7 +147,7 @@ public sealed class HeroPlanesEat : Component, ITriggerEnter, ITriggerExit
         _tween?.Kill();
         _tween = new Sequence()
             .Append(thing.TurnBy(_tweenRotationDegrees - Calc.AngleBetween(0, thing.Angle), _tweenGrabTime))
-            .Join(thing.ScaleTo(present.Edible ? Vector3.Zero : thing.Scale * RefusedSize, _tweenGrabTime).Ease(Ease.InCubic))
+            .Join(thing.ScaleTo(present.Edible ? Vector3.Zero : thing.Scale * RefusedSize, _tweenGrabTime).Ease(Ease.InQuart))
             .Join(thing.MoveLocalTo(present.Edible ? _ediblePos : _nonEdiblePos, _tweenGrabTime).Ease(Ease.InSine))
             .Call(PlayHeroAnimations);
         if (!present.Edible)

@@ -10,8 +10,11 @@ public sealed class PresentRandomTemplate : Component
     /// <summary>Makes the pilot laugh at the wrapping, as long as there is something in it.</summary>
     internal HeroObjectAnimation? _laugh;
 
-    /// <summary>From the middle of the picture.</summary>
-    private const float LocalPositionY = 3.1f;
+    /// <summary>As a share of the way from the picture's middle to its upper edge.</summary>
+    private const float LocalPositionY = 0.66f;
+
+    /// <summary>Ahead of the plane, so that there is a way to the pilot.</summary>
+    private const float Ahead = 1.6f;
 
     private const float WayHeight = 1;
     private const float WaySeconds = 0.6f;
@@ -45,7 +48,10 @@ public sealed class PresentRandomTemplate : Component
         if (_cameraTransform == null)
             return;
         Transform.SetParent(_cameraTransform);
-        Transform.JumpLocalTo((0, LocalPositionY, -_cameraTransform.Position.Z), WayHeight, count: 1, WaySeconds);
+        var depth = -_cameraTransform.Position.Z;
+        var top = MathF.Tan(_cameraTransform.Get<Camera>()!.FieldOfView / 2 / Calc.ToDegrees) * depth;
+        var ahead = Ahead * (PlaneData.instance?.currentPlaneBehaviour?.GetPlaneDirection() ?? 0);
+        Transform.JumpLocalTo((ahead, top * LocalPositionY, depth), WayHeight, count: 1, WaySeconds);
     }
 
     /// <summary>Whether he laughs when he flies into it.</summary>

@@ -17,6 +17,8 @@ internal static class PartyBalloons
         (3.2f, 2.5f),
     ];
 
+    private static readonly Vector2 _size = (6, 5);
+
     private static readonly string[] _pops = ["balloon-pop-a", "balloon-pop-b", "balloon-pop-c"];
 
     private static readonly AnimatorMachine _moves = new()
@@ -57,7 +59,7 @@ internal static class PartyBalloons
 
     private static SceneObject Make()
     {
-        var party = new SceneObject("Balloons");
+        var party = new SceneObject("Balloons", new HeroObjectAnimation(), new BoxCollider { Size = _size, IsTrigger = true }) { Layer = Layers.SkyLife };
         for (var i = 0; i < _places.Length; i++)
             party.Add(MakeOne(i), at: _places[i]);
         return party;

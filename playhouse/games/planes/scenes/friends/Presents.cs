@@ -46,6 +46,10 @@ internal static class Presents
         FromAny = [new("Appears", "Appear")],
     };
 
+    private static readonly Clip _flaps = new("flaps", 0.3f,
+        Turn("Wing 1", ToAndFro(0.3f, 1, 25, -40)), Turn("Wing -1", ToAndFro(0.3f, 1, -25, 40)))
+    { Loops = true };
+
     /// <param name="laugh">Of the wrapping.</param>
     public static SceneObject Make(HeroObjectAnimation laugh)
     {
@@ -81,8 +85,19 @@ internal static class Presents
             Content.Sound("present-to-pilot").PlayOnce();
             present.GetBelow<SetHeroEatParticle>()?.SetHeroParticleColor();
         });
-        present.Get<BouncesOff>()!._bounced.Add(static () => Content.Sound("pilot-refuses").PlayOnce());
+        var bounces = present.Get<BouncesOff>()!;
+        bounces._wings = present.Add(MakeWings());
+        bounces._bounced.Add(static () => Content.Sound("pilot-refuses").PlayOnce());
         return present;
+    }
+
+    private static SceneObject MakeWings()
+    {
+        var wings = new SceneObject("Wings", new ClipPlayer { Clips = [_flaps], First = _flaps.Name }) { Active = false };
+        foreach (var side in (int[])[-1, 1])
+            wings.Add($"Wing {side}", at: (side * 0.5f, 0.3f), new SpriteRenderer { Sprite = Content.Art("present-wing") })
+                .Transform.Scale = (side * 1.3f, 1.3f, 1);
+        return wings;
     }
 
     private static SceneObject MakeThing(string drawing, string? crumbs)
