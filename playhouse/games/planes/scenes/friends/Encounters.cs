@@ -33,5 +33,6 @@ internal static class Encounters
     [
         MagicGates.Friend,
         ThunderCloud.Friend,
+        ParcelBalloon.Friend, GiftBox.Friend, PartyBalloons.Friend,
     ];
 }
