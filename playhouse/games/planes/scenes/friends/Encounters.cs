@@ -14,6 +14,12 @@ internal static class Encounters
     /// <summary>Each at home in its first world, and a guest in the others.</summary>
     private static (Encounter Friend, IslandType[] Homes)[] Worlds =>
     [
+        (Garden.Friend, [PlaneStandart, PlaneWonderPlane]),
+        (PostPigeon.Friend, [PlaneStandart]),
+        (Cannon.Friend, [PlaneFuture, PlaneSuperhero]),
+        (KetchupHamster.Friend, [PlaneSuperhero]),
+        (HotPepper.Friend, [PlaneSuperhero]),
+        (GiantCone.Friend, [PlaneWonderPlane]),
     ];
 
     private static Encounter[] Everywhere =>
