@@ -16,9 +16,13 @@ internal static class Encounters
     [
         (Garden.Friend, [PlaneStandart, PlaneWonderPlane]),
         (PostPigeon.Friend, [PlaneStandart]),
+        (IceFortress.Friend, [PlaneHelicopter]),
+        (PenguinTower.Friend, [PlaneHelicopter, PlaneFuture]),
         (Cannon.Friend, [PlaneFuture, PlaneSuperhero]),
         (KetchupHamster.Friend, [PlaneSuperhero]),
         (HotPepper.Friend, [PlaneSuperhero]),
+        (SweetPinata.Friend, [PlaneSuperhero, PlaneStandart, PlaneFuture]),
+        (CandyTrain.Friend, [PlaneWonderPlane, PlaneSuperhero]),
         (GiantCone.Friend, [PlaneWonderPlane]),
     ];
 

@@ -72,7 +72,7 @@ internal static class KetchupHamster
             Order = SkyThing.Before,
             Shape = new ConeShape { Opening = 7 },
             Rate = 85,
-            StartDelay = 0.1f,
+            StartDelay = 0.22f,
             Duration = 0.8f,
             MaxCount = 160,
             Life = (1.5f, 1.6f),
@@ -80,7 +80,7 @@ internal static class KetchupHamster
             Force = (0, -13),
             Size = (0.7f, 1.7f),
         };
-        spout.Add("Ketchup", jet).Transform.Angle = -32;
+        spout.Add("Ketchup", jet).Transform.Angle = -36;
         return jet;
     }
 }
