@@ -27,6 +27,16 @@ internal static class Encounters
         (DancingHamster.Friend, [PlaneSuperhero]),
         (CottonCloud.Friend, [PlaneWonderPlane, PlaneStandart]),
         (MoonCat.Friend, [PlaneWonderPlane]),
+        (Garden.Friend, [PlaneStandart, PlaneWonderPlane]),
+        (PostPigeon.Friend, [PlaneStandart]),
+        (IceFortress.Friend, [PlaneHelicopter]),
+        (PenguinTower.Friend, [PlaneHelicopter, PlaneFuture]),
+        (Cannon.Friend, [PlaneFuture, PlaneSuperhero]),
+        (KetchupHamster.Friend, [PlaneSuperhero]),
+        (HotPepper.Friend, [PlaneSuperhero]),
+        (SweetPinata.Friend, [PlaneSuperhero, PlaneStandart, PlaneFuture]),
+        (CandyTrain.Friend, [PlaneWonderPlane, PlaneSuperhero]),
+        (GiantCone.Friend, [PlaneWonderPlane]),
     ];
 
     private static Encounter[] Everywhere =>
