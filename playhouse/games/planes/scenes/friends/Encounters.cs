@@ -43,6 +43,8 @@ internal static class Encounters
     [
         MagicGates.Friend,
         ThunderCloud.Friend,
-        ParcelBalloon.Friend, GiftBox.Friend, PartyBalloons.Friend,
+        ParcelBalloon.Friend,
+        GiftBox.Friend,
+        PartyBalloons.Friend,
     ];
 }
