@@ -9,7 +9,7 @@ public sealed class MeetingTests : EncounterTests
     /// <summary>Seconds for which anybody may keep the plane.</summary>
     private const float Longest = 7;
 
-    private const float FlightSeconds = 50;
+    private const float FlightSeconds = 35;
 
     public static TheoryData<string, int> Flights => new(
         from plane in PlaneTemplates.All
