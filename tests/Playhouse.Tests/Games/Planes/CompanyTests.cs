@@ -129,7 +129,7 @@ public sealed class CompanyTests : IDisposable
         _sky.Plane.Transform.Position = (0, plane);
         Assert.False(MakeCrab(crab).Crab.IsHooked);
         _sky.Play(1);
-        Assert.Equal(0, _sky.Plane.SceneObject.GetAllBelow<Passenger>().Count);
+        Assert.Empty(_sky.Plane.SceneObject.GetAllBelow<Passenger>());
     }
 
     [Fact]
