@@ -38,6 +38,20 @@ public sealed class CompanyFlightTests : GameTests
     }
 
     [Fact]
+    public void A_landing_sends_all_of_them_off()
+    {
+        Open(Flight);
+        Fly(3);
+        Assert.NotNull(Plane.SceneObject.GetBelow<Passenger>());
+        Plane.Transform.Position = Plane.Transform.Position with { Y = Plane.MinY + 1 };
+        PlayUntil(() => !Plane.FlightStatus);
+        Running.Play(3);
+        Assert.Null(Plane.SceneObject.GetBelow<Passenger>(Search.All));
+        Assert.Empty(Scenes.FindAll<FollowingBot>());
+        AssertNothingFailed();
+    }
+
+    [Fact]
     public void Left_with_company_aboard_nothing_stays() => AssertLeavesNothing(Flight, () => Fly(0.3f), () => Fly(1.5f), () => Fly(8), () => Fly(3));
 
     [Fact]
@@ -64,6 +78,6 @@ public sealed class CompanyFlightTests : GameTests
         Running.Play(0.5f);
         var place = Plane.Transform.Position;
         foreach (var friend in Encounters.In(ReadyPlane.World).Where(static friend => _company.Contains(friend.Name)))
-            friend.Item.item.Make(at: place += (2, 0, 0), parent: Scenes.Active.Root);
+            friend.Item.item.Make(at: place += (2, 0, 0), parent: Scenes.Find("Sky things")!);
     }
 }

@@ -75,7 +75,7 @@ internal static class DancingHamster
             })
         { Layer = Layers.SkyLife };
         place.Add(Isle.Make(), at: (0, Ground));
-        place.Add(Content.Figure("dance-drum", scale: 0.8f).Ticklish(_drums, "planes/sky-drum-a"), at: (2, Ground));
+        place.Add(Content.Figure("dance-drum", scale: 0.8f).Ticklish(_drums, "sky-drum-a"), at: (2, Ground)).Add(new YieldsCorner());
         place.Add(hamster, at: (-0.4f, Ground));
         return place;
     }

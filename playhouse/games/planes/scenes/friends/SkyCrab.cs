@@ -67,7 +67,7 @@ internal static class SkyCrab
         // Below the plane it is small, and fingers find it by a larger area.
         place.Add("Crab", at: (0, Ground + Height),
             new SortingGroup(), new Passenger(), new CircleCollider { Radius = 1.6f, Offset = (0, -1), IsTrigger = true },
-            new Tickles { _answer = () => figure.Get<Tickles>()!.Answer() }, controller, figure);
+            new Tickles { _answer = () => figure.Get<Tickles>()!.Answer() }, new YieldsCorner(), controller, figure);
         return place;
     }
 }
