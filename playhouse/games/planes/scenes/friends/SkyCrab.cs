@@ -49,12 +49,12 @@ internal static class SkyCrab
         Ways = [new(Jump, _jumps) { Transitions = [new("Hangs")] }, new("Hangs", _hangs)],
     };
 
-    public static Encounter Friend => new("meet-crab", Make);
+    public static Encounter Friend => new("meet-crab", Make) { RoomBelow = Isle.Depth - Ground };
 
     private static SceneObject Make()
     {
         var figure = _crab.MakeFigure();
-        figure.Add(new StalkingEye { eyes = StalkingEye.EyesOf(figure, radius: 0.035f), eyeSpeed = 6, _onUpdate = true });
+        figure.Add(new StalkingEye { eyes = Onlookers.EyesOf(figure, reach: 0.035f), eyeSpeed = 6, _onUpdate = true });
         var controller = new CrabController { crabObject = figure, _targetScale = new Vector2(0.7f, 0.7f) / PlaneAssembly.Scale };
         controller._caught.Add(static () =>
         {

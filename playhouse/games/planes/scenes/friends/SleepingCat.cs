@@ -40,7 +40,7 @@ internal static class SleepingCat
         Ways = [new("Wakes", _watches), new("Sleeps", _sleeps)],
     };
 
-    public static Encounter Friend => new("meet-cat", Make);
+    public static Encounter Friend => new("meet-cat", Make) { RoomBelow = Isle.Depth - Ground };
 
     private static SceneObject Make()
     {
