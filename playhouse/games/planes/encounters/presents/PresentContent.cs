@@ -109,6 +109,7 @@ public sealed class PresentContent : Component
     public void SetComponentsState(bool state)
     {
         _drag.Enabled = state;
+        Get<Collider>()?.Enabled = state;
         if (!state)
             _grabDelayTween?.Kill();
     }

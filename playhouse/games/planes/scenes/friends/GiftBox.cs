@@ -106,7 +106,7 @@ internal static class GiftBox
     private static SceneObject MakeSparrow(int number)
     {
         var sparrow = new SceneObject($"Sparrow {number}");
-        sparrow.Add(Swarm.MakeSparrow(), at: (0, -1)).Transform.Scale = (1.4f, 1.4f, 1);
+        sparrow.Add(Swarm.MakeSparrow(), at: (0, -1.15f - number % 2 * 0.7f)).Transform.Scale = (1.4f, 1.4f, 1);
         return sparrow;
     }
 
