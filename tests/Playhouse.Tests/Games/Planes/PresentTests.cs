@@ -132,6 +132,47 @@ public sealed class PresentTests : GameTests
             Running.Play(moment - 0.5f);
         }))]);
 
+    [Fact]
+    public void A_gift_opens_once_goes_with_what_was_in_it_and_comes_back_closed()
+    {
+        TakeOff();
+        var gift = GiftBox.Friend.Item.item.Make(at: Plane.Transform.Position + (4, 0, 0), parent: Scenes.Active.Root);
+        var box = gift.GetBelow<Wrapping>()!;
+        var opened = 0;
+        box._opened.Add(() => opened++);
+        for (var visit = 1; visit <= 2; visit++)
+        {
+            PlayUntil(() => opened == visit, 5);
+            PlayUntil(() => !box.SceneObject.Active, 4);
+            Assert.Equal((visit, Vector3.Zero), (opened, box.Transform.LocalPosition));
+            gift.Active = false;
+            gift.Transform.Position = Plane.Transform.Position + (4, 0, 0);
+            gift.Active = true;
+        }
+        AssertNothingFailed();
+    }
+
+    [Theory]
+    [InlineData("finger", 1)]
+    [InlineData("plane", 1)]
+    [InlineData("plane that is carried", 0)]
+    public void A_balloon_pops_once(string touchedBy, int pops)
+    {
+        TakeOff();
+        var isPlane = touchedBy != "finger";
+        if (pops == 0)
+            Plane.TryHold(Plane);
+        var balloon = Scenes.Active.Root.Add(PartyBalloons.MakeOne(0), at: Plane.Transform.Position + (0, isPlane ? 0 : 3.5f, 0));
+        var popped = 0;
+        balloon.Get<BalloonAnimated>()!._popped.Add(() => popped++);
+        Running.Play(0.1f);
+        if (!isPlane)
+            for (var i = 0; i < 2; i++)
+                Running.Tap(At(balloon.Transform.Position));
+        Running.Play(0.5f);
+        Assert.Equal(pops, popped);
+    }
+
     /// <summary>Puts a parcel with this in it right before the plane, which opens it.</summary>
     private PresentContent Unwrap(string content)
     {
