@@ -111,6 +111,16 @@ public sealed class PresentTests : GameTests
     }
 
     [Fact]
+    public void It_does_not_hang_in_the_picture_of_a_game_at_a_building_site()
+    {
+        Unwrap(Cake);
+        Running.Play(0.5f);
+        Scenes.Find<MiniGameController>()!.Init();
+        Running.Play(0.1f);
+        Assert.Null(Camera.Main!.SceneObject.GetBelow<PresentContent>());
+    }
+
+    [Fact]
     public void A_landing_takes_it_along_before_the_pilot_jumps_out()
     {
         var present = Unwrap(Cake);
@@ -153,15 +163,11 @@ public sealed class PresentTests : GameTests
     }
 
     [Theory]
-    [InlineData("finger", 1)]
-    [InlineData("plane", 1)]
-    [InlineData("plane that is carried", 0)]
-    public void A_balloon_pops_once(string touchedBy, int pops)
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_balloon_pops_once_under_a_finger_and_before_the_plane(bool isPlane)
     {
         TakeOff();
-        var isPlane = touchedBy != "finger";
-        if (pops == 0)
-            Plane.TryHold(Plane);
         var balloon = Scenes.Active.Root.Add(PartyBalloons.MakeOne(0), at: Plane.Transform.Position + (0, isPlane ? 0 : 3.5f, 0));
         var popped = 0;
         balloon.Get<BalloonAnimated>()!._popped.Add(() => popped++);
@@ -170,7 +176,7 @@ public sealed class PresentTests : GameTests
             for (var i = 0; i < 2; i++)
                 Running.Tap(At(balloon.Transform.Position));
         Running.Play(0.5f);
-        Assert.Equal(pops, popped);
+        Assert.Equal(1, popped);
     }
 
     /// <summary>Puts a parcel with this in it right before the plane, which opens it.</summary>

@@ -77,7 +77,7 @@ internal static class Presents
         var present = new SceneObject("Present",
             new SortingGroup { SortingLayer = ConstantsPlanes.layerForegroundObjects, Order = Order, StandsAlone = true },
             new CircleCollider { Radius = TouchRadius, IsTrigger = true },
-            new PresentEdibility(), new DragGesture(), new Animator(_moves), new Passenger(), content, new BouncesOff(),
+            new PresentEdibility(), new DragGesture(), new Animator(_moves), new Passenger(), new YieldsCorner(), content, new BouncesOff(),
             new TouchGesture { Touched = new SceneEvent(content.TouchDown), Released = new SceneEvent(content.GivePresent) })
         { Layer = Layers.SkyToys };
         present.Add("Smell", new CircleCollider { Radius = TouchRadius / 2, IsTrigger = true }, new SelectAHeroOnTouch()).Layer = Layers.SkyThings;
