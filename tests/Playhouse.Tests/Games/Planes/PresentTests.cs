@@ -101,7 +101,7 @@ public sealed class PresentTests : GameTests
         foreach (var _ in (int[])[1, 2])
         {
             present.TouchDown();
-            present.Transform.Position = HeroPlanes.instance!.heroFocusPoint.Position;
+            present.Transform.Position = HeroPlanes.instance!.heroFocusPoint.Position + (0, 1.7f, 0);
             Running.Play(0.2f);
             Assert.True(Pilot.IsIn("OpenMouth"));
             present.Transform.Position += (0, 9, 0);

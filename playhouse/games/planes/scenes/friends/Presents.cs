@@ -107,7 +107,7 @@ internal static class Presents
             new PresentEdibility { IsEdible = crumbs != null })
         { Active = false };
         if (crumbs != null)
-            thing.Add(new SetHeroEatParticle { color = new Gradient((0, Color.Parse(crumbs)), (1, Color.White)) });
+            thing.Add(new SetHeroEatParticle { color = new Gradient((0, Color.Parse(crumbs)), (1, Color.Parse(crumbs))) });
         return thing;
     }
 }
