@@ -21,7 +21,7 @@ internal static class BuildingSites
     /// <summary>From the road to where space is near, and so wide that a fast plane is in it for three seconds.</summary>
     private static readonly Vector2 _zone = (40, 38);
 
-    public static BuildingSite[] In(IslandType world) => [Bridges.Site];
+    public static BuildingSite[] In(IslandType world) => [RocketWorkshop.Site, Bridges.Site];
 
     /// <param name="camera">Of the flight.</param>
     /// <param name="flight">All that must not go on behind a game.</param>
