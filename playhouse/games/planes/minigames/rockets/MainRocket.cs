@@ -32,7 +32,8 @@ public sealed class MainRocket : SoleComponent<MainRocket>
     internal bool IsComplete => Antenna != null;
 
     internal RocketParts? Antenna =>
-        _partType == SpawnController.PartType.Antenna && _rocketPartsScript.Alive() is { IsInRocket: true } antenna ? antenna : null;
+        _partType == SpawnController.PartType.Antenna && _rocketPartsScript.Alive() is { IsInRocket: true, IsSettled: true } antenna
+            ? antenna : null;
 
     protected override void OnWake() => Publish();
 

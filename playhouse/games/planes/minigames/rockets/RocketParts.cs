@@ -10,8 +10,7 @@ public sealed class RocketParts : Component
 
     /// <summary>Where it carries the next part, and both wings.</summary>
     internal Transform[] targetTransforms = [];
-    internal DragGesture _dragGesture = null!;
-    internal TouchGesture _touch = null!;
+    internal PartGrip _dragGesture = null!;
 
     /// <summary>A copy of a wing is born there.</summary>
     internal bool _inMainRocket;
@@ -35,7 +34,6 @@ public sealed class RocketParts : Component
     private float _moveSpeed;
     private float _scaleSpeed;
     private bool _colState;
-    private bool _isHeld;
     private Tween? _moving;
     private Tween? _scaling;
 
@@ -43,8 +41,11 @@ public sealed class RocketParts : Component
 
     public bool IsInRocket => _inMainRocket;
 
+    /// <summary>It is where it belongs, and neither held nor on its way.</summary>
+    internal bool IsSettled { get; private set; } = true;
+
     /// <summary>It can be taken now.</summary>
-    internal bool IsLoose => SceneObject.ActiveInTree && _col.Enabled;
+    internal bool IsLoose => _dragGesture.IsLoose;
 
     protected override void OnWake()
     {
@@ -52,9 +53,13 @@ public sealed class RocketParts : Component
         _game.rocketGameReset.Add(ResetPositions);
         _spawn.disableColliders.Add(DisableCollider);
         _spawn.enableColliders.Add(ReturnCollidersState);
-        _dragGesture.Began.Add(DragStart);
-        _dragGesture.Ended.Add(MoveParts);
-        _touch.Released.Add(OnReleased);
+        _dragGesture._dragStarted.Add(DragStart);
+        _dragGesture._dragEnded.Add(DragEnd);
+        _dragGesture._tapped.Add(() =>
+        {
+            DragStart();
+            DragEnd();
+        });
         _moveSpeed = _game.MoveSpeed;
         _scaleSpeed = _game.ScaleSpeed;
         _col = Get<Collider>()!;
@@ -80,29 +85,22 @@ public sealed class RocketParts : Component
     /// <summary>It shrinks wherever it is, and waits unseen in its place.</summary>
     public void ResetPositions()
     {
-        _isHeld = false;
-        _dragGesture.Enabled = _col.Enabled = false;
+        _dragGesture.Drop();
+        _col.Enabled = false;
         KillTweens();
         _scaling = Transform.ScaleTo(0, _scaleSpeed).OnDone(() =>
         {
             ReturnToShelf();
             Settle();
-            _dragGesture.Enabled = _col.Enabled = true;
+            _col.Enabled = true;
             SceneObject.Active = false;
         });
     }
 
     public void DragStart()
     {
-        if (!_col.Enabled)
-        {
-            // It is covered, or another one is on its way: the finger came down before.
-            _dragGesture.Enabled = false;
-            _dragGesture.Enabled = true;
-            return;
-        }
-        _isHeld = true;
         _spawn.disableColliders.Raise();
+        IsSettled = false;
         _group.Order = HeldOrder;
         Bend(Vector3.Zero, 0);
     }
@@ -112,9 +110,6 @@ public sealed class RocketParts : Component
     /// <summary>To the rocket, or back from it.</summary>
     public void MoveParts()
     {
-        if (!_isHeld)
-            return;
-        _isHeld = false;
         _inMainRocket = !_inMainRocket;
         Transform.SetParent(_inMainRocket ? _rocket.Transform : spawnTransform);
         if (partType == SpawnController.PartType.Wing)
@@ -164,26 +159,20 @@ public sealed class RocketParts : Component
         _picture.Angle = angle;
     }
 
-    /// <summary>It is where it belongs.</summary>
-    internal void Settle() => _group.Order = _order;
+    internal void Settle()
+    {
+        IsSettled = true;
+        _group.Order = _order;
+    }
 
     /// <summary>For the other side of the rocket.</summary>
     internal void Mirror() => _picture.Scale = (-1, 1, 1);
 
-    /// <summary>A tap is enough, however long it takes.</summary>
-    private void OnReleased()
-    {
-        if (_isHeld || !_col.Enabled)
-            return;
-        DragStart();
-        MoveParts();
-    }
-
     private void Arrive()
     {
+        Settle();
         _spawn.enableColliders.Raise();
         _rocket.AddPartToRocket(this);
-        Settle();
     }
 
     private void KillTweens()

@@ -42,7 +42,7 @@ internal sealed class RocketSway : Component
         var (foot, shift, angle, delay) = (Vector3.Zero, Vector3.Zero, 0f, 0f);
         for (var i = 0; i < Transform.Children.Count; i++)
         {
-            if (Transform.Children[i].Get<RocketParts>() is not { } part)
+            if (Transform.Children[i].Get<RocketParts>() is not { IsSettled: true } part)
                 continue;
             var place = part.Transform.LocalPosition;
             var carried = foot + shift + Quaternion.AboutZ(angle) * (place - foot) - place;

@@ -21,7 +21,9 @@ internal static class BuildingSites
     /// <summary>From the road to where space is near, and so wide that a fast plane is in it for three seconds.</summary>
     private static readonly Vector2 _zone = (40, 38);
 
-    public static BuildingSite[] In(IslandType world) => [RocketWorkshop.Site, Bridges.Site];
+    public static BuildingSite[] In(IslandType world) => world is IslandType.PlaneFuture or IslandType.PlaneSuperhero
+        ? [LaunchPad.Site, Bridges.Site]
+        : [RocketWorkshop.Site, Bridges.Site];
 
     /// <param name="camera">Of the flight.</param>
     /// <param name="flight">All that must not go on behind a game.</param>
