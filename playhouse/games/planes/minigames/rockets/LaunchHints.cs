@@ -27,11 +27,13 @@ internal sealed class LaunchHints : Hints<RocketDrag>
     protected override RocketDrag? NextToTouch()
     {
         var next = _manager.CurrentDepartment.Parts[1];
-        return next is { IsPlaced: false, IsLoose: true } ? next : null;
+        // After a flight the camera has to come back first.
+        return next is { IsPlaced: false, IsLoose: true } && Goal(next).IsInSight ? next : null;
     }
 
-    protected override void Show(RocketDrag part) =>
-        _hand.Drag(part.SceneObject, part.Department.Transform.ToWorld(part.Department.endPoint) + _middle);
+    protected override void Show(RocketDrag part) => _hand.Drag(part.SceneObject, Goal(part));
 
     protected override void Hide() => _hand.Hide();
+
+    private static HandTarget Goal(RocketDrag part) => part.Department.Transform.ToWorld(part.Department.endPoint) + _middle;
 }

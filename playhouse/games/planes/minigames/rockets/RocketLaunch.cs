@@ -61,6 +61,7 @@ internal sealed class RocketLaunch : Component
             _pad.Show($"{lamp}.on");
             _beat.PlayOnce(pitch: Semitones.ToPitch(semitones));
             _stork.Set(Counts);
+            Wave();
             yield return Wait.Seconds(beat);
         }
         _stork.Set(GivesWay);
@@ -69,5 +70,12 @@ internal sealed class RocketLaunch : Component
         _trail.Play();
         _flight.PlayOnce();
         _rocket.RocketFly();
+        Wave();
+    }
+
+    private void Wave()
+    {
+        foreach (var friend in _rocket.endParent.SceneObject.GetAllBelow<Animator>())
+            friend.Set(LivelyRocket.Waves);
     }
 }

@@ -7,10 +7,14 @@ namespace Playhouse.Games.Planes;
 internal static class LaunchPad
 {
     /// <summary>On which the rocket stands.</summary>
-    private static readonly Vector2 _pad = (-1.2f, -3.2f);
+    private static readonly Vector2 _pad = (-1.5f, -3.2f);
 
-    /// <summary>The parts of a department stand there.</summary>
-    private static readonly Vector2[] _trays = [(6.1f, 2.15f), (6.1f, -0.95f), (6.1f, -4.05f)];
+    /// <summary>The parts of a department stand there, beside the sun.</summary>
+    private static readonly Vector2[] _trays = [(4.8f, 2.15f), (4.8f, -0.95f), (4.8f, -4.05f)];
+
+    /// <summary>Through which the rocket flies.</summary>
+    private static readonly (string Drawing, Vector2 Place)[] _clouds =
+        [("cloud-c", (-6.2f, 7.4f)), ("cloud-a", (3.4f, 9.2f)), ("cloud-d", (-5, 12.4f)), ("cloud-b", (2.6f, 14.6f)), ("cloud-c", (-4.4f, 17.5f))];
 
     /// <summary>So high that it is out of sight long before it gets there.</summary>
     private static readonly Vector3 _sky = (0, 46);
@@ -45,6 +49,8 @@ internal static class LaunchPad
         var stork = pad.Add(new Animator(_stork));
         pad.Get<Figure>()!.Part("stork").Add(new Tickles { _answer = () => stork.Set(Waves), _sound = Content.Sound("stork-waves") });
         game.Add("Pad", at: _pad, pad);
+        foreach (var (drawing, place) in _clouds)
+            game.Add("Cloud", at: place, new SpriteRenderer { Sprite = Content.Art(drawing), Order = -1 });
         var trays = game.Add("Trays");
         foreach (var place in _trays)
             trays.Add("Tray", at: place, MakeTray());

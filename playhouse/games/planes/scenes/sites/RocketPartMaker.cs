@@ -42,18 +42,17 @@ internal sealed class RocketPartMaker(RocketConstructorBehaviour game, SpawnCont
     {
         engine.Add("Puffs", at: (0, 0.12f), Puffs(width: 1.5f, ((-1.3f, 1.3f), (0, 0.3f))));
         if (drawing == "engine-b")
-            engine.Add("Steam", at: (1.14f, 1.3f), Puffs(width: 0.1f, ((0.1f, 0.5f), (0.7f, 1.1f))));
+            engine.Add("Steam", at: (1.14f, 1.34f), Puffs(width: 0.1f, ((0.3f, 0.8f), (0.6f, 1))));
     }
 
     private static ParticleEmitter Puffs(float width, MotionOverLife way) => new()
     {
         Sprites = [Content.Art("puff")],
         PlaysAtOnce = false,
-        Order = -1,
         Shape = new BoxShape { Size = (width, 0.1f) },
         Rate = 7,
         Life = (0.6f, 1.1f),
-        Size = (0.5f, 0.9f),
+        Size = (0.6f, 1),
         Turn = (0, 360),
         Velocity = way,
         SizeOverLife = Curve.Line((0, 0.4f), (1, 1.4f)),

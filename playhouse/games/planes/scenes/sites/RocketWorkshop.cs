@@ -6,9 +6,10 @@ namespace Playhouse.Games.Planes;
 internal static class RocketWorkshop
 {
     /// <summary>On which the rocket stands.</summary>
-    private static readonly Vector2 _pad = (-1.4f, -2.7f);
+    private static readonly Vector2 _pad = (-1.8f, -2.7f);
 
-    private static readonly Vector2 _shelf = (6.1f, -0.1f);
+    /// <summary>Beside the sun.</summary>
+    private static readonly Vector2 _shelf = (4.9f, -0.1f);
 
     private static readonly string[] _places = ["place-1", "place-2", "place-3"];
 
