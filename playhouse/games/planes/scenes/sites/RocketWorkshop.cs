@@ -9,7 +9,7 @@ internal static class RocketWorkshop
     private static readonly Vector2 _pad = (-1.8f, -2.7f);
 
     /// <summary>Beside the sun.</summary>
-    private static readonly Vector2 _shelf = (4.9f, -0.1f);
+    private static readonly Vector2 _shelf = (4.6f, -0.1f);
 
     private static readonly string[] _places = ["place-1", "place-2", "place-3"];
 
