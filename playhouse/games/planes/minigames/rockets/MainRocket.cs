@@ -35,6 +35,10 @@ public sealed class MainRocket : SoleComponent<MainRocket>
         _partType == SpawnController.PartType.Antenna && _rocketPartsScript.Alive() is { IsInRocket: true, IsSettled: true } antenna
             ? antenna : null;
 
+    /// <summary>The names of its parts from the bottom up, with one of its wings.</summary>
+    internal IEnumerable<string> Drawings =>
+        SceneObject.GetAllBelow<RocketParts>().Select(static part => part.SceneObject).Where(part => part != secondWing).Select(static part => part.Name);
+
     protected override void OnWake() => Publish();
 
     protected override void OnStart()

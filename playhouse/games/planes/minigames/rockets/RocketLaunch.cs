@@ -50,6 +50,7 @@ internal sealed class RocketLaunch : Component
     {
         _rocket.StopFlight();
         StartAnew();
+        _smoke.Clear();
     }
 
     private IEnumerator<Wait> Launch()

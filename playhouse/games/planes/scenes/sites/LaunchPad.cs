@@ -49,6 +49,7 @@ internal static class LaunchPad
         var stork = pad.Add(new Animator(_stork));
         pad.Get<Figure>()!.Part("stork").Add(new Tickles { _answer = () => stork.Set(Waves), _sound = Content.Sound("stork-waves") });
         game.Add("Pad", at: _pad, pad);
+        var onShow = new RocketOnShow(game, _pad, kit, AnyRocket());
         foreach (var (drawing, place) in _clouds)
             game.Add("Cloud", at: place, new SpriteRenderer { Sprite = Content.Art(drawing), Order = -1 });
         var trays = game.Add("Trays");
@@ -95,6 +96,7 @@ internal static class LaunchPad
         {
             launch.Stop();
             parts.Active = trays.Active = false;
+            onShow.Show(AnyRocket());
         });
         return game;
 
@@ -113,6 +115,8 @@ internal static class LaunchPad
             return department;
         }
     }
+
+    private static string[] AnyRocket() => Array.ConvertAll(_stages, static stage => $"{stage.Drawings}-{Chance.Pick(_kinds)}");
 
     private static SceneObject MakePart(string drawing)
     {

@@ -11,6 +11,9 @@ internal static class RocketWorkshop
     /// <summary>Beside the sun.</summary>
     private static readonly Vector2 _shelf = (4.6f, -0.1f);
 
+    /// <summary>Stands there until the child has built one.</summary>
+    private static readonly string[] _example = ["engine-a", "hull-c", "wing-b", "antenna-a"];
+
     private static readonly string[] _places = ["place-1", "place-2", "place-3"];
 
     private static readonly Clip _blinks = SkyMoves.Rest(4, SkyMoves.Blinks(2.3f, "eyes"));
@@ -23,6 +26,7 @@ internal static class RocketWorkshop
         var isle = Content.Figure("rocket-isle");
         isle.Add(new ClipPlayer { Clips = [_blinks], First = _blinks.Name });
         game.Add("Isle", at: _pad, isle);
+        var onShow = new RocketOnShow(game, _pad, kit, _example);
         var shelf = Content.Figure("rocket-shelf");
         var body = game.Add("Bench").Add("Shelf", at: _shelf, shelf).Parent!;
 
@@ -53,6 +57,8 @@ internal static class RocketWorkshop
         kit.Zone._onMinigameInit.Add(behaviour.Init);
         kit.Zone._onMinigameExit.Add(() =>
         {
+            if (rocket.IsComplete)
+                onShow.Show(rocket.Drawings);
             behaviour.Init();
             body.Active = false;
         });
