@@ -1,4 +1,5 @@
 using Playhouse.Gameplay;
+using Playhouse.Games.Vehicles;
 
 namespace Playhouse.Games.Boats;
 
