@@ -5,6 +5,9 @@ internal static class Layers
 {
     public const int Default = 0;
 
+    /// <summary>What is played with at the planes' building sites, while the plane is away.</summary>
+    public const int SkyGames = 6;
+
     /// <summary>What hangs in the planes' sky and feels the plane and fingers, and nothing else.</summary>
     public const int SkyToys = 7;
 
@@ -59,7 +62,7 @@ internal static class Layers
 
     private static readonly (int Layer, string Name)[] _objects =
     [
-        (SkyToys, "Sky toys"), (SkyLife, "Sky life"), (9, "Popup"), (10, "HUD"), (11, "HUDPopup"),
+        (SkyGames, "Sky games"), (SkyToys, "Sky toys"), (SkyLife, "Sky life"), (9, "Popup"), (10, "HUD"), (11, "HUDPopup"),
         (12, "Ground"), (13, "Water"), (14, "Cars"), (15, "Upgrades"), (BackgroundTouch, "BackgroundTouch"), (17, "Photo"),
         (Shapes, "Shapes"), (ShapeHoles, "Shape holes"), (ShapeWalls, "Shape walls"), (Guests, "Guests"), (Seasoned, "Seasoned"),
         (Pancakes, "Pancakes"), (Draggables, "Draggables"), (RubberToys, "Rubber toys"), (Floats, "Floats"), (LooseThings, "Loose things"),
@@ -75,7 +78,7 @@ internal static class Layers
 
     /// <summary>Each meets one layer, or none.</summary>
     private static readonly (int Layer, int? Partner)[] _selective =
-        [(SkyToys, Planes), (SkyLife, Planes), (Runway, Runway), (FarTouch, null)];
+        [(SkyGames, SkyGames), (SkyToys, Planes), (SkyLife, Planes), (Runway, Runway), (FarTouch, null)];
 
     public static void Define()
     {

@@ -10,4 +10,9 @@ internal sealed class PickedLayers : Component
     protected override void OnEnable() => (_before, Gestures.Layers) = (Gestures.Layers, _layers);
 
     protected override void OnDisable() => Gestures.Layers = _before;
+
+    /// <summary>For a while others than usual.</summary>
+    public void Pick(int layers) => Gestures.Layers = layers;
+
+    public void PickUsual() => Pick(_layers);
 }

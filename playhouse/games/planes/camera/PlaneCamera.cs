@@ -49,6 +49,9 @@ public sealed class PlaneCamera : SoleComponent<PlaneCamera>
     /// <summary>Otherwise it stays as it is told.</summary>
     public bool CanUpdate { get; set; } = true;
 
+    /// <summary>Otherwise only <see cref="UpdatePositions"/> moves it.</summary>
+    public bool FollowsPlane { get => _virtualCamera.Enabled; set => _virtualCamera.Enabled = value; }
+
     /// <summary>What the camera itself follows, without its rules.</summary>
     public SceneObject? Target
     {

@@ -13,6 +13,7 @@ internal sealed class FlightScene : SceneDefinition
     [
         World.Folder, World.HangarFolder, "planes/sky", "planes/flyers", "planes/clouds", "planes/space", "planes/interface",
         "garage/photo", "garage/guides", "garage/stickers", "shared/particles",
+        BuildingSites.Folder, .. BuildingSites.In(ReadyPlane.World).Select(static site => site.Folder),
         .. Encounters.In(ReadyPlane.World).Select(static friend => friend.Folder).Distinct(),
     ];
 
@@ -23,8 +24,9 @@ internal sealed class FlightScene : SceneDefinition
         FlightSky.Add(root, camera, World);
         WorldBlocks.Add(root, camera, World);
         RunwayScene.Add(root, camera.Transform, World);
-        var things = SkyItems.Add(root, camera);
-        SkyLife.Add(root, camera, things);
+        SkyThing.AddSparks(root);
+        var sky = root.Add("Sky");
+        SkyLife.Add(sky, camera, SkyItems.Add(sky, camera));
         FlightSounds.Add(root, World);
         var session = new PlaneGameSession
         {
@@ -33,7 +35,8 @@ internal sealed class FlightScene : SceneDefinition
         };
         root.Add("Session", session);
         root.Add("Garage", new PlaneGarageController());
-        FlightGuides.Add(root, FlightEnd.Add(root, session));
+        var guides = FlightGuides.Add(root, FlightEnd.Add(root, session));
+        BuildingSites.Add(root, camera, flight: [sky, guides.SceneObject], guides.Get<FlightHint>()!, guides._narrator);
         root.Add(GameFrame.MakeStepBack(session.GoVehicleSelectionScene));
     }
 }

@@ -47,7 +47,9 @@ public sealed class CloudSpawner : SpawnerBase
             _readyToSpawn.Enqueue(cloud);
         }
         isSpawningAllowed = true;
-        StartRoutine(Spawning());
+        for (var i = 0; i < _cloudsAtStart && _readyToSpawn.Count > 0; i++)
+            SpawnInSight(_readyToSpawn.Dequeue());
+        Begin();
     }
 
     /// <param name="isOrdinary">Otherwise it comes before the plane.</param>
@@ -67,10 +69,8 @@ public sealed class CloudSpawner : SpawnerBase
         _readyToSpawn.Enqueue(cloud);
     }
 
-    private IEnumerator<Wait> Spawning()
+    private protected override IEnumerator<Wait> Spawning()
     {
-        for (var i = 0; i < _cloudsAtStart && _readyToSpawn.Count > 0; i++)
-            SpawnInSight(_readyToSpawn.Dequeue());
         while (true)
         {
             if (_readyToSpawn.TryDequeue(out var cloud))

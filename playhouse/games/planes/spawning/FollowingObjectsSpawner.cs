@@ -23,7 +23,7 @@ public sealed class FollowingObjectsSpawner : SpawnerBase
         foreach (var template in _templates)
             _objectsToSpawn.Add(Make(template));
         isSpawningAllowed = true;
-        StartRoutine(Spawning());
+        Begin();
     }
 
     public bool IsSpawningAllowed()
@@ -52,7 +52,7 @@ public sealed class FollowingObjectsSpawner : SpawnerBase
         return flock;
     }
 
-    private IEnumerator<Wait> Spawning()
+    private protected override IEnumerator<Wait> Spawning()
     {
         while (true)
         {

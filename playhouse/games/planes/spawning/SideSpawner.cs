@@ -40,7 +40,7 @@ public sealed class SideSpawner : SpawnerBase
         foreach (var template in _templates)
             _readyToSpawn.Enqueue(Make(template));
         isSpawningAllowed = true;
-        StartRoutine(Spawning());
+        Begin();
     }
 
     public bool IsSpawningAllowed() => _camera.Transform.Position.Y > cameraYMin && _camera.Transform.Position.Y < cameraYMax;
@@ -71,7 +71,7 @@ public sealed class SideSpawner : SpawnerBase
         return side;
     }
 
-    private IEnumerator<Wait> Spawning()
+    private protected override IEnumerator<Wait> Spawning()
     {
         while (true)
         {

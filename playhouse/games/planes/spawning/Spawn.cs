@@ -23,7 +23,7 @@ public sealed class Spawn : Component
         ListSectors();
         foreach (var middle in _sectorPositions)
             if (!_generateRandomly || Chance.Half())
-                Chance.Pick(_objects).Make(at: (Vector3)(middle + Offset()));
+                Chance.Pick(_objects).Make(at: (Vector3)(middle + Offset()), parent: Transform.Parent?.SceneObject);
     }
 
     private void ListSectors()

@@ -44,7 +44,7 @@ public sealed class Spawner : SpawnerBase
         Chance.Shuffle(_spawnItems);
         foreach (var item in _spawnItems)
             Make(item);
-        StartRoutine(SpawnInTurn());
+        Begin();
         PlaneLandingController.onLanding += ClearRoad;
     }
 
@@ -109,7 +109,7 @@ public sealed class Spawner : SpawnerBase
 
     private void Keep(SpawnedObjectBase thing) => (thing.SpawnItem.isEncounter ? _readyEncounters : _readyToSpawn).Enqueue(thing);
 
-    private IEnumerator<Wait> SpawnInTurn()
+    private protected override IEnumerator<Wait> Spawning()
     {
         while (true)
         {

@@ -34,12 +34,30 @@ public abstract class SpawnerBase : Component
 
     private static readonly PerRun<bool> _isSpawningAllowed = new();
 
+    private bool _hasBegun;
+
     private protected PlaneBehaviour? _plane { get => field.Alive(); private set; }
 
     private protected static bool isSpawningAllowed { get => _isSpawningAllowed.Value; set => _isSpawningAllowed.Value = value; }
 
+    /// <summary>A routine ends as its object is switched off.</summary>
+    protected override void OnEnable()
+    {
+        if (_hasBegun)
+            StartRoutine(Spawning());
+    }
+
     /// <summary>Those of subclasses call it first.</summary>
     protected override void OnStart() => _plane = PlaneData.instance?.currentPlaneBehaviour;
+
+    /// <summary>Brings one after the other, without end.</summary>
+    private protected abstract IEnumerator<Wait> Spawning();
+
+    private protected void Begin()
+    {
+        _hasBegun = true;
+        StartRoutine(Spawning());
+    }
 
     /// <summary>Stops all spawners until one of them, or the plane's start, allows them to go on.</summary>
     public void Init()

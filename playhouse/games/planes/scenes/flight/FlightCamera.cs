@@ -25,7 +25,12 @@ internal static class FlightCamera
         var camera = root.Add("Camera", at: (0, Start, -Distance),
             new Camera { IsPerspective = true, FieldOfView = NormalView },
             new FollowingCamera { Distance = Distance, Limits = bounds.Get<Collider>(), Damping = (0, 0) },
-            new PlaneCamera { mMinPosition = (0, -3, -Distance), mMaxPosition = (0, 104, -Distance) });
+            new PlaneCamera
+            {
+                mFollowToTarget = true,
+                mMinPosition = (float.MinValue, -3, -Distance),
+                mMaxPosition = (float.MaxValue, 104, -Distance),
+            });
         var touch = camera.Add("Far touch", at: (0, 0, FarTouch),
             new BoxCollider { Size = (FarTouch * 4, FarTouch * 4), IsTrigger = true });
         touch.Tag = ConstantsPlanes.farRaycastPlane;

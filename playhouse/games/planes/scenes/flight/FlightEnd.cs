@@ -9,7 +9,7 @@ namespace Playhouse.Games.Planes;
 internal static class FlightEnd
 {
     /// <summary>Above the photo, below the corner's button.</summary>
-    private const int Order = -9;
+    public const int Order = -9;
 
     /// <summary>Seconds from the wish for a photo until it stands before the child.</summary>
     private const float PhotoStands = 3.6f;

@@ -8,16 +8,17 @@ namespace Playhouse.Games.Planes;
 internal static class FlightGuides
 {
     /// <param name="flyAgain">What most children want after a flight.</param>
-    public static void Add(SceneObject root, Button flyAgain)
+    /// <returns>Has the hint beside it.</returns>
+    public static FlightVoice Add(SceneObject root, Button flyAgain)
     {
         var voice = new FlightVoice { _narrator = root.AddNarrator("planes-flight", (SpeechType.IntroductionStart, ["say-take-off"])) };
-        root.Add("Voice", voice);
         root.GetBelow<Vehicles.Photograph>(Search.All)!._onShowEvent.Add(voice.Praise);
-        root.Add("Hint", new FlightHint
+        root.Add("Guides", voice, new FlightHint
         {
             _hand = root.AddHand(),
             _press = root.Add(PressRings.Make(default)),
             _flyAgain = flyAgain,
         });
+        return voice;
     }
 }

@@ -43,5 +43,10 @@ internal sealed class FlightVoice : Component
         Delay(() => Say("say-land"), LongFlight);
     }
 
-    private void Say(string line) => _narrator.SayNext(Content.Sound(line));
+    private void Say(string line)
+    {
+        // The child may play another game meanwhile.
+        if (SceneObject.ActiveInTree)
+            _narrator.SayNext(Content.Sound(line));
+    }
 }

@@ -23,7 +23,6 @@ internal static class SkyItems
     public static SceneObject Add(SceneObject root, SceneObject camera)
     {
         var things = root.Add("Sky things");
-        SkyThing.AddSparks(root);
         PuffField.Add(root);
         AddSpawner("Low things", (float.MinValue, High),
             [.. Low, .. Encounters.In(ReadyPlane.World).Select(static friend => friend.Item)]);

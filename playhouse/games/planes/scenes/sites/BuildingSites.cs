@@ -1,0 +1,104 @@
+using Playhouse.Gameplay;
+using Playhouse.Shell;
+
+namespace Playhouse.Games.Planes;
+
+/// <summary>The places in the sky at which something can be built: isles that the plane passes, with a button into their game.</summary>
+internal static class BuildingSites
+{
+    /// <summary>Of the buttons.</summary>
+    public const string Folder = "planes/game-buttons";
+
+    /// <summary>Of the middle of each site.</summary>
+    public const float Height = 14;
+
+    /// <summary>From where a flight begins to the first site on either side.</summary>
+    private const float Way = 80;
+
+    /// <summary>At which exactly 10.8 units of the height are seen.</summary>
+    private const float View = 56.74f;
+
+    /// <summary>From the road to where space is near, and so wide that a fast plane is in it for three seconds.</summary>
+    private static readonly Vector2 _zone = (40, 38);
+
+    public static BuildingSite[] In(IslandType world) => [Bridges.Site];
+
+    /// <param name="camera">Of the flight.</param>
+    /// <param name="flight">All that must not go on behind a game.</param>
+    public static void Add(SceneObject root, SceneObject camera, SceneObject[] flight, Component flightHint, Narrator narrator)
+    {
+        var hand = root.AddHand();
+        var side = 1;
+        foreach (var site in In(ReadyPlane.World))
+        {
+            Add(site, PlaneGarageController.WayOut + side * Way);
+            side = -side;
+        }
+
+        void Add(BuildingSite site, float place)
+        {
+            var zone = new MiniGameController { _minigameFov = View };
+            var thing = root.Add($"Site of the {site.Name}", at: (place, Height),
+                new BoxCollider { Size = _zone, IsTrigger = true }, zone, new RecurringPlace { _camera = camera.Transform, _first = place });
+            thing.Layer = Layers.SkyLife;
+            zone._cameraTarget = thing.Add("Camera target");
+            var played = thing.Add("Played", new SoundSource { Clip = Content.Sound("building-tune"), Loops = true, PlayOnEnable = true, Group = Music.Tunes });
+            played.Active = false;
+            AddButtons(root, zone, site, new Invitation
+            {
+                _zone = zone,
+                _hand = hand,
+                _flightHint = flightHint,
+                _narrator = narrator,
+                _sound = Content.Sound("building-site"),
+                _line = Content.Sound($"say-{site.Name}"),
+            });
+            BindFlight(root, zone, played, flight);
+            thing.Add("Game", new SortingGroup { Order = SkyThing.Behind - 1 }).Add(site.Make(new SiteKit(zone, played, hand, narrator)));
+        }
+    }
+
+    private static void AddButtons(SceneObject root, MiniGameController zone, BuildingSite site, Invitation invitation)
+    {
+        var ways = root.Add($"Ways to the {site.Name}");
+        var offer = ways.Add("Way in", new Canvas { Order = FlightEnd.Order });
+        ways.Add(new OfferedWhileFree { _offer = offer });
+        zone._buttonEnterObject = AddButton(offer, $"button-{site.Name}", LayoutRect.At(Alignment.Right, (-60, 30), (290, 290)));
+        zone._buttonEnterObject.Add(invitation);
+        zone._buttonExitObject = AddButton(ways.Add("Way out", new Canvas { Order = FlightEnd.Order }),
+            "button-to-plane", LayoutRect.At(Alignment.BottomLeft, (30, 30), (190, 190)));
+    }
+
+    private static SceneObject AddButton(SceneObject canvas, string drawing, LayoutRect place)
+    {
+        var button = canvas.Add(drawing, place, new FigureFrame { Figure = Content.Figure(drawing) }, new Button(), new PopsIn());
+        button.Active = false;
+        return button;
+    }
+
+    private static void BindFlight(SceneObject root, MiniGameController zone, SceneObject played, SceneObject[] flight)
+    {
+        var picked = root.GetBelow<PickedLayers>()!;
+        zone._onMinigameInit.Add(() =>
+        {
+            SwitchTo(isGame: true);
+            picked.Pick(1 << Layers.SkyGames);
+            Vehicles.MusicPlayer.Instance.MuteMusic();
+            Content.Sound("game-opens").PlayOnce();
+        });
+        zone._onMinigameExit.Add(() =>
+        {
+            SwitchTo(isGame: false);
+            picked.PickUsual();
+            Vehicles.MusicPlayer.Instance.ResumeOriginalMusic();
+            Content.Sound("game-closes").PlayOnce();
+        });
+
+        void SwitchTo(bool isGame)
+        {
+            foreach (var part in flight)
+                part.Active = !isGame;
+            played.Active = isGame;
+        }
+    }
+}
