@@ -15,7 +15,7 @@ public abstract class CaughtStar : RotatingStar, ITriggerEnter
     private Sound? _soundPlayer;
     private float _defaultYPosition;
 
-    private protected bool IsCaught { get; private set; }
+    internal bool IsCaught { get; private set; }
 
     public override void InitStar()
     {

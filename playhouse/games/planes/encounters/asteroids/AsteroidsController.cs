@@ -11,6 +11,7 @@ public sealed class AsteroidsController : Component, ITriggerEnter
     private const float Spin = 100;
 
     private Collider? col;
+    private bool _isStill;
 
     protected override void OnWake() => col = Get<Collider>();
 
@@ -22,6 +23,16 @@ public sealed class AsteroidsController : Component, ITriggerEnter
 
     protected override void OnEnable() => ActivateAsteroids();
 
+    /// <summary>They can't be pushed before they are there themselves.</summary>
+    protected override void OnStep()
+    {
+        if (!_isStill)
+            return;
+        _isStill = false;
+        foreach (var asteroid in asteroids)
+            asteroid.AddTorque(Chance.Range(-Spin, Spin));
+    }
+
     public void OnTriggerEnter(Collider other) => col?.Enabled = false;
 
     public void ActivateAsteroids()
@@ -30,8 +41,8 @@ public sealed class AsteroidsController : Component, ITriggerEnter
         {
             var scale = Chance.Range(_scales.X, _scales.Y);
             asteroid.Transform.Scale = (scale, scale, 1);
-            asteroid.AddTorque(Chance.Range(-Spin, Spin));
         }
+        _isStill = true;
         col?.Enabled = true;
     }
 }

@@ -32,7 +32,10 @@ public sealed class FallingAsteroid : Component
     {
         _startPosition = Middle + _startOffset;
         Transform.Position = _startPosition;
-        Transform.Rotation = PlaneBehaviour.RotationOf((Vector2)(_endOffset - _startOffset));
+        var way = (Vector2)(_endOffset - _startOffset);
+        Transform.Rotation = PlaneBehaviour.RotationOf(way);
+        // Its face is never upside down.
+        _picture.Scale = (1, way.X < 0 ? -1 : 1, 1);
         _trail?.Clear();
         _sound.PlaySoundClip(0);
         GenerateTween();

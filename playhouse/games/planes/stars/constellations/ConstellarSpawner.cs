@@ -20,8 +20,10 @@ public sealed class ConstellarSpawner : SpawnerBase
         foreach (var template in _templates)
             _readyToSpawn.Enqueue(Make(template));
         isSpawningAllowed = true;
-        StartRoutine(SpawningLoop());
+        Begin();
     }
+
+    private protected override IEnumerator<Wait> Spawning() => SpawningLoop();
 
     public IEnumerator<Wait> SpawningLoop()
     {

@@ -3,7 +3,7 @@ using Playhouse.Core;
 namespace Playhouse.Games.Planes;
 
 /// <summary>Shows one figure of stars at a time, never the same twice in a row.</summary>
-public sealed class RandomEnableChildren : Component
+public sealed class RandomEnableChildren : Component, IStarPicture
 {
     internal SceneObject[] _childObjects = [];
 
@@ -20,6 +20,9 @@ public sealed class RandomEnableChildren : Component
 
     /// <summary>The star that was collected last in this figure: 0 for none.</summary>
     public int _lastCollctedStarIndex { get; internal set; }
+
+    public Transform? MissingStar =>
+        SceneObject.ActiveInTree && _lastCollctedStarIndex < _lastStarIndex ? _shapeObject?.Transform.Children[_lastCollctedStarIndex] : null;
 
     protected override void OnWake()
     {

@@ -1,7 +1,7 @@
 namespace Playhouse.Games.Planes;
 
 /// <summary>A star of a figure whose stars are collected in their order.</summary>
-public sealed class StarIdentify : Component, ITriggerEnter
+public sealed class StarIdentify : Component, ITriggerEnter, ITriggerStay
 {
     /// <summary>Its place in the figure, from 1 on.</summary>
     internal int _starIndex;
@@ -15,15 +15,30 @@ public sealed class StarIdentify : Component, ITriggerEnter
     /// <summary>Another one comes first: it stays.</summary>
     internal readonly SceneEvent _isNotNext = new();
 
+    private bool IsNext => RandomEnableChildren.instance?._lastCollctedStarIndex + 1 == _starIndex;
+
     public void OnTriggerEnter(Collider other)
     {
-        if (!other.IsPlane() || RandomEnableChildren.instance is not { } shapes)
-            return;
-        if (shapes._lastCollctedStarIndex + 1 != _starIndex)
+        if (other.IsPlane())
+            Touch();
+    }
+
+    /// <summary>It may become the next one while the plane is there.</summary>
+    public void OnTriggerStay(Collider other)
+    {
+        if (IsNext && other.IsPlane())
+            Touch();
+    }
+
+    /// <summary>By the plane or a finger.</summary>
+    internal void Touch()
+    {
+        if (!IsNext)
         {
             _isNotNext.Raise();
             return;
         }
+        var shapes = RandomEnableChildren.instance!;
         shapes._lastCollctedStarIndex = _starIndex;
         SceneObject.Active = false;
         _collected.Raise();

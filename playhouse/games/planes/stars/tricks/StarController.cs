@@ -1,3 +1,5 @@
+using Playhouse.Games.Garage;
+
 namespace Playhouse.Games.Planes;
 
 /// <summary>A star of a trick, which comes back when the trick does.</summary>
@@ -8,6 +10,8 @@ public sealed class StarController : CaughtStar
     private Collider _starCollider = null!;
     private Vector3 _startDefaultScale;
     private Vector3 _place;
+
+    internal SoundClip Note { set => Get<Sound>()?.clip = value; }
 
     protected override void OnWake()
     {
