@@ -58,6 +58,61 @@ public sealed class StarGamesTests : IDisposable
     }
 
     [Fact]
+    public void A_star_that_becomes_the_next_one_while_the_plane_is_there_is_taken_along()
+    {
+        var shapes = new RandomEnableChildren { _lastStarIndex = 2 };
+        var root = new SceneObject("Shapes", shapes);
+        shapes._childObjects = [AddShape(root)];
+        _sky.Root.Add(root);
+        _sky.Frame();
+        var (first, second) = (StarOf(root, 0), StarOf(root, 1));
+        var refused = 0;
+        second._isNotNext.Add(() => refused++);
+        second.OnTriggerEnter(_sky.PlaneCollider);
+        second.OnTriggerStay(_sky.PlaneCollider);
+        Assert.Equal((1, true), (refused, second.SceneObject.Active));
+        first.Touch();
+        Assert.Equal(second.Transform, shapes.MissingStar);
+        second.OnTriggerStay(_sky.PlaneCollider);
+        Assert.Equal(0, shapes._lastCollctedStarIndex);
+
+        static StarIdentify StarOf(SceneObject shapes, int index) => shapes.Transform.Children[0].Children[index].Get<StarIdentify>()!;
+    }
+
+    [Theory]
+    [InlineData(1, 80)]
+    [InlineData(-1, 80)]
+    [InlineData(1, 40)]
+    public void An_unfinished_picture_comes_before_the_plane_again_with_a_missing_star_on_its_way(int side, float height)
+    {
+        var view = new SceneObject("View");
+        var trick = new TrickController { _constelationFadeController = view.Add(new ConstelationFadeController()) };
+        view.Add(trick);
+        for (var i = 0; i < 2; i++)
+            trick._stars.Add(AddStar(view, trick, at: (i * 3, i * 3)));
+        var picture = _sky.Root.Add(new SceneObject("Picture", new ComesAgain { _view = view.Transform }, view), at: (0, height));
+        _sky.Plane.SetMode(PlaneMode.Manual);
+        _sky.Plane.Direction = (side, 0);
+        trick._stars[0].InteractionAnimation();
+        LeaveBehind();
+        var isAhead = (picture.Transform.Position.X - _sky.Plane.Transform.Position.X) * side > 0;
+        Assert.Equal(height > 60, isAhead);
+        if (!isAhead)
+            return;
+        Assert.Equal(height, trick._stars[1].Transform.Position.Y, 0.01f);
+
+        trick._stars[1].InteractionAnimation();
+        LeaveBehind();
+        Assert.True((picture.Transform.Position.X - _sky.Plane.Transform.Position.X) * side < 0);
+
+        void LeaveBehind()
+        {
+            _sky.Plane.Transform.Position = picture.Transform.Position with { Y = height } + (30 * side, 0, 0);
+            _sky.Frame();
+        }
+    }
+
+    [Fact]
     public void One_constellation_at_a_time_stands_in_its_band_and_they_take_turns()
     {
         var sky = _sky.Root.Add("Constellations", at: (0, 0, 90));
@@ -141,10 +196,10 @@ public sealed class StarGamesTests : IDisposable
         return shape;
     }
 
-    private static StarController AddStar(SceneObject figure, TrickController trick)
+    private static StarController AddStar(SceneObject figure, TrickController trick, Vector3 at = default)
     {
         var star = new StarController { _trickController = trick };
-        var thing = figure.Add("Star", new CircleCollider { IsTrigger = true });
+        var thing = figure.Add("Star", at, new CircleCollider { IsTrigger = true });
         star.star = thing.Add("Picture");
         thing.Add(star);
         return star;

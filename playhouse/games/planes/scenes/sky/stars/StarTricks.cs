@@ -17,7 +17,7 @@ internal static class StarTricks
     public static SceneObject Teapot() => Make("star-teapot", _pours, Stardust(), from: (-5.4f, -1), beside: (3.5f, 3));
 
     /// <summary>It peeks out of its house.</summary>
-    public static SceneObject Snail() => Make("star-snail", _peeks, Hearts(), from: (3.6f, 1.4f), beside: (-1.2f, 3));
+    public static SceneObject Snail() => Make("star-snail", _peeks, Twinkles(), from: (3.6f, 2.9f), beside: (-1.2f, 3));
 
     /// <summary>It blows bubbles.</summary>
     public static SceneObject Fish() => Make("star-fish", _blows, Bubbles(), from: (3.4f, -0.1f), beside: (-3.2f, 2.6f));
@@ -32,7 +32,7 @@ internal static class StarTricks
                 (0.3f, 0), (0.6f, 0.5f), (0.9f, 0.1f), (1.2f, 0.3f), (1.5f, 0.05f), (1.9f, 0.3f), (2.3f, 0.05f), (2.7f, 0.3f), (3.2f, 0), (3.8f, 0.4f),
                 (4.1f, 0)),
             Turn("lid", (0.3f, 0), (0.6f, 14), (1.2f, -10), (1.9f, 10), (2.7f, -8), (3.2f, 0)),
-            Scale("eyes", (0.7f, 1), (0.85f, 1.1f, 0.25f), (3.1f, 1.1f, 0.25f), (3.3f, 1)),
+            Show("eyes", (0.7f, "glad"), (3.4f, null)),
             Cheers(4.2f),
             Sounds(0.7f, "teapot-pours"))
         { Stays = true });
@@ -127,8 +127,8 @@ internal static class StarTricks
         var dust = Shower(from: 0.75f, seconds: 2.6f);
         dust.Rate = 46;
         dust.Shape = new RoundShape { Size = (0.5f, 0.3f) };
-        dust.Life = (0.9f, 1.4f);
-        dust.Size = (0.5f, 1.3f);
+        dust.Life = (1.1f, 1.6f);
+        dust.Size = (0.7f, 1.6f);
         dust.Speed = (0.2f, 1.2f);
         dust.Force = (0, -7);
         dust.Spin = (-160, 160);
@@ -137,16 +137,16 @@ internal static class StarTricks
         return dust;
     }
 
-    private static ParticleEmitter Hearts()
+    private static ParticleEmitter Twinkles()
     {
-        var hearts = Shower(from: 1.9f, seconds: 2);
-        hearts.Rate = 7;
-        hearts.Shape = new RoundShape { Size = (1.6f, 0.6f) };
-        hearts.Life = (1, 1.6f);
-        hearts.Size = (0.8f, 1.5f);
-        hearts.Force = (0, 2.4f);
-        hearts.SizeOverLife = new Curve((0, 0), (0.2f, 1), (0.8f, 1), (1, 0));
-        return hearts;
+        var twinkles = Shower(from: 1.9f, seconds: 2);
+        twinkles.Rate = 7;
+        twinkles.Shape = new RoundShape { Size = (3, 0.5f) };
+        twinkles.Life = (1, 1.6f);
+        twinkles.Size = (0.8f, 1.5f);
+        twinkles.Force = (0, 2.4f);
+        twinkles.SizeOverLife = new Curve((0, 0), (0.2f, 1), (0.8f, 1), (1, 0));
+        return twinkles;
     }
 
     private static ParticleEmitter Bubbles()
@@ -157,7 +157,8 @@ internal static class StarTricks
         bubbles.Shape = new RoundShape { Size = (0.2f, 0.2f) };
         bubbles.Life = (1.6f, 2.4f);
         bubbles.Size = (0.5f, 1.5f);
-        bubbles.Velocity = new MotionOverLife { X = (0.8f, 2.6f) };
+        bubbles.Speed = (0.2f, 1.4f);
+        bubbles.Velocity = new MotionOverLife { X = 3 };
         bubbles.Force = (0, 1.6f);
         bubbles.SizeOverLife = new Curve((0, 0.2f), (0.25f, 1), (0.93f, 1.1f), (1, 0));
         return bubbles;
