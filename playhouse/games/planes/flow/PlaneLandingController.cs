@@ -183,10 +183,8 @@ public sealed class PlaneLandingController : Component, ITriggerEnter, ITriggerE
         plane.ShowChassis();
         plane.SetMode(PlaneMode.Slave);
         plane.Velocity = 0;
-        plane.DirectionTarget = (Side, 0);
         // Let go upside down, it has no time left to roll over by itself.
-        if (plane.GetPlaneDirection() != Side)
-            plane.RollOver();
+        plane.LevelOut(Side);
         var place = plane.Transform.Position;
         var seconds = (place.Y - plane.MinY) / _descentRate;
         plane.Transform.MoveTo((place.X + Side * _velocity * seconds, plane.MinY, place.Z), seconds).Ease(Ease.Linear).OnDone(TouchDown);

@@ -18,7 +18,7 @@ public sealed class HeroObjectAnimation : Component, ITriggerEnter, IContactEnte
 
     public void OnTriggerEnter(Collider other)
     {
-        if (other.IsPlane())
+        if (Enabled && other.IsPlane())
             PlayAnimation();
     }
 

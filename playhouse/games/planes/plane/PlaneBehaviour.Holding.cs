@@ -31,16 +31,18 @@ public sealed partial class PlaneBehaviour
     }
 
     /// <summary>For a holder that is switched off: the child has the plane again, whole, whatever was being done to it.</summary>
-    public void Rescue(Component holder)
+    /// <returns>Whether this one had it.</returns>
+    public bool Rescue(Component holder)
     {
         if (!Release(holder))
-            return;
+            return false;
         Tweens.Kill(Transform);
         Transform.Scale = Vector3.One;
         Direction = Facing;
         animator?.Enabled = true;
         SceneObject.Active = true;
         EnablePlane(PlaneMode.Autopilot, flightStatusOn: false);
+        return true;
     }
 
     /// <summary>What a spawner has brought would be taken back while the plane is carried away from it.</summary>

@@ -79,6 +79,15 @@ public sealed partial class PlaneBehaviour
         animator.Set(Orientation == PlaneOrientation.Right ? FlipRight : FlipLeft);
     }
 
+    /// <summary>For whoever steers it: it turns to one side, upright.</summary>
+    /// <param name="side">1 for the right, -1 for the left.</param>
+    internal void LevelOut(int side)
+    {
+        DirectionTarget = (side, 0);
+        if (GetPlaneDirection() != side)
+            RollOver();
+    }
+
     internal static Quaternion RotationOf(Vector2 direction) =>
         Quaternion.AboutZ(MathF.Atan2(direction.Y, direction.X) * Calc.ToDegrees);
 

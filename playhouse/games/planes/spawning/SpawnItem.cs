@@ -4,6 +4,9 @@ namespace Playhouse.Games.Planes;
 /// <param name="item">Made once, and used again and again.</param>
 public sealed record SpawnItem(Template item, SpawnItemType type = SpawnItemType.SINGLE_HIT)
 {
+    /// <summary>That of the largest toy.</summary>
+    internal const float UsualRoomBelow = 2.9f;
+
     /// <summary>Of its animator, for a hit.</summary>
     public string triggerName { get; init; } = "";
 
@@ -36,4 +39,7 @@ public sealed record SpawnItem(Template item, SpawnItemType type = SpawnItemType
 
     /// <summary>That room, in units.</summary>
     public float pastOffset { get; init; } = 7;
+
+    /// <summary>From its middle down to the ground at the least, in units.</summary>
+    public float roomBelow { get; init; } = UsualRoomBelow;
 }

@@ -14,8 +14,10 @@ public sealed class Spawner : SpawnerBase
     internal float _accelerattionTime = 2;
     internal List<SpawnItem> _spawnItems = [];
 
-    // Where things may stand.
-    internal float _lowest = float.MinValue;
+    /// <summary>The height of the ground.</summary>
+    internal float _ground = float.MinValue;
+
+    /// <summary>Where things may stand.</summary>
     internal float _highest = float.MaxValue;
 
     /// <summary>Beyond the width of the view, so that nothing pops up in it.</summary>
@@ -80,7 +82,7 @@ public sealed class Spawner : SpawnerBase
     }
 
     /// <summary>On the plane's way, one view ahead.</summary>
-    public Vector3 GetRandomPosition() => Ahead(_cameraWidth);
+    public Vector3 GetRandomPosition() => Ahead(_cameraWidth, SpawnItem.UsualRoomBelow);
 
     public Quaternion GetPlaneRotation() => _plane?.Transform.Rotation ?? Quaternion.Identity;
 
@@ -140,7 +142,7 @@ public sealed class Spawner : SpawnerBase
         if (!isSpawningAllowed || ready.Count == 0 || !CanSpawn())
             return false;
         var next = ready.Peek();
-        var place = Ahead(_cameraWidth + Margin + (next.SpawnItem.isLongObject ? next.SpawnItem.pastOffset : 0));
+        var place = Ahead(_cameraWidth + Margin + (next.SpawnItem.isLongObject ? next.SpawnItem.pastOffset : 0), next.SpawnItem.roomBelow);
         if (IsIntersecting(place))
             return false;
         ready.Dequeue();
@@ -153,12 +155,12 @@ public sealed class Spawner : SpawnerBase
     }
 
     /// <summary>Along the way of the plane also in a climb: what stood beside it would be missed.</summary>
-    private Vector3 Ahead(float distance)
+    private Vector3 Ahead(float distance, float roomBelow)
     {
         if (_plane is not { } plane)
             return Vector3.Zero;
         var place = plane.Transform.Position + (Vector3)(plane.Direction * distance);
-        return place with { Y = Calc.Clamp(place.Y, _lowest, _highest) };
+        return place with { Y = Calc.Clamp(place.Y, _ground + roomBelow, _highest) };
     }
 
     /// <summary>Where the plane will stand for its photo. What is seen stays.</summary>

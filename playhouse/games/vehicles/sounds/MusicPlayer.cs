@@ -19,6 +19,7 @@ public class MusicPlayer : Component
     private Routine? _waitForTrackToEndRoutine;
     private Tween? _switcherTweener;
     private bool _isChangingPlayer;
+    private bool _isMuted;
 
     /// <summary>The scene's own, or one that is made now.</summary>
     public static MusicPlayer Instance => _instance.Value.Alive()
@@ -26,6 +27,9 @@ public class MusicPlayer : Component
 
     /// <summary>The index of the next song.</summary>
     public int Counter { get; private set => field = value < musicSongs.Length ? value : 0; }
+
+    /// <summary>One song fades out, and the other waits for it.</summary>
+    public bool IsChangingMusic => _isChangingPlayer;
 
     protected sealed override void OnWake()
     {
@@ -67,6 +71,7 @@ public class MusicPlayer : Component
 
     public void FadeMusic(bool mute, float duration)
     {
+        _isMuted = mute;
         // Of two fades the later one counts, however long the first would still take.
         if (!_isChangingPlayer)
             Tweens.Kill(musicPlayer);
@@ -96,7 +101,7 @@ public class MusicPlayer : Component
             return;
         }
         _isChangingPlayer = true;
-        _switcherTweener = musicPlayer.ChangeSoundSmoothly(clip, loop, volumeFadeDuration, () => _isChangingPlayer = false);
+        _switcherTweener = musicPlayer.ChangeSoundSmoothly(clip, loop, volumeFadeDuration, EndChange);
     }
 
     public void InterruptChangingMusic()
@@ -107,6 +112,14 @@ public class MusicPlayer : Component
     }
 
     protected virtual void OnAwaken() { }
+
+    private void EndChange()
+    {
+        _isChangingPlayer = false;
+        // The new song is about to fade in.
+        if (_isMuted)
+            Delay(MuteMusic, 0);
+    }
 
     /// <summary>Whatever the duration is, music takes its time.</summary>
     private void FadeAll(bool mute, float duration) => FadeMusic(mute, FadeSeconds);

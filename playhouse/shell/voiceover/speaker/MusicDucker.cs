@@ -5,8 +5,10 @@ namespace Playhouse.Shell;
 /// <summary>Turns the music down while a source or a player of its object, or of one below it, sounds.</summary>
 public sealed class MusicDucker : Component
 {
-    // In dB, and in dB a second.
-    private const float Depth = 8;
+    /// <summary>By so much.</summary>
+    internal float _decibels = 8;
+
+    /// <summary>In dB a second.</summary>
     private const float Speed = 30;
 
     private MixGroup _music = null!;
@@ -16,7 +18,7 @@ public sealed class MusicDucker : Component
 
     protected override void OnWake() => _music = Music.Group;
 
-    protected override void OnFrame() => Duck(Calc.MoveTowards(_depth, IsSounding ? Depth : 0, Speed * Clock.FrameTime));
+    protected override void OnFrame() => Duck(Calc.MoveTowards(_depth, IsSounding ? _decibels : 0, Speed * Clock.FrameTime));
 
     protected override void OnDisable() => Duck(0);
 

@@ -10,7 +10,7 @@ public sealed class SkyItemsTests : GameTests
     private const float RollOut = 4;
 
     /// <summary>Of a finger that waits for what comes, in pixels.</summary>
-    private static readonly Rect _reach = new(1300, 200, 500, 700);
+    private static readonly Rect _reach = new(1300, 360, 500, 540);
 
     private static string Flight => ConstantsPlanes.KeyOf(ConstantsPlanes.planesScene);
 

@@ -62,6 +62,20 @@ public sealed class VehicleMusicTests : IDisposable
     }
 
     [Fact]
+    public void Muted_while_it_changes_the_music_stays_silent_until_it_is_wanted()
+    {
+        var music = Play("a", seconds: 60);
+        music.SwitchToExternalMusic(Clip("x", seconds: 60), 0.5f);
+        _host.Play(0.2f);
+        music.MuteMusic();
+        _host.Play(4);
+        Assert.Equal(("x", 0), (_source.Clip!.Name, _source.Volume));
+        music.ResumeOriginalMusic();
+        _host.Play(2);
+        Assert.Equal(1, _source.Volume);
+    }
+
+    [Fact]
     public void A_signal_mutes_the_music_and_brings_it_back()
     {
         var music = Play("a", seconds: 60);

@@ -8,5 +8,8 @@ internal sealed record Encounter(string Name, Func<SceneObject> Make)
     /// <summary>Of its drawings.</summary>
     public string Folder { get; init; } = $"planes/{Name}";
 
-    public SpawnItem Item => new(new Template(Name, Make)) { isEncounter = true, isLongObject = true };
+    /// <summary>From its middle down to its foot, or that of its isle, in units.</summary>
+    public float RoomBelow { get; init; } = SpawnItem.UsualRoomBelow;
+
+    public SpawnItem Item => new(new Template(Name, Make)) { isEncounter = true, isLongObject = true, roomBelow = RoomBelow };
 }

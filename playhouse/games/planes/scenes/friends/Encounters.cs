@@ -17,9 +17,37 @@ internal static class Encounters
     /// <summary>Each at home in its first world, and a guest in the others.</summary>
     private static (Encounter Friend, IslandType[] Homes)[] Worlds =>
     [
+        (Jelly.Friend, [PlaneWonderPlane, PlaneHelicopter, PlaneFuture]),
+        (Whale.Friend, [PlaneHelicopter, PlaneStandart, PlaneSuperhero]),
+        (BubbleMaker.Friend, [PlaneFuture, PlaneStandart, PlaneHelicopter]),
+        (FoxPilot.Friend, [PlaneStandart, PlaneHelicopter]),
+        (SleepingCat.Friend, [PlaneStandart, PlaneWonderPlane]),
+        (SkyCrab.Friend, [PlaneHelicopter, PlaneWonderPlane]),
+        (SweetDrone.Friend, [PlaneFuture]),
+        (RoofSkater.Friend, [PlaneFuture]),
+        (SunBird.Friend, [PlaneSuperhero, PlaneFuture]),
+        (FlyingCarpet.Friend, [PlaneSuperhero, PlaneWonderPlane]),
+        (DancingHamster.Friend, [PlaneSuperhero]),
+        (CottonCloud.Friend, [PlaneWonderPlane, PlaneStandart]),
+        (MoonCat.Friend, [PlaneWonderPlane]),
+        (Garden.Friend, [PlaneStandart, PlaneWonderPlane]),
+        (PostPigeon.Friend, [PlaneStandart]),
+        (IceFortress.Friend, [PlaneHelicopter]),
+        (PenguinTower.Friend, [PlaneHelicopter, PlaneFuture]),
+        (Cannon.Friend, [PlaneFuture, PlaneSuperhero]),
+        (KetchupHamster.Friend, [PlaneSuperhero]),
+        (HotPepper.Friend, [PlaneSuperhero]),
+        (SweetPinata.Friend, [PlaneSuperhero, PlaneStandart, PlaneFuture]),
+        (CandyTrain.Friend, [PlaneWonderPlane, PlaneSuperhero]),
+        (GiantCone.Friend, [PlaneWonderPlane]),
     ];
 
     private static Encounter[] Everywhere =>
     [
+        MagicGates.Friend,
+        ThunderCloud.Friend,
+        ParcelBalloon.Friend,
+        GiftBox.Friend,
+        PartyBalloons.Friend,
     ];
 }

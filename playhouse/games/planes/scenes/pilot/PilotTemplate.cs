@@ -29,6 +29,9 @@ internal static class PilotTemplate
     private static readonly Vector2 _size = (4.4f, 6.8f);
 
     private const float HeadRadius = 1.9f;
+
+    /// <summary>In which he notices what is brought to him.</summary>
+    private const float MouthReach = 2.6f;
     private const int BeforeFace = 6;
 
     public static SceneObject Make()
@@ -59,6 +62,7 @@ internal static class PilotTemplate
             _headRadius = HeadRadius * FigureScale,
             _stickerPoint = FinishPrizes.AddSticker(pilot),
         });
+        AddMouth(pilot);
         return pilot;
 
         Eye EyeOf(string side) => new(figure.Part($"eye-{side}").Transform, figure.Part($"pupil-{side}").Transform, PupilReach);
@@ -115,6 +119,13 @@ internal static class PilotTemplate
         var place = pilot.Add("Face", at: PlaceOf(_face), face);
         (place.Tag, place.Layer) = (ConstantsPlanes.playerFace, Layers.SkyThings);
         return face;
+    }
+
+    private static void AddMouth(SceneObject pilot)
+    {
+        var mouth = pilot.Add("Mouth", at: PlaceOf(_mouth), new CircleCollider { Radius = MouthReach, IsTrigger = true });
+        mouth.Layer = Layers.SkyThings;
+        mouth.Add(new HeroPlanesEat { MouthPosition = mouth.Transform });
     }
 
     private static ParticleEmitter Crumbs() => new()

@@ -15,7 +15,9 @@ internal sealed class PlanePuffs : Component
         var source = new SoundSource();
         var touchDown = new AudioAndParticles { _audio = Content.Sound("planes/touch-down"), _source = source, _particles = dust };
         plane.Add("Wheels", source, touchDown);
-        plane.Add(new PlanePuffs { _start = plane.Add(new PlayParticles { _particles = [smoke, dust] }), _touchDown = touchDown });
+        var start = new PlayParticles { _particles = [smoke, dust] };
+        plane.Add("Puffs", start);
+        plane.Add(new PlanePuffs { _start = start, _touchDown = touchDown });
     }
 
     protected override void OnEnable() => Signals.Get<AirVehicleFlyingStateSignal>().AddListener(Follow);

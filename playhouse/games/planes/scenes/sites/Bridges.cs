@@ -1,16 +1,140 @@
+using Playhouse.Gameplay;
+
 namespace Playhouse.Games.Planes;
 
-/// <summary>A crane lowers parts on ropes, and the child builds a bridge of them.</summary>
+/// <summary>A crane lowers parts on ropes, and the child builds bridges of them, over which the snails drive.</summary>
 internal static class Bridges
 {
+    /// <summary>Of the road that the bridges carry.</summary>
+    private const float Road = -1.2f;
+
+    /// <summary>From the middle to both banks.</summary>
+    private const float Gap = 4.5f;
+
+    /// <summary>Of the upper edge of the picture.</summary>
+    private const float Top = 5.4f;
+
+    /// <summary>Where parts wait for a hook, above the picture.</summary>
+    private const float Store = 9;
+
+    /// <summary>So deep that what falls there has left the picture.</summary>
+    private const float Depth = -10.3f;
+
+    private const string StoreName = "Store";
+
+    private const int ShadowOrder = 1;
+    private const int PartOrder = 10;
+    private const int CraneOrder = 60;
+
+    /// <summary>From which the colours of a bridge are taken.</summary>
+    private static readonly string[] _colors = ["#ff9d4d", "#5aa9ec", "#f2645a", "#a98be0", "#ffc93c", "#4fc3a1", "#ff86a4"];
+
+    private static readonly Clip _blinks = SkyMoves.Rest(4, SkyMoves.Blinks(2.3f, "eyes"));
+
+    private static readonly Color _lighter = new(0.12f, 0.16f, 0.2f, 0);
+
     public static BuildingSite Site => new("bridge", Make);
 
     private static SceneObject Make(SiteKit kit)
     {
         var game = new SceneObject("Bridges");
-        game.Add("Left bank", at: (-4.5f, -1.2f)).Add(Content.Figure("bridge-bank-left"));
-        game.Add("Right bank", at: (4.5f, -1.2f)).Add(Content.Figure("bridge-bank-right"));
-        game.Add("Crane", at: (0, 5.4f)).Add(Content.Figure("bridge-crane"));
+        var shadow = Material.From("Haze")!;
+        shadow.SetColor("_Color", Color.Parse("#6486ad"));
+        var bridges = BridgePlans.All.Select(plan => MakeBridge(plan, shadow)).ToArray();
+        foreach (var bridge in bridges)
+            game.Add(bridge);
+        foreach (var later in bridges.Skip(1))
+        {
+            later.Transform.LocalPosition = (later.Get<Bridge>()!._scrollXOffset, 0);
+            later.Active = false;
+        }
+        var badger = BridgeFriends.MakeCrane();
+        game.Add("Crane", at: (0, Top), new SortingGroup { Order = CraneOrder }).Add(badger);
+        var hooks = game.Add("Hooks");
+        var crane = game.Add(new CraneController
+        {
+            _bridges = [.. bridges],
+            _hooks = CraneHooks.Add(hooks, badger.Get<Animator>()!),
+            _celebration = SnailFamily.Crossing + 0.3f,
+        });
+        var snails = BridgeFriends.AddSnails(game, Road);
+        crane._bridgeStarted.Add(snails.Arrive);
+        crane._bridgeCompleted.Add(() => Celebrate(kit, game, badger, snails));
+        kit.Played.Add("Hints", new BridgeHints { _hand = kit.Hand, _crane = crane });
+
+        SceneObject[] played = [hooks, .. bridges.Select(static bridge => bridge.Child(StoreName)!)];
+        SetPlayed(false);
+        kit.Zone._onMinigameInit.Add(() =>
+        {
+            SetPlayed(true);
+            crane.Init();
+        });
+        kit.Zone._onMinigameExit.Add(() =>
+        {
+            crane.ResetCrane();
+            snails.WaitAgain();
+            SetPlayed(false);
+        });
         return game;
+
+        void SetPlayed(bool isOn)
+        {
+            foreach (var thing in played)
+                thing.Active = isOn;
+        }
+    }
+
+    private static SceneObject MakeBridge(BridgePlans.Part[] plan, Material shadow)
+    {
+        var bridge = new SceneObject("Bridge");
+        bridge.Add("Left bank", at: (-Gap, Road)).Add(MakeBank("bridge-bank-left"));
+        bridge.Add("Right bank", at: (Gap, Road)).Add(MakeBank("bridge-bank-right"));
+        if (plan.Length > 3)
+            bridge.Add("Rock", at: (0, -4.3f), new SpriteRenderer { Sprite = Content.Art("bridge-rock") });
+        var store = bridge.Add(StoreName, at: (0, Store));
+        var bounds = bridge.Add("Level bounds", at: (0, Depth), new BoxCollider { Size = (80, 1), IsTrigger = true });
+        bounds.Layer = Layers.SkyGames;
+        var places = plan.ToDictionary(static part => part.Drawing, part => AddPlace(bridge, part, shadow));
+        foreach (var part in plan)
+            foreach (var below in part.RestsOn)
+                places[below]._dependents.Add(places[part.Drawing]);
+        List<BridgePart> parts = [.. plan.Select((part, i) => BridgeParts.Add(places[part.Drawing], part.Drawing, PartOrder + i))];
+        bridge.Add(new Bridge { _bridgeParts = parts, _levelBounds = bounds });
+        bridge.Add(new ConfigMode { _configMode = true, _bridgePartsTransform = store.Transform, _children = parts }).Apply();
+        bridge.Add(new ColorObjects
+        {
+            _primaryColors = Array.ConvertAll(_colors, Color.Parse),
+            _constantChange = _lighter,
+            _coloredParts = [.. parts.Select(static part => part.Get<ColoredPart>()!)],
+        });
+        return bridge;
+    }
+
+    private static SceneObject MakeBank(string drawing)
+    {
+        var bank = Content.Figure(drawing);
+        bank.Add(new ClipPlayer { Clips = [_blinks], First = _blinks.Name });
+        return bank;
+    }
+
+    private static BridgePartPlace AddPlace(SceneObject bridge, BridgePlans.Part part, Material material)
+    {
+        var shadow = Content.Figure(part.Drawing, 0.97f);
+        foreach (var renderer in shadow.GetAllBelow<Renderer>(Search.All))
+            renderer.Material = material;
+        shadow.Add(new SortingGroup { Order = ShadowOrder });
+        var place = new BridgePartPlace { hasSupport = part.RestsOn.Length == 0, _shadow = shadow };
+        bridge.Add(part.Drawing, at: part.Place, new BoxCollider { Size = (1.2f, 1.2f), IsTrigger = true }, place, shadow).Layer = Layers.SkyGames;
+        return place;
+    }
+
+    private static void Celebrate(SiteKit kit, SceneObject game, SceneObject badger, SnailFamily snails)
+    {
+        Content.Sound("bridge-complete").PlayOnce();
+        kit.Narrator.SayNext(Content.Sound("say-bridge-done"));
+        badger.Get<Animator>()!.Set(BridgeFriends.Cheers);
+        foreach (var x in (float[])[-3, 0, 3])
+            game.BurstStars(game.Transform.ToWorld((x, Road + 0.8f)));
+        snails.Cross();
     }
 }

@@ -63,7 +63,7 @@ internal static class BuildingSites
         var ways = root.Add($"Ways to the {site.Name}");
         var offer = ways.Add("Way in", new Canvas { Order = FlightEnd.Order });
         ways.Add(new OfferedWhileFree { _offer = offer });
-        zone._buttonEnterObject = AddButton(offer, $"button-{site.Name}", LayoutRect.At(Alignment.Right, (-60, 30), (290, 290)));
+        zone._buttonEnterObject = AddButton(offer, $"button-{site.Name}", LayoutRect.At(Alignment.BottomRight, (-50, 50), (290, 290)));
         zone._buttonEnterObject.Add(invitation);
         zone._buttonExitObject = AddButton(ways.Add("Way out", new Canvas { Order = FlightEnd.Order }),
             "button-to-plane", LayoutRect.At(Alignment.BottomLeft, (30, 30), (190, 190)));

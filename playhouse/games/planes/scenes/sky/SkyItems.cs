@@ -7,8 +7,8 @@ internal static class SkyItems
     private const float High = 33;
     private const float Space = 62;
 
-    /// <summary>Where the largest thing still stands on the road, and not below it.</summary>
-    private const float Lowest = PlaneAssembly.Road + ConstantsPlanes.roadNewPositionY + 2.9f;
+    /// <summary>That of the road after the first take-off.</summary>
+    private const float Ground = PlaneAssembly.Road + ConstantsPlanes.roadNewPositionY;
 
     /// <summary>As high as the plane flies: what hung lower would pass below it.</summary>
     private const float Highest = 104;
@@ -37,7 +37,7 @@ internal static class SkyItems
             _spawnItems = items,
             cameraYMin = heights.X,
             cameraYMax = heights.Y,
-            _lowest = Lowest,
+            _ground = Ground,
             _highest = Highest,
             spawnInterval = Interval,
         });

@@ -79,14 +79,21 @@ internal static class Swarm
         swarm.Add(Cloud, new SpriteRenderer { Sprite = Content.Art("swarm-cloud") });
         foreach (var (i, place) in _places.Index())
         {
-            var sparrow = Content.Figure("sparrow", 0.75f);
-            sparrows[i] = sparrow.Add(new Animator(_sparrow));
-            swarm.Add(NameOf(i), at: place).Add(sparrow);
+            var sparrow = swarm.Add(NameOf(i), at: place).Add(MakeSparrow());
+            sparrows[i] = sparrow.Get<Animator>()!;
         }
         swarm.Add("Fluff", controller.particle);
         // Of so many feathers.
         swarm.Add(new PlayHeroAnimation { triggerName = PilotMachine.Sneeze });
         return swarm;
+    }
+
+    /// <summary>It flutters where it is.</summary>
+    internal static SceneObject MakeSparrow()
+    {
+        var sparrow = Content.Figure("sparrow", 0.75f);
+        sparrow.Add(new Animator(_sparrow));
+        return sparrow;
     }
 
     private static string NameOf(int sparrow) => $"Sparrow {sparrow}";

@@ -1,0 +1,42 @@
+namespace Playhouse.Games.Planes;
+
+/// <summary>A drone, which leans forwards to either side and stays upright.</summary>
+public sealed class FlyingDrone : FollowingBot
+{
+    internal NameId _initTrigger = "InitTrigger";
+    internal NameId _brakeTrigger = "BrakeTrigger";
+
+    /// <summary>Of its animator: 1 to the right, -1 to the left.</summary>
+    internal NameId _orientation = "Orientation";
+
+    private int _currentOrientation = 1;
+
+    public override void Init()
+    {
+        base.Init();
+        _botAnimator?.Set(_initTrigger);
+    }
+
+    public override void FlyAway()
+    {
+        base.FlyAway();
+        if (_currentOrientation != -1)
+            _botAnimator?.Set(_brakeTrigger);
+    }
+
+    protected override void UpdateRotation()
+    {
+        if (_directionVector.X > 0)
+        {
+            _currentOrientation = 1;
+            base.UpdateRotation();
+        }
+        else
+        {
+            _currentOrientation = -1;
+            LookAhead();
+            TurnTo(_lookAngle + 180, speed: 1);
+        }
+        _botAnimator?.Set(_orientation, _currentOrientation);
+    }
+}

@@ -1,0 +1,99 @@
+namespace Playhouse.Games.Planes;
+
+/// <summary>A tiny cloud that jumps from its big one onto the plane, and holds on for a while.</summary>
+public sealed class CandyCloudController : Component, ITriggerEnter
+{
+    /// <summary>The one on its own object.</summary>
+    internal Animator miniCloudAnimator = null!;
+
+    /// <summary>Falls off it on the way.</summary>
+    internal ParticleEmitter miniCloudParticleSystem = null!;
+    internal Animator parentCloudAnimator = null!;
+
+    /// <summary>On the plane, from its middle: to the nose, and up.</summary>
+    internal Vector2 _seat;
+
+    /// <summary>On the plane, in units of its drawing.</summary>
+    internal float _scale = 1;
+
+    internal readonly SceneEvent _parented = new();
+
+    // In seconds.
+    internal float _setParentDelay = 0.35f;
+    internal float _autoUnparentDelay = 10;
+
+    private static readonly NameId isParented = "isParented";
+    private static readonly NameId Hit = "Hit";
+    private static readonly NameId AutoDisconnect = "AutoDisconnect";
+
+    private const float JumpHeight = 1;
+    private const float JumpSeconds = 0.4f;
+
+    private Passenger _passenger = null!;
+    private Routine? _autoUnParent;
+
+    /// <summary>It sits on the plane.</summary>
+    public bool IsParented => miniCloudAnimator.GetBool(isParented);
+
+    protected override void OnWake()
+    {
+        miniCloudAnimator.KeepsState = true;
+        miniCloudParticleSystem.Emits = false;
+        _passenger = Get<Passenger>()!;
+    }
+
+    protected override void OnEnable() => PlaneLandingController.onLanding += LetGo;
+
+    /// <summary>Whatever hides the plane has no room for it.</summary>
+    protected override void OnDisable()
+    {
+        PlaneLandingController.onLanding -= LetGo;
+        CancelDelays(SetPlaneAsParent);
+        UnParent();
+    }
+
+    public void OnTriggerEnter(Collider other)
+    {
+        if (!other.IsPlane())
+            return;
+        parentCloudAnimator.Set(Hit);
+        Delay(SetPlaneAsParent, _setParentDelay);
+        _autoUnParent?.Stop();
+        _autoUnParent = StartRoutine(DisconnectLater());
+    }
+
+    public void SetPlaneAsParent()
+    {
+        if (IsParented || PlaneData.instance is not { currentPlaneBehaviour: { } plane, currentPlaneController.hookTransform: { } hook })
+            return;
+        miniCloudAnimator.Set(isParented, true);
+        miniCloudAnimator.Reset(Hit);
+        miniCloudParticleSystem.Emits = true;
+        _passenger.Board(hook);
+        var seat = plane.Transform.ToWorld((_seat.X, _seat.Y * plane.GetPlaneDirection()));
+        Transform.JumpLocalTo(hook.ToLocal(seat), JumpHeight / hook.WorldScale.X, 1, JumpSeconds);
+        Transform.ScaleTo((_scale, _scale, 1), JumpSeconds);
+        _parented.Raise();
+    }
+
+    /// <summary>Back on its big cloud.</summary>
+    public void UnParent()
+    {
+        _autoUnParent?.Stop();
+        Tweens.Kill(Transform);
+        miniCloudParticleSystem.Emits = false;
+        miniCloudAnimator.Reset();
+        _passenger.GoHome();
+    }
+
+    public void DestroyClouds() => SceneObject.Destroy();
+
+    private void LetGo() => miniCloudAnimator.Set(AutoDisconnect, true);
+
+    private IEnumerator<Wait> DisconnectLater()
+    {
+        miniCloudAnimator.Set(AutoDisconnect, false);
+        yield return Wait.Seconds(_autoUnparentDelay);
+        LetGo();
+    }
+}

@@ -1,0 +1,13 @@
+namespace Playhouse.Games.Planes;
+
+/// <summary>Has its own music for the plane that is with it.</summary>
+public sealed class CheshireCatMusic : HeroTriggerDetector
+{
+    private ExternalMusic _customMusic = null!;
+
+    protected override void OnWake() => _customMusic = Get<ExternalMusic>()!;
+
+    protected override void ProcessTriggerEnterEvent() => _customMusic.PlayMusic(0);
+
+    protected override void ProcessTriggerExitEvent() => _customMusic.ContinueMusic();
+}

@@ -1,0 +1,75 @@
+namespace Playhouse.Games.Planes;
+
+/// <summary>The pinata in the sky. Each hit swings it to the other side, and some are strong.</summary>
+public sealed class PinataController : Component
+{
+    internal PlanesSound _sound = null!;
+    internal float _touchForce = 100;
+
+    /// <summary>In seconds.</summary>
+    internal float _timeBetweenClicks = 0.3f;
+    internal ParticleEmitter _squareParticle = null!;
+    internal ParticleEmitter _hitParticle = null!;
+    internal ParticleEmitter _superHitParticle = null!;
+    internal Animator _animator = null!;
+
+    private const int HitsForStrongOne = 20;
+
+    private static readonly NameId OnHit = "OnHit";
+    private static readonly NameId SuperHit = "SuperHit";
+
+    private Body _rigidbody2D = null!;
+    private int _direction = 1;
+    private int _counter = 10;
+    private bool _canClick = true;
+
+    protected override void OnWake() => _rigidbody2D = Get<Body>()!;
+
+    protected override void OnEnable() => _canClick = true;
+
+    protected override void OnDisable() => CancelDelays(AllowClick);
+
+    public void PinataClick() => AddForceOnTouch();
+
+    public void AddForceOnTouch()
+    {
+        if (!_canClick)
+            return;
+        _canClick = false;
+        (_rigidbody2D.Velocity, _rigidbody2D.AngularVelocity) = (Vector2.Zero, 0);
+        if (_counter > HitsForStrongOne)
+            HitStrongly();
+        else
+            Hit();
+        _counter++;
+        _direction = -_direction;
+        Delay(AllowClick, _timeBetweenClicks);
+    }
+
+    /// <summary>The next hit is a strong one, as that of a plane.</summary>
+    public void GatherStrength() => _counter = HitsForStrongOne + 1;
+
+    private void Hit()
+    {
+        Push(_touchForce, OnHit);
+        _sound.PlayRandomSound();
+    }
+
+    private void HitStrongly()
+    {
+        Push(2 * _touchForce, SuperHit);
+        _superHitParticle.Play();
+        _sound.PlaySound();
+        _counter = 0;
+    }
+
+    private void Push(float force, NameId state)
+    {
+        _rigidbody2D.AddForce((force * _direction, force));
+        _animator.PlayFrom(state, 0);
+        _squareParticle.Play();
+        _hitParticle.Play();
+    }
+
+    private void AllowClick() => _canClick = true;
+}

@@ -1,0 +1,140 @@
+namespace Playhouse.Games.Planes;
+
+/// <summary>A whale's fountain: it lifts the plane above its top, or lets one that comes in high up jump.</summary>
+public sealed class WhalePlane : Component
+{
+    /// <summary>The spray below the plane.</summary>
+    internal ParticleEmitter _particle = null!;
+    internal Transform _topFountain = null!;
+
+    /// <summary>To which it throws the plane above its top.</summary>
+    internal float _jumpHeight = 3;
+
+    /// <summary>The share of its remaining way that the plane rises in a sixtieth of a second.</summary>
+    internal float _fountainPower = 0.013f;
+
+    private const float JumpSeconds = 0.5f;
+
+    /// <summary>Below the top, from which the plane only jumps.</summary>
+    private const float JumpZone = 2;
+
+    /// <summary>Beyond the height at which the plane is free again: it would never quite come to it.</summary>
+    private const float Beyond = 2;
+
+    /// <summary>How much faster it slides to the middle than it rises.</summary>
+    private const float Centring = 5;
+
+    /// <summary>For each unit ahead.</summary>
+    private const float NoseUp = 0.3f;
+    private const float SprayDepth = 2;
+    private const float SpraySpeed = 4;
+
+    private Routine? moveRoutine;
+    private Tween? _tween;
+    private bool _planeOnFountain;
+    private bool _jumping;
+
+    /// <summary>The plane rides on its water.</summary>
+    public bool IsLifting => _planeOnFountain && !_jumping;
+
+    private static PlaneBehaviour? _plane => PlaneData.instance?.currentPlaneBehaviour;
+
+    protected override void OnStart() => StopParticles();
+
+    protected override void OnDisable()
+    {
+        KillTweens();
+        StopParticles();
+        _planeOnFountain = _jumping = false;
+        _plane?.Rescue(this);
+    }
+
+    /// <summary>Unless something else has the plane.</summary>
+    public void PlaneEnter()
+    {
+        if (_planeOnFountain || _plane is not { } plane || !plane.TryHold(this))
+            return;
+        _planeOnFountain = true;
+        plane.DisablePlane(PlaneMode.Slave);
+        if (plane.Transform.Position.Y > _topFountain.Position.Y - JumpZone)
+            JumpPlane();
+        else
+            ForcePlane();
+    }
+
+    /// <summary>Only a plane that has left the fountain is given back.</summary>
+    public void PlaneExit()
+    {
+        if (_planeOnFountain || _jumping)
+            return;
+        StopParticles();
+        KillTweens();
+        EnablePlane();
+    }
+
+    public void JumpPlane()
+    {
+        _jumping = true;
+        _tween?.Kill();
+        var plane = _plane!.Transform;
+        _tween = plane.MoveYTo(plane.Position.Y + _jumpHeight, JumpSeconds).Ease(Ease.OutQuad).OnDone(() =>
+        {
+            _planeOnFountain = _jumping = false;
+            PlaneExit();
+        });
+    }
+
+    /// <summary>The water rises, and the plane with it.</summary>
+    public void ForcePlane()
+    {
+        if (_jumping || moveRoutine != null)
+            return;
+        PlayParticles();
+        PlaneCamera.instance?.FollowSoftly(2);
+        moveRoutine = StartRoutine(Lift());
+    }
+
+    public void EnablePlane()
+    {
+        if (_plane is { } plane && plane.Release(this))
+            plane.EnablePlane(PlaneMode.Autopilot, flightStatusOn: false);
+    }
+
+    public void PlayParticles() => _particle.Play();
+
+    public void StopParticles() => _particle.Stop();
+
+    public void KillTweens()
+    {
+        _tween?.Kill();
+        moveRoutine?.Stop();
+        moveRoutine = null;
+    }
+
+    private IEnumerator<Wait> Lift()
+    {
+        while (_planeOnFountain && _plane is { } plane)
+        {
+            Raise(plane);
+            if (plane.Transform.Position.Y >= _topFountain.Position.Y + _jumpHeight)
+                _planeOnFountain = false;
+            else
+                yield return Wait.NextFrame;
+        }
+        moveRoutine = null;
+        PlaneExit();
+    }
+
+    private void Raise(PlaneBehaviour plane)
+    {
+        plane.Velocity = 0;
+        // Upright, it would hide its pilot.
+        plane.DirectionTarget = (plane.GetPlaneDirection(), NoseUp);
+        var place = plane.Transform.Position;
+        var goal = _topFountain.Position + (0, _jumpHeight + Beyond, 0);
+        var power = 1 - MathF.Pow(1 - Calc.Clamp01(_fountainPower), Clock.FrameTime * 60);
+        plane.Transform.Position = (Calc.Lerp(place.X, goal.X, Centring * power), Calc.Lerp(place.Y, goal.Y, power), 0);
+        _particle.Transform.Position = plane.Transform.Position - (0, SprayDepth, 0);
+        _particle.Velocity.X = -SpraySpeed * plane.GetPlaneDirection();
+    }
+}

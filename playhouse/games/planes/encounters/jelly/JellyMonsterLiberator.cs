@@ -1,0 +1,42 @@
+namespace Playhouse.Games.Planes;
+
+/// <summary>Frees the plane after a while, or at once when it is asked a second time.</summary>
+public sealed class JellyMonsterLiberator : JellyMonsterBehaviour, IJellyMonsterReceiver
+{
+    /// <summary>Seconds for which the plane is flung.</summary>
+    internal float _delayToSetPlaneMode = 1;
+    internal SortingGroup _bodyFrontSortingGroup = null!;
+    internal SortingGroup _cloudSortingGroup = null!;
+
+    private const float neededTimeForSpitting = 5;
+
+    private const float Speed = 20;
+
+    private bool _isTimerLaunched;
+
+    protected override void OnEnable() => _isTimerLaunched = false;
+
+    protected override void OnDisable() => CancelDelays();
+
+    public void Notify()
+    {
+        if (_isTimerLaunched)
+        {
+            Release();
+            return;
+        }
+        _isTimerLaunched = true;
+        Delay(Release, neededTimeForSpitting);
+    }
+
+    private void Release()
+    {
+        CancelDelays();
+        _isTimerLaunched = false;
+        var mediator = Mediator!;
+        Send(JellyMonsterAction.Release);
+        if (mediator.PlaneHitTrigger.Alive()?.planeBehaviour.Alive() is { } plane && plane.Release(mediator))
+            plane.EnablePlane(PlaneMode.Turbo, Speed, PlaneMode.Autopilot, _delayToSetPlaneMode);
+        _bodyFrontSortingGroup.SortingLayer = _cloudSortingGroup.SortingLayer = ConstantsPlanes.layerDefault;
+    }
+}

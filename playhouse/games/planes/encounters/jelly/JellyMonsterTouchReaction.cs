@@ -1,0 +1,86 @@
+namespace Playhouse.Games.Planes;
+
+/// <summary>Wiggles when it is tapped. Two wiggles, and the third tap frees the plane.</summary>
+public sealed class JellyMonsterTouchReaction : JellyMonsterBehaviour
+{
+    /// <summary>What wiggles.</summary>
+    internal Transform _jellyRotation = null!;
+
+    // The first swing, in seconds and degrees.
+    internal float _initWiggleDuration = 0.2f;
+    internal float _initDegree = 14;
+
+    /// <summary>Where taps count.</summary>
+    internal Collider _collider = null!;
+
+    private const int _neededAmountOfTouches = 3;
+
+    /// <summary>How much less each swing is than the one before.</summary>
+    private const float Fading = 1.5f;
+
+    private int _counter;
+    private bool _canTouch;
+    private float _degree;
+    private float _wiggleDuration;
+    private float _angleToAbortWiggle;
+    private Tween? _wiggleTweener;
+
+    protected override void OnEnable()
+    {
+        _counter = 0;
+        _canTouch = true;
+        _degree = _initDegree;
+        _wiggleDuration = _initWiggleDuration;
+        _angleToAbortWiggle = 4;
+        _collider.Enabled = true;
+        Gestures.TouchStart.Add(BeginTouch);
+    }
+
+    protected override void OnDisable()
+    {
+        _collider.Enabled = false;
+        _wiggleTweener?.Kill();
+        Gestures.TouchStart.Remove(BeginTouch);
+    }
+
+    private void BeginTouch(Gesture gesture)
+    {
+        if (!_canTouch || gesture.Picked != SceneObject && gesture.Picked != Mediator?.PlaneHitTrigger.Alive()?.SceneObject)
+            return;
+        _canTouch = false;
+        if (_counter == _neededAmountOfTouches - 1)
+        {
+            _counter = 0;
+            Send(JellyMonsterAction.Touch_Counter_Completed);
+            return;
+        }
+        Wiggle();
+        Send(JellyMonsterAction.Wiggle);
+    }
+
+    private void Wiggle()
+    {
+        _wiggleTweener?.Kill();
+        _wiggleTweener = _jellyRotation.TurnLocalTo(_degree, _wiggleDuration).OnDone(SwingBack);
+    }
+
+    private void SwingBack()
+    {
+        _degree /= -Fading;
+        _wiggleDuration /= Fading;
+        if (MathF.Abs(_degree) >= _angleToAbortWiggle)
+            Wiggle();
+        else
+            EndWiggle();
+    }
+
+    private void EndWiggle()
+    {
+        _wiggleTweener = _jellyRotation.TurnLocalTo(0, _wiggleDuration);
+        _canTouch = true;
+        _counter++;
+        _initDegree = -_initDegree;
+        _degree = _initDegree;
+        _wiggleDuration = _initWiggleDuration;
+    }
+}

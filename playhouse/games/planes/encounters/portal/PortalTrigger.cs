@@ -1,0 +1,52 @@
+using Playhouse.Games.Garage;
+
+namespace Playhouse.Games.Planes;
+
+/// <summary>One gate of a <see cref="Portal"/>.</summary>
+public sealed class PortalTrigger : Component, ITriggerEnter
+{
+    internal Portal? _portal;
+
+    /// <summary>Has an "A" or a "B" in it.</summary>
+    internal string portalTag = "";
+    internal Animator? animator;
+    internal SoundClip[] _sounds = [];
+
+    /// <summary>From the plane, within which its sounds count.</summary>
+    private const float Near = 10;
+
+    /// <summary>At which they are still heard.</summary>
+    private const float Reach = 40;
+
+    private static readonly NameId _hit = "Hit";
+    private static readonly NameId _out = "Out";
+
+    /// <summary>Whoever flies along with the plane stays here.</summary>
+    public void OnTriggerEnter(Collider other)
+    {
+        if (_portal == null)
+            return;
+        var company = PlaneData.instance?.currentPlaneController;
+        company?.currentBirdFlock?.FlyAwayImmediately();
+        company?.currentFollowingBot?.FlyAwayImmediately();
+        if (PlaneHitTrigger.PlaneOf(other) is { } plane)
+            _portal.Catch(this, plane);
+    }
+
+    /// <summary>It swallows.</summary>
+    public void SetTriggerHit() => animator?.Set(_hit);
+
+    /// <summary>Something is on its way out of it.</summary>
+    public void SetTriggerOut() => animator?.Set(_out);
+
+    public void Rebind() => animator?.Reset();
+
+    public void PlaySound(int index)
+    {
+        if (CanPlaySound())
+            SoundsPlayer.instance?.PlaySoundOneShot(_sounds[index], Transform.Position, Reach);
+    }
+
+    public bool CanPlaySound() => PlaneData.instance?.currentPlaneBehaviour is { } plane
+        && ((Vector2)(plane.Transform.Position - Transform.Position)).Length < Near;
+}

@@ -1,0 +1,44 @@
+namespace Playhouse.Games.Planes;
+
+/// <summary>A balloon that pops under a finger and before the plane.</summary>
+public sealed class BalloonAnimated : Component, ITriggerEnter
+{
+    internal Animator _animator = null!;
+
+    /// <summary>Once, until it is switched on again.</summary>
+    internal readonly SceneEvent _popped = new();
+
+    private static readonly NameId _popTrigger = "_pop";
+
+    private bool _isPopped;
+
+    protected override void OnEnable()
+    {
+        _isPopped = false;
+        Gestures.TouchStart.Add(PopUnderFinger);
+    }
+
+    protected override void OnDisable() => Gestures.TouchStart.Remove(PopUnderFinger);
+
+    /// <summary>A plane that somebody carries pops nothing.</summary>
+    public void OnTriggerEnter(Collider other)
+    {
+        if (other.IsPlane() && PlaneHitTrigger.PlaneOf(other) is { IsFree: true })
+            Pop();
+    }
+
+    private void PopUnderFinger(Gesture gesture)
+    {
+        if (gesture.Picked == SceneObject)
+            Pop();
+    }
+
+    private void Pop()
+    {
+        if (_isPopped)
+            return;
+        _isPopped = true;
+        _animator.Set(_popTrigger);
+        _popped.Raise();
+    }
+}

@@ -1,0 +1,155 @@
+namespace Playhouse.Games.Planes;
+
+/// <summary>A thing for the pilot. Once it has appeared, a finger may carry it, and it gets to him whatever the child does.</summary>
+public sealed class PresentContent : Component
+{
+    /// <summary>Seconds until it goes to the pilot by itself. Below 0 it waits for a finger.</summary>
+    internal float _guaranteedGiveDelay = -1;
+
+    /// <summary>It has left for the pilot.</summary>
+    internal readonly SceneEvent OnMoveToHero = new();
+
+    /// <summary>It is back where it came from, and may appear again.</summary>
+    internal readonly SceneEvent _returned = new();
+
+    /// <summary>Seconds from a touch until it goes to the pilot, in the hand or not.</summary>
+    private const float GrabDelay = 3;
+
+    /// <summary>Seconds until it looks again for a pilot who has time.</summary>
+    private const float Patience = 0.3f;
+
+    private static readonly NameId _appearParameter = "Appear";
+
+    private PresentEdibility? _edibility;
+    private Animator? _animator;
+    private DragGesture _drag = null!;
+    private Tween? _grabDelayTween;
+    private Tween? _guaranteedGiveTween;
+    private Vector3 _initialScale;
+    private Vector3 _initialPosition;
+    private Transform _initialParent = null!;
+    private bool _appeared;
+
+    /// <summary>It is in a hand, on its way to the pilot, or with him.</summary>
+    public bool PresentMoving { get; private set; }
+
+    public bool Edible => _edibility?.IsEdible ?? false;
+
+    /// <summary>Somebody is there to take it, and nothing holds his plane.</summary>
+    public static bool IsExpected =>
+        HeroPlanes.instance is { SceneObject.ActiveInTree: true } && PlaneData.instance?.currentPlaneBehaviour is { IsFree: true };
+
+    protected override void OnWake()
+    {
+        _edibility = Get<PresentEdibility>();
+        _animator = Get<Animator>();
+        _drag = Get<DragGesture>()!;
+        (_initialScale, _initialPosition, _initialParent) = (Transform.Scale, Transform.LocalPosition, Transform.Parent!);
+        SetComponentsState(false);
+        PlaneLandingController.onLanding += GivePresent;
+    }
+
+    protected override void OnDestroy()
+    {
+        PlaneLandingController.onLanding -= GivePresent;
+        StopWaiting();
+    }
+
+    public void Appear()
+    {
+        if (_appeared || PresentMoving)
+            return;
+        _appeared = true;
+        KeepHome(true);
+        GuaranteedGiveDelayStart();
+        _animator?.Set(_appearParameter);
+        SetComponentsState(true);
+        if (_edibility != null)
+            Signals.Get<HeroReactToPresentSignal>().Dispatch(_edibility);
+    }
+
+    /// <summary>A finger has it.</summary>
+    public void TouchDown()
+    {
+        if (PresentMoving || !_appeared)
+            return;
+        PresentMoving = true;
+        Tweens.Kill(Transform);
+        _grabDelayTween?.Kill();
+        _grabDelayTween = GiveIn(GrabDelay);
+    }
+
+    /// <summary>It goes to the pilot, as soon as he has time.</summary>
+    public void GivePresent()
+    {
+        if (!_drag.Enabled || !_appeared)
+            return;
+        StopWaiting();
+        if (!IsExpected)
+        {
+            _guaranteedGiveTween = GiveIn(Patience);
+            return;
+        }
+        PresentMoving = true;
+        SetComponentsState(false);
+        Tweens.Kill(Transform);
+        Signals.Get<HeroPresentGrabSignal>().Dispatch(this);
+        OnMoveToHero.Raise();
+    }
+
+    public void GuaranteedGiveDelayStart()
+    {
+        if (_guaranteedGiveDelay <= 0)
+            return;
+        _guaranteedGiveTween?.Kill();
+        _guaranteedGiveTween = GiveIn(_guaranteedGiveDelay);
+    }
+
+    /// <summary>Whether a finger may carry it.</summary>
+    public void SetComponentsState(bool state)
+    {
+        _drag.Enabled = state;
+        if (!state)
+            _grabDelayTween?.Kill();
+    }
+
+    /// <summary>The pilot is done with it.</summary>
+    public void OnGrabCompleted() => ResetPresent();
+
+    /// <summary>As it was before it appeared.</summary>
+    public void ResetPresent()
+    {
+        StopWaiting();
+        SetComponentsState(false);
+        Tweens.Kill(Transform);
+        PresentMoving = _appeared = false;
+        if (_initialParent.Alive() == null)
+        {
+            SceneObject.Destroy();
+            return;
+        }
+        _animator?.Reset();
+        Transform.SetParent(_initialParent);
+        (Transform.LocalPosition, Transform.LocalRotation, Transform.Scale) = (_initialPosition, Quaternion.Identity, _initialScale);
+        KeepHome(false);
+        _returned.Raise();
+    }
+
+    /// <summary>For good.</summary>
+    public void DestroyPresent()
+    {
+        HeroPlanes.instance?.DisableStalking();
+        SceneObject.Destroy();
+    }
+
+    private Tween GiveIn(float seconds) => Tweens.Call(seconds, GivePresent).InRealTime().BoundTo(this);
+
+    private void StopWaiting()
+    {
+        _grabDelayTween?.Kill();
+        _guaranteedGiveTween?.Kill();
+    }
+
+    /// <summary>Where it came from isn't taken back before it has returned.</summary>
+    private void KeepHome(bool isNeeded) => _initialParent.SceneObject.GetAbove<SpawnedObjectBase>()?.PauseAway = isNeeded;
+}

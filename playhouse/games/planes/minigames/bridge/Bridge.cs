@@ -1,0 +1,49 @@
+namespace Playhouse.Games.Planes;
+
+/// <summary>A gap with the places of a bridge's parts. It comes in from the right, and leaves to the left.</summary>
+public sealed class Bridge : Component
+{
+    /// <summary>From the middle of the picture to where it waits unseen.</summary>
+    internal float _scrollXOffset = 20;
+
+    /// <summary>In an order in which they can be built.</summary>
+    internal List<BridgePart> _bridgeParts = [];
+    internal SceneObject? _levelBounds;
+
+    private Tween? _scrolling;
+
+    public IReadOnlyList<BridgePart> BridgeParts => _bridgeParts;
+
+    public SceneObject? LevelBounds => _levelBounds;
+
+    protected override void OnDisable() => _scrolling?.Kill();
+
+    /// <summary>Its parts come once it has arrived.</summary>
+    public void ScrollIn(float duration) => Scroll(0, duration).OnDone(static () => CraneController.instance?.StartBridge());
+
+    public void ScrollOut(float duration) => Scroll(-_scrollXOffset, duration).OnDone(ResetBridge);
+
+    /// <summary>It waits unseen, as if nobody had built it.</summary>
+    public void ResetBridge()
+    {
+        ResetParts();
+        Transform.LocalPosition = (_scrollXOffset, 0, 0);
+        SceneObject.Active = false;
+    }
+
+    public void ResetParts()
+    {
+        foreach (var part in _bridgeParts)
+        {
+            part.ResetPart();
+            part.Transform.LocalPosition = Vector3.Zero;
+            part.PartTargetPlace.Clear();
+        }
+    }
+
+    private Tween Scroll(float x, float duration)
+    {
+        _scrolling?.Kill();
+        return _scrolling = Transform.MoveLocalXTo(x, duration).Ease(Ease.InOutSine);
+    }
+}

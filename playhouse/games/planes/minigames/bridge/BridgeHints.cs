@@ -1,0 +1,36 @@
+using Playhouse.Gameplay;
+
+namespace Playhouse.Games.Planes;
+
+/// <summary>The hand shows where the next part of a bridge goes.</summary>
+internal sealed class BridgeHints : Hints<BridgePart>
+{
+    internal HintHand _hand = null!;
+    internal CraneController _crane = null!;
+
+    /// <summary>After which a child knows what to do.</summary>
+    private const int PartsToLearn = 2;
+
+    private int _built;
+
+    protected override bool KnowsStep => _built >= PartsToLearn;
+
+    protected override void OnWake() => _crane._partAccepted.Add(() =>
+    {
+        _built++;
+        NoteRight();
+    });
+
+    /// <summary>One that hangs before the child, and whose place is ready for it.</summary>
+    protected override BridgePart? NextToTouch()
+    {
+        foreach (var part in _crane.MissingParts)
+            if (part.IsHinged && part.PartTargetPlace.hasSupport && ((HandTarget)part.SceneObject).IsInSight)
+                return part;
+        return null;
+    }
+
+    protected override void Show(BridgePart part) => _hand.Drag(part.SceneObject, part.PartTargetPlace.SceneObject);
+
+    protected override void Hide() => _hand.Hide();
+}

@@ -1,0 +1,35 @@
+namespace Playhouse.Games.Planes;
+
+/// <summary>Gives the parts of a bridge their colours, others each time it comes.</summary>
+public sealed class ColorObjects : Component
+{
+    /// <summary>One for each part, or more.</summary>
+    internal Color[] _primaryColors = [];
+
+    /// <summary>From a primary colour to the secondary one beside it.</summary>
+    internal Color _constantChange;
+    internal ColoredPart[] _coloredParts = [];
+
+    /// <summary>The change is added, or else taken away.</summary>
+    internal bool _addMode = true;
+
+    private Color[] _secondaryColors = [];
+
+    protected override void OnEnable()
+    {
+        Chance.Shuffle(_primaryColors);
+        Apply();
+    }
+
+    /// <summary>After its settings have changed.</summary>
+    internal void Apply()
+    {
+        _secondaryColors = Array.ConvertAll(_primaryColors,
+            primary => (_addMode ? primary + _constantChange : primary - _constantChange).WithAlpha(1));
+        for (var i = 0; i < _coloredParts.Length; i++)
+        {
+            _coloredParts[i].PrimaryColor = _primaryColors[i];
+            _coloredParts[i].SecondaryColor = _secondaryColors[i];
+        }
+    }
+}

@@ -1,0 +1,42 @@
+using Playhouse.Games.Vehicles;
+
+namespace Playhouse.Games.Planes;
+
+/// <summary>Notices a plane as soon as both are in the picture, so that the child sees what follows: the faster it is, the earlier.</summary>
+internal sealed class AwaitsPlane : Component
+{
+    internal HeroAnimationToObject? _pilotsAnswer;
+    internal readonly SceneEvent _came = new();
+
+    /// <summary>In units.</summary>
+    private const float Reach = 5.5f;
+
+    /// <summary>Seconds of flight that are added to it.</summary>
+    private const float Notice = 0.3f;
+
+    /// <summary>Beyond its reach, at which the plane may come anew.</summary>
+    private const float Farewell = 4;
+
+    private bool _isHere;
+
+    protected override void OnDisable() => _isHere = false;
+
+    protected override void OnFrame()
+    {
+        if (PlaneData.instance?.currentPlaneBehaviour is not { } plane)
+            return;
+        var distance = ((Vector2)(plane.Transform.Position - Transform.Position)).Length;
+        var reach = Reach + Notice * plane.Velocity;
+        if (!_isHere && distance < reach)
+            Greet();
+        else if (distance > reach + Farewell)
+            _isHere = false;
+    }
+
+    private void Greet()
+    {
+        _isHere = true;
+        _came.Raise();
+        PlayingHeroAnimation.ProcessHeroAnimationToObject(_pilotsAnswer);
+    }
+}

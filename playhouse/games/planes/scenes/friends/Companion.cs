@@ -1,0 +1,61 @@
+using Playhouse.Gameplay;
+using Playhouse.Games.Vehicles;
+using static Stage.Clip;
+
+namespace Playhouse.Games.Planes;
+
+/// <summary>Builds those who fly with the plane for a while, and the places where they wait for it.</summary>
+internal static class Companion
+{
+    /// <summary>The object of each that shows to which side it flies.</summary>
+    public const string Facing = "Facing";
+
+    /// <summary>Behind plane and pilot, before all else.</summary>
+    private const int Order = 190;
+    private const float Reach = 2.4f;
+    private const float Roll = 0.4f;
+
+    private static readonly Clip _right = new("right", 1, Scale(Facing, (0, 1, 1)));
+
+    /// <summary>Turned by half a round, it would stand on its head.</summary>
+    private static readonly Clip _left = new("left", 1, Scale(Facing, (0, 1, -1)));
+
+    /// <param name="orientation">Of its animator: 1 to the right, -1 to the left.</param>
+    /// <param name="turn">Has to be set as well.</param>
+    public static AnimatorMachine Upright(string orientation, string? turn = null)
+    {
+        return new()
+        {
+            Parameters = [Parameter.Int(orientation, start: 1), .. turn == null ? Array.Empty<Parameter>() : [Parameter.Trigger(turn)]],
+            States = [new("Right", _right), new("Left", _left)],
+            FromAny = [To("Right", 1), To("Left", -1)],
+        };
+
+        Transition To(string state, int side)
+        {
+            Condition isThere = new(orientation, Comparison.Equal, side);
+            return new(state, turn == null ? [isThere] : [turn, isThere]) { Blend = Roll };
+        }
+    }
+
+    /// <param name="engine">Is heard all the time.</param>
+    public static SceneObject Make(FollowingBot bot, AnimatorMachine moves, SceneObject figure, string engine, float volume)
+    {
+        var thing = new SceneObject(figure.Name, bot, new SortingGroup { Order = Order }, new Animator(moves), new SoundSource
+        {
+            Clip = Content.Sound(engine),
+            Loops = true,
+            PlayOnEnable = true,
+            Volume = volume,
+            Reach = 14,
+        });
+        thing.Add(Facing).Add(figure);
+        var area = new BotSpawnArea { _bot = thing };
+        area._setOut.Add(() =>
+        {
+            figure.Get<Tickles>()!.Answer();
+            PlayingHeroAnimation.InvokeHeroAnimationReaction(HeroAnimationType.Happy);
+        });
+        return new("Companion", area, new CircleCollider { Radius = Reach, IsTrigger = true }, thing) { Layer = Layers.SkyLife };
+    }
+}

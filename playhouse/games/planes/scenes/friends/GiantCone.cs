@@ -1,0 +1,82 @@
+using static Stage.Clip;
+
+namespace Playhouse.Games.Planes;
+
+/// <summary>Three scoops of ice cream that sleep in a giant cone, until a plane splashes through them.</summary>
+internal static class GiantCone
+{
+    private const float Ground = -3.2f;
+    private const string Awake = "wakes";
+
+    private static readonly Color _pink = Color.Parse("#ff9fb6");
+
+    private static readonly Flyer _cone = new("giant-cone", "ice-cream-snore")
+    {
+        Flight = new Clip("flies", 4,
+            Stretch("scoop-1", ToAndFro(4, 2, 1, 1.05f)), Stretch("scoop-2", ToAndFro(4, 2, 1.05f, 1)),
+            Stretch("scoop-3", ToAndFro(4, 2, 1, 1.05f)), Turn("scoop-3", ToAndFro(4, 1, -3, 3)))
+        { Loops = true, Spreads = true },
+        Greets = new Clip("greets", 1, SkyMoves.Squeezes("scoop-3"), SkyMoves.Squeezes("scoop-2", 0.08f), SkyMoves.Squeezes("scoop-1", 0.16f),
+            Lift("cherry", (0, 0), (0.2f, 0.7f), (0.45f, 0), (0.6f, 0.2f), (0.75f, 0))),
+        Ways =
+        [
+            new(Awake, new Clip(Awake, 3,
+                Show("eyes-1", (0, "awake"), (2.8f, null)), Show("eyes-2", (0, "awake"), (2.7f, null)), Show("eyes-3", (0, "awake"), (2.6f, null)),
+                Show("mouth-1", (0, "awake"), (2.8f, null)), Show("mouth-2", (0, "awake"), (2.7f, null)),
+                Show("mouth-3", (0, "awake"), (2.6f, null)),
+                SkyMoves.Shakes("scoop-1", 7), SkyMoves.Shakes("scoop-2", -14, 0.05f), SkyMoves.Shakes("scoop-3", 20, 0.1f),
+                SkyMoves.Squeezes("scoop-1"), SkyMoves.Squeezes("scoop-2", 0.08f), SkyMoves.Squeezes("scoop-3", 0.16f),
+                Lift("cherry", (0, 0), (0.35f, 2), (0.8f, 0), (1, 0.35f), (1.2f, 0)), Turn("cherry", (0, 0), (0.8f, 720), (3, 720))))
+            {
+                Transitions = [new("flies")],
+            },
+        ],
+    };
+
+    public static Encounter Friend => new("meet-ice-cream", Make);
+
+    private static SceneObject Make()
+    {
+        var cone = _cone.MakeFigure();
+        var (left, right) = (Splash(-1), Splash(1));
+        var splash = new IceCreamSplash { splashLeft = left, splashRight = right };
+        var crumbs = new SetHeroEatParticle { color = new Gradient((0, _pink), (1, Color.White)) };
+        var place = new SceneObject("Ice cream",
+            new SortingGroup { Order = SkyThing.Behind }, new BoxCollider { Size = (2, 3.2f), Offset = (0, -0.4f), IsTrigger = true }, splash,
+            crumbs,
+            new PlayHeroAnimation { triggerName = ConstantsPlanes.triggerEat }, new OnPlaneDetected
+            {
+                _onPlaneEnter = new SceneEvent(() =>
+                {
+                    cone.Get<Animator>()!.Set(Awake);
+                    splash.PlaySplashParticles();
+                    crumbs.SetHeroParticleColor();
+                    Content.Sound("planes/ice-cream-splash").PlayOnce();
+                }),
+            })
+        { Layer = Layers.SkyLife };
+        place.Add(Isle.Make(), at: (0, Ground));
+        place.Add(cone, at: (0, Ground));
+        place.Add("Left splash", at: (-0.6f, 0.1f), left);
+        place.Add("Right splash", at: (0.6f, 0.1f), right);
+        return place;
+    }
+
+    /// <param name="side">-1 to the left, 1 to the right.</param>
+    private static ParticleEmitter Splash(int side) => new()
+    {
+        Sprites = [Content.Art("ice-drop")],
+        PlaysAtOnce = false,
+        Loops = false,
+        Order = SkyThing.Before,
+        Shape = new RoundShape { Size = (1.2f, 2) },
+        Burst = 34,
+        Duration = 0.1f,
+        Life = (0.7f, 1.4f),
+        Speed = (1, 4),
+        Velocity = ((side * 1f, side * 6f), (1, 5)),
+        Force = (0, -13),
+        Size = (0.7f, 2),
+        SizeOverLife = Curve.Line((0, 1), (1, 0.3f)),
+    };
+}

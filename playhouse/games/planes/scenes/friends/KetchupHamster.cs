@@ -1,0 +1,86 @@
+using Playhouse.Games.Vehicles;
+using static Stage.Clip;
+
+namespace Playhouse.Games.Planes;
+
+/// <summary>A hamster cook whose ketchup flies in a high bow, right through the plane's way, onto a hot dog.</summary>
+internal static class KetchupHamster
+{
+    private const float Ground = -3;
+
+    private static readonly Flyer _hamster = new("ketchup-hamster", "ketchup-giggle")
+    {
+        Flight = new Clip("flies", 4,
+            Turn("head", ToAndFro(4, 2, -4, 5)), Turn("arm*", ToAndFro(4, 2, -2, 3)), Stretch(Whole, ToAndFro(4, 2, 1, 1.025f)),
+            Scale("eye", Gameplay.Blinks.At(1.2f, 3.3f)))
+        { Loops = true, Spreads = true },
+        Greets = new Clip("greets", 1, Lift("hat", (0, 0), (0.2f, 0.6f), (0.5f, -0.04f), (0.7f, 0)), SkyMoves.Cheers(0.9f)),
+        Ways =
+        [
+            new("Ketchup", new Clip("squirts", 1.4f,
+                Stretch(Whole, (0, 1), (0.12f, 0.86f), (0.3f, 1.1f), (0.5f, 0.95f), (1.2f, 1)),
+                Turn("bottle", (0, 0), (0.1f, 34), (0.9f, 34), (1.2f, 0)), Turn("arm*", (0, 0), (0.1f, 22), (0.9f, 22), (1.2f, 0)),
+                Scale("bottle", (0, 1), (0.12f, 1.1f, 0.6f), (0.3f, 1.04f, 0.8f), (0.42f, 1.1f, 0.6f), (0.9f, 1.04f, 0.7f), (1.2f, 1)),
+                SkyMoves.Cheers(1.3f)))
+            {
+                Transitions = [new("flies")],
+            },
+        ],
+    };
+
+    private static readonly AnimatorMachine _hotDog = AnimatorMachine.Reactions(
+        new("plain", new Clip("plain", 1, Scale("ketchup", (0, 0, 1)))),
+        new MachineState("served", new Clip("served", 1.6f,
+            Scale("ketchup", (0, 0, 1), (1, 0, 1), (1.5f, 1, 1)), Stretch(Middle, (0, 1), (1, 1), (1.1f, 0.85f), (1.3f, 1.1f), (1.5f, 1)))
+        { Stays = true }));
+
+    public static Encounter Friend => new("meet-ketchup", Make);
+
+    private static SceneObject Make()
+    {
+        var hamster = _hamster.MakeFigure();
+        hamster.Stares(reach: 0.04f);
+        hamster.Steers();
+        var hotDog = Content.Figure("hot-dog");
+        var served = hotDog.Add(new Animator(_hotDog));
+        var ketchup = hamster.Add(new Ketchup
+        {
+            _hamster = hamster.Get<Animator>()!,
+            _ketchup = AddJet(hamster.Get<Figure>()!.Part("spout")),
+            delayTouching = 1,
+        });
+        ketchup._squirted.Add(() =>
+        {
+            Content.Sound("planes/ketchup-squirt").PlayOnce();
+            served.Set("served");
+        });
+        var place = MeetingPlace.Make("Snack bar", ketchup.Squirt, HeroAnimationType.Laugh);
+        place.Add(Isle.Make(), at: (0, Ground));
+        place.Add(hotDog, at: (1.75f, Ground + 0.32f));
+        place.Add(hamster, at: (-1.4f, Ground));
+        return place;
+    }
+
+    /// <summary>Steep, so that it rises above the plane before it falls.</summary>
+    private static ParticleEmitter AddJet(SceneObject spout)
+    {
+        var jet = new ParticleEmitter
+        {
+            Sprites = [Content.Art("ketchup-drop")],
+            PlaysAtOnce = false,
+            Loops = false,
+            Order = SkyThing.Before,
+            Shape = new ConeShape { Opening = 7 },
+            Rate = 85,
+            StartDelay = 0.22f,
+            Duration = 0.8f,
+            MaxCount = 160,
+            Life = (1.5f, 1.6f),
+            Speed = (9.6f, 10.4f),
+            Force = (0, -13),
+            Size = (0.7f, 1.7f),
+        };
+        spout.Add("Ketchup", jet).Transform.Angle = -36;
+        return jet;
+    }
+}

@@ -1,0 +1,77 @@
+namespace Playhouse.Games.Planes;
+
+/// <summary>The crane's hooks, with ropes that hang down from behind its beam.</summary>
+internal static class CraneHooks
+{
+    /// <summary>From the bow of a hook down to the middle of what hangs on it.</summary>
+    private const float Hang = 1.55f;
+
+    // Heights of the bow: before the child, and above the picture with whatever hangs on it.
+    private const float Down = 3.85f;
+    private const float Up = 8.6f;
+
+    /// <summary>From the bow up to where the rope is fixed to the hook.</summary>
+    private const float Eye = 0.96f;
+
+    private const int Order = 40;
+
+    private const string Swing = "Swing";
+
+    /// <summary>Clear of the middle, where the bridges are high.</summary>
+    private static readonly float[] _places = [-6, -3.1f, 3.9f];
+
+    private static readonly Clip _sways = SkyMoves.Rest(4.2f, SkyMoves.Sways(Swing, 4.2f, 2.2f));
+
+    public static List<HookController> Add(SceneObject hooks, Animator badger)
+    {
+        List<HookController> all = [];
+        foreach (var x in _places)
+            all.Add(Add(hooks, x, badger));
+        return all;
+    }
+
+    /// <summary>Two ropes from behind a part up to the hook.</summary>
+    /// <param name="size">Of the part.</param>
+    public static SceneObject MakeSling(Vector2 size)
+    {
+        var sling = new SceneObject("Sling");
+        var bow = new Vector2(0, Hang / BridgePartLook.HungScale);
+        foreach (var side in (int[])[-1, 1])
+        {
+            var end = new Vector2(side * size.X * 0.3f, size.Y * 0.12f);
+            var way = bow - end;
+            var rope = sling.Add("Rope", at: end, MakeRope(way.Length));
+            rope.Transform.Angle = MathF.Atan2(way.Y, way.X) * Calc.ToDegrees - 90;
+        }
+        return sling;
+    }
+
+    private static HookController Add(SceneObject hooks, float x, Animator badger)
+    {
+        var middle = new SceneObject("Middle", new Body { Kind = BodyKind.Kinematic }, new ClipPlayer { Clips = [_sways], First = _sways.Name });
+        middle.Transform.LocalPosition = (0, Up);
+        // It swings about a point on the rope.
+        var swing = middle.Add(Swing, at: (0, 2));
+        swing.Add("Rope", at: (0, Eye - 2), MakeRope(12));
+        swing.Add("Hook", at: (0, -2), new SpriteRenderer { Sprite = Content.Art("bridge-hook") });
+        var hook = new HookController
+        {
+            _midPoint = middle.Transform,
+            _partHingePlace = swing.Add("Hinge place", at: (0, -2 - Hang)).Transform,
+            _minYOffset = Down,
+            _maxYOffset = Up,
+        };
+        hook._stateChanged.Add(state =>
+        {
+            if (state != HookController.HookState.Descending)
+                return;
+            Content.Sound("crane-lowers").PlayOnce();
+            badger.Set(BridgeFriends.Works);
+        });
+        hooks.Add("Hook", at: (x, 0), hook, new SortingGroup { Order = Order }, middle);
+        return hook;
+    }
+
+    private static SpriteRenderer MakeRope(float length) =>
+        new() { Sprite = Content.Art("bridge-rope"), Mode = SpriteMode.Tiled, Size = (0.16f, length) };
+}
