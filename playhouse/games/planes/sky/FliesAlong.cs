@@ -46,7 +46,14 @@ public sealed class FliesAlong : Component, ITriggerEnter
 
     public void OnTriggerEnter(Collider other)
     {
-        if (_plane != null || PlaneHitTrigger.PlaneOf(other) is not { } plane)
+        if (PlaneHitTrigger.PlaneOf(other) is { } plane)
+            Join(plane);
+    }
+
+    /// <summary>For what the plane needn't come into.</summary>
+    internal void Join(PlaneBehaviour plane)
+    {
+        if (_plane != null)
             return;
         _plane = plane;
         _offset = Transform.Position - Face;
