@@ -42,6 +42,7 @@ public sealed class MeetingTests : GameTests
             }
             MoveFingers(chance);
             Running.Frame();
+            LeaveGames();
             StayInTheSky();
             obeyed = Obeys ? Clock.Time : obeyed;
             Assert.True(Clock.Time - obeyed <= Longest, $"Somebody keeps the plane: {string.Join(", ", friends.Where(IsNear))}");
@@ -149,6 +150,13 @@ public sealed class MeetingTests : GameTests
             Plane.Transform.Position = Plane.Transform.Position with { Y = 12 };
     }
 
+    /// <summary>Any finger may have led to a building site.</summary>
+    private static void LeaveGames()
+    {
+        foreach (var zone in Scenes.FindAll<MiniGameController>())
+            zone.Exit();
+    }
+
     private void MoveFingers(Random chance)
     {
         if (chance.Next(12) > 0)
@@ -195,6 +203,7 @@ public sealed class MeetingTests : GameTests
     {
         foreach (var friend in Friends().Where(static friend => !friend.PauseAway))
             friend.SceneObject.Active = false;
+        LeaveGames();
         PlayUntil(() => Obeys);
         Running.Press((1300, 60));
         PlayUntil(() => Plane.ChassisState && Plane.Transform.Position.Y < Plane.MinY + 1, seconds: 40);
