@@ -24,7 +24,9 @@ internal static class BuildingSites
     /// <summary>Where the plane comes back: over what was built.</summary>
     private static readonly Vector2 _wayOut = (-1, 1.8f);
 
-    public static BuildingSite[] In(IslandType world) => [Bridges.Site];
+    public static BuildingSite[] In(IslandType world) => world is IslandType.PlaneFuture or IslandType.PlaneSuperhero
+        ? [LaunchPad.Site, Bridges.Site]
+        : [RocketWorkshop.Site, Bridges.Site];
 
     /// <param name="camera">Of the flight.</param>
     /// <param name="flight">All that must not go on behind a game.</param>
