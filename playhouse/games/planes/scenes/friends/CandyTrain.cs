@@ -69,7 +69,13 @@ internal static class CandyTrain
         {
             audioClipCategories =
             [
-                new() { name = "toot", audioClips = [Content.Sound("train-toot"), Content.Sound("mouse-driver")], volume = 0.7f, maxDistance = 14 },
+                new()
+                {
+                    name = "toot",
+                    audioClips = [Content.Sound("train-toot"), Content.Sound("mouse-driver")],
+                    volume = 0.7f,
+                    maxDistance = 14,
+                },
             ],
         });
         train.Add(new SoundSource { Clip = Content.Sound("train-wheels"), Loops = true, PlayOnEnable = true, Volume = 0.5f, Reach = 14 });
