@@ -90,7 +90,6 @@ public sealed class WhalePlane : Component
         if (_jumping || moveRoutine != null)
             return;
         PlayParticles();
-        PlaneCamera.instance?.FollowSoftly(2);
         moveRoutine = StartRoutine(Lift());
     }
 

@@ -1,5 +1,6 @@
 using Playhouse.Games.Planes;
 using Playhouse.Games.Vehicles;
+using Playhouse.Shell;
 
 namespace Playhouse.Tests.Games.Planes;
 
@@ -15,7 +16,7 @@ public sealed class BuildingSiteTests : GameTests
     [Fact]
     public void A_child_builds_all_bridges_and_flies_on()
     {
-        VisitBridges();
+        Visit("bridge");
         for (var bridge = 0; bridge < 3; bridge++)
         {
             PlayUntil(() => Crane.MissingParts.Count == 3 + bridge + bridge / 2);
@@ -41,29 +42,101 @@ public sealed class BuildingSiteTests : GameTests
 
     [Fact]
     public void Left_for_home_in_the_middle_of_the_game_nothing_stays() => AssertLeavesNothing(Flight,
-        VisitBridges,
+        () => Visit("bridge"),
         () =>
         {
-            VisitBridges();
+            Visit("bridge");
             PlayUntil(() => Crane.MissingParts.Any(IsReady));
             Running.Press(At(Crane.MissingParts[0].Transform.Position));
             Running.Move((900, 500));
+        },
+        () =>
+        {
+            Visit("rocket");
+            Build("engine-a", "hull-a", "wing-a");
+            Running.Tap("antenna-a");
         });
+
+    [Fact]
+    public void The_rocket_that_a_child_has_built_stays_on_its_isle()
+    {
+        Visit("rocket");
+        Build("engine-b", "hull-c", "wing-a", "antenna-b");
+        Assert.True(MainRocket.instance!.IsComplete);
+        Build("antenna-b");
+        Assert.False(MainRocket.instance.IsComplete);
+
+        // Two fingers carry two parts at once.
+        Running.Press("antenna-a", finger: 1);
+        Running.Press("antenna-c", finger: 2);
+        Running.Move((900, 500), finger: 1);
+        Running.Move((700, 500), finger: 2);
+        Running.Release(finger: 2);
+        Running.Release(finger: 1);
+        Running.Play(1);
+        Assert.Equal(["engine-b", "hull-c", "wing-a", "antenna-a"], MainRocket.instance.Drawings);
+
+        Running.Tap("button-to-plane");
+        Running.Play(0.5f);
+        var rocket = Scenes.Find("On show")!.Child("Rocket")!;
+        Assert.Equal(["engine-b", "hull-c", "wing-left", "wing-right", "antenna-a"], rocket.Transform.Children.Select(part => part.SceneObject.Name));
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void One_rocket_after_the_other_flies_away()
+    {
+        Visit("launch", "Jet");
+        var height = Camera.Main!.Transform.Position.Y;
+        foreach (var isLeft in (bool[])[false, true, false])
+        {
+            Build("stage-low-a", "stage-mid-c", "stage-top-b");
+            PlayUntil(() => Camera.Main.Transform.Position.Y > height + 4);
+            if (isLeft)
+            {
+                Running.Tap("button-to-plane");
+                PlayUntil(() => Scenes.Find("button-launch") is { ActiveInTree: true });
+                Running.Play(0.5f);
+                Running.Tap("button-launch");
+            }
+            PlayUntil(() => Camera.Main.Transform.Position.Y < height + 0.1f);
+            Running.Play(0.5f);
+            Assert.True(Scenes.Find("stage-low-a")!.Get<RocketDrag>()!.IsLoose);
+        }
+        Running.Tap("button-to-plane");
+        PlayUntil(() => Plane is { SceneObject.ActiveInTree: true, IsFree: true });
+        AssertNothingFailed();
+    }
 
     private static bool IsReady(BridgePart part) =>
         part.IsHinged && part.PartTargetPlace.hasSupport && Camera.Main!.ToScreen(part.Transform.Position).Y < 820;
 
-    private void VisitBridges()
+    /// <summary>Each part flies to the rocket, or back from it.</summary>
+    private void Build(params string[] parts)
+    {
+        foreach (var part in parts)
+        {
+            Running.Tap(part);
+            Running.Play(1);
+        }
+    }
+
+    private void Visit(string site, string plane = "Propeller")
     {
         if (!Running.IsStarted || !Running.IsIn(Flight))
-            Open(Flight);
+        {
+            Open(GlobalSceneManager.Menu);
+            ReadyPlane.Choose(plane);
+            GlobalSceneManager.Instance.LoadSceneWithSceneTransition(Flight);
+            PlayUntil(() => PlaneGarageController.instance != null);
+        }
         PlayUntil(() => PlaneData.instance!.currentPlaneTakeoffController!.Enabled);
         Running.Tap((960, 700));
         PlayUntil(() => Plane.Mode == PlaneMode.Autopilot);
-        Plane.Transform.Position = Scenes.Find("Site of the bridge")!.Transform.Position - (12, 0, 0);
-        PlayUntil(() => Scenes.Find("button-bridge") is { ActiveInTree: true });
+        Plane.Transform.Position = Scenes.Find($"Site of the {site}")!.Transform.Position - (12, 0, 0);
+        PlayUntil(() => Scenes.Find($"button-{site}") is { ActiveInTree: true });
         Running.Play(0.5f);
-        Running.Tap("button-bridge");
+        Running.Tap($"button-{site}");
         PlayUntil(() => !Plane.SceneObject.Active);
         Running.Play(0.5f);
     }

@@ -1,0 +1,82 @@
+using Playhouse.Shell;
+
+namespace Playhouse.Games.Planes;
+
+/// <summary>The stork counts a complete rocket down. While it flies away, the pad is laid out anew.</summary>
+internal sealed class RocketLaunch : Component
+{
+    internal RocketConstuctorManager _manager = null!;
+
+    /// <summary>Carries the rocket.</summary>
+    internal RocketDepartment _rocket = null!;
+    internal Figure _pad = null!;
+    internal Animator _stork = null!;
+    internal Narrator _narrator = null!;
+
+    /// <summary>"Three, two, one, lift-off!", evenly spoken.</summary>
+    internal SoundClip _countdown = null!;
+    internal SoundClip _beat = null!;
+    internal SoundClip _flight = null!;
+    internal SceneObject _flame = null!;
+    internal ParticleEmitter _trail = null!;
+    internal ParticleEmitter _smoke = null!;
+
+    public const string Counts = "Counts";
+    public const string GivesWay = "Gives way";
+
+    /// <summary>In the order of the countdown, with the pitch of each beat.</summary>
+    private static readonly (string Lamp, int Semitones)[] _lamps = [("lamp-3", 0), ("lamp-2", 4), ("lamp-1", 7)];
+
+    protected override void OnWake()
+    {
+        _manager._rocketCompleted.Add(() => StartRoutine(Launch()));
+        _rocket._flownAway.Add(StartAnew);
+    }
+
+    /// <summary>At any moment: the pad is as before a rocket was built.</summary>
+    public void StartAnew()
+    {
+        StopRoutines();
+        _flame.Active = false;
+        _trail.Stop();
+        _smoke.Stop();
+        foreach (var (lamp, _) in _lamps)
+            _pad.Show($"{lamp}.off");
+        _manager.LayOut();
+    }
+
+    /// <summary>The child has left.</summary>
+    public void Stop()
+    {
+        _rocket.StopFlight();
+        StartAnew();
+        _smoke.Clear();
+    }
+
+    private IEnumerator<Wait> Launch()
+    {
+        var beat = _countdown.Seconds / (_lamps.Length + 1);
+        _narrator.Say(_countdown);
+        foreach (var (lamp, semitones) in _lamps)
+        {
+            _pad.Show($"{lamp}.on");
+            _beat.PlayOnce(pitch: Semitones.ToPitch(semitones));
+            _stork.Set(Counts);
+            Wave();
+            yield return Wait.Seconds(beat);
+        }
+        _stork.Set(GivesWay);
+        _flame.Active = true;
+        _smoke.Play();
+        _trail.Play();
+        _flight.PlayOnce();
+        _rocket.RocketFly();
+        Wave();
+    }
+
+    private void Wave()
+    {
+        foreach (var friend in _rocket.endParent.SceneObject.GetAllBelow<Animator>())
+            friend.Set(LivelyRocket.Waves);
+    }
+}

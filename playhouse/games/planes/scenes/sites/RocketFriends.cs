@@ -1,0 +1,50 @@
+using Playhouse.Gameplay;
+using static Stage.Clip;
+
+namespace Playhouse.Games.Planes;
+
+/// <summary>What the parts of rockets do, and those who live in them, when they are touched and when they are glad.</summary>
+internal static class RocketFriends
+{
+    private const string Waves = LivelyRocket.Waves;
+
+    private const float Length = 1.5f;
+
+    private static readonly AnimatorMachine _inWindow = Make(
+        SkyMoves.Rest(5, SkyMoves.Blinks(1.7f, "eye-*"), SkyMoves.Sways("paw", 5, 5)),
+        Turn("paw", ToAndFro(1.4f, 4, 0, -38)), SkyMoves.Cheers(until: 1.4f));
+
+    private static readonly AnimatorMachine _withFace = Make(SkyMoves.Rest(5, SkyMoves.Blinks(1.7f, "eye-*")), SkyMoves.Cheers(until: 1.4f));
+
+    private static readonly AnimatorMachine _propeller = Make(SkyMoves.Rest(3, Scale("propeller", Spins(3, 2))), Scale("propeller", Spins(Length, 7)));
+
+    private static readonly AnimatorMachine _bird = Make(
+        SkyMoves.Rest(5, SkyMoves.Blinks(1.2f, "eye-*"), SkyMoves.Sways("bird", 5, 3)),
+        Lift("bird", (0, 0), (0.2f, -0.5f), (0.5f, -0.5f), (0.7f, 0.14f), (0.85f, 0)),
+        Turn("wing", ToAndFro(0.8f, 5, 0, 50, at: 0.65f)));
+
+    private static readonly AnimatorMachine _thing = Make(SkyMoves.Rest(1));
+
+    /// <summary>It answers each touch.</summary>
+    public static SceneObject Make(string drawing)
+    {
+        var part = Content.Figure(drawing);
+        part.Add(new Animator(MachineOf(drawing)));
+        return part.Ticklish(Waves, "part-taken");
+    }
+
+    private static AnimatorMachine MachineOf(string drawing) => drawing switch
+    {
+        "antenna-a" => _propeller,
+        "antenna-b" => _bird,
+        "stage-top-a" or "stage-top-c" => _withFace,
+        _ when drawing.StartsWith("hull", StringComparison.Ordinal) || drawing.StartsWith("stage-mid", StringComparison.Ordinal) => _inWindow,
+        _ => _thing,
+    };
+
+    private static AnimatorMachine Make(Clip rest, params ReadOnlySpan<ClipItem> waves) =>
+        AnimatorMachine.Reactions(new("Waits", rest), new MachineState(Waves, new Clip("waves", Length, [SkyMoves.Squeezes(), .. waves])));
+
+    /// <summary>Seen from the side.</summary>
+    private static Key[] Spins(float seconds, int rounds) => ToAndFro(seconds, rounds, (1, 1), (-1, 1));
+}

@@ -1,0 +1,75 @@
+using Playhouse.Gameplay;
+
+namespace Playhouse.Games.Planes;
+
+/// <summary>An isle with a shelf, on which the child builds a rocket from the bottom up.</summary>
+internal static class RocketWorkshop
+{
+    /// <summary>On which the rocket stands.</summary>
+    private static readonly Vector2 _pad = (-1.8f, -2.7f);
+
+    /// <summary>Beside the sun.</summary>
+    private static readonly Vector2 _shelf = (4.6f, -0.1f);
+
+    /// <summary>Stands there until the child has built one.</summary>
+    private static readonly string[] _example = ["engine-a", "hull-c", "wing-b", "antenna-a"];
+
+    private static readonly string[] _places = ["place-1", "place-2", "place-3"];
+
+    private static readonly Clip _blinks = SkyMoves.Rest(4, SkyMoves.Blinks(2.3f, "eyes"));
+
+    public static BuildingSite Site => new("rocket", Make);
+
+    private static SceneObject Make(SiteKit kit)
+    {
+        var game = new SceneObject("Rocket workshop");
+        var isle = Content.Figure("rocket-isle");
+        isle.Add(new ClipPlayer { Clips = [_blinks], First = _blinks.Name });
+        game.Add("Isle", at: _pad, isle);
+        var onShow = new RocketOnShow(game, _pad, kit, _example);
+        var shelf = Content.Figure("rocket-shelf");
+        var body = game.Add("Bench").Add("Shelf", at: _shelf, shelf).Parent!;
+
+        var behaviour = game.Add(new RocketConstructorBehaviour { body = body });
+        var rocket = new MainRocket { _game = behaviour };
+        var parts = game.Add("Parts");
+        var spawn = game.Add(new SpawnController
+        {
+            _game = behaviour,
+            positions = Array.ConvertAll(_places, place => shelf.Get<Figure>()!.Part(place).Transform),
+        });
+        spawn.mainRocket = game.Add("Rocket", rocket, new RocketSway { _rocket = rocket }, new LivelyRocket { _rocket = rocket });
+        rocket._spawn = spawn;
+        rocket.jetPosition = spawn.mainRocket.Add("Engine place", at: _pad).Transform;
+        var maker = new RocketPartMaker(behaviour, spawn, rocket, parts);
+        spawn.jets = maker.MakeAll("engine", SpawnController.PartType.Jet);
+        spawn.bases = maker.MakeAll("hull", SpawnController.PartType.Base);
+        spawn.wings = maker.MakeAll("wing", SpawnController.PartType.Wing);
+        spawn.antenns = maker.MakeAll("antenna", SpawnController.PartType.Antenna);
+
+        rocket._partMoved.Add(isIn =>
+        {
+            Content.Sound(isIn ? "rocket-part" : "rocket-part-off").PlayOnce();
+            if (rocket.IsComplete)
+                Celebrate(kit, rocket);
+        });
+        kit.Played.Add("Hints", new RocketHints { _hand = kit.Hand, _spawn = spawn, _rocket = rocket });
+        kit.Zone._onMinigameInit.Add(behaviour.Init);
+        kit.Zone._onMinigameExit.Add(() =>
+        {
+            if (rocket.IsComplete)
+                onShow.Show(rocket.Drawings);
+            behaviour.Init();
+            body.Active = false;
+        });
+        return game;
+    }
+
+    private static void Celebrate(SiteKit kit, MainRocket rocket)
+    {
+        Content.Sound("rocket-ready").PlayOnce();
+        kit.Narrator.SayNext(Shell.SpeechType.Praise);
+        foreach (var place in (Vector2[])[(-2.2f, 2.5f), (0, 6.2f), (2.2f, 2.5f)])
+            rocket.SceneObject.BurstStars(rocket.Transform.ToWorld(_pad + place));
+    }
+}
