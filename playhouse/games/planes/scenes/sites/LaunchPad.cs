@@ -53,6 +53,7 @@ internal static class LaunchPad
         var pad = Content.Figure("launch-pad");
         var stork = pad.Add(new Animator(_stork));
         pad.Get<Figure>()!.Part("stork").Add(new Tickles { _answer = () => stork.Set(Waves), _sound = Content.Sound("stork-waves") });
+        RocketFriends.WakeNeighbour(pad);
         game.Add("Pad", at: _pad, pad);
         var onShow = new RocketOnShow(game, _pad, kit, AnyRocket());
         foreach (var (drawing, place) in _clouds)

@@ -37,6 +37,14 @@ internal static class RocketFriends
         return part.Ticklish(Waves, "part-taken");
     }
 
+    /// <summary>Whose eyes look out of the soil or a bush.</summary>
+    public static void WakeNeighbour(SceneObject isle) => isle.Get<Figure>()!.Part("eyes").Add(new Tickles
+    {
+        _movement = Movements.Wobble,
+        _sound = Content.Sound("badger-hey"),
+        _pitch = 1.5f,
+    });
+
     private static AnimatorMachine MachineOf(string drawing) => drawing switch
     {
         "antenna-a" => _propeller,
