@@ -15,7 +15,7 @@ internal static class LimitCheck
         new RacedFrames("a frame of the cars' race", max: 2, static () => new RacingScene()),
         new RacedFrames("a frame near the end of the snow race", max: 3, RacingScene.AtEndOfSnow),
         new SailedFrames(), new NightAtSea(), .. OfIslands(), new SeaTextures(), new MadeRoute(),
-        new SkyFrames(), new SwitchedBlock(), new FlightPhoto(), new SkyPhoto(), new SkyTextures(),
+        new SkyFrames(), new SiteFrames(), new SwitchedBlock(), new FlightPhoto(), new SkyPhoto(), new SkyTextures(),
         new SnowGarbage(), .. OfRoads(), new RacePhoto(), new LandingPhoto(),
         new RubbedVehicle("the cars' garage", max: 4, static () => new CarsScene(ConstantsCars.GarageStandardScene)),
         new RubbedVehicle("the boathouse", max: 2, static () => new BoatsScene(ConstantsBoat.GarageScene)),

@@ -42,6 +42,9 @@ public sealed class FollowingCamera : Component
     /// <summary>How far it has yet to go until its target is where it belongs in the picture.</summary>
     public Vector2 Behind { get; private set; }
 
+    /// <summary>As to another target, whatever the present one does: for one that is about to stop or to set off at once.</summary>
+    public void GlideAnew() => _followed = null;
+
     internal override void Enter() => (_followed, _speed) = (null, Vector3.Zero);
 
     protected internal override void OnLateFrame()

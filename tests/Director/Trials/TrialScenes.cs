@@ -53,6 +53,7 @@ public static class TrialScenes
         Scenes.Register<ShoresTrial>("ShoresTrial");
         Scenes.Register<SkyLifeTrial>("SkyLifeTrial");
         Scenes.Register<SkyThingsTrial>("SkyThingsTrial");
+        Scenes.Register<StarPicturesTrial>("StarPicturesTrial");
         Scenes.Register<SleighTrial>("SleighTrial");
         Scenes.Register<SlingsTrial>("SlingsTrial");
         Scenes.Register<SoundsTrial>("SoundsTrial");

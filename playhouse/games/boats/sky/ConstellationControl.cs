@@ -1,3 +1,5 @@
+using Playhouse.Games.Vehicles;
+
 namespace Playhouse.Games.Boats;
 
 /// <summary>A row of constellations that appear and disappear together.</summary>

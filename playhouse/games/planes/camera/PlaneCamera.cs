@@ -127,8 +127,8 @@ public sealed class PlaneCamera : SoleComponent<PlaneCamera>
         _cameraSequence = new Sequence().Append(DampTo((xDamping, yDamping), forwardDuration)).Append(DampTo(Vector2.Zero, backDuration));
     }
 
-    /// <summary>While something carries the plane about: the camera lags behind it, and has caught up by the end.</summary>
-    public void FollowSoftly(float seconds) => PlayForward(xDamping: 1.2f, yDamping: 1.2f, forwardDuration: 0.2f, backDuration: seconds);
+    /// <summary>However suddenly the plane stops now, or is flung away.</summary>
+    public void FollowSoftly() => _virtualCamera.GlideAnew();
 
     /// <summary>The camera catches up.</summary>
     public void PlayBackward(float duration)

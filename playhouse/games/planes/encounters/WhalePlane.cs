@@ -90,7 +90,6 @@ public sealed class WhalePlane : Component
         if (_jumping || moveRoutine != null)
             return;
         PlayParticles();
-        PlaneCamera.instance?.FollowSoftly(2);
         moveRoutine = StartRoutine(Lift());
     }
 
@@ -116,7 +115,7 @@ public sealed class WhalePlane : Component
         while (_planeOnFountain && _plane is { } plane)
         {
             Raise(plane);
-            if (plane.Transform.Position.Y >= _topFountain.Position.Y + _jumpHeight)
+            if (plane.Transform.Position.Y >= MathF.Min(_topFountain.Position.Y + _jumpHeight, plane.MaxY))
                 _planeOnFountain = false;
             else
                 yield return Wait.NextFrame;

@@ -22,15 +22,6 @@ public sealed class StalkingEye : Component, ITriggerStay
             Stalk();
     }
 
-    /// <summary>Each part called "pupil" moves about the middle of the part above it.</summary>
-    /// <param name="radius">In units of the figure's drawing.</param>
-    internal static Eye[] EyesOf(SceneObject figure, float radius) =>
-    [
-        .. from part in figure.GetAllBelow<Transform>(Search.All)
-           where part.SceneObject.Name.StartsWith("pupil", StringComparison.Ordinal)
-           select new Eye(part.Parent!, part, radius),
-    ];
-
     private void Stalk()
     {
         if (HeroPlanes.instance is not { } pilot)

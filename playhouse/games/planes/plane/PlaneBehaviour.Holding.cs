@@ -16,6 +16,7 @@ public sealed partial class PlaneBehaviour
             return false;
         _holder = holder;
         KeepInPlace(holder, isNeeded: true);
+        PlaneCamera.instance?.FollowSoftly();
         return true;
     }
 
@@ -27,6 +28,7 @@ public sealed partial class PlaneBehaviour
             return false;
         _holder = null;
         KeepInPlace(holder, isNeeded: false);
+        PlaneCamera.instance?.FollowSoftly();
         return true;
     }
 

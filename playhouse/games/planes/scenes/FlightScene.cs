@@ -14,7 +14,7 @@ internal sealed class FlightScene : SceneDefinition
         World.Folder, World.HangarFolder, "planes/sky", "planes/flyers", "planes/clouds", "planes/space", "planes/interface",
         "garage/photo", "garage/guides", "garage/stickers", "shared/particles",
         BuildingSites.Folder, .. BuildingSites.In(ReadyPlane.World).Select(static site => site.Folder),
-        .. Encounters.In(ReadyPlane.World).Select(static friend => friend.Folder).Distinct(),
+        .. Encounters.In(ReadyPlane.World).Concat(Encounters.AmongStars).Select(static friend => friend.Folder).Distinct(),
     ];
 
     protected override void Build(SceneObject root)

@@ -10,6 +10,9 @@ public sealed class FliesAlong : Component, ITriggerEnter
     /// <summary>How large it is meanwhile.</summary>
     internal float _scale = 1;
 
+    /// <summary>Drawn from the side, it looks the way that the plane flies.</summary>
+    internal bool _turns;
+
     /// <summary>How fast it comes to its place, as a share a second.</summary>
     private const float Approach = 7;
 
@@ -35,7 +38,7 @@ public sealed class FliesAlong : Component, ITriggerEnter
         var share = Calc.Clamp01(Approach * Clock.FrameTime);
         _offset = Calc.Lerp(_offset, (_place.X * plane.GetPlaneDirection(), _place.Y), share);
         Transform.Position = (Face + (Vector3)_offset).WithZ(Transform.Position.Z);
-        Transform.Scale = Calc.Lerp(Transform.Scale, new Vector3(_scale, _scale, 1), share);
+        Transform.Scale = Calc.Lerp(Transform.Scale, new Vector3(_turns ? _scale * plane.GetPlaneDirection() : _scale, _scale, 1), share);
     }
 
     /// <summary>From now on, and whoever comes into it.</summary>
@@ -43,7 +46,14 @@ public sealed class FliesAlong : Component, ITriggerEnter
 
     public void OnTriggerEnter(Collider other)
     {
-        if (_plane != null || PlaneHitTrigger.PlaneOf(other) is not { } plane)
+        if (PlaneHitTrigger.PlaneOf(other) is { } plane)
+            Join(plane);
+    }
+
+    /// <summary>For what the plane needn't come into.</summary>
+    internal void Join(PlaneBehaviour plane)
+    {
+        if (_plane != null)
             return;
         _plane = plane;
         _offset = Transform.Position - Face;

@@ -56,6 +56,15 @@ public sealed class Spawner : SpawnerBase
         _sky.Value.Clear();
     }
 
+    /// <summary>Whether all that hangs in the sky is farther away than this.</summary>
+    internal static bool HasRoom(Vector2 place, float radius, SceneObject except)
+    {
+        foreach (var thing in _sky.Value.Spawned)
+            if (thing.SceneObject != except && ((Vector2)thing.Transform.Position - place).Length < radius)
+                return false;
+        return true;
+    }
+
     public bool CanSpawn()
     {
         var camera = _camera.Transform.Position;

@@ -1,5 +1,6 @@
 using Playhouse.Gameplay;
 using Playhouse.Games.Boats;
+using Playhouse.Games.Vehicles;
 
 namespace Playhouse.Tests.Games.Boats;
 

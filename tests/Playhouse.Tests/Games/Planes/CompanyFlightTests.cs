@@ -1,4 +1,5 @@
 using Playhouse.Games.Planes;
+using Playhouse.Games.Vehicles;
 using Playhouse.Shell;
 
 namespace Playhouse.Tests.Games.Planes;
@@ -13,14 +14,16 @@ public sealed class CompanyFlightTests : GameTests
 
     private static string Flight => ConstantsPlanes.KeyOf(ConstantsPlanes.planesScene);
 
+    private static string Tune => MusicPlayer.Instance.Get<SoundSource>()!.Clip!.Name;
+
     private static PlaneBehaviour Plane => PlaneData.instance!.currentPlaneBehaviour!;
 
     [Theory]
-    [InlineData("Helicopter")]
-    [InlineData("Jet")]
-    [InlineData("Hero")]
-    [InlineData("Ribbon")]
-    public void All_of_a_world_leave_the_plane_as_it_was(string plane)
+    [InlineData("Helicopter", "sky-ice")]
+    [InlineData("Jet", "sky-city")]
+    [InlineData("Hero", "sky-desert", "carpet-tune")]
+    [InlineData("Ribbon", "sky-candy", "moon-cat-tune")]
+    public void All_of_a_world_leave_plane_and_music_as_they_were(string plane, string worldsTune, string? friendsTune = null)
     {
         Open(GlobalSceneManager.Menu);
         ReadyPlane.Choose(plane);
@@ -30,10 +33,26 @@ public sealed class CompanyFlightTests : GameTests
         Running.Play(4);
         Assert.True(Plane.IsFree);
         Assert.NotNull((object?)PlaneData.instance!.currentPlaneController!.currentFollowingBot ?? Plane.SceneObject.GetBelow<Passenger>());
+        Assert.Equal(friendsTune ?? worldsTune, Tune);
         Running.Play(20);
+        Assert.Equal(worldsTune, Tune);
         Assert.Empty(Plane.SceneObject.GetAllBelow<Passenger>(Search.All));
         Assert.Null(PlaneData.instance!.currentPlaneController!.currentFollowingBot);
         Assert.Equal(Vector3.One, Plane.Transform.Scale);
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void A_landing_sends_all_of_them_off()
+    {
+        Open(Flight);
+        Fly(3);
+        Assert.NotNull(Plane.SceneObject.GetBelow<Passenger>());
+        Plane.Transform.Position = Plane.Transform.Position with { Y = Plane.MinY + 1 };
+        PlayUntil(() => !Plane.FlightStatus);
+        Running.Play(3);
+        Assert.Null(Plane.SceneObject.GetBelow<Passenger>(Search.All));
+        Assert.Empty(Scenes.FindAll<FollowingBot>());
         AssertNothingFailed();
     }
 
@@ -64,6 +83,6 @@ public sealed class CompanyFlightTests : GameTests
         Running.Play(0.5f);
         var place = Plane.Transform.Position;
         foreach (var friend in Encounters.In(ReadyPlane.World).Where(static friend => _company.Contains(friend.Name)))
-            friend.Item.item.Make(at: place += (2, 0, 0), parent: Scenes.Active.Root);
+            friend.Item.item.Make(at: place += (2, 0, 0), parent: Scenes.Find("Sky things")!);
     }
 }

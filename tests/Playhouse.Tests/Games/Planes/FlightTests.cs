@@ -156,7 +156,11 @@ public sealed class FlightTests : GameTests
         Running.Move(_down);
         PlayUntil(() => Plane.ChassisState && Plane.Transform.Position.Y < Plane.MinY + 1, seconds: 30);
         foreach (var (i, thing) in Scenes.FindAll<SpawnedObjectBase>(Search.All).Index())
-            thing.Spawn(Plane.Transform.Position + new Vector3(i % 8 * 2, i % 3 * 2), Quaternion.Identity, Vector2.Right);
+        {
+            // Friends keep behind it: some would take the plane away again.
+            var place = thing.SpawnItem.isEncounter ? new Vector3(-12, 3) : new Vector3(i % 8 * 2, i % 3 * 2);
+            thing.Spawn(Plane.Transform.Position + place, Quaternion.Identity, Vector2.Right);
+        }
         Running.Play(0.2f);
         Running.Release();
         PlayUntil(() => !Plane.Enabled, seconds: 30);

@@ -4,20 +4,12 @@ using Playhouse.Shell;
 namespace Playhouse.Tests.Games.Planes;
 
 /// <summary>Whomever a plane meets on a real flight, the child has it back soon, and whole.</summary>
-public sealed class MeetingTests : GameTests
+public sealed class MeetingTests : EncounterTests
 {
     /// <summary>Seconds for which anybody may keep the plane.</summary>
     private const float Longest = 7;
 
     private const float FlightSeconds = 50;
-
-    /// <summary>Units before the plane at which a friend comes.</summary>
-    private const float Ahead = 9;
-
-    private static PlaneBehaviour Plane => PlaneData.instance!.currentPlaneBehaviour!;
-
-    private static bool Obeys => Plane.IsFree && Plane.SceneObject.ActiveInTree
-        && PlaneData.instance!.currentPlaneManualModeController is { Enabled: true, CanControl: true };
 
     public static TheoryData<string, int> Flights => new(
         from plane in PlaneTemplates.All
@@ -100,13 +92,6 @@ public sealed class MeetingTests : GameTests
         return $"{plane.ActiveInTree} {plane.Transform.Scale} {plane.Transform.Angle} {string.Join(' ', music)} {string.Join(' ', parts)}";
     }
 
-    private void GoTo(string scene)
-    {
-        GlobalSceneManager.Instance.LoadSceneWithSceneTransition(ConstantsPlanes.KeyOf(scene));
-        PlayUntil(() => Running.IsIn(ConstantsPlanes.KeyOf(scene)));
-        Running.Play(2);
-    }
-
     private static void AssertWhole(SpawnedObjectBase[] friends)
     {
         if (Obeys && Plane.Transform.Scale != Vector3.One)
@@ -116,28 +101,10 @@ public sealed class MeetingTests : GameTests
     private static bool IsNear(SpawnedObjectBase friend) =>
         friend.SceneObject.Active && (friend.Transform.Position - Plane.Transform.Position).Length < 40;
 
-    /// <summary>Those of this world, whom the test alone brings.</summary>
-    private static SpawnedObjectBase[] Friends()
-    {
-        Spawner.IsSpawningAllowed = false;
-        return [.. Scenes.FindAll<SpawnedObjectBase>(Search.All).Where(static thing => thing.SpawnItem.isEncounter)];
-    }
-
-    /// <summary>Unless it is still busy.</summary>
-    private static void Bring(SpawnedObjectBase friend)
-    {
-        if (friend.PauseAway)
-            return;
-        friend.SceneObject.Active = false;
-        friend.Reset();
-        var place = Plane.Transform.Position + (Vector3)(Plane.Direction * Ahead);
-        friend.Spawn(place with { Y = Calc.Clamp(place.Y, 0, 100) }, Quaternion.Identity, Plane.Direction);
-    }
-
     /// <summary>Up to the middle of whatever it does.</summary>
     private void Meet(string name)
     {
-        Bring(Friends().First(friend => friend.SpawnItem.item.Name == name));
+        Bring(name);
         Running.TryPlayUntil(static () => !Obeys, seconds: 4);
         Running.Play(Chance.Range(0.1f, 2));
     }
@@ -170,25 +137,6 @@ public sealed class MeetingTests : GameTests
                 Running.Press(place, finger);
                 break;
         }
-    }
-
-    private void TakeOff(string plane, int seed)
-    {
-        Running.Seed = seed;
-        Open(GlobalSceneManager.Menu);
-        ReadyPlane.Choose(plane);
-        GoTo(ConstantsPlanes.planesScene);
-        TakeOff();
-    }
-
-    private void TakeOff()
-    {
-        PlayUntil(() => PlaneData.instance is { currentPlaneTakeoffController.Enabled: true } && Plane.Mode == PlaneMode.None);
-        PlayUntil(() =>
-        {
-            Running.Tap((960, 640));
-            return Plane.Mode == PlaneMode.Autopilot;
-        });
     }
 
     private void Land()

@@ -1,4 +1,5 @@
 using Playhouse.Gameplay;
+using Playhouse.Games.Vehicles;
 using Playhouse.Shell;
 
 namespace Playhouse.Games.Boats;
@@ -10,7 +11,7 @@ internal static class SeaSky
     public const float Depth = 2;
 
     /// <summary>Seconds from one time of the day to the next.</summary>
-    public const float Dusk = 6;
+    public const float Dusk = Constellation.Seconds;
 
     // Seen from wherever the camera may be.
     private const float Top = 9;

@@ -83,7 +83,6 @@ public sealed class BubbleMachine : Component
     private void Pull(PlaneBehaviour plane, Transform start, Transform finish, NameId movement, int side)
     {
         plane.LevelOut(side);
-        PlaneCamera.instance?.FollowSoftly(_pullingPlaneTime + _inflationTime);
         SoundsPlayer.instance?.PlaySoundOneShot(_suction);
         _way = new Sequence()
             .Append(plane.Transform.MoveTo(start.Position, _pullingPlaneTime).Ease(Ease.Linear))

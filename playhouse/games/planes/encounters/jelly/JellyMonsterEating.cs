@@ -20,12 +20,16 @@ public sealed class JellyMonsterEating : JellyMonsterBehaviour, IJellyMonsterRec
             return;
         plane.DisablePlane(PlaneMode.Slave, 0);
         plane.LevelOut(plane.Direction.X < 0 ? -1 : 1);
-        PlaneCamera.instance?.FollowSoftly(_duration * 3);
         _catchTweener?.Kill();
-        _catchTweener = plane.Transform.MoveTo(_mouth.Position, _duration).Ease(Ease.InOutQuart).OnDone(() =>
-        {
-            Send(JellyMonsterAction.Timer_On);
-            _bodyFrontSortingGroup.SortingLayer = _cloudSortingGroup.SortingLayer = ConstantsPlanes.layerForegroundObjects;
-        });
+        var place = plane.Transform.Position;
+        // The stalk sinks meanwhile, and the mouth with it.
+        _catchTweener = Tweens.Between(0, 1, _duration, share => plane.Transform.Position = Calc.Lerp(place, _mouth.Position, share))
+            .Ease(Ease.InOutQuart).OnDone(Hold);
+    }
+
+    private void Hold()
+    {
+        Send(JellyMonsterAction.Timer_On);
+        _bodyFrontSortingGroup.SortingLayer = _cloudSortingGroup.SortingLayer = ConstantsPlanes.layerForegroundObjects;
     }
 }

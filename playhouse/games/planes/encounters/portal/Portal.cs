@@ -102,7 +102,6 @@ public sealed class Portal : Component
     private void Send(PlaneBehaviour plane, PortalTrigger entry, PortalTrigger exit)
     {
         var way = plane.Transform;
-        PlaneCamera.instance?.FollowSoftly(Pull + Spin * 2 + Pause + Travel);
         _journey?.Kill();
         _journey = new Sequence()
             .Append(way.MoveTo(entry.Transform.Position, Pull).Ease(Ease.OutQuad))

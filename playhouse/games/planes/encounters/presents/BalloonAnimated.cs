@@ -20,10 +20,10 @@ public sealed class BalloonAnimated : Component, ITriggerEnter
 
     protected override void OnDisable() => Gestures.TouchStart.Remove(PopUnderFinger);
 
-    /// <summary>A plane that somebody carries pops nothing.</summary>
+    /// <summary>A plane that a jelly monster has eaten pops nothing.</summary>
     public void OnTriggerEnter(Collider other)
     {
-        if (other.IsPlane() && PlaneHitTrigger.PlaneOf(other) is { IsFree: true })
+        if (other.IsPlane() && JellyMonsterMediator.Instance is not { canBalloonPop: false })
             Pop();
     }
 

@@ -3,7 +3,7 @@ using Playhouse.Gameplay;
 namespace Playhouse.Games.Planes;
 
 /// <summary>The pilot's mouth. It opens as a present comes near, eats what can be eaten, and wants nothing of the rest.</summary>
-public sealed class HeroPlanesEat : Component, ITriggerEnter, ITriggerExit
+public sealed class HeroPlanesEat : Component, ITriggerEnter, ITriggerStay, ITriggerExit
 {
     /// <summary>A part of the pilot's object.</summary>
     internal Transform MouthPosition = null!;
@@ -15,10 +15,19 @@ public sealed class HeroPlanesEat : Component, ITriggerEnter, ITriggerExit
     private const float LaughAnimationDelay = 1.5f;
     private const float RefusalDelay = 0.9f;
     private const float HeroCloseMouthDelay = 0.8f;
-    private const float _tweenGrabTime = 1;
 
-    /// <summary>By then he has seen what it is.</summary>
-    private const float ArguesAfter = 0.55f;
+    /// <summary>Of the longest way to him.</summary>
+    private const float _tweenGrabTime = 1;
+    private const float LeastGrabTime = 0.35f;
+
+    /// <summary>Units a second, on a way that is shorter.</summary>
+    private const float GrabSpeed = 2.5f;
+
+    /// <summary>As a share of that way. By then he has seen what it is, and has time for nothing else.</summary>
+    private const float AnswersAfter = 0.55f;
+
+    /// <summary>From his mouth, at which he takes it out of the hand.</summary>
+    private const float BiteReach = 1.4f;
 
     private const float _tweenRotationDegrees = 360;
 
@@ -79,6 +88,13 @@ public sealed class HeroPlanesEat : Component, ITriggerEnter, ITriggerExit
             OpenMouth(present);
         else
             Argue();
+    }
+
+    /// <summary>It may have been carried right to his mouth.</summary>
+    public void OnTriggerStay(Collider other)
+    {
+        if (!_presentMovingToMouth && PresentOf(other) is { PresentMoving: true } present && DistanceTo(present) < BiteReach)
+            present.GivePresent();
     }
 
     /// <summary>One that never arrives must not keep him waiting.</summary>
@@ -144,14 +160,14 @@ public sealed class HeroPlanesEat : Component, ITriggerEnter, ITriggerExit
         if (_present.Alive() is not { } present)
             return;
         var thing = present.Transform;
+        var seconds = Calc.Clamp(DistanceTo(present) / GrabSpeed, LeastGrabTime, _tweenGrabTime);
         _tween?.Kill();
         _tween = new Sequence()
-            .Append(thing.TurnBy(_tweenRotationDegrees - Calc.AngleBetween(0, thing.Angle), _tweenGrabTime))
-            .Join(thing.ScaleTo(present.Edible ? Vector3.Zero : thing.Scale * RefusedSize, _tweenGrabTime).Ease(Ease.InQuart))
-            .Join(thing.MoveLocalTo(present.Edible ? _ediblePos : _nonEdiblePos, _tweenGrabTime).Ease(Ease.InSine))
+            .Append(thing.TurnBy(_tweenRotationDegrees - Calc.AngleBetween(0, thing.Angle), seconds))
+            .Join(thing.ScaleTo(present.Edible ? Vector3.Zero : thing.Scale * RefusedSize, seconds).Ease(Ease.InQuart))
+            .Join(thing.MoveLocalTo(present.Edible ? _ediblePos : _nonEdiblePos, seconds).Ease(Ease.InSine))
             .Call(PlayHeroAnimations);
-        if (!present.Edible)
-            _tween.InsertCall(ArguesAfter, Argue);
+        _tween.InsertCall(seconds * AnswersAfter, present.Edible ? KeepMouthOpen : Argue);
     }
 
     /// <summary>It has reached him.</summary>
@@ -190,12 +206,20 @@ public sealed class HeroPlanesEat : Component, ITriggerEnter, ITriggerExit
     private static PresentContent? PresentOf(Collider other) =>
         other.Get<SelectAHeroOnTouch>() == null ? null : other.SceneObject.GetAbove<PresentContent>();
 
+    private float DistanceTo(PresentContent present) => ((Vector2)(present.Transform.Position - MouthPosition.Position)).Length;
+
     private void LookAt(PresentEdibility present)
     {
         if (_presentMovingToMouth)
             return;
         _hero.PlayAnimation(_surprise);
         _hero.EnableStalking(present.Transform);
+    }
+
+    private void KeepMouthOpen()
+    {
+        if (!_hero.heroAnimator.IsIn(_openMouthTrigger))
+            _hero.SetHeroTrigger(_openMouthTrigger);
     }
 
     private void Gape(PresentContent present)

@@ -35,9 +35,10 @@ public sealed class PresentContent : Component
 
     public bool Edible => _edibility?.IsEdible ?? false;
 
-    /// <summary>Somebody is there to take it, and nothing holds his plane.</summary>
-    public static bool IsExpected =>
-        HeroPlanes.instance is { SceneObject.ActiveInTree: true } && PlaneData.instance?.currentPlaneBehaviour is { IsFree: true };
+    /// <summary>The pilot is there to take it, and nothing holds his plane.</summary>
+    public static bool IsExpected => IsPilotThere && PlaneData.instance?.currentPlaneBehaviour is { IsFree: true };
+
+    private static bool IsPilotThere => HeroPlanes.instance is { SceneObject.ActiveInTree: true };
 
     protected override void OnWake()
     {
@@ -47,6 +48,13 @@ public sealed class PresentContent : Component
         (_initialScale, _initialPosition, _initialParent) = (Transform.Scale, Transform.LocalPosition, Transform.Parent!);
         SetComponentsState(false);
         PlaneLandingController.onLanding += GivePresent;
+    }
+
+    /// <summary>The child may have gone to another game in the sky.</summary>
+    protected override void OnFrame()
+    {
+        if (_appeared && !IsPilotThere)
+            ResetPresent();
     }
 
     protected override void OnDestroy()
@@ -68,13 +76,14 @@ public sealed class PresentContent : Component
             Signals.Get<HeroReactToPresentSignal>().Dispatch(_edibility);
     }
 
-    /// <summary>A finger has it.</summary>
+    /// <summary>A finger has it. From now on it goes with the picture.</summary>
     public void TouchDown()
     {
         if (PresentMoving || !_appeared)
             return;
         PresentMoving = true;
         Tweens.Kill(Transform);
+        Transform.SetParent(PlaneCamera.instance?.Transform);
         _grabDelayTween?.Kill();
         _grabDelayTween = GiveIn(GrabDelay);
     }
@@ -109,6 +118,7 @@ public sealed class PresentContent : Component
     public void SetComponentsState(bool state)
     {
         _drag.Enabled = state;
+        Get<Collider>()?.Enabled = state;
         if (!state)
             _grabDelayTween?.Kill();
     }

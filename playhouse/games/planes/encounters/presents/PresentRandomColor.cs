@@ -9,8 +9,7 @@ public sealed class PresentRandomColor : Component
 
     /// <summary>Of the drone that brings it.</summary>
     internal Animator? _candyDrone;
-
-    private static readonly NameId _candyDroneTapParameter = "Tap";
+    internal NameId _candyDroneTapParameter = "Tap";
 
     private SpriteRenderer _spriteRenderer = null!;
     private Animator? _candyAnimator;

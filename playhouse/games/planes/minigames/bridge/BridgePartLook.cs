@@ -45,6 +45,7 @@ internal sealed class BridgePartLook : Component
                 _growth = Transform.ScaleTo(1, GrowSeconds).Ease(Ease.OutBack);
                 _group.Order = HeldOrder;
                 _taken.PlayOnce();
+                _part.PartTargetPlace.Beckon();
                 break;
             case BridgePart.PartState.Falling:
                 _falls.PlayOnce();

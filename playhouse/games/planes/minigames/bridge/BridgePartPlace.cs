@@ -12,6 +12,11 @@ public sealed class BridgePartPlace : Component
     /// <summary>Shows the shape of the part that is missing.</summary>
     internal SceneObject? _shadow;
 
+    /// <summary>What it rests on is there for the first time.</summary>
+    internal readonly SceneEvent _supported = new();
+
+    private Tween? _beckoning;
+
     /// <summary>Its part has arrived.</summary>
     public void OnAccept()
     {
@@ -19,9 +24,26 @@ public sealed class BridgePartPlace : Component
         if (!hasSupport)
             return;
         foreach (var dependent in _dependents)
-            dependent.hasSupport = true;
+            dependent.Support();
     }
 
     /// <summary>Its part is missing again.</summary>
     internal void Clear() => _shadow?.Active = true;
+
+    /// <summary>Draws the eye to it, unless its part is there.</summary>
+    internal void Beckon()
+    {
+        if (_shadow is not { Active: true })
+            return;
+        _beckoning?.Finish();
+        _beckoning = _shadow.Transform.PunchScale((0.07f, 0.07f), 0.8f, swings: 4);
+    }
+
+    private void Support()
+    {
+        if (hasSupport)
+            return;
+        hasSupport = true;
+        _supported.Raise();
+    }
 }

@@ -37,6 +37,8 @@ internal sealed class FlightVoice : Component
 
     public void Praise() => Say("say-landed");
 
+    public void PraisePicture() => Say("say-star-picture");
+
     private void TellToSteer()
     {
         Say("say-steer");

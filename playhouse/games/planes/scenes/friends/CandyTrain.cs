@@ -10,7 +10,7 @@ internal static class CandyTrain
     private const string Facing = "Facing";
     private const string Toots = "toots";
     private const float ArchScale = 0.85f;
-    private const float TrainScale = 0.6f;
+    private const float TrainScale = 0.7f;
 
     /// <summary>Of the bridge's highest point, so that the plane flies through the train's steam.</summary>
     private const float Top = -1.6f;
@@ -21,6 +21,10 @@ internal static class CandyTrain
     /// <summary>From the top to where the clouds hide the train, in degrees.</summary>
     private const float Way = 52;
     private const float Seconds = 3.4f;
+
+    // Of the train, from its middle, in degrees of the bow.
+    private const float Front = 2.06f / Radius * Calc.ToDegrees;
+    private const float Rear = 2.61f / Radius * Calc.ToDegrees;
 
     /// <summary>How far each is from the train's middle, with the shares of the ride.</summary>
     private static readonly (string Name, float X)[] _cars = [("wagon-2", -2.61f), ("wagon-1", -0.53f), ("engine", 2.06f)];
@@ -109,7 +113,7 @@ internal static class CandyTrain
         for (var i = 0; i <= Steps; i++)
         {
             var time = Seconds * i / Steps;
-            var angle = Calc.Lerp(-Way - 22, Way + 22, i / (float)Steps) + lead;
+            var angle = Calc.Lerp(-Way - Front, Way + Rear, i / (float)Steps) + lead;
             var (sin, cos) = MathF.SinCos(angle * Calc.ToRadians);
             places[i] = new Key(time, Radius * sin - x, Radius * (cos - 1), Stage.Glide.Linear);
             turns[i] = Key.Linear(time, -angle);

@@ -20,6 +20,9 @@ internal sealed class Castle : HeroTriggerDetector
     /// <summary>Up, in units a second, so that it is seen to fall.</summary>
     private static readonly Vector2 _hop = (2, 6);
 
+    /// <summary>To the middle of the pond, as a share of the way there, a second.</summary>
+    private const float Inwards = 0.7f;
+
     private bool _isStanding;
 
     protected override void OnEnable()
@@ -43,7 +46,7 @@ internal sealed class Castle : HeroTriggerDetector
         foreach (var block in _blocks)
         {
             block.GravityFactor = Weight;
-            block.Velocity += (Chance.Range(-2f, 2), Chance.Range(_hop.X, _hop.Y));
+            block.Velocity = (-Inwards * block.Transform.LocalPosition.X, Chance.Range(_hop.X, _hop.Y));
             block.AngularVelocity = Chance.Range(-200f, 200);
         }
         foreach (var flag in _flags)

@@ -93,6 +93,7 @@ internal static class CottonCloud
         little.Add(new SortingGroup { Order = 1 });
         little.Add(new CircleCollider { Radius = 1.5f, Offset = (0, 0.4f), IsTrigger = true });
         little.Add(new Tickles { _sound = Content.Sound("cotton-hello"), _pitch = 1.4f, _answer = () => big.Set(Hit) });
+        little.Add(new YieldsCorner());
         little.Add(new Passenger());
         little.Add(controller);
         return little;

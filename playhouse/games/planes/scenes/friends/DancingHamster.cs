@@ -53,7 +53,7 @@ internal static class DancingHamster
         Scale("skin", (0, 1), (0.06f, 1.08f, 0.5f), (0.2f, 0.97f, 1.2f), (0.35f, 1)),
         Stretch(Whole, (0, 1), (0.06f, 0.9f), (0.2f, 1.06f), (0.4f, 1)));
 
-    public static Encounter Friend => new("meet-dancer", Make);
+    public static Encounter Friend => new("meet-dancer", Make) { RoomBelow = Isle.Depth - Ground };
 
     private static SceneObject Make()
     {
@@ -66,7 +66,7 @@ internal static class DancingHamster
         var place = new SceneObject("Dance floor",
             new SortingGroup { Order = SkyThing.Behind }, new CircleCollider { Radius = 9, IsTrigger = true },
             new SoundSource(), new MusicDucker { _decibels = 30 },
-            new StalkingEye { eyes = StalkingEye.EyesOf(hamster, radius: 0.05f), eyeSpeed = 6 },
+            new StalkingEye { eyes = Onlookers.EyesOf(hamster, reach: 0.05f), eyeSpeed = 6 },
             new HamsterMexico
             {
                 _soundDance = Content.Sound("hamster-dance"),
@@ -75,7 +75,7 @@ internal static class DancingHamster
             })
         { Layer = Layers.SkyLife };
         place.Add(Isle.Make(), at: (0, Ground));
-        place.Add(Content.Figure("dance-drum", scale: 0.8f).Ticklish(_drums, "planes/sky-drum-a"), at: (2, Ground));
+        place.Add(Content.Figure("dance-drum", scale: 0.8f).Ticklish(_drums, "sky-drum-a"), at: (2, Ground)).Add(new YieldsCorner());
         place.Add(hamster, at: (-0.4f, Ground));
         return place;
     }

@@ -6,7 +6,10 @@ namespace Playhouse.Games.Planes;
 /// <summary>Whom one meets between the road and the stars, and in which worlds.</summary>
 internal static class Encounters
 {
-    public static IEnumerable<Encounter> All => [.. Worlds.Select(static met => met.Friend), .. Everywhere];
+    public static IEnumerable<Encounter> All => [.. Worlds.Select(static met => met.Friend), .. Everywhere, .. AmongStars];
+
+    /// <summary>High above all worlds.</summary>
+    public static Encounter[] AmongStars => [StarPictures.Friend, Asteroids.Field, Asteroids.Falling];
 
     public static IEnumerable<Encounter> In(IslandType world) =>
         [.. Worlds.Where(met => met.Homes.Contains(world)).Select(static met => met.Friend), .. Everywhere];

@@ -50,7 +50,7 @@ internal static class FlyingCarpet
         carpet.Add(new GreetsPlane());
         return new("Carpet",
             new SortingGroup { Order = SkyThing.Behind }, new CircleCollider { Radius = 4.5f, IsTrigger = true },
-            new FliesAlong { _place = (3.4f, 2), _seconds = 9 },
+            new FliesAlong { _place = (3.4f, 2), _seconds = 9, _turns = true },
             new ExternalMusic { _clips = [Content.Sound("carpet-tune")] },
             new Alladin { _triggerAnimationName = Plays, _heroAnimationReaction = new HeroAnimationToObject(HeroAnimationType.Happy) },
             carpet)

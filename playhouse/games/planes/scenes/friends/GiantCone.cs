@@ -38,7 +38,7 @@ internal static class GiantCone
     private static SceneObject Make()
     {
         var cone = _cone.MakeFigure();
-        var (left, right) = (Splash(-1), Splash(1));
+        var (left, right) = (Drops(-1), Drops(1));
         var splash = new IceCreamSplash { splashLeft = left, splashRight = right };
         var crumbs = new SetHeroEatParticle { color = new Gradient((0, _pink), (1, Color.White)) };
         var place = new SceneObject("Ice cream",
@@ -57,26 +57,42 @@ internal static class GiantCone
         { Layer = Layers.SkyLife };
         place.Add(Isle.Make(), at: (0, Ground));
         place.Add(cone, at: (0, Ground));
-        place.Add("Left splash", at: (-0.6f, 0.1f), left);
-        place.Add("Right splash", at: (0.6f, 0.1f), right);
+        place.Add("Left splash", at: (-0.6f, 0.1f), left).Add("Blot", Blot(-1));
+        place.Add("Right splash", at: (0.6f, 0.1f), right).Add("Blot", Blot(1));
         return place;
     }
 
     /// <param name="side">-1 to the left, 1 to the right.</param>
-    private static ParticleEmitter Splash(int side) => new()
+    private static ParticleEmitter Drops(int side) => new()
     {
         Sprites = [Content.Art("ice-drop")],
         PlaysAtOnce = false,
         Loops = false,
         Order = SkyThing.Before,
         Shape = new RoundShape { Size = (1.2f, 2) },
-        Burst = 34,
+        Burst = 46,
         Duration = 0.1f,
         Life = (0.7f, 1.4f),
         Speed = (1, 4),
         Velocity = ((side * 1f, side * 6f), (1, 5)),
         Force = (0, -13),
-        Size = (0.7f, 2),
+        Size = (0.8f, 2.6f),
         SizeOverLife = Curve.Line((0, 1), (1, 0.3f)),
+    };
+
+    /// <summary>One that is there for a moment, right where the plane has come in.</summary>
+    private static ParticleEmitter Blot(int side) => new()
+    {
+        Sprites = [Content.Art("ice-splash")],
+        PlaysAtOnce = false,
+        Loops = false,
+        Order = SkyThing.Before,
+        Burst = 1,
+        Duration = 0.1f,
+        Life = 0.5f,
+        Turn = side > 0 ? 20 : 160,
+        Size = 2.2f,
+        SizeOverLife = Curve.Through((0, 0.3f), (0.3f, 1), (1, 1.15f)),
+        ColorOverLife = new Gradient { Alphas = [(0, 1), (0.6f, 1), (1, 0)] },
     };
 }

@@ -54,24 +54,16 @@ internal static class GiftBox
     private static SceneObject Make()
     {
         var box = MakeBox();
-        var body = box.Add(new Body { GravityFactor = 0, Mass = 0.4f, Drag = 1.4f, Frozen = BodyAxes.Rotation });
         var near = new SetBoolTrigger { _animator = box.Get<Animator>()!, _parameter = IsNear };
-        var dispatcher = new EnableEventDispatcher();
-        dispatcher._enabled.Add(PutBack);
-        return new SceneObject("Gift", dispatcher, box, new BoxCollider { Size = _near, IsTrigger = true }, near,
+        var returns = new EnableEventDispatcher();
+        returns._enabled.Add(() => box.Active = true);
+        return new SceneObject("Gift", returns, box, new BoxCollider { Size = _near, IsTrigger = true }, near,
             new OnPlaneStay
             {
                 _onPlaneStay = new SceneEvent(() => near.SetBool(true)),
                 _onPlaneExit = new SceneEvent(() => near.SetBool(false)),
             })
         { Layer = Layers.SkyLife };
-
-        // The plane has pushed it away, and it has gone with its toys.
-        void PutBack()
-        {
-            (box.Transform.LocalPosition, body.Velocity) = (Vector3.Zero, Vector2.Zero);
-            box.Active = true;
-        }
     }
 
     private static SceneObject MakeBox()
@@ -80,11 +72,19 @@ internal static class GiftBox
         box.Steers();
         box.Add(new SortingGroup { Order = SkyThing.Behind });
         box.Add(new BoxCollider { Size = (2.3f, 1.8f), Offset = (0, 0.9f), Bounciness = 0.4f });
+        var body = box.Add(new Body { GravityFactor = 0, Mass = 0.4f, Drag = 1.4f, Frozen = BodyAxes.Rotation });
         var wrapping = box.Add(new Wrapping { _animator = box.Add(new Animator(_moves)) });
         wrapping._opened.Add(static () =>
         {
             Content.Sound("gift-opens").PlayOnce();
             PlayingHeroAnimation.InvokeHeroAnimationReaction(HeroAnimationType.Happy);
+        });
+        // The plane pushes it along, far from where it was.
+        wrapping._opened.Add(() => KeepGoing(true));
+        box.Add(new DisableEventDispatcher())._disabled.Add(() =>
+        {
+            (box.Transform.LocalPosition, body.Velocity) = (Vector3.Zero, Vector2.Zero);
+            KeepGoing(false);
         });
         box.Add(new OnPlaneHit { _onPlaneHit = new SceneEvent(wrapping.Open), _hitDelay = true });
         var toys = AddToys(box.Get<Figure>()!.Part("inside"));
@@ -93,6 +93,8 @@ internal static class GiftBox
         var next = Chance.Range(0, toys.Length);
         box.Add(new GiftToyOpen { _onGiftOpen = new SceneEvent(wrapping.Open), _onShowGift = new SceneEvent(confetti.Play, ShowNext) });
         return box;
+
+        void KeepGoing(bool isNeeded) => box.GetAbove<SpawnedObjectBase>()?.PauseAway = isNeeded;
 
         void ShowNext()
         {
@@ -106,7 +108,7 @@ internal static class GiftBox
     private static SceneObject MakeSparrow(int number)
     {
         var sparrow = new SceneObject($"Sparrow {number}");
-        sparrow.Add(Swarm.MakeSparrow(), at: (0, -1)).Transform.Scale = (1.4f, 1.4f, 1);
+        sparrow.Add(Swarm.MakeSparrow(), at: (0, -1.15f - number % 2 * 0.7f)).Transform.Scale = (1.4f, 1.4f, 1);
         return sparrow;
     }
 

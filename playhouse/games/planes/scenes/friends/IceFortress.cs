@@ -14,6 +14,9 @@ internal static class IceFortress
 
     /// <summary>Half of the pond's width. What misses it falls out of the picture.</summary>
     private const float Shore = 2.9f;
+
+    /// <summary>Half of what hides those that sink, whole blocks at the shore too.</summary>
+    private const float Edge = 3.6f;
     private const float Far = 30;
 
     /// <summary>Bodies that touched each other would push themselves apart.</summary>
@@ -85,10 +88,11 @@ internal static class IceFortress
         place.Add(king, at: (0, Ground + 2.55f));
         castle._blocks = [.. _blocks.Select(block => AddBlock(place, block.Drawing, (block.X, Ground + block.Y)))];
         castle._flags = [.. _flags.Select(at => AddFlag(place, at + (0, Ground)))];
-        place.Add("Water", at: (0, Ground - 0.9f), new BoxCollider { Size = (2 * Shore, 1), IsTrigger = true }).Tag = "Water";
+        var water = place.Add("Water", at: (0, Ground - 0.9f), new BoxCollider { Size = (2 * Shore, 1), IsTrigger = true });
+        (water.Tag, water.Layer) = ("Water", Layers.SkyThings);
         place.Add("Above the water", at: (0, Ground), new PolygonRenderer
         {
-            Points = [(-Far, Far), (-Far, -Far), (-Shore, -Far), (-Shore, Waterline), (Shore, Waterline), (Shore, -Far), (Far, -Far), (Far, Far)],
+            Points = [(-Far, Far), (-Far, -Far), (-Edge, -Far), (-Edge, Waterline), (Edge, Waterline), (Edge, -Far), (Far, -Far), (Far, Far)],
             Masking = Masking.Mask,
         });
         return place;

@@ -8,6 +8,9 @@ internal static class Isle
 {
     public const string Name = "Isle";
 
+    /// <summary>From the ground to the lowest tip.</summary>
+    public const float Depth = 2.4f;
+
     /// <summary>Who lives below: each isle has some of them.</summary>
     private static readonly AnimatorMachine _life = AnimatorMachine.Reactions(new("life", Rest(8,
         Turn("carrot", ToAndFro(8, 3, -5, 5)),

@@ -1,3 +1,5 @@
+using Playhouse.Games.Vehicles;
+
 namespace Playhouse.Games.Planes;
 
 /// <summary>Lets the eyes of drawn friends follow the pilot.</summary>
@@ -5,20 +7,19 @@ internal static class Onlookers
 {
     private const string Pupil = "pupil";
 
+    /// <summary>With all eyes the same way.</summary>
     /// <param name="reach">How far a pupil goes from the middle of its eye, in units.</param>
-    public static EyesStaring Stares(this SceneObject friend, float reach = 0.06f)
+    public static EyesStaring Stares(this SceneObject friend, float reach = 0.06f) => friend.Add(new EyesStaring
     {
-        var eyes = new EyesStaring { _radiusOfMovement = reach };
-        AddPupils(friend.Transform, eyes._eyes);
-        return friend.Add(eyes);
-    }
+        _radiusOfMovement = reach,
+        _eyes = [.. PupilsOf(friend).Select(static pupil => new EyeStaring(pupil, pupil.Parent!))],
+    });
 
-    private static void AddPupils(Transform part, List<EyeStaring> eyes)
-    {
-        foreach (var child in part.Children)
-            if (child.SceneObject.Name.StartsWith(Pupil, StringComparison.Ordinal))
-                eyes.Add(new(child, part));
-            else
-                AddPupils(child, eyes);
-    }
+    /// <summary>For a <see cref="StalkingEye"/>, with each eye for itself.</summary>
+    /// <param name="reach">How far a pupil goes, in units of the drawing: it fits whatever size the friend has.</param>
+    public static Eye[] EyesOf(SceneObject friend, float reach) =>
+        [.. PupilsOf(friend).Select(pupil => new Eye(pupil.Parent!, pupil, reach))];
+
+    private static IEnumerable<Transform> PupilsOf(SceneObject friend) =>
+        friend.GetAllBelow<Transform>(Search.All).Where(static part => part.SceneObject.Name.StartsWith(Pupil, StringComparison.Ordinal));
 }

@@ -12,11 +12,11 @@ internal sealed class PenguinSlide : Component
     private static readonly Vector3 _top = (-0.7f, 0.4f);
 
     /// <summary>From there to where it waits behind the wall.</summary>
-    private static readonly Vector3 _hidden = (0, -1.5f);
+    private static readonly Vector3 _hidden = (0.4f, -1.7f);
 
-    private const float ClimbSeconds = 0.16f;
-    private const float SlideSeconds = 0.55f;
-    private const float Pause = 0.4f;
+    private const float ClimbSeconds = 0.12f;
+    private const float SlideSeconds = 0.45f;
+    private const float Pause = 0.35f;
 
     /// <summary>So many stick in the snow for each of them, until there is room again.</summary>
     private const int MostFallen = 2;

@@ -12,7 +12,8 @@ internal static class Presents
     /// <summary>Seconds until a present goes to the pilot by itself.</summary>
     public const float Patience = 4;
 
-    private const string Contents = "Contents";
+    /// <summary>The child of a present that moves.</summary>
+    public const string Contents = "Contents";
     private const string Shine = "Shine";
     private const float TouchRadius = 1.2f;
 
@@ -53,7 +54,7 @@ internal static class Presents
     /// <param name="laugh">Of the wrapping.</param>
     public static SceneObject Make(HeroObjectAnimation laugh)
     {
-        var present = MakeEmpty(_moves);
+        var present = MakeEmpty();
         var shine = present.Add(Shine, new SpriteRenderer { Sprite = Content.Art("present-shine") });
         var contents = present.Add(Contents);
         foreach (var (drawing, crumbs) in _contents)
@@ -70,13 +71,13 @@ internal static class Presents
     }
 
     /// <summary>All that it needs to be carried to the pilot, without anything to be seen.</summary>
-    public static SceneObject MakeEmpty(AnimatorMachine moves)
+    public static SceneObject MakeEmpty()
     {
         var content = new PresentContent { _guaranteedGiveDelay = Patience };
         var present = new SceneObject("Present",
             new SortingGroup { SortingLayer = ConstantsPlanes.layerForegroundObjects, Order = Order, StandsAlone = true },
             new CircleCollider { Radius = TouchRadius, IsTrigger = true },
-            new PresentEdibility(), new DragGesture(), new Animator(moves), new Passenger(), content, new BouncesOff(),
+            new PresentEdibility(), new DragGesture(), new Animator(_moves), new Passenger(), new YieldsCorner(), content, new BouncesOff(),
             new TouchGesture { Touched = new SceneEvent(content.TouchDown), Released = new SceneEvent(content.GivePresent) })
         { Layer = Layers.SkyToys };
         present.Add("Smell", new CircleCollider { Radius = TouchRadius / 2, IsTrigger = true }, new SelectAHeroOnTouch()).Layer = Layers.SkyThings;
@@ -106,7 +107,7 @@ internal static class Presents
             new PresentEdibility { IsEdible = crumbs != null })
         { Active = false };
         if (crumbs != null)
-            thing.Add(new SetHeroEatParticle { color = new Gradient((0, Color.Parse(crumbs)), (1, Color.White)) });
+            thing.Add(new SetHeroEatParticle { color = new Gradient((0, Color.Parse(crumbs)), (1, Color.Parse(crumbs))) });
         return thing;
     }
 }

@@ -30,7 +30,7 @@ internal static class RoofSkater
             Turn(Middle, (0, 0), (0.25f, 22), (0.8f, 6), (2.2f, 0))),
     };
 
-    public static Encounter Friend => new("meet-skater", Make);
+    public static Encounter Friend => new("meet-skater", Make) { RoomBelow = Isle.Depth - Ground };
 
     private static SceneObject Make()
     {
@@ -49,7 +49,16 @@ internal static class RoofSkater
             _audioSource = voice,
             _waitsInView = true,
         });
-        place.Add(new CallsFollower { _follower = follower, _heroAnimationReaction = new HeroAnimationToObject(HeroAnimationType.Laugh) });
+        place.Add(new OnPlaneDetected
+        {
+            _onPlaneEnter = new SceneEvent(() =>
+            {
+                skater.Get<Tickles>()!.Answer();
+                follower.Follow();
+                follower.FadeVolume(0.5f);
+                PlayingHeroAnimation.InvokeHeroAnimationReaction(HeroAnimationType.Laugh);
+            }),
+        });
         return place;
     }
 }

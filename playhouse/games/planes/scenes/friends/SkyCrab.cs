@@ -49,12 +49,12 @@ internal static class SkyCrab
         Ways = [new(Jump, _jumps) { Transitions = [new("Hangs")] }, new("Hangs", _hangs)],
     };
 
-    public static Encounter Friend => new("meet-crab", Make);
+    public static Encounter Friend => new("meet-crab", Make) { RoomBelow = Isle.Depth - Ground };
 
     private static SceneObject Make()
     {
         var figure = _crab.MakeFigure();
-        figure.Add(new StalkingEye { eyes = StalkingEye.EyesOf(figure, radius: 0.035f), eyeSpeed = 6, _onUpdate = true });
+        figure.Add(new StalkingEye { eyes = Onlookers.EyesOf(figure, reach: 0.035f), eyeSpeed = 6, _onUpdate = true });
         var controller = new CrabController { crabObject = figure, _targetScale = new Vector2(0.7f, 0.7f) / PlaneAssembly.Scale };
         controller._caught.Add(static () =>
         {
@@ -67,7 +67,7 @@ internal static class SkyCrab
         // Below the plane it is small, and fingers find it by a larger area.
         place.Add("Crab", at: (0, Ground + Height),
             new SortingGroup(), new Passenger(), new CircleCollider { Radius = 1.6f, Offset = (0, -1), IsTrigger = true },
-            new Tickles { _answer = () => figure.Get<Tickles>()!.Answer() }, controller, figure);
+            new Tickles { _answer = () => figure.Get<Tickles>()!.Answer() }, new YieldsCorner(), controller, figure);
         return place;
     }
 }

@@ -40,7 +40,7 @@ internal static class SleepingCat
         Ways = [new("Wakes", _watches), new("Sleeps", _sleeps)],
     };
 
-    public static Encounter Friend => new("meet-cat", Make);
+    public static Encounter Friend => new("meet-cat", Make) { RoomBelow = Isle.Depth - Ground };
 
     private static SceneObject Make()
     {
@@ -67,6 +67,7 @@ internal static class SleepingCat
     {
         var vane = Content.Figure("fish-vane", scale: 0.85f);
         vane.Get<Figure>()!.Part("fish").Add(new RotateToPlanesDirection());
+        vane.Add(new YieldsCorner());
         vane.Add(new Tickles { _sound = Content.Sound("boing") });
         return vane;
     }

@@ -32,7 +32,7 @@ internal static class SunBird
     private static SceneObject Make()
     {
         var bird = _bird.MakeFigure();
-        bird.Add(new StalkingEye { eyes = StalkingEye.EyesOf(bird, radius: 0.04f), eyeSpeed = 6, _onUpdate = true });
+        bird.Add(new StalkingEye { eyes = Onlookers.EyesOf(bird, reach: 0.04f), eyeSpeed = 6, _onUpdate = true });
         var place = Companion.Make(
             new FlyingPhoenix
             {

@@ -3,7 +3,7 @@ using static Stage.Clip;
 
 namespace Playhouse.Games.Planes;
 
-/// <summary>A little drone that flies along. Its claws have a place for something.</summary>
+/// <summary>A little drone that flies along, with a sweet for the pilot.</summary>
 internal static class SweetDrone
 {
     // Of its flight. It leans the way that it flies.
@@ -45,7 +45,10 @@ internal static class SweetDrone
     {
         var drone = _drone.MakeFigure();
         drone.Stares();
-        return Companion.Make(new FlyingDrone(), _moves, drone, "drone-buzz", volume: 0.25f);
+        var offerSweet = DroneSweet.AddTo(drone, Flyer.Greeting);
+        var place = Companion.Make(new FlyingDrone(), _moves, drone, "drone-buzz", volume: 0.25f);
+        place.Get<BotSpawnArea>()!._setOut.Add(offerSweet);
+        return place;
     }
 
     private static MachineState Leans(string name, float degrees) => new(name, new Clip(name, 1, Turn(Companion.Facing, (0, degrees))))

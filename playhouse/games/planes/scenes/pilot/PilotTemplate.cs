@@ -138,10 +138,10 @@ internal static class PilotTemplate
         InWorld = false,
         Shape = new ConeShape { Opening = 70, Width = 0.2f },
         Duration = 1.2f,
-        Rate = 8,
+        Rate = 16,
         Life = (0.35f, 0.5f),
         Speed = (4, 5.5f),
-        Size = (0.12f, 0.2f),
+        Size = (0.16f, 0.34f),
         Force = (0, -12),
     };
 }

@@ -38,9 +38,8 @@ internal static class Bridges
     private static SceneObject Make(SiteKit kit)
     {
         var game = new SceneObject("Bridges");
-        var shadow = Material.From("Haze")!;
-        shadow.SetColor("_Color", Color.Parse("#6486ad"));
-        var bridges = BridgePlans.All.Select(plan => MakeBridge(plan, shadow)).ToArray();
+        var shadows = new BridgeShadows();
+        var bridges = BridgePlans.All.Select(plan => MakeBridge(plan, shadows)).ToArray();
         foreach (var bridge in bridges)
             game.Add(bridge);
         foreach (var later in bridges.Skip(1))
@@ -84,7 +83,7 @@ internal static class Bridges
         }
     }
 
-    private static SceneObject MakeBridge(BridgePlans.Part[] plan, Material shadow)
+    private static SceneObject MakeBridge(BridgePlans.Part[] plan, BridgeShadows shadows)
     {
         var bridge = new SceneObject("Bridge");
         bridge.Add("Left bank", at: (-Gap, Road)).Add(MakeBank("bridge-bank-left"));
@@ -94,7 +93,7 @@ internal static class Bridges
         var store = bridge.Add(StoreName, at: (0, Store));
         var bounds = bridge.Add("Level bounds", at: (0, Depth), new BoxCollider { Size = (80, 1), IsTrigger = true });
         bounds.Layer = Layers.SkyGames;
-        var places = plan.ToDictionary(static part => part.Drawing, part => AddPlace(bridge, part, shadow));
+        var places = plan.ToDictionary(static part => part.Drawing, part => AddPlace(bridge, part, shadows));
         foreach (var part in plan)
             foreach (var below in part.RestsOn)
                 places[below]._dependents.Add(places[part.Drawing]);
@@ -117,13 +116,11 @@ internal static class Bridges
         return bank;
     }
 
-    private static BridgePartPlace AddPlace(SceneObject bridge, BridgePlans.Part part, Material material)
+    private static BridgePartPlace AddPlace(SceneObject bridge, BridgePlans.Part part, BridgeShadows shadows)
     {
-        var shadow = Content.Figure(part.Drawing, 0.97f);
-        foreach (var renderer in shadow.GetAllBelow<Renderer>(Search.All))
-            renderer.Material = material;
+        var place = new BridgePartPlace { hasSupport = part.RestsOn.Length == 0 };
+        var shadow = place._shadow = shadows.Make(part.Drawing, place);
         shadow.Add(new SortingGroup { Order = ShadowOrder });
-        var place = new BridgePartPlace { hasSupport = part.RestsOn.Length == 0, _shadow = shadow };
         bridge.Add(part.Drawing, at: part.Place, new BoxCollider { Size = (1.2f, 1.2f), IsTrigger = true }, place, shadow).Layer = Layers.SkyGames;
         return place;
     }

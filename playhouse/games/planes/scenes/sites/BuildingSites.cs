@@ -21,6 +21,9 @@ internal static class BuildingSites
     /// <summary>From the road to where space is near, and so wide that a fast plane is in it for three seconds.</summary>
     private static readonly Vector2 _zone = (40, 38);
 
+    /// <summary>Where the plane comes back: over what was built.</summary>
+    private static readonly Vector2 _wayOut = (-1, 1.8f);
+
     public static BuildingSite[] In(IslandType world) => world is IslandType.PlaneFuture or IslandType.PlaneSuperhero
         ? [LaunchPad.Site, Bridges.Site]
         : [RocketWorkshop.Site, Bridges.Site];
@@ -39,7 +42,7 @@ internal static class BuildingSites
 
         void Add(BuildingSite site, float place)
         {
-            var zone = new MiniGameController { _minigameFov = View };
+            var zone = new MiniGameController { _minigameFov = View, _planeExitOffset = _wayOut };
             var thing = root.Add($"Site of the {site.Name}", at: (place, Height),
                 new BoxCollider { Size = _zone, IsTrigger = true }, zone, new RecurringPlace { _camera = camera.Transform, _first = place });
             thing.Layer = Layers.SkyLife;

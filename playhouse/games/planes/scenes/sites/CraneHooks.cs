@@ -15,6 +15,10 @@ internal static class CraneHooks
 
     private const int Order = 40;
 
+    // In seconds: they come one after the other.
+    private const float FirstAscent = 0.4f;
+    private const float Apart = 0.25f;
+
     private const string Swing = "Swing";
 
     /// <summary>Clear of the middle, where the bridges are high.</summary>
@@ -25,8 +29,8 @@ internal static class CraneHooks
     public static List<HookController> Add(SceneObject hooks, Animator badger)
     {
         List<HookController> all = [];
-        foreach (var x in _places)
-            all.Add(Add(hooks, x, badger));
+        foreach (var (i, x) in _places.Index())
+            all.Add(Add(hooks, x, badger, FirstAscent + i * Apart));
         return all;
     }
 
@@ -46,7 +50,7 @@ internal static class CraneHooks
         return sling;
     }
 
-    private static HookController Add(SceneObject hooks, float x, Animator badger)
+    private static HookController Add(SceneObject hooks, float x, Animator badger, float ascent)
     {
         var middle = new SceneObject("Middle", new Body { Kind = BodyKind.Kinematic }, new ClipPlayer { Clips = [_sways], First = _sways.Name });
         middle.Transform.LocalPosition = (0, Up);
@@ -60,6 +64,7 @@ internal static class CraneHooks
             _partHingePlace = swing.Add("Hinge place", at: (0, -2 - Hang)).Transform,
             _minYOffset = Down,
             _maxYOffset = Up,
+            _ascendDuration = ascent,
         };
         hook._stateChanged.Add(state =>
         {

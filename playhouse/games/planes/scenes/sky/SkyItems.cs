@@ -27,7 +27,7 @@ internal static class SkyItems
         AddSpawner("Low things", (float.MinValue, High),
             [.. Low, .. Encounters.In(ReadyPlane.World).Select(static friend => friend.Item)]);
         AddSpawner("High things", (High, Space), [.. Middle]);
-        AddSpawner("Space things", (Space, float.MaxValue), [.. Top]);
+        AddSpawner("Space things", (Space, float.MaxValue), [.. Top, StarPictures.Friend.Item]);
         return things;
 
         void AddSpawner(string name, Vector2 heights, List<SpawnItem> items) => root.Add(name, new Spawner
@@ -58,5 +58,6 @@ internal static class SkyItems
     [
         Heaps.Stones, Fruit.Cheese, Rings.SpaceTurbo, Cameras.Mole, Toys.Drum, Paints.Rainbow, Bags.Planets,
         new(new Template("Shooting star", ShootingStar.Make)),
+        Asteroids.Field.Item with { isEncounter = false }, Asteroids.Falling.Item with { isEncounter = false },
     ];
 }

@@ -8,6 +8,7 @@ internal static class SkyLife
     {
         var life = root.Add("Sky life");
         Space.Add(life, camera);
+        SkyConstellations.Add(life, camera);
         CloudField.Add(life, camera);
         var guests = life.Add("Guests");
         Flyers.Add(guests, camera);

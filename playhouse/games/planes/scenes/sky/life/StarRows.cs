@@ -17,9 +17,9 @@ internal sealed class StarRows : Component
     /// <summary>From the camera, at which a row is gone.</summary>
     private const float AwayDistance = 50;
 
-    // Of a row's middle line.
+    // Of a row's middle line. Above are stars of other kinds.
     private const float Lowest = 0.5f;
-    private const float Highest = 100;
+    private const float Highest = 58;
 
     /// <summary>Beside the plane's way, on which other things are.</summary>
     private const float Beside = 4.2f;
@@ -40,7 +40,8 @@ internal sealed class StarRows : Component
     protected override void OnFrame()
     {
         ForgetFarRows();
-        if (PlaneData.instance?.currentPlaneBehaviour is not { Mode: PlaneMode.Autopilot or PlaneMode.Manual or PlaneMode.Turbo } plane)
+        if (PlaneData.instance?.currentPlaneBehaviour is not { Mode: PlaneMode.Autopilot or PlaneMode.Manual or PlaneMode.Turbo } plane
+            || plane.Transform.Position.Y > Highest)
             return;
         _way += plane.Velocity * Clock.FrameTime;
         if (_way < Apart)

@@ -1,7 +1,7 @@
-namespace Playhouse.Games.Boats;
+namespace Playhouse.Games.Vehicles;
 
 /// <summary>A constellation whose lines appear slowly, and whose stars begin to twinkle.</summary>
-public sealed class ConstellationFade : Component
+public class ConstellationFade : Component
 {
     internal float fadeInTime = 5;
     internal float fadeOutTime = 2;

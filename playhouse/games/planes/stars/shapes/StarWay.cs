@@ -1,0 +1,91 @@
+using System.Runtime.InteropServices;
+using Playhouse.Gameplay;
+
+namespace Playhouse.Games.Planes;
+
+/// <summary>
+/// Leads through a figure: dots run from star to star, the next one beckons, a line of light stays where the plane has been, and the
+/// picture appears bit by bit.
+/// </summary>
+public sealed class StarWay : Component
+{
+    // Of the animators of its stars.
+    public const string IsNext = "IsNext";
+    public const string No = "No";
+
+    /// <summary>In their order.</summary>
+    internal StarIdentify[] _stars = [];
+    internal Line _dots = null!;
+    internal Line _light = null!;
+    internal Figure _picture = null!;
+
+    /// <summary>Of stars that shake their heads.</summary>
+    internal SoundClip? _wrong;
+    internal readonly SceneEvent _isWhole = new();
+
+    /// <summary>Of the picture before its last star.</summary>
+    private const float MostAlpha = 0.3f;
+
+    private const float FadeSeconds = 0.5f;
+
+    /// <summary>Between two points of the line.</summary>
+    private const float Step = 0.2f;
+
+    /// <summary>From one such sound to the next, although the plane may touch many stars at once.</summary>
+    private const float QuietSeconds = 1.5f;
+
+    private readonly List<Vector3> _way = [];
+    private float _wrongTime = -QuietSeconds;
+    private Tween? _fade;
+
+    protected override void OnWake()
+    {
+        foreach (var star in _stars)
+        {
+            star._collected.Add(() => Collect(star._starIndex));
+            star._isNotNext.Add(() => Refuse(star));
+        }
+    }
+
+    protected override void OnEnable()
+    {
+        _picture.Alpha = 0;
+        _dots.Enabled = _light.Enabled = true;
+        _light.Points.Clear();
+        Beckon(0);
+    }
+
+    protected override void OnDisable() => _dots.Enabled = _light.Enabled = false;
+
+    /// <param name="count">Of stars that are collected now.</param>
+    private void Collect(int count)
+    {
+        _way.Clear();
+        for (var i = 0; i < count; i++)
+            _way.Add(_stars[i].Transform.LocalPosition);
+        _light.Points.Clear();
+        LineSmoother.SmoothLine(CollectionsMarshal.AsSpan(_way), Step, _light.Points);
+        var isWhole = count == _stars.Length;
+        _fade?.Kill();
+        _fade = _picture.FadeTo(isWhole ? 1 : MostAlpha * count / _stars.Length, FadeSeconds);
+        if (isWhole)
+            _isWhole.Raise();
+        else
+            Beckon(count);
+    }
+
+    private void Beckon(int next)
+    {
+        for (var i = 0; i < _stars.Length; i++)
+            _stars[i].SceneObject.GetBelow<Animator>(Search.All)?.Set(IsNext, i == next);
+    }
+
+    private void Refuse(StarIdentify star)
+    {
+        star.SceneObject.GetBelow<Animator>(Search.All)?.PlayFrom(No, 0, blend: 0.06f);
+        if (Clock.Time - _wrongTime < QuietSeconds)
+            return;
+        _wrongTime = Clock.Time;
+        _wrong?.PlayOnce();
+    }
+}

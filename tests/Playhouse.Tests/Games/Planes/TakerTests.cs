@@ -1,0 +1,81 @@
+using Playhouse.Games.Planes;
+
+namespace Playhouse.Tests.Games.Planes;
+
+/// <summary>What those who take the plane do with it.</summary>
+public sealed class TakerTests : EncounterTests
+{
+    [Theory]
+    [InlineData(false, 5, 6.5f)]
+    [InlineData(true, 2, 4)]
+    public void A_jelly_spits_the_plane_out_after_a_while_or_as_soon_as_it_is_tickled_enough(bool isTickled, float earliest, float latest)
+    {
+        TakeOff("Ribbon", seed: 1);
+        Bring("meet-jelly");
+        PlayUntil(() => !Obeys);
+        var eaten = Clock.Time;
+        while (!Obeys)
+        {
+            if (isTickled)
+                Running.Tap(Camera.Main!.ToScreen(Plane.Transform.Position));
+            Running.Play(0.05f);
+        }
+        Assert.InRange(Clock.Time - eaten, earliest, latest);
+        Assert.Equal(PlaneMode.Turbo, Plane.Mode);
+    }
+
+    [Fact]
+    public void A_portal_leads_far_up_and_down_again_and_out_to_the_right()
+    {
+        TakeOff("Propeller", seed: 1);
+        Running.Tap((300, 640));
+        PlayUntil(() => Plane.Orientation == PlaneOrientation.Left);
+        var gates = Bring("meet-portal").SceneObject.GetBelow<Portal>()!;
+        foreach (var (entry, exit, way) in ((Collider, Collider, float)[])
+            [(gates.portalA, gates.portalB, 31.2f), (gates.portalB, gates.portalA, -31.2f)])
+        {
+            Plane.Transform.Position = entry.Transform.Position - (Vector3)(Plane.Direction * 5);
+            PlayUntil(() => !Obeys);
+            PlayUntil(() => Obeys);
+            Assert.Equal(PlaneOrientation.Right, Plane.Orientation);
+            Assert.Equal(entry.Transform.Position.Y + way, Plane.Transform.Position.Y, 0.5f);
+            PlayUntil(() => exit.IsTrigger);
+        }
+    }
+
+    [Fact]
+    public void Lightning_strikes_once_each_time_that_its_cloud_comes()
+    {
+        TakeOff("Propeller", seed: 1);
+        foreach (var _ in (int[])[1, 2])
+        {
+            var cloud = Bring("meet-thunder");
+            PlayUntil(() => !Obeys);
+            PlayUntil(() => Obeys);
+            Plane.Transform.Position = cloud.Transform.Position - (3, 0, 0);
+            Assert.False(Running.TryPlayUntil(() => !Obeys, seconds: 2));
+        }
+    }
+
+    /// <summary>However suddenly the plane stops and is flung away.</summary>
+    [Theory]
+    [InlineData("Ribbon", "meet-jelly")]
+    [InlineData("Propeller", "meet-portal")]
+    public void The_camera_never_jumps(string plane, string friend)
+    {
+        const float mostPerFrame = 6;
+        TakeOff(plane, seed: 1);
+        Running.Press((1700, 640));
+        Running.Play(3);
+        Bring(friend);
+        var (place, speed) = (Camera.Main!.Transform.Position, Vector3.Zero);
+        for (var frame = 0; frame < 480; frame++)
+        {
+            Running.Frame();
+            var now = (Camera.Main!.Transform.Position - place) / HostClock.SteadyFrame;
+            if (frame > 0)
+                Assert.True((now - speed).Length <= mostPerFrame, $"{frame / 60f:0.00} s: from {speed} to {now} a second while {Plane.Mode} {Plane.Velocity}");
+            (place, speed) = (Camera.Main!.Transform.Position, now);
+        }
+    }
+}
