@@ -18,8 +18,6 @@ public sealed class PenguinSlideJump : Component, ITriggerEnter
     private const float HeadDown = -120;
     private const string FellDown = "Penguin_FellDown";
 
-    private static readonly NameId Hit = "Hit";
-
     private readonly Stack<SceneObject> _fallen = [];
     private Body _body = null!;
     private Collider _collider = null!;
@@ -34,6 +32,9 @@ public sealed class PenguinSlideJump : Component, ITriggerEnter
         _collider = Get<Collider>()!;
         _animator = Get<Animator>()!;
     }
+
+    /// <summary>It may have been left in the middle of its jump.</summary>
+    protected override void OnEnable() => Settle();
 
     protected override void OnDisable() => CancelDelays(TurnOver);
 
@@ -65,14 +66,18 @@ public sealed class PenguinSlideJump : Component, ITriggerEnter
     {
         CancelDelays(TurnOver);
         Tweens.Kill(Transform);
+        Settle();
+        _fallen.Push(MakeFallen());
+        _fell.Raise();
+    }
+
+    private void Settle()
+    {
         SwitchBodyType(isDynamic: false);
         (_body.Velocity, _body.AngularVelocity) = (Vector2.Zero, 0);
         _collider.Enabled = false;
-        _fallen.Push(MakeFallen());
-        _animator.Reset(Hit);
         _animator.Enabled = true;
         _animator.Reset();
-        _fell.Raise();
     }
 
     private SceneObject MakeFallen()
@@ -81,7 +86,6 @@ public sealed class PenguinSlideJump : Component, ITriggerEnter
         penguin.SetParent(SceneObject.Parent);
         penguin.Transform.Position = Transform.Position with { Y = _snowCollider.Transform.Position.Y };
         penguin.Transform.Rotation = Quaternion.Identity;
-        penguin.Get<Animator>()!.Enabled = true;
         penguin.Get<Animator>()!.Play(FellDown);
         return penguin;
     }

@@ -19,13 +19,24 @@ public sealed class PinataController : Component
     private static readonly NameId SuperHit = "SuperHit";
 
     private Body _rigidbody2D = null!;
+    private Vector3 _place;
     private int _direction = 1;
     private int _counter = 10;
     private bool _canClick = true;
 
-    protected override void OnWake() => _rigidbody2D = Get<Body>()!;
+    protected override void OnWake()
+    {
+        _rigidbody2D = Get<Body>()!;
+        _place = Transform.LocalPosition;
+    }
 
-    protected override void OnEnable() => _canClick = true;
+    /// <summary>It hangs still.</summary>
+    protected override void OnEnable()
+    {
+        _canClick = true;
+        (Transform.LocalPosition, Transform.LocalRotation) = (_place, Quaternion.Identity);
+        Stop();
+    }
 
     protected override void OnDisable() => CancelDelays(AllowClick);
 
@@ -36,7 +47,7 @@ public sealed class PinataController : Component
         if (!_canClick)
             return;
         _canClick = false;
-        (_rigidbody2D.Velocity, _rigidbody2D.AngularVelocity) = (Vector2.Zero, 0);
+        Stop();
         if (_counter > HitsForStrongOne)
             HitStrongly();
         else
@@ -70,6 +81,8 @@ public sealed class PinataController : Component
         _squareParticle.Play();
         _hitParticle.Play();
     }
+
+    private void Stop() => (_rigidbody2D.Velocity, _rigidbody2D.AngularVelocity) = (Vector2.Zero, 0);
 
     private void AllowClick() => _canClick = true;
 }

@@ -78,8 +78,8 @@ public sealed class BuildingSiteTests : GameTests
 
         Running.Tap("button-to-plane");
         Running.Play(0.5f);
-        var rocket = Scenes.Find("On show")!.Child("Rocket")!;
-        Assert.Equal(["engine-b", "hull-c", "wing-left", "wing-right", "antenna-a"], rocket.Transform.Children.Select(part => part.SceneObject.Name));
+        var parts = Scenes.Find("On show")!.Child("Rocket")!.Transform.Children.Select(static part => part.SceneObject.Name);
+        Assert.Equal(["engine-b", "hull-c", "wing-left", "wing-right", "antenna-a"], parts);
         AssertNothingFailed();
     }
 

@@ -63,6 +63,9 @@ public abstract class EncounterTests : GameTests
             Running.Tap((960, 640));
             return Plane.Mode == PlaneMode.Autopilot;
         });
+        // A tap on the button of a building site would end the flight.
+        foreach (var site in Scenes.FindAll<MiniGameController>(Search.All))
+            site.SceneObject.Active = false;
         Running.Play(1.5f);
     }
 }

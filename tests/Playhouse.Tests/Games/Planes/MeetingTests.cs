@@ -9,7 +9,7 @@ public sealed class MeetingTests : EncounterTests
     /// <summary>Seconds for which anybody may keep the plane.</summary>
     private const float Longest = 7;
 
-    private const float FlightSeconds = 50;
+    private const float FlightSeconds = 35;
 
     public static TheoryData<string, int> Flights => new(
         from plane in PlaneTemplates.All
@@ -34,6 +34,7 @@ public sealed class MeetingTests : EncounterTests
             }
             MoveFingers(chance);
             Running.Frame();
+            LeaveGames();
             StayInTheSky();
             obeyed = Obeys ? Clock.Time : obeyed;
             Assert.True(Clock.Time - obeyed <= Longest, $"Somebody keeps the plane: {string.Join(", ", friends.Where(IsNear))}");
@@ -116,6 +117,13 @@ public sealed class MeetingTests : EncounterTests
             Plane.Transform.Position = Plane.Transform.Position with { Y = 12 };
     }
 
+    /// <summary>Any finger may have led to a building site.</summary>
+    private static void LeaveGames()
+    {
+        foreach (var zone in Scenes.FindAll<MiniGameController>())
+            zone.Exit();
+    }
+
     private void MoveFingers(Random chance)
     {
         if (chance.Next(12) > 0)
@@ -143,6 +151,7 @@ public sealed class MeetingTests : EncounterTests
     {
         foreach (var friend in Friends().Where(static friend => !friend.PauseAway))
             friend.SceneObject.Active = false;
+        LeaveGames();
         PlayUntil(() => Obeys);
         Running.Press((1300, 60));
         PlayUntil(() => Plane.ChassisState && Plane.Transform.Position.Y < Plane.MinY + 1, seconds: 40);

@@ -3,7 +3,9 @@ using static Playhouse.Games.Planes.SpawnController;
 
 namespace Playhouse.Tests.Games.Planes;
 
-/// <summary>A workshop far from the middle of the world, with two parts of each category. Each part carries the next one 1 above its foot.</summary>
+/// <summary>
+/// A workshop far from the middle of the world, with two parts of each category. Each part carries the next one 1 above its foot.
+/// </summary>
 public sealed class RocketTests : IDisposable
 {
     private static readonly Vector2 _site = (1000, 14);
@@ -121,7 +123,8 @@ public sealed class RocketTests : IDisposable
 
     private IEnumerable<RocketParts> AllParts() => _parts.Parent!.GetAllBelow<RocketParts>(Search.All);
 
-    private IEnumerable<string> Loose() => AllParts().Where(static part => part.IsLoose).Select(static part => part.SceneObject.Name).Order();
+    private IEnumerable<string> Loose() =>
+        AllParts().Where(static part => part.IsLoose).Select(static part => part.SceneObject.Name).Order();
 
     private IEnumerable<Vector2> PlacesInRocket() =>
         _spawn.mainRocket.GetAllBelow<RocketParts>().Select(part => PlaceOf(part) - _pad);
@@ -135,7 +138,15 @@ public sealed class RocketTests : IDisposable
         SceneObject Make(int number)
         {
             var picture = new SceneObject("Picture");
-            var part = new RocketParts { _game = _game, _spawn = _spawn, _rocket = _rocket, partType = type, _picture = picture.Transform, _group = new() };
+            var part = new RocketParts
+            {
+                _game = _game,
+                _spawn = _spawn,
+                _rocket = _rocket,
+                partType = type,
+                _picture = picture.Transform,
+                _group = new(),
+            };
             var thing = _parts.Add($"{type} {number}", part._group, part, picture);
             part.targetTransforms = [.. carries.Select(place => thing.Add("Carries", at: place).Transform)];
             part._dragGesture = PartGrip.AddTo(thing);

@@ -37,7 +37,9 @@ public sealed class MainRocket : SoleComponent<MainRocket>
 
     /// <summary>The names of its parts from the bottom up, with one of its wings.</summary>
     internal IEnumerable<string> Drawings =>
-        SceneObject.GetAllBelow<RocketParts>().Select(static part => part.SceneObject).Where(part => part != secondWing).Select(static part => part.Name);
+        from part in SceneObject.GetAllBelow<RocketParts>()
+        where part.SceneObject != secondWing
+        select part.SceneObject.Name;
 
     protected override void OnWake() => Publish();
 

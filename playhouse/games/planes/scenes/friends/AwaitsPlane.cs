@@ -2,7 +2,7 @@ using Playhouse.Games.Vehicles;
 
 namespace Playhouse.Games.Planes;
 
-/// <summary>Notices a plane as soon as both are in the picture, so that the child sees what follows: the faster it is, the earlier.</summary>
+/// <summary>Notices a plane as soon as both are in the picture, so that the child sees what follows.</summary>
 internal sealed class AwaitsPlane : Component
 {
     internal HeroAnimationToObject? _pilotsAnswer;

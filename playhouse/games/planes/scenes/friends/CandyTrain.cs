@@ -69,7 +69,13 @@ internal static class CandyTrain
         {
             audioClipCategories =
             [
-                new() { name = "toot", audioClips = [Content.Sound("train-toot"), Content.Sound("mouse-driver")], volume = 0.7f, maxDistance = 14 },
+                new()
+                {
+                    name = "toot",
+                    audioClips = [Content.Sound("train-toot"), Content.Sound("mouse-driver")],
+                    volume = 0.7f,
+                    maxDistance = 14,
+                },
             ],
         });
         train.Add(new SoundSource { Clip = Content.Sound("train-wheels"), Loops = true, PlayOnEnable = true, Volume = 0.5f, Reach = 14 });
@@ -134,8 +140,8 @@ internal static class CandyTrain
         Rate = 7,
         Shape = new RoundShape { Size = (0.3f, 0.2f) },
         Life = (1, 1.7f),
-        Velocity = ((-0.3f, 0.3f), (1, 2)),
-        Size = (1, 1.8f),
+        Velocity = ((-0.3f, 0.3f), (1.5f, 3)),
+        Size = (1.6f, 3),
         SizeOverLife = Curve.Line((0, 0.5f), (1, 2)),
         ColorOverLife = new Gradient { Alphas = [(0, 0), (0.15f, 0.95f), (0.6f, 0.7f), (1, 0)] },
     };

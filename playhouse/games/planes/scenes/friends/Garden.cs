@@ -32,7 +32,8 @@ internal static class Garden
             Scale("eye-*", Blinks.At(1.4f, 3.2f)))
         { Loops = true, Spreads = true },
         Greets = new Clip("greets", 1.2f,
-            Lift("hat", (0, 0), (0.2f, 0.5f), (0.6f, 0.5f), (0.8f, -0.04f), (0.95f, 0)), Turn("hat", (0, 0), (0.2f, 12), (0.6f, -12), (0.9f, 0)),
+            Lift("hat", (0, 0), (0.2f, 0.5f), (0.6f, 0.5f), (0.8f, -0.04f), (0.95f, 0)),
+            Turn("hat", (0, 0), (0.2f, 12), (0.6f, -12), (0.9f, 0)),
             SkyMoves.Squeezes(), SkyMoves.Cheers(1.1f)),
     };
 

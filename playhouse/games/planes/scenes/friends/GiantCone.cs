@@ -16,17 +16,18 @@ internal static class GiantCone
             Stretch("scoop-1", ToAndFro(4, 2, 1, 1.05f)), Stretch("scoop-2", ToAndFro(4, 2, 1.05f, 1)),
             Stretch("scoop-3", ToAndFro(4, 2, 1, 1.05f)), Turn("scoop-3", ToAndFro(4, 1, -3, 3)))
         { Loops = true, Spreads = true },
-        Greets = new Clip("greets", 1, SkyMoves.Squeezes("scoop-3"), SkyMoves.Squeezes("scoop-2", 0.08f), SkyMoves.Squeezes("scoop-1", 0.16f),
+        Greets = new Clip("greets", 1,
+            SkyMoves.Squeezes("scoop-3"), SkyMoves.Squeezes("scoop-2", 0.08f), SkyMoves.Squeezes("scoop-1", 0.16f),
             Lift("cherry", (0, 0), (0.2f, 0.7f), (0.45f, 0), (0.6f, 0.2f), (0.75f, 0))),
         Ways =
         [
             new(Awake, new Clip(Awake, 3,
-                Show("eyes-1", (0, "awake"), (2.8f, null)), Show("eyes-2", (0, "awake"), (2.7f, null)), Show("eyes-3", (0, "awake"), (2.6f, null)),
-                Show("mouth-1", (0, "awake"), (2.8f, null)), Show("mouth-2", (0, "awake"), (2.7f, null)),
-                Show("mouth-3", (0, "awake"), (2.6f, null)),
+            [
+                .. Wakes(1, until: 2.8f), .. Wakes(2, until: 2.7f), .. Wakes(3, until: 2.6f),
                 SkyMoves.Shakes("scoop-1", 7), SkyMoves.Shakes("scoop-2", -14, 0.05f), SkyMoves.Shakes("scoop-3", 20, 0.1f),
                 SkyMoves.Squeezes("scoop-1"), SkyMoves.Squeezes("scoop-2", 0.08f), SkyMoves.Squeezes("scoop-3", 0.16f),
-                Lift("cherry", (0, 0), (0.35f, 2), (0.8f, 0), (1, 0.35f), (1.2f, 0)), Turn("cherry", (0, 0), (0.8f, 720), (3, 720))))
+                Lift("cherry", (0, 0), (0.35f, 2), (0.8f, 0), (1, 0.35f), (1.2f, 0)), Turn("cherry", (0, 0), (0.8f, 720), (3, 720)),
+            ]))
             {
                 Transitions = [new("flies")],
             },
@@ -42,25 +43,27 @@ internal static class GiantCone
         var splash = new IceCreamSplash { splashLeft = left, splashRight = right };
         var crumbs = new SetHeroEatParticle { color = new Gradient((0, _pink), (1, Color.White)) };
         var place = new SceneObject("Ice cream",
-            new SortingGroup { Order = SkyThing.Behind }, new BoxCollider { Size = (2, 3.2f), Offset = (0, -0.4f), IsTrigger = true }, splash,
-            crumbs,
-            new PlayHeroAnimation { triggerName = ConstantsPlanes.triggerEat }, new OnPlaneDetected
-            {
-                _onPlaneEnter = new SceneEvent(() =>
-                {
-                    cone.Get<Animator>()!.Set(Awake);
-                    splash.PlaySplashParticles();
-                    crumbs.SetHeroParticleColor();
-                    Content.Sound("planes/ice-cream-splash").PlayOnce();
-                }),
-            })
+            new SortingGroup { Order = SkyThing.Behind },
+            new BoxCollider { Size = (2, 3.2f), Offset = (0, -0.4f), IsTrigger = true },
+            new PlayHeroAnimation { triggerName = ConstantsPlanes.triggerEat },
+            new OnPlaneDetected { _onPlaneEnter = new SceneEvent(Wake, splash.PlaySplashParticles, crumbs.SetHeroParticleColor) },
+            splash, crumbs)
         { Layer = Layers.SkyLife };
         place.Add(Isle.Make(), at: (0, Ground));
         place.Add(cone, at: (0, Ground));
         place.Add("Left splash", at: (-0.6f, 0.1f), left).Add("Blot", Blot(-1));
         place.Add("Right splash", at: (0.6f, 0.1f), right).Add("Blot", Blot(1));
         return place;
+
+        void Wake()
+        {
+            cone.Get<Animator>()!.Set(Awake);
+            Content.Sound("planes/ice-cream-splash").PlayOnce();
+        }
     }
+
+    private static ClipItem[] Wakes(int scoop, float until) =>
+        [Show($"eyes-{scoop}", (0, "awake"), (until, null)), Show($"mouth-{scoop}", (0, "awake"), (until, null))];
 
     /// <param name="side">-1 to the left, 1 to the right.</param>
     private static ParticleEmitter Drops(int side) => new()

@@ -40,7 +40,11 @@ internal static class HotPepper
         var pepper = _pepper.MakeFigure();
         pepper.Stares(reach: 0.04f);
         pepper.Steers();
-        pepper.Add(new PepperReaction { _eatParticleColor = new Gradient((0, _red), (0.6f, _sun), (1, Color.White)), delayTouching = 0.4f });
+        pepper.Add(new PepperReaction
+        {
+            _eatParticleColor = new Gradient((0, _red), (0.6f, _sun), (1, Color.White)),
+            delayTouching = 0.4f,
+        });
         var sparks = Sparks();
         var taste = pepper.Add(new OnPlaneDetected());
         taste._onPlaneEnter.Add(() =>

@@ -37,7 +37,7 @@ internal static class IceFortress
     ];
 
     /// <summary>Of their feet, on the towers.</summary>
-    private static readonly Vector2[] _flags = [(-1.65f, 2.95f), (1.65f, 2.95f)];
+    private static readonly Vector2[] _flags = [(-1.65f, 3), (1.65f, 3)];
 
     private static readonly AnimatorMachine _wind = AnimatorMachine.Reactions(
         new("waves", SkyMoves.Rest(2, Turn("cloth", ToAndFro(2, 3, -6, 6)), Scale("cloth", ToAndFro(2, 4, (1, 1), (0.9f, 1.03f))))));
@@ -92,7 +92,10 @@ internal static class IceFortress
         (water.Tag, water.Layer) = ("Water", Layers.SkyThings);
         place.Add("Above the water", at: (0, Ground), new PolygonRenderer
         {
-            Points = [(-Far, Far), (-Far, -Far), (-Edge, -Far), (-Edge, Waterline), (Edge, Waterline), (Edge, -Far), (Far, -Far), (Far, Far)],
+            Points =
+            [
+                (-Far, Far), (-Far, -Far), (-Edge, -Far), (-Edge, Waterline), (Edge, Waterline), (Edge, -Far), (Far, -Far), (Far, Far),
+            ],
             Masking = Masking.Mask,
         });
         return place;
@@ -126,7 +129,12 @@ internal static class IceFortress
         piece.Add(new IceFortressPart
         {
             _splash = spray,
-            soundHittingWater = new SingleSoundCategory { _sounds = [Content.Sound("ice-block-splash")], _volume = 0.5f, _maxDistance = 30 },
+            soundHittingWater = new SingleSoundCategory
+            {
+                _sounds = [Content.Sound("ice-block-splash")],
+                _volume = 0.5f,
+                _maxDistance = 30,
+            },
             _immersionDistance = 2.5f,
             _immersionDuration = 0.8f,
         });

@@ -16,7 +16,7 @@ internal static class Jelly
     private const float Depth = 4.8f;
 
     /// <summary>From the body's foot to where the plane is held.</summary>
-    private const float MouthHeight = 1.6f;
+    private const float MouthHeight = 1.35f;
 
     private static readonly string[] _giggles = ["planes/jelly-giggles-a", "planes/jelly-giggles-b", "planes/jelly-giggles-c"];
 

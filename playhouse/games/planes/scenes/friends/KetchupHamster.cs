@@ -8,6 +8,14 @@ internal static class KetchupHamster
 {
     private const float Ground = -3;
 
+    /// <summary>Of the raised bottle's mouth.</summary>
+    private static readonly Vector2 _mouth = (0, -1.6f);
+
+    // Of the ketchup, in seconds.
+    private const float Squirts = 0.22f;
+    private const float Flies = 1.6f;
+    private const float Lands = Squirts + Flies;
+
     private static readonly Flyer _hamster = new("ketchup-hamster", "ketchup-giggle")
     {
         Flight = new Clip("flies", 4,
@@ -30,8 +38,9 @@ internal static class KetchupHamster
 
     private static readonly AnimatorMachine _hotDog = AnimatorMachine.Reactions(
         new("plain", new Clip("plain", 1, Scale("ketchup", (0, 0, 1)))),
-        new MachineState("served", new Clip("served", 1.6f,
-            Scale("ketchup", (0, 0, 1), (1, 0, 1), (1.5f, 1, 1)), Stretch(Middle, (0, 1), (1, 1), (1.1f, 0.85f), (1.3f, 1.1f), (1.5f, 1)))
+        new MachineState("served", new Clip("served", 2.7f,
+            Scale("ketchup", (0, 0, 1), (Lands, 0, 1), (Lands + 0.7f, 1, 1)),
+            Stretch(Middle, (0, 1), (Lands, 1), (Lands + 0.1f, 0.85f), (Lands + 0.3f, 1.08f), (Lands + 0.6f, 0.95f), (Lands + 0.8f, 1)))
         { Stays = true }));
 
     public static Encounter Friend => new("meet-ketchup", Make);
@@ -43,12 +52,8 @@ internal static class KetchupHamster
         hamster.Steers();
         var hotDog = Content.Figure("hot-dog");
         var served = hotDog.Add(new Animator(_hotDog));
-        var ketchup = hamster.Add(new Ketchup
-        {
-            _hamster = hamster.Get<Animator>()!,
-            _ketchup = AddJet(hamster.Get<Figure>()!.Part("spout")),
-            delayTouching = 1,
-        });
+        var jet = Jet();
+        var ketchup = hamster.Add(new Ketchup { _hamster = hamster.Get<Animator>()!, _ketchup = jet, delayTouching = 1 });
         ketchup._squirted.Add(() =>
         {
             Content.Sound("planes/ketchup-squirt").PlayOnce();
@@ -58,29 +63,25 @@ internal static class KetchupHamster
         place.Add(Isle.Make(), at: (0, Ground));
         place.Add(hotDog, at: (1.75f, Ground + 0.32f));
         place.Add(hamster, at: (-1.4f, Ground));
+        place.Add("Ketchup", at: _mouth, jet).Transform.Angle = -6;
         return place;
     }
 
     /// <summary>Steep, so that it rises above the plane before it falls.</summary>
-    private static ParticleEmitter AddJet(SceneObject spout)
+    private static ParticleEmitter Jet() => new()
     {
-        var jet = new ParticleEmitter
-        {
-            Sprites = [Content.Art("ketchup-drop")],
-            PlaysAtOnce = false,
-            Loops = false,
-            Order = SkyThing.Before,
-            Shape = new ConeShape { Opening = 7 },
-            Rate = 85,
-            StartDelay = 0.22f,
-            Duration = 0.8f,
-            MaxCount = 160,
-            Life = (1.5f, 1.6f),
-            Speed = (9.6f, 10.4f),
-            Force = (0, -13),
-            Size = (0.7f, 1.7f),
-        };
-        spout.Add("Ketchup", jet).Transform.Angle = -36;
-        return jet;
-    }
+        Sprites = [Content.Art("ketchup-drop")],
+        PlaysAtOnce = false,
+        Loops = false,
+        Order = SkyThing.Before,
+        Shape = new ConeShape { Opening = 5 },
+        Rate = 85,
+        StartDelay = Squirts,
+        Duration = 0.8f,
+        MaxCount = 160,
+        Life = Flies,
+        Speed = (9.8f, 10.2f),
+        Force = (0, -13),
+        Size = (0.7f, 1.7f),
+    };
 }

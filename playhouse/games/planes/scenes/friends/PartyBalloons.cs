@@ -59,7 +59,8 @@ internal static class PartyBalloons
 
     private static SceneObject Make()
     {
-        var party = new SceneObject("Balloons", new HeroObjectAnimation(), new BoxCollider { Size = _size, IsTrigger = true }) { Layer = Layers.SkyLife };
+        var party = new SceneObject("Balloons", new HeroObjectAnimation(), new BoxCollider { Size = _size, IsTrigger = true })
+        { Layer = Layers.SkyLife };
         for (var i = 0; i < _places.Length; i++)
             party.Add(MakeOne(i), at: _places[i]);
         return party;

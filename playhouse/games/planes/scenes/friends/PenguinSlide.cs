@@ -44,7 +44,6 @@ internal sealed class PenguinSlide : Component
         foreach (var penguin in _penguins)
         {
             Tweens.Kill(penguin.Transform);
-            penguin.SwitchBodyType(isDynamic: false);
             penguin.DisableAllPenguins();
         }
     }

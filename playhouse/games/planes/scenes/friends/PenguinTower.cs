@@ -11,7 +11,7 @@ internal static class PenguinTower
     private const float Tower = -2.4f;
 
     /// <summary>Where the snow lies, on an isle of its own.</summary>
-    private static readonly Vector2 _snow = (4.3f, -3.6f);
+    private static readonly Vector2 _snow = (3.6f, -3.6f);
     private const float SnowIsle = 0.62f;
 
     /// <summary>From its foot up to where a penguin sticks.</summary>
@@ -29,7 +29,8 @@ internal static class PenguinTower
     private const string Feet = "Feet";
 
     /// <summary>On the slide, from its foot: the middle of a penguin that lies on its belly.</summary>
-    private static readonly Vector2[] _way = [(-1.2f, 3.1f), (-0.5f, 2.4f), (0.15f, 1.6f), (0.75f, 1.08f), (1.34f, 0.9f), (1.9f, 1.12f), (2.3f, 1.5f)];
+    private static readonly Vector2[] _way =
+        [(-1.2f, 3.1f), (-0.5f, 2.4f), (0.15f, 1.6f), (0.75f, 1.08f), (1.34f, 0.9f), (1.9f, 1.12f), (2.3f, 1.5f)];
 
     private static readonly AnimatorMachine _penguin = new()
     {
@@ -46,7 +47,8 @@ internal static class PenguinTower
             { Loops = true }),
             new("Penguin_FellDown", new Clip("fell", 1,
                 Switch(Slider, (0, false)), Switch(Feet, (0, true)),
-                Turn("foot-left", ToAndFro(1, 3, -18, 18)), Turn("foot-right", ToAndFro(1, 3, 18, -18)), Turn("tail", ToAndFro(1, 4, -12, 12)))
+                Turn("foot-left", ToAndFro(1, 3, -18, 18)), Turn("foot-right", ToAndFro(1, 3, 18, -18)),
+                Turn("tail", ToAndFro(1, 4, -12, 12)))
             { Loops = true }),
         ],
         FromAny = [new("slides", "Hit")],

@@ -25,14 +25,15 @@ internal static class PostPigeon
             Switch("feet", (0, false)), Turn("wing", ToAndFro(2.4f, 6, 10, -62)), Lift(Middle, ToAndFro(2.4f, 6, -0.08f, 0.1f)),
             Turn("head", ToAndFro(2.4f, 2, -7, 7)), Turn("tail", ToAndFro(2.4f, 3, -6, 6)), Scale("eye", Blinks.At(1.1f)))
         { Loops = true, Spreads = true },
-        Greets = new Clip("greets", 1, Turn("head", ToAndFro(0.9f, 3, 0, 16)), Lift("cap", (0, 0), (0.2f, 0.5f), (0.6f, -0.03f), (0.75f, 0))),
+        Greets = new Clip("greets", 1,
+            Turn("head", ToAndFro(0.9f, 3, 0, 16)), Lift("cap", (0, 0), (0.2f, 0.5f), (0.6f, -0.03f), (0.75f, 0))),
         Ways =
         [
             new("Tap", new Clip("delivers", 1.7f,
                 Switch("feet", (0, false), (1, true)), Switch("letter", (0, true), (Delivered, false)),
                 Turn("wing", ToAndFro(1.5f, 7, 10, -75)),
-                Move(Middle, (0, 0), (0.15f, -0.5f, -0.2f), (0.45f, 0.7f, 1), (0.7f, 0.2f, 1.9f), (0.95f, -0.3f, 1), (1.3f, _home.X, _home.Y),
-                    (1.45f, _home.X, _home.Y - 0.06f), (1.6f, _home.X, _home.Y)),
+                Move(Middle, (0, 0), (0.15f, -0.5f, -0.2f), (0.45f, 0.7f, 1), (0.7f, 0.2f, 1.9f), (0.95f, -0.3f, 1),
+                    (1.3f, _home.X, _home.Y), (1.45f, _home.X, _home.Y - 0.06f), (1.6f, _home.X, _home.Y)),
                 Turn(Middle, (0, 0), (0.2f, -8), (0.45f, 90), (0.7f, 200), (0.95f, 330), (1.3f, 360)),
                 Scale(Middle, (0, 1), (0.9f, 1), (1.3f, AtHome))))
             {

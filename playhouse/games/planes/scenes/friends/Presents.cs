@@ -80,7 +80,8 @@ internal static class Presents
             new PresentEdibility(), new DragGesture(), new Animator(_moves), new Passenger(), new YieldsCorner(), content, new BouncesOff(),
             new TouchGesture { Touched = new SceneEvent(content.TouchDown), Released = new SceneEvent(content.GivePresent) })
         { Layer = Layers.SkyToys };
-        present.Add("Smell", new CircleCollider { Radius = TouchRadius / 2, IsTrigger = true }, new SelectAHeroOnTouch()).Layer = Layers.SkyThings;
+        present.Add("Smell", new CircleCollider { Radius = TouchRadius / 2, IsTrigger = true }, new SelectAHeroOnTouch())
+            .Layer = Layers.SkyThings;
         content.OnMoveToHero.Add(() =>
         {
             Content.Sound("present-to-pilot").PlayOnce();

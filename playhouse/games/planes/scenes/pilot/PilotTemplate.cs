@@ -130,18 +130,20 @@ internal static class PilotTemplate
 
     private static ParticleEmitter Crumbs() => new()
     {
-        Sprites = [Content.Art("puff")],
+        Sprites = [Content.Art("confetti")],
         PlaysAtOnce = false,
         Loops = false,
         Order = BeforeFace,
         // In the world the plane would leave them behind before they are seen.
         InWorld = false,
-        Shape = new ConeShape { Opening = 70, Width = 0.2f },
+        Shape = new ConeShape { Opening = 150, Width = 0.3f },
         Duration = 1.2f,
         Rate = 16,
-        Life = (0.35f, 0.5f),
-        Speed = (4, 5.5f),
-        Size = (0.16f, 0.34f),
-        Force = (0, -12),
+        Life = (0.4f, 0.6f),
+        Speed = (1.5f, 3),
+        Size = (0.3f, 0.6f),
+        Turn = (0, 360),
+        Spin = (-300, 300),
+        Force = (0, -11),
     };
 }

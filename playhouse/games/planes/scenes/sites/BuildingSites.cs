@@ -25,8 +25,8 @@ internal static class BuildingSites
     private static readonly Vector2 _wayOut = (-1, 1.8f);
 
     public static BuildingSite[] In(IslandType world) => world is IslandType.PlaneFuture or IslandType.PlaneSuperhero
-        ? [LaunchPad.Site, Bridges.Site]
-        : [RocketWorkshop.Site, Bridges.Site];
+        ? [Bridges.Site, LaunchPad.Site]
+        : [Bridges.Site, RocketWorkshop.Site];
 
     /// <param name="camera">Of the flight.</param>
     /// <param name="flight">All that must not go on behind a game.</param>

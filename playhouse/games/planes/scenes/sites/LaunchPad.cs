@@ -14,7 +14,10 @@ internal static class LaunchPad
 
     /// <summary>Through which the rocket flies.</summary>
     private static readonly (string Drawing, Vector2 Place)[] _clouds =
-        [("cloud-c", (-6.2f, 7.4f)), ("cloud-a", (3.4f, 9.2f)), ("cloud-d", (-5, 12.4f)), ("cloud-b", (2.6f, 14.6f)), ("cloud-c", (-4.4f, 17.5f))];
+    [
+        ("cloud-c", (-6.2f, 7.4f)), ("cloud-a", (3.4f, 9.2f)), ("cloud-d", (-5, 12.4f)), ("cloud-b", (2.6f, 14.6f)),
+        ("cloud-c", (-4.4f, 17.5f)),
+    ];
 
     /// <summary>So high that it is out of sight long before it gets there.</summary>
     private static readonly Vector3 _sky = (0, 46);
@@ -30,7 +33,9 @@ internal static class LaunchPad
     private static readonly AnimatorMachine _stork = AnimatorMachine.Reactions(
         new("Waits", SkyMoves.Rest(5, SkyMoves.Blinks(1.8f, "eye-*"), SkyMoves.Blinks(3.1f, "eyes"), SkyMoves.Sways("head", 5, 4))),
         new MachineState(Waves, new Clip("waves", 1.3f, Turn("arm", ToAndFro(1.2f, 3, 0, -40)), SkyMoves.Cheers(until: 1.2f))),
-        new MachineState(RocketLaunch.Counts, new Clip("counts", 0.45f, Turn("head", (0, 0), (0.12f, -9), (0.45f, 0)), SkyMoves.Cheers(until: 0.3f))),
+        new MachineState(RocketLaunch.Counts, new Clip("counts", 0.45f,
+            Turn("head", (0, 0), (0.12f, -9), (0.45f, 0)),
+            SkyMoves.Cheers(until: 0.3f))),
         new MachineState(RocketLaunch.GivesWay, new Clip("gives way", 3.4f,
             Turn("arm", (0, 0), (0.16f, -140), (2.8f, -140), (3.4f, 0)),
             Turn("head", (0, 0), (0.5f, 0), (1.2f, 22), (2.6f, 22), (3.2f, 0)),
@@ -48,6 +53,7 @@ internal static class LaunchPad
         var pad = Content.Figure("launch-pad");
         var stork = pad.Add(new Animator(_stork));
         pad.Get<Figure>()!.Part("stork").Add(new Tickles { _answer = () => stork.Set(Waves), _sound = Content.Sound("stork-waves") });
+        RocketFriends.WakeNeighbour(pad);
         game.Add("Pad", at: _pad, pad);
         var onShow = new RocketOnShow(game, _pad, kit, AnyRocket());
         foreach (var (drawing, place) in _clouds)
@@ -139,7 +145,9 @@ internal static class LaunchPad
     private static SceneObject MakeFlame()
     {
         var flickers = SkyMoves.Rest(0.5f, Scale(Middle, ToAndFro(0.5f, 3, (1, 0.85f), (0.94f, 1.15f))));
-        return new SceneObject("Fire", new SpriteRenderer { Sprite = Content.Art("launch-flame") }, new ClipPlayer { Clips = [flickers], First = flickers.Name });
+        return new SceneObject("Fire",
+            new SpriteRenderer { Sprite = Content.Art("launch-flame") },
+            new ClipPlayer { Clips = [flickers], First = flickers.Name });
     }
 
     private static ParticleEmitter MakeSmoke(float rate, float width, MotionOverLife way) => new()

@@ -14,9 +14,13 @@ internal static class RocketFriends
         SkyMoves.Rest(5, SkyMoves.Blinks(1.7f, "eye-*"), SkyMoves.Sways("paw", 5, 5)),
         Turn("paw", ToAndFro(1.4f, 4, 0, -38)), SkyMoves.Cheers(until: 1.4f));
 
-    private static readonly AnimatorMachine _withFace = Make(SkyMoves.Rest(5, SkyMoves.Blinks(1.7f, "eye-*")), SkyMoves.Cheers(until: 1.4f));
+    private static readonly AnimatorMachine _withFace = Make(
+        SkyMoves.Rest(5, SkyMoves.Blinks(1.7f, "eye-*")),
+        SkyMoves.Cheers(until: 1.4f));
 
-    private static readonly AnimatorMachine _propeller = Make(SkyMoves.Rest(3, Scale("propeller", Spins(3, 2))), Scale("propeller", Spins(Length, 7)));
+    private static readonly AnimatorMachine _propeller = Make(
+        SkyMoves.Rest(3, Scale("propeller", Spins(3, 2))),
+        Scale("propeller", Spins(Length, 7)));
 
     private static readonly AnimatorMachine _bird = Make(
         SkyMoves.Rest(5, SkyMoves.Blinks(1.2f, "eye-*"), SkyMoves.Sways("bird", 5, 3)),
@@ -33,17 +37,29 @@ internal static class RocketFriends
         return part.Ticklish(Waves, "part-taken");
     }
 
+    /// <summary>Whose eyes look out of the soil or a bush.</summary>
+    public static void WakeNeighbour(SceneObject isle) => isle.Get<Figure>()!.Part("eyes").Add(new Tickles
+    {
+        _movement = Movements.Wobble,
+        _sound = Content.Sound("badger-hey"),
+        _pitch = 1.5f,
+    });
+
     private static AnimatorMachine MachineOf(string drawing) => drawing switch
     {
         "antenna-a" => _propeller,
         "antenna-b" => _bird,
         "stage-top-a" or "stage-top-c" => _withFace,
-        _ when drawing.StartsWith("hull", StringComparison.Ordinal) || drawing.StartsWith("stage-mid", StringComparison.Ordinal) => _inWindow,
+        "hull-a" or "hull-b" or "hull-c" or "stage-mid-a" or "stage-mid-b" or "stage-mid-c" => _inWindow,
         _ => _thing,
     };
 
     private static AnimatorMachine Make(Clip rest, params ReadOnlySpan<ClipItem> waves) =>
-        AnimatorMachine.Reactions(new("Waits", rest), new MachineState(Waves, new Clip("waves", Length, [SkyMoves.Squeezes(), .. waves])));
+        AnimatorMachine.Reactions(new("Waits", rest), new MachineState(Waves, new Clip("waves", Length, [Swells(), .. waves])));
+
+    /// <summary>Only to the sides: no gap opens between it and those above and below.</summary>
+    private static ClipItem Swells() =>
+        Scale(Middle, (0, 1, 1), (0.09f, 1.13f, 1), (0.24f, 0.92f, 1), (0.4f, 1.04f, 1), (0.56f, 1, 1));
 
     /// <summary>Seen from the side.</summary>
     private static Key[] Spins(float seconds, int rounds) => ToAndFro(seconds, rounds, (1, 1), (-1, 1));

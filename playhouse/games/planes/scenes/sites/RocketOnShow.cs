@@ -43,6 +43,7 @@ internal sealed class RocketOnShow
     {
         var wing = RocketFriends.Make(drawing);
         wing.Add(new SortingGroup());
-        _rocket!.Add(place, at: hull.Transform.LocalPosition + hull.Child(place)!.Transform.LocalPosition, wing).Transform.Scale = (side, 1, 1);
+        var root = hull.Transform.LocalPosition + hull.Child(place)!.Transform.LocalPosition;
+        _rocket!.Add(place, at: root, wing).Transform.Scale = (side, 1, 1);
     }
 }
