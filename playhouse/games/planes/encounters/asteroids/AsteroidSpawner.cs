@@ -16,7 +16,11 @@ public sealed class AsteroidSpawner : Component, ITriggerEnter
 
     protected override void OnStep() => _elapsed += Clock.FrameTime;
 
-    protected override void OnDisable() => _asteroid.SceneObject.Active = false;
+    protected override void OnDisable()
+    {
+        _asteroid.SceneObject.Active = false;
+        _asteroid.Transform.LocalPosition = Vector3.Zero;
+    }
 
     public void OnTriggerEnter(Collider other)
     {

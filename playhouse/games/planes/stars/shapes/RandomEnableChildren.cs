@@ -22,7 +22,9 @@ public sealed class RandomEnableChildren : Component, IStarPicture
     public int _lastCollctedStarIndex { get; internal set; }
 
     public Transform? MissingStar =>
-        SceneObject.ActiveInTree && _lastCollctedStarIndex < _lastStarIndex ? _shapeObject?.Transform.Children[_lastCollctedStarIndex] : null;
+        SceneObject.ActiveInTree && _lastCollctedStarIndex < _lastStarIndex
+            ? _shapeObject?.Transform.Children[_lastCollctedStarIndex]
+            : null;
 
     protected override void OnWake()
     {

@@ -109,8 +109,9 @@ internal static class Asteroids
         };
         var asteroid = new SceneObject("Falling asteroid",
             new SortingGroup { Order = SkyThing.Before }, falling, falling._sound, trail, new YieldsCorner(),
+            new CircleCollider { Radius = FallingScale, IsTrigger = true },
             new Tickles { _sound = Content.Sound("comet-giggle") }, trembling)
-        { Active = false };
+        { Active = false, Layer = Layers.SkyLife };
         return new SceneObject("Way of an asteroid",
             new BoxCollider { Size = (2, 16), IsTrigger = true }, new AsteroidSpawner { _asteroid = falling, _updateDelay = 1 }, asteroid)
         { Layer = Layers.SkyLife };
