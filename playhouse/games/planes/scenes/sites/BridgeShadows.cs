@@ -4,10 +4,10 @@ namespace Playhouse.Games.Planes;
 internal static class BridgeShadows
 {
     /// <summary>Between a shape and the edge of its part: an even line is left between neighbours.</summary>
-    private const float Joint = 0.05f;
+    private const float Joint = 0.07f;
 
     // How opaque they are.
-    private const float Ready = 0.5f;
+    private const float Ready = 0.55f;
     private const float Later = 0.28f;
 
     public static SceneObject Make(string drawing, BridgePartPlace place)

@@ -39,7 +39,8 @@ internal static class BuildingSites
             Add(site, PlaneGarageController.WayOut + (i % 2 == 0 ? Way : -Way)))];
         RecurringPlace[] places = Array.ConvertAll(zones, static zone => zone.Get<RecurringPlace>()!);
         foreach (var spawner in flight.SelectMany(static part => part.GetAllBelow<Spawner>(Search.All)))
-            spawner._sites = places;
+            if (spawner.cameraYMin < Highest)
+                spawner._sites = places;
         return zones;
 
         MiniGameController Add(BuildingSite site, float place)
