@@ -1,3 +1,4 @@
+using Playhouse.Gameplay;
 using Playhouse.Games.Planes;
 using Playhouse.Games.Vehicles;
 using Playhouse.Shell;
@@ -62,7 +63,6 @@ public sealed class BuildingSiteTests : GameTests
     {
         Visit("bridge");
         var first = Crane._bridges[0].Get<Bridge>()!;
-        var places = first.BridgeParts.Select(static part => part.PartTargetPlace.Transform).ToArray();
         for (var built = 0; built < 3; built++)
         {
             BridgePart? next = null;
@@ -75,6 +75,7 @@ public sealed class BuildingSiteTests : GameTests
                 part.SceneObject.ActiveInTree && part.Transform.Position == part.PartTargetPlace.Transform.Position));
             Enter("bridge");
             Assert.Equal(built < 2 ? 2 - built : 4, Crane.MissingParts.Count);
+            Assert.True(((HandTarget)Crane.MissingParts[0].PartTargetPlace.SceneObject).IsInSight);
         }
         AssertNothingFailed();
     }

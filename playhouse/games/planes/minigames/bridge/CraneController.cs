@@ -108,7 +108,10 @@ public sealed class CraneController : SoleComponent<CraneController>
         if (scrollIn)
             _currentBridge!.ScrollIn(ScrollSeconds);
         else
+        {
+            _currentBridge!.Transform.LocalPosition = Vector3.Zero;
             StartBridge();
+        }
         _currentBridgeIndex++;
     }
 

@@ -8,7 +8,7 @@ internal static class BridgeShadows
 
     // How opaque they are.
     private const float Ready = 0.55f;
-    private const float Later = 0.28f;
+    private const float Later = 0.34f;
 
     public static SceneObject Make(string drawing, BridgePartPlace place)
     {
