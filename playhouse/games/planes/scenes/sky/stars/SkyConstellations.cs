@@ -14,7 +14,8 @@ internal static class SkyConstellations
     private const float Lowest = 62;
 
     /// <summary>With the stars in the order in which the line goes through them.</summary>
-    private static readonly (string Name, string Stars)[] _all = [("bear", "iabcdefghi"), ("swan", "abcdefghid"), ("rabbit", "aedbdchgifc")];
+    private static readonly (string Name, string Stars)[] _all =
+        [("bear", "iabcdefghi"), ("swan", "abcdefghid"), ("rabbit", "aedbdchgifc")];
 
     public static void Add(SceneObject root, SceneObject camera)
     {

@@ -5,7 +5,7 @@ using static Stage.Clip;
 
 namespace Playhouse.Games.Planes;
 
-/// <summary>Figures of ten stars that are collected in their order, along a dotted way that the plane can fly. Each time another one comes.</summary>
+/// <summary>Figures of ten stars that are collected in their order, along a dotted way that the plane can fly.</summary>
 internal static class StarFigures
 {
     private const int Stars = 10;
@@ -20,7 +20,9 @@ internal static class StarFigures
             Turn(Middle, ToAndFro(Seconds, 5, -7, 7)),
             Turn("rattle", ToAndFro(Seconds, 18, -26, 26)),
             Turn("head", (0, 0), (0.4f, 18), (0.9f, -12), (1.5f, 16), (2.1f, -12), (2.7f, 16), (3.3f, -10), (4, 0)),
-            Scale("tongue", (0, 0, 1), (0.5f, 0, 1), (0.6f, 1), (1, 1), (1.1f, 0, 1), (1.8f, 0, 1), (1.9f, 1.2f), (2.5f, 1.2f), (2.6f, 0, 1), (3.2f, 0, 1), (3.3f, 1), (4, 1)),
+            Scale("tongue",
+                (0, 0, 1), (0.5f, 0, 1), (0.6f, 1), (1, 1), (1.1f, 0, 1), (1.8f, 0, 1), (1.9f, 1.2f), (2.5f, 1.2f), (2.6f, 0, 1),
+                (3.2f, 0, 1), (3.3f, 1), (4, 1)),
             Blinks(1.4f))),
         ("star-hedgehog", Moves(
             Sounds(0.35f, "hedgehog-rolls"),
@@ -28,7 +30,9 @@ internal static class StarFigures
             Lift(Middle, (0.3f, 0), (0.9f, 1.2f), (1.5f, 0), (1.7f, 0.2f), (1.9f, 0), (2.6f, 0), (3.1f, 1.2f), (3.7f, 0)),
             Scale(Middle, (0.3f, 1), (0.6f, 0.62f), (1.25f, 0.62f), (1.5f, 1), (2.6f, 1), (2.9f, 0.62f), (3.45f, 0.62f), (3.7f, 1)),
             Scale("spines", (0, 1), (0.3f, 1.08f), (0.5f, 1), (1.7f, 1.1f, 1.14f), (2, 1), (4, 1.1f, 1.14f), (4.3f, 1)),
-            Scale("eyes", (0.3f, 1), (0.45f, 1.1f, 0.2f), (1.5f, 1.1f, 0.2f), (1.65f, 1), (2.6f, 1), (2.7f, 1.1f, 0.2f), (3.7f, 1.1f, 0.2f), (3.9f, 1)))),
+            Scale("eyes",
+                (0.3f, 1), (0.45f, 1.1f, 0.2f), (1.5f, 1.1f, 0.2f), (1.65f, 1), (2.6f, 1), (2.7f, 1.1f, 0.2f),
+                (3.7f, 1.1f, 0.2f), (3.9f, 1)))),
         ("star-dachshund", Moves(
             Sounds(0.3f, "dachshund-trots"),
             Turn("leg-1", ToAndFro(Seconds, 11, -30, 30)),
