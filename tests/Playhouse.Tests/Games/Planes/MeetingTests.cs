@@ -68,8 +68,9 @@ public sealed class MeetingTests : EncounterTests
     }
 
     [Fact]
-    public void Left_for_the_menu_in_the_middle_of_it_nothing_stays() =>
-        AssertLeavesNothing(ConstantsPlanes.KeyOf(ConstantsPlanes.planesScene), [.. FriendsToMeetWith("Propeller").Select<string, Action>(name => () =>
+    public void Left_for_the_menu_in_the_middle_of_it_nothing_stays() => AssertLeavesNothing(
+        ConstantsPlanes.KeyOf(ConstantsPlanes.planesScene),
+        [.. FriendsToMeetWith("Propeller").Select<string, Action>(name => () =>
         {
             TakeOff();
             Meet(name);

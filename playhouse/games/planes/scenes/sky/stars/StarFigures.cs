@@ -5,7 +5,9 @@ using static Stage.Clip;
 
 namespace Playhouse.Games.Planes;
 
-/// <summary>Figures of ten stars that are collected in their order, along a dotted way that the plane can fly.</summary>
+/// <summary>
+/// Figures of ten stars that are collected in their order, along a dotted way that the plane can fly. Each time another one comes.
+/// </summary>
 internal static class StarFigures
 {
     private const int Stars = 10;
