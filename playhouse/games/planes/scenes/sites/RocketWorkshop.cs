@@ -42,7 +42,9 @@ internal static class RocketWorkshop
             _game = behaviour,
             positions = Array.ConvertAll(_places, place => shelf.Get<Figure>()!.Part(place).Transform),
         });
-        spawn.mainRocket = game.Add("Rocket", rocket, new RocketSway { _rocket = rocket }, 
+        spawn.mainRocket = game.Add("Rocket",
+            rocket,
+            new RocketSway { _rocket = rocket },
             new LivelyRocket { _rocket = rocket, _toot = Content.Sound("train-toot") });
         rocket._spawn = spawn;
         rocket.jetPosition = spawn.mainRocket.Add("Engine place", at: _pad).Transform;
