@@ -182,7 +182,8 @@ public sealed class BuildingSiteTests : GameTests
 
     private void Visit(string site, string plane = "Propeller")
     {
-        if (!Running.IsStarted || !Running.IsIn(Flight) || ReadyPlane.World != PlaneTemplates.All.Single(model => model.Name == plane).World)
+        var world = PlaneTemplates.All.Single(model => model.Name == plane).World;
+        if (!Running.IsStarted || !Running.IsIn(Flight) || ReadyPlane.World != world)
         {
             Open(GlobalSceneManager.Menu);
             ReadyPlane.Choose(plane);

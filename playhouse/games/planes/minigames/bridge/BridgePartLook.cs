@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Planes;
 
-/// <summary>How a part of a bridge looks and sounds in each state: small on its hook, large in the hand, and then behind all others.</summary>
+/// <summary>How a part of a bridge looks and sounds in each state: small on its hook, large in the hand, then behind all others.</summary>
 internal sealed class BridgePartLook : Component
 {
     internal BridgePart _part = null!;
@@ -22,7 +22,6 @@ internal sealed class BridgePartLook : Component
     private const int HeldOrder = 80;
 
     private const float GrowSeconds = 0.2f;
-
     private const float HopWidth = 0.5f;
 
     private Tween? _growth;

@@ -111,7 +111,8 @@ internal static class Bridges
         var place = new BridgePartPlace { hasSupport = part.RestsOn.Length == 0 };
         var shadow = place._shadow = BridgeShadows.Make(part.Drawing, place);
         shadow.Add(new SortingGroup { Order = ShadowOrder });
-        bridge.Add(part.Drawing, at: part.Place, new BoxCollider { Size = (1.2f, 1.2f), IsTrigger = true }, place, shadow).Layer = Layers.SkyGames;
+        var trigger = new BoxCollider { Size = (1.2f, 1.2f), IsTrigger = true };
+        bridge.Add(part.Drawing, at: part.Place, trigger, place, shadow).Layer = Layers.SkyGames;
         return place;
     }
 

@@ -32,7 +32,8 @@ internal static class BuildingSites
     /// <param name="camera">Of the flight.</param>
     /// <param name="flight">All that must not go on behind a game.</param>
     /// <returns>The ways in and out.</returns>
-    public static MiniGameController[] Add(SceneObject root, SceneObject camera, SceneObject[] flight, Component flightHint, Narrator narrator)
+    public static MiniGameController[] Add(
+        SceneObject root, SceneObject camera, SceneObject[] flight, Component flightHint, Narrator narrator)
     {
         var hand = root.AddHand();
         MiniGameController[] zones = [.. In(ReadyPlane.World).Select((site, i) =>
@@ -51,7 +52,8 @@ internal static class BuildingSites
                 new BoxCollider { Size = _zone, IsTrigger = true }, zone, recurring);
             thing.Layer = Layers.SkyLife;
             zone._cameraTarget = thing.Add("Camera target");
-            var played = thing.Add("Played", new SoundSource { Clip = Content.Sound("building-tune"), Loops = true, PlayOnEnable = true, Group = Music.Tunes });
+            var tune = new SoundSource { Clip = Content.Sound("building-tune"), Loops = true, PlayOnEnable = true, Group = Music.Tunes };
+            var played = thing.Add("Played", tune);
             played.Active = false;
             AddButtons(root, zone, site, new Invitation
             {
