@@ -19,6 +19,8 @@ public sealed class LastStars : Component
     /// <summary>In which a star catches up with the plane.</summary>
     private const float Seconds = 0.3f;
 
+    /// <summary>Those that left their places.</summary>
+    private readonly List<(Transform Star, Vector3 Place)> _sent = [];
     private IStarPicture? _picture;
     private Transform? _star;
     private Vector3 _from;
@@ -28,6 +30,13 @@ public sealed class LastStars : Component
     {
         _picture = _view.SceneObject.GetBelow<IStarPicture>();
         _star = null;
+    }
+
+    protected override void OnDisable()
+    {
+        foreach (var (star, place) in _sent)
+            star.LocalPosition = place;
+        _sent.Clear();
     }
 
     protected override void OnLateFrame()
@@ -44,6 +53,7 @@ public sealed class LastStars : Component
                 return;
             _star = star;
             _from = star.Position;
+            _sent.Add((star, star.LocalPosition));
             _way = 0;
         }
         _way += Clock.FrameTime / Seconds;

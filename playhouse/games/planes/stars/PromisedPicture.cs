@@ -6,7 +6,7 @@ public sealed class PromisedPicture : Component
     internal Figure _picture = null!;
     internal SceneObject _promise = null!;
 
-    private const float Seconds = 0.3f;
+    private const float Seconds = 0.15f;
 
     private Tween? _reveal;
 
@@ -19,7 +19,7 @@ public sealed class PromisedPicture : Component
 
     public void Reveal()
     {
-        _promise.Active = false;
-        _reveal = _picture.FadeTo(1, Seconds);
+        // Behind a picture that is half there, it hides the seams.
+        _reveal = _picture.FadeTo(1, Seconds).OnDone(() => _promise.Active = false);
     }
 }

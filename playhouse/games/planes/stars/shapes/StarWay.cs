@@ -30,6 +30,7 @@ public sealed class StarWay : Component
     private const float MostAlpha = 0.8f;
 
     private const float FadeSeconds = 0.5f;
+    private const float RevealSeconds = 0.15f;
 
     /// <summary>Between two points of the line.</summary>
     private const float Step = 0.2f;
@@ -56,8 +57,6 @@ public sealed class StarWay : Component
 
     protected override void OnEnable()
     {
-        for (var i = 0; i < _stars.Length; i++)
-            _stars[i].Transform.LocalPosition = _places[i];
         _fade?.Kill();
         _picture.Alpha = 0;
         _shape.Color = _shape.Color.WithAlpha(_leastAlpha);
@@ -79,7 +78,7 @@ public sealed class StarWay : Component
         var isWhole = count == _stars.Length;
         _fade?.Kill();
         _fade = isWhole
-            ? _picture.FadeTo(1, FadeSeconds)
+            ? _picture.FadeTo(1, RevealSeconds)
             : _shape.FadeTo(Calc.Lerp(_leastAlpha, MostAlpha, (float)count / _stars.Length), FadeSeconds);
         if (isWhole)
             _isWhole.Raise();

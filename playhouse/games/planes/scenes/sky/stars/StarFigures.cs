@@ -102,7 +102,7 @@ internal static class StarFigures
             _wrong = Content.Sound("star-wrong"),
             _shape = StarShape.Of(places.SceneObject.Name),
             _dots = StarShape.Dots,
-            _light = new Line { Width = 0.14f, Color = Color.Parse("#fff3bd") },
+            _light = new Line { Width = 0.34f, Color = Color.Parse("#fff3bd").WithAlpha(0.45f), Order = -2 },
         };
         way._dots.Enabled = way._light.Enabled = way._shape.Enabled = false;
         Span<Vector3> points = stackalloc Vector3[Stars];
