@@ -27,7 +27,7 @@ internal static class Constellation
             new("Appears", new Clip("appears", Seconds,
                 Clip.Switch(Picture, (0, true)),
                 Clip.Fade(AllStars, (0, 0), (Seconds / 3, 0), (Seconds, 1)),
-                Clip.Fade(Drawn, (0, 0), (Seconds / 3, 0), (Seconds, look.Alpha))))
+                Clip.Fade(Drawn, (0, 0), (Seconds / 3, look.Alpha))))
             { Transitions = [new("Disappears", "ShouldDisappear"), new("Twinkles")] },
             new("Twinkles", new Clip("twinkles", RestSeconds,
                 [Clip.Fade(Drawn, (0, look.Alpha)), .. Stars(RestSeconds, 3, least: 0.7f), .. look.Rests]) { Loops = true })
