@@ -13,7 +13,7 @@ internal static class StarFigures
     private const int Stars = 10;
     private const float StarScale = 0.82f;
 
-    private static readonly Vector2 _beside = (0.4f, 2.9f);
+    private static readonly Vector2 _beside = (0.4f, 2.4f);
 
     private static readonly (string Drawing, AnimatorMachine Moves)[] _all =
     [
