@@ -14,7 +14,7 @@ internal static class CandyTrain
     private const float TrainScale = 0.7f;
 
     /// <summary>Of the bridge's highest point, so that the plane flies through the train's steam.</summary>
-    private const float Top = -1.6f;
+    private const float Top = -2.5f;
 
     /// <summary>Of the bridge, in units of the train.</summary>
     private const float Radius = 6.78f * ArchScale / TrainScale;
@@ -95,14 +95,20 @@ internal static class CandyTrain
         void SetOut()
         {
             animator.Set(Sets);
-            Toot();
+            steam.Play();
+            Whistle();
         }
 
         void Toot()
         {
+            Whistle();
+            steam.Emit(9);
+        }
+
+        void Whistle()
+        {
             animator.Set(Toots);
             train.Get<PassiveObjectSound>()!.PlaySound(0);
-            steam.Emit(9);
         }
     }
 
@@ -143,6 +149,7 @@ internal static class CandyTrain
     private static ParticleEmitter Steam() => new()
     {
         Sprites = [Content.Art("sugar-steam")],
+        PlaysAtOnce = false,
         Order = SkyThing.Before,
         Rate = 7,
         Shape = new RoundShape { Size = (0.3f, 0.2f) },

@@ -32,7 +32,7 @@ internal static class PostPigeon
             new("Tap", new Clip("delivers", 1.7f,
                 Switch("feet", (0, false), (1, true)), Switch("letter", (0, true), (Delivered, false)),
                 Turn("wing", ToAndFro(1.5f, 7, 10, -75)),
-                Move(Middle, (0, 0), (0.15f, -0.5f, -0.2f), (0.45f, 0.7f, 0.7f), (0.7f, 0.2f, 1.4f), (0.95f, -0.3f, 0.7f),
+                Move(Middle, (0, 0), (0.15f, -0.5f, -0.2f), (0.45f, 0.7f, 0.5f), (0.7f, 0.2f, 1), (0.95f, -0.3f, 0.5f),
                     (1.3f, _home.X, _home.Y), (1.45f, _home.X, _home.Y - 0.06f), (1.6f, _home.X, _home.Y)),
                 Turn(Middle, (0, 0), (0.2f, -8), (0.45f, 90), (0.7f, 200), (0.95f, 330), (1.3f, 360)),
                 Scale(Middle, (0, 1), (0.9f, 1), (1.3f, AtHome))))
