@@ -30,7 +30,7 @@ internal static class MoonCat
         Call(0.7f, static () => Content.Sound("planes/moon-cat-vanishes").PlayOnce()),
         .. _fading.Select(static (part, i) => Fade(part,
             (0, 1), (0.7f + i * 0.2f, 1), (1.2f + i * 0.2f, 0), (3.6f - i * 0.15f, 0), (4.1f - i * 0.15f, 1))),
-        Scale("smile", (0, 1), (2, 1), (2.3f, 2), (3.3f, 1.9f), (4, 1)),
+        Scale("smile", (0, 1), (2, 1), (2.3f, 1.8f), (2.8f, 1.8f), (3.25f, 1)),
         Turn("smile", (0, 0), (2.1f, 0), (2.4f, 16), (2.8f, -12), (3.2f, 8), (3.6f, 0)),
         Lift("smile", (Hop, 0), (Hop + 0.2f, 0.7f), (Hop + 0.5f, 0)),
         Scale(Middle, (0, 1), (Hop, 1), (Hop + 0.2f, -1, 1)),
