@@ -165,6 +165,9 @@ public sealed partial class PlaneBehaviour : Component
     public void EnablePlane(PlaneMode planeMode, bool flightStatusOn)
     {
         SetMode(planeMode);
+        // It may have flown by itself before, with a speed of its holder's.
+        if (planeMode == PlaneMode.Autopilot)
+            VelocityTarget = _normalVelocity;
         Free();
         if (flightStatusOn)
             FlightStatus = true;
@@ -178,7 +181,7 @@ public sealed partial class PlaneBehaviour : Component
         SetMode(startPlaneMode);
         Velocity = Fling;
         if (delayToSetMode > 0)
-            StartRoutine(SetModeLater(startPlaneMode, afterPlaneMode, delayToSetMode));
+            Delay(() => ChangeMode(startPlaneMode, afterPlaneMode), delayToSetMode);
         Free();
     }
 
@@ -242,18 +245,13 @@ public sealed partial class PlaneBehaviour : Component
     /// <summary>What a nose at this angle points to.</summary>
     internal static Vector2 DirectionOf(float degrees) => (Vector2)(Quaternion.AboutZ(degrees) * Vector3.Right);
 
-    /// <summary>Something may have taken hold of it meanwhile.</summary>
-    private void EndBoost()
-    {
-        if (Mode == PlaneMode.Turbo)
-            SetMode(PlaneMode.Autopilot);
-    }
+    private void EndBoost() => ChangeMode(PlaneMode.Turbo, PlaneMode.Autopilot);
 
-    private IEnumerator<Wait> SetModeLater(PlaneMode from, PlaneMode mode, float seconds)
+    /// <summary>Something may have taken hold of it meanwhile.</summary>
+    private void ChangeMode(PlaneMode from, PlaneMode to)
     {
-        yield return Wait.Seconds(seconds);
         if (Mode == from)
-            SetMode(mode);
+            SetMode(to);
     }
 
     private void Free()

@@ -140,6 +140,32 @@ public sealed class CraneTests : IDisposable
         Assert.Empty(_crane.MissingParts.Intersect(Parts));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Left_with_a_part_on_its_place_it_begins_again(bool isHeld)
+    {
+        Put(Parts[0]);
+        Hold(Parts[1], PlaceOf(Parts[1]));
+        if (!isHeld)
+            Parts[1].OnDragEnd();
+        _crane.ResetCrane();
+        _host.Play(3);
+        Assert.Equal([PartState.Reset, PartState.Reset, PartState.Reset], StatesOf(Parts));
+        _crane.Init();
+        _host.Play(2.5f);
+        Assert.Equal([PartState.Hinged, PartState.Hinged, PartState.Reset], StatesOf(Parts));
+    }
+
+    [Fact]
+    public void Only_one_part_glides_even_as_a_fallen_one_comes_back()
+    {
+        Put(Parts[0]);
+        Drag(Parts[1], _site - (0, 10));
+        Assert.Equal([PartState.Accepting, PartState.Reset], StatesOf(Parts[..2]));
+        Assert.True(_crane.IsAccepting);
+    }
+
     private void BuildFirst()
     {
         foreach (var part in Parts)
@@ -151,14 +177,21 @@ public sealed class CraneTests : IDisposable
 
     private IEnumerable<PartState> StatesOf(IEnumerable<BridgePart> parts) => parts.Select(part => _states[part]);
 
-    private void Put(BridgePart part) => Drag(part, (Vector2)part.PartTargetPlace.Transform.Position + (0.5f, 0.5f));
+    private void Put(BridgePart part) => Drag(part, PlaceOf(part));
+
+    private static Vector2 PlaceOf(BridgePart part) => (Vector2)part.PartTargetPlace.Transform.Position + (0.5f, 0.5f);
 
     private void Drag(BridgePart part, Vector2 to)
+    {
+        Hold(part, to);
+        part.OnDragEnd();
+    }
+
+    private void Hold(BridgePart part, Vector2 to)
     {
         part.OnDragStart();
         part.Transform.Position = to;
         _host.Play(0.1f);
-        part.OnDragEnd();
     }
 
     private HookController MakeHook(float x)

@@ -59,6 +59,18 @@ public sealed class MiniGameTests : IDisposable
     }
 
     [Fact]
+    public void A_plane_that_was_flung_away_before_the_game_can_be_steered_after_it()
+    {
+        FlyTo(95);
+        _sky.Plane.EnablePlane(PlaneMode.Turbo, 20, PlaneMode.Autopilot, delayToSetMode: 0.5f);
+        _zone.Init();
+        _sky.Play(1);
+        _zone.Exit();
+        _sky.Play(0.1f);
+        Assert.Equal(PlaneMode.Autopilot, _sky.Plane.Mode);
+    }
+
+    [Fact]
     public void Nobody_is_taken_out_of_somebody_elses_hands()
     {
         FlyTo(95);

@@ -157,8 +157,13 @@ public sealed class BridgePart : Component, ITriggerEnter, ITriggerExit
         Transform.Position = position;
     }
 
-    /// <summary>Fingers can take it again.</summary>
-    public void ResetPart() => EnableDrag();
+    /// <summary>Out of whatever hand or place it is in. Fingers can take it again.</summary>
+    public void ResetPart()
+    {
+        KillTweens();
+        SetState(PartState.Reset);
+        EnableDrag();
+    }
 
     /// <summary>At rest, and moved only by hooks and fingers; or else it falls.</summary>
     public void SetKinematic(bool isKinematic)

@@ -104,7 +104,8 @@ public sealed class CraneController : SoleComponent<CraneController>
     {
         if (part.IsHinged || _hooks.Exists(hook => hook.Brings(part)) || _hooks.Find(static hook => !hook.IsPartHinged) is not { } free)
             return;
-        _currentState = CraneState.Hinging;
+        if (!IsAccepting)
+            _currentState = CraneState.Hinging;
         free.Hinge(part);
     }
 

@@ -48,6 +48,7 @@ internal sealed class RocketLaunch : Component
     /// <summary>The child has left.</summary>
     public void Stop()
     {
+        _narrator.Hush();
         _rocket.StopFlight();
         StartAnew();
         _smoke.Clear();

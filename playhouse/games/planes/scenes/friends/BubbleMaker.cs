@@ -19,14 +19,16 @@ internal static class BubbleMaker
 
     private static readonly AnimatorMachine _moves = AnimatorMachine.Reactions(
         new("Rest", Rest(5, Turn("wheel", Key.Linear(0, 0), Key.Linear(5, -360)), Stretch("bellows", ToAndFro(5, 5, 1, 0.86f)),
-            Stretch("pipe-*", ToAndFro(5, 5, 1, 1.05f)), Lift("foam", ToAndFro(5, 4, 0, 0.05f)), Blinks(1.8f, "eye-*"), Blinks(4.2f, "eye-*"))),
+            Stretch("pipe-*", ToAndFro(5, 5, 1, 1.05f)), Lift("foam", ToAndFro(5, 4, 0, 0.05f)),
+            Blinks(1.8f, "eye-*"), Blinks(4.2f, "eye-*"))),
         new MachineState("Right", Pumps(lean: -3)),
         new MachineState("Left", Pumps(lean: 3)),
         new MachineState(Greeting, new Clip("greets", 1.2f, Cheers(1.1f), Squeezes("bellows"), Turn("wheel", (0, 0), (1.2f, -360)),
             Stretch("pipe-*", ToAndFro(1.2f, 3, 1, 1.2f)))));
 
     private static readonly AnimatorMachine _wobbles = AnimatorMachine.Reactions(
-        new("Rest", new Clip("wobbles", 1.6f, Scale(Middle, ToAndFro(1.6f, 1, (1.03f, 0.97f), (0.97f, 1.03f))), Turn(Middle, ToAndFro(1.6f, 1, -4, 4)))
+        new("Rest", new Clip("wobbles", 1.6f,
+            Scale(Middle, ToAndFro(1.6f, 1, (1.03f, 0.97f), (0.97f, 1.03f))), Turn(Middle, ToAndFro(1.6f, 1, -4, 4)))
         {
             Loops = true,
         }),

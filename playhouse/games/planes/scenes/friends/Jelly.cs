@@ -43,10 +43,9 @@ internal static class Jelly
         FromAny = [new("Eat", "Eat"), new("Eject", "Eject"), new("Wiggle", "Wiggle"), new(Greeting, Greeting)],
         Above =
         [
-            new("Mouth", new MachineState("Smiles", new Clip("smiles", 1, Show("mouth", (0, "smile")))) { Transitions = [new("Opens", "Mouth")] },
-                new MachineState("Opens", new Clip("opens", 0.66f, Show("mouth", (0, "open")))) { Transitions = [new("Full")] },
-                new MachineState("Full", new Clip("full", 1, Show("mouth", (0, "full")))) { Transitions = [new("Spits", "Mouth")] },
-                new MachineState("Spits", new Clip("spits", 0.7f, Show("mouth", (0, "open")))) { Transitions = [new("Smiles")] }),
+            new("Mouth",
+                Shows("Smiles", "smile", 1, then: new("Opens", "Mouth")), Shows("Opens", "open", 0.66f, then: new("Full")),
+                Shows("Full", "full", 1, then: new("Spits", "Mouth")), Shows("Spits", "open", 0.7f, then: new("Smiles"))),
         ],
     };
 
@@ -69,7 +68,8 @@ internal static class Jelly
         figure.Add(new Tickles { _answer = () => animator.Set(Greeting) });
 
         var cloud = new SortingGroup { Order = SkyThing.Behind + 2 };
-        root.Add("Cream", at: (0, -Depth), cloud, new SpriteRenderer { Sprite = Content.Art("jelly-cloud") }).Transform.Scale = (Size, Size, 1);
+        var cream = root.Add("Cream", at: (0, -Depth), cloud, new SpriteRenderer { Sprite = Content.Art("jelly-cloud") });
+        cream.Transform.Scale = (Size, Size, 1);
         root.Add("Stalk", new Column { _foot = foot, _top = lean },
             new SpriteRenderer { Sprite = Content.Art("jelly-stalk"), Mode = SpriteMode.Tiled, Order = SkyThing.Behind - 1 });
 
@@ -127,6 +127,9 @@ internal static class Jelly
         Size = (0.5f, 1.4f),
         SizeOverLife = Curve.Line((0, 1), (1, 0.4f)),
     };
+
+    private static MachineState Shows(string name, string mouth, float seconds, Transition then) =>
+        new(name, new Clip(name, seconds, Show("mouth", (0, mouth)))) { Transitions = [then] };
 
     private static MachineState Once(string name, Clip clip) => new(name, clip) { Transitions = [new("Rest")] };
 

@@ -87,7 +87,9 @@ internal static class PenguinTower
             Layer = Layers.SkyThings,
         };
         penguin.Add(Slider).Add(Content.Figure("slide-penguin", Size));
-        penguin.Add(Feet).Add(Content.Figure("penguin-feet", Size)).Add(new Tickles { _sound = Content.Sound("penguin-plop") });
+        var feet = penguin.Add(Feet).Add(Content.Figure("penguin-feet", Size));
+        feet.Add(new YieldsCorner());
+        feet.Add(new Tickles { _sound = Content.Sound("penguin-plop") });
         penguin.Add(new Animator(_penguin));
         penguin.Add(jump);
         jump._fell.Add(() =>

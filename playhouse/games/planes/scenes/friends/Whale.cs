@@ -15,8 +15,8 @@ internal static class Whale
     private const float Top = 4.5f;
 
     private static readonly AnimatorMachine _moves = AnimatorMachine.Reactions(
-        new("Rest", Rest(6, Bobs(6, 0.08f), Sways("tail", 3, 9), Sways("fin", 3, 8, 0.3f), Move("duck", ToAndFro(6, 2, (-0.05f, 0), (0.08f, 0.05f))),
-            Blinks(2.5f, "eye"), Blinks(5.1f, "eye"))),
+        new("Rest", Rest(6, Bobs(6, 0.08f), Sways("tail", 3, 9), Sways("fin", 3, 8, 0.3f),
+            Move("duck", ToAndFro(6, 2, (-0.05f, 0), (0.08f, 0.05f))), Blinks(2.5f, "eye"), Blinks(5.1f, "eye"))),
         new MachineState(Greeting, new Clip("greets", 1.8f, Cheers(1.7f), Squeezes(Middle), Shakes("tail", 26), Shakes("fin", -30))));
 
     public static Encounter Friend => new("meet-whale", Make) { RoomBelow = Depth + 1.7f };

@@ -21,9 +21,10 @@ public sealed class RandomEnableChildren : Component, IStarPicture
     /// <summary>The star that was collected last in this figure: 0 for none.</summary>
     public int _lastCollctedStarIndex { get; internal set; }
 
-    public Transform? MissingStar => SceneObject.ActiveInTree && _lastCollctedStarIndex < _lastStarIndex
-        ? _shapeObject?.Transform.Children[_lastCollctedStarIndex]
-        : null;
+    public Transform? MissingStar =>
+        SceneObject.ActiveInTree && _lastCollctedStarIndex < _lastStarIndex
+            ? _shapeObject?.Transform.Children[_lastCollctedStarIndex]
+            : null;
 
     protected override void OnWake()
     {

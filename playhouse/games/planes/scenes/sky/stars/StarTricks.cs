@@ -14,13 +14,13 @@ internal static class StarTricks
     private const float StarScale = 1.15f;
 
     /// <summary>It tips over and pours stardust on the pilot.</summary>
-    public static SceneObject Teapot() => Make("star-teapot", _pours, Stardust(), from: (-5.4f, -1), beside: (3.5f, 3));
+    public static SceneObject Teapot() => Make("star-teapot", _pours, Stardust(), from: (-5.4f, -1), beside: (2.8f, 2.2f));
 
     /// <summary>It peeks out of its house.</summary>
-    public static SceneObject Snail() => Make("star-snail", _peeks, Twinkles(), from: (3.6f, 2.9f), beside: (-1.2f, 3));
+    public static SceneObject Snail() => Make("star-snail", _peeks, Twinkles(), from: (3.6f, 2.9f), beside: (-1.2f, 2.3f));
 
     /// <summary>It blows bubbles.</summary>
-    public static SceneObject Fish() => Make("star-fish", _blows, Bubbles(), from: (3.4f, -0.1f), beside: (-3.2f, 2.6f));
+    public static SceneObject Fish() => Make("star-fish", _blows, Bubbles(), from: (3.4f, -0.1f), beside: (-2.9f, 2.3f));
 
     private static readonly AnimatorMachine _pours = Moves(
         Rest(4, ShowsRing, Sways("pot", 4, 2), Blinks(1.4f)),
