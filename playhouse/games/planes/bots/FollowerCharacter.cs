@@ -76,7 +76,8 @@ public sealed class FollowerCharacter : Component
         var way = _followerObjectParent.Transform;
         _follow = new Sequence()
             .Append(way.MoveTo(first, Overtaking).Ease(Ease.OutQuad))
-            .Append(way.MoveAlong([second, second + new Vector3(_offsetY * side, _offsetY)], _followingTime - Overtaking, _pathType).Ease(Ease.InCubic))
+            .Append(way.MoveAlong([second, second + new Vector3(_offsetY * side, _offsetY)], _followingTime - Overtaking, _pathType)
+                .Ease(Ease.InCubic))
             .OnDone(DisableObject);
     }
 

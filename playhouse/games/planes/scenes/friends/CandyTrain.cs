@@ -4,7 +4,7 @@ using static Stage.Clip;
 
 namespace Playhouse.Games.Planes;
 
-/// <summary>A train on a bridge of sugar between two clouds. It waits in one for the plane, and then goes to the other, over and over.</summary>
+/// <summary>A train on a bridge of sugar. It waits in a cloud for the plane, and then goes to another one, over and over.</summary>
 internal static class CandyTrain
 {
     private const string Facing = "Facing";

@@ -4,7 +4,7 @@ using static Stage.Clip;
 
 namespace Playhouse.Games.Planes;
 
-/// <summary>A cat that lies on nothing. It comes along, vanishes but for its smile, and is back on the other side, pleased with its joke.</summary>
+/// <summary>A cat that lies on nothing. All but its smile vanishes, and is back on the other side, pleased with its joke.</summary>
 internal static class MoonCat
 {
     private const string Vanishes = "Vanishes";
