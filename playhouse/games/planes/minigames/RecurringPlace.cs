@@ -1,7 +1,8 @@
 namespace Playhouse.Games.Planes;
 
 /// <summary>
-/// Seems to stand along the way again and again, at even distances without end. There is one, which moves on while it is out of sight.
+/// Seems to stand along the way again and again, at even distances without end, and at the height of whoever comes. There is one, which
+/// moves on while it is out of sight.
 /// </summary>
 internal sealed class RecurringPlace : Component
 {
@@ -11,14 +12,32 @@ internal sealed class RecurringPlace : Component
     internal float _first;
     internal float _apart = 320;
 
+    // The heights between which it stands.
+    internal float _lowest;
+    internal float _highest;
+
+    /// <summary>From the camera to where the widest view shows nothing of it yet.</summary>
+    private const float Unseen = 24;
+
     protected override void OnWake() => GoNearCamera();
 
     protected override void OnFrame() => GoNearCamera();
 
+    /// <summary>From there to the nearest place at which it seems to stand.</summary>
+    public float WayFrom(float x) => MathF.Abs(x - NearestTo(x));
+
     private void GoNearCamera()
     {
-        var place = _first + _apart * MathF.Round((_camera.Position.X - _first) / _apart);
-        if (place != Transform.Position.X)
-            Transform.SetPositionX(place);
+        var (x, y, _) = _camera.Position;
+        // A climb may go on until the plane is there, or not.
+        y += (PlaneData.instance?.currentPlaneBehaviour.Alive()?.Direction.Y ?? 0) * Unseen * 2 / 3;
+        var place = Transform.Position with { X = NearestTo(x) };
+        // In whole units, so that it seldom moves.
+        if (WayFrom(x) > Unseen)
+            place.Y = Calc.Clamp(MathF.Round(y), _lowest, _highest);
+        if (place != Transform.Position)
+            Transform.Position = place;
     }
+
+    private float NearestTo(float x) => _first + _apart * MathF.Round((x - _first) / _apart);
 }

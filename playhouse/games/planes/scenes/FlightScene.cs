@@ -36,7 +36,15 @@ internal sealed class FlightScene : SceneDefinition
         root.Add("Session", session);
         root.Add("Garage", new PlaneGarageController());
         var guides = FlightGuides.Add(root, FlightEnd.Add(root, session));
-        BuildingSites.Add(root, camera, flight: [sky, guides.SceneObject], guides.Get<FlightHint>()!, guides._narrator);
-        root.Add(GameFrame.MakeStepBack(session.GoVehicleSelectionScene));
+        var sites = BuildingSites.Add(root, camera, flight: [sky, guides.SceneObject], guides.Get<FlightHint>()!, guides._narrator);
+        root.Add(GameFrame.MakeStepBack(StepBack));
+
+        void StepBack()
+        {
+            if (Array.Find(sites, static site => site.IsPlayed) is { } site)
+                site.Exit();
+            else
+                session.GoVehicleSelectionScene();
+        }
     }
 }

@@ -20,8 +20,15 @@ public sealed class Spawner : SpawnerBase
     /// <summary>Where things may stand.</summary>
     internal float _highest = float.MaxValue;
 
+    /// <summary>Nothing hides them, and nobody takes the plane on the way to them.</summary>
+    internal RecurringPlace[] _sites = [];
+
     /// <summary>Beyond the width of the view, so that nothing pops up in it.</summary>
     private const float Margin = 10;
+
+    // From the middle of a site, at which things and friends may come again.
+    private const float ThingsFromSite = 10;
+    private const float FriendsFromSite = 32;
 
     private static readonly PerRun<SkyRecord> _sky = new(static () => new());
 
@@ -149,8 +156,12 @@ public sealed class Spawner : SpawnerBase
 
     private bool TryToSpawn()
     {
-        var ready = _readyToSpawn.Count == 0 || _isEncounterNext && _readyEncounters.Count > 0 ? _readyEncounters : _readyToSpawn;
-        if (!isSpawningAllowed || ready.Count == 0 || !CanSpawn())
+        if (!isSpawningAllowed || !CanSpawn())
+            return false;
+        var way = WayToSite(Ahead(_cameraWidth + Margin, SpawnItem.UsualRoomBelow).X);
+        var canMeet = _readyEncounters.Count > 0 && way > FriendsFromSite;
+        var ready = canMeet && (_isEncounterNext || _readyToSpawn.Count == 0) ? _readyEncounters : _readyToSpawn;
+        if (ready.Count == 0 || way < ThingsFromSite)
             return false;
         var next = ready.Peek();
         var place = Ahead(_cameraWidth + Margin + (next.SpawnItem.isLongObject ? next.SpawnItem.pastOffset : 0), next.SpawnItem.roomBelow);
@@ -163,6 +174,14 @@ public sealed class Spawner : SpawnerBase
         next.Spawn(place, rotation, GetPlaneDirection());
         _sky.Value.Spawned.Add(next);
         return true;
+    }
+
+    private float WayToSite(float x)
+    {
+        var way = float.MaxValue;
+        foreach (var site in _sites)
+            way = MathF.Min(way, site.WayFrom(x));
+        return way;
     }
 
     /// <summary>Along the way of the plane also in a climb: what stood beside it would be missed.</summary>

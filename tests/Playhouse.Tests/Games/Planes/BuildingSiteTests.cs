@@ -1,3 +1,4 @@
+using Playhouse.Gameplay;
 using Playhouse.Games.Planes;
 using Playhouse.Games.Vehicles;
 using Playhouse.Shell;
@@ -58,12 +59,61 @@ public sealed class BuildingSiteTests : GameTests
         });
 
     [Fact]
+    public void The_corner_leads_back_to_the_flight_and_a_bridge_stays_as_the_child_left_it()
+    {
+        Visit("bridge");
+        var first = Crane._bridges[0].Get<Bridge>()!;
+        for (var built = 0; built < 3; built++)
+        {
+            BridgePart? next = null;
+            PlayUntil(() => (next = Crane.MissingParts.FirstOrDefault(IsReady)) != null);
+            Running.Drag(At(next!.Transform.Position), At(next.PartTargetPlace.Transform.Position));
+            // The last time in the middle of the next bridge's way in.
+            Running.Play(built < 2 ? 1 : 4.5f);
+            LeaveByCorner();
+            Assert.Equal(built + 1, first.BridgeParts.Count(static part =>
+                part.SceneObject.ActiveInTree && part.Transform.Position == part.PartTargetPlace.Transform.Position));
+            Enter("bridge");
+            Assert.Equal(built < 2 ? 2 - built : 4, Crane.MissingParts.Count);
+            Assert.True(((HandTarget)Crane.MissingParts[0].PartTargetPlace.SceneObject).IsInSight);
+        }
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void A_half_built_rocket_waits_for_the_child()
+    {
+        Visit("rocket");
+        Build("engine-a", "hull-b");
+        Running.Tap("wing-c");
+        LeaveByCorner();
+        Assert.Equal(["engine-a", "hull-b", "wing-left", "wing-right"], OnShow());
+        Enter("rocket");
+        Build("antenna-a");
+        Assert.Equal(["engine-a", "hull-b", "wing-c", "antenna-a"], MainRocket.instance!.Drawings);
+
+        Visit("launch", "Jet");
+        Build("stage-low-b");
+        Running.Tap("stage-mid-a");
+        LeaveByCorner();
+        Assert.Equal(["stage-low-b", "stage-mid-a"], OnShow());
+        Enter("launch");
+        Build("stage-top-c");
+        LeaveByCorner();
+        Assert.Equal(["stage-low-b", "stage-mid-a", "stage-top-c"], OnShow());
+        AssertNothingFailed();
+    }
+
+    [Fact]
     public void The_rocket_that_a_child_has_built_stays_on_its_isle()
     {
         Visit("rocket");
         Build("engine-b", "hull-c", "wing-a", "antenna-b");
         Assert.True(MainRocket.instance!.IsComplete);
         Build("antenna-b");
+        Assert.True(MainRocket.instance.IsComplete);
+        Running.Drag("antenna-b", (1500, 500));
+        Running.Play(1);
         Assert.False(MainRocket.instance.IsComplete);
 
         // Two fingers carry two parts at once.
@@ -78,8 +128,7 @@ public sealed class BuildingSiteTests : GameTests
 
         Running.Tap("button-to-plane");
         Running.Play(0.5f);
-        var parts = Scenes.Find("On show")!.Child("Rocket")!.Transform.Children.Select(static part => part.SceneObject.Name);
-        Assert.Equal(["engine-b", "hull-c", "wing-left", "wing-right", "antenna-a"], parts);
+        Assert.Equal(["engine-b", "hull-c", "wing-left", "wing-right", "antenna-a"], OnShow());
         AssertNothingFailed();
     }
 
@@ -108,6 +157,9 @@ public sealed class BuildingSiteTests : GameTests
         AssertNothingFailed();
     }
 
+    private static IEnumerable<string> OnShow() =>
+        Scenes.Find("On show")!.Child("Rocket")!.Transform.Children.Select(static part => part.SceneObject.Name);
+
     private static bool IsReady(BridgePart part) =>
         part.IsHinged && part.PartTargetPlace.hasSupport && Camera.Main!.ToScreen(part.Transform.Position).Y < 820;
 
@@ -121,9 +173,16 @@ public sealed class BuildingSiteTests : GameTests
         }
     }
 
+    private void LeaveByCorner()
+    {
+        Running.Tap((100, Screen.Height - 100));
+        Running.Play(0.3f);
+        Assert.True(Running.IsIn(Flight) && Plane.SceneObject.ActiveInTree);
+    }
+
     private void Visit(string site, string plane = "Propeller")
     {
-        if (!Running.IsStarted || !Running.IsIn(Flight))
+        if (!Running.IsStarted || !Running.IsIn(Flight) || ReadyPlane.World != PlaneTemplates.All.Single(model => model.Name == plane).World)
         {
             Open(GlobalSceneManager.Menu);
             ReadyPlane.Choose(plane);
@@ -134,6 +193,11 @@ public sealed class BuildingSiteTests : GameTests
         Running.Tap((960, 700));
         PlayUntil(() => Plane.Mode == PlaneMode.Autopilot);
         Plane.Transform.Position = Scenes.Find($"Site of the {site}")!.Transform.Position - (12, 0, 0);
+        Enter(site);
+    }
+
+    private void Enter(string site)
+    {
         PlayUntil(() => Scenes.Find($"button-{site}") is { ActiveInTree: true });
         Running.Play(0.5f);
         Running.Tap($"button-{site}");

@@ -57,9 +57,12 @@ public sealed class MeetingTests : EncounterTests
         TakeOff(plane, seed: 1);
         Running.Press((1700, 540));
         var met = Clock.Time;
+        // Friends make way for the building sites, which are somebody to meet as well.
+        var sites = Scenes.FindAll<RecurringPlace>(Search.All);
         Watch(50, () =>
         {
-            if (!Plane.IsFree || Spawner._spawnedObjects.Any(static thing => thing.SpawnItem.isEncounter && IsTouched(thing)))
+            if (!Plane.IsFree || sites.Any(static site => site.WayFrom(Plane.Transform.Position.X) < 10)
+                || Spawner._spawnedObjects.Any(static thing => thing.SpawnItem.isEncounter && IsTouched(thing)))
                 met = Clock.Time;
             else
                 Plane.Transform.SetPositionY(height);

@@ -40,6 +40,13 @@ public sealed class SkyItemsTests : GameTests
             foreach (var thing in InTheSky.Where(IsNear))
                 if (near.Add(thing))
                     last = Clock.Time;
+            // Nothing hides a building site, and no friend takes the plane on the way to it.
+            foreach (var site in Scenes.FindAll<RecurringPlace>())
+            {
+                last = site.WayFrom(Plane.Transform.Position.X) < 12 ? Clock.Time : last;
+                Assert.DoesNotContain(InTheSky, thing => thing is { SpawnItem.isEncounter: true, Transform.Position: { Y: < 33 } place }
+                    && site.WayFrom(place.X) < 25);
+            }
             // A friend plays with the plane, or has just let it go: from there the way to the next thing is longer.
             if (!Plane.IsFree || Plane.Velocity < Cruising)
                 last = Clock.Time + 1;

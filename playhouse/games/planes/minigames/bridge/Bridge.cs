@@ -16,6 +16,9 @@ public sealed class Bridge : Component
 
     public SceneObject? LevelBounds => _levelBounds;
 
+    /// <summary>A part of it is in its place.</summary>
+    internal bool IsBegun => _bridgeParts.Exists(static part => part.IsAccepted);
+
     protected override void OnDisable() => _scrolling?.Kill();
 
     /// <summary>Its parts come once it has arrived.</summary>
@@ -39,6 +42,29 @@ public sealed class Bridge : Component
             part.Transform.LocalPosition = Vector3.Zero;
             part.PartTargetPlace.Clear();
         }
+    }
+
+    /// <summary>What is not in its place waits unseen, and can be built in later.</summary>
+    internal void PutPartsAway()
+    {
+        foreach (var part in _bridgeParts)
+        {
+            if (part.IsAccepted)
+                continue;
+            part.ResetPart();
+            part.Transform.LocalPosition = Vector3.Zero;
+            part.SceneObject.Active = false;
+        }
+    }
+
+    /// <summary>It stands in the middle again, complete.</summary>
+    internal void ShowBuilt()
+    {
+        _scrolling?.Kill();
+        SceneObject.Active = true;
+        Transform.LocalPosition = Vector3.Zero;
+        foreach (var part in _bridgeParts)
+            part.StandInPlace();
     }
 
     private Tween Scroll(float x, float duration)

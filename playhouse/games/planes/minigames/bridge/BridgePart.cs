@@ -40,6 +40,8 @@ public sealed class BridgePart : Component, ITriggerEnter, ITriggerExit
 
     public bool IsHinged => _currentState == PartState.Hinged;
 
+    internal bool IsAccepted => _currentState == PartState.Accepted;
+
     /// <summary>In its hand, or where it was let go while another part was on its way.</summary>
     internal bool IsWithChild => _currentState == PartState.Drag;
 
@@ -163,6 +165,16 @@ public sealed class BridgePart : Component, ITriggerEnter, ITriggerExit
         KillTweens();
         SetState(PartState.Reset);
         EnableDrag();
+    }
+
+    /// <summary>At once, and unheard.</summary>
+    internal void StandInPlace()
+    {
+        ResetPart();
+        DisableDrag();
+        Respawn(_partTargetPlace.Transform.Position);
+        _currentState = PartState.Accepted;
+        OnAccept();
     }
 
     /// <summary>At rest, and moved only by hooks and fingers; or else it falls.</summary>

@@ -4,11 +4,13 @@ namespace Playhouse.Games.Planes;
 internal sealed class BridgePartLook : Component
 {
     internal BridgePart _part = null!;
+
+    /// <summary>Hops alone, as the part itself stays on its hook.</summary>
+    internal Transform _picture = null!;
     internal SortingGroup _group = null!;
 
     /// <summary>In the bridge.</summary>
     internal int _order;
-    internal SoundClip _taken = null!;
     internal SoundClip _falls = null!;
     internal SoundClip[] _fits = [];
 
@@ -21,14 +23,27 @@ internal sealed class BridgePartLook : Component
 
     private const float GrowSeconds = 0.2f;
 
+    private const float HopWidth = 0.5f;
+
     private Tween? _growth;
+    private Tween? _hop;
 
     protected override void OnWake() => _part._stateChanged.Add(Follow);
 
     protected override void OnDisable()
     {
         _growth?.Kill();
+        _hop?.Finish();
         Transform.Scale = Vector3.One;
+    }
+
+    /// <summary>Towards its place, which shows itself; or for joy, once it is there.</summary>
+    public void Hop()
+    {
+        _hop?.Finish();
+        var way = (Vector2)(_part.PartTargetPlace.Transform.Position - Transform.Position);
+        _hop = _picture.Punch(way.Length > HopWidth ? way.Normalized * HopWidth : (0, HopWidth / 3), 0.6f, swings: 4, elasticity: 0.3f);
+        _part.PartTargetPlace.Beckon();
     }
 
     private void Follow(BridgePart.PartState state)
@@ -44,8 +59,6 @@ internal sealed class BridgePartLook : Component
                 _growth?.Kill();
                 _growth = Transform.ScaleTo(1, GrowSeconds).Ease(Ease.OutBack);
                 _group.Order = HeldOrder;
-                _taken.PlayOnce();
-                _part.PartTargetPlace.Beckon();
                 break;
             case BridgePart.PartState.Falling:
                 _falls.PlayOnce();

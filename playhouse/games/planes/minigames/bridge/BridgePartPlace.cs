@@ -12,10 +12,15 @@ public sealed class BridgePartPlace : Component
     /// <summary>Shows the shape of the part that is missing.</summary>
     internal SceneObject? _shadow;
 
+    /// <summary>What one sees of it.</summary>
+    internal Renderer? _light;
+
     /// <summary>What it rests on is there for the first time.</summary>
     internal readonly SceneEvent _supported = new();
 
-    private Tween? _beckoning;
+    private const float Glow = 0.95f;
+
+    private Sequence? _beckoning;
 
     /// <summary>Its part has arrived.</summary>
     public void OnAccept()
@@ -36,7 +41,9 @@ public sealed class BridgePartPlace : Component
         if (_shadow is not { Active: true })
             return;
         _beckoning?.Finish();
-        _beckoning = _shadow.Transform.PunchScale((0.07f, 0.07f), 0.8f, swings: 4);
+        _beckoning = new Sequence().Append(_shadow.Transform.PunchScale((0.07f, 0.07f), 0.8f, swings: 4));
+        if (_light is { } light)
+            _beckoning.Insert(0, light.FadeTo(Glow, 0.15f)).Insert(0.4f, light.FadeTo(light.Color.A, 0.4f));
     }
 
     private void Support()

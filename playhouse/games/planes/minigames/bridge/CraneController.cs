@@ -19,6 +19,7 @@ public sealed class CraneController : SoleComponent<CraneController>
 
     private readonly List<BridgePart> _bridgeParts = [];
     private Bridge? _currentBridge;
+    private Bridge? _builtBridge;
     private int _currentBridgeIndex;
     private CraneState _currentState;
 
@@ -64,6 +65,35 @@ public sealed class CraneController : SoleComponent<CraneController>
         _currentBridge!.Transform.LocalPosition = Vector3.Zero;
     }
 
+    /// <summary>The child is here: it goes on with what it left half built, or else begins the next bridge.</summary>
+    internal void Enter()
+    {
+        if (_currentBridge == _builtBridge)
+        {
+            Init();
+            return;
+        }
+        ResetHooks(initReset: true);
+        ResetHooks(initReset: false);
+        SetBridgeParts();
+    }
+
+    /// <summary>The child leaves: what it has built stands there, in place of a bridge that has only just come.</summary>
+    internal void Leave()
+    {
+        CancelDelays();
+        ResetHooks(initReset: false);
+        _currentState = CraneState.Idle;
+        if (_builtBridge != null && !_currentBridge!.IsBegun)
+        {
+            _currentBridgeIndex = _bridges.IndexOf(_currentBridge.SceneObject);
+            _currentBridge.ResetBridge();
+            _currentBridge = _builtBridge;
+            _currentBridge.ShowBuilt();
+        }
+        _currentBridge!.PutPartsAway();
+    }
+
     /// <param name="scrollIn">Otherwise it is there at once, in place of the one before.</param>
     public void ScrollNewBridge(bool scrollIn)
     {
@@ -78,7 +108,10 @@ public sealed class CraneController : SoleComponent<CraneController>
         if (scrollIn)
             _currentBridge!.ScrollIn(ScrollSeconds);
         else
+        {
+            _currentBridge!.Transform.LocalPosition = Vector3.Zero;
             StartBridge();
+        }
         _currentBridgeIndex++;
     }
 
@@ -95,8 +128,11 @@ public sealed class CraneController : SoleComponent<CraneController>
     public void SetBridgeParts()
     {
         foreach (var part in _bridgeParts)
+        {
+            part.SceneObject.Active = true;
             if (!part.IsWithChild)
                 Hinge(part);
+        }
     }
 
     /// <summary>The first free hook brings it, unless one has it already. Without a free hook it stays where it is.</summary>
@@ -159,6 +195,7 @@ public sealed class CraneController : SoleComponent<CraneController>
 
     private void Complete()
     {
+        _builtBridge = _currentBridge;
         _bridgeCompleted.Raise();
         if (_celebration > 0)
             Delay(GoOn, _celebration);

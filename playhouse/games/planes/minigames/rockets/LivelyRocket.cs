@@ -1,9 +1,10 @@
 namespace Playhouse.Games.Planes;
 
-/// <summary>A complete rocket puffs, and those who live in it wave again and again.</summary>
+/// <summary>A complete rocket puffs, those who live in it wave again and again, and it hops and toots when it is touched.</summary>
 internal sealed class LivelyRocket : Component
 {
     internal MainRocket _rocket = null!;
+    internal SoundClip _toot = null!;
 
     /// <summary>What each part does when it is glad.</summary>
     public const string Waves = "Waves";
@@ -11,7 +12,10 @@ internal sealed class LivelyRocket : Component
     /// <summary>Seconds between two waves.</summary>
     private const float Pause = 1.9f;
 
+    private const float HopHeight = 0.7f;
+
     private bool _isLively;
+    private Tween? _hop;
 
     protected override void OnFrame()
     {
@@ -26,6 +30,22 @@ internal sealed class LivelyRocket : Component
                 puffs.Play();
             else
                 puffs.Stop();
+    }
+
+    protected override void OnDisable()
+    {
+        _isLively = false;
+        _hop?.Finish();
+    }
+
+    /// <summary>A finger is on one of its parts.</summary>
+    public void Answer()
+    {
+        if (!_isLively)
+            return;
+        _hop?.Finish();
+        _hop = Transform.Punch((0, HopHeight), 0.8f, swings: 5, elasticity: 0);
+        _toot.PlayOnce(pitch: Chance.Range(1.1f, 1.5f));
     }
 
     private void Wave()

@@ -121,6 +121,14 @@ public sealed class MainRocket : SoleComponent<MainRocket>
             TakeOff();
     }
 
+    /// <summary>Whatever is held or on its way arrives at once.</summary>
+    internal void FinishMoves()
+    {
+        foreach (var part in Transform.Parent!.SceneObject.GetAllBelow<RocketParts>().ToArray())
+            part.FinishMove();
+        _wingSequence?.Finish();
+    }
+
     /// <summary>Where it stands, as the parts count it.</summary>
     internal Vector2 PlaceOf(Transform thing) => Transform.Parent!.ToLocal(thing.Position);
 

@@ -47,6 +47,12 @@ internal sealed class PartGrip : Component
     public void Drop()
     {
         _isHeld = false;
+        LetGo();
+    }
+
+    /// <summary>Out of the hand, as if the finger had been lifted.</summary>
+    public void LetGo()
+    {
         _drag.Enabled = false;
         _drag.Enabled = true;
     }

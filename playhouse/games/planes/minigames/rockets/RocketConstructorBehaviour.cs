@@ -22,6 +22,9 @@ public sealed class RocketConstructorBehaviour : SoleComponent<RocketConstructor
 
     public float ScaleSpeed => _scaleSpeed;
 
+    /// <summary>Between two calls of <see cref="Init"/>.</summary>
+    internal bool IsStarted => _gameStarted;
+
     protected override void OnWake() => Publish();
 
     protected override void OnStart() => body.Active = false;

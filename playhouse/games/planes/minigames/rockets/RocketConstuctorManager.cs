@@ -16,6 +16,15 @@ public sealed class RocketConstuctorManager : SoleComponent<RocketConstuctorMana
 
     internal RocketDepartment CurrentDepartment => _rocketDepartments[cureentDepartment];
 
+    /// <summary>The names of the parts on the rocket, from the bottom up.</summary>
+    internal IEnumerable<string> Choice =>
+        from department in _rocketDepartments
+        from part in department.Parts
+        where part.IsPlaced
+        select part.SceneObject.Name;
+
+    internal bool IsComplete => _rocketDepartments[^1].Parts.Any(static part => part.IsPlaced);
+
     protected override void OnWake() => Publish();
 
     public void SwitchDepartment() => Switch(cureentDepartment + 1);
@@ -27,8 +36,23 @@ public sealed class RocketConstuctorManager : SoleComponent<RocketConstuctorMana
     {
         cureentDepartment = 0;
         foreach (var department in _rocketDepartments)
-        {
             department.LayOut();
+        Offer();
+    }
+
+    /// <summary>Whatever is held or on its way arrives at once.</summary>
+    internal void FinishMoves()
+    {
+        foreach (var department in _rocketDepartments)
+            foreach (var part in department.Parts)
+                part.FinishMove();
+    }
+
+    /// <summary>The parts that come next, and no others.</summary>
+    internal void Offer()
+    {
+        foreach (var department in _rocketDepartments)
+        {
             if (department == CurrentDepartment)
                 department.Show();
             else

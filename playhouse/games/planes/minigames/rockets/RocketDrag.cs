@@ -122,6 +122,14 @@ public sealed class RocketDrag : Component
         Transform.Scale = Vector3.Zero;
     }
 
+    /// <summary>At once: the child leaves.</summary>
+    internal void FinishMove()
+    {
+        _grip.LetGo();
+        _moveTween?.Finish();
+        _scaleTween?.Finish();
+    }
+
     private Tween FlyTo(Vector3 place)
     {
         _moveTween?.Kill();

@@ -2,12 +2,13 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Games.Planes;
 
-/// <summary>The hand carries a part of the shelf to the rocket, and the top of a complete one back.</summary>
-internal sealed class RocketHints : Hints<RocketParts>
+/// <summary>The hand carries a part of the shelf to the rocket. Once that is complete, it shows the way back to the plane.</summary>
+internal sealed class RocketHints : Hints<Component>
 {
     internal HintHand _hand = null!;
     internal SpawnController _spawn = null!;
     internal MainRocket _rocket = null!;
+    internal MiniGameController _zone = null!;
 
     /// <summary>Of those on the shelf, which is no better than the others.</summary>
     private const int Sample = 1;
@@ -28,18 +29,20 @@ internal sealed class RocketHints : Hints<RocketParts>
         NoteRight();
     });
 
-    protected override RocketParts? NextToTouch()
+    protected override Component? NextToTouch()
     {
-        var next = _spawn.CategoryOf(_spawn.CurrentArrayIndex)?[Sample].Get<RocketParts>() ?? _rocket.Antenna;
+        if (_rocket.IsComplete)
+            return _zone._buttonExitObject.Transform;
+        var next = _spawn.CategoryOf(_spawn.CurrentArrayIndex)?[Sample].Get<RocketParts>();
         return next is { IsLoose: true } ? next : null;
     }
 
-    protected override void Show(RocketParts part)
+    protected override void Show(Component next)
     {
-        if (part.IsInRocket)
-            _hand.Drag(part.SceneObject, _spawn.positions[Sample].SceneObject);
-        else
+        if (next is RocketParts part)
             _hand.Drag(part.SceneObject, _rocket.Transform.Parent!.ToWorld(_rocket.RocketTargetPositions[0]) + _middle);
+        else
+            _hand.Tap(next.SceneObject);
     }
 
     protected override void Hide() => _hand.Hide();

@@ -45,12 +45,23 @@ internal sealed class RocketLaunch : Component
         _manager.LayOut();
     }
 
+    /// <summary>The child is here: it goes on with what it left half built.</summary>
+    public void Begin()
+    {
+        if (_manager.Choice.Any())
+            _manager.Offer();
+        else
+            StartAnew();
+    }
+
     /// <summary>The child has left.</summary>
     public void Stop()
     {
+        _manager.FinishMoves();
         _narrator.Hush();
         _rocket.StopFlight();
-        StartAnew();
+        if (_manager.IsComplete)
+            StartAnew();
         _smoke.Clear();
     }
 

@@ -55,11 +55,7 @@ public sealed class RocketParts : Component
         _spawn.enableColliders.Add(ReturnCollidersState);
         _dragGesture._dragStarted.Add(DragStart);
         _dragGesture._dragEnded.Add(DragEnd);
-        _dragGesture._tapped.Add(() =>
-        {
-            DragStart();
-            DragEnd();
-        });
+        _dragGesture._tapped.Add(OnTap);
         _moveSpeed = _game.MoveSpeed;
         _scaleSpeed = _game.ScaleSpeed;
         _col = Get<Collider>()!;
@@ -123,6 +119,13 @@ public sealed class RocketParts : Component
             .OnDone(Arrive);
     }
 
+    /// <summary>At once: the child leaves.</summary>
+    internal void FinishMove()
+    {
+        _dragGesture.LetGo();
+        _moving?.Finish();
+    }
+
     public void DisableCollider()
     {
         _colState = _col.Enabled;
@@ -167,6 +170,15 @@ public sealed class RocketParts : Component
 
     /// <summary>For the other side of the rocket.</summary>
     internal void Mirror() => _picture.Scale = (-1, 1, 1);
+
+    /// <summary>A complete rocket has another answer, and is taken apart only by hand.</summary>
+    private void OnTap()
+    {
+        if (_rocket.IsComplete)
+            return;
+        DragStart();
+        DragEnd();
+    }
 
     private void Arrive()
     {

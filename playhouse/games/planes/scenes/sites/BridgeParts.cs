@@ -1,3 +1,5 @@
+using Playhouse.Gameplay;
+
 namespace Playhouse.Games.Planes;
 
 /// <summary>Builds what hangs on a hook, and can be dragged to its place.</summary>
@@ -22,21 +24,22 @@ internal static class BridgeParts
         part._drag = new DragGesture { Began = new SceneEvent(part.OnDragStart), Ended = new SceneEvent(part.OnDragEnd) };
         part._rope = CraneHooks.MakeSling(size);
         var group = new SortingGroup { Order = order };
+        var look = new BridgePartLook
+        {
+            _part = part,
+            _picture = picture.Transform,
+            _group = group,
+            _order = order,
+            _falls = Content.Sound("part-falls"),
+            _fits = Array.ConvertAll(_fits, Content.Sound),
+        };
+        picture.Add(new Tickles { _answer = look.Hop, _sound = Content.Sound("part-taken") });
         var thing = new SceneObject(drawing,
             group, part.partRigidbody, new BoxCollider { Size = size, IsTrigger = true }, part._posConstraint, part._rotConstraint,
-            part, part._drag,
-            new BridgePartLook
-            {
-                _part = part,
-                _group = group,
-                _order = order,
-                _taken = Content.Sound("part-taken"),
-                _falls = Content.Sound("part-falls"),
-                _fits = Array.ConvertAll(_fits, Content.Sound),
-            },
+            part, part._drag, look,
             new ColoredPart { _primarySprites = SpritesOf("primary"), _secondarySprites = SpritesOf("secondary") },
             part._rope, picture)
-        { Layer = Layers.SkyGames };
+        { Layer = Layers.SkyGames, Active = false };
         place.SceneObject.Add(thing);
         return part;
 

@@ -7,7 +7,7 @@ internal static class BridgePlans
     [
         [
             new("bridge-1-left", (-300, -259)),
-            new("bridge-1-right", (307.5f, -254.5f)),
+            new("bridge-1-right", (300, -254.5f)),
             new("bridge-1-middle", (0, -129.5f)),
         ],
         [

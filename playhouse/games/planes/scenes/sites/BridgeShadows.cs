@@ -1,36 +1,34 @@
 namespace Playhouse.Games.Planes;
 
-/// <summary>The flat shapes that show where the parts of a bridge belong: pale ones have nothing yet to rest on.</summary>
-internal sealed class BridgeShadows
+/// <summary>The soft, flat shapes that show where the parts of a bridge belong: what has nothing yet to rest on is fainter.</summary>
+internal static class BridgeShadows
 {
-    /// <summary>Leaves a thin line between neighbours.</summary>
-    private const float Scale = 0.97f;
+    /// <summary>Between a shape and the edge of its part: an even line is left between neighbours.</summary>
+    private const float Joint = 0.07f;
 
-    private readonly Material _ready = Make("#6486ad");
-    private readonly Material _later = Make("#a3c3de");
+    // How opaque they are.
+    private const float Ready = 0.55f;
+    private const float Later = 0.34f;
 
-    public SceneObject Make(string drawing, BridgePartPlace place)
+    public static SceneObject Make(string drawing, BridgePartPlace place)
     {
-        var shadow = Content.Figure(drawing, Scale);
-        Cover(shadow, place.hasSupport ? _ready : _later);
+        var shape = Content.Figure(drawing);
+        var size = shape.Get<Figure>()!.Data!.Size / Screen.PixelsPerUnit;
+        shape.Transform.Scale = (1 - 2 * Joint / size.X, 1 - 2 * Joint / size.Y, 1);
+        // Its pieces overlap: cut out of one light area they look like one.
+        shape.SetMaskingBelow(Masking.Mask);
+        var half = size / 2;
+        var light = place._light = new PolygonRenderer
+        {
+            Points = [-half, (half.X, -half.Y), half, (-half.X, half.Y)],
+            Masking = Masking.Inside,
+            Color = Color.White.WithAlpha(place.hasSupport ? Ready : Later),
+        };
         place._supported.Add(() =>
         {
-            Cover(shadow, _ready);
+            light.Color = Color.White.WithAlpha(Ready);
             place.Beckon();
         });
-        return shadow;
-    }
-
-    private static void Cover(SceneObject shadow, Material material)
-    {
-        foreach (var renderer in shadow.GetAllBelow<Renderer>(Search.All))
-            renderer.Material = material;
-    }
-
-    private static Material Make(string color)
-    {
-        var material = Material.From("Haze")!;
-        material.SetColor("_Color", Color.Parse(color));
-        return material;
+        return new SceneObject("Shadow", light, shape);
     }
 }

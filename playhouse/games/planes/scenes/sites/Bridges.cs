@@ -20,8 +20,6 @@ internal static class Bridges
     /// <summary>So deep that what falls there has left the picture.</summary>
     private const float Depth = -10.3f;
 
-    private const string StoreName = "Store";
-
     private const int ShadowOrder = 1;
     private const int PartOrder = 10;
     private const int CraneOrder = 60;
@@ -38,8 +36,7 @@ internal static class Bridges
     private static SceneObject Make(SiteKit kit)
     {
         var game = new SceneObject("Bridges");
-        var shadows = new BridgeShadows();
-        var bridges = BridgePlans.All.Select(plan => MakeBridge(plan, shadows)).ToArray();
+        var bridges = Array.ConvertAll(BridgePlans.All, MakeBridge);
         foreach (var bridge in bridges)
             game.Add(bridge);
         foreach (var later in bridges.Skip(1))
@@ -61,39 +58,32 @@ internal static class Bridges
         crane._bridgeCompleted.Add(() => Celebrate(kit, game, badger, snails));
         kit.Played.Add("Hints", new BridgeHints { _hand = kit.Hand, _crane = crane });
 
-        SceneObject[] played = [hooks, .. bridges.Select(static bridge => bridge.Child(StoreName)!)];
-        SetPlayed(false);
+        hooks.Active = false;
         kit.Zone._onMinigameInit.Add(() =>
         {
-            SetPlayed(true);
-            crane.Init();
+            hooks.Active = true;
+            crane.Enter();
         });
         kit.Zone._onMinigameExit.Add(() =>
         {
-            crane.ResetCrane();
+            crane.Leave();
             snails.WaitAgain();
-            SetPlayed(false);
+            hooks.Active = false;
         });
         return game;
-
-        void SetPlayed(bool isOn)
-        {
-            foreach (var thing in played)
-                thing.Active = isOn;
-        }
     }
 
-    private static SceneObject MakeBridge(BridgePlans.Part[] plan, BridgeShadows shadows)
+    private static SceneObject MakeBridge(BridgePlans.Part[] plan)
     {
         var bridge = new SceneObject("Bridge");
         bridge.Add("Left bank", at: (-Gap, Road)).Add(MakeBank("bridge-bank-left"));
         bridge.Add("Right bank", at: (Gap, Road)).Add(MakeBank("bridge-bank-right"));
         if (plan.Length > 3)
             bridge.Add("Rock", at: (0, -4.3f), new SpriteRenderer { Sprite = Content.Art("bridge-rock") });
-        var store = bridge.Add(StoreName, at: (0, Store));
+        var store = bridge.Add("Store", at: (0, Store));
         var bounds = bridge.Add("Level bounds", at: (0, Depth), new BoxCollider { Size = (80, 1), IsTrigger = true });
         bounds.Layer = Layers.SkyGames;
-        var places = plan.ToDictionary(static part => part.Drawing, part => AddPlace(bridge, part, shadows));
+        var places = plan.ToDictionary(static part => part.Drawing, part => AddPlace(bridge, part));
         foreach (var part in plan)
             foreach (var below in part.RestsOn)
                 places[below]._dependents.Add(places[part.Drawing]);
@@ -116,10 +106,10 @@ internal static class Bridges
         return bank;
     }
 
-    private static BridgePartPlace AddPlace(SceneObject bridge, BridgePlans.Part part, BridgeShadows shadows)
+    private static BridgePartPlace AddPlace(SceneObject bridge, BridgePlans.Part part)
     {
         var place = new BridgePartPlace { hasSupport = part.RestsOn.Length == 0 };
-        var shadow = place._shadow = shadows.Make(part.Drawing, place);
+        var shadow = place._shadow = BridgeShadows.Make(part.Drawing, place);
         shadow.Add(new SortingGroup { Order = ShadowOrder });
         bridge.Add(part.Drawing, at: part.Place, new BoxCollider { Size = (1.2f, 1.2f), IsTrigger = true }, place, shadow).Layer = Layers.SkyGames;
         return place;

@@ -9,8 +9,9 @@ internal static class BuildingSites
     /// <summary>Of the buttons.</summary>
     public const string Folder = "planes/game-buttons";
 
-    /// <summary>Of the middle of each site.</summary>
-    public const float Height = 14;
+    // Of the middle of a site: clear of the ground, and where there are clouds.
+    private const float Lowest = 5;
+    private const float Highest = 33;
 
     /// <summary>From where a flight begins to the first site on either side.</summary>
     private const float Way = 80;
@@ -18,8 +19,8 @@ internal static class BuildingSites
     /// <summary>At which exactly 10.8 units of the height are seen.</summary>
     private const float View = 56.74f;
 
-    /// <summary>From the road to where space is near, and so wide that a fast plane is in it for three seconds.</summary>
-    private static readonly Vector2 _zone = (40, 38);
+    /// <summary>As high as one sees something of it, and so wide that a fast plane is in it for three seconds.</summary>
+    private static readonly Vector2 _zone = (40, 20);
 
     /// <summary>Where the plane comes back: over what was built.</summary>
     private static readonly Vector2 _wayOut = (-1, 1.8f);
@@ -30,21 +31,24 @@ internal static class BuildingSites
 
     /// <param name="camera">Of the flight.</param>
     /// <param name="flight">All that must not go on behind a game.</param>
-    public static void Add(SceneObject root, SceneObject camera, SceneObject[] flight, Component flightHint, Narrator narrator)
+    /// <returns>The ways in and out.</returns>
+    public static MiniGameController[] Add(SceneObject root, SceneObject camera, SceneObject[] flight, Component flightHint, Narrator narrator)
     {
         var hand = root.AddHand();
-        var side = 1;
-        foreach (var site in In(ReadyPlane.World))
-        {
-            Add(site, PlaneGarageController.WayOut + side * Way);
-            side = -side;
-        }
+        MiniGameController[] zones = [.. In(ReadyPlane.World).Select((site, i) =>
+            Add(site, PlaneGarageController.WayOut + (i % 2 == 0 ? Way : -Way)))];
+        RecurringPlace[] places = Array.ConvertAll(zones, static zone => zone.Get<RecurringPlace>()!);
+        foreach (var spawner in flight.SelectMany(static part => part.GetAllBelow<Spawner>(Search.All)))
+            if (spawner.cameraYMin < Highest)
+                spawner._sites = places;
+        return zones;
 
-        void Add(BuildingSite site, float place)
+        MiniGameController Add(BuildingSite site, float place)
         {
             var zone = new MiniGameController { _minigameFov = View, _planeExitOffset = _wayOut };
-            var thing = root.Add($"Site of the {site.Name}", at: (place, Height),
-                new BoxCollider { Size = _zone, IsTrigger = true }, zone, new RecurringPlace { _camera = camera.Transform, _first = place });
+            var recurring = new RecurringPlace { _camera = camera.Transform, _first = place, _lowest = Lowest, _highest = Highest };
+            var thing = root.Add($"Site of the {site.Name}", at: (place, Lowest),
+                new BoxCollider { Size = _zone, IsTrigger = true }, zone, recurring);
             thing.Layer = Layers.SkyLife;
             zone._cameraTarget = thing.Add("Camera target");
             var played = thing.Add("Played", new SoundSource { Clip = Content.Sound("building-tune"), Loops = true, PlayOnEnable = true, Group = Music.Tunes });
@@ -60,6 +64,7 @@ internal static class BuildingSites
             });
             BindFlight(root, zone, played, flight);
             thing.Add("Game", new SortingGroup { Order = SkyThing.Behind - 1 }).Add(site.Make(new SiteKit(zone, played, hand, narrator)));
+            return zone;
         }
     }
 

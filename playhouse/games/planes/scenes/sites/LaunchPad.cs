@@ -86,6 +86,7 @@ internal static class LaunchPad
         };
         rocket.Add("Trail", at: _pad, launch._trail);
         game.Add("Smoke", at: _pad, launch._smoke);
+        manager._rocketCompleted.Add(() => onShow.Show(manager.Choice));
         manager._partMoved.Add(isPlaced => Content.Sound(isPlaced ? "rocket-part" : "rocket-part-off").PlayOnce());
 
         var parts = game.Add("Parts", manager, launch);
@@ -96,13 +97,15 @@ internal static class LaunchPad
         kit.Zone._onMinigameInit.Add(() =>
         {
             parts.Active = trays.Active = true;
-            launch.StartAnew();
+            launch.Begin();
         });
         kit.Zone._onMinigameExit.Add(() =>
         {
             launch.Stop();
+            string[] choice = [.. manager.Choice];
+            if (choice.Length > 0)
+                onShow.Show(choice);
             parts.Active = trays.Active = false;
-            onShow.Show(AnyRocket());
         });
         return game;
 

@@ -19,6 +19,7 @@ internal sealed class RocketPartMaker(RocketConstructorBehaviour game, SpawnCont
         var picture = RocketFriends.Make(drawing);
         if (type == SpawnController.PartType.Jet)
             AddPuffs(picture, drawing);
+        picture.Get<Tickles>()!._answer += rocket.Get<LivelyRocket>()!.Answer;
         var holder = new SceneObject("Picture", picture);
         var part = new RocketParts
         {

@@ -11,6 +11,9 @@ internal static class RocketWorkshop
     /// <summary>Beside the sun.</summary>
     private static readonly Vector2 _shelf = (4.6f, -0.1f);
 
+    /// <summary>From there out of the picture.</summary>
+    private const float ShelfAway = 7.5f;
+
     /// <summary>Stands there until the child has built one.</summary>
     private static readonly string[] _example = ["engine-a", "hull-c", "wing-b", "antenna-a"];
 
@@ -39,7 +42,10 @@ internal static class RocketWorkshop
             _game = behaviour,
             positions = Array.ConvertAll(_places, place => shelf.Get<Figure>()!.Part(place).Transform),
         });
-        spawn.mainRocket = game.Add("Rocket", rocket, new RocketSway { _rocket = rocket }, new LivelyRocket { _rocket = rocket });
+        spawn.mainRocket = game.Add("Rocket",
+            rocket,
+            new RocketSway { _rocket = rocket },
+            new LivelyRocket { _rocket = rocket, _toot = Content.Sound("train-toot") });
         rocket._spawn = spawn;
         rocket.jetPosition = spawn.mainRocket.Add("Engine place", at: _pad).Transform;
         var maker = new RocketPartMaker(behaviour, spawn, rocket, parts);
@@ -51,19 +57,39 @@ internal static class RocketWorkshop
         rocket._partMoved.Add(isIn =>
         {
             Content.Sound(isIn ? "rocket-part" : "rocket-part-off").PlayOnce();
+            // Nothing is left on it once the rocket is complete.
+            shelf.Transform.MoveLocalXTo(rocket.IsComplete ? ShelfAway : 0, 0.6f).Ease(Ease.InOutSine);
             if (rocket.IsComplete)
                 Celebrate(kit, rocket);
         });
-        kit.Played.Add("Hints", new RocketHints { _hand = kit.Hand, _spawn = spawn, _rocket = rocket });
-        kit.Zone._onMinigameInit.Add(behaviour.Init);
+        kit.Played.Add("Hints", new RocketHints { _hand = kit.Hand, _spawn = spawn, _rocket = rocket, _zone = kit.Zone });
+        SceneObject[] work = [body, parts, spawn.mainRocket];
+        kit.Zone._onMinigameInit.Add(() =>
+        {
+            SetWorkActive(true);
+            if (!behaviour.IsStarted)
+                behaviour.Init();
+        });
         kit.Zone._onMinigameExit.Add(() =>
         {
-            if (rocket.IsComplete)
-                onShow.Show(rocket.Drawings);
-            behaviour.Init();
-            body.Active = false;
+            rocket.FinishMoves();
+            string[] built = [.. rocket.Drawings];
+            if (built.Length > 0)
+                onShow.Show(built);
+            // One that is half built waits for the child.
+            if (built.Length == 0 || rocket.IsComplete)
+                behaviour.Init();
+            Tweens.Finish(shelf.Transform);
+            shelf.Transform.LocalPosition = Vector3.Zero;
+            SetWorkActive(false);
         });
         return game;
+
+        void SetWorkActive(bool isOn)
+        {
+            foreach (var thing in work)
+                thing.Active = isOn;
+        }
     }
 
     private static void Celebrate(SiteKit kit, MainRocket rocket)

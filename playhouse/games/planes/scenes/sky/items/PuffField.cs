@@ -5,18 +5,25 @@ namespace Playhouse.Games.Planes;
 /// <summary>Tiny clouds behind the runway, which whirl aside one after the other on the first way up.</summary>
 internal static class PuffField
 {
-    private const float From = 45;
+    private const float Width = 35;
+
+    /// <summary>Where they begin: before the first building site, and behind it.</summary>
+    private static readonly float[] _fields = [45, 107];
 
     private static readonly Clip _drifts = SkyMoves.Rest(3, SkyMoves.Bobs(3, 0.15f), SkyMoves.Sways(Clip.Middle, 3, 5));
 
-    public static void Add(SceneObject root) => root.Add("Puffs", at: (From, 2), new Spawn
+    public static void Add(SceneObject root)
     {
-        _spawnSquare = (90, 16),
-        _sectorSize = 5,
-        _objects = [new Template("Puffling", MakePuffling)],
-        _generateRandomly = true,
-        _positionOffset = 1.2f,
-    });
+        foreach (var from in _fields)
+            root.Add("Puffs", at: (from, 2), new Spawn
+            {
+                _spawnSquare = (Width, 16),
+                _sectorSize = 5,
+                _objects = [new Template("Puffling", MakePuffling)],
+                _generateRandomly = true,
+                _positionOffset = 1.2f,
+            });
+    }
 
     /// <summary>A burst of small ones, whenever it is switched on.</summary>
     public static SceneObject Cloud() => new("Puffs", new ParticleEmitter
