@@ -1,20 +1,19 @@
-using Playhouse.Games.Vehicles;
-
 namespace Playhouse.Games.Planes;
 
-/// <summary>Plays other music among the stars, each time another one.</summary>
+/// <summary>Plays other music among the stars, each time another one, by the <see cref="ExternalMusic"/> beside it.</summary>
 public sealed class CosmicMusicController : Component
 {
     internal SoundClip[] _clips = [];
     internal float _cosmosHeight = 60;
 
-    private const float FadeSeconds = 1.5f;
-
+    private ExternalMusic _music = null!;
     private Transform? _plane;
     private bool _isPlaying;
 
     /// <summary>For the next time.</summary>
     public SoundClip? CurrentAudioClip { get => field ??= Pick(); set; }
+
+    protected override void OnWake() => _music = Get<ExternalMusic>()!;
 
     protected override void OnStart() => _plane = PlaneData.instance?.planeInMemory?.Transform;
 
@@ -28,10 +27,10 @@ public sealed class CosmicMusicController : Component
         _isPlaying = isHigh;
         if (isHigh)
         {
-            MusicPlayer.Instance.SwitchToExternalMusic(CurrentAudioClip!, FadeSeconds);
+            _music.PlayExternalMusic(CurrentAudioClip!);
             return;
         }
-        MusicPlayer.Instance.SwitchToOriginalMusic(FadeSeconds);
+        _music.ContinueMusic();
         CurrentAudioClip = PickAnother();
     }
 

@@ -6,8 +6,8 @@ namespace Playhouse.Games.Planes;
 public sealed class ExternalMusic : Component
 {
     internal SoundClip[] _clips = [];
+    internal float _takeOverSeconds = 0.5f;
 
-    private const float TakeOverSeconds = 0.5f;
     private const float ContinueSeconds = 1.5f;
 
     private static readonly PerRun<ExternalMusic?> _wanted = new();
@@ -53,6 +53,6 @@ public sealed class ExternalMusic : Component
         if (_wanted.Value != this)
             yield break;
         _heard.Value = this;
-        MusicPlayer.Instance.SwitchToExternalMusic(clip, TakeOverSeconds);
+        MusicPlayer.Instance.SwitchToExternalMusic(clip, _takeOverSeconds);
     }
 }

@@ -229,6 +229,25 @@ public sealed class CompanyTests : IDisposable
         }
     }
 
+    [Fact]
+    public void Music_that_came_along_to_the_stars_leaves_them_their_own()
+    {
+        var source = new SoundSource();
+        _sky.Root.Add("Music", source, new MusicPlayer { musicSongs = [Song("world")] }, new ExternalMusic(),
+            new CosmicMusicController { _clips = [Song("stars")] });
+        var carpet = AddMusic("carpet");
+        carpet.PlayMusic(0);
+        _sky.Play(2);
+        _sky.Plane.Transform.Position = (0, 62);
+        _sky.Play(2);
+        carpet.ContinueMusic();
+        _sky.Play(4);
+        Assert.Equal("stars", source.Clip!.Name);
+        _sky.Plane.Transform.Position = (0, 10);
+        _sky.Play(4);
+        Assert.Equal("world", source.Clip!.Name);
+    }
+
     private static SoundClip Song(string name) => SoundClip.FromSamples(name, new float[60_000], rate: 1000);
 
     private ExternalMusic AddMusic(string song)

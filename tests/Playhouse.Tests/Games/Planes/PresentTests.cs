@@ -111,6 +111,24 @@ public sealed class PresentTests : GameTests
     }
 
     [Fact]
+    public void His_mouth_stays_open_for_it_while_other_things_fly_past()
+    {
+        var present = Unwrap(Cake);
+        Running.Play(0.7f);
+        var leaf = Scenes.Active.Root.Add("Leaf", new CircleCollider { Radius = 0.3f, IsTrigger = true });
+        leaf.Layer = Layers.SkyThings;
+        present.TouchDown();
+        foreach (var way in (int[])[0, 9])
+        {
+            present.Transform.Position = HeroPlanes.instance!.heroFocusPoint.Position + (0, 1.7f, 0);
+            leaf.Transform.Position = HeroPlanes.instance.heroFocusPoint.Position + (0, way, 0);
+            Running.Play(0.1f);
+        }
+        Running.Play(1);
+        Assert.True(Pilot.IsIn("OpenMouth"));
+    }
+
+    [Fact]
     public void It_does_not_hang_in_the_picture_of_a_game_at_a_building_site()
     {
         Unwrap(Cake);

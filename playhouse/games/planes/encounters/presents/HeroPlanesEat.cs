@@ -97,10 +97,10 @@ public sealed class HeroPlanesEat : Component, ITriggerEnter, ITriggerStay, ITri
             present.GivePresent();
     }
 
-    /// <summary>One that never arrives must not keep him waiting.</summary>
+    /// <summary>One that never arrives must not keep him waiting. Whatever else flies past him doesn't count.</summary>
     public void OnTriggerExit(Collider other)
     {
-        if (!_isArguing && !_isMouthOpen)
+        if ((!_isArguing && !_isMouthOpen) || (other.Alive() != null && PresentOf(other) == null))
             return;
         CancelDelays(CloseMouth);
         Delay(CloseMouth, HeroCloseMouthDelay);

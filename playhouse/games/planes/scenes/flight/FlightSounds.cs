@@ -13,6 +13,7 @@ internal static class FlightSounds
         root.Add("Music",
             new MusicPlayerByIslandType { _musicData = [new MusicData(SongsOf(world), world.Type)] },
             new SoundSource { Group = Music.Tunes },
+            new ExternalMusic { _takeOverSeconds = 1.5f },
             new CosmicMusicController { _clips = [.. _cosmicTunes.Select(Content.Sound)] });
         AddLoop(root, "wind-high", volume: 0.35f, from: 5, to: 40, until: 75);
         AddLoop(root, "cosmos-hum", volume: 0.3f, from: 55, to: 75);

@@ -33,6 +33,7 @@ internal static class FoxPilot
         var fox = _fox.MakeFigure();
         fox.Stares(reach: 0.04f);
         return Companion.Make(
-            new FoxOnPlane { _foxAnimator = fox.Get<Animator>()!, _greetingTrigger = Flyer.Greeting }, _moves, fox, "fox-engine", volume: 0.25f);
+            new FoxOnPlane { _foxAnimator = fox.Get<Animator>()!, _greetingTrigger = Flyer.Greeting },
+            _moves, fox, "fox-engine", volume: 0.25f);
     }
 }

@@ -38,7 +38,8 @@ internal static class RoofSkater
         skater.Stares(reach: 0.05f);
         var collider = new CircleCollider { Radius = 2.2f, IsTrigger = true };
         var voice = new SoundSource { Clip = Content.Sound("skater-whoosh"), Loops = true };
-        var place = new SceneObject("Skater's place", new SortingGroup { Order = SkyThing.Behind }, collider, voice) { Layer = Layers.SkyLife };
+        var place = new SceneObject("Skater's place", new SortingGroup { Order = SkyThing.Behind }, collider, voice)
+        { Layer = Layers.SkyLife };
         place.Add(Isle.Make(), at: (0, Ground));
         var start = place.Add("Start", at: (0, Ground + Height));
         var follower = place.Add(new FollowerCharacter

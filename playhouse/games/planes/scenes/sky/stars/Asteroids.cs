@@ -12,6 +12,7 @@ internal static class Asteroids
     private const string Folder = "planes/asteroids";
 
     private const float Scale = 1.15f;
+
     /// <summary>So heavy that they turn slowly.</summary>
     private const float StoneMass = 6;
 

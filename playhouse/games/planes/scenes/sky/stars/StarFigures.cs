@@ -13,7 +13,7 @@ internal static class StarFigures
     private const int Stars = 10;
     private const float StarScale = 0.82f;
 
-    private static readonly Vector2 _beside = (0.4f, 2.9f);
+    private static readonly Vector2 _beside = (0.4f, 2.4f);
 
     private static readonly (string Drawing, AnimatorMachine Moves)[] _all =
     [
@@ -23,7 +23,8 @@ internal static class StarFigures
             Turn("rattle", ToAndFro(Seconds, 18, -26, 26)),
             Turn("head", (0, 0), (0.4f, 18), (0.9f, -12), (1.5f, 16), (2.1f, -12), (2.7f, 16), (3.3f, -10), (4, 0)),
             Scale("tongue",
-                (0, 0, 1), (0.5f, 0, 1), (0.6f, 1), (1, 1), (1.1f, 0, 1), (1.8f, 0, 1), (1.9f, 1.2f), (2.5f, 1.2f), (2.6f, 0, 1), (3.2f, 0, 1), (3.3f, 1), (4, 1)),
+                (0, 0, 1), (0.5f, 0, 1), (0.6f, 1), (1, 1), (1.1f, 0, 1), (1.8f, 0, 1), (1.9f, 1.2f), (2.5f, 1.2f), (2.6f, 0, 1),
+                (3.2f, 0, 1), (3.3f, 1), (4, 1)),
             Blinks(1.4f))),
         ("star-hedgehog", Moves(
             Sounds(0.35f, "hedgehog-rolls"),
@@ -32,7 +33,8 @@ internal static class StarFigures
             Scale(Middle, (0.3f, 1), (0.6f, 0.62f), (1.25f, 0.62f), (1.5f, 1), (2.6f, 1), (2.9f, 0.62f), (3.45f, 0.62f), (3.7f, 1)),
             Scale("spines", (0, 1), (0.3f, 1.08f), (0.5f, 1), (1.7f, 1.1f, 1.14f), (2, 1), (4, 1.1f, 1.14f), (4.3f, 1)),
             Scale("eyes",
-                (0.3f, 1), (0.45f, 1.1f, 0.2f), (1.5f, 1.1f, 0.2f), (1.65f, 1), (2.6f, 1), (2.7f, 1.1f, 0.2f), (3.7f, 1.1f, 0.2f), (3.9f, 1)))),
+                (0.3f, 1), (0.45f, 1.1f, 0.2f), (1.5f, 1.1f, 0.2f), (1.65f, 1), (2.6f, 1), (2.7f, 1.1f, 0.2f),
+                (3.7f, 1.1f, 0.2f), (3.9f, 1)))),
         ("star-dachshund", Moves(
             Sounds(0.3f, "dachshund-trots"),
             Turn("leg-1", ToAndFro(Seconds, 11, -30, 30)),

@@ -13,7 +13,7 @@ internal static class StarPictures
     public const float Seconds = 4.6f;
 
     /// <summary>Of one that flies along with the plane.</summary>
-    private const float BesideScale = 0.62f;
+    private const float BesideScale = 0.5f;
 
     /// <summary>One at a time, and each time another one.</summary>
     public static Encounter Friend => new("meet-star-picture", Make) { Folder = "planes/star-games" };

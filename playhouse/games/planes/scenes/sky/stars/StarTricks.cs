@@ -14,13 +14,13 @@ internal static class StarTricks
     private const float StarScale = 1.15f;
 
     /// <summary>It tips over and pours stardust on the pilot.</summary>
-    public static SceneObject Teapot() => Make("star-teapot", _pours, Stardust(), from: (-5.4f, -1), beside: (3.5f, 3));
+    public static SceneObject Teapot() => Make("star-teapot", _pours, Stardust(), from: (-5.4f, -1), beside: (2.8f, 2.2f));
 
     /// <summary>It peeks out of its house.</summary>
-    public static SceneObject Snail() => Make("star-snail", _peeks, Twinkles(), from: (3.6f, 2.9f), beside: (-1.2f, 3));
+    public static SceneObject Snail() => Make("star-snail", _peeks, Twinkles(), from: (3.6f, 2.9f), beside: (-1.2f, 2.3f));
 
     /// <summary>It blows bubbles.</summary>
-    public static SceneObject Fish() => Make("star-fish", _blows, Bubbles(), from: (3.4f, -0.1f), beside: (-3.2f, 2.6f));
+    public static SceneObject Fish() => Make("star-fish", _blows, Bubbles(), from: (3.4f, -0.1f), beside: (-2.9f, 2.3f));
 
     private static readonly AnimatorMachine _pours = Moves(
         Rest(4, ShowsRing, Sways("pot", 4, 2), Blinks(1.4f)),
@@ -30,9 +30,8 @@ internal static class StarTricks
                 (0, 0), (0.35f, -12), (0.8f, 34), (1.2f, 30), (1.6f, 37), (2, 30), (2.4f, 37), (2.8f, 30), (3.2f, 36), (3.7f, -8),
                 (4.1f, 3), (4.4f, 0)),
             Lift("lid",
-                (0.3f, 0), (0.6f, 0.5f), (0.9f, 0.1f), (1.2f, 0.3f), (1.5f, 0.05f), (1.9f, 0.3f), (2.3f, 0.05f), (2.7f, 0.3f),
-                (3.2f, 0), (3.8f, 0.4f),
-                (4.1f, 0)),
+                (0.3f, 0), (0.6f, 0.5f), (0.9f, 0.1f), (1.2f, 0.3f), (1.5f, 0.05f), (1.9f, 0.3f), (2.3f, 0.05f), (2.7f, 0.3f), (3.2f, 0),
+                (3.8f, 0.4f), (4.1f, 0)),
             Turn("lid", (0.3f, 0), (0.6f, 14), (1.2f, -10), (1.9f, 10), (2.7f, -8), (3.2f, 0)),
             Show("eyes", (0.7f, "glad"), (3.4f, null)),
             Cheers(4.2f),
