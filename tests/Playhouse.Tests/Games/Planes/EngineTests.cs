@@ -63,5 +63,22 @@ public sealed class EngineTests : IDisposable
         Assert.All(_sources, source => Assert.Equal((0, false), (source.Volume, source.IsPlaying)));
     }
 
+    [Fact]
+    public void A_rotor_that_was_hidden_in_the_air_is_heard_again()
+    {
+        var source = new SoundSource();
+        var rotor = _host.Root.Add("Rotor", source, new HelicopterPropellerSound { sound = Clip("rotor") });
+        Signals.Get<AirVehicleFlyingStateSignal>().Dispatch(AirVehicleFlyingState.StartEngine);
+        Assert.False(source.IsPlaying);
+        Signals.Get<AirVehicleFlyingStateSignal>().Dispatch(AirVehicleFlyingState.Idling);
+        Assert.True(source.IsPlaying);
+
+        rotor.Active = false;
+        rotor.Active = true;
+        Assert.False(source.IsPlaying);
+        Signals.Get<AirVehicleFlyingStateSignal>().Dispatch(AirVehicleFlyingState.CalmFlying);
+        Assert.True(source.IsPlaying);
+    }
+
     private static SoundClip Clip(string name) => SoundClip.FromSamples(name, new float[48_000]);
 }

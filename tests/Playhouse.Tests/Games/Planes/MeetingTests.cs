@@ -46,6 +46,28 @@ public sealed class MeetingTests : EncounterTests
     }
 
     [Theory]
+    [InlineData("Propeller", 2)]
+    [InlineData("Helicopter", 8)]
+    [InlineData("Jet", 14)]
+    [InlineData("Hero", 20)]
+    [InlineData("Ribbon", 28)]
+    public void A_held_finger_meets_somebody_every_eight_seconds(string plane, float height)
+    {
+        const float Rarest = 8;
+        TakeOff(plane, seed: 1);
+        Running.Press((1700, 540));
+        var met = Clock.Time;
+        Watch(50, () =>
+        {
+            if (!Plane.IsFree || Spawner._spawnedObjects.Any(static thing => thing.SpawnItem.isEncounter && IsTouched(thing)))
+                met = Clock.Time;
+            else
+                Plane.Transform.SetPositionY(height);
+            Assert.True(Clock.Time - met <= Rarest, $"Nobody for {Rarest} s at {Plane.Transform.Position}");
+        });
+    }
+
+    [Theory]
     [InlineData("Propeller")]
     [InlineData("Helicopter")]
     [InlineData("Jet")]
@@ -99,6 +121,9 @@ public sealed class MeetingTests : EncounterTests
         if (Obeys && Plane.Transform.Scale != Vector3.One)
             Assert.Fail($"A free plane has a scale of {Plane.Transform.Scale}: {string.Join(", ", friends.Where(IsNear))}");
     }
+
+    private static bool IsTouched(SpawnedObjectBase friend) =>
+        friend.SceneObject.Active && ((Vector2)(friend.Transform.Position - Plane.Transform.Position)).Length < 4;
 
     private static bool IsNear(SpawnedObjectBase friend) =>
         friend.SceneObject.Active && (friend.Transform.Position - Plane.Transform.Position).Length < 40;

@@ -33,8 +33,8 @@ internal static class StarFigures
             Scale(Middle, (0.3f, 1), (0.6f, 0.62f), (1.25f, 0.62f), (1.5f, 1), (2.6f, 1), (2.9f, 0.62f), (3.45f, 0.62f), (3.7f, 1)),
             Scale("spines", (0, 1), (0.3f, 1.08f), (0.5f, 1), (1.7f, 1.1f, 1.14f), (2, 1), (4, 1.1f, 1.14f), (4.3f, 1)),
             Scale("eyes",
-                (0.3f, 1), (0.45f, 1.1f, 0.2f), (1.5f, 1.1f, 0.2f), (1.65f, 1), (2.6f, 1), (2.7f, 1.1f, 0.2f),
-                (3.7f, 1.1f, 0.2f), (3.9f, 1)))),
+                (0.3f, 1), (0.45f, 1.1f, 0.2f), (1.5f, 1.1f, 0.2f), (1.65f, 1), (2.6f, 1), (2.7f, 1.1f, 0.2f), (3.7f, 1.1f, 0.2f),
+                (3.9f, 1)))),
         ("star-dachshund", Moves(
             Sounds(0.3f, "dachshund-trots"),
             Turn("leg-1", ToAndFro(Seconds, 11, -30, 30)),
