@@ -25,7 +25,7 @@ public sealed class TakerTests : EncounterTests
     }
 
     [Fact]
-    public void Fingers_that_go_on_tapping_a_jelly_don_t_steer_the_plane_back_into_it()
+    public void Fingers_that_go_on_tapping_a_jelly_neither_stop_the_plane_that_it_spits_out_nor_bring_it_back()
     {
         TakeOff("Ribbon", seed: 1);
         Bring("meet-jelly");
@@ -37,6 +37,7 @@ public sealed class TakerTests : EncounterTests
             Running.Tap(Camera.Main!.ToScreen(belly));
             Running.Play(0.3f);
             Assert.True(Obeys);
+            Assert.True(tap != 2 || Vector3.Distance(belly, Plane.Transform.Position) > 12);
         }
     }
 

@@ -20,17 +20,19 @@ internal sealed class JellyBelly : Component
     /// <summary>Seconds until the pilot has got over his surprise.</summary>
     private const float Surprise = 1.2f;
 
+    /// <summary>How far the plane's nose goes up and down, for each unit ahead.</summary>
+    private const float Rocking = 0.16f;
+
     // How the plane floats: in units, and in radians a second.
     private static readonly Vector2 _drift = (0.16f, 0.14f);
     private static readonly Vector2 _pace = (2.1f, 3.7f);
-
-    /// <summary>How far its nose goes up and down, for each unit ahead.</summary>
-    private const float Rocking = 0.16f;
 
     private Vector3 _middle;
     private bool _isFull;
     private float _time;
     private float _lean;
+
+    private float LeanToFinger => _isFull && Touches.IsDown ? MostLean * (1 - 2 * Touches.Position.X / Screen.Width) : 0;
 
     protected override void OnWake() => _middle = _mouth.LocalPosition;
 
@@ -39,7 +41,7 @@ internal sealed class JellyBelly : Component
         // Just as long no balloon pops.
         if (_isFull == _monster.canBalloonPop)
             Change();
-        _lean += (Wish - _lean) * Calc.Clamp01(Clock.FrameTime * Softness);
+        _lean += (LeanToFinger - _lean) * Calc.Clamp01(Clock.FrameTime * Softness);
         Transform.LocalRotation = Quaternion.AboutZ(_lean);
         if (_isFull)
             Float();
@@ -50,8 +52,6 @@ internal sealed class JellyBelly : Component
         if (_isFull)
             Change();
     }
-
-    private float Wish => _isFull && Touches.IsDown ? MostLean * (1 - 2 * Touches.Position.X / Screen.Width) : 0;
 
     private void Change()
     {
