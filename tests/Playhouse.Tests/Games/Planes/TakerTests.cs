@@ -72,6 +72,39 @@ public sealed class TakerTests : EncounterTests
         }
     }
 
+    [Theory]
+    [InlineData(0, 7.5f)]
+    [InlineData(4, 7)]
+    public void A_whale_lifts_the_plane_above_its_fountain_and_lets_one_that_comes_in_high_up_jump(float entry, float height)
+    {
+        TakeOff("Propeller", seed: 1);
+        var whale = Bring("meet-whale");
+        Plane.Transform.Position = whale.Transform.Position + (-4, entry, 0);
+        PlayUntil(() => !Obeys);
+        PlayUntil(() => Obeys);
+        Assert.Equal(height, Plane.Transform.Position.Y - whale.Transform.Position.Y, 0.3f);
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(-1)]
+    public void A_bubble_machine_lets_the_plane_out_at_its_other_end_in_a_bubble_that_carries_it_on(int side)
+    {
+        TakeOff("Jet", seed: 1);
+        if (side < 0)
+            Running.Tap((300, 640));
+        PlayUntil(() => Plane.GetPlaneDirection() == side);
+        var machine = Bring("meet-bubbles").SceneObject.GetBelow<BubbleMachine>()!;
+        Plane.Transform.Position = machine.Transform.Position - (5 * side, 0, 0);
+        PlayUntil(() => !Obeys);
+        PlayUntil(() => Obeys);
+        var way = Plane.Transform.Position - machine.Transform.Position;
+        Assert.InRange(way.X * side, 7, 10);
+        Assert.Equal(3, way.Y, 0.3f);
+        Plane.Transform.Position = machine.Transform.Position - (5 * side, 0, 0);
+        PlayUntil(() => !Obeys);
+    }
+
     [Fact]
     public void Lightning_strikes_once_each_time_that_its_cloud_comes()
     {
@@ -81,6 +114,7 @@ public sealed class TakerTests : EncounterTests
             var cloud = Bring("meet-thunder");
             PlayUntil(() => !Obeys);
             PlayUntil(() => Obeys);
+            Assert.Equal(Plane._normalVelocity, Plane.VelocityTarget);
             Plane.Transform.Position = cloud.Transform.Position - (3, 0, 0);
             Assert.False(Running.TryPlayUntil(() => !Obeys, seconds: 2));
         }
