@@ -6,8 +6,8 @@ namespace Playhouse.Tests.Games.Planes;
 public sealed class TakerTests : EncounterTests
 {
     [Theory]
-    [InlineData(false, 5, 6.5f)]
-    [InlineData(true, 2, 4)]
+    [InlineData(false, 3.5f, 5)]
+    [InlineData(true, 1, 2.2f)]
     public void A_jelly_spits_the_plane_out_after_a_while_or_as_soon_as_it_is_tickled_enough(bool isTickled, float earliest, float latest)
     {
         TakeOff("Ribbon", seed: 1);
@@ -18,10 +18,39 @@ public sealed class TakerTests : EncounterTests
         {
             if (isTickled)
                 Running.Tap(Camera.Main!.ToScreen(Plane.Transform.Position));
-            Running.Play(0.05f);
+            Running.Play(0.3f);
         }
         Assert.InRange(Clock.Time - eaten, earliest, latest);
         Assert.Equal(PlaneMode.Turbo, Plane.Mode);
+    }
+
+    [Fact]
+    public void Fingers_that_go_on_tapping_a_jelly_neither_stop_the_plane_that_it_spits_out_nor_bring_it_back()
+    {
+        TakeOff("Ribbon", seed: 1);
+        Bring("meet-jelly");
+        PlayUntil(() => !Obeys);
+        var belly = Plane.Transform.Position;
+        PlayUntil(() => Obeys);
+        for (var tap = 0; tap < 6; tap++)
+        {
+            Running.Tap(Camera.Main!.ToScreen(belly));
+            Running.Play(0.3f);
+            Assert.True(Obeys);
+            Assert.True(tap != 2 || Vector3.Distance(belly, Plane.Transform.Position) > 12);
+        }
+    }
+
+    [Fact]
+    public void A_plane_that_is_taken_home_out_of_a_jelly_s_mouth_has_its_whole_ribbon()
+    {
+        TakeOff("Ribbon", seed: 1);
+        var ribbon = Plane.SceneObject.GetAllBelow<TrailLine>(Search.All)[^1];
+        var life = ribbon.Life;
+        Bring("meet-jelly");
+        PlayUntil(() => ribbon.Life < life / 2);
+        GoTo(ConstantsPlanes.outdoorScene);
+        Assert.Equal(life, ribbon.Life);
     }
 
     [Fact]
