@@ -18,13 +18,14 @@ internal sealed class FlightHelp : Component
         new((0, Color.Parse("#f2645a")), (0.25f, Color.Parse("#ffd34e")), (0.5f, Color.Parse("#6fd3b5")), (1, Color.Parse("#a98be0")));
 
     private readonly (string Name, Action Action)[] _actions;
+    private readonly Dictionary<string, SceneObject> _met = [];
     private int _height;
 
     public FlightHelp() => _actions =
     [
         (nameof(Paint), Paint), (nameof(Hearts), Hearts), (nameof(Boost), Boost), (nameof(Drop), Drop),
         (nameof(Rise), Rise), (nameof(GoHigher), GoHigher), (nameof(GoOn), GoOn), (nameof(GoBack), GoBack),
-        .. Encounters.All.Select(static friend => (friend.Name, (Action)(() => Meet(friend)))),
+        .. Encounters.All.Select(friend => (friend.Name, (Action)(() => Meet(friend)))),
     ];
 
     private static Transform Plane => PlaneData.instance!.planeInMemory!.Transform;
@@ -56,10 +57,13 @@ internal sealed class FlightHelp : Component
             .item.Make(at: (Vector2)plane.Transform.Position + plane.Direction * 9, parent: Scenes.Active.Root);
     }
 
-    /// <summary>Puts it into the plane's way.</summary>
-    private static void Meet(Encounter friend) =>
-        friend.Item.item.Make(
+    /// <summary>Puts it into the plane's way. As in the game, there is one of each.</summary>
+    private void Meet(Encounter friend)
+    {
+        _met.GetValueOrDefault(friend.Name)?.Destroy();
+        _met[friend.Name] = friend.Item.item.Make(
             at: (Vector2)Plane.Position + PlaneData.instance!.currentPlaneBehaviour!.Direction * 16, parent: Scenes.Active.Root);
+    }
 
     private static void Rise() => Plane.SetPositionY(CosmicHeight);
 

@@ -2,7 +2,7 @@ using Playhouse.Games.Vehicles;
 
 namespace Playhouse.Games.Planes;
 
-/// <summary>Somebody who overtakes the plane on a short curve, and is gone again.</summary>
+/// <summary>Somebody who overtakes the plane, keeps before its nose for a while, and is gone on a short curve.</summary>
 public sealed class FollowerCharacter : Component
 {
     /// <summary>Feels the plane that calls it.</summary>
@@ -24,15 +24,19 @@ public sealed class FollowerCharacter : Component
 
     /// <summary>What it gains on the plane, besides the first stretch.</summary>
     internal float _followingDistance = 11;
-    internal float _followingTime = 5;
+    internal float _followingTime = 6;
     internal PathKind _pathType = PathKind.Smooth;
 
     /// <summary>From the plane to where the curve begins.</summary>
-    private const float Ahead = 5;
+    private const float Ahead = 4.5f;
+
+    /// <summary>Seconds in which it gets there.</summary>
+    private const float Overtaking = 0.8f;
     private const float FadeSeconds = 2;
     private const float Silence = 0.1f;
 
     private Vector3 _startScale;
+    private Vector3 _planeStart;
     private Tween? _follow;
     private Tween? _volume;
 
@@ -47,7 +51,13 @@ public sealed class FollowerCharacter : Component
 
     protected override void OnDisable() => DisableObject();
 
-    /// <summary>The curve grows by the way of the plane meanwhile, so that it is never left behind.</summary>
+    /// <summary>Its curve counts from the plane, so that it never leaves a slow one, and a fast one never leaves it behind.</summary>
+    protected override void OnLateFrame()
+    {
+        if (_follow != null && PlaneData.instance?.currentPlaneBehaviour is { } plane)
+            _followerObject.Transform.LocalPosition = (plane.Transform.Position - _planeStart).WithZ(0);
+    }
+
     public void Follow()
     {
         if (PlaneData.instance?.currentPlaneBehaviour is not { } plane)
@@ -60,11 +70,15 @@ public sealed class FollowerCharacter : Component
         Show(true);
         _followerObject.Transform.Scale = Vector3.Scale(_startScale, (side, 1, 1));
         var first = place + new Vector3(Ahead * side, 0);
-        var second = first + new Vector3((_followingDistance + plane.Velocity * _followingTime) * side, 0);
+        var second = first + new Vector3(_followingDistance * side, 0);
         _follow?.Kill();
-        _follow = _followerObjectParent.Transform
-            .MoveAlong([first, second, second + new Vector3(_offsetY * side, _offsetY)], _followingTime, _pathType)
-            .Ease(Ease.Linear).OnDone(DisableObject);
+        _planeStart = plane.Transform.Position;
+        var way = _followerObjectParent.Transform;
+        _follow = new Sequence()
+            .Append(way.MoveTo(first, Overtaking).Ease(Ease.OutQuad))
+            .Append(way.MoveAlong([second, second + new Vector3(_offsetY * side, _offsetY)], _followingTime - Overtaking, _pathType)
+                .Ease(Ease.InCubic))
+            .OnDone(DisableObject);
     }
 
     /// <param name="volume">0 to 1.</param>
@@ -88,7 +102,9 @@ public sealed class FollowerCharacter : Component
     private void DisableObject()
     {
         _follow?.Kill();
+        _follow = null;
         Show(false);
+        _followerObject.Transform.LocalPosition = Vector3.Zero;
         _followerObject.Transform.Scale = _startScale;
         FadeVolume(0);
         _animator?.Reset();

@@ -44,6 +44,7 @@ public class FollowingBot : Component
     private Wait _initDelayTime = null!;
     private Wait _deSpawnDelayTime = null!;
     private Wait _offsetUpdateDelayTime = null!;
+    private Vector3 _waitingPlace;
     private float _elapsedTime;
     private bool _timeElapsed;
     private float _targetVelocity;
@@ -80,6 +81,7 @@ public class FollowingBot : Component
     protected override void OnWake()
     {
         _botAnimator = Get<Animator>();
+        _waitingPlace = Transform.LocalPosition;
         _initDelayTime = Wait.Seconds(_initDelay);
         _deSpawnDelayTime = Wait.Seconds(_despawnDelay);
         _offsetUpdateDelayTime = Wait.Seconds(_offsetUpdateDelay);
@@ -144,7 +146,7 @@ public class FollowingBot : Component
         if (botSpawnArea.Alive() is { } area)
         {
             Transform.SetParent(area);
-            (Transform.LocalPosition, Transform.LocalRotation) = (Vector3.Zero, Quaternion.Identity);
+            (Transform.LocalPosition, Transform.LocalRotation) = (_waitingPlace, Quaternion.Identity);
         }
         else
         {
@@ -171,7 +173,8 @@ public class FollowingBot : Component
         else
         {
             var way = Transform.Position - plane.Transform.Position;
-            _currentDistance = way.Length;
+            // Nearer, the plane would hide it.
+            _currentDistance = MathF.Max(way.Length, _nearestDistance);
             _currentOffsetAngle = _desiredOffsetAngle = MathF.Atan2(way.Y, way.X * Side);
         }
         _desiredDistance = _nearestDistance;

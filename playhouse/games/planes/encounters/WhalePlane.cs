@@ -34,6 +34,8 @@ public sealed class WhalePlane : Component
     private bool _planeOnFountain;
     private bool _jumping;
 
+    public bool HasPlane => _planeOnFountain;
+
     /// <summary>The plane rides on its water.</summary>
     public bool IsLifting => _planeOnFountain && !_jumping;
 

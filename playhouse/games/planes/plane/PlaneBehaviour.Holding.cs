@@ -8,6 +8,8 @@ public sealed partial class PlaneBehaviour
     /// <summary>It flies, nobody has it, and it isn't on its way down to the road.</summary>
     public bool IsFree => _holder.Alive() == null && Mode is not (PlaneMode.None or PlaneMode.Slave);
 
+    public bool IsHeldBy<T>() where T : Component => _holder.Alive() is T;
+
     /// <summary>Until its <see cref="Release"/> nobody else takes it, it isn't boosted, and it doesn't land.</summary>
     /// <returns>Whether it was <see cref="IsFree"/>.</returns>
     public bool TryHold(Component holder)

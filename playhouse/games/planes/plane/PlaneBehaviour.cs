@@ -165,6 +165,9 @@ public sealed partial class PlaneBehaviour : Component
     public void EnablePlane(PlaneMode planeMode, bool flightStatusOn)
     {
         SetMode(planeMode);
+        // It may have flown by itself before, with a speed of its holder's.
+        if (planeMode == PlaneMode.Autopilot)
+            VelocityTarget = _normalVelocity;
         Free();
         if (flightStatusOn)
             FlightStatus = true;

@@ -19,6 +19,11 @@ public sealed class PlaneManualModeController : Component
     /// <summary>Otherwise fingers are followed, and steer nothing.</summary>
     public bool CanControl { get; set; }
 
+    private bool IsTap => _manualModeTime < TapSeconds;
+
+    /// <summary>Taps don't stop it; a finger that stays steers.</summary>
+    private bool IsFlung => _planeBehaviour.Mode == PlaneMode.Turbo;
+
     protected override void OnWake() => _planeBehaviour = Get<PlaneBehaviour>()!;
 
     protected override void OnEnable()
@@ -73,6 +78,8 @@ public sealed class PlaneManualModeController : Component
         TakeOver();
         _manualModeTime += Clock.FrameTime;
         _targetPosition = gesture.PointAt(_planeBehaviour.Transform.Position.Z);
+        if (IsFlung && IsTap)
+            return;
         _isTouchOnPlane = _isTouchOnPlane && IsPlane(gesture.Under);
         if (_isTouchOnPlane)
             _planeBehaviour.DirectionTarget = (MathF.CopySign(1, _planeBehaviour.Direction.X), 0);
@@ -99,7 +106,7 @@ public sealed class PlaneManualModeController : Component
         Forget();
         if (!CanControl)
             return;
-        if (_manualModeTime < TapSeconds && !IsPlane(gesture.Picked) && IsBehindPlane(_targetPosition))
+        if (IsTap && !IsFlung && !IsPlane(gesture.Picked) && IsBehindPlane(_targetPosition))
             _planeBehaviour.SetMode(PlaneMode.Turn);
         else
             Release();

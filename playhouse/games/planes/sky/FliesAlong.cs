@@ -7,6 +7,9 @@ public sealed class FliesAlong : Component, ITriggerEnter
     internal Vector2 _place;
     internal float _seconds = 3;
 
+    /// <summary>Other places, in their order, with the seconds of its flight at which it goes there.</summary>
+    internal (float At, Vector2 Place)[] _ways = [];
+
     /// <summary>How large it is meanwhile.</summary>
     internal float _scale = 1;
 
@@ -14,7 +17,7 @@ public sealed class FliesAlong : Component, ITriggerEnter
     internal bool _turns;
 
     /// <summary>How fast it comes to its place, as a share a second.</summary>
-    private const float Approach = 7;
+    internal float _approach = 7;
 
     private PlaneBehaviour? _plane;
     private Vector2 _offset;
@@ -35,8 +38,9 @@ public sealed class FliesAlong : Component, ITriggerEnter
         if (_left <= 0 || _plane.Alive() is not { } plane)
             return;
         _left -= Clock.FrameTime;
-        var share = Calc.Clamp01(Approach * Clock.FrameTime);
-        _offset = Calc.Lerp(_offset, (_place.X * plane.GetPlaneDirection(), _place.Y), share);
+        var share = Calc.Clamp01(_approach * Clock.FrameTime);
+        var place = PlaceAt(_seconds - _left);
+        _offset = Calc.Lerp(_offset, (place.X * plane.GetPlaneDirection(), place.Y), share);
         Transform.Position = (Face + (Vector3)_offset).WithZ(Transform.Position.Z);
         Transform.Scale = Calc.Lerp(Transform.Scale, new Vector3(_turns ? _scale * plane.GetPlaneDirection() : _scale, _scale, 1), share);
     }
@@ -57,5 +61,14 @@ public sealed class FliesAlong : Component, ITriggerEnter
             return;
         _plane = plane;
         _offset = Transform.Position - Face;
+    }
+
+    private Vector2 PlaceAt(float seconds)
+    {
+        var place = _place;
+        foreach (var (at, next) in _ways)
+            if (seconds >= at)
+                place = next;
+        return place;
     }
 }

@@ -40,6 +40,9 @@ public sealed record SpawnItem(Template item, SpawnItemType type = SpawnItemType
     /// <summary>That room, in units.</summary>
     public float pastOffset { get; init; } = 7;
 
+    /// <summary>Nothing else comes nearer to its middle, in units.</summary>
+    public float room { get; init; }
+
     /// <summary>From its middle down to the ground at the least, in units.</summary>
     public float roomBelow { get; init; } = UsualRoomBelow;
 }

@@ -63,13 +63,22 @@ public sealed class Spawner : SpawnerBase
         _sky.Value.Clear();
     }
 
-    /// <summary>Whether all that hangs in the sky is farther away than this.</summary>
-    internal static bool HasRoom(Vector2 place, float radius, SceneObject except)
+    /// <summary>Whether something that needs the sky for itself is nearer than this.</summary>
+    internal static bool IsTaken(Vector2 place, float radius)
     {
         foreach (var thing in _sky.Value.Spawned)
-            if (thing.SceneObject != except && ((Vector2)thing.Transform.Position - place).Length < radius)
-                return false;
-        return true;
+            if (thing.SpawnItem.room > 0 && ((Vector2)thing.Transform.Position - place).Length < radius)
+                return true;
+        return false;
+    }
+
+    /// <summary>Takes back all that hangs nearer than this.</summary>
+    internal static void MakeRoom(Vector2 place, float radius, SceneObject except)
+    {
+        var things = _sky.Value.Spawned;
+        for (var i = things.Count - 1; i >= 0; i--)
+            if (things[i].SceneObject != except && !things[i].PauseAway && ((Vector2)things[i].Transform.Position - place).Length < radius)
+                things[i].OnAway.Raise(things[i]);
     }
 
     public bool CanSpawn()
@@ -80,10 +89,12 @@ public sealed class Spawner : SpawnerBase
             && _plane is { Mode: PlaneMode.Manual or PlaneMode.Turbo };
     }
 
-    public bool IsIntersecting(Vector3 position)
+    public bool IsIntersecting(Vector3 position) => IsIntersecting(position, _minSpawnRadius);
+
+    private static bool IsIntersecting(Vector3 position, float room)
     {
         foreach (var thing in _sky.Value.Spawned)
-            if ((thing.Transform.Position - position).Length < _minSpawnRadius)
+            if ((thing.Transform.Position - position).Length < MathF.Max(room, thing.SpawnItem.room))
                 return true;
         return false;
     }
@@ -154,7 +165,7 @@ public sealed class Spawner : SpawnerBase
             return false;
         var next = ready.Peek();
         var place = Ahead(_cameraWidth + Margin + (next.SpawnItem.isLongObject ? next.SpawnItem.pastOffset : 0), next.SpawnItem.roomBelow);
-        if (IsIntersecting(place))
+        if (IsIntersecting(place, MathF.Max(_minSpawnRadius, next.SpawnItem.room)))
             return false;
         ready.Dequeue();
         _isEncounterNext = ready == _readyToSpawn;

@@ -14,10 +14,10 @@ public sealed class ComesAgain : Component
 
     // From the plane, out of the widest view.
     private const float Behind = 20;
-    private const float Ahead = 24;
+    private const float Ahead = 30;
 
-    /// <summary>To whatever else hangs there.</summary>
-    private const float Room = 10;
+    /// <summary>From what else may hang there. All of it is out of view as well.</summary>
+    private const float Room = 15;
 
     private IStarPicture? _picture;
 
@@ -37,8 +37,7 @@ public sealed class ComesAgain : Component
         if (Vector2.Dot(way, plane.Direction) < Behind)
             return;
         var place = (Vector2)plane.Transform.Position + plane.Direction * Ahead;
-        if (!Spawner.HasRoom(place, Room, except: SceneObject))
-            return;
+        Spawner.MakeRoom(place, Room, except: SceneObject);
         FaceWay(plane);
         var across = new Vector2(-plane.Direction.Y, plane.Direction.X);
         var aside = Vector2.Dot((Vector2)(star.Position - Transform.Position), across);

@@ -8,28 +8,38 @@ internal static class Constellation
     /// <summary>In which its stars appear.</summary>
     public const float Seconds = 6;
 
+    public const float RestSeconds = 9;
+
     private const string Picture = "Picture";
     private const string AllStars = "star-*";
 
-    private static readonly AnimatorMachine _machine = new()
+    private const string Drawn = "figure";
+
+    private static readonly ConstellationLook _usual = new();
+
+    private static AnimatorMachine MakeMachine(ConstellationLook look) => new()
     {
         Parameters = [Parameter.Bool("ShouldDisappear", true)],
         States =
         [
-            new("Hidden", new Clip("hidden", 1, Clip.Switch(Picture, (0, false)), Clip.Fade(AllStars, (0, 0)), Clip.Fade("figure", (0, 0))))
+            new("Hidden", new Clip("hidden", 1, Clip.Switch(Picture, (0, false)), Clip.Fade(AllStars, (0, 0)), Clip.Fade(Drawn, (0, 0))))
             { Transitions = [new("Appears", "!ShouldDisappear") { Blend = 0 }] },
             new("Appears", new Clip("appears", Seconds,
                 Clip.Switch(Picture, (0, true)),
                 Clip.Fade(AllStars, (0, 0), (Seconds / 3, 0), (Seconds, 1)),
-                Clip.Fade("figure", (0, 0))))
+                Clip.Fade(Drawn, (0, 0), (Seconds / 3, look.Alpha))))
             { Transitions = [new("Disappears", "ShouldDisappear"), new("Twinkles")] },
-            new("Twinkles", new Clip("twinkles", 9,
-                [Clip.Fade("figure", (0, 0)), .. Stars(9, 3, least: 0.7f)]) { Loops = true })
+            new("Twinkles", new Clip("twinkles", RestSeconds,
+                [Clip.Fade(Drawn, (0, look.Alpha)), .. Stars(RestSeconds, 3, least: 0.7f), .. look.Rests]) { Loops = true })
             { Transitions = [new("Disappears", "ShouldDisappear")] },
             new("Shines", new Clip("shines", 5.5f,
-                [Clip.Fade("figure", (0, 0), (0.3f, 1), (4.3f, 1), (5.5f, 0)), .. Stars(5.5f, 5, least: 1.6f)]))
+                [
+                    Clip.Fade(Drawn, (0, look.Alpha), (0.3f, 1), (4.3f, 1), (5.5f, look.Alpha)),
+                    .. Stars(5.5f, 5, least: 1.6f),
+                    .. look.Answers,
+                ]))
             { Transitions = [new("Disappears", "ShouldDisappear"), new("Twinkles")] },
-            new("Disappears", new Clip("disappears", 2, Clip.Fade(AllStars, (0, 1), (2, 0)), Clip.Fade("figure", (0, 0))))
+            new("Disappears", new Clip("disappears", 2, Clip.Fade(AllStars, (0, 1), (2, 0)), Clip.Fade(Drawn, (0, look.Alpha), (2, 0))))
             { Transitions = [new("Hidden") { Blend = 0 }] },
         ],
     };
@@ -38,9 +48,11 @@ internal static class Constellation
     /// <param name="stars">In the order in which the line goes through them.</param>
     /// <param name="sound">Of the touch.</param>
     /// <param name="fade">Lets it appear and disappear.</param>
-    public static SceneObject Make(string name, string stars, float scale, int order, string sound, ConstellationFade fade)
+    public static SceneObject Make(
+        string name, string stars, float scale, int order, string sound, ConstellationFade fade, ConstellationLook? look = null)
     {
-        var animator = new Animator(_machine) { KeepsState = true };
+        look ??= _usual;
+        var animator = new Animator(MakeMachine(look)) { KeepsState = true };
         var constellation = new SceneObject(name, new SortingGroup { Order = order }, fade);
         var picture = constellation.Add(Content.Figure($"constellation-{name}", scale));
         picture.Name = Picture;
@@ -48,7 +60,7 @@ internal static class Constellation
         constellation.Add("Line", new Line
         {
             Points = [.. stars.Select(star => figure.Part($"star-{star}").Transform.LocalPosition * scale)],
-            Width = 0.045f * scale,
+            Width = look.LineWidth * scale,
             Order = -1,
         });
         picture.Add(new YieldsCorner());

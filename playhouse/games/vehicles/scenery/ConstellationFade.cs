@@ -6,7 +6,8 @@ public class ConstellationFade : Component
     internal float fadeInTime = 5;
     internal float fadeOutTime = 2;
 
-    private const float ShownAlpha = 0.15f;
+    /// <summary>Of its lines.</summary>
+    internal float shownAlpha = 0.15f;
 
     private static readonly NameId _shouldDisappear = "ShouldDisappear";
 
@@ -23,7 +24,7 @@ public class ConstellationFade : Component
             line.Color = Color.White.WithAlpha(0);
     }
 
-    public void ConstellationFadeIn() => Fade(ShownAlpha, fadeInTime, disappears: false);
+    public void ConstellationFadeIn() => Fade(shownAlpha, fadeInTime, disappears: false);
 
     public void ConstellationFadeOut() => Fade(0, fadeOutTime, disappears: true);
 

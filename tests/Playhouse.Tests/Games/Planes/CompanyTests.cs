@@ -179,10 +179,9 @@ public sealed class CompanyTests : IDisposable
     [Theory]
     [InlineData(1)]
     [InlineData(-1)]
-    public void A_follower_overtakes_the_plane_and_is_gone(int side)
+    public void A_follower_keeps_before_the_plane_for_a_while_and_is_gone(int side)
     {
         _sky.Plane.Direction = (side, 0);
-        _sky.Plane.Velocity = 12;
         var seen = new SceneObject("Seen");
         var source = new SoundSource();
         var follower = new FollowerCharacter
@@ -196,9 +195,16 @@ public sealed class CompanyTests : IDisposable
         Assert.False(seen.Active);
 
         follower.Follow();
-        _sky.Play(4.9f);
-        Assert.Equal((true, (float)side), (seen.ActiveInTree, seen.Transform.Scale.X));
-        Assert.True((seen.Transform.Position.X - 12 * 4.9f * side) * side > 10);
+        _sky.Play(1);
+        foreach (var way in (float[])[4, 30])
+        {
+            _sky.Plane.Transform.Position = (way * side, 0);
+            _sky.Play(1);
+            Assert.Equal((true, (float)side), (seen.ActiveInTree, seen.Transform.Scale.X));
+            Assert.InRange(seen.Transform.Position.X * side - way, 4, 8);
+        }
+        _sky.Play(2.9f);
+        Assert.True(seen.Transform.Position.X * side - 30 > 14);
         _sky.Play(0.2f);
         Assert.Equal((false, 1), (seen.Active, seen.Transform.Scale.X));
     }

@@ -92,6 +92,20 @@ public sealed class MeetingTests : EncounterTests
         AssertNothingFailed();
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_pilot_gets_ketchup_on_his_cap_for_a_moment(bool isSteered)
+    {
+        TakeOff("Hero", seed: 1);
+        if (isSteered)
+            Running.Press((1700, 600));
+        Bring("meet-ketchup");
+        PlayUntil(static () => HeroPlanes.instance!.SceneObject.GetBelow<KetchupBlot>() != null, seconds: 6);
+        PlayUntil(static () => HeroPlanes.instance!.SceneObject.GetBelow<KetchupBlot>(Search.All) == null, seconds: 2.2f);
+        AssertNothingFailed();
+    }
+
     [Fact]
     public void Left_for_the_menu_in_the_middle_of_it_nothing_stays() => AssertLeavesNothing(
         ConstantsPlanes.KeyOf(ConstantsPlanes.planesScene),

@@ -1,3 +1,4 @@
+using Playhouse.Gameplay;
 using Playhouse.Games.Planes;
 
 namespace Playhouse.Tests.Games.Planes;
@@ -112,6 +113,28 @@ public sealed class StarGamesTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData(1, false)]
+    [InlineData(2, true)]
+    public void The_last_stars_follow_a_plane_that_has_caught_most_of_them(int caught, bool isWhole)
+    {
+        var view = new SceneObject("View");
+        var trick = new TrickController { _constelationFadeController = view.Add(new ConstelationFadeController()) };
+        view.Add(trick);
+        for (var i = 0; i < 4; i++)
+            trick._stars.Add(AddStar(view, trick, at: (i, 6)));
+        var picture = _sky.Root.Add(new SceneObject("Picture", new LastStars { _view = view.Transform }, view), at: (0, 80));
+        _sky.Plane.SetMode(PlaneMode.Manual);
+        _sky.Plane.Direction = (1, 0);
+        for (var i = 0; i < caught; i++)
+            trick._stars[i].InteractionAnimation();
+        _sky.Plane.Transform.Position = (12, 80, 0);
+        _sky.Play(1);
+        Assert.Equal(isWhole, trick.MissingStar == null);
+        picture.Active = false;
+        Assert.Equal([0, 1, 2, 3], trick._stars.Select(static star => star.Transform.LocalPosition.X));
+    }
+
     [Fact]
     public void One_constellation_at_a_time_stands_in_its_band_and_they_take_turns()
     {
@@ -202,6 +225,7 @@ public sealed class StarGamesTests : IDisposable
         var thing = figure.Add("Star", at, new CircleCollider { IsTrigger = true });
         star.star = thing.Add("Picture");
         thing.Add(star);
+        thing.Add(new Tickles { _answer = star.InteractionAnimation });
         return star;
     }
 }

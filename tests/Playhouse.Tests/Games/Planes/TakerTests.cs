@@ -6,8 +6,8 @@ namespace Playhouse.Tests.Games.Planes;
 public sealed class TakerTests : EncounterTests
 {
     [Theory]
-    [InlineData(false, 5, 6.5f)]
-    [InlineData(true, 2, 4)]
+    [InlineData(false, 3.5f, 5)]
+    [InlineData(true, 1, 2.2f)]
     public void A_jelly_spits_the_plane_out_after_a_while_or_as_soon_as_it_is_tickled_enough(bool isTickled, float earliest, float latest)
     {
         TakeOff("Ribbon", seed: 1);
@@ -18,10 +18,39 @@ public sealed class TakerTests : EncounterTests
         {
             if (isTickled)
                 Running.Tap(Camera.Main!.ToScreen(Plane.Transform.Position));
-            Running.Play(0.05f);
+            Running.Play(0.3f);
         }
         Assert.InRange(Clock.Time - eaten, earliest, latest);
         Assert.Equal(PlaneMode.Turbo, Plane.Mode);
+    }
+
+    [Fact]
+    public void Fingers_that_go_on_tapping_a_jelly_neither_stop_the_plane_that_it_spits_out_nor_bring_it_back()
+    {
+        TakeOff("Ribbon", seed: 1);
+        Bring("meet-jelly");
+        PlayUntil(() => !Obeys);
+        var belly = Plane.Transform.Position;
+        PlayUntil(() => Obeys);
+        for (var tap = 0; tap < 6; tap++)
+        {
+            Running.Tap(Camera.Main!.ToScreen(belly));
+            Running.Play(0.3f);
+            Assert.True(Obeys);
+            Assert.True(tap != 2 || Vector3.Distance(belly, Plane.Transform.Position) > 12);
+        }
+    }
+
+    [Fact]
+    public void A_plane_that_is_taken_home_out_of_a_jelly_s_mouth_has_its_whole_ribbon()
+    {
+        TakeOff("Ribbon", seed: 1);
+        var ribbon = Plane.SceneObject.GetAllBelow<TrailLine>(Search.All)[^1];
+        var life = ribbon.Life;
+        Bring("meet-jelly");
+        PlayUntil(() => ribbon.Life < life / 2);
+        GoTo(ConstantsPlanes.outdoorScene);
+        Assert.Equal(life, ribbon.Life);
     }
 
     [Fact]
@@ -43,6 +72,39 @@ public sealed class TakerTests : EncounterTests
         }
     }
 
+    [Theory]
+    [InlineData(0, 7.5f)]
+    [InlineData(4, 7)]
+    public void A_whale_lifts_the_plane_above_its_fountain_and_lets_one_that_comes_in_high_up_jump(float entry, float height)
+    {
+        TakeOff("Propeller", seed: 1);
+        var whale = Bring("meet-whale");
+        Plane.Transform.Position = whale.Transform.Position + (-4, entry, 0);
+        PlayUntil(() => !Obeys);
+        PlayUntil(() => Obeys);
+        Assert.Equal(height, Plane.Transform.Position.Y - whale.Transform.Position.Y, 0.3f);
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(-1)]
+    public void A_bubble_machine_lets_the_plane_out_at_its_other_end_in_a_bubble_that_carries_it_on(int side)
+    {
+        TakeOff("Jet", seed: 1);
+        if (side < 0)
+            Running.Tap((300, 640));
+        PlayUntil(() => Plane.GetPlaneDirection() == side);
+        var machine = Bring("meet-bubbles").SceneObject.GetBelow<BubbleMachine>()!;
+        Plane.Transform.Position = machine.Transform.Position - (5 * side, 0, 0);
+        PlayUntil(() => !Obeys);
+        PlayUntil(() => Obeys);
+        var way = Plane.Transform.Position - machine.Transform.Position;
+        Assert.InRange(way.X * side, 7, 10);
+        Assert.Equal(3, way.Y, 0.3f);
+        Plane.Transform.Position = machine.Transform.Position - (5 * side, 0, 0);
+        PlayUntil(() => !Obeys);
+    }
+
     [Fact]
     public void Lightning_strikes_once_each_time_that_its_cloud_comes()
     {
@@ -52,6 +114,7 @@ public sealed class TakerTests : EncounterTests
             var cloud = Bring("meet-thunder");
             PlayUntil(() => !Obeys);
             PlayUntil(() => Obeys);
+            Assert.Equal(Plane._normalVelocity, Plane.VelocityTarget);
             Plane.Transform.Position = cloud.Transform.Position - (3, 0, 0);
             Assert.False(Running.TryPlayUntil(() => !Obeys, seconds: 2));
         }

@@ -6,13 +6,18 @@ public sealed class JellyMonsterEating : JellyMonsterBehaviour, IJellyMonsterRec
     internal Transform _mouth = null!;
 
     /// <summary>Seconds. It must be over before the stalk is down, or taps don't count.</summary>
-    internal float _duration = 0.6f;
+    internal float _duration = 0.5f;
     internal SortingGroup _bodyFrontSortingGroup = null!;
     internal SortingGroup _cloudSortingGroup = null!;
 
     private Tween? _catchTweener;
+    private Tween? _trailTweener;
 
-    protected override void OnDisable() => _catchTweener?.Kill();
+    protected override void OnDisable()
+    {
+        _catchTweener?.Kill();
+        _trailTweener?.Kill();
+    }
 
     public void Notify()
     {
@@ -25,6 +30,21 @@ public sealed class JellyMonsterEating : JellyMonsterBehaviour, IJellyMonsterRec
         // The stalk sinks meanwhile, and the mouth with it.
         _catchTweener = Tweens.Between(0, 1, _duration, share => plane.Transform.Position = Calc.Lerp(place, _mouth.Position, share))
             .Ease(Ease.InOutQuart).OnDone(Hold);
+        SlurpTrails(plane);
+    }
+
+    /// <summary>They would stay behind in the air.</summary>
+    private void SlurpTrails(PlaneBehaviour plane)
+    {
+        _trailTweener?.Kill();
+        var trails = plane.SceneObject.GetAllBelow<TrailLine>(Search.All).Select(static line => (Line: line, line.Life)).ToArray();
+        _trailTweener = Tweens.Between(1, 0, _duration, Shorten).OnKill(() => Shorten(1));
+
+        void Shorten(float share)
+        {
+            foreach (var (line, life) in trails)
+                line.Life = life * share;
+        }
     }
 
     private void Hold()

@@ -8,7 +8,7 @@ public sealed class JellyMonsterLiberator : JellyMonsterBehaviour, IJellyMonster
     internal SortingGroup _bodyFrontSortingGroup = null!;
     internal SortingGroup _cloudSortingGroup = null!;
 
-    private const float neededTimeForSpitting = 5;
+    private const float neededTimeForSpitting = 3.5f;
 
     private const float Speed = 20;
 
@@ -16,7 +16,11 @@ public sealed class JellyMonsterLiberator : JellyMonsterBehaviour, IJellyMonster
 
     protected override void OnEnable() => _isTimerLaunched = false;
 
-    protected override void OnDisable() => CancelDelays();
+    protected override void OnDisable()
+    {
+        CancelDelays();
+        _bodyFrontSortingGroup.SortingLayer = _cloudSortingGroup.SortingLayer = ConstantsPlanes.layerDefault;
+    }
 
     public void Notify()
     {
@@ -37,6 +41,5 @@ public sealed class JellyMonsterLiberator : JellyMonsterBehaviour, IJellyMonster
         Send(JellyMonsterAction.Release);
         if (mediator.PlaneHitTrigger.Alive()?.planeBehaviour.Alive() is { } plane && plane.Release(mediator))
             plane.EnablePlane(PlaneMode.Turbo, Speed, PlaneMode.Autopilot, _delayToSetPlaneMode);
-        _bodyFrontSortingGroup.SortingLayer = _cloudSortingGroup.SortingLayer = ConstantsPlanes.layerDefault;
     }
 }

@@ -6,6 +6,9 @@ public sealed class JellyMonsterMouth : JellyMonsterBehaviour, IJellyMonsterRece
     /// <summary>Seconds after it was switched on in which it eats nobody.</summary>
     private const float Pause = 0.8f;
 
+    /// <summary>The same after a meal: a finger that still taps steers the plane right back.</summary>
+    private const float Rest = 3;
+
     private bool _canHoldPlaneInside;
     private bool _canReactToTrigger;
 
@@ -18,7 +21,8 @@ public sealed class JellyMonsterMouth : JellyMonsterBehaviour, IJellyMonsterRece
     {
         _canHoldPlaneInside = _canReactToTrigger = false;
         _duration = 0.05f;
-        Delay(React, Pause);
+        Delay(React, PlaneHitTrigger == null ? Pause : Rest);
+        PlaneHitTrigger = null;
     }
 
     protected override void OnDisable()

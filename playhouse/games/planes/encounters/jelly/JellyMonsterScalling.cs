@@ -9,10 +9,10 @@ public sealed class JellyMonsterScalling : JellyMonsterBehaviour, IJellyMonsterR
     internal Transform _jellyScale = null!;
 
     /// <summary>Seconds from one end to the other.</summary>
-    internal float _duration = 0.9f;
+    internal float _duration = 0.6f;
 
     /// <summary>Seconds until it gives up.</summary>
-    internal float _delay = 0.1f;
+    internal float _delay = 0.05f;
 
     /// <summary>Where its area lies.</summary>
     internal Collider _collider = null!;

@@ -6,9 +6,9 @@ public sealed class JellyMonsterTouchReaction : JellyMonsterBehaviour
     /// <summary>What wiggles.</summary>
     internal Transform _jellyRotation = null!;
 
-    // The first swing, in seconds and degrees.
-    internal float _initWiggleDuration = 0.2f;
-    internal float _initDegree = 14;
+    // The first swing, in seconds and degrees. All swings together are shorter than the pause between two taps of a small child.
+    internal float _initWiggleDuration = 0.11f;
+    internal float _initDegree = 12;
 
     /// <summary>Where taps count.</summary>
     internal Collider _collider = null!;
@@ -40,6 +40,7 @@ public sealed class JellyMonsterTouchReaction : JellyMonsterBehaviour
     {
         _collider.Enabled = false;
         _wiggleTweener?.Kill();
+        _jellyRotation.TurnLocalTo(0, _initWiggleDuration);
         Gestures.TouchStart.Remove(BeginTouch);
     }
 

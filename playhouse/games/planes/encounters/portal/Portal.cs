@@ -13,7 +13,7 @@ public sealed class Portal : Component
     /// <summary>Seconds from a catch until the far gate catches again.</summary>
     internal float _delayBtwCatches = 6.5f;
 
-    /// <summary>Shows where the plane is while it can't be seen.</summary>
+    /// <summary>The plane tumbles in it from gate to gate.</summary>
     internal ParticleEmitter? _comet;
 
     // Of the greatest height: below the middle, the second gate is above the first.
@@ -27,6 +27,9 @@ public sealed class Portal : Component
     private const float Travel = 1.5f;
 
     private const float Turns = 720;
+
+    /// <summary>Of the plane on its way between the gates: the child stays with its pilot.</summary>
+    private const float TravelScale = 0.5f;
 
     private PlaneLineRenderer? _planeLineRenderer;
     private Sequence? _journey;
@@ -119,9 +122,11 @@ public sealed class Portal : Component
                 exit.SetTriggerOut();
                 FaceRight(plane);
                 _comet?.Play();
+                PlayingHeroAnimation.InvokeHeroAnimationReaction(HeroAnimationType.Laugh);
             })
-            .Interval(Pause)
+            .Append(way.ScaleTo(TravelScale, Pause).Ease(Ease.OutBack))
             .Append(way.MoveTo(exit.Transform.Position, Travel).Ease(Ease.InOutSine).OnUpdate(() => LeadComet(way)))
+            .Join(way.TurnBy(Turns, Travel).Ease(Ease.Linear))
             .Call(() =>
             {
                 _comet?.Stop();

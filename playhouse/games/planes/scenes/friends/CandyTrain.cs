@@ -4,16 +4,17 @@ using static Stage.Clip;
 
 namespace Playhouse.Games.Planes;
 
-/// <summary>A train on a bridge of sugar between two clouds. It comes out of one and goes into the other, over and over.</summary>
+/// <summary>A train on a bridge of sugar. It waits in a cloud for the plane, and then goes to another one, over and over.</summary>
 internal static class CandyTrain
 {
     private const string Facing = "Facing";
     private const string Toots = "toots";
+    private const string Sets = "sets-out";
     private const float ArchScale = 0.85f;
     private const float TrainScale = 0.7f;
 
     /// <summary>Of the bridge's highest point, so that the plane flies through the train's steam.</summary>
-    private const float Top = -1.6f;
+    private const float Top = -2.5f;
 
     /// <summary>Of the bridge, in units of the train.</summary>
     private const float Radius = 6.78f * ArchScale / TrainScale;
@@ -31,12 +32,12 @@ internal static class CandyTrain
 
     private static readonly AnimatorMachine _train = new()
     {
-        Parameters = [Parameter.Int("StartSide"), Parameter.Trigger(Toots)],
+        Parameters = [Parameter.Int("StartSide"), Parameter.Trigger(Sets), Parameter.Trigger(Toots)],
         States =
         [
             new("waits", new Clip("waits", 0.1f, Scale(Facing, (0, 0))))
             {
-                Transitions = [new("Left", "StartSide == -1") { Blend = 0 }, new("Right", "StartSide == 1") { Blend = 0 }],
+                Transitions = [new("Left", Sets, "StartSide == -1") { Blend = 0 }, new("Right", Sets, "StartSide == 1") { Blend = 0 }],
             },
             new("Right", Ride(1)),
             new("Left", Ride(-1)),
@@ -83,7 +84,7 @@ internal static class CandyTrain
         figure.Add(new YieldsCorner());
         figure.Add(new Tickles { _answer = Toot });
 
-        var place = MeetingPlace.Make("Sugar bridge", Toot, HeroAnimationType.Happy);
+        var place = MeetingPlace.Make("Sugar bridge", SetOut, HeroAnimationType.Happy);
         var arch = place.Add("Bridge", at: (0, Top), new SpriteRenderer { Sprite = Content.Art("train-arch") });
         arch.Transform.Scale = (ArchScale, ArchScale, 1);
         place.Add(train, at: (0, Top));
@@ -91,11 +92,23 @@ internal static class CandyTrain
             place.Add("Cloud", at: (side * 4.9f, Top - 2.1f), new SpriteRenderer { Sprite = Content.Art("planes/cloud-c"), Order = 2 });
         return place;
 
+        void SetOut()
+        {
+            animator.Set(Sets);
+            steam.Play();
+            Whistle();
+        }
+
         void Toot()
+        {
+            Whistle();
+            steam.Emit(9);
+        }
+
+        void Whistle()
         {
             animator.Set(Toots);
             train.Get<PassiveObjectSound>()!.PlaySound(0);
-            steam.Emit(9);
         }
     }
 
@@ -136,6 +149,7 @@ internal static class CandyTrain
     private static ParticleEmitter Steam() => new()
     {
         Sprites = [Content.Art("sugar-steam")],
+        PlaysAtOnce = false,
         Order = SkyThing.Before,
         Rate = 7,
         Shape = new RoundShape { Size = (0.3f, 0.2f) },

@@ -13,6 +13,9 @@ internal static class Companion
     /// <summary>Behind plane and pilot, before all else.</summary>
     private const int Order = 190;
     private const float Reach = 2.4f;
+
+    /// <summary>Above the plane's way, where it waits: in it, the plane would hide it.</summary>
+    private const float Height = 2;
     private const float Roll = 0.4f;
 
     private static readonly Clip _right = new("right", 1, Scale(Facing, (0, 1, 1)));
@@ -49,6 +52,7 @@ internal static class Companion
             Volume = volume,
             Reach = 14,
         });
+        thing.Transform.LocalPosition = (0, Height, 0);
         thing.Add(Facing).Add(figure);
         var area = new BotSpawnArea { _bot = thing };
         area._setOut.Add(() =>

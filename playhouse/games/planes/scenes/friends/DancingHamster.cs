@@ -8,7 +8,10 @@ namespace Playhouse.Games.Planes;
 /// <summary>A hamster that dances for the plane, with a drum beside it.</summary>
 internal static class DancingHamster
 {
-    private const float Ground = -2.9f;
+    private const float Ground = -3.9f;
+
+    /// <summary>The tip of its isle may stand in the grass: higher up, a low plane would hide it.</summary>
+    private const float RoomBelow = 5.3f;
 
     /// <summary>Of a beat of its music, in seconds.</summary>
     private const float Beat = 0.5f;
@@ -53,7 +56,7 @@ internal static class DancingHamster
         Scale("skin", (0, 1), (0.06f, 1.08f, 0.5f), (0.2f, 0.97f, 1.2f), (0.35f, 1)),
         Stretch(Whole, (0, 1), (0.06f, 0.9f), (0.2f, 1.06f), (0.4f, 1)));
 
-    public static Encounter Friend => new("meet-dancer", Make) { RoomBelow = Isle.Depth - Ground };
+    public static Encounter Friend => new("meet-dancer", Make) { RoomBelow = RoomBelow };
 
     private static SceneObject Make()
     {

@@ -10,6 +10,10 @@ internal static class FlyingCarpet
     private const string Plays = "Plays";
     private const string Rests = "Idle";
 
+    /// <summary>Once round the plane: under its nose, below it, behind it, and back up.</summary>
+    private static readonly (float At, Vector2 Place)[] _loop =
+        [(0.8f, (3, -2.4f)), (1.7f, (0, -3.4f)), (4.2f, (-3.2f, -1)), (5.1f, (-2.4f, 2)), (6.2f, (3.4f, 1.8f))];
+
     private static readonly Clip _floats = new("floats", 4,
     [
         .. Waves(4, 3, 9),
@@ -48,10 +52,12 @@ internal static class FlyingCarpet
         var carpet = _carpet.MakeFigure();
         carpet.Stares(reach: 0.04f);
         carpet.Add(new GreetsPlane());
+        var sway = new PilotSway();
         return new("Carpet",
             new SortingGroup { Order = SkyThing.Behind }, new CircleCollider { Radius = 4.5f, IsTrigger = true },
-            new FliesAlong { _place = (3.4f, 2), _seconds = 9, _turns = true },
+            new FliesAlong { _place = (3.4f, 1.8f), _ways = _loop, _approach = 2.8f, _seconds = 9, _turns = true },
             new ExternalMusic { _clips = [Content.Sound("carpet-tune")] },
+            new OnPlaneDetected { _onPlaneEnter = new SceneEvent(sway.Begin), _onPlaneExit = new SceneEvent(sway.End) }, sway,
             new Alladin { _triggerAnimationName = Plays, _heroAnimationReaction = new HeroAnimationToObject(HeroAnimationType.Happy) },
             carpet)
         { Layer = Layers.SkyLife };

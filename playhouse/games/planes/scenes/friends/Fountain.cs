@@ -8,7 +8,7 @@ internal sealed class Fountain : HeroTriggerDetector
     internal Transform _crown = null!;
     internal SoundClip _sound = null!;
 
-    /// <summary>Hears that a plane is lifted.</summary>
+    /// <summary>It has a plane, and lifts it or lets it jump.</summary>
     internal readonly SceneEvent _lifted = new();
 
     // Of the crown above the blowhole while nobody is on it.
@@ -38,7 +38,7 @@ internal sealed class Fountain : HeroTriggerDetector
     protected override void ProcessTriggerEnterEvent()
     {
         _whale.PlaneEnter();
-        if (!_whale.IsLifting)
+        if (!_whale.HasPlane)
             return;
         _sound.PlayOnce();
         _lifted.Raise();

@@ -5,7 +5,7 @@ namespace Playhouse.Games.Planes;
 /// <summary>Three scoops of ice cream that sleep in a giant cone, until a plane splashes through them.</summary>
 internal static class GiantCone
 {
-    private const float Ground = -3.2f;
+    private const float Ground = -4.2f;
     private const string Awake = "wakes";
 
     private static readonly Color _pink = Color.Parse("#ff9fb6");
@@ -24,6 +24,8 @@ internal static class GiantCone
             new(Awake, new Clip(Awake, 3,
             [
                 .. Wakes(1, until: 2.8f), .. Wakes(2, until: 2.7f), .. Wakes(3, until: 2.6f),
+                // They duck, so that the plane doesn't hide them.
+                Stretch(Whole, (0, 1), (0.12f, 0.74f), (1, 0.74f), (1.2f, 1.1f), (1.4f, 0.96f), (1.6f, 1)),
                 SkyMoves.Shakes("scoop-1", 7), SkyMoves.Shakes("scoop-2", -14, 0.05f), SkyMoves.Shakes("scoop-3", 20, 0.1f),
                 SkyMoves.Squeezes("scoop-1"), SkyMoves.Squeezes("scoop-2", 0.08f), SkyMoves.Squeezes("scoop-3", 0.16f),
                 Lift("cherry", (0, 0), (0.35f, 2), (0.8f, 0), (1, 0.35f), (1.2f, 0)), Turn("cherry", (0, 0), (0.8f, 720), (3, 720)),
@@ -34,7 +36,7 @@ internal static class GiantCone
         ],
     };
 
-    public static Encounter Friend => new("meet-ice-cream", Make);
+    public static Encounter Friend => new("meet-ice-cream", Make) { RoomBelow = -Ground };
 
     private static SceneObject Make()
     {

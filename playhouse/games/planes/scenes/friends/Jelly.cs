@@ -7,7 +7,7 @@ namespace Playhouse.Games.Planes;
 /// <summary>A jelly on a stalk in whipped cream, which finds planes delicious, and very ticklish.</summary>
 internal static class Jelly
 {
-    private const string Greeting = "Greets";
+    private const string Giggle = "Wiggle";
 
     /// <summary>The plane has room in it, and its pilot is seen below the eyes.</summary>
     private const float Size = 1.35f;
@@ -24,8 +24,7 @@ internal static class Jelly
     {
         Parameters =
         [
-            Parameter.Trigger("Eat"), Parameter.Trigger("Eject"), Parameter.Trigger("Mouth"), Parameter.Trigger("Wiggle"),
-            Parameter.Trigger(Greeting),
+            Parameter.Trigger("Eat"), Parameter.Trigger("Eject"), Parameter.Trigger("Mouth"), Parameter.Trigger(Giggle),
         ],
         States =
         [
@@ -37,14 +36,13 @@ internal static class Jelly
             Once("Eject", new Clip("spits", 1, Says("planes/jelly-spit"),
                 Stretch(Whole, (0, 0.75f), (0.12f, 1.25f), (0.3f, 0.9f), (0.5f, 1.08f), (0.75f, 0.97f), (1, 1)),
                 Turn("arm-left", (0, 40), (0.2f, -40), (1, 0)), Turn("arm-right", (0, -40), (0.2f, 40), (1, 0)))),
-            Once("Wiggle", Giggles(0.6f)),
-            Once(Greeting, Giggles(1.2f)),
+            Once(Giggle, Giggles(0.9f)),
         ],
-        FromAny = [new("Eat", "Eat"), new("Eject", "Eject"), new("Wiggle", "Wiggle"), new(Greeting, Greeting)],
+        FromAny = [new("Eat", "Eat"), new("Eject", "Eject"), new(Giggle, Giggle)],
         Above =
         [
             new("Mouth",
-                Shows("Smiles", "smile", 1, then: new("Opens", "Mouth")), Shows("Opens", "open", 0.66f, then: new("Full")),
+                Shows("Smiles", "smile", 1, then: new("Opens", "Mouth")), Shows("Opens", "open", 0.5f, then: new("Full")),
                 Shows("Full", "full", 1, then: new("Spits", "Mouth")), Shows("Spits", "open", 0.7f, then: new("Smiles"))),
         ],
     };
@@ -57,7 +55,9 @@ internal static class Jelly
         var foot = root.Add("Foot", at: (0, -Depth)).Transform;
         var height = root.Add("Height", at: (0, -Depth)).Transform;
         var lean = root.Add("Lean", at: (0, -Depth)).Transform;
-        var figure = lean.SceneObject.Add(Content.Figure("jelly-body", Size));
+        var belly = lean.SceneObject.Add("Belly");
+        var wobble = belly.Add("Wobble");
+        var figure = wobble.Add(Content.Figure("jelly-body", Size));
         var front = figure.Add(new SortingGroup { Order = SkyThing.Behind + 1 });
         foreach (var part in (string[])["arm-left", "arm-right", "back"])
             figure.Get<Figure>()!.Part(part).Add(new SortingGroup { Order = SkyThing.Behind, StandsAlone = true });
@@ -65,7 +65,7 @@ internal static class Jelly
         var eyes = figure.Stares();
         eyes.Enabled = false;
         figure.Add(new YieldsCorner());
-        figure.Add(new Tickles { _answer = () => animator.Set(Greeting) });
+        figure.Add(new Tickles { _answer = () => animator.Set(Giggle) });
 
         var cloud = new SortingGroup { Order = SkyThing.Behind + 2 };
         var cream = root.Add("Cream", at: (0, -Depth), cloud, new SpriteRenderer { Sprite = Content.Art("jelly-cloud") });
@@ -73,9 +73,9 @@ internal static class Jelly
         root.Add("Stalk", new Column { _foot = foot, _top = lean },
             new SpriteRenderer { Sprite = Content.Art("jelly-stalk"), Mode = SpriteMode.Tiled, Order = SkyThing.Behind - 1 });
 
-        var mouth = lean.SceneObject.Add("Mouth", at: (0, MouthHeight), new BoxCollider { Size = (4, 3.4f), IsTrigger = true });
+        var mouth = wobble.Add("Mouth", at: (0, MouthHeight), new BoxCollider { Size = (4, 3.4f), IsTrigger = true });
         mouth.Layer = Layers.SkyLife;
-        var touch = lean.SceneObject.Add("Touch", at: (0, 3), new BoxCollider { Size = (7, 6), IsTrigger = true, Enabled = false });
+        var touch = wobble.Add("Touch", at: (0, 3), new BoxCollider { Size = (7, 6), IsTrigger = true, Enabled = false });
         touch.Steers();
         var reach = new BoxCollider { Size = (18, 22), Offset = (0, 4), IsTrigger = true, Enabled = false };
         var scaling = new JellyMonsterScalling { _mouth = mouth.Transform, _jellyScale = height, _collider = reach, Enabled = false };
@@ -86,20 +86,43 @@ internal static class Jelly
         root.Add(new JellyMonsterBodySurveillance { _jellyRotation = lean, _jelleMonsterEyesStaring = eyes, _collider = sight });
         root.Add(new JellyMonsterEating { _mouth = mouth.Transform, _bodyFrontSortingGroup = front, _cloudSortingGroup = cloud });
         root.Add(new JellyMonsterLiberator { _bodyFrontSortingGroup = front, _cloudSortingGroup = cloud, Enabled = false });
-        root.Add(new JellyMonsterParticle { _spitting = AddDrops(lean.SceneObject) });
+        root.Add(new JellyMonsterParticle { _spitting = AddDrops(wobble) });
         root.Add(new JellyStalk { _height = height, _body = lean });
-        root.Add(new JellyMonsterMediator
+        var reaction = touch.Add(new JellyMonsterTouchReaction
+        {
+            _jellyRotation = wobble.Transform,
+            _collider = touch.Get<Collider>()!,
+            Enabled = false,
+        });
+        var monster = root.Add(new JellyMonsterMediator
         {
             _mouth = mouth.Add(new JellyMonsterMouth()),
             _scalling = scaling,
-            _touchReaction = touch.Add(new JellyMonsterTouchReaction
-            {
-                _jellyRotation = lean,
-                _collider = touch.Get<Collider>()!,
-                Enabled = false,
-            }),
+            _touchReaction = reaction,
         });
+        belly.Add(new JellyBelly { _monster = monster, _mouth = mouth.Transform, _bubbles = AddBubbles(wobble) });
+        root.Add(new JellyHint { _ticklish = reaction, _hand = root.AddHand() });
         return root;
+    }
+
+    /// <summary>Around the plane that is inside.</summary>
+    private static ParticleEmitter AddBubbles(SceneObject body)
+    {
+        var bubbles = new ParticleEmitter
+        {
+            Sprites = [Content.Art("jelly-bubble")],
+            PlaysAtOnce = false,
+            InWorld = false,
+            Order = SkyThing.Before,
+            Shape = new BoxShape { Size = (3.6f, 0.2f) },
+            Rate = 7,
+            Life = (1, 1.6f),
+            Velocity = ((-0.3f, 0.3f), (1.2f, 2)),
+            Size = (0.25f, 0.6f),
+            SizeOverLife = Curve.Through((0, 0.2f), (0.2f, 1), (0.9f, 1.1f), (1, 0)),
+        };
+        body.Add("Bubbles", at: (0, 0.6f), bubbles);
+        return bubbles;
     }
 
     /// <summary>Emitters point up, and these drops fly ahead: so it is two of them.</summary>
@@ -140,5 +163,5 @@ internal static class Jelly
         Stretch(Whole, ToAndFro(seconds, 4, 1, 0.9f)),
         Turn("arm-left", ToAndFro(seconds, 3, 0, -35)), Turn("arm-right", ToAndFro(seconds, 3, 0, 35)),
         Turn("cream", ToAndFro(seconds, 4, -5, 5)),
-        Scale("eye-*", (0, 1), (0.06f, 1.1f, 0.3f), (seconds * 0.8f, 1.1f, 0.3f), (seconds, 1)));
+        Show("eyes", (0, "laugh"), (seconds * 0.9f, null)));
 }

@@ -3,13 +3,15 @@ using static Stage.Clip;
 
 namespace Playhouse.Games.Planes;
 
-/// <summary>A hamster cook whose ketchup flies in a high bow, right through the plane's way, onto a hot dog.</summary>
+/// <summary>A hamster cook whose ketchup flies in a high bow, onto a hot dog, and the pilot's cap gets some too.</summary>
 internal static class KetchupHamster
 {
     private const float Ground = -3;
 
     /// <summary>Of the raised bottle's mouth.</summary>
     private static readonly Vector2 _mouth = (0, -1.6f);
+
+    private static readonly Color _red = Color.Parse("#e8473f");
 
     // Of the ketchup, in seconds.
     private const float Squirts = 0.22f;
@@ -54,16 +56,25 @@ internal static class KetchupHamster
         var served = hotDog.Add(new Animator(_hotDog));
         var jet = Jet();
         var ketchup = hamster.Add(new Ketchup { _hamster = hamster.Get<Animator>()!, _ketchup = jet, delayTouching = 1 });
+        var helping = new KetchupBlot
+        {
+            _blot = new SceneObject("Blot", new SpriteRenderer { Sprite = Content.Art("ketchup-blot") }),
+            _strand = new TrailLine { Color = _red, Width = 0.34f, Widths = Curve.Line((0, 1), (1, 0.2f)), Life = 0.3f },
+        };
+        helping._landed.Add(static () => PlayingHeroAnimation.InvokeHeroAnimationReaction(HeroAnimationType.Clash));
         ketchup._squirted.Add(() =>
         {
             Content.Sound("planes/ketchup-squirt").PlayOnce();
             served.Set("served");
+            helping.Throw(delay: Squirts);
         });
         var place = MeetingPlace.Make("Snack bar", ketchup.Squirt, HeroAnimationType.Laugh);
         place.Add(Isle.Make(), at: (0, Ground));
         place.Add(hotDog, at: (1.75f, Ground + 0.32f));
         place.Add(hamster, at: (-1.4f, Ground));
         place.Add("Ketchup", at: _mouth, jet).Transform.Angle = -6;
+        place.Add("Helping", at: _mouth,
+            new SortingGroup { Order = SkyThing.Before, StandsAlone = true }, new Passenger(), helping, helping._strand, helping._blot);
         return place;
     }
 
@@ -74,14 +85,14 @@ internal static class KetchupHamster
         PlaysAtOnce = false,
         Loops = false,
         Order = SkyThing.Before,
-        Shape = new ConeShape { Opening = 5 },
-        Rate = 85,
+        Shape = new ConeShape { Opening = 2 },
+        Rate = 110,
         StartDelay = Squirts,
         Duration = 0.8f,
         MaxCount = 160,
         Life = Flies,
-        Speed = (9.8f, 10.2f),
+        Speed = (9.95f, 10.05f),
         Force = (0, -13),
-        Size = (0.7f, 1.7f),
+        Size = (1, 1.25f),
     };
 }

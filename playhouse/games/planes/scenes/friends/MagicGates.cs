@@ -23,7 +23,7 @@ internal static class MagicGates
     {
         var comet = Sparkle.Stars();
         (comet.RatePerUnit, comet.Rate, comet.Size, comet.Speed, comet.MaxCount) = (4, 20, (0.8f, 2), (0.5f, 2.5f), 250);
-        comet.Order = SkyThing.Before;
+        comet.Order = SkyThing.Behind + 1;
         var portal = new Portal { _comet = comet };
         portal.triggerA = MakeGate(portal, "magic-gate-a", _golden, "A");
         portal.triggerB = MakeGate(portal, "magic-gate-b", _violet, "B");

@@ -6,14 +6,14 @@ namespace Playhouse.Games.Planes;
 /// <summary>A pigeon with a letter, which it has to be reminded of. Then it flies a loop, and takes the letter home.</summary>
 internal static class PostPigeon
 {
-    private const float Ground = -3.2f;
+    private const float Ground = -4;
     private const string Post = "post";
 
     /// <summary>Seconds until the letter drops into its box.</summary>
     private const float Delivered = 1.35f;
 
     private static readonly Vector2 _loft = (1.5f, Ground);
-    private static readonly Vector2 _start = (-0.9f, 0.2f);
+    private static readonly Vector2 _start = (-1.1f, -1);
 
     /// <summary>From its start to its perch, where it is smaller.</summary>
     private static readonly Vector2 _home = _loft + (0, 2.3f) - _start;
@@ -32,7 +32,7 @@ internal static class PostPigeon
             new("Tap", new Clip("delivers", 1.7f,
                 Switch("feet", (0, false), (1, true)), Switch("letter", (0, true), (Delivered, false)),
                 Turn("wing", ToAndFro(1.5f, 7, 10, -75)),
-                Move(Middle, (0, 0), (0.15f, -0.5f, -0.2f), (0.45f, 0.7f, 1), (0.7f, 0.2f, 1.9f), (0.95f, -0.3f, 1),
+                Move(Middle, (0, 0), (0.15f, -0.5f, -0.2f), (0.45f, 0.7f, 0.5f), (0.7f, 0.2f, 1), (0.95f, -0.3f, 0.5f),
                     (1.3f, _home.X, _home.Y), (1.45f, _home.X, _home.Y - 0.06f), (1.6f, _home.X, _home.Y)),
                 Turn(Middle, (0, 0), (0.2f, -8), (0.45f, 90), (0.7f, 200), (0.95f, 330), (1.3f, 360)),
                 Scale(Middle, (0, 1), (0.9f, 1), (1.3f, AtHome))))
@@ -56,7 +56,7 @@ internal static class PostPigeon
             Stretch(Whole, (0, 1), (Delivered, 1), (Delivered + 0.1f, 0.93f), (Delivered + 0.3f, 1.04f), (Delivered + 0.5f, 1)))
         { Stays = true }));
 
-    public static Encounter Friend => new("meet-pigeon", Make);
+    public static Encounter Friend => new("meet-pigeon", Make) { RoomBelow = -Ground };
 
     private static SceneObject Make()
     {
@@ -71,7 +71,7 @@ internal static class PostPigeon
         var place = MeetingPlace.Make("Pigeon's place", answers.Answer);
         place.Add(Isle.Make(), at: (0, Ground));
         place.Add(loft, at: _loft);
-        place.Add(pigeon, at: _start);
+        place.Add("Before the plane", at: _start, new SortingGroup { Order = SkyThing.Before, StandsAlone = true }, pigeon);
         return place;
     }
 }

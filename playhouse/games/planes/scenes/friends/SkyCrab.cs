@@ -12,6 +12,9 @@ internal static class SkyCrab
     /// <summary>From the ground to its raised claws.</summary>
     private const float Height = 2.3f;
 
+    /// <summary>Up to the stars.</summary>
+    private const float Highest = 104;
+
     private const string Jump = "Jump";
 
     private static readonly Clip _waits = new("waits", 4,
@@ -55,7 +58,14 @@ internal static class SkyCrab
     {
         var figure = _crab.MakeFigure();
         figure.Add(new StalkingEye { eyes = Onlookers.EyesOf(figure, reach: 0.035f), eyeSpeed = 6, _onUpdate = true });
-        var controller = new CrabController { crabObject = figure, _targetScale = new Vector2(0.7f, 0.7f) / PlaneAssembly.Scale };
+        var controller = new CrabController
+        {
+            crabObject = figure,
+            _targetScale = new Vector2(0.7f, 0.7f) / PlaneAssembly.Scale,
+            _planeMaxY = Highest,
+            _catchMaxY = Highest,
+        };
+        var beforeFoam = new SortingGroup { Order = SkyThing.Before + 1, StandsAlone = true, Enabled = false };
         controller._caught.Add(static () =>
         {
             Content.Sound("planes/crab-jumps").PlayOnce();
@@ -67,7 +77,8 @@ internal static class SkyCrab
         // Below the plane it is small, and fingers find it by a larger area.
         place.Add("Crab", at: (0, Ground + Height),
             new SortingGroup(), new Passenger(), new CircleCollider { Radius = 1.6f, Offset = (0, -1), IsTrigger = true },
-            new Tickles { _answer = () => figure.Get<Tickles>()!.Answer() }, new YieldsCorner(), controller, figure);
+            new Tickles { _answer = () => figure.Get<Tickles>()!.Answer() }, new YieldsCorner(), controller)
+            .Add("Before foam", beforeFoam, new LooksOutOfFoam { _beforeFoam = beforeFoam }, figure);
         return place;
     }
 }

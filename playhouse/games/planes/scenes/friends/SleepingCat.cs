@@ -4,14 +4,14 @@ using static Stage.Clip;
 
 namespace Playhouse.Games.Planes;
 
-/// <summary>A cat that sleeps in the sky and dreams of fish. For a plane it opens its eyes, and yawns.</summary>
+/// <summary>A cat that sleeps in the sky and dreams of fish. For a plane it wakes, stretches and bats at it.</summary>
 internal static class SleepingCat
 {
     private const float Ground = -2.6f;
     private const string Dream = "Dream";
 
     private static readonly Clip _sleeps = new("sleeps", 5,
-        Show("lids", (0, "closed")), Show("mouth", (0, "sleep")),
+        Show("lids", (0, "closed")), Show("mouth", (0, "sleep")), Switch("paw", (0, false)),
         Turn("tail", ToAndFro(5, 2, 0, -8)),
         Stretch(Whole, ToAndFro(5, 2, 1, 1.035f)),
         Scale(Dream, ToAndFro(5, 2, 0.9f, 1.05f)),
@@ -19,25 +19,35 @@ internal static class SleepingCat
         Turn("ear-left", (0, 0), (3.4f, 0), (3.5f, 12), (3.6f, -4), (3.8f, 0)))
     { Loops = true, Spreads = true };
 
-    private static readonly Clip _watches = new("watches", 3,
-        Show("lids", (0, "open")), Show("mouth", (0, "sleep")),
-        Lift("head", (0, 0.25f)),
+    private static readonly Clip _wakes = new("wakes", 0.7f,
+        Call(0, static () => Content.Sound("planes/cat-yawns").PlayOnce()),
+        Show("lids", (0, "open")), Show("mouth", (0, "yawn")), Switch("paw", (0, true)),
+        Scale(Dream, (0, 1), (0.15f, 0)),
+        Lift("head", (0, 0), (0.3f, 0.3f), (0.7f, 0.25f)),
+        Scale("paw", (0, 0.4f), (0.35f, 1.3f)), Turn("paw", (0, 0), (0.35f, -30), (0.7f, -50)),
+        Stretch(Whole, (0, 1), (0.15f, 0.92f), (0.4f, 1.14f), (0.7f, 1)));
+
+    /// <summary>At the plane, or at what it trails.</summary>
+    private static readonly Clip _bats = new("bats", 1.6f,
+        Show("lids", (0, "open")), Show("mouth", (0, "sleep")), Switch("paw", (0, true)),
         Scale(Dream, (0, 0)),
-        Turn("tail", ToAndFro(3, 4, 0, -8)),
-        Turn("ear-left", ToAndFro(3, 3, -6, 10)),
-        Turn("ear-right", ToAndFro(3, 3, 6, -10)),
-        Scale("eye-*", Blinks.At(2)))
+        Lift("head", (0, 0.25f), (0.2f, 0.32f), (0.5f, 0.25f)), Turn("head", ToAndFro(1.6f, 2, -6, 5)),
+        Scale("paw", (0, 1.3f)), Turn("paw", (0, -50), (0.14f, 8), (0.32f, -50), (0.46f, 12), (0.7f, -50), (0.95f, 8), (1.2f, -50)),
+        Turn("tail", ToAndFro(1.6f, 3, 0, -8)),
+        Turn("ear-left", ToAndFro(1.6f, 2, -6, 10)), Turn("ear-right", ToAndFro(1.6f, 2, 6, -10)),
+        Stretch(Whole, ToAndFro(1.6f, 2, 1, 1.04f)))
     { Loops = true };
 
     private static readonly Flyer _cat = new("sleeping-cat", "cat-yawns", Scale: 0.95f)
     {
         Flight = _sleeps,
-        Greets = new Clip("greets", 1.6f,
-            Show("lids", (0, "closed"), (1.4f, null)), Show("mouth", (0, "yawn"), (1.4f, null)),
-            Turn("head", (0, 0), (0.4f, 8), (1.1f, 8), (1.5f, 0)),
-            Lift("head", (0, 0), (0.4f, 0.25f), (1.1f, 0.25f), (1.5f, 0)),
-            Stretch(Whole, (0, 1), (0.4f, 1.08f), (1, 1.08f), (1.5f, 1))),
-        Ways = [new("Wakes", _watches), new("Sleeps", _sleeps)],
+        // It starts, and yawns.
+        Greets = new Clip("greets", 1.8f,
+            Show("lids", (0, "open"), (0.45f, "closed"), (1.6f, null)), Show("mouth", (0, "yawn"), (1.6f, null)),
+            Lift(Middle, (0, 0), (0.12f, 0.45f), (0.3f, 0), (0.4f, 0.1f), (0.5f, 0)),
+            Turn("head", (0, 0), (0.6f, 8), (1.3f, 8), (1.7f, 0)),
+            Turn("ear-left", (0, 0), (0.1f, 16), (0.5f, 0)), Turn("ear-right", (0, 0), (0.1f, -16), (0.5f, 0))),
+        Ways = [new("Wakes", _wakes) { Transitions = [new("bats")] }, new("bats", _bats), new("Sleeps", _sleeps)],
     };
 
     public static Encounter Friend => new("meet-cat", Make) { RoomBelow = Isle.Depth - Ground };
@@ -45,10 +55,9 @@ internal static class SleepingCat
     private static SceneObject Make()
     {
         var cat = _cat.MakeFigure();
-        cat.Add(new GreetsPlane());
         cat.Add(Dream, at: (2, 2.3f), new SpriteRenderer { Sprite = Content.Art("sleep-zzz") });
         var place = new SceneObject("Cat's place",
-            new SortingGroup { Order = SkyThing.Behind }, new CircleCollider { Radius = 4.8f, IsTrigger = true },
+            new SortingGroup { Order = SkyThing.Behind }, new CircleCollider { Radius = 9, IsTrigger = true },
             new CatSleep
             {
                 _eyes = cat.Stares(reach: 0.06f),

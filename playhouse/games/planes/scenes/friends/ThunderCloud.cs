@@ -19,7 +19,7 @@ internal sealed class ThunderCloud : HeroTriggerDetector
         new MachineState(Laughing, new Clip("laughs", 2.2f, Show("mouth", (0, "laugh"), (2.1f, null)),
             Scale(Middle, ToAndFro(2, 8, (1.03f, 0.96f), (0.97f, 1.06f))),
             Turn(Middle, ToAndFro(2, 4, -4, 4)),
-            Turn("brow-left", (0, -25), (2, -25), (2.2f, 0)), Turn("brow-right", (0, 25), (2, 25), (2.2f, 0)),
+            Show("eyes", (0, "laugh"), (2.1f, null)),
             Lift("brow-*", (0, 0.1f), (2, 0.1f), (2.2f, 0)))));
 
     private static readonly string[] _sounds =
@@ -74,10 +74,10 @@ internal sealed class ThunderCloud : HeroTriggerDetector
             Sprites = [Content.Art("spark-ring")],
             PlaysAtOnce = false,
             InWorld = false,
-            Order = SkyThing.Before,
+            Order = PlaneTrail.Order,
             Rate = 12,
             Life = 0.16f,
-            Size = (1.1f, 1.4f),
+            Size = (1.3f, 1.6f),
             Turn = (0, 360),
         };
         var sparks = new ParticleEmitter

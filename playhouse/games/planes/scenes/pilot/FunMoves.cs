@@ -110,7 +110,8 @@ internal static class FunMoves
     /// <summary>It was hot: he turns red and fans his tongue.</summary>
     public static Clip Pepper { get; } = Act("pepper", 2.6f,
     [
-        Tint("head", (0, Color.White), (0.5f, _hot), (1.8f, _hot), (2.6f, Color.White)),
+        Tint("face", (0, Color.White), (0.5f, _hot), (1.8f, _hot), (2.6f, Color.White)),
+        Tint("ear-*", (0, Color.White), (0.5f, _hot), (1.8f, _hot), (2.6f, Color.White)),
         Stretch("head", (0, 1), (0.5f, 1.1f), (0.6f, 1.04f), (2, 1.04f), (2.6f, 1)),
         Move("head", ToAndFro(1.4f, 10, (-0.008f, 0), (0.008f, 0), at: 0.4f)),
         Cap((0.4f, 0), (0.6f, 0.12f), (1.8f, 0.1f), (2.1f, 0)),

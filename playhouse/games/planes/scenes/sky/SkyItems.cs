@@ -27,7 +27,7 @@ internal static class SkyItems
         AddSpawner("Low things", (float.MinValue, High),
             [.. Low, .. Encounters.In(ReadyPlane.World).Select(static friend => friend.Item)]);
         AddSpawner("High things", (High, Space), [.. Middle]);
-        AddSpawner("Space things", (Space, float.MaxValue), [.. Top, StarPictures.Friend.Item]);
+        AddSpawner("Space things", (Space, float.MaxValue), [.. Top, StarPictures.Friend.Item with { room = 16 }]);
         return things;
 
         void AddSpawner(string name, Vector2 heights, List<SpawnItem> items) => root.Add(name, new Spawner

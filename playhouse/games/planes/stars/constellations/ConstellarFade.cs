@@ -2,11 +2,17 @@ using Playhouse.Games.Vehicles;
 
 namespace Playhouse.Games.Planes;
 
-/// <summary>A constellation that appears whenever it is switched on, and disappears while the camera is too low for stars.</summary>
+/// <summary>
+/// A constellation that appears whenever it is switched on, and disappears while the camera is too low for stars,
+/// or something near needs the sky for itself.
+/// </summary>
 public sealed class ConstellarFade : ConstellationFade
 {
     /// <summary>Of the camera.</summary>
     internal float _lowest = float.MinValue;
+
+    /// <summary>From the camera to what comes towards it.</summary>
+    private const float Room = 38;
 
     private bool _isShown;
 
@@ -14,10 +20,10 @@ public sealed class ConstellarFade : ConstellationFade
 
     protected override void OnFrame()
     {
-        var isHigh = Camera.Main?.Transform.Position.Y >= _lowest;
-        if (isHigh == _isShown)
+        var hasSky = Camera.Main?.Transform.Position is { } camera && camera.Y >= _lowest && !Spawner.IsTaken((Vector2)camera, Room);
+        if (hasSky == _isShown)
             return;
-        if (isHigh)
+        if (hasSky)
             Appear();
         else
             ConstellarFadeOut();

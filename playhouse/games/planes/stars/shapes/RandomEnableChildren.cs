@@ -26,6 +26,8 @@ public sealed class RandomEnableChildren : Component, IStarPicture
             ? _shapeObject?.Transform.Children[_lastCollctedStarIndex]
             : null;
 
+    public float Share => (float)_lastCollctedStarIndex / _lastStarIndex;
+
     protected override void OnWake()
     {
         if (instance == null)

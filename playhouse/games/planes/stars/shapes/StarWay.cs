@@ -5,7 +5,7 @@ namespace Playhouse.Games.Planes;
 
 /// <summary>
 /// Leads through a figure: dots run from star to star, the next one beckons, a line of light stays where the plane has been, and the
-/// picture appears bit by bit.
+/// shape of the picture lights up bit by bit.
 /// </summary>
 public sealed class StarWay : Component
 {
@@ -19,14 +19,18 @@ public sealed class StarWay : Component
     internal Line _light = null!;
     internal Figure _picture = null!;
 
+    /// <summary>Promises the picture.</summary>
+    internal SpriteRenderer _shape = null!;
+
     /// <summary>Of stars that shake their heads.</summary>
     internal SoundClip? _wrong;
     internal readonly SceneEvent _isWhole = new();
 
-    /// <summary>Of the picture before its last star.</summary>
-    private const float MostAlpha = 0.3f;
+    /// <summary>Of the shape, before the last star.</summary>
+    private const float MostAlpha = 0.8f;
 
     private const float FadeSeconds = 0.5f;
+    private const float RevealSeconds = 0.15f;
 
     /// <summary>Between two points of the line.</summary>
     private const float Step = 0.2f;
@@ -35,11 +39,15 @@ public sealed class StarWay : Component
     private const float QuietSeconds = 1.5f;
 
     private readonly List<Vector3> _way = [];
+    private Vector3[] _places = [];
+    private float _leastAlpha;
     private float _wrongTime = -QuietSeconds;
     private Tween? _fade;
 
     protected override void OnWake()
     {
+        _leastAlpha = _shape.Color.A;
+        _places = [.. _stars.Select(static star => star.Transform.LocalPosition)];
         foreach (var star in _stars)
         {
             star._collected.Add(() => Collect(star._starIndex));
@@ -49,25 +57,29 @@ public sealed class StarWay : Component
 
     protected override void OnEnable()
     {
+        _fade?.Kill();
         _picture.Alpha = 0;
-        _dots.Enabled = _light.Enabled = true;
+        _shape.Color = _shape.Color.WithAlpha(_leastAlpha);
+        _dots.Enabled = _light.Enabled = _shape.Enabled = true;
         _light.Points.Clear();
         Beckon(0);
     }
 
-    protected override void OnDisable() => _dots.Enabled = _light.Enabled = false;
+    protected override void OnDisable() => _dots.Enabled = _light.Enabled = _shape.Enabled = false;
 
     /// <param name="count">Of stars that are collected now.</param>
     private void Collect(int count)
     {
         _way.Clear();
         for (var i = 0; i < count; i++)
-            _way.Add(_stars[i].Transform.LocalPosition);
+            _way.Add(_places[i]);
         _light.Points.Clear();
         LineSmoother.SmoothLine(CollectionsMarshal.AsSpan(_way), Step, _light.Points);
         var isWhole = count == _stars.Length;
         _fade?.Kill();
-        _fade = _picture.FadeTo(isWhole ? 1 : MostAlpha * count / _stars.Length, FadeSeconds);
+        _fade = isWhole
+            ? _picture.FadeTo(1, RevealSeconds)
+            : _shape.FadeTo(Calc.Lerp(_leastAlpha, MostAlpha, (float)count / _stars.Length), FadeSeconds);
         if (isWhole)
             _isWhole.Raise();
         else

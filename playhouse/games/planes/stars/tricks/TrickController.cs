@@ -19,6 +19,8 @@ public sealed class TrickController : Component, IStarPicture
 
     public Transform? MissingStar => _stars.Find(static star => !star.IsCaught)?.Transform;
 
+    public float Share => (float)_currentStarIndex / _stars.Count;
+
     protected override void OnEnable()
     {
         _currentStarIndex = 0;

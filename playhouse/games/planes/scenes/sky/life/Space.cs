@@ -13,6 +13,9 @@ internal static class Space
 
     private const float TileLength = 500;
 
+    /// <summary>From the middle of a friend's drawing to its edge, at a scale of 1.</summary>
+    private const float FriendRadius = 2.4f;
+
     public static void Add(SceneObject root, SceneObject camera)
     {
         var tiles = new SceneObject[2];
@@ -29,6 +32,7 @@ internal static class Space
     private static void AddFriend(SceneObject stars, SpaceFriend friend)
     {
         var place = stars.Add(friend.Flyer.Drawing, at: (friend.At.X, friend.At.Y, -1), friend.Flyer.MakeFigure());
+        place.Add(new KeepsBelowCorner { _radius = FriendRadius * friend.Flyer.Scale });
         place.Add(new CloudsGenerator
         {
             clouds = [place.Transform],

@@ -17,9 +17,9 @@ internal sealed class StarRows : Component
     /// <summary>From the camera, at which a row is gone.</summary>
     private const float AwayDistance = 50;
 
-    // Of a row's middle line. Above are stars of other kinds.
+    // Of a row's middle line. Above are pictures of stars.
     private const float Lowest = 0.5f;
-    private const float Highest = 58;
+    private const float Highest = 50;
 
     /// <summary>Beside the plane's way, on which other things are.</summary>
     private const float Beside = 4.2f;

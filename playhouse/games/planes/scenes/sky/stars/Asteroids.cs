@@ -109,7 +109,7 @@ internal static class Asteroids
             _positionShakePower = (0.25f, 0.25f, 0),
         };
         var asteroid = new SceneObject("Falling asteroid",
-            new SortingGroup { Order = SkyThing.Before }, falling, falling._sound, trail, new YieldsCorner(),
+            new SortingGroup { Order = SkyThing.Behind }, falling, falling._sound, trail, new YieldsCorner(),
             new CircleCollider { Radius = FallingScale, IsTrigger = true },
             new Tickles { _sound = Content.Sound("comet-giggle") }, trembling)
         { Active = false, Layer = Layers.SkyLife };

@@ -1,8 +1,10 @@
+using Playhouse.Gameplay;
 using Playhouse.Games.Vehicles;
+using static Stage.Clip;
 
 namespace Playhouse.Games.Planes;
 
-/// <summary>Constellations far behind the plane, one at a time. A touch shows who they are.</summary>
+/// <summary>Constellations far behind the plane, one at a time. They wake when the plane or a finger comes by.</summary>
 internal static class SkyConstellations
 {
     /// <summary>Their z.</summary>
@@ -16,6 +18,23 @@ internal static class SkyConstellations
     /// <summary>With the stars in the order in which the line goes through them.</summary>
     private static readonly (string Name, string Stars)[] _all =
         [("bear", "iabcdefghi"), ("swan", "abcdefghid"), ("rabbit", "aedbdchgifc")];
+
+    private static readonly ConstellationLook _look = new()
+    {
+        Alpha = 0.8f,
+        LineWidth = 0.06f,
+        Rests =
+        [
+            Stretch("figure", ToAndFro(Constellation.RestSeconds, 3, 0.98f, 1.03f)),
+            Scale("eyes*", Blinks.At(1.5f, 4.2f, 7)),
+        ],
+        Answers =
+        [
+            Show("eyes", (0.1f, "awake"), (4.6f, null)),
+            Turn("figure", (0, 0), (0.4f, 5), (0.9f, -4), (1.4f, 3), (2, 0)),
+            Stretch("figure", (0, 1), (0.25f, 0.88f), (0.7f, 1.16f), (1.1f, 0.96f), (1.5f, 1.04f), (2, 1)),
+        ],
+    };
 
     public static void Add(SceneObject root, SceneObject camera)
     {
@@ -32,9 +51,11 @@ internal static class SkyConstellations
 
     private static SceneObject Make(string name, string stars)
     {
-        var constellation = Constellation.Make(
-            name, stars, Scale, FlightSky.CloudOrder, "constellation-twinkles", new ConstellarFade { _lowest = Lowest - 6 });
+        var fade = new ConstellarFade { _lowest = Lowest - 6, shownAlpha = 0.6f };
+        var constellation = Constellation.Make(name, stars, Scale, FlightSky.CloudOrder, "constellation-twinkles", fade, _look);
         constellation.Add(new ConstellationSpawnedObject());
+        constellation.Add(new StaysBelowPlane());
+        constellation.Add(new GreetsFromAfar());
         return constellation;
     }
 }

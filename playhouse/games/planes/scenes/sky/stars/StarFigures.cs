@@ -100,16 +100,11 @@ internal static class StarFigures
         {
             _picture = places,
             _wrong = Content.Sound("star-wrong"),
-            _dots = new Line
-            {
-                Sprite = Content.Art("picture-dots"),
-                RepeatsSprite = true,
-                Width = 0.2f,
-                Color = Color.White.WithAlpha(0.6f),
-                Enabled = false,
-            },
-            _light = new Line { Width = 0.14f, Color = Color.Parse("#fff3bd"), Enabled = false },
+            _shape = StarShape.Of(places.SceneObject.Name),
+            _dots = StarShape.Dots,
+            _light = new Line { Width = 0.34f, Color = Color.Parse("#fff3bd").WithAlpha(0.45f), Order = -2 },
         };
+        way._dots.Enabled = way._light.Enabled = way._shape.Enabled = false;
         Span<Vector3> points = stackalloc Vector3[Stars];
         for (var i = 0; i < Stars; i++)
             points[i] = places.Part($"star-{i + 1}").Transform.LocalPosition;
@@ -118,6 +113,7 @@ internal static class StarFigures
         var flow = new TextureMover { _movementData = new TextureMovementData { _direction = (-1, 0), _speed = 0.5f } };
         var begin = new EnableEventDispatcher();
         begin._enabled.Add(flow.Begin);
+        view.Add("Shape", way._shape);
         view.Add("Dots", way._dots, flow, begin);
         view.Add("Light", way._light);
         return way;
@@ -135,7 +131,7 @@ internal static class StarFigures
         });
         figure.Add($"Star {index}", at: places.Part($"star-{index}").Transform.LocalPosition,
             star,
-            new CircleCollider { Radius = 1.3f, IsTrigger = true },
+            new CircleCollider { Radius = 1, IsTrigger = true },
             new YieldsCorner(),
             new Tickles { _answer = star.Touch },
             PictureStar.Draw(StarScale)).Layer = Layers.SkyLife;

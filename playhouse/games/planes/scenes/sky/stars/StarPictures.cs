@@ -68,6 +68,7 @@ internal static class StarPictures
             new SortingGroup { Order = SkyThing.Behind },
             new TakesTurns { _turns = turns },
             new ComesAgain { _view = view.Transform },
+            new LastStars { _view = view.Transform },
             new FliesAlong { _seconds = Seconds, _scale = BesideScale },
             view);
     }

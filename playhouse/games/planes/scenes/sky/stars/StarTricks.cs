@@ -10,7 +10,6 @@ namespace Playhouse.Games.Planes;
 internal static class StarTricks
 {
     private const int Stars = 8;
-    private const string Ring = "Ring";
     private const float StarScale = 1.15f;
 
     /// <summary>It tips over and pours stardust on the pilot.</summary>
@@ -23,9 +22,8 @@ internal static class StarTricks
     public static SceneObject Fish() => Make("star-fish", _blows, Bubbles(), from: (3.4f, -0.1f), beside: (-2.9f, 2.3f));
 
     private static readonly AnimatorMachine _pours = Moves(
-        Rest(4, ShowsRing, Sways("pot", 4, 2), Blinks(1.4f)),
+        Rest(4, Sways("pot", 4, 2), Blinks(1.4f)),
         new Clip("pours", Seconds,
-            HidesRing,
             Turn("pot",
                 (0, 0), (0.35f, -12), (0.8f, 34), (1.2f, 30), (1.6f, 37), (2, 30), (2.4f, 37), (2.8f, 30), (3.2f, 36), (3.7f, -8),
                 (4.1f, 3), (4.4f, 0)),
@@ -39,23 +37,24 @@ internal static class StarTricks
         { Stays = true });
 
     private static readonly AnimatorMachine _peeks = Moves(
-        Rest(4, ShowsRing, Scale("head", (0, 0)), Sways("shell", 4, 1.5f)),
+        Rest(4, Sways("shell", 4, 1.5f)),
         new Clip("peeks", Seconds,
-            HidesRing,
-            Scale("head", (0.3f, 0), (0.55f, 0.5f), (0.8f, 0.5f), (0.95f, 0), (1.5f, 0), (1.8f, 1.12f), (2, 1), (4.1f, 1), (4.35f, 0)),
-            Turn("shell", (0, 0), (0.3f, 5), (0.6f, -5), (0.95f, 3), (1.3f, -4), (1.6f, 6), (2, 0), (4.1f, 0), (4.35f, 6), (4.6f, 0)),
-            Turn("stalk-left", (1.8f, 0), (2.1f, 14), (2.6f, -8), (3.1f, 12), (3.6f, 0)),
-            Turn("stalk-right", (1.8f, 0), (2.1f, -12), (2.6f, 10), (3.1f, -12), (3.6f, 0)),
-            Move("pupil-*", (1.8f, 0, 0), (2.1f, 0.09f, -0.12f), (2.8f, -0.12f, -0.1f), (3.5f, 0.1f, -0.12f), (4, 0, 0)),
+            // Only the eyes look out for a second.
+            Scale("head", (0, 1), (0.2f, 1.08f), (0.4f, 0.55f), (1.35f, 0.55f), (1.6f, 1.14f), (1.85f, 1)),
+            Turn("shell", (0, 0), (0.4f, 5), (0.6f, -4), (0.8f, 0), (1.35f, 0), (1.6f, 6), (2, 0), (4.1f, 0), (4.35f, 4), (4.6f, 0)),
+            Turn("stalk-left", (1.6f, 0), (2, 14), (2.6f, -8), (3.1f, 12), (3.6f, 0)),
+            Turn("stalk-right", (1.6f, 0), (2, -12), (2.6f, 10), (3.1f, -12), (3.6f, 0)),
+            Move("pupil-*",
+                (0.4f, 0, 0), (0.6f, -0.12f, 0), (0.85f, -0.12f, 0), (1, 0.12f, 0), (1.25f, 0.12f, 0), (1.6f, 0, 0), (2.1f, 0.09f, -0.12f),
+                (2.8f, -0.12f, -0.1f), (3.5f, 0.1f, -0.12f), (4, 0, 0)),
             Cheers(4.2f),
-            Sounds(0.35f, "snail-peeks"),
-            Sounds(1.6f, "snail-hello"))
+            Sounds(0.2f, "snail-peeks"),
+            Sounds(1.4f, "snail-hello"))
         { Stays = true });
 
     private static readonly AnimatorMachine _blows = Moves(
-        Rest(3, ShowsRing, Sways("tail", 1.5f, 9), Sways("fin", 3, 10), Bobs(3, 0.12f), Blinks(1.2f, "eye")),
+        Rest(3, Sways("tail", 1.5f, 9), Sways("fin", 3, 10), Bobs(3, 0.12f), Blinks(1.2f, "eye")),
         new Clip("blows", Seconds,
-            HidesRing,
             Turn("tail", ToAndFro(Seconds, 9, -18, 18)),
             Turn("fin", ToAndFro(Seconds, 7, -24, 20)),
             Turn("fish", (0, 0), (0.4f, 10), (1.2f, -4), (2, 9), (2.8f, -4), (3.6f, 8), (4.4f, 0)),
@@ -67,10 +66,6 @@ internal static class StarTricks
             Sounds(0.35f, "fish-bubbles"))
         { Stays = true });
 
-    private static ClipItem ShowsRing => Switch(Ring, (0, true));
-
-    private static ClipItem HidesRing => Switch(Ring, (0, false));
-
     private static AnimatorMachine Moves(Clip rest, Clip trick) =>
         AnimatorMachine.Reactions(new("Rest", rest), new MachineState(Complete, trick));
 
@@ -78,7 +73,21 @@ internal static class StarTricks
     {
         var picture = Content.Figure(drawing);
         picture.Add(new Animator(moves));
-        var fade = new ConstelationFadeController { _spriteRenderers = [.. picture.GetAllBelow<SpriteRenderer>(Search.All)] };
+        var glow = StarShape.Of(drawing);
+        var ring = new Line { Width = 0.08f, Order = -1 };
+        var dots = StarShape.Dots;
+        var promise = new SceneObject("Promise");
+        promise.Add("Shape", StarShape.Of(drawing));
+        promise.Add("Glow", glow);
+        promise.Add("Dots", dots);
+        promise.Add("Ring", ring);
+        var promised = new PromisedPicture { _picture = picture.Get<Figure>()!, _promise = promise };
+        var fade = new ConstelationFadeController
+        {
+            _spriteRenderers = [glow],
+            _lineRenderers = [ring],
+            _startColor = Color.Parse("#fff6d0").WithAlpha(0),
+        };
         var trick = new TrickController
         {
             _constelationFadeController = fade,
@@ -86,26 +95,14 @@ internal static class StarTricks
             _finalParticles = [shower],
             _notes = PictureStar.Notes,
         };
-        var view = new SceneObject(drawing, fade, trick, picture);
+        var view = new SceneObject(drawing, fade, trick, promised, promise, picture);
         view.Add("Shower", at: from, shower);
         for (var i = 1; i <= Stars; i++)
-            trick._stars.Add(AddStar(view, trick, at: picture.Get<Figure>()!.Part($"star-{i}").Transform.LocalPosition));
-        fade._lineRenderers.Add(Join(picture, trick._stars));
+            trick._stars.Add(AddStar(view, trick, at: promised._picture.Part($"star-{i}").Transform.LocalPosition));
+        dots.Points = ring.Points = [.. trick._stars.Append(trick._stars[0]).Select(static star => star.Transform.LocalPosition)];
+        trick._isWhole.Add(promised.Reveal);
         trick._isWhole.Add(() => Celebrate(view, beside));
         return view;
-    }
-
-    /// <summary>By a fine line, in a ring.</summary>
-    private static Line Join(SceneObject picture, List<StarController> stars)
-    {
-        var line = new Line
-        {
-            Points = [.. stars.Append(stars[0]).Select(static star => star.Transform.LocalPosition)],
-            Width = 0.06f,
-            Order = -1,
-        };
-        picture.Add(Ring, line);
-        return line;
     }
 
     private static StarController AddStar(SceneObject view, TrickController trick, Vector3 at)

@@ -1,0 +1,23 @@
+namespace Playhouse.Games.Planes;
+
+/// <summary>The soft shape of a picture whose stars are still to be caught.</summary>
+internal static class StarShape
+{
+    /// <param name="drawing">Of the picture: "star-fish" has "shape-fish".</param>
+    public static SpriteRenderer Of(string drawing) => new()
+    {
+        Sprite = Content.Art(drawing.Replace("star-", "shape-")),
+        Color = Color.Parse("#e3deff").WithAlpha(0.26f),
+        Order = -2,
+    };
+
+    /// <summary>From star to star.</summary>
+    public static Line Dots => new()
+    {
+        Sprite = Content.Art("picture-dots"),
+        RepeatsSprite = true,
+        Width = 0.2f,
+        Color = Color.White.WithAlpha(0.6f),
+        Order = -1,
+    };
+}

@@ -1,0 +1,64 @@
+using Playhouse.Gameplay;
+
+namespace Playhouse.Games.Planes;
+
+/// <summary>
+/// Sends the last stars of a picture after the plane that has caught most of them and flies on: so it is whole while it can still be seen.
+/// </summary>
+public sealed class LastStars : Component
+{
+    /// <summary>Has the picture below it.</summary>
+    internal Transform _view = null!;
+
+    /// <summary>From the share of caught stars on at which the others come by themselves.</summary>
+    private const float Most = 0.5f;
+
+    /// <summary>From a star, by which the plane has missed it.</summary>
+    private const float Missed = 3;
+
+    /// <summary>In which a star catches up with the plane.</summary>
+    private const float Seconds = 0.3f;
+
+    /// <summary>Those that left their places.</summary>
+    private readonly List<(Transform Star, Vector3 Place)> _sent = [];
+    private IStarPicture? _picture;
+    private Transform? _star;
+    private Vector3 _from;
+    private float _way;
+
+    protected override void OnEnable()
+    {
+        _picture = _view.SceneObject.GetBelow<IStarPicture>();
+        _star = null;
+    }
+
+    protected override void OnDisable()
+    {
+        foreach (var (star, place) in _sent)
+            star.LocalPosition = place;
+        _sent.Clear();
+    }
+
+    protected override void OnLateFrame()
+    {
+        if (PlaneData.instance?.currentPlaneBehaviour is not { IsFree: true } plane
+            || _picture is not { Share: >= Most, MissingStar: { } star })
+        {
+            _star = null;
+            return;
+        }
+        if (star != _star)
+        {
+            if (Vector2.Dot((Vector2)(plane.Transform.Position - star.Position), plane.Direction) < Missed)
+                return;
+            _star = star;
+            _from = star.Position;
+            _sent.Add((star, star.LocalPosition));
+            _way = 0;
+        }
+        _way += Clock.FrameTime / Seconds;
+        star.Position = Calc.Lerp(_from, plane.Transform.Position, _way * _way).WithZ(_from.Z);
+        if (_way >= 1)
+            star.Get<Tickles>()?.Answer();
+    }
+}
