@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Planes;
 
-/// <summary>Gives the parts of a bridge their colours, others each time it comes.</summary>
+/// <summary>Gives the parts of a bridge their colours.</summary>
 public sealed class ColorObjects : Component
 {
     /// <summary>One for each part, or more.</summary>
@@ -15,7 +15,10 @@ public sealed class ColorObjects : Component
 
     private Color[] _secondaryColors = [];
 
-    protected override void OnEnable()
+    protected override void OnWake() => Mix();
+
+    /// <summary>Others, for a bridge that is built anew. One that was built keeps its own.</summary>
+    public void Mix()
     {
         Chance.Shuffle(_primaryColors);
         Apply();

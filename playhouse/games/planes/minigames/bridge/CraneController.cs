@@ -105,6 +105,7 @@ public sealed class CraneController : SoleComponent<CraneController>
         else if (_currentBridge?.SceneObject != next)
             _currentBridge?.ResetBridge();
         Show(next);
+        next.Get<ColorObjects>()?.Mix();
         if (scrollIn)
             _currentBridge!.ScrollIn(ScrollSeconds);
         else
