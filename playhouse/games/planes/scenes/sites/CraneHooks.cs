@@ -52,7 +52,9 @@ internal static class CraneHooks
 
     private static HookController Add(SceneObject hooks, float x, Animator badger, float ascent)
     {
-        var middle = new SceneObject("Middle", new Body { Kind = BodyKind.Kinematic }, new ClipPlayer { Clips = [_sways], First = _sways.Name });
+        var middle = new SceneObject("Middle",
+            new Body { Kind = BodyKind.Kinematic },
+            new ClipPlayer { Clips = [_sways], First = _sways.Name });
         middle.Transform.LocalPosition = (0, Up);
         // It swings about a point on the rope.
         var swing = middle.Add(Swing, at: (0, 2));
