@@ -161,7 +161,6 @@ public sealed class MiniGameController : Component, ITriggerEnter, ITriggerExit
         {
             if (animator.KeepsState)
                 continue;
-
             animator.KeepsState = true;
             _keepingAnimators.Add(animator);
         }
@@ -171,7 +170,6 @@ public sealed class MiniGameController : Component, ITriggerEnter, ITriggerExit
     {
         foreach (var animator in _keepingAnimators)
             animator.KeepsState = false;
-
         _keepingAnimators.Clear();
     }
 }

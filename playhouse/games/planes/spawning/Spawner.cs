@@ -7,20 +7,20 @@ public sealed class Spawner : SpawnerBase
     internal float _minSpawnRadius = 6;
     internal string _playerTag = ConstantsPlanes.player;
 
-    /// <summary>Of a boost, in units a second.</summary>
+    /// <summary>The speed of a boost, in units a second.</summary>
     internal float _accelerationValue = 24;
 
-    /// <summary>Of a boost, in seconds.</summary>
+    /// <summary>The length of a boost, in seconds.</summary>
     internal float _accelerattionTime = 2;
     internal List<SpawnItem> _spawnItems = [];
 
     /// <summary>The height of the ground.</summary>
     internal float _ground = float.MinValue;
 
-    /// <summary>Where things may stand.</summary>
+    /// <summary>The greatest height at which things may stand.</summary>
     internal float _highest = float.MaxValue;
 
-    /// <summary>Nothing hides them, and nobody takes the plane on the way to them.</summary>
+    /// <summary>Places to which the way is free: nothing hides them, and nobody takes the plane on the way to them.</summary>
     internal RecurringPlace[] _sites = [];
 
     /// <summary>Beyond the width of the view, so that nothing pops up in it.</summary>
@@ -108,7 +108,7 @@ public sealed class Spawner : SpawnerBase
 
     public bool CanAccelerate() => _plane is { Mode: not PlaneMode.Turbo };
 
-    /// <summary>It is ready to come again, after all others that are.</summary>
+    /// <summary>Takes a thing back. It comes again after all others that are ready.</summary>
     public void Recycle(SpawnedObjectBase obj)
     {
         obj.Reset();

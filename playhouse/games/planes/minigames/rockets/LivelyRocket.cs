@@ -6,7 +6,7 @@ internal sealed class LivelyRocket : Component
     internal MainRocket _rocket = null!;
     internal SoundClip _toot = null!;
 
-    /// <summary>What each part does when it is glad.</summary>
+    /// <summary>The trigger of each part's animator for what it does when it is glad.</summary>
     public const string Waves = "Waves";
 
     /// <summary>Seconds between two waves.</summary>
@@ -38,7 +38,7 @@ internal sealed class LivelyRocket : Component
         _hop?.Finish();
     }
 
-    /// <summary>A finger is on one of its parts.</summary>
+    /// <summary>Hops and toots for a finger on one of its parts.</summary>
     public void Answer()
     {
         if (!_isLively)
