@@ -58,13 +58,13 @@ public sealed class MiniGameController : Component, ITriggerEnter, ITriggerExit
 
     public void OnTriggerEnter(Collider other)
     {
-        if (!_isInMinigame && other.SceneObject.Tag == ConstantsPlanes.player)
+        if (!_isInMinigame && other.IsPlane())
             EnableEnterButton();
     }
 
     public void OnTriggerExit(Collider other)
     {
-        if (!_isInMinigame && other.SceneObject.Tag == ConstantsPlanes.player)
+        if (!_isInMinigame && other.IsPlane())
             DisableEnterButton();
     }
 

@@ -48,9 +48,12 @@ internal sealed class LivelyRocket : Component
         _toot.PlayOnce(pitch: Chance.Range(1.1f, 1.5f));
     }
 
-    private void Wave()
+    /// <summary>Lets all who live in a rocket wave.</summary>
+    public static void LetWave(SceneObject rocket)
     {
-        foreach (var animator in SceneObject.GetAllBelow<Animator>())
+        foreach (var animator in rocket.GetAllBelow<Animator>())
             animator.Set(Waves);
     }
+
+    private void Wave() => LetWave(SceneObject);
 }

@@ -50,7 +50,7 @@ public sealed class RocketDrag : Component
         ScaleIn();
         Transform.SetParent(_rocketDepartment.endParent);
         _orderInLayer.Order = DraggedOrder;
-        Log.Info($"{_orderInLayer} 10");
+        Log.Info($"{_orderInLayer} {DraggedOrder}");
     }
 
     public void OnDragEnd()

@@ -86,9 +86,5 @@ internal sealed class RocketLaunch : Component
         Wave();
     }
 
-    private void Wave()
-    {
-        foreach (var friend in _rocket.endParent.SceneObject.GetAllBelow<Animator>())
-            friend.Set(LivelyRocket.Waves);
-    }
+    private void Wave() => LivelyRocket.LetWave(_rocket.endParent.SceneObject);
 }

@@ -78,6 +78,7 @@ internal static class Bridges
         var bridge = new SceneObject("Bridge");
         bridge.Add("Left bank", at: (-Gap, Road)).Add(MakeBank("bridge-bank-left"));
         bridge.Add("Right bank", at: (Gap, Road)).Add(MakeBank("bridge-bank-right"));
+        // All but the smallest bridge have pillars, which stand on it.
         if (plan.Length > 3)
             bridge.Add("Rock", at: (0, -4.3f), new SpriteRenderer { Sprite = Content.Art("bridge-rock") });
         var store = bridge.Add("Store", at: (0, Store));
