@@ -37,7 +37,7 @@ public sealed class ComesAgain : Component
         if (Vector2.Dot(way, plane.Direction) < Behind)
             return;
         var place = (Vector2)plane.Transform.Position + plane.Direction * Ahead;
-        Spawner.MakeRoom(place, Room, except: SceneObject);
+        SkyRecord.Current.MakeRoom(place, Room, except: SceneObject);
         FaceWay(plane);
         var across = new Vector2(-plane.Direction.Y, plane.Direction.X);
         var aside = Vector2.Dot((Vector2)(star.Position - Transform.Position), across);

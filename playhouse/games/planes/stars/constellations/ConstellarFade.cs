@@ -20,7 +20,8 @@ public sealed class ConstellarFade : ConstellationFade
 
     protected override void OnFrame()
     {
-        var hasSky = Camera.Main?.Transform.Position is { } camera && camera.Y >= _lowest && !Spawner.IsTaken((Vector2)camera, Room);
+        var hasSky = Camera.Main?.Transform.Position is { } camera && camera.Y >= _lowest
+            && !SkyRecord.Current.IsTaken((Vector2)camera, Room);
         if (hasSky == _isShown)
             return;
         if (hasSky)
