@@ -11,7 +11,7 @@ internal sealed class PickedLayers : Component
 
     protected override void OnDisable() => Gestures.Layers = _before;
 
-    /// <summary>For a while others than usual.</summary>
+    /// <summary>Lets gestures pick other layers, until <see cref="PickUsual"/>.</summary>
     public void Pick(int layers) => Gestures.Layers = layers;
 
     public void PickUsual() => Pick(_layers);

@@ -10,7 +10,7 @@ public sealed class PlaneCamera : SoleComponent<PlaneCamera>
     /// <summary>How fast the camera itself follows its <see cref="Target"/>, as a share a second.</summary>
     internal float mDamping = 3;
 
-    /// <summary>At which it has reached it.</summary>
+    /// <summary>The distance at which it has reached its <see cref="Target"/>.</summary>
     internal float mMinDistance = 0.1f;
     internal Vector3 mMinPosition = new(-float.MaxValue, -float.MaxValue, -float.MaxValue);
     internal Vector3 mMaxPosition = new(float.MaxValue, float.MaxValue, float.MaxValue);
@@ -26,7 +26,7 @@ public sealed class PlaneCamera : SoleComponent<PlaneCamera>
     /// <summary>How far it looks ahead, for a picture that is as wide as high.</summary>
     internal float _xOffset = 1;
 
-    /// <summary>What is never left by the view.</summary>
+    /// <summary>The area that the view never leaves.</summary>
     internal Transform? _cameraBounds;
 
     /// <summary>The height that counts as the top for the background.</summary>
@@ -111,7 +111,7 @@ public sealed class PlaneCamera : SoleComponent<PlaneCamera>
 
     public void SetTarget(Transform target) => _virtualCamera.Target = target;
 
-    /// <summary>To the pilot, who has jumped out.</summary>
+    /// <summary>Leads the view to the pilot, who has jumped out.</summary>
     public void FinishTransition(Transform target, float zoom, float duration)
     {
         CanUpdate = false;
@@ -120,17 +120,17 @@ public sealed class PlaneCamera : SoleComponent<PlaneCamera>
         _cameraBounds?.MoveYTo(LandedBounds, duration);
     }
 
-    /// <summary>The camera lags behind for a while.</summary>
+    /// <summary>Lets the camera lag behind for a while.</summary>
     public void PlayForward(float xDamping, float yDamping, float forwardDuration, float backDuration)
     {
         _cameraSequence?.Kill();
         _cameraSequence = new Sequence().Append(DampTo((xDamping, yDamping), forwardDuration)).Append(DampTo(Vector2.Zero, backDuration));
     }
 
-    /// <summary>However suddenly the plane stops now, or is flung away.</summary>
+    /// <summary>Keeps the view smooth, however suddenly the plane stops now or is flung away.</summary>
     public void FollowSoftly() => _virtualCamera.GlideAnew();
 
-    /// <summary>The camera catches up.</summary>
+    /// <summary>Lets the camera catch up.</summary>
     public void PlayBackward(float duration)
     {
         _cameraSequence?.Kill();
@@ -144,14 +144,14 @@ public sealed class PlaneCamera : SoleComponent<PlaneCamera>
         _virtualCamera.Damping = Vector2.Zero;
     }
 
-    /// <summary>For the landing, whatever the speed.</summary>
+    /// <summary>Widens the view for the landing, whatever the speed.</summary>
     public void SetMaxFieldOfView()
     {
         _canUpdateFieldOfView = false;
         _newFieldOfView = _maxFieldOfView;
     }
 
-    /// <summary>A step towards the <see cref="Target"/>.</summary>
+    /// <summary>Moves the camera a step towards the <see cref="Target"/>.</summary>
     public void UpdatePositions()
     {
         if (!mFollowToTarget || Target is not { } target)

@@ -9,16 +9,16 @@ internal sealed class Invitation : Component
     internal MiniGameController _zone = null!;
     internal HintHand _hand = null!;
 
-    /// <summary>Of the flight, which rests meanwhile.</summary>
+    /// <summary>The hint of the flight, which rests meanwhile.</summary>
     internal Component _flightHint = null!;
     internal Narrator _narrator = null!;
     internal SoundClip _sound = null!;
     internal SoundClip _line = null!;
 
-    /// <summary>Once the button has popped in.</summary>
+    /// <summary>Seconds until the hand comes, once the button has popped in.</summary>
     private const float HandComes = 0.6f;
 
-    /// <summary>In seconds, before it is said again.</summary>
+    /// <summary>Seconds before the line is said again.</summary>
     private const float Pause = 60;
 
     private bool _isKnown;

@@ -18,6 +18,9 @@ public sealed class MiniGameController : Component, ITriggerEnter, ITriggerExit
     internal readonly SceneEvent _onMinigameInit = new();
     internal readonly SceneEvent _onMinigameExit = new();
 
+    /// <summary>The plane's animators that keep their states only for the time of the game.</summary>
+    private readonly List<Animator> _keepingAnimators = [];
+
     private Button _minigameEnterButton = null!;
     private Button _minigameExitButton = null!;
     private Collider _mainCollider = null!;
@@ -41,7 +44,7 @@ public sealed class MiniGameController : Component, ITriggerEnter, ITriggerExit
             PlaneCamera.instance?.UpdatePositions();
     }
 
-    /// <summary>The next scene has the plane whole, and as lively as ever.</summary>
+    /// <summary>A scene that ends during the game leaves the plane as the game found it.</summary>
     protected override void OnDisable()
     {
         if (!_isInMinigame)
@@ -49,19 +52,19 @@ public sealed class MiniGameController : Component, ITriggerEnter, ITriggerExit
         _isInMinigame = false;
         if (_planeObject.Alive() is not { } plane)
             return;
-        KeepStates(plane, isKept: false);
+        StopKeepingStates();
         plane.Get<PlaneBehaviour>()!.Rescue(this);
     }
 
     public void OnTriggerEnter(Collider other)
     {
-        if (!_isInMinigame && other.SceneObject.Tag == ConstantsPlanes.player)
+        if (!_isInMinigame && other.IsPlane())
             EnableEnterButton();
     }
 
     public void OnTriggerExit(Collider other)
     {
-        if (!_isInMinigame && other.SceneObject.Tag == ConstantsPlanes.player)
+        if (!_isInMinigame && other.IsPlane())
             DisableEnterButton();
     }
 
@@ -132,11 +135,11 @@ public sealed class MiniGameController : Component, ITriggerEnter, ITriggerExit
         camera.Target = _cameraTarget;
     }
 
-    /// <summary>Its finger will be lifted unheard.</summary>
+    /// <summary>Steering ends first: a plane that is switched off doesn't hear that the finger is lifted.</summary>
     private void Park(SceneObject plane)
     {
         plane.Get<PlaneManualModeController>()?.SetModeAutopilot();
-        KeepStates(plane, isKept: true);
+        KeepStates(plane);
         plane.Active = false;
         plane.Transform.Position = Transform.Position + (Vector3)_planeExitOffset;
     }
@@ -146,15 +149,27 @@ public sealed class MiniGameController : Component, ITriggerEnter, ITriggerExit
         var behaviour = plane.Get<PlaneBehaviour>()!;
         behaviour.Release(this);
         plane.Active = true;
-        KeepStates(plane, isKept: false);
+        StopKeepingStates();
         // The engine has fallen silent, and starts with the next state that it hears of.
         behaviour.ForgetFlyingState();
     }
 
-    /// <summary>Or the plane would forget that it flies, and to which side.</summary>
-    private static void KeepStates(SceneObject plane, bool isKept)
+    /// <summary>Otherwise the plane would forget, while it is switched off, that it flies and to which side.</summary>
+    private void KeepStates(SceneObject plane)
     {
         foreach (var animator in plane.GetAllBelow<Animator>(Search.All))
-            animator.KeepsState = isKept;
+        {
+            if (animator.KeepsState)
+                continue;
+            animator.KeepsState = true;
+            _keepingAnimators.Add(animator);
+        }
+    }
+
+    private void StopKeepingStates()
+    {
+        foreach (var animator in _keepingAnimators)
+            animator.KeepsState = false;
+        _keepingAnimators.Clear();
     }
 }

@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Planes;
 
-/// <summary>What it offers is there only while the plane is the child's: nobody carries it, and it neither starts nor lands.</summary>
+/// <summary>Shows its offer only while the child has the plane: nobody carries it, and it neither starts nor lands.</summary>
 internal sealed class OfferedWhileFree : Component
 {
     internal SceneObject _offer = null!;

@@ -16,14 +16,14 @@ internal sealed class RecurringPlace : Component
     internal float _lowest;
     internal float _highest;
 
-    /// <summary>From the camera to where the widest view shows nothing of it yet.</summary>
+    /// <summary>The distance from the camera at which the widest view shows nothing of it yet.</summary>
     private const float Unseen = 24;
 
     protected override void OnWake() => GoNearCamera();
 
     protected override void OnFrame() => GoNearCamera();
 
-    /// <summary>From there to the nearest place at which it seems to stand.</summary>
+    /// <summary>The distance from this x to the nearest place at which it seems to stand.</summary>
     public float WayFrom(float x) => MathF.Abs(x - NearestTo(x));
 
     private void GoNearCamera()

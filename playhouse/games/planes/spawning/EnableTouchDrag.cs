@@ -10,6 +10,6 @@ public sealed class EnableTouchDrag : Component
 
     protected override void OnWake() => _touchableObject.Layer = int.Log2(_layer);
 
-    /// <summary>It was touched.</summary>
+    /// <summary>Tells the spawned thing that it was touched.</summary>
     public void UpdateSpawnedObject() => SceneObject.GetAbove<SpawnedObject>()?.OnItemTouched();
 }

@@ -6,7 +6,7 @@ public sealed class SideSpawner : SpawnerBase
     /// <summary>They are as fast as the two bounds of the background say.</summary>
     internal bool _onBackground;
 
-    /// <summary>Between two of them.</summary>
+    /// <summary>The least distance between two of them.</summary>
     internal float _minSpawnRadius;
 
     /// <summary>They fly to the right.</summary>

@@ -6,7 +6,7 @@ public sealed class Spawn : Component
     /// <summary>Width and height of the area, which begins at its object.</summary>
     internal Vector2 _spawnSquare;
 
-    /// <summary>Of a cell.</summary>
+    /// <summary>The side of a cell.</summary>
     internal float _sectorSize = 1;
     internal Template[] _objects = [];
 

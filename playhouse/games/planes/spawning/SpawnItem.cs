@@ -4,10 +4,10 @@ namespace Playhouse.Games.Planes;
 /// <param name="item">Made once, and used again and again.</param>
 public sealed record SpawnItem(Template item, SpawnItemType type = SpawnItemType.SINGLE_HIT)
 {
-    /// <summary>That of the largest toy.</summary>
+    /// <summary>The room below that the largest toy needs.</summary>
     internal const float UsualRoomBelow = 2.9f;
 
-    /// <summary>Of its animator, for a hit.</summary>
+    /// <summary>The trigger of its animator for a hit.</summary>
     public string triggerName { get; init; } = "";
 
     /// <summary>The hits that take away what takes several.</summary>
@@ -34,10 +34,10 @@ public sealed record SpawnItem(Template item, SpawnItemType type = SpawnItemType
     /// <summary>It needs more room before the plane.</summary>
     public bool isLongObject { get; init; }
 
-    /// <summary>It comes in turn with all that is none.</summary>
+    /// <summary>It is somebody to meet: these come in turn with ordinary things.</summary>
     public bool isEncounter { get; init; }
 
-    /// <summary>That room, in units.</summary>
+    /// <summary>How much more room a long object needs, in units.</summary>
     public float pastOffset { get; init; } = 7;
 
     /// <summary>Nothing else comes nearer to its middle, in units.</summary>

@@ -7,20 +7,20 @@ public sealed class Spawner : SpawnerBase
     internal float _minSpawnRadius = 6;
     internal string _playerTag = ConstantsPlanes.player;
 
-    /// <summary>Of a boost, in units a second.</summary>
+    /// <summary>The speed of a boost, in units a second.</summary>
     internal float _accelerationValue = 24;
 
-    /// <summary>Of a boost, in seconds.</summary>
+    /// <summary>The length of a boost, in seconds.</summary>
     internal float _accelerattionTime = 2;
     internal List<SpawnItem> _spawnItems = [];
 
     /// <summary>The height of the ground.</summary>
     internal float _ground = float.MinValue;
 
-    /// <summary>Where things may stand.</summary>
+    /// <summary>The greatest height at which things may stand.</summary>
     internal float _highest = float.MaxValue;
 
-    /// <summary>Nothing hides them, and nobody takes the plane on the way to them.</summary>
+    /// <summary>Places to which the way is free: nothing hides them, and nobody takes the plane on the way to them.</summary>
     internal RecurringPlace[] _sites = [];
 
     /// <summary>Beyond the width of the view, so that nothing pops up in it.</summary>
@@ -30,8 +30,6 @@ public sealed class Spawner : SpawnerBase
     private const float ThingsFromSite = 10;
     private const float FriendsFromSite = 32;
 
-    private static readonly PerRun<SkyRecord> _sky = new(static () => new());
-
     private readonly List<SpawnedObjectBase> _objectsToSpawn = [];
     private readonly Queue<SpawnedObjectBase> _readyToSpawn = [];
     private readonly Queue<SpawnedObjectBase> _readyEncounters = [];
@@ -40,16 +38,19 @@ public sealed class Spawner : SpawnerBase
     public static bool IsSpawningAllowed { get => isSpawningAllowed; set => isSpawningAllowed = value; }
 
     /// <summary>What all of them have in the sky.</summary>
-    internal static IReadOnlyList<SpawnedObjectBase> _spawnedObjects => _sky.Value.Spawned;
+    internal static IReadOnlyList<SpawnedObjectBase> _spawnedObjects => SkyRecord.Current.Things;
 
-    /// <summary>Where the camera was when the latest thing had its time.</summary>
-    private static Vector3 lastCameraSpawnPosition { get => _sky.Value.LastCamera; set => _sky.Value.LastCamera = value; }
+    private static Vector3 lastCameraSpawnPosition
+    {
+        get => SkyRecord.Current.LastCamera;
+        set => SkyRecord.Current.LastCamera = value;
+    }
 
     protected override void OnStart()
     {
         base.OnStart();
         Init();
-        _sky.Value.Clear();
+        SkyRecord.Current.Clear();
         Chance.Shuffle(_spawnItems);
         foreach (var item in _spawnItems)
             Make(item);
@@ -60,25 +61,7 @@ public sealed class Spawner : SpawnerBase
     protected override void OnDestroy()
     {
         PlaneLandingController.onLanding -= ClearRoad;
-        _sky.Value.Clear();
-    }
-
-    /// <summary>Whether something that needs the sky for itself is nearer than this.</summary>
-    internal static bool IsTaken(Vector2 place, float radius)
-    {
-        foreach (var thing in _sky.Value.Spawned)
-            if (thing.SpawnItem.room > 0 && ((Vector2)thing.Transform.Position - place).Length < radius)
-                return true;
-        return false;
-    }
-
-    /// <summary>Takes back all that hangs nearer than this.</summary>
-    internal static void MakeRoom(Vector2 place, float radius, SceneObject except)
-    {
-        var things = _sky.Value.Spawned;
-        for (var i = things.Count - 1; i >= 0; i--)
-            if (things[i].SceneObject != except && !things[i].PauseAway && ((Vector2)things[i].Transform.Position - place).Length < radius)
-                things[i].OnAway.Raise(things[i]);
+        SkyRecord.Current.Clear();
     }
 
     public bool CanSpawn()
@@ -89,15 +72,7 @@ public sealed class Spawner : SpawnerBase
             && _plane is { Mode: PlaneMode.Manual or PlaneMode.Turbo };
     }
 
-    public bool IsIntersecting(Vector3 position) => IsIntersecting(position, _minSpawnRadius);
-
-    private static bool IsIntersecting(Vector3 position, float room)
-    {
-        foreach (var thing in _sky.Value.Spawned)
-            if ((thing.Transform.Position - position).Length < MathF.Max(room, thing.SpawnItem.room))
-                return true;
-        return false;
-    }
+    public bool IsIntersecting(Vector3 position) => SkyRecord.Current.IsIntersecting(position, _minSpawnRadius);
 
     /// <summary>On the plane's way, one view ahead.</summary>
     public Vector3 GetRandomPosition() => Ahead(_cameraWidth, SpawnItem.UsualRoomBelow);
@@ -108,13 +83,13 @@ public sealed class Spawner : SpawnerBase
 
     public bool CanAccelerate() => _plane is { Mode: not PlaneMode.Turbo };
 
-    /// <summary>It is ready to come again, after all others that are.</summary>
+    /// <summary>Takes a thing back. It comes again after all others that are ready.</summary>
     public void Recycle(SpawnedObjectBase obj)
     {
         obj.Reset();
         obj.SceneObject.Active = false;
         Keep(obj);
-        _sky.Value.Spawned.Remove(obj);
+        SkyRecord.Current.Things.Remove(obj);
     }
 
     public IEnumerator<Wait> RecycleRoutine(SpawnedObjectBase obj, float delay)
@@ -165,14 +140,14 @@ public sealed class Spawner : SpawnerBase
             return false;
         var next = ready.Peek();
         var place = Ahead(_cameraWidth + Margin + (next.SpawnItem.isLongObject ? next.SpawnItem.pastOffset : 0), next.SpawnItem.roomBelow);
-        if (IsIntersecting(place, MathF.Max(_minSpawnRadius, next.SpawnItem.room)))
+        if (SkyRecord.Current.IsIntersecting(place, MathF.Max(_minSpawnRadius, next.SpawnItem.room)))
             return false;
         ready.Dequeue();
         _isEncounterNext = ready == _readyToSpawn;
         next.Reset();
         var rotation = next.SpawnItem.type == SpawnItemType.ACCELERATION ? GetPlaneRotation() : Quaternion.Identity;
         next.Spawn(place, rotation, GetPlaneDirection());
-        _sky.Value.Spawned.Add(next);
+        SkyRecord.Current.Things.Add(next);
         return true;
     }
 
@@ -211,20 +186,6 @@ public sealed class Spawner : SpawnerBase
             case SpawnItemType.ACCELERATION:
                 _plane?.Boost(_accelerationValue, _accelerattionTime);
                 break;
-        }
-    }
-
-    /// <summary>What all spawners of a flight know of its sky.</summary>
-    private sealed class SkyRecord
-    {
-        public List<SpawnedObjectBase> Spawned { get; } = [];
-
-        public Vector3 LastCamera { get; set; }
-
-        public void Clear()
-        {
-            Spawned.Clear();
-            LastCamera = Vector3.Zero;
         }
     }
 }

@@ -10,7 +10,7 @@ public abstract class SpawnerBase : Component
     /// <summary>Holds all that is spawned.</summary>
     internal SceneObject _spawnContainer = null!;
 
-    /// <summary>From the camera, at which a thing counts as gone.</summary>
+    /// <summary>The distance from the camera at which a thing counts as gone.</summary>
     internal float _awayDistance = 45;
 
     /// <summary>Seconds between two things.</summary>
@@ -20,7 +20,7 @@ public abstract class SpawnerBase : Component
     internal float cameraYMin;
     internal float cameraYMax = float.MaxValue;
 
-    /// <summary>From the camera, at which its view is measured.</summary>
+    /// <summary>The distance from the camera at which its view is measured.</summary>
     internal float cameraZDepth = FlightCamera.Distance;
 
     private protected Camera _mainCamera = null!;
@@ -47,7 +47,7 @@ public abstract class SpawnerBase : Component
             StartRoutine(Spawning());
     }
 
-    /// <summary>Those of subclasses call it first.</summary>
+    /// <summary>A subclass that overrides it calls it first.</summary>
     protected override void OnStart() => _plane = PlaneData.instance?.currentPlaneBehaviour;
 
     /// <summary>Brings one after the other, without end.</summary>

@@ -6,17 +6,17 @@ namespace Playhouse.Games.Planes;
 /// </summary>
 public sealed class ComesAgain : Component
 {
-    /// <summary>Has the picture below it.</summary>
+    /// <summary>The object that has the picture below it.</summary>
     internal Transform _view = null!;
 
-    /// <summary>Of the plane, below which it stays where it is.</summary>
+    /// <summary>The height of the plane below which the picture stays where it is.</summary>
     internal float _lowest = 62;
 
     // From the plane, out of the widest view.
     private const float Behind = 20;
     private const float Ahead = 30;
 
-    /// <summary>From what else may hang there. All of it is out of view as well.</summary>
+    /// <summary>The distance within which it replaces what else hangs there, which is out of view as well.</summary>
     private const float Room = 15;
 
     private IStarPicture? _picture;
@@ -37,7 +37,7 @@ public sealed class ComesAgain : Component
         if (Vector2.Dot(way, plane.Direction) < Behind)
             return;
         var place = (Vector2)plane.Transform.Position + plane.Direction * Ahead;
-        Spawner.MakeRoom(place, Room, except: SceneObject);
+        SkyRecord.Current.MakeRoom(place, Room, except: SceneObject);
         FaceWay(plane);
         var across = new Vector2(-plane.Direction.Y, plane.Direction.X);
         var aside = Vector2.Dot((Vector2)(star.Position - Transform.Position), across);

@@ -8,15 +8,15 @@ public sealed class FallingStar : Component, ITriggerEnter
     /// <summary>The picture with the tail, which points to the right.</summary>
     internal SceneObject _tail = null!;
 
-    /// <summary>What flies.</summary>
+    /// <summary>The object that flies.</summary>
     internal SceneObject _star = null!;
     internal TrailLine _trail = null!;
     internal ParticleEmitter _explosionParticles = null!;
 
-    /// <summary>In seconds.</summary>
+    /// <summary>Seconds of the fall.</summary>
     internal float _fallDuration = 1.4f;
 
-    /// <summary>Of the star while it waits.</summary>
+    /// <summary>The scale of the star while it waits.</summary>
     private const float WaitingScale = 0.7f;
 
     private const int Falls = 0;

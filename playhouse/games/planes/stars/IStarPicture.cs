@@ -1,11 +1,11 @@
 namespace Playhouse.Games.Planes;
 
-/// <summary>What the plane makes of stars.</summary>
+/// <summary>A picture that the plane makes of stars.</summary>
 public interface IStarPicture
 {
-    /// <summary>One that is to be caught next; null once the picture is whole.</summary>
+    /// <summary>A star that is to be caught next; null once the picture is whole.</summary>
     Transform? MissingStar { get; }
 
-    /// <summary>Of its stars that are caught.</summary>
+    /// <summary>The share of its stars that are caught, from 0 to 1.</summary>
     float Share { get; }
 }

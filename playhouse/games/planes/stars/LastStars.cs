@@ -7,16 +7,16 @@ namespace Playhouse.Games.Planes;
 /// </summary>
 public sealed class LastStars : Component
 {
-    /// <summary>Has the picture below it.</summary>
+    /// <summary>The object that has the picture below it.</summary>
     internal Transform _view = null!;
 
-    /// <summary>From the share of caught stars on at which the others come by themselves.</summary>
+    /// <summary>The share of caught stars from which on the others come by themselves.</summary>
     private const float Most = 0.5f;
 
-    /// <summary>From a star, by which the plane has missed it.</summary>
+    /// <summary>How far behind the plane a star is missed.</summary>
     private const float Missed = 3;
 
-    /// <summary>In which a star catches up with the plane.</summary>
+    /// <summary>Seconds in which a star catches up with the plane.</summary>
     private const float Seconds = 0.3f;
 
     /// <summary>Those that left their places.</summary>

@@ -3,7 +3,7 @@ namespace Playhouse.Games.Planes;
 /// <summary>A star on the way, which the plane takes along.</summary>
 public sealed class StarOnRoad : CaughtStar
 {
-    /// <summary>Hears that it was caught.</summary>
+    /// <summary>Raised when it is caught.</summary>
     internal readonly SceneEvent _catched = new();
 
     private const float SparkleSeconds = 3;

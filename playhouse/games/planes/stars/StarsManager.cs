@@ -3,7 +3,7 @@ namespace Playhouse.Games.Planes;
 /// <summary>The starry sky: pieces that lie side by side without end, and come down into the picture as the camera climbs.</summary>
 public sealed class StarsManager : Component
 {
-    /// <summary>Of the camera, from which on the stars twinkle.</summary>
+    /// <summary>The height of the camera from which on the stars twinkle.</summary>
     internal float _cameraMinY = 80;
 
     /// <summary>The pieces, each with its particles.</summary>
@@ -22,7 +22,7 @@ public sealed class StarsManager : Component
     private PlaneCamera? _planeCamera;
     private bool _isPlaneHigh;
 
-    /// <summary>Of the piece that lies on the right of the camera.</summary>
+    /// <summary>The number of the piece that lies on the right of the camera.</summary>
     private int _starsCount = -1;
     private int _currentStarsIndex;
     private bool _areStarsEnabled;

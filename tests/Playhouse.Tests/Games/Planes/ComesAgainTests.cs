@@ -4,17 +4,16 @@ using Playhouse.Shell;
 namespace Playhouse.Tests.Games.Planes;
 
 /// <summary>Friends in the sky are made once, and come again and again.</summary>
-public sealed class ComesAgainTests : GameTests
+public sealed class ComesAgainTests : EncounterTests
 {
-    private static PlaneBehaviour Plane => PlaneData.instance!.currentPlaneBehaviour!;
-
     [Theory]
     [InlineData("Helicopter", "meet-fortress")]
     [InlineData("Helicopter", "meet-penguins")]
     [InlineData("Hero", "meet-pinata")]
     public void What_was_pushed_sunk_or_thrown_is_in_its_place_again(string plane, string name)
     {
-        TakeOff(plane);
+        TakeOff(plane, seed: 1);
+        Spawner.IsSpawningAllowed = false;
         var friend = Scenes.Active.Root.Add(Encounters.All.Single(friend => friend.Name == name).Make(), at: (200, 20));
         Running.Play(0.2f);
         var fresh = PlacesIn(friend);
@@ -45,19 +44,4 @@ public sealed class ComesAgainTests : GameTests
     /// <summary>Of all that is moved by forces, a point below its middle: so turns count too.</summary>
     private static Vector2[] PlacesIn(SceneObject friend) =>
         [.. friend.GetAllBelow<Body>(Search.All).Select(body => (Vector2)friend.Transform.ToLocal(body.Transform.ToWorld((0, -1))))];
-
-    private void TakeOff(string plane)
-    {
-        var flight = ConstantsPlanes.KeyOf(ConstantsPlanes.planesScene);
-        Open(GlobalSceneManager.Menu);
-        ReadyPlane.Choose(plane);
-        GlobalSceneManager.Instance.LoadSceneWithSceneTransition(flight);
-        PlayUntil(() => Running.IsIn(flight));
-        PlayUntil(() =>
-        {
-            Running.Tap((960, 640));
-            return Plane.Mode == PlaneMode.Autopilot;
-        });
-        Spawner.IsSpawningAllowed = false;
-    }
 }

@@ -9,7 +9,8 @@ public sealed class CompanyFlightTests : GameTests
 {
     private static readonly string[] _company =
     [
-        "meet-fox", "meet-cat", "meet-crab", "meet-drone", "meet-skater", "meet-phoenix", "meet-carpet", "meet-dancer", "meet-cotton", "meet-grin",
+        "meet-fox", "meet-cat", "meet-crab", "meet-drone", "meet-skater", "meet-phoenix", "meet-carpet",
+        "meet-dancer", "meet-cotton", "meet-grin",
     ];
 
     private static string Flight => ConstantsPlanes.KeyOf(ConstantsPlanes.planesScene);
@@ -57,7 +58,8 @@ public sealed class CompanyFlightTests : GameTests
     }
 
     [Fact]
-    public void Left_with_company_aboard_nothing_stays() => AssertLeavesNothing(Flight, () => Fly(0.3f), () => Fly(1.5f), () => Fly(8), () => Fly(3));
+    public void Left_with_company_aboard_nothing_stays() =>
+        AssertLeavesNothing(Flight, () => Fly(0.3f), () => Fly(1.5f), () => Fly(8), () => Fly(3));
 
     [Fact]
     public void Company_makes_no_steady_garbage()

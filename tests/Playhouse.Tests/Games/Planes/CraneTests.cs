@@ -231,7 +231,8 @@ public sealed class CraneTests : IDisposable
             _drag = new DragGesture(),
         };
         part._stateChanged.Add(state => _states[part] = state);
-        store.Add("Part", part.partRigidbody, new BoxCollider { IsTrigger = true }, part._posConstraint, part._rotConstraint, part, part._drag);
+        store.Add("Part",
+            part.partRigidbody, new BoxCollider { IsTrigger = true }, part._posConstraint, part._rotConstraint, part, part._drag);
         return part;
     }
 }

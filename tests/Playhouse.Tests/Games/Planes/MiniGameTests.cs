@@ -5,6 +5,8 @@ namespace Playhouse.Tests.Games.Planes;
 /// <summary>The way from the flight into a game and back, without any game.</summary>
 public sealed class MiniGameTests : IDisposable
 {
+    private static readonly AnimatorMachine _rests = new() { States = ["Rest"] };
+
     private readonly SkyRig _sky = new();
     private readonly MiniGameController _zone = new() { _planeExitOffset = (2, 1) };
     private readonly List<string> _told = [];
@@ -87,6 +89,27 @@ public sealed class MiniGameTests : IDisposable
         _zone.SceneObject.Destroy();
         _sky.Play(0.1f);
         Assert.Equal((true, true), (_sky.Plane.SceneObject.Active, _sky.Plane.IsFree));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Only_animators_that_always_keep_their_state_do_so_after_the_game(bool isSceneEnded)
+    {
+        Animator[] animators = [new(_rests) { KeepsState = true }, new(_rests)];
+        foreach (var animator in animators)
+            _sky.Plane.SceneObject.Add("Part", animator);
+
+        _zone.Init();
+        Assert.Equal([true, true], animators.Select(static animator => animator.KeepsState));
+
+        if (isSceneEnded)
+            _zone.SceneObject.Destroy();
+        else
+            _zone.Exit();
+
+        _sky.Play(0.1f);
+        Assert.Equal([true, false], animators.Select(static animator => animator.KeepsState));
     }
 
     private static void Click(SceneObject button) => button.Get<Button>()!.Click();

@@ -108,7 +108,8 @@ public sealed class SkyItemsTests : GameTests
     {
         TakeOff();
         var places = new Dictionary<SpawnedObjectBase, Vector3[]>();
-        foreach (var thing in Scenes.FindAll<SpawnedObjectBase>(Search.All).Where(static thing => thing.Get<HoopPair>() == null && thing.Get<AsteroidSpawner>() == null))
+        foreach (var thing in Scenes.FindAll<SpawnedObjectBase>(Search.All)
+            .Where(static thing => thing.Get<HoopPair>() == null && thing.Get<AsteroidSpawner>() == null))
             places[thing] = PlacesIn(thing);
         Running.Press((1700, 640));
         Running.Play(40);

@@ -158,7 +158,8 @@ public sealed class StarGamesTests : IDisposable
         _sky.Play(1.5f);
         Assert.Equal("b(copy)", Assert.Single(Out()));
 
-        IEnumerable<string> Out() => sky.Transform.Children.Where(static child => child.SceneObject.Active).Select(static child => child.SceneObject.Name);
+        IEnumerable<string> Out() =>
+            sky.Transform.Children.Where(static child => child.SceneObject.Active).Select(static child => child.SceneObject.Name);
     }
 
     [Fact]

@@ -137,7 +137,8 @@ public sealed class TakerTests : EncounterTests
             Running.Frame();
             var now = (Camera.Main!.Transform.Position - place) / HostClock.SteadyFrame;
             if (frame > 0)
-                Assert.True((now - speed).Length <= mostPerFrame, $"{frame / 60f:0.00} s: from {speed} to {now} a second while {Plane.Mode} {Plane.Velocity}");
+                Assert.True((now - speed).Length <= mostPerFrame,
+                    $"{frame / 60f:0.00} s: from {speed} to {now} a second while {Plane.Mode} {Plane.Velocity}");
             (place, speed) = (Camera.Main!.Transform.Position, now);
         }
     }

@@ -26,7 +26,7 @@ public sealed class Bridge : Component
 
     public void ScrollOut(float duration) => Scroll(-_scrollXOffset, duration).OnDone(ResetBridge);
 
-    /// <summary>It waits unseen, as if nobody had built it.</summary>
+    /// <summary>Hides it, as if nobody had built it.</summary>
     public void ResetBridge()
     {
         ResetParts();
@@ -44,7 +44,7 @@ public sealed class Bridge : Component
         }
     }
 
-    /// <summary>What is not in its place waits unseen, and can be built in later.</summary>
+    /// <summary>Hides the parts that are not in their places. They can be built in later.</summary>
     internal void PutPartsAway()
     {
         foreach (var part in _bridgeParts)
@@ -57,7 +57,7 @@ public sealed class Bridge : Component
         }
     }
 
-    /// <summary>It stands in the middle again, complete.</summary>
+    /// <summary>Shows it in the middle again, complete.</summary>
     internal void ShowBuilt()
     {
         _scrolling?.Kill();

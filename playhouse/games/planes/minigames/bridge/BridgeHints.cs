@@ -3,23 +3,11 @@ using Playhouse.Gameplay;
 namespace Playhouse.Games.Planes;
 
 /// <summary>The hand shows where the next part of a bridge goes.</summary>
-internal sealed class BridgeHints : Hints<BridgePart>
+internal sealed class BridgeHints : BuildingHints<BridgePart>
 {
-    internal HintHand _hand = null!;
     internal CraneController _crane = null!;
 
-    /// <summary>After which a child knows what to do.</summary>
-    private const int PartsToLearn = 2;
-
-    private int _built;
-
-    protected override bool KnowsStep => _built >= PartsToLearn;
-
-    protected override void OnWake() => _crane._partAccepted.Add(() =>
-    {
-        _built++;
-        NoteRight();
-    });
+    protected override void OnWake() => _crane._partAccepted.Add(() => NotePart(isPlaced: true));
 
     /// <summary>One that hangs before the child, and whose place is ready for it.</summary>
     protected override BridgePart? NextToTouch()
@@ -31,6 +19,4 @@ internal sealed class BridgeHints : Hints<BridgePart>
     }
 
     protected override void Show(BridgePart part) => _hand.Drag(part.SceneObject, part.PartTargetPlace.SceneObject);
-
-    protected override void Hide() => _hand.Hide();
 }

@@ -5,7 +5,7 @@ public sealed class BridgePart : Component, ITriggerEnter, ITriggerExit
 {
     internal BridgePartPlace _partTargetPlace = null!;
 
-    /// <summary>Seen while it hangs.</summary>
+    /// <summary>The rope, seen while it hangs.</summary>
     internal SceneObject? _rope;
 
     /// <summary>Seconds in which it glides into its place.</summary>
@@ -15,7 +15,7 @@ public sealed class BridgePart : Component, ITriggerEnter, ITriggerExit
     internal Body partRigidbody = null!;
     internal DragGesture _drag = null!;
 
-    /// <summary>Of the hook that took it.</summary>
+    /// <summary>The index of the hook that took it.</summary>
     internal int hookIndex;
     internal readonly SceneEvent<PartState> _stateChanged = new();
 
@@ -118,7 +118,7 @@ public sealed class BridgePart : Component, ITriggerEnter, ITriggerExit
         SetState(PartState.Drag);
     }
 
-    /// <summary>A hook may have taken it out of the hand.</summary>
+    /// <summary>Lets it glide or fall, unless a hook has taken it out of the hand.</summary>
     public void OnDragEnd()
     {
         _isHeld = false;
@@ -159,7 +159,7 @@ public sealed class BridgePart : Component, ITriggerEnter, ITriggerExit
         Transform.Position = position;
     }
 
-    /// <summary>Out of whatever hand or place it is in. Fingers can take it again.</summary>
+    /// <summary>Takes it out of whatever hand or place it is in. Fingers can take it again.</summary>
     public void ResetPart()
     {
         KillTweens();
@@ -167,7 +167,7 @@ public sealed class BridgePart : Component, ITriggerEnter, ITriggerExit
         EnableDrag();
     }
 
-    /// <summary>At once, and unheard.</summary>
+    /// <summary>Puts it in its place at once, unheard.</summary>
     internal void StandInPlace()
     {
         ResetPart();
@@ -177,7 +177,7 @@ public sealed class BridgePart : Component, ITriggerEnter, ITriggerExit
         OnAccept();
     }
 
-    /// <summary>At rest, and moved only by hooks and fingers; or else it falls.</summary>
+    /// <summary>Stops it. From then on only hooks and fingers move it, or else it falls.</summary>
     public void SetKinematic(bool isKinematic)
     {
         ResetVelocity();
@@ -188,7 +188,7 @@ public sealed class BridgePart : Component, ITriggerEnter, ITriggerExit
 
     public void DisableDrag() => _drag.Enabled = false;
 
-    /// <summary>It hangs where the hook wants it.</summary>
+    /// <summary>Ties it to its hook.</summary>
     public void EnableConstraint()
     {
         Log.Info($"{SceneObject.Name} constraint enabled");

@@ -9,7 +9,7 @@ internal sealed class BridgePartLook : Component
     internal Transform _picture = null!;
     internal SortingGroup _group = null!;
 
-    /// <summary>In the bridge.</summary>
+    /// <summary>Its order in the bridge.</summary>
     internal int _order;
     internal SoundClip _falls = null!;
     internal SoundClip[] _fits = [];
@@ -36,7 +36,7 @@ internal sealed class BridgePartLook : Component
         Transform.Scale = Vector3.One;
     }
 
-    /// <summary>Towards its place, which shows itself; or for joy, once it is there.</summary>
+    /// <summary>Hops towards its place, which shows itself; or for joy, once it is there.</summary>
     public void Hop()
     {
         _hop?.Finish();

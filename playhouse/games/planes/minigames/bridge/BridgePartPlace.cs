@@ -3,7 +3,7 @@ namespace Playhouse.Games.Planes;
 /// <summary>Where a part of a bridge belongs.</summary>
 public sealed class BridgePartPlace : Component
 {
-    /// <summary>From the start: it stands on the ground. What has had support once keeps it.</summary>
+    /// <summary>A part can stand here: on the ground from the start, otherwise as soon as what it rests on has been there once.</summary>
     internal bool hasSupport;
 
     /// <summary>Those that rest on this one.</summary>
@@ -12,7 +12,7 @@ public sealed class BridgePartPlace : Component
     /// <summary>Shows the shape of the part that is missing.</summary>
     internal SceneObject? _shadow;
 
-    /// <summary>What one sees of it.</summary>
+    /// <summary>The visible surface of the shadow.</summary>
     internal Renderer? _light;
 
     /// <summary>What it rests on is there for the first time.</summary>
@@ -22,7 +22,7 @@ public sealed class BridgePartPlace : Component
 
     private Sequence? _beckoning;
 
-    /// <summary>Its part has arrived.</summary>
+    /// <summary>Hides the shadow as its part arrives, and supports what rests on it.</summary>
     public void OnAccept()
     {
         _shadow?.Active = false;
@@ -32,7 +32,7 @@ public sealed class BridgePartPlace : Component
             dependent.Support();
     }
 
-    /// <summary>Its part is missing again.</summary>
+    /// <summary>Shows the shadow again, as its part is missing.</summary>
     internal void Clear() => _shadow?.Active = true;
 
     /// <summary>Draws the eye to it, unless its part is there.</summary>

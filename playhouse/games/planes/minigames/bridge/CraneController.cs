@@ -50,7 +50,7 @@ public sealed class CraneController : SoleComponent<CraneController>
         ScrollNewBridge(scrollIn: false);
     }
 
-    /// <summary>The first bridge stands there as before it was played.</summary>
+    /// <summary>Shows the first bridge, as before any was built.</summary>
     public void ResetCrane()
     {
         Log.Info("Reset");
@@ -65,7 +65,7 @@ public sealed class CraneController : SoleComponent<CraneController>
         _currentBridge!.Transform.LocalPosition = Vector3.Zero;
     }
 
-    /// <summary>The child is here: it goes on with what it left half built, or else begins the next bridge.</summary>
+    /// <summary>Lets a child who has come go on with what it left half built, or else begin the next bridge.</summary>
     internal void Enter()
     {
         if (_currentBridge == _builtBridge)
@@ -78,7 +78,7 @@ public sealed class CraneController : SoleComponent<CraneController>
         SetBridgeParts();
     }
 
-    /// <summary>The child leaves: what it has built stands there, in place of a bridge that has only just come.</summary>
+    /// <summary>Ends the game as the child leaves. What it has built stays, in place of a bridge that has only just come.</summary>
     internal void Leave()
     {
         CancelDelays();
@@ -146,7 +146,7 @@ public sealed class CraneController : SoleComponent<CraneController>
         free.Hinge(part);
     }
 
-    /// <summary>Its hook is free for another one.</summary>
+    /// <summary>Frees its hook for another one.</summary>
     public void Unhinge(BridgePart part)
     {
         var hook = _hooks[part.hookIndex];
@@ -156,7 +156,7 @@ public sealed class CraneController : SoleComponent<CraneController>
 
     public void BeginAcception() => _currentState = CraneState.Accepting;
 
-    /// <summary>It has arrived in its place.</summary>
+    /// <summary>Offers what comes next, after a part has arrived in its place.</summary>
     public void Accept(BridgePart part)
     {
         Remove(part);
@@ -172,7 +172,7 @@ public sealed class CraneController : SoleComponent<CraneController>
 
     public void Remove(BridgePart part) => _bridgeParts.Remove(part);
 
-    /// <param name="initReset">They are up at once.</param>
+    /// <param name="initReset">They are up at once, instead of letting go of their parts and going up.</param>
     public void ResetHooks(bool initReset)
     {
         foreach (var hook in _hooks)

@@ -9,7 +9,7 @@ public sealed class HookController : Component
     /// <summary>What moves up and down, with hook and rope below it.</summary>
     internal Transform _midPoint = null!;
 
-    /// <summary>Sideways at the end of a way down that takes a second.</summary>
+    /// <summary>How far it shakes sideways at the end of a way down that takes a second.</summary>
     internal float _ropeShakeForce = 0.25f;
     internal float _shakeDuration = 0.6f;
 
@@ -41,7 +41,7 @@ public sealed class HookController : Component
 
     protected override void OnDisable() => KillTweens();
 
-    /// <summary>Fetches it above the picture, if it has to.</summary>
+    /// <summary>Brings a part, and goes up first to fetch it if it has to.</summary>
     public void Hinge(BridgePart part)
     {
         _hingedPart = part;
@@ -83,7 +83,7 @@ public sealed class HookController : Component
         Ascend();
     }
 
-    /// <summary>It is up at once, and at rest.</summary>
+    /// <summary>Puts it up at once, at rest.</summary>
     public void ResetMidPoint()
     {
         _midPoint.LocalPosition = _midPoint.LocalPosition with { Y = _maxYOffset };

@@ -9,7 +9,7 @@ internal sealed class SnailFamily : Component
 
     public const string Cheers = "Cheers";
 
-    /// <summary>Seconds.</summary>
+    /// <summary>Seconds for the way over the bridge.</summary>
     public const float Crossing = 3.4f;
 
     // From the middle of the picture to both sides.
@@ -22,7 +22,7 @@ internal sealed class SnailFamily : Component
 
     protected override void OnDisable() => _drive?.Kill();
 
-    /// <summary>From the left, unless it waits there already.</summary>
+    /// <summary>Drives to the gap from the left, unless it waits there already.</summary>
     public void Arrive()
     {
         if (Transform.LocalPosition.X <= WaitsAt + 0.01f)
@@ -38,7 +38,7 @@ internal sealed class SnailFamily : Component
         Drive(Unseen, Crossing, Ease.InOutSine);
     }
 
-    /// <summary>As before the first bridge.</summary>
+    /// <summary>Stands before the gap at once, as before the first bridge.</summary>
     public void WaitAgain()
     {
         _drive?.Kill();

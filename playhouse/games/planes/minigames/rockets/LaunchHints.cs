@@ -3,26 +3,14 @@ using Playhouse.Gameplay;
 namespace Playhouse.Games.Planes;
 
 /// <summary>The hand carries a part to the launch pad.</summary>
-internal sealed class LaunchHints : Hints<RocketDrag>
+internal sealed class LaunchHints : BuildingHints<RocketDrag>
 {
-    internal HintHand _hand = null!;
     internal RocketConstuctorManager _manager = null!;
 
-    /// <summary>After which a child knows what to do.</summary>
-    private const int PartsToLearn = 2;
-
-    /// <summary>Above the foot of a part.</summary>
+    /// <summary>From the foot of a part to its middle.</summary>
     private static readonly Vector3 _middle = (0, 0.9f);
 
-    private int _built;
-
-    protected override bool KnowsStep => _built >= PartsToLearn;
-
-    protected override void OnWake() => _manager._partMoved.Add(isPlaced =>
-    {
-        _built += isPlaced ? 1 : 0;
-        NoteRight();
-    });
+    protected override void OnWake() => _manager._partMoved.Add(NotePart);
 
     protected override RocketDrag? NextToTouch()
     {
@@ -32,8 +20,6 @@ internal sealed class LaunchHints : Hints<RocketDrag>
     }
 
     protected override void Show(RocketDrag part) => _hand.Drag(part.SceneObject, Goal(part));
-
-    protected override void Hide() => _hand.Hide();
 
     private static HandTarget Goal(RocketDrag part) => part.Department.Transform.ToWorld(part.Department.endPoint) + _middle;
 }

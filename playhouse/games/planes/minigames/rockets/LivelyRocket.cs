@@ -6,7 +6,7 @@ internal sealed class LivelyRocket : Component
     internal MainRocket _rocket = null!;
     internal SoundClip _toot = null!;
 
-    /// <summary>What each part does when it is glad.</summary>
+    /// <summary>The trigger of each part's animator for what it does when it is glad.</summary>
     public const string Waves = "Waves";
 
     /// <summary>Seconds between two waves.</summary>
@@ -38,7 +38,7 @@ internal sealed class LivelyRocket : Component
         _hop?.Finish();
     }
 
-    /// <summary>A finger is on one of its parts.</summary>
+    /// <summary>Hops and toots for a finger on one of its parts.</summary>
     public void Answer()
     {
         if (!_isLively)
@@ -48,9 +48,12 @@ internal sealed class LivelyRocket : Component
         _toot.PlayOnce(pitch: Chance.Range(1.1f, 1.5f));
     }
 
-    private void Wave()
+    /// <summary>Lets all who live in a rocket wave.</summary>
+    public static void LetWave(SceneObject rocket)
     {
-        foreach (var animator in SceneObject.GetAllBelow<Animator>())
+        foreach (var animator in rocket.GetAllBelow<Animator>())
             animator.Set(Waves);
     }
+
+    private void Wave() => LetWave(SceneObject);
 }

@@ -65,7 +65,7 @@ public sealed class MainRocket : SoleComponent<MainRocket>
         _rocketPartsScript = null;
     }
 
-    /// <summary>It has arrived here, or back on the shelf.</summary>
+    /// <summary>Offers what comes next, after a part has arrived here or back on the shelf.</summary>
     public void AddPartToRocket(RocketParts part)
     {
         _rocketPartsScript = part;
@@ -102,7 +102,7 @@ public sealed class MainRocket : SoleComponent<MainRocket>
 
     public void ShowParts(bool inRocket) => _spawn.ShowParts(inRocket);
 
-    /// <summary>Only the uppermost parts can be taken off.</summary>
+    /// <summary>Locks a part that others cover: only the uppermost ones can be taken off.</summary>
     /// <param name="whichChild">Its number among the parts, from 0.</param>
     /// <param name="state">It is covered.</param>
     public void SetColliderState(int whichChild, bool state)
@@ -129,7 +129,7 @@ public sealed class MainRocket : SoleComponent<MainRocket>
         _wingSequence?.Finish();
     }
 
-    /// <summary>Where it stands, as the parts count it.</summary>
+    /// <summary>The position of a thing in the coordinates of the parts.</summary>
     internal Vector2 PlaceOf(Transform thing) => Transform.Parent!.ToLocal(thing.Position);
 
     private void BeginStack()

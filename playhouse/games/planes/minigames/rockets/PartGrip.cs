@@ -25,7 +25,7 @@ internal sealed class PartGrip : Component
         set => _collider.Enabled = value;
     }
 
-    /// <summary>With all that it needs, around a picture that is there already.</summary>
+    /// <summary>Adds a grip with all that it needs to a part whose picture is there already.</summary>
     public static PartGrip AddTo(SceneObject part)
     {
         part.Layer = Layers.SkyGames;
@@ -43,14 +43,14 @@ internal sealed class PartGrip : Component
         _touch.Released.Add(OnReleased);
     }
 
-    /// <summary>Out of the hand, unheard.</summary>
+    /// <summary>Takes the part out of the hand, unheard.</summary>
     public void Drop()
     {
         _isHeld = false;
         LetGo();
     }
 
-    /// <summary>Out of the hand, as if the finger had been lifted.</summary>
+    /// <summary>Takes the part out of the hand, as if the finger had been lifted.</summary>
     public void LetGo()
     {
         _drag.Enabled = false;

@@ -31,7 +31,7 @@ public sealed class RocketConstuctorManager : SoleComponent<RocketConstuctorMana
 
     public void UnSwitchDepartment() => Switch(cureentDepartment - 1);
 
-    /// <summary>All parts are back in their department, in other places than before, and the first can be chosen.</summary>
+    /// <summary>Puts all parts back into their departments, in other places than before, and offers the first ones.</summary>
     internal void LayOut()
     {
         cureentDepartment = 0;
@@ -40,7 +40,7 @@ public sealed class RocketConstuctorManager : SoleComponent<RocketConstuctorMana
         Offer();
     }
 
-    /// <summary>Whatever is held or on its way arrives at once.</summary>
+    /// <summary>Lets whatever is held or on its way arrive at once.</summary>
     internal void FinishMoves()
     {
         foreach (var department in _rocketDepartments)
@@ -48,7 +48,7 @@ public sealed class RocketConstuctorManager : SoleComponent<RocketConstuctorMana
                 part.FinishMove();
     }
 
-    /// <summary>The parts that come next, and no others.</summary>
+    /// <summary>Shows the parts that come next, and no others.</summary>
     internal void Offer()
     {
         foreach (var department in _rocketDepartments)
@@ -61,7 +61,7 @@ public sealed class RocketConstuctorManager : SoleComponent<RocketConstuctorMana
         LoosenParts();
     }
 
-    /// <summary>While one is on its way, no other can be taken.</summary>
+    /// <summary>Locks all parts: while one is on its way, no other can be taken.</summary>
     internal void FixParts()
     {
         foreach (var department in _rocketDepartments)
@@ -69,7 +69,7 @@ public sealed class RocketConstuctorManager : SoleComponent<RocketConstuctorMana
                 part.IsLoose = false;
     }
 
-    /// <summary>It has arrived.</summary>
+    /// <summary>Offers what comes next, after a part has arrived.</summary>
     internal void Accept(RocketDrag part)
     {
         _partMoved.Raise(part.IsPlaced);
@@ -79,7 +79,7 @@ public sealed class RocketConstuctorManager : SoleComponent<RocketConstuctorMana
             LoosenParts();
     }
 
-    /// <summary>Those on offer, and the uppermost one of the rocket.</summary>
+    /// <summary>Unlocks the parts on offer, and the uppermost one of the rocket.</summary>
     private void LoosenParts()
     {
         for (var i = 0; i < _rocketDepartments.Length; i++)

@@ -3,17 +3,17 @@ namespace Playhouse.Games.Planes;
 /// <summary>The parts for one place of the rocket, of which one is chosen. With all that stands on its pad it can fly away.</summary>
 public sealed class RocketDepartment : Component
 {
-    /// <summary>Where its parts are placed, from the middle of the picture as all its places are.</summary>
+    /// <summary>Where its parts stand on the rocket, from the middle of the picture as all its places are.</summary>
     internal Vector3 endPoint;
 
-    /// <summary>Of a part while it is dragged and placed.</summary>
+    /// <summary>The scale of a part that is dragged or stands on the rocket.</summary>
     internal Vector3 dragScale = Vector3.One;
     internal Transform endParent = null!;
 
     /// <summary>Where the camera rests.</summary>
     internal SceneObject _cameraPosition = null!;
 
-    /// <summary>To which it flies.</summary>
+    /// <summary>The place to which the rocket flies.</summary>
     internal Vector3 _rocketPos;
 
     /// <summary>The rocket is out of sight, and the camera turns back.</summary>
@@ -51,7 +51,7 @@ public sealed class RocketDepartment : Component
         _returnCameraRoutine = StartRoutine(ReturnCamera());
     }
 
-    /// <summary>It is here again, and its parts have changed places.</summary>
+    /// <summary>Brings the rocket back, and offers its parts in other places than before.</summary>
     internal void LayOut()
     {
         _moveTween?.Kill();
@@ -61,7 +61,7 @@ public sealed class RocketDepartment : Component
             _rocketDrags[i].LayOut(i + 1 < _rocketDrags.Length ? _rocketDrags[i + 1].Place : free);
     }
 
-    /// <summary>The child has left.</summary>
+    /// <summary>Ends the flight at once, as the child leaves.</summary>
     internal void StopFlight()
     {
         _returnCameraRoutine?.Stop();

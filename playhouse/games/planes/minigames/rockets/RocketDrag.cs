@@ -5,7 +5,7 @@ public sealed class RocketDrag : Component
 {
     internal PartGrip _grip = null!;
 
-    /// <summary>While it is in the hand or on the rocket.</summary>
+    /// <summary>Its order while it is in the hand or on the rocket.</summary>
     private const int DraggedOrder = 10;
 
     private const float Scaling = 0.25f;
@@ -27,7 +27,7 @@ public sealed class RocketDrag : Component
 
     internal bool IsLoose { get => _grip.IsLoose; set => _grip.IsLoose = value; }
 
-    /// <summary>Where it waits.</summary>
+    /// <summary>Where it waits to be chosen.</summary>
     internal Vector2 Place => _initPosition;
 
     protected override void OnWake()
@@ -50,7 +50,7 @@ public sealed class RocketDrag : Component
         ScaleIn();
         Transform.SetParent(_rocketDepartment.endParent);
         _orderInLayer.Order = DraggedOrder;
-        Log.Info($"{_orderInLayer} 10");
+        Log.Info($"{_orderInLayer} {DraggedOrder}");
     }
 
     public void OnDragEnd()
@@ -78,7 +78,7 @@ public sealed class RocketDrag : Component
         }
     }
 
-    /// <summary>Onto the rocket.</summary>
+    /// <summary>Flies onto the rocket.</summary>
     public void Move()
     {
         _chekInitPos = false;
@@ -89,7 +89,7 @@ public sealed class RocketDrag : Component
         });
     }
 
-    /// <summary>To where it was chosen.</summary>
+    /// <summary>Flies back to where it was chosen.</summary>
     public void Return()
     {
         Transform.SetParent(_initParent);
@@ -109,7 +109,7 @@ public sealed class RocketDrag : Component
         _scaleTween = Transform.ScaleTo(scale, seconds);
     }
 
-    /// <summary>It waits in another place, unseen until its department shows it.</summary>
+    /// <summary>Puts it in another place, unseen until its department shows it.</summary>
     internal void LayOut(Vector2 place)
     {
         _grip.Drop();
@@ -122,7 +122,7 @@ public sealed class RocketDrag : Component
         Transform.Scale = Vector3.Zero;
     }
 
-    /// <summary>At once: the child leaves.</summary>
+    /// <summary>Ends a drag or a flight at once, as the child leaves.</summary>
     internal void FinishMove()
     {
         _grip.LetGo();

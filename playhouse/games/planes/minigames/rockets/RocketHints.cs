@@ -3,31 +3,19 @@ using Playhouse.Gameplay;
 namespace Playhouse.Games.Planes;
 
 /// <summary>The hand carries a part of the shelf to the rocket. Once that is complete, it shows the way back to the plane.</summary>
-internal sealed class RocketHints : Hints<Component>
+internal sealed class RocketHints : BuildingHints<Component>
 {
-    internal HintHand _hand = null!;
     internal SpawnController _spawn = null!;
     internal MainRocket _rocket = null!;
     internal MiniGameController _zone = null!;
 
-    /// <summary>Of those on the shelf, which is no better than the others.</summary>
+    /// <summary>The index of the part that the hand takes from the shelf. It is no better than the others.</summary>
     private const int Sample = 1;
 
-    /// <summary>After which a child knows what to do.</summary>
-    private const int PartsToLearn = 2;
-
-    /// <summary>Above the foot of a part that comes next.</summary>
+    /// <summary>From the foot of a part to its middle.</summary>
     private static readonly Vector3 _middle = (0, 0.9f);
 
-    private int _built;
-
-    protected override bool KnowsStep => _built >= PartsToLearn;
-
-    protected override void OnWake() => _rocket._partMoved.Add(isIn =>
-    {
-        _built += isIn ? 1 : 0;
-        NoteRight();
-    });
+    protected override void OnWake() => _rocket._partMoved.Add(NotePart);
 
     protected override Component? NextToTouch()
     {
@@ -44,6 +32,4 @@ internal sealed class RocketHints : Hints<Component>
         else
             _hand.Tap(next.SceneObject);
     }
-
-    protected override void Hide() => _hand.Hide();
 }

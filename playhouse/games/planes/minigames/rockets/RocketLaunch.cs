@@ -7,7 +7,7 @@ internal sealed class RocketLaunch : Component
 {
     internal RocketConstuctorManager _manager = null!;
 
-    /// <summary>Carries the rocket.</summary>
+    /// <summary>The department that flies, with the whole rocket below it.</summary>
     internal RocketDepartment _rocket = null!;
     internal Figure _pad = null!;
     internal Animator _stork = null!;
@@ -33,7 +33,7 @@ internal sealed class RocketLaunch : Component
         _rocket._flownAway.Add(StartAnew);
     }
 
-    /// <summary>At any moment: the pad is as before a rocket was built.</summary>
+    /// <summary>Ends whatever goes on: the pad is as before a rocket was built.</summary>
     public void StartAnew()
     {
         StopRoutines();
@@ -45,7 +45,7 @@ internal sealed class RocketLaunch : Component
         _manager.LayOut();
     }
 
-    /// <summary>The child is here: it goes on with what it left half built.</summary>
+    /// <summary>Lets a child who has come go on with what it left half built.</summary>
     public void Begin()
     {
         if (_manager.Choice.Any())
@@ -54,7 +54,7 @@ internal sealed class RocketLaunch : Component
             StartAnew();
     }
 
-    /// <summary>The child has left.</summary>
+    /// <summary>Ends the game as the child leaves. What is half built stays.</summary>
     public void Stop()
     {
         _manager.FinishMoves();
@@ -86,9 +86,5 @@ internal sealed class RocketLaunch : Component
         Wave();
     }
 
-    private void Wave()
-    {
-        foreach (var friend in _rocket.endParent.SceneObject.GetAllBelow<Animator>())
-            friend.Set(LivelyRocket.Waves);
-    }
+    private void Wave() => LivelyRocket.LetWave(_rocket.endParent.SceneObject);
 }

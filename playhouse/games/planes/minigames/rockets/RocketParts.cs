@@ -8,24 +8,24 @@ public sealed class RocketParts : Component
     internal MainRocket _rocket = null!;
     internal SpawnController.PartType partType;
 
-    /// <summary>Where it carries the next part, and both wings.</summary>
+    /// <summary>Where the next part stands on it, and after that both wings.</summary>
     internal Transform[] targetTransforms = [];
     internal PartGrip _dragGesture = null!;
 
-    /// <summary>A copy of a wing is born there.</summary>
+    /// <summary>Not private, so that the copy of a wing takes it over.</summary>
     internal bool _inMainRocket;
 
     /// <summary>Holds its drawing, which may lean while the part itself stays where it belongs.</summary>
     internal Transform _picture = null!;
 
-    /// <summary>From its place on the shelf, for a pivot that isn't at its foot.</summary>
+    /// <summary>The offset from its place on the shelf, for a pivot that isn't at its foot.</summary>
     internal Vector2 _standsBeside;
 
-    /// <summary>What lies over what, in the rocket and on the shelf.</summary>
+    /// <summary>Sorts it among the other parts, in the rocket and on the shelf.</summary>
     internal SortingGroup _group = null!;
     internal int _order;
 
-    /// <summary>Above all others, while it is away from its place.</summary>
+    /// <summary>Its order while it is held or on its way: above all others.</summary>
     internal const int HeldOrder = 80;
 
     private Transform spawnTransform = null!;
@@ -103,7 +103,7 @@ public sealed class RocketParts : Component
 
     public void DragEnd() => MoveParts();
 
-    /// <summary>To the rocket, or back from it.</summary>
+    /// <summary>Sends it to the rocket, or back to the shelf.</summary>
     public void MoveParts()
     {
         _inMainRocket = !_inMainRocket;
@@ -119,7 +119,7 @@ public sealed class RocketParts : Component
             .OnDone(Arrive);
     }
 
-    /// <summary>At once: the child leaves.</summary>
+    /// <summary>Ends a drag or a flight at once, as the child leaves.</summary>
     internal void FinishMove()
     {
         _dragGesture.LetGo();
@@ -147,7 +147,7 @@ public sealed class RocketParts : Component
         _scaling = Transform.ScaleTo(scale, duration);
     }
 
-    /// <summary>At once, and as small as it is.</summary>
+    /// <summary>Puts it back at once, without changing its size.</summary>
     internal void ReturnToShelf()
     {
         Bend(Vector3.Zero, 0);
@@ -168,7 +168,7 @@ public sealed class RocketParts : Component
         _group.Order = _order;
     }
 
-    /// <summary>For the other side of the rocket.</summary>
+    /// <summary>Turns its drawing over, for the other side of the rocket.</summary>
     internal void Mirror() => _picture.Scale = (-1, 1, 1);
 
     /// <summary>A complete rocket has another answer, and is taken apart only by hand.</summary>

@@ -5,16 +5,16 @@ internal sealed class RocketSway : Component
 {
     internal MainRocket _rocket = null!;
 
-    /// <summary>Degrees.</summary>
+    /// <summary>How far a part leans, in degrees.</summary>
     private const float Lean = 3.2f;
 
-    /// <summary>Of a wing, away from the hull and back.</summary>
+    /// <summary>How far a wing flaps away from the hull, in degrees.</summary>
     private const float Flap = 9;
 
-    /// <summary>Rounds a second, in radians.</summary>
+    /// <summary>The speed of the sway, in radians a second.</summary>
     private const float Beat = MathF.Tau * 1.25f;
 
-    /// <summary>From a part to the one above it.</summary>
+    /// <summary>By how much a part sways later than the one below it, in radians.</summary>
     private const float Later = 0.7f;
 
     private const float Calms = 2.2f;

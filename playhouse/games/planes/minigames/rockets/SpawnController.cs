@@ -89,7 +89,7 @@ public sealed class SpawnController : SoleComponent<SpawnController>
             ChangeArrayState(CurrentArrayIndex, 1, _scaleDuration);
     }
 
-    /// <summary>Null for what is none.</summary>
+    /// <summary>The parts of a <see cref="PartType"/>. Null for a number that is none.</summary>
     internal SceneObject[]? CategoryOf(int type) => (PartType)type switch
     {
         PartType.Jet => jets,

@@ -3,10 +3,10 @@ namespace Playhouse.Games.Planes;
 /// <summary>The camera that flies along, and the plane behind the sky that feels the finger which steers.</summary>
 internal static class FlightCamera
 {
-    /// <summary>From the camera to the plane.</summary>
+    /// <summary>The distance from the camera to the plane.</summary>
     public const float Distance = 10;
 
-    /// <summary>That is ever seen.</summary>
+    /// <summary>The lowest height that is ever seen.</summary>
     public const float Bottom = -6.8f;
     public const float Top = 112;
 

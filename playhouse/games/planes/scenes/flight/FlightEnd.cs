@@ -8,7 +8,7 @@ namespace Playhouse.Games.Planes;
 /// <summary>The photo after a landing, and the ways on from there: another flight, paint, another plane.</summary>
 internal static class FlightEnd
 {
-    /// <summary>Above the photo, below the corner's button.</summary>
+    /// <summary>The order of the canvas: above the photo, below the corner's button.</summary>
     public const int Order = -9;
 
     /// <summary>Seconds from the wish for a photo until it stands before the child.</summary>

@@ -5,13 +5,13 @@ namespace Playhouse.Games.Planes;
 /// <summary>A crane lowers parts on ropes, and the child builds bridges of them, over which the snails drive.</summary>
 internal static class Bridges
 {
-    /// <summary>Of the road that the bridges carry.</summary>
+    /// <summary>The height of the road that the bridges carry.</summary>
     private const float Road = -1.2f;
 
     /// <summary>From the middle to both banks.</summary>
     private const float Gap = 4.5f;
 
-    /// <summary>Of the upper edge of the picture.</summary>
+    /// <summary>The height of the picture's upper edge.</summary>
     private const float Top = 5.4f;
 
     /// <summary>Where parts wait for a hook, above the picture.</summary>
@@ -24,7 +24,7 @@ internal static class Bridges
     private const int PartOrder = 10;
     private const int CraneOrder = 60;
 
-    /// <summary>From which the colours of a bridge are taken.</summary>
+    /// <summary>The colours for the parts of a bridge.</summary>
     private static readonly string[] _colors = ["#ff9d4d", "#5aa9ec", "#f2645a", "#a98be0", "#ffc93c", "#4fc3a1", "#ff86a4"];
 
     private static readonly Clip _blinks = SkyMoves.Rest(4, SkyMoves.Blinks(2.3f, "eyes"));
@@ -78,6 +78,7 @@ internal static class Bridges
         var bridge = new SceneObject("Bridge");
         bridge.Add("Left bank", at: (-Gap, Road)).Add(MakeBank("bridge-bank-left"));
         bridge.Add("Right bank", at: (Gap, Road)).Add(MakeBank("bridge-bank-right"));
+        // All but the smallest bridge have pillars, which stand on it.
         if (plan.Length > 3)
             bridge.Add("Rock", at: (0, -4.3f), new SpriteRenderer { Sprite = Content.Art("bridge-rock") });
         var store = bridge.Add("Store", at: (0, Store));

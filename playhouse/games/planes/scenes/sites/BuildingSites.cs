@@ -6,7 +6,7 @@ namespace Playhouse.Games.Planes;
 /// <summary>The places in the sky at which something can be built: isles that the plane passes, with a button into their game.</summary>
 internal static class BuildingSites
 {
-    /// <summary>Of the buttons.</summary>
+    /// <summary>The folder of the buttons' drawings.</summary>
     public const string Folder = "planes/game-buttons";
 
     // Of the middle of a site: clear of the ground, and where there are clouds.
@@ -16,7 +16,7 @@ internal static class BuildingSites
     /// <summary>From where a flight begins to the first site on either side.</summary>
     private const float Way = 80;
 
-    /// <summary>At which exactly 10.8 units of the height are seen.</summary>
+    /// <summary>The field of view in degrees at which exactly 10.8 units of the height are seen.</summary>
     private const float View = 56.74f;
 
     /// <summary>As high as one sees something of it, and so wide that a fast plane is in it for three seconds.</summary>

@@ -13,6 +13,9 @@ internal static class CraneHooks
     /// <summary>From the bow up to where the rope is fixed to the hook.</summary>
     private const float Eye = 0.96f;
 
+    /// <summary>From the bow up to the point on the rope about which the hook swings.</summary>
+    private const float Pivot = 2;
+
     private const int Order = 40;
 
     // In seconds: they come one after the other.
@@ -52,16 +55,17 @@ internal static class CraneHooks
 
     private static HookController Add(SceneObject hooks, float x, Animator badger, float ascent)
     {
-        var middle = new SceneObject("Middle", new Body { Kind = BodyKind.Kinematic }, new ClipPlayer { Clips = [_sways], First = _sways.Name });
+        var middle = new SceneObject("Middle",
+            new Body { Kind = BodyKind.Kinematic },
+            new ClipPlayer { Clips = [_sways], First = _sways.Name });
         middle.Transform.LocalPosition = (0, Up);
-        // It swings about a point on the rope.
-        var swing = middle.Add(Swing, at: (0, 2));
-        swing.Add("Rope", at: (0, Eye - 2), MakeRope(12));
-        swing.Add("Hook", at: (0, -2), new SpriteRenderer { Sprite = Content.Art("bridge-hook") });
+        var swing = middle.Add(Swing, at: (0, Pivot));
+        swing.Add("Rope", at: (0, Eye - Pivot), MakeRope(12));
+        swing.Add("Hook", at: (0, -Pivot), new SpriteRenderer { Sprite = Content.Art("bridge-hook") });
         var hook = new HookController
         {
             _midPoint = middle.Transform,
-            _partHingePlace = swing.Add("Hinge place", at: (0, -2 - Hang)).Transform,
+            _partHingePlace = swing.Add("Hinge place", at: (0, -Pivot - Hang)).Transform,
             _minYOffset = Down,
             _maxYOffset = Up,
             _ascendDuration = ascent,

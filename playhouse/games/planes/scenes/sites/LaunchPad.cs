@@ -12,7 +12,7 @@ internal static class LaunchPad
     /// <summary>The parts of a department stand there, beside the sun.</summary>
     private static readonly Vector2[] _trays = [(4.8f, 2.15f), (4.8f, -0.95f), (4.8f, -4.05f)];
 
-    /// <summary>Through which the rocket flies.</summary>
+    /// <summary>The clouds through which the rocket flies.</summary>
     private static readonly (string Drawing, Vector2 Place)[] _clouds =
     [
         ("cloud-c", (-6.2f, 7.4f)), ("cloud-a", (3.4f, 9.2f)), ("cloud-d", (-5, 12.4f)), ("cloud-b", (2.6f, 14.6f)),

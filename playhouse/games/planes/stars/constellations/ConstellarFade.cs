@@ -8,10 +8,10 @@ namespace Playhouse.Games.Planes;
 /// </summary>
 public sealed class ConstellarFade : ConstellationFade
 {
-    /// <summary>Of the camera.</summary>
+    /// <summary>The lowest height of the camera at which it is shown.</summary>
     internal float _lowest = float.MinValue;
 
-    /// <summary>From the camera to what comes towards it.</summary>
+    /// <summary>The distance from the camera within which something else has the sky for itself.</summary>
     private const float Room = 38;
 
     private bool _isShown;
@@ -20,7 +20,8 @@ public sealed class ConstellarFade : ConstellationFade
 
     protected override void OnFrame()
     {
-        var hasSky = Camera.Main?.Transform.Position is { } camera && camera.Y >= _lowest && !Spawner.IsTaken((Vector2)camera, Room);
+        var hasSky = Camera.Main?.Transform.Position is { } camera && camera.Y >= _lowest
+            && !SkyRecord.Current.IsTaken((Vector2)camera, Room);
         if (hasSky == _isShown)
             return;
         if (hasSky)

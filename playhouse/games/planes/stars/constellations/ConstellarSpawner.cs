@@ -5,7 +5,7 @@ public sealed class ConstellarSpawner : SpawnerBase
 {
     internal List<Template> _templates = [];
 
-    /// <summary>From the camera, at which the edge of the picture is measured.</summary>
+    /// <summary>The distance from the camera at which the edge of the picture is measured.</summary>
     private const float Depth = 100;
 
     private readonly Queue<ConstellationSpawnedObject> _readyToSpawn = [];

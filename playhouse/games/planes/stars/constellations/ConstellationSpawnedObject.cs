@@ -9,7 +9,7 @@ public sealed class ConstellationSpawnedObject : Component
     private float _awayDistance;
     private bool _isAway = true;
 
-    /// <summary>It can be taken back.</summary>
+    /// <summary>Called when the camera has left it behind.</summary>
     public Action<ConstellationSpawnedObject>? OnAway { get; set; }
 
     protected override void OnLateFrame()

@@ -3,7 +3,7 @@ namespace Playhouse.Games.Planes;
 /// <summary>Keeps something far away in the lower part of the picture, where the plane doesn't cover it.</summary>
 internal sealed class StaysBelowPlane : Component
 {
-    /// <summary>Of the picture's height, from below.</summary>
+    /// <summary>Its height in the picture, as a share from below.</summary>
     private const float Share = 0.22f;
 
     protected override void OnLateFrame()

@@ -6,7 +6,7 @@ public sealed class StarIdentify : Component, ITriggerEnter, ITriggerStay
     /// <summary>Its place in the figure, from 1 on.</summary>
     internal int _starIndex;
 
-    /// <summary>Plays where the last star of a figure was.</summary>
+    /// <summary>Plays where the last star of the figure was.</summary>
     internal ParticleEmitter? _particles;
 
     /// <summary>The plane takes it along.</summary>
@@ -30,7 +30,7 @@ public sealed class StarIdentify : Component, ITriggerEnter, ITriggerStay
             Touch();
     }
 
-    /// <summary>By the plane or a finger.</summary>
+    /// <summary>Collects it if it comes next, for the plane or a finger.</summary>
     internal void Touch()
     {
         if (!IsNext)

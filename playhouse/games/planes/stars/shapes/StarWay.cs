@@ -13,29 +13,29 @@ public sealed class StarWay : Component
     public const string IsNext = "IsNext";
     public const string No = "No";
 
-    /// <summary>In their order.</summary>
+    /// <summary>The stars in their order.</summary>
     internal StarIdentify[] _stars = [];
     internal Line _dots = null!;
     internal Line _light = null!;
     internal Figure _picture = null!;
 
-    /// <summary>Promises the picture.</summary>
+    /// <summary>The soft shape that promises the picture.</summary>
     internal SpriteRenderer _shape = null!;
 
-    /// <summary>Of stars that shake their heads.</summary>
+    /// <summary>The sound of stars that shake their heads.</summary>
     internal SoundClip? _wrong;
     internal readonly SceneEvent _isWhole = new();
 
-    /// <summary>Of the shape, before the last star.</summary>
+    /// <summary>The alpha of the shape before the last star.</summary>
     private const float MostAlpha = 0.8f;
 
     private const float FadeSeconds = 0.5f;
     private const float RevealSeconds = 0.15f;
 
-    /// <summary>Between two points of the line.</summary>
+    /// <summary>The distance between two points of the line, in units.</summary>
     private const float Step = 0.2f;
 
-    /// <summary>From one such sound to the next, although the plane may touch many stars at once.</summary>
+    /// <summary>Seconds between two of these sounds, although the plane may touch many stars at once.</summary>
     private const float QuietSeconds = 1.5f;
 
     private readonly List<Vector3> _way = [];

@@ -7,7 +7,7 @@ public sealed class ConstelationFadeController : Component
     internal SpriteRenderer[] _spriteRenderers = [];
     internal Color _startColor = Color.White.WithAlpha(0);
 
-    /// <summary>In seconds.</summary>
+    /// <summary>Seconds of a change.</summary>
     internal float _tweenDuration = 0.6f;
 
     private Color _currentColor;

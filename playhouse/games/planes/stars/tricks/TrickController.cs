@@ -8,7 +8,7 @@ public sealed class TrickController : Component, IStarPicture
     internal Animator? _shapeAnimator;
     internal ParticleEmitter[] _finalParticles = [];
 
-    /// <summary>Of the first star that is caught, the second, and so on.</summary>
+    /// <summary>The sounds of the first star that is caught, the second, and so on.</summary>
     internal SoundClip[] _notes = [];
     internal readonly SceneEvent _isWhole = new();
 

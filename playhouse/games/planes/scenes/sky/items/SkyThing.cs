@@ -14,11 +14,14 @@ internal static class SkyThing
 
     private static ParticleEmitter Sparks => Scenes.Active.Root.Child(SparksName)!.Get<ParticleEmitter>()!;
 
-    /// <summary>For all of them together.</summary>
+    /// <summary>Adds the sparks that all things in the sky share.</summary>
     public static void AddSparks(SceneObject root)
     {
         var sparks = Sparkle.Stars();
-        (sparks.Loops, sparks.Speed, sparks.Size, sparks.Order) = (false, (2, 7), (0.9f, 1.8f), Before);
+        sparks.Loops = false;
+        sparks.Speed = (2, 7);
+        sparks.Size = (0.9f, 1.8f);
+        sparks.Order = Before;
         root.Add(SparksName, sparks);
     }
 

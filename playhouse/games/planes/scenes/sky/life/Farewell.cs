@@ -5,7 +5,7 @@ namespace Playhouse.Games.Planes;
 /// <summary>All who are about fly off when a plane begins to land, and nobody new comes: the photo belongs to plane and pilot.</summary>
 internal sealed class Farewell : Component
 {
-    /// <summary>What has those who come and go below it.</summary>
+    /// <summary>The objects that have those who come and go below them.</summary>
     internal SceneObject[] _skies = [];
 
     /// <summary>Up, out of the widest view.</summary>

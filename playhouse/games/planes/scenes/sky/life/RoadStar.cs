@@ -38,12 +38,8 @@ internal static class RoadStar
 
     private static ParticleEmitter Sparkles()
     {
-        var sparkles = Sparkle.Stars();
-        sparkles.Loops = false;
-        sparkles.Duration = 0.1f;
-        sparkles.Burst = 9;
+        var sparkles = StarPictures.Sparkles(9);
         sparkles.Speed = (1.5f, 4);
-        sparkles.Size = (0.7f, 1.4f);
         return sparkles;
     }
 }

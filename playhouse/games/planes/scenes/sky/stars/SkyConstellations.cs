@@ -12,7 +12,7 @@ internal static class SkyConstellations
 
     private const float Scale = 9;
 
-    /// <summary>Of the camera, at which the first one may come.</summary>
+    /// <summary>The lowest height of the camera at which one may come.</summary>
     private const float Lowest = 62;
 
     /// <summary>With the stars in the order in which the line goes through them.</summary>

@@ -6,13 +6,13 @@ namespace Playhouse.Games.Planes;
 /// <summary>What all pictures have in common that the plane makes of stars.</summary>
 internal static class StarPictures
 {
-    /// <summary>Of a picture's animator, once the picture is whole.</summary>
+    /// <summary>The trigger of a picture's animator, once the picture is whole.</summary>
     public const string Complete = "Complete";
 
-    /// <summary>In which it then shows what it can.</summary>
+    /// <summary>Seconds in which it then shows what it can.</summary>
     public const float Seconds = 4.6f;
 
-    /// <summary>Of one that flies along with the plane.</summary>
+    /// <summary>The scale of a picture that flies along with the plane.</summary>
     private const float BesideScale = 0.5f;
 
     /// <summary>One at a time, and each time another one.</summary>
@@ -30,7 +30,7 @@ internal static class StarPictures
         along.Join(plane);
     }
 
-    /// <summary>For a clip.</summary>
+    /// <summary>Plays a sound at a moment of a clip.</summary>
     public static ClipItem Sounds(float at, string sound) => Clip.Call(at, () => Content.Sound(sound).PlayOnce());
 
     /// <summary>What comes out of a picture that is whole.</summary>

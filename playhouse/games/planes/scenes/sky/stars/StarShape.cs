@@ -11,7 +11,7 @@ internal static class StarShape
         Order = -2,
     };
 
-    /// <summary>From star to star.</summary>
+    /// <summary>A dotted line from star to star.</summary>
     public static Line Dots => new()
     {
         Sprite = Content.Art("picture-dots"),
