@@ -91,6 +91,7 @@ public sealed class PlaneData : VehicleData<PlaneData>
         {
             pilot.Transform.SetParent(currentPlaneController!.heroPosition);
             pilot.TakeSeat();
+            pilot.SceneObject.GetBelow<HeroPlanesEat>(Search.All)?.Enabled = newState;
             currentPlaneManualModeController.CanControl = false;
             currentPlaneTakeoffController!.Enabled = newState;
         }

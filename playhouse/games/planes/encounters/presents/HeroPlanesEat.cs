@@ -57,6 +57,7 @@ public sealed class HeroPlanesEat : Component, ITriggerEnter, ITriggerStay, ITri
 
     protected override void OnEnable()
     {
+        Get<Collider>()!.Enabled = true;
         Signals.Get<HeroPresentGrabSignal>().AddListener(GrabPresent);
         Signals.Get<HeroReactToPresentSignal>().AddListener(LookAt);
     }
@@ -72,8 +73,10 @@ public sealed class HeroPlanesEat : Component, ITriggerEnter, ITriggerStay, ITri
         Enabled = false;
     }
 
+    /// <summary>In the garage its area would take the fingers that paint.</summary>
     protected override void OnDisable()
     {
+        Get<Collider>()?.Enabled = false;
         Signals.Get<HeroPresentGrabSignal>().RemoveListener(GrabPresent);
         Signals.Get<HeroReactToPresentSignal>().RemoveListener(LookAt);
         ResetHeroPlanesEat();
