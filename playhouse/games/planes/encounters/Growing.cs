@@ -6,10 +6,10 @@ public sealed class Growing : Component, ITriggerStay, IPointerDown
     /// <summary>As a share of what is left, a second.</summary>
     internal float _growthSpeed = 0.25f;
 
-    /// <summary>Of its animator, as it begins.</summary>
+    /// <summary>The state of its animator in which it begins anew.</summary>
     internal NameId _resetState = "Reset";
 
-    /// <summary>The object in which it grows.</summary>
+    /// <summary>The name of the object in which plants grow.</summary>
     internal const string Area = "GrowthArea";
 
     private static readonly NameId Growth = "growth";

@@ -10,12 +10,12 @@ public sealed class KetchupBlot : Component
     internal TrailLine _strand = null!;
     internal readonly SceneEvent _landed = new();
 
-    /// <summary>Of the plane, in units: farther away nothing is thrown.</summary>
+    /// <summary>How near the pilot must be for a throw, in units.</summary>
     internal float _reach = 14;
 
     private const float FlySeconds = 0.5f;
 
-    /// <summary>Above the straight way.</summary>
+    /// <summary>How high it rises above the straight line to him, in units.</summary>
     private const float Height = 2.2f;
     private const float RunSeconds = 2;
     private const float FadeSeconds = 0.3f;

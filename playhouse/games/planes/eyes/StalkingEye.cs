@@ -8,6 +8,8 @@ public sealed class StalkingEye : Component, ITriggerStay
     /// <summary>As a share of the way, a second.</summary>
     internal float eyeSpeed = 1;
     internal Eye[] eyes = [];
+
+    /// <summary>They always follow, whatever is in the trigger.</summary>
     internal bool _onUpdate;
 
     protected override void OnFrame()

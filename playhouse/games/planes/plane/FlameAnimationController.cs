@@ -3,7 +3,7 @@ namespace Playhouse.Games.Planes;
 /// <summary>An exhaust flame, the longer the faster its plane is.</summary>
 public sealed class FlameAnimationController : Component
 {
-    /// <summary>By its width the flame is as long as it is.</summary>
+    /// <summary>Its width sets the length of the flame.</summary>
     internal Transform _flameControl = null!;
     internal float _maxPlaneSpeed = 24;
     internal float _minControlScale = 0.6f;

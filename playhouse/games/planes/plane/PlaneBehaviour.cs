@@ -174,6 +174,7 @@ public sealed partial class PlaneBehaviour : Component
     }
 
     /// <summary>Flings it away, always with the same speed, and lets it go on in another mode.</summary>
+    /// <param name="velocity">Has no effect.</param>
     /// <param name="delayToSetMode">Seconds until then; 0 for never.</param>
     public void EnablePlane(PlaneMode startPlaneMode, float velocity, PlaneMode afterPlaneMode, float delayToSetMode)
     {

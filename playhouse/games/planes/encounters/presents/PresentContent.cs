@@ -45,7 +45,9 @@ public sealed class PresentContent : Component
         _edibility = Get<PresentEdibility>();
         _animator = Get<Animator>();
         _drag = Get<DragGesture>()!;
-        (_initialScale, _initialPosition, _initialParent) = (Transform.Scale, Transform.LocalPosition, Transform.Parent!);
+        _initialScale = Transform.Scale;
+        _initialPosition = Transform.LocalPosition;
+        _initialParent = Transform.Parent!;
         SetComponentsState(false);
         PlaneLandingController.onLanding += GivePresent;
     }
@@ -140,7 +142,9 @@ public sealed class PresentContent : Component
         }
         _animator?.Reset();
         Transform.SetParent(_initialParent);
-        (Transform.LocalPosition, Transform.LocalRotation, Transform.Scale) = (_initialPosition, Quaternion.Identity, _initialScale);
+        Transform.LocalPosition = _initialPosition;
+        Transform.LocalRotation = Quaternion.Identity;
+        Transform.Scale = _initialScale;
         KeepHome(false);
         _returned.Raise();
     }

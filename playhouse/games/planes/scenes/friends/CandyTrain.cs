@@ -22,12 +22,13 @@ internal static class CandyTrain
     /// <summary>From the top to where the clouds hide the train, in degrees.</summary>
     private const float Way = 52;
     private const float Seconds = 3.4f;
+    private const float WheelRadius = 0.28f;
 
     // Of the train, from its middle, in degrees of the bow.
     private const float Front = 2.06f / Radius * Calc.ToDegrees;
     private const float Rear = 2.61f / Radius * Calc.ToDegrees;
 
-    /// <summary>How far each is from the train's middle, with the shares of the ride.</summary>
+    /// <summary>How far each is from the train's middle, from back to front.</summary>
     private static readonly (string Name, float X)[] _cars = [("wagon-2", -2.61f), ("wagon-1", -0.53f), ("engine", 2.06f)];
 
     private static readonly AnimatorMachine _train = new()
@@ -118,7 +119,7 @@ internal static class CandyTrain
         var items = new List<ClipItem> { Scale(Facing, (0, side, 1)) };
         foreach (var (car, x) in _cars)
             items.AddRange(Ride(car, x));
-        items.Add(Turn("wheel-*", Key.Linear(0, 0), Key.Linear(Seconds, -2 * Way * Radius / 0.28f)));
+        items.Add(Turn("wheel-*", Key.Linear(0, 0), Key.Linear(Seconds, -2 * Way * Radius / WheelRadius)));
         return new Clip("rides", Seconds, [.. items]) { Loops = true };
     }
 

@@ -92,6 +92,7 @@ internal static class Garden
         plant.Add(new Animator(MachineOf(number)));
         plant.Add(new BoxCollider { Size = (1.35f, 2.6f), Offset = (0, 1.2f), IsTrigger = true });
         plant.Add(new YieldsCorner());
+        // The plant answers by itself. Without an answer here it would be squeezed as well.
         plant.Add(new Tickles { _sound = Content.Sound("plant-sneeze"), _pitch = 0.85f + 0.15f * number, _answer = static () => { } });
         plant.Add(new Growing { _growthSpeed = 4 });
         return plant;

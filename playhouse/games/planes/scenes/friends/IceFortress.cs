@@ -22,6 +22,9 @@ internal static class IceFortress
     /// <summary>Bodies that touched each other would push themselves apart.</summary>
     private const float Gap = 0.12f;
 
+    /// <summary>How far the king falls from his castle to the water.</summary>
+    private const float Bath = -2.45f;
+
     // Within the place, from back to front.
     private const int KingOrder = 1;
     private const int BlocksOrder = 2;
@@ -67,9 +70,6 @@ internal static class IceFortress
             }),
         ],
     };
-
-    /// <summary>Of the king, from where he stands on his castle.</summary>
-    private const float Bath = -2.45f;
 
     public static Encounter Friend => new("meet-fortress", Make);
 

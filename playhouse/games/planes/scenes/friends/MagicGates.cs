@@ -22,7 +22,11 @@ internal static class MagicGates
     private static SceneObject Make()
     {
         var comet = Sparkle.Stars();
-        (comet.RatePerUnit, comet.Rate, comet.Size, comet.Speed, comet.MaxCount) = (4, 20, (0.8f, 2), (0.5f, 2.5f), 250);
+        comet.RatePerUnit = 4;
+        comet.Rate = 20;
+        comet.Size = (0.8f, 2);
+        comet.Speed = (0.5f, 2.5f);
+        comet.MaxCount = 250;
         comet.Order = SkyThing.Behind + 1;
         var portal = new Portal { _comet = comet };
         portal.triggerA = MakeGate(portal, "magic-gate-a", _golden, "A");

@@ -64,7 +64,9 @@ internal sealed class ThunderCloud : HeroTriggerDetector
             _sound = Content.Sound("thunder-laughs"),
             _answer = () => cloud.Get<Animator>()!.Set(Laughing),
         });
-        return new SceneObject("Thunder").Add(cloud, at: (0, Height)).Parent!;
+        var place = new SceneObject("Thunder");
+        place.Add(cloud, at: (0, Height));
+        return place;
     }
 
     private static ThunderCloudController MakeLightning()
