@@ -24,7 +24,7 @@ internal sealed class Castle : HeroTriggerDetector
     /// <summary>The fastest that a block turns, in degrees a second.</summary>
     private const float Spin = 200;
 
-    /// <summary>To the middle of the pond, as a share of the way there, a second.</summary>
+    /// <summary>How fast a block flies to the middle of the pond, as a share of the way there, a second.</summary>
     private const float Inwards = 0.7f;
 
     private bool _isStanding;

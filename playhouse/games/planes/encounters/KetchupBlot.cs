@@ -6,7 +6,7 @@ public sealed class KetchupBlot : Component
     /// <summary>What is seen on the cap.</summary>
     internal SceneObject _blot = null!;
 
-    /// <summary>Behind it, while it flies.</summary>
+    /// <summary>The trail behind it while it flies.</summary>
     internal TrailLine _strand = null!;
     internal readonly SceneEvent _landed = new();
 

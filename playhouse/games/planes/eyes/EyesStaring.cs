@@ -6,7 +6,7 @@ public sealed class EyesStaring : Component, IEyesSetterDeadpanLook
     /// <summary>How far a pupil moves from the middle of its eye, in units.</summary>
     internal float _radiusOfMovement = 0.1f;
 
-    /// <summary>As a share of the way, a second.</summary>
+    /// <summary>How fast a pupil follows, as a share of the way, a second.</summary>
     internal float _eyeMovementSpeed = 5;
 
     /// <summary>Seconds until they look straight ahead again.</summary>

@@ -50,7 +50,7 @@ public sealed class PlaneController : Component
             flame.InitFlameManually();
     }
 
-    /// <summary>On the ground they go on.</summary>
+    /// <summary>Stops them, unless the landing gear is out.</summary>
     public void StopFlames()
     {
         if (PlaneData.instance?.currentPlaneBehaviour is { ChassisState: true })

@@ -14,7 +14,7 @@ public sealed class JellyMonsterScalling : JellyMonsterBehaviour, IJellyMonsterR
     /// <summary>Seconds until it gives up.</summary>
     internal float _delay = 0.05f;
 
-    /// <summary>Where its area lies.</summary>
+    /// <summary>The area in which it feels the plane.</summary>
     internal Collider _collider = null!;
 
     /// <summary>How much longer it takes with a plane inside.</summary>

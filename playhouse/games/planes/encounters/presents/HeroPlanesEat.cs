@@ -11,7 +11,7 @@ public sealed class HeroPlanesEat : Component, ITriggerEnter, ITriggerStay, ITri
     /// <summary>From his mouth to where he is hit by what he refuses, in his own units.</summary>
     internal Vector3 _refusalOffset = (0.75f, 0.45f);
 
-    // In seconds. He munches for the first.
+    // In seconds. He munches until the first is over.
     private const float LaughAnimationDelay = 1.5f;
     private const float RefusalDelay = 0.9f;
     private const float HeroCloseMouthDelay = 0.8f;

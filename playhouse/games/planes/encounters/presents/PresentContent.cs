@@ -149,7 +149,7 @@ public sealed class PresentContent : Component
         _returned.Raise();
     }
 
-    /// <summary>For good.</summary>
+    /// <summary>Destroys it, and the pilot no longer looks at it.</summary>
     public void DestroyPresent()
     {
         HeroPlanes.instance?.DisableStalking();
@@ -164,6 +164,6 @@ public sealed class PresentContent : Component
         _guaranteedGiveTween?.Kill();
     }
 
-    /// <summary>Where it came from isn't taken back before it has returned.</summary>
+    /// <summary>Keeps its spawner from taking back what it came from, as long as it is away.</summary>
     private void KeepHome(bool isNeeded) => _initialParent.SceneObject.GetAbove<SpawnedObjectBase>()?.PauseAway = isNeeded;
 }

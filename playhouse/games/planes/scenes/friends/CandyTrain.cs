@@ -13,10 +13,10 @@ internal static class CandyTrain
     private const float ArchScale = 0.85f;
     private const float TrainScale = 0.7f;
 
-    /// <summary>Of the bridge's highest point, so that the plane flies through the train's steam.</summary>
+    /// <summary>The height of the bridge's top. The plane flies through the train's steam.</summary>
     private const float Top = -2.5f;
 
-    /// <summary>Of the bridge, in units of the train.</summary>
+    /// <summary>The radius of the bridge, in units of the train's drawing.</summary>
     private const float Radius = 6.78f * ArchScale / TrainScale;
 
     /// <summary>From the top to where the clouds hide the train, in degrees.</summary>
@@ -24,7 +24,7 @@ internal static class CandyTrain
     private const float Seconds = 3.4f;
     private const float WheelRadius = 0.28f;
 
-    // Of the train, from its middle, in degrees of the bow.
+    // From the train's middle to its ends, in degrees of the bow.
     private const float Front = 2.06f / Radius * Calc.ToDegrees;
     private const float Rear = 2.61f / Radius * Calc.ToDegrees;
 

@@ -11,7 +11,7 @@ internal static class MagicGates
     private const string Greeting = "Greets";
     private const float Scale = 1.3f;
 
-    /// <summary>Of what the plane feels, in the drawing.</summary>
+    /// <summary>The size of the area that catches the plane, in units of the drawing.</summary>
     private static readonly Vector2 _opening = (0.7f, 3);
 
     private static readonly AnimatorMachine _golden = Moves(round: -360);
