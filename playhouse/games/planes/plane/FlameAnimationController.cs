@@ -72,7 +72,7 @@ public sealed class FlameAnimationController : Component
         _isInit = false;
     }
 
-    /// <summary>Sets the flame's length by the plane's speed and, if asked for, the camera's height. Without that camera it stays.</summary>
+    /// <summary>Sets the flame's length by the plane's speed and, where asked, the camera's height. Without a camera it stays.</summary>
     public void CalculateFlamePower()
     {
         if (PlaneData.instance?.currentPlaneBehaviour is not { } plane || _heightDependantFlames && PlaneCamera.instance == null)
