@@ -5,7 +5,7 @@ public sealed class BotSpawnArea : Component, ITriggerEnter
 {
     internal SceneObject _bot = null!;
 
-    /// <summary>Hears that it sets out.</summary>
+    /// <summary>The bot sets out to join the plane.</summary>
     internal readonly SceneEvent _setOut = new();
 
     private FollowingBot _botInstance = null!;

@@ -6,7 +6,7 @@ public sealed class FlyingDrone : FollowingBot
     internal NameId _initTrigger = "InitTrigger";
     internal NameId _brakeTrigger = "BrakeTrigger";
 
-    /// <summary>Of its animator: 1 to the right, -1 to the left.</summary>
+    /// <summary>The parameter of its animator for the side to which it flies: 1 for the right, -1 for the left.</summary>
     internal NameId _orientation = "Orientation";
 
     private int _currentOrientation = 1;
@@ -26,14 +26,13 @@ public sealed class FlyingDrone : FollowingBot
 
     protected override void UpdateRotation()
     {
-        if (_directionVector.X > 0)
+        _currentOrientation = FlightSide;
+        if (_currentOrientation > 0)
         {
-            _currentOrientation = 1;
             base.UpdateRotation();
         }
         else
         {
-            _currentOrientation = -1;
             LookAhead();
             TurnTo(_lookAngle + 180, speed: 1);
         }

@@ -9,10 +9,9 @@ public sealed class FlyingPhoenix : FollowingBot
     protected override void UpdateRotation()
     {
         base.UpdateRotation();
-        var orientation = _directionVector.X > 0 ? 1 : -1;
-        if (_botAnimator is not { } animator || animator.GetInt(_orientation) == orientation)
+        if (_botAnimator is not { } animator || animator.GetInt(_orientation) == FlightSide)
             return;
         animator.Set(_turnTrigger);
-        animator.Set(_orientation, orientation);
+        animator.Set(_orientation, FlightSide);
     }
 }

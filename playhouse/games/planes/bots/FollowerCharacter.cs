@@ -19,20 +19,24 @@ public sealed class FollowerCharacter : Component
     /// <summary>It is seen before, and sets out from there. Otherwise it appears beside the plane.</summary>
     internal bool _waitsInView;
 
-    /// <summary>Above the plane where it appears, and higher by as much at the end.</summary>
+    /// <summary>How far above the plane it appears, and how much it rises at the end, in units.</summary>
     internal float _offsetY = 2;
 
-    /// <summary>What it gains on the plane, besides the first stretch.</summary>
+    /// <summary>How far it gets ahead of the plane after it has overtaken it, in units.</summary>
     internal float _followingDistance = 11;
+
+    /// <summary>Seconds from its start until it is gone.</summary>
     internal float _followingTime = 6;
     internal PathKind _pathType = PathKind.Smooth;
 
-    /// <summary>From the plane to where the curve begins.</summary>
+    /// <summary>How far ahead of the plane the curve begins, in units.</summary>
     private const float Ahead = 4.5f;
 
     /// <summary>Seconds in which it gets there.</summary>
     private const float Overtaking = 0.8f;
     private const float FadeSeconds = 2;
+
+    /// <summary>A volume below this switches the sound off.</summary>
     private const float Silence = 0.1f;
 
     private Vector3 _startScale;

@@ -31,7 +31,7 @@ public class FollowingBot : Component
     internal float _despawnDistance = 20;
     internal float _speedMultiplier = 0.8f;
 
-    /// <summary>While it leaves, and until then the speed with which it catches up.</summary>
+    /// <summary>How fast it follows its place beside the plane. On its way off it keeps at least half of that.</summary>
     internal float _flightAwayVelocity = 10;
 
     /// <summary>A plane that is lower has it only above itself: below is the ground.</summary>
@@ -63,16 +63,19 @@ public class FollowingBot : Component
 
     private protected Animator? _botAnimator { get; private set; }
 
-    /// <summary>To which the plane flies: 1 is to the right.</summary>
+    /// <summary>The side to which the plane faces: 1 for the right, -1 for the left.</summary>
     private int Side => Target?.GetPlaneDirection() ?? 1;
 
     private bool IsLow => Target?.Transform.Position.Y < _minPlaneHeight;
 
-    /// <summary>In which the plane flies.</summary>
+    /// <summary>The direction in which the plane flies, or flew when it let the bot go.</summary>
     private protected Vector2 _directionVector { get; private set; }
 
-    /// <summary>Of that direction, in degrees.</summary>
+    /// <summary>The angle of <see cref="_directionVector"/>, in degrees.</summary>
     private protected float _lookAngle { get; private set; }
+
+    /// <summary>The side to which the bot flies: 1 for the right, -1 for the left.</summary>
+    private protected int FlightSide => _directionVector.X > 0 ? 1 : -1;
 
     private protected float _currentDistance { get; private set; }
 

@@ -3,11 +3,11 @@ namespace Playhouse.Games.Planes;
 /// <summary>The fox in a plane of its own, who greets the pilot once it has come near.</summary>
 public sealed class FoxOnPlane : FollowingBot
 {
-    /// <summary>That of the fox.</summary>
+    /// <summary>Moves the fox. The one on this object turns its plane.</summary>
     internal Animator _foxAnimator = null!;
     internal NameId _greetingTrigger = "Greet";
 
-    /// <summary>From where it flies, at which it greets.</summary>
+    /// <summary>How near it must have come to its place beside the plane to greet, in units.</summary>
     internal float _greetingDistanceOffset = 1;
 
     private static readonly NameId MoveDirection = "MoveDirection";
@@ -32,6 +32,6 @@ public sealed class FoxOnPlane : FollowingBot
     protected override void UpdateRotation()
     {
         base.UpdateRotation();
-        _botAnimator?.Set(MoveDirection, _directionVector.X > 0 ? 1 : -1);
+        _botAnimator?.Set(MoveDirection, FlightSide);
     }
 }

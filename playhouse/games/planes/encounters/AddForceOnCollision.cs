@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Planes;
 
-/// <summary>Flies off the way that the plane flew into it, and the farther the faster that was.</summary>
+/// <summary>Is pushed off by a plane that flies into it, harder the faster the plane is.</summary>
 public sealed class AddForceOnCollision : Component, IContactEnter
 {
     internal float _forceOnCollision = 15;

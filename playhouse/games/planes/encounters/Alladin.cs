@@ -3,7 +3,7 @@ namespace Playhouse.Games.Planes;
 /// <summary>Whoever rides the carpet plays for the plane that comes by, until it has gone.</summary>
 public sealed class Alladin : PlayingHeroAndObjectAnimationByTrigger
 {
-    /// <summary>Of its animator, for when the plane has gone.</summary>
+    /// <summary>The trigger of its animator for when the plane has gone.</summary>
     internal NameId _idleTriggerAnimation = "Idle";
 
     private ExternalMusic _music = null!;

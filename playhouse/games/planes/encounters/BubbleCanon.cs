@@ -61,7 +61,7 @@ public sealed class BubbleCanon : Component, IParticleHit
         }
     }
 
-    /// <summary>Somewhere on its front: nobody tells which bubble it was.</summary>
+    /// <summary>The bubble bursts somewhere on the front of the plane: nobody can tell which one it was.</summary>
     public void OnParticleHit(Collider other) => Burst(other.Transform.ToWorld((Chance.Range(0.4f, 1.6f), Chance.Range(-0.6f, 0.6f))));
 
     public void PlayBubbleBurst(Vector3 position) =>

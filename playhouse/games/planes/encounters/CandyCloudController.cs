@@ -10,12 +10,13 @@ public sealed class CandyCloudController : Component, ITriggerEnter
     internal ParticleEmitter miniCloudParticleSystem = null!;
     internal Animator parentCloudAnimator = null!;
 
-    /// <summary>On the plane, from its middle: to the nose, and up.</summary>
+    /// <summary>Where it sits, from the plane's middle: towards the nose, and up.</summary>
     internal Vector2 _seat;
 
-    /// <summary>On the plane, in units of its drawing.</summary>
+    /// <summary>Its scale on the plane, within the plane's drawing.</summary>
     internal float _scale = 1;
 
+    /// <summary>It jumps onto the plane.</summary>
     internal readonly SceneEvent _parented = new();
 
     // In seconds.

@@ -3,7 +3,7 @@ namespace Playhouse.Games.Planes;
 /// <summary>A cloud from which it rains while a finger has it.</summary>
 public sealed class CloudDrag : Component
 {
-    /// <summary>In which plants grow.</summary>
+    /// <summary>The area in which plants grow.</summary>
     internal SceneObject _growthArea = null!;
     internal ParticleEmitter _rain = null!;
 

@@ -6,23 +6,23 @@ public sealed class CrabController : Component
     /// <summary>What is seen of it.</summary>
     internal SceneObject crabObject = null!;
 
-    /// <summary>Of its claws, from where they take hold of the plane.</summary>
+    /// <summary>Where it hangs, from the plane's hook.</summary>
     internal Vector2 hookPosition;
 
-    /// <summary>While it hangs, in units of the plane's drawing.</summary>
+    /// <summary>Its scale while it hangs, within the plane's drawing.</summary>
     internal Vector2 _targetScale = (0.7f, 0.7f);
 
-    // Heights of the plane out of which it lets go.
+    // It lets go of a plane that leaves these heights.
     internal float _planeMinY = -0.5f;
     internal float _planeMaxY = 40;
 
-    /// <summary>Of the plane: higher up the crab stays where it is.</summary>
+    /// <summary>The greatest height of a plane at which it jumps.</summary>
     internal float _catchMaxY = 36;
 
-    /// <summary>From the plane, to any side.</summary>
+    /// <summary>How near the plane must come, in units.</summary>
     internal float _checkDistance = 5;
 
-    // In its home, and on the plane.
+    // At home, and on the plane.
     internal int _defaultSortingOrder;
     internal int _catchSortingOrder = 10;
 
@@ -34,7 +34,7 @@ public sealed class CrabController : Component
     private const float FallSeconds = 1;
     private const float FallDepth = 10;
 
-    /// <summary>Of the plane, at which it dares to come back.</summary>
+    /// <summary>How far aside the plane must be before it comes back, in units.</summary>
     private const float FarAway = 100;
 
     private static readonly NameId Jump = "Jump";
@@ -110,7 +110,9 @@ public sealed class CrabController : Component
     {
         if (_ride != Ride.Waits || _plane is not { } plane || PlaneData.instance?.currentPlaneController?.hookTransform is not { } hook)
             return;
-        (_ride, _rideTime, _planeStartOrientation) = (Ride.Hangs, 0, plane.Orientation);
+        _ride = Ride.Hangs;
+        _rideTime = 0;
+        _planeStartOrientation = plane.Orientation;
         SetCatchLayer();
         _animator.Set(Jump);
         _passenger.Board(hook);

@@ -3,13 +3,13 @@ namespace Playhouse.Games.Planes;
 /// <summary>A plant that grows as long as it rains on it, and begins anew at a touch.</summary>
 public sealed class Growing : Component, ITriggerStay, IPointerDown
 {
-    /// <summary>As a share of what is left, a second.</summary>
+    /// <summary>How fast it grows, as a share of what is left, a second.</summary>
     internal float _growthSpeed = 0.25f;
 
-    /// <summary>Of its animator, as it begins.</summary>
+    /// <summary>The state of its animator in which it begins anew.</summary>
     internal NameId _resetState = "Reset";
 
-    /// <summary>The object in which it grows.</summary>
+    /// <summary>The name of the object in which plants grow.</summary>
     internal const string Area = "GrowthArea";
 
     private static readonly NameId Growth = "growth";

@@ -20,7 +20,9 @@ public sealed class HamsterMexico : PlayingHeroAnimationByTrigger
     protected override void OnWake()
     {
         _audioSource = Get<SoundSource>()!;
-        (_audioSource.Clip, _audioSource.Loops, _audioSource.Volume) = (_soundDance, true, 0);
+        _audioSource.Clip = _soundDance;
+        _audioSource.Loops = true;
+        _audioSource.Volume = 0;
     }
 
     protected override void OnDisable()

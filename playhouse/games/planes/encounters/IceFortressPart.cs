@@ -9,7 +9,7 @@ public sealed class IceFortressPart : Component, ITriggerEnter
     internal string _tagWater = "Water";
     internal ParticleEmitter _splash = null!;
 
-    /// <summary>The first one is heard.</summary>
+    /// <summary>Only its first clip is played.</summary>
     internal SingleSoundCategory? soundHittingWater;
 
     /// <summary>How deep it sinks, in units.</summary>
@@ -36,7 +36,7 @@ public sealed class IceFortressPart : Component, ITriggerEnter
     protected override void OnEnable()
     {
         (Transform.LocalPosition, Transform.LocalRotation) = (_place, Quaternion.Identity);
-        (_body.Velocity, _body.AngularVelocity, _body.Frozen) = (Vector2.Zero, 0, BodyAxes.None);
+        Stop(frozen: BodyAxes.None);
         _splash.Emits = false;
         _collider.Enabled = true;
         PlaneLandingController.onLanding += LetPlanePass;
@@ -54,13 +54,20 @@ public sealed class IceFortressPart : Component, ITriggerEnter
         if (other.SceneObject.Tag != _tagWater)
             return;
         _collider.Enabled = false;
-        (_body.Velocity, _body.AngularVelocity, _body.Frozen) = (Vector2.Zero, 0, All);
+        Stop(frozen: All);
         ToggleSplash();
         Delay(ToggleSplash, SplashSeconds);
         _sinking?.Kill();
         _sinking = Transform.MoveLocalYTo(Transform.LocalPosition.Y - _immersionDistance, _immersionDuration);
         if (soundHittingWater is { _sounds: [var sound, ..] } sounds)
             SoundsPlayer.instance?.PlaySoundOneShot(sound, Transform.Position, sounds._volume, sounds._maxDistance);
+    }
+
+    private void Stop(BodyAxes frozen)
+    {
+        _body.Velocity = Vector2.Zero;
+        _body.AngularVelocity = 0;
+        _body.Frozen = frozen;
     }
 
     private void ToggleSplash() => _splash.Emits = !_splash.Emits;

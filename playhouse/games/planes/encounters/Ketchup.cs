@@ -5,7 +5,7 @@ public sealed class Ketchup : HeroTriggerAndTouchDetector
 {
     internal Animator _hamster = null!;
 
-    /// <summary>With those below it.</summary>
+    /// <summary>Plays together with the emitters below it.</summary>
     internal ParticleEmitter _ketchup = null!;
     internal readonly SceneEvent _squirted = new();
 

@@ -6,16 +6,16 @@ public sealed class KetchupBlot : Component
     /// <summary>What is seen on the cap.</summary>
     internal SceneObject _blot = null!;
 
-    /// <summary>Behind it, while it flies.</summary>
+    /// <summary>The trail behind it while it flies.</summary>
     internal TrailLine _strand = null!;
     internal readonly SceneEvent _landed = new();
 
-    /// <summary>Of the plane, in units: farther away nothing is thrown.</summary>
+    /// <summary>How near the pilot must be for a throw, in units.</summary>
     internal float _reach = 14;
 
     private const float FlySeconds = 0.5f;
 
-    /// <summary>Above the straight way.</summary>
+    /// <summary>How high it rises above the straight line to him, in units.</summary>
     private const float Height = 2.2f;
     private const float RunSeconds = 2;
     private const float FadeSeconds = 0.3f;

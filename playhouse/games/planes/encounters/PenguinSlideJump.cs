@@ -6,11 +6,11 @@ public sealed class PenguinSlideJump : Component, ITriggerEnter
     /// <summary>Its object lies where a penguin sticks.</summary>
     internal Collider _snowCollider = null!;
 
-    // Of the jump, along its own head.
+    // The force with which it jumps, to where its head points.
     internal float minForce = 20;
     internal float maxForce = 100;
 
-    /// <summary>It is in the snow, and as new.</summary>
+    /// <summary>It has landed in the snow, where a copy of it sticks, and may slide again.</summary>
     internal readonly SceneEvent _fell = new();
 
     private const float TurnsAfter = 0.2f;

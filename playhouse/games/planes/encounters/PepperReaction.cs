@@ -5,7 +5,7 @@ public sealed class PepperReaction : PlayingObjectAnimationByTriggerAndTouch
 {
     internal Gradient _eatParticleColor = new();
 
-    /// <summary>Of the pilot.</summary>
+    /// <summary>The trigger of the pilot's animator.</summary>
     internal string _heroAnimationTrigger = ConstantsPlanes.triggerEat;
 
     /// <summary>Seconds until it burns.</summary>

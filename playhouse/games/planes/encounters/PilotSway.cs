@@ -30,7 +30,9 @@ public sealed class PilotSway : Component
     {
         PlaneLandingController.onLanding -= End;
         _pilot.Alive()?.LocalRotation = Quaternion.Identity;
-        (_pilot, _share, _isPlayed) = (null, 0, false);
+        _pilot = null;
+        _share = 0;
+        _isPlayed = false;
     }
 
     public void Begin()

@@ -21,7 +21,9 @@ public sealed class PinataController : Component
     private Body _rigidbody2D = null!;
     private Vector3 _place;
     private int _direction = 1;
-    private int _counter = 10;
+
+    /// <summary>Hits since the last strong one. The first of those comes early.</summary>
+    private int _counter = HitsForStrongOne / 2;
     private bool _canClick = true;
 
     protected override void OnWake()

@@ -6,14 +6,14 @@ namespace Playhouse.Games.Planes;
 /// <summary>The lightning of a cloud. It tickles the plane that it hits, once: nobody steers for a moment.</summary>
 public sealed class ThunderCloudController : Component, IParticleHit
 {
-    /// <summary>Crackles around the plane meanwhile.</summary>
+    /// <summary>Crackles around the plane that was hit.</summary>
     internal ParticleEmitter _lightningsFollow = null!;
     internal Sound _sound = null!;
 
     /// <summary>It has hit the plane.</summary>
     internal readonly SceneEvent _struck = new();
 
-    /// <summary>Of the clips.</summary>
+    /// <summary>The clip of <see cref="_sound"/> for a hit.</summary>
     private const int Tickle = 6;
 
     /// <summary>Units a second.</summary>
@@ -23,6 +23,8 @@ public sealed class ThunderCloudController : Component, IParticleHit
     private SceneObject _mainParent = null!;
     private PlaneHitTrigger? _planeHitTrigger;
     private PlaneBehaviour? _plane;
+
+    /// <summary>It has struck, and is harmless from now on.</summary>
     private bool _isGoodCloud;
     private Routine? _controlLoss;
 

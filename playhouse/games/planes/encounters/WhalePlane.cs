@@ -7,7 +7,7 @@ public sealed class WhalePlane : Component
     internal ParticleEmitter _particle = null!;
     internal Transform _topFountain = null!;
 
-    /// <summary>To which it throws the plane above its top.</summary>
+    /// <summary>How far above its top it throws the plane, in units.</summary>
     internal float _jumpHeight = 3;
 
     /// <summary>The share of its remaining way that the plane rises in a sixtieth of a second.</summary>
@@ -15,16 +15,16 @@ public sealed class WhalePlane : Component
 
     private const float JumpSeconds = 0.5f;
 
-    /// <summary>Below the top, from which the plane only jumps.</summary>
+    /// <summary>A plane that comes in no farther below the top than this only jumps.</summary>
     private const float JumpZone = 2;
 
-    /// <summary>Beyond the height at which the plane is free again: it would never quite come to it.</summary>
+    /// <summary>How far beyond its goal the plane is pulled: it slows down on the way, and would never quite get there.</summary>
     private const float Beyond = 2;
 
     /// <summary>How much faster it slides to the middle than it rises.</summary>
     private const float Centring = 5;
 
-    /// <summary>For each unit ahead.</summary>
+    /// <summary>How far the nose points up, for each unit ahead.</summary>
     private const float NoseUp = 0.3f;
     private const float SprayDepth = 2;
     private const float SpraySpeed = 4;

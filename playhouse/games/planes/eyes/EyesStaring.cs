@@ -3,10 +3,10 @@ namespace Playhouse.Games.Planes;
 /// <summary>The eyes of a creature that stares at the pilot, all of them the same way.</summary>
 public sealed class EyesStaring : Component, IEyesSetterDeadpanLook
 {
-    /// <summary>Of a pupil, in units.</summary>
+    /// <summary>How far a pupil moves from the middle of its eye, in units.</summary>
     internal float _radiusOfMovement = 0.1f;
 
-    /// <summary>As a share of the way, a second.</summary>
+    /// <summary>How fast a pupil follows, as a share of the way, a second.</summary>
     internal float _eyeMovementSpeed = 5;
 
     /// <summary>Seconds until they look straight ahead again.</summary>

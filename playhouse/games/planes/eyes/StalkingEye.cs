@@ -5,9 +5,11 @@ namespace Playhouse.Games.Planes;
 /// <summary>Eyes that follow the pilot, each for itself: always, or only while something is in their object's trigger.</summary>
 public sealed class StalkingEye : Component, ITriggerStay
 {
-    /// <summary>As a share of the way, a second.</summary>
+    /// <summary>How fast a pupil follows, as a share of the way, a second.</summary>
     internal float eyeSpeed = 1;
     internal Eye[] eyes = [];
+
+    /// <summary>They always follow, whatever is in the trigger.</summary>
     internal bool _onUpdate;
 
     protected override void OnFrame()

@@ -3,7 +3,7 @@ namespace Playhouse.Games.Planes;
 /// <summary>An exhaust flame, the longer the faster its plane is.</summary>
 public sealed class FlameAnimationController : Component
 {
-    /// <summary>By its width the flame is as long as it is.</summary>
+    /// <summary>Its width sets the length of the flame.</summary>
     internal Transform _flameControl = null!;
     internal float _maxPlaneSpeed = 24;
     internal float _minControlScale = 0.6f;
@@ -72,7 +72,7 @@ public sealed class FlameAnimationController : Component
         _isInit = false;
     }
 
-    /// <summary>From the plane's speed and, if asked for, the camera's height. It stays while there is no camera for that.</summary>
+    /// <summary>Sets the flame's length by the plane's speed and, where asked, the camera's height. Without a camera it stays.</summary>
     public void CalculateFlamePower()
     {
         if (PlaneData.instance?.currentPlaneBehaviour is not { } plane || _heightDependantFlames && PlaneCamera.instance == null)

@@ -40,6 +40,8 @@ public sealed class Passenger : Component
         if (!HasHome)
             return;
         Transform.SetParent(_home, Keep.Local);
-        (Transform.LocalPosition, Transform.LocalRotation, Transform.Scale) = (_place, Quaternion.Identity, Vector3.One);
+        Transform.LocalPosition = _place;
+        Transform.LocalRotation = Quaternion.Identity;
+        Transform.Scale = Vector3.One;
     }
 }

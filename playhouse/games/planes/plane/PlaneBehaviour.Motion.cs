@@ -8,14 +8,14 @@ public sealed partial class PlaneBehaviour
     /// <summary>How fast the speed changes while something else steers.</summary>
     private const float SlaveFactor = 1.5f;
 
-    /// <summary>Below the speed of steered flight, by which it still counts as calm.</summary>
+    /// <summary>How much slower than steered flight counts as calm, in units a second.</summary>
     private const float CalmMargin = 2;
 
     private float _changeDirectionTime;
 
     private Vector2 Facing => (GetPlaneDirection(), 0);
 
-    /// <summary>Of the nose, in degrees: 0 to the right, 90 up.</summary>
+    /// <summary>The angle of the nose, in degrees: 0 to the right, 90 up.</summary>
     private float NoseAngle => Calc.Angle360(MathF.Atan2(_direction.Y, _direction.X) * Calc.ToDegrees);
 
     protected override void OnFrame()

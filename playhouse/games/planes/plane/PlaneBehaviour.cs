@@ -29,7 +29,7 @@ public sealed partial class PlaneBehaviour : Component
     internal float _minY = -3;
     internal float _maxY = 104;
 
-    /// <summary>In which it levels out above the ground and below the ceiling.</summary>
+    /// <summary>The height of the bands above the ground and below the ceiling in which it levels out, in units.</summary>
     internal float _thresholdDeltaY = 5;
 
     /// <summary>By default the one on its own object.</summary>
@@ -85,7 +85,7 @@ public sealed partial class PlaneBehaviour : Component
     /// <summary>The landing gear is out.</summary>
     public bool ChassisState { get; private set; }
 
-    /// <summary>In the air.</summary>
+    /// <summary>Whether the plane is in the air.</summary>
     public bool FlightStatus
     {
         get => animator?.GetBool(Status) ?? false;
@@ -174,6 +174,7 @@ public sealed partial class PlaneBehaviour : Component
     }
 
     /// <summary>Flings it away, always with the same speed, and lets it go on in another mode.</summary>
+    /// <param name="velocity">Has no effect.</param>
     /// <param name="delayToSetMode">Seconds until then; 0 for never.</param>
     public void EnablePlane(PlaneMode startPlaneMode, float velocity, PlaneMode afterPlaneMode, float delayToSetMode)
     {

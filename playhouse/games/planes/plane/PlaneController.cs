@@ -22,10 +22,10 @@ public sealed class PlaneController : Component
     /// <summary>Makes the camera follow what the plane does.</summary>
     public PlaneCameraOperator? cameraOperator { get; private set; }
 
-    /// <summary>The one whose birds follow.</summary>
+    /// <summary>The flock that follows the plane.</summary>
     public BirdFlock? currentBirdFlock { get => field.Alive(); set; }
 
-    /// <summary>The one that flies around the plane.</summary>
+    /// <summary>The bot that flies around the plane.</summary>
     public FollowingBot? currentFollowingBot { get => field.Alive(); set; }
 
     protected override void OnWake()
@@ -50,7 +50,7 @@ public sealed class PlaneController : Component
             flame.InitFlameManually();
     }
 
-    /// <summary>On the ground they go on.</summary>
+    /// <summary>Stops them, unless the landing gear is out.</summary>
     public void StopFlames()
     {
         if (PlaneData.instance?.currentPlaneBehaviour is { ChassisState: true })

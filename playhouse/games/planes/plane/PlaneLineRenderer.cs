@@ -5,7 +5,7 @@ public sealed class PlaneLineRenderer : Component
 {
     internal Stroke? _lineRenderer;
 
-    /// <summary>Of its full width.</summary>
+    /// <summary>The full width of the ribbon, in units.</summary>
     internal float _pointWidthMultiplier = 1;
 
     /// <summary>Farther than this in a frame, in units, the plane was set down somewhere else, and draws no line to there.</summary>

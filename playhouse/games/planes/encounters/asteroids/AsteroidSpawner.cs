@@ -8,7 +8,7 @@ public sealed class AsteroidSpawner : Component, ITriggerEnter
     /// <summary>Seconds from one fall to the next, at least.</summary>
     internal float _updateDelay = 5;
 
-    // In the picture, from its middle, for a plane that flies to the right.
+    // Where a fall starts and ends, from the middle of the picture, for a plane that flies to the right.
     internal Vector2 _start = (11, 8);
     internal Vector2 _end = (-8, -8);
 

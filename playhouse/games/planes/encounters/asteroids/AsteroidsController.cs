@@ -6,8 +6,9 @@ public sealed class AsteroidsController : Component, ITriggerEnter
     internal List<Body> asteroids = [];
     internal SceneObject[] asteroidsArray = [];
 
-    // Of an asteroid, as it appears.
-    private static readonly Vector2 _scales = (0.5f, 1.2f);
+    // Each appears in a size between these, with a torque of up to the last.
+    private const float Smallest = 0.5f;
+    private const float Largest = 1.2f;
     private const float Spin = 100;
 
     private Collider? col;
@@ -23,7 +24,7 @@ public sealed class AsteroidsController : Component, ITriggerEnter
 
     protected override void OnEnable() => ActivateAsteroids();
 
-    /// <summary>They can't be pushed before they are there themselves.</summary>
+    /// <summary>They can't be pushed before their own bodies are switched on.</summary>
     protected override void OnStep()
     {
         if (!_isStill)
@@ -39,7 +40,7 @@ public sealed class AsteroidsController : Component, ITriggerEnter
     {
         foreach (var asteroid in asteroids)
         {
-            var scale = Chance.Range(_scales.X, _scales.Y);
+            var scale = Chance.Range(Smallest, Largest);
             asteroid.Transform.Scale = (scale, scale, 1);
         }
         _isStill = true;

@@ -10,14 +10,14 @@ public sealed class FallingAsteroid : Component
     internal Sound _sound = null!;
     internal TrailLine? _trail;
 
-    /// <summary>Of a fall, in seconds.</summary>
+    /// <summary>Seconds from the start of a fall to its end.</summary>
     internal float _duration = 1.4f;
     internal Vector3 _positionShakePower = (1, 1, 0);
 
-    /// <summary>In degrees.</summary>
+    /// <summary>How far it trembles to either side, in degrees.</summary>
     internal float _rotationShakePower = 10;
 
-    // From the camera.
+    // Where a fall starts and ends, from the middle of the picture.
     internal Vector3 _startOffset;
     internal Vector3 _endOffset;
 

@@ -8,7 +8,7 @@ public sealed class PlaneBubbleController : Component
     /// <summary>Tells that the plane is free.</summary>
     public readonly SceneEvent OnBubbleBurst = new();
 
-    /// <summary>Of the whole bubble.</summary>
+    /// <summary>The scale of the bubble once it has grown.</summary>
     internal float _bubbleInflationScale = 7;
     internal float _bubbleInflationTime = 1;
 

@@ -11,7 +11,7 @@ public sealed class JellyMonsterBodySurveillance : JellyMonsterBehaviour, IJelly
     internal Transform _jellyRotation = null!;
     internal EyesStaring _jelleMonsterEyesStaring = null!;
 
-    /// <summary>Where its area lies.</summary>
+    /// <summary>The area in which it feels the plane.</summary>
     internal Collider _collider = null!;
 
     // Seconds.
@@ -69,7 +69,7 @@ public sealed class JellyMonsterBodySurveillance : JellyMonsterBehaviour, IJelly
 
     public void Notify() => StopWatch();
 
-    /// <summary>Where it can't lean to, it stops at the nearer end.</summary>
+    /// <summary>Leans to a place, as far as it can.</summary>
     public void Watch(Vector3 targetPosition)
     {
         var way = targetPosition - _jellyRotation.Position;

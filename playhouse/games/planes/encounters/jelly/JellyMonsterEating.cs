@@ -21,7 +21,7 @@ public sealed class JellyMonsterEating : JellyMonsterBehaviour, IJellyMonsterRec
 
     public void Notify()
     {
-        if (Mediator?.PlaneHitTrigger.Alive()?.planeBehaviour.Alive() is not { } plane)
+        if (Mediator?.Plane is not { } plane)
             return;
         plane.DisablePlane(PlaneMode.Slave, 0);
         plane.LevelOut(plane.Direction.X < 0 ? -1 : 1);

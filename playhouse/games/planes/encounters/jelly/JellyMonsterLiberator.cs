@@ -8,8 +8,8 @@ public sealed class JellyMonsterLiberator : JellyMonsterBehaviour, IJellyMonster
     internal SortingGroup _bodyFrontSortingGroup = null!;
     internal SortingGroup _cloudSortingGroup = null!;
 
+    /// <summary>Seconds that the plane is inside, unless it is freed earlier.</summary>
     private const float neededTimeForSpitting = 3.5f;
-
     private const float Speed = 20;
 
     private bool _isTimerLaunched;
@@ -39,7 +39,7 @@ public sealed class JellyMonsterLiberator : JellyMonsterBehaviour, IJellyMonster
         _isTimerLaunched = false;
         var mediator = Mediator!;
         Send(JellyMonsterAction.Release);
-        if (mediator.PlaneHitTrigger.Alive()?.planeBehaviour.Alive() is { } plane && plane.Release(mediator))
+        if (mediator.Plane is { } plane && plane.Release(mediator))
             plane.EnablePlane(PlaneMode.Turbo, Speed, PlaneMode.Autopilot, _delayToSetPlaneMode);
     }
 }

@@ -32,6 +32,9 @@ public sealed class JellyMonsterMediator : SoleComponent<JellyMonsterMediator>, 
     /// <summary>The plane that was eaten.</summary>
     public PlaneHitTrigger? PlaneHitTrigger { get; private set; }
 
+    /// <inheritdoc cref="PlaneHitTrigger"/>
+    internal PlaneBehaviour? Plane => PlaneHitTrigger.Alive()?.planeBehaviour.Alive();
+
     /// <summary>Not while a plane is inside: it could touch what hangs there.</summary>
     public bool canBalloonPop { get; private set; } = true;
 
@@ -50,7 +53,7 @@ public sealed class JellyMonsterMediator : SoleComponent<JellyMonsterMediator>, 
     protected override void OnDisable()
     {
         canBalloonPop = true;
-        PlaneHitTrigger.Alive()?.planeBehaviour.Alive()?.Rescue(this);
+        Plane?.Rescue(this);
     }
 
     public void PerformAction(JellyMonsterAction action)
@@ -110,7 +113,7 @@ public sealed class JellyMonsterMediator : SoleComponent<JellyMonsterMediator>, 
         canBalloonPop = true;
         _jellyMonsterAnimator.Set(Mouth);
         _jellyMonsterAnimator.Set(Eject);
-        if (PlaneHitTrigger.Alive()?.planeBehaviour.Alive() is { } plane)
+        if (Plane is { } plane)
             _particle.SetParticle(plane.Orientation);
     }
 

@@ -9,18 +9,17 @@ public sealed class JellyMonsterMouth : JellyMonsterBehaviour, IJellyMonsterRece
     /// <summary>The same after a meal: a finger that still taps steers the plane right back.</summary>
     private const float Rest = 3;
 
+    /// <summary>Seconds in which the plane inside follows the mouth.</summary>
+    private const float _duration = 0.05f;
+
     private bool _canHoldPlaneInside;
     private bool _canReactToTrigger;
-
-    /// <summary>Seconds in which the plane inside follows the mouth.</summary>
-    private float _duration;
 
     public PlaneHitTrigger? PlaneHitTrigger { get; private set; }
 
     protected override void OnEnable()
     {
         _canHoldPlaneInside = _canReactToTrigger = false;
-        _duration = 0.05f;
         Delay(React, PlaneHitTrigger == null ? Pause : Rest);
         PlaneHitTrigger = null;
     }

@@ -6,7 +6,7 @@ public sealed class JellyMonsterParticle : Component
     /// <summary>It points up to the right.</summary>
     internal ParticleEmitter _spitting = null!;
 
-    /// <summary>On the side to which the plane flies.</summary>
+    /// <summary>Plays them on the side to which the plane flies.</summary>
     public void SetParticle(PlaneOrientation orientation)
     {
         var place = _spitting.Transform.LocalPosition;

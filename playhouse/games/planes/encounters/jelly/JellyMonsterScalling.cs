@@ -14,23 +14,23 @@ public sealed class JellyMonsterScalling : JellyMonsterBehaviour, IJellyMonsterR
     /// <summary>Seconds until it gives up.</summary>
     internal float _delay = 0.05f;
 
-    /// <summary>Where its area lies.</summary>
+    /// <summary>The area in which it feels the plane.</summary>
     internal Collider _collider = null!;
 
     /// <summary>How much longer it takes with a plane inside.</summary>
     private const float Heavy = 1.5f;
 
-    private float _minScaleY;
-    private float _maxScaleY;
-    private float _offsetToStopScale;
+    private const float _minScaleY = 0;
+    private const float _maxScaleY = 20;
+
+    /// <summary>How near the mouth comes to the plane's height, in units.</summary>
+    private const float _offsetToStopScale = 1.5f;
+
     private bool _checkHeroPosition;
     private Tween? _scaleTweener;
 
     protected override void OnEnable()
     {
-        _offsetToStopScale = 1.5f;
-        _minScaleY = 0;
-        _maxScaleY = 20;
         _jellyScale.Scale = (1, 0, 1);
         _collider.Enabled = true;
     }

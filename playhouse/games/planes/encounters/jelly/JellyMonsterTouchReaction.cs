@@ -18,11 +18,13 @@ public sealed class JellyMonsterTouchReaction : JellyMonsterBehaviour
     /// <summary>How much less each swing is than the one before.</summary>
     private const float Fading = 1.5f;
 
+    /// <summary>A swing below this ends the wiggle, in degrees.</summary>
+    private const float _angleToAbortWiggle = 4;
+
     private int _counter;
     private bool _canTouch;
     private float _degree;
     private float _wiggleDuration;
-    private float _angleToAbortWiggle;
     private Tween? _wiggleTweener;
 
     protected override void OnEnable()
@@ -31,7 +33,6 @@ public sealed class JellyMonsterTouchReaction : JellyMonsterBehaviour
         _canTouch = true;
         _degree = _initDegree;
         _wiggleDuration = _initWiggleDuration;
-        _angleToAbortWiggle = 4;
         _collider.Enabled = true;
         Gestures.TouchStart.Add(BeginTouch);
     }

@@ -16,7 +16,7 @@ public sealed class Portal : Component
     /// <summary>The plane tumbles in it from gate to gate.</summary>
     internal ParticleEmitter? _comet;
 
-    // Of the greatest height: below the middle, the second gate is above the first.
+    // As shares of the plane's greatest height: from below the middle the second gate is so far above the first, else below it.
     private const float Middle = 0.5f;
     private const float Between = 0.3f;
 
@@ -28,7 +28,7 @@ public sealed class Portal : Component
 
     private const float Turns = 720;
 
-    /// <summary>Of the plane on its way between the gates: the child stays with its pilot.</summary>
+    /// <summary>The size of the plane on its way between the gates, where the child still sees its pilot.</summary>
     private const float TravelScale = 0.5f;
 
     private PlaneLineRenderer? _planeLineRenderer;

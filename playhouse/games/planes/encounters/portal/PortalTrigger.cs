@@ -12,10 +12,10 @@ public sealed class PortalTrigger : Component, ITriggerEnter
     internal Animator? animator;
     internal SoundClip[] _sounds = [];
 
-    /// <summary>From the plane, within which its sounds count.</summary>
+    /// <summary>How near the plane must be for its sounds to start, in units.</summary>
     private const float Near = 10;
 
-    /// <summary>At which they are still heard.</summary>
+    /// <summary>How far they are heard, in units.</summary>
     private const float Reach = 40;
 
     private static readonly NameId _hit = "Hit";

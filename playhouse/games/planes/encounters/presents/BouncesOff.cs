@@ -3,7 +3,7 @@ namespace Playhouse.Games.Planes;
 /// <summary>What the pilot refuses hops off him, and flies out of the picture by itself.</summary>
 public sealed class BouncesOff : Component
 {
-    /// <summary>They are there as soon as they are needed.</summary>
+    /// <summary>They are seen only while it flies.</summary>
     internal SceneObject? _wings;
     internal readonly SceneEvent _bounced = new();
 

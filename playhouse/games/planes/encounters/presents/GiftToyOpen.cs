@@ -13,7 +13,7 @@ public sealed class GiftToyOpen : Component, IPointerClick
             _onGiftOpen.Raise();
     }
 
-    /// <summary>For a clip.</summary>
+    /// <summary>Called by the clip that opens the gift.</summary>
     public void ShowGift() => _onShowGift.Raise();
 
     public void DisableThisObject() => SceneObject.Active = false;

@@ -11,22 +11,22 @@ public sealed class HeroPlanesEat : Component, ITriggerEnter, ITriggerStay, ITri
     /// <summary>From his mouth to where he is hit by what he refuses, in his own units.</summary>
     internal Vector3 _refusalOffset = (0.75f, 0.45f);
 
-    // In seconds. He munches for the first.
+    // In seconds. He munches until the first is over.
     private const float LaughAnimationDelay = 1.5f;
     private const float RefusalDelay = 0.9f;
     private const float HeroCloseMouthDelay = 0.8f;
 
-    /// <summary>Of the longest way to him.</summary>
+    /// <summary>Seconds for the longest way to him.</summary>
     private const float _tweenGrabTime = 1;
     private const float LeastGrabTime = 0.35f;
 
     /// <summary>Units a second, on a way that is shorter.</summary>
     private const float GrabSpeed = 2.5f;
 
-    /// <summary>As a share of that way. By then he has seen what it is, and has time for nothing else.</summary>
+    /// <summary>The share of that way after which he opens his mouth or says no.</summary>
     private const float AnswersAfter = 0.55f;
 
-    /// <summary>From his mouth, at which he takes it out of the hand.</summary>
+    /// <summary>How near to his mouth he takes it out of the hand, in units.</summary>
     private const float BiteReach = 1.4f;
 
     private const float _tweenRotationDegrees = 360;

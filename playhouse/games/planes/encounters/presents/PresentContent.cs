@@ -45,7 +45,9 @@ public sealed class PresentContent : Component
         _edibility = Get<PresentEdibility>();
         _animator = Get<Animator>();
         _drag = Get<DragGesture>()!;
-        (_initialScale, _initialPosition, _initialParent) = (Transform.Scale, Transform.LocalPosition, Transform.Parent!);
+        _initialScale = Transform.Scale;
+        _initialPosition = Transform.LocalPosition;
+        _initialParent = Transform.Parent!;
         SetComponentsState(false);
         PlaneLandingController.onLanding += GivePresent;
     }
@@ -140,12 +142,14 @@ public sealed class PresentContent : Component
         }
         _animator?.Reset();
         Transform.SetParent(_initialParent);
-        (Transform.LocalPosition, Transform.LocalRotation, Transform.Scale) = (_initialPosition, Quaternion.Identity, _initialScale);
+        Transform.LocalPosition = _initialPosition;
+        Transform.LocalRotation = Quaternion.Identity;
+        Transform.Scale = _initialScale;
         KeepHome(false);
         _returned.Raise();
     }
 
-    /// <summary>For good.</summary>
+    /// <summary>Destroys it, and the pilot no longer looks at it.</summary>
     public void DestroyPresent()
     {
         HeroPlanes.instance?.DisableStalking();
@@ -160,6 +164,6 @@ public sealed class PresentContent : Component
         _guaranteedGiveTween?.Kill();
     }
 
-    /// <summary>Where it came from isn't taken back before it has returned.</summary>
+    /// <summary>Keeps its spawner from taking back what it came from, as long as it is away.</summary>
     private void KeepHome(bool isNeeded) => _initialParent.SceneObject.GetAbove<SpawnedObjectBase>()?.PauseAway = isNeeded;
 }

@@ -7,7 +7,7 @@ public sealed class PresentRandomColor : Component
     internal SceneObject? _candyColor;
     internal Color[] _colors = [];
 
-    /// <summary>Of the drone that brings it.</summary>
+    /// <summary>Moves the drone that brings it.</summary>
     internal Animator? _candyDrone;
     internal NameId _candyDroneTapParameter = "Tap";
 

@@ -3,14 +3,14 @@ namespace Playhouse.Games.Planes;
 /// <summary>Shows one of several things as what is in a present, at the top of the picture.</summary>
 public sealed class PresentRandomTemplate : Component
 {
-    /// <summary>Below its own object, each with a <see cref="PresentEdibility"/>.</summary>
+    /// <summary>The things to choose from, below its own object, each with a <see cref="PresentEdibility"/>.</summary>
     internal SceneObject[] _presentTemplates = [];
     internal SceneObject? _shine;
 
     /// <summary>Makes the pilot laugh at the wrapping, as long as there is something in it.</summary>
     internal HeroObjectAnimation? _laugh;
 
-    /// <summary>As a share of the way from the picture's middle to its upper edge.</summary>
+    /// <summary>How high it stands, as a share of the way from the picture's middle to its upper edge.</summary>
     private const float LocalPositionY = 0.66f;
 
     /// <summary>Ahead of the plane, so that there is a way to the pilot.</summary>

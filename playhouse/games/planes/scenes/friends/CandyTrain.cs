@@ -13,21 +13,22 @@ internal static class CandyTrain
     private const float ArchScale = 0.85f;
     private const float TrainScale = 0.7f;
 
-    /// <summary>Of the bridge's highest point, so that the plane flies through the train's steam.</summary>
+    /// <summary>The height of the bridge's top. The plane flies through the train's steam.</summary>
     private const float Top = -2.5f;
 
-    /// <summary>Of the bridge, in units of the train.</summary>
+    /// <summary>The radius of the bridge, in units of the train's drawing.</summary>
     private const float Radius = 6.78f * ArchScale / TrainScale;
 
     /// <summary>From the top to where the clouds hide the train, in degrees.</summary>
     private const float Way = 52;
     private const float Seconds = 3.4f;
+    private const float WheelRadius = 0.28f;
 
-    // Of the train, from its middle, in degrees of the bow.
+    // From the train's middle to its ends, in degrees of the bow.
     private const float Front = 2.06f / Radius * Calc.ToDegrees;
     private const float Rear = 2.61f / Radius * Calc.ToDegrees;
 
-    /// <summary>How far each is from the train's middle, with the shares of the ride.</summary>
+    /// <summary>How far each is from the train's middle, from back to front.</summary>
     private static readonly (string Name, float X)[] _cars = [("wagon-2", -2.61f), ("wagon-1", -0.53f), ("engine", 2.06f)];
 
     private static readonly AnimatorMachine _train = new()
@@ -118,7 +119,7 @@ internal static class CandyTrain
         var items = new List<ClipItem> { Scale(Facing, (0, side, 1)) };
         foreach (var (car, x) in _cars)
             items.AddRange(Ride(car, x));
-        items.Add(Turn("wheel-*", Key.Linear(0, 0), Key.Linear(Seconds, -2 * Way * Radius / 0.28f)));
+        items.Add(Turn("wheel-*", Key.Linear(0, 0), Key.Linear(Seconds, -2 * Way * Radius / WheelRadius)));
         return new Clip("rides", Seconds, [.. items]) { Loops = true };
     }
 

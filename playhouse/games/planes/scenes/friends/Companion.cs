@@ -16,6 +16,8 @@ internal static class Companion
 
     /// <summary>Above the plane's way, where it waits: in it, the plane would hide it.</summary>
     private const float Height = 2;
+
+    /// <summary>Seconds in which it turns over.</summary>
     private const float Roll = 0.4f;
 
     private static readonly Clip _right = new("right", 1, Scale(Facing, (0, 1, 1)));
@@ -23,8 +25,9 @@ internal static class Companion
     /// <summary>Turned by half a round, it would stand on its head.</summary>
     private static readonly Clip _left = new("left", 1, Scale(Facing, (0, 1, -1)));
 
-    /// <param name="orientation">Of its animator: 1 to the right, -1 to the left.</param>
-    /// <param name="turn">Has to be set as well.</param>
+    /// <summary>Moves that keep a companion upright, to whichever side it flies.</summary>
+    /// <param name="orientation">The parameter for that side: 1 for the right, -1 for the left.</param>
+    /// <param name="turn">A trigger that has to be set as well.</param>
     public static AnimatorMachine Upright(string orientation, string? turn = null)
     {
         return new()

@@ -36,7 +36,7 @@ internal static class CottonCloud
         Turn("arm-*", ToAndFro(3, 2, -5, 5)), Stretch(Whole, ToAndFro(3, 3, 1, 1.06f)), Scale("eye-*", Blinks.At(1.1f)))
     { Loops = true, Spreads = true };
 
-    /// <summary>In the wind of the flight.</summary>
+    /// <summary>It sits on the plane, in the wind.</summary>
     private static readonly Clip _holdsOn = new("holds-on", 2,
         Turn(Whole, ToAndFro(2, 3, 6, 18)), Stretch(Whole, ToAndFro(2, 4, 0.98f, 1.1f)),
         Show("mouth", (0, "open"), (1.2f, "tongue")), Scale("eye-*", Blinks.At(1.5f)))

@@ -13,7 +13,7 @@ internal static class DancingHamster
     /// <summary>The tip of its isle may stand in the grass: higher up, a low plane would hide it.</summary>
     private const float RoomBelow = 5.3f;
 
-    /// <summary>Of a beat of its music, in seconds.</summary>
+    /// <summary>The length of a beat of its music, in seconds.</summary>
     private const float Beat = 0.5f;
 
     private static readonly Clip _stands = new("stands", 4,

@@ -5,7 +5,7 @@ namespace Playhouse.Games.Planes;
 /// <param name="Make">Its middle comes to lie on the plane's way, with what it stands on below.</param>
 internal sealed record Encounter(string Name, Func<SceneObject> Make)
 {
-    /// <summary>Of its drawings.</summary>
+    /// <summary>The folder with its drawings.</summary>
     public string Folder { get; init; } = $"planes/{Name}";
 
     /// <summary>From its middle down to its foot, or that of its isle, in units.</summary>

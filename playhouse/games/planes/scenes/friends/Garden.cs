@@ -18,7 +18,7 @@ internal static class Garden
     private const float RainWidth = 1.9f;
     private const float FallSpeed = 8;
 
-    /// <summary>Of a stem that has just come out, as a share of its height.</summary>
+    /// <summary>The height of a stem that has just come out, as a share of the full one.</summary>
     private const float Sprout = 0.12f;
 
     /// <summary>Where leaves and bloom sit on the stem.</summary>
@@ -92,6 +92,7 @@ internal static class Garden
         plant.Add(new Animator(MachineOf(number)));
         plant.Add(new BoxCollider { Size = (1.35f, 2.6f), Offset = (0, 1.2f), IsTrigger = true });
         plant.Add(new YieldsCorner());
+        // The plant answers by itself. Without an answer here it would be squeezed as well.
         plant.Add(new Tickles { _sound = Content.Sound("plant-sneeze"), _pitch = 0.85f + 0.15f * number, _answer = static () => { } });
         plant.Add(new Growing { _growthSpeed = 4 });
         return plant;
@@ -121,7 +122,7 @@ internal static class Garden
         };
     }
 
-    /// <summary>At 0 as it comes out, at 1 as it is drawn.</summary>
+    /// <summary>The growth of a plant: at 0 it has just come out, at 1 it is as drawn.</summary>
     private static ClipItem[] Grown(float low, float high, float bloom) =>
     [
         Scale("stem", (0, 1, Sprout), (1, 1, 1)),

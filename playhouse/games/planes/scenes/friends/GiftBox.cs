@@ -11,7 +11,7 @@ internal static class GiftBox
     private const string IsNear = "IsNear";
     private const int Together = 4;
 
-    /// <summary>In which it feels the plane come.</summary>
+    /// <summary>The size of the area in which it feels the plane come.</summary>
     private static readonly Vector2 _near = (14, 6);
 
     private static readonly AnimatorMachine _moves = new()

@@ -9,18 +9,21 @@ internal static class IceFortress
 {
     private const float Ground = -2.6f;
 
-    /// <summary>Above the ground, where what sinks is no longer seen.</summary>
+    /// <summary>How far above the ground that which sinks vanishes, in units.</summary>
     private const float Waterline = 0.24f;
 
     /// <summary>Half of the pond's width. What misses it falls out of the picture.</summary>
     private const float Shore = 2.9f;
 
-    /// <summary>Half of what hides those that sink, whole blocks at the shore too.</summary>
+    /// <summary>Half the width in which sinking blocks are hidden, also those at the shore.</summary>
     private const float Edge = 3.6f;
     private const float Far = 30;
 
     /// <summary>Bodies that touched each other would push themselves apart.</summary>
     private const float Gap = 0.12f;
+
+    /// <summary>How far the king falls from his castle to the water.</summary>
+    private const float Bath = -2.45f;
 
     // Within the place, from back to front.
     private const int KingOrder = 1;
@@ -36,7 +39,7 @@ internal static class IceFortress
         ("ice-block-tower", -1.65f, 2.05f), ("ice-block-tower", 1.65f, 2.05f), ("ice-block-b", 0, 2.15f),
     ];
 
-    /// <summary>Of their feet, on the towers.</summary>
+    /// <summary>Where the flags stand on the towers.</summary>
     private static readonly Vector2[] _flags = [(-1.65f, 3), (1.65f, 3)];
 
     private static readonly AnimatorMachine _wind = AnimatorMachine.Reactions(
@@ -67,9 +70,6 @@ internal static class IceFortress
             }),
         ],
     };
-
-    /// <summary>Of the king, from where he stands on his castle.</summary>
-    private const float Bath = -2.45f;
 
     public static Encounter Friend => new("meet-fortress", Make);
 

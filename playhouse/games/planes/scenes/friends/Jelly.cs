@@ -12,7 +12,7 @@ internal static class Jelly
     /// <summary>The plane has room in it, and its pilot is seen below the eyes.</summary>
     private const float Size = 1.35f;
 
-    /// <summary>Of the cream, below the plane's way.</summary>
+    /// <summary>How far the cream is below the plane's way, in units.</summary>
     private const float Depth = 4.8f;
 
     /// <summary>From the body's foot to where the plane is held.</summary>

@@ -8,12 +8,12 @@ internal static class KetchupHamster
 {
     private const float Ground = -3;
 
-    /// <summary>Of the raised bottle's mouth.</summary>
+    /// <summary>The place of the raised bottle's mouth.</summary>
     private static readonly Vector2 _mouth = (0, -1.6f);
 
     private static readonly Color _red = Color.Parse("#e8473f");
 
-    // Of the ketchup, in seconds.
+    // Seconds until the ketchup comes out, in which it flies, and until it lands.
     private const float Squirts = 0.22f;
     private const float Flies = 1.6f;
     private const float Lands = Squirts + Flies;

@@ -11,7 +11,7 @@ internal static class MagicGates
     private const string Greeting = "Greets";
     private const float Scale = 1.3f;
 
-    /// <summary>Of what the plane feels, in the drawing.</summary>
+    /// <summary>The size of the area that catches the plane, in units of the drawing.</summary>
     private static readonly Vector2 _opening = (0.7f, 3);
 
     private static readonly AnimatorMachine _golden = Moves(round: -360);
@@ -22,7 +22,11 @@ internal static class MagicGates
     private static SceneObject Make()
     {
         var comet = Sparkle.Stars();
-        (comet.RatePerUnit, comet.Rate, comet.Size, comet.Speed, comet.MaxCount) = (4, 20, (0.8f, 2), (0.5f, 2.5f), 250);
+        comet.RatePerUnit = 4;
+        comet.Rate = 20;
+        comet.Size = (0.8f, 2);
+        comet.Speed = (0.5f, 2.5f);
+        comet.MaxCount = 250;
         comet.Order = SkyThing.Behind + 1;
         var portal = new Portal { _comet = comet };
         portal.triggerA = MakeGate(portal, "magic-gate-a", _golden, "A");

@@ -21,7 +21,7 @@ internal static class MoonCat
         Scale("eye-*", Blinks.At(1.2f, 3.7f)),
     ];
 
-    /// <summary>Of its meeting, at which the smile is alone and hops over the pilot to his other side.</summary>
+    /// <summary>Seconds until the smile, alone by then, hops over the pilot to his other side.</summary>
     private const float Hop = 2.3f;
 
     /// <summary>The tail first, until the smile is alone. On the other side of the pilot the cat comes back around it.</summary>

@@ -7,7 +7,7 @@ internal static class Onlookers
 {
     private const string Pupil = "pupil";
 
-    /// <summary>With all eyes the same way.</summary>
+    /// <summary>Lets all its eyes follow the pilot the same way.</summary>
     /// <param name="reach">How far a pupil goes from the middle of its eye, in units.</param>
     public static EyesStaring Stares(this SceneObject friend, float reach = 0.06f) => friend.Add(new EyesStaring
     {
@@ -15,7 +15,7 @@ internal static class Onlookers
         _eyes = [.. PupilsOf(friend).Select(static pupil => new EyeStaring(pupil, pupil.Parent!))],
     });
 
-    /// <summary>For a <see cref="StalkingEye"/>, with each eye for itself.</summary>
+    /// <summary>Its eyes for a <see cref="StalkingEye"/>, where each follows for itself.</summary>
     /// <param name="reach">How far a pupil goes, in units of the drawing: it fits whatever size the friend has.</param>
     public static Eye[] EyesOf(SceneObject friend, float reach) =>
         [.. PupilsOf(friend).Select(pupil => new Eye(pupil.Parent!, pupil, reach))];

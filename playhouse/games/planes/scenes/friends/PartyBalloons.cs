@@ -6,7 +6,7 @@ namespace Playhouse.Games.Planes;
 /// <summary>Somebody has let go of all balloons of a party. They pop.</summary>
 internal static class PartyBalloons
 {
-    /// <summary>In which the drawing's own colour is found among the scraps.</summary>
+    /// <summary>Each drawing with its own colour, for the scraps.</summary>
     private static readonly (string Drawing, string Color)[] _kinds =
         [("party-balloon-a", "#f2645a"), ("party-balloon-b", "#ff9d4d"), ("party-balloon-c", "#5aa9ec"), ("party-balloon-d", "#ffb3c6")];
 

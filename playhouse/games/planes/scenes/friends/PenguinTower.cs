@@ -17,7 +17,7 @@ internal static class PenguinTower
     /// <summary>From its foot up to where a penguin sticks.</summary>
     private const float SnowHeight = 0.8f;
 
-    /// <summary>Of a penguin.</summary>
+    /// <summary>The scale of a penguin.</summary>
     private const float Size = 0.8f;
     private const int Penguins = 3;
 

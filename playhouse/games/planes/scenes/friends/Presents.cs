@@ -6,7 +6,7 @@ namespace Playhouse.Games.Planes;
 /// <summary>What parcels have in them for the pilot.</summary>
 internal static class Presents
 {
-    /// <summary>Of the drawings of presents, gifts and party balloons.</summary>
+    /// <summary>The folder with the drawings of presents, gifts and party balloons.</summary>
     public const string Folder = "planes/surprises";
 
     /// <summary>Seconds until a present goes to the pilot by itself.</summary>

@@ -12,7 +12,7 @@ internal static class SkyCrab
     /// <summary>From the ground to its raised claws.</summary>
     private const float Height = 2.3f;
 
-    /// <summary>Up to the stars.</summary>
+    /// <summary>The height up to which it jumps at a plane and hangs on: the ceiling of the sky.</summary>
     private const float Highest = 104;
 
     private const string Jump = "Jump";

@@ -27,7 +27,7 @@ internal static class SleepingCat
         Scale("paw", (0, 0.4f), (0.35f, 1.3f)), Turn("paw", (0, 0), (0.35f, -30), (0.7f, -50)),
         Stretch(Whole, (0, 1), (0.15f, 0.92f), (0.4f, 1.14f), (0.7f, 1)));
 
-    /// <summary>At the plane, or at what it trails.</summary>
+    /// <summary>It bats at the plane, or at what that trails.</summary>
     private static readonly Clip _bats = new("bats", 1.6f,
         Show("lids", (0, "open")), Show("mouth", (0, "sleep")), Switch("paw", (0, true)),
         Scale(Dream, (0, 0)),

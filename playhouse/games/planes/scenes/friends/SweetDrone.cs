@@ -6,7 +6,7 @@ namespace Playhouse.Games.Planes;
 /// <summary>A little drone that flies along, with a sweet for the pilot.</summary>
 internal static class SweetDrone
 {
-    // Of its flight. It leans the way that it flies.
+    // How it flies: it leans the way that it goes.
     private static readonly AnimatorMachine _moves = new()
     {
         Parameters = [Parameter.Int("Orientation", start: 1), Parameter.Trigger("InitTrigger"), Parameter.Trigger("BrakeTrigger")],

@@ -9,10 +9,10 @@ internal static class SweetPinata
 {
     private static readonly Vector2 _cloudAt = (0, 2.6f);
 
-    /// <summary>Of the cloud, where it rains and where the star is tied.</summary>
+    /// <summary>The height of the cloud's underside, from which it rains and where the star is tied.</summary>
     private const float Underside = -0.65f;
 
-    /// <summary>From the upper end of its rope.</summary>
+    /// <summary>The star's middle, from the upper end of its rope.</summary>
     private static readonly Vector2 _middle = (0, -1.62f);
 
     private static readonly Flyer _cloud = new("pinata-cloud", "pinata-cloud")

@@ -10,7 +10,7 @@ internal sealed class ThunderCloud : HeroTriggerDetector
 {
     private const string Laughing = "Laughs";
 
-    /// <summary>Above the plane's way: it flies through the lightning.</summary>
+    /// <summary>How far the cloud is above the plane's way, which leads through the lightning.</summary>
     private const float Height = 3.7f;
 
     private static readonly AnimatorMachine _moves = AnimatorMachine.Reactions(
@@ -64,7 +64,9 @@ internal sealed class ThunderCloud : HeroTriggerDetector
             _sound = Content.Sound("thunder-laughs"),
             _answer = () => cloud.Get<Animator>()!.Set(Laughing),
         });
-        return new SceneObject("Thunder").Add(cloud, at: (0, Height)).Parent!;
+        var place = new SceneObject("Thunder");
+        place.Add(cloud, at: (0, Height));
+        return place;
     }
 
     private static ThunderCloudController MakeLightning()

@@ -9,7 +9,7 @@ internal static class Whale
 {
     private const string Greeting = "Greets";
 
-    /// <summary>Of the whale's middle, below the plane's way.</summary>
+    /// <summary>How far the whale's middle is below the plane's way, in units.</summary>
     private const float Depth = 3.2f;
 
     private const float Top = 4.5f;

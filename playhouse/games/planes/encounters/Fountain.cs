@@ -11,7 +11,7 @@ internal sealed class Fountain : HeroTriggerDetector
     /// <summary>It has a plane, and lifts it or lets it jump.</summary>
     internal readonly SceneEvent _lifted = new();
 
-    // Of the crown above the blowhole while nobody is on it.
+    // How far the resting crown is above the blowhole, and how far it bobs, in units.
     private const float Low = 1;
     private const float Bubbling = 0.18f;
 
@@ -23,9 +23,10 @@ internal sealed class Fountain : HeroTriggerDetector
 
     private float _speed;
 
-    protected override void OnEnable() => _crown.Position = Resting;
-
+    /// <summary>Where the crown is while nobody is on it.</summary>
     private Vector3 Resting => _blowhole.Position + (0, Low + Bubbling * MathF.Sin(Clock.Time * 5), 0);
+
+    protected override void OnEnable() => _crown.Position = Resting;
 
     protected override void OnLateFrame()
     {

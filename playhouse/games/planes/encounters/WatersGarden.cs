@@ -5,7 +5,7 @@ internal sealed class WatersGarden : Component
 {
     internal CloudDrag _cloud = null!;
 
-    /// <summary>To either side of the bed's middle.</summary>
+    /// <summary>How far it goes to either side of the bed's middle, in units.</summary>
     private const float Way = 1.6f;
     private const float Seconds = 1.2f;
 

@@ -8,7 +8,7 @@ internal sealed class Castle : HeroTriggerDetector
     /// <summary>The plane flies through them, or it would push them out of the pond.</summary>
     internal Body[] _blocks = [];
 
-    /// <summary>They fly along with it.</summary>
+    /// <summary>The plane pushes them along.</summary>
     internal Body[] _flags = [];
     internal Animator _king = null!;
     internal SoundClip _falls = null!;
@@ -17,10 +17,14 @@ internal sealed class Castle : HeroTriggerDetector
 
     private static readonly NameId Bathes = "bathes";
 
-    /// <summary>Up, in units a second, so that it is seen to fall.</summary>
-    private static readonly Vector2 _hop = (2, 6);
+    // A block first hops up, so that it is seen to fall: the least and the greatest speed, in units a second.
+    private const float LowHop = 2;
+    private const float HighHop = 6;
 
-    /// <summary>To the middle of the pond, as a share of the way there, a second.</summary>
+    /// <summary>The fastest that a block turns, in degrees a second.</summary>
+    private const float Spin = 200;
+
+    /// <summary>How fast a block flies to the middle of the pond, as a share of the way there, a second.</summary>
     private const float Inwards = 0.7f;
 
     private bool _isStanding;
@@ -46,8 +50,8 @@ internal sealed class Castle : HeroTriggerDetector
         foreach (var block in _blocks)
         {
             block.GravityFactor = Weight;
-            block.Velocity = (-Inwards * block.Transform.LocalPosition.X, Chance.Range(_hop.X, _hop.Y));
-            block.AngularVelocity = Chance.Range(-200f, 200);
+            block.Velocity = (-Inwards * block.Transform.LocalPosition.X, Chance.Range(LowHop, HighHop));
+            block.AngularVelocity = Chance.Range(-Spin, Spin);
         }
         foreach (var flag in _flags)
             flag.GravityFactor = 1;

@@ -18,7 +18,7 @@ internal sealed class PenguinSlide : Component
     private const float SlideSeconds = 0.45f;
     private const float Pause = 0.35f;
 
-    /// <summary>So many stick in the snow for each of them, until there is room again.</summary>
+    /// <summary>How many copies of one penguin stick in the snow, until there is room again.</summary>
     private const int MostFallen = 2;
 
     private static readonly NameId Hit = "Hit";

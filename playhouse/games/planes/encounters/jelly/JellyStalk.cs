@@ -7,7 +7,7 @@ internal sealed class JellyStalk : Component
     internal Transform _height = null!;
     internal Transform _body = null!;
 
-    /// <summary>In the cream, for a height of 1.</summary>
+    /// <summary>How long the stalk is for a height of 1, in units.</summary>
     private const float Unit = 0.55f;
 
     protected override void OnFrame() => _body.Position = _height.Position + (0, _height.Scale.Y * Unit, 0);

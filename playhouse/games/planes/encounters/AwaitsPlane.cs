@@ -8,13 +8,13 @@ internal sealed class AwaitsPlane : Component
     internal HeroAnimationToObject? _pilotsAnswer;
     internal readonly SceneEvent _came = new();
 
-    /// <summary>In units.</summary>
+    /// <summary>How near a plane that stands still must be, in units.</summary>
     private const float Reach = 5.5f;
 
-    /// <summary>Seconds of flight that are added to it.</summary>
+    /// <summary>Seconds by which a plane is noticed earlier, the farther off the faster it is.</summary>
     private const float Notice = 0.3f;
 
-    /// <summary>Beyond its reach, at which the plane may come anew.</summary>
+    /// <summary>How far beyond that the plane must go to be noticed anew, in units.</summary>
     private const float Farewell = 4;
 
     private bool _isHere;

@@ -2,7 +2,7 @@ using Playhouse.Games.Vehicles;
 
 namespace Playhouse.Games.Planes;
 
-/// <summary>Life with a plane inside: it floats among bubbles, its pilot laughs, and the jelly leans to a finger that would steer.</summary>
+/// <summary>Lets the plane inside a jelly float among bubbles, its pilot laugh, and the jelly lean to a finger that would steer.</summary>
 internal sealed class JellyBelly : Component
 {
     internal JellyMonsterMediator _monster = null!;
@@ -11,7 +11,7 @@ internal sealed class JellyBelly : Component
     internal Transform _mouth = null!;
     internal ParticleEmitter _bubbles = null!;
 
-    /// <summary>In degrees, for a finger at the picture's edge.</summary>
+    /// <summary>How far it leans to a finger at the picture's edge, in degrees.</summary>
     private const float MostLean = 16;
 
     /// <summary>How fast it leans, as a share a second.</summary>
@@ -73,7 +73,7 @@ internal sealed class JellyBelly : Component
         _time += Clock.FrameTime;
         var (x, y) = (MathF.Sin(_time * _pace.X), MathF.Sin(_time * _pace.Y));
         _mouth.LocalPosition = _middle + (_drift.X * x, _drift.Y * y, 0);
-        if (_monster.PlaneHitTrigger.Alive()?.planeBehaviour is { } plane)
+        if (_monster.Plane is { } plane)
             plane.DirectionTarget = (plane.GetPlaneDirection(), Rocking * x);
     }
 
