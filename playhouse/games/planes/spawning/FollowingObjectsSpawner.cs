@@ -45,9 +45,7 @@ public sealed class FollowingObjectsSpawner : SpawnerBase
 
     private BirdFlock Make(Template template)
     {
-        var thing = template.Make(_spawnContainer);
-        thing.Active = false;
-        var flock = thing.Get<BirdFlock>()!;
+        var flock = MakeWaiting<BirdFlock>(template);
         flock.Init(_camera, _awayDistance, OnAway);
         return flock;
     }

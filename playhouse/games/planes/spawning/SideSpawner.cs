@@ -63,9 +63,7 @@ public sealed class SideSpawner : SpawnerBase
 
     private SideSpawnedObject Make(Template template)
     {
-        var thing = template.Make(_spawnContainer);
-        thing.Active = false;
-        var side = thing.Get<SideSpawnedObject>()!;
+        var side = MakeWaiting<SideSpawnedObject>(template);
         side.Init(_camera, _awayDistance);
         side.OnAway = OnAway;
         return side;

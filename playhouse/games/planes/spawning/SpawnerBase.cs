@@ -92,4 +92,12 @@ public abstract class SpawnerBase : Component
         UpdateCameraPositions(depth);
         return Calc.Lerp(cameraCornerUpRight, cameraCornerBtmRight, Chance.Share()) + Vector3.Right * _cameraWidth;
     }
+
+    /// <summary>Makes a thing that is switched off until its turn comes.</summary>
+    private protected T MakeWaiting<T>(Template template) where T : Component
+    {
+        var thing = template.Make(_spawnContainer);
+        thing.Active = false;
+        return thing.Get<T>()!;
+    }
 }

@@ -5,9 +5,10 @@ namespace Playhouse.Games.Vehicles;
 /// <summary>Stars joined by fine lines. A touch shows the figure that they stand for.</summary>
 internal static class Constellation
 {
-    /// <summary>In which its stars appear.</summary>
+    /// <summary>Seconds in which its stars appear.</summary>
     public const float Seconds = 6;
 
+    /// <summary>Seconds of a round of twinkling, as long as nobody touches it.</summary>
     public const float RestSeconds = 9;
 
     private const string Picture = "Picture";
@@ -17,7 +18,8 @@ internal static class Constellation
 
     private static readonly ConstellationLook _usual = new();
 
-    private static AnimatorMachine MakeMachine(ConstellationLook look) => new()
+    /// <summary>The moves of all constellations with this look.</summary>
+    public static AnimatorMachine MakeMachine(ConstellationLook look) => new()
     {
         Parameters = [Parameter.Bool("ShouldDisappear", true)],
         States =
@@ -44,15 +46,15 @@ internal static class Constellation
         ],
     };
 
-    /// <param name="name">Of its drawing, after "constellation-".</param>
+    /// <param name="name">The name of its drawing, without the "constellation-" before it.</param>
     /// <param name="stars">In the order in which the line goes through them.</param>
-    /// <param name="sound">Of the touch.</param>
+    /// <param name="sound">Answers a touch.</param>
     /// <param name="fade">Lets it appear and disappear.</param>
     public static SceneObject Make(
         string name, string stars, float scale, int order, string sound, ConstellationFade fade, ConstellationLook? look = null)
     {
         look ??= _usual;
-        var animator = new Animator(MakeMachine(look)) { KeepsState = true };
+        var animator = new Animator(look.Machine) { KeepsState = true };
         var constellation = new SceneObject(name, new SortingGroup { Order = order }, fade);
         var picture = constellation.Add(Content.Figure($"constellation-{name}", scale));
         picture.Name = Picture;

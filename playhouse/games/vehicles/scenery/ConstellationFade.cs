@@ -6,7 +6,7 @@ public class ConstellationFade : Component
     internal float fadeInTime = 5;
     internal float fadeOutTime = 2;
 
-    /// <summary>Of its lines.</summary>
+    /// <summary>How clearly its lines are seen, from 0 to 1.</summary>
     internal float shownAlpha = 0.15f;
 
     private static readonly NameId _shouldDisappear = "ShouldDisappear";

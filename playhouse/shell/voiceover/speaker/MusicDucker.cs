@@ -5,10 +5,10 @@ namespace Playhouse.Shell;
 /// <summary>Turns the music down while a source or a player of its object, or of one below it, sounds.</summary>
 public sealed class MusicDucker : Component
 {
-    /// <summary>By so much.</summary>
+    /// <summary>How much softer the music becomes, in dB.</summary>
     internal float _decibels = 8;
 
-    /// <summary>In dB a second.</summary>
+    /// <summary>How fast it does, in dB a second.</summary>
     private const float Speed = 30;
 
     private MixGroup _music = null!;

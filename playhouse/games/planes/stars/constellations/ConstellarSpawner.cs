@@ -47,9 +47,7 @@ public sealed class ConstellarSpawner : SpawnerBase
 
     private ConstellationSpawnedObject Make(Template template)
     {
-        var thing = template.Make(_spawnContainer);
-        thing.Active = false;
-        var constellation = thing.Get<ConstellationSpawnedObject>()!;
+        var constellation = MakeWaiting<ConstellationSpawnedObject>(template);
         constellation.Init(_camera, _awayDistance);
         constellation.OnAway = OnAway;
         return constellation;

@@ -37,8 +37,8 @@ internal static class PictureStar
         ],
     };
 
-    /// <summary>Each higher than the one before.</summary>
-    public static SoundClip[] Notes => [.. "abcdefgh".Select(static note => Content.Sound($"star-{note}"))];
+    /// <summary>The sounds of caught stars, each higher than the one before.</summary>
+    public static SoundClip[] LoadNotes() => [.. "abcdefgh".Select(static note => Content.Sound($"star-{note}"))];
 
     public static SceneObject Draw(float scale)
     {

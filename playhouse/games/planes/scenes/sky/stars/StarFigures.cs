@@ -56,6 +56,7 @@ internal static class StarFigures
         var shapes = new RandomEnableChildren { _lastStarIndex = Stars };
         var ways = new SceneObject("Figures", shapes);
         var sparkles = Sparkles(40);
+        var notes = PictureStar.LoadNotes();
         var view = new SceneObject("Star figures", new SceneObject("Last sparkles", sparkles));
         shapes._childObjects = [.. _all.Select(figure => AddFigure(figure.Drawing, figure.Moves))];
         view.Add(ways);
@@ -72,7 +73,7 @@ internal static class StarFigures
             var way = AddWay(view, places);
             var stars = ways.Add(drawing, way);
             stars.Active = false;
-            way._stars = [.. Enumerable.Range(1, Stars).Select(i => AddStar(stars, i, places, sparkles))];
+            way._stars = [.. Enumerable.Range(1, Stars).Select(i => AddStar(stars, i, places, sparkles, notes))];
             way._isWhole.Add(() =>
             {
                 picture.Get<Animator>()!.Set(Complete);
@@ -119,10 +120,11 @@ internal static class StarFigures
         return way;
     }
 
-    private static StarIdentify AddStar(SceneObject figure, int index, Figure places, ParticleEmitter lastSparkles)
+    private static StarIdentify AddStar(
+        SceneObject figure, int index, Figure places, ParticleEmitter lastSparkles, SoundClip[] notes)
     {
         var star = new StarIdentify { _starIndex = index, _particles = lastSparkles };
-        var note = PictureStar.Notes[Math.Min(index, 8) - 1];
+        var note = notes[Math.Min(index, notes.Length) - 1];
         var pitch = Semitones.ToPitch(index switch { 9 => 3, 10 => 5, _ => 0 });
         star._collected.Add(() =>
         {

@@ -93,7 +93,7 @@ internal static class StarTricks
             _constelationFadeController = fade,
             _shapeAnimator = picture.Get<Animator>(),
             _finalParticles = [shower],
-            _notes = PictureStar.Notes,
+            _notes = PictureStar.LoadNotes(),
         };
         var view = new SceneObject(drawing, fade, trick, promised, promise, picture);
         view.Add("Shower", at: from, shower);
