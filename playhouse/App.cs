@@ -52,10 +52,11 @@ internal static class App
     private static void RegisterConfigurations(IReadOnlyList<GameModule> games)
     {
         Configurations.Register(nameof(AlternativeIcons), static () => new AlternativeIcons());
+        Configurations.Register(nameof(KelvoServerConfiguration), static () => new KelvoServerConfiguration());
         Configurations.Register(nameof(MailConfiguration), static () => new MailConfiguration());
         Configurations.Register(nameof(PermissionsConfiguration), static () => new PermissionsConfiguration());
         Configurations.Register(nameof(RateConfigurationQ7), static () => new RateConfigurationQ7());
-        Configurations.Register(nameof(ScreenConfiguration), () => Overlays.Configure(games.SelectMany(game => game.ScreenSets)));
+        Configurations.Register(nameof(ScreenConfiguration), () => Overlays.Configure(games));
     }
 
     private static void RegisterScenes(IReadOnlyList<GameModule> games)
@@ -71,7 +72,7 @@ internal static class App
         await Wait.All(Content.LoadPacks("shared"), Content.Load("loading"));
         if (first.Scene == GlobalSceneManager.Menu)
             _ = Content.LoadPacks("menu");
-        foreach (var texts in (string[])["words", "screens", "islands"])
+        foreach (var texts in (string[])["words", "screens", "islands", "downloads", "account", "promotions"])
             Languages.Load($"shared/{texts}");
         Scenes.Permanent.Root.Add(LoadingCurtain.MakeWithManager());
         WakeServices();
@@ -90,5 +91,6 @@ internal static class App
         services.Add(new RateUsQ7());
         services.Add(AnalyticsObject.Make());
         services.Add(new StartApp());
+        services.Add(new OnlineServices());
     }
 }

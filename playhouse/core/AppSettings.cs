@@ -10,6 +10,16 @@ public static class AppSettings
     public static string TermsOfUse => Page("https", "legal-pages", "/terms.html");
     public static string PrivacyPolicy => Page("https", "legal-pages", "/privacy.html");
     public static string AnalyticsEvents => Page("https", "analytics-service", "/api/events");
+    public static string AnalyticsGroups => Page("https", "analytics-service", "/api/device_groups");
+
+    /// <summary>Ends with "/", as a version of the interface follows.</summary>
+    public static string Server => Page("https", "server", "/");
+    public static string ServerVersion => Get("server-version");
+    public static string StoreKey => Get("store-key");
+    public static string StoreVersion => Get("store-version");
+    public static string ClientCertificate => Get("client-certificate");
+    public static string ClientCertificatePassword => Get("client-certificate-password");
+    public static string Promotions => Get("promotions");
     public static string CurrencyRates => Get("currency-rates");
     public static string StorePage => Get("store-page");
     public static string ContactMail => Get("contact-mail");

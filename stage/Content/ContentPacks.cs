@@ -2,7 +2,8 @@ namespace Stage;
 
 /// <summary>
 /// Packs that don't come with the program: what they weigh, fetching and deleting them. They are fetched from
-/// <see cref="HostOptions.PackSource"/> and kept in the cache folder.
+/// <see cref="HostOptions.PackSource"/> and kept in the cache folder. A label stands for several packs; a name that is no label, for
+/// the pack that is called so.
 /// </summary>
 public static class ContentPacks
 {
@@ -18,14 +19,45 @@ public static class ContentPacks
         set => Store.Redirect = value;
     }
 
-    /// <summary>Asks the location anew which packs it has.</summary>
-    public static Answer<bool> Initialise() => Answer<bool>.Of(Store.Initialise());
+    /// <summary>From now on the label stands for all these packs, which are weighed, fetched and deleted as one.</summary>
+    public static void Label(string label, IReadOnlyList<string> packs) => Store.Label(label, packs);
 
-    /// <summary>What must still be fetched before the pack can be loaded; 0 when it is on this device.</summary>
-    public static Answer<long> MissingBytes(string pack) => Answer<long>.Of(Store.MissingBytes(pack));
+    /// <summary>All that the label stands for comes with the program.</summary>
+    public static bool AreShipped(string label) => Store.PacksOf(label).All(Store.IsShipped);
 
-    public static PackDownload Download(string pack) => new(Store, pack);
+    /// <summary>All that the label stands for is on this device.</summary>
+    public static bool AreHere(string label) => Store.PacksOf(label).All(Store.Has);
 
-    /// <summary>Deletes a fetched pack; what comes with the program stays. False when it could not.</summary>
-    public static Answer<bool> Clear(string pack) => Answer<bool>.Of(Task.FromResult(Store.Fetched.Remove(pack)));
+    /// <summary>What all that the label stands for weighs, wherever it is.</summary>
+    public static Answer<long> Bytes(string label) => Sum(label, static _ => true);
+
+    /// <summary>What must still be fetched; 0 when all is on this device.</summary>
+    public static Answer<long> MissingBytes(string label) => Sum(label, static pack => !Store.Has(pack));
+
+    public static PackDownload Download(string label) => new(Store, label);
+
+    /// <summary>Deletes what was fetched for a label; what comes with the program stays. False when some of it could not be deleted.</summary>
+    /// <param name="inUse">Labels whose packs stay.</param>
+    public static Answer<bool> Clear(string label, params IEnumerable<string> inUse)
+    {
+        var kept = inUse.SelectMany(Store.PacksOf).ToHashSet();
+        // Each one is tried, whatever happens to the one before.
+        return Answer<bool>.Of(Task.FromResult(Store.PacksOf(label).Where(pack => !kept.Contains(pack)).Count(pack => !Store.Fetched.Remove(pack)) == 0));
+    }
+
+    private static Answer<long> Sum(string label, Func<string, bool> counts) =>
+        Answer<long>.Of(InTask(() => Store.PacksOf(label).Where(counts).Sum(pack => Store.Describe(pack).Size)));
+
+    /// <summary>What fails is told by the answer.</summary>
+    private static Task<T> InTask<T>(Func<T> work)
+    {
+        try
+        {
+            return Task.FromResult(work());
+        }
+        catch (IOException error)
+        {
+            return Task.FromException<T>(error);
+        }
+    }
 }

@@ -1,19 +1,34 @@
 namespace Stage;
 
-/// <summary>A pack on its way to this device.</summary>
+/// <summary>The packs of a label on their way to this device, one after the other.</summary>
 public sealed class PackDownload : Loading<PackDownload>
 {
     private const string NotReceived = "Failed to receive data";
     private const string NotWritten = "Unable to write data";
 
+    private readonly PackStore _store;
     private WebRequest? _request;
+    private long _size;
+    private long _arrived;
 
-    internal PackDownload(PackStore store, string pack) => Run(store, pack);
+    internal PackDownload(PackStore store, string label)
+    {
+        _store = store;
+        Run(label);
+    }
 
-    /// <summary>0 to 1.</summary>
-    public float Progress => Done && Error == null ? 1 : _request?.Progress ?? 0;
+    /// <summary>0 to 1, of what was missing.</summary>
+    public float Progress
+    {
+        get
+        {
+            if (Done && Error == null)
+                return 1;
+            return _size == 0 ? 0 : Math.Min(1, (float)((double)(_arrived + (_request?.Received ?? 0)) / _size));
+        }
+    }
 
-    /// <summary>Null when it is there. Begins with "Failed to receive data" or "Unable to write data".</summary>
+    /// <summary>Null when all is there. Begins with "Failed to receive data" or "Unable to write data".</summary>
     public string? Error { get; private set; }
 
     /// <summary>False once it was released.</summary>
@@ -26,12 +41,12 @@ public sealed class PackDownload : Loading<PackDownload>
         _request?.Abort();
     }
 
-    private async void Run(PackStore store, string pack)
+    private async void Run(string label)
     {
         await Soon;
         try
         {
-            Error = await Fetch(store, pack);
+            Error = await Fetch([.. _store.PacksOf(label).Where(pack => !_store.Has(pack)).Select(_store.Describe)]);
         }
         catch (Exception error)
         {
@@ -41,30 +56,26 @@ public sealed class PackDownload : Loading<PackDownload>
         if (Error != null && !Error.StartsWith(NotReceived, StringComparison.Ordinal) && !Error.StartsWith(NotWritten, StringComparison.Ordinal))
             Error = $"{NotReceived}: {Error}";
         if (Error != null && Valid)
-            Log.Error($"Pack \"{pack}\" is not downloaded: {Error}");
+            Log.Error($"\"{label}\" is not downloaded: {Error}");
         Complete();
     }
 
     /// <summary>Returns what went wrong, or null.</summary>
-    private async Task<string?> Fetch(PackStore store, string pack)
+    private async Task<string?> Fetch(CatalogueEntry[] missing)
     {
-        if (store.IsShipped(pack))
-            return null;
-        var (entry, fault) = await store.Offer(pack);
-        var fetched = store.Fetched.Find(pack);
-        if (entry == null)
-            return fetched != null ? null : fault;
-        if (fetched?.Sum == entry.Sum)
-            return null;
-        if (!Valid)
-            return "it was released";
-
-        _request = store.Request(entry.FileName, store.Fetched.PathOf(entry), file => entry.Fits(file) ? null : "it is not what the catalogue lists");
-        await _request;
-        if (_request.Error == null)
-            return store.Fetched.Keep(entry) ? null : $"{NotWritten}: the list of packs is not saved";
-        // The location may have another version by now.
-        store.ForgetOffer();
-        return _request.Error;
+        _size = missing.Sum(pack => pack.Size);
+        foreach (var pack in missing)
+        {
+            if (!Valid)
+                return "it was released";
+            _request = _store.Request(pack);
+            await _request;
+            if (_request.Error != null)
+                return _request.Error;
+            if (!_store.Fetched.Keep(pack))
+                return $"{NotWritten}: the list of packs is not saved";
+            (_arrived, _request) = (_arrived + pack.Size, null);
+        }
+        return null;
     }
 }

@@ -8,8 +8,13 @@ internal sealed class PackFolder(string path)
     /// <summary>Read while the window opens; null after a failure, to be tried again.</summary>
     private Task<Catalogue>? _catalogue = Task.Run(() => ReadCatalogue(path));
 
-    /// <summary>Null when the catalogue doesn't list the pack, or can't be read, which the log tells.</summary>
-    public CatalogueEntry? Find(string pack)
+    /// <summary>Null when the pack is not in this folder.</summary>
+    public CatalogueEntry? Find(string pack) => List(pack) is { } entry && File.Exists(PathOf(entry)) ? entry : null;
+
+    /// <summary>
+    /// What the catalogue says of a pack, wherever it lies. Null when it doesn't list it, or can't be read, which the log tells.
+    /// </summary>
+    public CatalogueEntry? List(string pack)
     {
         try
         {

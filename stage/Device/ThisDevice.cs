@@ -31,7 +31,7 @@ public static class ThisDevice
 
     public static int MemoryMiB => (int)(GC.GetGCMemoryInfo().TotalAvailableMemoryBytes / MiB);
 
-    /// <summary>What the disk that holds the game's data has left; 0 when it doesn't tell.</summary>
+    /// <summary>What the disk that holds the game's data has left; the largest number when it doesn't tell, so that nothing is refused.</summary>
     public static int FreeDiskMiB
     {
         get
@@ -45,7 +45,7 @@ public static class ThisDevice
             catch (Exception error) when (error is IOException or UnauthorizedAccessException or ArgumentException)
             {
                 Log.Warn($"The free disk space is unknown: {error.Message}");
-                return 0;
+                return int.MaxValue;
             }
         }
     }

@@ -1,4 +1,5 @@
 using System.Diagnostics.CodeAnalysis;
+using System.Security.Cryptography.X509Certificates;
 
 namespace Stage;
 
@@ -23,11 +24,14 @@ public sealed record HostOptions
     /// <summary>A second folder of packs, with its own catalogue, for scenes that are no part of the game.</summary>
     public string? ExtraPacks { get; init; }
 
-    /// <summary>The address of a folder with more packs and their catalogue; "" for none.</summary>
+    /// <summary>The address of a folder with the packs that are listed in <see cref="Packs"/> but don't lie there; "" for none.</summary>
     public string PackSource { get; init; } = "";
 
     /// <summary>Each frame waits for the content that was asked for, so that scripts run alike on every machine.</summary>
     public bool WaitForContent { get; init; }
+
+    /// <summary>Vouches for servers in place of the system's roots, for those that tests start. Null asks the system.</summary>
+    public X509Certificate2? TrustedRoot { get; init; }
 
     /// <summary>What the time limits of web requests go by.</summary>
     [SuppressMessage("ApiDesign", "RS0030", Justification = "The default, which tests replace")]

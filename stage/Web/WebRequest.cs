@@ -9,7 +9,7 @@ namespace Stage;
 /// </summary>
 public sealed class WebRequest(string address, string method = "GET") : Loading<WebRequest>
 {
-    private static readonly PerRun<WebClients> _clients = new(() => new WebClients());
+    private static readonly PerRun<WebClients> _clients = new(() => new WebClients(Host.Current.Options.TrustedRoot));
 
     private readonly CancellationTokenSource _abort = new(Timeout.InfiniteTimeSpan, Host.Current.Options.WebTime);
     private WebTransfer? _transfer;
@@ -42,6 +42,9 @@ public sealed class WebRequest(string address, string method = "GET") : Loading<
 
     /// <summary>0 to 1; stays 0 while the length of the answer is unknown.</summary>
     public float Progress => Done ? 1 : _transfer?.Progress ?? 0;
+
+    /// <summary>Bytes of the answer so far, unpacked.</summary>
+    internal long Received => _transfer?.Received ?? 0;
 
     /// <summary>Null when all went well. A status of 400 and above is an error too.</summary>
     public string? Error { get; private set; }

@@ -23,6 +23,8 @@ internal sealed class WebTransfer
 
     public float Progress => Volatile.Read(ref _length) is > 0 and var length ? Math.Min(1, (float)Volatile.Read(ref _received) / length) : 0;
 
+    public long Received => Volatile.Read(ref _received);
+
     public int Status { get; private set; }
     public string StatusText { get; private set; } = "";
     public byte[] Bytes { get; private set; } = [];

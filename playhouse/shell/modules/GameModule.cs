@@ -37,6 +37,8 @@ internal sealed record GameModule
     {
         foreach (var register in StoredTypes)
             register();
+        foreach (var island in Islands)
+            ContentPacks.Label(island.Pack, island.Packs ?? Packs);
         foreach (var (name, make) in Configurations)
             Stage.Configurations.Register(name, make);
         foreach (var scene in Scenes)

@@ -3,8 +3,12 @@ using Playhouse.Services;
 namespace Playhouse.Shell;
 
 /// <summary>A game that can be played: its island, the scene that this opens, and its pack.</summary>
+/// <param name="Pack">The first that it needs, and the label by which all of them are fetched and deleted.</param>
 internal sealed record MenuGame(GamesType Type, string Scene, string Pack)
 {
+    /// <summary>All that its scenes need beside "shared", when that is less than its module names.</summary>
+    public IReadOnlyList<string>? Packs { get; init; }
+
     /// <summary>A plainer scene that it opens on devices with little memory.</summary>
     public string? PlainScene { get; init; }
 

@@ -14,6 +14,9 @@ public sealed class ScreenController : Component
     internal bool _processBackButtonPress = true;
     internal bool _initilizeSelf;
 
+    /// <summary>A set that this scene has beside the screens of all scenes; "" for none.</summary>
+    internal string _ownSet = "";
+
     /// <summary>The art folders that its screens need. If any are named, the screens are made only when the first is to be shown.</summary>
     internal string[] _lateFolders = [];
 
@@ -49,8 +52,11 @@ public sealed class ScreenController : Component
     protected override void OnWake()
     {
         _config = Configurations.Get<ScreenConfiguration>(nameof(ScreenConfiguration));
-        if (_initilizeSelf)
-            SetScreenSetName("");
+        if (!_initilizeSelf)
+            return;
+        SetScreenSetName("");
+        if (_ownSet != "")
+            SetScreenSetName(_ownSet);
     }
 
     protected override void OnEnable()

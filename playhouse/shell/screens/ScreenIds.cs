@@ -20,4 +20,8 @@ public static class ScreenIds
     public static ScreenInternalID Terms => new(15, nameof(Terms));
     public static ScreenInternalID Share => new(16, nameof(Share));
     public static ScreenInternalID PictureNotSaved => new(17, nameof(PictureNotSaved));
+    public static ScreenInternalID DeleteWarning => new(18, nameof(DeleteWarning));
+    public static ScreenInternalID Account => new(19, nameof(Account));
+    public static ScreenInternalID AccountMessage => new(20, nameof(AccountMessage));
+    public static ScreenInternalID MoreApps => new(21, nameof(MoreApps));
 }

@@ -16,10 +16,11 @@ internal sealed class ScreensTrial : SceneDefinition
         root.Add("Camera", new Camera());
         root.Add(Figure("meadow"));
         var buttons = root.Add("Buttons", new Canvas());
-        foreach (var data in Overlays.Configure()._defaultScreenSet._screenDatas)
+        var screens = Overlays.Configure();
+        foreach (var data in screens._defaultScreenSet._screenDatas.Concat(screens._screenSets[0]._screenDatas))
             AddButton(buttons, data.InternalID.Name, data.InternalID == ScreenIds.Share ? ShareMeadow : data.InternalID.Show);
         AddButton(buttons, "Translate", () => Languages.Code = Languages.Code == "en" ? "de" : "en");
-        root.Add(Overlays.Make());
+        root.Add(Overlays.MakeForMenu());
     }
 
     private static void ShareMeadow()

@@ -86,7 +86,7 @@ internal sealed class ParentDesk : IWindow, IDisposable
         _internet?.Dispose();
     }
 
-    private ScreenController MakeScreens() => Host.Root.Add(Overlays.Make()).Get<ScreenController>()!;
+    private ScreenController MakeScreens() => Host.Root.Add(Overlays.MakeForMenu()).Get<ScreenController>()!;
 
     private sealed class Listener(List<string> events) : Component, IAnalyticComplex
     {

@@ -2,9 +2,10 @@ using static Stage.Tests.PackedFolder;
 
 namespace Stage.Tests;
 
+/// <summary>A program that lists two packs and comes with neither: a server has them.</summary>
 public sealed class ContentPacksTests : IDisposable
 {
-    private readonly PackedFolder _source = new(("cars/car.svg", Drawn(Box("red"))), ("cars/rules.txt", "drive"));
+    private readonly PackedFolder _source = new(("cars/car.svg", Drawn(Box("red"))), ("cars/rules.txt", "drive"), ("garage/rules.txt", "park"));
     private readonly string _home = Directory.CreateTempSubdirectory("home").FullName;
     private readonly SmallServer _server;
 
@@ -39,6 +40,7 @@ public sealed class ContentPacksTests : IDisposable
             SmallServer.Finish(host, download);
             Assert.Equal((null, 1f), (download.Error, download.Progress));
             Assert.Equal(0, Get(host, ContentPacks.MissingBytes("cars")));
+            Assert.Equal(_source.Pack("cars").Length, Get(host, ContentPacks.Bytes("cars")));
         }
 
         // The next run needs no server for it.
@@ -55,21 +57,46 @@ public sealed class ContentPacksTests : IDisposable
     }
 
     [Fact]
-    public void A_new_version_is_missing_until_it_is_fetched()
+    public void A_label_is_fetched_as_one_and_leaves_behind_what_another_needs()
     {
         using var host = Open(_server.Address);
-        SmallServer.Finish(host, ContentPacks.Download("cars"));
+        ContentPacks.Label("racing", ["cars", "garage"]);
+        ContentPacks.Label("sailing", ["garage"]);
+        Assert.Equal(_source.Pack("cars").Length + _source.Pack("garage").Length, Get(host, ContentPacks.MissingBytes("racing")));
+
+        var download = ContentPacks.Download("racing");
+        List<float> progress = [];
+        SmallServer.PlayUntil(host, () =>
+        {
+            progress.Add(download.Progress);
+            return download.Done;
+        });
+        Assert.Equal(progress.Order(), progress);
+        Assert.Equal((true, true, false), (ContentPacks.AreHere("racing"), ContentPacks.AreHere("sailing"), ContentPacks.AreShipped("sailing")));
+
+        Get(host, ContentPacks.Clear("racing", inUse: "sailing"));
+        Assert.Equal((false, true), (ContentPacks.AreHere("racing"), ContentPacks.AreHere("sailing")));
+    }
+
+    [Fact]
+    public void A_pack_of_an_earlier_version_doesnt_count()
+    {
+        using (var host = Open(_server.Address))
+            Finished(host, ContentPacks.Download("cars"));
         _source.Write("cars/rules.txt", "drive slowly");
         Assert.True(_source.Build());
-        Assert.Equal(0, Get(host, ContentPacks.MissingBytes("cars")));
 
-        Assert.True(Get(host, ContentPacks.Initialise()));
-        Assert.Equal(_source.Pack("cars").Length, Get(host, ContentPacks.MissingBytes("cars")));
-        Assert.True(Content.Has("cars"));
+        using (var host = Open(_server.Address))
+        {
+            Assert.False(Content.Has("cars"));
+            Assert.Null(Finished(host, ContentPacks.Download("cars")).Error);
+            Assert.True(Content.Has("cars"));
+        }
     }
 
     [Theory]
     [InlineData("damaged")]
+    [InlineData("endless")]
     [InlineData("gone")]
     [InlineData("unlisted")]
     [InlineData("misled")]
@@ -79,6 +106,8 @@ public sealed class ContentPacksTests : IDisposable
         using var host = Open(_server.Address);
         if (fault == "damaged")
             File.WriteAllText(pack, "something else");
+        else if (fault == "endless")
+            File.AppendAllText(pack, new string('x', 100_000));
         else if (fault == "misled")
             ContentPacks.Redirect = _ => throw new InvalidOperationException("Where to?");
         else
@@ -90,21 +119,6 @@ public sealed class ContentPacksTests : IDisposable
         Assert.Contains("Failed to receive data", download.Error);
         Assert.False(Content.Has("cars"));
         Assert.Single(host.Errors);
-    }
-
-    [Theory]
-    [InlineData("catalogue.txt")]
-    [InlineData("cars.pack")]
-    public void After_a_failure_the_location_is_asked_anew(string file)
-    {
-        using var host = Open(_server.Address);
-        var path = Path.Combine(_source.Packs, file);
-        var content = File.ReadAllBytes(path);
-        File.WriteAllText(path, "");
-        Assert.NotNull(Finished(host, ContentPacks.Download("cars")).Error);
-
-        File.WriteAllBytes(path, content);
-        Assert.Null(Finished(host, ContentPacks.Download("cars")).Error);
     }
 
     [Theory]
@@ -148,12 +162,10 @@ public sealed class ContentPacksTests : IDisposable
     public void A_location_can_be_known_late()
     {
         using var host = Open("{maker}");
-        var unknown = ContentPacks.MissingBytes("cars");
-        SmallServer.Finish(host, unknown);
-        Assert.Contains("is no web address", unknown.Error);
+        Assert.Contains("is no web address", Finished(host, ContentPacks.Download("cars")).Error);
 
         ContentPacks.Redirect = location => location.Replace("{maker}/", _server.Address);
-        Assert.True(Get(host, ContentPacks.MissingBytes("cars")) > 0);
+        Assert.Null(Finished(host, ContentPacks.Download("cars")).Error);
     }
 
     private static T Finished<T>(TestHost host, T loading) where T : Loading<T>
@@ -170,11 +182,10 @@ public sealed class ContentPacksTests : IDisposable
         return answer.Result;
     }
 
-    /// <summary>A game that ships with nothing.</summary>
     private TestHost Open(string source)
     {
         var packs = Directory.CreateDirectory(Path.Combine(_home, "program")).FullName;
-        File.WriteAllText(Path.Combine(packs, "catalogue.txt"), "");
+        File.Copy(Path.Combine(_source.Packs, "catalogue.txt"), Path.Combine(packs, "catalogue.txt"), overwrite: true);
         return new TestHost(new HostOptions { Packs = packs, PackSource = source, WaitForContent = true, Device = new() { HomeFolder = _home } });
     }
 }

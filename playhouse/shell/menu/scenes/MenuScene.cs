@@ -39,7 +39,7 @@ internal sealed class MenuScene(IReadOnlyList<MenuGame> games) : SceneDefinition
         root.Add(Sparkle.Make(camera));
 
         AddButtons(root.Add("Buttons", new Canvas()));
-        root.Add(Overlays.Make()).Get<ScreenController>()!._isOnMainScene = true;
+        root.Add(Overlays.MakeForMenu());
         // Until a parent has accepted, nothing else is asked, and the wheel waits.
         if (ReadyToPlayScreen.IsAccepted)
             root.Add("Opening", new MenuScrollInitiator { _scroll = scroll }, new RateShowSceneProxy(), new ShowStorageFullScreen());

@@ -70,6 +70,7 @@ public sealed partial class ReadyToPlayScreen : BaseScreen
     {
         Hide();
         SmallStore.Set(AcceptedKey, 1);
+        Signals.Get<TermsAcceptedSignal>().Dispatch();
         _accepted.Raise();
     }
 }

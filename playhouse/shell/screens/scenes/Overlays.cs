@@ -6,6 +6,9 @@ public static class Overlays
     /// <summary>For a game's scene, which needs the pack "shared".</summary>
     public static SceneObject Make() => Make(new ScreenController { _initilizeSelf = true });
 
+    /// <summary>For the menu, which has screens of its own, and from which the app is left.</summary>
+    internal static SceneObject MakeForMenu() => Make(new ScreenController { _initilizeSelf = true, _ownSet = MenuScreens.SetName, _isOnMainScene = true });
+
     /// <summary>For a scene that hardly ever shows one: until the first is shown, their drawings take no memory.</summary>
     public static SceneObject MakeLate() => Make(new ScreenController
     {
@@ -14,10 +17,10 @@ public static class Overlays
 
     internal static ScreenConfiguration Configure() => Configure([]);
 
-    internal static ScreenConfiguration Configure(IEnumerable<Func<ScreenSet>> setsOfGames) => new()
+    internal static ScreenConfiguration Configure(IReadOnlyList<GameModule> games) => new()
     {
         _defaultScreenSet = new ScreenSet { _screenDatas = [.. GateScreens.All, .. AlertScreens.All, .. ParentScreens.All] },
-        _screenSets = [.. setsOfGames.Select(make => make())],
+        _screenSets = [MenuScreens.Make([.. games.SelectMany(game => game.Islands)]), .. games.SelectMany(game => game.ScreenSets).Select(make => make())],
     };
 
     private static SceneObject Make(ScreenController controller)

@@ -1,11 +1,10 @@
 namespace Playhouse.Shell;
 
-/// <summary>Settings, languages, what grown-ups should read, and what they can share.</summary>
+/// <summary>Languages, what grown-ups should read, and what they can share.</summary>
 internal static class ParentScreens
 {
     public static ScreenData[] All =>
     [
-        new(ScreenIds.Settings, SettingsScreens.Settings),
         new(ScreenIds.ForParents, SettingsScreens.ForParents),
         new(ScreenIds.Language, LanguageScreen.Make),
         new(ScreenIds.PrivacyAlert, ConsentScreens.PrivacyAlert),

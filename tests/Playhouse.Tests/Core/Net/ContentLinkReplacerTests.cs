@@ -24,11 +24,9 @@ public sealed class ContentLinkReplacerTests : IDisposable
     [Fact]
     public void Packs_may_lie_in_a_folder_of_the_game()
     {
-        SafeFile.Write(Path.Combine(Folders.Data, "packs", "catalogue.txt"), $"faraway 48 {new string('a', 64)}");
-        new ContentLinkReplacer("{maker}").SetUrlToContent("file://" + Path.Combine(Folders.Data, "packs"));
-
-        var missing = ContentPacks.MissingBytes("faraway");
-        SmallServer.PlayUntil(_host, () => missing.Done);
-        Assert.Equal(48, missing.Result);
+        var place = "file://" + Path.Combine(Folders.Data, "packs");
+        var replacer = new ContentLinkReplacer("{maker}");
+        replacer.SetUrlToContent(place);
+        Assert.Equal(place + "/cars.pack", replacer.ReplaceInternalId("{maker}/cars.pack"));
     }
 }

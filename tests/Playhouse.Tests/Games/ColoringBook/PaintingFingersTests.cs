@@ -59,7 +59,7 @@ public sealed class PaintingFingersTests : DrawingSceneTests
     public void A_finger_on_a_button_or_on_a_screen_paints_nothing()
     {
         Running.Drag("Undo", (700, 700));
-        ScreenIds.Settings.Show();
+        ScreenIds.ForParents.Show();
         Running.Play(1);
         Running.Drag((500, 500), (900, 500));
 

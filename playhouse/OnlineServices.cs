@@ -1,0 +1,25 @@
+using Playhouse.Services;
+using Playhouse.Shell;
+
+namespace Playhouse;
+
+/// <summary>What talks to the publisher's servers. It begins once a parent has accepted, and only with those that have an address.</summary>
+internal sealed class OnlineServices : Component
+{
+    protected override void OnStart()
+    {
+        if (ReadyToPlayScreen.IsAccepted)
+            Begin();
+        else
+            Signals.Get<TermsAcceptedSignal>().AddListener(Begin);
+    }
+
+    protected override void OnDestroy() => Signals.Get<TermsAcceptedSignal>().RemoveListener(Begin);
+
+    private void Begin()
+    {
+        Signals.Get<TermsAcceptedSignal>().RemoveListener(Begin);
+        if (KelvoServerPrefs.Configuration.HasServer)
+            SceneObject.Add(ServerObject.Make());
+    }
+}

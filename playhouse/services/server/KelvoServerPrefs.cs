@@ -1,0 +1,105 @@
+using System.Text.Json;
+
+namespace Playhouse.Services;
+
+/// <summary>What is kept of the server's answers between runs. Everything is saved as it is set.</summary>
+public static class KelvoServerPrefs
+{
+    private static readonly PerRun<KelvoServerConfiguration> _configuration =
+        new(static () => Configurations.Get<KelvoServerConfiguration>(nameof(KelvoServerConfiguration)) ?? new KelvoServerConfiguration());
+
+    private static readonly PerRun<StoreData?> _lastStoreData = new(static () => Parse<StoreData>(SavedStoreData));
+    private static readonly PerRun<UserInfoResponse?> _lastUserInfo = new(static () => Parse<UserInfoResponse>(Get(Constants.UserInfoKey)));
+
+    public static KelvoServerConfiguration Configuration => _configuration.Value;
+
+    /// <summary>The last one that the server sent; until then the one that comes with the app. It can't be set to null.</summary>
+    public static StoreData? LastStoreData
+    {
+        get => _lastStoreData.Value;
+        set
+        {
+            if (value == null)
+            {
+                Log.Warn("Can't set null value for store data");
+                return;
+            }
+            Set(Constants.LastStoreDataKey, JsonSerializer.Serialize(value));
+            _lastStoreData.Value = value;
+        }
+    }
+
+    public static UserInfoResponse? LastUserInfo
+    {
+        get => _lastUserInfo.Value;
+        set
+        {
+            Set(Constants.UserInfoKey, JsonSerializer.Serialize(value));
+            _lastUserInfo.Value = value;
+        }
+    }
+
+    /// <summary>That of the account; it outlives a sign-out.</summary>
+    public static string? UserID { get => Get(Constants.UserIdKey); set => Set(Constants.UserIdKey, value); }
+
+    /// <summary>By which the server knows this device while nobody is signed in.</summary>
+    public static string? DeviceID { get => Get(Constants.DeviceIdKey); set => Set(Constants.DeviceIdKey, value); }
+
+    public static string? UserEmail { get => Get(Constants.UserEmailKey); set => Set(Constants.UserEmailKey, value); }
+
+    public static bool IsSignedIn
+    {
+        get => Store.Get(Constants.UserSignInKey, false);
+        set
+        {
+            Store.Set(Constants.UserSignInKey, value);
+            Store.Save();
+        }
+    }
+
+    /// <summary>The address of the folder with the content packs; empty until the server has told it.</summary>
+    public static string? ContentAssetsStoragePath { get => Get(Constants.ContentPathKey); set => Set(Constants.ContentPathKey, value); }
+
+    private static Prefs.Data Store => Prefs.Load(nameof(KelvoServerPrefs));
+
+    private static string SavedStoreData =>
+        Get(Constants.LastStoreDataKey) is { Length: > 0 } saved ? saved : ReadResource(Constants.StoreDataResource);
+
+    /// <summary>The account's when somebody is signed in, else the device's; empty until the server has given one.</summary>
+    public static string GetUserId() => (IsSignedIn ? UserID : DeviceID) ?? "";
+
+    public static void SetCustomData(string key, string data) => Set(Constants.CustomDataKeyPrefix + key, data);
+
+    /// <summary>The last one that the server sent, or the one that comes with the app; null when there is neither.</summary>
+    public static CustomDataResponse<T>? GetCustomData<T>(string key)
+    {
+        if (Parse<CustomDataResponse<T>>(Get(Constants.CustomDataKeyPrefix + key)) is { } saved)
+            return saved;
+        Log.Info($"[KelvoServerPrefs] load {key} data from resources");
+        var shipped = ReadResource(key);
+        if (shipped == "")
+        {
+            Log.Error($"[KelvoServerPrefs] {key} data not found");
+            return null;
+        }
+        SetCustomData(key, shipped);
+        return Parse<CustomDataResponse<T>>(shipped);
+    }
+
+    private static string Get(string key) => Store.Get(key, "");
+
+    /// <summary>Null changes nothing.</summary>
+    private static void Set(string key, string? value)
+    {
+        if (value == null)
+            return;
+        Store.Set(key, value);
+        Store.Save();
+    }
+
+    /// <summary>Null for a damaged text, which must not keep the app from starting.</summary>
+    private static T? Parse<T>(string json) where T : class => TolerantJson.Read<T>(json, TolerantJson.Settings(Configuration.EnableLog));
+
+    private static string ReadResource(string name) =>
+        Folders.Below(Path.Combine(Folders.Resources, Constants.ResourceFolder), name + ".json") is { } path ? SafeFile.ReadText(path) ?? "" : "";
+}

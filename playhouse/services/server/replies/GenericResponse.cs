@@ -1,0 +1,18 @@
+namespace Playhouse.Services;
+
+/// <summary>What every answer of the server is read into. Without an <see cref="Error"/> all went well.</summary>
+public sealed class GenericResponse<T>
+{
+    public T? Data { get; set; }
+    public ServerErrorResponse? Error { get; set; }
+
+    /// <summary>Reports the error each time that it is asked.</summary>
+    public bool HaveError()
+    {
+        if (Error == null)
+            return false;
+        var message = $"Description: {Error.Description}\nStatus Code: {Error.StatusCode}";
+        Signals.Get<SendErrorSignal>().Dispatch(new ErrorMessage(message, typeof(T).FullName!, "", Error.Code));
+        return true;
+    }
+}

@@ -1,0 +1,11 @@
+using System.Text.Json;
+using System.Text.Json.Serialization;
+
+namespace Playhouse.Services;
+
+/// <summary>What the server tells of the user. It is kept as it comes, and nothing of it is read.</summary>
+public sealed class UserInfoResponse
+{
+    [JsonExtensionData]
+    public Dictionary<string, JsonElement>? Members { get; set; }
+}

@@ -1,0 +1,9 @@
+using System.Text.Json;
+
+namespace Playhouse.Services;
+
+/// <summary>What the server is posted: the public members of a record, as JSON.</summary>
+public abstract class BaseRequest
+{
+    public string ToJson() => JsonSerializer.Serialize(this, GetType());
+}

@@ -1,0 +1,4 @@
+namespace Playhouse.Services;
+
+/// <summary>Asks to identify this device to the server once more.</summary>
+public sealed class KelvoIdentSignal : ASignal;

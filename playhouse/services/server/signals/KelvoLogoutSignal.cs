@@ -1,0 +1,4 @@
+namespace Playhouse.Services;
+
+/// <summary>Asks to sign out.</summary>
+public sealed class KelvoLogoutSignal : ASignal;
