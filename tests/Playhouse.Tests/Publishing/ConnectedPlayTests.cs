@@ -41,6 +41,59 @@ public sealed class ConnectedPlayTests : IDisposable
         Assert.Empty(_app.Host.Errors);
     }
 
+    [Theory]
+    [InlineData("")]
+    [InlineData("user/ident")]
+    public void The_menu_waits_for_no_server(string silent)
+    {
+        _publisher.Server.On(silent).NeverAnswers();
+
+        Assert.Equal(FramesToMenu(null), FramesToMenu(_publisher));
+        Assert.NotEmpty(_publisher.Server.Asked);
+    }
+
+    [Fact]
+    public void Behind_a_hotel_the_game_comes_once_somebody_has_paid()
+    {
+        _publisher.Server.On("").AnswersAsHotel();
+        _app.Start();
+        _app.TurnWheelTo(GamesType.Cooking);
+        _app.Tap($"{GamesType.Cooking}");
+        _app.PlayUntil(() => Scenes.FindAll<ConnectionAlertScreen>().Any());
+        _app.Play(0.5f);
+        _app.Tap("Okay");
+
+        _publisher.Server.On("").AnswersWell();
+        AwaitServer();
+        Download();
+    }
+
+    [Fact]
+    public void Who_quits_half_way_begins_again_with_the_next_tap()
+    {
+        _publisher.Server.On("packs").StopsAfter(1_000_000);
+        _app.Start();
+        AwaitServer();
+        _app.TurnWheelTo(GamesType.Cooking);
+        _app.Tap($"{GamesType.Cooking}");
+        _app.PlayUntil(() => _publisher.Server.Asked.Any(request => request.Path == $"packs/{Pack}.pack"));
+        _app.Play(1);
+
+        _publisher.Server.On("packs").AnswersWell();
+        _app.Start();
+        Assert.Equal(GameState.CanDownload, ContentPackDownloader.Instance!.GetItemState(Pack));
+        Download();
+        _app.Enter(GamesType.Cooking);
+    }
+
+    private int FramesToMenu(PublisherSetup? publisher)
+    {
+        using var app = new RunningApp { Publisher = publisher };
+        app.Start();
+        app.WaitForWheel();
+        return Clock.FrameCount;
+    }
+
     private void AwaitServer() => _app.PlayUntil(() => KelvoServerPrefs.ContentAssetsStoragePath != "");
 
     private void Download()
