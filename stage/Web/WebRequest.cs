@@ -49,6 +49,9 @@ public sealed class WebRequest(string address, string method = "GET") : Loading<
     /// <summary>Null when all went well. A status of 400 and above is an error too.</summary>
     public string? Error { get; private set; }
 
+    /// <summary>No connection came about, or it was not safe: nothing was sent.</summary>
+    public bool IsUnreachable => _transfer is { IsUnreachable: true };
+
     internal bool IsAborted { get; private set; }
 
     /// <summary>Such as 200; 0 without an answer.</summary>
