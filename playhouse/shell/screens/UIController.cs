@@ -10,6 +10,7 @@ public sealed class UIController : Component
     internal ScreenInternalID ratePopupID = ScreenIds.RateGate;
     internal ScreenInternalID connectionPopupID = ScreenIds.ConnectionAlert;
     internal ScreenInternalID diskSpaceAlertID = ScreenIds.DiskSpaceAlert;
+    internal ScreenInternalID restorePasswordMessageID = ScreenIds.AccountMessage;
     internal ScreenInternalID exitPopupID = ScreenIds.Exit;
     internal SoundClip? clickSound;
 

@@ -12,6 +12,8 @@ internal static class MenuScreens
         _screenDatas =
         [
             new(ScreenIds.Settings, SettingsScreens.Settings),
+            new(ScreenIds.Account, AccountScreens.Account),
+            new(ScreenIds.AccountMessage, AccountScreens.Message),
         ],
     };
 }

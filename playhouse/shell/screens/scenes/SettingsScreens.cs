@@ -1,3 +1,5 @@
+using Playhouse.Services;
+
 namespace Playhouse.Shell;
 
 /// <summary>The two boards of buttons behind the parental gate. What has no address to lead to isn't offered.</summary>
@@ -17,6 +19,7 @@ internal static class SettingsScreens
             new("Privacy", "shield", "privacy-policy", screen.PrivacyPolicyClicked),
             new("Terms", "icon-terms", "privacy-terms", screen.TermsClicked),
             .. Contacts(screen),
+            .. Account(),
         ]);
         AddSwitch(panel.Find("FullScreen")!.Find("face")!, fullScreen);
         return ParentScreens.Closable(panel);
@@ -27,6 +30,12 @@ internal static class SettingsScreens
         var screen = new ForParentsScreen { _isThroughParentGate = true };
         return ParentScreens.Closable(screen.Board("for-parents-title", columns: 1,
             [.. Contacts(screen), new("Privacy", "shield", "privacy-policy", screen.OpenPrivacyPolicy)]));
+    }
+
+    private static IEnumerable<Offer> Account()
+    {
+        if (KelvoServerPrefs.Configuration.HasServer)
+            yield return new("Account", "menu/icon-account", "settings-account", ScreenIds.Account.Show);
     }
 
     private static IEnumerable<Offer> Contacts(ContactScreen screen)
