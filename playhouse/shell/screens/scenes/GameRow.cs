@@ -60,9 +60,9 @@ internal static class GameRow
 
     private static void AddPictures(SceneObject face, Island[] islands)
     {
-        var size = islands.Length == 1 ? 104f : 84;
+        var width = islands.Length == 1 ? 200f : 150;
         foreach (var (index, island) in islands.Index())
-            face.Add("Picture", LayoutRect.At(Alignment.Left, (130 - size / 2 + (index - (islands.Length - 1) / 2f) * 66, 0), (size, size)),
+            face.Add("Picture", LayoutRect.At(Alignment.Left, (130 - width / 2 + (index - (islands.Length - 1) / 2f) * 66, -0.17f * width), (width, width)),
                 new FigureFrame { Figure = Content.Figure($"menu/island-{island.Name}") });
     }
 
