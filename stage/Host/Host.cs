@@ -29,7 +29,7 @@ public sealed class Host : IDisposable
         Colliders = new ColliderWorld(this);
         Bodies = new BodyWorld(this);
         Pointers = new PointerDispatcher(this);
-        Keyboard = new Keyboard(this);
+        Keyboard = new KeyboardDispatcher(this);
         Gestures = new GestureTracker(Pointers);
         Tweens = new TweenRunner(this);
         Animators = new AnimatorRunner(this);
@@ -64,7 +64,7 @@ public sealed class Host : IDisposable
     internal ColliderWorld Colliders { get; }
     internal BodyWorld Bodies { get; }
     internal PointerDispatcher Pointers { get; }
-    internal Keyboard Keyboard { get; }
+    internal KeyboardDispatcher Keyboard { get; }
     internal GestureTracker Gestures { get; }
     internal TweenRunner Tweens { get; }
     internal AnimatorRunner Animators { get; }

@@ -225,7 +225,7 @@ public sealed class InputField : InterfaceControl, IDrag
     /// <summary>Without the focus it shows its beginning.</summary>
     private void ScrollTo(float caret, LayoutRect display)
     {
-        var room = display.Size.X;
+        var room = display.Size.X - (Caret?.Size.X ?? 0);
         var scroll = HasFocus ? Calc.Clamp(_scroll, caret - room, caret) : 0;
         // Letters that were deleted leave no gap at the end.
         scroll = Calc.Clamp(scroll, 0, MathF.Max(0, _places.End - room));

@@ -14,7 +14,7 @@ internal sealed class Accounts
     {
         "account/login" => Login(caller, Text(question, "email"), Text(question, "password")),
         "account/signup" => SignUp(caller, Text(question, "email"), Text(question, "password")),
-        "account/social" => SignIn(caller, Find($"{Text(question, "provider")}@social.example") ?? Make($"{Text(question, "provider")}@social.example", "")),
+        "account/social" => SignInBy(Text(question, "provider"), caller),
         "account/restore" => Find(Text(question, "email")) == null ? Fail(AccountError.AccountNotFound) : Good(new { Send = true }),
         "account/changeEmail" => ChangeEmail(caller, Text(question, "email")),
         _ => Logout(caller),
@@ -29,6 +29,12 @@ internal sealed class Accounts
 
     private object SignUp(Caller caller, string email, string password) =>
         Find(email) == null ? SignIn(caller, Make(email, password)) : Fail(AccountError.AccountAlreadyExist);
+
+    private object SignInBy(string provider, Caller caller)
+    {
+        var email = $"{provider}@example.org";
+        return SignIn(caller, Find(email) ?? Make(email, password: ""));
+    }
 
     private object ChangeEmail(Caller caller, string email)
     {

@@ -40,7 +40,15 @@ internal sealed class Certificates : IDisposable
         return client.Export(X509ContentType.Pkcs12, password);
     }
 
-    public bool IsClient(X509Certificate2? certificate) => certificate != null && certificate.IssuerName.RawData.SequenceEqual(_root.SubjectName.RawData);
+    /// <summary>One of those that <see cref="MakeClientFile"/> made.</summary>
+    public bool IsClient(X509Certificate2 certificate)
+    {
+        using var chain = new X509Chain();
+        chain.ChainPolicy.TrustMode = X509ChainTrustMode.CustomRootTrust;
+        chain.ChainPolicy.CustomTrustStore.Add(Root);
+        chain.ChainPolicy.RevocationMode = X509RevocationMode.NoCheck;
+        return chain.Build(certificate);
+    }
 
     public void Dispose()
     {

@@ -14,12 +14,12 @@ internal sealed class StoreInterface(string packs)
     /// <summary>Null for a path that the interface lacks.</summary>
     public object? Answer(string path, JsonElement question, Caller caller) => path switch
     {
-        "user/ident" => new { Data = new { ID = caller.Id, CreatedAt = Made, UpdatedAt = Made, Device = new { ID = caller.Id }, Store = Store } },
+        "user/ident" => new { Data = new { ID = caller.Id, CreatedAt = Made, UpdatedAt = Made, Store } },
         "user/checkVersion" => new { Data = new { NeedUpdate = false } },
         "user/info" => new { Data = new { ID = caller.Account?.Id ?? caller.Id, caller.Account?.Email } },
         "store/state" => new { Data = State },
         "store/addressableAssets" => new { Data = new { GoogleAddressable = new { ID = 7, Name = "packs", Location = packs } } },
-        "store/getData" => new { Data = new { Id = 1, CreatedAt = Made, UpdatedAt = Made, Key = Key(question), Json = new { Greeting = "Hello" } } },
+        "store/getData" => new { Data = new { Id = 1, CreatedAt = Made, Key = Key(question), Json = new { Greeting = "Hello" } } },
         "action/check" => new { Data = Action(Key(question)) },
         "action/init" => new { Data = Begin(Key(question)) },
         _ when path.StartsWith("account/", StringComparison.Ordinal) => _accounts.Answer(path, question, caller),

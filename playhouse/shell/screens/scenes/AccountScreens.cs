@@ -8,14 +8,14 @@ internal static class AccountScreens
     private const float Width = 680;
     private const float FieldHeight = 96;
 
-    private static readonly Vector2 _size = (1320, 850);
+    private static readonly Vector2 _size = (1320, 810);
 
     public static SceneObject Account()
     {
         var screen = new AccountScreen();
         var panel = screen.Frame("account-title", _size);
         panel.AddClose();
-        panel.Add("Owl", LayoutRect.At(Alignment.TopLeft, (130, -130), (340, 360)), new FigureFrame { Figure = Idle("menu/letter-owl") });
+        panel.AddPicture("menu/letter-owl", LayoutRect.At(Alignment.TopLeft, (130, -130), (340, 360)));
         panel.AddText("account-hint", LayoutRect.At(Alignment.TopLeft, (110, -510), (380, 220))).Alignment = Alignment.Top;
 
         var message = panel.AddText("", Row(y: -352, height: 88));
@@ -30,11 +30,9 @@ internal static class AccountScreens
 
     public static SceneObject Message()
     {
-        var panel = new DummyScreen { _showType = ScreenShowType.Scale }.Frame("letter-title", AlertPanels.NoticeSize);
-        panel.Add("Owl", LayoutRect.At(Alignment.TopLeft, (130, -116), (300, 316)), new FigureFrame { Figure = Idle("menu/letter-owl") });
-        panel.AddText("letter-text", LayoutRect.At(Alignment.TopRight, (-115, -136), (570, 260))).LargestSize = 42;
-        panel.AddMainButton("Okay", "alert-okay", LayoutRect.At(Alignment.Bottom, (0, 112), (460, 130))).Clicks().Closes();
-        return panel.Parent!.Parent!;
+        var screen = new DummyScreen { _showType = ScreenShowType.Scale };
+        screen.Frame("letter-title", AlertPanels.NoticeSize).AddNotice("letter", "menu/letter-owl").Clicks().Closes();
+        return screen.SceneObject;
     }
 
     /// <summary>One pair of fields for both tabs: who has no account yet needn't write the address again.</summary>
@@ -77,7 +75,7 @@ internal static class AccountScreens
 
     private static SettingsTabContent AddTab(SceneObject page, string term, float x, SceneObject content)
     {
-        var title = page.AddTabHead(term, x);
+        var title = SettingsScreens.AddTab(page, term, x);
         return title.SceneObject.Add(new SettingsTabContent { _titleButton = title, _content = content });
     }
 
@@ -112,11 +110,4 @@ internal static class AccountScreens
         new() { Font = "OpenSans-SemiBold", FontSize = 38, Alignment = Alignment.Left, Color = color, TakesPointers = false };
 
     private static LayoutRect Row(float y, float height) => LayoutRect.At(Alignment.TopRight, (-120, y), (Width, height));
-
-    private static SceneObject Idle(string drawing)
-    {
-        var figure = Content.Figure(drawing);
-        figure.Add(new Animator(AnimatorMachine.Reactions("idle")));
-        return figure;
-    }
 }

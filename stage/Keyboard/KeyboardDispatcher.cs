@@ -1,7 +1,7 @@
 namespace Stage;
 
 /// <summary>Takes what is typed to the one field that has the focus. While none has it, keys mean nothing.</summary>
-internal sealed class Keyboard(Host host)
+internal sealed class KeyboardDispatcher(Host host)
 {
     private readonly List<KeyInput> _waiting = [];
 
