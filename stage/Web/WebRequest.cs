@@ -9,7 +9,7 @@ namespace Stage;
 /// </summary>
 public sealed class WebRequest(string address, string method = "GET") : Loading<WebRequest>
 {
-    private static readonly PerRun<WebClients> _clients = new(() => new WebClients(Host.Current.Options.TrustedRoot));
+    private static readonly PerRun<WebClients> _clients = new(static () => new WebClients());
 
     private readonly CancellationTokenSource _abort = new(Timeout.InfiniteTimeSpan, Host.Current.Options.WebTime);
     private WebTransfer? _transfer;

@@ -6,11 +6,12 @@ using HttpStatusCode = System.Net.HttpStatusCode;
 namespace Playhouse.Services;
 
 /// <summary>Asks the publisher's server. Whatever goes wrong on the way comes back as the error of its answer.</summary>
-public sealed class KelvoServerRequestCall : Component
+public sealed partial class KelvoServerRequestCall : Component
 {
     /// <summary>In seconds, for a whole answer.</summary>
     internal const float TimeOut = 30;
 
+    private const string JsonType = "application/json";
     private const int FirstStatusOfErrors = 227;
 
     private readonly KelvoServerConfiguration _configuration = KelvoServerPrefs.Configuration;
@@ -37,14 +38,14 @@ public sealed class KelvoServerRequestCall : Component
     private async Task<GenericResponse<T>> Ask<T>(string method, string path, string? json)
     {
         if (_obstacle != null)
-            return new() { Error = Unavailable(_obstacle) };
+            return new() { Error = ServerErrorResponse.Unavailable(_obstacle) };
         if (_configuration.EnableLog)
             Log.Info(json == null ? $"Get Request to {path}" : $"Post Request to {path}\nJson: {Loggable(path, json)}");
 
         var request = new WebRequest(_configuration.UrlServer + path, method)
         {
             Body = json == null ? null : Encoding.UTF8.GetBytes(json),
-            Headers = { ["Content-Type"] = "application/json", ["Cookie"] = _cookie },
+            Headers = { ["Content-Type"] = JsonType, ["Cookie"] = _cookie },
             Certificate = _certificate,
             TimeOut = TimeOut,
         };
@@ -55,15 +56,12 @@ public sealed class KelvoServerRequestCall : Component
             _cookie = NameAndValue(request.Header("Set-Cookie"));
         if (_configuration.EnableLog)
             Log.Info($"Received from {request.Address}\n{typeof(T).Name}: {Loggable(path, request.Text)}");
-
-        // Networks that ask for a password answer every request with their own page.
-        return TolerantJson.Read<GenericResponse<T>>(request.Text, TolerantJson.Settings(_configuration.EnableLog))
-            ?? new() { Error = Unavailable("The answer is no JSON") };
+        return GenericResponse<T>.Read(request.Text, _configuration.EnableLog);
     }
 
     private string? FindObstacle()
     {
-        if (!_configuration.UrlServer.StartsWith("https://", StringComparison.OrdinalIgnoreCase))
+        if (!Places.IsSecure(_configuration.UrlServer))
             return $"{_configuration.UrlServer} is no https address";
         try
         {
@@ -80,17 +78,15 @@ public sealed class KelvoServerRequestCall : Component
     private static ServerErrorResponse? FindError(WebRequest request) => request switch
     {
         { IsUnreachable: true, Method: "POST" } => new() { Code = 404, Description = request.Error, StatusCode = "Not Found" },
-        { Status: 304 or >= 400 } => Unavailable($"The remote server returned an error: ({request.Status}) {request.StatusText}."),
-        { Error: { } error } => Unavailable(error),
+        { Status: 304 or >= 400 } => ServerErrorResponse.Unavailable($"The remote server returned an error: ({request.Status}) {request.StatusText}."),
+        { Error: { } error } => ServerErrorResponse.Unavailable(error),
         { Status: >= FirstStatusOfErrors and var status } =>
             new() { Code = status, Description = request.StatusText, StatusCode = $"{(HttpStatusCode)status}" },
         _ => null,
     };
 
-    private static ServerErrorResponse Unavailable(string why) => new() { Code = 503, Description = why, StatusCode = "Service Unavailable" };
-
     /// <summary>A cookie without what the server tells about its use.</summary>
-    private static string NameAndValue(string? cookie) => cookie?.Split(';', ',')[0].Trim() ?? "";
+    internal static string NameAndValue(string? cookie) => cookie?.Split(';', ',')[0].Trim() ?? "";
 
     /// <summary>What is said about a person, with passwords among it, stays out of the log.</summary>
     private static string Loggable(string path, string body) =>
