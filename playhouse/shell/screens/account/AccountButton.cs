@@ -6,10 +6,16 @@ namespace Playhouse.Shell;
 public sealed class AccountButton : Component
 {
     internal AccountActionType _action;
+    internal Button _button = null!;
     internal LocalizedLabel _text = null!;
 
     /// <summary>Of the text while nothing is asked.</summary>
     internal string _term = "";
 
-    public void SetWaiting(bool isWaiting) => _text.Term = isWaiting ? "account-wait" : _term;
+    /// <param name="asked">The button that waits for an answer; all others wait with it.</param>
+    public void Wait(AccountButton? asked)
+    {
+        _button.Interactable = asked == null;
+        _text.Term = asked == this ? "account-wait" : _term;
+    }
 }

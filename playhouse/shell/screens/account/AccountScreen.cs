@@ -19,11 +19,10 @@ public sealed class AccountScreen : BaseScreen
     internal SceneObject _owner = null!;
     internal Label _ownerEmail = null!;
 
-    /// <summary>Holds all that would ask for something else meanwhile.</summary>
-    internal InterfaceGroup _controls = null!;
+    internal AccountButton[] _buttons = [];
     internal LocalizedLabel _message = null!;
-
-    private AccountButton? _asked;
+    internal Color _goodNews;
+    internal Color _badNews;
 
     protected override void OnEnable()
     {
@@ -36,7 +35,8 @@ public sealed class AccountScreen : BaseScreen
     {
         _email.Text = KelvoServerPrefs.UserEmail ?? "";
         ShowMessage("");
-        Settle();
+        ShowAccount();
+        WaitFor(null);
     }
 
     protected override void OnDismissed() => _password.Text = "";
@@ -58,14 +58,13 @@ public sealed class AccountScreen : BaseScreen
             return;
         }
         ShowMessage("");
-        _asked = button;
-        button.SetWaiting(true);
-        _controls.Interactable = false;
+        WaitFor(button);
         Send(button._action);
     }
 
-    public void ShowMessage(string term)
+    public void ShowMessage(string term, bool isGood = false)
     {
+        _message.Get<Label>()!.Color = isGood ? _goodNews : _badNews;
         _message.SceneObject.Active = term != "";
         _message.Term = term;
     }
@@ -110,17 +109,21 @@ public sealed class AccountScreen : BaseScreen
 
     private void Answer(AccountActionType action, ServerErrorResponse? error, bool isDone)
     {
-        Settle();
-        ShowMessage(isDone ? AccountAnswers.TermOf(action) : AccountAnswers.TermOf(error));
+        WaitFor(null);
+        ShowAccount();
+        ShowMessage(isDone ? AccountAnswers.TermOf(action) : AccountAnswers.TermOf(error), isDone);
         if (isDone)
             _password.Text = _newEmail.Text = "";
     }
 
-    private void Settle()
+    private void WaitFor(AccountButton? asked)
     {
-        _asked?.SetWaiting(false);
-        _asked = null;
-        _controls.Interactable = true;
+        foreach (var button in _buttons)
+            button.Wait(asked);
+    }
+
+    private void ShowAccount()
+    {
         _guest.Active = !KelvoServerPrefs.IsSignedIn;
         _owner.Active = KelvoServerPrefs.IsSignedIn;
         _ownerEmail.Text = KelvoServerPrefs.UserEmail ?? "";

@@ -5,25 +5,25 @@ namespace Playhouse.Shell;
 /// <summary>A parent's account at the publisher's server.</summary>
 internal static class AccountScreens
 {
-    private const float Width = 680;
+    private const float Width = 700;
     private const float FieldHeight = 96;
 
-    private static readonly Vector2 _size = (1320, 810);
+    /// <summary>It covers the settings.</summary>
+    private static readonly Vector2 _size = (1400, 900);
 
     public static SceneObject Account()
     {
-        var screen = new AccountScreen();
+        var screen = new AccountScreen { _showType = ScreenShowType.Scale, _goodNews = Color.Parse("#4a8a2c"), _badNews = Color.Parse("#b0405a") };
         var panel = screen.Frame("account-title", _size);
         panel.AddClose();
-        panel.AddPicture("menu/letter-owl", LayoutRect.At(Alignment.TopLeft, (130, -130), (340, 360)));
-        panel.AddText("account-hint", LayoutRect.At(Alignment.TopLeft, (110, -510), (380, 220))).Alignment = Alignment.Top;
+        panel.AddPicture("menu/letter-owl", LayoutRect.At(Alignment.TopLeft, (140, -150), (370, 390)));
 
-        var message = panel.AddText("", Row(y: -352, height: 88));
-        (message.Alignment, message.Color, screen._message) = (Alignment.Center, Color.Parse("#b0405a"), message.Get<LocalizedLabel>()!);
-        var controls = panel.Add("Controls", LayoutRect.Fill());
-        screen._controls = controls.Add(new InterfaceGroup());
-        AddGuest(controls, screen);
-        AddOwner(controls, screen);
+        var message = panel.AddText("", Row(y: -374, height: 88));
+        message.Alignment = Alignment.Center;
+        screen._message = message.Get<LocalizedLabel>()!;
+        AddGuest(panel, screen);
+        AddOwner(panel, screen);
+        screen._buttons = [.. panel.GetAllBelow<AccountButton>(Search.All)];
         panel.Child("Title")!.Transform.SetParent(screen._owner.Transform, Keep.Local);
         return screen.SceneObject;
     }
@@ -36,19 +36,20 @@ internal static class AccountScreens
     }
 
     /// <summary>One pair of fields for both tabs: who has no account yet needn't write the address again.</summary>
-    private static void AddGuest(SceneObject controls, AccountScreen screen)
+    private static void AddGuest(SceneObject panel, AccountScreen screen)
     {
-        var page = controls.Add("Guest", LayoutRect.Fill());
+        var page = panel.Add("Guest", LayoutRect.Fill());
         screen._guest = page;
-        screen._email = page.AddField("Email", "account-email", Row(y: -130, FieldHeight));
-        screen._password = page.AddField("Password", "account-password", Row(y: -242, FieldHeight));
+        page.AddHint("account-guest-hint");
+        screen._email = page.AddField("Email", "account-email", Row(y: -150, FieldHeight));
+        screen._password = page.AddField("Password", "account-password", Row(y: -264, FieldHeight));
         screen._password.IsPassword = true;
         screen._sign = page.Add(new KelvoSignDispatcher { _email = screen._email.Display!, _password = screen._password });
 
         var (signIn, signUp) = (page.Add("OldAccount", LayoutRect.Fill()), page.Add("NewAccount", LayoutRect.Fill()));
-        var enter = AddAction(signIn.AddMainButton("SignIn", "account-sign-in", Row(y: -452, height: 130)), screen, AccountActionType.SignIn);
-        AddAction(signIn.AddButton("Forgot", "account-forgot", Row(y: -604, height: 100)), screen, AccountActionType.ForgotPassword);
-        var create = AddAction(signUp.AddMainButton("SignUp", "account-create", Row(y: -452, height: 130)), screen, AccountActionType.SignUp);
+        var enter = AddAction(signIn.AddMainButton("SignIn", "account-sign-in", Row(y: -476, height: 130)), screen, AccountActionType.SignIn);
+        AddAction(signIn.AddButton("Forgot", "account-forgot", Row(y: -630, height: 100)), screen, AccountActionType.ForgotPassword);
+        var create = AddAction(signUp.AddMainButton("SignUp", "account-create", Row(y: -476, height: 130)), screen, AccountActionType.SignUp);
         foreach (var field in (InputField[])[screen._email, screen._password])
             field.Submitted.Add(() => (signIn.Active ? enter : create).Click());
 
@@ -61,15 +62,16 @@ internal static class AccountScreens
             tab.Get<Button>()!.Clicks(() => tabs.ChangeTab(index)).Clicked.Add(() => screen.ShowMessage(""));
     }
 
-    private static void AddOwner(SceneObject controls, AccountScreen screen)
+    private static void AddOwner(SceneObject panel, AccountScreen screen)
     {
-        var page = controls.Add("Owner", LayoutRect.Fill());
+        var page = panel.Add("Owner", LayoutRect.Fill());
         screen._owner = page;
-        page.AddText("account-owner", Row(y: -122, height: 44)).Alignment = Alignment.Center;
-        screen._ownerEmail = page.Add("OwnerEmail", Row(y: -166, height: 64)).Add(new Label { LargestSize = 46, Color = Panels.Ink, ReadsMarks = false });
-        screen._newEmail = page.AddField("NewEmail", "account-other-email", Row(y: -242, FieldHeight));
-        var change = AddAction(page.AddMainButton("Change", "account-change", Row(y: -452, height: 130)), screen, AccountActionType.UpdateEmail);
-        AddAction(page.AddButton("SignOut", "account-sign-out", Row(y: -604, height: 100)), screen, AccountActionType.SignOut);
+        page.AddHint("account-owner-hint");
+        page.AddText("account-owner", Row(y: -144, height: 44)).Alignment = Alignment.Center;
+        screen._ownerEmail = page.Add("OwnerEmail", Row(y: -188, height: 64)).Add(new Label { LargestSize = 46, Color = Panels.Ink, ReadsMarks = false });
+        screen._newEmail = page.AddField("NewEmail", "account-other-email", Row(y: -264, FieldHeight));
+        var change = AddAction(page.AddButton("Change", "account-change", Row(y: -486, height: 110)), screen, AccountActionType.UpdateEmail);
+        AddAction(page.AddButton("SignOut", "account-sign-out", Row(y: -620, height: 110)), screen, AccountActionType.SignOut);
         screen._newEmail.Submitted.Add(change.Click);
     }
 
@@ -79,10 +81,13 @@ internal static class AccountScreens
         return title.SceneObject.Add(new SettingsTabContent { _titleButton = title, _content = content });
     }
 
+    private static void AddHint(this SceneObject page, string term) =>
+        page.AddText(term, LayoutRect.At(Alignment.TopLeft, (135, -560), (380, 220))).Alignment = Alignment.Top;
+
     private static Button AddAction(Button button, AccountScreen screen, AccountActionType action)
     {
         var text = button.SceneObject.GetBelow<LocalizedLabel>(Search.All)!;
-        var asking = button.SceneObject.Add(new AccountButton { _action = action, _text = text, _term = text.Term });
+        var asking = button.SceneObject.Add(new AccountButton { _action = action, _button = button, _text = text, _term = text.Term });
         return button.Clicks(() => screen.Ask(asking));
     }
 
