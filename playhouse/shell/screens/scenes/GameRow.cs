@@ -25,10 +25,10 @@ internal static class GameRow
         var size = AddText(face, "Size", LayoutRect.At(Alignment.Right, (-370, 0), (120, 60)), Alignment.Right);
         AddText(face, "Unit", LayoutRect.At(Alignment.Right, (-300, 0), (60, 60)), Alignment.Left).SceneObject.Add(new LocalizedLabel { Term = "downloads-unit" });
 
-        var game = new DownloadableGame(label, islands[0].Type);
+        var isShipped = ContentPacks.AreShipped(label);
         var download = face.Add("Download view", LayoutRect.At(Alignment.Right, (-20, 0), (250, Height - Side)));
         var buttons = AddButtons(download);
-        var item = new SettingsGameItem { game = game, sizeText = size, buttons = buttons };
+        var item = new SettingsGameItem { game = new(label, islands[0].Type), _isLocal = isShipped, sizeText = size, buttons = buttons };
         row.Add(item);
         row.Add(new ContentPackSettingGameSizeTextSetter { _gameSizeText = size, _settingsGameItem = item });
         buttons.downloadButton!.Get<Button>()!.Clicked.Add(item.OnClick);
@@ -51,7 +51,7 @@ internal static class GameRow
 
         return row.Add(new SettingsDownloadedContentChecker
         {
-            _isDownloadableContent = !ContentPacks.AreShipped(label),
+            _isDownloadableContent = !isShipped,
             settingsGameViewButton = buttons,
             DownloadViewPanel = download,
             DeleteViewPanel = delete,
@@ -60,9 +60,9 @@ internal static class GameRow
 
     private static void AddPictures(SceneObject face, Island[] islands)
     {
-        var width = islands.Length == 1 ? 200f : 150;
+        var width = islands.Length == 1 ? 180f : 124;
         foreach (var (index, island) in islands.Index())
-            face.Add("Picture", LayoutRect.At(Alignment.Left, (130 - width / 2 + (index - (islands.Length - 1) / 2f) * 66, -0.17f * width), (width, width)),
+            face.Add("Picture", LayoutRect.At(Alignment.Left, (130 - width / 2 + (index - (islands.Length - 1) / 2f) * 62, -0.16f * width), (width, width)),
                 new FigureFrame { Figure = Content.Figure($"menu/island-{island.Name}") });
     }
 

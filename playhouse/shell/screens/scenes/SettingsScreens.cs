@@ -104,7 +104,7 @@ internal static class SettingsScreens
         return tab.Add(new TitleButton
         {
             _activeLook = AddLook("tab-on", new Margins(48, 48, 30, 28)),
-            _inactiveLook = AddLook("tab-off", new Margins(48, 48, 36, 26)),
+            _inactiveLook = AddLook("tab-off", new Margins(48, 48, 38, 32)),
         });
 
         SceneObject AddLook(string drawing, Margins textRoom)
