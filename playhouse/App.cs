@@ -53,7 +53,8 @@ internal static class App
     {
         Configurations.Register(nameof(AlternativeIcons), static () => new AlternativeIcons());
         Configurations.Register(nameof(KelvoServerConfiguration), static () => new KelvoServerConfiguration());
-        Configurations.Register(nameof(MailConfiguration), static () => new MailConfiguration());
+        Configurations.Register(nameof(MailConfiguration), static () =>
+            KelvoServerPrefs.Configuration.HasServer ? new MailConfigurationServer() : new MailConfiguration());
         Configurations.Register(nameof(PermissionsConfiguration), static () => new PermissionsConfiguration());
         Configurations.Register(nameof(RateConfigurationQ7), static () => new RateConfigurationQ7());
         Configurations.Register(nameof(ScreenConfiguration), () => Overlays.Configure(games));
