@@ -68,18 +68,23 @@ internal static class GameRow
 
     private static SettingsGameItemUIButtons AddButtons(SceneObject view)
     {
-        var fetch = view.AddMainButton("Download", "downloads-get", LayoutRect.At(Alignment.Center, default, (250, 92)));
+        // At its full height, so that its corners stay round.
+        var fetch = view.AddMainButton("Download", "downloads-get", LayoutRect.At(Alignment.Center, default, (330, 126)));
+        fetch.Transform.Scale = Vector3.One * 0.75f;
         var here = view.Add("Here", LayoutRect.At(Alignment.Center), new Image { Sprite = Content.Art("menu/icon-tick") });
         var progress = view.Add("Progress", LayoutRect.At(Alignment.Center, default, (240, 44)), new InterfaceGroup { TakesPointers = false },
             new Image { Sprite = Content.Art("menu/bar") });
         var bar = progress.Add("Room", LayoutRect.Fill(new Margins(6, 38, 6, 6)))
             .Add("Bar", LayoutRect.Fill(new Margins(0, -32, 0, 0)), new Image { Sprite = Content.Art("menu/bar-fill") });
         var percent = AddText(progress, "Percent", LayoutRect.Fill(), Alignment.Center);
-        percent.LargestSize = 28;
+        var waiting = AddText(progress, "Waiting", LayoutRect.Fill(), Alignment.Center);
+        waiting.SceneObject.Add(new LocalizedLabel { Term = "downloads-waiting" });
+        percent.LargestSize = waiting.LargestSize = 28;
         return view.Add(new SettingsGameItemUIButtons
         {
             downloadButton = fetch.SceneObject,
             downloadedButton = here,
+            _waitingText = waiting.SceneObject,
             progressVisualizer = progress.Add(new ProgressVisualizer { _text = percent, _slider = progress.Add(new Slider { Bar = bar.Rect }) }),
         });
     }
