@@ -21,6 +21,8 @@ internal sealed class OnlineServices : Component
     {
         Signals.Get<TermsAcceptedSignal>().RemoveListener(Begin);
         Doruz.IsHeldBack = false;
+        if (AppSettings.AnalyticsGroups != "")
+            Signals.Get<InitAbTestSignal>().Dispatch();
         if (KelvoServerPrefs.Configuration.HasServer)
             SceneObject.Add(ServerObject.Make());
     }

@@ -80,6 +80,11 @@ internal sealed class PictureMenuScene(PictureMenu menu) : SceneDefinition
         });
         place.Add(new ItemClickHandler()).ItemClicked.Add(press.Choose);
         press._marked.Add(() => selector.MoveSelecter(id));
+        var pressed = place.Add(new AppTrackPressedNameSaver());
+        press._marked.Add(() => pressed.SaveAnalyticObjectName(place));
+        var chosen = place.Add(new AppTrackEventWithThreeParamsNameSaver());
+        press._opened.Add(() => chosen.SaveParamsBySceneObjectName(place));
+        press._opened.Add(chosen.SendTapOnMiniGame);
         press._opened.Add(place.Add(Platform(card)).OnClick);
         return place;
     }
@@ -99,7 +104,7 @@ internal sealed class PictureMenuScene(PictureMenu menu) : SceneDefinition
         var platform = menu.Island == GamesType.SortingGame
             ? new SortingGamePlatformWithLoadableAsset()
             : new GamePlatformWithLoadableAsset();
-        (platform.game, platform._isLocal) = (new DownloadableGame(AnimalGames.Pack, menu.Island, card.Type), true);
+        (platform.game, platform._isLocal) = (new DownloadableGame(AnimalGames.Pack, menu.Island, card.Type), ContentPacks.AreShipped(AnimalGames.Pack));
         (platform._sceneToLoad, platform._assetToLoad) = (card.Game.Scene, Templates.Find(card.Game.Key));
         return platform;
     }
