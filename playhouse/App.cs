@@ -31,6 +31,9 @@ internal static class App
         PlanesGame.Module,
     ];
 
+    /// <summary>Whether parents rather look at icons or at banners of the publisher's other apps.</summary>
+    private static AbTestProperty MoreAppsTest => new() { AbTestName = "more_apps", AbTestVariants = ["more_apps_panel", "more_apps_banners"] };
+
     public static void Begin() => Begin(new Opening(GlobalSceneManager.Menu));
 
     /// <param name="games">In place of <see cref="Games"/>.</param>
@@ -51,6 +54,7 @@ internal static class App
 
     private static void RegisterConfigurations(IReadOnlyList<GameModule> games)
     {
+        Configurations.Register(nameof(AbTestConfiguration), static () => new AbTestConfiguration { AbTests = [MoreAppsTest] });
         Configurations.Register(nameof(AlternativeIcons), static () => new AlternativeIcons());
         Configurations.Register(nameof(KelvoServerConfiguration), static () => new KelvoServerConfiguration());
         Configurations.Register(nameof(MailConfiguration), static () =>
