@@ -15,6 +15,7 @@ public sealed class Script(Show show)
         drag PLACE PLACE     from the first to the second in 0.4 s
         wheel PLACE NOTCHES  turn the mouse wheel there; up is positive
         back                 the back key
+        type TEXT            into the field that was tapped; keys stand in braces, as in "type Ann{tab}secret{enter}"
         run ACTION           what a scene offers to developers, such as "run MaximizeElements"
         enter ISLAND         from the menu: turn the wheel to it, tap it, and wait for its scene
         home                 by the corner button, until the menu is there
@@ -56,6 +57,7 @@ public sealed class Script(Show show)
             case "enter": show.Enter(Island(words.Dequeue())); break;
             case "home": show.GoHome(); break;
             case "back": show.Back(); break;
+            case "type": show.Type(string.Join(' ', words)); break;
             case "run": Run(words.Dequeue()); break;
             case "storm": show.Storm((int)Number(words.Dequeue())); break;
             case "wait": show.Play(Number(words.Dequeue())); break;
