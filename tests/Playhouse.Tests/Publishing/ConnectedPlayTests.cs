@@ -21,24 +21,37 @@ public sealed class ConnectedPlayTests : IDisposable
     }
 
     [Fact]
-    public void A_family_downloads_a_game_and_plays_it_offline_too()
+    public void A_family_downloads_a_game_signs_up_plays_offline_and_deletes_it()
     {
         _app.Start(isAccepted: false);
         _app.Play(5);
         Assert.Empty(_publisher.Server.Asked);
-
         _app.Tap("Accept");
         AwaitServer();
+
         Download();
         _app.Enter(GamesType.Cooking);
         _app.GoHome();
 
-        _publisher.Server.On("generate_204").Answers(500);
+        OpenSettings();
+        SignUp("anna@example.org");
+
+        _publisher.Server.On("").Answers(500);
         var asked = _publisher.Server.Asked.Count;
         _app.Start();
         _app.Enter(GamesType.Cooking);
+        _app.GoHome();
         Assert.All(_publisher.Server.Asked.Skip(asked), request => Assert.Equal("generate_204", request.Path));
+
+        OpenSettings();
+        Delete();
+        Assert.False(ContentPacks.AreHere(Pack));
+        Assert.True(KelvoServerPrefs.IsSignedIn);
         Assert.Empty(_app.Host.Errors);
+
+        _publisher.Server.On("").AnswersWell();
+        _app.Start();
+        Download();
     }
 
     [Theory]
@@ -102,5 +115,37 @@ public sealed class ConnectedPlayTests : IDisposable
         _app.Tap($"{GamesType.Cooking}");
         _app.PlayUntil(() => ContentPackDownloader.Instance!.GetItemState(Pack) == GameState.Complete, seconds: 60);
         Assert.True(_app.IsIn(GlobalSceneManager.Menu));
+    }
+
+    private void OpenSettings()
+    {
+        _app.WaitForWheel();
+        TapAndWait("Settings");
+        var gate = Scenes.FindAll<ParentGateScreen>().Single();
+        TapAndWait(Place.Of(ScreenRig.RightAnswer(gate).SceneObject)!.Value);
+    }
+
+    private void SignUp(string email)
+    {
+        TapAndWait("Account");
+        TapAndWait("account-new");
+        _app.Tap("Email");
+        _app.Type($"{email}{{Tab}}secret{{Enter}}");
+        _app.PlayUntil(() => KelvoServerPrefs.UserEmail == email);
+    }
+
+    private void Delete()
+    {
+        TapAndWait("downloads-title");
+        TapAndWait("Trash");
+        TapAndWait(Pack);
+        TapAndWait("Trash");
+        TapAndWait("Delete");
+    }
+
+    private void TapAndWait(Place place)
+    {
+        _app.Tap(place);
+        _app.Play(0.6f);
     }
 }
