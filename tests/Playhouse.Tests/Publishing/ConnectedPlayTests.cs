@@ -35,13 +35,19 @@ public sealed class ConnectedPlayTests : IDisposable
 
         OpenSettings();
         SignUp("anna@example.org");
+        string[] asked = [.. _publisher.Server.Asked.Select(request => request.Path).Distinct().Order()];
+        Assert.Equal(
+        [
+            "account/signup", "api/device_groups", "api/events", "generate_204", $"packs/{Pack}.pack",
+            "store/addressableAssets", "store/state", "user/checkVersion", "user/ident", "user/info",
+        ], asked);
 
         _publisher.Server.On("").Answers(500);
-        var asked = _publisher.Server.Asked.Count;
+        var before = _publisher.Server.Asked.Count;
         _app.Start();
         _app.Enter(GamesType.Cooking);
         _app.GoHome();
-        Assert.All(_publisher.Server.Asked.Skip(asked), request => Assert.Equal("generate_204", request.Path));
+        Assert.All(_publisher.Server.Asked.Skip(before), request => Assert.Equal("generate_204", request.Path));
 
         OpenSettings();
         Delete();
