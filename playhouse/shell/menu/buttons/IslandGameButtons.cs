@@ -39,6 +39,9 @@ internal sealed class IslandGameButtons : GameItemSpriteButtons
     private ScrollInput? _wheel;
     private ScreenController? _screens;
 
+    /// <summary>All is there, but the child has not seen it yet. True of an island out of sight too.</summary>
+    public bool HasNews => _expected.Value.Contains(_game.GamesType) && ContentPackDownloader.Instance!.IsAssetDownloaded(_game.Key);
+
     private bool IsSeen =>
         _wheel is not { Enabled: false }
         && _screens is not { IsClear: false }
@@ -80,7 +83,7 @@ internal sealed class IslandGameButtons : GameItemSpriteButtons
     public override void VisualizeGameState(GameState state)
     {
         _state = state;
-        _isArriving = state == GameState.Complete && _expected.Value.Contains(_game.GamesType);
+        _isArriving = HasNews;
         _cloud.Active = state != GameState.Complete || _isArriving;
         if (state is GameState.IsLoading or GameState.Processing)
             _expected.Value.Add(_game.GamesType);
