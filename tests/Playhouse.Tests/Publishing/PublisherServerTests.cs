@@ -1,0 +1,95 @@
+using System.Security.Cryptography.X509Certificates;
+using System.Text;
+using StandIn;
+
+namespace Playhouse.Tests.Publishing;
+
+public sealed class PublisherServerTests : IDisposable
+{
+    private const string Ident = """{"storeKey":"playhouse","androidId":"a device"}""";
+
+    private readonly string _packs = Directory.CreateTempSubdirectory("packs-").FullName;
+    private readonly PublisherServer _server;
+    private readonly TestHost _host;
+    private readonly X509Certificate2 _certificate;
+
+    public PublisherServerTests()
+    {
+        _server = new PublisherServer(_packs);
+        _host = new TestHost(new HostOptions { TrustedRoot = _server.Root });
+        _certificate = X509CertificateLoader.LoadPkcs12FromFile(_server.ClientCertificate, _server.Settings["client-certificate-password"]);
+    }
+
+    public void Dispose()
+    {
+        _host.Dispose();
+        _certificate.Dispose();
+        _server.Dispose();
+        Directory.Delete(_packs, recursive: true);
+    }
+
+    [Fact]
+    public void Only_a_device_with_certificate_and_cookie_gets_answers()
+    {
+        Assert.Equal(403, Ask("v1/user/ident", Ident, isCertified: false).Status);
+        Assert.Equal(403, Ask("v1/store/state").Status);
+
+        var cookie = Ask("v1/user/ident", Ident).Header("Set-Cookie")!;
+
+        Assert.Contains("StoreVersions", Ask("v1/store/state", cookie: cookie).Text);
+        Assert.Equal(403, Ask("v1/store/state", cookie: cookie, isCertified: false).Status);
+        Assert.Equal(new AskedRequest("GET", "store/state", "", cookie, HasCertificate: false), _server.Asked[^1]);
+    }
+
+    [Fact]
+    public void A_pack_comes_whole_or_from_anywhere_in_it()
+    {
+        File.WriteAllText(Path.Combine(_packs, "bear.pack"), "0123456789");
+
+        var whole = Ask("packs/bear.pack");
+        Assert.Equal(("0123456789", "10"), (whole.Text, whole.Header("Content-Length")));
+        Assert.Equal("6789", Ask("packs/bear.pack", range: "bytes=6-").Text);
+        Assert.Equal(404, Ask("packs/../bear.pack").Status);
+    }
+
+    [Fact]
+    public void It_breaks_off_and_mends_as_a_test_wants()
+    {
+        File.WriteAllBytes(Path.Combine(_packs, "bear.pack"), new byte[100_000]);
+        var behaviour = _server.On("packs").CutsAfter(60_000);
+
+        Assert.StartsWith("Failed to receive data", Ask("packs/bear.pack").Error);
+
+        behaviour.AnswersWell();
+        Assert.Null(Ask("packs/bear.pack").Error);
+
+        _server.On("packs").Answers(500, "no");
+        Assert.Equal((500, "no"), (Ask("packs/bear.pack") is var answer ? answer.Status : 0, answer.Text));
+    }
+
+    [Theory]
+    [InlineData(Identity.Foreign)]
+    [InlineData(Identity.Expired)]
+    [InlineData(Identity.Misnamed)]
+    public void A_server_that_is_not_the_right_one_hears_nothing(Identity identity)
+    {
+        _server.Identity = identity;
+
+        Assert.StartsWith("Failed to receive data", Ask("v1/user/ident", Ident).Error);
+        Assert.Empty(_server.Asked);
+    }
+
+    private WebRequest Ask(string path, string? body = null, string cookie = "", string range = "", bool isCertified = true)
+    {
+        var request = new WebRequest($"{_server.Address}/{path}", body == null ? "GET" : "POST")
+        {
+            Headers = { ["Cookie"] = cookie },
+            Body = body == null ? null : Encoding.UTF8.GetBytes(body),
+            Certificate = isCertified ? _certificate : null,
+        };
+        if (range != "")
+            request.Headers["Range"] = range;
+        SmallServer.Finish(_host, request.Send());
+        return request;
+    }
+}

@@ -1,0 +1,63 @@
+namespace StandIn;
+
+/// <summary>How the server treats a path from now on, in place of a good answer at once.</summary>
+public sealed class Behaviour
+{
+    internal int? Status { get; private set; }
+    internal string Body { get; private set; } = "";
+    internal TimeSpan Delay { get; private set; }
+    internal long? CutAfter { get; private set; }
+    internal long? StopAfter { get; private set; }
+    internal int? BytesPerSecond { get; private set; }
+
+    internal bool ChangesFlow => CutAfter != null || StopAfter != null || BytesPerSecond != null;
+
+    public Behaviour Answers(int status, string body = "")
+    {
+        (Status, Body) = (status, body);
+        return this;
+    }
+
+    /// <summary>A network that wants a password first sends its own page for every address.</summary>
+    public Behaviour AnswersAsHotel() => Answers(200, "<!DOCTYPE html><title>Welcome</title><p>Please enter your room number.");
+
+    /// <summary>Before the answer begins.</summary>
+    public Behaviour Waits(double seconds)
+    {
+        Delay = TimeSpan.FromSeconds(seconds);
+        return this;
+    }
+
+    /// <summary>Takes the question, and says nothing until the caller gives up.</summary>
+    public Behaviour NeverAnswers()
+    {
+        Delay = Timeout.InfiniteTimeSpan;
+        return this;
+    }
+
+    /// <summary>The connection ends when this much of an answer was sent.</summary>
+    public Behaviour CutsAfter(long bytes)
+    {
+        CutAfter = bytes;
+        return this;
+    }
+
+    /// <summary>The connection stays, but nothing more comes.</summary>
+    public Behaviour StopsAfter(long bytes)
+    {
+        StopAfter = bytes;
+        return this;
+    }
+
+    public Behaviour Sends(int bytesPerSecond)
+    {
+        BytesPerSecond = bytesPerSecond;
+        return this;
+    }
+
+    /// <summary>Forgets all of this.</summary>
+    public void AnswersWell()
+    {
+        (Status, Delay, CutAfter, StopAfter, BytesPerSecond) = (null, TimeSpan.Zero, null, null, null);
+    }
+}

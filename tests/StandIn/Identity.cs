@@ -1,0 +1,14 @@
+namespace StandIn;
+
+/// <summary>The certificate that the server shows.</summary>
+public enum Identity
+{
+    Good,
+
+    /// <summary>From a root that nobody trusts.</summary>
+    Foreign,
+    Expired,
+
+    /// <summary>For another host's name.</summary>
+    Misnamed,
+}

@@ -1,0 +1,209 @@
+using System.Net;
+using System.Security.Cryptography.X509Certificates;
+using System.Text.Json;
+using Microsoft.AspNetCore.Builder;
+using Microsoft.AspNetCore.Hosting;
+using Microsoft.AspNetCore.Http;
+using Microsoft.AspNetCore.Server.Kestrel.Core;
+using Microsoft.AspNetCore.Server.Kestrel.Https;
+using Microsoft.Extensions.DependencyInjection;
+
+namespace StandIn;
+
+/// <summary>
+/// Stands in for all servers of a publisher, on this machine's loopback. It answers well and at once, until a test wants something else
+/// with <see cref="On"/>.
+/// </summary>
+public sealed class PublisherServer : IDisposable
+{
+    public const string KnownEmail = Accounts.KnownEmail;
+    public const string KnownPassword = Accounts.KnownPassword;
+
+    private const string Version = "v1";
+    private const string ClientPassword = "walnut";
+
+    private readonly Certificates _certificates = new();
+    private readonly string _files = Directory.CreateTempSubdirectory("stand-in-").FullName;
+    private readonly string? _packs;
+    private readonly WebApplication _app;
+    private readonly StoreInterface _store;
+    private readonly Visitors _visitors = new();
+    private readonly Lock _lock = new();
+    private readonly List<AskedRequest> _asked = [];
+    private readonly Dictionary<string, Behaviour> _behaviours = [];
+
+    /// <param name="packs">The folder of the content packs that it has.</param>
+    public PublisherServer(string? packs = null)
+    {
+        _packs = packs;
+        ClientCertificate = Path.Combine(_files, "client.p12");
+        File.WriteAllBytes(ClientCertificate, _certificates.MakeClientFile(ClientPassword));
+        _app = Start();
+        Probe = _app.Urls.Single(address => address.StartsWith("http:", StringComparison.Ordinal));
+        Address = _app.Urls.Single(address => address.StartsWith("https:", StringComparison.Ordinal));
+        _store = new StoreInterface($"{Address}/packs");
+    }
+
+    /// <summary>Of everything but the probe, as in "https://127.0.0.1:4000".</summary>
+    public string Address { get; }
+
+    /// <summary>Where plain HTTP tells that the internet is there.</summary>
+    public string Probe { get; }
+
+    /// <summary>For <c>HostOptions.TrustedRoot</c>.</summary>
+    public X509Certificate2 Root => _certificates.Root;
+
+    /// <summary>What new connections are shown.</summary>
+    public Identity Identity { get; set; }
+
+    /// <summary>The path of the file that the app needs.</summary>
+    public string ClientCertificate { get; }
+
+    /// <summary>What "settings.txt" would say to connect the app.</summary>
+    public IReadOnlyDictionary<string, string> Settings => new Dictionary<string, string>
+    {
+        ["connectivity-check"] = Probe,
+        ["analytics-service"] = Address,
+        ["server"] = Address,
+        ["server-version"] = Version,
+        ["store-key"] = "playhouse",
+        ["store-version"] = "1",
+        ["client-certificate"] = ClientCertificate,
+        ["client-certificate-password"] = ClientPassword,
+        ["promotions"] = $"{Address}/promotions.json",
+    };
+
+    /// <summary>All requests so far, the probe's too. One without a good certificate of ours never gets that far.</summary>
+    public IReadOnlyList<AskedRequest> Asked
+    {
+        get
+        {
+            lock (_lock)
+                return [.. _asked];
+        }
+    }
+
+    /// <summary>Changes how a path is answered, and all below it.</summary>
+    /// <param name="path">Such as "store/state", "packs", "packs/cars-1f2e.pack", "api/events" or "generate_204".</param>
+    public Behaviour On(string path)
+    {
+        lock (_lock)
+            return _behaviours.TryGetValue(path, out var known) ? known : _behaviours[path] = new Behaviour();
+    }
+
+    public void Dispose()
+    {
+        // Requests that are never answered must not hold it up.
+        using (var now = new CancellationTokenSource(TimeSpan.Zero))
+            Task.Run(() => _app.StopAsync(now.Token)).Wait();
+        ((IDisposable)_app).Dispose();
+        _certificates.Dispose();
+        Directory.Delete(_files, recursive: true);
+    }
+
+    private WebApplication Start()
+    {
+        // The usual builder reads settings and watches files.
+        var builder = WebApplication.CreateEmptyBuilder(new WebApplicationOptions());
+        builder.WebHost.UseKestrelCore().UseKestrelHttpsConfiguration().ConfigureKestrel(options =>
+        {
+            options.Listen(IPAddress.Loopback, 0);
+            options.Listen(IPAddress.Loopback, 0, Secure);
+        });
+        var app = builder.Build();
+        app.Run(Answer);
+        // Outside of the caller's synchronization context, which a test may hold up.
+        Task.Run(() => app.StartAsync()).Wait();
+        return app;
+    }
+
+    private void Secure(ListenOptions options)
+    {
+        options.Protocols = HttpProtocols.Http1;
+        options.UseHttps(new HttpsConnectionAdapterOptions
+        {
+            ServerCertificateSelector = (_, _) => _certificates.For(Identity),
+            ClientCertificateMode = ClientCertificateMode.AllowCertificate,
+            ClientCertificateValidation = (certificate, _, _) => _certificates.IsClient(certificate),
+        });
+    }
+
+    private async Task Answer(HttpContext context)
+    {
+        using var reader = new StreamReader(context.Request.Body);
+        var question = await reader.ReadToEndAsync(context.RequestAborted);
+        var path = context.Request.Path.Value!.TrimStart('/');
+        var isVersioned = path.StartsWith($"{Version}/", StringComparison.Ordinal);
+        if (isVersioned)
+            path = path[(Version.Length + 1)..];
+        var cookie = context.Request.Headers.Cookie.ToString();
+        var hasCertificate = context.Connection.ClientCertificate != null;
+        var behaviour = Note(new AskedRequest(context.Request.Method, path, question, cookie, hasCertificate));
+
+        try
+        {
+            await Task.Delay(behaviour?.Delay ?? TimeSpan.Zero, context.RequestAborted);
+            if (behaviour is { ChangesFlow: true })
+                context.Response.Body = new FlowStream(context, context.Response.Body, behaviour);
+            var answer = behaviour?.Status is { } status ? Results.Text(behaviour.Body, statusCode: status)
+                : isVersioned ? AnswerDevice(context, path, question, cookie, hasCertificate)
+                : AnswerAnybody(path, question);
+            await answer.ExecuteAsync(context);
+        }
+        catch (Exception error) when (error is OperationCanceledException or IOException)
+        {
+            // The caller hung up, or a test is over.
+        }
+    }
+
+    private Behaviour? Note(AskedRequest request)
+    {
+        lock (_lock)
+        {
+            _asked.Add(request);
+            for (var path = request.Path; path != ""; path = path[..Math.Max(0, path.LastIndexOf('/'))])
+                if (_behaviours.TryGetValue(path, out var behaviour))
+                    return behaviour;
+            return null;
+        }
+    }
+
+    private IResult AnswerAnybody(string path, string question) => path switch
+    {
+        "generate_204" => Results.NoContent(),
+        "api/events" => AnswerService(question, new { }),
+        "api/device_groups" => AnswerService(question, new { device_groups = Array.Empty<string>(), available_groups = Groups }),
+        _ when path.StartsWith("packs/", StringComparison.Ordinal) => SendPack(Path.GetFileName(path)),
+        _ => Results.NotFound(),
+    };
+
+    /// <summary>Those of the app's one test.</summary>
+    private static string[] Groups => ["more_apps_android", "more_apps_panel_android", "more_apps_banners_android"];
+
+    private static IResult AnswerService(string question, object result)
+    {
+        using var json = JsonDocument.Parse(question);
+        return Send(new { JsonRpc = "2.0", Id = json.RootElement.GetProperty("Id").GetInt64(), Result = result });
+    }
+
+    private IResult SendPack(string name) =>
+        _packs != null && Path.Combine(_packs, name) is var file && File.Exists(file)
+            ? Results.File(Path.GetFullPath(file), "application/octet-stream", enableRangeProcessing: true)
+            : Results.NotFound();
+
+    private IResult AnswerDevice(HttpContext context, string path, string question, string cookie, bool hasCertificate)
+    {
+        using var json = JsonDocument.Parse(question == "" ? "{}" : question);
+        lock (_lock)
+        {
+            var caller = !hasCertificate ? null
+                : path == "user/ident" ? _visitors.Welcome(json.RootElement, context.Response)
+                : _visitors.Find(cookie);
+            if (caller == null)
+                return Results.StatusCode(StatusCodes.Status403Forbidden);
+            return _store.Answer(path, json.RootElement, caller) is { } answer ? Send(answer) : Results.NotFound();
+        }
+    }
+
+    private static IResult Send(object answer) => Results.Json(answer, new JsonSerializerOptions());
+}

@@ -1,0 +1,62 @@
+using System.Text.Json;
+
+namespace StandIn;
+
+/// <summary>What the server answers to devices that it knows.</summary>
+/// <param name="packs">The address of the folder with the content packs.</param>
+internal sealed class StoreInterface(string packs)
+{
+    private static readonly DateTime Made = new(2026, 3, 1, 12, 0, 0, DateTimeKind.Utc);
+
+    private readonly Accounts _accounts = new();
+    private readonly Dictionary<string, int> _begun = [];
+
+    /// <summary>Null for a path that the interface lacks.</summary>
+    public object? Answer(string path, JsonElement question, Caller caller) => path switch
+    {
+        "user/ident" => new { Data = new { ID = caller.Id, CreatedAt = Made, UpdatedAt = Made, Store } },
+        "user/checkVersion" => new { Data = new { NeedUpdate = false } },
+        "user/info" => new { Data = new { ID = caller.Account?.Id ?? caller.Id, caller.Account?.Email } },
+        "store/state" => new { Data = State },
+        "store/addressableAssets" => new { Data = new { GoogleAddressable = new { ID = 7, Name = "packs", Location = packs } } },
+        "store/getData" => new { Data = new { Id = 1, CreatedAt = Made, Key = Key(question), Json = new { Greeting = "Hello" } } },
+        "action/check" => new { Data = Action(Key(question)) },
+        "action/init" => new { Data = Begin(Key(question)) },
+        _ when path.StartsWith("account/", StringComparison.Ordinal) => _accounts.Answer(path, question, caller),
+        _ => null,
+    };
+
+    private static object Store => new { ID = 1, Name = "Playhouse", Key = "playhouse" };
+
+    private static object State => new
+    {
+        ID = 1,
+        CreatedAt = Made,
+        UpdatedAt = Made,
+        Name = "Playhouse",
+        Key = "playhouse",
+        Projects = Array.Empty<object>(),
+        StoreCollections = Array.Empty<object>(),
+        StoreVersions = new[] { new { ID = 1, CreatedAt = Made, UpdatedAt = Made, Version = "1", Supported = true } },
+    };
+
+    private object Begin(string action)
+    {
+        _begun[action] = _begun.GetValueOrDefault(action) + 1;
+        return Action(action);
+    }
+
+    private object Action(string key) => new
+    {
+        Id = 1,
+        CreatedAt = Made,
+        UpdatedAt = Made,
+        Name = key,
+        Key = key,
+        Active = true,
+        Circle = 1,
+        ActionState = new { ID = 1, CircleCount = _begun.GetValueOrDefault(key), Completed = _begun.ContainsKey(key) },
+    };
+
+    private static string Key(JsonElement question) => question.GetProperty("key").GetString() ?? "";
+}
