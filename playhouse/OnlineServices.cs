@@ -21,5 +21,7 @@ internal sealed class OnlineServices : Component
         Signals.Get<TermsAcceptedSignal>().RemoveListener(Begin);
         if (KelvoServerPrefs.Configuration.HasServer)
             SceneObject.Add(ServerObject.Make());
+        if (AppSettings.Promotions != "")
+            SceneObject.Add(PromotionsObject.Make());
     }
 }

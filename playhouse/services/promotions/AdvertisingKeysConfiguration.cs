@@ -1,15 +1,18 @@
 namespace Playhouse.Services;
 
-/// <summary>All places of promotion: the app has one, behind the settings.</summary>
+/// <summary>All places of promotion. The app has one, behind its settings.</summary>
 public sealed class AdvertisingKeysConfiguration : Configuration
 {
     internal AdvertisingKeyProperty[] ADKeyProperties =
         [new() { ADKeyNames = "more_apps", UrlJsonIos = AppSettings.Promotions, UrlJsonAndroid = AppSettings.Promotions }];
 
-    /// <param name="index">Of its entry.</param>
-    public AdvertisingInternalID Key(int index)
+    public static AdvertisingInternalID MoreApps => Find(0);
+
+    private static AdvertisingInternalID Find(int index)
     {
-        var key = ADKeyProperties[index];
+        if (Configurations.Get<AdvertisingKeysConfiguration>(nameof(AdvertisingKeysConfiguration)) is not { } configuration)
+            return new(index, AdvertisingInternalID.None);
+        var key = configuration.ADKeyProperties[index];
         return new(index, key.ADKeyNames, key.UrlJsonIos, key.UrlJsonAndroid);
     }
 }

@@ -12,6 +12,7 @@ internal static class MenuScreens
         _screenDatas =
         [
             new(ScreenIds.Settings, SettingsScreens.Settings),
+            .. MoreAppsScreen.All,
         ],
     };
 }

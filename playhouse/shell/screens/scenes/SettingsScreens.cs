@@ -17,7 +17,9 @@ internal static class SettingsScreens
             new("Privacy", "shield", "privacy-policy", screen.PrivacyPolicyClicked),
             new("Terms", "icon-terms", "privacy-terms", screen.TermsClicked),
             .. Contacts(screen),
+            .. MoreAppsScreen.Offers,
         ]);
+        MoreAppsScreen.AddAdButton(screen);
         AddSwitch(panel.Find("FullScreen")!.Find("face")!, fullScreen);
         return ParentScreens.Closable(panel);
     }
