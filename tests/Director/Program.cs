@@ -12,6 +12,7 @@ if (args.Length == 0 || args[0] is "help" or "--help")
                                    only these: scenes, patterns such as "*Trial", or an island for its whole game
 
         "app" as SCENE begins as the app does at its very first start, "Menu" as if a parent had accepted.
+        "online" begins as "app" does, connected to a publisher's server, which has three of the games; "online:Menu" does so in a scene.
 
         {Script.Help}
         """);
@@ -25,7 +26,10 @@ try
     if (args is [Tour.Share, var sharedFolder, .. var scenes])
         return Tour.PlayShare(sharedFolder, scenes);
 
-    using var show = new Show(args[0] == "app" ? null : args[0]);
+    var isOnline = args[0].Split(':')[0] == "online";
+    var scene = isOnline ? args[0][Math.Min("online:".Length, args[0].Length)..] : args[0];
+    using var publisher = isOnline ? new PublisherSetup() : null;
+    using var show = new Show(scene is "app" or "" ? null : scene, publisher: publisher);
     var script = new Script(show);
     foreach (var step in args is [_, var file] && file.EndsWith(".txt") ? File.ReadAllLines(file) : args[1..])
         script.Play(step);

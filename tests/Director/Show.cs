@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Director.Trials;
 using Playhouse;
 using Playhouse.Core;
@@ -14,13 +15,18 @@ public sealed class Show : Driver, IDisposable
     private readonly string _home = Path.Combine(Path.GetTempPath(), $"show-{Guid.NewGuid():N}");
     private readonly GameWindow _window;
     private readonly Host _host;
+    private readonly PublisherSetup? _publisher;
+    private readonly long _start = Stopwatch.GetTimestamp();
+    private double _played;
 
     /// <param name="scene">Null begins as the app does; "Menu" as if a parent had accepted; a game's template in its scene.</param>
     /// <param name="home">Keeps what the app saves, for a later show; by default that is gone afterwards.</param>
-    public Show(string? scene = null, string? home = null)
+    /// <param name="publisher">Connects it with a server. It then plays in real time, as answers take theirs.</param>
+    public Show(string? scene = null, string? home = null, PublisherSetup? publisher = null)
     {
+        _publisher = publisher;
         _window = new GameWindow(new WindowOptions { Offscreen = true });
-        _host = new Host(new HostOptions
+        var options = new HostOptions
         {
             Window = _window,
             Seed = 1,
@@ -29,11 +35,13 @@ public sealed class Show : Driver, IDisposable
             DrawsOnlyShots = true,
             // Files of its own: what one show saves must not change the next.
             Device = new DeviceOptions { HomeFolder = home ?? _home, SystemLanguage = "en-GB" },
-        });
+        };
+        _host = new Host(publisher?.Connect(options) ?? options);
         _host.Log.Written += Note;
         // No script, and no storm, opens this machine's browser.
         _host.Window = new NoWindow();
         TrialScenes.Register();
+        publisher?.WriteSettings();
         try
         {
             Begin(scene);
@@ -73,6 +81,15 @@ public sealed class Show : Driver, IDisposable
         _window.Dispose();
         if (Directory.Exists(_home))
             Directory.Delete(_home, recursive: true);
+    }
+
+    protected override float RunFrame()
+    {
+        if (_publisher != null && _played - Stopwatch.GetElapsedTime(_start).TotalSeconds is > 0 and var early)
+            Thread.Sleep(TimeSpan.FromSeconds(early));
+        var seconds = base.RunFrame();
+        _played += seconds;
+        return seconds;
     }
 
     private void Begin(string? scene)

@@ -173,6 +173,8 @@ public sealed class PublisherServer : IDisposable
         "generate_204" => Results.NoContent(),
         "api/events" => AnswerService(question, new { }),
         "api/device_groups" => AnswerService(question, new { device_groups = Array.Empty<string>(), available_groups = Groups }),
+        "promotions.json" => Send(Promotions.Document(Address)),
+        _ when path.StartsWith("apps/", StringComparison.Ordinal) => SendPicture(Path.GetFileNameWithoutExtension(path)),
         _ when path.StartsWith("packs/", StringComparison.Ordinal) => SendPack(Path.GetFileName(path)),
         _ => Results.NotFound(),
     };
@@ -185,6 +187,9 @@ public sealed class PublisherServer : IDisposable
         using var json = JsonDocument.Parse(question);
         return Send(new { JsonRpc = "2.0", Id = json.RootElement.GetProperty("Id").GetInt64(), Result = result });
     }
+
+    private static IResult SendPicture(string name) =>
+        Promotions.Picture(name) is { } picture ? Results.File(picture, "image/png") : Results.NotFound();
 
     private IResult SendPack(string name) =>
         _packs != null && Path.Combine(_packs, name) is var file && File.Exists(file)

@@ -14,6 +14,9 @@ internal sealed class RunningApp : Driver, IDisposable
     /// <summary>Null for those of the app.</summary>
     public IReadOnlyList<GameModule>? Games { get; set; }
 
+    /// <summary>Connects the next starts with a server. Frames then leave it time to answer.</summary>
+    public PublisherSetup? Publisher { get; set; }
+
     /// <summary>Of the next start's chance.</summary>
     public int Seed { get; set; } = 1;
 
@@ -30,7 +33,9 @@ internal sealed class RunningApp : Driver, IDisposable
             WaitForContent = true,
             Device = new DeviceOptions { HomeFolder = _home, SystemLanguage = "en-GB", AppVersion = version, FreeDiskMiB = 1000 },
         };
-        _host = new TestHost(options with { Packs = packs ?? options.Packs });
+        options = options with { Packs = packs ?? options.Packs };
+        _host = new TestHost(Publisher?.Connect(options) ?? options);
+        Publisher?.WriteSettings();
         if (isAccepted)
             SmallStore.Set(ReadyToPlayScreen.AcceptedKey, 1);
         Register("Room A");
@@ -48,6 +53,13 @@ internal sealed class RunningApp : Driver, IDisposable
         _host?.Dispose();
         if (Directory.Exists(_home))
             Directory.Delete(_home, recursive: true);
+    }
+
+    protected override float RunFrame()
+    {
+        if (Publisher != null)
+            Thread.Sleep(1);
+        return base.RunFrame();
     }
 
     private sealed class Room(Action<SceneObject>? build) : SceneDefinition

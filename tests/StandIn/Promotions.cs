@@ -1,0 +1,49 @@
+using System.Collections.Concurrent;
+using SkiaSharp;
+using Svg.Skia;
+
+namespace StandIn;
+
+/// <summary>The publisher's other apps, which nobody has made.</summary>
+internal static class Promotions
+{
+    private static readonly string[] Apps = ["moonbakery", "treehouse", "submarine", "postsnail", "orchestra", "gardenclub"];
+    private static readonly string[] ImageTypes = ["icon", "banner", "iconbutton"];
+    private static readonly ConcurrentDictionary<string, byte[]?> _pictures = [];
+
+    /// <param name="server">The address that serves the pictures.</param>
+    public static object Document(string server) => new
+    {
+        isActive = true,
+        adContainers = Apps.Select(app => new
+        {
+            isActive = true,
+            appName = app,
+            urlscheme = $"org.example.{app}",
+            urlandroid = $"https://example.org/apps/{app}",
+            images = ImageTypes.Select(type => new
+            {
+                imageType = type,
+                imagePath = $"{server}/apps/{app}-{type}.png",
+                version = true,
+                locale = "en",
+            }),
+        }),
+    };
+
+    /// <summary>A PNG, drawn when it is first asked for; null when there is no such picture.</summary>
+    /// <param name="name">Such as "moonbakery-icon".</param>
+    public static byte[]? Picture(string name) => _pictures.GetOrAdd(name, Draw);
+
+    private static byte[]? Draw(string name)
+    {
+        using var drawing = typeof(Promotions).Assembly.GetManifestResourceStream(name);
+        if (drawing == null)
+            return null;
+        using var svg = new SKSvg();
+        svg.Load(drawing);
+        using var png = new MemoryStream();
+        svg.Save(png, SKColors.Transparent);
+        return png.ToArray();
+    }
+}
