@@ -91,6 +91,7 @@ internal static class App
         services.Add(new FullScreenMemory());
         services.Add(new RateUsQ7());
         services.Add(AnalyticsObject.Make());
+        services.Add(ContentPackDownloader.Make());
         services.Add(new StartApp());
         services.Add(new OnlineServices());
     }

@@ -1,10 +1,47 @@
+using Playhouse.Services;
+
 namespace Playhouse.Shell;
 
-/// <summary>Knows which packs are on this device, and which are on their way.</summary>
+/// <summary>
+/// Knows which games are on this device, and fetches the packs of others: one game after the other, whatever is played meanwhile.
+/// When one fails, those that wait behind it are given up too.
+/// </summary>
 public sealed class ContentPackDownloader : SceneSingleton<ContentPackDownloader>
 {
+    /// <summary>In MiB, what a download leaves free on the disk.</summary>
+    private const float Reserve = 10;
+
+    internal DownloadProgressUpdater _updater = null!;
+    internal DownloadSizeGetter _sizeGetter = null!;
+    internal DownloadErrorHandler _errorHandler = null!;
+
     /// <summary>The first one is being fetched.</summary>
     internal readonly Queue<DownloadableGame> _downloadQueue = [];
+
+    /// <summary>It is measured or fetched. Null between downloads.</summary>
+    private DownloadableGame? _currentGame;
+    private PackDownload? _downloadOperation;
+
+    /// <summary>With all that it needs, on an object that outlives the scenes.</summary>
+    public static SceneObject Make()
+    {
+        var downloader = new ContentPackDownloader { _updater = new(), _sizeGetter = new(), _errorHandler = new() };
+        return new SceneObject("Downloads", downloader._updater, downloader._sizeGetter, downloader._errorHandler, downloader);
+    }
+
+    protected override void OnEnable()
+    {
+        Signals.Get<TryDownloadStartSignal>().AddListener(TryDownloadStart);
+        Signals.Get<SizeGetSignal>().AddListener(GetSize);
+    }
+
+    protected override void OnDisable()
+    {
+        Signals.Get<TryDownloadStartSignal>().RemoveListener(TryDownloadStart);
+        Signals.Get<SizeGetSignal>().RemoveListener(GetSize);
+    }
+
+    protected override void OnDestroyed() => _downloadOperation?.Release();
 
     public GameState GetItemState(string key)
     {
@@ -15,7 +52,108 @@ public sealed class ContentPackDownloader : SceneSingleton<ContentPackDownloader
         return _downloadQueue.Peek().Key == key ? GameState.IsLoading : GameState.Processing;
     }
 
-    public bool IsAssetDownloaded(string key) => UserPreferences.Instance.GetStatusOfContentPack(key);
+    public bool IsAssetDownloaded(string key)
+    {
+        if (!UserPreferences.Instance.GetStatusOfContentPack(key))
+            return false;
+        if (ContentPacks.AreHere(key))
+            return true;
+        // The system has cleaned the cache, or an update needs other packs.
+        UserPreferences.Instance.SetStatusOfContentPack(key, false);
+        return false;
+    }
 
     public static bool IsInQueue(Queue<DownloadableGame> queue, string key) => queue.Any(game => game.Key == key);
+
+    /// <summary>Another one may begin.</summary>
+    public void ResetCurrentGame() => _currentGame = null;
+
+    private void GetSize(string? reference) => _sizeGetter.GetSize(reference);
+
+    private void TryDownloadStart(DownloadableGame game)
+    {
+        if (string.IsNullOrEmpty(KelvoServerPrefs.ContentAssetsStoragePath))
+            Refuse(game);
+        else
+            InternetChecker.Instance?.CheckConnection(isConnected => Enqueue(game, isConnected));
+    }
+
+    private void Enqueue(DownloadableGame game, bool isConnected)
+    {
+        if (IsInQueue(_downloadQueue, game.Key))
+            return;
+        if (!isConnected)
+        {
+            Refuse(game);
+            return;
+        }
+        _downloadQueue.Enqueue(game);
+        Signals.Get<UpdateDownloadSignal>().Dispatch(game.Key, _updater._minimumPercent);
+        SendState(game, GameState.Processing);
+        if (_downloadQueue.Peek().Key == game.Key)
+            TryInitializeDownload(game);
+    }
+
+    private void Refuse(DownloadableGame game)
+    {
+        _errorHandler.OnConnectionError();
+        SendState(game, GameState.CanDownload);
+    }
+
+    private void TryInitializeDownload(DownloadableGame game)
+    {
+        if (_currentGame == null)
+            StartRoutine(PrepareAndDownload(game));
+    }
+
+    private IEnumerator<Wait> PrepareAndDownload(DownloadableGame game)
+    {
+        _currentGame = game;
+        yield return _sizeGetter.CacheSize(game.LabelReference);
+        var size = UserPreferences.Instance.GetCachedSizeOfContentPack(game.Key);
+        NDebug.Log($"[Asset Download] Download {game.Key} {size} {ThisDevice.FreeDiskMiB}");
+        if (size + Reserve > ThisDevice.FreeDiskMiB)
+        {
+            _errorHandler.OnSpaceError();
+            ResetQueue();
+            yield break;
+        }
+
+        Signals.Get<DownloadStartedSignal>().Dispatch(game);
+        _downloadOperation = ContentPacks.Download(game.Key);
+        _updater.StartUpdateRoutine(_downloadOperation, game.Key);
+        SendState(game, GameState.IsLoading);
+        yield return _downloadOperation;
+        OnDownloadCompleted(game, _downloadOperation);
+    }
+
+    private void OnDownloadCompleted(DownloadableGame game, PackDownload operation)
+    {
+        NDebug.Log($"[Asset Download] OnDownloadCompleted {game.Key}");
+        _updater.StopUpdateRoutine();
+        if (operation.Error != null)
+        {
+            _errorHandler.Handle(operation, game.Key);
+            ResetQueue();
+            return;
+        }
+
+        UserPreferences.Instance.SetStatusOfContentPack(game.Key, true);
+        SendState(game, GameState.Complete);
+        Signals.Get<DownloadSucceededSignal>().Dispatch(game);
+        ResetCurrentGame();
+        _downloadQueue.Dequeue();
+        if (_downloadQueue.TryPeek(out var next))
+            TryInitializeDownload(next);
+    }
+
+    private void ResetQueue()
+    {
+        foreach (var game in _downloadQueue)
+            SendState(game, GameState.CanDownload);
+        ResetCurrentGame();
+        _downloadQueue.Clear();
+    }
+
+    private static void SendState(DownloadableGame game, GameState state) => Signals.Get<DownloadStateChangedSignal>().Dispatch(game.Key, state);
 }

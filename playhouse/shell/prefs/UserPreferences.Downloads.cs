@@ -21,10 +21,16 @@ public sealed partial class UserPreferences
     /// <summary>Saved at once.</summary>
     public void SetStatusOfContentPack(string key, bool downloaded) => SetAndSave($"is_downloaded_{key}", downloaded);
 
-    public float GetCachedSizeOfContentPack(string key) => UserPrefs.Get($"size_of_{key}", -1f);
+    /// <summary>One that another version of the game has noted is unknown again, since its packs may have grown.</summary>
+    public float GetCachedSizeOfContentPack(string key) =>
+        UserPrefs.Get($"version_of_size_of_{key}", "") == ThisDevice.AppVersion ? UserPrefs.Get($"size_of_{key}", -1f) : -1;
 
     /// <summary>Saved at once.</summary>
-    public void SetCachedSizeOfContentPack(string key, float size) => SetAndSave($"size_of_{key}", size);
+    public void SetCachedSizeOfContentPack(string key, float size)
+    {
+        UserPrefs.Set($"version_of_size_of_{key}", ThisDevice.AppVersion);
+        SetAndSave($"size_of_{key}", size);
+    }
 
     public bool GetIsDownloadCurrentGame(string key) => Is($"is_download_{key}_mini_game_in_q7");
 

@@ -55,15 +55,13 @@ public sealed class OverlayPlayTests : IDisposable
     [InlineData(nameof(ScreenIds.RateGate), "Close", "left")]
     [InlineData(nameof(ScreenIds.ConnectionAlert), "Okay", "")]
     [InlineData(nameof(ScreenIds.StorageFull), "Okay", "")]
-    [InlineData(nameof(ScreenIds.DiskSpaceAlert), "Later", "later")]
-    [InlineData(nameof(ScreenIds.DiskSpaceAlert), "Repeat", "again")]
+    [InlineData(nameof(ScreenIds.DiskSpaceAlert), "Okay", "closed")]
     [InlineData(nameof(ScreenIds.Exit), "Stay", "")]
     public void A_double_tap_closes_only_its_own_screen(string screen, string button, string told)
     {
         var heard = "";
         Signals.Get<ParentGateCloseSignal>().AddListener(() => heard += "left");
-        Signals.Get<CloseDiskSpaceAlert>().AddListener(() => heard += "later");
-        Signals.Get<RepeatDiskSpaceAlert>().AddListener(() => heard += "again");
+        Signals.Get<CloseDiskSpaceAlert>().AddListener(() => heard += "closed");
         ScreenIds.StarRateGate.Show();
         GateScreens.All.Concat(AlertScreens.All).Single(data => data.InternalID.Name == screen).InternalID.Show();
         _host.Play(0.6f);

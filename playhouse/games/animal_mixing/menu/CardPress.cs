@@ -41,6 +41,14 @@ internal sealed class CardPress : Component, IPointerDown
         _stars.Play();
         _marked.Raise();
         // As a tween, so that the back key's load ends it.
-        Tweens.Call(Joy, _opened.Raise).InRealTime().BoundTo(this);
+        Tweens.Call(Joy, Open).InRealTime().BoundTo(this);
+    }
+
+    private void Open()
+    {
+        _opened.Raise();
+        // A card whose pack is missing opens nothing.
+        if (!GlobalSceneManager.IsChangingScenes)
+            Pointers.Enabled = true;
     }
 }

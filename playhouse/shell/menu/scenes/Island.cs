@@ -59,7 +59,7 @@ internal sealed record Island(GamesType Type, string Name, Clip Life)
             : new QualityBasedGamePlatform { _lowQualitySceneToLoad = game.PlainScene };
         platform.game = new DownloadableGame(game.Pack, Type);
         platform.contentPlatform = view;
-        platform.isLocal = true;
+        platform.isLocal = ContentPacks.AreShipped(game.Pack);
         platform.sceneToLoad = game.Via ?? game.Scene;
         platform.transitionScreenHideDelay = LoadingCurtain.Rest;
         spoke.Add(platform);

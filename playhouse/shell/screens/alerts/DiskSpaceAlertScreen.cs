@@ -3,7 +3,5 @@ namespace Playhouse.Shell;
 /// <summary>A download has found no room.</summary>
 public sealed class DiskSpaceAlertScreen : BaseScreen
 {
-    public void OnRepeat() => Signals.Get<RepeatDiskSpaceAlert>().Dispatch();
-
     public void OnClose() => Signals.Get<CloseDiskSpaceAlert>().Dispatch();
 }

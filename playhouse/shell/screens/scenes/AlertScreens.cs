@@ -22,10 +22,7 @@ internal static class AlertScreens
     private static SceneObject DiskSpace()
     {
         var screen = new DiskSpaceAlertScreen();
-        var panel = screen.AlertFrame("disk", AlertPanels.NoticeSize);
-        panel.AddAlert("disk", "full-suitcase");
-        panel.AddButton("Later", "disk-later", LayoutRect.At(Alignment.Bottom, (-285, 112), (320, 130))).Clicks(screen.OnClose).Closes();
-        panel.AddMainButton("Repeat", "disk-repeat", LayoutRect.At(Alignment.Bottom, (175, 112), (540, 130))).Clicks(screen.OnRepeat).Closes();
+        screen.AlertFrame("disk", AlertPanels.NoticeSize).AddNotice("disk", "full-suitcase").Clicks(screen.OnClose).Closes();
         return screen.SceneObject;
     }
 

@@ -45,7 +45,7 @@ internal static class SectionPlatform
         var item = platform.Add(new ColoringGamePlatform
         {
             game = new DownloadableGame(ColoringBookGame.Pack, GamesType.ColoringGame, section.Type),
-            _isLocal = true,
+            _isLocal = ContentPacks.AreShipped(ColoringBookGame.Pack),
             _platformAnimation = animation,
             _coloringMainScroll = row,
             _collider = collider,

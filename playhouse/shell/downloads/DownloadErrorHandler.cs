@@ -1,0 +1,50 @@
+namespace Playhouse.Shell;
+
+/// <summary>Tells parents why a download failed. In a game it would interrupt the child, so it waits for the menu.</summary>
+public sealed class DownloadErrorHandler : Component
+{
+    internal ScreenInternalID _connectionErrorScreenID = ScreenIds.ConnectionAlert;
+    internal ScreenInternalID _diskSpaceAlertScreenID = ScreenIds.DiskSpaceAlert;
+
+    private Routine? _alert;
+
+    /// <summary>Screens and taps have their turn: no camera dives in, and nothing is being loaded.</summary>
+    private static bool IsInMenu =>
+        GlobalSceneManager.Instance.CurrentSceneName == GlobalSceneManager.Menu && Pointers.Enabled && !GlobalSceneManager.IsChangingScenes;
+
+    public void Handle(PackDownload operation, string key)
+    {
+        if (operation.Error!.Contains("Failed to receive data"))
+        {
+            NDebug.LogError($"[Asset Download] OnDownloadFail OnConnectionError {key}");
+            OnConnectionError();
+        }
+        else if (operation.Error.Contains("Unable to write data"))
+        {
+            NDebug.LogError($"[Asset Download] OnDownloadFail OnSpaceError {key}");
+            OnSpaceError();
+        }
+        else
+        {
+            NDebug.LogError($"[Asset Download] OnDownloadFail OnUnknownError {key}");
+        }
+    }
+
+    public void OnConnectionError() => Alert(_connectionErrorScreenID);
+
+    public void OnSpaceError() => Alert(_diskSpaceAlertScreenID);
+
+    /// <summary>Of several that wait, only the last one comes.</summary>
+    private void Alert(ScreenInternalID screen)
+    {
+        _alert?.Stop();
+        _alert = StartRoutine(ShowInMenu(screen));
+    }
+
+    private static IEnumerator<Wait> ShowInMenu(ScreenInternalID screen)
+    {
+        while (!IsInMenu)
+            yield return Wait.NextFrame;
+        screen.Show();
+    }
+}
