@@ -24,9 +24,8 @@ public sealed class AdPanel : AdRow
     protected override void ConfigureScroll()
     {
         _scrollRect.Enabled = IconCount >= FullRow;
-        if (IconCount > FullRow)
-            Scroll();
-        else if (IconCount < FullRow)
+        SetScrolling(IconCount > FullRow);
+        if (IconCount is > 0 and < FullRow)
             _layoutGroup.Spacing = (_camera ?? Camera.Main)?.Aspect < TabletAspect ? _spacingForTablets : _spacingForPhone;
     }
 }

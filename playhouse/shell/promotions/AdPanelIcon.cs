@@ -13,6 +13,8 @@ public sealed class AdPanelIcon : Component
 
     public AdContainer? ADContainer { get; private set; }
 
+    public bool HasPicture => _texture != null;
+
     protected override void OnDestroy() => _texture?.Dispose();
 
     public void InitIcon(AdContainer container, Action<AdContainer> press)

@@ -12,6 +12,12 @@ public abstract class AdRow : AdComponentBase
     internal ScrollView _scrollRect = null!;
     internal UiScrollBase _scroll = null!;
 
+    /// <summary>There only while it scrolls.</summary>
+    internal SceneObject _arrows = null!;
+
+    /// <summary>There until there is an app to show.</summary>
+    internal SceneObject _note = null!;
+
     /// <summary>Makes an <see cref="AdPanelIcon"/>.</summary>
     internal Template _iconTemplate = null!;
     internal Vector2 _hideContentPosition = (0, -2048);
@@ -29,9 +35,14 @@ public abstract class AdRow : AdComponentBase
         foreach (var container in AdContainers)
         {
             var icon = _iconTemplate.Make(_scrollRect.Content!.SceneObject).Get<AdPanelIcon>()!;
-            _icons.Add(icon);
             icon.InitIcon(container, Signals.Get<OpenAppStore>().Dispatch);
+            // An app whose picture didn't come would be a gap in the row.
+            if (icon.HasPicture)
+                _icons.Add(icon);
+            else
+                icon.SceneObject.DestroyNow();
         }
+        _note.Active = _icons.Count == 0;
         ConfigureScroll();
     }
 
@@ -51,10 +62,13 @@ public abstract class AdRow : AdComponentBase
     /// <summary>Few apps fit in and stand still.</summary>
     protected abstract void ConfigureScroll();
 
-    protected void Scroll()
+    protected void SetScrolling(bool scrolls)
     {
+        _arrows.Active = scrolls;
+        if (!scrolls)
+            return;
         _scroll.Init();
-        _scrollRect.CenterOn(_scroll.Items[0]);
+        _scrollRect.CenterOn(_scroll.Items[_scroll.CurrentId]);
     }
 
     private Tween Move(Vector2 position)
