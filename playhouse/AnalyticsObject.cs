@@ -18,6 +18,12 @@ internal static class AnalyticsObject
         new EventParams(),
         new AppTrackQ7(),
         new ErrorLogger(),
+        new UserIdAnalytics(),
+        new UserIdSendProxy(),
+        new AppTrackAttribution(),
+        new AnalyticSceneNameDispatcherBySceneLoaded(),
         new ParentGateAnalytics(),
-        new DownloadAnalyticsSender());
+        new DownloadAnalyticsSender(),
+        new CheckAbTestUsePossibilityQ7(),
+        new AbTestsRecipient());
 }

@@ -31,6 +31,9 @@ internal static class App
         PlanesGame.Module,
     ];
 
+    /// <summary>Whether parents rather look at icons or at banners of the publisher's other apps.</summary>
+    private static AbTestProperty MoreAppsTest => new() { AbTestName = "more_apps", AbTestVariants = ["more_apps_panel", "more_apps_banners"] };
+
     public static void Begin() => Begin(new Opening(GlobalSceneManager.Menu));
 
     /// <param name="games">In place of <see cref="Games"/>.</param>
@@ -51,10 +54,12 @@ internal static class App
 
     private static void RegisterConfigurations(IReadOnlyList<GameModule> games)
     {
+        Configurations.Register(nameof(AbTestConfiguration), static () => new AbTestConfiguration { AbTests = [MoreAppsTest] });
         Configurations.Register(nameof(AdvertisingKeysConfiguration), static () => new AdvertisingKeysConfiguration());
         Configurations.Register(nameof(AlternativeIcons), static () => new AlternativeIcons());
         Configurations.Register(nameof(KelvoServerConfiguration), static () => new KelvoServerConfiguration());
-        Configurations.Register(nameof(MailConfiguration), static () => new MailConfiguration());
+        Configurations.Register(nameof(MailConfiguration), static () =>
+            KelvoServerPrefs.Configuration.HasServer ? new MailConfigurationServer() : new MailConfiguration());
         Configurations.Register(nameof(PermissionsConfiguration), static () => new PermissionsConfiguration());
         Configurations.Register(nameof(RateConfigurationQ7), static () => new RateConfigurationQ7());
         Configurations.Register(nameof(ScreenConfiguration), () => Overlays.Configure(games));

@@ -19,6 +19,8 @@ internal sealed class OnlineServices : Component
     private void Begin()
     {
         Signals.Get<TermsAcceptedSignal>().RemoveListener(Begin);
+        if (AppSettings.AnalyticsGroups != "")
+            Signals.Get<InitAbTestSignal>().Dispatch();
         if (KelvoServerPrefs.Configuration.HasServer)
             SceneObject.Add(ServerObject.Make());
         if (AppSettings.Promotions != "")

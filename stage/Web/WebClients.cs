@@ -4,7 +4,7 @@ using System.Security.Cryptography.X509Certificates;
 namespace Stage;
 
 /// <summary>Connections that are kept between requests. Cookies are the callers' own matter.</summary>
-internal sealed class WebClients(X509Certificate2? trustedRoot)
+internal sealed class WebClients
 {
     private readonly Dictionary<string, HttpClient> _certified = [];
     private readonly Dictionary<DecompressionMethods, HttpClient> _unpacking = [];
@@ -37,18 +37,10 @@ internal sealed class WebClients(X509Certificate2? trustedRoot)
         return client;
     }
 
-    private HttpClient Make(DecompressionMethods unpacks, X509Certificate2? certificate)
+    private static HttpClient Make(DecompressionMethods unpacks, X509Certificate2? certificate)
     {
-        var handler = new SocketsHttpHandler { AutomaticDecompression = unpacks, UseCookies = false };
-        if (certificate != null)
-            handler.SslOptions.ClientCertificates = [certificate];
-        if (trustedRoot != null)
-            handler.SslOptions.CertificateChainPolicy = new X509ChainPolicy
-            {
-                TrustMode = X509ChainTrustMode.CustomRootTrust,
-                CustomTrustStore = { trustedRoot },
-                RevocationMode = X509RevocationMode.NoCheck,
-            };
+        var handler = WebHandler.Make(certificate);
+        handler.AutomaticDecompression = unpacks;
         return new HttpClient(handler) { Timeout = Timeout.InfiniteTimeSpan };
     }
 }

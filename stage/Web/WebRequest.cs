@@ -9,7 +9,7 @@ namespace Stage;
 /// </summary>
 public sealed class WebRequest(string address, string method = "GET") : Loading<WebRequest>
 {
-    private static readonly PerRun<WebClients> _clients = new(() => new WebClients(Host.Current.Options.TrustedRoot));
+    private static readonly PerRun<WebClients> _clients = new(static () => new WebClients());
 
     private readonly CancellationTokenSource _abort = new(Timeout.InfiniteTimeSpan, Host.Current.Options.WebTime);
     private WebTransfer? _transfer;
@@ -48,6 +48,9 @@ public sealed class WebRequest(string address, string method = "GET") : Loading<
 
     /// <summary>Null when all went well. A status of 400 and above is an error too.</summary>
     public string? Error { get; private set; }
+
+    /// <summary>No connection came about, or it was not safe: nothing was sent.</summary>
+    public bool IsUnreachable => _transfer is { IsUnreachable: true };
 
     internal bool IsAborted { get; private set; }
 

@@ -25,6 +25,7 @@ internal sealed class WebTransfer
 
     public long Received => Volatile.Read(ref _received);
 
+    public bool IsUnreachable { get; private set; }
     public int Status { get; private set; }
     public string StatusText { get; private set; } = "";
     public byte[] Bytes { get; private set; } = [];
@@ -46,6 +47,10 @@ internal sealed class WebTransfer
         catch (Exception error)
         {
             // Whatever a server or the network comes up with is an answer, not a fault of the game.
+            IsUnreachable = error is HttpRequestException
+            {
+                HttpRequestError: HttpRequestError.NameResolutionError or HttpRequestError.ConnectionError or HttpRequestError.SecureConnectionError,
+            };
             return $"Failed to receive data: {error.Message}";
         }
     }

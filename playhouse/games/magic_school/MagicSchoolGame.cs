@@ -11,10 +11,12 @@ internal static class MagicSchoolGame
 
     private const string Scene = "MagicSchool";
 
+    private static IReadOnlyList<string> OwnPacks => [.. SchoolRoom.All.Select(room => room.Pack), ClothDrawings.Pack];
+
     public static GameModule Module => new()
     {
-        Islands = [new(GamesType.MagicSchool, Scene, Pack), DressingGame.Island],
-        Packs = [.. SchoolRoom.All.Select(room => room.Pack), ClothDrawings.Pack, DressingGame.Pack],
+        Islands = [new(GamesType.MagicSchool, Scene, Pack) { Packs = OwnPacks }, DressingGame.Island],
+        Packs = [.. OwnPacks, DressingGame.Pack],
         Scenes =
         [
             new(Scene, static () => new SchoolScene()) { Hold = MSScenesManager.FirstHold },

@@ -1,3 +1,5 @@
+using Playhouse.Services;
+
 namespace Playhouse.Shell;
 
 /// <summary>What every game's scene has around it: the way home, by its button and by the back key, and the screens.</summary>
@@ -37,9 +39,10 @@ public static class GameFrame
     /// <param name="place">In the corner, if it is to move or grow there.</param>
     public static Button AddBack(SceneObject frame, Action back, LayoutRect? place = null)
     {
+        var sender = new AppTrackBackInGameEventSender();
         var button = frame.Child("Buttons")!
-            .Add("Back", place ?? CornerPlace, new FigureFrame { Figure = Content.Figure("button-back") })
-            .Add(new Button { Clicked = new SceneEvent(back) });
+            .Add("Back", place ?? CornerPlace, new FigureFrame { Figure = Content.Figure("button-back") }, sender)
+            .Add(new Button { Clicked = new SceneEvent([sender.SendEventBackToGameMenu, back]) });
         PressByBackKey(frame, button);
         return button;
     }

@@ -7,11 +7,13 @@ internal sealed class AnalyticsRun : IDisposable
 {
     private readonly string _home = Path.Combine(Path.GetTempPath(), $"analytics-{Guid.NewGuid():N}");
     private readonly string _service;
+    private readonly Action? _prepare;
 
     /// <param name="service">Nobody answers at the default, and without a connectivity check nobody is asked.</param>
-    public AnalyticsRun(string service = "https://analytics.invalid")
+    /// <param name="prepare">Comes before the analytics wake.</param>
+    public AnalyticsRun(string service = "https://analytics.invalid", Action? prepare = null)
     {
-        _service = service;
+        (_service, _prepare) = (service, prepare);
         Start("1.0");
     }
 
@@ -51,6 +53,8 @@ internal sealed class AnalyticsRun : IDisposable
         var device = new DeviceOptions { HomeFolder = _home, AppVersion = version, PackageId = "org.example.test", SystemLanguage = "en-GB" };
         Host = new TestHost(new HostOptions { Device = device });
         AppSettings.Set("analytics-service", _service);
+        Configurations.Register(nameof(AbTestConfiguration), static () => new AbTestConfiguration());
+        _prepare?.Invoke();
         Scenes.Permanent.Root.Add(AnalyticsObject.Make());
         Scenes.Permanent.Root.Add("Start", new StartApp());
         Host.Frame();

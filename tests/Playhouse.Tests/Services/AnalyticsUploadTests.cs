@@ -49,14 +49,14 @@ public sealed class AnalyticsUploadTests : IDisposable
         using var run = Online().Emptied();
         Fill(149);
         Doruz.Sender!.SendEvent("odd", new() { ["share", DoruzColumns.param_float_0] = float.NaN });
-        Scenes.Find<HashDataCollector>()!.LinkData(() => new Table { ["groups"] = new[] { "a" } });
+        Scenes.Find<HashDataCollector>()!.LinkData(() => new Table { ["moods"] = new[] { "a" } });
         run.Host.Play(Doruz.SyncDelay - 1);
         Assert.Equal(0, _probes);
 
         SmallServer.PlayUntil(run.Host, () => run.Records.Count == 0);
         Assert.Equal([101, 49], BatchSizes);
         var batch = _batches.Last().AsObject();
-        Assert.Equal("timestamp platform deviceid session application version groups events", string.Join(' ', batch.Select(m => m.Key)));
+        Assert.Equal("timestamp platform deviceid session application version groups moods events", string.Join(' ', batch.Select(m => m.Key)));
         Assert.Equal("android org.example.test odd", $"{batch["platform"]} {batch["application"]} {batch["events"]![48]!["event"]}");
 
         run.Host.Play(1);

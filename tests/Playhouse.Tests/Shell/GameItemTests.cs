@@ -15,6 +15,9 @@ public sealed class GameItemTests : IDisposable
 
     public GameItemTests()
     {
+        KelvoServerPrefs.ContentAssetsStoragePath = "https://example.org/packs";
+        // Once it is noted as downloaded, nothing is missing.
+        ContentPacks.Label("bears", []);
         _progress = _item.Add("progress").Add(new ProgressVisualizer { _text = new Label(), _roundFillImage = new Image(), _roundFillImageEdge = _item.Transform });
         _item.Add(new GameItemSpriteButtons
         {

@@ -329,6 +329,12 @@ public sealed class MenuTests : IDisposable
         _app.Play(3);
         Directory.Delete(packs, recursive: true);
         Assert.Equal(("Menu", false), (Scenes.Active.Name, _app.IsCovered));
+        if (fault == "missing")
+        {
+            // It could be fetched, but there is no internet.
+            _app.Tap("Okay");
+            _app.Play(0.6f);
+        }
         _app.Tap("CarsGame");
         _app.Play(1);
         Assert.Equal(("CarsGame", 5), (InFront, Camera.Main!.Size));

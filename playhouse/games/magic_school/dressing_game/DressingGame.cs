@@ -14,7 +14,7 @@ internal static class DressingGame
     private const string Scene = "DressingGame";
     private const string RoomAlone = "DressingRoom";
 
-    public static MenuGame Island => new(GamesType.DressingGame, Scene, Pack);
+    public static MenuGame Island => new(GamesType.DressingGame, Scene, Pack) { Packs = [Pack, ClothDrawings.Pack] };
 
     public static IReadOnlyList<GameScene> Scenes =>
     [

@@ -9,8 +9,11 @@ internal static class MoreAppsScreen
     /// <summary>The button's picture is drawn larger than there is room beside the settings.</summary>
     private const float ButtonScale = 0.78f;
 
+    /// <summary>As broad as the panel's paper: what comes and goes does so behind its frame.</summary>
+    private const float ViewWidth = 1440;
+
     private static readonly Vector2 _size = (1580, 860);
-    private static readonly Vector2 _iconSize = (232, 232);
+    private static readonly Vector2 _iconSize = (240, 240);
     private static readonly Vector2 _bannerSize = (1128, 470);
 
     public static ScreenData[] All => IsOffered ? [new(ScreenIds.MoreApps, Make)] : [];
@@ -42,20 +45,31 @@ internal static class MoreAppsScreen
         note.AddText("more-apps-none", LayoutRect.At(Alignment.Center, (0, -180), (1000, 100))).Alignment = Alignment.Center;
 
         var icons = new AdPanel { _note = note, _spacingForPhone = 90, _spacingForTablets = 60 };
-        icons._layoutGroup = AddRow(panel, icons, "Icons", ImagePropertyType.icon, _iconSize, spacing: 30, seen: 5, height: 306);
+        icons._layoutGroup = AddRow(panel, icons, "Icons", ImagePropertyType.icon, _iconSize, seen: 5, height: 306);
         var banners = new AdBanners { _note = note };
-        AddRow(panel, banners, "Banners", ImagePropertyType.banner, _bannerSize, spacing: 30, seen: 1, height: 186);
+        AddRow(panel, banners, "Banners", ImagePropertyType.banner, _bannerSize, seen: 1, height: 186);
 
-        screen.SceneObject.Add(new ShowsWithScreen { _view = banners });
+        screen.SceneObject.Add(new AbTestVariantInvoker
+        {
+            Configuration = Configurations.Get<AbTestConfiguration>(nameof(AbTestConfiguration))!,
+            Variants = [Variant("more_apps_panel", icons), Variant("more_apps_banners", banners)],
+            InitBySelf = true,
+        });
         screen.SceneObject.Add(new AdGoToStore());
         return ParentScreens.Closable(panel);
     }
 
-    private static RowLayout AddRow(SceneObject panel, AdRow shelf, string name, ImagePropertyType pictures, Vector2 size, float spacing, int seen, float height)
+    private static AbTestVariant Variant(string name, AdRow row)
     {
-        var distance = size.X + spacing;
-        var width = seen * distance;
-        var row = new RowLayout { Spacing = spacing };
+        var variant = new AbTestVariant { AbTestVariantName = name };
+        variant.OnRightAbTestVariant.Add(row.Show);
+        return variant;
+    }
+
+    private static RowLayout AddRow(SceneObject panel, AdRow shelf, string name, ImagePropertyType pictures, Vector2 size, int seen, float height)
+    {
+        var distance = ViewWidth / seen;
+        var row = new RowLayout { Spacing = distance - size.X };
         var fader = new InterfaceGroup { Alpha = 0 };
         var view = new ScrollView { Vertical = false, HoldsWhatFits = true };
         var scroll = new UiScrollBase { _initByUser = true, _offset = distance };
@@ -64,8 +78,8 @@ internal static class MoreAppsScreen
         var root = panel.Add(name, LayoutRect.Fill());
         root.Active = false;
         var content = root.Add("Content", LayoutRect.Fill(), fader);
-        content.Add("Shelf", LayoutRect.At(Alignment.Bottom, (0, height - 88), (width + 40, 96)), new Image { Sprite = Content.Art("menu/shelf") });
-        content.Add("View", LayoutRect.At(Alignment.Bottom, (0, height), (width, size.Y)), view, scroll, snap, new UiInfiniteScroll())
+        content.Add("Shelf", LayoutRect.At(Alignment.Bottom, (0, height - 88), (ViewWidth - 60, 96)), new Image { Sprite = Content.Art("menu/shelf") });
+        content.Add("View", LayoutRect.At(Alignment.Bottom, (0, height), (ViewWidth, size.Y)), view, scroll, snap, new UiInfiniteScroll())
             .Add("Row", LayoutRect.At(Alignment.Center), row, new SizeFitter { Width = SizeFit.Preferred, Height = SizeFit.Preferred });
         var arrows = content.Add("Arrows", LayoutRect.At(Alignment.Bottom, (0, height), (_size.X, size.Y)));
         AddArrow("arrow-left", Alignment.Left, step: -1);

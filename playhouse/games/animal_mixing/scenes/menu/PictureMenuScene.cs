@@ -80,6 +80,11 @@ internal sealed class PictureMenuScene(PictureMenu menu) : SceneDefinition
         });
         place.Add(new ItemClickHandler()).ItemClicked.Add(press.Choose);
         press._marked.Add(() => selector.MoveSelecter(id));
+        var pressed = place.Add(new AppTrackPressedNameSaver());
+        press._marked.Add(() => pressed.SaveAnalyticObjectName(place));
+        var chosen = place.Add(new AppTrackEventWithThreeParamsNameSaver());
+        press._opened.Add(() => chosen.SaveParamsBySceneObjectName(place));
+        press._opened.Add(chosen.SendTapOnMiniGame);
         press._opened.Add(place.Add(Platform(card)).OnClick);
         return place;
     }

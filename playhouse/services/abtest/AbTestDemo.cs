@@ -1,0 +1,25 @@
+namespace Playhouse.Services;
+
+/// <summary>Shows which variant of a test the device has, and lets a developer choose another.</summary>
+public sealed class AbTestDemo : Component
+{
+    internal string _abTestName = "";
+    internal Label _variantText = null!;
+
+    protected override void OnWake()
+    {
+        ShowVariant();
+        Signals.Get<AbTestInitializedSignal>().AddListener(ShowVariant);
+    }
+
+    protected override void OnDestroy() => Signals.Get<AbTestInitializedSignal>().RemoveListener(ShowVariant);
+
+    /// <param name="chosen">Its text is the variant, with its platform.</param>
+    public void SetAbTestVariant(Label chosen)
+    {
+        PrefsAbTest.SetAbTestVariant(_abTestName, chosen.Text);
+        ShowVariant();
+    }
+
+    private void ShowVariant() => _variantText.Text = PrefsAbTest.GetAbTestVariant(_abTestName);
+}

@@ -1,0 +1,83 @@
+using System.Globalization;
+
+namespace Playhouse.Services;
+
+/// <summary>Signs parents in and out and looks after their accounts, as signals ask for it. <see cref="AccountActionSignal{T}"/> tells the outcome.</summary>
+public sealed class KelvoServerAuthorization : Component
+{
+    private KelvoServerRequestCall _server = null!;
+    private KelvoServerUserData _userData = null!;
+
+    protected override void OnWake()
+    {
+        _server = Get<KelvoServerRequestCall>()!;
+        _userData = Get<KelvoServerUserData>()!;
+    }
+
+    protected override void OnEnable()
+    {
+        Signals.Get<KelvoLoginSignal>().AddListener(LoginKelvo);
+        Signals.Get<KelvoSignUpSignal>().AddListener(SignUpKelvo);
+        Signals.Get<KelvoSocialSignSignal>().AddListener(SocialSign);
+        Signals.Get<KelvoLogoutSignal>().AddListener(LogoutKelvo);
+        Signals.Get<KelvoForgetSignal>().AddListener(ForgetPassword);
+        Signals.Get<KelvoUpdateEmailSignal>().AddListener(UpdateEmail);
+    }
+
+    protected override void OnDisable()
+    {
+        Signals.Get<KelvoLoginSignal>().RemoveListener(LoginKelvo);
+        Signals.Get<KelvoSignUpSignal>().RemoveListener(SignUpKelvo);
+        Signals.Get<KelvoSocialSignSignal>().RemoveListener(SocialSign);
+        Signals.Get<KelvoLogoutSignal>().RemoveListener(LogoutKelvo);
+        Signals.Get<KelvoForgetSignal>().RemoveListener(ForgetPassword);
+        Signals.Get<KelvoUpdateEmailSignal>().RemoveListener(UpdateEmail);
+    }
+
+    public void LoginKelvo(string email, string password) =>
+        SignIn<User>(AccountActionType.SignIn, Constants.Login, new KelvoLogin(email, password), email).Forget();
+
+    public void SignUpKelvo(string email, string password) =>
+        SignIn<User>(AccountActionType.SignUp, Constants.SignUp, new SignUp(email, password), email).Forget();
+
+    public void SocialSign(string provider, string email, object? rawData) =>
+        SignIn<Social>(AccountActionType.SignIn, Constants.Social, new SocialSign(provider, rawData), email).Forget();
+
+    public void LogoutKelvo() => SignOut().Forget();
+
+    public void ForgetPassword(string email) => Change(AccountActionType.ForgotPassword, Constants.Restore, new Forget(email)).Forget();
+
+    public void UpdateEmail(string email) => Change(AccountActionType.UpdateEmail, Constants.ChangeEmail, new UpdateEmail(email)).Forget();
+
+    private async Task SignIn<T>(AccountActionType action, string path, BaseRequest request, string email) where T : BaseModel
+    {
+        var reply = await _server.PostRequest<T>(path, request);
+        if (reply is { Error: null, Data: null or { ID: 0 } })
+            reply.Error = ServerErrorResponse.Unavailable("The answer names no account");
+        if (!reply.HaveError())
+            Welcome(email, reply.Data!.ID).Forget();
+        Signals.Get<AccountActionSignal<T>>().Dispatch(action, reply);
+    }
+
+    private async Task Welcome(string email, long userId)
+    {
+        KelvoServerPrefs.IsSignedIn = true;
+        KelvoServerPrefs.UserEmail = email;
+        KelvoServerPrefs.UserID = userId.ToString(CultureInfo.InvariantCulture);
+        await _userData.UpdateAllData();
+    }
+
+    private async Task SignOut()
+    {
+        var reply = await _server.GetRequest<LogoutResponse>(Constants.Logout);
+        if (!reply.HaveError() && reply.Data is { Logout: true })
+        {
+            KelvoServerPrefs.IsSignedIn = false;
+            Signals.Get<KelvoIdentSignal>().Dispatch();
+        }
+        Signals.Get<AccountActionSignal<LogoutResponse>>().Dispatch(AccountActionType.SignOut, reply);
+    }
+
+    private async Task Change(AccountActionType action, string path, BaseRequest request) =>
+        Signals.Get<AccountActionSignal<ChangeAccountResponse>>().Dispatch(action, await _server.PostRequest<ChangeAccountResponse>(path, request));
+}

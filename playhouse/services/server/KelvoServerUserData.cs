@@ -1,0 +1,54 @@
+using System.Text.Json;
+
+namespace Playhouse.Services;
+
+/// <summary>Fetches what the server has for this device and keeps it. Who asks while a request is under way shares its answer.</summary>
+public sealed class KelvoServerUserData : Component
+{
+    private KelvoServerRequestCall _server = null!;
+    private KelvoCustomData _customData = null!;
+    private Task<StoreData?>? _storeData;
+    private Task<UserInfoResponse?>? _userInfo;
+
+    protected override void OnWake()
+    {
+        _server = Get<KelvoServerRequestCall>()!;
+        _customData = Get<KelvoCustomData>()!;
+    }
+
+    public async Task UpdateAllData()
+    {
+        UpdateCustomData().Forget();
+        await GetStoreData();
+        await GetUserInfo();
+    }
+
+    /// <summary>Null when none came; the last one stays in use then.</summary>
+    public Task<StoreData?> GetStoreData() => _storeData is { IsCompleted: false } ? _storeData : _storeData = FetchStoreData();
+
+    /// <summary>Null when none came.</summary>
+    public Task<UserInfoResponse?> GetUserInfo() => _userInfo is { IsCompleted: false } ? _userInfo : _userInfo = FetchUserInfo();
+
+    private async Task UpdateCustomData()
+    {
+        foreach (var key in KelvoServerPrefs.Configuration.CustomDataKeys)
+            if (await _customData.GetCustomData<object>(key) is { } data)
+                KelvoServerPrefs.SetCustomData(key, JsonSerializer.Serialize(data));
+    }
+
+    private async Task<StoreData?> FetchStoreData()
+    {
+        var data = (await _server.GetRequest<StoreData>(Constants.StoreState)).Data;
+        Signals.Get<OnGetStoreStateSignal>().Dispatch(data);
+        KelvoServerPrefs.LastStoreData = data;
+        return data;
+    }
+
+    private async Task<UserInfoResponse?> FetchUserInfo()
+    {
+        var info = (await _server.GetRequest<UserInfoResponse>(Constants.UserInfo)).Data;
+        Signals.Get<OnGetUserInfoSignal>().Dispatch(info);
+        KelvoServerPrefs.LastUserInfo = info;
+        return info;
+    }
+}

@@ -1,0 +1,35 @@
+namespace Playhouse.Services;
+
+/// <summary>
+/// Where a sign-in with Facebook comes in. There is none on a desktop: one that is added raises <see cref="KelvoSocialSignSignal"/>
+/// with what it learned, and keeps no token.
+/// </summary>
+public sealed class FacebookSignUp : Component
+{
+    internal const string UserDataKey = "facebook_user_data_json";
+
+    /// <summary>Null while nobody is known.</summary>
+    public FacebookUserData? FacebookUserData => TolerantJson.Read<FacebookUserData>(Prefs.Get(UserDataKey, ""), TolerantJson.Settings(logs: false));
+
+    protected override void OnEnable()
+    {
+        Signals.Get<FacebookSignSignal>().AddListener(LoginFacebook);
+        Signals.Get<FacebookSignOutSignal>().AddListener(LogoutFacebook);
+        Signals.Get<KelvoLogoutSignal>().AddListener(LogoutFacebook);
+        Signals.Get<FacebookInitializedSignal>().AddListener(InitCallback);
+    }
+
+    protected override void OnDisable()
+    {
+        Signals.Get<FacebookSignSignal>().RemoveListener(LoginFacebook);
+        Signals.Get<FacebookSignOutSignal>().RemoveListener(LogoutFacebook);
+        Signals.Get<KelvoLogoutSignal>().RemoveListener(LogoutFacebook);
+        Signals.Get<FacebookInitializedSignal>().RemoveListener(InitCallback);
+    }
+
+    private void InitCallback() { }
+
+    private void LoginFacebook() { }
+
+    private void LogoutFacebook() { }
+}

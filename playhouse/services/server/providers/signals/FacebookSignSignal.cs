@@ -1,0 +1,4 @@
+namespace Playhouse.Services;
+
+/// <summary>Asks to sign in with Facebook.</summary>
+public sealed class FacebookSignSignal : ASignal;

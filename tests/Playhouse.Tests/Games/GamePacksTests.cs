@@ -1,0 +1,56 @@
+using Playhouse.Games.Dressing;
+using Playhouse.Services;
+using Playhouse.Shell;
+
+namespace Playhouse.Tests.Games;
+
+/// <summary>A publisher may leave out all other games.</summary>
+public sealed class GamePacksTests : GameTests
+{
+    /// <summary>Those that come with every copy.</summary>
+    private static readonly string[] _always = ["shared", "menu", "loading", "transition"];
+
+    /// <summary>Islands with one label open the same scenes.</summary>
+    public static TheoryData<GamesType> Islands => [.. App.Games.SelectMany(game => game.Islands).DistinctBy(island => island.Pack).Select(island => island.Type)];
+
+    [Theory]
+    [MemberData(nameof(Islands))]
+    public void All_scenes_of_an_island_open_with_its_own_packs_alone(GamesType type)
+    {
+        var game = App.Games.Single(game => game.Islands.Any(island => island.Type == type));
+        var island = game.Islands.Single(island => island.Type == type);
+        var packs = island.Packs ?? game.Packs;
+        using var folder = new LinkedPacks([.. _always, .. packs]);
+
+        Running.Start(packs: folder.Path);
+        var used = new HashSet<string>();
+        foreach (var opening in game.Openings.Where(opening => IsBehind(type, opening)))
+        {
+            Running.JumpTo(opening.Key);
+            Running.Play(2);
+            Running.Storm(100);
+            used.UnionWith(Director.Census.Packs);
+        }
+
+        AssertNothingFailed();
+        Assert.Equal(packs.Order(), used.Except(_always).Order());
+    }
+
+    /// <summary>The magic school and the dressing game share a module.</summary>
+    private static bool IsBehind(GamesType island, Opening opening) =>
+        DressingGame.Scenes.Any(scene => scene.Key == opening.Scene) == (island == GamesType.DressingGame);
+
+    /// <summary>A folder that seems to hold only some of the packs.</summary>
+    private sealed class LinkedPacks : IDisposable
+    {
+        public LinkedPacks(string[] packs)
+        {
+            foreach (var file in (string[])["catalogue.txt", .. packs.Select(pack => $"{pack}.pack")])
+                File.CreateSymbolicLink($"{Path}/{file}", $"{new HostOptions().Packs}/{file}");
+        }
+
+        public string Path { get; } = Directory.CreateTempSubdirectory("packs-").FullName;
+
+        public void Dispose() => Directory.Delete(Path, recursive: true);
+    }
+}
