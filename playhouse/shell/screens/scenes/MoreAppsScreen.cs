@@ -13,7 +13,7 @@ internal static class MoreAppsScreen
     private const float ViewWidth = 1440;
 
     private static readonly Vector2 _size = (1580, 860);
-    private static readonly Vector2 _iconSize = (240, 240);
+    private static readonly Vector2 _iconSize = (228, 228);
     private static readonly Vector2 _bannerSize = (1128, 470);
 
     public static ScreenData[] All => IsOffered ? [new(ScreenIds.MoreApps, Make)] : [];
@@ -78,7 +78,7 @@ internal static class MoreAppsScreen
         var root = panel.Add(name, LayoutRect.Fill());
         root.Active = false;
         var content = root.Add("Content", LayoutRect.Fill(), fader);
-        content.Add("Shelf", LayoutRect.At(Alignment.Bottom, (0, height - 88), (ViewWidth - 60, 96)), new Image { Sprite = Content.Art("menu/shelf") });
+        content.Add("Shelf", LayoutRect.At(Alignment.Bottom, (0, height - 88), (ViewWidth - 20, 96)), new Image { Sprite = Content.Art("menu/shelf") });
         content.Add("View", LayoutRect.At(Alignment.Bottom, (0, height), (ViewWidth, size.Y)), view, scroll, snap, new UiInfiniteScroll())
             .Add("Row", LayoutRect.At(Alignment.Center), row, new SizeFitter { Width = SizeFit.Preferred, Height = SizeFit.Preferred });
         var arrows = content.Add("Arrows", LayoutRect.At(Alignment.Bottom, (0, height), (_size.X, size.Y)));
