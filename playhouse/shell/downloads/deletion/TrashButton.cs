@@ -10,6 +10,11 @@ public sealed class TrashButton : Component
     /// <summary>Takes the place of the way back as long as games are chosen.</summary>
     internal SceneObject _deleteCancelButton = null!;
     internal SceneObject _backButton = null!;
+
+    /// <summary>Says what a tap does now.</summary>
+    internal LocalizedLabel _hint = null!;
+    internal string _restingTerm = "";
+    internal string _activeTerm = "";
     internal ScreenInternalID _deleteScreenInternalID = ScreenIds.DeleteWarning;
 
     protected override void OnEnable()
@@ -53,5 +58,9 @@ public sealed class TrashButton : Component
             _deleteScreenInternalID.Show();
     }
 
-    private void ShowWayBack(bool isShown) => (_backButton.Active, _deleteCancelButton.Active) = (isShown, !isShown);
+    private void ShowWayBack(bool isShown)
+    {
+        (_backButton.Active, _deleteCancelButton.Active) = (isShown, !isShown);
+        _hint.Term = isShown ? _restingTerm : _activeTerm;
+    }
 }

@@ -5,10 +5,18 @@ namespace Playhouse.Shell;
 /// <summary>A game in the list of downloads: it shows what the game weighs and fetches its pack, but never opens it.</summary>
 public sealed class SettingsGameItem : BaseGameItem
 {
+    /// <summary>Its pack comes with the program.</summary>
+    internal bool _isLocal;
     internal Label? sizeText;
 
     /// <summary>In MiB; -1 while it is unknown.</summary>
     public float CachedSize => UserPreferences.Instance.GetCachedSizeOfContentPack(game.Key);
+
+    protected override void OnAwaken()
+    {
+        if (_isLocal)
+            MarkAsDownloaded();
+    }
 
     protected override void OnStarted()
     {

@@ -5,6 +5,9 @@ public sealed class SettingsGameItemUIButtons : GameItemUIButtons
 {
     internal SceneObject? downloadedButton;
 
+    /// <summary>In place of a number while another game is fetched first.</summary>
+    internal SceneObject? _waitingText;
+
     public override void VisualizeGameState(GameState state)
     {
         if (state == GameState.Error)
@@ -12,6 +15,8 @@ public sealed class SettingsGameItemUIButtons : GameItemUIButtons
         base.VisualizeGameState(state);
         if (state == GameState.Complete)
             SetDownloadedButtonState(true);
+        _waitingText?.Active = state == GameState.Processing;
+        progressVisualizer?._text?.SceneObject.Active = state != GameState.Processing;
     }
 
     protected override void ToggleDownloadedButtonState(bool state) => downloadedButton?.Active = state;

@@ -25,10 +25,10 @@ internal static class GameRow
         var size = AddText(face, "Size", LayoutRect.At(Alignment.Right, (-370, 0), (120, 60)), Alignment.Right);
         AddText(face, "Unit", LayoutRect.At(Alignment.Right, (-300, 0), (60, 60)), Alignment.Left).SceneObject.Add(new LocalizedLabel { Term = "downloads-unit" });
 
-        var game = new DownloadableGame(label, islands[0].Type);
+        var isShipped = ContentPacks.AreShipped(label);
         var download = face.Add("Download view", LayoutRect.At(Alignment.Right, (-20, 0), (250, Height - Side)));
         var buttons = AddButtons(download);
-        var item = new SettingsGameItem { game = game, sizeText = size, buttons = buttons };
+        var item = new SettingsGameItem { game = new(label, islands[0].Type), _isLocal = isShipped, sizeText = size, buttons = buttons };
         row.Add(item);
         row.Add(new ContentPackSettingGameSizeTextSetter { _gameSizeText = size, _settingsGameItem = item });
         buttons.downloadButton!.Get<Button>()!.Clicked.Add(item.OnClick);
@@ -51,7 +51,7 @@ internal static class GameRow
 
         return row.Add(new SettingsDownloadedContentChecker
         {
-            _isDownloadableContent = !ContentPacks.AreShipped(label),
+            _isDownloadableContent = !isShipped,
             settingsGameViewButton = buttons,
             DownloadViewPanel = download,
             DeleteViewPanel = delete,
@@ -60,26 +60,31 @@ internal static class GameRow
 
     private static void AddPictures(SceneObject face, Island[] islands)
     {
-        var width = islands.Length == 1 ? 200f : 150;
+        var width = islands.Length == 1 ? 180f : 124;
         foreach (var (index, island) in islands.Index())
-            face.Add("Picture", LayoutRect.At(Alignment.Left, (130 - width / 2 + (index - (islands.Length - 1) / 2f) * 66, -0.17f * width), (width, width)),
+            face.Add("Picture", LayoutRect.At(Alignment.Left, (130 - width / 2 + (index - (islands.Length - 1) / 2f) * 62, -0.16f * width), (width, width)),
                 new FigureFrame { Figure = Content.Figure($"menu/island-{island.Name}") });
     }
 
     private static SettingsGameItemUIButtons AddButtons(SceneObject view)
     {
-        var fetch = view.AddMainButton("Download", "downloads-get", LayoutRect.At(Alignment.Center, default, (250, 92)));
+        // At its full height, so that its corners stay round.
+        var fetch = view.AddMainButton("Download", "downloads-get", LayoutRect.At(Alignment.Center, default, (330, 126)));
+        fetch.Transform.Scale = Vector3.One * 0.75f;
         var here = view.Add("Here", LayoutRect.At(Alignment.Center), new Image { Sprite = Content.Art("menu/icon-tick") });
         var progress = view.Add("Progress", LayoutRect.At(Alignment.Center, default, (240, 44)), new InterfaceGroup { TakesPointers = false },
             new Image { Sprite = Content.Art("menu/bar") });
         var bar = progress.Add("Room", LayoutRect.Fill(new Margins(6, 38, 6, 6)))
             .Add("Bar", LayoutRect.Fill(new Margins(0, -32, 0, 0)), new Image { Sprite = Content.Art("menu/bar-fill") });
         var percent = AddText(progress, "Percent", LayoutRect.Fill(), Alignment.Center);
-        percent.LargestSize = 28;
+        var waiting = AddText(progress, "Waiting", LayoutRect.Fill(), Alignment.Center);
+        waiting.SceneObject.Add(new LocalizedLabel { Term = "downloads-waiting" });
+        percent.LargestSize = waiting.LargestSize = 28;
         return view.Add(new SettingsGameItemUIButtons
         {
             downloadButton = fetch.SceneObject,
             downloadedButton = here,
+            _waitingText = waiting.SceneObject,
             progressVisualizer = progress.Add(new ProgressVisualizer { _text = percent, _slider = progress.Add(new Slider { Bar = bar.Rect }) }),
         });
     }

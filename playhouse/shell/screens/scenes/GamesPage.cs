@@ -21,9 +21,9 @@ internal static class GamesPage
     /// <param name="games">Those with one label share a row.</param>
     public static SceneObject Fill(SceneObject page, IReadOnlyList<MenuGame> games)
     {
-        var view = page.Add("View", LayoutRect.Fill(new Margins(Side, Side, 92, 200)));
+        var view = page.Add("View", LayoutRect.Fill(new Margins(Side, Side, 84, 200)));
         var list = view.Add("List", LayoutRect.At(Alignment.Top, default, (page.Parent!.Rect.Size.X - 2 * Side, 0)),
-            new ColumnLayout { Spacing = Spacing }, new SizeFitter { Height = SizeFit.Preferred });
+            new ColumnLayout { Spacing = Spacing, Margins = new Margins(0, 0, Spacing, Spacing) }, new SizeFitter { Height = SizeFit.Preferred });
         view.Add(new ScrollView { Content = list.Rect, Horizontal = false, HoldsWhatFits = true });
 
         var rows = MenuScene._islands
@@ -50,11 +50,18 @@ internal static class GamesPage
 
     private static TrashButton AddTrash(SceneObject page)
     {
-        page.AddText("downloads-hint", LayoutRect.At(Alignment.BottomRight, (-230, 100), (880, 90))).Alignment = Alignment.Right;
+        var hint = page.AddText("downloads-rest", LayoutRect.At(Alignment.BottomRight, (-230, 100), (920, 90)));
+        hint.Alignment = Alignment.Right;
         var button = page.AddRoundButton("Trash", "menu/trash-can", LayoutRect.At(Alignment.BottomRight, (-96, 86), (120, 120)));
         var animator = new Animator(_lid);
         button.SceneObject.Get<FigureFrame>()!.Figure!.Add(animator);
-        var trash = button.SceneObject.Add(new TrashButton { _buttonAnimator = animator });
+        var trash = button.SceneObject.Add(new TrashButton
+        {
+            _buttonAnimator = animator,
+            _hint = hint.Get<LocalizedLabel>()!,
+            _restingTerm = "downloads-rest",
+            _activeTerm = "downloads-choose",
+        });
         button.Clicks(trash.OnTap);
         return trash;
     }

@@ -61,11 +61,16 @@ internal static class SettingsScreens
             .. Contacts(screen),
             .. MoreAppsScreen.Offers,
         ];
-        var grid = new ButtonGrid(offers.Length, Columns: 2, Cell: (580, 116));
+        var grid = new ButtonGrid(offers.Length, Columns: 2, Cell: (580, 120));
         var board = page.Add("Offers", LayoutRect.At(Alignment.Center, default, grid.PanelSize));
         AddButtons(board, grid, offers);
         AddSwitch(board.Find("FullScreen")!.Find("face")!, fullScreen);
         AddVersion(page);
+        if (offers.Length <= 4)
+        {
+            page.AddPicture("waving-teddy", LayoutRect.At(Alignment.Top, (0, -110), (320, 280)));
+            board.Rect.AnchoredPosition = (0, -130);
+        }
         return board;
     }
 
@@ -86,7 +91,7 @@ internal static class SettingsScreens
     private static void AddVersion(SceneObject panel)
     {
         var version = new Label { Font = "OpenSans-SemiBold", FontSize = 28, Color = Color.Parse("#8a6a72") };
-        panel.Add("Version", LayoutRect.At(Alignment.Bottom, (0, 116), (600, VersionRoom)),
+        panel.Add("Version", LayoutRect.At(Alignment.Bottom, (0, 100), (600, VersionRoom)),
             version, new UserInfo { _appVersionText = version, _versionOfAppTerm = "settings-version" });
     }
 
@@ -106,7 +111,7 @@ internal static class SettingsScreens
         return tab.Add(new TitleButton
         {
             _activeLook = AddLook("tab-on", new Margins(48, 48, 30, 28)),
-            _inactiveLook = AddLook("tab-off", new Margins(48, 48, 36, 26)),
+            _inactiveLook = AddLook("tab-off", new Margins(48, 48, 34, 28)),
         });
 
         SceneObject AddLook(string drawing, Margins textRoom)
