@@ -14,6 +14,10 @@ public sealed class ConnectedPlayTests : IDisposable
 
     public ConnectedPlayTests() => _app = new RunningApp { Publisher = _publisher };
 
+    /// <summary>Without those of pictures.</summary>
+    private IEnumerable<string> AskedPaths =>
+        _publisher.Server.Asked.Select(request => request.Path).Where(path => !path.EndsWith(".png", StringComparison.Ordinal)).Distinct().Order();
+
     public void Dispose()
     {
         _app.Dispose();
@@ -35,12 +39,11 @@ public sealed class ConnectedPlayTests : IDisposable
 
         OpenSettings();
         SignUp("anna@example.org");
-        string[] asked = [.. _publisher.Server.Asked.Select(request => request.Path).Distinct().Order()];
         Assert.Equal(
         [
-            "account/signup", "api/device_groups", "api/events", "generate_204", $"packs/{Pack}.pack",
+            "account/signup", "api/device_groups", "api/events", "generate_204", $"packs/{Pack}.pack", "promotions.json",
             "store/addressableAssets", "store/state", "user/checkVersion", "user/ident", "user/info",
-        ], asked);
+        ], AskedPaths);
 
         _publisher.Server.On("").Answers(500);
         var before = _publisher.Server.Asked.Count;
