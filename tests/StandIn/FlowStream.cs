@@ -29,8 +29,8 @@ internal sealed class FlowStream(HttpContext context, Stream target, Behaviour b
             await target.FlushAsync(token);
             _sent += count;
             bytes = bytes[count..];
-            if (behaviour.BytesPerSecond is { } speed && (double)_sent / speed - Stopwatch.GetElapsedTime(_start).TotalSeconds is > 0 and var early)
-                await Task.Delay(TimeSpan.FromSeconds(early), token);
+            if (behaviour.BytesPerSecond is { } speed)
+                await Wait(speed, token);
         }
     }
 
@@ -43,6 +43,14 @@ internal sealed class FlowStream(HttpContext context, Stream target, Behaviour b
     public override int Read(byte[] buffer, int offset, int count) => throw new NotSupportedException();
     public override long Seek(long offset, SeekOrigin origin) => throw new NotSupportedException();
     public override void SetLength(long value) => throw new NotSupportedException();
+
+    /// <summary>Until so much may have been sent.</summary>
+    private async Task Wait(int bytesPerSecond, CancellationToken token)
+    {
+        var early = TimeSpan.FromSeconds((double)_sent / bytesPerSecond) - Stopwatch.GetElapsedTime(_start);
+        if (early > TimeSpan.Zero)
+            await Task.Delay(early, token);
+    }
 
     private async Task End(CancellationToken token)
     {
