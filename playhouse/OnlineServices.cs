@@ -8,6 +8,7 @@ internal sealed class OnlineServices : Component
 {
     protected override void OnStart()
     {
+        Doruz.IsHeldBack = !ReadyToPlayScreen.IsAccepted;
         if (ReadyToPlayScreen.IsAccepted)
             Begin();
         else
@@ -19,9 +20,12 @@ internal sealed class OnlineServices : Component
     private void Begin()
     {
         Signals.Get<TermsAcceptedSignal>().RemoveListener(Begin);
+        Doruz.IsHeldBack = false;
         if (AppSettings.AnalyticsGroups != "")
             Signals.Get<InitAbTestSignal>().Dispatch();
         if (KelvoServerPrefs.Configuration.HasServer)
             SceneObject.Add(ServerObject.Make());
+        if (AppSettings.Promotions != "")
+            SceneObject.Add(PromotionsObject.Make());
     }
 }

@@ -38,7 +38,11 @@ public sealed partial class KelvoServerRequestCall : Component
     private async Task<GenericResponse<T>> Ask<T>(string method, string path, string? json)
     {
         if (_obstacle != null)
+        {
+            // Those who ask may begin to listen only after this call.
+            await Wait.NextFrame;
             return new() { Error = ServerErrorResponse.Unavailable(_obstacle) };
+        }
         if (_configuration.EnableLog)
             Log.Info(json == null ? $"Get Request to {path}" : $"Post Request to {path}\nJson: {Loggable(path, json)}");
 
