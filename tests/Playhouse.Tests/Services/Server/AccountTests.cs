@@ -53,7 +53,10 @@ public sealed class AccountTests : IDisposable
     [Fact]
     public void No_log_and_no_store_has_a_password_a_cookie_or_a_token()
     {
+        _run.Server.On("user/info").Answers(200, """{"Data": {"Name": "Ann", "Account": [{"EncryptedPassword": "scrambled-egg"}]}}""");
         Start();
+        Scenes.Permanent.Root.Add(AnalyticsObject.Make());
+        Do(() => _buttons.Login("new@example.org", "rose-bush"), "SignIn 1201");
         Do(() => _buttons.SignUp("new@example.org", "rose-garden"), "SignUp");
         Do(() => Signals.Get<KelvoSocialSignSignal>().Dispatch("apple", "a@example.org", new AppleUserData { IdentityToken = "token-5" }), "SignIn");
         _run.PlayUntil(() => _run.Asked.Split("user/info").Length == 4);
@@ -67,7 +70,8 @@ public sealed class AccountTests : IDisposable
         Assert.Contains("\"token-5\"", _run.Server.Asked.Single(request => request.Path == "account/social").Body);
         Assert.Contains(kept, text => text.Contains("a@example.org"));
         Assert.Contains(kept, text => text.Contains("Post Request to account/social"));
-        foreach (var secret in (string[])["rose-garden", "token-5", cookie])
+        Assert.Equal(2, kept.Count(text => text.Contains("AccountNotFound")));
+        foreach (var secret in (string[])["scrambled-egg", "rose-bush", "rose-garden", "token-5", cookie])
             Assert.DoesNotContain(kept, text => text.Contains(secret));
     }
 
