@@ -97,10 +97,18 @@ internal static class SettingsScreens
 
     private static void AddVersion(SceneObject panel)
     {
-        var version = new Label { Font = "OpenSans-SemiBold", FontSize = 28, Color = Color.Parse("#8a6a72") };
-        panel.Add("Version", LayoutRect.At(Alignment.Bottom, (0, 100), (600, VersionRoom)),
-            version, new UserInfo { _appVersionText = version, _versionOfAppTerm = "settings-version" });
+        var info = panel.Add("Info", LayoutRect.At(Alignment.Bottom, (0, 100), (900, VersionRoom)),
+            new RowLayout { Spacing = 50, Alignment = Alignment.Center, SetsWidths = true, SetsHeights = true });
+        info.Add(new UserInfo
+        {
+            _appVersionText = info.Add("Version", new LayoutRect()).Add(SmallPrint()),
+            _versionOfAppTerm = "settings-version",
+            _userIdText = info.Add("User", new LayoutRect()).Add(SmallPrint()),
+            _userIdTerm = "settings-user",
+        });
     }
+
+    private static Label SmallPrint() => new() { Font = "OpenSans-SemiBold", FontSize = 28, Color = Color.Parse("#8a6a72") };
 
     private static void AddSwitch(SceneObject face, FullScreenSwitch fullScreen)
     {
