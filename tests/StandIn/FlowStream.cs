@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Microsoft.AspNetCore.Http;
 
 namespace StandIn;
@@ -7,6 +8,7 @@ internal sealed class FlowStream(HttpContext context, Stream target, Behaviour b
 {
     private const int Piece = 1 << 14;
 
+    private readonly long _start = Stopwatch.GetTimestamp();
     private long _sent;
 
     public override bool CanRead => false;
@@ -27,8 +29,8 @@ internal sealed class FlowStream(HttpContext context, Stream target, Behaviour b
             await target.FlushAsync(token);
             _sent += count;
             bytes = bytes[count..];
-            if (behaviour.BytesPerSecond is { } speed)
-                await Task.Delay(TimeSpan.FromSeconds((double)count / speed), token);
+            if (behaviour.BytesPerSecond is { } speed && (double)_sent / speed - Stopwatch.GetElapsedTime(_start).TotalSeconds is > 0 and var early)
+                await Task.Delay(TimeSpan.FromSeconds(early), token);
         }
     }
 

@@ -84,7 +84,7 @@ public sealed class PublisherServer : IDisposable
     }
 
     /// <summary>Changes how a path is answered, and all below it.</summary>
-    /// <param name="path">Such as "store/state", "packs", "packs/cars-1f2e.pack", "api/events" or "generate_204".</param>
+    /// <param name="path">Such as "store/state", "packs", "packs/cars.pack", "api/events" or "generate_204"; "" for all.</param>
     public Behaviour On(string path)
     {
         lock (_lock)
@@ -161,10 +161,13 @@ public sealed class PublisherServer : IDisposable
         lock (_lock)
         {
             _asked.Add(request);
-            for (var path = request.Path; path != ""; path = path[..Math.Max(0, path.LastIndexOf('/'))])
+            for (var path = request.Path; ; path = path[..Math.Max(0, path.LastIndexOf('/'))])
+            {
                 if (_behaviours.TryGetValue(path, out var behaviour))
                     return behaviour;
-            return null;
+                if (path == "")
+                    return null;
+            }
         }
     }
 

@@ -15,6 +15,7 @@ internal static class MenuScreens
             new(ScreenIds.DeleteWarning, DeleteWarningPanel),
             new(ScreenIds.Account, AccountScreens.Account),
             new(ScreenIds.AccountMessage, AccountScreens.Message),
+            .. MoreAppsScreen.All,
         ],
     };
 

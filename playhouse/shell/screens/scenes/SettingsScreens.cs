@@ -36,6 +36,7 @@ internal static class SettingsScreens
         var cancel = panel.AddRoundButton("Cancel", "menu/trash-cancel", LayoutRect.At(Alignment.TopRight, (40, 40), (150, 150)));
         cancel.Clicks(cancel.SceneObject.Add(new DeleteCancelSignalProxy()).OnCallDeleteCancelSignal).SceneObject.Active = false;
         (trash._deleteCancelButton, screen._deleteCancelButton) = (cancel.SceneObject, cancel);
+        MoreAppsScreen.AddAdButton(screen);
         return screen.SceneObject;
     }
 
@@ -61,6 +62,7 @@ internal static class SettingsScreens
             new("Terms", "icon-terms", "privacy-terms", screen.TermsClicked),
             .. Contacts(screen),
             .. Account(),
+            .. MoreAppsScreen.Offers,
         ];
         var grid = new ButtonGrid(offers.Length, Columns: 2, Cell: (580, 120));
         var board = page.Add("Offers", LayoutRect.At(Alignment.Center, default, grid.PanelSize));
