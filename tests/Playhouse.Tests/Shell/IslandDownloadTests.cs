@@ -1,6 +1,7 @@
 using Director;
 using Playhouse.Services;
 using Playhouse.Shell;
+using UserPreferences = Playhouse.Shell.UserPreferences;
 
 namespace Playhouse.Tests.Shell;
 
@@ -86,6 +87,22 @@ public sealed class IslandDownloadTests : IDisposable
         Assert.Equal(0, Garbage.Of(() => _app.Play(1)));
     }
 
+    [Fact]
+    public void A_deleted_game_is_offered_again()
+    {
+        OpenMenu();
+        Send(GameState.IsLoading);
+        SetHere(true);
+        Send(GameState.Complete);
+        _app.Play(3);
+        Assert.Equal("", Look);
+
+        SetHere(false);
+        Signals.Get<DeleteGameSignal>().Dispatch();
+        _app.Play(0.5f);
+        Assert.Equal("inviting arrow", Look);
+    }
+
     [Theory]
     [InlineData("in the menu")]
     [InlineData("in a game")]
@@ -133,6 +150,12 @@ public sealed class IslandDownloadTests : IDisposable
     }
 
     private static void Enqueue(string pack) => Downloader._downloadQueue.Enqueue(new DownloadableGame(pack, GamesType.Cooking));
+
+    private static void SetHere(bool isHere)
+    {
+        ContentPacks.Label(Pack, [isHere ? "shared" : "left-out"]);
+        UserPreferences.Instance.SetStatusOfContentPack(Pack, isHere);
+    }
 
     private static void Send(GameState state) => Signals.Get<DownloadStateChangedSignal>().Dispatch(Pack, state);
 }

@@ -18,9 +18,13 @@ internal sealed class IslandGameButtons : GameItemSpriteButtons
     internal Animator _mood = null!;
     internal IslandMist _mist = null!;
     internal ParticleEmitter _confetti = null!;
+    internal readonly SceneEvent _celebrated = new();
 
     private const float RingSeconds = 0.25f;
     private const float FarewellSeconds = 1.6f;
+
+    /// <summary>Between the feasts of islands that share their packs.</summary>
+    private const float FeastSeconds = 0.5f;
 
     /// <summary>How much of its sleep an island has lost when the ring is full.</summary>
     private const float Awakening = 0.7f;
@@ -30,6 +34,7 @@ internal sealed class IslandGameButtons : GameItemSpriteButtons
 
     /// <summary>Games that were asked for, and neither refused nor seen to arrive.</summary>
     private static readonly PerRun<HashSet<GamesType>> _expected = new(static () => []);
+    private static readonly PerRun<float> _nextFeast = new();
 
     private GameState _state;
     private bool _isArriving;
@@ -59,9 +64,7 @@ internal sealed class IslandGameButtons : GameItemSpriteButtons
     protected override void OnFrame()
     {
         if (_isArriving && IsSeen)
-            progressVisualizer!.Show(1);
-        if (_isArriving && progressVisualizer!.Shown == 1)
-            Celebrate();
+            Arrive();
         _mist.Goal = _state == GameState.Complete && !_isArriving ? 0 : 1 - Awakening * progressVisualizer!.Shown;
     }
 
@@ -70,6 +73,8 @@ internal sealed class IslandGameButtons : GameItemSpriteButtons
     /// <summary>For a tap. The ring shows at once, though it may take a second until it is known whether the game can come.</summary>
     public void Answer()
     {
+        if (!_cloud.Active)
+            return;
         _dip?.Kill();
         _cloud.Transform.Scale = Vector3.One * 0.88f;
         _dip = _cloud.Transform.ScaleTo(1, 0.4f).Ease(Ease.OutBack);
@@ -95,7 +100,7 @@ internal sealed class IslandGameButtons : GameItemSpriteButtons
         else if (_expected.Value.Remove(_game.GamesType))
             TakeBack();
         else
-            Rest(state);
+            Offer();
     }
 
     private void OnStateSent(string key, GameState state)
@@ -121,26 +126,42 @@ internal sealed class IslandGameButtons : GameItemSpriteButtons
     {
         _hasRing = false;
         _mood.Play(IslandCloud.Sorry);
-        ResizeRing(0, Ease.InBack).OnDone(() => Rest(_state));
+        ResizeRing(0, Ease.InBack).OnDone(Rest);
     }
 
-    private void Rest(GameState state)
+    private void Offer()
+    {
+        _mood.Play(IslandCloud.Inviting);
+        Rest();
+    }
+
+    /// <summary>Without the ring.</summary>
+    private void Rest()
     {
         _hasRing = false;
         _ringSize?.Kill();
         progressVisualizer!.Restart();
-        base.VisualizeGameState(state);
+        base.VisualizeGameState(_state);
+    }
+
+    private void Arrive()
+    {
+        progressVisualizer!.Show(1);
+        if (progressVisualizer.Shown == 1 && Clock.UnscaledTime >= _nextFeast.Value)
+            Celebrate();
     }
 
     private void Celebrate()
     {
         _expected.Value.Remove(_game.GamesType);
         _isArriving = false;
-        Rest(GameState.Complete);
+        _nextFeast.Value = Clock.UnscaledTime + FeastSeconds;
+        Rest();
         _mood.Play(IslandCloud.Leaving);
         _confetti.Play();
         Content.Sound("pop").PlayOnce();
         Content.Sound("right-big").PlayOnce(0.7f);
+        _celebrated.Raise();
         Tweens.Call(FarewellSeconds, () => _cloud.Active = _state != GameState.Complete).BoundTo(this);
     }
 

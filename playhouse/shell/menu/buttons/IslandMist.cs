@@ -8,7 +8,7 @@ internal sealed class IslandMist : Component
     /// <summary>What the haze lies on.</summary>
     internal SceneObject[] _pictures = [];
 
-    private const float Haze = 0.48f;
+    private const float Haze = 0.43f;
     private const float SleepingSpeed = 0.3f;
     private const float EaseTime = 0.35f;
     private const float Close = 0.003f;

@@ -15,7 +15,7 @@ public sealed class ProgressVisualizer : Component
     /// </summary>
     internal float _smoothTime;
 
-    private const float Close = 0.002f;
+    private const float Close = 0.008f;
 
     private float _goal;
     private float _speed;

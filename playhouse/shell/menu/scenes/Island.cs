@@ -84,7 +84,8 @@ internal sealed record Island(GamesType Type, string Name, Clip Life)
         var life = body.GetBelow<ClipPlayer>()!;
         var mist = body.Add(new IslandMist { _life = life, _pictures = [body.Child(0), life.SceneObject] });
         var buttons = spoke.Add(IslandCloud.Over(body, game, mist));
-        spoke.Add(new GameItemButtonsAdditiveFader { _buttons = buttons, _maxAlpha = 0.8f });
+        buttons._celebrated.Add(body.Get<IslandBob>()!.Dip);
+        spoke.Add(new GameItemButtonsAdditiveFader { _buttons = buttons, _maxAlpha = 0.5f });
         // Before the platform is asked: it may be refused within the same call.
         spoke.Get<ItemClickHandler>()!.ItemClicked.Add(buttons.Answer);
     }
