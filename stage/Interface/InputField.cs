@@ -85,6 +85,13 @@ public sealed class InputField : InterfaceControl, IDrag
             SceneObject.Host.Keyboard.Focus(this);
     }
 
+    /// <summary>Nobody types any more, if it was here.</summary>
+    public void Unfocus()
+    {
+        if (HasFocus)
+            SceneObject.Host.Keyboard.Focus(null);
+    }
+
     public void SelectAll()
     {
         _typed.SelectAll();
@@ -108,8 +115,7 @@ public sealed class InputField : InterfaceControl, IDrag
 
     internal override void Leave()
     {
-        if (HasFocus)
-            SceneObject.Host.Keyboard.Focus(null);
+        Unfocus();
         base.Leave();
     }
 

@@ -42,7 +42,7 @@ internal sealed class KeyboardDispatcher(Host host)
 
     private void Take(KeyInput input)
     {
-        if (Focused == null)
+        if (Focused is not { IsOpen: true })
             return;
         if (input.Kind is KeyInputKind.Tab or KeyInputKind.BackTab)
             FocusNext(Focused, input.Kind == KeyInputKind.Tab ? 1 : -1);

@@ -89,14 +89,18 @@ public partial class Driver
 
     public void Back() => Send(PointerInputKind.Back, _fingers.GetValueOrDefault(0));
 
-    /// <summary>Into the field that has the focus, a letter in each frame. Other keys stand in braces, as in "Ann{Tab}secret{Enter}".</summary>
+    /// <summary>Into the field that has the focus. Other keys stand in braces, as in "Ann{Tab}secret{Enter}".</summary>
     public void Type(string keys)
     {
-        foreach (Match key in Regex.Matches(keys, @"\{(\w+)\}|\P{M}\p{M}*", RegexOptions.Singleline))
+        foreach (Match key in Regex.Matches(keys, @"\{(\w+)\}|.[^{]*"))
         {
-            Host.Current.Keyboard.Enqueue(key.Groups[1] is { Success: true, Value: var name }
-                ? new KeyInput(Enum.TryParse<KeyInputKind>(name, ignoreCase: true, out var kind) ? kind : throw new FormatException($"there is no key \"{name}\""))
-                : new KeyInput(KeyInputKind.Text, key.Value));
+            var name = key.Groups[1].Value;
+            if (name == "")
+                Host.Current.Keyboard.Enqueue(new KeyInput(KeyInputKind.Text, key.Value));
+            else if (Enum.TryParse<KeyInputKind>(name, ignoreCase: true, out var kind))
+                Host.Current.Keyboard.Enqueue(new KeyInput(kind));
+            else
+                throw new FormatException($"there is no key \"{name}\", only: {string.Join(", ", Enum.GetNames<KeyInputKind>())}");
             Frame();
         }
     }

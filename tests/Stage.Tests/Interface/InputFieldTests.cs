@@ -90,6 +90,7 @@ public sealed class InputFieldTests : IDisposable
         Tap(_name);
         Assert.True(_name.Mark!.Active);
         Assert.Equal("text", _window.Typing);
+        Assert.Equal(0, Garbage.Of(_host.Frame));
 
         var submitted = 0;
         _name.Submitted.Add(() => submitted++);

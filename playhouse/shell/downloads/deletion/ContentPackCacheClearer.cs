@@ -38,11 +38,9 @@ public sealed class ContentPackCacheClearer : BaseSettingDeleteButton
         await last;
         var clearing = ContentPacks.Clear(key, _otherLabels.Where(IsNeeded));
         await clearing;
-        if (!clearing.Result)
-        {
-            Log.Warn($"Some packs of \"{key}\" could not be deleted: the game stays");
+        // One that has lost only a part can't be played either.
+        if (!clearing.Result && ContentPacks.AreHere(key))
             return;
-        }
 
         UserPreferences.Instance.SetStatusOfContentPack(key, false);
         foreach (var game in (GamesType[])[_gamesType, .. _companions])

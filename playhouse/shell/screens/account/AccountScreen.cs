@@ -75,11 +75,13 @@ public sealed class AccountScreen : BaseScreen
             return null;
         var email = action == AccountActionType.UpdateEmail ? _newEmail : _email;
         email.Text = email.Text.Trim();
-        if (email.Text.IndexOf('@') is var at && (at < 1 || at == email.Text.Length - 1 || email.Text.Contains(' ')))
+        if (!MayBeEmail(email.Text))
             return (email, "account-no-email");
         var needsPassword = action is AccountActionType.SignIn or AccountActionType.SignUp;
         return needsPassword && _password.Text == "" ? (_password, "account-no-password") : null;
     }
+
+    private static bool MayBeEmail(string text) => text.IndexOf('@') > 0 && !text.EndsWith('@') && !text.Contains(' ');
 
     private void Send(AccountActionType action)
     {
@@ -103,8 +105,12 @@ public sealed class AccountScreen : BaseScreen
     {
         var isSent = reply is { Error: null, Data.Send: true };
         Answer(action, reply.Error, isSent);
-        if (isSent && IsOpen)
-            UIController.Instance?.restorePasswordMessageID.Show();
+        if (!isSent || !IsOpen)
+            return;
+        // The letter's notice lies over them.
+        _email.Unfocus();
+        _newEmail.Unfocus();
+        UIController.Instance?.restorePasswordMessageID.Show();
     }
 
     private void Answer(AccountActionType action, ServerErrorResponse? error, bool isDone)
