@@ -15,6 +15,16 @@ public sealed class SettingsTests : IDisposable
         Assert.Equal([true, true], desk.Screens.SceneObject.GetAllBelow<ContactScreen>(Search.All).Select(s => s.IsThroughParentGate));
     }
 
+    [Theory]
+    [InlineData("", false)]
+    [InlineData("https://example.org", true)]
+    public void An_account_is_offered_only_where_a_server_keeps_it(string server, bool isOffered)
+    {
+        using var desk = new ParentDesk();
+        AppSettings.Set("server", server);
+        Assert.Equal(isOffered, desk.Open<SettingsPopup>(ScreenIds.Settings).SceneObject.Find("Account") != null);
+    }
+
     [Fact]
     public void Languages_with_texts_are_offered_by_their_own_names_and_the_choice_outlives_the_run()
     {

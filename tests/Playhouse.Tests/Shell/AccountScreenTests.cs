@@ -6,14 +6,14 @@ using StandIn;
 namespace Playhouse.Tests.Shell;
 
 /// <summary>The account page by pointer and keys, with a server that answers.</summary>
-public sealed class AccountTests : IDisposable
+public sealed class AccountScreenTests : IDisposable
 {
     private const string Known = $"{PublisherServer.KnownEmail}{{Tab}}{PublisherServer.KnownPassword}{{Enter}}";
 
     private readonly PublisherSetup _publisher = new();
     private readonly RunningApp _app;
 
-    public AccountTests()
+    public AccountScreenTests()
     {
         _app = new RunningApp { Publisher = _publisher };
         _app.Start();
