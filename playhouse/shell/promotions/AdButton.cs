@@ -44,7 +44,7 @@ public sealed class AdButton : AdComponentBase
     {
         _texture?.Dispose();
         ADContainer = container;
-        _texture = container.LoadPicture(_imageType);
+        _texture = LoadTextureFromCache.GetTextureByPath(container.Images.GetImagePropByType(_imageType, AdPictures.CommonLocale)?.LocalPathImage);
         _picture.Texture = _texture;
         if (_texture != null)
             _picture.Rect.Size = (_texture.Width, _texture.Height);

@@ -9,23 +9,35 @@ public sealed class AdPanelIcon : Component
     internal RawImage _picture = null!;
 
     private Action<AdContainer>? _press;
+    private string? _file;
     private Texture? _texture;
 
     public AdContainer? ADContainer { get; private set; }
 
-    public bool HasPicture => _texture != null;
+    /// <summary>False when it could not be fetched.</summary>
+    public bool HasPicture => File.Exists(_file);
 
     protected override void OnDestroy() => _texture?.Dispose();
 
     public void InitIcon(AdContainer container, Action<AdContainer> press)
     {
         (ADContainer, _press) = (container, press);
-        _picture.Texture = _texture = container.LoadPicture(imageType);
+        _file = container.Images.GetImagePropByType(imageType, AdPictures.CommonLocale)?.LocalPathImage;
+        LoadPicture().Forget();
     }
 
     public void PressIcon()
     {
         if (ADContainer != null)
             _press?.Invoke(ADContainer);
+    }
+
+    private async Task LoadPicture()
+    {
+        var texture = await LoadTextureFromCache.GetTextureByWorker(_file);
+        if (this.Alive() == null)
+            texture?.Dispose();
+        else
+            _picture.Texture = _texture = texture;
     }
 }

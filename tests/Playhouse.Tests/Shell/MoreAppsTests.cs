@@ -38,7 +38,11 @@ public sealed class MoreAppsTests : IDisposable
         Answer(isRight: true);
         Assert.StartsWith("Nothing here opens https://example.org/apps/", Assert.Single(Opened));
         Assert.Equal([ConstantsAnalytics.TapOnAds, ConstantsAnalytics.TapOnAdsParentGateTrue], Events);
-        Assert.Empty(_app.Host.Errors);
+
+        Back();
+        Back();
+        _app.Enter(GamesType.SortingGame);
+        Assert.Empty(_app.Host.Entries.Where(entry => entry.Level != LogLevel.Info && !Opened.Contains(entry.Text)).Select(entry => entry.Text));
     }
 
     [Theory]
