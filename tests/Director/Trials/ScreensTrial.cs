@@ -55,6 +55,6 @@ internal sealed class ScreensTrial : SceneDefinition
     {
         var (row, column) = Math.DivRem(canvas.Transform.Children.Count, Columns);
         Languages.Add("default", $"{name} = {name}");
-        canvas.AddButton(name, name, LayoutRect.At(Alignment.Center, (column * 450 - 675, 225 - row * 150), (420, 110))).Clicks(clicked);
+        canvas.AddButton(name, name, LayoutRect.At(Alignment.Center, (column * 450 - 675, 350 - row * 135), (420, 110))).Clicks(clicked);
     }
 }

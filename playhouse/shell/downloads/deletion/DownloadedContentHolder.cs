@@ -6,6 +6,9 @@ public sealed class DownloadedContentHolder : Component
     internal SettingsDownloadedContentChecker[] _settingsGameDownloadContents = [];
     internal SceneObject _emptyTextObejct = null!;
 
+    /// <summary>Says how to choose, which the empty list doesn't need.</summary>
+    internal SceneObject _hint = null!;
+
     protected override void OnDestroy() => Signals.Get<DownloadStateVisualizationUpdatedSignal>().RemoveListener(ShowDownloaded);
 
     public void SwitchOnDownloadedContents()
@@ -24,7 +27,7 @@ public sealed class DownloadedContentHolder : Component
             row.SceneObject.Active = true;
             SetActiveToViewPanels(row, false);
         }
-        _emptyTextObejct.Active = false;
+        (_emptyTextObejct.Active, _hint.Active) = (false, true);
     }
 
     /// <param name="isDeleting">Shows the view in which it can be chosen to be deleted.</param>
@@ -44,6 +47,6 @@ public sealed class DownloadedContentHolder : Component
             SetActiveToViewPanels(row, isShown);
             isEmpty &= !isShown;
         }
-        _emptyTextObejct.Active = isEmpty;
+        (_emptyTextObejct.Active, _hint.Active) = (isEmpty, !isEmpty);
     }
 }

@@ -16,6 +16,9 @@ internal static class GamesPage
         ],
     };
 
+    private static readonly MachineState _sway =
+        new("sway", new Clip("sway", 3, Clip.Turn("sprout", (0, -4), (1.5f, 4), (3, -4))) { Loops = true });
+
     /// <summary>Returns what scrolls.</summary>
     /// <param name="page">As large as the panel.</param>
     /// <param name="games">Those with one label share a row.</param>
@@ -28,14 +31,16 @@ internal static class GamesPage
 
         var rows = MenuScene._islands
             .Join(games, island => island.Type, game => game.Type, (island, game) => (island, game.Pack))
-            .GroupBy(game => game.Pack, game => game.island);
-        var labels = games.Select(game => game.Pack).Distinct().ToArray();
+            .GroupBy(game => game.Pack, game => game.island, (label, islands) => new GameRow(label, [.. islands]))
+            .ToArray();
+        var trash = AddTrash(page);
         var holder = page.Add(new DownloadedContentHolder
         {
-            _settingsGameDownloadContents = [.. rows.Select(row => GameRow.AddTo(list, row.Key, [.. row], labels))],
+            _settingsGameDownloadContents = [.. rows.Select(row => row.AddTo(list, rows.Select(other => other.Label)))],
             _emptyTextObejct = AddEmptyText(page),
+            _hint = trash._hint.SceneObject,
         });
-        page.Add(new TrashButtonViewController { _trashButton = AddTrash(page), _downloadedContentHolder = holder });
+        page.Add(new TrashButtonViewController { _trashButton = trash, _downloadedContentHolder = holder });
         return list;
     }
 
@@ -43,7 +48,7 @@ internal static class GamesPage
     {
         var empty = page.Add("Empty", LayoutRect.Fill());
         empty.Active = false;
-        empty.AddPicture("menu/empty-shelf", LayoutRect.At(Alignment.Center, (0, 110), (420, 315)));
+        empty.AddPicture("menu/empty-shelf", LayoutRect.At(Alignment.Center, (0, 110), (420, 315)), _sway);
         empty.AddText("downloads-empty", LayoutRect.At(Alignment.Center, (0, -120), (900, 120))).Alignment = Alignment.Center;
         return empty;
     }

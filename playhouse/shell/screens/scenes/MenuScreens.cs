@@ -27,8 +27,10 @@ internal static class MenuScreens
         var names = panel.AddText("", LayoutRect.At(Alignment.TopRight, (-115, -130), (570, 150)));
         (screen._namesText, names.LargestSize) = (names, 46);
         panel.AddText("delete-text", LayoutRect.At(Alignment.TopRight, (-115, -300), (570, 110)));
-        panel.AddButton("Delete", "delete-yes", LayoutRect.At(Alignment.Bottom, (-260, 112), (400, 130))).Clicks(screen.ConfirmDelete).Closes();
-        panel.AddMainButton("Keep", "delete-no", LayoutRect.At(Alignment.Bottom, (210, 112), (480, 130))).Clicks(screen.SendCancelSignal).Closes();
+        var delete = panel.AddButton("Delete", "delete-yes", LayoutRect.At(Alignment.Bottom, (-260, 112), (400, 130)));
+        delete.Clicks(screen.ConfirmDelete).Closes();
+        var keep = panel.AddMainButton("Keep", "delete-no", LayoutRect.At(Alignment.Bottom, (210, 112), (480, 130)));
+        keep.Clicks(screen.SendCancelSignal).Closes();
         return screen.SceneObject;
     }
 }

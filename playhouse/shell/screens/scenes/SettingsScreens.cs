@@ -20,16 +20,7 @@ internal static class SettingsScreens
         var (settings, downloads) = (panel.Add("SettingsPage", LayoutRect.Fill()), panel.Add("GamesPage", LayoutRect.Fill()));
         var offers = AddOffers(settings, screen);
         var list = GamesPage.Fill(downloads, games);
-        var tabs = panel.Add(new SettingsMenuTabs
-        {
-            _tabs =
-            [
-                new() { _type = TabType.Settings, _content = settings, scrollContent = offers.Transform, colorButton = AddTab(panel, "settings-title", x: -215) },
-                new() { _type = TabType.Downloads, _content = downloads, scrollContent = list.Transform, colorButton = AddTab(panel, "downloads-title", x: 215) },
-            ],
-        });
-        foreach (var (index, tab) in tabs._tabs.Index())
-            tab.colorButton.Get<Button>()!.Clicks(() => tabs.SelectTab(index));
+        AddTabs(panel, [(TabType.Settings, "settings-title", settings, offers), (TabType.Downloads, "downloads-title", downloads, list)]);
 
         var trash = downloads.GetBelow<TrashButton>(Search.All)!;
         trash._backButton = panel.AddClose().SceneObject;
@@ -49,6 +40,21 @@ internal static class SettingsScreens
         AddButtons(panel, grid, offers);
         AddVersion(panel);
         return ParentScreens.Closable(panel);
+    }
+
+    private static void AddTabs(SceneObject panel, (TabType Type, string Term, SceneObject Page, SceneObject Scrolled)[] pages)
+    {
+        var tabs = new SettingsMenuTabs();
+        tabs._tabs = [.. pages.Select((page, index) => new Tabs
+        {
+            _type = page.Type,
+            _content = page.Page,
+            scrollContent = page.Scrolled.Transform,
+            colorButton = AddTab(panel, page.Term, x: index * 430 - 215),
+        })];
+        foreach (var (index, tab) in tabs._tabs.Index())
+            tab.colorButton.Get<Button>()!.Clicks(() => tabs.SelectTab(index));
+        panel.Add(tabs);
     }
 
     private static SceneObject AddOffers(SceneObject page, SettingsPopup screen)
