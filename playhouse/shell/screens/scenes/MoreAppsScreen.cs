@@ -6,6 +6,9 @@ namespace Playhouse.Shell;
 /// <summary>The publisher's other apps on a shelf, and what leads there from the settings. Without an address there is nothing of it.</summary>
 internal static class MoreAppsScreen
 {
+    /// <summary>Pressed pictures sink a little.</summary>
+    private const float PressRoom = 8;
+
     /// <summary>The button's picture is drawn larger than there is room beside the settings.</summary>
     private const float ButtonScale = 0.78f;
 
@@ -79,7 +82,7 @@ internal static class MoreAppsScreen
         root.Active = false;
         var content = root.Add("Content", LayoutRect.Fill(), fader);
         content.Add("Shelf", LayoutRect.At(Alignment.Bottom, (0, height - 88), (ViewWidth - 20, 96)), new Image { Sprite = Content.Art("menu/shelf") });
-        content.Add("View", LayoutRect.At(Alignment.Bottom, (0, height), (ViewWidth, size.Y)), view, scroll, snap, new UiInfiniteScroll())
+        content.Add("View", LayoutRect.At(Alignment.Bottom, (0, height - PressRoom), (ViewWidth, size.Y + 2 * PressRoom)), view, scroll, snap, new UiInfiniteScroll())
             .Add("Row", LayoutRect.At(Alignment.Center), row, new SizeFitter { Width = SizeFit.Preferred, Height = SizeFit.Preferred });
         var arrows = content.Add("Arrows", LayoutRect.At(Alignment.Bottom, (0, height), (_size.X, size.Y)));
         AddArrow("arrow-left", Alignment.Left, step: -1);
