@@ -52,12 +52,18 @@ internal sealed class ParentDesk : IWindow, IDisposable
 
     public bool KeepsAwake { get; set; }
 
+    public string Clipboard { get; set; } = "";
+
     public bool OpenLink(string address)
     {
         if (HasPrograms)
             Opened.Add(address.Split('?')[0]);
         return HasPrograms;
     }
+
+    public void StartTextInput(Rect place, bool isPassword) { }
+
+    public void StopTextInput() { }
 
     public T Open<T>(ScreenInternalID id) where T : BaseScreen
     {

@@ -1,3 +1,5 @@
+using Playhouse.Services;
+
 namespace Playhouse.Shell;
 
 /// <summary>What lies behind the parental gate: the settings with their two tabs, and a short board of buttons for other scenes.</summary>
@@ -59,6 +61,7 @@ internal static class SettingsScreens
             new("Privacy", "shield", "privacy-policy", screen.PrivacyPolicyClicked),
             new("Terms", "icon-terms", "privacy-terms", screen.TermsClicked),
             .. Contacts(screen),
+            .. Account(),
             .. MoreAppsScreen.Offers,
         ];
         var grid = new ButtonGrid(offers.Length, Columns: 2, Cell: (580, 120));
@@ -72,6 +75,12 @@ internal static class SettingsScreens
             board.Rect.AnchoredPosition = (0, -130);
         }
         return board;
+    }
+
+    private static IEnumerable<Offer> Account()
+    {
+        if (KelvoServerPrefs.Configuration.HasServer)
+            yield return new("Account", "menu/icon-account", "settings-account", ScreenIds.Account.Show);
     }
 
     private static IEnumerable<Offer> Contacts(ContactScreen screen)
@@ -90,10 +99,18 @@ internal static class SettingsScreens
 
     private static void AddVersion(SceneObject panel)
     {
-        var version = new Label { Font = "OpenSans-SemiBold", FontSize = 28, Color = Color.Parse("#8a6a72") };
-        panel.Add("Version", LayoutRect.At(Alignment.Bottom, (0, 100), (600, VersionRoom)),
-            version, new UserInfo { _appVersionText = version, _versionOfAppTerm = "settings-version" });
+        var info = panel.Add("Info", LayoutRect.At(Alignment.Bottom, (0, 100), (900, VersionRoom)),
+            new RowLayout { Spacing = 50, Alignment = Alignment.Center, SetsWidths = true, SetsHeights = true });
+        info.Add(new UserInfo
+        {
+            _appVersionText = info.Add("Version", new LayoutRect()).Add(SmallPrint()),
+            _versionOfAppTerm = "settings-version",
+            _userIdText = info.Add("User", new LayoutRect()).Add(SmallPrint()),
+            _userIdTerm = "settings-user",
+        });
     }
+
+    private static Label SmallPrint() => new() { Font = "OpenSans-SemiBold", FontSize = 28, Color = Color.Parse("#8a6a72") };
 
     private static void AddSwitch(SceneObject face, FullScreenSwitch fullScreen)
     {
@@ -105,7 +122,7 @@ internal static class SettingsScreens
     }
 
     /// <summary>The head of a page, which stands on the panel's upper edge.</summary>
-    private static TitleButton AddTab(SceneObject panel, string term, float x)
+    public static TitleButton AddTab(SceneObject panel, string term, float x)
     {
         var tab = panel.Add(term, LayoutRect.At(Alignment.Top, (x, 76), _tabSize), new Button());
         return tab.Add(new TitleButton
