@@ -3,8 +3,9 @@ namespace Playhouse.Core;
 /// <summary>Fetches pictures into files, each until it is there once. What goes wrong, <see cref="SendErrorSignal"/> tells.</summary>
 public static class TextureDownloader
 {
-    /// <summary>Of a file, and of the screen: nothing larger is ever shown.</summary>
-    internal const int MostBytes = 8 << 20;
+    private const int MostBytes = 8 << 20;
+
+    // Nothing larger than the screen is ever shown.
     private const int MostPixels = Screen.Width * Screen.Height;
 
     private static readonly byte[] _signature = [0x89, (byte)'P', (byte)'N', (byte)'G'];

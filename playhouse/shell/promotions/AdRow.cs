@@ -6,7 +6,7 @@ namespace Playhouse.Shell;
 /// <summary>All promoted apps side by side, each with a picture to tap.</summary>
 public abstract class AdRow : AdComponentBase
 {
-    /// <summary>All that comes and goes.</summary>
+    /// <summary>All that comes and goes; there only with an app to show.</summary>
     internal LayoutRect _content = null!;
     internal InterfaceGroup _group = null!;
     internal ScrollView _scrollRect = null!;
@@ -43,6 +43,7 @@ public abstract class AdRow : AdComponentBase
                 icon.SceneObject.DestroyNow();
         }
         _note.Active = _icons.Count == 0;
+        _content.SceneObject.Active = _icons.Count > 0;
         ConfigureScroll();
     }
 

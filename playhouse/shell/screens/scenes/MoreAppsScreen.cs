@@ -6,6 +6,9 @@ namespace Playhouse.Shell;
 /// <summary>The publisher's other apps on a shelf, and what leads there from the settings. Without an address there is nothing of it.</summary>
 internal static class MoreAppsScreen
 {
+    /// <summary>Pressed pictures sink a little.</summary>
+    private const float PressRoom = 8;
+
     /// <summary>The button's picture is drawn larger than there is room beside the settings.</summary>
     private const float ButtonScale = 0.78f;
 
@@ -39,7 +42,6 @@ internal static class MoreAppsScreen
     {
         var screen = new DummyScreen();
         var panel = screen.Frame("more-apps-title", _size);
-        panel.AddText("more-apps-hint", LayoutRect.At(Alignment.Top, (0, -114), (1240, 60))).Alignment = Alignment.Center;
         var note = panel.Add("Note", LayoutRect.Fill());
         note.AddPicture("sleeping-cloud", LayoutRect.At(Alignment.Center, (0, 40), (320, 280)));
         note.AddText("more-apps-none", LayoutRect.At(Alignment.Center, (0, -180), (1000, 100))).Alignment = Alignment.Center;
@@ -78,8 +80,10 @@ internal static class MoreAppsScreen
         var root = panel.Add(name, LayoutRect.Fill());
         root.Active = false;
         var content = root.Add("Content", LayoutRect.Fill(), fader);
+        content.Active = false;
+        content.AddText("more-apps-hint", LayoutRect.At(Alignment.Top, (0, -114), (1240, 60))).Alignment = Alignment.Center;
         content.Add("Shelf", LayoutRect.At(Alignment.Bottom, (0, height - 88), (ViewWidth - 20, 96)), new Image { Sprite = Content.Art("menu/shelf") });
-        content.Add("View", LayoutRect.At(Alignment.Bottom, (0, height), (ViewWidth, size.Y)), view, scroll, snap, new UiInfiniteScroll())
+        content.Add("View", LayoutRect.At(Alignment.Bottom, (0, height - PressRoom), (ViewWidth, size.Y + 2 * PressRoom)), view, scroll, snap, new UiInfiniteScroll())
             .Add("Row", LayoutRect.At(Alignment.Center), row, new SizeFitter { Width = SizeFit.Preferred, Height = SizeFit.Preferred });
         var arrows = content.Add("Arrows", LayoutRect.At(Alignment.Bottom, (0, height), (_size.X, size.Y)));
         AddArrow("arrow-left", Alignment.Left, step: -1);
