@@ -2,6 +2,7 @@ using System.Security.Cryptography;
 using Playhouse.Services;
 using Playhouse.Shell;
 using StandIn;
+using UserPreferences = Playhouse.Shell.UserPreferences;
 
 namespace Playhouse.Tests.Shell;
 
@@ -132,6 +133,23 @@ public sealed class DownloadQueueTests : IDisposable
     }
 
     [Fact]
+    public void A_size_counts_all_packs_and_is_kept_until_another_version_comes()
+    {
+        var told = 0f;
+        Signals.Get<SizeReceivedSignal>().AddListener((_, size) => told = size);
+        Signals.Get<SizeGetSignal>().Dispatch("bears");
+        _host.Play(0.1f);
+        Assert.Equal(2f * PackSize / (1 << 20), told);
+
+        Tap("bears");
+        PlayUntilHeard("bears Complete");
+        Restart();
+        Assert.Equal(told, UserPreferences.Instance.GetCachedSizeOfContentPack("bears"));
+        Restart(version: "2.0");
+        Assert.Equal(-1, UserPreferences.Instance.GetCachedSizeOfContentPack("bears"));
+    }
+
+    [Fact]
     public void An_alert_waits_until_the_child_is_back_in_the_menu()
     {
         GlobalSceneManager.Instance.LoadScene("Room");
@@ -156,6 +174,7 @@ public sealed class DownloadQueueTests : IDisposable
         Signals.Get<UpdateDownloadSignal>().AddListener((_, share) => progress = share);
         Tap("bears");
         SmallServer.PlayUntil(_host, () => progress > 0.2f);
+        Assert.Equal(0, Garbage.Of(() => _host.Play(1)));
 
         _server.On("packs").AnswersWell();
         Restart();
@@ -174,7 +193,7 @@ public sealed class DownloadQueueTests : IDisposable
         File.Delete(Path.Combine(Folders.Cache, "packs", "woods.pack"));
 
         Assert.Equal(GameState.CanDownload, Downloader.GetItemState("bears"));
-        Assert.False(Playhouse.Shell.UserPreferences.Instance.GetStatusOfContentPack("bears"));
+        Assert.False(UserPreferences.Instance.GetStatusOfContentPack("bears"));
     }
 
     private string Folder(string name) => Directory.CreateDirectory(Path.Combine(_home, name)).FullName;
@@ -187,21 +206,21 @@ public sealed class DownloadQueueTests : IDisposable
 
     private void PlayUntilHeard(string state) => SmallServer.PlayUntil(_host, () => _heard.Contains(state));
 
-    private void Restart(int freeDiskMiB = 1000)
+    private void Restart(int freeDiskMiB = 1000, string version = "1.0")
     {
         _host.Dispose();
-        _host = Start(freeDiskMiB);
+        _host = Start(freeDiskMiB, version);
     }
 
     /// <summary>In an empty menu.</summary>
-    private TestHost Start(int freeDiskMiB = 1000)
+    private TestHost Start(int freeDiskMiB = 1000, string version = "1.0")
     {
         var host = new TestHost(new HostOptions
         {
             Packs = Folder("program"),
             PackSource = $"{_server.Address}/packs",
             TrustedRoot = _server.Root,
-            Device = new DeviceOptions { HomeFolder = Folder("home"), FreeDiskMiB = freeDiskMiB },
+            Device = new DeviceOptions { HomeFolder = Folder("home"), AppVersion = version, FreeDiskMiB = freeDiskMiB },
         });
         foreach (var (name, value) in _server.Settings)
             AppSettings.Set(name, value);
