@@ -24,7 +24,7 @@ public sealed class ConnectedPlayTests : IDisposable
     public void A_family_downloads_a_game_and_plays_it_offline_too()
     {
         _app.Start(isAccepted: false);
-        _app.Play(5);
+        _app.Play(Doruz.SyncDelay + 2);
         Assert.Empty(_publisher.Server.Asked);
 
         _app.Tap("Accept");
