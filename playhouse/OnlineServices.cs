@@ -27,5 +27,7 @@ internal sealed class OnlineServices : Component
             Signals.Get<InitAbTestSignal>().Dispatch();
         if (KelvoServerPrefs.Configuration.HasServer)
             SceneObject.Add(ServerObject.Make());
+        if (AppSettings.Promotions != "")
+            SceneObject.Add(PromotionsObject.Make());
     }
 }

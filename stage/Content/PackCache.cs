@@ -19,10 +19,11 @@ internal sealed class PackCache
     public string PathOf(CatalogueEntry pack) => Path.Combine(Folder, pack.FileName);
 
     /// <summary>Its file is there, whole and checked. False when that can't be written down.</summary>
-    public bool Keep(CatalogueEntry pack)
+    public Task<bool> Keep(CatalogueEntry pack)
     {
         _catalogue.Add(pack);
-        return SafeFile.Write(CatalogueFile, _catalogue.ToString());
+        var (file, list) = (CatalogueFile, _catalogue.ToString());
+        return SafeFile.InBackground(() => SafeFile.Write(file, list));
     }
 
     /// <summary>False when its file can't be deleted.</summary>

@@ -72,7 +72,7 @@ public sealed class PackDownload : Loading<PackDownload>
             await _request;
             if (_request.Error != null)
                 return _request.Error;
-            if (!_store.Fetched.Keep(pack))
+            if (!await _store.Fetched.Keep(pack))
                 return $"{NotWritten}: the list of packs is not saved";
             (_arrived, _request) = (_arrived + pack.Size, null);
         }

@@ -11,6 +11,7 @@ public sealed class UIController : Component
     internal ScreenInternalID deletePopupID = ScreenIds.DeleteWarning;
     internal ScreenInternalID connectionPopupID = ScreenIds.ConnectionAlert;
     internal ScreenInternalID diskSpaceAlertID = ScreenIds.DiskSpaceAlert;
+    internal ScreenInternalID restorePasswordMessageID = ScreenIds.AccountMessage;
     internal ScreenInternalID exitPopupID = ScreenIds.Exit;
     internal SoundClip? clickSound;
 

@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using System.Text.RegularExpressions;
 using Stage;
 
 namespace Director;
@@ -87,6 +88,18 @@ public partial class Driver
     }
 
     public void Back() => Send(PointerInputKind.Back, _fingers.GetValueOrDefault(0));
+
+    /// <summary>Into the field that has the focus, a letter in each frame. Other keys stand in braces, as in "Ann{Tab}secret{Enter}".</summary>
+    public void Type(string keys)
+    {
+        foreach (Match key in Regex.Matches(keys, @"\{(\w+)\}|\P{M}\p{M}*", RegexOptions.Singleline))
+        {
+            Host.Current.Keyboard.Enqueue(key.Groups[1] is { Success: true, Value: var name }
+                ? new KeyInput(Enum.TryParse<KeyInputKind>(name, ignoreCase: true, out var kind) ? kind : throw new FormatException($"there is no key \"{name}\""))
+                : new KeyInput(KeyInputKind.Text, key.Value));
+            Frame();
+        }
+    }
 
     /// <summary>
     /// Plays this many inputs of several small children at once, who spare the corner button, then lifts all fingers. Whatever the

@@ -81,6 +81,21 @@ public sealed class PictureMenuTests : AnimalGameTests
     }
 
     [Fact]
+    public void A_card_whose_pack_has_gone_opens_nothing_and_the_reason_waits_in_the_menu()
+    {
+        OpenCards();
+        ContentPacks.Label(AnimalGames.Pack, ["cleaned away"]);
+
+        Running.Tap("Party");
+        Running.Play(1);
+        Assert.Equal((0, true, null), (_opened.Count, Pointers.Enabled, Scenes.Find<ConnectionAlertScreen>()));
+
+        GoHome();
+        Running.Play(0.5f);
+        Assert.NotNull(Scenes.Find<ConnectionAlertScreen>());
+    }
+
+    [Fact]
     public void A_card_answers_in_the_frame_of_the_press_and_opens_nothing_when_the_finger_slides_off()
     {
         OpenCards();

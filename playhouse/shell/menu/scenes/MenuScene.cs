@@ -64,6 +64,7 @@ internal sealed class MenuScene(IReadOnlyList<MenuGame> games) : SceneDefinition
             _initialPlatformGameType = games[0].Type,
             _newContentShowOrder = [.. wheel.GetAllBelow<NewContentGamePlatform>(Search.All)],
         });
+        world.Add(new ArrivalPresenter { _scroll = scroll });
         root.Add(MenuBackdrop.Make(wheel.Transform, scroll._contentMoveHandle));
         return scroll;
     }

@@ -13,6 +13,9 @@ internal static class MenuScreens
         [
             new(ScreenIds.Settings, () => SettingsScreens.Settings(games)),
             new(ScreenIds.DeleteWarning, DeleteWarningPanel),
+            new(ScreenIds.Account, AccountScreens.Account),
+            new(ScreenIds.AccountMessage, AccountScreens.Message),
+            .. MoreAppsScreen.All,
         ],
     };
 

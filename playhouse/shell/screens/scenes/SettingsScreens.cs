@@ -1,3 +1,5 @@
+using Playhouse.Services;
+
 namespace Playhouse.Shell;
 
 /// <summary>What lies behind the parental gate: the settings with their two tabs, and a short board of buttons for other scenes.</summary>
@@ -34,6 +36,7 @@ internal static class SettingsScreens
         var cancel = panel.AddRoundButton("Cancel", "menu/trash-cancel", LayoutRect.At(Alignment.TopRight, (40, 40), (150, 150)));
         cancel.Clicks(cancel.SceneObject.Add(new DeleteCancelSignalProxy()).OnCallDeleteCancelSignal).SceneObject.Active = false;
         (trash._deleteCancelButton, screen._deleteCancelButton) = (cancel.SceneObject, cancel);
+        MoreAppsScreen.AddAdButton(screen);
         return screen.SceneObject;
     }
 
@@ -58,6 +61,8 @@ internal static class SettingsScreens
             new("Privacy", "shield", "privacy-policy", screen.PrivacyPolicyClicked),
             new("Terms", "icon-terms", "privacy-terms", screen.TermsClicked),
             .. Contacts(screen),
+            .. Account(),
+            .. MoreAppsScreen.Offers,
         ];
         var grid = new ButtonGrid(offers.Length, Columns: 2, Cell: (580, 120));
         var board = page.Add("Offers", LayoutRect.At(Alignment.Center, default, grid.PanelSize));
@@ -70,6 +75,12 @@ internal static class SettingsScreens
             board.Rect.AnchoredPosition = (0, -130);
         }
         return board;
+    }
+
+    private static IEnumerable<Offer> Account()
+    {
+        if (KelvoServerPrefs.Configuration.HasServer)
+            yield return new("Account", "menu/icon-account", "settings-account", ScreenIds.Account.Show);
     }
 
     private static IEnumerable<Offer> Contacts(ContactScreen screen)
@@ -111,7 +122,7 @@ internal static class SettingsScreens
     }
 
     /// <summary>The head of a page, which stands on the panel's upper edge.</summary>
-    private static TitleButton AddTab(SceneObject panel, string term, float x)
+    public static TitleButton AddTab(SceneObject panel, string term, float x)
     {
         var tab = panel.Add(term, LayoutRect.At(Alignment.Top, (x, 76), _tabSize), new Button());
         return tab.Add(new TitleButton
