@@ -28,7 +28,7 @@ public sealed class ConnectedPlayTests : IDisposable
     public void A_family_downloads_a_game_signs_up_plays_offline_and_deletes_it()
     {
         _app.Start(isAccepted: false);
-        _app.Play(5);
+        _app.Play(Doruz.SyncDelay + 2);
         Assert.Empty(_publisher.Server.Asked);
         _app.Tap("Accept");
         AwaitServer();

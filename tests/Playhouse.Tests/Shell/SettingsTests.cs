@@ -1,3 +1,4 @@
+using Playhouse.Services;
 using Playhouse.Shell;
 
 namespace Playhouse.Tests.Shell;
@@ -57,6 +58,18 @@ public sealed class SettingsTests : IDisposable
         Assert.Equal(("Version 1.2.3", true, false), (version.Text, hello.Active, hallo.Active));
         Languages.Code = "de";
         Assert.Equal(("Fassung 1.2.3", false, true), (version.Text, hello.Active, hallo.Active));
+    }
+
+    [Fact]
+    public void The_users_number_shows_once_the_publishers_server_has_given_one()
+    {
+        using var desk = new ParentDesk();
+        var user = desk.Open<SettingsPopup>(ScreenIds.Settings).SceneObject.Find("User")!;
+        Assert.False(user.Active);
+
+        KelvoServerPrefs.DeviceID = "1001";
+        Signals.Get<OnGetStoreStateSignal>().Dispatch(null);
+        Assert.Equal((true, "User 1001"), (user.Active, user.Get<Label>()!.Text));
     }
 
     [Fact]
