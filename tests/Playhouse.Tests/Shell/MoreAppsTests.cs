@@ -10,7 +10,12 @@ public sealed class MoreAppsTests : IDisposable
     private readonly PublisherSetup _publisher = new();
     private readonly RunningApp _app;
 
-    public MoreAppsTests() => _app = new RunningApp { Publisher = _publisher };
+    public MoreAppsTests()
+    {
+        _app = new RunningApp { Publisher = _publisher };
+        // Events stay in the queue until they are taken.
+        _publisher.Server.On("api/events").Waits(seconds: 60);
+    }
 
     private static ParentGateScreen Gate => Scenes.Find<ParentGateScreen>()!;
 
