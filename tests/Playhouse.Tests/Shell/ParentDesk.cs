@@ -24,6 +24,7 @@ internal sealed class ParentDesk : IWindow, IDisposable
             AppSettings.Set("contact-mail", mail);
         Layers.Define();
         Configurations.Register(nameof(ScreenConfiguration), Overlays.Configure);
+        Configurations.Register(nameof(KelvoServerConfiguration), static () => new KelvoServerConfiguration());
         Configurations.Register(nameof(MailConfiguration), static () => new MailConfiguration());
         Configurations.Register(nameof(RateConfigurationQ7), static () => new RateConfigurationQ7());
         SmallServer.Finish(Host, Content.Load("shared", "menu/desk"));
