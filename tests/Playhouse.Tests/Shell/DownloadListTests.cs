@@ -96,7 +96,8 @@ public sealed class DownloadListTests : IDisposable
             _app.Play(0.6f);
         }
 
-        Assert.Equal((true, true, 1), (TrashButtonViewController.IsEmptySchedule(), Scenes.Find<SettingsPopup>()!.IsOpen, Scenes.Find<ScreenController>()!.GetActiveScreensCount()));
+        Assert.True(TrashButtonViewController.IsEmptySchedule());
+        Assert.Equal((true, 1), (Scenes.Find<SettingsPopup>()!.IsOpen, Scenes.Find<ScreenController>()!.GetActiveScreensCount()));
         _app.Back();
         _app.Play(0.6f);
         OpenList();
@@ -123,7 +124,7 @@ public sealed class DownloadListTests : IDisposable
     private static void Click(string label, string button) => Row(label).Find(button)!.Get<Button>()!.Click();
 
     private static string[] FetchedPacks() =>
-        [.. Directory.GetFiles(Path.Combine(Folders.Cache, "packs"), "*.pack").Select(Path.GetFileNameWithoutExtension).Where(pack => pack is "clothes" or "dressing" or "magic_school").Order()!];
+        [.. Directory.GetFiles(Path.Combine(Folders.Cache, "packs"), "*.pack").Select(Path.GetFileNameWithoutExtension).Order()!];
 
     /// <summary>Frames pass much faster than packs arrive.</summary>
     private void PlayUntil(Func<bool> condition) => _app.PlayUntil(condition, seconds: 200);
@@ -151,7 +152,8 @@ public sealed class DownloadListTests : IDisposable
             Click(label, "Delete view");
         _app.Tap("Trash");
         _app.Play(0.6f);
-        Assert.Equal(string.Join(", ", labels.Select(label => Row(label).Find("Names")!.Get<Label>()!.Text)), Scenes.Find<DeleteWarning>()!._namesText.Text);
+        var names = labels.Select(label => Row(label).Find("Names")!.Get<Label>()!.Text);
+        Assert.Equal(string.Join(", ", names), Scenes.Find<DeleteWarning>()!._namesText.Text);
         _app.Tap("Delete");
         _app.Play(0.6f);
     }

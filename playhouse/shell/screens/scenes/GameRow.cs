@@ -18,7 +18,8 @@ internal sealed record GameRow(string Label, Island[] Islands)
     /// <param name="labels">Those of all games.</param>
     public SettingsDownloadedContentChecker AddTo(SceneObject list, IEnumerable<string> labels)
     {
-        var row = list.Add(Label, LayoutRect.At(Alignment.Top, default, (list.Rect.Size.X, Height)), new Image { Sprite = Content.Art("menu/row") });
+        var row = list.Add(Label, LayoutRect.At(Alignment.Top, default, (list.Rect.Size.X, Height)),
+            new Image { Sprite = Content.Art("menu/row") });
         var chosen = row.Add("Chosen", LayoutRect.Fill(), new Image { Sprite = Content.Art("menu/row-chosen") });
         chosen.Active = false;
         var face = row.Add("Face", LayoutRect.Fill(new Margins(0, 0, 0, Thickness)));
@@ -28,7 +29,13 @@ internal sealed record GameRow(string Label, Island[] Islands)
         var isShipped = ContentPacks.AreShipped(Label);
         var fetching = face.Add("Download view", LayoutRect.At(Alignment.Right, (-20, 0), (250, Height - Thickness)));
         var buttons = AddButtons(fetching);
-        var item = new SettingsGameItem { game = new(Label, Islands[0].Type), _isLocal = isShipped, buttons = buttons, sizeText = AddSize(face) };
+        var item = new SettingsGameItem
+        {
+            game = new(Label, Islands[0].Type),
+            _isLocal = isShipped,
+            buttons = buttons,
+            sizeText = AddSize(face),
+        };
         row.Add(item);
         row.Add(new ContentPackSettingGameSizeTextSetter { _gameSizeText = item.sizeText, _settingsGameItem = item });
         buttons.downloadButton!.Get<Button>()!.Clicked.Add(item.OnClick);
@@ -79,8 +86,8 @@ internal sealed record GameRow(string Label, Island[] Islands)
         fetch.Transform.Scale = Vector3.One * 0.75f;
         var here = view.Add("Here", LayoutRect.At(Alignment.Center), new Image { Sprite = Content.Art("menu/icon-tick") });
 
-        var progress = view.Add("Progress", LayoutRect.At(Alignment.Center, default, (240, 44)), new InterfaceGroup { TakesPointers = false },
-            new Image { Sprite = Content.Art("menu/bar") });
+        var progress = view.Add("Progress", LayoutRect.At(Alignment.Center, default, (240, 44)),
+            new InterfaceGroup { TakesPointers = false }, new Image { Sprite = Content.Art("menu/bar") });
         // Even an empty one shows its round end.
         var bar = progress.Add("Room", LayoutRect.Fill(new Margins(6, 38, 6, 6)))
             .Add("Bar", LayoutRect.Fill(new Margins(0, -32, 0, 0)), new Image { Sprite = Content.Art("menu/bar-fill") });
@@ -91,7 +98,11 @@ internal sealed record GameRow(string Label, Island[] Islands)
         {
             downloadButton = fetch.SceneObject,
             downloadedButton = here,
-            progressVisualizer = progress.Add(new ProgressVisualizer { _text = percent, _slider = progress.Add(new Slider { Bar = bar.Rect }) }),
+            progressVisualizer = progress.Add(new ProgressVisualizer
+            {
+                _text = percent,
+                _slider = progress.Add(new Slider { Bar = bar.Rect }),
+            }),
             _waitingText = waiting.SceneObject,
         });
     }

@@ -26,7 +26,8 @@ internal static class GamesPage
     {
         var view = page.Add("View", LayoutRect.Fill(new Margins(Side, Side, 84, 200)));
         var list = view.Add("List", LayoutRect.At(Alignment.Top, default, (page.Parent!.Rect.Size.X - 2 * Side, 0)),
-            new ColumnLayout { Spacing = Spacing, Margins = new Margins(0, 0, Spacing, Spacing) }, new SizeFitter { Height = SizeFit.Preferred });
+            new ColumnLayout { Spacing = Spacing, Margins = new Margins(0, 0, Spacing, Spacing) },
+            new SizeFitter { Height = SizeFit.Preferred });
         view.Add(new ScrollView { Content = list.Rect, Horizontal = false, HoldsWhatFits = true });
 
         var rows = MenuScene._islands
