@@ -42,7 +42,8 @@ public static class ContentPacks
     {
         var kept = inUse.SelectMany(Store.PacksOf).ToHashSet();
         // Each one is tried, whatever happens to the one before.
-        return Answer<bool>.Of(Task.FromResult(Store.PacksOf(label).Where(pack => !kept.Contains(pack)).Count(pack => !Store.Fetched.Remove(pack)) == 0));
+        var failures = Store.PacksOf(label).Where(pack => !kept.Contains(pack)).Count(pack => !Store.Fetched.Remove(pack));
+        return Answer<bool>.Of(Task.FromResult(failures == 0));
     }
 
     private static Answer<long> Sum(string label, Func<string, bool> counts) =>
