@@ -82,6 +82,12 @@ public sealed class ContentPackDownloader : SceneSingleton<ContentPackDownloader
     {
         if (IsInQueue(_downloadQueue, game.Key))
             return;
+        if (ContentPacks.AreHere(game.Key))
+        {
+            // Other games have brought all that it needs.
+            MarkAsDownloaded(game);
+            return;
+        }
         if (!isConnected)
         {
             Refuse(game);
@@ -138,13 +144,18 @@ public sealed class ContentPackDownloader : SceneSingleton<ContentPackDownloader
             return;
         }
 
-        UserPreferences.Instance.SetStatusOfContentPack(game.Key, true);
-        SendState(game, GameState.Complete);
+        MarkAsDownloaded(game);
         Signals.Get<DownloadSucceededSignal>().Dispatch(game);
         ResetCurrentGame();
         _downloadQueue.Dequeue();
         if (_downloadQueue.TryPeek(out var next))
             TryInitializeDownload(next);
+    }
+
+    private static void MarkAsDownloaded(DownloadableGame game)
+    {
+        UserPreferences.Instance.SetStatusOfContentPack(game.Key, true);
+        SendState(game, GameState.Complete);
     }
 
     private void ResetQueue()
@@ -155,5 +166,6 @@ public sealed class ContentPackDownloader : SceneSingleton<ContentPackDownloader
         _downloadQueue.Clear();
     }
 
-    private static void SendState(DownloadableGame game, GameState state) => Signals.Get<DownloadStateChangedSignal>().Dispatch(game.Key, state);
+    private static void SendState(DownloadableGame game, GameState state) =>
+        Signals.Get<DownloadStateChangedSignal>().Dispatch(game.Key, state);
 }
