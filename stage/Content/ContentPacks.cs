@@ -36,7 +36,9 @@ public static class ContentPacks
 
     public static PackDownload Download(string label) => new(Store, label);
 
-    /// <summary>Deletes what was fetched for a label; what comes with the program stays. False when some of it could not be deleted.</summary>
+    /// <summary>
+    /// Deletes what was fetched for a label; what comes with the program stays. False when some of it could not be deleted.
+    /// </summary>
     /// <param name="inUse">Labels whose packs stay.</param>
     public static Answer<bool> Clear(string label, params IEnumerable<string> inUse)
     {

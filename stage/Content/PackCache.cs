@@ -18,8 +18,13 @@ internal sealed class PackCache
     private static string Folder => Path.Combine(Folders.Cache, "packs");
     private static string CatalogueFile => Path.Combine(Folder, Catalogue.FileName);
 
-    public CatalogueEntry? Find(string pack) =>
-        _catalogue.Find(pack) is { } entry && new FileInfo(PathOf(entry)) is { Exists: true } file && file.Length == entry.Size ? entry : null;
+    public CatalogueEntry? Find(string pack)
+    {
+        if (_catalogue.Find(pack) is not { } entry)
+            return null;
+        var file = new FileInfo(PathOf(entry));
+        return file.Exists && file.Length == entry.Size ? entry : null;
+    }
 
     public string PathOf(CatalogueEntry pack) => Path.Combine(Folder, pack.FileName);
 

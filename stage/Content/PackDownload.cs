@@ -53,7 +53,7 @@ public sealed class PackDownload : Loading<PackDownload>
             // The game's own redirection can fail too.
             Error = error.Message;
         }
-        if (Error != null && !Error.StartsWith(NotReceived, StringComparison.Ordinal) && !Error.StartsWith(NotWritten, StringComparison.Ordinal))
+        if (Error != null && !Array.Exists([NotReceived, NotWritten], kind => Error.StartsWith(kind, StringComparison.Ordinal)))
             Error = $"{NotReceived}: {Error}";
         if (Error != null && Valid)
             Log.Error($"\"{label}\" is not downloaded: {Error}");

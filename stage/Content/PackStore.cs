@@ -60,7 +60,7 @@ internal sealed class PackStore(HostOptions options)
     private CatalogueEntry? FindFetched(string pack) =>
         Fetched.Find(pack) is { } fetched && fetched.Sum == _shipped.List(pack)?.Sum ? fetched : null;
 
-    /// <summary>The program lists another version, or comes with the pack by now. One that it doesn't list may only be hard to read.</summary>
+    /// <summary>The program lists another version of it, or comes with it by now. What a damaged catalogue doesn't tell is kept.</summary>
     private bool IsOutdated(CatalogueEntry fetched) =>
         _shipped.List(fetched.Name) is { } listed && (listed.Sum != fetched.Sum || _shipped.Find(fetched.Name) != null);
 
