@@ -55,6 +55,7 @@ internal static class App
     private static void RegisterConfigurations(IReadOnlyList<GameModule> games)
     {
         Configurations.Register(nameof(AbTestConfiguration), static () => new AbTestConfiguration { AbTests = [MoreAppsTest] });
+        Configurations.Register(nameof(AdvertisingKeysConfiguration), static () => new AdvertisingKeysConfiguration());
         Configurations.Register(nameof(AlternativeIcons), static () => new AlternativeIcons());
         Configurations.Register(nameof(KelvoServerConfiguration), static () => new KelvoServerConfiguration());
         Configurations.Register(nameof(MailConfiguration), static () =>

@@ -8,6 +8,7 @@ internal sealed class OnlineServices : Component
 {
     protected override void OnStart()
     {
+        Doruz.IsHeldBack = !ReadyToPlayScreen.IsAccepted;
         if (ReadyToPlayScreen.IsAccepted)
             Begin();
         else
@@ -19,9 +20,14 @@ internal sealed class OnlineServices : Component
     private void Begin()
     {
         Signals.Get<TermsAcceptedSignal>().RemoveListener(Begin);
+        Doruz.IsHeldBack = false;
+        if (AppSettings.ConnectivityCheck == "" && AppSettings.Server + AppSettings.AnalyticsEvents + AppSettings.Promotions != "")
+            Log.Warn("\"settings.txt\" names servers, but no connectivity-check: without it none of them is ever asked");
         if (AppSettings.AnalyticsGroups != "")
             Signals.Get<InitAbTestSignal>().Dispatch();
         if (KelvoServerPrefs.Configuration.HasServer)
             SceneObject.Add(ServerObject.Make());
+        if (AppSettings.Promotions != "")
+            SceneObject.Add(PromotionsObject.Make());
     }
 }

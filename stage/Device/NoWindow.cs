@@ -7,5 +7,11 @@ internal sealed class NoWindow : IWindow
 
     public bool KeepsAwake { get; set; }
 
+    public string Clipboard { get; set; } = "";
+
     public bool OpenLink(string address) => false;
+
+    public void StartTextInput(Rect place, bool isPassword) { }
+
+    public void StopTextInput() { }
 }

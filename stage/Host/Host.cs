@@ -29,6 +29,7 @@ public sealed class Host : IDisposable
         Colliders = new ColliderWorld(this);
         Bodies = new BodyWorld(this);
         Pointers = new PointerDispatcher(this);
+        Keyboard = new KeyboardDispatcher(this);
         Gestures = new GestureTracker(Pointers);
         Tweens = new TweenRunner(this);
         Animators = new AnimatorRunner(this);
@@ -63,6 +64,7 @@ public sealed class Host : IDisposable
     internal ColliderWorld Colliders { get; }
     internal BodyWorld Bodies { get; }
     internal PointerDispatcher Pointers { get; }
+    internal KeyboardDispatcher Keyboard { get; }
     internal GestureTracker Gestures { get; }
     internal TweenRunner Tweens { get; }
     internal AnimatorRunner Animators { get; }
@@ -100,6 +102,7 @@ public sealed class Host : IDisposable
         }
         Bodies.Show();
         Pointers.Dispatch();
+        Keyboard.Dispatch();
         Gestures.Advance();
         Lifecycle.StartWaiting();
         Lifecycle.Run(FrameHook.Frame);

@@ -56,6 +56,7 @@ public static class GameLoop
         switch (happened.Kind)
         {
             case WindowEventKind.Pointer: host.Pointers.Enqueue(happened.Pointer); break;
+            case WindowEventKind.Key: host.Keyboard.Enqueue(happened.Key); break;
             case WindowEventKind.FocusLost: host.Focus(false); break;
             case WindowEventKind.FocusGained: host.Focus(true); break;
             case WindowEventKind.Minimised: host.Pause(true); break;

@@ -64,6 +64,12 @@ internal sealed unsafe class GameWindow : IWindow, IDisposable
         set => _ = value ? SDL_DisableScreenSaver() : SDL_EnableScreenSaver();
     }
 
+    public string Clipboard
+    {
+        get => SDL_GetClipboardText() ?? "";
+        set => SDL_SetClipboardText(value);
+    }
+
     /// <inheritdoc cref="WindowOptions.Background"/>
     public Color Background { get; }
 
@@ -105,6 +111,22 @@ internal sealed unsafe class GameWindow : IWindow, IDisposable
     public static void Sleep(double seconds) => SDL_DelayNS((ulong)(seconds * 1e9));
 
     public bool OpenLink(string address) => SDL_OpenURL(address);
+
+    public void StartTextInput(Rect place, bool isPassword)
+    {
+        int width, height;
+        SDL_GetWindowSize(_window, &width, &height);
+        var inWindow = new PictureArea(width, height).ToWindow(place);
+        var area = new SDL_Rect { x = (int)inWindow.X, y = (int)inWindow.Y, w = (int)inWindow.Width, h = (int)inWindow.Height };
+        SDL_SetTextInputArea(_window, &area, 0);
+        var type = isPassword ? SDL_TextInputType.SDL_TEXTINPUT_TYPE_TEXT_PASSWORD_HIDDEN : SDL_TextInputType.SDL_TEXTINPUT_TYPE_TEXT;
+        var properties = SDL_CreateProperties();
+        SDL_SetNumberProperty(properties, SDL_PROP_TEXTINPUT_TYPE_NUMBER, (long)type);
+        SDL_StartTextInputWithProperties(_window, properties);
+        SDL_DestroyProperties(properties);
+    }
+
+    public void StopTextInput() => SDL_StopTextInput(_window);
 
     public static nint FindGlFunction(string name) => SDL_GL_GetProcAddress(name);
 

@@ -12,6 +12,10 @@ internal readonly struct PictureArea(float windowWidth, float windowHeight)
     /// <summary>From a point that the window system counts from its upper left corner.</summary>
     public Vector2 ToPicture(float x, float y) => (new Vector2(x, windowHeight - y) - Place.Min) / Scale;
 
+    /// <summary>Its corner is the upper left one, counted from the window's.</summary>
+    public Rect ToWindow(Rect picture) =>
+        new(Place.X + picture.X * Scale, windowHeight - Place.Y - picture.Top * Scale, picture.Width * Scale, picture.Height * Scale);
+
     /// <summary>From shares of the window, counted from its upper left corner.</summary>
     public Vector2 ShareToPicture(float x, float y) => ToPicture(x * windowWidth, y * windowHeight);
 }

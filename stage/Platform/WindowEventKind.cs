@@ -3,6 +3,7 @@ namespace Stage;
 internal enum WindowEventKind
 {
     Pointer,
+    Key,
     FocusLost,
     FocusGained,
     Minimised,

@@ -31,7 +31,41 @@ internal sealed class WindowEventReader
                 return new(WindowEventKind.DeveloperKey);
             case SDL_EventType.SDL_EVENT_QUIT: return new(WindowEventKind.Close);
         }
+        if (ReadKey(e) is { } key)
+            return new(WindowEventKind.Key, Key: key);
         return ReadPointer(e, new PictureArea(windowWidth, windowHeight)) is { } pointer ? new(WindowEventKind.Pointer, pointer) : null;
+    }
+
+    private static KeyInput? ReadKey(in SDL_Event e) => e.Type switch
+    {
+        SDL_EventType.SDL_EVENT_TEXT_INPUT => new(KeyInputKind.Text, e.text.GetText() ?? ""),
+        SDL_EventType.SDL_EVENT_TEXT_EDITING => new(KeyInputKind.Composition, e.edit.GetText() ?? ""),
+        SDL_EventType.SDL_EVENT_KEY_DOWN => ReadKey(e.key),
+        _ => null,
+    };
+
+    private static KeyInput? ReadKey(in SDL_KeyboardEvent e)
+    {
+        var shift = (e.mod & SDL_Keymod.SDL_KMOD_SHIFT) != 0;
+        // Control with Alt makes letters on many keyboards.
+        var command = (e.mod & (SDL_Keymod.SDL_KMOD_CTRL | SDL_Keymod.SDL_KMOD_GUI)) != 0 && (e.mod & SDL_Keymod.SDL_KMOD_ALT) == 0;
+        KeyInputKind? kind = e.key switch
+        {
+            SDL_Keycode.SDLK_LEFT => KeyInputKind.Left,
+            SDL_Keycode.SDLK_RIGHT => KeyInputKind.Right,
+            SDL_Keycode.SDLK_HOME => KeyInputKind.Home,
+            SDL_Keycode.SDLK_END => KeyInputKind.End,
+            SDL_Keycode.SDLK_BACKSPACE => KeyInputKind.Backspace,
+            SDL_Keycode.SDLK_DELETE => KeyInputKind.Delete,
+            SDL_Keycode.SDLK_TAB => shift ? KeyInputKind.BackTab : KeyInputKind.Tab,
+            SDL_Keycode.SDLK_RETURN or SDL_Keycode.SDLK_KP_ENTER when !e.repeat => KeyInputKind.Enter,
+            SDL_Keycode.SDLK_A when command => KeyInputKind.SelectAll,
+            SDL_Keycode.SDLK_C when command => KeyInputKind.Copy,
+            SDL_Keycode.SDLK_X when command => KeyInputKind.Cut,
+            SDL_Keycode.SDLK_V when command => KeyInputKind.Paste,
+            _ => null,
+        };
+        return kind is { } known ? new KeyInput(known, Selects: shift) : null;
     }
 
     private PointerInput? ReadPointer(in SDL_Event e, PictureArea area) => e.Type switch

@@ -55,13 +55,15 @@ internal sealed class FontFace
         var positions = _buffer.GetGlyphPositionSpan();
         for (var i = 0; i < infos.Length; i++)
         {
-            var letter = text[(int)infos[i].Cluster];
+            var letterAt = (int)infos[i].Cluster;
+            var letter = text[letterAt];
             glyphs.Add(new ShapedGlyph
             {
                 Id = (ushort)infos[i].Codepoint,
                 Span = (ushort)span,
                 Level = level,
                 Character = letter,
+                Start = letterAt,
                 Kind = letter switch
                 {
                     ' ' => GlyphKind.Space,

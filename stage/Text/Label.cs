@@ -122,6 +122,9 @@ public sealed class Label : InterfaceElement
             Text = text.ToString();
     }
 
+    /// <summary>Of a text of one line that keeps its <see cref="FontSize"/>.</summary>
+    internal void FindCarets(CaretPlaces places) => places.Fill(Shaped, Text.Length, FontSize);
+
     protected internal override void Paint(Painter painter)
     {
         if (Text == "" || Color.A <= 0)

@@ -16,6 +16,9 @@ internal struct ShapedGlyph
     /// <summary>The first that it stands for.</summary>
     public char Character;
 
+    /// <summary>Index of that character in the text.</summary>
+    public int Start;
+
     /// <summary>From its own start to that of the next glyph.</summary>
     public float Advance;
 

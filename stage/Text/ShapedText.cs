@@ -30,7 +30,7 @@ internal sealed class ShapedText
             var start = next++;
             if (text[start] == '\n')
             {
-                _glyphs.Add(new ShapedGlyph { Kind = GlyphKind.NewLine, Character = '\n', Span = (ushort)span });
+                _glyphs.Add(new ShapedGlyph { Kind = GlyphKind.NewLine, Character = '\n', Start = start, Span = (ushort)span });
                 continue;
             }
             while (next < end && text[next] != '\n' && levels[next] == levels[start])

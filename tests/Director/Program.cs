@@ -29,6 +29,8 @@ try
     var isOnline = args[0].Split(':')[0] == "online";
     var scene = isOnline ? args[0][Math.Min("online:".Length, args[0].Length)..] : args[0];
     using var publisher = isOnline ? new PublisherSetup() : null;
+    // On loopback nobody would see a download.
+    publisher?.Server.On("packs").Sends(bytesPerSecond: 3_000_000);
     using var show = new Show(scene is "app" or "" ? null : scene, publisher: publisher);
     var script = new Script(show);
     foreach (var step in args is [_, var file] && file.EndsWith(".txt") ? File.ReadAllLines(file) : args[1..])

@@ -15,7 +15,9 @@ public sealed class Script(Show show)
         drag PLACE PLACE     from the first to the second in 0.4 s
         wheel PLACE NOTCHES  turn the mouse wheel there; up is positive
         back                 the back key
+        type TEXT            into the field that was tapped; keys stand in braces, as in "type Ann{tab}secret{enter}"
         run ACTION           what a scene offers to developers, such as "run MaximizeElements"
+        turn ISLAND          turn the menu's wheel until this island is in front
         enter ISLAND         from the menu: turn the wheel to it, tap it, and wait for its scene
         home                 by the corner button, until the menu is there
         storm COUNT          that many inputs of several small children at once
@@ -53,9 +55,11 @@ public sealed class Script(Show show)
             case "release": show.Release(Finger(words)); break;
             case "drag": show.Drag(Place(words), Place(words), Finger(words), seconds: 0.4f); break;
             case "wheel": show.Wheel(Place(words), Number(words.Dequeue())); break;
+            case "turn": show.TurnWheelTo(Island(words.Dequeue())); break;
             case "enter": show.Enter(Island(words.Dequeue())); break;
             case "home": show.GoHome(); break;
             case "back": show.Back(); break;
+            case "type": show.Type(string.Join(' ', words)); break;
             case "run": Run(words.Dequeue()); break;
             case "storm": show.Storm((int)Number(words.Dequeue())); break;
             case "wait": show.Play(Number(words.Dequeue())); break;

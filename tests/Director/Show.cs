@@ -94,7 +94,8 @@ public sealed class Show : Driver, IDisposable
 
     private void Begin(string? scene)
     {
-        if (scene == GlobalSceneManager.Menu)
+        // Nothing is asked of a server before.
+        if (scene == GlobalSceneManager.Menu || (scene != null && _publisher != null))
             SmallStore.Set(ReadyToPlayScreen.AcceptedKey, 1);
         App.Begin(Openings.Find(scene ?? GlobalSceneManager.Menu));
         if (scene != null && !SceneKeys.Contains(scene))

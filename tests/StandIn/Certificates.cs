@@ -9,8 +9,8 @@ internal sealed class Certificates : IDisposable
 {
     private const string ServerUse = "1.3.6.1.5.5.7.3.1";
     private const string ClientUse = "1.3.6.1.5.5.7.3.2";
-    private static readonly DateTimeOffset Begin = DateTimeOffset.UtcNow.AddYears(-2);
-    private static readonly DateTimeOffset End = DateTimeOffset.UtcNow.AddYears(2);
+    private static readonly DateTimeOffset _begin = DateTimeOffset.UtcNow.AddYears(-2);
+    private static readonly DateTimeOffset _end = DateTimeOffset.UtcNow.AddYears(2);
 
     private readonly X509Certificate2 _root = MakeRoot();
     private readonly X509Certificate2 _foreignRoot = MakeRoot();
@@ -21,10 +21,10 @@ internal sealed class Certificates : IDisposable
         Root = X509CertificateLoader.LoadCertificate(_root.RawData);
         _servers = new()
         {
-            [Identity.Good] = Issue(_root, "localhost", ServerUse, End),
-            [Identity.Foreign] = Issue(_foreignRoot, "localhost", ServerUse, End),
+            [Identity.Good] = Issue(_root, "localhost", ServerUse, _end),
+            [Identity.Foreign] = Issue(_foreignRoot, "localhost", ServerUse, _end),
             [Identity.Expired] = Issue(_root, "localhost", ServerUse, DateTimeOffset.UtcNow.AddDays(-1)),
-            [Identity.Misnamed] = Issue(_root, "elsewhere.example", ServerUse, End),
+            [Identity.Misnamed] = Issue(_root, "elsewhere.example", ServerUse, _end),
         };
     }
 
@@ -36,7 +36,7 @@ internal sealed class Certificates : IDisposable
     /// <summary>A PKCS #12 file with a certificate for the app, and its key.</summary>
     public byte[] MakeClientFile(string password)
     {
-        using var client = Issue(_root, "app", ClientUse, End);
+        using var client = Issue(_root, "app", ClientUse, _end);
         return client.Export(X509ContentType.Pkcs12, password);
     }
 
@@ -64,7 +64,7 @@ internal sealed class Certificates : IDisposable
         request.CertificateExtensions.Add(new X509BasicConstraintsExtension(true, false, 0, true));
         request.CertificateExtensions.Add(new X509KeyUsageExtension(X509KeyUsageFlags.KeyCertSign, true));
         request.CertificateExtensions.Add(new X509SubjectKeyIdentifierExtension(request.PublicKey, false));
-        return request.CreateSelfSigned(Begin, End);
+        return request.CreateSelfSigned(_begin, _end);
     }
 
     private static X509Certificate2 Issue(X509Certificate2 root, string name, string use, DateTimeOffset end)
@@ -75,7 +75,7 @@ internal sealed class Certificates : IDisposable
         request.CertificateExtensions.Add(new X509KeyUsageExtension(X509KeyUsageFlags.DigitalSignature, true));
         request.CertificateExtensions.Add(new X509EnhancedKeyUsageExtension([new Oid(use)], false));
         request.CertificateExtensions.Add(NamesFor(name));
-        using var bare = request.Create(root, Begin, end, RandomNumberGenerator.GetBytes(16));
+        using var bare = request.Create(root, _begin, end, RandomNumberGenerator.GetBytes(16));
         using var complete = bare.CopyWithPrivateKey(key);
         // Some systems serve only keys that came from a file.
         return X509CertificateLoader.LoadPkcs12(complete.Export(X509ContentType.Pkcs12), null, X509KeyStorageFlags.Exportable);

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Microsoft.AspNetCore.Http;
 
 namespace StandIn;
@@ -7,6 +8,7 @@ internal sealed class FlowStream(HttpContext context, Stream target, Behaviour b
 {
     private const int Piece = 1 << 14;
 
+    private readonly long _start = Stopwatch.GetTimestamp();
     private long _sent;
 
     public override bool CanRead => false;
@@ -28,7 +30,7 @@ internal sealed class FlowStream(HttpContext context, Stream target, Behaviour b
             _sent += count;
             bytes = bytes[count..];
             if (behaviour.BytesPerSecond is { } speed)
-                await Task.Delay(TimeSpan.FromSeconds((double)count / speed), token);
+                await Wait(speed, token);
         }
     }
 
@@ -41,6 +43,14 @@ internal sealed class FlowStream(HttpContext context, Stream target, Behaviour b
     public override int Read(byte[] buffer, int offset, int count) => throw new NotSupportedException();
     public override long Seek(long offset, SeekOrigin origin) => throw new NotSupportedException();
     public override void SetLength(long value) => throw new NotSupportedException();
+
+    /// <summary>Until so much may have been sent.</summary>
+    private async Task Wait(int bytesPerSecond, CancellationToken token)
+    {
+        var early = TimeSpan.FromSeconds((double)_sent / bytesPerSecond) - Stopwatch.GetElapsedTime(_start);
+        if (early > TimeSpan.Zero)
+            await Task.Delay(early, token);
+    }
 
     private async Task End(CancellationToken token)
     {

@@ -7,21 +7,21 @@ namespace StandIn;
 /// <summary>The publisher's other apps, which nobody has made.</summary>
 internal static class Promotions
 {
-    private static readonly string[] Apps = ["moonbakery", "treehouse", "submarine", "postsnail", "orchestra", "gardenclub"];
-    private static readonly string[] ImageTypes = ["icon", "banner", "iconbutton"];
+    private static readonly string[] _apps = ["moonbakery", "treehouse", "submarine", "postsnail", "orchestra", "gardenclub"];
+    private static readonly string[] _imageTypes = ["icon", "banner", "iconbutton"];
     private static readonly ConcurrentDictionary<string, byte[]?> _pictures = [];
 
     /// <param name="server">The address that serves the pictures.</param>
     public static object Document(string server) => new
     {
         isActive = true,
-        adContainers = Apps.Select(app => new
+        adContainers = _apps.Select(app => new
         {
             isActive = true,
             appName = app,
             urlscheme = $"org.example.{app}",
             urlandroid = $"https://example.org/apps/{app}",
-            images = ImageTypes.Select(type => new
+            images = _imageTypes.Select(type => new
             {
                 imageType = type,
                 imagePath = $"{server}/apps/{app}-{type}.png",

@@ -1,6 +1,5 @@
 using System.Net;
 using System.Security.Cryptography.X509Certificates;
-using System.Text.Json;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Hosting;
 using Microsoft.AspNetCore.Http;
@@ -24,10 +23,9 @@ public sealed class PublisherServer : IDisposable
 
     private readonly Certificates _certificates = new();
     private readonly string _files = Directory.CreateTempSubdirectory("stand-in-").FullName;
-    private readonly string? _packs;
     private readonly WebApplication _app;
     private readonly StoreInterface _store;
-    private readonly Visitors _visitors = new();
+    private readonly OpenInterface _open;
     private readonly Lock _lock = new();
     private readonly List<AskedRequest> _asked = [];
     private readonly Dictionary<string, Behaviour> _behaviours = [];
@@ -35,13 +33,13 @@ public sealed class PublisherServer : IDisposable
     /// <param name="packs">The folder of the content packs that it has.</param>
     public PublisherServer(string? packs = null)
     {
-        _packs = packs;
         ClientCertificate = Path.Combine(_files, "client.p12");
         File.WriteAllBytes(ClientCertificate, _certificates.MakeClientFile(ClientPassword));
         _app = Start();
         Probe = _app.Urls.Single(address => address.StartsWith("http:", StringComparison.Ordinal));
         Address = _app.Urls.Single(address => address.StartsWith("https:", StringComparison.Ordinal));
         _store = new StoreInterface($"{Address}/packs");
+        _open = new OpenInterface(Address, packs);
     }
 
     /// <summary>Of everything but the probe, as in "https://127.0.0.1:4000".</summary>
@@ -73,7 +71,7 @@ public sealed class PublisherServer : IDisposable
         ["promotions"] = $"{Address}/promotions.json",
     };
 
-    /// <summary>All requests so far, the probe's too. One without a good certificate of ours never gets that far.</summary>
+    /// <summary>All requests so far, the probe's too. Callers who don't trust our certificate never get that far.</summary>
     public IReadOnlyList<AskedRequest> Asked
     {
         get
@@ -84,7 +82,7 @@ public sealed class PublisherServer : IDisposable
     }
 
     /// <summary>Changes how a path is answered, and all below it.</summary>
-    /// <param name="path">Such as "store/state", "packs", "packs/cars-1f2e.pack", "api/events" or "generate_204".</param>
+    /// <param name="path">Such as "store/state", "packs", "packs/cars.pack", "api/events" or "generate_204"; "" for all.</param>
     public Behaviour On(string path)
     {
         lock (_lock)
@@ -131,23 +129,23 @@ public sealed class PublisherServer : IDisposable
     private async Task Answer(HttpContext context)
     {
         using var reader = new StreamReader(context.Request.Body);
-        var question = await reader.ReadToEndAsync(context.RequestAborted);
         var path = context.Request.Path.Value!.TrimStart('/');
-        var isVersioned = path.StartsWith($"{Version}/", StringComparison.Ordinal);
-        if (isVersioned)
-            path = path[(Version.Length + 1)..];
-        var cookie = context.Request.Headers.Cookie.ToString();
-        var hasCertificate = context.Connection.ClientCertificate != null;
-        var behaviour = Note(new AskedRequest(context.Request.Method, path, question, cookie, hasCertificate));
-
+        var isForStore = path.StartsWith($"{Version}/", StringComparison.Ordinal);
+        var request = new AskedRequest(
+            context.Request.Method,
+            isForStore ? path[(Version.Length + 1)..] : path,
+            await reader.ReadToEndAsync(context.RequestAborted),
+            context.Request.Headers.Cookie.ToString(),
+            HasCertificate: context.Connection.ClientCertificate != null);
+        var behaviour = Note(request);
         try
         {
             await Task.Delay(behaviour?.Delay ?? TimeSpan.Zero, context.RequestAborted);
             if (behaviour is { ChangesFlow: true })
                 context.Response.Body = new FlowStream(context, context.Response.Body, behaviour);
             var answer = behaviour?.Status is { } status ? Results.Text(behaviour.Body, statusCode: status)
-                : isVersioned ? AnswerDevice(context, path, question, cookie, hasCertificate)
-                : AnswerAnybody(path, question);
+                : isForStore ? _store.Answer(request, context.Response)
+                : _open.Answer(request);
             await answer.ExecuteAsync(context);
         }
         catch (Exception error) when (error is OperationCanceledException or IOException)
@@ -161,54 +159,13 @@ public sealed class PublisherServer : IDisposable
         lock (_lock)
         {
             _asked.Add(request);
-            for (var path = request.Path; path != ""; path = path[..Math.Max(0, path.LastIndexOf('/'))])
+            for (var path = request.Path; ; path = path[..Math.Max(0, path.LastIndexOf('/'))])
+            {
                 if (_behaviours.TryGetValue(path, out var behaviour))
                     return behaviour;
-            return null;
+                if (path == "")
+                    return null;
+            }
         }
     }
-
-    private IResult AnswerAnybody(string path, string question) => path switch
-    {
-        "generate_204" => Results.NoContent(),
-        "api/events" => AnswerService(question, new { }),
-        "api/device_groups" => AnswerService(question, new { device_groups = Array.Empty<string>(), available_groups = Groups }),
-        "promotions.json" => Send(Promotions.Document(Address)),
-        _ when path.StartsWith("apps/", StringComparison.Ordinal) => SendPicture(Path.GetFileNameWithoutExtension(path)),
-        _ when path.StartsWith("packs/", StringComparison.Ordinal) => SendPack(Path.GetFileName(path)),
-        _ => Results.NotFound(),
-    };
-
-    /// <summary>Those of the app's one test.</summary>
-    private static string[] Groups => ["more_apps_android", "more_apps_panel_android", "more_apps_banners_android"];
-
-    private static IResult AnswerService(string question, object result)
-    {
-        using var json = JsonDocument.Parse(question);
-        return Send(new { JsonRpc = "2.0", Id = json.RootElement.GetProperty("Id").GetInt64(), Result = result });
-    }
-
-    private static IResult SendPicture(string name) =>
-        Promotions.Picture(name) is { } picture ? Results.File(picture, "image/png") : Results.NotFound();
-
-    private IResult SendPack(string name) =>
-        _packs != null && Path.Combine(_packs, name) is var file && File.Exists(file)
-            ? Results.File(Path.GetFullPath(file), "application/octet-stream", enableRangeProcessing: true)
-            : Results.NotFound();
-
-    private IResult AnswerDevice(HttpContext context, string path, string question, string cookie, bool hasCertificate)
-    {
-        using var json = JsonDocument.Parse(question == "" ? "{}" : question);
-        lock (_lock)
-        {
-            var caller = !hasCertificate ? null
-                : path == "user/ident" ? _visitors.Welcome(json.RootElement, context.Response)
-                : _visitors.Find(cookie);
-            if (caller == null)
-                return Results.StatusCode(StatusCodes.Status403Forbidden);
-            return _store.Answer(path, json.RootElement, caller) is { } answer ? Send(answer) : Results.NotFound();
-        }
-    }
-
-    private static IResult Send(object answer) => Results.Json(answer, new JsonSerializerOptions());
 }

@@ -1,43 +1,60 @@
 using System.Text.Json;
+using Microsoft.AspNetCore.Http;
 
 namespace StandIn;
 
-/// <summary>What the server answers to devices that it knows.</summary>
+/// <summary>What devices are answered that show the app's certificate and, once they are known, their cookie.</summary>
 /// <param name="packs">The address of the folder with the content packs.</param>
 internal sealed class StoreInterface(string packs)
 {
-    private static readonly DateTime Made = new(2026, 3, 1, 12, 0, 0, DateTimeKind.Utc);
+    private static readonly DateTime _made = new(2026, 3, 1, 12, 0, 0, DateTimeKind.Utc);
 
+    private readonly Lock _lock = new();
+    private readonly Visitors _visitors = new();
     private readonly Accounts _accounts = new();
     private readonly Dictionary<string, int> _begun = [];
-
-    /// <summary>Null for a path that the interface lacks.</summary>
-    public object? Answer(string path, JsonElement question, Caller caller) => path switch
-    {
-        "user/ident" => new { Data = new { ID = caller.Id, CreatedAt = Made, UpdatedAt = Made, Store } },
-        "user/checkVersion" => new { Data = new { NeedUpdate = false } },
-        "user/info" => new { Data = new { ID = caller.Account?.Id ?? caller.Id, caller.Account?.Email } },
-        "store/state" => new { Data = State },
-        "store/addressableAssets" => new { Data = new { GoogleAddressable = new { ID = 7, Name = "packs", Location = packs } } },
-        "store/getData" => new { Data = new { Id = 1, CreatedAt = Made, Key = Key(question), Json = new { Greeting = "Hello" } } },
-        "action/check" => new { Data = Action(Key(question)) },
-        "action/init" => new { Data = Begin(Key(question)) },
-        _ when path.StartsWith("account/", StringComparison.Ordinal) => _accounts.Answer(path, question, caller),
-        _ => null,
-    };
 
     private static object Store => new { ID = 1, Name = "Playhouse", Key = "playhouse" };
 
     private static object State => new
     {
         ID = 1,
-        CreatedAt = Made,
-        UpdatedAt = Made,
+        CreatedAt = _made,
+        UpdatedAt = _made,
         Name = "Playhouse",
         Key = "playhouse",
         Projects = Array.Empty<object>(),
         StoreCollections = Array.Empty<object>(),
-        StoreVersions = new[] { new { ID = 1, CreatedAt = Made, UpdatedAt = Made, Version = "1", Supported = true } },
+        StoreVersions = new[] { new { ID = 1, CreatedAt = _made, UpdatedAt = _made, Version = "1", Supported = true } },
+    };
+
+    public IResult Answer(AskedRequest request, HttpResponse response)
+    {
+        using var question = JsonDocument.Parse(request.Body == "" ? "{}" : request.Body);
+        lock (_lock)
+        {
+            var caller = !request.HasCertificate ? null
+                : request.Path == "user/ident" ? _visitors.Welcome(question.RootElement, response)
+                : _visitors.Find(request.Cookie);
+            if (caller == null)
+                return Results.StatusCode(StatusCodes.Status403Forbidden);
+            return Answer(request.Path, question.RootElement, caller) is { } answer ? JsonAnswer.Of(answer) : Results.NotFound();
+        }
+    }
+
+    /// <summary>Null for a path that the interface lacks.</summary>
+    private object? Answer(string path, JsonElement question, Caller caller) => path switch
+    {
+        "user/ident" => new { Data = new { ID = caller.Id, CreatedAt = _made, UpdatedAt = _made, Store } },
+        "user/checkVersion" => new { Data = new { NeedUpdate = false } },
+        "user/info" => new { Data = new { ID = caller.Account?.Id ?? caller.Id, caller.Account?.Email } },
+        "store/state" => new { Data = State },
+        "store/addressableAssets" => new { Data = new { GoogleAddressable = new { ID = 7, Name = "packs", Location = packs } } },
+        "store/getData" => new { Data = new { Id = 1, CreatedAt = _made, Key = Key(question), Json = new { Greeting = "Hello" } } },
+        "action/check" => new { Data = Action(Key(question)) },
+        "action/init" => new { Data = Begin(Key(question)) },
+        _ when path.StartsWith("account/", StringComparison.Ordinal) => _accounts.Answer(path, question, caller),
+        _ => null,
     };
 
     private object Begin(string action)
@@ -49,8 +66,8 @@ internal sealed class StoreInterface(string packs)
     private object Action(string key) => new
     {
         Id = 1,
-        CreatedAt = Made,
-        UpdatedAt = Made,
+        CreatedAt = _made,
+        UpdatedAt = _made,
         Name = key,
         Key = key,
         Active = true,

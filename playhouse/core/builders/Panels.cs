@@ -8,10 +8,13 @@ public static class Panels
     /// <summary>Pales the scene behind a panel, and takes its pointers.</summary>
     public static Image Veil() => new() { Color = Color.Parse("#d3ebf7").WithAlpha(0.6f) };
 
-    /// <summary>It stands a little below the middle, as its title stands out at the top.</summary>
+    /// <summary>It stands a little below the middle, as something stands out at its top.</summary>
+    public static SceneObject AddPanel(this SceneObject parent, string name, Vector2 size) =>
+        parent.Add(name, LayoutRect.At(Alignment.Center, (0, -30), size), new Image { Sprite = Content.Art("panel") });
+
     public static SceneObject AddPanel(this SceneObject parent, string name, string titleTerm, Vector2 size)
     {
-        var panel = parent.Add(name, LayoutRect.At(Alignment.Center, (0, -30), size), new Image { Sprite = Content.Art("panel") });
+        var panel = parent.AddPanel(name, size);
         panel.Add("Title", LayoutRect.At(Alignment.Top, (0, 60), (860, 150)), new Image { Sprite = Content.Art("panel-title") })
             .Add("Text", LayoutRect.Fill(new Margins(130, 130, 20, 46)), new Label { LargestSize = 50 }, new LocalizedLabel { Term = titleTerm });
         return panel;

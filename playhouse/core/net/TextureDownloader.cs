@@ -3,6 +3,13 @@ namespace Playhouse.Core;
 /// <summary>Fetches pictures into files, each until it is there once. What goes wrong, <see cref="SendErrorSignal"/> tells.</summary>
 public static class TextureDownloader
 {
+    private const int MostBytes = 8 << 20;
+
+    // Nothing larger than the screen is ever shown.
+    private const int MostPixels = Screen.Width * Screen.Height;
+
+    private static readonly byte[] _signature = [0x89, (byte)'P', (byte)'N', (byte)'G'];
+
     /// <param name="imageProps">The address of each picture by the path of its file.</param>
     public static async Task StartLoadPack(Dictionary<string, string> imageProps)
     {
@@ -19,7 +26,7 @@ public static class TextureDownloader
         }
         if (File.Exists(pathToSave))
             return;
-        var request = new WebRequest(urlToDownload);
+        var request = new WebRequest(urlToDownload) { SizeLimit = MostBytes };
         await request.Send();
         if (request.Error != null)
             SendError($"url - {urlToDownload}\n error: {request.Error}");
@@ -27,7 +34,7 @@ public static class TextureDownloader
             await SaveTexture(request.Bytes, pathToSave);
     }
 
-    /// <summary>Only pictures, and only below the game's own folders.</summary>
+    /// <summary>Only PNG pictures, and only below the game's own folders.</summary>
     public static async Task SaveTexture(byte[] data, string path)
     {
         if (!Places.IsOwnFile(path) || !await Task.Run(() => IsPicture(data)) || !SafeFile.Write(path, data))
@@ -42,8 +49,7 @@ public static class TextureDownloader
     {
         try
         {
-            PictureFile.Read(data);
-            return true;
+            return data.AsSpan().StartsWith(_signature) && PictureFile.Read(data).Pixels.Length <= MostPixels;
         }
         catch (InvalidDataException)
         {

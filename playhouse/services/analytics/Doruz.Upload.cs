@@ -40,7 +40,7 @@ public sealed partial class Doruz
         while (Enabled)
         {
             yield return Wait.RealSeconds(SyncDelay);
-            if (Queue.GetData().Count > 0)
+            if (!IsHeldBack && Queue.GetData().Count > 0)
                 InternetChecker.Instance?.CheckConnection(connected => SendData(connected).Forget());
         }
     }

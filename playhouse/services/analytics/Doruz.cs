@@ -10,6 +10,7 @@ public sealed partial class Doruz : Component, IAnalyticComplex
     internal const int MaxQueuedEvents = 5000;
 
     private static readonly PerRun<Doruz?> _sender = new();
+    private static readonly PerRun<bool> _isHeldBack = new();
 
     private UserPreferencesAnalytics _prefs = null!;
     private Table? _deviceRecord;
@@ -17,6 +18,9 @@ public sealed partial class Doruz : Component, IAnalyticComplex
 
     /// <summary>Null where there are no analytics, as in tests and while the app ends.</summary>
     public static ISender? Sender => _sender.Value.Alive();
+
+    /// <summary>Events wait on the device, whatever the internet says.</summary>
+    public static bool IsHeldBack { get => _isHeldBack.Value; set => _isHeldBack.Value = value; }
 
     public AnalyticsType TypeAnalytics => AnalyticsType.Doruz;
 

@@ -8,7 +8,9 @@ public static class KelvoServerPrefs
     private static readonly PerRun<KelvoServerConfiguration> _configuration =
         new(static () => Configurations.Get<KelvoServerConfiguration>(nameof(KelvoServerConfiguration)) ?? new KelvoServerConfiguration());
 
-    private static readonly PerRun<StoreData?> _lastStoreData = new(static () => Parse<StoreData>(SavedStoreData));
+    private static readonly PerRun<StoreData?> _lastStoreData = new(static () =>
+        Parse<StoreData>(Get(Constants.LastStoreDataKey)) ?? Parse<StoreData>(ReadResource(Constants.StoreDataResource)));
+
     private static readonly PerRun<UserInfoResponse?> _lastUserInfo = new(static () => Parse<UserInfoResponse>(Get(Constants.UserInfoKey)));
 
     public static KelvoServerConfiguration Configuration => _configuration.Value;
@@ -34,7 +36,7 @@ public static class KelvoServerPrefs
         get => _lastUserInfo.Value;
         set
         {
-            Set(Constants.UserInfoKey, JsonSerializer.Serialize(value));
+            Set(Constants.UserInfoKey, SecretFilter.ToJson(value));
             _lastUserInfo.Value = value;
         }
     }
@@ -61,9 +63,6 @@ public static class KelvoServerPrefs
     public static string? ContentAssetsStoragePath { get => Get(Constants.ContentPathKey); set => Set(Constants.ContentPathKey, value); }
 
     private static Prefs.Data Store => Prefs.Load(nameof(KelvoServerPrefs));
-
-    private static string SavedStoreData =>
-        Get(Constants.LastStoreDataKey) is { Length: > 0 } saved ? saved : ReadResource(Constants.StoreDataResource);
 
     /// <summary>The account's when somebody is signed in, else the device's; empty until the server has given one.</summary>
     public static string GetUserId() => (IsSignedIn ? UserID : DeviceID) ?? "";

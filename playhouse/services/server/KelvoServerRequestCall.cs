@@ -30,13 +30,15 @@ public sealed partial class KelvoServerRequestCall : Component
     }
 
     /// <param name="path">One of <see cref="Constants"/>.</param>
-    public Task<GenericResponse<T>> GetRequest<T>(string path) => Ask<T>("GET", path, null);
+    public Task<GenericResponse<T>> GetRequest<T>(string path) => Ask<T>("GET", path);
 
     /// <inheritdoc cref="GetRequest"/>
-    public Task<GenericResponse<T>> PostRequest<T>(string path, BaseRequest data) => Ask<T>("POST", path, data.ToJson());
+    public Task<GenericResponse<T>> PostRequest<T>(string path, BaseRequest data) => Ask<T>("POST", path, data);
 
-    private async Task<GenericResponse<T>> Ask<T>(string method, string path, string? json)
+    private async Task<GenericResponse<T>> Ask<T>(string method, string path, BaseRequest? data = null)
     {
+        // Records take many milliseconds when they are first written or read, and a catalogue may be long: none of that in a frame.
+        var json = await SafeFile.InBackground(() => data?.ToJson());
         if (_obstacle != null)
             return new() { Error = ServerErrorResponse.Unavailable(_obstacle) };
         if (_configuration.EnableLog)
@@ -56,7 +58,7 @@ public sealed partial class KelvoServerRequestCall : Component
             _cookie = NameAndValue(request.Header("Set-Cookie"));
         if (_configuration.EnableLog)
             Log.Info($"Received from {request.Address}\n{typeof(T).Name}: {Loggable(path, request.Text)}");
-        return GenericResponse<T>.Read(request.Text, _configuration.EnableLog);
+        return await SafeFile.InBackground(() => GenericResponse<T>.Read(request.Text, _configuration.EnableLog));
     }
 
     private string? FindObstacle()

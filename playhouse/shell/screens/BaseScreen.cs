@@ -58,6 +58,9 @@ public class BaseScreen : Component
         OnHide();
     }
 
+    /// <summary>The back key went down while it lies on top.</summary>
+    internal virtual void OnBack() => Signals.Get<HideActiveScreenSignal>().Dispatch();
+
     /// <summary>Once, when a controller has made it; it may not have woken yet.</summary>
     public virtual void OnInstantiatedScreen() { }
 

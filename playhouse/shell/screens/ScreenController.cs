@@ -81,7 +81,7 @@ public sealed class ScreenController : Component
         if (!Pointers.Enabled || GlobalSceneManager.IsChangingScenes)
             return;
         if (_activeScreens.Count > 0)
-            Signals.Get<HideActiveScreenSignal>().Dispatch();
+            _activeScreens[^1].OnBack();
         else if (_isOnMainScene)
             ShowScreen(Find(_exitScreenID.ID));
     }

@@ -8,8 +8,10 @@ public sealed class UIController : Component
     internal ScreenInternalID parentGateNumberID = ScreenIds.ParentGate;
     internal ScreenInternalID parentGateNumberNonCloseID = ScreenIds.ParentGateWithoutClose;
     internal ScreenInternalID ratePopupID = ScreenIds.RateGate;
+    internal ScreenInternalID deletePopupID = ScreenIds.DeleteWarning;
     internal ScreenInternalID connectionPopupID = ScreenIds.ConnectionAlert;
     internal ScreenInternalID diskSpaceAlertID = ScreenIds.DiskSpaceAlert;
+    internal ScreenInternalID restorePasswordMessageID = ScreenIds.AccountMessage;
     internal ScreenInternalID exitPopupID = ScreenIds.Exit;
     internal SoundClip? clickSound;
 

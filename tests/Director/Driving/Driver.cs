@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using System.Text.RegularExpressions;
 using Stage;
 
 namespace Director;
@@ -87,6 +88,22 @@ public partial class Driver
     }
 
     public void Back() => Send(PointerInputKind.Back, _fingers.GetValueOrDefault(0));
+
+    /// <summary>Into the field that has the focus. Other keys stand in braces, as in "Ann{Tab}secret{Enter}".</summary>
+    public void Type(string keys)
+    {
+        foreach (Match key in Regex.Matches(keys, @"\{(\w+)\}|.[^{]*"))
+        {
+            var name = key.Groups[1].Value;
+            if (name == "")
+                Host.Current.Keyboard.Enqueue(new KeyInput(KeyInputKind.Text, key.Value));
+            else if (Enum.TryParse<KeyInputKind>(name, ignoreCase: true, out var kind))
+                Host.Current.Keyboard.Enqueue(new KeyInput(kind));
+            else
+                throw new FormatException($"there is no key \"{name}\", only: {string.Join(", ", Enum.GetNames<KeyInputKind>())}");
+            Frame();
+        }
+    }
 
     /// <summary>
     /// Plays this many inputs of several small children at once, who spare the corner button, then lifts all fingers. Whatever the

@@ -4,12 +4,16 @@ using Stage;
 
 namespace Director.Trials;
 
-/// <summary>A button for every screen of the shell, called by its name, and one that changes the language.</summary>
+/// <summary>A button for every screen of the shell, called by its name, without the sum, and one that changes the language.</summary>
 internal sealed class ScreensTrial : SceneDefinition
 {
     private const int Columns = 4;
 
     protected internal override string Pack => "meadow";
+
+    protected internal override IReadOnlyList<string> Packs => [.. base.Packs, "menu"];
+
+    protected internal override IReadOnlyList<string> ArtFolders => [.. base.ArtFolders, "menu"];
 
     protected internal override void Build(SceneObject root)
     {
@@ -20,7 +24,7 @@ internal sealed class ScreensTrial : SceneDefinition
         foreach (var data in screens._defaultScreenSet._screenDatas.Concat(screens._screenSets[0]._screenDatas))
             AddButton(buttons, data.InternalID.Name, data.InternalID == ScreenIds.Share ? ShareMeadow : data.InternalID.Show);
         AddButton(buttons, "Translate", () => Languages.Code = Languages.Code == "en" ? "de" : "en");
-        root.Add(Overlays.MakeForMenu());
+        root.Add(Overlays.MakeForMenu()).Add(new OpenGates());
     }
 
     private static void ShareMeadow()
@@ -38,10 +42,19 @@ internal sealed class ScreensTrial : SceneDefinition
         }.Share();
     }
 
+    private sealed class OpenGates : Component
+    {
+        protected internal override void OnStart()
+        {
+            foreach (var screen in SceneObject.GetAllBelow<BaseScreen>(Search.All))
+                screen._isThroughParentGate = false;
+        }
+    }
+
     private static void AddButton(SceneObject canvas, string name, Action clicked)
     {
         var (row, column) = Math.DivRem(canvas.Transform.Children.Count, Columns);
         Languages.Add("default", $"{name} = {name}");
-        canvas.AddButton(name, name, LayoutRect.At(Alignment.Center, (column * 450 - 675, 225 - row * 150), (420, 110))).Clicks(clicked);
+        canvas.AddButton(name, name, LayoutRect.At(Alignment.Center, (column * 450 - 675, 350 - row * 135), (420, 110))).Clicks(clicked);
     }
 }

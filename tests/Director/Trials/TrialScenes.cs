@@ -16,6 +16,7 @@ public static class TrialScenes
         Scenes.Register<CardsTrial>("CardsTrial");
         Scenes.Register<CarTrial>("CarTrial");
         Scenes.Register<DeepTrial>("DeepTrial");
+        Scenes.Register<DownloadsTrial>("DownloadsTrial");
         Scenes.Register<DriverTrial>("DriverTrial");
         Scenes.Register<EasesTrial>("EasesTrial");
         Scenes.Register<FeedingTrial>("FeedingTrial");

@@ -18,10 +18,11 @@ public abstract class EveryGameTests : GameTests
         [MemberData(nameof(All))]
         public void A_child_gets_in_from_the_wheel_and_back_to_the_same_island(GamesType island)
         {
-            var game = App.Games.SelectMany(game => game.Islands).Single(game => game.Type == island);
+            var module = App.Games.Single(module => module.Islands.Any(game => game.Type == island));
+            var game = module.Islands.Single(game => game.Type == island);
             Enter(island);
             Assert.Equal(game.Scene, Scenes.Active.Entry.Key);
-            var packs = App.Games.Single(module => module.Islands.Contains(game)).Packs;
+            var packs = game.Packs ?? module.Packs;
             Assert.Contains(game.Pack, packs);
             Assert.All(packs, pack => Assert.True(Content.Has(pack), $"There is no pack \"{pack}\""));
             Running.Play(1);

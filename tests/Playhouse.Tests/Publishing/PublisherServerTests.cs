@@ -1,5 +1,6 @@
 using System.Security.Cryptography.X509Certificates;
 using System.Text;
+using System.Text.Json;
 using StandIn;
 
 namespace Playhouse.Tests.Publishing;
@@ -65,6 +66,37 @@ public sealed class PublisherServerTests : IDisposable
 
         _server.On("packs").Answers(500, "no");
         Assert.Equal((500, "no"), (Ask("packs/bear.pack") is var answer ? answer.Status : 0, answer.Text));
+    }
+
+    [Theory]
+    [InlineData("login", "nobody@example.org", "walnut", "1201")]
+    [InlineData("login", PublisherServer.KnownEmail, "walnut", "1202")]
+    [InlineData("signup", PublisherServer.KnownEmail, "walnut", "1203")]
+    [InlineData("login", PublisherServer.KnownEmail, PublisherServer.KnownPassword, PublisherServer.KnownEmail)]
+    [InlineData("signup", "new@example.org", "walnut", "new@example.org")]
+    public void Accounts_are_known_by_address_and_password(string way, string email, string password, string answer)
+    {
+        var cookie = Ask("v1/user/ident", Ident).Header("Set-Cookie")!;
+
+        var reply = Ask($"v1/account/{way}", $$"""{"email":"{{email}}","password":"{{password}}"}""", cookie);
+
+        Assert.Contains(answer, reply.Text);
+        Assert.Equal(answer.Contains('@'), Ask("v1/user/info", cookie: cookie).Text.Contains(email));
+    }
+
+    [Fact]
+    public void Each_promoted_app_has_its_pictures()
+    {
+        using var document = JsonDocument.Parse(Ask("promotions.json").Bytes);
+        string[] pictures =
+        [
+            .. from app in document.RootElement.GetProperty("adContainers").EnumerateArray()
+               from image in app.GetProperty("images").EnumerateArray()
+               select image.GetProperty("imagePath").GetString()
+        ];
+
+        Assert.Equal(18, pictures.Length);
+        Assert.All(pictures, picture => Assert.Equal("image/png", Ask(picture[(_server.Address.Length + 1)..]).Header("Content-Type")));
     }
 
     [Theory]

@@ -24,9 +24,10 @@ internal sealed class ParentDesk : IWindow, IDisposable
             AppSettings.Set("contact-mail", mail);
         Layers.Define();
         Configurations.Register(nameof(ScreenConfiguration), Overlays.Configure);
+        Configurations.Register(nameof(KelvoServerConfiguration), static () => new KelvoServerConfiguration());
         Configurations.Register(nameof(MailConfiguration), static () => new MailConfiguration());
         Configurations.Register(nameof(RateConfigurationQ7), static () => new RateConfigurationQ7());
-        SmallServer.Finish(Host, Content.Load("shared"));
+        SmallServer.Finish(Host, Content.Load("shared", "menu/desk"));
         Languages.Load("shared/words");
         Languages.Load("shared/screens");
         Host.Root.Add("Rating", new RateUsQ7());
@@ -52,12 +53,18 @@ internal sealed class ParentDesk : IWindow, IDisposable
 
     public bool KeepsAwake { get; set; }
 
+    public string Clipboard { get; set; } = "";
+
     public bool OpenLink(string address)
     {
         if (HasPrograms)
             Opened.Add(address.Split('?')[0]);
         return HasPrograms;
     }
+
+    public void StartTextInput(Rect place, bool isPassword) { }
+
+    public void StopTextInput() { }
 
     public T Open<T>(ScreenInternalID id) where T : BaseScreen
     {

@@ -46,7 +46,7 @@ public sealed class ParentPlayTests
     {
         Scenes.Find("Privacy window")!.DestroyNow();
         Languages.Load("shared/screens");
-        var screens = Scenes.Active.Root.Add(Overlays.MakeForMenu()).Get<ScreenController>()!;
+        var screens = Scenes.Active.Root.Add(Overlays.Make()).Get<ScreenController>()!;
         screens._isOnMainScene = true;
         var popup = Scenes.Active.Root.Add(ReadyToPlayPopup.Make(accepted)).GetBelow<ReadyToPlayScreen>()!;
         show.Play(0.5f);

@@ -20,12 +20,12 @@ public sealed class SettingsTabTests : IDisposable
         _host.Frame();
         Assert.Equal([(false, false), (true, true)], tabs.Select(t => (t._content.Active, t._titleButton._activeLook.Active)));
 
-        tabs[1]._scrollRect.VerticalShare = 0;
+        tabs[1]._scrollRect!.VerticalShare = 0;
         controller.ChangeTab(1);
-        Assert.Equal(0, tabs[1]._scrollRect.VerticalShare, 0.01f);
+        Assert.Equal(0, tabs[1]._scrollRect!.VerticalShare, 0.01f);
         controller.ChangeTab(0);
         controller.ChangeTab(1);
-        Assert.Equal(1, tabs[1]._scrollRect.VerticalShare, 0.01f);
+        Assert.Equal(1, tabs[1]._scrollRect!.VerticalShare, 0.01f);
 
         controller.ChangeTab(0);
         tabs[1]._content.Transform.LocalPosition = (0, 500, 0);

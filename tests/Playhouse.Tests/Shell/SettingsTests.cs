@@ -1,3 +1,4 @@
+using Playhouse.Services;
 using Playhouse.Shell;
 
 namespace Playhouse.Tests.Shell;
@@ -13,6 +14,16 @@ public sealed class SettingsTests : IDisposable
     {
         using var desk = new ParentDesk();
         Assert.Equal([true, true], desk.Screens.SceneObject.GetAllBelow<ContactScreen>(Search.All).Select(s => s.IsThroughParentGate));
+    }
+
+    [Theory]
+    [InlineData("", false)]
+    [InlineData("https://example.org", true)]
+    public void An_account_is_offered_only_where_a_server_keeps_it(string server, bool isOffered)
+    {
+        using var desk = new ParentDesk();
+        AppSettings.Set("server", server);
+        Assert.Equal(isOffered, desk.Open<SettingsPopup>(ScreenIds.Settings).SceneObject.Find("Account") != null);
     }
 
     [Fact]
@@ -47,6 +58,18 @@ public sealed class SettingsTests : IDisposable
         Assert.Equal(("Version 1.2.3", true, false), (version.Text, hello.Active, hallo.Active));
         Languages.Code = "de";
         Assert.Equal(("Fassung 1.2.3", false, true), (version.Text, hello.Active, hallo.Active));
+    }
+
+    [Fact]
+    public void The_users_number_shows_once_the_publishers_server_has_given_one()
+    {
+        using var desk = new ParentDesk();
+        var user = desk.Open<SettingsPopup>(ScreenIds.Settings).SceneObject.Find("User")!;
+        Assert.False(user.Active);
+
+        KelvoServerPrefs.DeviceID = "1001";
+        Signals.Get<OnGetStoreStateSignal>().Dispatch(null);
+        Assert.Equal((true, "User 1001"), (user.Active, user.Get<Label>()!.Text));
     }
 
     [Fact]

@@ -49,11 +49,16 @@ public sealed class ThisDeviceTests
         public string? Opened { get; private set; }
         public bool FullScreen { get; set; }
         public bool KeepsAwake { get; set; }
+        public string Clipboard { get; set; } = "";
 
         public bool OpenLink(string address)
         {
             Opened = address;
             return true;
         }
+
+        public void StartTextInput(Rect place, bool isPassword) { }
+
+        public void StopTextInput() { }
     }
 }

@@ -25,6 +25,21 @@ public sealed class WindowEventTests
         Assert.Equal(new Vector2(pictureX, pictureY), read.Position);
     }
 
+    [Theory]
+    [InlineData(SDL_Keycode.SDLK_V, SDL_Keymod.SDL_KMOD_LCTRL, KeyInputKind.Paste)]
+    [InlineData(SDL_Keycode.SDLK_V, SDL_Keymod.SDL_KMOD_RGUI, KeyInputKind.Paste)]
+    [InlineData(SDL_Keycode.SDLK_V, SDL_Keymod.SDL_KMOD_LCTRL | SDL_Keymod.SDL_KMOD_RALT, null)]
+    [InlineData(SDL_Keycode.SDLK_V, SDL_Keymod.SDL_KMOD_NONE, null)]
+    [InlineData(SDL_Keycode.SDLK_TAB, SDL_Keymod.SDL_KMOD_RSHIFT, KeyInputKind.BackTab)]
+    [InlineData(SDL_Keycode.SDLK_BACKSPACE, SDL_Keymod.SDL_KMOD_NUM, KeyInputKind.Backspace, true)]
+    [InlineData(SDL_Keycode.SDLK_RETURN, SDL_Keymod.SDL_KMOD_NONE, null, true)]
+    public void Keys_edit_and_those_that_make_letters_say_nothing(SDL_Keycode key, SDL_Keymod held, KeyInputKind? told, bool repeats = false)
+    {
+        var pressed = new SDL_Event { key = { type = SDL_EventType.SDL_EVENT_KEY_DOWN, key = key, mod = held, repeat = repeats } };
+
+        Assert.Equal(told, _reader.Read(pressed, 960, 540)?.Key.Kind);
+    }
+
     // A button's number with "+" is its press and with "-" its release; "away" takes the focus.
     [Theory]
     [InlineData("3+ 3- 2+ 2- 5+ 5-", "Down Up Down Up Down Up")]

@@ -6,15 +6,15 @@ namespace Playhouse.Services;
 public abstract class BaseUserRequest : BaseRequest
 {
     [JsonPropertyOrder(1)]
-    public string StoreKey => KelvoServerPrefs.Configuration.StoreKey;
+    public string StoreKey { get; } = KelvoServerPrefs.Configuration.StoreKey;
 
     [JsonPropertyOrder(2)]
-    public string Idfa => DeviceProperties.IDFA;
+    public string Idfa { get; } = DeviceProperties.IDFA;
 
     [JsonPropertyOrder(3)]
-    public string VendorId => DeviceProperties.IDFV;
+    public string VendorId { get; } = DeviceProperties.IDFV;
 
     /// <summary>Made by chance, and called so by the server on every system.</summary>
     [JsonPropertyOrder(4)]
-    public string AndroidId => DeviceProperties.DeviceId;
+    public string AndroidId { get; } = DeviceProperties.DeviceId;
 }

@@ -3,5 +3,5 @@ namespace Playhouse.Services;
 /// <summary>Asks where the content packs of this version lie.</summary>
 public sealed class ContentAssetsRequest : BaseRequest
 {
-    public string Version => KelvoServerPrefs.Configuration.SelectedVersionStore;
+    public string Version { get; } = KelvoServerPrefs.Configuration.SelectedVersionStore;
 }

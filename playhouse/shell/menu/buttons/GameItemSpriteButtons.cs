@@ -1,4 +1,4 @@
 namespace Playhouse.Shell;
 
 /// <summary>Those of a game that stands in the world.</summary>
-public sealed class GameItemSpriteButtons : GlowingGameItemButtons<SpriteRenderer>;
+public class GameItemSpriteButtons : GlowingGameItemButtons<SpriteRenderer>;

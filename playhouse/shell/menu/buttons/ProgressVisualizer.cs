@@ -10,9 +10,45 @@ public sealed class ProgressVisualizer : Component
     /// <summary>Turns with the end of the ring.</summary>
     internal Transform? _roundFillImageEdge;
 
+    /// <summary>
+    /// Seconds by which the picture lags behind, so that it moves evenly. It then never runs back before a <see cref="Restart"/>.
+    /// </summary>
+    internal float _smoothTime;
+
+    private const float Close = 0.008f;
+
+    private float _goal;
+    private float _speed;
+
+    /// <summary>What can be seen at this moment, 0 to 1.</summary>
+    public float Shown { get; private set; }
+
+    protected override void OnFrame()
+    {
+        if (Shown == _goal)
+            return;
+        var next = Calc.Damp(Shown, _goal, ref _speed, _smoothTime, Clock.FrameTime);
+        Paint(_goal - next < Close ? _goal : next);
+    }
+
     /// <param name="percent">0 to 1.</param>
     public void Show(float percent)
     {
+        _goal = _smoothTime > 0 ? MathF.Max(_goal, percent) : percent;
+        if (_smoothTime <= 0)
+            Paint(percent);
+    }
+
+    /// <summary>Nothing is there yet.</summary>
+    public void Restart()
+    {
+        _goal = _speed = 0;
+        Paint(0);
+    }
+
+    private void Paint(float percent)
+    {
+        Shown = percent;
         Span<char> text = stackalloc char[12];
         text.TryWrite($"{(int)(percent * 100)}%", out var length);
         _text?.SetText(text[..length]);

@@ -26,7 +26,7 @@ internal sealed record Island(GamesType Type, string Name, Clip Life)
         if (game == null)
             tap.ItemClicked.Add(spoke.Add(new SoonSign { _island = view, _sign = AddSign(body), _sound = Content.Sound("soon") }).Tap);
         else
-            tap.ItemClicked.Add(AddGame(spoke, body, view, game).OnClick);
+            AddGame(spoke, body, view, game);
         return spoke;
     }
 
@@ -52,7 +52,7 @@ internal sealed record Island(GamesType Type, string Name, Clip Life)
         return sign.Transform;
     }
 
-    private GamePlatform AddGame(SceneObject spoke, SceneObject body, MenuContentView view, MenuGame game)
+    private void AddGame(SceneObject spoke, SceneObject body, MenuContentView view, MenuGame game)
     {
         var platform = game.PlainScene == null
             ? new GamePlatform()
@@ -62,7 +62,10 @@ internal sealed record Island(GamesType Type, string Name, Clip Life)
         platform.isLocal = ContentPacks.AreShipped(game.Pack);
         platform.sceneToLoad = game.Via ?? game.Scene;
         platform.transitionScreenHideDelay = LoadingCurtain.Rest;
+        if (!platform.isLocal)
+            AddCloud(spoke, body, platform.game);
         spoke.Add(platform);
+        spoke.Get<ItemClickHandler>()!.ItemClicked.Add(platform.OnClick);
 
         var news = view.newContentGamePlatform = spoke.Add(new NewContentGamePlatform
         {
@@ -74,7 +77,17 @@ internal sealed record Island(GamesType Type, string Name, Clip Life)
         news.isNewForCurrentVersion = !news.WasEverShown();
         platform.SceneLoadInvoked.Add(news.OnEntered);
         (platform as QualityBasedGamePlatform)?._chosenSceneInvoked.Add(news.OnEntered);
-        return platform;
+    }
+
+    private static void AddCloud(SceneObject spoke, SceneObject body, DownloadableGame game)
+    {
+        var life = body.GetBelow<ClipPlayer>()!;
+        var mist = body.Add(new IslandMist { _life = life, _pictures = [body.Child(0), life.SceneObject] });
+        var buttons = spoke.Add(IslandCloud.Over(body, game, mist));
+        buttons._celebrated.Add(body.Get<IslandBob>()!.Dip);
+        spoke.Add(new GameItemButtonsAdditiveFader { _buttons = buttons, _maxAlpha = 0.5f });
+        // Before the platform is asked: it may be refused within the same call.
+        spoke.Get<ItemClickHandler>()!.ItemClicked.Add(buttons.Answer);
     }
 
     private static SceneObject Text(string term, Vector2 size) => new("Text",

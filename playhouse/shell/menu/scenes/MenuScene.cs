@@ -8,7 +8,7 @@ namespace Playhouse.Shell;
 internal sealed class MenuScene(IReadOnlyList<MenuGame> games) : SceneDefinition
 {
     /// <summary>From right to left, so that neighbours differ in colour.</summary>
-    private static readonly Island[] _islands =
+    internal static readonly Island[] _islands =
     [
         new(GamesType.MagicSchool, "magic", IslandLife.Magic),
         new(GamesType.CarsGame, "cars", IslandLife.Cars),
@@ -64,6 +64,7 @@ internal sealed class MenuScene(IReadOnlyList<MenuGame> games) : SceneDefinition
             _initialPlatformGameType = games[0].Type,
             _newContentShowOrder = [.. wheel.GetAllBelow<NewContentGamePlatform>(Search.All)],
         });
+        world.Add(new ArrivalPresenter { _scroll = scroll });
         root.Add(MenuBackdrop.Make(wheel.Transform, scroll._contentMoveHandle));
         return scroll;
     }

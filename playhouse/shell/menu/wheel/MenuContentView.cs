@@ -41,9 +41,9 @@ public sealed class MenuContentView : Component, IContentView
         Tweens.Call(delay, () => Signals.Get<MenuCameraZoomInSignal>().Dispatch(onComplete)).InRealTime();
     }
 
-    public void ScrollToClickedPlatform(Action? onComplete)
+    public void ScrollToClickedPlatform(Action? onComplete, float duration = TurnDuration)
     {
-        TapTheContentHandle?.Invoke(_currentId, TurnDuration, Ease.Linear, onComplete);
+        TapTheContentHandle?.Invoke(_currentId, duration, Ease.Linear, onComplete);
         newContentGamePlatform?.Animate();
     }
 

@@ -40,14 +40,14 @@ internal static class AlertPanels
         return (quit, stay);
     }
 
-    /// <summary>A drawing of the pack "shared" that moves.</summary>
+    /// <summary>A drawing that moves.</summary>
     /// <param name="panel">Or anything else on a canvas.</param>
-    /// <param name="drawing">Its name there.</param>
+    /// <param name="drawing">Of the pack "shared", or of the one before its "/".</param>
     /// <param name="place">In the panel.</param>
     /// <param name="motion">By default it breathes.</param>
     public static void AddPicture(this SceneObject panel, string drawing, LayoutRect place, MachineState? motion = null)
     {
-        var picture = Content.Figure($"shared/{drawing}");
+        var picture = Content.Figure(drawing.Contains('/') ? drawing : $"shared/{drawing}");
         picture.Add(new Animator(AnimatorMachine.Reactions(motion ?? "idle")));
         panel.Add("Picture", place, new FigureFrame { Figure = picture });
     }

@@ -11,7 +11,26 @@ internal static class MenuScreens
         Name = SetName,
         _screenDatas =
         [
-            new(ScreenIds.Settings, SettingsScreens.Settings),
+            new(ScreenIds.Settings, () => SettingsScreens.Settings(games)),
+            new(ScreenIds.DeleteWarning, DeleteWarningPanel),
+            new(ScreenIds.Account, AccountScreens.Account),
+            new(ScreenIds.AccountMessage, AccountScreens.Message),
+            .. MoreAppsScreen.All,
         ],
     };
+
+    private static SceneObject DeleteWarningPanel()
+    {
+        var screen = new DeleteWarning { _showType = ScreenShowType.Scale };
+        var panel = screen.Frame("delete-title", (1160, 710));
+        panel.AddPicture("menu/broom-box", LayoutRect.At(Alignment.TopLeft, (120, -126), (320, 280)));
+        var names = panel.AddText("", LayoutRect.At(Alignment.TopRight, (-115, -130), (570, 150)));
+        (screen._namesText, names.LargestSize) = (names, 46);
+        panel.AddText("delete-text", LayoutRect.At(Alignment.TopRight, (-115, -300), (570, 110)));
+        var delete = panel.AddButton("Delete", "delete-yes", LayoutRect.At(Alignment.Bottom, (-260, 112), (400, 130)));
+        delete.Clicks(screen.ConfirmDelete).Closes();
+        var keep = panel.AddMainButton("Keep", "delete-no", LayoutRect.At(Alignment.Bottom, (210, 112), (480, 130)));
+        keep.Clicks(screen.SendCancelSignal).Closes();
+        return screen.SceneObject;
+    }
 }

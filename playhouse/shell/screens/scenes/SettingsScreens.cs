@@ -1,32 +1,92 @@
+using Playhouse.Services;
+
 namespace Playhouse.Shell;
 
-/// <summary>The two boards of buttons behind the parental gate. What has no address to lead to isn't offered.</summary>
+/// <summary>What lies behind the parental gate: the settings with their two tabs, and a short board of buttons for other scenes.</summary>
 internal static class SettingsScreens
 {
+    /// <summary>Leaves room for something beside it on a wide screen.</summary>
+    private static readonly Vector2 _size = (1400, 900);
+    private static readonly Vector2 _tabSize = (420, 110);
+
     private const float SwitchRoom = 140;
     private const float VersionRoom = 50;
 
-    public static SceneObject Settings()
+    /// <param name="games">All that can be played.</param>
+    public static SceneObject Settings(IReadOnlyList<MenuGame> games)
     {
-        var screen = new SettingsPopup { _isThroughParentGate = true };
+        var screen = new SettingsPopup { _isThroughParentGate = true, _showType = ScreenShowType.Scale };
+        var panel = screen.Frame(_size);
+        var (settings, downloads) = (panel.Add("SettingsPage", LayoutRect.Fill()), panel.Add("GamesPage", LayoutRect.Fill()));
+        var offers = AddOffers(settings, screen);
+        var list = GamesPage.Fill(downloads, games);
+        AddTabs(panel, [(TabType.Settings, "settings-title", settings, offers), (TabType.Downloads, "downloads-title", downloads, list)]);
+
+        var trash = downloads.GetBelow<TrashButton>(Search.All)!;
+        trash._backButton = panel.AddClose().SceneObject;
+        var cancel = panel.AddRoundButton("Cancel", "menu/trash-cancel", LayoutRect.At(Alignment.TopRight, (40, 40), (150, 150)));
+        cancel.Clicks(cancel.SceneObject.Add(new DeleteCancelSignalProxy()).OnCallDeleteCancelSignal).SceneObject.Active = false;
+        (trash._deleteCancelButton, screen._deleteCancelButton) = (cancel.SceneObject, cancel);
+        MoreAppsScreen.AddAdButton(screen);
+        return screen.SceneObject;
+    }
+
+    public static SceneObject ForParents()
+    {
+        var screen = new ForParentsScreen { _isThroughParentGate = true };
+        Offer[] offers = [.. Contacts(screen), new("Privacy", "shield", "privacy-policy", screen.OpenPrivacyPolicy)];
+        var grid = new ButtonGrid(offers.Length, Columns: 1, Cell: (580, 130));
+        var panel = screen.Frame("for-parents-title", grid.PanelSize + new Vector2(0, VersionRoom));
+        AddButtons(panel, grid, offers);
+        AddVersion(panel);
+        return ParentScreens.Closable(panel);
+    }
+
+    private static void AddTabs(SceneObject panel, (TabType Type, string Term, SceneObject Page, SceneObject Scrolled)[] pages)
+    {
+        var tabs = new SettingsMenuTabs();
+        tabs._tabs = [.. pages.Select((page, index) => new Tabs
+        {
+            _type = page.Type,
+            _content = page.Page,
+            scrollContent = page.Scrolled.Transform,
+            colorButton = AddTab(panel, page.Term, x: index * 430 - 215),
+        })];
+        foreach (var (index, tab) in tabs._tabs.Index())
+            tab.colorButton.Get<Button>()!.Clicks(() => tabs.SelectTab(index));
+        panel.Add(tabs);
+    }
+
+    private static SceneObject AddOffers(SceneObject page, SettingsPopup screen)
+    {
         var fullScreen = new FullScreenSwitch();
-        var panel = screen.Board("settings-title", columns: 2,
+        Offer[] offers =
         [
             new("Language", "icon-language", "settings-language", ScreenIds.Language.Show),
             new("FullScreen", "icon-full-screen", "settings-full-screen", fullScreen.Flip),
             new("Privacy", "shield", "privacy-policy", screen.PrivacyPolicyClicked),
             new("Terms", "icon-terms", "privacy-terms", screen.TermsClicked),
             .. Contacts(screen),
-        ]);
-        AddSwitch(panel.Find("FullScreen")!.Find("face")!, fullScreen);
-        return ParentScreens.Closable(panel);
+            .. Account(),
+            .. MoreAppsScreen.Offers,
+        ];
+        var grid = new ButtonGrid(offers.Length, Columns: 2, Cell: (580, 120));
+        var board = page.Add("Offers", LayoutRect.At(Alignment.Center, default, grid.PanelSize));
+        AddButtons(board, grid, offers);
+        AddSwitch(board.Find("FullScreen")!.Find("face")!, fullScreen);
+        AddVersion(page);
+        if (offers.Length <= 4)
+        {
+            page.AddPicture("waving-teddy", LayoutRect.At(Alignment.Top, (0, -110), (320, 280)));
+            board.Rect.AnchoredPosition = (0, -130);
+        }
+        return board;
     }
 
-    public static SceneObject ForParents()
+    private static IEnumerable<Offer> Account()
     {
-        var screen = new ForParentsScreen { _isThroughParentGate = true };
-        return ParentScreens.Closable(screen.Board("for-parents-title", columns: 1,
-            [.. Contacts(screen), new("Privacy", "shield", "privacy-policy", screen.OpenPrivacyPolicy)]));
+        if (KelvoServerPrefs.Configuration.HasServer)
+            yield return new("Account", "menu/icon-account", "settings-account", ScreenIds.Account.Show);
     }
 
     private static IEnumerable<Offer> Contacts(ContactScreen screen)
@@ -37,18 +97,26 @@ internal static class SettingsScreens
             yield return new("Rate", "star", "settings-rate", screen.Rate);
     }
 
-    private static SceneObject Board(this BaseScreen screen, string titleTerm, int columns, Offer[] offers)
+    private static void AddButtons(SceneObject board, ButtonGrid grid, Offer[] offers)
     {
-        var grid = new ButtonGrid(offers.Length, columns, Cell: (580, 130));
-        var panel = screen.Frame(titleTerm, grid.PanelSize + new Vector2(0, VersionRoom));
         foreach (var (index, offer) in offers.Index())
-            offer.AddTo(panel, grid.Place(index)).Button.Clicks(offer.Action);
-
-        var version = new Label { Font = "OpenSans-SemiBold", FontSize = 28, Color = Color.Parse("#8a6a72") };
-        panel.Add("Version", LayoutRect.At(Alignment.Bottom, (0, 116), (600, VersionRoom)),
-            version, new UserInfo { _appVersionText = version, _versionOfAppTerm = "settings-version" });
-        return panel;
+            offer.AddTo(board, grid.Place(index)).Button.Clicks(offer.Action);
     }
+
+    private static void AddVersion(SceneObject panel)
+    {
+        var info = panel.Add("Info", LayoutRect.At(Alignment.Bottom, (0, 100), (900, VersionRoom)),
+            new RowLayout { Spacing = 50, Alignment = Alignment.Center, SetsWidths = true, SetsHeights = true });
+        info.Add(new UserInfo
+        {
+            _appVersionText = info.Add("Version", new LayoutRect()).Add(SmallPrint()),
+            _versionOfAppTerm = "settings-version",
+            _userIdText = info.Add("User", new LayoutRect()).Add(SmallPrint()),
+            _userIdTerm = "settings-user",
+        });
+    }
+
+    private static Label SmallPrint() => new() { Font = "OpenSans-SemiBold", FontSize = 28, Color = Color.Parse("#8a6a72") };
 
     private static void AddSwitch(SceneObject face, FullScreenSwitch fullScreen)
     {
@@ -57,5 +125,23 @@ internal static class SettingsScreens
         var off = face.Add("Switch", LayoutRect.At(Alignment.Right, (-32, 0)), new Image { Sprite = Content.Art("switch-off") });
         fullScreen._onLook = off.Add("On", LayoutRect.Fill(), new Image { Sprite = Content.Art("switch-on") });
         off.Add(fullScreen);
+    }
+
+    /// <summary>The head of a page, which stands on the panel's upper edge.</summary>
+    public static TitleButton AddTab(SceneObject panel, string term, float x)
+    {
+        var tab = panel.Add(term, LayoutRect.At(Alignment.Top, (x, 76), _tabSize), new Button());
+        return tab.Add(new TitleButton
+        {
+            _activeLook = AddLook("tab-on", new Margins(48, 48, 30, 28)),
+            _inactiveLook = AddLook("tab-off", new Margins(48, 48, 34, 28)),
+        });
+
+        SceneObject AddLook(string drawing, Margins textRoom)
+        {
+            var look = tab.Add(drawing, LayoutRect.Fill(), new Image { Sprite = Content.Art($"menu/{drawing}") });
+            look.Add("Text", LayoutRect.Fill(textRoom), new Label { LargestSize = 40, Color = Panels.Ink }, new LocalizedLabel { Term = term });
+            return look;
+        }
     }
 }

@@ -1,18 +1,37 @@
+using Playhouse.Services;
+
 namespace Playhouse.Shell;
 
-/// <summary>Tells what a parent is asked for when something goes wrong: the app's version.</summary>
+/// <summary>Tells what a parent is asked for when something goes wrong: the app's version, and who they are to the publisher's server.</summary>
 public sealed class UserInfo : Component
 {
     internal Label _appVersionText = null!;
     internal string _versionOfAppTerm = "";
 
+    /// <summary>Hidden until the server has given an id.</summary>
+    internal Label _userIdText = null!;
+    internal string _userIdTerm = "";
+
     protected override void OnEnable()
     {
         Languages.Changed += Refresh;
+        Signals.Get<OnGetStoreStateSignal>().AddListener(OnStoreState);
         Refresh();
     }
 
-    protected override void OnDisable() => Languages.Changed -= Refresh;
+    protected override void OnDisable()
+    {
+        Languages.Changed -= Refresh;
+        Signals.Get<OnGetStoreStateSignal>().RemoveListener(OnStoreState);
+    }
 
-    private void Refresh() => _appVersionText.Text = $"{Languages.Text(_versionOfAppTerm)} {ThisDevice.AppVersion}";
+    private void OnStoreState(StoreData? store) => Refresh();
+
+    private void Refresh()
+    {
+        _appVersionText.Text = $"{Languages.Text(_versionOfAppTerm)} {ThisDevice.AppVersion}";
+        var id = KelvoServerPrefs.GetUserId();
+        _userIdText.Text = $"{Languages.Text(_userIdTerm)} {id}";
+        _userIdText.SceneObject.Active = id != "";
+    }
 }

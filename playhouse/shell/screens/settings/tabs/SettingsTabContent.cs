@@ -5,7 +5,9 @@ public sealed class SettingsTabContent : Component
 {
     internal TitleButton _titleButton = null!;
     internal SceneObject _content = null!;
-    internal ScrollView _scrollRect = null!;
+
+    /// <summary>Null for a page that doesn't scroll.</summary>
+    internal ScrollView? _scrollRect;
 
     /// <summary>Null until it is first told, however the scene left its panel.</summary>
     private bool? _isActive;
@@ -26,6 +28,6 @@ public sealed class SettingsTabContent : Component
         _isActive = active;
         _content.Active = active;
         _titleButton.SetLook(active);
-        _scrollRect.VerticalShare = 1;
+        _scrollRect?.VerticalShare = 1;
     }
 }

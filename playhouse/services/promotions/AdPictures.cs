@@ -1,0 +1,32 @@
+namespace Playhouse.Services;
+
+/// <summary>Where the pictures of promoted apps lie on this device.</summary>
+internal static class AdPictures
+{
+    /// <summary>Pictures in it stand in for languages that have none.</summary>
+    public const string CommonLocale = "en";
+
+    /// <summary>Gives those that this device may show their files, and answers the address of each file.</summary>
+    public static Dictionary<string, string> Locate(string key, AdContainer container)
+    {
+        var addresses = new Dictionary<string, string>();
+        foreach (var image in container.Images ?? [])
+        {
+            if (image == null || (image.Locale != Languages.Code && image.Locale != CommonLocale))
+                continue;
+            image.LocalPathImage = PathOf($"ad{key}_Version{image.Version}_{image.Locale}_{container.AppName}_{image.ImageType}.png");
+            if (image.LocalPathImage != null && Places.IsTrusted(image.ImagePath ?? ""))
+                addresses.TryAdd(image.LocalPathImage, image.ImagePath!);
+        }
+        return addresses;
+    }
+
+    /// <summary>Titles may have marks that names of files can't have. Null for a name that leads elsewhere.</summary>
+    private static string? PathOf(string name)
+    {
+        if (!name.AsSpan().ContainsAny('/', '\\'))
+            return Path.Combine(Folders.Data, string.Concat(name.Select(letter => char.IsLetterOrDigit(letter) || letter is ' ' or '-' or '.' ? letter : '_')));
+        Log.Warn($"[Advertising] \"{name}\" is no name of a file: left out");
+        return null;
+    }
+}

@@ -1,0 +1,77 @@
+namespace Playhouse.Services;
+
+/// <summary>Keeps in mind which of the publisher's other apps are on this device, and waits for those whose store page was opened.</summary>
+public sealed class AdvertisingInstallApps : Component
+{
+    private Routine? _check;
+
+    private static Prefs.Data Store => Prefs.Load("user-prefs-advertising");
+
+    protected override void OnEnable() => Signals.Get<OpeningStoreSignal>().AddListener(AwaitApp);
+
+    protected override void OnStart() => CheckInstalledAppsWithoutTasks();
+
+    protected override void OnPause(bool paused)
+    {
+        if (!paused)
+            CheckInstalledAppsWithoutTasks();
+    }
+
+    protected override void OnDisable() => Signals.Get<OpeningStoreSignal>().RemoveListener(AwaitApp);
+
+    /// <summary>It was there when it was last looked for.</summary>
+    public static bool GetAppIsWasBeenInstalled(string? package) => Store.Get(package + "_isInstalled", false);
+
+    /// <summary>Its store page was opened, and it hasn't appeared yet.</summary>
+    public static bool GetTaskIsActive(string package) => Store.Get(package + "_taskIsActive", false);
+
+    public static void SetTaskIsActive(string package, bool isActive) => Save(package + "_taskIsActive", isActive);
+
+    public static void CheckInstalledAppsWithoutTasks()
+    {
+        foreach (var (_, package) in InstalledAppChecker.AppIdCheck)
+        {
+            if (package == "")
+                continue;
+            Save(package + "_isInstalled", InstalledAppChecker.CheckInstallApp(package));
+            Signals.Get<AppInstalledSignal>().Dispatch(package);
+        }
+    }
+
+    private void AwaitApp(string package)
+    {
+        if (package != "")
+            SetTaskIsActive(package, true);
+        _check?.Stop();
+        _check = StartRoutine(CheckAwaitedApps());
+    }
+
+    private static IEnumerator<Wait> CheckAwaitedApps()
+    {
+        bool isAwaiting;
+        do
+        {
+            isAwaiting = false;
+            foreach (var (_, package) in InstalledAppChecker.AppIdCheck)
+            {
+                yield return Wait.Seconds(1);
+                if (!GetTaskIsActive(package))
+                    continue;
+                isAwaiting = true;
+                var isInstalled = InstalledAppChecker.CheckInstallApp(package);
+                Save(package + "_isInstalled", isInstalled);
+                if (!isInstalled)
+                    continue;
+                SetTaskIsActive(package, false);
+                Signals.Get<AppInstalledSignal>().Dispatch(package);
+            }
+        }
+        while (isAwaiting);
+    }
+
+    private static void Save(string key, bool value)
+    {
+        Store.Set(key, value);
+        Store.Save();
+    }
+}

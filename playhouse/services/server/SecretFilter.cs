@@ -1,0 +1,28 @@
+using System.Text.Json;
+using System.Text.Json.Nodes;
+
+namespace Playhouse.Services;
+
+/// <summary>Takes out of a record what could let somebody in, before it is kept.</summary>
+internal static class SecretFilter
+{
+    private static readonly string[] _secrets = ["password", "hash", "token", "cookie", "secret"];
+
+    public static string ToJson<T>(T record)
+    {
+        var tree = JsonSerializer.SerializeToNode(record);
+        Clean(tree);
+        return tree?.ToJsonString() ?? "null";
+    }
+
+    private static void Clean(JsonNode? node)
+    {
+        if (node is JsonObject record)
+            foreach (var name in record.Select(member => member.Key).Where(IsSecret).ToList())
+                record.Remove(name);
+        foreach (var child in node switch { JsonObject members => members.Select(member => member.Value), JsonArray items => items, _ => [] })
+            Clean(child);
+    }
+
+    private static bool IsSecret(string name) => _secrets.Any(secret => name.Contains(secret, StringComparison.OrdinalIgnoreCase));
+}

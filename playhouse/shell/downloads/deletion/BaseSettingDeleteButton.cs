@@ -1,0 +1,44 @@
+namespace Playhouse.Shell;
+
+/// <summary>Something in a list that can be chosen to be deleted.</summary>
+public abstract class BaseSettingDeleteButton : Component
+{
+    internal SceneObject SelectedMark = null!;
+    internal SceneObject _selectedPanel = null!;
+
+    private bool _isSelected;
+
+    protected override void OnEnable() => SelectedMark.Active = false;
+
+    /// <summary>What nobody sees any more isn't deleted.</summary>
+    protected override void OnDisable()
+    {
+        if (_isSelected)
+            OnClickButton();
+    }
+
+    public void OnClickButton()
+    {
+        if (_isSelected)
+            UnSelected();
+        else
+            Selected();
+        _isSelected = !_isSelected;
+    }
+
+    public void Selected()
+    {
+        (SelectedMark.Active, _selectedPanel.Active) = (true, true);
+        OnSelected();
+    }
+
+    public void UnSelected()
+    {
+        (SelectedMark.Active, _selectedPanel.Active) = (false, false);
+        OnUnSelected();
+    }
+
+    protected virtual void OnSelected() { }
+
+    protected virtual void OnUnSelected() { }
+}

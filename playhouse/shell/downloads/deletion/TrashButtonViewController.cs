@@ -1,0 +1,59 @@
+namespace Playhouse.Shell;
+
+/// <summary>Keeps what is chosen to be deleted, and has the list of downloads ask for it.</summary>
+public sealed class TrashButtonViewController : Component
+{
+    private static readonly PerRun<Action?> _schedule = new();
+
+    internal TrashButton _trashButton = null!;
+    internal DownloadedContentHolder _downloadedContentHolder = null!;
+
+    /// <summary>What is to happen once a parent has confirmed it.</summary>
+    public static event Action? DeleteContentsHandle
+    {
+        add => _schedule.Value += value;
+        remove => _schedule.Value -= value;
+    }
+
+    /// <summary>The games that are scheduled, in the order in which they were chosen.</summary>
+    internal static IEnumerable<ContentPackCacheClearer> Chosen =>
+        (_schedule.Value?.GetInvocationList() ?? []).Select(action => action.Target).OfType<ContentPackCacheClearer>();
+
+    protected override void OnEnable()
+    {
+        Signals.Get<DeleteConfirmSignal>().AddListener(Delete);
+        Signals.Get<DeleteCancelSignal>().AddListener(Cancel);
+        Signals.Get<ActiveDeleteTrashButtonSignal>().AddListener(Begin);
+        _trashButton.SceneObject.Active = true;
+        _schedule.Value = null;
+    }
+
+    protected override void OnDisable()
+    {
+        Signals.Get<DeleteConfirmSignal>().RemoveListener(Delete);
+        Signals.Get<DeleteCancelSignal>().RemoveListener(Cancel);
+        Signals.Get<ActiveDeleteTrashButtonSignal>().RemoveListener(Begin);
+        _trashButton.SceneObject.Active = false;
+        _schedule.Value = null;
+    }
+
+    public static bool IsEmptySchedule() => _schedule.Value == null;
+
+    private void Begin()
+    {
+        _schedule.Value = null;
+        _downloadedContentHolder.SwitchOnDownloadedContents();
+    }
+
+    private void Delete()
+    {
+        _schedule.Value?.Invoke();
+        Cancel();
+    }
+
+    private void Cancel()
+    {
+        _schedule.Value = null;
+        _downloadedContentHolder.SwitchOnAllContents();
+    }
+}

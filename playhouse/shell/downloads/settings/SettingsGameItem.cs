@@ -1,0 +1,61 @@
+using System.Globalization;
+
+namespace Playhouse.Shell;
+
+/// <summary>A game in the list of downloads: it shows what the game weighs and fetches its pack, but never opens it.</summary>
+public sealed class SettingsGameItem : BaseGameItem
+{
+    /// <summary>Its pack comes with the program.</summary>
+    internal bool _isLocal;
+    internal Label? sizeText;
+
+    /// <summary>In MiB; -1 while it is unknown.</summary>
+    public float CachedSize => UserPreferences.Instance.GetCachedSizeOfContentPack(game.Key);
+
+    protected override void OnAwaken()
+    {
+        if (_isLocal)
+            MarkAsDownloaded();
+    }
+
+    protected override void OnStarted()
+    {
+        Signals.Get<DeleteGameSignal>().AddListener(OnDeletedGame);
+        Signals.Get<SizeReceivedSignal>().AddListener(OnSizeReceived);
+        if (CachedSize < 0)
+            Signals.Get<SizeGetSignal>().Dispatch(game.LabelReference);
+        else
+            ShowSize(CachedSize);
+    }
+
+    protected override void OnDestroyed()
+    {
+        Signals.Get<DeleteGameSignal>().RemoveListener(OnDeletedGame);
+        Signals.Get<SizeReceivedSignal>().RemoveListener(OnSizeReceived);
+    }
+
+    public override void OnClick()
+    {
+        if (currentState is GameState.Processing or GameState.Complete)
+            UIController.PlayClickSound();
+        else
+            base.OnClick();
+    }
+
+    internal static string TextOf(float size) => size.ToString("F1", CultureInfo.InvariantCulture);
+
+    private void OnSizeReceived(string key, float size)
+    {
+        if (key == game.Key)
+            ShowSize(size);
+    }
+
+    private void ShowSize(float size) => sizeText?.Text = TextOf(size);
+
+    /// <summary>Perhaps another one: what is on its way keeps its progress.</summary>
+    private void OnDeletedGame()
+    {
+        if (currentState != GameState.IsLoading)
+            buttons?.UpdateProgressVisualizer(0);
+    }
+}

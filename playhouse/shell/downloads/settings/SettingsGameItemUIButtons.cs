@@ -1,0 +1,23 @@
+namespace Playhouse.Shell;
+
+/// <summary>Those of a game in the list of downloads, which also say that it is on this device.</summary>
+public sealed class SettingsGameItemUIButtons : GameItemUIButtons
+{
+    internal SceneObject? downloadedButton;
+
+    /// <summary>In place of a number while another game is fetched first.</summary>
+    internal SceneObject? _waitingText;
+
+    public override void VisualizeGameState(GameState state)
+    {
+        if (state == GameState.Error)
+            return;
+        base.VisualizeGameState(state);
+        if (state == GameState.Complete)
+            SetDownloadedButtonState(true);
+        _waitingText?.Active = state == GameState.Processing;
+        progressVisualizer?._text?.SceneObject.Active = state != GameState.Processing;
+    }
+
+    protected override void ToggleDownloadedButtonState(bool state) => downloadedButton?.Active = state;
+}

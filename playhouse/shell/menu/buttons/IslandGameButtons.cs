@@ -1,0 +1,173 @@
+using Playhouse.Gameplay;
+using Playhouse.Services;
+
+namespace Playhouse.Shell;
+
+/// <summary>
+/// What an island shows of its game's packs: a cloud that offers them, then a ring around it that fills. It naps while others come
+/// first. Their arrival is celebrated when the child can see it, even if that is a later visit.
+/// </summary>
+internal sealed class IslandGameButtons : GameItemSpriteButtons
+{
+    internal DownloadableGame _game = null!;
+
+    /// <summary>With the ring and all else that belongs to it.</summary>
+    internal SceneObject _cloud = null!;
+
+    /// <summary>Of the cloud, in the states of <see cref="IslandCloud"/>.</summary>
+    internal Animator _mood = null!;
+    internal IslandMist _mist = null!;
+    internal ParticleEmitter _confetti = null!;
+    internal readonly SceneEvent _celebrated = new();
+
+    private const float RingSeconds = 0.25f;
+    private const float FarewellSeconds = 1.6f;
+
+    /// <summary>Between the feasts of islands that share their packs.</summary>
+    private const float FeastSeconds = 0.5f;
+
+    /// <summary>How much of its sleep an island has lost when the ring is full.</summary>
+    private const float Awakening = 0.7f;
+
+    /// <summary>In world units from the middle of the picture.</summary>
+    private const float InSight = 8;
+
+    /// <summary>Games that were asked for, and neither refused nor seen to arrive.</summary>
+    private static readonly PerRun<HashSet<GamesType>> _expected = new(static () => []);
+    private static readonly PerRun<float> _nextFeast = new();
+
+    private GameState _state;
+    private bool _isArriving;
+    private bool _hasRing;
+    private Tween? _ringSize;
+    private Tween? _dip;
+    private ScrollInput? _wheel;
+    private ScreenController? _screens;
+
+    /// <summary>All is there, but the child has not seen it yet. True of an island out of sight too.</summary>
+    public bool HasNews => _expected.Value.Contains(_game.GamesType) && ContentPackDownloader.Instance!.IsAssetDownloaded(_game.Key);
+
+    private bool IsSeen =>
+        _wheel is not { Enabled: false }
+        && _screens is not { IsClear: false }
+        && !GlobalSceneManager.IsChangingScenes
+        && MathF.Abs(_cloud.Transform.Position.X) < InSight;
+
+    protected override void OnEnable() => Signals.Get<DownloadStateChangedSignal>().AddListener(OnStateSent);
+
+    protected override void OnStart()
+    {
+        _wheel = SceneObject.GetAbove<ScrollInput>();
+        _screens = Scenes.Find<ScreenController>();
+    }
+
+    protected override void OnFrame()
+    {
+        if (_isArriving && IsSeen)
+            Arrive();
+        _mist.Goal = _state == GameState.Complete && !_isArriving ? 0 : 1 - Awakening * progressVisualizer!.Shown;
+    }
+
+    protected override void OnDisable() => Signals.Get<DownloadStateChangedSignal>().RemoveListener(OnStateSent);
+
+    /// <summary>For a tap. The ring shows at once, though it may take a second until it is known whether the game can come.</summary>
+    public void Answer()
+    {
+        if (!_cloud.Active)
+            return;
+        _dip?.Kill();
+        _cloud.Transform.Scale = Vector3.One * 0.88f;
+        _dip = _cloud.Transform.ScaleTo(1, 0.4f).Ease(Ease.OutBack);
+
+        if (_isArriving)
+            Celebrate();
+        else if (_state is GameState.CanDownload or GameState.Error && _expected.Value.Add(_game.GamesType))
+            Expect(IslandCloud.Working);
+    }
+
+    public override void VisualizeGameState(GameState state)
+    {
+        _state = state;
+        _isArriving = HasNews;
+        _cloud.Active = state != GameState.Complete || _isArriving;
+        if (state is GameState.IsLoading or GameState.Processing)
+            _expected.Value.Add(_game.GamesType);
+
+        if (_isArriving || state == GameState.IsLoading)
+            Expect(IslandCloud.Working);
+        else if (state == GameState.Processing)
+            Expect(IslandCloud.Napping);
+        else if (_expected.Value.Remove(_game.GamesType))
+            TakeBack();
+        else
+            Offer();
+    }
+
+    private void OnStateSent(string key, GameState state)
+    {
+        // Refused at once: for the game's item that is no change.
+        if (key == _game.Key && state == GameState.CanDownload && _state == state && _expected.Value.Remove(_game.GamesType))
+            TakeBack();
+    }
+
+    private void Expect(NameId mood)
+    {
+        _mood.Play(mood);
+        if (_hasRing)
+            return;
+        _hasRing = true;
+        SetProgressVisualizerState(true);
+        progressVisualizer!.Restart();
+        progressVisualizer.Transform.Scale = Vector3.Zero;
+        ResizeRing(1, Ease.OutBack);
+    }
+
+    private void TakeBack()
+    {
+        _hasRing = false;
+        _mood.Play(IslandCloud.Sorry);
+        ResizeRing(0, Ease.InBack).OnDone(Rest);
+    }
+
+    private void Offer()
+    {
+        _mood.Play(IslandCloud.Inviting);
+        Rest();
+    }
+
+    /// <summary>Without the ring.</summary>
+    private void Rest()
+    {
+        _hasRing = false;
+        _ringSize?.Kill();
+        progressVisualizer!.Restart();
+        base.VisualizeGameState(_state);
+    }
+
+    private void Arrive()
+    {
+        progressVisualizer!.Show(1);
+        if (progressVisualizer.Shown == 1 && Clock.UnscaledTime >= _nextFeast.Value)
+            Celebrate();
+    }
+
+    private void Celebrate()
+    {
+        _expected.Value.Remove(_game.GamesType);
+        _isArriving = false;
+        _nextFeast.Value = Clock.UnscaledTime + FeastSeconds;
+        Rest();
+        _mood.Play(IslandCloud.Leaving);
+        _confetti.Play();
+        Content.Sound("pop").PlayOnce();
+        Content.Sound("right-big").PlayOnce(0.7f);
+        _celebrated.Raise();
+        Tweens.Call(FarewellSeconds, () => _cloud.Active = _state != GameState.Complete).BoundTo(this);
+    }
+
+    private Tween ResizeRing(float size, Ease ease)
+    {
+        _ringSize?.Kill();
+        return _ringSize = progressVisualizer!.Transform.ScaleTo(size, RingSeconds).Ease(ease);
+    }
+}

@@ -1,0 +1,58 @@
+using Playhouse.Services;
+
+namespace Playhouse.Shell;
+
+/// <summary>One promoted app, another each time, on a button that slides into view.</summary>
+public sealed class AdButton : AdComponentBase
+{
+    internal RawImage _picture = null!;
+    internal ImagePropertyType _imageType = ImagePropertyType.iconbutton;
+    internal Vector2 _showPosition;
+    internal float _durationTween = 1;
+
+    private Vector2 _hidePosition;
+    private Texture? _texture;
+    private Tween? _move;
+
+    /// <summary>Null until one is shown.</summary>
+    public AdContainer? ADContainer { get; private set; }
+
+    protected override void OnAwakened() => _hidePosition = SceneObject.Rect.AnchoredPosition;
+
+    protected override void OnInit() => OnShow();
+
+    protected override void OnShow()
+    {
+        AdContainers = AdContainers.FindAll(app => !AdvertisingInstallApps.GetAppIsWasBeenInstalled(app.UrlScheme));
+        if (AdContainers.Count == 0)
+            return;
+        ShowContainer(AdContainers[Chance.Range(0, AdContainers.Count)]);
+        Move(_showPosition);
+    }
+
+    protected override void OnHide() => Move(_hidePosition);
+
+    protected override void OnBeginDestroy() => _texture?.Dispose();
+
+    public void TryGoToStore()
+    {
+        if (ADContainer != null)
+            Signals.Get<OpenAppStore>().Dispatch(ADContainer);
+    }
+
+    private void ShowContainer(AdContainer container)
+    {
+        _texture?.Dispose();
+        ADContainer = container;
+        _texture = LoadTextureFromCache.GetTextureByPath(container.Images.GetImagePropByType(_imageType, AdPictures.CommonLocale)?.LocalPathImage);
+        _picture.Texture = _texture;
+        if (_texture != null)
+            _picture.Rect.Size = (_texture.Width, _texture.Height);
+    }
+
+    private void Move(Vector2 position)
+    {
+        _move?.Kill();
+        _move = SceneObject.Rect.MoveAnchoredTo(position, _durationTween).InRealTime();
+    }
+}

@@ -1,0 +1,137 @@
+using Playhouse.Services;
+
+namespace Playhouse.Shell;
+
+/// <summary>
+/// Where a parent signs in or makes an account, and later changes its address or signs out. It asks the server one thing at a time.
+/// </summary>
+public sealed class AccountScreen : BaseScreen
+{
+    internal KelvoSignDispatcher _sign = null!;
+    internal InputField _email = null!;
+    internal InputField _password = null!;
+    internal InputField _newEmail = null!;
+
+    /// <summary>Seen while nobody is signed in.</summary>
+    internal SceneObject _guest = null!;
+
+    /// <summary>Seen while somebody is.</summary>
+    internal SceneObject _owner = null!;
+    internal Label _ownerEmail = null!;
+
+    internal AccountButton[] _buttons = [];
+    internal LocalizedLabel _message = null!;
+    internal Color _goodNews;
+    internal Color _badNews;
+
+    protected override void OnEnable()
+    {
+        Signals.Get<AccountActionSignal<User>>().AddListener(OnSignedIn);
+        Signals.Get<AccountActionSignal<LogoutResponse>>().AddListener(OnSignedOut);
+        Signals.Get<AccountActionSignal<ChangeAccountResponse>>().AddListener(OnLetterSent);
+    }
+
+    protected override void OnShow()
+    {
+        _email.Text = KelvoServerPrefs.UserEmail ?? "";
+        ShowMessage("");
+        ShowAccount();
+        WaitFor(null);
+    }
+
+    protected override void OnDismissed() => _password.Text = "";
+
+    protected override void OnDisable()
+    {
+        Signals.Get<AccountActionSignal<User>>().RemoveListener(OnSignedIn);
+        Signals.Get<AccountActionSignal<LogoutResponse>>().RemoveListener(OnSignedOut);
+        Signals.Get<AccountActionSignal<ChangeAccountResponse>>().RemoveListener(OnLetterSent);
+    }
+
+    /// <summary>What is plainly wrong is said at once, and the server isn't asked.</summary>
+    public void Ask(AccountButton button)
+    {
+        if (FindMistake(button._action) is var (field, mistake))
+        {
+            ShowMessage(mistake);
+            field.Focus();
+            return;
+        }
+        ShowMessage("");
+        WaitFor(button);
+        Send(button._action);
+    }
+
+    public void ShowMessage(string term, bool isGood = false)
+    {
+        _message.Get<Label>()!.Color = isGood ? _goodNews : _badNews;
+        _message.SceneObject.Active = term != "";
+        _message.Term = term;
+    }
+
+    private (InputField Field, string Mistake)? FindMistake(AccountActionType action)
+    {
+        if (action == AccountActionType.SignOut)
+            return null;
+        var email = action == AccountActionType.UpdateEmail ? _newEmail : _email;
+        email.Text = email.Text.Trim();
+        if (!MayBeEmail(email.Text))
+            return (email, "account-no-email");
+        var needsPassword = action is AccountActionType.SignIn or AccountActionType.SignUp;
+        return needsPassword && _password.Text == "" ? (_password, "account-no-password") : null;
+    }
+
+    private static bool MayBeEmail(string text) => text.IndexOf('@') > 0 && !text.EndsWith('@') && !text.Contains(' ');
+
+    private void Send(AccountActionType action)
+    {
+        switch (action)
+        {
+            case AccountActionType.SignIn: _sign.Login(); break;
+            case AccountActionType.SignUp: _sign.SignUp(); break;
+            case AccountActionType.SignOut: _sign.Logout(); break;
+            case AccountActionType.ForgotPassword: _sign.Forget(); break;
+            case AccountActionType.UpdateEmail: _sign.UpdateEmail(_newEmail.Text); break;
+        }
+    }
+
+    private void OnSignedIn(AccountActionType action, GenericResponse<User> reply) =>
+        Answer(action, reply.Error, isDone: reply.Error == null);
+
+    private void OnSignedOut(AccountActionType action, GenericResponse<LogoutResponse> reply) =>
+        Answer(action, reply.Error, isDone: reply is { Error: null, Data.Logout: true });
+
+    private void OnLetterSent(AccountActionType action, GenericResponse<ChangeAccountResponse> reply)
+    {
+        var isSent = reply is { Error: null, Data.Send: true };
+        Answer(action, reply.Error, isSent);
+        if (!isSent || !IsOpen)
+            return;
+        // The letter's notice lies over them.
+        _email.Unfocus();
+        _newEmail.Unfocus();
+        UIController.Instance?.restorePasswordMessageID.Show();
+    }
+
+    private void Answer(AccountActionType action, ServerErrorResponse? error, bool isDone)
+    {
+        WaitFor(null);
+        ShowAccount();
+        ShowMessage(isDone ? AccountAnswers.TermOf(action) : AccountAnswers.TermOf(error), isDone);
+        if (isDone)
+            _password.Text = _newEmail.Text = "";
+    }
+
+    private void WaitFor(AccountButton? asked)
+    {
+        foreach (var button in _buttons)
+            button.Wait(asked);
+    }
+
+    private void ShowAccount()
+    {
+        _guest.Active = !KelvoServerPrefs.IsSignedIn;
+        _owner.Active = KelvoServerPrefs.IsSignedIn;
+        _ownerEmail.Text = KelvoServerPrefs.UserEmail ?? "";
+    }
+}

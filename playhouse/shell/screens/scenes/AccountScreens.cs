@@ -1,0 +1,118 @@
+using Playhouse.Services;
+
+namespace Playhouse.Shell;
+
+/// <summary>A parent's account at the publisher's server.</summary>
+internal static class AccountScreens
+{
+    private const float Width = 700;
+    private const float FieldHeight = 96;
+
+    /// <summary>It covers the settings.</summary>
+    private static readonly Vector2 _size = (1400, 900);
+
+    public static SceneObject Account()
+    {
+        var screen = new AccountScreen { _showType = ScreenShowType.Scale, _goodNews = Color.Parse("#4a8a2c"), _badNews = Color.Parse("#b0405a") };
+        var panel = screen.Frame("account-title", _size);
+        panel.AddClose();
+        panel.AddPicture("menu/letter-owl", LayoutRect.At(Alignment.TopLeft, (140, -150), (370, 390)));
+
+        var message = panel.AddText("", Row(y: -374, height: 88));
+        message.Alignment = Alignment.Center;
+        screen._message = message.Get<LocalizedLabel>()!;
+        AddGuest(panel, screen);
+        AddOwner(panel, screen);
+        screen._buttons = [.. panel.GetAllBelow<AccountButton>(Search.All)];
+        panel.Child("Title")!.Transform.SetParent(screen._owner.Transform, Keep.Local);
+        return screen.SceneObject;
+    }
+
+    public static SceneObject Message()
+    {
+        var screen = new DummyScreen { _showType = ScreenShowType.Scale };
+        screen.Frame("letter-title", AlertPanels.NoticeSize).AddNotice("letter", "menu/letter-owl").Clicks().Closes();
+        return screen.SceneObject;
+    }
+
+    /// <summary>One pair of fields for both tabs: who has no account yet needn't write the address again.</summary>
+    private static void AddGuest(SceneObject panel, AccountScreen screen)
+    {
+        var page = panel.Add("Guest", LayoutRect.Fill());
+        screen._guest = page;
+        page.AddHint("account-guest-hint");
+        screen._email = page.AddField("Email", "account-email", Row(y: -150, FieldHeight));
+        screen._password = page.AddField("Password", "account-password", Row(y: -264, FieldHeight));
+        screen._password.IsPassword = true;
+        screen._sign = page.Add(new KelvoSignDispatcher { _email = screen._email.Display!, _password = screen._password });
+
+        var (signIn, signUp) = (page.Add("OldAccount", LayoutRect.Fill()), page.Add("NewAccount", LayoutRect.Fill()));
+        var enter = AddAction(signIn.AddMainButton("SignIn", "account-sign-in", Row(y: -476, height: 130)), screen, AccountActionType.SignIn);
+        AddAction(signIn.AddButton("Forgot", "account-forgot", Row(y: -630, height: 100)), screen, AccountActionType.ForgotPassword);
+        var create = AddAction(signUp.AddMainButton("SignUp", "account-create", Row(y: -476, height: 130)), screen, AccountActionType.SignUp);
+        foreach (var field in (InputField[])[screen._email, screen._password])
+            field.Submitted.Add(() => (signIn.Active ? enter : create).Click());
+
+        var tabs = new SettingsTabController
+        {
+            _tabs = [AddTab(page, "account-sign-in", x: -215, signIn), AddTab(page, "account-new", x: 215, signUp)],
+        };
+        page.Add(tabs);
+        foreach (var (index, tab) in tabs._tabs.Index())
+            tab.Get<Button>()!.Clicks(() => tabs.ChangeTab(index)).Clicked.Add(() => screen.ShowMessage(""));
+    }
+
+    private static void AddOwner(SceneObject panel, AccountScreen screen)
+    {
+        var page = panel.Add("Owner", LayoutRect.Fill());
+        screen._owner = page;
+        page.AddHint("account-owner-hint");
+        page.AddText("account-owner", Row(y: -144, height: 44)).Alignment = Alignment.Center;
+        screen._ownerEmail = page.Add("OwnerEmail", Row(y: -188, height: 64)).Add(new Label { LargestSize = 46, Color = Panels.Ink, ReadsMarks = false });
+        screen._newEmail = page.AddField("NewEmail", "account-other-email", Row(y: -264, FieldHeight));
+        var change = AddAction(page.AddButton("Change", "account-change", Row(y: -486, height: 110)), screen, AccountActionType.UpdateEmail);
+        AddAction(page.AddButton("SignOut", "account-sign-out", Row(y: -620, height: 110)), screen, AccountActionType.SignOut);
+        screen._newEmail.Submitted.Add(change.Click);
+    }
+
+    private static SettingsTabContent AddTab(SceneObject page, string term, float x, SceneObject content)
+    {
+        var title = SettingsScreens.AddTab(page, term, x);
+        return title.SceneObject.Add(new SettingsTabContent { _titleButton = title, _content = content });
+    }
+
+    private static void AddHint(this SceneObject page, string term) =>
+        page.AddText(term, LayoutRect.At(Alignment.TopLeft, (135, -560), (380, 220))).Alignment = Alignment.Top;
+
+    private static Button AddAction(Button button, AccountScreen screen, AccountActionType action)
+    {
+        var text = button.SceneObject.GetBelow<LocalizedLabel>(Search.All)!;
+        var asking = button.SceneObject.Add(new AccountButton { _action = action, _button = button, _text = text, _term = text.Term });
+        return button.Clicks(() => screen.Ask(asking));
+    }
+
+    private static InputField AddField(this SceneObject page, string name, string placeholder, LayoutRect place)
+    {
+        var box = page.Add(name, place, new Image { Sprite = Content.Art("menu/input-field") });
+        var mark = box.Add("Focus", LayoutRect.Fill(), new Image { Sprite = Content.Art("menu/input-field-focus"), TakesPointers = false });
+        var room = box.Add("Room", LayoutRect.Fill(new Margins(30, 30, 0, 0)), new ClipRect());
+        var hint = room.Add("Placeholder", LayoutRect.Fill(), Writing(Panels.Ink.WithAlpha(0.5f)), new LocalizedLabel { Term = placeholder });
+        var display = room.Add("Text", LayoutRect.Fill()).Add(Writing(Panels.Ink));
+        return box.Add(new InputField
+        {
+            Display = display,
+            Placeholder = hint,
+            Mark = mark,
+            Selection = AddBar("Selection", width: 0, Color.Parse("#6fb7e8").WithAlpha(0.4f)),
+            Caret = AddBar("Caret", width: 4, Panels.Ink),
+        });
+
+        LayoutRect AddBar(string bar, float width, Color color) =>
+            display.SceneObject.Add(bar, LayoutRect.At(Alignment.Left, size: (width, 52)), new Image { Color = color, TakesPointers = false }).Rect;
+    }
+
+    private static Label Writing(Color color) =>
+        new() { Font = "OpenSans-SemiBold", FontSize = 38, Alignment = Alignment.Left, Color = color, TakesPointers = false };
+
+    private static LayoutRect Row(float y, float height) => LayoutRect.At(Alignment.TopRight, (-120, y), (Width, height));
+}

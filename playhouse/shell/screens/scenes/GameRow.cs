@@ -1,0 +1,131 @@
+namespace Playhouse.Shell;
+
+/// <summary>
+/// A row of the list of games: pictures, names and size, and then either a way to fetch the game or a mark to have it deleted.
+/// </summary>
+/// <param name="Label">That of the packs.</param>
+/// <param name="Islands">The games that need them.</param>
+internal sealed record GameRow(string Label, Island[] Islands)
+{
+    private const float Height = 124;
+
+    /// <summary>How much of the drawing is the row's lower side.</summary>
+    private const float Thickness = 6;
+
+    private const float PicturesCenter = 126;
+
+    /// <param name="list">Arranges its rows.</param>
+    /// <param name="labels">Those of all games.</param>
+    public SettingsDownloadedContentChecker AddTo(SceneObject list, IEnumerable<string> labels)
+    {
+        var row = list.Add(Label, LayoutRect.At(Alignment.Top, default, (list.Rect.Size.X, Height)),
+            new Image { Sprite = Content.Art("menu/row") });
+        var chosen = row.Add("Chosen", LayoutRect.Fill(), new Image { Sprite = Content.Art("menu/row-chosen") });
+        chosen.Active = false;
+        var face = row.Add("Face", LayoutRect.Fill(new Margins(0, 0, 0, Thickness)));
+        AddPictures(face);
+        var names = AddNames(face);
+
+        var isShipped = ContentPacks.AreShipped(Label);
+        var fetching = face.Add("Download view", LayoutRect.At(Alignment.Right, (-20, 0), (250, Height - Thickness)));
+        var buttons = AddButtons(fetching);
+        var item = new SettingsGameItem
+        {
+            game = new(Label, Islands[0].Type),
+            _isLocal = isShipped,
+            buttons = buttons,
+            sizeText = AddSize(face),
+        };
+        row.Add(item);
+        row.Add(new ContentPackSettingGameSizeTextSetter { _gameSizeText = item.sizeText, _settingsGameItem = item });
+        buttons.downloadButton!.Get<Button>()!.Clicked.Add(item.OnClick);
+
+        var deleting = row.Add("Delete view", LayoutRect.Fill());
+        deleting.Active = false;
+        var clearer = AddClearer(deleting, labels);
+        (clearer._nameText, clearer._selectedPanel) = (names, chosen);
+        return row.Add(new SettingsDownloadedContentChecker
+        {
+            _isDownloadableContent = !isShipped,
+            settingsGameViewButton = buttons,
+            DownloadViewPanel = fetching,
+            DeleteViewPanel = deleting,
+        });
+    }
+
+    private void AddPictures(SceneObject face)
+    {
+        var (width, step) = Islands.Length == 1 ? (180, 0) : (116, 56);
+        foreach (var (index, island) in Islands.Index())
+        {
+            var x = PicturesCenter + (index - (Islands.Length - 1) / 2f) * step;
+            // An island's drawing has its middle at the ground.
+            face.Add("Picture", LayoutRect.At(Alignment.Left, (x - width / 2f, -0.16f * width), (width, width)),
+                new FigureFrame { Figure = Content.Figure($"menu/island-{island.Name}") });
+        }
+    }
+
+    private Label AddNames(SceneObject face)
+    {
+        var names = AddText(face, "Names", LayoutRect.At(Alignment.Left, (250, 0), (500, 100)), Alignment.Left);
+        names.Wraps = true;
+        names.SceneObject.Add(new IslandNames { _terms = [.. Islands.Select(island => $"island-{island.Name}")] });
+        return names;
+    }
+
+    private static Label AddSize(SceneObject face)
+    {
+        AddText(face, "Unit", LayoutRect.At(Alignment.Right, (-300, 0), (60, 60)), Alignment.Left, "downloads-unit");
+        return AddText(face, "Size", LayoutRect.At(Alignment.Right, (-370, 0), (120, 60)), Alignment.Right);
+    }
+
+    private static SettingsGameItemUIButtons AddButtons(SceneObject view)
+    {
+        // At its full height, so that its corners stay round.
+        var fetch = view.AddMainButton("Download", "downloads-get", LayoutRect.At(Alignment.Center, default, (330, 126)));
+        fetch.Transform.Scale = Vector3.One * 0.75f;
+        var here = view.Add("Here", LayoutRect.At(Alignment.Center), new Image { Sprite = Content.Art("menu/icon-tick") });
+
+        var progress = view.Add("Progress", LayoutRect.At(Alignment.Center, default, (240, 44)),
+            new InterfaceGroup { TakesPointers = false }, new Image { Sprite = Content.Art("menu/bar") });
+        // Even an empty one shows its round end.
+        var bar = progress.Add("Room", LayoutRect.Fill(new Margins(6, 38, 6, 6)))
+            .Add("Bar", LayoutRect.Fill(new Margins(0, -32, 0, 0)), new Image { Sprite = Content.Art("menu/bar-fill") });
+        var percent = AddText(progress, "Percent", LayoutRect.Fill(), Alignment.Center);
+        var waiting = AddText(progress, "Waiting", LayoutRect.Fill(), Alignment.Center, "downloads-waiting");
+        percent.LargestSize = waiting.LargestSize = 28;
+        return view.Add(new SettingsGameItemUIButtons
+        {
+            downloadButton = fetch.SceneObject,
+            downloadedButton = here,
+            progressVisualizer = progress.Add(new ProgressVisualizer
+            {
+                _text = percent,
+                _slider = progress.Add(new Slider { Bar = bar.Rect }),
+            }),
+            _waitingText = waiting.SceneObject,
+        });
+    }
+
+    private ContentPackCacheClearer AddClearer(SceneObject view, IEnumerable<string> labels)
+    {
+        AddMark("mark-empty");
+        var clearer = view.Add(new ContentPackCacheClearer
+        {
+            _labelReference = Label,
+            _gamesType = Islands[0].Type,
+            _companions = [.. Islands[1..].Select(island => island.Type)],
+            _otherLabels = [.. labels.Where(label => label != Label)],
+            SelectedMark = AddMark("mark-chosen"),
+        });
+        view.Add(new Button()).Clicks(clearer.OnClickButton);
+        return clearer;
+
+        SceneObject AddMark(string drawing) =>
+            view.Add(drawing, LayoutRect.At(Alignment.Right, (-50, Thickness / 2)), new Image { Sprite = Content.Art($"menu/{drawing}") });
+    }
+
+    private static Label AddText(SceneObject parent, string name, LayoutRect place, Alignment alignment, string term = "") =>
+        parent.Add(name, place, new LocalizedLabel { Term = term })
+            .Add(new Label { Font = "OpenSans-SemiBold", LargestSize = 36, Alignment = alignment, Color = Panels.Ink, TakesPointers = false });
+}

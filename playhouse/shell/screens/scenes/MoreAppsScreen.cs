@@ -1,0 +1,112 @@
+using Playhouse.Gameplay;
+using Playhouse.Services;
+
+namespace Playhouse.Shell;
+
+/// <summary>The publisher's other apps on a shelf, and what leads there from the settings. Without an address there is nothing of it.</summary>
+internal static class MoreAppsScreen
+{
+    /// <summary>Pressed pictures sink a little.</summary>
+    private const float PressRoom = 8;
+
+    /// <summary>The button's picture is drawn larger than there is room beside the settings.</summary>
+    private const float ButtonScale = 0.78f;
+
+    /// <summary>As broad as the panel's paper: what comes and goes does so behind its frame.</summary>
+    private const float ViewWidth = 1440;
+
+    private static readonly Vector2 _size = (1580, 860);
+    private static readonly Vector2 _iconSize = (228, 228);
+    private static readonly Vector2 _bannerSize = (1128, 470);
+
+    public static ScreenData[] All => IsOffered ? [new(ScreenIds.MoreApps, Make)] : [];
+
+    public static Offer[] Offers => IsOffered ? [new("MoreApps", "menu/icon-apps", "more-apps-button", ScreenIds.MoreApps.Show)] : [];
+
+    private static bool IsOffered => AppSettings.Promotions != "";
+
+    /// <summary>One of the apps looks out from beside the panel of a screen.</summary>
+    public static void AddAdButton(BaseScreen screen)
+    {
+        if (!IsOffered)
+            return;
+        var picture = new RawImage();
+        var view = new AdButton { jsonPropertyKey = AdvertisingKeysConfiguration.MoreApps, _picture = picture, _showPosition = (-10, -250) };
+        var button = screen.SceneObject.Add("Promoted app", LayoutRect.At(Alignment.Right, (340, -250), (320, 320)), view, new ShowsWithScreen { _view = view });
+        button.Transform.Scale = (ButtonScale, ButtonScale, 1);
+        button.Add("face", LayoutRect.At(Alignment.Center), picture);
+        button.Add(new Button()).Clicks(ScreenIds.MoreApps.Show);
+    }
+
+    private static SceneObject Make()
+    {
+        var screen = new DummyScreen();
+        var panel = screen.Frame("more-apps-title", _size);
+        var note = panel.Add("Note", LayoutRect.Fill());
+        note.AddPicture("sleeping-cloud", LayoutRect.At(Alignment.Center, (0, 40), (320, 280)));
+        note.AddText("more-apps-none", LayoutRect.At(Alignment.Center, (0, -180), (1000, 100))).Alignment = Alignment.Center;
+
+        var icons = new AdPanel { _note = note, _spacingForPhone = 90, _spacingForTablets = 60 };
+        icons._layoutGroup = AddRow(panel, icons, "Icons", ImagePropertyType.icon, _iconSize, seen: 5, height: 306);
+        var banners = new AdBanners { _note = note };
+        AddRow(panel, banners, "Banners", ImagePropertyType.banner, _bannerSize, seen: 1, height: 186);
+
+        screen.SceneObject.Add(new AbTestVariantInvoker
+        {
+            Configuration = Configurations.Get<AbTestConfiguration>(nameof(AbTestConfiguration))!,
+            Variants = [Variant("more_apps_panel", icons), Variant("more_apps_banners", banners)],
+            InitBySelf = true,
+        });
+        screen.SceneObject.Add(new AdGoToStore());
+        return ParentScreens.Closable(panel);
+    }
+
+    private static AbTestVariant Variant(string name, AdRow row)
+    {
+        var variant = new AbTestVariant { AbTestVariantName = name };
+        variant.OnRightAbTestVariant.Add(row.Show);
+        return variant;
+    }
+
+    private static RowLayout AddRow(SceneObject panel, AdRow shelf, string name, ImagePropertyType pictures, Vector2 size, int seen, float height)
+    {
+        var distance = ViewWidth / seen;
+        var row = new RowLayout { Spacing = distance - size.X };
+        var fader = new InterfaceGroup { Alpha = 0 };
+        var view = new ScrollView { Vertical = false, HoldsWhatFits = true };
+        var scroll = new UiScrollBase { _initByUser = true, _offset = distance };
+        var snap = new UiSnapScroll();
+
+        var root = panel.Add(name, LayoutRect.Fill());
+        root.Active = false;
+        var content = root.Add("Content", LayoutRect.Fill(), fader);
+        content.Active = false;
+        content.AddText("more-apps-hint", LayoutRect.At(Alignment.Top, (0, -114), (1240, 60))).Alignment = Alignment.Center;
+        content.Add("Shelf", LayoutRect.At(Alignment.Bottom, (0, height - 88), (ViewWidth - 20, 96)), new Image { Sprite = Content.Art("menu/shelf") });
+        content.Add("View", LayoutRect.At(Alignment.Bottom, (0, height - PressRoom), (ViewWidth, size.Y + 2 * PressRoom)), view, scroll, snap, new UiInfiniteScroll())
+            .Add("Row", LayoutRect.At(Alignment.Center), row, new SizeFitter { Width = SizeFit.Preferred, Height = SizeFit.Preferred });
+        var arrows = content.Add("Arrows", LayoutRect.At(Alignment.Bottom, (0, height), (_size.X, size.Y)));
+        AddArrow("arrow-left", Alignment.Left, step: -1);
+        AddArrow("arrow-right", Alignment.Right, step: 1);
+
+        (shelf._content, shelf._group, shelf._scrollRect, shelf._scroll, shelf._arrows) = (content.Rect, fader, view, scroll, arrows);
+        shelf._iconTemplate = new Template("App", () => MakeIcon(pictures, size));
+        shelf.jsonPropertyKey = AdvertisingKeysConfiguration.MoreApps;
+        root.Add(shelf);
+        return row;
+
+        void AddArrow(string drawing, Alignment side, int step) =>
+            arrows.AddRoundButton(drawing, $"menu/{drawing}", LayoutRect.At(side, (step * 42, 0), (120, 120)))
+                .Clicks(() => snap.GoPage(scroll.CurrentId + step));
+    }
+
+    private static SceneObject MakeIcon(ImagePropertyType type, Vector2 size)
+    {
+        var picture = new RawImage();
+        var icon = new AdPanelIcon { imageType = type, _picture = picture };
+        var root = new SceneObject("App", LayoutRect.At(Alignment.Center, size: size), icon);
+        root.Add("face", LayoutRect.Fill(), picture);
+        root.Add(new Button()).Clicks(icon.PressIcon);
+        return root;
+    }
+}

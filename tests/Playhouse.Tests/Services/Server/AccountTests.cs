@@ -1,0 +1,99 @@
+using System.Text;
+using Playhouse.Services;
+using StandIn;
+
+namespace Playhouse.Tests.Services;
+
+public sealed class AccountTests : IDisposable
+{
+    private readonly ServerRun _run = new();
+    private readonly List<string> _outcomes = [];
+    private readonly KelvoSignDispatcher _buttons = new() { _email = new Label(), _password = new InputField() };
+
+    public void Dispose() => _run.Dispose();
+
+    [Fact]
+    public void Whoever_signs_in_is_known_by_the_account_until_signing_out()
+    {
+        Start();
+        Do(() => _buttons.Login("Parent@example.org", PublisherServer.KnownPassword), "SignIn");
+        Assert.Equal(("501", "Parent@example.org", true), (KelvoServerPrefs.GetUserId(), KelvoServerPrefs.UserEmail, KelvoServerPrefs.IsSignedIn));
+        _run.PlayUntil(() => _run.Asked.Split("user/info").Length == 3);
+
+        Do(_buttons.Logout, "SignOut");
+        Assert.Equal(("1001", "501"), (KelvoServerPrefs.GetUserId(), KelvoServerPrefs.UserID));
+        _run.PlayUntil(() => _run.Asked.Split("user/ident").Length == 3);
+
+        Do(_buttons.Logout, "SignOut");
+        Assert.Equal(2, _run.Asked.Split("account/logout").Length - 1);
+    }
+
+    [Fact]
+    public void Each_outcome_is_told_with_the_code_that_explains_it()
+    {
+        Start();
+        Do(() => _buttons.Login("nobody@example.org", "sunflower"), "SignIn 1201");
+        Do(() => _buttons.Login(PublisherServer.KnownEmail, "rose"), "SignIn 1202");
+        Do(() => _buttons.SignUp(PublisherServer.KnownEmail, "rose"), "SignUp 1203");
+        Do(() => _buttons.UpdateEmail("new@example.org"), "UpdateEmail 1201");
+        _run.Server.On("account/login").Answers(200, "{}");
+        Do(() => _buttons.Login(PublisherServer.KnownEmail, PublisherServer.KnownPassword), "SignIn 503");
+        Assert.Equal(("", "", false), (KelvoServerPrefs.UserID, KelvoServerPrefs.UserEmail, KelvoServerPrefs.IsSignedIn));
+
+        (_buttons._email.Text, _buttons._password.Text) = ("new@example.org", "rose");
+        Do(_buttons.SignUp, "SignUp");
+        Do(_buttons.Forget, "ForgotPassword");
+        Assert.Equal("502", KelvoServerPrefs.GetUserId());
+
+        _run.Server.On("account/logout").Answers(200, """{"Data": {"Logout": false}}""");
+        Do(_buttons.Logout, "SignOut");
+        Assert.True(KelvoServerPrefs.IsSignedIn);
+    }
+
+    [Fact]
+    public void No_log_and_no_store_has_a_password_a_cookie_or_a_token()
+    {
+        _run.Server.On("user/info").Answers(200, """{"Data": {"Name": "Ann", "Account": [{"EncryptedPassword": "scrambled-egg"}]}}""");
+        Start();
+        Scenes.Permanent.Root.Add(AnalyticsObject.Make());
+        Do(() => _buttons.Login("new@example.org", "rose-bush"), "SignIn 1201");
+        Do(() => _buttons.SignUp("new@example.org", "rose-garden"), "SignUp");
+        Do(() => Signals.Get<KelvoSocialSignSignal>().Dispatch("apple", "a@example.org", new AppleUserData { IdentityToken = "token-5" }), "SignIn");
+        _run.PlayUntil(() => _run.Asked.Split("user/info").Length == 4);
+        var cookie = _run.Server.Asked[^1].Cookie["session=".Length..];
+        var log = _run.Host.Entries;
+        _run.Start(("connectivity-check", ""));
+
+        var kept = Directory.GetFiles(Folders.Data, "*", SearchOption.AllDirectories).Select(File.ReadAllBytes).Select(Encoding.Latin1.GetString)
+            .Concat(log.Select(entry => $"{entry}"))
+            .ToList();
+        Assert.Contains("\"token-5\"", _run.Server.Asked.Single(request => request.Path == "account/social").Body);
+        Assert.Contains(kept, text => text.Contains("a@example.org"));
+        Assert.Contains(kept, text => text.Contains("Post Request to account/social"));
+        Assert.Equal(2, kept.Count(text => text.Contains("AccountNotFound")));
+        foreach (var secret in (string[])["scrambled-egg", "rose-bush", "rose-garden", "token-5", cookie])
+            Assert.DoesNotContain(kept, text => text.Contains(secret));
+    }
+
+    private void Start()
+    {
+        _run.Start();
+        KelvoServerPrefs.Configuration._enableLog = true;
+        Listen<User>();
+        Listen<Social>();
+        Listen<LogoutResponse>();
+        Listen<ChangeAccountResponse>();
+        _run.PlayUntil(() => KelvoServerPrefs.LastUserInfo != null);
+    }
+
+    private void Listen<T>() =>
+        Signals.Get<AccountActionSignal<T>>().AddListener((action, reply) => _outcomes.Add($"{action} {reply.Error?.Code}".Trim()));
+
+    private void Do(Action action, string outcome)
+    {
+        _outcomes.Clear();
+        action();
+        _run.PlayUntil(() => _outcomes.Count > 0);
+        Assert.Equal(outcome, Assert.Single(_outcomes));
+    }
+}

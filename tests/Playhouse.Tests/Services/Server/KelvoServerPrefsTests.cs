@@ -1,0 +1,42 @@
+using Playhouse.Services;
+
+namespace Playhouse.Tests.Services;
+
+public sealed class KelvoServerPrefsTests : IDisposable
+{
+    private readonly ServerRun _run = new();
+
+    public KelvoServerPrefsTests() => _run.Start(("connectivity-check", ""));
+
+    public void Dispose() => _run.Dispose();
+
+    [Fact]
+    public void The_last_catalogue_stays_until_another_comes()
+    {
+        Assert.Empty(KelvoServerPrefs.LastStoreData!.Projects!);
+        var catalogue = new StoreData { Name = "New", Projects = [new() { ID = 3, UpdatedAt = new(2026, 3, 1, 0, 0, 0, DateTimeKind.Utc), Legacy = true }] };
+        KelvoServerPrefs.LastStoreData = catalogue;
+        KelvoServerPrefs.LastStoreData = null;
+        Assert.Equal("Can't set null value for store data", Assert.Single(_run.Host.Entries).Text);
+
+        _run.Start(("connectivity-check", ""));
+        var project = Assert.Single(KelvoServerPrefs.LastStoreData!.Projects!);
+        Assert.Equal((3, 2026, true), (project.ID, project.UpdatedAt.Year, project.Legacy));
+    }
+
+    [Fact]
+    public void Damaged_texts_count_as_missing()
+    {
+        var store = Prefs.Load(nameof(KelvoServerPrefs));
+        store.Set("last_store_data", "{\"Name\":");
+        store.Set("user_info_json", "null");
+        store.Set("custom-data-tips", "<html>");
+        store.Save();
+        _run.Start(("connectivity-check", ""));
+
+        Assert.Empty(KelvoServerPrefs.LastStoreData!.Projects!);
+        Assert.Null(KelvoServerPrefs.LastUserInfo);
+        Assert.Null(KelvoServerPrefs.GetCustomData<object>("tips"));
+        Assert.Equal("[KelvoServerPrefs] tips data not found", Assert.Single(_run.Host.Errors));
+    }
+}

@@ -1,0 +1,160 @@
+using Director;
+using Playhouse.Services;
+using Playhouse.Shell;
+using UserPreferences = Playhouse.Shell.UserPreferences;
+
+namespace Playhouse.Tests.Shell;
+
+/// <summary>The tab of the settings that lists the games, in the whole app.</summary>
+public sealed class DownloadListTests : IDisposable
+{
+    private readonly PublisherSetup _publisher = new(GamesType.MagicSchool, GamesType.DressingGame, GamesType.CarsGame);
+    private readonly RunningApp _app;
+
+    public DownloadListTests()
+    {
+        _app = new RunningApp { Publisher = _publisher };
+        _app.Start().Play(2.2f);
+        _app.PlayUntil(() => KelvoServerPrefs.ContentAssetsStoragePath != "");
+        OpenList();
+    }
+
+    private static SettingsDownloadedContentChecker[] Rows => Scenes.Find<DownloadedContentHolder>()!._settingsGameDownloadContents;
+
+    private static string Shown => string.Join(' ', Rows.Where(row => row.SceneObject.Active).Select(row => row.SceneObject.Name));
+
+    public void Dispose()
+    {
+        _app.Dispose();
+        _publisher.Dispose();
+    }
+
+    [Fact]
+    public void A_row_for_each_label_says_what_it_weighs_and_whether_it_is_here()
+    {
+        _app.Play(0.1f);
+        var animals = Row("animal_mixing");
+        Assert.Equal("Good Night, Funny Animals, Robot Workshop", animals.Find("Names")!.Get<Label>()!.Text);
+        Assert.Equal((true, false), (IsSeen(animals, "Here"), IsSeen(animals, "Download")));
+        Assert.Equal((false, true), (IsSeen(Row("cars"), "Here"), IsSeen(Row("cars"), "Download")));
+        Assert.All(Rows, row => Assert.Matches(@"^\d+\.\d$", row.SceneObject.Find("Size")!.Get<Label>()!.Text));
+    }
+
+    [Fact]
+    public void Of_two_games_that_share_a_pack_each_can_go_alone_and_both_together()
+    {
+        Fetch("magic_school", "dressing");
+        Delete("magic_school");
+        _app.PlayUntil(() => IsSeen(Row("magic_school"), "Download"));
+        Assert.Equal(["clothes", "dressing"], FetchedPacks());
+        Assert.True(IsSeen(Row("dressing"), "Here"));
+
+        Fetch("magic_school");
+        Assert.True(UserPreferences.Instance.GetIsDownloadCurrentGame("MagicSchool"));
+        Delete("dressing", "magic_school");
+        _app.PlayUntil(() => IsSeen(Row("magic_school"), "Download"));
+        Assert.Empty(FetchedPacks());
+        Assert.False(UserPreferences.Instance.GetIsDownloadCurrentGame("MagicSchool"));
+        Assert.DoesNotContain(_app.Host.Entries, entry => entry.Level >= LogLevel.Warning);
+    }
+
+    [Fact]
+    public void A_deletion_leaves_alone_what_is_on_its_way()
+    {
+        Fetch("dressing");
+        _publisher.Server.On("packs").Sends(bytesPerSecond: 12_000_000);
+        Click("magic_school", "Download");
+        var percent = Row("magic_school").Find("Percent")!.Get<Label>()!;
+        _app.PlayUntil(() => percent.Text is { Length: 3 });
+        var before = percent.Text;
+
+        Delete("dressing");
+        _app.PlayUntil(() => IsSeen(Row("dressing"), "Download"));
+        Assert.Equal((true, true), (IsSeen(Row("magic_school"), "Progress"), string.CompareOrdinal(percent.Text, before) >= 0));
+        PlayUntil(() => IsSeen(Row("magic_school"), "Here"));
+        Assert.Contains("clothes", FetchedPacks());
+    }
+
+    [Theory]
+    [InlineData("Cancel")]
+    [InlineData("Back")]
+    [InlineData("settings-title")]
+    [InlineData("Trash Keep")]
+    [InlineData("Trash Back")]
+    public void Who_changes_their_mind_deletes_nothing_and_stays_in_the_settings(string steps)
+    {
+        Fetch("cars");
+        _app.Tap("Trash");
+        Assert.Equal("cars", Shown);
+        Click("cars", "Delete view");
+        foreach (var step in steps.Split(' '))
+        {
+            if (step == "Back")
+                _app.Back();
+            else
+                _app.Tap(step);
+            _app.Play(0.6f);
+        }
+
+        Assert.True(TrashButtonViewController.IsEmptySchedule());
+        Assert.Equal((true, 1), (Scenes.Find<SettingsPopup>()!.IsOpen, Scenes.Find<ScreenController>()!.GetActiveScreensCount()));
+        _app.Back();
+        _app.Play(0.6f);
+        OpenList();
+        Assert.Equal((Rows.Length, true), (Shown.Split(' ').Length, IsSeen(Row("cars"), "Here")));
+        _app.Tap("Trash");
+        _app.Tap("Trash");
+        _app.Play(0.5f);
+        Assert.Null(Scenes.Find<DeleteWarning>());
+    }
+
+    [Fact]
+    public void Without_games_to_delete_the_list_says_so()
+    {
+        _app.Tap("Trash");
+        Assert.Equal(("", true), (Shown, Scenes.Find<DownloadedContentHolder>()!._emptyTextObejct.Active));
+        _app.Tap("Cancel");
+        Assert.False(Scenes.Find<DownloadedContentHolder>()!._emptyTextObejct.Active);
+    }
+
+    private static SceneObject Row(string label) => Array.Find(Rows, row => row.SceneObject.Name == label)!.SceneObject;
+
+    private static bool IsSeen(SceneObject row, string part) => row.Child("Face")!.Child("Download view")!.Child(part)!.ActiveInTree;
+
+    private static void Click(string label, string button) => Row(label).Find(button)!.Get<Button>()!.Click();
+
+    private static string[] FetchedPacks() =>
+        [.. Directory.GetFiles(Path.Combine(Folders.Cache, "packs"), "*.pack").Select(Path.GetFileNameWithoutExtension).Order()!];
+
+    /// <summary>Frames pass much faster than packs arrive.</summary>
+    private void PlayUntil(Func<bool> condition) => _app.PlayUntil(condition, seconds: 200);
+
+    private void OpenList()
+    {
+        Scenes.Find<ScreenController>()!.SceneObject.GetBelow<SettingsPopup>(Search.All)!._isThroughParentGate = false;
+        ScreenIds.Settings.Show();
+        _app.Play(0.6f);
+        _app.Tap("downloads-title");
+        _app.Play(0.4f);
+    }
+
+    private void Fetch(params string[] labels)
+    {
+        foreach (var label in labels)
+            Click(label, "Download");
+        PlayUntil(() => labels.All(label => IsSeen(Row(label), "Here")));
+    }
+
+    private void Delete(params string[] labels)
+    {
+        _app.Tap("Trash");
+        foreach (var label in labels)
+            Click(label, "Delete view");
+        _app.Tap("Trash");
+        _app.Play(0.6f);
+        var names = labels.Select(label => Row(label).Find("Names")!.Get<Label>()!.Text);
+        Assert.Equal(string.Join(", ", names), Scenes.Find<DeleteWarning>()!._namesText.Text);
+        _app.Tap("Delete");
+        _app.Play(0.6f);
+    }
+}

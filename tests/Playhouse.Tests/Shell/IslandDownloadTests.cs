@@ -1,0 +1,161 @@
+using Director;
+using Playhouse.Services;
+using Playhouse.Shell;
+using UserPreferences = Playhouse.Shell.UserPreferences;
+
+namespace Playhouse.Tests.Shell;
+
+public sealed class IslandDownloadTests : IDisposable
+{
+    private const string Pack = "test-kitchen";
+
+    private readonly RunningApp _app = new();
+
+    private static IslandGameButtons Buttons => Scenes.Find($"{GamesType.Cooking}")!.Get<IslandGameButtons>()!;
+
+    private static ProgressVisualizer Ring => Buttons.progressVisualizer!;
+
+    private static ContentPackDownloader Downloader => ContentPackDownloader.Instance!;
+
+    /// <summary>What the island wears: its cloud's mood, the arrow, the ring.</summary>
+    private static string Look => !Buttons._cloud.Active ? "" : string.Join(" ", new[]
+    {
+        Buttons._mood.Current.StateName,
+        Buttons.downloadButton!.Active ? "arrow" : "",
+        Ring.SceneObject.Active ? "ring" : "",
+    }.Where(part => part != ""));
+
+    public void Dispose() => _app.Dispose();
+
+    [Fact]
+    public void A_tap_shows_a_ring_before_anything_is_known_and_a_refusal_takes_it_back()
+    {
+        OpenMenu();
+        Assert.Equal("inviting arrow", Look);
+
+        _app.Tap("Cooking");
+        _app.Play(0.3f);
+        Assert.Equal(("working ring", true), (Look, Ring.Transform.Scale.X > 0.9f));
+
+        Send(GameState.CanDownload);
+        _app.Play(0.1f);
+        Assert.Equal("sorry ring", Look);
+        _app.Play(2);
+        Assert.Equal("inviting arrow", Look);
+
+        _app.Tap("Cooking");
+        _app.Play(0.3f);
+        Assert.Equal("working ring", Look);
+    }
+
+    [Fact]
+    public void The_ring_fills_evenly_whatever_is_reported_and_never_runs_back()
+    {
+        OpenMenu();
+        Enqueue(Pack);
+        Send(GameState.IsLoading);
+        var shares = new List<float>();
+        foreach (var reported in (float[])[0.05f, 0.5f, 0.3f, 0.31f, 0.9f])
+        {
+            Signals.Get<UpdateDownloadSignal>().Dispatch(Pack, reported);
+            for (var frame = 0; frame < 30; frame++)
+            {
+                _app.Play(1 / 60f);
+                shares.Add(Ring._roundFillImage!.FillShare);
+            }
+            // Another tap does no harm.
+            _app.Tap("Cooking");
+        }
+        Assert.All(shares.Zip(shares.Skip(1)), pair => Assert.InRange(pair.Second - pair.First, 0, 0.05f));
+        Assert.InRange(shares[^1], 0.8f, 0.9f);
+    }
+
+    [Fact]
+    public void A_game_that_waits_for_another_one_naps()
+    {
+        OpenMenu();
+        Enqueue("other");
+        Enqueue(Pack);
+        Send(GameState.Processing);
+        _app.Play(3);
+        Assert.Equal("asleep ring", Look);
+
+        Downloader._downloadQueue.Dequeue();
+        Send(GameState.IsLoading);
+        _app.Play(0.5f);
+        Assert.Equal("working ring", Look);
+        Assert.Equal(0, Garbage.Of(() => _app.Play(1)));
+    }
+
+    [Fact]
+    public void A_deleted_game_is_offered_again()
+    {
+        OpenMenu();
+        Send(GameState.IsLoading);
+        SetHere(true);
+        Send(GameState.Complete);
+        _app.Play(3);
+        Assert.Equal("", Look);
+
+        SetHere(false);
+        Signals.Get<DeleteGameSignal>().Dispatch();
+        _app.Play(0.5f);
+        Assert.Equal("inviting arrow", Look);
+    }
+
+    [Theory]
+    [InlineData("in the menu")]
+    [InlineData("in a game")]
+    public void The_end_is_celebrated_once_where_the_child_sees_it(string where)
+    {
+        using var publisher = new PublisherSetup(GamesType.Cooking);
+        _app.Publisher = publisher;
+        _app.Start();
+        _app.PlayUntil(() => KelvoServerPrefs.ContentAssetsStoragePath != "");
+        _app.TurnWheelTo(GamesType.Cooking);
+        _app.Tap("Cooking");
+        if (where == "in a game")
+            Load("Room A");
+        _app.PlayUntil(() => Downloader.GetItemState("cooking") == GameState.Complete, seconds: 60);
+        if (where == "in a game")
+            Load("Menu");
+        _app.PlayUntil(() => Scenes.Find("Cooking")?.Get<IslandGameButtons>()!._confetti.Count > 0, seconds: 4);
+        _app.Play(3);
+        Assert.Equal("", Look);
+
+        Load("Room A");
+        Load("Menu");
+        _app.TurnWheelTo(GamesType.Cooking);
+        for (var frame = 0; frame < 120; frame++)
+        {
+            _app.Play(1 / 60f);
+            Assert.Equal(("", 0), (Look, Buttons._confetti.Count));
+        }
+    }
+
+    /// <summary>With one game, which must be fetched, and nobody who fetches it.</summary>
+    private void OpenMenu()
+    {
+        _app.Start("Room A");
+        ContentPacks.Label(Pack, ["left-out"]);
+        Downloader.Enabled = false;
+        Scenes.Register("Kitchen menu", () => new MenuScene([new(GamesType.Cooking, "Room B", Pack)]));
+        Load("Kitchen menu", seconds: 2.5f);
+    }
+
+    private void Load(string scene, float seconds = 0.3f)
+    {
+        GlobalSceneManager.Instance.LoadScene(scene);
+        _app.Play(seconds);
+    }
+
+    private static void Enqueue(string pack) => Downloader._downloadQueue.Enqueue(new DownloadableGame(pack, GamesType.Cooking));
+
+    private static void SetHere(bool isHere)
+    {
+        ContentPacks.Label(Pack, [isHere ? "shared" : "left-out"]);
+        UserPreferences.Instance.SetStatusOfContentPack(Pack, isHere);
+    }
+
+    private static void Send(GameState state) => Signals.Get<DownloadStateChangedSignal>().Dispatch(Pack, state);
+}
