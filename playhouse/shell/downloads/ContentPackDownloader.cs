@@ -84,7 +84,7 @@ public sealed class ContentPackDownloader : SceneSingleton<ContentPackDownloader
             return;
         if (ContentPacks.AreHere(game.Key))
         {
-            // Other games have brought all that it needs.
+            // It came while the internet was looked for, or other games have brought all that it needs.
             MarkAsDownloaded(game);
             return;
         }
