@@ -9,7 +9,7 @@ namespace Playhouse.Services;
 public sealed partial class KelvoServerRequestCall : Component
 {
     /// <summary>In seconds, for a whole answer.</summary>
-    internal const float TimeOut = 30;
+    internal const float TimeOut = WebRequestSender.TimeOut;
 
     private const string JsonType = "application/json";
     private const int FirstStatusOfErrors = 227;
