@@ -19,8 +19,9 @@ internal sealed class DownloadingMenu : Driver, IDisposable
 
     public DownloadingMenu()
     {
-        foreach (var file in Directory.GetFiles(new HostOptions().Packs).Where(file => !_leftOut.Contains(Path.GetFileNameWithoutExtension(file))))
-            File.Copy(file, Path.Combine(_folder, Path.GetFileName(file)));
+        foreach (var file in Directory.GetFiles(new HostOptions().Packs))
+            if (!_leftOut.Contains(Path.GetFileNameWithoutExtension(file)))
+                File.CreateSymbolicLink(Path.Combine(_folder, Path.GetFileName(file)), file);
         _host = new Host(new HostOptions
         {
             Seed = 1,

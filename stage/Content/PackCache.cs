@@ -13,8 +13,7 @@ internal sealed class PackCache
     private static string Folder => Path.Combine(Folders.Cache, "packs");
     private static string CatalogueFile => Path.Combine(Folder, Catalogue.FileName);
 
-    public CatalogueEntry? Find(string pack) =>
-        _catalogue.Find(pack) is { } entry && new FileInfo(PathOf(entry)) is { Exists: true } file && file.Length == entry.Size ? entry : null;
+    public CatalogueEntry? Find(string pack) => _catalogue.Find(pack) is { } entry && IsWhole(entry) ? entry : null;
 
     public string PathOf(CatalogueEntry pack) => Path.Combine(Folder, pack.FileName);
 
@@ -38,6 +37,8 @@ internal sealed class PackCache
         SafeFile.Write(CatalogueFile, _catalogue.ToString());
         return true;
     }
+
+    private bool IsWhole(CatalogueEntry pack) => new FileInfo(PathOf(pack)) is { Exists: true } file && file.Length == pack.Size;
 
     /// <summary>Downloads that the end of the app cut off, and packs that no list knows any more.</summary>
     private void RemoveLeftovers()

@@ -53,12 +53,14 @@ public sealed class PackDownload : Loading<PackDownload>
             // The game's own redirection can fail too.
             Error = error.Message;
         }
-        if (Error != null && !Error.StartsWith(NotReceived, StringComparison.Ordinal) && !Error.StartsWith(NotWritten, StringComparison.Ordinal))
+        if (Error != null && !Begins(NotReceived) && !Begins(NotWritten))
             Error = $"{NotReceived}: {Error}";
         if (Error != null && Valid)
             Log.Error($"\"{label}\" is not downloaded: {Error}");
         Complete();
     }
+
+    private bool Begins(string text) => Error!.StartsWith(text, StringComparison.Ordinal);
 
     /// <summary>Returns what went wrong, or null.</summary>
     private async Task<string?> Fetch(CatalogueEntry[] missing)

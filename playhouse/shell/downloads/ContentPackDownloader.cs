@@ -80,7 +80,8 @@ public sealed class ContentPackDownloader : SceneSingleton<ContentPackDownloader
 
     private void Enqueue(DownloadableGame game, bool isConnected)
     {
-        if (IsInQueue(_downloadQueue, game.Key))
+        // It may have come while the internet was looked for.
+        if (IsInQueue(_downloadQueue, game.Key) || IsAssetDownloaded(game.Key))
             return;
         if (!isConnected)
         {
@@ -155,5 +156,6 @@ public sealed class ContentPackDownloader : SceneSingleton<ContentPackDownloader
         _downloadQueue.Clear();
     }
 
-    private static void SendState(DownloadableGame game, GameState state) => Signals.Get<DownloadStateChangedSignal>().Dispatch(game.Key, state);
+    private static void SendState(DownloadableGame game, GameState state) =>
+        Signals.Get<DownloadStateChangedSignal>().Dispatch(game.Key, state);
 }

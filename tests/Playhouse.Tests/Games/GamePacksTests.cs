@@ -11,7 +11,8 @@ public sealed class GamePacksTests : GameTests
     private static readonly string[] _always = ["shared", "menu", "loading", "transition"];
 
     /// <summary>Islands with one label open the same scenes.</summary>
-    public static TheoryData<GamesType> Islands => [.. App.Games.SelectMany(game => game.Islands).DistinctBy(island => island.Pack).Select(island => island.Type)];
+    public static TheoryData<GamesType> Islands =>
+        [.. App.Games.SelectMany(game => game.Islands).DistinctBy(island => island.Pack).Select(island => island.Type)];
 
     [Theory]
     [MemberData(nameof(Islands))]

@@ -109,6 +109,19 @@ public sealed class DownloadListTests : IDisposable
     }
 
     [Fact]
+    public void A_tap_shows_at_once_and_a_refusal_takes_it_back()
+    {
+        _publisher.Server.On("generate_204").Answers(503);
+        _app.Tap("Download");
+        Assert.True(IsSeen(Row("magic_school"), "Progress"));
+        PlayUntil(() => IsSeen(Row("magic_school"), "Download"));
+
+        KelvoServerPrefs.ContentAssetsStoragePath = "";
+        Click("cars", "Download");
+        Assert.True(IsSeen(Row("cars"), "Download"));
+    }
+
+    [Fact]
     public void Without_games_to_delete_the_list_says_so()
     {
         _app.Tap("Trash");

@@ -42,6 +42,13 @@ public sealed class SettingsGameItem : BaseGameItem
             base.OnClick();
     }
 
+    /// <summary>The look at the connection may take a while, and a refusal takes this back.</summary>
+    protected override void OnItemClicked()
+    {
+        if (currentState == GameState.CanDownload)
+            SetCurrentState(GameState.Processing, isDownloaded: false);
+    }
+
     internal static string TextOf(float size) => size.ToString("F1", CultureInfo.InvariantCulture);
 
     private void OnSizeReceived(string key, float size)

@@ -104,7 +104,8 @@ internal sealed class PictureMenuScene(PictureMenu menu) : SceneDefinition
         var platform = menu.Island == GamesType.SortingGame
             ? new SortingGamePlatformWithLoadableAsset()
             : new GamePlatformWithLoadableAsset();
-        (platform.game, platform._isLocal) = (new DownloadableGame(AnimalGames.Pack, menu.Island, card.Type), ContentPacks.AreShipped(AnimalGames.Pack));
+        platform.game = new DownloadableGame(AnimalGames.Pack, menu.Island, card.Type);
+        platform._isLocal = ContentPacks.AreShipped(AnimalGames.Pack);
         (platform._sceneToLoad, platform._assetToLoad) = (card.Game.Scene, Templates.Find(card.Game.Key));
         return platform;
     }
