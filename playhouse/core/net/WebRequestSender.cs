@@ -10,7 +10,7 @@ namespace Playhouse.Core;
 /// <param name="enableLog">For a line in the log about each request. What it carries stays private.</param>
 public sealed class WebRequestSender(bool enableLog = false)
 {
-    /// <summary>In seconds, for a whole answer.</summary>
+    /// <summary>In seconds, for a whole answer: a service that never gives one would hold up its caller for the rest of the run.</summary>
     internal const float TimeOut = 30;
 
     /// <summary>Of an answer, unpacked.</summary>
