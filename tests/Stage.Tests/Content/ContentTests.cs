@@ -120,7 +120,7 @@ public sealed class ContentTests
         host.Frame();
         Assert.True(load.Failed);
         Assert.Equal("cloud", Content.Art("meadow/cloud").Name);
-        Assert.StartsWith("Pack \"nowhere\" can't be loaded: the catalogue", host.Errors.Last());
+        Assert.StartsWith("Pack \"nowhere\" can't be loaded: it is not in", host.Errors.Last());
     }
 
     [Fact]
