@@ -25,6 +25,8 @@ public sealed class IslandDownloadTests : IDisposable
         Ring.SceneObject.Active ? "ring" : "",
     }.Where(part => part != ""));
 
+    private static bool HasBadge => Buttons._badge is { Active: true, Transform.Children.Count: 1 };
+
     public void Dispose() => _app.Dispose();
 
     [Fact]
@@ -118,10 +120,16 @@ public sealed class IslandDownloadTests : IDisposable
             Load("Room A");
         _app.PlayUntil(() => Downloader.GetItemState("cooking") == GameState.Complete, seconds: 60);
         if (where == "in a game")
+        {
             Load("Menu");
-        _app.PlayUntil(() => Scenes.Find("Cooking")?.Get<IslandGameButtons>()!._confetti.Count > 0, seconds: 4);
+            _app.PlayUntil(() => Scenes.Find("Cooking") != null);
+            _app.Play(0.05f);
+            Assert.Equal(("working ring", 1), (Look, Ring.Shown));
+        }
+        Assert.False(HasBadge);
+        _app.PlayUntil(() => Buttons._confetti.Count > 0, seconds: 1.5f);
         _app.Play(3);
-        Assert.Equal("", Look);
+        Assert.Equal(("", true), (Look, HasBadge));
 
         Load("Room A");
         Load("Menu");

@@ -62,8 +62,8 @@ internal sealed record Island(GamesType Type, string Name, Clip Life)
         platform.isLocal = ContentPacks.AreShipped(game.Pack);
         platform.sceneToLoad = game.Via ?? game.Scene;
         platform.transitionScreenHideDelay = LoadingCurtain.Rest;
-        if (!platform.isLocal)
-            AddCloud(spoke, body, platform.game);
+        var badge = body.Add("Badges");
+        var buttons = platform.isLocal ? null : AddCloud(spoke, body, platform.game, badge);
         spoke.Add(platform);
         spoke.Get<ItemClickHandler>()!.ItemClicked.Add(platform.OnClick);
 
@@ -71,23 +71,25 @@ internal sealed record Island(GamesType Type, string Name, Clip Life)
         {
             newContentData = { _gameType = Type },
             _projectId = (int)Type,
-            view = spoke.Add(NewBadge.View(body, at: (2.78f, -2.3f), scale: 0.75f)),
+            view = spoke.Add(NewBadge.View(badge, at: (3.25f, -2.35f), scale: 0.7f)),
         });
         // Not by a version's number: a family may skip the update that brought the game.
         news.isNewForCurrentVersion = !news.WasEverShown();
         platform.SceneLoadInvoked.Add(news.OnEntered);
         (platform as QualityBasedGamePlatform)?._chosenSceneInvoked.Add(news.OnEntered);
+        buttons?._celebrated.Add(news.Animate);
     }
 
-    private static void AddCloud(SceneObject spoke, SceneObject body, DownloadableGame game)
+    private static IslandGameButtons AddCloud(SceneObject spoke, SceneObject body, DownloadableGame game, SceneObject badge)
     {
         var life = body.GetBelow<ClipPlayer>()!;
         var mist = body.Add(new IslandMist { _life = life, _pictures = [body.Child(0), life.SceneObject] });
-        var buttons = spoke.Add(IslandCloud.Over(body, game, mist));
+        var buttons = spoke.Add(IslandCloud.Over(body, game, mist, badge));
         buttons._celebrated.Add(body.Get<IslandBob>()!.Dip);
         spoke.Add(new GameItemButtonsAdditiveFader { _buttons = buttons, _maxAlpha = 0.5f });
         // Before the platform is asked: it may be refused within the same call.
         spoke.Get<ItemClickHandler>()!.ItemClicked.Add(buttons.Answer);
+        return buttons;
     }
 
     private static SceneObject Text(string term, Vector2 size) => new("Text",
