@@ -77,7 +77,10 @@ internal sealed record Island(GamesType Type, string Name, Clip Life)
         news.isNewForCurrentVersion = !news.WasEverShown();
         platform.SceneLoadInvoked.Add(news.OnEntered);
         (platform as QualityBasedGamePlatform)?._chosenSceneInvoked.Add(news.OnEntered);
-        buttons?._celebrated.Add(news.Animate);
+        if (buttons == null)
+            return;
+        buttons._celebrated.Add(news.Animate);
+        AddInvitation(body, buttons, platform);
     }
 
     private static IslandGameButtons AddCloud(SceneObject spoke, SceneObject body, DownloadableGame game, SceneObject badge)
@@ -90,6 +93,29 @@ internal sealed record Island(GamesType Type, string Name, Clip Life)
         // Before the platform is asked: it may be refused within the same call.
         spoke.Get<ItemClickHandler>()!.ItemClicked.Add(buttons.Answer);
         return buttons;
+    }
+
+    /// <summary>For when the game has come.</summary>
+    private static void AddInvitation(SceneObject body, IslandGameButtons buttons, GamePlatform platform)
+    {
+        var sparkles = Sparkle.Stars();
+        sparkles.Loops = sparkles.InWorld = false;
+        sparkles.Burst = 20;
+        // Around the hero, whose face stays free.
+        sparkles.Shape = new RoundShape { Size = (7, 6), IsHollow = true };
+        sparkles.Speed = (0.3f, 1.2f);
+        sparkles.Size = (0.8f, 1.6f);
+        body.Add("Sparkles", at: (0, 2), sparkles);
+        var invitation = body.Add(new IslandInvitation
+        {
+            _game = platform.GameType,
+            _buttons = buttons,
+            _island = body.Get<IslandBob>()!,
+            _sparkles = sparkles,
+        });
+        buttons._celebrated.Add(invitation.Begin);
+        platform.SceneLoadInvoked.Add(invitation.End);
+        (platform as QualityBasedGamePlatform)?._chosenSceneInvoked.Add(invitation.End);
     }
 
     private static SceneObject Text(string term, Vector2 size) => new("Text",
