@@ -26,7 +26,7 @@ public static class TextureDownloader
         }
         if (File.Exists(pathToSave))
             return;
-        var request = new WebRequest(urlToDownload) { SizeLimit = MostBytes };
+        var request = new WebRequest(urlToDownload) { TimeOut = WebRequestSender.TimeOut, SizeLimit = MostBytes };
         await request.Send();
         if (request.Error != null)
             SendError($"url - {urlToDownload}\n error: {request.Error}");

@@ -10,6 +10,12 @@ namespace Playhouse.Core;
 /// <param name="enableLog">For a line in the log about each request. What it carries stays private.</param>
 public sealed class WebRequestSender(bool enableLog = false)
 {
+    /// <summary>In seconds, for a whole answer: a service that never gives one would hold up its caller for the rest of the run.</summary>
+    internal const float TimeOut = 30;
+
+    /// <summary>Of an answer, unpacked.</summary>
+    internal const int MostBytes = 32 << 20;
+
     private readonly bool _enableLog = enableLog;
     private readonly JsonSerializerOptions _jsonSerializerSettings = TolerantJson.Settings(enableLog);
 
@@ -18,9 +24,12 @@ public sealed class WebRequestSender(bool enableLog = false)
         {
             Body = Encoding.UTF8.GetBytes(json),
             Headers = { ["Content-Type"] = "application/json" },
+            TimeOut = TimeOut,
+            SizeLimit = MostBytes,
         });
 
-    public Task<T?> GetRequest<T>(string path) where T : class => RequestCallback<T>(new WebRequest(path));
+    public Task<T?> GetRequest<T>(string path) where T : class =>
+        RequestCallback<T>(new WebRequest(path) { TimeOut = TimeOut, SizeLimit = MostBytes });
 
     private async Task<T?> RequestCallback<T>(WebRequest request) where T : class
     {

@@ -7,8 +7,8 @@ public sealed class ABTestResult
 {
     /// <summary>Those that this device was put into.</summary>
     [JsonPropertyName("device_groups")]
-    public List<string>? DeviceGroups { get; set; }
+    public List<string?>? DeviceGroups { get; set; }
 
     [JsonPropertyName("available_groups")]
-    public List<string>? AvailableGroups { get; set; }
+    public List<string?>? AvailableGroups { get; set; }
 }

@@ -64,9 +64,9 @@ public sealed class AbTestsRecipient : Component
         if (reply is not { Error: null })
             return false;
         if (reply.Result?.AvailableGroups is { Count: > 0 } available)
-            _availableGroups = available;
+            _availableGroups = [.. available.OfType<string>()];
         if (reply.Result?.DeviceGroups is { Count: > 0 } own)
-            _deviceGroups = [.. own.Where(_availableGroups.Contains)];
+            _deviceGroups = [.. own.OfType<string>().Where(_availableGroups.Contains)];
         return IsInitialized = true;
     }
 

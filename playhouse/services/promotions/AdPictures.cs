@@ -21,6 +21,9 @@ internal static class AdPictures
         return addresses;
     }
 
+    /// <summary>Where it lies once it has come. Null, and an error in the log, for an app that has none of the kind.</summary>
+    public static string? FileOf(AdContainer app, ImagePropertyType type) => app.Images.GetImagePropByType(type, CommonLocale)?.LocalPathImage;
+
     /// <summary>Titles may have marks that names of files can't have. Null for a name that leads elsewhere.</summary>
     private static string? PathOf(string name)
     {

@@ -23,7 +23,7 @@ public sealed class AdButton : AdComponentBase
 
     protected override void OnShow()
     {
-        AdContainers = AdContainers.FindAll(app => !AdvertisingInstallApps.GetAppIsWasBeenInstalled(app.UrlScheme));
+        AdContainers = AdContainers.FindAll(CanShow);
         if (AdContainers.Count == 0)
             return;
         ShowContainer(AdContainers[Chance.Range(0, AdContainers.Count)]);
@@ -40,11 +40,15 @@ public sealed class AdButton : AdComponentBase
             Signals.Get<OpenAppStore>().Dispatch(ADContainer);
     }
 
+    /// <summary>A button whose picture didn't come would be pressed by chance, as nobody sees it.</summary>
+    private bool CanShow(AdContainer app) =>
+        !AdvertisingInstallApps.GetAppIsWasBeenInstalled(app.UrlScheme) && File.Exists(AdPictures.FileOf(app, _imageType));
+
     private void ShowContainer(AdContainer container)
     {
         _texture?.Dispose();
         ADContainer = container;
-        _texture = LoadTextureFromCache.GetTextureByPath(container.Images.GetImagePropByType(_imageType, AdPictures.CommonLocale)?.LocalPathImage);
+        _texture = LoadTextureFromCache.GetTextureByPath(AdPictures.FileOf(container, _imageType));
         _picture.Texture = _texture;
         if (_texture != null)
             _picture.Rect.Size = (_texture.Width, _texture.Height);

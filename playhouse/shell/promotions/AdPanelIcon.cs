@@ -22,7 +22,7 @@ public sealed class AdPanelIcon : Component
     public void InitIcon(AdContainer container, Action<AdContainer> press)
     {
         (ADContainer, _press) = (container, press);
-        _file = container.Images.GetImagePropByType(imageType, AdPictures.CommonLocale)?.LocalPathImage;
+        _file = AdPictures.FileOf(container, imageType);
         LoadPicture().Forget();
     }
 

@@ -96,7 +96,7 @@ public sealed class AbTestTests : IDisposable
     /// <param name="available">Without their platform; none for a service that doesn't answer.</param>
     private void Ask(AnalyticsRun run, string available, string own = "")
     {
-        _answer = available == "" ? "" : $$"""{"Result": {"available_groups": [{{Groups(available)}}], "device_groups": [{{Groups(own)}}] } }""";
+        _answer = available == "" ? "" : $$"""{"Result": {"available_groups": [null, {{Groups(available)}}], "device_groups": [{{Groups(own)}}] } }""";
         AppSettings.Set("connectivity-check", _server.Address);
         var isDecided = false;
         Signals.Get<AbTestInitializedSignal>().AddListener(() => isDecided = true);

@@ -21,6 +21,7 @@ public sealed class PromotionViewTests : IDisposable
     [Theory]
     [InlineData("bear cat", "bear", "cat")]
     [InlineData("bear cat", "bear cat", null)]
+    [InlineData("lost cat", "bear", "cat")]
     public void The_button_shows_an_app_that_is_not_here_yet_or_stays_away(string promoted, string installed, string? shown)
     {
         foreach (var name in installed.Split(' '))

@@ -108,8 +108,8 @@ public sealed class AccountScreen : BaseScreen
         if (!isSent || !IsOpen)
             return;
         // The letter's notice lies over them.
-        _email.Unfocus();
-        _newEmail.Unfocus();
+        foreach (var field in (InputField[])[_email, _password, _newEmail])
+            field.Unfocus();
         UIController.Instance?.restorePasswordMessageID.Show();
     }
 

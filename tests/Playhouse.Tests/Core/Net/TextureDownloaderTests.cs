@@ -1,4 +1,5 @@
 using System.Net;
+using System.Net.Sockets;
 
 namespace Playhouse.Tests.Core;
 
@@ -43,6 +44,19 @@ public sealed class TextureDownloaderTests : IDisposable
                 $"[TextureDownloader] cant save data texture to {outside}",
             ],
             _reports);
+    }
+
+    [Fact]
+    public void A_picture_that_never_comes_keeps_no_other_waiting()
+    {
+        Begin(hasNetwork: true);
+        using var silence = new TcpListener(IPAddress.Loopback, 0);
+        silence.Start();
+        var bear = Path.Combine(Folders.Data, "bear.png");
+        var load = TextureDownloader.StartLoadPack(new() { [bear + "2"] = $"http://{silence.LocalEndpoint}/", [bear] = _server.Address + "bear" });
+        _host.WebTime.Pass(WebRequestSender.TimeOut);
+        SmallServer.PlayUntil(_host, () => load.IsCompleted);
+        Assert.True(File.Exists(bear));
     }
 
     [Fact]

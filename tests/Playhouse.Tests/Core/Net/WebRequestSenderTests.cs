@@ -1,4 +1,5 @@
 using System.Net;
+using System.Net.Sockets;
 using System.Text;
 using System.Text.Json;
 using System.Text.RegularExpressions;
@@ -96,6 +97,17 @@ public sealed class WebRequestSenderTests : IDisposable
         (_status, _answer) = (status, answer);
         Assert.Null(Post<Prize>());
         Assert.Equal([new ErrorMessage(string.Format(message, _server.Address), "WebRequestSender", "Prize", 0)], _reports);
+    }
+
+    [Fact]
+    public void A_service_that_never_answers_is_given_up()
+    {
+        using var silence = new TcpListener(IPAddress.Loopback, 0);
+        silence.Start();
+        var reply = new WebRequestSender().GetRequest<Prize>($"http://{silence.LocalEndpoint}/");
+        _host.WebTime.Pass(WebRequestSender.TimeOut);
+        Assert.Null(Finish(reply));
+        Assert.Single(_reports);
     }
 
     [Fact]
