@@ -25,6 +25,8 @@ public sealed class IslandDownloadTests : IDisposable
         Ring.SceneObject.Active ? "ring" : "",
     }.Where(part => part != ""));
 
+    private static bool HasBadge => Buttons._badge is { Active: true, Transform.Children.Count: 1 };
+
     public void Dispose() => _app.Dispose();
 
     [Fact]
@@ -118,10 +120,17 @@ public sealed class IslandDownloadTests : IDisposable
             Load("Room A");
         _app.PlayUntil(() => Downloader.GetItemState("cooking") == GameState.Complete, seconds: 60);
         if (where == "in a game")
+        {
             Load("Menu");
-        _app.PlayUntil(() => Scenes.Find("Cooking")?.Get<IslandGameButtons>()!._confetti.Count > 0, seconds: 4);
+            _app.PlayUntil(() => Scenes.Find("Cooking") != null);
+            _app.Play(0.05f);
+            Assert.Equal(("working ring", 1), (Look, Ring.Shown));
+        }
+        Assert.False(HasBadge);
+        _app.PlayUntil(() => Buttons._confetti.Count > 0, seconds: 1.5f);
         _app.Play(3);
-        Assert.Equal("", Look);
+        Assert.Equal(("", true), (Look, HasBadge));
+        Assert.True(CountHops(seconds: 10) > 1);
 
         Load("Room A");
         Load("Menu");
@@ -131,6 +140,25 @@ public sealed class IslandDownloadTests : IDisposable
             _app.Play(1 / 60f);
             Assert.Equal(("", 0), (Look, Buttons._confetti.Count));
         }
+
+        _app.Enter(GamesType.Cooking);
+        _app.GoHome();
+        Assert.Equal(0, CountHops(seconds: 10));
+    }
+
+    /// <summary>Of the island that invites the child to open it.</summary>
+    private int CountHops(float seconds)
+    {
+        var sparkles = Scenes.Find("Cooking")!.Find("Sparkles")!.Get<ParticleEmitter>()!;
+        var (hops, sparkled) = (0, false);
+        for (var time = 0f; time < seconds; time += 0.1f)
+        {
+            _app.Play(0.1f);
+            if (sparkles.Count > 0 && !sparkled)
+                hops++;
+            sparkled = sparkles.Count > 0;
+        }
+        return hops;
     }
 
     /// <summary>With one game, which must be fetched, and nobody who fetches it.</summary>

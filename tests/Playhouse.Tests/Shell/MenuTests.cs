@@ -155,6 +155,17 @@ public sealed class MenuTests : IDisposable
     }
 
     [Fact]
+    public void The_wheel_follows_the_next_tap_while_it_turns_to_the_one_before()
+    {
+        _app.Start().TurnWheelTo(GamesType.MagicSchool);
+        _app.Tap("CarsGame");
+        _app.Play(0.1f);
+        _app.Tap("MagicSchool");
+        _app.Play(0.7f);
+        Assert.Equal("MagicSchool", InFront);
+    }
+
+    [Fact]
     public void A_fling_slows_down_evenly_takes_no_tap_and_snaps()
     {
         _app.Start().TurnWheelTo(GamesType.Cooking);

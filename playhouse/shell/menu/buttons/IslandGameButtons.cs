@@ -17,6 +17,12 @@ internal sealed class IslandGameButtons : GameItemSpriteButtons
     /// <summary>Of the cloud, in the states of <see cref="IslandCloud"/>.</summary>
     internal Animator _mood = null!;
     internal IslandMist _mist = null!;
+
+    /// <summary>For grown-ups, from the moment at which there is something to tell.</summary>
+    internal SceneObject _percent = null!;
+
+    /// <summary>Holds the badge, which only a game that is here may wear.</summary>
+    internal SceneObject _badge = null!;
     internal ParticleEmitter _confetti = null!;
     internal readonly SceneEvent _celebrated = new();
 
@@ -47,6 +53,9 @@ internal sealed class IslandGameButtons : GameItemSpriteButtons
     /// <summary>All is there, but the child has not seen it yet. True of an island out of sight too.</summary>
     public bool HasNews => _expected.Value.Contains(_game.GamesType) && ContentPackDownloader.Instance!.IsAssetDownloaded(_game.Key);
 
+    /// <summary>The next tap opens the game.</summary>
+    public bool IsReady => _state == GameState.Complete && !_isArriving;
+
     private bool IsSeen =>
         _wheel is not { Enabled: false }
         && _screens is not { IsClear: false }
@@ -63,9 +72,15 @@ internal sealed class IslandGameButtons : GameItemSpriteButtons
 
     protected override void OnFrame()
     {
-        if (_isArriving && IsSeen)
-            Arrive();
-        _mist.Goal = _state == GameState.Complete && !_isArriving ? 0 : 1 - Awakening * progressVisualizer!.Shown;
+        if (_isArriving)
+            progressVisualizer!.Show(1);
+        if (!IsSeen)
+            // What came meanwhile needs no show.
+            progressVisualizer!.CatchUp();
+        else if (_isArriving && progressVisualizer!.Shown == 1 && Clock.UnscaledTime >= _nextFeast.Value)
+            Celebrate();
+        _percent.Active = _hasRing && progressVisualizer!.Shown >= 0.01f;
+        _mist.Goal = IsReady ? 0 : 1 - Awakening * progressVisualizer!.Shown;
     }
 
     protected override void OnDisable() => Signals.Get<DownloadStateChangedSignal>().RemoveListener(OnStateSent);
@@ -90,6 +105,8 @@ internal sealed class IslandGameButtons : GameItemSpriteButtons
         _state = state;
         _isArriving = HasNews;
         _cloud.Active = state != GameState.Complete || _isArriving;
+        _cloud.Transform.LocalAngles = Vector3.Zero;
+        _badge.Active = !_cloud.Active;
         if (state is GameState.IsLoading or GameState.Processing)
             _expected.Value.Add(_game.GamesType);
 
@@ -144,23 +161,19 @@ internal sealed class IslandGameButtons : GameItemSpriteButtons
         base.VisualizeGameState(_state);
     }
 
-    private void Arrive()
-    {
-        progressVisualizer!.Show(1);
-        if (progressVisualizer.Shown == 1 && Clock.UnscaledTime >= _nextFeast.Value)
-            Celebrate();
-    }
-
     private void Celebrate()
     {
         _expected.Value.Remove(_game.GamesType);
         _isArriving = false;
         _nextFeast.Value = Clock.UnscaledTime + FeastSeconds;
         Rest();
+        // On islands at the side too, it flies up, not along their slope.
+        _cloud.Transform.Angles = Vector3.Zero;
         _mood.Play(IslandCloud.Leaving);
         _confetti.Play();
         Content.Sound("pop").PlayOnce();
         Content.Sound("right-big").PlayOnce(0.7f);
+        _badge.Active = true;
         _celebrated.Raise();
         Tweens.Call(FarewellSeconds, () => _cloud.Active = _state != GameState.Complete).BoundTo(this);
     }

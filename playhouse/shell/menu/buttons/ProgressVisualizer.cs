@@ -39,6 +39,13 @@ public sealed class ProgressVisualizer : Component
             Paint(percent);
     }
 
+    /// <summary>Takes the picture to what is there at once.</summary>
+    public void CatchUp()
+    {
+        if (Shown != _goal)
+            Paint(_goal);
+    }
+
     /// <summary>Nothing is there yet.</summary>
     public void Restart()
     {

@@ -62,8 +62,8 @@ internal sealed record Island(GamesType Type, string Name, Clip Life)
         platform.isLocal = ContentPacks.AreShipped(game.Pack);
         platform.sceneToLoad = game.Via ?? game.Scene;
         platform.transitionScreenHideDelay = LoadingCurtain.Rest;
-        if (!platform.isLocal)
-            AddCloud(spoke, body, platform.game);
+        var badge = body.Add("Badges");
+        var buttons = platform.isLocal ? null : AddCloud(spoke, body, platform.game, badge);
         spoke.Add(platform);
         spoke.Get<ItemClickHandler>()!.ItemClicked.Add(platform.OnClick);
 
@@ -71,23 +71,51 @@ internal sealed record Island(GamesType Type, string Name, Clip Life)
         {
             newContentData = { _gameType = Type },
             _projectId = (int)Type,
-            view = spoke.Add(NewBadge.View(body, at: (2.78f, -2.3f), scale: 0.75f)),
+            view = spoke.Add(NewBadge.View(badge, at: (3.25f, -2.35f), scale: 0.7f)),
         });
         // Not by a version's number: a family may skip the update that brought the game.
         news.isNewForCurrentVersion = !news.WasEverShown();
         platform.SceneLoadInvoked.Add(news.OnEntered);
         (platform as QualityBasedGamePlatform)?._chosenSceneInvoked.Add(news.OnEntered);
+        if (buttons == null)
+            return;
+        buttons._celebrated.Add(news.Animate);
+        AddInvitation(body, buttons, platform);
     }
 
-    private static void AddCloud(SceneObject spoke, SceneObject body, DownloadableGame game)
+    private static IslandGameButtons AddCloud(SceneObject spoke, SceneObject body, DownloadableGame game, SceneObject badge)
     {
         var life = body.GetBelow<ClipPlayer>()!;
         var mist = body.Add(new IslandMist { _life = life, _pictures = [body.Child(0), life.SceneObject] });
-        var buttons = spoke.Add(IslandCloud.Over(body, game, mist));
+        var buttons = spoke.Add(IslandCloud.Over(body, game, mist, badge));
         buttons._celebrated.Add(body.Get<IslandBob>()!.Dip);
         spoke.Add(new GameItemButtonsAdditiveFader { _buttons = buttons, _maxAlpha = 0.5f });
         // Before the platform is asked: it may be refused within the same call.
         spoke.Get<ItemClickHandler>()!.ItemClicked.Add(buttons.Answer);
+        return buttons;
+    }
+
+    /// <summary>For when the game has come.</summary>
+    private static void AddInvitation(SceneObject body, IslandGameButtons buttons, GamePlatform platform)
+    {
+        var sparkles = Sparkle.Stars();
+        sparkles.Loops = sparkles.InWorld = false;
+        sparkles.Burst = 20;
+        // Around the hero, whose face stays free.
+        sparkles.Shape = new RoundShape { Size = (7, 6), IsHollow = true };
+        sparkles.Speed = (0.3f, 1.2f);
+        sparkles.Size = (0.8f, 1.6f);
+        body.Add("Sparkles", at: (0, 2), sparkles);
+        var invitation = body.Add(new IslandInvitation
+        {
+            _game = platform.GameType,
+            _buttons = buttons,
+            _island = body.Get<IslandBob>()!,
+            _sparkles = sparkles,
+        });
+        buttons._celebrated.Add(invitation.Begin);
+        platform.SceneLoadInvoked.Add(invitation.End);
+        (platform as QualityBasedGamePlatform)?._chosenSceneInvoked.Add(invitation.End);
     }
 
     private static SceneObject Text(string term, Vector2 size) => new("Text",

@@ -14,13 +14,21 @@ internal static class IslandCloud
     /// <summary>In pixels, from the middle of the ring to that of its band.</summary>
     private const float RingRadius = 166;
 
-    private const float RingSize = 0.85f;
+    private const float RingSize = 0.64f;
 
     /// <summary>Of the cloud inside the ring.</summary>
-    private const float Small = 0.75f;
+    private const float Small = 0.58f;
+
+    /// <summary>Of the cloud with its arrow, which then ends above the name.</summary>
+    private const float Large = 0.88f;
+
+    /// <summary>Of the cloud with its arrow, above the middle of the ring.</summary>
+    private const float Raised = 0.48f;
 
     private static readonly Clip _inviting = new("inviting", 3.2f, [
         .. Awake,
+        Clip.Lift(Clip.Middle, (0, Raised)),
+        Clip.Scale(Clip.Middle, (0, Large)),
         Clip.Lift("arrow", (0, 0.06f), (0.4f, -0.14f), (0.8f, 0.06f), (1.2f, -0.14f), (1.6f, 0.06f), (3.2f, 0.06f)),
         Clip.Stretch("body", (0, 1), (0.4f, 0.95f), (0.8f, 1.03f), (1.2f, 0.95f), (1.6f, 1.02f), (2.4f, 0.985f), (3.2f, 1)),
         Clip.Turn("body", (1.6f, 0), (2.1f, 3), (2.8f, -3), (3.2f, 0)),
@@ -61,6 +69,8 @@ internal static class IslandCloud
 
     private static readonly Clip _sorry = new("sorry", 1.5f, [
         .. Awake,
+        Clip.Lift(Clip.Middle, (0, 0), (0.4f, Raised)),
+        Clip.Scale(Clip.Middle, (0, Small), (0.4f, Large)),
         Clip.Show("eyes", (0, "closed"), (1.1f, null)),
         Clip.Show("mouth", (0, "sorry"), (1.2f, "smile")),
         Clip.Turn("body", (0, 0), (0.2f, 9), (0.5f, -9), (0.8f, 7), (1.1f, -4), (1.4f, 0)),
@@ -72,9 +82,9 @@ internal static class IslandCloud
         Clip.Show("mouth", (0, "open")),
         Clip.Stretch("body", (0, 0.8f), (0.18f, 1.18f), (0.4f, 0.95f), (0.6f, 1)),
         Clip.Turn("body", (0, 0), (0.4f, 10), (0.7f, -10), (1, 8), (1.3f, 0)),
-        Clip.Lift(Clip.Middle, (0, 0), (0.3f, 0.5f), (0.6f, 0.4f), (1.6f, 4)),
-        Clip.Scale(Clip.Middle, (0, 1), (0.7f, 1), (1.6f, 0.5f)),
-        Clip.Fade(Clip.Middle, (0.9f, 1), (1.6f, 0)),
+        // Beside the hero, not across its face, and out of the picture.
+        Clip.Move(Clip.Middle, (0, 0, 0), (0.3f, 0.4f, 0.3f), (0.5f, 0.9f, 0), (1, 4.2f, 1.2f), (1.6f, 6.2f, 8)),
+        Clip.Scale(Clip.Middle, (0, Small), (0.3f, 0.8f), (1.6f, 0.9f)),
     ])
     { Stays = true };
 
@@ -95,11 +105,17 @@ internal static class IslandCloud
 
     /// <summary>Over an island's drawings.</summary>
     /// <param name="mist">That lies on them meanwhile.</param>
-    public static IslandGameButtons Over(SceneObject island, DownloadableGame game, IslandMist mist)
+    /// <param name="badge">Hidden until the game is there.</param>
+    public static IslandGameButtons Over(SceneObject island, DownloadableGame game, IslandMist mist, SceneObject badge)
     {
-        var cloud = island.Add("Cloud", at: (0, 0.75f));
-        var glow = cloud.Add("Glow", new SpriteRenderer { Sprite = Content.Art("cloud-glow"), Color = Color.White.WithAlpha(0), IsAdditive = true });
+        // Below the faces of all heroes.
+        var cloud = island.Add("Cloud", at: (0, -0.05f));
+        var glow = cloud.Add("Glow", at: (0, Raised / 2), new SpriteRenderer { Sprite = Content.Art("cloud-glow"), Color = Color.White.WithAlpha(0), IsAdditive = true });
         var ring = AddRing(cloud);
+        var caption = island.Child("Caption")!;
+        // The name stays readable, whatever flies about.
+        caption.Transform.Index = island.Transform.Children.Count - 1;
+        var percent = AddPercent(caption, ring);
         var figure = cloud.Add(Content.Figure("island-cloud"));
         return new IslandGameButtons
         {
@@ -107,6 +123,8 @@ internal static class IslandCloud
             _cloud = cloud,
             _mood = figure.Add(new Animator(_moods) { KeepsState = true }),
             _mist = mist,
+            _percent = percent,
+            _badge = badge,
             _confetti = cloud.Add("Confetti").Add(Confetti()),
             progressVisualizer = ring,
             downloadButton = figure.Get<Figure>()!.Part("arrow"),
@@ -123,17 +141,26 @@ internal static class IslandCloud
         canvas.Add("Rainbow", LayoutRect.At(Alignment.Center), rainbow);
         var edge = canvas.Add("Edge", LayoutRect.At(Alignment.Center, default, (1, 1)));
         edge.Add("Star", LayoutRect.At(Alignment.Center, (0, RingRadius)), new Image { Sprite = Content.Art("arrival-star"), TakesPointers = false });
+        return ring.Add(new ProgressVisualizer { _roundFillImage = rainbow, _roundFillImageEdge = edge.Transform, _smoothTime = 0.25f });
+    }
 
-        var percent = new Label { FontSize = 38, Color = Panels.Ink, TakesPointers = false };
-        canvas.Add("Percent", LayoutRect.At(Alignment.Center, (0, -RingRadius)), new Image { Sprite = Content.Art("arrival-plate"), TakesPointers = false })
-            .Add("Text", LayoutRect.Fill(), percent);
-        return ring.Add(new ProgressVisualizer { _text = percent, _roundFillImage = rainbow, _roundFillImageEdge = edge.Transform, _smoothTime = 0.25f });
+    /// <summary>Below the name, with which it fades on islands at the side.</summary>
+    private static SceneObject AddPercent(SceneObject caption, ProgressVisualizer ring)
+    {
+        var plate = caption.Add("Percent", at: (0, -0.82f), new SpriteRenderer { Sprite = Content.Art("arrival-plate") });
+        plate.Add("Text",
+            LayoutRect.At(Alignment.Center, default, (140, 68)),
+            new Canvas { IsInWorld = true },
+            ring._text = new Label { FontSize = 38, Color = Panels.Ink, TakesPointers = false });
+        return plate;
     }
 
     private static ParticleEmitter Confetti() => new()
     {
         Sprites = [Content.Art("confetti"), Content.Art("little-star")],
         Shape = new RoundShape { Size = Vector3.One * (2 * RingRadius / Screen.PixelsPerUnit), IsHollow = true },
+        // With their island, when the wheel turns.
+        InWorld = false,
         PlaysAtOnce = false,
         Loops = false,
         Burst = 60,

@@ -18,6 +18,13 @@ public sealed class ScrollBehaviourQ7 : RoundScrollBehaviour
         UpdateContent();
     }
 
+    /// <summary>Islands take taps meanwhile: a small child taps the next one before the first has come to the front.</summary>
+    public override void ScrollContentToTargetById(int id, float duration, Ease ease, Action? complete)
+    {
+        base.ScrollContentToTargetById(id, duration, ease, complete);
+        _moveTween?.OnStart(() => Array.ForEach(_contentViews, static view => view.OnEndScroll()));
+    }
+
     protected override void SetInitialScale(int id, float value) => _childObjects[id].Children[0].Scale = Vector3.One * value;
 
     protected override void ConfigureResizingScroll()

@@ -1,0 +1,44 @@
+using Playhouse.Services;
+
+namespace Playhouse.Shell;
+
+/// <summary>An island whose game has just arrived hops and sparkles now and then, until the child has opened it once.</summary>
+internal sealed class IslandInvitation : Component
+{
+    internal GamesType _game;
+    internal IslandGameButtons _buttons = null!;
+    internal IslandBob _island = null!;
+    internal ParticleEmitter _sparkles = null!;
+
+    private const float Pause = 3.5f;
+
+    private bool _isUnopened;
+    private float _untilHop;
+
+    /// <summary>In the store: the app may be closed before the child comes to it.</summary>
+    private string Key => $"unopened-{_game}";
+
+    protected override void OnEnable()
+    {
+        _isUnopened = SmallStore.Has(Key);
+        _untilHop = Pause / 2;
+    }
+
+    protected override void OnFrame()
+    {
+        if (!_isUnopened || !_buttons.IsReady || (_untilHop -= Clock.FrameTime) > 0)
+            return;
+        _untilHop = Pause;
+        _island.Hop();
+        _sparkles.Play();
+    }
+
+    public void Begin()
+    {
+        _isUnopened = true;
+        _untilHop = Pause;
+        SmallStore.Set(Key, 1);
+    }
+
+    public void End() => SmallStore.Remove(Key);
+}
