@@ -36,13 +36,16 @@ public static class ContentPacks
 
     public static PackDownload Download(string label) => new(Store, label);
 
-    /// <summary>Deletes what was fetched for a label; what comes with the program stays. False when some of it could not be deleted.</summary>
+    /// <summary>
+    /// Deletes what was fetched for a label; what comes with the program stays. False when some of it could not be deleted.
+    /// </summary>
     /// <param name="inUse">Labels whose packs stay.</param>
     public static Answer<bool> Clear(string label, params IEnumerable<string> inUse)
     {
         var kept = inUse.SelectMany(Store.PacksOf).ToHashSet();
         // Each one is tried, whatever happens to the one before.
-        return Answer<bool>.Of(Task.FromResult(Store.PacksOf(label).Where(pack => !kept.Contains(pack)).Count(pack => !Store.Fetched.Remove(pack)) == 0));
+        var failures = Store.PacksOf(label).Where(pack => !kept.Contains(pack)).Count(pack => !Store.Fetched.Remove(pack));
+        return Answer<bool>.Of(Task.FromResult(failures == 0));
     }
 
     private static Answer<long> Sum(string label, Func<string, bool> counts) =>

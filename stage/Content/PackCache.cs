@@ -8,7 +8,12 @@ internal sealed class PackCache
 {
     private readonly Catalogue _catalogue = ReadCatalogue();
 
-    public PackCache() => RemoveLeftovers();
+    /// <param name="isOutdated">Tells of a pack that this version of the game has no use for.</param>
+    public PackCache(Func<CatalogueEntry, bool> isOutdated)
+    {
+        _catalogue.RemoveAll(isOutdated);
+        RemoveLeftovers();
+    }
 
     private static string Folder => Path.Combine(Folders.Cache, "packs");
     private static string CatalogueFile => Path.Combine(Folder, Catalogue.FileName);

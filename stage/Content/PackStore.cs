@@ -14,7 +14,7 @@ internal sealed class PackStore(HostOptions options)
     private readonly Dictionary<string, IReadOnlyList<string>> _labels = [];
     private PackCache? _fetched;
 
-    public PackCache Fetched => _fetched ??= new PackCache();
+    public PackCache Fetched => _fetched ??= new PackCache(IsOutdated);
 
     public Func<string, string>? Redirect { get; set; }
 
@@ -57,7 +57,12 @@ internal sealed class PackStore(HostOptions options)
     }
 
     /// <summary>One of an earlier version of the game doesn't count.</summary>
-    private CatalogueEntry? FindFetched(string pack) => Fetched.Find(pack) is { } fetched && fetched.Sum == _shipped.List(pack)?.Sum ? fetched : null;
+    private CatalogueEntry? FindFetched(string pack) =>
+        Fetched.Find(pack) is { } fetched && fetched.Sum == _shipped.List(pack)?.Sum ? fetched : null;
+
+    /// <summary>The program lists another version of it, or comes with it by now. What a damaged catalogue doesn't tell is kept.</summary>
+    private bool IsOutdated(CatalogueEntry fetched) =>
+        _shipped.List(fetched.Name) is { } listed && (listed.Sum != fetched.Sum || _shipped.Find(fetched.Name) != null);
 
     private Task<LoadedPack> Read(string path, CatalogueEntry pack, Func<string, PackFile> open) =>
         Task.Run(() => new PackReader(open(path), pack, decodesAhead: !options.WaitForContent).Read());

@@ -80,9 +80,14 @@ public sealed class ContentPackDownloader : SceneSingleton<ContentPackDownloader
 
     private void Enqueue(DownloadableGame game, bool isConnected)
     {
-        // It may have come while the internet was looked for.
-        if (IsInQueue(_downloadQueue, game.Key) || IsAssetDownloaded(game.Key))
+        if (IsInQueue(_downloadQueue, game.Key))
             return;
+        if (ContentPacks.AreHere(game.Key))
+        {
+            // It came while the internet was looked for, or other games have brought all that it needs.
+            MarkAsDownloaded(game);
+            return;
+        }
         if (!isConnected)
         {
             Refuse(game);
@@ -139,13 +144,18 @@ public sealed class ContentPackDownloader : SceneSingleton<ContentPackDownloader
             return;
         }
 
-        UserPreferences.Instance.SetStatusOfContentPack(game.Key, true);
-        SendState(game, GameState.Complete);
+        MarkAsDownloaded(game);
         Signals.Get<DownloadSucceededSignal>().Dispatch(game);
         ResetCurrentGame();
         _downloadQueue.Dequeue();
         if (_downloadQueue.TryPeek(out var next))
             TryInitializeDownload(next);
+    }
+
+    private static void MarkAsDownloaded(DownloadableGame game)
+    {
+        UserPreferences.Instance.SetStatusOfContentPack(game.Key, true);
+        SendState(game, GameState.Complete);
     }
 
     private void ResetQueue()

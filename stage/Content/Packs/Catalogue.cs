@@ -15,6 +15,12 @@ internal sealed class Catalogue
 
     public void Remove(string name) => _packs.Remove(name);
 
+    public void RemoveAll(Func<CatalogueEntry, bool> isUnwanted)
+    {
+        foreach (var pack in _packs.Values.Where(isUnwanted).ToArray())
+            _packs.Remove(pack.Name);
+    }
+
     public override string ToString() => string.Concat(_packs.Values.Select(p => $"{p}\n"));
 
     /// <summary>Fails as a whole on a damaged line: half a catalogue would only look as if games were missing.</summary>

@@ -62,6 +62,21 @@ public sealed class DownloadQueueTests : IDisposable
     }
 
     [Fact]
+    public void What_other_games_have_brought_is_there_without_a_connection()
+    {
+        Tap("bears");
+        PlayUntilHeard("bears Complete");
+        _server.On("generate_204").Answers(503);
+
+        ContentPacks.Label("trees", ["woods"]);
+        Tap("trees");
+        PlayUntilHeard("trees Complete");
+
+        Assert.Equal(GameState.Complete, Downloader.GetItemState("trees"));
+        Assert.Empty(_alerts);
+    }
+
+    [Fact]
     public void Progress_begins_at_a_twentieth_and_never_runs_back()
     {
         List<float> progress = [];

@@ -89,6 +89,7 @@ public sealed class ContentPacksTests : IDisposable
         using (var host = Open(_server.Address))
         {
             Assert.False(Content.Has("cars"));
+            Assert.Empty(Directory.GetFiles(_home, "cars.pack", SearchOption.AllDirectories));
             Assert.Null(Finished(host, ContentPacks.Download("cars")).Error);
             Assert.True(Content.Has("cars"));
         }

@@ -35,7 +35,7 @@ public sealed class ContentPackCacheClearer : BaseSettingDeleteButton
 
     private async Task ClearAfter(Task last, string key)
     {
-        await last;
+        await last.ConfigureAwait(ConfigureAwaitOptions.ContinueOnCapturedContext | ConfigureAwaitOptions.SuppressThrowing);
         var clearing = ContentPacks.Clear(key, _otherLabels.Where(IsNeeded));
         await clearing;
         // One that has lost only a part can't be played either.

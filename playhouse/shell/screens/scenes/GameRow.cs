@@ -84,10 +84,11 @@ internal sealed record GameRow(string Label, Island[] Islands)
         // At its full height, so that its corners stay round.
         var fetch = view.AddMainButton("Download", "downloads-get", LayoutRect.At(Alignment.Center, default, (330, 126)));
         fetch.Transform.Scale = Vector3.One * 0.75f;
+        AddGleam(fetch.SceneObject);
         var here = view.Add("Here", LayoutRect.At(Alignment.Center), new Image { Sprite = Content.Art("menu/icon-tick") });
 
         var progress = view.Add("Progress", LayoutRect.At(Alignment.Center, default, (240, 44)),
-            new InterfaceGroup { TakesPointers = false }, new Image { Sprite = Content.Art("menu/bar") });
+            new InterfaceGroup { TakesPointers = false }, new Image { Sprite = Content.Art("menu/bar") }, new DownloadSliderShow());
         // Even an empty one shows its round end.
         var bar = progress.Add("Room", LayoutRect.Fill(new Margins(6, 38, 6, 6)))
             .Add("Bar", LayoutRect.Fill(new Margins(0, -32, 0, 0)), new Image { Sprite = Content.Art("menu/bar-fill") });
@@ -105,6 +106,14 @@ internal sealed record GameRow(string Label, Island[] Islands)
             }),
             _waitingText = waiting.SceneObject,
         });
+    }
+
+    private static void AddGleam(SceneObject button)
+    {
+        var face = button.Child("face")!;
+        var gleam = new Image { Sprite = face.Get<Image>()!.Sprite, Color = Color.White.WithAlpha(0), IsAdditive = true, TakesPointers = false };
+        face.Add("Gleam", LayoutRect.Fill(), gleam);
+        button.Add(new ButtonFader { downloadAdditive = gleam });
     }
 
     private ContentPackCacheClearer AddClearer(SceneObject view, IEnumerable<string> labels)
