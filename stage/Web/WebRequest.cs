@@ -40,6 +40,9 @@ public sealed class WebRequest(string address, string method = "GET") : Loading<
     /// <summary>Shown to servers that ask who is calling.</summary>
     public X509Certificate2? Certificate { get; init; }
 
+    /// <summary>For headers and bodies that no other host may learn: a redirection that leads to one is an error.</summary>
+    public bool StaysAtHost { get; init; }
+
     /// <summary>0 to 1; stays 0 while the length of the answer is unknown.</summary>
     public float Progress => Done ? 1 : _transfer?.Progress ?? 0;
 

@@ -78,6 +78,10 @@ internal sealed class WebTransfer
             if (!message.Headers.TryAddWithoutValidation(name, value))
                 (message.Content ??= new ByteArrayContent([])).Headers.TryAddWithoutValidation(name, value);
 
+        // Redirections keep this header, and whoever they lead to must have a certificate for its name.
+        if (_request.StaysAtHost)
+            message.Headers.Host = new UriBuilder(address.Scheme, address.IdnHost, address.Port).Uri.Authority;
+
         using var answer = await _client.SendAsync(message, HttpCompletionOption.ResponseHeadersRead, token);
         (Status, StatusText) = ((int)answer.StatusCode, answer.ReasonPhrase ?? "");
         Note(answer.Headers);

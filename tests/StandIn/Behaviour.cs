@@ -5,6 +5,7 @@ public sealed class Behaviour
 {
     internal int? Status { get; private set; }
     internal string Body { get; private set; } = "";
+    internal string? Redirection { get; private set; }
     internal TimeSpan Delay { get; private set; }
     internal long? CutAfter { get; private set; }
     internal long? StopAfter { get; private set; }
@@ -20,6 +21,13 @@ public sealed class Behaviour
 
     /// <summary>A network that wants a password first sends its own page for every address.</summary>
     public Behaviour AnswersAsHotel() => Answers(200, "<!DOCTYPE html><title>Welcome</title><p>Please enter your room number.");
+
+    /// <summary>Sends the caller there, with the same question.</summary>
+    public Behaviour LeadsTo(string address)
+    {
+        Redirection = address;
+        return this;
+    }
 
     /// <summary>Before the answer begins.</summary>
     public Behaviour Waits(double seconds)
@@ -58,6 +66,6 @@ public sealed class Behaviour
     /// <summary>Forgets all of this.</summary>
     public void AnswersWell()
     {
-        (Status, Delay, CutAfter, StopAfter, BytesPerSecond) = (null, TimeSpan.Zero, null, null, null);
+        (Status, Redirection, Delay, CutAfter, StopAfter, BytesPerSecond) = (null, null, TimeSpan.Zero, null, null, null);
     }
 }

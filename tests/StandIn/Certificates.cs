@@ -25,6 +25,7 @@ internal sealed class Certificates : IDisposable
             [Identity.Foreign] = Issue(_foreignRoot, "localhost", ServerUse, _end),
             [Identity.Expired] = Issue(_root, "localhost", ServerUse, DateTimeOffset.UtcNow.AddDays(-1)),
             [Identity.Misnamed] = Issue(_root, "elsewhere.example", ServerUse, _end),
+            [Identity.Neighbour] = Issue(_root, "localhost", ServerUse, _end, hasNumber: false),
         };
     }
 
@@ -67,25 +68,25 @@ internal sealed class Certificates : IDisposable
         return request.CreateSelfSigned(_begin, _end);
     }
 
-    private static X509Certificate2 Issue(X509Certificate2 root, string name, string use, DateTimeOffset end)
+    private static X509Certificate2 Issue(X509Certificate2 root, string name, string use, DateTimeOffset end, bool hasNumber = true)
     {
         using var key = ECDsa.Create(ECCurve.NamedCurves.nistP256);
         var request = new CertificateRequest($"CN={name}", key, HashAlgorithmName.SHA256);
         request.CertificateExtensions.Add(new X509BasicConstraintsExtension(false, false, 0, true));
         request.CertificateExtensions.Add(new X509KeyUsageExtension(X509KeyUsageFlags.DigitalSignature, true));
         request.CertificateExtensions.Add(new X509EnhancedKeyUsageExtension([new Oid(use)], false));
-        request.CertificateExtensions.Add(NamesFor(name));
+        request.CertificateExtensions.Add(NamesFor(name, hasNumber && name == "localhost"));
         using var bare = request.Create(root, _begin, end, RandomNumberGenerator.GetBytes(16));
         using var complete = bare.CopyWithPrivateKey(key);
         // Some systems serve only keys that came from a file.
         return X509CertificateLoader.LoadPkcs12(complete.Export(X509ContentType.Pkcs12), null, X509KeyStorageFlags.Exportable);
     }
 
-    private static X509Extension NamesFor(string name)
+    private static X509Extension NamesFor(string name, bool hasNumber)
     {
         var names = new SubjectAlternativeNameBuilder();
         names.AddDnsName(name);
-        if (name == "localhost")
+        if (hasNumber)
             names.AddIpAddress(IPAddress.Loopback);
         return names.Build();
     }

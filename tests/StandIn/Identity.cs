@@ -11,4 +11,7 @@ public enum Identity
 
     /// <summary>For another host's name.</summary>
     Misnamed,
+
+    /// <summary>For "localhost" alone, and not for the number that is the server's address.</summary>
+    Neighbour,
 }

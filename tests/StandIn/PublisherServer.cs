@@ -147,6 +147,7 @@ public sealed class PublisherServer : IDisposable
             if (behaviour is { ChangesFlow: true })
                 context.Response.Body = new FlowStream(context, context.Response.Body, behaviour);
             var answer = behaviour?.Status is { } status ? Results.Text(behaviour.Body, statusCode: status)
+                : behaviour?.Redirection is { } place ? Results.Redirect(place, preserveMethod: true)
                 : isForStore ? _store.Answer(request, context.Response)
                 : _open.Answer(request);
             await answer.ExecuteAsync(context);

@@ -25,6 +25,19 @@ internal static class TolerantJson
         }
     }
 
+    /// <summary>Null for a record with broken letters, which may have come in an answer.</summary>
+    public static string? Write<T>(T record)
+    {
+        try
+        {
+            return JsonSerializer.Serialize(record);
+        }
+        catch (JsonException)
+        {
+            return null;
+        }
+    }
+
     /// <summary>The same ones each time, since they learn how to read a record when they first meet it.</summary>
     /// <param name="logs">Whether members that are left out get a line in the log.</param>
     public static JsonSerializerOptions Settings(bool logs) => logs ? _logging : _quiet;
@@ -40,7 +53,7 @@ internal static class TolerantJson
         for (var i = 0; i < record.Properties.Count; i++)
         {
             var member = record.Properties[i];
-            if (member.Set == null)
+            if (member.Set == null || member.IsExtensionData)
                 continue;
             record.Properties[i] = record.CreateJsonPropertyInfo(typeof(JsonElement), member.Name);
             record.Properties[i].Set = (target, value) => Fill(target, member, (JsonElement)value!, logs);

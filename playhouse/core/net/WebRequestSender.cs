@@ -13,7 +13,8 @@ public sealed class WebRequestSender(bool enableLog = false)
     /// <summary>In seconds, for a whole answer: a service that never gives one would hold up its caller for the rest of the run.</summary>
     internal const float TimeOut = 30;
 
-    private const int MostBytes = 8 << 20;
+    /// <summary>Of an answer, unpacked.</summary>
+    internal const int MostBytes = 32 << 20;
 
     private readonly bool _enableLog = enableLog;
     private readonly JsonSerializerOptions _jsonSerializerSettings = TolerantJson.Settings(enableLog);
@@ -27,7 +28,8 @@ public sealed class WebRequestSender(bool enableLog = false)
             SizeLimit = MostBytes,
         });
 
-    public Task<T?> GetRequest<T>(string path) where T : class => RequestCallback<T>(new WebRequest(path) { TimeOut = TimeOut, SizeLimit = MostBytes });
+    public Task<T?> GetRequest<T>(string path) where T : class =>
+        RequestCallback<T>(new WebRequest(path) { TimeOut = TimeOut, SizeLimit = MostBytes });
 
     private async Task<T?> RequestCallback<T>(WebRequest request) where T : class
     {

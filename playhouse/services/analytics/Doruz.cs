@@ -9,6 +9,7 @@ public sealed partial class Doruz : Component, IAnalyticComplex
     /// <summary>Beyond it the oldest events go: every new one writes the whole file.</summary>
     internal const int MaxQueuedEvents = 5000;
 
+    private static readonly string _userFolder = Environment.GetFolderPath(Environment.SpecialFolder.UserProfile);
     private static readonly PerRun<Doruz?> _sender = new();
     private static readonly PerRun<bool> _isHeldBack = new();
 
@@ -72,11 +73,15 @@ public sealed partial class Doruz : Component, IAnalyticComplex
         record.Add(nameof(DoruzColumns.param_time_4), Clock.UtcNow.UnixTime());
         record.Add("index", ++_eventCounter);
         foreach (var (key, value) in properties)
-            record.Add(key.Column.ToString(), value);
+            record.Add(key.Column.ToString(), value is string text ? WithoutUserName(text) : value);
         foreach (var (key, value) in _prefs.GetUserProperties())
             record.Add(key, value);
         return record;
     }
+
+    /// <summary>Errors tell paths, and those of the user's folder begin with a name.</summary>
+    private static string WithoutUserName(string text) =>
+        _userFolder.Length > 1 ? text.Replace(_userFolder, "~", StringComparison.OrdinalIgnoreCase) : text;
 
     private Table DescribeDevice() => new()
     {

@@ -1,5 +1,3 @@
-using System.Text.Json;
-
 namespace Playhouse.Services;
 
 /// <summary>What is kept of the server's answers between runs. Everything is saved as it is set.</summary>
@@ -26,7 +24,7 @@ public static class KelvoServerPrefs
                 Log.Warn("Can't set null value for store data");
                 return;
             }
-            Set(Constants.LastStoreDataKey, JsonSerializer.Serialize(value));
+            Set(Constants.LastStoreDataKey, TolerantJson.Write(value));
             _lastStoreData.Value = value;
         }
     }

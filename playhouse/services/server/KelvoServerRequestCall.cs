@@ -8,9 +8,6 @@ namespace Playhouse.Services;
 /// <summary>Asks the publisher's server. Whatever goes wrong on the way comes back as the error of its answer.</summary>
 public sealed partial class KelvoServerRequestCall : Component
 {
-    /// <summary>In seconds, for a whole answer.</summary>
-    internal const float TimeOut = WebRequestSender.TimeOut;
-
     private const string JsonType = "application/json";
     private const int FirstStatusOfErrors = 227;
 
@@ -49,13 +46,15 @@ public sealed partial class KelvoServerRequestCall : Component
             Body = json == null ? null : Encoding.UTF8.GetBytes(json),
             Headers = { ["Content-Type"] = JsonType, ["Cookie"] = _cookie },
             Certificate = _certificate,
-            TimeOut = TimeOut,
+            StaysAtHost = true,
+            TimeOut = WebRequestSender.TimeOut,
+            SizeLimit = WebRequestSender.MostBytes,
         };
         await request.Send();
         if (FindError(request) is { } error)
             return new() { Error = error };
         if (path == Constants.Ident)
-            _cookie = NameAndValue(request.Header("Set-Cookie"));
+            _cookie = NamesAndValues(request.Header("Set-Cookie"));
         if (_configuration.EnableLog)
             Log.Info($"Received from {request.Address}\n{typeof(T).Name}: {Loggable(path, request.Text)}");
         return await SafeFile.InBackground(() => GenericResponse<T>.Read(request.Text, _configuration.EnableLog));
@@ -87,8 +86,10 @@ public sealed partial class KelvoServerRequestCall : Component
         _ => null,
     };
 
-    /// <summary>A cookie without what the server tells about its use.</summary>
-    internal static string NameAndValue(string? cookie) => cookie?.Split(';', ',')[0].Trim() ?? "";
+    /// <summary>The session's cookies without what the server tells about their use.</summary>
+    /// <param name="cookies">With commas between them, as in their dates.</param>
+    internal static string NamesAndValues(string? cookies) =>
+        string.Join("; ", (cookies ?? "").Split(',').Select(cookie => cookie.Split(';')[0].Trim()).Where(cookie => cookie.Contains('=')));
 
     /// <summary>What is said about a person, with passwords among it, stays out of the log.</summary>
     private static string Loggable(string path, string body) =>

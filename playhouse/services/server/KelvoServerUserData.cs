@@ -1,5 +1,3 @@
-using System.Text.Json;
-
 namespace Playhouse.Services;
 
 /// <summary>Fetches what the server has for this device and keeps it. Who asks while a request is under way shares its answer.</summary>
@@ -32,8 +30,8 @@ public sealed class KelvoServerUserData : Component
     private async Task UpdateCustomData()
     {
         foreach (var key in KelvoServerPrefs.Configuration.CustomDataKeys)
-            if (await _customData.GetCustomData<object>(key) is { } data)
-                KelvoServerPrefs.SetCustomData(key, JsonSerializer.Serialize(data));
+            if (await _customData.GetCustomData<object>(key) is { } data && TolerantJson.Write(data) is { } json)
+                KelvoServerPrefs.SetCustomData(key, json);
     }
 
     private async Task<StoreData?> FetchStoreData()

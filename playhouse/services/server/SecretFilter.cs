@@ -1,4 +1,3 @@
-using System.Text.Json;
 using System.Text.Json.Nodes;
 
 namespace Playhouse.Services;
@@ -8,9 +7,12 @@ internal static class SecretFilter
 {
     private static readonly string[] _secrets = ["password", "hash", "token", "cookie", "secret"];
 
-    public static string ToJson<T>(T record)
+    /// <summary>Null for a record that can't be written.</summary>
+    public static string? ToJson<T>(T record)
     {
-        var tree = JsonSerializer.SerializeToNode(record);
+        if (TolerantJson.Write(record) is not { } json)
+            return null;
+        var tree = JsonNode.Parse(json);
         Clean(tree);
         return tree?.ToJsonString() ?? "null";
     }

@@ -81,6 +81,18 @@ public sealed class AnalyticsUploadTests : IDisposable
         Assert.Equal([5, 1], BatchSizes);
     }
 
+    [Fact]
+    public void A_service_that_never_answers_is_asked_again()
+    {
+        using var run = Online();
+        _mayAnswer.Reset();
+        SmallServer.PlayUntil(run.Host, () => !_batches.IsEmpty);
+        run.Host.WebTime.Pass(WebRequestSender.TimeOut);
+        run.Host.Frame();
+        _mayAnswer.Set();
+        SmallServer.PlayUntil(run.Host, () => _batches.Count == 2);
+    }
+
     [Theory]
     [InlineData(500, "Sorry")]
     [InlineData(200, "")]

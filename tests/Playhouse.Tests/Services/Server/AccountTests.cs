@@ -69,6 +69,7 @@ public sealed class AccountTests : IDisposable
             .ToList();
         Assert.Contains("\"token-5\"", _run.Server.Asked.Single(request => request.Path == "account/social").Body);
         Assert.Contains(kept, text => text.Contains("a@example.org"));
+        Assert.Contains(kept, text => text.Contains("Ann"));
         Assert.Contains(kept, text => text.Contains("Post Request to account/social"));
         Assert.Equal(2, kept.Count(text => text.Contains("AccountNotFound")));
         foreach (var secret in (string[])["scrambled-egg", "rose-bush", "rose-garden", "token-5", cookie])

@@ -57,6 +57,8 @@ public sealed class IdentificationTests : IDisposable
     [InlineData("user/checkVersion", 200, "{}")]
     [InlineData("store/getData", 500, "")]
     [InlineData("store/state", 200, "<html>")]
+    [InlineData("store/state", 200, """{"Data": {"Meta": "\ud800"}}""")]
+    [InlineData("store/getData", 200, """{"Data": {"Json": "\ud800"}}""")]
     public void What_fails_holds_up_nothing_else(string path, int status, string answer)
     {
         _run.Server.On(path).Answers(status, answer);

@@ -55,12 +55,28 @@ public sealed class KelvoServerRequestCallTests : IDisposable
     }
 
     [Fact]
+    public void A_redirection_tells_no_other_host_a_password()
+    {
+        var server = Make();
+        Identify(server);
+        _run.Server.On("account/signup").LeadsTo($"{_run.Server.Address}/v1/account/restore");
+        _run.Server.On("account/login").LeadsTo($"{_run.Server.Address.Replace("127.0.0.1", "localhost")}/v1/account/restore");
+        _run.Await(server.PostRequest<User>("account/signup", new SignUp("a", "b")));
+        Assert.EndsWith("account/signup account/restore", _run.Asked);
+
+        // For the next connection.
+        _run.Server.Identity = Identity.Neighbour;
+        Assert.NotNull(_run.Await(server.PostRequest<User>("account/login", new KelvoLogin("a", "b"))).Error);
+        Assert.EndsWith("account/login", _run.Asked);
+    }
+
+    [Fact]
     public void A_server_that_never_answers_is_given_up()
     {
         _run.Server.On("user/info").NeverAnswers();
         var reply = Make().GetRequest<User>("user/info");
         _run.PlayUntil(() => _run.Asked != "");
-        _run.Host.WebTime.Pass(KelvoServerRequestCall.TimeOut);
+        _run.Host.WebTime.Pass(WebRequestSender.TimeOut);
 
         Assert.Equal("503 No answer within 30 s (Service Unavailable)", Describe(_run.Await(reply)));
     }
@@ -105,6 +121,13 @@ public sealed class KelvoServerRequestCallTests : IDisposable
         Assert.Matches("^[0-9a-f]{50,}/[0-9a-f]{50,}$", _run.Host.Entries[0].Text);
         Assert.EndsWith(" / 0", _run.Host.Errors.Single());
     }
+
+    [Theory]
+    [InlineData(null, "")]
+    [InlineData("a=1; Expires=Wed, 21 Oct 2026 07:28:00 GMT; Path=/", "a=1")]
+    [InlineData("route=7; Path=/, session=x=y; Secure; HttpOnly", "route=7; session=x=y")]
+    public void Cookies_go_back_without_what_is_said_about_them(string? received, string sent) =>
+        Assert.Equal(sent, KelvoServerRequestCall.NamesAndValues(received));
 
     /// <summary>Without the first identification, which would ask too.</summary>
     private KelvoServerRequestCall Make() => _run.Start(("connectivity-check", "")).Get<KelvoServerRequestCall>()!;

@@ -40,7 +40,7 @@ internal sealed class ServerRun : IDisposable
 
     public void Dispose()
     {
-        Host.Dispose();
+        Host?.Dispose();
         Server.Dispose();
         Directory.Delete(_home, recursive: true);
     }
