@@ -48,6 +48,11 @@ public static class ContentPacks
         return Answer<bool>.Of(Task.FromResult(failures == 0));
     }
 
+    /// <summary>The bytes that deleting all these labels would free.</summary>
+    /// <param name="inUse">Labels whose packs stay.</param>
+    public static long ClearableBytes(IEnumerable<string> labels, IEnumerable<string> inUse) =>
+        labels.SelectMany(Store.PacksOf).Except(inUse.SelectMany(Store.PacksOf)).Sum(pack => Store.Fetched.Find(pack)?.Size ?? 0);
+
     private static Answer<long> Sum(string label, Func<string, bool> counts) =>
         Answer<long>.Of(InTask(() => Store.PacksOf(label).Where(counts).Sum(pack => Store.Describe(pack).Size)));
 

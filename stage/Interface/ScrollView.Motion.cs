@@ -80,6 +80,8 @@ public partial class ScrollView
         // A thing in the list may have taken the drag over, and then nobody tells of its end.
         if (_drag?.DragTarget != _dragTarget)
             EndDrag();
+        if (HoldsWhatFits)
+            BringBackWhatFits(content);
         if (_glide != null)
         {
             Glide(frameTime);
@@ -96,6 +98,19 @@ public partial class ScrollView
         _isLed = false;
         _lastAt = content.AnchoredPosition;
         TellIfMoved();
+    }
+
+    /// <summary>Content may have shrunk while it was scrolled, and by now no finger and no wheel moves it.</summary>
+    private void BringBackWhatFits(LayoutRect content)
+    {
+        if (Edges == ScrollEdges.Free)
+            return;
+        var bounds = Bounds;
+        var way = new Vector2(
+            Horizontal && !Scrolls(Axis.X) ? bounds.WayBack(Axis.X, 0) : 0,
+            Vertical && !Scrolls(Axis.Y) ? bounds.WayBack(Axis.Y, 0) : 0);
+        if (way != Vector2.Zero)
+            content.AnchoredPosition += way;
     }
 
     /// <summary>In notches. A view with one axis follows whichever way the wheel turns more.</summary>

@@ -42,8 +42,14 @@ internal sealed class Accounts
             return Fail(AccountError.AccountNotFound);
         if (Find(email) != null)
             return Fail(AccountError.AccountAlreadyExist);
-        caller.Account.Email = email;
+        caller.Account.NewEmail = email;
         return Good(new { Send = true });
+    }
+
+    public void Confirm(string email)
+    {
+        var account = _all.Single(account => account.NewEmail == email);
+        (account.Email, account.NewEmail) = (email, null);
     }
 
     private static object SignIn(Caller caller, Account account)

@@ -89,6 +89,9 @@ public sealed class PublisherServer : IDisposable
             return _behaviours.TryGetValue(path, out var known) ? known : _behaviours[path] = new Behaviour();
     }
 
+    /// <summary>Opens the link in the letter that went to an account's new address.</summary>
+    public void Confirm(string email) => _store.Confirm(email);
+
     public void Dispose()
     {
         // Requests that are never answered must not hold it up.

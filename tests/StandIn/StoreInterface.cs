@@ -42,6 +42,12 @@ internal sealed class StoreInterface(string packs)
         }
     }
 
+    public void Confirm(string email)
+    {
+        lock (_lock)
+            _accounts.Confirm(email);
+    }
+
     /// <summary>Null for a path that the interface lacks.</summary>
     private object? Answer(string path, JsonElement question, Caller caller) => path switch
     {

@@ -3,7 +3,7 @@ namespace Playhouse.Shell;
 /// <summary>Measures what games weigh, and tells it by a <see cref="SizeReceivedSignal"/>.</summary>
 public sealed class DownloadSizeGetter : Component
 {
-    private const float BytesPerMiB = 1 << 20;
+    internal const float BytesPerMiB = 1 << 20;
 
     /// <param name="reference">The label of a game's packs.</param>
     public Answer<long> GetSize(string? reference)

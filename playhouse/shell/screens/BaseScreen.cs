@@ -16,6 +16,10 @@ public class BaseScreen : Component
     internal bool _isThroughParentGate;
     internal bool _needConnectionCheckout;
 
+    /// <summary>So large that the edges of panels below it would only peek out: they aren't seen meanwhile.</summary>
+    internal bool _isPage;
+
+    private bool _isCovered;
     private Vector3 _initialScale;
     private Tween? _fade;
     private Tween? _motion;
@@ -76,6 +80,17 @@ public class BaseScreen : Component
         OnDismissed();
     }
 
+    /// <param name="isCovered">A page lies over it.</param>
+    internal void SetCovered(bool isCovered)
+    {
+        if (_isCovered == isCovered)
+            return;
+        _isCovered = isCovered;
+        _fade?.Kill();
+        // Until the page is in place, it is what can be seen.
+        _fade = _fadeScreen.FadeTo(isCovered ? 0 : 1, _showDuration).Delay(isCovered ? PanelDelay + _showDuration : 0).InRealTime();
+    }
+
     protected virtual void OnAwakened() { }
 
     protected virtual void OnShow() { }
@@ -107,7 +122,7 @@ public class BaseScreen : Component
         // Also when a load ends all tweens: it must not stay half way, where it takes every tap.
         void Arrive()
         {
-            _fadeScreen.Alpha = alpha;
+            _fadeScreen.Alpha = _isCovered ? 0 : alpha;
             if (_showType == ScreenShowType.Scale)
                 _content.Scale = scale;
             else

@@ -193,6 +193,7 @@ public sealed class ScreenController : Component
             Signals.Get<ScreenShowedSignal>().Dispatch();
         _screensToHideQueue.Remove(screen);
         _activeScreens.Add(screen);
+        CoverScreens();
         ShowOnTop(screen);
     }
 
@@ -251,6 +252,14 @@ public sealed class ScreenController : Component
         _activeScreens.Remove(top);
         _screensToHideQueue.Add(top);
         top.Dismiss();
+        CoverScreens();
+    }
+
+    private void CoverScreens()
+    {
+        var page = _activeScreens.FindLastIndex(static screen => screen._isPage);
+        foreach (var (index, screen) in _activeScreens.Index())
+            screen.SetCovered(index < page);
     }
 
     private void AllowScreens(bool isAllowed) => _canShowScreens = isAllowed;

@@ -79,13 +79,18 @@ public sealed class AccountScreenTests : IDisposable
         _app.Tap("NewEmail");
         _app.Type("{Enter}");
         Assert.Equal("account-no-email", Message);
-        _app.Type(" anna@example.org {Enter}");
-        CloseLetter();
+        _app.Type(" ");
+        Assert.Equal("", Message);
+        _app.Type("anna@example.org {Enter}");
+        AssertAnswered("account-letter");
+        Assert.Contains("anna@example.org", Page._message.Get<Label>()!.Text);
+        Assert.Equal(PublisherServer.KnownEmail, Page._ownerEmail.Text);
 
         _app.Tap("SignOut");
         AssertAnswered("account-signed-out");
         Assert.False(KelvoServerPrefs.IsSignedIn);
 
+        _publisher.Server.Confirm("anna@example.org");
         Type("{SelectAll}anna@example.org");
         _app.Tap("Forgot");
         CloseLetter();

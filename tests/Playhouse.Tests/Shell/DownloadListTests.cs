@@ -84,8 +84,10 @@ public sealed class DownloadListTests : IDisposable
     public void Who_changes_their_mind_deletes_nothing_and_stays_in_the_settings(string steps)
     {
         Fetch("cars");
+        var list = Scenes.Find<DownloadedContentHolder>()!._list;
+        list.VerticalShare = 0;
         _app.Tap("Trash");
-        Assert.Equal("cars", Shown);
+        Assert.Equal(("cars", 0), (Shown, list.Content!.AnchoredPosition.Y));
         Click("cars", "Delete view");
         foreach (var step in steps.Split(' '))
         {

@@ -101,6 +101,21 @@ public sealed class MoreAppsTests : IDisposable
         Assert.Null(Scenes.Active.Root.Find("MoreApps"));
     }
 
+    [Theory]
+    [InlineData("promotions.json", "more-apps-later")]
+    [InlineData("", "more-apps-none")]
+    public void Before_a_note_says_that_there_are_no_apps_it_asks_for_patience(string broken, string told)
+    {
+        _publisher.Server.On(broken).Answers(500, "");
+        _app.Start().Play(2.5f);
+        ScreenIds.MoreApps.Show();
+        _app.Play(0.1f);
+        var note = Scenes.Find<MoreAppsNote>()!;
+        Assert.Equal(("more-apps-wait", true, false), (note._text.Term, note._patience.Active, note._regret.Active));
+        _app.PlayUntil(() => note._regret.Active, seconds: 60);
+        Assert.Equal((told, false), (note._text.Term, note._patience.Active));
+    }
+
     private void Tap(string name)
     {
         _app.Tap(name);

@@ -150,6 +150,25 @@ public sealed class ScreenControllerTests
     }
 
     [Fact]
+    public void What_lies_below_a_page_is_seen_again_once_the_page_has_gone()
+    {
+        using var rig = new ScreenRig();
+        rig[Second]._isPage = true;
+        // The first is still on its way when the page comes.
+        First.Show();
+        rig.Host.Play(0.2f);
+        rig.Open(Second, ScreenIds.Exit);
+        rig.Settle();
+        Assert.Equal([0, 1, 1], Alphas());
+        rig.Back();
+        rig.Back();
+        rig.Settle();
+        Assert.Equal(1, Alphas()[0]);
+
+        float[] Alphas() => [rig[First]._fadeScreen.Alpha, rig[Second]._fadeScreen.Alpha, rig[ScreenIds.Exit]._fadeScreen.Alpha];
+    }
+
+    [Fact]
     public void Dots_swell_in_turn_without_garbage_and_begin_small_each_time()
     {
         using var rig = new ScreenRig();

@@ -74,6 +74,7 @@ public sealed class ContentPacksTests : IDisposable
         Assert.Equal(progress.Order(), progress);
         Assert.Equal((true, true, false), (ContentPacks.AreHere("racing"), ContentPacks.AreHere("sailing"), ContentPacks.AreShipped("sailing")));
 
+        Assert.Equal(_source.Pack("cars").Length, ContentPacks.ClearableBytes(["racing"], inUse: ["sailing"]));
         Get(host, ContentPacks.Clear("racing", inUse: "sailing"));
         Assert.Equal((false, true), (ContentPacks.AreHere("racing"), ContentPacks.AreHere("sailing")));
     }

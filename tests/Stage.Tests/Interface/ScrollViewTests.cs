@@ -153,6 +153,21 @@ public sealed class ScrollViewTests : IDisposable
         Assert.True(view.Content.AnchoredPosition.Y > 0);
     }
 
+    [Theory]
+    [InlineData(false, 100)]
+    [InlineData(true, 100)]
+    [InlineData(true, 300)]
+    public void Content_that_shrinks_while_it_is_scrolled_comes_back_into_view(bool holdsWhatFits, float height)
+    {
+        var view = AddView(new ScrollView { HoldsWhatFits = holdsWhatFits }, (400, 200), (400, 1000));
+        view.VerticalShare = 0;
+
+        view.Content!.Size = (400, height);
+        _host.Play(1);
+
+        Assert.Equal(MathF.Max(0, height - 200), view.Content.AnchoredPosition.Y, 0.01f);
+    }
+
     [Fact]
     public void It_brings_a_child_to_the_middle_and_rests_on_the_nearest()
     {

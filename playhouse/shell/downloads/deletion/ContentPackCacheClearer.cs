@@ -20,6 +20,14 @@ public sealed class ContentPackCacheClearer : BaseSettingDeleteButton
     /// <summary>Tells what is deleted with it.</summary>
     internal Label? _nameText;
 
+    /// <summary>What deleting all of them frees, in MiB.</summary>
+    internal static float RoomOf(IReadOnlyList<ContentPackCacheClearer> chosen)
+    {
+        var labels = chosen.Select(entry => entry._labelReference!).ToHashSet();
+        var others = chosen.SelectMany(entry => entry._otherLabels).Distinct().Where(label => !labels.Contains(label) && IsNeeded(label));
+        return ContentPacks.ClearableBytes(labels, others) / DownloadSizeGetter.BytesPerMiB;
+    }
+
     protected override void OnSelected() => TrashButtonViewController.DeleteContentsHandle += ClearCache;
 
     protected override void OnUnSelected() => TrashButtonViewController.DeleteContentsHandle -= ClearCache;

@@ -1,12 +1,19 @@
 namespace Playhouse.Shell;
 
-/// <summary>Names what is about to be deleted, and asks once more.</summary>
+/// <summary>Names what is about to be deleted and the room that this gives, and asks once more.</summary>
 public sealed class DeleteWarning : BaseScreen
 {
     internal Label _namesText = null!;
 
-    protected override void OnShow() =>
-        _namesText.Text = string.Join(", ", TrashButtonViewController.Chosen.Select(entry => entry._nameText?.Text));
+    /// <summary>Its text has a place for the megabytes.</summary>
+    internal LocalizedLabel _roomText = null!;
+
+    protected override void OnShow()
+    {
+        ContentPackCacheClearer[] chosen = [.. TrashButtonViewController.Chosen];
+        _namesText.Text = string.Join(", ", chosen.Select(entry => entry._nameText?.Text));
+        _roomText.Values = [SettingsGameItem.TextOf(ContentPackCacheClearer.RoomOf(chosen))];
+    }
 
     // Whatever closes it: the back key too.
     protected override void OnDismissed() => SendCancelSignal();

@@ -8,6 +8,7 @@ public sealed class DownloadedContentHolder : Component
 
     /// <summary>Says how to choose, which the empty list doesn't need.</summary>
     internal SceneObject _hint = null!;
+    internal ScrollView _list = null!;
 
     protected override void OnDestroy() => Signals.Get<DownloadStateVisualizationUpdatedSignal>().RemoveListener(ShowDownloaded);
 
@@ -16,6 +17,7 @@ public sealed class DownloadedContentHolder : Component
         // It is asked anew whenever a game comes or goes meanwhile.
         Signals.Get<DownloadStateVisualizationUpdatedSignal>().RemoveListener(ShowDownloaded);
         ShowDownloaded();
+        _list.VerticalShare = 1;
         Signals.Get<DownloadStateVisualizationUpdatedSignal>().AddListener(ShowDownloaded);
     }
 

@@ -5,8 +5,9 @@ public sealed class SettingsGameItemUIButtons : GameItemUIButtons
 {
     internal SceneObject? downloadedButton;
 
-    /// <summary>In place of a number while another game is fetched first.</summary>
+    /// <summary>In place of bar and number while another game is fetched first.</summary>
     internal SceneObject? _waitingText;
+    internal SceneObject? _loadingView;
 
     public override void VisualizeGameState(GameState state)
     {
@@ -16,7 +17,7 @@ public sealed class SettingsGameItemUIButtons : GameItemUIButtons
         if (state == GameState.Complete)
             SetDownloadedButtonState(true);
         _waitingText?.Active = state == GameState.Processing;
-        progressVisualizer?._text?.SceneObject.Active = state != GameState.Processing;
+        _loadingView?.Active = state != GameState.Processing;
     }
 
     protected override void ToggleDownloadedButtonState(bool state) => downloadedButton?.Active = state;

@@ -14,6 +14,7 @@ internal static class AccountAnswers
         AccountActionType.SignIn => "account-signed-in",
         AccountActionType.SignUp => "account-created",
         AccountActionType.SignOut => "account-signed-out",
+        AccountActionType.UpdateEmail => "account-letter",
         _ => "",
     };
 

@@ -7,6 +7,9 @@ namespace Playhouse.Shell;
 /// </summary>
 public sealed class AccountScreen : BaseScreen
 {
+    /// <summary>Letters of an address that can be read in its line.</summary>
+    private const int LongestAddress = 40;
+
     internal KelvoSignDispatcher _sign = null!;
     internal InputField _email = null!;
     internal InputField _password = null!;
@@ -23,6 +26,9 @@ public sealed class AccountScreen : BaseScreen
     internal LocalizedLabel _message = null!;
     internal Color _goodNews;
     internal Color _badNews;
+
+    /// <summary>Where the last letter about a new address went.</summary>
+    private string _wantedEmail = "";
 
     protected override void OnEnable()
     {
@@ -62,11 +68,12 @@ public sealed class AccountScreen : BaseScreen
         Send(button._action);
     }
 
-    public void ShowMessage(string term, bool isGood = false)
+    /// <param name="values">For the places in the term's text.</param>
+    public void ShowMessage(string term, bool isGood = false, params object?[] values)
     {
         _message.Get<Label>()!.Color = isGood ? _goodNews : _badNews;
         _message.SceneObject.Active = term != "";
-        _message.Term = term;
+        (_message.Values, _message.Term) = (values, term);
     }
 
     private (InputField Field, string Mistake)? FindMistake(AccountActionType action)
@@ -91,7 +98,7 @@ public sealed class AccountScreen : BaseScreen
             case AccountActionType.SignUp: _sign.SignUp(); break;
             case AccountActionType.SignOut: _sign.Logout(); break;
             case AccountActionType.ForgotPassword: _sign.Forget(); break;
-            case AccountActionType.UpdateEmail: _sign.UpdateEmail(_newEmail.Text); break;
+            case AccountActionType.UpdateEmail: _sign.UpdateEmail(_wantedEmail = _newEmail.Text); break;
         }
     }
 
@@ -105,7 +112,7 @@ public sealed class AccountScreen : BaseScreen
     {
         var isSent = reply is { Error: null, Data.Send: true };
         Answer(action, reply.Error, isSent);
-        if (!isSent || !IsOpen)
+        if (action != AccountActionType.ForgotPassword || !isSent || !IsOpen)
             return;
         // The letter's notice lies over them.
         foreach (var field in (InputField[])[_email, _password, _newEmail])
@@ -117,9 +124,9 @@ public sealed class AccountScreen : BaseScreen
     {
         WaitFor(null);
         ShowAccount();
-        ShowMessage(isDone ? AccountAnswers.TermOf(action) : AccountAnswers.TermOf(error), isDone);
         if (isDone)
             _password.Text = _newEmail.Text = "";
+        ShowMessage(isDone ? AccountAnswers.TermOf(action) : AccountAnswers.TermOf(error), isDone, Shorten(_wantedEmail));
     }
 
     private void WaitFor(AccountButton? asked)
@@ -132,6 +139,10 @@ public sealed class AccountScreen : BaseScreen
     {
         _guest.Active = !KelvoServerPrefs.IsSignedIn;
         _owner.Active = KelvoServerPrefs.IsSignedIn;
-        _ownerEmail.Text = KelvoServerPrefs.UserEmail ?? "";
+        _ownerEmail.Text = Shorten(KelvoServerPrefs.UserEmail ?? "");
     }
+
+    /// <summary>Leaves out the middle: one is known by its beginning and its end.</summary>
+    private static string Shorten(string email) =>
+        email.Length <= LongestAddress ? email : $"{email[..(LongestAddress / 2)]}…{email[^(LongestAddress / 2 - 1)..]}";
 }

@@ -8,22 +8,30 @@ internal static class AccountScreens
     private const float Width = 700;
     private const float FieldHeight = 96;
 
-    /// <summary>It covers the settings.</summary>
     private static readonly Vector2 _size = (1400, 900);
 
     public static SceneObject Account()
     {
-        var screen = new AccountScreen { _showType = ScreenShowType.Scale, _goodNews = Color.Parse("#4a8a2c"), _badNews = Color.Parse("#b0405a") };
+        var screen = new AccountScreen
+        {
+            _showType = ScreenShowType.Scale,
+            _isPage = true,
+            _goodNews = Color.Parse("#4a8a2c"),
+            _badNews = Color.Parse("#b0405a"),
+        };
         var panel = screen.Frame("account-title", _size);
         panel.AddClose();
         panel.AddPicture("menu/letter-owl", LayoutRect.At(Alignment.TopLeft, (140, -150), (370, 390)));
 
-        var message = panel.AddText("", Row(y: -374, height: 88));
+        var message = panel.AddText("", Row(y: -350, height: 134));
         message.Alignment = Alignment.Center;
         screen._message = message.Get<LocalizedLabel>()!;
         AddGuest(panel, screen);
         AddOwner(panel, screen);
         screen._buttons = [.. panel.GetAllBelow<AccountButton>(Search.All)];
+        // What was wrong is being mended.
+        foreach (var field in panel.GetAllBelow<InputField>(Search.All))
+            field.Changed.Add(_ => screen.ShowMessage(""));
         panel.Child("Title")!.Transform.SetParent(screen._owner.Transform, Keep.Local);
         return screen.SceneObject;
     }
@@ -41,15 +49,15 @@ internal static class AccountScreens
         var page = panel.Add("Guest", LayoutRect.Fill());
         screen._guest = page;
         page.AddHint("account-guest-hint");
-        screen._email = page.AddField("Email", "account-email", Row(y: -150, FieldHeight));
-        screen._password = page.AddField("Password", "account-password", Row(y: -264, FieldHeight));
+        screen._email = page.AddField("Email", "account-email", Row(y: -136, FieldHeight));
+        screen._password = page.AddField("Password", "account-password", Row(y: -246, FieldHeight));
         screen._password.IsPassword = true;
         screen._sign = page.Add(new KelvoSignDispatcher { _email = screen._email.Display!, _password = screen._password });
 
         var (signIn, signUp) = (page.Add("OldAccount", LayoutRect.Fill()), page.Add("NewAccount", LayoutRect.Fill()));
-        var enter = AddAction(signIn.AddMainButton("SignIn", "account-sign-in", Row(y: -476, height: 130)), screen, AccountActionType.SignIn);
-        AddAction(signIn.AddButton("Forgot", "account-forgot", Row(y: -630, height: 100)), screen, AccountActionType.ForgotPassword);
-        var create = AddAction(signUp.AddMainButton("SignUp", "account-create", Row(y: -476, height: 130)), screen, AccountActionType.SignUp);
+        var enter = AddAction(signIn.AddMainButton("SignIn", "account-sign-in", Row(y: -492, height: 130)), screen, AccountActionType.SignIn);
+        AddAction(signIn.AddButton("Forgot", "account-forgot", Row(y: -642, height: 100)), screen, AccountActionType.ForgotPassword);
+        var create = AddAction(signUp.AddMainButton("SignUp", "account-create", Row(y: -492, height: 130)), screen, AccountActionType.SignUp);
         foreach (var field in (InputField[])[screen._email, screen._password])
             field.Submitted.Add(() => (signIn.Active ? enter : create).Click());
 
@@ -67,11 +75,11 @@ internal static class AccountScreens
         var page = panel.Add("Owner", LayoutRect.Fill());
         screen._owner = page;
         page.AddHint("account-owner-hint");
-        page.AddText("account-owner", Row(y: -144, height: 44)).Alignment = Alignment.Center;
-        screen._ownerEmail = page.Add("OwnerEmail", Row(y: -188, height: 64)).Add(new Label { LargestSize = 46, Color = Panels.Ink, ReadsMarks = false });
-        screen._newEmail = page.AddField("NewEmail", "account-other-email", Row(y: -264, FieldHeight));
-        var change = AddAction(page.AddButton("Change", "account-change", Row(y: -486, height: 110)), screen, AccountActionType.UpdateEmail);
-        AddAction(page.AddButton("SignOut", "account-sign-out", Row(y: -620, height: 110)), screen, AccountActionType.SignOut);
+        page.AddText("account-owner", Row(y: -118, height: 44)).Alignment = Alignment.Center;
+        screen._ownerEmail = page.Add("OwnerEmail", Row(y: -164, height: 64)).Add(new Label { LargestSize = 46, Color = Panels.Ink, ReadsMarks = false });
+        screen._newEmail = page.AddField("NewEmail", "account-other-email", Row(y: -246, FieldHeight));
+        var change = AddAction(page.AddButton("Change", "account-change", Row(y: -496, height: 110)), screen, AccountActionType.UpdateEmail);
+        AddAction(page.AddButton("SignOut", "account-sign-out", Row(y: -626, height: 110)), screen, AccountActionType.SignOut);
         screen._newEmail.Submitted.Add(change.Click);
     }
 
@@ -82,7 +90,7 @@ internal static class AccountScreens
     }
 
     private static void AddHint(this SceneObject page, string term) =>
-        page.AddText(term, LayoutRect.At(Alignment.TopLeft, (135, -560), (380, 220))).Alignment = Alignment.Top;
+        page.AddText(term, LayoutRect.At(Alignment.TopLeft, (105, -550), (440, 260))).Alignment = Alignment.Top;
 
     private static Button AddAction(Button button, AccountScreen screen, AccountActionType action)
     {

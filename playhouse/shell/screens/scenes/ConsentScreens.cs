@@ -45,6 +45,7 @@ internal static class ConsentScreens
 
     private static SceneObject Page(BaseScreen screen, string titleTerm, string textTerm)
     {
+        screen._isPage = true;
         var panel = screen.Frame(titleTerm, (1560, 880));
         panel.AddText(textTerm, LayoutRect.Fill(new Margins(135, 135, 135, 140)));
         return panel;

@@ -88,13 +88,15 @@ internal sealed record GameRow(string Label, Island[] Islands)
         var here = view.Add("Here", LayoutRect.At(Alignment.Center), new Image { Sprite = Content.Art("menu/icon-tick") });
 
         var progress = view.Add("Progress", LayoutRect.At(Alignment.Center, default, (240, 44)),
-            new InterfaceGroup { TakesPointers = false }, new Image { Sprite = Content.Art("menu/bar") }, new DownloadSliderShow());
-        // Even an empty one shows its round end.
-        var bar = progress.Add("Room", LayoutRect.Fill(new Margins(6, 38, 6, 6)))
-            .Add("Bar", LayoutRect.Fill(new Margins(0, -32, 0, 0)), new Image { Sprite = Content.Art("menu/bar-fill") });
-        var percent = AddText(progress, "Percent", LayoutRect.Fill(), Alignment.Center);
+            new InterfaceGroup { TakesPointers = false }, new DownloadSliderShow());
         var waiting = AddText(progress, "Waiting", LayoutRect.Fill(), Alignment.Center, "downloads-waiting");
-        percent.LargestSize = waiting.LargestSize = 28;
+        var loading = progress.Add("Loading", LayoutRect.Fill());
+        var percent = AddText(loading, "Percent", LayoutRect.At(Alignment.Right, default, (76, 44)), Alignment.Right);
+        percent.LargestSize = waiting.LargestSize = 32;
+        // Even an empty one shows its round end.
+        var bar = loading.Add("Frame", LayoutRect.Fill(new Margins(0, 84, 0, 0)), new Image { Sprite = Content.Art("menu/bar") })
+            .Add("Room", LayoutRect.Fill(new Margins(6, 38, 6, 6)))
+            .Add("Bar", LayoutRect.Fill(new Margins(0, -32, 0, 0)), new Image { Sprite = Content.Art("menu/bar-fill") });
         return view.Add(new SettingsGameItemUIButtons
         {
             downloadButton = fetch.SceneObject,
@@ -105,6 +107,7 @@ internal sealed record GameRow(string Label, Island[] Islands)
                 _slider = progress.Add(new Slider { Bar = bar.Rect }),
             }),
             _waitingText = waiting.SceneObject,
+            _loadingView = loading,
         });
     }
 

@@ -6,6 +6,11 @@ internal static class GamesPage
     private const float Side = 92;
     private const float Spacing = 10;
 
+    /// <summary>Beside the rows, for the thumb.</summary>
+    private const float ThumbRoom = 28;
+
+    private const float EdgeHeight = 52;
+
     private static readonly AnimatorMachine _lid = new()
     {
         States =
@@ -24,25 +29,42 @@ internal static class GamesPage
     /// <param name="games">Those with one label share a row.</param>
     public static SceneObject Fill(SceneObject page, IReadOnlyList<MenuGame> games)
     {
-        var view = page.Add("View", LayoutRect.Fill(new Margins(Side, Side, 84, 200)));
-        var list = view.Add("List", LayoutRect.At(Alignment.Top, default, (page.Parent!.Rect.Size.X - 2 * Side, 0)),
+        var view = page.Add("View", LayoutRect.Fill(new Margins(Side, Side - ThumbRoom / 2, 84, 206)));
+        var list = view.Add("List", LayoutRect.At(Alignment.TopLeft, default, (page.Parent!.Rect.Size.X - 2 * Side - ThumbRoom / 2, 0)),
             new ColumnLayout { Spacing = Spacing, Margins = new Margins(0, 0, Spacing, Spacing) },
             new SizeFitter { Height = SizeFit.Preferred });
-        view.Add(new ScrollView { Content = list.Rect, Horizontal = false, HoldsWhatFits = true });
+        var scroll = view.Add(new ScrollView { Content = list.Rect, Horizontal = false, HoldsWhatFits = true });
+        AddScrollMarks(view, scroll);
 
         var rows = MenuScene._islands
             .Join(games, island => island.Type, game => game.Type, (island, game) => (island, game.Pack))
             .GroupBy(game => game.Pack, game => game.island, (label, islands) => new GameRow(label, [.. islands]))
             .ToArray();
-        var trash = AddTrash(page);
+        var trash = AddTrash(page, rows.All(row => ContentPacks.AreShipped(row.Label)) ? "downloads-all-shipped" : "downloads-rest");
         var holder = page.Add(new DownloadedContentHolder
         {
             _settingsGameDownloadContents = [.. rows.Select(row => row.AddTo(list, rows.Select(other => other.Label)))],
             _emptyTextObejct = AddEmptyText(page),
             _hint = trash._hint.SceneObject,
+            _list = scroll,
         });
         page.Add(new TrashButtonViewController { _trashButton = trash, _downloadedContentHolder = holder });
         return list;
+    }
+
+    private static void AddScrollMarks(SceneObject view, ScrollView scroll)
+    {
+        var thumb = view.Add("Track", LayoutRect.Fill(new Margins(view.Rect.Size.X - 12, 0, Spacing, Spacing)))
+            .Add("Thumb", LayoutRect.Fill(), new Image { Sprite = Content.Art("menu/scroll-thumb"), TakesPointers = false });
+        view.Add(new ScrollMarks { _view = scroll, _thumb = thumb.Rect, _upperEdge = AddEdge(Alignment.Top), _lowerEdge = AddEdge(Alignment.Bottom) });
+
+        Image AddEdge(Alignment side)
+        {
+            var edge = view.Add("Edge", LayoutRect.At(side, default, (view.Rect.Size.X, EdgeHeight)));
+            if (side == Alignment.Top)
+                (edge.Rect.AnchoredPosition, edge.Transform.Scale) = ((0, -EdgeHeight), (1, -1, 1));
+            return edge.Add(new Image { Sprite = Content.Art("menu/list-edge"), TakesPointers = false });
+        }
     }
 
     private static SceneObject AddEmptyText(SceneObject page)
@@ -50,13 +72,14 @@ internal static class GamesPage
         var empty = page.Add("Empty", LayoutRect.Fill());
         empty.Active = false;
         empty.AddPicture("menu/empty-shelf", LayoutRect.At(Alignment.Center, (0, 110), (420, 315)), _sway);
-        empty.AddText("downloads-empty", LayoutRect.At(Alignment.Center, (0, -120), (900, 120))).Alignment = Alignment.Center;
+        empty.AddText("downloads-empty", LayoutRect.At(Alignment.Center, (0, -120), (1160, 120))).Alignment = Alignment.Center;
         return empty;
     }
 
-    private static TrashButton AddTrash(SceneObject page)
+    /// <param name="restingTerm">Of its hint while nothing is being deleted.</param>
+    private static TrashButton AddTrash(SceneObject page, string restingTerm)
     {
-        var hint = page.AddText("downloads-rest", LayoutRect.At(Alignment.BottomRight, (-230, 100), (920, 90)));
+        var hint = page.AddText(restingTerm, LayoutRect.At(Alignment.BottomRight, (-230, 100), (920, 90)));
         hint.Alignment = Alignment.Right;
         var button = page.AddRoundButton("Trash", "menu/trash-can", LayoutRect.At(Alignment.BottomRight, (-96, 86), (120, 120)));
         var animator = new Animator(_lid);
@@ -65,7 +88,7 @@ internal static class GamesPage
         {
             _buttonAnimator = animator,
             _hint = hint.Get<LocalizedLabel>()!,
-            _restingTerm = "downloads-rest",
+            _restingTerm = restingTerm,
             _activeTerm = "downloads-choose",
         });
         button.Clicks(trash.OnTap);

@@ -24,9 +24,9 @@ internal static class MenuScreens
         var screen = new DeleteWarning { _showType = ScreenShowType.Scale };
         var panel = screen.Frame("delete-title", (1160, 710));
         panel.AddPicture("menu/broom-box", LayoutRect.At(Alignment.TopLeft, (120, -126), (320, 280)));
-        var names = panel.AddText("", LayoutRect.At(Alignment.TopRight, (-115, -130), (570, 150)));
+        var names = panel.AddText("", LayoutRect.At(Alignment.TopRight, (-115, -106), (570, 124)));
         (screen._namesText, names.LargestSize) = (names, 46);
-        panel.AddText("delete-text", LayoutRect.At(Alignment.TopRight, (-115, -300), (570, 110)));
+        screen._roomText = panel.AddText("delete-text", LayoutRect.At(Alignment.TopRight, (-115, -238), (570, 196))).Get<LocalizedLabel>()!;
         var delete = panel.AddButton("Delete", "delete-yes", LayoutRect.At(Alignment.Bottom, (-260, 112), (400, 130)));
         delete.Clicks(screen.ConfirmDelete).Closes();
         var keep = panel.AddMainButton("Keep", "delete-no", LayoutRect.At(Alignment.Bottom, (210, 112), (480, 130)));

@@ -16,7 +16,7 @@ internal static class MoreAppsScreen
     private const float ViewWidth = 1440;
 
     private static readonly Vector2 _size = (1580, 860);
-    private static readonly Vector2 _iconSize = (228, 228);
+    private static readonly Vector2 _iconSize = (264, 264);
     private static readonly Vector2 _bannerSize = (1128, 470);
 
     public static ScreenData[] All => IsOffered ? [new(ScreenIds.MoreApps, Make)] : [];
@@ -40,14 +40,15 @@ internal static class MoreAppsScreen
 
     private static SceneObject Make()
     {
-        var screen = new DummyScreen();
+        var screen = new DummyScreen { _isPage = true };
         var panel = screen.Frame("more-apps-title", _size);
-        var note = panel.Add("Note", LayoutRect.Fill());
-        note.AddPicture("sleeping-cloud", LayoutRect.At(Alignment.Center, (0, 40), (320, 280)));
-        note.AddText("more-apps-none", LayoutRect.At(Alignment.Center, (0, -180), (1000, 100))).Alignment = Alignment.Center;
+        var note = AddNote(panel);
 
         var icons = new AdPanel { _note = note, _spacingForPhone = 90, _spacingForTablets = 60 };
-        icons._layoutGroup = AddRow(panel, icons, "Icons", ImagePropertyType.icon, _iconSize, seen: 5, height: 306);
+        icons._layoutGroup = AddRow(panel, icons, "Icons", ImagePropertyType.icon, _iconSize, seen: 5, height: 200);
+        var hint = icons._content.SceneObject.Child("Text")!.Get<Label>()!;
+        (hint.Rect.Size, hint.Rect.AnchoredPosition, hint.LargestSize, hint.Alignment) = ((860, 130), (170, -190), 44, Alignment.Left);
+        icons._content.SceneObject.AddPicture("waving-teddy", LayoutRect.At(Alignment.Top, (-430, -96), (320, 280)));
         var banners = new AdBanners { _note = note };
         AddRow(panel, banners, "Banners", ImagePropertyType.banner, _bannerSize, seen: 1, height: 186);
 
@@ -59,6 +60,18 @@ internal static class MoreAppsScreen
         });
         screen.SceneObject.Add(new AdGoToStore());
         return ParentScreens.Closable(panel);
+    }
+
+    private static SceneObject AddNote(SceneObject panel)
+    {
+        var note = panel.Add("Note", LayoutRect.Fill());
+        var (patience, regret) = (note.Add("Patience", LayoutRect.Fill()), note.Add("Regret", LayoutRect.Fill()));
+        var text = note.AddText("", LayoutRect.At(Alignment.Center, (0, -180), (1000, 100)));
+        text.Alignment = Alignment.Center;
+        patience.AddPicture("snail", LayoutRect.At(Alignment.Center, (0, 40), (320, 280)));
+        regret.AddPicture("sleeping-cloud", LayoutRect.At(Alignment.Center, (0, 40), (320, 280)));
+        note.Add(new MoreAppsNote { _text = text.Get<LocalizedLabel>()!, _patience = patience, _regret = regret });
+        return note;
     }
 
     private static AbTestVariant Variant(string name, AdRow row)

@@ -1,0 +1,31 @@
+namespace Playhouse.Shell;
+
+/// <summary>Stands in for the promoted apps until they are here: it asks for patience, and tells when they don't come.</summary>
+public sealed class MoreAppsNote : Component
+{
+    /// <summary>With a connection, they are here after so many seconds or not at all.</summary>
+    private const float LongestWait = 10;
+
+    internal LocalizedLabel _text = null!;
+    internal SceneObject _patience = null!;
+    internal SceneObject _regret = null!;
+
+    protected override void OnEnable() => StartRoutine(Look());
+
+    private IEnumerator<Wait> Look()
+    {
+        Say("more-apps-wait", isOver: false);
+        bool? isConnected = null;
+        InternetChecker.Instance?.CheckConnection(answer => isConnected = answer);
+        yield return Wait.Until(() => isConnected != null);
+        if (isConnected == true)
+            yield return Wait.RealSeconds(LongestWait);
+        Say(isConnected == true ? "more-apps-later" : "more-apps-none", isOver: true);
+    }
+
+    private void Say(string term, bool isOver)
+    {
+        _text.Term = term;
+        (_patience.Active, _regret.Active) = (!isOver, isOver);
+    }
+}
