@@ -26,8 +26,8 @@ try
     if (args is [Tour.Share, var sharedFolder, .. var scenes])
         return Tour.PlayShare(sharedFolder, scenes);
 
-    var isOnline = args[0].Split(':')[0] == "online";
-    var scene = isOnline ? args[0][Math.Min("online:".Length, args[0].Length)..] : args[0];
+    var isOnline = args[0] == "online" || args[0].StartsWith("online:", StringComparison.Ordinal);
+    var scene = isOnline ? args[0]["online".Length..].TrimStart(':') : args[0];
     using var publisher = isOnline ? new PublisherSetup() : null;
     // On loopback nobody would see a download.
     publisher?.Server.On("packs").Sends(bytesPerSecond: 3_000_000);

@@ -10,25 +10,22 @@ namespace Director;
 /// <summary>Sets the app up as a publisher would who has a server, and lets some games be downloaded from there.</summary>
 public sealed class PublisherSetup : IDisposable
 {
-    private readonly string _packs = Directory.CreateTempSubdirectory("shipped-").FullName;
+    private readonly LinkedPacks _shipped;
 
     /// <param name="leftOut">Islands whose packs don't come with the app, but for those that the others need too.</param>
     public PublisherSetup(params GamesType[] leftOut)
     {
         if (leftOut is [])
             leftOut = [GamesType.CarsGame, GamesType.Cooking, GamesType.MagicSchool, GamesType.DressingGame];
-        var all = new HostOptions().Packs;
-        Server = new PublisherServer(all);
-        var missing = PacksOf(leftOut.Contains).Except(PacksOf(island => !leftOut.Contains(island)));
-        string[] names = [.. missing.Select(pack => pack + PackFormat.Extension)];
-        foreach (var file in Directory.GetFiles(all).Where(file => !names.Contains(Path.GetFileName(file))))
-            File.CreateSymbolicLink(Path.Combine(_packs, Path.GetFileName(file)), file);
+        string[] missing = [.. PacksOf(leftOut.Contains).Except(PacksOf(island => !leftOut.Contains(island)))];
+        _shipped = new LinkedPacks(pack => !missing.Contains(pack));
+        Server = new PublisherServer(new HostOptions().Packs);
     }
 
     public PublisherServer Server { get; }
 
     public HostOptions Connect(HostOptions options) =>
-        options with { Packs = _packs, PackSource = ContentLinkReplacer.UnknownPlace, TrustedRoot = Server.Root };
+        options with { Packs = _shipped.Folder, PackSource = ContentLinkReplacer.UnknownPlace, TrustedRoot = Server.Root };
 
     /// <summary>For each run, before the app begins.</summary>
     public void WriteSettings()
@@ -40,7 +37,7 @@ public sealed class PublisherSetup : IDisposable
     public void Dispose()
     {
         Server.Dispose();
-        Directory.Delete(_packs, recursive: true);
+        _shipped.Dispose();
     }
 
     private static IEnumerable<string> PacksOf(Func<GamesType, bool> islands) =>

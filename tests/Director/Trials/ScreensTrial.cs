@@ -21,7 +21,7 @@ internal sealed class ScreensTrial : SceneDefinition
         root.Add(Figure("meadow"));
         var buttons = root.Add("Buttons", new Canvas());
         var screens = Overlays.Configure();
-        foreach (var data in screens._defaultScreenSet._screenDatas.Concat(screens._screenSets[0]._screenDatas))
+        foreach (var data in screens._defaultScreenSet._screenDatas.Concat(screens.GetScreenSet(MenuScreens.SetName)._screenDatas))
             AddButton(buttons, data.InternalID.Name, data.InternalID == ScreenIds.Share ? ShareMeadow : data.InternalID.Show);
         AddButton(buttons, "Translate", () => Languages.Code = Languages.Code == "en" ? "de" : "en");
         root.Add(Overlays.MakeForMenu()).Add(new OpenGates());
@@ -42,6 +42,14 @@ internal sealed class ScreensTrial : SceneDefinition
         }.Share();
     }
 
+    private static void AddButton(SceneObject canvas, string name, Action clicked)
+    {
+        var (row, column) = Math.DivRem(canvas.Transform.Children.Count, Columns);
+        Languages.Add("default", $"{name} = {name}");
+        canvas.AddButton(name, name, LayoutRect.At(Alignment.Center, (column * 450 - 675, 350 - row * 135), (420, 110))).Clicks(clicked);
+    }
+
+    /// <summary>Spares whoever tries the screens the sum before some of them.</summary>
     private sealed class OpenGates : Component
     {
         protected internal override void OnStart()
@@ -49,12 +57,5 @@ internal sealed class ScreensTrial : SceneDefinition
             foreach (var screen in SceneObject.GetAllBelow<BaseScreen>(Search.All))
                 screen._isThroughParentGate = false;
         }
-    }
-
-    private static void AddButton(SceneObject canvas, string name, Action clicked)
-    {
-        var (row, column) = Math.DivRem(canvas.Transform.Children.Count, Columns);
-        Languages.Add("default", $"{name} = {name}");
-        canvas.AddButton(name, name, LayoutRect.At(Alignment.Center, (column * 450 - 675, 350 - row * 135), (420, 110))).Clicks(clicked);
     }
 }

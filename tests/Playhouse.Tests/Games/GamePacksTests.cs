@@ -1,3 +1,4 @@
+using Director;
 using Playhouse.Games.Dressing;
 using Playhouse.Services;
 using Playhouse.Shell;
@@ -21,16 +22,16 @@ public sealed class GamePacksTests : GameTests
         var game = App.Games.Single(game => game.Islands.Any(island => island.Type == type));
         var island = game.Islands.Single(island => island.Type == type);
         var packs = island.Packs ?? game.Packs;
-        using var folder = new LinkedPacks([.. _always, .. packs]);
+        using var shipped = new LinkedPacks(pack => _always.Contains(pack) || packs.Contains(pack));
 
-        Running.Start(packs: folder.Path);
+        Running.Start(packs: shipped.Folder);
         var used = new HashSet<string>();
         foreach (var opening in game.Openings.Where(opening => IsBehind(type, opening)))
         {
             Running.JumpTo(opening.Key);
             Running.Play(2);
             Running.Storm(100);
-            used.UnionWith(Director.Census.Packs);
+            used.UnionWith(Census.Packs);
         }
 
         AssertNothingFailed();
@@ -40,18 +41,4 @@ public sealed class GamePacksTests : GameTests
     /// <summary>The magic school and the dressing game share a module.</summary>
     private static bool IsBehind(GamesType island, Opening opening) =>
         DressingGame.Scenes.Any(scene => scene.Key == opening.Scene) == (island == GamesType.DressingGame);
-
-    /// <summary>A folder that seems to hold only some of the packs.</summary>
-    private sealed class LinkedPacks : IDisposable
-    {
-        public LinkedPacks(string[] packs)
-        {
-            foreach (var file in (string[])["catalogue.txt", .. packs.Select(pack => $"{pack}.pack")])
-                File.CreateSymbolicLink($"{Path}/{file}", $"{new HostOptions().Packs}/{file}");
-        }
-
-        public string Path { get; } = Directory.CreateTempSubdirectory("packs-").FullName;
-
-        public void Dispose() => Directory.Delete(Path, recursive: true);
-    }
 }

@@ -19,7 +19,8 @@ public sealed class MoreAppsTests : IDisposable
 
     private static ParentGateScreen Gate => Scenes.Find<ParentGateScreen>()!;
 
-    private IEnumerable<string> Opened => _app.Host.Entries.Select(entry => entry.Text).Where(text => text.StartsWith("Nothing here opens"));
+    private IEnumerable<string> Opened =>
+        _app.Host.Entries.Select(entry => entry.Text).Where(text => text.StartsWith("Nothing here opens"));
 
     private static IEnumerable<object> Events =>
         Prefs.Load("user-prefs-sync").Select(entry => ((Table)entry.Value!)["event"]).Where(name => $"{name}".StartsWith("tap_on_ads"))!;
@@ -47,7 +48,8 @@ public sealed class MoreAppsTests : IDisposable
         Back();
         Back();
         _app.Enter(GamesType.SortingGame);
-        Assert.Empty(_app.Host.Entries.Where(entry => entry.Level != LogLevel.Info && !Opened.Contains(entry.Text)).Select(entry => entry.Text));
+        var faults = _app.Host.Entries.Where(entry => entry.Level != LogLevel.Info).Select(entry => entry.Text);
+        Assert.Empty(faults.Except(Opened));
     }
 
     [Theory]

@@ -28,7 +28,9 @@ public sealed class PromotionViewTests : IDisposable
             Prefs.Load("user-prefs-advertising").Set(name + "_isInstalled", true);
         var picture = new RawImage();
         var button = new AdButton { jsonPropertyKey = _key, _picture = picture, _showPosition = (-20, 0) };
-        var place = _host.Root.Add("Canvas", new Canvas()).Add("Button", LayoutRect.At(Alignment.Right, (300, 0)), button, new SceneObject("Picture", LayoutRect.At(Alignment.Center), picture)).Rect;
+        var place = _host.Root.Add("Canvas", new Canvas())
+            .Add("Button", LayoutRect.At(Alignment.Right, (300, 0)), button, new SceneObject("Picture", LayoutRect.At(Alignment.Center), picture))
+            .Rect;
         HandOut(promoted.Split(' '));
         _host.Play(1.1f);
         Assert.Equal((shown, shown == null ? 300 : -20), (button.ADContainer?.AppName, place.AnchoredPosition.X));
@@ -98,23 +100,31 @@ public sealed class PromotionViewTests : IDisposable
         shelf._iconTemplate = new Template("App", () =>
         {
             var picture = new RawImage();
-            return new SceneObject("App", new LayoutRect(), new AdPanelIcon { imageType = ImagePropertyType.icon, _picture = picture }, picture);
+            var icon = new AdPanelIcon { imageType = ImagePropertyType.icon, _picture = picture };
+            return new SceneObject("App", new LayoutRect(), icon, picture);
         });
         var root = _host.Root.Add("Canvas", new Canvas());
         (shelf._arrows, shelf._note) = (root.Add("Arrows"), root.Add("Note"));
-        var view = new SceneObject("View", LayoutRect.At(Alignment.Center, size: (535, 100)), shelf._scrollRect, shelf._scroll, new UiInfiniteScroll());
+        var view = new SceneObject("View", LayoutRect.At(Alignment.Center, size: (535, 100)),
+            shelf._scrollRect, shelf._scroll, new UiInfiniteScroll());
         view.Add("Row", LayoutRect.At(Alignment.Center), row);
         var content = root.Add("Content", LayoutRect.At(Alignment.Center, (0, -2048)), shelf._group, view);
         shelf._content = content.Rect;
         root.Add("Shelf", shelf);
     }
 
-    private void HandOut(params IEnumerable<string> names) => Signals.Get<WaitAdContainers>().Dispatch(_key.keyName, [.. names.Select(App)]);
+    private void HandOut(params IEnumerable<string> names) =>
+        Signals.Get<WaitAdContainers>().Dispatch(_key.keyName, [.. names.Select(App)]);
 
     private AdContainer App(string name) => new()
     {
         AppName = name,
         UrlScheme = name,
-        Images = [.. Enum.GetNames<ImagePropertyType>().Select(type => new ImagesProperty { ImageType = type, Locale = "en", LocalPathImage = name == Lost ? _picture + Lost : _picture })],
+        Images = [.. Enum.GetNames<ImagePropertyType>().Select(type => new ImagesProperty
+        {
+            ImageType = type,
+            Locale = "en",
+            LocalPathImage = name == Lost ? _picture + Lost : _picture,
+        })],
     };
 }
