@@ -18,7 +18,7 @@ public sealed class ContentPackDownloader : SceneSingleton<ContentPackDownloader
     /// <summary>The first one is being fetched.</summary>
     internal readonly Queue<DownloadableGame> _downloadQueue = [];
 
-    /// <summary>It is measured or fetched. Null between downloads.</summary>
+    /// <summary>Being measured or fetched; null between downloads.</summary>
     private DownloadableGame? _currentGame;
     private PackDownload? _downloadOperation;
 

@@ -16,7 +16,7 @@ public class BaseScreen : Component
     internal bool _isThroughParentGate;
     internal bool _needConnectionCheckout;
 
-    /// <summary>So large that the edges of panels below it would only peek out: they aren't seen meanwhile.</summary>
+    /// <summary>It hides the screens below it: it is so large that only their edges would peek out.</summary>
     internal bool _isPage;
 
     private bool _isCovered;

@@ -4,8 +4,8 @@ using Playhouse.Services;
 namespace Playhouse.Shell;
 
 /// <summary>
-/// What an island shows of its game's packs: a cloud that offers them, then a ring around it that fills. It naps while others come
-/// first. Their arrival is celebrated when the child can see it, even if that is a later visit.
+/// What an island shows of its game's packs: a cloud that offers them, then a ring around it that fills. The cloud naps while other
+/// games come first. The arrival is celebrated when the child can see it, even if that is a later visit.
 /// </summary>
 internal sealed class IslandGameButtons : GameItemSpriteButtons
 {
@@ -27,10 +27,13 @@ internal sealed class IslandGameButtons : GameItemSpriteButtons
     internal readonly SceneEvent _celebrated = new();
 
     private const float RingSeconds = 0.25f;
-    private const float FarewellSeconds = 1.6f;
 
-    /// <summary>Between the feasts of islands that share their packs.</summary>
-    private const float FeastSeconds = 0.5f;
+    /// <summary>Of the cloud at the moment of a tap.</summary>
+    private const float TappedSize = 0.88f;
+    private const float TapSeconds = 0.4f;
+
+    /// <summary>In seconds, between islands that share their packs.</summary>
+    private const float CelebrationDistance = 0.5f;
 
     /// <summary>How much of its sleep an island has lost when the ring is full.</summary>
     private const float Awakening = 0.7f;
@@ -40,7 +43,7 @@ internal sealed class IslandGameButtons : GameItemSpriteButtons
 
     /// <summary>Games that were asked for, and neither refused nor seen to arrive.</summary>
     private static readonly PerRun<HashSet<GamesType>> _expected = new(static () => []);
-    private static readonly PerRun<float> _nextFeast = new();
+    private static readonly PerRun<float> _nextCelebration = new();
 
     private GameState _state;
     private bool _isArriving;
@@ -77,7 +80,7 @@ internal sealed class IslandGameButtons : GameItemSpriteButtons
         if (!IsSeen)
             // What came meanwhile needs no show.
             progressVisualizer!.CatchUp();
-        else if (_isArriving && progressVisualizer!.Shown == 1 && Clock.UnscaledTime >= _nextFeast.Value)
+        else if (_isArriving && progressVisualizer!.Shown == 1 && Clock.UnscaledTime >= _nextCelebration.Value)
             Celebrate();
         _percent.Active = _hasRing && progressVisualizer!.Shown >= 0.01f;
         _mist.Goal = IsReady ? 0 : 1 - Awakening * progressVisualizer!.Shown;
@@ -91,8 +94,8 @@ internal sealed class IslandGameButtons : GameItemSpriteButtons
         if (!_cloud.Active)
             return;
         _dip?.Kill();
-        _cloud.Transform.Scale = Vector3.One * 0.88f;
-        _dip = _cloud.Transform.ScaleTo(1, 0.4f).Ease(Ease.OutBack);
+        _cloud.Transform.Scale = Vector3.One * TappedSize;
+        _dip = _cloud.Transform.ScaleTo(1, TapSeconds).Ease(Ease.OutBack);
 
         if (_isArriving)
             Celebrate();
@@ -165,7 +168,7 @@ internal sealed class IslandGameButtons : GameItemSpriteButtons
     {
         _expected.Value.Remove(_game.GamesType);
         _isArriving = false;
-        _nextFeast.Value = Clock.UnscaledTime + FeastSeconds;
+        _nextCelebration.Value = Clock.UnscaledTime + CelebrationDistance;
         Rest();
         // On islands at the side too, it flies up, not along their slope.
         _cloud.Transform.Angles = Vector3.Zero;
@@ -175,7 +178,7 @@ internal sealed class IslandGameButtons : GameItemSpriteButtons
         Content.Sound("right-big").PlayOnce(0.7f);
         _badge.Active = true;
         _celebrated.Raise();
-        Tweens.Call(FarewellSeconds, () => _cloud.Active = _state != GameState.Complete).BoundTo(this);
+        Tweens.Call(IslandCloud.LeavingDuration, () => _cloud.Active = _state != GameState.Complete).BoundTo(this);
     }
 
     private Tween ResizeRing(float size, Ease ease)

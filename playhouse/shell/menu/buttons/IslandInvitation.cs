@@ -26,7 +26,10 @@ internal sealed class IslandInvitation : Component
 
     protected override void OnFrame()
     {
-        if (!_isUnopened || !_buttons.IsReady || (_untilHop -= Clock.FrameTime) > 0)
+        if (!_isUnopened || !_buttons.IsReady)
+            return;
+        _untilHop -= Clock.FrameTime;
+        if (_untilHop > 0)
             return;
         _untilHop = Pause;
         _island.Hop();

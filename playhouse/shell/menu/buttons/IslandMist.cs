@@ -11,7 +11,9 @@ internal sealed class IslandMist : Component
     private const float Haze = 0.43f;
     private const float SleepingSpeed = 0.3f;
     private const float EaseTime = 0.35f;
-    private const float Close = 0.003f;
+
+    /// <summary>Nearer than this, it jumps to its goal.</summary>
+    private const float SnapDistance = 0.003f;
 
     private static readonly NameId _color = "_Color";
     private static readonly Color _white = Color.Parse("#d8eefa");
@@ -37,7 +39,7 @@ internal sealed class IslandMist : Component
     private float Approach()
     {
         var next = Calc.Damp(_depth, Goal, ref _speed, EaseTime, Clock.FrameTime);
-        return MathF.Abs(next - Goal) < Close ? Goal : next;
+        return MathF.Abs(next - Goal) < SnapDistance ? Goal : next;
     }
 
     private void Show(float depth)

@@ -15,7 +15,8 @@ public sealed class ProgressVisualizer : Component
     /// </summary>
     internal float _smoothTime;
 
-    private const float Close = 0.008f;
+    /// <summary>Nearer than this, the picture jumps to its goal.</summary>
+    private const float SnapDistance = 0.008f;
 
     private float _goal;
     private float _speed;
@@ -28,7 +29,7 @@ public sealed class ProgressVisualizer : Component
         if (Shown == _goal)
             return;
         var next = Calc.Damp(Shown, _goal, ref _speed, _smoothTime, Clock.FrameTime);
-        Paint(_goal - next < Close ? _goal : next);
+        Paint(_goal - next < SnapDistance ? _goal : next);
     }
 
     /// <param name="percent">0 to 1.</param>

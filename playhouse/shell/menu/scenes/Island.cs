@@ -40,7 +40,11 @@ internal sealed record Island(GamesType Type, string Name, Clip Life)
         body.Add("Caption", at: (0, -1.85f), caption, new SpriteRenderer { Sprite = Content.Art("name-ribbon") })
             .Add(Text($"island-{Name}", size: (440, 70)), at: (0, 0.03f));
         place.Add(new CanvasGroupAlphaModifier { TargetTransform = place.Transform, _canvasGroupProperties = [new(caption, 0, 1)] });
-        place.Add(new SizeModifier { TargetTransform = place.Transform, _vectorProperties = [new(body.Transform, (1, 1), (Prominence, Prominence))] });
+        place.Add(new SizeModifier
+        {
+            TargetTransform = place.Transform,
+            _vectorProperties = [new(body.Transform, (1, 1), (Prominence, Prominence))],
+        });
         return body;
     }
 

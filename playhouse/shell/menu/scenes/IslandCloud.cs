@@ -11,6 +11,9 @@ internal static class IslandCloud
     public static readonly NameId Sorry = "sorry";
     public static readonly NameId Leaving = "leaving";
 
+    /// <summary>Seconds until a cloud that leaves is out of the picture.</summary>
+    public const float LeavingDuration = 1.6f;
+
     /// <summary>In pixels, from the middle of the ring to that of its band.</summary>
     private const float RingRadius = 166;
 
@@ -76,15 +79,15 @@ internal static class IslandCloud
         Clip.Turn("body", (0, 0), (0.2f, 9), (0.5f, -9), (0.8f, 7), (1.1f, -4), (1.4f, 0)),
     ]);
 
-    private static readonly Clip _leaving = new("leaving", 1.6f, [
+    private static readonly Clip _leaving = new("leaving", LeavingDuration, [
         .. Awake,
         Clip.Show("eyes", (0, "glad")),
         Clip.Show("mouth", (0, "open")),
         Clip.Stretch("body", (0, 0.8f), (0.18f, 1.18f), (0.4f, 0.95f), (0.6f, 1)),
         Clip.Turn("body", (0, 0), (0.4f, 10), (0.7f, -10), (1, 8), (1.3f, 0)),
         // Beside the hero, not across its face, and out of the picture.
-        Clip.Move(Clip.Middle, (0, 0, 0), (0.3f, 0.4f, 0.3f), (0.5f, 0.9f, 0), (1, 4.2f, 1.2f), (1.6f, 6.2f, 8)),
-        Clip.Scale(Clip.Middle, (0, Small), (0.3f, 0.8f), (1.6f, 0.9f)),
+        Clip.Move(Clip.Middle, (0, 0, 0), (0.3f, 0.4f, 0.3f), (0.5f, 0.9f, 0), (1, 4.2f, 1.2f), (LeavingDuration, 6.2f, 8)),
+        Clip.Scale(Clip.Middle, (0, Small), (0.3f, 0.8f), (LeavingDuration, 0.9f)),
     ])
     { Stays = true };
 
@@ -110,7 +113,8 @@ internal static class IslandCloud
     {
         // Below the faces of all heroes.
         var cloud = island.Add("Cloud", at: (0, -0.05f));
-        var glow = cloud.Add("Glow", at: (0, Raised / 2), new SpriteRenderer { Sprite = Content.Art("cloud-glow"), Color = Color.White.WithAlpha(0), IsAdditive = true });
+        var glow = new SpriteRenderer { Sprite = Content.Art("cloud-glow"), Color = Color.White.WithAlpha(0), IsAdditive = true };
+        cloud.Add("Glow", at: (0, Raised / 2), glow);
         var ring = AddRing(cloud);
         var caption = island.Child("Caption")!;
         // The name stays readable, whatever flies about.
@@ -128,7 +132,7 @@ internal static class IslandCloud
             _confetti = cloud.Add("Confetti").Add(Confetti()),
             progressVisualizer = ring,
             downloadButton = figure.Get<Figure>()!.Part("arrow"),
-            _downloadAdditive = glow.Get<SpriteRenderer>(),
+            _downloadAdditive = glow,
         };
     }
 
@@ -140,7 +144,8 @@ internal static class IslandCloud
         var rainbow = new Image { Sprite = Content.Art("arrival-rainbow"), Fill = ImageFill.Clockwise, TakesPointers = false };
         canvas.Add("Rainbow", LayoutRect.At(Alignment.Center), rainbow);
         var edge = canvas.Add("Edge", LayoutRect.At(Alignment.Center, default, (1, 1)));
-        edge.Add("Star", LayoutRect.At(Alignment.Center, (0, RingRadius)), new Image { Sprite = Content.Art("arrival-star"), TakesPointers = false });
+        edge.Add("Star", LayoutRect.At(Alignment.Center, (0, RingRadius)),
+            new Image { Sprite = Content.Art("arrival-star"), TakesPointers = false });
         return ring.Add(new ProgressVisualizer { _roundFillImage = rainbow, _roundFillImageEdge = edge.Transform, _smoothTime = 0.25f });
     }
 

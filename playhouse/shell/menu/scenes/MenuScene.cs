@@ -8,7 +8,7 @@ namespace Playhouse.Shell;
 internal sealed class MenuScene(IReadOnlyList<MenuGame> games) : SceneDefinition
 {
     /// <summary>From right to left, so that neighbours differ in colour.</summary>
-    internal static readonly Island[] _islands =
+    internal static readonly Island[] Islands =
     [
         new(GamesType.MagicSchool, "magic", IslandLife.Magic),
         new(GamesType.CarsGame, "cars", IslandLife.Cars),
@@ -53,7 +53,8 @@ internal sealed class MenuScene(IReadOnlyList<MenuGame> games) : SceneDefinition
         var input = new ScrollInput();
         var world = root.Add("World", input, new BoxCollider { Size = (20, 12), IsTrigger = true });
         var wheel = world.Add("Wheel", at: (0, -Island.Radius - 1.05f));
-        SceneObject[] islands = [.. _islands.Select(island => wheel.Add(island.Make(games.FirstOrDefault(game => game.Type == island.Type))))];
+        SceneObject[] islands =
+            [.. Islands.Select(island => wheel.Add(island.Make(games.FirstOrDefault(game => game.Type == island.Type))))];
 
         var scroll = world.Add(new MenuScroll
         {
@@ -72,7 +73,7 @@ internal sealed class MenuScene(IReadOnlyList<MenuGame> games) : SceneDefinition
     private static BaseScrollConfiguration Feel() => new()
     {
         _scrollType = ScrollType.Rounded,
-        _distanceObjectsValue = 360f / _islands.Length,
+        _distanceObjectsValue = 360f / Islands.Length,
         _hideObjectBorderPosition = 50,
         isScrollInfinite = true,
         _clampDragValue = Calc.ToDegrees / Island.Radius,

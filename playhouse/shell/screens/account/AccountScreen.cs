@@ -98,7 +98,10 @@ public sealed class AccountScreen : BaseScreen
             case AccountActionType.SignUp: _sign.SignUp(); break;
             case AccountActionType.SignOut: _sign.Logout(); break;
             case AccountActionType.ForgotPassword: _sign.Forget(); break;
-            case AccountActionType.UpdateEmail: _sign.UpdateEmail(_wantedEmail = _newEmail.Text); break;
+            case AccountActionType.UpdateEmail:
+                _wantedEmail = _newEmail.Text;
+                _sign.UpdateEmail(_wantedEmail);
+                break;
         }
     }
 

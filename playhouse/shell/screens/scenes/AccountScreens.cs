@@ -32,6 +32,7 @@ internal static class AccountScreens
         // What was wrong is being mended.
         foreach (var field in panel.GetAllBelow<InputField>(Search.All))
             field.Changed.Add(_ => screen.ShowMessage(""));
+        // Guests see two tabs in its place.
         panel.Child("Title")!.Transform.SetParent(screen._owner.Transform, Keep.Local);
         return screen.SceneObject;
     }
@@ -55,15 +56,15 @@ internal static class AccountScreens
         screen._sign = page.Add(new KelvoSignDispatcher { _email = screen._email.Display!, _password = screen._password });
 
         var (signIn, signUp) = (page.Add("OldAccount", LayoutRect.Fill()), page.Add("NewAccount", LayoutRect.Fill()));
-        var enter = AddAction(signIn.AddMainButton("SignIn", "account-sign-in", Row(y: -492, height: 130)), screen, AccountActionType.SignIn);
-        AddAction(signIn.AddButton("Forgot", "account-forgot", Row(y: -642, height: 100)), screen, AccountActionType.ForgotPassword);
-        var create = AddAction(signUp.AddMainButton("SignUp", "account-create", Row(y: -492, height: 130)), screen, AccountActionType.SignUp);
+        var enter = signIn.AddMainButton("SignIn", "account-sign-in", Row(y: -492, height: 130)).Asks(AccountActionType.SignIn, screen);
+        signIn.AddButton("Forgot", "account-forgot", Row(y: -642, height: 100)).Asks(AccountActionType.ForgotPassword, screen);
+        var create = signUp.AddMainButton("SignUp", "account-create", Row(y: -492, height: 130)).Asks(AccountActionType.SignUp, screen);
         foreach (var field in (InputField[])[screen._email, screen._password])
             field.Submitted.Add(() => (signIn.Active ? enter : create).Click());
 
         var tabs = new SettingsTabController
         {
-            _tabs = [AddTab(page, "account-sign-in", x: -215, signIn), AddTab(page, "account-new", x: 215, signUp)],
+            _tabs = [AddPage(page, "account-sign-in", 0, signIn), AddPage(page, "account-new", 1, signUp)],
         };
         page.Add(tabs);
         foreach (var (index, tab) in tabs._tabs.Index())
@@ -76,23 +77,24 @@ internal static class AccountScreens
         screen._owner = page;
         page.AddHint("account-owner-hint");
         page.AddText("account-owner", Row(y: -118, height: 44)).Alignment = Alignment.Center;
-        screen._ownerEmail = page.Add("OwnerEmail", Row(y: -164, height: 64)).Add(new Label { LargestSize = 46, Color = Panels.Ink, ReadsMarks = false });
+        screen._ownerEmail = page.Add("OwnerEmail", Row(y: -164, height: 64))
+            .Add(new Label { LargestSize = 46, Color = Panels.Ink, ReadsMarks = false });
         screen._newEmail = page.AddField("NewEmail", "account-other-email", Row(y: -246, FieldHeight));
-        var change = AddAction(page.AddButton("Change", "account-change", Row(y: -496, height: 110)), screen, AccountActionType.UpdateEmail);
-        AddAction(page.AddButton("SignOut", "account-sign-out", Row(y: -626, height: 110)), screen, AccountActionType.SignOut);
+        var change = page.AddButton("Change", "account-change", Row(y: -496, height: 110)).Asks(AccountActionType.UpdateEmail, screen);
+        page.AddButton("SignOut", "account-sign-out", Row(y: -626, height: 110)).Asks(AccountActionType.SignOut, screen);
         screen._newEmail.Submitted.Add(change.Click);
     }
 
-    private static SettingsTabContent AddTab(SceneObject page, string term, float x, SceneObject content)
+    private static SettingsTabContent AddPage(SceneObject page, string term, int index, SceneObject content)
     {
-        var title = SettingsScreens.AddTab(page, term, x);
+        var title = page.AddTab(term, index);
         return title.SceneObject.Add(new SettingsTabContent { _titleButton = title, _content = content });
     }
 
     private static void AddHint(this SceneObject page, string term) =>
         page.AddText(term, LayoutRect.At(Alignment.TopLeft, (105, -550), (440, 260))).Alignment = Alignment.Top;
 
-    private static Button AddAction(Button button, AccountScreen screen, AccountActionType action)
+    private static Button Asks(this Button button, AccountActionType action, AccountScreen screen)
     {
         var text = button.SceneObject.GetBelow<LocalizedLabel>(Search.All)!;
         var asking = button.SceneObject.Add(new AccountButton { _action = action, _button = button, _text = text, _term = text.Term });
@@ -104,7 +106,8 @@ internal static class AccountScreens
         var box = page.Add(name, place, new Image { Sprite = Content.Art("menu/input-field") });
         var mark = box.Add("Focus", LayoutRect.Fill(), new Image { Sprite = Content.Art("menu/input-field-focus"), TakesPointers = false });
         var room = box.Add("Room", LayoutRect.Fill(new Margins(30, 30, 0, 0)), new ClipRect());
-        var hint = room.Add("Placeholder", LayoutRect.Fill(), Writing(Panels.Ink.WithAlpha(0.5f)), new LocalizedLabel { Term = placeholder });
+        var hint = room.Add("Placeholder", LayoutRect.Fill(),
+            Writing(Panels.Ink.WithAlpha(0.5f)), new LocalizedLabel { Term = placeholder });
         var display = room.Add("Text", LayoutRect.Fill()).Add(Writing(Panels.Ink));
         return box.Add(new InputField
         {
@@ -116,7 +119,8 @@ internal static class AccountScreens
         });
 
         LayoutRect AddBar(string bar, float width, Color color) =>
-            display.SceneObject.Add(bar, LayoutRect.At(Alignment.Left, size: (width, 52)), new Image { Color = color, TakesPointers = false }).Rect;
+            display.SceneObject.Add(bar, LayoutRect.At(Alignment.Left, size: (width, 52)),
+                new Image { Color = color, TakesPointers = false }).Rect;
     }
 
     private static Label Writing(Color color) =>

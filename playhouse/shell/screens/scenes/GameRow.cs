@@ -114,7 +114,13 @@ internal sealed record GameRow(string Label, Island[] Islands)
     private static void AddGleam(SceneObject button)
     {
         var face = button.Child("face")!;
-        var gleam = new Image { Sprite = face.Get<Image>()!.Sprite, Color = Color.White.WithAlpha(0), IsAdditive = true, TakesPointers = false };
+        var gleam = new Image
+        {
+            Sprite = face.Get<Image>()!.Sprite,
+            Color = Color.White.WithAlpha(0),
+            IsAdditive = true,
+            TakesPointers = false,
+        };
         face.Add("Gleam", LayoutRect.Fill(), gleam);
         button.Add(new ButtonFader { downloadAdditive = gleam });
     }
@@ -139,5 +145,12 @@ internal sealed record GameRow(string Label, Island[] Islands)
 
     private static Label AddText(SceneObject parent, string name, LayoutRect place, Alignment alignment, string term = "") =>
         parent.Add(name, place, new LocalizedLabel { Term = term })
-            .Add(new Label { Font = "OpenSans-SemiBold", LargestSize = 36, Alignment = alignment, Color = Panels.Ink, TakesPointers = false });
+            .Add(new Label
+            {
+                Font = "OpenSans-SemiBold",
+                LargestSize = 36,
+                Alignment = alignment,
+                Color = Panels.Ink,
+                TakesPointers = false,
+            });
 }

@@ -36,7 +36,7 @@ internal static class GamesPage
         var scroll = view.Add(new ScrollView { Content = list.Rect, Horizontal = false, HoldsWhatFits = true });
         AddScrollMarks(view, scroll);
 
-        var rows = MenuScene._islands
+        var rows = MenuScene.Islands
             .Join(games, island => island.Type, game => game.Type, (island, game) => (island, game.Pack))
             .GroupBy(game => game.Pack, game => game.island, (label, islands) => new GameRow(label, [.. islands]))
             .ToArray();
@@ -56,7 +56,13 @@ internal static class GamesPage
     {
         var thumb = view.Add("Track", LayoutRect.Fill(new Margins(view.Rect.Size.X - 12, 0, Spacing, Spacing)))
             .Add("Thumb", LayoutRect.Fill(), new Image { Sprite = Content.Art("menu/scroll-thumb"), TakesPointers = false });
-        view.Add(new ScrollMarks { _view = scroll, _thumb = thumb.Rect, _upperEdge = AddEdge(Alignment.Top), _lowerEdge = AddEdge(Alignment.Bottom) });
+        view.Add(new ScrollMarks
+        {
+            _view = scroll,
+            _thumb = thumb.Rect,
+            _upperEdge = AddEdge(Alignment.Top),
+            _lowerEdge = AddEdge(Alignment.Bottom),
+        });
 
         Image AddEdge(Alignment side)
         {

@@ -3,7 +3,9 @@ using Playhouse.Services;
 
 namespace Playhouse.Shell;
 
-/// <summary>The publisher's other apps on a shelf, and what leads there from the settings. Without an address there is nothing of it.</summary>
+/// <summary>
+/// The publisher's other apps on a shelf, and what leads there from the settings. Without an address for promotions, neither exists.
+/// </summary>
 internal static class MoreAppsScreen
 {
     /// <summary>Pressed pictures sink a little.</summary>
@@ -31,8 +33,14 @@ internal static class MoreAppsScreen
         if (!IsOffered)
             return;
         var picture = new RawImage();
-        var view = new AdButton { jsonPropertyKey = AdvertisingKeysConfiguration.MoreApps, _picture = picture, _showPosition = (-10, -250) };
-        var button = screen.SceneObject.Add("Promoted app", LayoutRect.At(Alignment.Right, (340, -250), (320, 320)), view, new ShowsWithScreen { _view = view });
+        var view = new AdButton
+        {
+            jsonPropertyKey = AdvertisingKeysConfiguration.MoreApps,
+            _picture = picture,
+            _showPosition = (-10, -250),
+        };
+        var button = screen.SceneObject.Add("Promoted app", LayoutRect.At(Alignment.Right, (340, -250), (320, 320)),
+            view, new ShowsWithScreen { _view = view });
         button.Transform.Scale = (ButtonScale, ButtonScale, 1);
         button.Add("face", LayoutRect.At(Alignment.Center), picture);
         button.Add(new Button()).Clicks(ScreenIds.MoreApps.Show);
@@ -47,7 +55,10 @@ internal static class MoreAppsScreen
         var icons = new AdPanel { _note = note, _spacingForPhone = 90, _spacingForTablets = 60 };
         icons._layoutGroup = AddRow(panel, icons, "Icons", ImagePropertyType.icon, _iconSize, seen: 5, height: 200);
         var hint = icons._content.SceneObject.Child("Text")!.Get<Label>()!;
-        (hint.Rect.Size, hint.Rect.AnchoredPosition, hint.LargestSize, hint.Alignment) = ((860, 130), (170, -190), 44, Alignment.Left);
+        hint.Rect.Size = (860, 130);
+        hint.Rect.AnchoredPosition = (170, -190);
+        hint.LargestSize = 44;
+        hint.Alignment = Alignment.Left;
         icons._content.SceneObject.AddPicture("waving-teddy", LayoutRect.At(Alignment.Top, (-430, -96), (320, 280)));
         var banners = new AdBanners { _note = note };
         AddRow(panel, banners, "Banners", ImagePropertyType.banner, _bannerSize, seen: 1, height: 186);
@@ -81,7 +92,10 @@ internal static class MoreAppsScreen
         return variant;
     }
 
-    private static RowLayout AddRow(SceneObject panel, AdRow shelf, string name, ImagePropertyType pictures, Vector2 size, int seen, float height)
+    /// <param name="seen">So many pictures fit in at once.</param>
+    /// <param name="height">Of the shelf's board above the panel's lower edge.</param>
+    private static RowLayout AddRow(
+        SceneObject panel, AdRow shelf, string name, ImagePropertyType pictures, Vector2 size, int seen, float height)
     {
         var distance = ViewWidth / seen;
         var row = new RowLayout { Spacing = distance - size.X };
@@ -95,14 +109,20 @@ internal static class MoreAppsScreen
         var content = root.Add("Content", LayoutRect.Fill(), fader);
         content.Active = false;
         content.AddText("more-apps-hint", LayoutRect.At(Alignment.Top, (0, -114), (1240, 60))).Alignment = Alignment.Center;
-        content.Add("Shelf", LayoutRect.At(Alignment.Bottom, (0, height - 88), (ViewWidth - 20, 96)), new Image { Sprite = Content.Art("menu/shelf") });
-        content.Add("View", LayoutRect.At(Alignment.Bottom, (0, height - PressRoom), (ViewWidth, size.Y + 2 * PressRoom)), view, scroll, snap, new UiInfiniteScroll())
+        content.Add("Shelf", LayoutRect.At(Alignment.Bottom, (0, height - 88), (ViewWidth - 20, 96)),
+            new Image { Sprite = Content.Art("menu/shelf") });
+        content.Add("View", LayoutRect.At(Alignment.Bottom, (0, height - PressRoom), (ViewWidth, size.Y + 2 * PressRoom)),
+            view, scroll, snap, new UiInfiniteScroll())
             .Add("Row", LayoutRect.At(Alignment.Center), row, new SizeFitter { Width = SizeFit.Preferred, Height = SizeFit.Preferred });
         var arrows = content.Add("Arrows", LayoutRect.At(Alignment.Bottom, (0, height), (_size.X, size.Y)));
         AddArrow("arrow-left", Alignment.Left, step: -1);
         AddArrow("arrow-right", Alignment.Right, step: 1);
 
-        (shelf._content, shelf._group, shelf._scrollRect, shelf._scroll, shelf._arrows) = (content.Rect, fader, view, scroll, arrows);
+        shelf._content = content.Rect;
+        shelf._group = fader;
+        shelf._scrollRect = view;
+        shelf._scroll = scroll;
+        shelf._arrows = arrows;
         shelf._iconTemplate = new Template("App", () => MakeIcon(pictures, size));
         shelf.jsonPropertyKey = AdvertisingKeysConfiguration.MoreApps;
         root.Add(shelf);

@@ -7,7 +7,12 @@ public static class Overlays
     public static SceneObject Make() => Make(new ScreenController { _initilizeSelf = true });
 
     /// <summary>For the menu, which has screens of its own, and from which the app is left.</summary>
-    internal static SceneObject MakeForMenu() => Make(new ScreenController { _initilizeSelf = true, _ownSet = MenuScreens.SetName, _isOnMainScene = true });
+    internal static SceneObject MakeForMenu() => Make(new ScreenController
+    {
+        _initilizeSelf = true,
+        _ownSet = MenuScreens.SetName,
+        _isOnMainScene = true,
+    });
 
     /// <summary>For a scene that hardly ever shows one: until the first is shown, their drawings take no memory.</summary>
     public static SceneObject MakeLate() => Make(new ScreenController
@@ -20,7 +25,11 @@ public static class Overlays
     internal static ScreenConfiguration Configure(IReadOnlyList<GameModule> games) => new()
     {
         _defaultScreenSet = new ScreenSet { _screenDatas = [.. GateScreens.All, .. AlertScreens.All, .. ParentScreens.All] },
-        _screenSets = [MenuScreens.Make([.. games.SelectMany(game => game.Islands)]), .. games.SelectMany(game => game.ScreenSets).Select(make => make())],
+        _screenSets =
+        [
+            MenuScreens.Make([.. games.SelectMany(game => game.Islands)]),
+            .. games.SelectMany(game => game.ScreenSets).Select(make => make()),
+        ],
     };
 
     private static SceneObject Make(ScreenController controller)

@@ -3,6 +3,11 @@ namespace Playhouse.Shell;
 /// <summary>What all screens look like: a wooden panel with a title, over a pale veil that keeps fingers from the scene.</summary>
 internal static class ScreenLook
 {
+    /// <summary>Of the middles of two tabs.</summary>
+    private const float TabDistance = 430;
+
+    private static readonly Vector2 _tabSize = (420, 110);
+
     /// <summary>Makes the screen's object, switched off, and answers its panel, which is still to be filled.</summary>
     public static SceneObject Frame(this BaseScreen screen, string titleTerm, Vector2 size) =>
         screen.AddContent(size).AddPanel("Panel", titleTerm, size);
@@ -27,6 +32,26 @@ internal static class ScreenLook
     {
         button.SceneObject.Add(new CloseActiveScreen { _buttons = [button] });
         return button;
+    }
+
+    /// <summary>The head of one of two pages, on the panel's upper edge. It needs the pack "menu".</summary>
+    /// <param name="index">0 for the left one, 1 for the right one.</param>
+    public static TitleButton AddTab(this SceneObject panel, string term, int index)
+    {
+        var tab = panel.Add(term, LayoutRect.At(Alignment.Top, ((index - 0.5f) * TabDistance, 76), _tabSize), new Button());
+        return tab.Add(new TitleButton
+        {
+            _activeLook = AddLook("tab-on", new Margins(48, 48, 30, 28)),
+            _inactiveLook = AddLook("tab-off", new Margins(48, 48, 34, 28)),
+        });
+
+        SceneObject AddLook(string drawing, Margins textRoom)
+        {
+            var look = tab.Add(drawing, LayoutRect.Fill(), new Image { Sprite = Content.Art($"menu/{drawing}") });
+            look.Add("Text", LayoutRect.Fill(textRoom),
+                new Label { LargestSize = 40, Color = Panels.Ink }, new LocalizedLabel { Term = term });
+            return look;
+        }
     }
 
     private static SceneObject AddContent(this BaseScreen screen, Vector2 size)

@@ -5,12 +5,14 @@ namespace Playhouse.Shell;
 /// <summary>What lies behind the parental gate: the settings with their two tabs, and a short board of buttons for other scenes.</summary>
 internal static class SettingsScreens
 {
-    /// <summary>Leaves room for something beside it on a wide screen.</summary>
-    private static readonly Vector2 _size = (1400, 900);
-    private static readonly Vector2 _tabSize = (420, 110);
-
     private const float SwitchRoom = 140;
     private const float VersionRoom = 50;
+
+    /// <summary>So many buttons leave room for a picture above them.</summary>
+    private const int FewOffers = 4;
+
+    /// <summary>Leaves room for something beside it on a wide screen.</summary>
+    private static readonly Vector2 _size = (1400, 900);
 
     /// <param name="games">All that can be played.</param>
     public static SceneObject Settings(IReadOnlyList<MenuGame> games)
@@ -50,7 +52,7 @@ internal static class SettingsScreens
             _type = page.Type,
             _content = page.Page,
             scrollContent = page.Scrolled.Transform,
-            colorButton = AddTab(panel, page.Term, x: index * 430 - 215),
+            colorButton = panel.AddTab(page.Term, index),
         })];
         foreach (var (index, tab) in tabs._tabs.Index())
             tab.colorButton.Get<Button>()!.Clicks(() => tabs.SelectTab(index));
@@ -75,7 +77,7 @@ internal static class SettingsScreens
         AddButtons(board, grid, offers);
         AddSwitch(board.Find("FullScreen")!.Find("face")!, fullScreen);
         AddVersion(page);
-        if (offers.Length <= 4)
+        if (offers.Length <= FewOffers)
         {
             page.AddPicture("waving-teddy", LayoutRect.At(Alignment.Top, (0, -110), (320, 280)));
             board.Rect.AnchoredPosition = (0, -130);
@@ -125,23 +127,5 @@ internal static class SettingsScreens
         var off = face.Add("Switch", LayoutRect.At(Alignment.Right, (-32, 0)), new Image { Sprite = Content.Art("switch-off") });
         fullScreen._onLook = off.Add("On", LayoutRect.Fill(), new Image { Sprite = Content.Art("switch-on") });
         off.Add(fullScreen);
-    }
-
-    /// <summary>The head of a page, which stands on the panel's upper edge.</summary>
-    public static TitleButton AddTab(SceneObject panel, string term, float x)
-    {
-        var tab = panel.Add(term, LayoutRect.At(Alignment.Top, (x, 76), _tabSize), new Button());
-        return tab.Add(new TitleButton
-        {
-            _activeLook = AddLook("tab-on", new Margins(48, 48, 30, 28)),
-            _inactiveLook = AddLook("tab-off", new Margins(48, 48, 34, 28)),
-        });
-
-        SceneObject AddLook(string drawing, Margins textRoom)
-        {
-            var look = tab.Add(drawing, LayoutRect.Fill(), new Image { Sprite = Content.Art($"menu/{drawing}") });
-            look.Add("Text", LayoutRect.Fill(textRoom), new Label { LargestSize = 40, Color = Panels.Ink }, new LocalizedLabel { Term = term });
-            return look;
-        }
     }
 }

@@ -2,7 +2,7 @@ using Playhouse.Services;
 
 namespace Playhouse.Shell;
 
-/// <summary>Tells what a parent is asked for when something goes wrong: the app's version, and who they are to the publisher's server.</summary>
+/// <summary>What a parent is asked for when something goes wrong: the app's version, and their id at the publisher's server.</summary>
 public sealed class UserInfo : Component
 {
     internal Label _appVersionText = null!;
