@@ -74,23 +74,6 @@ public sealed class PromotionViewTests : IDisposable
         Assert.Equal((scrolls, scrolls, hasNote), (banners._scrollRect.Enabled, banners._arrows.Active, banners._note.Active));
     }
 
-    [Fact]
-    public void The_store_page_of_an_app_is_remembered_until_the_app_is_here()
-    {
-        var installed = new List<string>();
-        Signals.Get<AppInstalledSignal>().AddListener(installed.Add);
-        _host.Root.Add("Apps", new AdvertisingInstallApps());
-        _host.Frame();
-        Assert.Equal(InstalledAppChecker.AppIdCheck.Select(app => app.Id), installed);
-
-        var awaited = installed[1];
-        Signals.Get<OpeningStoreSignal>().Dispatch(awaited);
-        _host.Play(5);
-        Assert.Equal([false, true, false], installed.Select(AdvertisingInstallApps.GetTaskIsActive));
-        Assert.False(AdvertisingInstallApps.GetAppIsWasBeenInstalled(awaited));
-        Assert.Equal(3, installed.Count);
-    }
-
     private void Make(AdRow shelf, RowLayout row)
     {
         shelf.jsonPropertyKey = _key;

@@ -79,8 +79,7 @@ internal sealed record Island(GamesType Type, string Name, Clip Life)
         });
         // Not by a version's number: a family may skip the update that brought the game.
         news.isNewForCurrentVersion = !news.WasEverShown();
-        platform.SceneLoadInvoked.Add(news.OnEntered);
-        (platform as QualityBasedGamePlatform)?._chosenSceneInvoked.Add(news.OnEntered);
+        WhenEntered(platform, news.OnEntered);
         if (buttons == null)
             return;
         buttons._celebrated.Add(news.Animate);
@@ -118,8 +117,14 @@ internal sealed record Island(GamesType Type, string Name, Clip Life)
             _sparkles = sparkles,
         });
         buttons._celebrated.Add(invitation.Begin);
-        platform.SceneLoadInvoked.Add(invitation.End);
-        (platform as QualityBasedGamePlatform)?._chosenSceneInvoked.Add(invitation.End);
+        WhenEntered(platform, invitation.End);
+    }
+
+    /// <summary>Whichever of its scenes is chosen.</summary>
+    private static void WhenEntered(GamePlatform platform, Action entered)
+    {
+        platform.SceneLoadInvoked.Add(entered);
+        (platform as QualityBasedGamePlatform)?._chosenSceneInvoked.Add(entered);
     }
 
     private static SceneObject Text(string term, Vector2 size) => new("Text",
