@@ -106,7 +106,7 @@ public sealed class WebRequestTests : IDisposable
     [Fact]
     public void A_long_answer_may_take_its_time_but_not_fall_silent()
     {
-        var request = new WebRequest(_server.Address + "drops") { Patience = 1 }.Send();
+        var request = new WebRequest(_server.Address + "drops") { IdleTimeOut = 1 }.Send();
         for (var drops = 1; drops <= 3; drops++)
         {
             _goOn.Release();
