@@ -3,7 +3,7 @@ using Playhouse.Shell;
 
 namespace Playhouse;
 
-/// <summary>What talks to the publisher's servers. It begins once a parent has accepted, and only with those that have an address.</summary>
+/// <summary>Starts what talks to the publisher's servers, once a parent has accepted, and only for those that have an address.</summary>
 internal sealed class OnlineServices : Component
 {
     protected override void OnStart()
