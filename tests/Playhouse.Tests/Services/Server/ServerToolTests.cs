@@ -35,7 +35,8 @@ public sealed class ServerToolTests : IDisposable
         Assert.Null(_run.Await(actions.CheckAction("summer")));
 
         _run.Await(server.Get<KelvoUserIdentification>()!.IdentUser());
-        Assert.Equal((1, true), _run.Await(actions.InitAction("summer")) is { ActionState: var begun } ? (begun!.CircleCount, begun.Completed) : default);
+        var begun = _run.Await(actions.InitAction("summer"))!.ActionState!;
+        Assert.Equal((1, true), (begun.CircleCount, begun.Completed));
         Assert.Equal("summer", _run.Await(actions.CheckAction("summer"))!.Key);
         Assert.Equal(0, reports);
     }
@@ -80,8 +81,9 @@ public sealed class ServerToolTests : IDisposable
 
         Assert.Equal(
             [
-                nameof(GoogleSignInSignal), nameof(GoogleSignOutSignal), nameof(GoogleSignInSilentlySignal), nameof(GoogleGamesSignInSignal),
-                nameof(GoogleDisconnectSignal), nameof(FacebookSignSignal), nameof(FacebookSignOutSignal), nameof(AppleSingUpSignal),
+                nameof(GoogleSignInSignal), nameof(GoogleSignOutSignal), nameof(GoogleSignInSilentlySignal),
+                nameof(GoogleGamesSignInSignal), nameof(GoogleDisconnectSignal),
+                nameof(FacebookSignSignal), nameof(FacebookSignOutSignal), nameof(AppleSingUpSignal),
             ],
             heard);
         Assert.Null(facebookSignUp.FacebookUserData);
