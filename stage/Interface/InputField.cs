@@ -50,10 +50,10 @@ public sealed class InputField : InterfaceControl, IDrag
     /// <summary>Seen while nothing is typed.</summary>
     public SceneObject? Placeholder { get; set; }
 
-    /// <summary>Blinks where the next letter will stand. Like <see cref="Selection"/> it is held by the left side of the display.</summary>
+    /// <summary>Blinks where the next letter will stand. It has to be anchored to the left side of the <see cref="Display"/>.</summary>
     public LayoutRect? Caret { get; set; }
 
-    /// <summary>Stretched over what is selected.</summary>
+    /// <summary>Stretched over what is selected. Anchored like the <see cref="Caret"/>.</summary>
     public LayoutRect? Selection { get; set; }
 
     /// <summary>Seen only while it has the focus.</summary>

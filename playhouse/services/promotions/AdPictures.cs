@@ -6,7 +6,7 @@ internal static class AdPictures
     /// <summary>Pictures in it stand in for languages that have none.</summary>
     public const string CommonLocale = "en";
 
-    /// <summary>Gives those that this device may show their files, and answers the address of each file.</summary>
+    /// <summary>Assigns a file to each picture that this device may show, and returns the address of each by its file.</summary>
     public static Dictionary<string, string> Locate(string key, AdContainer container)
     {
         var addresses = new Dictionary<string, string>();

@@ -9,6 +9,8 @@ namespace Playhouse.Services;
 public sealed partial class KelvoServerRequestCall : Component
 {
     private const string JsonType = "application/json";
+
+    /// <summary>HTTP has no success with a higher number than 226.</summary>
     private const int FirstStatusOfErrors = 227;
 
     private readonly KelvoServerConfiguration _configuration = KelvoServerPrefs.Configuration;
@@ -36,6 +38,7 @@ public sealed partial class KelvoServerRequestCall : Component
     {
         // Records take many milliseconds when they are first written or read, and a catalogue may be long: none of that in a frame.
         var json = await SafeFile.InBackground(() => data?.ToJson());
+        // Only now: no caller is answered while it still asks.
         if (_obstacle != null)
             return new() { Error = ServerErrorResponse.Unavailable(_obstacle) };
         if (_configuration.EnableLog)

@@ -2,7 +2,7 @@ using Playhouse.Services;
 
 namespace Playhouse.Tests.Services;
 
-/// <summary>What stands beside the requests that the app makes by itself.</summary>
+/// <summary>What the app offers for the publisher's server, but doesn't use by itself.</summary>
 public sealed class ServerToolTests : IDisposable
 {
     private readonly ServerRun _run = new();
