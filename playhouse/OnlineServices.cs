@@ -21,7 +21,8 @@ internal sealed class OnlineServices : Component
     {
         Signals.Get<TermsAcceptedSignal>().RemoveListener(Begin);
         Doruz.IsHeldBack = false;
-        if (AppSettings.ConnectivityCheck == "" && AppSettings.Server + AppSettings.AnalyticsEvents + AppSettings.Promotions != "")
+        var namesServers = AppSettings.Server != "" || AppSettings.AnalyticsEvents != "" || AppSettings.Promotions != "";
+        if (namesServers && AppSettings.ConnectivityCheck == "")
             Log.Warn("\"settings.txt\" names servers, but no connectivity-check: without it none of them is ever asked");
         if (AppSettings.AnalyticsGroups != "")
             Signals.Get<InitAbTestSignal>().Dispatch();
