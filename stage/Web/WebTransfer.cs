@@ -54,7 +54,9 @@ internal sealed class WebTransfer
         {
             // Whatever a server or the network comes up with is an answer, not a fault of the game.
             IsUnreachable = error is HttpRequestException { HttpRequestError: var kind }
-                && kind is HttpRequestError.NameResolutionError or HttpRequestError.ConnectionError or HttpRequestError.SecureConnectionError;
+                && kind is HttpRequestError.NameResolutionError
+                    or HttpRequestError.ConnectionError
+                    or HttpRequestError.SecureConnectionError;
             return $"{NotReceived}: {error.Message}";
         }
     }

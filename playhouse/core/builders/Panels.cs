@@ -15,9 +15,10 @@ public static class Panels
     public static SceneObject AddPanel(this SceneObject parent, string name, string titleTerm, Vector2 size)
     {
         var panel = parent.AddPanel(name, size);
-        var title = panel.Add("Title", LayoutRect.At(Alignment.Top, (0, 60), (860, 150)), new Image { Sprite = Content.Art("panel-title") });
-        title.Add("Text", LayoutRect.Fill(new Margins(130, 130, 20, 46)),
-            new Label { LargestSize = 50 }, new LocalizedLabel { Term = titleTerm });
+        var plate = new Image { Sprite = Content.Art("panel-title") };
+        panel.Add("Title", LayoutRect.At(Alignment.Top, (0, 60), (860, 150)), plate)
+            .Add("Text", LayoutRect.Fill(new Margins(130, 130, 20, 46)),
+                new Label { LargestSize = 50 }, new LocalizedLabel { Term = titleTerm });
         return panel;
     }
 

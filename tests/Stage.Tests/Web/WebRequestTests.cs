@@ -26,7 +26,11 @@ public sealed class WebRequestTests : IDisposable
     public void Headers_and_body_go_there_and_come_back()
     {
         var completed = 0;
-        var request = new WebRequest(_server.Address + "echo", "POST") { Body = "ahoy"u8.ToArray(), Headers = { ["Content-Type"] = "text/plain", ["Cookie"] = "a=1" } };
+        var request = new WebRequest(_server.Address + "echo", "POST")
+        {
+            Body = "ahoy"u8.ToArray(),
+            Headers = { ["Content-Type"] = "text/plain", ["Cookie"] = "a=1" },
+        };
         request.Completed += _ => completed++;
         Send(request);
 
