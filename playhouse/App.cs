@@ -32,7 +32,11 @@ internal static class App
     ];
 
     /// <summary>Whether parents rather look at icons or at banners of the publisher's other apps.</summary>
-    private static AbTestProperty MoreAppsTest => new() { AbTestName = "more_apps", AbTestVariants = ["more_apps_panel", "more_apps_banners"] };
+    private static AbTestProperty MoreAppsTest => new()
+    {
+        AbTestName = "more_apps",
+        AbTestVariants = ["more_apps_panel", "more_apps_banners"],
+    };
 
     public static void Begin() => Begin(new Opening(GlobalSceneManager.Menu));
 

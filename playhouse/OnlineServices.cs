@@ -3,7 +3,7 @@ using Playhouse.Shell;
 
 namespace Playhouse;
 
-/// <summary>What talks to the publisher's servers. It begins once a parent has accepted, and only with those that have an address.</summary>
+/// <summary>Starts what talks to the publisher's servers, once a parent has accepted, and only for those that have an address.</summary>
 internal sealed class OnlineServices : Component
 {
     protected override void OnStart()
@@ -21,7 +21,8 @@ internal sealed class OnlineServices : Component
     {
         Signals.Get<TermsAcceptedSignal>().RemoveListener(Begin);
         Doruz.IsHeldBack = false;
-        if (AppSettings.ConnectivityCheck == "" && AppSettings.Server + AppSettings.AnalyticsEvents + AppSettings.Promotions != "")
+        var namesServers = AppSettings.Server != "" || AppSettings.AnalyticsEvents != "" || AppSettings.Promotions != "";
+        if (namesServers && AppSettings.ConnectivityCheck == "")
             Log.Warn("\"settings.txt\" names servers, but no connectivity-check: without it none of them is ever asked");
         if (AppSettings.AnalyticsGroups != "")
             Signals.Get<InitAbTestSignal>().Dispatch();

@@ -1,20 +1,25 @@
 using System.Diagnostics;
+using System.Net;
 using Director;
 using Playhouse;
 using Playhouse.Core;
 using Playhouse.Services;
 using Playhouse.Shell;
 using Stage;
+using Stage.Tests;
 
 namespace Bench.Limits;
 
 /// <summary>The menu in real time, of a copy that two games were left out of. Nothing is drawn.</summary>
 internal sealed class DownloadingMenu : Driver, IDisposable
 {
+    /// <summary>Sent in each millisecond, at most: a good line.</summary>
+    private const int BytesPerMillisecond = 1 << 15;
+
     private static readonly string[] _leftOut = ["boats", "garage", "shapes"];
 
     private readonly string _folder = Directory.CreateTempSubdirectory("bench-").FullName;
-    private readonly PackServer _server = new(new HostOptions().Packs);
+    private readonly SmallServer _server = new(Answer);
     private readonly Host _host;
 
     public DownloadingMenu()
@@ -67,5 +72,23 @@ internal sealed class DownloadingMenu : Driver, IDisposable
         LongestFrame = Math.Max(LongestFrame, spent * 1000);
         GameWindow.Sleep(Math.Max(0, HostClock.SteadyFrame - spent));
         return HostClock.SteadyFrame;
+    }
+
+    /// <summary>Sends packs, and tells that the internet is there.</summary>
+    private static void Answer(HttpListenerContext context)
+    {
+        var name = Path.GetFileName(context.Request.Url!.AbsolutePath);
+        if (name == "generate_204")
+        {
+            context.Response.StatusCode = (int)HttpStatusCode.NoContent;
+            return;
+        }
+        var pack = File.ReadAllBytes(Path.Combine(new HostOptions().Packs, name));
+        context.Response.ContentLength64 = pack.Length;
+        foreach (var portion in pack.Chunk(BytesPerMillisecond))
+        {
+            context.Response.OutputStream.Write(portion);
+            Thread.Sleep(1);
+        }
     }
 }

@@ -3,9 +3,6 @@ namespace Stage;
 /// <summary>The packs of a label on their way to this device, one after the other.</summary>
 public sealed class PackDownload : Loading<PackDownload>
 {
-    private const string NotReceived = "Failed to receive data";
-    private const string NotWritten = "Unable to write data";
-
     private readonly PackStore _store;
     private WebRequest? _request;
     private long _size;
@@ -53,8 +50,8 @@ public sealed class PackDownload : Loading<PackDownload>
             // The game's own redirection can fail too.
             Error = error.Message;
         }
-        if (Error != null && !Begins(NotReceived) && !Begins(NotWritten))
-            Error = $"{NotReceived}: {Error}";
+        if (Error != null && !Begins(WebTransfer.NotReceived) && !Begins(WebTransfer.NotWritten))
+            Error = $"{WebTransfer.NotReceived}: {Error}";
         if (Error != null && Valid)
             Log.Error($"\"{label}\" is not downloaded: {Error}");
         Complete();
@@ -75,7 +72,7 @@ public sealed class PackDownload : Loading<PackDownload>
             if (_request.Error != null)
                 return _request.Error;
             if (!await _store.Fetched.Keep(pack))
-                return $"{NotWritten}: the list of packs is not saved";
+                return $"{WebTransfer.NotWritten}: the list of packs is not saved";
             (_arrived, _request) = (_arrived + pack.Size, null);
         }
         return null;

@@ -31,7 +31,7 @@ public static class ThisDevice
 
     public static int MemoryMiB => (int)(GC.GetGCMemoryInfo().TotalAvailableMemoryBytes / MiB);
 
-    /// <summary>What the disk that holds the game's data has left; the largest number when it doesn't tell, so that nothing is refused.</summary>
+    /// <summary>On the disk that holds the game's data; the largest number when it doesn't tell, so that nothing is refused.</summary>
     public static int FreeDiskMiB
     {
         get
@@ -54,7 +54,8 @@ public static class ThisDevice
     public static string Language => SystemLanguage.Split('-')[0] is { Length: 2 or 3 } code ? code : "en";
 
     /// <summary>Two letters, like "GB"; "" when the system names none.</summary>
-    public static string Region => SystemLanguage.Split('-')[^1] is { Length: 2 } region && region == region.ToUpperInvariant() ? region : "";
+    public static string Region =>
+        SystemLanguage.Split('-')[^1] is { Length: 2 } region && region == region.ToUpperInvariant() ? region : "";
 
     [SuppressMessage("ApiDesign", "RS0030", Justification = "The one place that reads the local time")]
     public static DateTime LocalTime => DateTime.Now;

@@ -140,7 +140,8 @@ public sealed class Label : InterfaceElement
 
         var letters = _letters.All;
         foreach (ref readonly var quad in _outline.Quads)
-            Paint(painter, quad, space, letters[quad.Letter], OutlineColor.WithAlpha(OutlineColor.A * Color.A * letters[quad.Letter].Color.A));
+            Paint(painter, quad, space, letters[quad.Letter],
+                OutlineColor.WithAlpha(OutlineColor.A * Color.A * letters[quad.Letter].Color.A));
         foreach (ref readonly var quad in _picture.Quads)
         {
             var color = quad.Color is { } own ? own.WithAlpha(own.A * Color.A) : Color;

@@ -3,7 +3,9 @@ using System.Security.Cryptography.X509Certificates;
 
 namespace Stage;
 
-/// <summary>How the game connects to servers, for code that can't ask by a <see cref="WebRequest"/>. Cookies are the callers' own matter.</summary>
+/// <summary>
+/// Makes the connections to servers, also for code that can't ask by a <see cref="WebRequest"/>. Cookies are the callers' own matter.
+/// </summary>
 public static class WebHandler
 {
     /// <param name="certificate">Shown to servers that ask who is calling.</param>

@@ -29,7 +29,7 @@ public sealed class WebRequest(string address, string method = "GET") : Loading<
     public long SizeLimit { get; init; }
 
     /// <summary>For long answers, in place of <see cref="TimeOut"/>: as many seconds may pass without anything new.</summary>
-    internal float Patience { get; init; }
+    internal float IdleTimeOut { get; init; }
 
     /// <summary>Takes the answer instead of <see cref="Bytes"/>. It is there as a whole or, after an error, as it was before.</summary>
     public string? File { get; init; }
@@ -88,10 +88,10 @@ public sealed class WebRequest(string address, string method = "GET") : Loading<
 
     /// <summary>Something came.</summary>
     [SuppressMessage("ApiDesign", "RS0030", Justification = "Its timer runs on HostOptions.WebTime")]
-    internal void BePatient()
+    internal void RestartIdleTimeOut()
     {
-        if (Patience > 0)
-            _abort.CancelAfter(TimeSpan.FromSeconds(Patience));
+        if (IdleTimeOut > 0)
+            _abort.CancelAfter(TimeSpan.FromSeconds(IdleTimeOut));
     }
 
     [SuppressMessage("ApiDesign", "RS0030", Justification = "Its timer runs on HostOptions.WebTime")]
@@ -99,8 +99,9 @@ public sealed class WebRequest(string address, string method = "GET") : Loading<
     {
         if (TimeOut > 0)
             _abort.CancelAfter(TimeSpan.FromSeconds(TimeOut));
-        BePatient();
-        Error = await Task.Run(() => transfer.Run(_abort.Token)).ConfigureAwait(ConfigureAwaitOptions.ContinueOnCapturedContext | ConfigureAwaitOptions.ForceYielding);
+        RestartIdleTimeOut();
+        Error = await Task.Run(() => transfer.Run(_abort.Token))
+            .ConfigureAwait(ConfigureAwaitOptions.ContinueOnCapturedContext | ConfigureAwaitOptions.ForceYielding);
         Complete();
     }
 }

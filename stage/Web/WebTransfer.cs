@@ -5,6 +5,12 @@ namespace Stage;
 /// <summary>The part of a request that runs on a worker.</summary>
 internal sealed class WebTransfer
 {
+    /// <summary>How errors begin that come from the server, the network or the address.</summary>
+    public const string NotReceived = "Failed to receive data";
+
+    /// <summary>How errors begin that come from the disk.</summary>
+    public const string NotWritten = "Unable to write data";
+
     private readonly WebRequest _request;
     private readonly HttpClient _client;
     private readonly int _number;
@@ -21,7 +27,7 @@ internal sealed class WebTransfer
             : clients.Usual;
     }
 
-    public float Progress => Volatile.Read(ref _length) is > 0 and var length ? Math.Min(1, (float)Volatile.Read(ref _received) / length) : 0;
+    public float Progress => Volatile.Read(ref _length) is > 0 and var length ? Math.Min(1, (float)Received / length) : 0;
 
     public long Received => Volatile.Read(ref _received);
 
@@ -42,16 +48,16 @@ internal sealed class WebTransfer
         }
         catch (OperationCanceledException)
         {
-            return _request.IsAborted ? "Aborted" : $"No answer within {Math.Max(_request.TimeOut, _request.Patience)} s";
+            return _request.IsAborted ? "Aborted" : $"No answer within {Math.Max(_request.TimeOut, _request.IdleTimeOut)} s";
         }
         catch (Exception error)
         {
             // Whatever a server or the network comes up with is an answer, not a fault of the game.
-            IsUnreachable = error is HttpRequestException
-            {
-                HttpRequestError: HttpRequestError.NameResolutionError or HttpRequestError.ConnectionError or HttpRequestError.SecureConnectionError,
-            };
-            return $"Failed to receive data: {error.Message}";
+            IsUnreachable = error is HttpRequestException { HttpRequestError: var kind }
+                && kind is HttpRequestError.NameResolutionError
+                    or HttpRequestError.ConnectionError
+                    or HttpRequestError.SecureConnectionError;
+            return $"{NotReceived}: {error.Message}";
         }
     }
 
@@ -137,7 +143,7 @@ internal sealed class WebTransfer
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            return $"Unable to write data to {path}: {error.Message}";
+            return $"{NotWritten} to {path}: {error.Message}";
         }
         finally
         {
@@ -154,7 +160,7 @@ internal sealed class WebTransfer
             if (_request.SizeLimit > 0 && _received + count > _request.SizeLimit)
                 throw new InvalidDataException($"it has more than {_request.SizeLimit} bytes");
             await to.WriteAsync(buffer.AsMemory(0, count), token);
-            _request.BePatient();
+            _request.RestartIdleTimeOut();
             Volatile.Write(ref _received, _received + count);
         }
     }

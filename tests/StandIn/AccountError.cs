@@ -1,6 +1,6 @@
 namespace StandIn;
 
-/// <summary>What the server's interface calls them.</summary>
+/// <summary>The codes of the server's interface.</summary>
 internal enum AccountError
 {
     AccountNotFound = 1201,

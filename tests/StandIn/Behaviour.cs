@@ -66,6 +66,11 @@ public sealed class Behaviour
     /// <summary>Forgets all of this.</summary>
     public void AnswersWell()
     {
-        (Status, Redirection, Delay, CutAfter, StopAfter, BytesPerSecond) = (null, null, TimeSpan.Zero, null, null, null);
+        Status = null;
+        Redirection = null;
+        Delay = TimeSpan.Zero;
+        CutAfter = null;
+        StopAfter = null;
+        BytesPerSecond = null;
     }
 }

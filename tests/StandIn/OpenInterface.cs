@@ -3,7 +3,7 @@ using Microsoft.AspNetCore.Http;
 
 namespace StandIn;
 
-/// <summary>What anybody is answered: the connectivity check, the service for events and groups, promotions and files.</summary>
+/// <summary>Answers anybody: the connectivity check, the service for events and groups, promotions and files.</summary>
 /// <param name="address">That of the server.</param>
 /// <param name="packs">The folder of the content packs.</param>
 internal sealed class OpenInterface(string address, string? packs)

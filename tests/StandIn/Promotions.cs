@@ -4,7 +4,7 @@ using Svg.Skia;
 
 namespace StandIn;
 
-/// <summary>The publisher's other apps, which nobody has made.</summary>
+/// <summary>Invented apps for the publisher to promote.</summary>
 internal static class Promotions
 {
     private static readonly string[] _apps = ["moonbakery", "treehouse", "submarine", "postsnail", "orchestra", "gardenclub"];

@@ -3,7 +3,7 @@ using Microsoft.AspNetCore.Http;
 
 namespace StandIn;
 
-/// <summary>What devices are answered that show the app's certificate and, once they are known, their cookie.</summary>
+/// <summary>Answers only devices with the app's certificate and, once they are identified, with their session's cookie.</summary>
 /// <param name="packs">The address of the folder with the content packs.</param>
 internal sealed class StoreInterface(string packs)
 {

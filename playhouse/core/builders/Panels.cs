@@ -15,8 +15,10 @@ public static class Panels
     public static SceneObject AddPanel(this SceneObject parent, string name, string titleTerm, Vector2 size)
     {
         var panel = parent.AddPanel(name, size);
-        panel.Add("Title", LayoutRect.At(Alignment.Top, (0, 60), (860, 150)), new Image { Sprite = Content.Art("panel-title") })
-            .Add("Text", LayoutRect.Fill(new Margins(130, 130, 20, 46)), new Label { LargestSize = 50 }, new LocalizedLabel { Term = titleTerm });
+        var plate = new Image { Sprite = Content.Art("panel-title") };
+        panel.Add("Title", LayoutRect.At(Alignment.Top, (0, 60), (860, 150)), plate)
+            .Add("Text", LayoutRect.Fill(new Margins(130, 130, 20, 46)),
+                new Label { LargestSize = 50 }, new LocalizedLabel { Term = titleTerm });
         return panel;
     }
 
@@ -49,7 +51,8 @@ public static class Panels
         var side = button.Add("base", LayoutRect.Fill(new Margins(0, 0, 9, 0))).Add(new Image { Sprite = drawing.Picture("base") });
         var face = button.Add("face", LayoutRect.Fill(new Margins(0, 0, 0, 9))).Add(new Image { Sprite = drawing.Picture("face") });
         face.SceneObject.Add("Shine", LayoutRect.Fill(), new Image { Sprite = drawing.Picture("shine") });
-        var number = face.SceneObject.Add("Number", LayoutRect.Fill()).Add(new Label { FontSize = textSize, Color = Color.Parse("#3b2a33") });
+        var number = face.SceneObject.Add("Number", LayoutRect.Fill())
+            .Add(new Label { FontSize = textSize, Color = Color.Parse("#3b2a33") });
         return (button.Add(new Button()), number, face, side);
     }
 

@@ -12,10 +12,14 @@ internal static class Places
         && (place.Scheme == Uri.UriSchemeHttps || (place.IsFile && IsOwnFile(place.LocalPath)));
 
     /// <summary>A trusted place that isn't on this device.</summary>
-    public static bool IsSecure(string address) => Uri.TryCreate(address, UriKind.Absolute, out var place) && place.Scheme == Uri.UriSchemeHttps;
+    public static bool IsSecure(string address) =>
+        Uri.TryCreate(address, UriKind.Absolute, out var place) && place.Scheme == Uri.UriSchemeHttps;
 
     // Code puts paths together with "/", also where the system writes "\".
-    private static bool IsBelow(string folder, string path) =>
-        path.Replace(Path.AltDirectorySeparatorChar, Path.DirectorySeparatorChar).StartsWith(folder + Path.DirectorySeparatorChar, StringComparison.Ordinal)
-        && Folders.Below(folder, path[(folder.Length + 1)..]) != null;
+    private static bool IsBelow(string folder, string path)
+    {
+        var ownPath = path.Replace(Path.AltDirectorySeparatorChar, Path.DirectorySeparatorChar);
+        return ownPath.StartsWith(folder + Path.DirectorySeparatorChar, StringComparison.Ordinal)
+            && Folders.Below(folder, path[(folder.Length + 1)..]) != null;
+    }
 }

@@ -5,7 +5,7 @@ public sealed class AbTestProperty
 {
     public required string AbTestName { get; init; }
 
-    /// <summary>False takes no part in it.</summary>
+    /// <summary>Whether devices may take it at all.</summary>
     public bool UseAbtest { get; init; } = true;
 
     /// <summary>A device whose variant is no longer offered gets another one.</summary>

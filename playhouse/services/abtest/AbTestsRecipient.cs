@@ -103,7 +103,9 @@ public sealed class AbTestsRecipient : Component
             return true;
         var other = _configuration.AbTests[dependency.DependentAbTestId];
         var taken = PrefsAbTest.GetAbTestVariant(other.AbTestName);
-        return other.AbTestVariants.Where((variant, index) => dependency.Allows(index) && ConstantsAbTest.GetPostfix(variant) == taken).Any();
+        return other.AbTestVariants
+            .Where((variant, index) => dependency.Allows(index) && ConstantsAbTest.GetPostfix(variant) == taken)
+            .Any();
     }
 
     /// <summary>The service's own choice for this device comes first.</summary>
@@ -112,7 +114,8 @@ public sealed class AbTestsRecipient : Component
         if (_deviceGroups.Find(group => IsVariant(group, test)) is { } given)
             return given;
         var variants = _availableGroups.FindAll(group => IsVariant(group, test));
-        return _availableGroups.Contains(ConstantsAbTest.GetPostfix(test)) && variants.Count > 0 ? Chance.Pick(variants) : ConstantsAbTest.IsNotActive;
+        var isRunning = _availableGroups.Contains(ConstantsAbTest.GetPostfix(test));
+        return isRunning && variants.Count > 0 ? Chance.Pick(variants) : ConstantsAbTest.IsNotActive;
     }
 
     /// <summary>A group "colors2_a" belongs to the test "colors2", also when there is one called "colors".</summary>

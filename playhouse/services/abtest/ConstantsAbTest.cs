@@ -8,6 +8,8 @@ public static class ConstantsAbTest
 
     private const string Prefix = "ABTest_";
     private const string InitPostfix = "_isInit";
+
+    /// <summary>The service knows phones only, and a desktop counts as one of these.</summary>
     private const string Platform = "_android";
 
     public static string GetPostfix(string name) => name + Platform;

@@ -6,7 +6,7 @@ internal static class AdPictures
     /// <summary>Pictures in it stand in for languages that have none.</summary>
     public const string CommonLocale = "en";
 
-    /// <summary>Gives those that this device may show their files, and answers the address of each file.</summary>
+    /// <summary>Assigns a file to each picture that this device may show, and returns the address of each by its file.</summary>
     public static Dictionary<string, string> Locate(string key, AdContainer container)
     {
         var addresses = new Dictionary<string, string>();
@@ -22,14 +22,18 @@ internal static class AdPictures
     }
 
     /// <summary>Where it lies once it has come. Null, and an error in the log, for an app that has none of the kind.</summary>
-    public static string? FileOf(AdContainer app, ImagePropertyType type) => app.Images.GetImagePropByType(type, CommonLocale)?.LocalPathImage;
+    public static string? FileOf(AdContainer app, ImagePropertyType type) =>
+        app.Images.GetImagePropByType(type, CommonLocale)?.LocalPathImage;
 
     /// <summary>Titles may have marks that names of files can't have. Null for a name that leads elsewhere.</summary>
     private static string? PathOf(string name)
     {
-        if (!name.AsSpan().ContainsAny('/', '\\'))
-            return Path.Combine(Folders.Data, string.Concat(name.Select(letter => char.IsLetterOrDigit(letter) || letter is ' ' or '-' or '.' ? letter : '_')));
-        Log.Warn($"[Advertising] \"{name}\" is no name of a file: left out");
-        return null;
+        if (name.AsSpan().ContainsAny('/', '\\'))
+        {
+            Log.Warn($"[Advertising] \"{name}\" is no name of a file: left out");
+            return null;
+        }
+        var letters = name.Select(static letter => char.IsLetterOrDigit(letter) || letter is ' ' or '-' or '.' ? letter : '_');
+        return Path.Combine(Folders.Data, string.Concat(letters));
     }
 }

@@ -1,6 +1,6 @@
 namespace Playhouse.Services;
 
-/// <summary>Keeps in mind which of the publisher's other apps are on this device, and waits for those whose store page was opened.</summary>
+/// <summary>Knows which of the publisher's other apps are on this device, and waits for those whose store page was opened.</summary>
 public sealed class AdvertisingInstallApps : Component
 {
     private Routine? _check;
@@ -20,12 +20,12 @@ public sealed class AdvertisingInstallApps : Component
     protected override void OnDisable() => Signals.Get<OpeningStoreSignal>().RemoveListener(AwaitApp);
 
     /// <summary>It was there when it was last looked for.</summary>
-    public static bool GetAppIsWasBeenInstalled(string? package) => Store.Get(package + "_isInstalled", false);
+    public static bool GetAppIsWasBeenInstalled(string? package) => Store.Get(InstalledKey(package), false);
 
     /// <summary>Its store page was opened, and it hasn't appeared yet.</summary>
-    public static bool GetTaskIsActive(string package) => Store.Get(package + "_taskIsActive", false);
+    public static bool GetTaskIsActive(string package) => Store.Get(TaskKey(package), false);
 
-    public static void SetTaskIsActive(string package, bool isActive) => Save(package + "_taskIsActive", isActive);
+    public static void SetTaskIsActive(string package, bool isActive) => Save(TaskKey(package), isActive);
 
     public static void CheckInstalledAppsWithoutTasks()
     {
@@ -33,7 +33,7 @@ public sealed class AdvertisingInstallApps : Component
         {
             if (package == "")
                 continue;
-            Save(package + "_isInstalled", InstalledAppChecker.CheckInstallApp(package));
+            Save(InstalledKey(package), InstalledAppChecker.CheckInstallApp(package));
             Signals.Get<AppInstalledSignal>().Dispatch(package);
         }
     }
@@ -59,7 +59,7 @@ public sealed class AdvertisingInstallApps : Component
                     continue;
                 isAwaiting = true;
                 var isInstalled = InstalledAppChecker.CheckInstallApp(package);
-                Save(package + "_isInstalled", isInstalled);
+                Save(InstalledKey(package), isInstalled);
                 if (!isInstalled)
                     continue;
                 SetTaskIsActive(package, false);
@@ -68,6 +68,10 @@ public sealed class AdvertisingInstallApps : Component
         }
         while (isAwaiting);
     }
+
+    private static string InstalledKey(string? package) => package + "_isInstalled";
+
+    private static string TaskKey(string package) => package + "_taskIsActive";
 
     private static void Save(string key, bool value)
     {

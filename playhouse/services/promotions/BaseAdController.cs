@@ -17,6 +17,7 @@ public class BaseAdController<T> : Component where T : AdvertisingProperty
     private readonly WebRequestSender _sender = new();
     private readonly CacheJsonLoader _cache = new(Folder);
     private readonly Dictionary<string, AdKeyProgress> _keys = [];
+    private readonly List<AdJsonProperty> _awaitingConnection = [];
 
     protected override void OnWake() => SceneObject.Survive();
 
@@ -37,6 +38,8 @@ public class BaseAdController<T> : Component where T : AdvertisingProperty
         Signals.Get<TryGetAdContainers>().RemoveListener(TryHandOut);
         Signals.Get<StartDownloadedTexturesPackSignal>().RemoveListener(Prepare);
     }
+
+    protected override void OnDestroy() => InternetChecker.Instance?.UnsubscribeWaitAction(LoadAwaited);
 
     public void StartInitJsonProperty()
     {
@@ -71,7 +74,16 @@ public class BaseAdController<T> : Component where T : AdvertisingProperty
             return;
         }
         _cache.LoadLocalData<T>(key.JsonPropertyKey, document => Show(key.JsonPropertyKey, document));
-        InternetChecker.Instance?.InvokeOnConnection(() => LoadFromNetwork(key).Forget());
+        if (_awaitingConnection.Count == 0)
+            InternetChecker.Instance?.InvokeOnConnection(LoadAwaited);
+        _awaitingConnection.Add(key);
+    }
+
+    private void LoadAwaited()
+    {
+        foreach (var key in _awaitingConnection)
+            LoadFromNetwork(key).Forget();
+        _awaitingConnection.Clear();
     }
 
     private async Task LoadFromNetwork(AdJsonProperty key)

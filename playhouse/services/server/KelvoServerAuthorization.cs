@@ -2,7 +2,9 @@ using System.Globalization;
 
 namespace Playhouse.Services;
 
-/// <summary>Signs parents in and out and looks after their accounts, as signals ask for it. <see cref="AccountActionSignal{T}"/> tells the outcome.</summary>
+/// <summary>
+/// Signs parents in and out and changes their accounts, as signals ask for it. <see cref="AccountActionSignal{T}"/> tells the outcome.
+/// </summary>
 public sealed class KelvoServerAuthorization : Component
 {
     private KelvoServerRequestCall _server = null!;
@@ -78,6 +80,9 @@ public sealed class KelvoServerAuthorization : Component
         Signals.Get<AccountActionSignal<LogoutResponse>>().Dispatch(AccountActionType.SignOut, reply);
     }
 
-    private async Task Change(AccountActionType action, string path, BaseRequest request) =>
-        Signals.Get<AccountActionSignal<ChangeAccountResponse>>().Dispatch(action, await _server.PostRequest<ChangeAccountResponse>(path, request));
+    private async Task Change(AccountActionType action, string path, BaseRequest request)
+    {
+        var reply = await _server.PostRequest<ChangeAccountResponse>(path, request);
+        Signals.Get<AccountActionSignal<ChangeAccountResponse>>().Dispatch(action, reply);
+    }
 }

@@ -97,6 +97,9 @@ public static class KelvoServerPrefs
     /// <summary>Null for a damaged text, which must not keep the app from starting.</summary>
     private static T? Parse<T>(string json) where T : class => TolerantJson.Read<T>(json, TolerantJson.Settings(Configuration.EnableLog));
 
-    private static string ReadResource(string name) =>
-        Folders.Below(Path.Combine(Folders.Resources, Constants.ResourceFolder), name + ".json") is { } path ? SafeFile.ReadText(path) ?? "" : "";
+    private static string ReadResource(string name)
+    {
+        var path = Folders.Below(Path.Combine(Folders.Resources, Constants.ResourceFolder), name + ".json");
+        return path == null ? "" : SafeFile.ReadText(path) ?? "";
+    }
 }

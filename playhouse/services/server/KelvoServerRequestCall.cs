@@ -9,6 +9,8 @@ namespace Playhouse.Services;
 public sealed partial class KelvoServerRequestCall : Component
 {
     private const string JsonType = "application/json";
+
+    /// <summary>HTTP has no success with a higher number than 226.</summary>
     private const int FirstStatusOfErrors = 227;
 
     private readonly KelvoServerConfiguration _configuration = KelvoServerPrefs.Configuration;
@@ -36,6 +38,7 @@ public sealed partial class KelvoServerRequestCall : Component
     {
         // Records take many milliseconds when they are first written or read, and a catalogue may be long: none of that in a frame.
         var json = await SafeFile.InBackground(() => data?.ToJson());
+        // Only now: no caller is answered while it still asks.
         if (_obstacle != null)
             return new() { Error = ServerErrorResponse.Unavailable(_obstacle) };
         if (_configuration.EnableLog)
@@ -79,7 +82,8 @@ public sealed partial class KelvoServerRequestCall : Component
     private static ServerErrorResponse? FindError(WebRequest request) => request switch
     {
         { IsUnreachable: true, Method: "POST" } => new() { Code = 404, Description = request.Error, StatusCode = "Not Found" },
-        { Status: 304 or >= 400 } => ServerErrorResponse.Unavailable($"The remote server returned an error: ({request.Status}) {request.StatusText}."),
+        { Status: 304 or >= 400 } =>
+            ServerErrorResponse.Unavailable($"The remote server returned an error: ({request.Status}) {request.StatusText}."),
         { Error: { } error } => ServerErrorResponse.Unavailable(error),
         { Status: >= FirstStatusOfErrors and var status } =>
             new() { Code = status, Description = request.StatusText, StatusCode = $"{(HttpStatusCode)status}" },
@@ -92,6 +96,9 @@ public sealed partial class KelvoServerRequestCall : Component
         string.Join("; ", (cookies ?? "").Split(',').Select(cookie => cookie.Split(';')[0].Trim()).Where(cookie => cookie.Contains('=')));
 
     /// <summary>What is said about a person, with passwords among it, stays out of the log.</summary>
-    private static string Loggable(string path, string body) =>
-        path.StartsWith("account/", StringComparison.Ordinal) || path.StartsWith("user/", StringComparison.Ordinal) ? $"{body.Length} letters" : body;
+    private static string Loggable(string path, string body)
+    {
+        var isPersonal = path.StartsWith("account/", StringComparison.Ordinal) || path.StartsWith("user/", StringComparison.Ordinal);
+        return isPersonal ? $"{body.Length} letters" : body;
+    }
 }

@@ -22,9 +22,16 @@ internal static class SecretFilter
         if (node is JsonObject record)
             foreach (var name in record.Select(member => member.Key).Where(IsSecret).ToList())
                 record.Remove(name);
-        foreach (var child in node switch { JsonObject members => members.Select(member => member.Value), JsonArray items => items, _ => [] })
+        foreach (var child in Children(node))
             Clean(child);
     }
+
+    private static IEnumerable<JsonNode?> Children(JsonNode? node) => node switch
+    {
+        JsonObject record => record.Select(member => member.Value),
+        JsonArray items => items,
+        _ => [],
+    };
 
     private static bool IsSecret(string name) => _secrets.Any(secret => name.Contains(secret, StringComparison.OrdinalIgnoreCase));
 }

@@ -48,7 +48,9 @@ public sealed class StoreDataGetter(string urlServer, byte[]? certificateBytes, 
         using var answer = _client.Send(request);
         answer.EnsureSuccessStatusCode();
         if (path == Constants.Ident)
-            _cookie = answer.Headers.TryGetValues("Set-Cookie", out var cookies) ? KelvoServerRequestCall.NamesAndValues(string.Join(',', cookies)) : "";
+            _cookie = answer.Headers.TryGetValues("Set-Cookie", out var cookies)
+                ? KelvoServerRequestCall.NamesAndValues(string.Join(',', cookies))
+                : "";
         using var text = new StreamReader(answer.Content.ReadAsStream());
         return GenericResponse<T>.Read(text.ReadToEnd(), logs: false);
     }

@@ -30,7 +30,8 @@ public sealed class AbTestTests : IDisposable
     [InlineData("hat hat_a", "hat_a", true, NotTaken)]
     [InlineData("hat_a", "", false, NotTaken)]
     [InlineData("hat", "", false, NotTaken)]
-    public void A_new_user_takes_what_the_service_chose_or_any_variant_of_a_test_that_runs(string available, string own, bool isOldUser, string variant)
+    public void A_new_user_takes_what_the_service_chose_or_any_variant_of_a_test_that_runs(
+        string available, string own, bool isOldUser, string variant)
     {
         using var run = Start(_hat, new() { AbTestName = "hat2" });
         Playhouse.Core.UserPreferences.IsOldUser = isOldUser;
@@ -86,7 +87,14 @@ public sealed class AbTestTests : IDisposable
             var (standard, b) = (new AbTestVariant { AbTestVariantName = "hat_c" }, new AbTestVariant { AbTestVariantName = "hat_b" });
             standard.OnRightAbTestVariant.Add(() => looks.Add("default"));
             b.OnRightAbTestVariant.Add(() => looks.Add("b"));
-            return new() { Configuration = new() { AbTests = [_hat] }, Variants = [b, standard], IdDefaultVariant = 1, InitBySelf = true, WaitInitAbTest = waits };
+            return new()
+            {
+                Configuration = new() { AbTests = [_hat] },
+                Variants = [b, standard],
+                IdDefaultVariant = 1,
+                InitBySelf = true,
+                WaitInitAbTest = waits,
+            };
         }
     }
 
@@ -96,7 +104,9 @@ public sealed class AbTestTests : IDisposable
     /// <param name="available">Without their platform; none for a service that doesn't answer.</param>
     private void Ask(AnalyticsRun run, string available, string own = "")
     {
-        _answer = available == "" ? "" : $$"""{"Result": {"available_groups": [null, {{Groups(available)}}], "device_groups": [{{Groups(own)}}] } }""";
+        _answer = available == "" ? "" : $$"""
+            {"Result": {"available_groups": [null, {{Groups(available)}}], "device_groups": [{{Groups(own)}}] } }
+            """;
         AppSettings.Set("connectivity-check", _server.Address);
         var isDecided = false;
         Signals.Get<AbTestInitializedSignal>().AddListener(() => isDecided = true);

@@ -58,7 +58,9 @@ public sealed class AdControllerTests : IDisposable
         Languages.Code = "de";
         Publish(App("bear", Image("icon", "en"), Image("icon", "de"), Image("icon", "fr"), Image("icon", "en") with { version = true }));
         Load(new AdController());
-        Assert.Equal(["adshelf_VersionFalse_de_bear_icon.png", "adshelf_VersionFalse_en_bear_icon.png", "adshelf_VersionTrue_en_bear_icon.png"], Pictures);
+        Assert.Equal(
+            ["adshelf_VersionFalse_de_bear_icon.png", "adshelf_VersionFalse_en_bear_icon.png", "adshelf_VersionTrue_en_bear_icon.png"],
+            Pictures);
     }
 
     [Theory]
@@ -74,7 +76,8 @@ public sealed class AdControllerTests : IDisposable
         Load(new AdController());
         Assert.Equal(file, string.Join(' ', Pictures));
         Assert.Equal([name], _handedOut);
-        Assert.Equal(file == "" ? 2 : 3, Directory.GetFiles(_home, "*.*", SearchOption.AllDirectories).Count(path => !path.EndsWith(".bor")));
+        var files = Directory.GetFiles(_home, "*.*", SearchOption.AllDirectories).Where(path => !path.EndsWith(".bor"));
+        Assert.Equal(file == "" ? 2 : 3, files.Count());
     }
 
     [Fact]
@@ -102,8 +105,11 @@ public sealed class AdControllerTests : IDisposable
         return host;
     }
 
-    private static void Publish(string apps, bool isActive = true) =>
-        Publish(isActive, [.. apps.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(name => name == "-" ? null : App(name, Image("icon", "en")))]);
+    private static void Publish(string apps, bool isActive = true)
+    {
+        var names = apps.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        Publish(isActive, [.. names.Select(name => name == "-" ? null : App(name, Image("icon", "en")))]);
+    }
 
     private static void Publish(params object?[] apps) => Publish(isActive: true, apps);
 

@@ -98,7 +98,9 @@ public sealed class AnalyticsEventTests
         Signals.Get<DownloadSucceededSignal>().Dispatch(game);
 
         Assert.True(prefs.GetIsDownloadCurrentGame("SortingGame"));
-        Assert.Equal(["start_download str_0=SortingGame str_1=SortingSizes", "finish_download str_0=SortingGame str_1=SortingSizes"], run.Events);
+        Assert.Equal(
+            ["start_download str_0=SortingGame str_1=SortingSizes", "finish_download str_0=SortingGame str_1=SortingSizes"],
+            run.Events);
     }
 
     [Fact]

@@ -50,7 +50,13 @@ internal sealed class AnalyticsRun : IDisposable
 
     private void Start(string version)
     {
-        var device = new DeviceOptions { HomeFolder = _home, AppVersion = version, PackageId = "org.example.test", SystemLanguage = "en-GB" };
+        var device = new DeviceOptions
+        {
+            HomeFolder = _home,
+            AppVersion = version,
+            PackageId = "org.example.test",
+            SystemLanguage = "en-GB",
+        };
         Host = new TestHost(new HostOptions { Device = device });
         AppSettings.Set("analytics-service", _service);
         Configurations.Register(nameof(AbTestConfiguration), static () => new AbTestConfiguration());

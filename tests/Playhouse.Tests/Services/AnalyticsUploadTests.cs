@@ -56,7 +56,9 @@ public sealed class AnalyticsUploadTests : IDisposable
         SmallServer.PlayUntil(run.Host, () => run.Records.Count == 0);
         Assert.Equal([101, 49], BatchSizes);
         var batch = _batches.Last().AsObject();
-        Assert.Equal("timestamp platform deviceid session application version groups moods events", string.Join(' ', batch.Select(m => m.Key)));
+        Assert.Equal(
+            "timestamp platform deviceid session application version groups moods events",
+            string.Join(' ', batch.Select(member => member.Key)));
         Assert.Equal("android org.example.test odd", $"{batch["platform"]} {batch["application"]} {batch["events"]![48]!["event"]}");
 
         run.Host.Play(1);

@@ -5,7 +5,8 @@ namespace Stage.Tests;
 /// <summary>A program that lists two packs and comes with neither: a server has them.</summary>
 public sealed class ContentPacksTests : IDisposable
 {
-    private readonly PackedFolder _source = new(("cars/car.svg", Drawn(Box("red"))), ("cars/rules.txt", "drive"), ("garage/rules.txt", "park"));
+    private readonly PackedFolder _source = new(
+        ("cars/car.svg", Drawn(Box("red"))), ("cars/rules.txt", "drive"), ("garage/rules.txt", "park"));
     private readonly string _home = Directory.CreateTempSubdirectory("home").FullName;
     private readonly SmallServer _server;
 
@@ -72,7 +73,8 @@ public sealed class ContentPacksTests : IDisposable
             return download.Done;
         });
         Assert.Equal(progress.Order(), progress);
-        Assert.Equal((true, true, false), (ContentPacks.AreHere("racing"), ContentPacks.AreHere("sailing"), ContentPacks.AreShipped("sailing")));
+        Assert.Equal((true, true), (ContentPacks.AreHere("racing"), ContentPacks.AreHere("sailing")));
+        Assert.False(ContentPacks.AreShipped("sailing"));
 
         Assert.Equal(_source.Pack("cars").Length, ContentPacks.ClearableBytes(["racing"], inUse: ["sailing"]));
         Get(host, ContentPacks.Clear("racing", inUse: "sailing"));
@@ -188,6 +190,12 @@ public sealed class ContentPacksTests : IDisposable
     {
         var packs = Directory.CreateDirectory(Path.Combine(_home, "program")).FullName;
         File.Copy(Path.Combine(_source.Packs, "catalogue.txt"), Path.Combine(packs, "catalogue.txt"), overwrite: true);
-        return new TestHost(new HostOptions { Packs = packs, PackSource = source, WaitForContent = true, Device = new() { HomeFolder = _home } });
+        return new TestHost(new HostOptions
+        {
+            Packs = packs,
+            PackSource = source,
+            WaitForContent = true,
+            Device = new() { HomeFolder = _home },
+        });
     }
 }

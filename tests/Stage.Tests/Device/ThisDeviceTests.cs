@@ -35,30 +35,12 @@ public sealed class ThisDeviceTests
     public void Only_web_and_mail_addresses_are_opened(string address, string? opened)
     {
         using var host = new TestHost();
-        var window = new OpenWindow();
+        var window = new TestWindow();
         host.Host.Window = window;
 
         Assert.Equal(opened != null, Links.Open(address));
         Assert.Equal(opened, window.Opened);
         Assert.Equal(opened == null ? 1 : 0, host.Entries.Count);
         Assert.Equal(opened?.StartsWith("http", StringComparison.Ordinal) == true, Links.OpenPage(address));
-    }
-
-    private sealed class OpenWindow : IWindow
-    {
-        public string? Opened { get; private set; }
-        public bool FullScreen { get; set; }
-        public bool KeepsAwake { get; set; }
-        public string Clipboard { get; set; } = "";
-
-        public bool OpenLink(string address)
-        {
-            Opened = address;
-            return true;
-        }
-
-        public void StartTextInput(Rect place, bool isPassword) { }
-
-        public void StopTextInput() { }
     }
 }

@@ -3,14 +3,14 @@ namespace Stage.Tests;
 public sealed class InputFieldTests : IDisposable
 {
     private readonly TestHost _host = new();
-    private readonly TypingWindow _window = new();
+    private readonly TestWindow _window = new();
     private readonly SceneObject _canvas;
     private readonly InputField _name;
     private readonly InputField _password;
 
     public InputFieldTests()
     {
-        typeof(Host).GetProperty(nameof(Host.Window))!.SetValue(_host.Host, _window);
+        _host.Host.Window = _window;
         _canvas = _host.Root.Add("Canvas", new Canvas());
         _name = Add("Name", y: 100, new InputField());
         _password = Add("Password", y: -100, new InputField { IsPassword = true });
@@ -158,20 +158,5 @@ public sealed class InputFieldTests : IDisposable
     private sealed class Empty : SceneDefinition
     {
         protected internal override void Build(SceneObject root) { }
-    }
-
-    /// <summary>Notes whether letters are typed, and into what.</summary>
-    private sealed class TypingWindow : IWindow
-    {
-        public string? Typing { get; private set; }
-        public bool FullScreen { get; set; }
-        public bool KeepsAwake { get; set; }
-        public string Clipboard { get; set; } = "";
-
-        public bool OpenLink(string address) => false;
-
-        public void StartTextInput(Rect place, bool isPassword) => Typing = isPassword ? "password" : "text";
-
-        public void StopTextInput() => Typing = null;
     }
 }

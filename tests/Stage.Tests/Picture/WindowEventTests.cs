@@ -33,7 +33,8 @@ public sealed class WindowEventTests
     [InlineData(SDL_Keycode.SDLK_TAB, SDL_Keymod.SDL_KMOD_RSHIFT, KeyInputKind.BackTab)]
     [InlineData(SDL_Keycode.SDLK_BACKSPACE, SDL_Keymod.SDL_KMOD_NUM, KeyInputKind.Backspace, true)]
     [InlineData(SDL_Keycode.SDLK_RETURN, SDL_Keymod.SDL_KMOD_NONE, null, true)]
-    public void Keys_edit_and_those_that_make_letters_say_nothing(SDL_Keycode key, SDL_Keymod held, KeyInputKind? told, bool repeats = false)
+    public void Keys_edit_and_those_that_make_letters_say_nothing(
+        SDL_Keycode key, SDL_Keymod held, KeyInputKind? told, bool repeats = false)
     {
         var pressed = new SDL_Event { key = { type = SDL_EventType.SDL_EVENT_KEY_DOWN, key = key, mod = held, repeat = repeats } };
 

@@ -4,11 +4,8 @@ using System.Net.Sockets;
 namespace Stage.Tests;
 
 /// <summary>A web server on this machine that answers as a test wants it.</summary>
-internal sealed class SmallServer : IDisposable
+internal sealed partial class SmallServer : IDisposable
 {
-    // Only tests that fail, and very busy machines, come near it.
-    private const int LongestWait = 30_000;
-
     private readonly HttpListener _listener = new();
 
     public SmallServer(Action<HttpListenerContext> answer)
@@ -21,19 +18,6 @@ internal sealed class SmallServer : IDisposable
     }
 
     public string Address { get; }
-
-    public static void Finish<T>(TestHost host, Loading<T> loading) where T : Loading<T> => PlayUntil(host, () => loading.Done);
-
-    /// <summary>What happens on the way takes real time, which the frames between don't.</summary>
-    public static void PlayUntil(TestHost host, Func<bool> happened)
-    {
-        for (var start = Environment.TickCount64; !happened() && Environment.TickCount64 < start + LongestWait;)
-        {
-            Thread.Sleep(1);
-            host.Frame();
-        }
-        Assert.True(happened());
-    }
 
     public void Dispose() => _listener.Close();
 

@@ -26,7 +26,11 @@ public sealed class WebRequestTests : IDisposable
     public void Headers_and_body_go_there_and_come_back()
     {
         var completed = 0;
-        var request = new WebRequest(_server.Address + "echo", "POST") { Body = "ahoy"u8.ToArray(), Headers = { ["Content-Type"] = "text/plain", ["Cookie"] = "a=1" } };
+        var request = new WebRequest(_server.Address + "echo", "POST")
+        {
+            Body = "ahoy"u8.ToArray(),
+            Headers = { ["Content-Type"] = "text/plain", ["Cookie"] = "a=1" },
+        };
         request.Completed += _ => completed++;
         Send(request);
 
@@ -106,7 +110,7 @@ public sealed class WebRequestTests : IDisposable
     [Fact]
     public void A_long_answer_may_take_its_time_but_not_fall_silent()
     {
-        var request = new WebRequest(_server.Address + "drops") { Patience = 1 }.Send();
+        var request = new WebRequest(_server.Address + "drops") { IdleTimeOut = 1 }.Send();
         for (var drops = 1; drops <= 3; drops++)
         {
             _goOn.Release();

@@ -2,7 +2,10 @@ using System.Text.Json;
 
 namespace Playhouse.Services;
 
-/// <summary>Sends what an attribution service knows of where this installation came from. The system would call it by its name.</summary>
+/// <summary>
+/// Sends what an attribution service knows of where this installation came from. Desktops have none: one that is added calls
+/// <see cref="GiveAttributions"/>.
+/// </summary>
 public sealed class AppTrackAttribution : Component, IAnalyticComponent
 {
     private AnalyticCompositor _compositor = null!;

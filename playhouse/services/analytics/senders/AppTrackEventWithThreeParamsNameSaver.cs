@@ -1,6 +1,8 @@
 namespace Playhouse.Services;
 
-/// <summary>Sends which game the child chose from a menu of games. Note it first.</summary>
+/// <summary>
+/// Sends which game the child chose from a menu of games, as <see cref="SaveParamsBySceneObjectName"/> has noted it before.
+/// </summary>
 public sealed class AppTrackEventWithThreeParamsNameSaver : Component
 {
     public void SaveParamsBySceneObjectName(SceneObject chosen)

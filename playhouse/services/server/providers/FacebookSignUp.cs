@@ -9,7 +9,8 @@ public sealed class FacebookSignUp : Component
     internal const string UserDataKey = "facebook_user_data_json";
 
     /// <summary>Null while nobody is known.</summary>
-    public FacebookUserData? FacebookUserData => TolerantJson.Read<FacebookUserData>(Prefs.Get(UserDataKey, ""), TolerantJson.Settings(logs: false));
+    public FacebookUserData? FacebookUserData =>
+        TolerantJson.Read<FacebookUserData>(Prefs.Get(UserDataKey, ""), TolerantJson.Settings(logs: false));
 
     protected override void OnEnable()
     {

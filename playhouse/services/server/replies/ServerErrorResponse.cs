@@ -13,5 +13,6 @@ public sealed class ServerErrorResponse
     public string FullErrorText => $"Description: {Description} Code: {Code} StatusCode: {StatusCode}";
 
     /// <summary>For all that keeps the server from giving an answer which can be used.</summary>
-    internal static ServerErrorResponse Unavailable(string? why) => new() { Code = 503, Description = why, StatusCode = "Service Unavailable" };
+    internal static ServerErrorResponse Unavailable(string? why) =>
+        new() { Code = 503, Description = why, StatusCode = "Service Unavailable" };
 }

@@ -14,7 +14,7 @@ public abstract class BaseUserRequest : BaseRequest
     [JsonPropertyOrder(3)]
     public string VendorId { get; } = DeviceProperties.IDFV;
 
-    /// <summary>Made by chance, and called so by the server on every system.</summary>
+    /// <summary>A random id of this installation. The server calls it so on every system.</summary>
     [JsonPropertyOrder(4)]
     public string AndroidId { get; } = DeviceProperties.DeviceId;
 }

@@ -53,7 +53,11 @@ public sealed class TextureDownloaderTests : IDisposable
         using var silence = new TcpListener(IPAddress.Loopback, 0);
         silence.Start();
         var bear = Path.Combine(Folders.Data, "bear.png");
-        var load = TextureDownloader.StartLoadPack(new() { [bear + "2"] = $"http://{silence.LocalEndpoint}/", [bear] = _server.Address + "bear" });
+        var load = TextureDownloader.StartLoadPack(new()
+        {
+            [bear + "2"] = $"http://{silence.LocalEndpoint}/",
+            [bear] = _server.Address + "bear",
+        });
         _host.WebTime.Pass(WebRequestSender.TimeOut);
         SmallServer.PlayUntil(_host, () => load.IsCompleted);
         Assert.True(File.Exists(bear));

@@ -116,7 +116,11 @@ public sealed class WebRequestSenderTests : IDisposable
         _answer = """{"name": "secret", "more": [{}, 5]}""";
         Post<Prize>("\"secret\"", enableLog: true);
         Assert.Equal(
-            [$"Post Request to {_server.Address}", $"Received from {_server.Address}\nPrize", "Warning Object: Prize\nPath: more[1]\nMember: more"],
+            [
+                $"Post Request to {_server.Address}",
+                $"Received from {_server.Address}\nPrize",
+                "Warning Object: Prize\nPath: more[1]\nMember: more",
+            ],
             _host.Entries.Select(e => e.Text));
     }
 
@@ -144,6 +148,7 @@ public sealed class WebRequestSenderTests : IDisposable
         public Prize? Inside { get; set; }
         public List<Prize> More { get; set; } = [];
 
-        public override string ToString() => string.Join(' ', [$"{Name} {Weight}", .. More.Append(Inside).OfType<Prize>().Select(prize => $"({prize})")]);
+        public override string ToString() =>
+            string.Join(' ', [$"{Name} {Weight}", .. More.Append(Inside).OfType<Prize>().Select(prize => $"({prize})")]);
     }
 }

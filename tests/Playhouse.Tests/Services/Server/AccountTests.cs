@@ -17,7 +17,8 @@ public sealed class AccountTests : IDisposable
     {
         Start();
         Do(() => _buttons.Login("Parent@example.org", PublisherServer.KnownPassword), "SignIn");
-        Assert.Equal(("501", "Parent@example.org", true), (KelvoServerPrefs.GetUserId(), KelvoServerPrefs.UserEmail, KelvoServerPrefs.IsSignedIn));
+        Assert.Equal(("501", "Parent@example.org"), (KelvoServerPrefs.GetUserId(), KelvoServerPrefs.UserEmail));
+        Assert.True(KelvoServerPrefs.IsSignedIn);
         _run.PlayUntil(() => _run.Asked.Split("user/info").Length == 3);
 
         Do(_buttons.Logout, "SignOut");
@@ -58,13 +59,15 @@ public sealed class AccountTests : IDisposable
         Scenes.Permanent.Root.Add(AnalyticsObject.Make());
         Do(() => _buttons.Login("new@example.org", "rose-bush"), "SignIn 1201");
         Do(() => _buttons.SignUp("new@example.org", "rose-garden"), "SignUp");
-        Do(() => Signals.Get<KelvoSocialSignSignal>().Dispatch("apple", "a@example.org", new AppleUserData { IdentityToken = "token-5" }), "SignIn");
+        var appleUser = new AppleUserData { IdentityToken = "token-5" };
+        Do(() => Signals.Get<KelvoSocialSignSignal>().Dispatch("apple", "a@example.org", appleUser), "SignIn");
         _run.PlayUntil(() => _run.Asked.Split("user/info").Length == 4);
         var cookie = _run.Server.Asked[^1].Cookie["session=".Length..];
         var log = _run.Host.Entries;
         _run.Start(("connectivity-check", ""));
 
-        var kept = Directory.GetFiles(Folders.Data, "*", SearchOption.AllDirectories).Select(File.ReadAllBytes).Select(Encoding.Latin1.GetString)
+        var kept = Directory.GetFiles(Folders.Data, "*", SearchOption.AllDirectories)
+            .Select(path => Encoding.Latin1.GetString(File.ReadAllBytes(path)))
             .Concat(log.Select(entry => $"{entry}"))
             .ToList();
         Assert.Contains("\"token-5\"", _run.Server.Asked.Single(request => request.Path == "account/social").Body);

@@ -25,7 +25,9 @@ public sealed class IdentificationTests : IDisposable
         Assert.Equal(Everything.Split(' ').Order(), _run.Asked.Split(' ').Order());
         Assert.Equal("1001", KelvoServerPrefs.GetUserId());
         Assert.Equal("Playhouse", KelvoServerPrefs.LastStoreData!.Name);
-        Assert.Matches("""^{"locale":"de","storeKey":"playhouse","idfa":"","vendorId":"","androidId":"[0-9a-f-]{36}"}$""", Question("user/ident"));
+        Assert.Matches(
+            """^{"locale":"de","storeKey":"playhouse","idfa":"","vendorId":"","androidId":"[0-9a-f-]{36}"}$""",
+            Question("user/ident"));
         Assert.Equal("""{"version":"1"}""", Question("user/checkVersion"));
         Assert.Equal($"{_run.Server.Address}/packs/bear.pack", ContentPacks.Redirect!("{content}/bear.pack"));
 

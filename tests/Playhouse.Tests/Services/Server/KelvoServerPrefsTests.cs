@@ -14,8 +14,8 @@ public sealed class KelvoServerPrefsTests : IDisposable
     public void The_last_catalogue_stays_until_another_comes()
     {
         Assert.Empty(KelvoServerPrefs.LastStoreData!.Projects!);
-        var catalogue = new StoreData { Name = "New", Projects = [new() { ID = 3, UpdatedAt = new(2026, 3, 1, 0, 0, 0, DateTimeKind.Utc), Legacy = true }] };
-        KelvoServerPrefs.LastStoreData = catalogue;
+        var spring = new DateTime(2026, 3, 1, 0, 0, 0, DateTimeKind.Utc);
+        KelvoServerPrefs.LastStoreData = new StoreData { Projects = [new() { ID = 3, UpdatedAt = spring, Legacy = true }] };
         KelvoServerPrefs.LastStoreData = null;
         Assert.Equal("Can't set null value for store data", Assert.Single(_run.Host.Entries).Text);
 

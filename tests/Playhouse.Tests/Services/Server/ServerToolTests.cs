@@ -2,7 +2,7 @@ using Playhouse.Services;
 
 namespace Playhouse.Tests.Services;
 
-/// <summary>What stands beside the requests that the app makes by itself.</summary>
+/// <summary>What the app offers for the publisher's server, but doesn't use by itself.</summary>
 public sealed class ServerToolTests : IDisposable
 {
     private readonly ServerRun _run = new();
@@ -35,7 +35,8 @@ public sealed class ServerToolTests : IDisposable
         Assert.Null(_run.Await(actions.CheckAction("summer")));
 
         _run.Await(server.Get<KelvoUserIdentification>()!.IdentUser());
-        Assert.Equal((1, true), _run.Await(actions.InitAction("summer")) is { ActionState: var begun } ? (begun!.CircleCount, begun.Completed) : default);
+        var begun = _run.Await(actions.InitAction("summer"))!.ActionState!;
+        Assert.Equal((1, true), (begun.CircleCount, begun.Completed));
         Assert.Equal("summer", _run.Await(actions.CheckAction("summer"))!.Key);
         Assert.Equal(0, reports);
     }
@@ -80,8 +81,9 @@ public sealed class ServerToolTests : IDisposable
 
         Assert.Equal(
             [
-                nameof(GoogleSignInSignal), nameof(GoogleSignOutSignal), nameof(GoogleSignInSilentlySignal), nameof(GoogleGamesSignInSignal),
-                nameof(GoogleDisconnectSignal), nameof(FacebookSignSignal), nameof(FacebookSignOutSignal), nameof(AppleSingUpSignal),
+                nameof(GoogleSignInSignal), nameof(GoogleSignOutSignal), nameof(GoogleSignInSilentlySignal),
+                nameof(GoogleGamesSignInSignal), nameof(GoogleDisconnectSignal),
+                nameof(FacebookSignSignal), nameof(FacebookSignOutSignal), nameof(AppleSingUpSignal),
             ],
             heard);
         Assert.Null(facebookSignUp.FacebookUserData);
