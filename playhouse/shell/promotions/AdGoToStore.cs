@@ -31,8 +31,8 @@ public sealed class AdGoToStore : Component
 
     private void AskParent(bool isConnected)
     {
-        // The answer may come after its screen was closed.
-        if (!IsRunning || SceneObject.GetAbove<BaseScreen>() is { IsOpen: false })
+        // Apps are promoted on screens alone, and the answer may come after they were closed.
+        if (!IsRunning || UIController.Instance is not { HasActiveScreens: true })
             return;
         if (isConnected)
             _gate.BeginPassing();

@@ -1,6 +1,6 @@
 namespace Playhouse.Shell;
 
-/// <summary>Shows what is promoted each time that its screen is opened.</summary>
+/// <summary>Shows what is promoted each time that its page is opened.</summary>
 public sealed class ShowsWithScreen : Component
 {
     internal AdComponentBase _view = null!;

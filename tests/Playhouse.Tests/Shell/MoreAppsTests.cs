@@ -40,11 +40,15 @@ public sealed class MoreAppsTests : IDisposable
         _app.PlayUntil(() => Scenes.Find<AdButton>()!.ADContainer != null);
         _app.Play(1.2f);
         Tap("Promoted app");
-        Tap("App");
         Answer(isRight: true);
-        Assert.StartsWith("Nothing here opens https://example.org/apps/", Assert.Single(Opened));
+        Assert.EndsWith(Scenes.Find<AdButton>()!.ADContainer!.URLGoogleStore!, Assert.Single(Opened));
         Assert.Equal([ConstantsAnalytics.TapOnAds, ConstantsAnalytics.TapOnAdsParentGateTrue], Events);
 
+        Tap("MoreApps");
+        Tap("App");
+        Answer(isRight: true);
+        Assert.StartsWith("Nothing here opens https://example.org/apps/", Opened.Last());
+        Assert.Equal(2, Opened.Count());
         Back();
         Back();
         _app.Enter(GamesType.SortingGame);

@@ -27,8 +27,8 @@ internal static class MoreAppsScreen
 
     private static bool IsOffered => AppSettings.Promotions != "";
 
-    /// <summary>One of the apps looks out from beside the panel of a screen.</summary>
-    public static void AddAdButton(BaseScreen screen)
+    /// <summary>One of the apps looks out from beside a page of the settings, and leads to its store page.</summary>
+    public static void AddAdButton(SceneObject page)
     {
         if (!IsOffered)
             return;
@@ -37,13 +37,13 @@ internal static class MoreAppsScreen
         {
             jsonPropertyKey = AdvertisingKeysConfiguration.MoreApps,
             _picture = picture,
-            _showPosition = (-10, -250),
+            _showPosition = (250, -220),
         };
-        var button = screen.SceneObject.Add("Promoted app", LayoutRect.At(Alignment.Right, (340, -250), (320, 320)),
+        var button = page.Add("Promoted app", LayoutRect.At(Alignment.Right, (600, -220), (320, 320)),
             view, new ShowsWithScreen { _view = view });
         button.Transform.Scale = (ButtonScale, ButtonScale, 1);
         button.Add("face", LayoutRect.At(Alignment.Center), picture);
-        button.Add(new Button()).Clicks(ScreenIds.MoreApps.Show);
+        button.Add(new Button()).Clicks(view.TryGoToStore);
     }
 
     private static SceneObject Make()
@@ -69,7 +69,6 @@ internal static class MoreAppsScreen
             Variants = [Variant("more_apps_panel", icons), Variant("more_apps_banners", banners)],
             InitBySelf = true,
         });
-        screen.SceneObject.Add(new AdGoToStore());
         return ParentScreens.Closable(panel);
     }
 

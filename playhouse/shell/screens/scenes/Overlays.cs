@@ -7,12 +7,12 @@ public static class Overlays
     public static SceneObject Make() => Make(new ScreenController { _initilizeSelf = true });
 
     /// <summary>For the menu, which has screens of its own, and from which the app is left.</summary>
-    internal static SceneObject MakeForMenu() => Make(new ScreenController
+    internal static SceneObject MakeForMenu()
     {
-        _initilizeSelf = true,
-        _ownSet = MenuScreens.SetName,
-        _isOnMainScene = true,
-    });
+        var screens = Make(new ScreenController { _initilizeSelf = true, _ownSet = MenuScreens.SetName, _isOnMainScene = true });
+        screens.Add(new AdGoToStore());
+        return screens;
+    }
 
     /// <summary>For a scene that hardly ever shows one: until the first is shown, their drawings take no memory.</summary>
     public static SceneObject MakeLate() => Make(new ScreenController

@@ -29,7 +29,7 @@ internal static class SettingsScreens
         var cancel = panel.AddRoundButton("Cancel", "menu/trash-cancel", LayoutRect.At(Alignment.TopRight, (40, 40), (150, 150)));
         cancel.Clicks(cancel.SceneObject.Add(new DeleteCancelSignalProxy()).OnCallDeleteCancelSignal).SceneObject.Active = false;
         (trash._deleteCancelButton, screen._deleteCancelButton) = (cancel.SceneObject, cancel);
-        MoreAppsScreen.AddAdButton(screen);
+        MoreAppsScreen.AddAdButton(settings);
         return screen.SceneObject;
     }
 
