@@ -75,7 +75,7 @@ internal sealed record Island(GamesType Type, string Name, Clip Life)
         {
             newContentData = { _gameType = Type },
             _projectId = (int)Type,
-            view = spoke.Add(NewBadge.View(badge, at: (3.25f, -2.35f), scale: 0.7f)),
+            view = spoke.Add(NewBadge.View(badge, at: (3.4f, -2.35f), scale: 0.7f)),
         });
         // Not by a version's number: a family may skip the update that brought the game.
         news.isNewForCurrentVersion = !news.WasEverShown();

@@ -1,20 +1,31 @@
 namespace Playhouse.Shell;
 
-/// <summary>When the child comes home, turns the wheel to a game whose download has ended meanwhile, if it is out of sight.</summary>
+/// <summary>While the child rests, turns the wheel to a game whose download has ended, if that is out of sight: one after the other.</summary>
 internal sealed class ArrivalPresenter : Component
 {
     internal MenuScroll _scroll = null!;
 
     private const float TurnDuration = 1;
 
-    protected override void OnStart() => StartRoutine(Present());
+    /// <summary>Longer than the feast of the game before.</summary>
+    private const float RestBeforeTurn = 4;
 
-    private IEnumerator<Wait> Present()
+    private ScreenController? _screens;
+    private float _rest;
+
+    private bool IsResting =>
+        Touches.Count == 0 && Touches.Wheel == default
+        && _scroll.ScrollInput.Enabled && _screens is not { IsClear: false } && !GlobalSceneManager.IsChangingScenes;
+
+    protected override void OnStart() => _screens = Scenes.Find<ScreenController>();
+
+    protected override void OnFrame()
     {
-        // The camera draws back first.
-        yield return Wait.Until(() => _scroll.ScrollInput.Enabled && !GlobalSceneManager.IsChangingScenes);
-        var arrived = Array.Find(_scroll._platformObjects, static island => island.Get<IslandGameButtons>() is { HasNews: true });
-        if (arrived is { Active: false })
-            arrived.Get<MenuContentView>()!.ScrollToClickedPlatform(null, TurnDuration);
+        _rest = IsResting ? _rest + Clock.UnscaledFrameTime : 0;
+        if (_rest < RestBeforeTurn)
+            return;
+        _rest = 0;
+        Array.Find(_scroll._platformObjects, static island => island is { Active: false } && island.Get<IslandGameButtons>() is { HasNews: true })
+            ?.Get<MenuContentView>()!.ScrollToClickedPlatform(null, TurnDuration);
     }
 }
