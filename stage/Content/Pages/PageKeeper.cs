@@ -39,7 +39,7 @@ internal sealed class PageKeeper(Graphics graphics) : IDisposable
     public void Advance(long budget)
     {
         BeginUnpacking();
-        while (budget > 0 && _coming is [{ IsUnpacked: true }, ..])
+        while (budget > 0 && BringUnpackedForward())
             SendFirst(ref budget);
     }
 
@@ -81,6 +81,15 @@ internal sealed class PageKeeper(Graphics graphics) : IDisposable
         BeginUnpacking();
         for (var budget = long.MaxValue; count > 0; count--)
             SendFirst(ref budget);
+    }
+
+    /// <summary>A large page doesn't hold up those behind it. One that was sent in part stays the first.</summary>
+    private bool BringUnpackedForward()
+    {
+        var at = _coming.FindIndex(static upload => upload.IsUnpacked);
+        if (at > 0)
+            (_coming[0], _coming[at]) = (_coming[at], _coming[0]);
+        return at >= 0;
     }
 
     private void BeginUnpacking()
