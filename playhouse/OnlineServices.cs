@@ -8,11 +8,13 @@ internal sealed class OnlineServices : Component
 {
     protected override void OnStart()
     {
-        Doruz.IsHeldBack = !ReadyToPlayScreen.IsAccepted;
         if (ReadyToPlayScreen.IsAccepted)
+        {
             Begin();
-        else
-            Signals.Get<TermsAcceptedSignal>().AddListener(Begin);
+            return;
+        }
+        Doruz.IsHeldBack = true;
+        Signals.Get<TermsAcceptedSignal>().AddListener(Begin);
     }
 
     protected override void OnDestroy() => Signals.Get<TermsAcceptedSignal>().RemoveListener(Begin);

@@ -3,6 +3,9 @@ namespace Stage;
 /// <summary>The packs of a label on their way to this device, one after the other.</summary>
 public sealed class PackDownload : Loading<PackDownload>
 {
+    public const string NotReceived = WebTransfer.NotReceived;
+    public const string NotWritten = WebTransfer.NotWritten;
+
     private readonly PackStore _store;
     private WebRequest? _request;
     private long _size;
@@ -25,7 +28,7 @@ public sealed class PackDownload : Loading<PackDownload>
         }
     }
 
-    /// <summary>Null when all is there. Begins with "Failed to receive data" or "Unable to write data".</summary>
+    /// <summary>Null when all is there. Begins with <see cref="NotReceived"/> or <see cref="NotWritten"/>.</summary>
     public string? Error { get; private set; }
 
     /// <summary>False once it was released.</summary>
@@ -50,8 +53,8 @@ public sealed class PackDownload : Loading<PackDownload>
             // The game's own redirection can fail too.
             Error = error.Message;
         }
-        if (Error != null && !Begins(WebTransfer.NotReceived) && !Begins(WebTransfer.NotWritten))
-            Error = $"{WebTransfer.NotReceived}: {Error}";
+        if (Error != null && !Begins(NotReceived) && !Begins(NotWritten))
+            Error = $"{NotReceived}: {Error}";
         if (Error != null && Valid)
             Log.Error($"\"{label}\" is not downloaded: {Error}");
         Complete();
@@ -72,7 +75,7 @@ public sealed class PackDownload : Loading<PackDownload>
             if (_request.Error != null)
                 return _request.Error;
             if (!await _store.Fetched.Keep(pack))
-                return $"{WebTransfer.NotWritten}: the list of packs is not saved";
+                return $"{NotWritten}: the list of packs is not saved";
             (_arrived, _request) = (_arrived + pack.Size, null);
         }
         return null;

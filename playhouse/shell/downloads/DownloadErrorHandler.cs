@@ -14,12 +14,12 @@ public sealed class DownloadErrorHandler : Component
 
     public void Handle(PackDownload operation, string key)
     {
-        if (operation.Error!.Contains("Failed to receive data"))
+        if (operation.Error!.Contains(PackDownload.NotReceived))
         {
             NDebug.LogError($"[Asset Download] OnDownloadFail OnConnectionError {key}");
             OnConnectionError();
         }
-        else if (operation.Error.Contains("Unable to write data"))
+        else if (operation.Error.Contains(PackDownload.NotWritten))
         {
             NDebug.LogError($"[Asset Download] OnDownloadFail OnSpaceError {key}");
             OnSpaceError();

@@ -29,6 +29,7 @@ public sealed class TextureDownloaderTests : IDisposable
             [kept] = "bear",
             [Path.Combine(folder, "missing.png")] = "missing",
             [Path.Combine(folder, "page.png")] = "page",
+            [Path.Combine(folder, "huge.png")] = "huge",
             [outside] = "bear",
             [Path.Combine(folder, "bear.png")] = "bear",
         });
@@ -41,6 +42,7 @@ public sealed class TextureDownloaderTests : IDisposable
             [
                 $"[TextureDownloader] url - {_server.Address}missing\n error: 404 Not Found",
                 $"[TextureDownloader] cant save data texture to {Path.Combine(folder, "page.png")}",
+                $"[TextureDownloader] cant save data texture to {Path.Combine(folder, "huge.png")}",
                 $"[TextureDownloader] cant save data texture to {outside}",
             ],
             _reports);
@@ -92,6 +94,11 @@ public sealed class TextureDownloaderTests : IDisposable
     {
         var name = context.Request.Url!.AbsolutePath;
         context.Response.StatusCode = name == "/missing" ? 404 : 200;
-        context.Response.OutputStream.Write(name == "/bear" ? PictureFile.ToPng(new Bitmap(2, 3)) : "<html>Password?</html>"u8);
+        context.Response.OutputStream.Write(name switch
+        {
+            "/bear" => PictureFile.ToPng(new Bitmap(2, 3)),
+            "/huge" => PictureFile.ToPng(new Bitmap(Screen.Width + 1, Screen.Height)),
+            _ => "<html>Password?</html>"u8,
+        });
     }
 }
