@@ -1,0 +1,20 @@
+namespace Playhouse.Books;
+
+/// <summary>The components that books know, by the names in their records.</summary>
+internal static class ComponentKinds
+{
+    private static readonly Dictionary<string, Func<BaseComponent>> _all = new()
+    {
+        ["mesh"] = () => new MeshComponent(),
+        ["tapzone"] = () => new TapZoneComponent(),
+        ["frame_animation"] = () => new FrameAnimationComponent(),
+        ["button"] = () => new ButtonComponent(),
+        ["camera"] = () => new CameraComponent(),
+        ["audio"] = () => new AudioComponent(),
+        ["karaoke"] = () => new KaraokeComponent(),
+        ["mask"] = () => new MaskComponent(),
+    };
+
+    /// <summary>Null for a name that there isn't.</summary>
+    public static BaseComponent? Make(string kind) => _all.GetValueOrDefault(kind)?.Invoke();
+}

@@ -1,0 +1,5 @@
+namespace Playhouse.Books;
+
+public sealed class MaskComponent : BaseComponent
+{
+}

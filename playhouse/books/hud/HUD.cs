@@ -1,0 +1,49 @@
+using Playhouse.Gameplay;
+
+namespace Playhouse.Books;
+
+/// <summary>What the player itself lays over a book: a bar while it loads, a screen that fades, and a tooltip.</summary>
+public sealed class HUD : Component
+{
+    private const float FadeSeconds = 0.2f;
+
+    internal Player player = null!;
+    internal Canvas canvas = null!;
+    internal InterfaceGroup loadingProgressHud = null!;
+    internal InterfaceGroup fadeScreen = null!;
+    internal Slider loadingProgress = null!;
+    internal Hint? hint;
+
+    /// <summary>How much of the book's project file is read, from 0 to 1.</summary>
+    public float LoadingProgress { set => loadingProgress.Value = value; }
+
+    /// <summary>Shows or hides the bar.</summary>
+    public bool Loading { set => Fade(loadingProgressHud, value); }
+
+    public bool FadeScreen { set => Fade(fadeScreen, value); }
+
+    /// <summary>A book opens.</summary>
+    public void Initialize() { }
+
+    /// <summary>It is closed.</summary>
+    public void Unload() { }
+
+    private static void Fade(InterfaceGroup group, bool isIn)
+    {
+        var thing = group.SceneObject;
+        var tag = $"fade{thing.StableId}";
+        TweenUI.Stop(group, tag);
+        if (isIn ? thing.Active && group.Alpha == 1 : !thing.Active)
+            return;
+        if (isIn && !thing.Active)
+        {
+            group.Alpha = 0;
+            thing.Active = true;
+        }
+        TweenUI.Value(FadeSeconds).From(group.Alpha).To(isIn ? 1 : 0)
+            .OnUpdate(alpha => group.Alpha = alpha)
+            .OnComplete(() => thing.Active = isIn)
+            .Tags(tag)
+            .Start(group);
+    }
+}

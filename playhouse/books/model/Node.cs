@@ -1,0 +1,80 @@
+namespace Playhouse.Books;
+
+/// <summary>A thing on a page. It shows as far as it and all nodes above it do.</summary>
+public sealed class Node : BaseBehaviour
+{
+    internal float opacity = 1;
+    internal bool visible = true;
+
+    /// <summary>From 0 to 1, without that of the nodes above.</summary>
+    public float Opacity
+    {
+        get => opacity;
+        set
+        {
+            value = Calc.Clamp01(value);
+            if (opacity == value)
+                return;
+            opacity = value;
+            UpdateVisibility();
+        }
+    }
+
+    public bool Visible
+    {
+        get => visible;
+        set
+        {
+            if (visible == value)
+                return;
+            visible = value;
+            UpdateVisibility();
+        }
+    }
+
+    /// <summary>Of its mesh, without what the nodes tell.</summary>
+    public float DefaultOpacity
+    {
+        get => meshComponent?.DefaultOpacity ?? 1;
+        set => meshComponent?.DefaultOpacity = value;
+    }
+
+    public override void Reset()
+    {
+        base.Reset();
+        visible = data.Get("visible", true);
+        opacity = visible ? 1 : 0;
+    }
+
+    /// <summary>Shows it anew, after a change on it or above.</summary>
+    public void UpdateVisibility()
+    {
+        var (isVisible, total) = (true, 1f);
+        for (var above = parent as Node; above != null; above = above.parent as Node)
+            (isVisible, total) = (isVisible && above.visible, total * above.opacity);
+        UpdateChildrenVisibility(this, isVisible, total);
+    }
+
+    /// <summary>Hands down what the nodes above tell.</summary>
+    public static void UpdateChildrenVisibility(Node node, bool visibility, float opacity)
+    {
+        visibility &= node.visible;
+        opacity *= node.opacity;
+        node.meshComponent?.UpdateVisibility(visibility, opacity);
+        UpdateBelow(node, visibility, opacity);
+    }
+
+    public static void UpdateChildrenVisibility(Scene scene) => UpdateBelow(scene, true, 1);
+
+    private static void UpdateBelow(BaseBehaviour above, bool visibility, float opacity)
+    {
+        foreach (var child in above.children)
+            if (child is Node node)
+                UpdateChildrenVisibility(node, visibility, opacity);
+        if (above.instantiatedChildren == null)
+            return;
+        foreach (var copy in above.instantiatedChildren)
+            if (copy.Alive() is Node node)
+                UpdateChildrenVisibility(node, visibility, opacity);
+    }
+}

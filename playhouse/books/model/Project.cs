@@ -1,0 +1,87 @@
+namespace Playhouse.Books;
+
+/// <summary>The whole book, as it was read from its folder.</summary>
+public sealed class Project : BaseBehaviour
+{
+    internal string uuid = "";
+
+    /// <summary>All, in the order of the book.</summary>
+    internal Scene[] scenes = [];
+
+    /// <summary>Those that are pages now.</summary>
+    internal Scene[] pages = [];
+
+    internal Scene? mainMenuScene;
+    internal Scene? hudScene;
+    internal Scene? hudPopupScene;
+
+    /// <summary>Nodes, scenes and actions by their ids.</summary>
+    internal readonly Table references = [];
+
+    internal ProjectType type;
+
+    internal bool IsAugmentedReality { get; private set; }
+
+    public bool Is2D => type == ProjectType.TwoD;
+
+    public bool Is3D => type == ProjectType.ThreeD;
+
+    /// <summary>What bears an id, if it is of this kind.</summary>
+    internal T? Find<T>(int id) where T : class => references[id] as T;
+
+    public override void Initialize()
+    {
+        project = this;
+        uuid = data.Get("uuid", "");
+        type = data.Get("type", "") == "3d" ? ProjectType.ThreeD : ProjectType.TwoD;
+        IsAugmentedReality = data.Get("augmented", false);
+        CreateScenes();
+        UpdatePages();
+        if (player.postInitializeScenes)
+            return;
+        foreach (var scene in scenes)
+            scene.PrepareActions();
+    }
+
+    /// <summary>Finds out anew which scenes are pages, as after another read mode was chosen.</summary>
+    public void UpdatePages()
+    {
+        pages = Array.FindAll(scenes, scene => scene.isEnabled && scene.IsIn(player.locale) && scene.CanBePage && Passes(scene.filter));
+        player.UpdateHudState();
+        player.state?["pages"] = pages.Select(page => (object?)page.id).ToList();
+    }
+
+    private void CreateScenes()
+    {
+        var made = new List<Scene>();
+        foreach (var record in data.GetTables("scenes"))
+            if (Attempt("scene", () => CreateChild<Scene>(record)) is { } scene)
+                made.Add(scene);
+        children = scenes = [.. made];
+        foreach (var scene in scenes)
+        {
+            if (scene.IsIn(player.locale))
+                Remember(scene);
+            scene.UpdateHierarchyOrder();
+        }
+    }
+
+    private void Remember(Scene scene)
+    {
+        switch (scene.type)
+        {
+            case Scene.Type.HUD: hudScene = scene; break;
+            case Scene.Type.HUDPopup: hudPopupScene = scene; break;
+            case Scene.Type.MainMenu: mainMenuScene = scene; break;
+        }
+    }
+
+    private bool Passes(Scene.Filter filter) => filter switch
+    {
+        Scene.Filter.ReadToMe => !player.readMyself,
+        Scene.Filter.ReadMySelf => player.readMyself,
+        Scene.Filter.RateBefore => player.playerStoreBinding.Alive() is { } host && !host.IsRated,
+        Scene.Filter.RateAfter => player.playerStoreBinding.Alive()?.IsRated == true,
+        _ => true,
+    };
+}

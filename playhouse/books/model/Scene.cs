@@ -1,0 +1,212 @@
+using Playhouse.Gameplay;
+
+namespace Playhouse.Books;
+
+/// <summary>
+/// A page, the menu, or the HUD over all pages. It holds the graph of actions by which its things answer each other. Its object is
+/// active only while it is shown.
+/// </summary>
+public sealed partial class Scene : BaseBehaviour
+{
+    internal Type type;
+    internal Filter filter;
+    internal Transition transition;
+    internal CameraComponent? sceneCamera;
+
+    /// <summary>The outermost ones, in the order of their records.</summary>
+    internal BaseAction[] actions = [];
+
+    /// <summary>Those inside of others too, each before what it holds.</summary>
+    internal readonly List<BaseAction> allSceneActions = [];
+
+    internal List<HUDPanel>? hudPanels;
+
+    /// <summary>The languages in which it exists; null for all.</summary>
+    internal HashSet<string>? locales;
+
+    /// <summary>Whether it may be a page. Actions change that as the reader chooses a way through the book.</summary>
+    internal bool isEnabled = true;
+
+    /// <summary>On all tweens and delays of its actions, which pause and end with it.</summary>
+    internal string tweenSceneTag = "";
+
+    internal bool paused;
+
+    private List<object?>? _laterNodes;
+
+    /// <summary>Holds back all actions, while a popup lies over the scene.</summary>
+    public bool IsPaused
+    {
+        get => paused;
+        set
+        {
+            if (paused == value)
+                return;
+            paused = value;
+            foreach (var action in allSceneActions)
+                if (value)
+                    action.Pause();
+                else
+                    action.Unpause();
+        }
+    }
+
+    internal bool CanBePage => type is not (Type.MainMenu or Type.HUD or Type.HUDPopup or Type.Popup);
+
+    private string TweenTag => $"scene-{id}";
+
+    internal bool IsIn(string locale) => locales?.Contains(locale) != false;
+
+    public override void Initialize()
+    {
+        tweenSceneTag = $"{TweenTag}-actions";
+        type = _types.GetValueOrDefault(data.Get("type", ""), Type.MainMenu);
+        filter = _filters.GetValueOrDefault(data.Get("filter", ""), Filter.All);
+        transition = _transitions.GetValueOrDefault(data.Get("transition", ""), Transition.Default);
+        locales = data.GetArray<string>("locales")?.ToHashSet();
+        if (player.postInitializeScenes)
+        {
+            _laterNodes = data["nodes"] as List<object?>;
+            data.Remove("nodes");
+        }
+        base.Initialize();
+        FindCamera();
+        actions = ParseActions(data, null) ?? [];
+        var name = data.Get("name", "");
+        SceneObject.Name = name == "" ? $"({type})" : $"{name} ({type})";
+    }
+
+    /// <summary>The actions of a record, with all that they hold. Null when it has no list of them.</summary>
+    public BaseAction[]? ParseActions(Table record, BaseAction? outer)
+    {
+        if (record["actions"] is not List<object?> records)
+            return null;
+        var parsed = new List<BaseAction>(records.Count);
+        foreach (var entry in records.OfType<Table>())
+            if (ActionKinds.Make(entry.Get("type", "")) is not { } action)
+                Log.Error($"Action not found: {JSON.JsonEncode(entry)}");
+            else if (Attempt($"\"{entry["type"]}\"", () => Read(action, entry, outer)) != null)
+                parsed.Add(action);
+        return [.. parsed];
+    }
+
+    /// <summary>Makes its nodes, if they have waited for the first time that it is shown.</summary>
+    public void InitChildren()
+    {
+        if (_laterNodes is not { } nodes)
+            return;
+        _laterNodes = null;
+        children = CreateNodes(nodes);
+        FindCamera();
+        UpdateHierarchyOrder();
+        PrepareActions();
+    }
+
+    /// <summary>Its actions find their nodes.</summary>
+    internal void PrepareActions()
+    {
+        foreach (var action in actions)
+            action.Prepare();
+    }
+
+    /// <summary>Puts everything where it is at the start.</summary>
+    public void PreparePlaying()
+    {
+        Reset();
+        Node.UpdateChildrenVisibility(this);
+        player.renderOrderManager.UpdateAll();
+        foreach (var addon in player.addons.ToArray())
+            addon.SceneInitialize(this);
+    }
+
+    public void AwakeActions()
+    {
+        foreach (var action in actions)
+            action.Awake();
+    }
+
+    public void StartPlaying()
+    {
+        foreach (var action in actions)
+            action.AutoStart();
+    }
+
+    /// <summary>Ends all that its actions do.</summary>
+    public void StopPlaying()
+    {
+        ResetActions();
+        (type is Type.Popup or Type.HUDPopup ? player.popupHud : player.hud).hint.Alive()?.Hide();
+        TweenUI.Stop([TweenTag, tweenSceneTag]);
+    }
+
+    public override void Reset()
+    {
+        base.Reset();
+        ResetActions();
+    }
+
+    /// <summary>The panels of the HUD slide away, for all scenes but those without panels of their own.</summary>
+    public void HideHUDPanels()
+    {
+        if (hudPanels == null || project.hudScene?.hudPanels is not { } panels)
+            return;
+        foreach (var panel in panels.ToArray())
+            panel.Hide();
+    }
+
+    /// <summary>Numbers its nodes from back to front, as they lie in the tree.</summary>
+    public void UpdateHierarchyOrder()
+    {
+        var number = 0;
+        foreach (var child in children)
+            Number(child, 0, ref number);
+    }
+
+    /// <summary>A text or a resource of its record, in the language of the book.</summary>
+    internal string? GetLocale(string key) => data.GetLocalized(key, player.locale, takesEmpty: true);
+
+    protected override void OnFrame()
+    {
+        // Actions may close the book.
+        for (var i = 0; i < allSceneActions.Count; i++)
+            allSceneActions[i].Update();
+    }
+
+    private void FindCamera() => sceneCamera = ChildrenEnumerator.LastOrDefault(element => element.cameraComponent != null)?.cameraComponent;
+
+    private BaseAction Read(BaseAction action, Table record, BaseAction? outer)
+    {
+        action.id = record.GetInt("id", 0);
+        action.autoStart = record.Get("autostart", false);
+        action.parent = outer;
+        action.player = player;
+        action.project = project;
+        action.scene = this;
+        action.Initialize(record);
+        project.references[action.id] = action;
+        allSceneActions.Add(action);
+        action.actions = ParseActions(record, action);
+        return action;
+    }
+
+    private void ResetActions()
+    {
+        foreach (var action in actions)
+            action.ResetAction();
+        UpdateHierarchyOrder();
+        foreach (var child in children)
+            player.renderOrderManager.UpdateHierarchy(child);
+    }
+
+    private static void Number(BaseBehaviour element, int above, ref int next)
+    {
+        var own = next++;
+        if (element.meshComponent is { } mesh)
+        {
+            mesh.hierarchyIndex = own;
+            mesh.hieraryIndexParent = above;
+        }
+        foreach (var child in element.children)
+            Number(child, own, ref next);
+    }
+}

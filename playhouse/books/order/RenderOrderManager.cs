@@ -1,0 +1,60 @@
+namespace Playhouse.Books;
+
+/// <summary>Hands out the order in which the parts of a book are drawn, once in each frame in which something has changed.</summary>
+public sealed class RenderOrderManager : Component
+{
+    private const int Topmost = 32000;
+
+    internal readonly List<IRenderOrder> components = [];
+    internal bool updateRequired;
+
+    public void Register(IRenderOrder component)
+    {
+        components.Add(component);
+        updateRequired = true;
+    }
+
+    /// <summary>Those that stay keep their order.</summary>
+    public void UnRegister(IRenderOrder? component)
+    {
+        if (component != null)
+            components.Remove(component);
+    }
+
+    /// <summary>Asks it anew what it wants.</summary>
+    public void UpdatePosition(IRenderOrder component)
+    {
+        var wanted = component.VirtualRenderOrder;
+        if (component.SortingOrder == wanted)
+            return;
+        component.SortingOrder = wanted;
+        updateRequired = true;
+    }
+
+    /// <summary>An element and all below it.</summary>
+    public void UpdateHierarchy(BaseBehaviour element)
+    {
+        if (element.meshComponent != null)
+            UpdatePosition(element.meshComponent);
+        foreach (var child in element.children)
+            UpdateHierarchy(child);
+    }
+
+    public void UpdateAll() => updateRequired = true;
+
+    public void RemoveAll()
+    {
+        components.Clear();
+        updateRequired = false;
+    }
+
+    protected override void OnLateFrame()
+    {
+        if (!updateRequired)
+            return;
+        var order = Topmost;
+        foreach (var component in components.OrderByDescending(static component => component.SortingOrder))
+            component.RendererSortingOrder = --order;
+        updateRequired = false;
+    }
+}

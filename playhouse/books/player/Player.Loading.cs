@@ -1,0 +1,199 @@
+using Playhouse.Gameplay;
+
+namespace Playhouse.Books;
+
+// Opening and closing books.
+public sealed partial class Player
+{
+    private const float RetrySeconds = 1;
+
+    /// <param name="id">What the host calls the book.</param>
+    /// <param name="folder">Where its files lie; a web address too.</param>
+    /// <param name="onComplete">Comes when the reader sees the first scene.</param>
+    /// <param name="given">The <see cref="state"/> of an earlier reading, to go on from there. It is kept up to date from now on.</param>
+    public void Load(string id, string folder, Action? onComplete, Action<RedactorPlayerError>? onFail, Table? given = null)
+    {
+        if (project != null || busy)
+        {
+            onFail?.Invoke(RedactorPlayerError.FailedToLoad);
+            return;
+        }
+        projectId = id;
+        path = folder;
+        busy = true;
+        Dictionary<string, bool>? tags = _isChangingLanguage ? new(audioManager.state) : null;
+        readMyself &= _isChangingLanguage;
+        Initialize();
+        _orientationBefore = screenOrientationManager.Orientation;
+        assetsManager.Initialize(
+            folder,
+            root => Open(root, tags, given, onComplete, onFail),
+            () => Fail(RedactorPlayerError.FailedToLoad, onFail));
+    }
+
+    public void Unload(Action? onComplete = null)
+    {
+        if (busy)
+        {
+            Delay(() => Unload(onComplete), RetrySeconds);
+            return;
+        }
+        if (project == null)
+        {
+            onComplete?.Invoke();
+            return;
+        }
+        busy = true;
+        StartRoutine(WaitLoadingToFinish(() =>
+        {
+            CurrentScene?.StopPlaying();
+            LetGo();
+            onComplete?.Invoke();
+        }));
+    }
+
+    /// <summary>Waits until no change of the scene is on its way.</summary>
+    public IEnumerator<Wait> WaitLoadingToFinish(Action onComplete)
+    {
+        while (loading)
+            yield return Wait.NextFrame;
+        onComplete();
+    }
+
+    private void Open(Table root, Dictionary<string, bool>? tags, Table? given, Action? onComplete, Action<RedactorPlayerError>? onFail)
+    {
+        if (Build(root, tags, given) is { } fault)
+        {
+            Fail(fault, onFail);
+            return;
+        }
+        sceneSwitch.Initialize();
+        hud.Initialize();
+        assetsManager.Load(project, () => OpenHud(() => ShowFirstScene(root, given, onComplete)));
+    }
+
+    /// <summary>Returns what is wrong with the book, or null.</summary>
+    private RedactorPlayerError? Build(Table root, Dictionary<string, bool>? tags, Table? given)
+    {
+        try
+        {
+            if (root.GetInt("converter_version", 0) is not (0 or 1 or 2))
+                return RedactorPlayerError.UnsupportedVersion;
+            if (root.GetArray<string>("locales")?.Contains(locale) != true)
+                locale = UsualLocale;
+            builtTime = root.Get("built_at", default(DateTime));
+            settings = null;
+            data = new Table { ["uuid"] = root["uuid"] };
+            base.Initialize();
+            audioManager.Set("tips", false);
+            // Whoever reads alone goes on doing so in the other language.
+            foreach (var (tag, isOn) in tags ?? [])
+                audioManager.Set(tag, isOn);
+            state = given?.Get("uuid", "") == root.Get("uuid", "") ? given : new Table { ["uuid"] = root["uuid"] };
+            project = CreateChild<Project>(root);
+            return project.pages.Length == 0 ? RedactorPlayerError.InvalidProject : null;
+        }
+        catch (Exception error)
+        {
+            // Whatever is in the file, the next book must open.
+            Log.Warn($"The book in {path} is damaged: {error.Message}");
+            return RedactorPlayerError.InvalidProject;
+        }
+    }
+
+    private void Fail(RedactorPlayerError error, Action<RedactorPlayerError>? onFail)
+    {
+        Log.Warn($"The book in {path} doesn't open: {error}");
+        LetGo();
+        onFail?.Invoke(error);
+    }
+
+    private void OpenHud(Action onComplete)
+    {
+        if (project.hudScene is not { } scene)
+        {
+            onComplete();
+            return;
+        }
+        scene.InitChildren();
+        assetsManager.Load(scene, () =>
+        {
+            scene.PreparePlaying();
+            scene.SceneObject.Active = true;
+            UpdateHudState();
+            scene.StartPlaying();
+            onComplete();
+        });
+    }
+
+    private void ShowFirstScene(Table root, Table? given, Action? onComplete)
+    {
+        data = root;
+        _isLoaded = true;
+        busy = false;
+        var page = state!.GetInt("current-page-index", -1);
+        if (given?.Get("current-page-name", "") is { Length: > 0 } name)
+            page = Array.FindIndex(project.pages, p => p.data.Get("name", "") == name);
+        if (page >= 0 && given?.GetArray<int>("pages") is { } enabled)
+        {
+            foreach (var scene in project.scenes)
+                scene.isEnabled = enabled.Contains(scene.id);
+            project.UpdatePages();
+        }
+        if (page >= 0 && page < project.pages.Length)
+            SwitchToPage(page, onComplete);
+        else if (project.mainMenuScene != null)
+            SwitchToMainMenu(onComplete);
+        else
+            SwitchToPage(0, onComplete);
+    }
+
+    /// <summary>Forgets the book, also one that was built only in part.</summary>
+    private void LetGo()
+    {
+        busy = true;
+        screenOrientationManager.Orientation = _orientationBefore;
+        StopTweens();
+        foreach (var child in Transform.Children.ToArray())
+            if (child.SceneObject.Get<Project>() != null)
+            {
+                child.SceneObject.Active = false;
+                child.SceneObject.Destroy();
+            }
+        renderOrderManager.RemoveAll();
+        materialPool.RemoveAll();
+        audioManager.RemoveAll();
+        audioManager.RemoveEvents();
+        assetsManager.UnloadAll();
+        project = null!;
+        CurrentScene = null;
+        hud.Unload();
+        UnloadSettings();
+        _isLoaded = false;
+        projectId = null;
+        addons.Clear();
+        state = null;
+        MeshComponent.ClearCache();
+        assetsManager.MemoryCleanup();
+        busy = false;
+    }
+
+    /// <summary>Those of the interface around the book go on.</summary>
+    private void StopTweens()
+    {
+        TweenUI.Stop(["hud-panel"]);
+        TweenUI.Iterate(null, tween =>
+        {
+            if (IsOfBook(tween.target))
+                tween.Stop();
+        });
+    }
+
+    private bool IsOfBook(object? target) => target switch
+    {
+        BaseAction action => action.player == this,
+        Component component => component.SceneObject.GetAbove<Project>() != null,
+        SceneObject thing => thing.GetAbove<Project>() != null,
+        _ => false,
+    };
+}

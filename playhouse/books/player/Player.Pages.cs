@@ -1,0 +1,177 @@
+namespace Playhouse.Books;
+
+// Turning pages.
+public sealed partial class Player
+{
+    /// <summary>-1 when no page is shown, but a menu or nothing.</summary>
+    public int GetCurrentPageIndex() => project == null ? -1 : Array.IndexOf(project.pages, CurrentScene);
+
+    public Scene? GetCurrentScene() => CurrentScene;
+
+    public Scene? GetCurrentPage() => GetCurrentPageIndex() < 0 ? null : CurrentScene;
+
+    public bool IsFirstPage() => GetCurrentPageIndex() < 1;
+
+    public bool IsLastPage() => project != null && GetCurrentPageIndex() >= project.pages.Length - 1;
+
+    public void NextPage() => SwitchToPage(GetCurrentPageIndex() + 1);
+
+    public void PreviousPage() => SwitchToPage(GetCurrentPageIndex() - 1);
+
+    public void SwitchToPage(int index, Action? onComplete = null)
+    {
+        if (project != null && index >= 0 && index < project.pages.Length)
+            SwitchToScene(project.pages[index], onComplete);
+    }
+
+    /// <summary>Gives the first page of this name, or null.</summary>
+    public Scene? SwitchToPage(string name, Action? onComplete = null)
+    {
+        var page = project?.pages.FirstOrDefault(p => p.data.Get("name", "") == name);
+        SwitchToScene(page, onComplete);
+        return page;
+    }
+
+    /// <summary>From a book without a menu it leads out.</summary>
+    public void SwitchToMainMenu(Action? onComplete = null)
+    {
+        if (project?.mainMenuScene is { } menu)
+            SwitchToScene(menu, onComplete);
+        else
+            playerStoreBinding.SwitchBackToStore();
+    }
+
+    /// <summary>Does nothing, and calls nobody, while another change is on its way.</summary>
+    /// <param name="updatePages">Finds out anew which scenes are pages, once the old one is gone.</param>
+    public void SwitchToScene(Scene? scene, Action? onComplete = null, bool updatePages = false)
+    {
+        if (project == null || scene == null || scene == CurrentScene || loading || busy)
+            return;
+        if (ChangeLocaleAction.Locale is { } language && language != locale && Array.IndexOf(project.pages, scene) is >= 0 and var page)
+        {
+            ChangeLanguage(language, scene, page, onComplete);
+            return;
+        }
+        var isBack = CurrentScene != null && Array.IndexOf(project.scenes, scene) < Array.IndexOf(project.scenes, CurrentScene);
+        Change(CurrentScene, scene, isBack ? SceneSwitch.Direction.Backward : SceneSwitch.Direction.Forward, updatePages, onComplete);
+    }
+
+    /// <summary>Plays the scene again from its beginning.</summary>
+    public void ResetScene()
+    {
+        if (!loading && !busy && CurrentScene != null)
+            Change(CurrentScene, CurrentScene, SceneSwitch.Direction.Forward, updatePages: true);
+    }
+
+    /// <summary>Leaves nothing but the HUD.</summary>
+    public void UnloadScene(Action onComplete)
+    {
+        if (project == null || loading || busy || CurrentScene == null)
+            onComplete();
+        else
+            Change(CurrentScene, null, SceneSwitch.Direction.Backward, updatePages: false, onComplete);
+    }
+
+    /// <summary>Sets off the first receiver of this name that the reader's page has switched on, or else the HUD. False without one.</summary>
+    public bool CallMethod(string name)
+    {
+        if (busy || loading || !Loaded)
+            return false;
+        var receiver = FindReceiver(CurrentScene, name) ?? FindReceiver(project.hudScene, name);
+        receiver?.Run();
+        return receiver != null;
+    }
+
+    public void SetCurrentScene(Scene? scene)
+    {
+        if (project == null)
+            return;
+        CurrentScene = scene;
+        UpdateHudState();
+        var page = GetCurrentPageIndex();
+        playerStoreBinding.OpenScene(projectId!, page, project.pages.Length);
+        if (page < 0 || state == null)
+            return;
+        state["current-page-index"] = page;
+        if (state["read-pages"] is not List<object?> read)
+            state["read-pages"] = read = [];
+        if (!read.Contains(scene!.id))
+            read.Add(scene.id);
+    }
+
+    /// <summary>Shows the HUD on pages alone, with the arrows that lead somewhere.</summary>
+    public void UpdateHudState()
+    {
+        if (project?.hudScene is not { } hudScene)
+            return;
+        var isShown = CurrentScene is { type: not (Scene.Type.MainMenu or Scene.Type.HUD) };
+        hudScene.sceneCamera?.renderCamera?.Enabled = isShown;
+        if (!isShown)
+            return;
+        foreach (var element in hudScene.ChildrenEnumerator)
+            if (element is Node { buttonComponent: { IsRunning: true } button } node)
+            {
+                if (button.type == ButtonComponent.Type.Next)
+                    node.Visible = !IsLastPage();
+                else if (button.type == ButtonComponent.Type.Previous)
+                    node.Visible = GetCurrentPageIndex() > 0;
+            }
+    }
+
+    private static MessageReceiverAction? FindReceiver(Scene? scene, string name) =>
+        scene?.allSceneActions.OfType<MessageReceiverAction>().FirstOrDefault(action => action.Active && action.Method == name);
+
+    private void Change(Scene? from, Scene? to, SceneSwitch.Direction direction, bool updatePages, Action? onComplete = null)
+    {
+        OnStartSceneChange?.Invoke();
+        loading = true;
+        project.hudScene?.HideHUDPanels();
+        sceneSwitch.Switch(from, to, direction, ShowNew, Finish);
+
+        void ShowNew()
+        {
+            SetCurrentScene(to);
+            if (updatePages)
+                project.UpdatePages();
+        }
+
+        void Finish()
+        {
+            loading = false;
+            OnDoneSceneChange?.Invoke();
+            onComplete?.Invoke();
+        }
+    }
+
+    /// <summary>Opens the book anew, at the page to which the reader has turned, behind the white of a fade.</summary>
+    private void ChangeLanguage(string language, Scene scene, int page, Action? onComplete)
+    {
+        var (id, folder, reading) = (projectId!, path!, state!);
+        locale = language;
+        ChangeLocaleAction.Locale = null;
+        reading["current-page-index"] = page;
+        var fade = sceneSwitch.GetEffect<ScreenFadeEffect>();
+        fade.newScene = scene;
+        busy = true;
+        fade.PreProcess(() => fade.Process(() =>
+        {
+            busy = false;
+            Unload(() =>
+            {
+                _isChangingLanguage = true;
+                Load(id, folder, Uncover, _ => playerStoreBinding.SwitchBackToStore(), reading);
+                _isChangingLanguage = false;
+            });
+        }));
+
+        void Uncover()
+        {
+            busy = true;
+            fade.PostProcess(() =>
+            {
+                busy = false;
+                onComplete?.Invoke();
+            });
+        }
+    }
+}

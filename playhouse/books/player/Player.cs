@@ -1,0 +1,99 @@
+namespace Playhouse.Books;
+
+/// <summary>
+/// Plays one book at a time: <see cref="Load"/> opens a folder, the book's own buttons and actions turn its pages, and
+/// <see cref="Unload"/> leaves nothing of it behind.
+/// </summary>
+public sealed partial class Player : SettingsBehaviour
+{
+    /// <summary>Of a reader who has chosen none, and of books without one.</summary>
+    private const string UsualLocale = "default";
+
+    private static readonly PerRun<Player?> _instance = new();
+
+    /// <summary>Makes the nodes of a scene when it is first shown, so that books open sooner.</summary>
+    internal bool postInitializeScenes;
+
+    internal MaterialPool materialPool = null!;
+    internal HUD hud = null!;
+    internal HUD popupHud = null!;
+    internal SceneSwitch.Effect defaultSceneSwitchEffect;
+    internal PlayerStoreBinding playerStoreBinding = null!;
+    internal SoundClip? clickSound;
+
+    /// <summary>Holds the two groups below, and their parameters "sceneVolume" and "popupVolume".</summary>
+    internal MixGroup audioMixer = null!;
+
+    internal MixGroup sceneAudioGroup = null!;
+    internal MixGroup popupAudioGroup = null!;
+
+    /// <summary>Names of fonts, as books may ask for them.</summary>
+    internal List<string> fonts = [];
+
+    internal string? projectId;
+    internal string? path;
+
+    /// <summary>The language of the book, set before it is loaded.</summary>
+    internal string locale = UsualLocale;
+
+    internal readonly HashSet<BaseAddon> addons = [];
+    internal SceneSwitch sceneSwitch = null!;
+    internal AssetsManager assetsManager = null!;
+    internal AudioManager audioManager = null!;
+    internal RenderOrderManager renderOrderManager = null!;
+    internal QualityManager qualityManager = null!;
+    internal ScreenOrientationManager screenOrientationManager = null!;
+
+    /// <summary>When the book was made.</summary>
+    internal DateTime builtTime;
+
+    /// <summary>Where the reader is: what a later <see cref="Load"/> takes up again.</summary>
+    internal Table? state;
+
+    /// <summary>The reader reads, and no narrator.</summary>
+    internal bool readMyself;
+
+    /// <summary>A change of the scene is on its way.</summary>
+    internal bool loading;
+
+    /// <summary>The whole book is being loaded or unloaded.</summary>
+    internal bool busy;
+
+    private ScreenOrientationManager.ScreenOrientation _orientationBefore;
+    private bool _isLoaded;
+    private bool _isChangingLanguage;
+
+    public static Player? instance => _instance.Value.Alive();
+
+    /// <summary>A change of the scene begins.</summary>
+    public event Action? OnStartSceneChange;
+
+    /// <summary>It has ended.</summary>
+    public event Action? OnDoneSceneChange;
+
+    public Scene? CurrentScene { get; private set; }
+
+    public bool Loaded => project != null && _isLoaded;
+
+    protected override void OnWake()
+    {
+        _instance.Value = this;
+        sceneSwitch ??= SceneObject.Add(new SceneSwitch { player = this });
+        renderOrderManager ??= SceneObject.Add<RenderOrderManager>();
+        screenOrientationManager ??= SceneObject.Add<ScreenOrientationManager>();
+        qualityManager ??= new QualityManager();
+    }
+
+    public override void Initialize()
+    {
+        _instance.Value = this;
+        player = this;
+        _isLoaded = false;
+        CurrentScene = null;
+        audioManager ??= SceneObject.Add(new AudioManager { player = this });
+        audioManager.Initialize();
+        assetsManager ??= SceneObject.Add(new AssetsManager { player = this });
+    }
+
+    public override void OnDestroyed() => StopTweens();
+}

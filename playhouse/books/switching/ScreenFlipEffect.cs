@@ -1,0 +1,5 @@
+namespace Playhouse.Books;
+
+public sealed class ScreenFlipEffect : BaseEffect
+{
+}
