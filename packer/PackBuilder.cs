@@ -6,13 +6,19 @@ namespace Packer;
 /// <summary>Brings the packs of an output folder up to date with the folders of a content folder.</summary>
 public static class PackBuilder
 {
+    /// <summary>The bookmaker's, which makes no packs.</summary>
+    private const string Books = "books";
+
     /// <summary>Tells faults and news a line each; false when a pack could not be made.</summary>
     public static bool Build(string content, string output, BuildCache? cache, Action<string> tell)
     {
         Directory.CreateDirectory(output);
         using var turn = WaitForTurn(output);
 
-        var folders = Directory.GetDirectories(content).Where(f => Path.GetFileName(f)[0] != '.').Order(StringComparer.Ordinal).ToArray();
+        var folders = Directory.GetDirectories(content)
+            .Where(folder => Path.GetFileName(folder) is var name && name[0] != '.' && name != Books)
+            .Order(StringComparer.Ordinal)
+            .ToArray();
         var faults = new ConcurrentBag<string>();
         // One after the other: a pack has all of its pictures in memory while it is made, and keeps every core busy by itself.
         var entries = Array.ConvertAll(folders, folder => BringUpToDate(folder, output, cache, tell, faults));

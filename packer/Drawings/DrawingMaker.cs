@@ -19,7 +19,8 @@ internal static class DrawingMaker
         return Finish(drawing, file, folder);
     }
 
-    public static Drawing Make(SvgDrawing svg, string folder) => Finish(FromSvg(svg, scale: 1, isWhole: null), svg.File, folder);
+    public static Drawing Make(SvgDrawing svg, string folder, float scale = 1, bool? isWhole = null) =>
+        Finish(FromSvg(svg, scale, isWhole), svg.File, folder);
 
     private static Drawing Finish(Drawing drawing, string file, string folder)
     {

@@ -1,0 +1,82 @@
+namespace Bookmaker;
+
+// What its pages take from its folder.
+public abstract partial class Book
+{
+    private BookFolder? _folder;
+
+    internal BookFolder Folder => _folder ?? throw new InvalidOperationException($"{GetType().Name} has no folder yet");
+
+    internal IReadOnlyList<Page> AllPages { get; private set; } = [];
+
+    /// <summary>Files by the names under which the finished book has them.</summary>
+    internal SortedDictionary<string, string> Sounds { get; } = new(StringComparer.Ordinal);
+
+    internal void Direct(BookFolder folder)
+    {
+        _folder = folder;
+        AllPages = [.. Pages];
+        foreach (var page in AllPages)
+            page.DirectFor(this);
+    }
+
+    internal int IdOf(Page from, Type page) =>
+        AllPages.FirstOrDefault(other => other.GetType() == page)?.Id
+        ?? throw from.Fault($"{page.Name} is no page of this book: list it in {GetType().Name}.Pages");
+
+    internal int[] IdsWithout(Type page) => [.. AllPages.Where(other => other.GetType() != page).Select(other => other.Id)];
+
+    internal string Language(Page page, string language) =>
+        Folder.Stories.Any(story => story.Language == language) ? language
+            : throw page.Fault($"the book doesn't speak \"{language}\": write story.{language}.txt");
+
+    /// <summary>Gives a cue the words of a line in every language.</summary>
+    internal void Words(Cue cue, string line)
+    {
+        var texts = Folder.Stories.Select(story => (story.Language, Text: string.Join(' ', WordsOf(cue.Page, story, line)))).ToArray();
+        cue.Set("text", texts[0].Text).Set("locales", TableOf(texts.Select(text => (text.Language, (object?)new Table { ["text"] = text.Text }))));
+    }
+
+    /// <summary>The table that names a sound.</summary>
+    internal Table Sound(Page page, string name)
+    {
+        var file = Folder.FindSound(name) ?? throw page.Fault(
+            $"there is no sound {name}.opus: make it in content/books/{Name}/sounds, or mend its name");
+        return new Table { ["key"] = Keep(name, file) };
+    }
+
+    /// <summary>The table that names a spoken line in every language.</summary>
+    /// <param name="isForAction">Actions keep their languages in a table of their own, components beside the key.</param>
+    internal Table Voice(Page page, string line, bool isForAction = false)
+    {
+        var voices = Folder.Stories.Select(story => (story.Language, Key: (object?)new Table { ["key"] = VoiceIn(page, line, story.Language) })).ToArray();
+        var table = new Table { ["key"] = ((Table)voices[0].Key!)["key"] };
+        if (isForAction)
+            table["locales"] = TableOf(voices);
+        else
+            foreach (var (language, key) in voices.Append(("default", voices[0].Key)))
+                table[language] = key;
+        return table;
+    }
+
+    private string VoiceIn(Page page, string line, string language) =>
+        Keep($"{line}-{language}", Folder.FindVoice(line, language) ?? throw page.Fault(
+            $"nobody has spoken \"{line}\" in \"{language}\": run tools/narrate"));
+
+    private string Keep(string key, string file)
+    {
+        Sounds[key + ".opus"] = file;
+        return key;
+    }
+
+    private static string[] WordsOf(Page page, Story story, string line) =>
+        story.Find(line) ?? throw page.Fault($"{Path.GetFileName(story.File)} has no line \"{line}\": write {line} = ...");
+
+    private static Table TableOf(IEnumerable<(string Key, object? Value)> entries)
+    {
+        var table = new Table();
+        foreach (var (key, value) in entries)
+            table[key] = value;
+        return table;
+    }
+}

@@ -1,0 +1,38 @@
+using System.Globalization;
+
+namespace Bookmaker;
+
+// The texts that light up while they are read.
+public abstract partial class Book
+{
+    /// <summary>A line as a picture in every language.</summary>
+    internal InEachLanguage<SetText> Set(Page page, string line, TextBox box)
+    {
+        var texts = Folder.Stories.ToDictionary(story => story.Language, story => Typesetter.Set(WordsOf(page, story, line), box));
+        return new(texts[Folder.Stories[0].Language], texts);
+    }
+
+    /// <summary>When each word of a line is spoken.</summary>
+    internal Table Times(Page page, string line)
+    {
+        var times = Folder.Stories.Select(story => (story.Language, (object?)TimesIn(page, story, line))).ToArray();
+        return new Table { ["timings"] = TableOf(times.Append(("default", times[0].Item2))) };
+    }
+
+    private List<object?> TimesIn(Page page, Story story, string line)
+    {
+        var file = Path.ChangeExtension(Folder.FindVoice(line, story.Language), ".times")!;
+        if (!File.Exists(file))
+            throw page.Fault($"{Path.GetFileName(file)} in \"{story.Language}\" is missing, which tells when each word is spoken: run tools/narrate");
+        var spoken = File.ReadLines(file).Where(time => time.Length > 0).Select(time => time.Split(' ', 3)).ToArray();
+        var written = WordsOf(page, story, line);
+        for (var i = 0; i < Math.Max(spoken.Length, written.Length); i++)
+            if (i >= spoken.Length || i >= written.Length || spoken[i] is not [_, _, var word] || word != written[i])
+                throw page.Fault($"word {i + 1} is \"{written.ElementAtOrDefault(i)}\" in the story, but \"{spoken.ElementAtOrDefault(i)?[^1]}\" in " +
+                    $"voice/{story.Language}/{line}.times: run tools/narrate, which speaks what has changed");
+        return [.. spoken.Select(time => new Table { ["from"] = Seconds(time[0]), ["to"] = Seconds(time[1]) })];
+
+        float Seconds(string text) => float.TryParse(text, CultureInfo.InvariantCulture, out var seconds) ? seconds
+            : throw page.Fault($"\"{text}\" in voice/{story.Language}/{line}.times is no number of seconds");
+    }
+}

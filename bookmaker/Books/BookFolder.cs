@@ -1,0 +1,67 @@
+using Packer;
+
+namespace Bookmaker;
+
+/// <summary>The sources of one book, and what it may take from the shared ones.</summary>
+internal sealed class BookFolder
+{
+    private readonly string _own;
+    private readonly string _content;
+    private readonly Dictionary<(string File, float Scale), Figure> _figures = [];
+
+    /// <param name="content">The folder that holds <c>books</c> and <c>shared</c>.</param>
+    public BookFolder(string content, string name)
+    {
+        (_content, Name) = (content, name);
+        _own = Path.Combine(content, "books", name);
+        Stories = Story.ReadAll(_own);
+    }
+
+    public string Name { get; }
+
+    /// <summary>The first tells what holds for languages that the book lacks.</summary>
+    public IReadOnlyList<Story> Stories { get; }
+
+    /// <summary>A drawing by its file's name, which may leave out the page's: "backdrop" for spring-backdrop.svg.</summary>
+    public string? FindDrawing(string page, string name) =>
+        Find(page, name, ".svg") ?? Find(page, $"{page}-{name}", ".svg");
+
+    public string? FindSound(string name) => Find("sounds", name, ".opus") ?? Find("tunes", name, ".opus");
+
+    public string? FindVoice(string line, string language) =>
+        Path.Combine(_own, "voice", language, line + ".opus") is var file && File.Exists(file) ? file : null;
+
+    public Figure Load(string file, float scale)
+    {
+        lock (_figures)
+        {
+            if (_figures.TryGetValue((file, scale), out var figure))
+                return figure;
+            return _figures[(file, scale)] = Read(file, scale);
+        }
+    }
+
+    public static Shape LoadWhole(string file)
+    {
+        var svg = SvgDrawing.Load(Path.GetFileNameWithoutExtension(file), file);
+        return new Shape(Rasterizer.Whole(svg, svg.AsShown(), 1), svg.Root.Pivot!.Value);
+    }
+
+    private static Figure Read(string file, float scale)
+    {
+        var svg = SvgDrawing.Load(Path.GetFileNameWithoutExtension(file), file);
+        if (svg.HasParts)
+            return new Figure(file, DrawingMaker.Make(svg, "", scale, isWhole: false).Nodes);
+        var picture = Rasterizer.Cut(svg, svg.AsShown(), scale) ?? throw new PackError(PackError.Unreadable, file, "The drawing shows nothing");
+        return new Figure(file, [new Node(svg.Root.Name, -1, 0, 0, picture, Hidden: false, Run: false) { Pivot = svg.Root.Pivot!.Value }]);
+    }
+
+    /// <summary>The nearest one: in that folder of the book, elsewhere in it, among what books share, among what all games share.</summary>
+    private string? Find(string folder, string name, string extension)
+    {
+        string[] places = [Path.Combine(_own, folder), _own, Path.Combine(_content, "books", "shared"), Path.Combine(_content, "shared")];
+        return places.Where(Directory.Exists)
+            .Select(place => Directory.EnumerateFiles(place, name + extension, SearchOption.AllDirectories).Order(StringComparer.Ordinal).FirstOrDefault())
+            .FirstOrDefault(file => file != null);
+    }
+}

@@ -1,0 +1,55 @@
+using System.Text.RegularExpressions;
+
+namespace Bookmaker;
+
+/// <summary>What a book tells in one language: a line of words for each name.</summary>
+internal sealed partial class Story
+{
+    private readonly Dictionary<string, string[]> _lines = [];
+
+    private Story(string file)
+    {
+        File = file;
+        foreach (var (number, line) in System.IO.File.ReadLines(file).Index())
+        {
+            if (line.Trim() is not { Length: > 0 } text || text[0] == '#')
+                continue;
+            if (text.StartsWith("language ", StringComparison.Ordinal))
+                Language = text[9..].Trim();
+            else if (text.IndexOf('=') is > 0 and var end)
+                _lines[text[..end].Trim()] = Words(text[(end + 1)..]);
+            else
+                throw new BookError($"{file}, line {number + 1}: \"{text}\" is no line of a story: write NAME = what is said");
+        }
+    }
+
+    public string File { get; }
+
+    /// <summary>As in "en".</summary>
+    public string Language { get; } = "";
+
+    /// <summary>The words of a line as they are written, or null.</summary>
+    public string[]? Find(string name) => _lines.GetValueOrDefault(name);
+
+    /// <summary>English first.</summary>
+    public static IReadOnlyList<Story> ReadAll(string folder) =>
+        [.. Directory.GetFiles(folder, "story.*.txt").Select(file => new Story(file)).OrderBy(story => story.Language != "en").ThenBy(story => story.Language, StringComparer.Ordinal)];
+
+    /// <summary>As the narrator counts them: a dash belongs to the word before it, and how a word is spoken is not written.</summary>
+    private static string[] Words(string text)
+    {
+        var words = new List<string>();
+        foreach (var word in Word().Matches(text.Split('|')[0]).Select(match => match.Value))
+            if (word.Any(char.IsLetterOrDigit))
+                words.Add(word);
+            else if (words.Count > 0)
+                words[^1] += " " + word;
+        return [.. words.Select(word => Spoken().Replace(word, ""))];
+    }
+
+    [GeneratedRegex(@"(?:\{[^}]*\}|\S)+")]
+    private static partial Regex Word();
+
+    [GeneratedRegex(@"\{.*?\}")]
+    private static partial Regex Spoken();
+}

@@ -1,0 +1,20 @@
+namespace Bookmaker;
+
+/// <summary>Plays a sound.</summary>
+public sealed class Sound : Cue
+{
+    internal Sound(Page page) : base(page, "Audio")
+    {
+    }
+
+    internal override IEnumerable<string> Exits => Settings["loop"] is true ? ["Start", "Stop"] : ["Start", "Complete", "Stop"];
+
+    /// <summary>Until it is stopped.</summary>
+    public Sound Forever() => this.Set("loop", true);
+
+    /// <summary>Silences the other sounds of the page that do the same.</summary>
+    public Sound Alone() => this.Set("singleton", true);
+
+    /// <summary>Goes on when the page is turned, until another such sound begins.</summary>
+    public Sound AcrossPages() => this.Set("global", true);
+}

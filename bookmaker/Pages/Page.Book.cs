@@ -1,0 +1,57 @@
+namespace Bookmaker;
+
+// What reaches beyond the page.
+public abstract partial class Page
+{
+    protected internal Plain TurnPage() => new(this, "ChangeScene");
+
+    protected internal Plain GoTo<T>() where T : Page => new Plain(this, "ChangeScene").Set("scene", new PageId(typeof(T)));
+
+    /// <summary>Plays this page again from its beginning.</summary>
+    protected internal Plain StartOver() => new(this, "ResetScene");
+
+    /// <summary>The story goes on without that page; every other one is there again.</summary>
+    protected internal Plain LeaveOut<T>() where T : Page =>
+        new Plain(this, "Scenario", "Start").Set("objects", new Later(() => Book.IdsWithout(typeof(T))));
+
+    /// <summary>Takes effect when the next page opens.</summary>
+    /// <param name="language">As in "de".</param>
+    protected internal Plain Speak(string language) =>
+        new Plain(this, "ChangeLanguage", "Start", "Complete").Set("locale", Book.Language(this, language));
+
+    /// <summary>When that page comes into view; for the HUD, which is always there.</summary>
+    protected internal Plain WhenOpened<T>(params ReadOnlySpan<Order> orders) where T : Page =>
+        new Plain(this, "SceneAction", "Start").Set("scene", new PageId(typeof(T))).With(orders);
+
+    /// <summary>When any page comes into view; for the HUD, which is always there.</summary>
+    protected internal Plain WhenAnyOpened(params ReadOnlySpan<Order> orders) => new Plain(this, "SceneAction", "Start").With(orders);
+
+    /// <summary>A line of the story, in a panel that slides in above everything.</summary>
+    protected internal Plain Hint(string text, float seconds, bool atTop = true, string color = "#5b4048")
+    {
+        var hint = new Plain(this, "ToolTip", "Start", "Complete", "Stop").Set("time", seconds).Set("position", atTop ? "top" : "bottom")
+            .Set("color", (Color32)Color.Parse(color)).Set("font", BookFont.Name).Set("has_border", true);
+        Book.Words(hint, text);
+        return hint;
+    }
+
+    /// <summary>Makes a thing a link, which a grown-up has to allow.</summary>
+    protected internal Plain OpenLink(Thing thing, string url)
+    {
+        thing.IsTouched = true;
+        return new Plain(this, "Url", "Start", "Complete", "Stop").Set("object", thing.Body).Set("url", url);
+    }
+
+    /// <summary>Gives the app a picture of the screen.</summary>
+    protected internal Plain TakePicture() => new(this, "TakeScreenShot", "Start", "Complete");
+
+    protected internal Plain PlayFilm(Thing film) => new Plain(this, "Video", "Start", "Stop").Set("object", film.Body);
+
+    /// <summary>When the app calls the book by this name.</summary>
+    protected internal Plain WhenAppCalls(string name, params ReadOnlySpan<Order> orders) =>
+        new Plain(this, "ReceiverMessage", "Start", "Complete", "Stop").Set("method", name).Then(orders);
+
+    /// <summary>Calls the app by this name.</summary>
+    protected internal Plain CallApp(string name, string argument = "") =>
+        new Plain(this, "SendMessage", "Start", "Complete").Set("method", name).Set("argument", argument);
+}

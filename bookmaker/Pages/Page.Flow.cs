@@ -1,0 +1,74 @@
+namespace Bookmaker;
+
+// What follows what.
+public abstract partial class Page
+{
+    /// <summary>Each start gives the next of these orders, and then no more; or all again with <c>Forever</c>.</summary>
+    protected internal ByTurns ByTurns(params ReadOnlySpan<Order> orders) => new(this, orders);
+
+    /// <summary>Each start gives one of these orders, by chance.</summary>
+    protected internal AnyOf AnyOf(params ReadOnlySpan<Order> orders) => new(this, orders);
+
+    /// <summary>Gives all of these orders in the same moment. <c>Then</c> follows at once.</summary>
+    protected internal Plain Together(params ReadOnlySpan<Order> orders) =>
+        new Plain(this, "Tunnel", "Start", "Complete").With(orders);
+
+    /// <summary>One after the other, each as soon as the one before is over.</summary>
+    protected internal Chain OneByOne(params ReadOnlySpan<Cue> cues) => new(this, cues);
+
+    /// <summary>All begin with the page, whoever else starts them.</summary>
+    protected internal Group AtTheStart(params ReadOnlySpan<Cue> cues) => new(this, cues);
+
+    protected internal Wait Wait(float seconds) => new(this, seconds);
+
+    /// <summary>Gives these orders again and again, from the beginning of the page.</summary>
+    protected internal Wait Every(float seconds, params ReadOnlySpan<Order> orders)
+    {
+        var wait = new Wait(this, seconds).FromTheStart().Then(orders);
+        return wait.Then(wait);
+    }
+
+    /// <summary>Counts its starts.</summary>
+    protected internal Counter Counter() => new(this);
+
+    /// <summary>Waits for a <see cref="Call"/>, and then gives these orders.</summary>
+    protected internal Listener Listener(params ReadOnlySpan<Order> orders) => new(this, orders);
+
+    protected internal Call Call(params Listener[] listeners) => new(this, listeners);
+
+    /// <summary>Asks how far something has counted.</summary>
+    protected internal Check Is(Counter counter, int number) => new Check(this).Set("counter", Later.Id(counter)).Set("int_value", number);
+
+    /// <summary>Asks whether a thing can be seen.</summary>
+    protected internal Check IsVisible(Thing thing) => Ask("visible", thing.Body);
+
+    /// <summary>Asks which frame a thing shows.</summary>
+    protected internal Check IsFrame(Thing frames, int number) => Ask("currentFrame", frames.Body).Set("int_value", number);
+
+    /// <summary>Asks whether a thing stands at a point, or as near to it as <paramref name="within"/>.</summary>
+    protected internal Check IsAt(Thing thing, Spot at, float within = 0.5f) =>
+        Ask("position", thing.Place).Set("vector_value", (Vector3)(at.In(thing.Parent) * Unit)).Set("radius", within * Unit);
+
+    /// <summary>Asks how far a thing is to the right of the middle: <c>Less</c> and <c>More</c>.</summary>
+    protected internal Check IsAcross(Thing thing, float x) => Ask("worldPositionX", thing.Place).Set("float_value", x * Unit);
+
+    /// <summary>Asks how high a thing is above the middle: <c>Less</c> and <c>More</c>.</summary>
+    protected internal Check IsAbove(Thing thing, float y) => Ask("worldPositionY", thing.Place).Set("float_value", y * Unit);
+
+    /// <summary>Asks how far apart two things are: <c>Less</c> and <c>More</c>.</summary>
+    protected internal Check IsApart(Thing thing, Thing other, float distance) =>
+        Ask("distance", thing.Place).Set("object2", other.Place).Set("float_value", distance * Unit);
+
+    /// <summary>Asks whether a thing is turned like this.</summary>
+    protected internal Check IsTurned(Thing thing, float degrees, float within = 5) =>
+        Ask("rotation", thing.Place).Set("vector_value", new Vector3(0, 0, degrees * MathF.PI / 180)).Set("radius", within);
+
+    /// <summary>Asks whether a thing has this size.</summary>
+    protected internal Check IsSized(Thing thing, float scale, float within = 0.1f) =>
+        Ask("scale", thing.Place).Set("vector_value", new Vector3(scale, scale, 0)).Set("radius", within);
+
+    /// <summary>Tells where a thing has moved between two starts.</summary>
+    protected internal Direction DirectionOf(Thing thing) => new Direction(this).Set("object", thing.Place);
+
+    private Check Ask(string property, Later thing) => new Check(this).Set("property", property).Set("object", thing);
+}

@@ -1,0 +1,66 @@
+using Packer;
+
+namespace Bookmaker;
+
+// Where the looks of things come from.
+public abstract partial class Page
+{
+    /// <summary>Drawings are made a quarter larger in steps, so that things of nearly the same size share their pictures.</summary>
+    private const int StepsOfScale = 4;
+
+    private Figure Load(string drawing, float scale)
+    {
+        try
+        {
+            return Book.Folder.Load(FileOf(drawing), Math.Clamp(MathF.Ceiling(scale * Sharpness * StepsOfScale) / StepsOfScale, 0.25f, 3));
+        }
+        catch (PackError error)
+        {
+            throw new BookError(error.ToString());
+        }
+    }
+
+    private string FileOf(string drawing) =>
+        Book.Folder.FindDrawing(Name, drawing) ?? throw Fault(
+            $"there is no drawing {drawing}.svg: draw it in content/books/{Book.Name}/{Name}, or mend its name");
+
+    /// <summary>One picture, with those of its languages: sign.de.svg beside sign.svg.</summary>
+    private InEachLanguage<Shape> Flat(string drawing, float scale)
+    {
+        var others = Book.Folder.Stories.Select(story => story.Language)
+            .Where(language => Book.Folder.FindDrawing(Name, $"{drawing}.{language}") != null)
+            .ToDictionary(language => language, language => Load($"{drawing}.{language}", scale).Flat());
+        return new(Load(drawing, scale).Flat(), others);
+    }
+
+    private IReadOnlyList<Shape> FramesOf(string[] drawings, float scale)
+    {
+        if (drawings.Length > 1)
+            return [.. drawings.Select(drawing => Load(drawing, scale).Flat())];
+        var figure = Load(drawings[0], scale);
+        if (figure.Variants.Count < 2)
+            throw Fault($"{drawings[0]}.svg is a single picture: name several drawings as frames, or give it variants like \"eyes.open\"");
+        return [.. figure.Variants.Select(figure.Flat)];
+    }
+
+    /// <summary>Gives a thing all the parts of its drawing.</summary>
+    private Thing Build(string name, string drawing, Spot at, float scale, float turn, Thing? inside)
+    {
+        var figure = Load(drawing, scale);
+        var hasLanguages = figure.Nodes.Count == 1;
+        var things = new Thing[figure.Nodes.Count];
+        foreach (var (i, node) in figure.Nodes.Index())
+        {
+            var look = node.Picture is null ? null : new PictureLook(hasLanguages ? Flat(drawing, scale) : new Shape(node.Picture, node.Pivot));
+            things[i] = i == 0
+                ? new Thing(this, name, inside, at.In(inside)) { Look = look, Figure = (figure, 0), Scale = scale, Degrees = turn }
+                : new Thing(this, node.Name, things[node.Parent], new Vector2(node.X, node.Y) / 100)
+                {
+                    Look = look,
+                    Figure = (figure, i),
+                    IsHidden = node.Hidden,
+                };
+        }
+        return things[0];
+    }
+}

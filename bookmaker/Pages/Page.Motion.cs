@@ -1,0 +1,116 @@
+namespace Bookmaker;
+
+// What moves. A motion stands alone on its line to begin with the page, or in the orders of another cue to wait for that.
+public abstract partial class Page
+{
+    /// <summary>All go to the same point.</summary>
+    protected internal Motion Move(Things things, Spot to, float seconds, Ease ease = Ease.InOutSine) =>
+        Motion("position", things, to.In(things.First.Parent) * Unit, seconds, ease, isOffset: false);
+
+    /// <summary>From wherever they are then.</summary>
+    protected internal Motion MoveBy(Things things, float x, float y, float seconds, Ease ease = Ease.InOutSine) =>
+        Motion("position", things, new Vector2(x, y) * Unit, seconds, ease, isOffset: true);
+
+    /// <summary>From however they stand then, to the left; to the right with fewer than 0 degrees.</summary>
+    protected internal Motion Turn(Things things, float degrees, float seconds, Ease ease = Ease.InOutSine) =>
+        Motion("rotation", things, (0, 0, degrees), seconds, ease, isOffset: true);
+
+    /// <summary>0 is upright.</summary>
+    protected internal Motion TurnTo(Things things, float degrees, float seconds, Ease ease = Ease.InOutSine) =>
+        Motion("rotation", things, (0, 0, degrees), seconds, ease, isOffset: false);
+
+    /// <summary>1 is the size of the drawing.</summary>
+    protected internal Motion Resize(Things things, float scale, float seconds, Ease ease = Ease.InOutSine) =>
+        Motion("scale", things, (scale, scale, 1), seconds, ease, isOffset: false);
+
+    protected internal Fade Show(Things things, float seconds = 0.2f) => Faded("show", things, seconds);
+
+    protected internal Fade Hide(Things things, float seconds = 0.2f) => Faded("hide", things, seconds);
+
+    /// <summary>Hides what shows, and shows what is hidden.</summary>
+    protected internal Fade ShowOrHide(Things things, float seconds = 0.2f) => Faded("hideAndShow", things, seconds);
+
+    /// <summary>Plays frames of a thing from <see cref="PutFrames"/>; all of them without numbers.</summary>
+    protected internal Frames PlayFrames(Thing frames, int from = 1, int to = 1, float secondsEach = 0.15f) =>
+        FramesOf(frames, from, to).Set("time", secondsEach);
+
+    /// <summary>One frame further with each start; after the last it stays there, or begins again with <c>Forever</c>.</summary>
+    protected internal Frames NextFrame(Thing frames, int from = 1, int to = 1) => FramesOf(frames, from, to).Set("sequence", true);
+
+    /// <summary>Any of its frames, by chance.</summary>
+    protected internal Frames AnyFrame(Thing frames, int from = 1, int to = 1) => FramesOf(frames, from, to).Set("random", true);
+
+    /// <summary>Lets a thing from <see cref="PutGlow"/> light up.</summary>
+    protected internal Glow Glow(Thing thing, float seconds, float strength = 1, Ease ease = Ease.InOutSine) =>
+        Eased(new Glow(this), ease).Set("object", thing.Body).Set("time", seconds)
+            .Set("opacity", new Vector2(0, strength)).Set("size", new Vector2(1, 1)).Set("center", new Vector2(0, 0)).Set("power", new Vector2(1, 1));
+
+    /// <summary>Moves the page's camera to a point, and closer: at zoom 2 things look twice as large.</summary>
+    protected internal Plain LookAt(Spot at, float zoom, float seconds, Ease ease = Ease.InOutSine) =>
+        Eased(new Plain(this, "Camera", "Start", "Complete", "Stop"), ease).Set("object", new Later(() => CameraId)).Set("time", seconds)
+            .Set("target_zoom", 1 / zoom)
+            .Set("target_vector", new Later(() => new Vector3(at.OnPage.X * Unit, at.OnPage.Y * Unit, CameraDepth)));
+
+    /// <summary>Shows a variant in place of the others: <c>Change(frog["mouth.open"])</c>.</summary>
+    protected internal Plain Change(Thing variant)
+    {
+        var place = Packer.Part.PlaceOf(variant.Name) ?? throw Fault($"\"{variant.Name}\" is no variant, whose name would have a dot: \"mouth.open\"");
+        var others = variant.Parent!.Children.Where(child => child != variant && Packer.Part.PlaceOf(child.Name) == place).ToArray();
+        return Together(Show(variant, 0), Hide(others, 0));
+    }
+
+    /// <summary>Changes to a variant now and then, for the blink of an eye: <c>Blink(snail["lids.closed"], every: 4)</c>.</summary>
+    protected internal Wait Blink(Thing variant, float every)
+    {
+        var open = variant.Parent!.Children.First(child => !child.IsHidden && Packer.Part.PlaceOf(child.Name) == Packer.Part.PlaceOf(variant.Name));
+        return Every(every, Change(variant), Wait(0.12f).Then(Change(open)));
+    }
+
+    internal Motion IdleOf(Thing thing, string type, Vector3 way, float seconds, Ease ease) =>
+        Motion(type, thing, way, seconds, ease, isOffset: true).Set("objects", new Later(() => new[] { thing.BodyId }))
+            .Set("loop", true).Set("ping_pong", true);
+
+    private Motion Motion(string type, Things things, Vector3 target, float seconds, Ease ease, bool isOffset)
+    {
+        // Turns are stored in radians, though the book keeps its nodes in degrees.
+        var vector = type == "rotation" ? target * (MathF.PI / 180) : target;
+        return Eased(new Motion(this, type), ease).Set("objects", PlacesOf(things)).Set("time", seconds)
+            .Set("target_vector", vector).Set("is_offset", isOffset).Set("is_local", true);
+    }
+
+    private Fade Faded(string type, Things things, float seconds) =>
+        new Fade(this, type).Set("objects", PlacesOf(things)).Set("time", seconds);
+
+    private Frames FramesOf(Thing thing, int from, int to)
+    {
+        if (thing.Look is not FramesLook { Frames.Count: var count })
+            throw Fault($"\"{thing.Name}\" has no frames: put it onto the page with PutFrames");
+        if (from < 1 || to < 1 || from > count || to > count)
+            throw Fault($"\"{thing.Name}\" has the frames 1 to {count}, so it can't play {from} to {to}");
+        return new Frames(this).Set("object", thing.Body).Set("from", from).Set("to", to);
+    }
+
+    private Later PlacesOf(Things things)
+    {
+        foreach (var thing in things)
+            if (thing.Page != this)
+                throw Fault($"\"{thing.Name}\" stands on the page \"{thing.Page.Name}\", which no cue of this one reaches");
+        return new(() => things.Select(thing => thing.PlaceId).ToArray());
+    }
+
+    private static T Eased<T>(T cue, Ease ease) where T : Cue
+    {
+        var name = ease.ToString();
+        var type = name.StartsWith("InOut", StringComparison.Ordinal) ? "InOut" : name.StartsWith("In", StringComparison.Ordinal) ? "In" : "Out";
+        if (ease == Ease.Linear)
+            return cue.Set("ease_type", "easeNone").Set("ease_function", "Power0");
+        return cue.Set("ease_type", "ease" + type).Set("ease_function", name[type.Length..] switch
+        {
+            "Quad" => "Power1",
+            "Cubic" => "Power2",
+            "Quart" => "Power3",
+            "Quint" => "Power4",
+            var function => function,
+        });
+    }
+}

@@ -1,0 +1,58 @@
+namespace Bookmaker;
+
+// What is heard and touched. Sounds are looked for in the book's "sounds" and "tunes", then in content/shared.
+public abstract partial class Page
+{
+    /// <summary>Reads the page's text aloud, and lights each word as it is spoken. The words stand on the paper below.</summary>
+    protected internal Plain ReadAloud() => Read(Name, TextBox.Below(this), "word");
+
+    /// <summary>Reads another line of the story, set somewhere else: a title.</summary>
+    /// <param name="size">Of the letters, in pixels.</param>
+    protected internal Plain ReadAloud(string text, Spot at, float width, float size, string color = "#5b4048") =>
+        Read(text, new TextBox(at.OnPage, width, size, Color.Parse(color)), "fill");
+
+    /// <summary>Plays a sound, as soft as other effects.</summary>
+    protected internal Sound Play(string sound, float volume = 1) => Sounding(sound, "SoundFX", volume);
+
+    /// <summary>A tune that goes on when the page is turned, until a page asks for another.</summary>
+    protected internal Sound Music(string tune) => Sounding(tune, "music", 1).Forever().AcrossPages();
+
+    /// <summary>A line of the story that is only spoken, in the language of the book.</summary>
+    protected internal Sound Say(string line) => new Sound(this).Set("audio", Book.Voice(this, line, isForAction: true)).Set("tag", "narration");
+
+    /// <summary>Fades a sound to another volume.</summary>
+    protected internal Plain Volume(Sound sound, float to, float seconds) =>
+        new Plain(this, "Volume", "Start", "Complete", "Stop").Set("action", Later.Id(sound)).Set("volume", to).Set("time", seconds);
+
+    /// <summary>Answers touches of these things: with a bounce, and a sound of their own. 0.1 is a usual bounce, 0 none.</summary>
+    protected internal Tap Tap(Things things, string? sound = null, float bounce = 0.1f, float seconds = 0.15f)
+    {
+        foreach (var thing in things)
+            thing.IsTouched = true;
+        var tap = new Tap(this).Set("objects", new Later(() => things.Select(thing => thing.BodyId).ToArray())).Set("time", seconds);
+        if (bounce != 0)
+            tap.Set("animate", true).Set("scale", new Vector2(1 - bounce, 1 + bounce));
+        return sound is null ? tap : tap.Set("audio", Book.Sound(this, sound)).Set("tag", "SoundFX");
+    }
+
+    private Plain Read(string line, TextBox box, string highlight)
+    {
+        var text = new Thing(this, line + "-text", null, box.Middle) { Look = new TextLook(Book.Set(this, line, box)) };
+        text.Extras["audio"] = Book.Voice(this, line);
+        text.Extras["karaoke"] = Book.Times(this, line);
+        return new Plain(this, "Karaoke", "Start", "Complete", "Stop").Set("object", text.Body)
+            .Set("highlight_type", highlight).Set("tag", "narration");
+    }
+
+    private Sound Sounding(string sound, string tag, float volume)
+    {
+        var cue = new Sound(this).Set("tag", tag);
+        if (volume == 1)
+            return cue.Set("audio", Book.Sound(this, sound));
+
+        // Only a thing's own sound has a volume.
+        var speaker = new Thing(this, sound, null, default);
+        speaker.Extras["audio"] = Book.Sound(this, sound).AddValue("volume", volume);
+        return cue.Set("object", speaker.Body);
+    }
+}

@@ -1,0 +1,61 @@
+namespace Bookmaker;
+
+/// <summary>
+/// A page of a book: who stands where, and what a touch sets off. A page called <c>Spring</c> has its drawings in the folder <c>spring</c>
+/// and its text in the line <c>spring = ...</c> of the story.
+/// </summary>
+public abstract partial class Page
+{
+    /// <summary>A hundred pixels of the 1920 x 1080 picture, in the units of the finished book, whose pages are 29 high.</summary>
+    internal const float Unit = 29 / 10.8f;
+
+    private Book? _book;
+
+    /// <summary>The name of its drawings' folder and of its text.</summary>
+    public string Name => Names.Dashed(GetType().Name);
+
+    protected internal virtual PageKind Kind => PageKind.Page;
+
+    /// <summary>How it comes into view.</summary>
+    protected internal virtual Transition Transition => Transition.Curl;
+
+    protected internal virtual Readers Readers => Readers.All;
+
+    /// <summary>The languages in which the book has this page; none for all.</summary>
+    protected internal virtual string[] Languages => [];
+
+    /// <summary>What shows where nothing else does.</summary>
+    protected internal virtual string Background => "#fff6e3";
+
+    /// <summary>The text stands on dark paper, in light letters.</summary>
+    protected internal virtual bool IsNight => false;
+
+    /// <summary>How much larger the pictures are than they stand on the page; more for one that the camera comes close to.</summary>
+    protected internal virtual float Sharpness => 1;
+
+    internal Book Book => _book ?? throw new InvalidOperationException($"{GetType().Name} is in no book");
+
+    internal int Id { get; set; }
+
+    /// <summary>Stands before the page, in units of the finished book.</summary>
+    internal const float CameraDepth = -20;
+
+    internal int CameraId { get; set; }
+
+    /// <summary>What stands on the page itself, from back to front.</summary>
+    internal List<Thing> Things { get; } = [];
+
+    /// <summary>Those that live in no other.</summary>
+    internal List<Cue> Cues { get; } = [];
+
+    /// <summary>The stage direction.</summary>
+    protected abstract void Direct();
+
+    internal void DirectFor(Book book)
+    {
+        _book = book;
+        Direct();
+    }
+
+    internal BookError Fault(string message) => new($"{_book?.Name}, page \"{Name}\": {message}");
+}

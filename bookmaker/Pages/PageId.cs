@@ -1,0 +1,4 @@
+namespace Bookmaker;
+
+/// <summary>Becomes the number of a page of the same book.</summary>
+internal sealed record PageId(Type Page);

@@ -1,0 +1,52 @@
+namespace Bookmaker;
+
+/// <summary>What a button does when it is tapped.</summary>
+public sealed class Does
+{
+    private readonly Table _settings = new();
+
+    private Does(string type) => _settings["ui_type"] = type;
+
+    /// <summary>Only looks pressed. A <see cref="Page.Tap"/> can give it work.</summary>
+    public static Does Nothing => new("");
+
+    /// <summary>Leaves the book.</summary>
+    public static Does LeaveBook => new("EXIT");
+    public static Does OpenMainMenu => new("MAIN_MENU");
+
+    /// <summary>Begins with the narrator on.</summary>
+    public static Does ReadToMe => new("READ_TO_ME");
+
+    /// <summary>Begins with the narrator off.</summary>
+    public static Does ReadMyself => new("READ_MYSELF");
+    public static Does PreviousPage => new("PREV");
+    public static Does NextPage => new("NEXT");
+
+    /// <summary>Asks a grown-up for a rating.</summary>
+    public static Does Rate => new("RATE");
+
+    /// <summary>Opens a page of the book.</summary>
+    public static Does Open<T>() where T : Page => new Does("CONTENTS").With("target_scene", new PageId(typeof(T)));
+
+    /// <summary>Switches these kinds of sounds off and on: "narration", "music", "SoundFX". The active look shows that they are off.</summary>
+    public static Does Switch(params string[] tags) => new Does("SETTINGS").With("tags", tags.ToList<object?>());
+
+    /// <summary>Slides the button out and in, with everything that stands in it.</summary>
+    public static Does SlideOut(float x, float y) => new Does("PANEL").With("movement", new Vector2(x, y) * Page.Unit);
+
+    /// <summary>Shows and hides what stands in the button; it also slides if <paramref name="slides"/> is set.</summary>
+    public static Does Unfold(bool slides = false) => new Does("TOGGLE_PANEL").With("fade_type", slides ? 1 : 0);
+
+    /// <summary>Opens a web page, which a grown-up has to allow.</summary>
+    public static Does OpenLink(string url) => new Does("URL").With("url", url);
+
+    public static Does OpenSocialPage(string url) => new Does("SOCIAL").With("url", url);
+
+    internal Table Settings => _settings;
+
+    private Does With(string key, object value)
+    {
+        _settings[key] = value;
+        return this;
+    }
+}

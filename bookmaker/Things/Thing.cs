@@ -1,0 +1,172 @@
+namespace Bookmaker;
+
+/// <summary>Something that stands on a page. Its named parts are things too: <c>snail["feeler-left"]</c>.</summary>
+public class Thing
+{
+    private readonly List<Thing> _children = [];
+
+    internal Thing(Page page, string name, Thing? parent, Vector2 at)
+    {
+        (Page, Name, Parent, At) = (page, name, parent, at);
+        (parent?._children ?? page.Things).Add(this);
+    }
+
+    public string Name { get; }
+
+    internal Page Page { get; }
+    internal Thing? Parent { get; }
+    internal IReadOnlyList<Thing> Children => _children;
+
+    /// <summary>In units of 100 pixels, from what it stands on.</summary>
+    internal Vector2 At { get; }
+    internal float Depth { get; private set; }
+    internal float Scale { get; set; } = 1;
+    internal float Degrees { get; set; }
+    internal int Layer { get; private set; }
+    internal bool IsHidden { get; set; }
+    internal float Opacity { get; private set; } = 1;
+    internal Color32 Tint { get; private set; } = Color.White;
+    internal bool IsClipped { get; private set; }
+
+    /// <summary>What it shows; nothing for a mere place.</summary>
+    internal Look? Look { get; init; }
+
+    /// <summary>The drawing that it is a part of, and which one; none for what has no drawing.</summary>
+    internal (Figure Drawing, int Part)? Figure { get; init; }
+
+    /// <summary>What it has besides its look, by kind.</summary>
+    internal Table Extras { get; } = new();
+
+    /// <summary>Moves by itself, on a node of its own within the one that cues move.</summary>
+    internal bool IsIdling { get; private set; }
+
+    /// <summary>Somebody listens to touches of the whole of it.</summary>
+    internal bool IsTouched { get; set; }
+
+    /// <summary>The node that cues move, and the one that shows and can be touched; often the same.</summary>
+    internal int PlaceId { get; set; }
+    internal int BodyId { get; set; }
+
+    internal Later Place => new(() => PlaceId);
+    internal Later Body => new(() => BodyId);
+
+    internal Vector2 PlaceOnPage => Parent is null ? At : Parent.ToPage(At);
+
+    /// <summary>A part of its drawing, however deep inside; variants too, as in <c>frog["mouth.open"]</c>.</summary>
+    public Thing this[string part] =>
+        Find(part) ?? throw Page.Fault($"\"{Name}\" has no part \"{part}\": it has {string.Join(", ", Parts().Select(p => $"\"{p.Name}\""))}");
+
+    /// <summary>Not there when the page opens, until it is shown.</summary>
+    public Thing Hidden()
+    {
+        IsHidden = true;
+        return this;
+    }
+
+    /// <summary>Drawn above things of lower layers, wherever they stand; usually 0.</summary>
+    public Thing InLayer(int layer)
+    {
+        Layer = layer;
+        return this;
+    }
+
+    /// <summary>Lets through what lies behind; 1 is solid.</summary>
+    public Thing SeeThrough(float opacity)
+    {
+        Opacity = opacity;
+        return this;
+    }
+
+    /// <summary>Its colours are multiplied with this one.</summary>
+    public Thing Tinted(string color)
+    {
+        Tint = Color.Parse(color);
+        return this;
+    }
+
+    /// <summary>Shows only where a <see cref="Page.Window"/> that it stands in is.</summary>
+    public Thing Clipped()
+    {
+        IsClipped = true;
+        return this;
+    }
+
+    /// <summary>Keeps to an edge of the screen when that is wider or narrower than the page.</summary>
+    public Thing Anchored(Edge edge, float zoom = 1)
+    {
+        Extras["anchor"] = new Table { ["side"] = edge.ToString().ToLowerInvariant(), ["zoom"] = zoom };
+        return this;
+    }
+
+    /// <summary>Swings to both sides, for ever.</summary>
+    public Thing Sway(float degrees, float seconds)
+    {
+        Idle("rotation", (0, 0, degrees), seconds);
+        Swing = -degrees / 2;
+        return this;
+    }
+
+    /// <summary>Goes up and down, for ever.</summary>
+    public Thing Float(float height, float seconds) => Idle("position", (0, height * Page.Unit, 0), seconds);
+
+    /// <summary>Drifts to a side and back, for ever.</summary>
+    public Thing Drift(float way, float seconds) => Idle("position", (way * Page.Unit, 0, 0), seconds);
+
+    /// <summary>Grows and shrinks a little, for ever: 0.03 is calm breath.</summary>
+    public Thing Breathe(float share, float seconds) => Idle("scale", (share, share, 0), seconds);
+
+    /// <summary>Turns round and round to the left; to the right with fewer than 0 seconds.</summary>
+    public Thing Spin(float seconds)
+    {
+        var spin = Page.IdleOf(this, "rotation", (0, 0, seconds < 0 ? -360 : 360), Math.Abs(seconds), Ease.Linear);
+        spin.Settings.Remove("ping_pong");
+        IsIdling = true;
+        return this;
+    }
+
+    /// <summary>Crosses the page again and again, from where it stands.</summary>
+    public Thing Cross(Spot to, float seconds)
+    {
+        Page.Move(this, to, seconds, Ease.Linear).Forever();
+        return this;
+    }
+
+    /// <summary>Answers each touch with a bounce and a sound, and the orders by turns: the first touch gives the first.</summary>
+    public Thing Answers(string sound, params ReadOnlySpan<Order> byTurns)
+    {
+        var tap = Page.Tap(this, sound);
+        if (byTurns.Length == 1)
+            tap.With(byTurns);
+        else if (byTurns.Length > 1)
+            tap.With(Page.ByTurns(byTurns).Forever());
+        return this;
+    }
+
+    /// <summary>How far its idle motion begins from its rest, in degrees.</summary>
+    internal float Swing { get; private set; }
+
+    internal Vector2 ToPage(Vector2 point)
+    {
+        var (sin, cos) = MathF.SinCos(Degrees * MathF.PI / 180);
+        var own = new Vector2(point.X * cos - point.Y * sin, point.X * sin + point.Y * cos) * Scale + At;
+        return Parent is null ? own : Parent.ToPage(own);
+    }
+
+    internal Vector2 FromPage(Vector2 point)
+    {
+        var own = (Parent is null ? point : Parent.FromPage(point)) - At;
+        var (sin, cos) = MathF.SinCos(-Degrees * MathF.PI / 180);
+        return new Vector2(own.X * cos - own.Y * sin, own.X * sin + own.Y * cos) / Scale;
+    }
+
+    private Thing Idle(string type, Vector3 way, float seconds)
+    {
+        IsIdling = true;
+        Page.IdleOf(this, type, way, seconds, Ease.InOutSine);
+        return this;
+    }
+
+    private Thing? Find(string part) => Parts().FirstOrDefault(p => p.Name == part);
+
+    private IEnumerable<Thing> Parts() => Children.Concat(Children.SelectMany(child => child.Parts()));
+}
