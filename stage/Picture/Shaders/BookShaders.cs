@@ -91,7 +91,26 @@ internal static class BookShaders
             ]),
     ];
 
-    public static IEnumerable<Shader> All =>
+    /// <summary>A page that curls. Its mesh has a front and a back at each place, and only what faces the reader may be seen.</summary>
+    private static readonly Shader _pageFlip = new("BookPlayer/PageFlip", """
+        vec4 shade()
+        {
+            // The second coordinates lie flat: where they run the other way on the screen, the paper shows its back.
+            float turned = determinant(mat2(dFdx(share), dFdy(share))) * sign(frame.x * frame.y);
+            bool isBack = tint.b > 0.0;
+            if (isBack != turned < 0.0)
+                discard;
+            float steepness = clamp(1365.0 * 768.0 * abs(frame.x * frame.y) / max(abs(turned), 0.001), 0.0, 1.0);
+            vec3 page = picture().rgb;
+            vec3 color = isBack ? mix(vec3(1.0, 0.98, 0.93), page, tint.a) : page;
+            return vec4(color * mix(0.7, 1.0, sqrt(steepness)), 1.0);
+        }
+        """,
+        ShaderProperty.MainTexture);
+
+    public static IEnumerable<Shader> All => Looks.Append(_pageFlip);
+
+    private static IEnumerable<Shader> Looks =>
         from look in _looks
         from popup in (string[])["", "Popup"]
         from ending in (string[])["", "Additive", "A8"]
