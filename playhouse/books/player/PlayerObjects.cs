@@ -1,0 +1,97 @@
+namespace Playhouse.Books;
+
+/// <summary>Everything that a scene needs to play books. It needs the drawings of "shared/interface".</summary>
+public static class PlayerObjects
+{
+    /// <summary>Units of the canvases; the way that a tooltip slides is measured in them.</summary>
+    private const float CanvasHeight = 1536;
+
+    /// <summary>Between the pages, whose cameras have depth 1, and the HUD, which has 5.</summary>
+    private const float FlipDepth = 3;
+
+    private static readonly Color _ink = Color.Parse("#5b4048");
+
+    public static Player AddPlayer(this SceneObject root)
+    {
+        var mix = MixGroup.Master.Add("Book");
+        var things = new SceneObject("Player");
+        var player = new Player
+        {
+            postInitializeScenes = true,
+            materialPool = things.Add<MaterialPool>(),
+            playerStoreBinding = things.Add<PlayerStoreBinding>(),
+            clickSound = Content.Sound("button"),
+            audioMixer = mix,
+            sceneAudioGroup = mix.Add("Scenes", "sceneVolume"),
+            popupAudioGroup = mix.Add("Popups", "popupVolume"),
+            fonts = [.. Fonts.Names],
+        };
+        player.playerStoreBinding.player = player;
+        player.hud = things.AddHud("HUD", player);
+        player.popupHud = things.AddHud("Popup HUD", player);
+        things.AddScreenFlip(player);
+        things.Add(player);
+        root.Add(things);
+        return player;
+    }
+
+    private static HUD AddHud(this SceneObject player, string name, Player owner)
+    {
+        var hud = player.Add(name);
+        var canvas = hud.Add(new Canvas { Height = CanvasHeight });
+
+        var progress = hud.Add("Progress", LayoutRect.At(Alignment.Bottom, (0, 120), (1200, 48)), new Image { Color = _ink });
+        var bar = progress.Add("Bar", LayoutRect.Fill(8)).Add("Read", LayoutRect.Fill(), new Image { Color = Color.Parse("#ffd34e") });
+        progress.Active = false;
+
+        var fade = hud.Add("Fade", LayoutRect.Fill(-1), new Image());
+        fade.Active = false;
+
+        return hud.Add(new HUD
+        {
+            player = owner,
+            canvas = canvas,
+            loadingProgressHud = progress.Add(new InterfaceGroup { TakesPointers = false }),
+            loadingProgress = progress.Add(new Slider { Bar = bar.Rect }),
+            fadeScreen = fade.Add(new InterfaceGroup()),
+            hint = hud.AddHint(),
+        });
+    }
+
+    private static Hint AddHint(this SceneObject hud)
+    {
+        var panel = hud.Add("Hint", LayoutRect.At(Alignment.Top, size: (1000, 300)), new InterfaceGroup { TakesPointers = false });
+        var border = panel.Add("Border", LayoutRect.Fill(-14), new Image { Sprite = Content.Art("panel") });
+        var text = panel.Add("Text", LayoutRect.Fill(40)).Add(new Label { Wraps = true });
+        panel.Active = false;
+        return panel.Add(new Hint { text = text, border = border, fonts = [.. Fonts.Names] });
+    }
+
+    private static void AddScreenFlip(this SceneObject player, Player owner)
+    {
+        var flip = player.Add("Screen flip");
+        var camera = flip.Add("Camera", at: (0, 0, -20), new Camera { Depth = FlipDepth, Layers = 0 }).Get<Camera>()!;
+        var (forward, backward) = (AddLayer("Forward"), AddLayer("Backward"));
+        var oldPage = backward.Add("Old page", LayoutRect.Fill()).Add(new RawImage());
+        oldPage.SceneObject.Transform.MoveToBack();
+        flip.Add(new ScreenFlip
+        {
+            player = owner,
+            renderCamera = camera,
+            forward = forward.GetBelow<PageFlip>(Search.All)!,
+            backward = backward.GetBelow<PageFlip>(Search.All)!,
+            backwardImage = oldPage,
+            flipSound = flip.Add(new SoundSource { Clip = Content.Sound("page-turn") }),
+        });
+        foreach (var part in (SceneObject[])[camera.SceneObject, forward, backward])
+            part.Active = false;
+
+        SceneObject AddLayer(string name)
+        {
+            var layer = flip.Add(name, new Canvas { Camera = camera, Height = CanvasHeight });
+            var shadow = layer.Add("Shadow", LayoutRect.At(Alignment.Center, size: (500, 5000)), new FoldShadow());
+            layer.Add("Page", LayoutRect.Fill(), new PageFlip { shadowTransform = shadow.Rect });
+            return layer;
+        }
+    }
+}
