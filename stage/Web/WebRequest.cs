@@ -29,7 +29,7 @@ public sealed class WebRequest(string address, string method = "GET") : Loading<
     public long SizeLimit { get; init; }
 
     /// <summary>For long answers, in place of <see cref="TimeOut"/>: as many seconds may pass without anything new.</summary>
-    internal float IdleTimeOut { get; init; }
+    public float IdleTimeOut { get; init; }
 
     /// <summary>Takes the answer instead of <see cref="Bytes"/>. It is there as a whole or, after an error, as it was before.</summary>
     public string? File { get; init; }

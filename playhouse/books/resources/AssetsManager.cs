@@ -1,45 +1,148 @@
+using System.Runtime.InteropServices;
+
 namespace Playhouse.Books;
 
-/// <summary>Finds the files of a book, loads them when a scene needs them, and lets them go with it.</summary>
-public sealed class AssetsManager : Component
+/// <summary>
+/// Holds the resources of a book. Components register for what they need; it is there from the load of their scene until no scene
+/// uses it any more.
+/// </summary>
+public sealed partial class AssetsManager : Component
 {
     internal Player player = null!;
 
-    /// <summary>Something is on its way.</summary>
-    public bool Loading => throw new NotImplementedException();
+    internal readonly Dictionary<string, Resource> resources = [];
 
-    /// <summary>Reads the project file of a folder.</summary>
-    public void Initialize(string folder, Action<Table> onComplete, Action onFail) => throw new NotImplementedException();
+    /// <summary>Of each scene, and of the project: the keys that its components want, and how many of them do.</summary>
+    internal readonly Dictionary<int, Dictionary<string, int>> scopeDependencies = [];
+
+    internal readonly Dictionary<Component, List<BaseCallback>> componentDependencies = [];
+
+    private readonly AddonScenes _addonScenes = new();
 
     /// <summary>The callback gets the resource each time that it is loaded, and null when it is let go.</summary>
     /// <param name="owner">A component, scene or node of the book: tells with which scene the resource comes and goes.</param>
-    public BaseCallback? Register<T>(Component? owner, string? key, Action<T?> callback) where T : class => throw new NotImplementedException();
+    /// <returns>Null when there is no such file.</returns>
+    public BaseCallback? Register<T>(Component? owner, string? key, Action<T?> callback) where T : class
+    {
+        var scope = GetScope(owner);
+        if (string.IsNullOrEmpty(key) || scope < 0 || GetResource(key) is not { } resource)
+            return null;
+        var registration = new Callback<T>(scope, resource, callback);
+        resource.callbacks.Add(registration);
+        var keys = In(scopeDependencies, scope);
+        keys[key] = keys.GetValueOrDefault(key) + 1;
+        In(componentDependencies, owner!).Add(registration);
+        return registration;
+    }
 
     public BaseCallback? Register<T, TData>(Component? owner, string? key, Action<T?, TData> callback, TData data) where T : class =>
-        throw new NotImplementedException();
+        Register<T>(owner, key, value => callback(value, data));
 
-    public void UnRegister(object registration) => throw new NotImplementedException();
-    public void SetResourceTag(string key, string? tag) => throw new NotImplementedException();
-    public bool HasResource(string key) => throw new NotImplementedException();
+    /// <param name="registration">Or a component, to end all of its registrations. Each gives one use of its resource back.</param>
+    public void UnRegister(object registration)
+    {
+        if (registration is BaseCallback callback)
+            End(callback);
+        else if (registration is Component component && componentDependencies.Remove(component, out var all))
+            foreach (var one in all)
+                End(one);
+    }
 
-    public void Load(Project project, Action? onComplete) => throw new NotImplementedException();
-    public void Unload(Project project) => throw new NotImplementedException();
+    public void Load(Project project, Action? onComplete) => LoadResources(KeysOf(project), onComplete, null);
+
+    public void Unload(Project project) => Unload(KeysOf(project));
 
     /// <param name="loads">Given a key and a tag, tells what takes part; null for all.</param>
     /// <param name="unloads">Likewise.</param>
     public void Load(Scene? scene, Action? onComplete, Func<string, string?, bool>? loads = null, Func<string, string?, bool>? unloads = null) =>
-        throw new NotImplementedException();
+        Change(null, scene, onComplete, loads, unloads);
 
+    /// <inheritdoc cref="Load(Scene?, Action?, Func{string, string?, bool}?, Func{string, string?, bool}?)"/>
     public void Unload(Scene? scene, Action? onComplete, Func<string, string?, bool>? loads = null, Func<string, string?, bool>? unloads = null) =>
-        throw new NotImplementedException();
+        Change(scene, null, onComplete, loads, unloads);
 
-    public void Load(IReadOnlySet<string> keys, Action? onComplete) => throw new NotImplementedException();
-    public void Unload(IReadOnlySet<string> keys) => throw new NotImplementedException();
+    public void Load(IReadOnlySet<string> keys, Action? onComplete) => LoadResources([.. keys], onComplete, null);
 
+    public void Unload(IReadOnlySet<string> keys) => Unload([.. keys]);
+
+    /// <summary>What both scenes use stays loaded all the time.</summary>
+    /// <inheritdoc cref="Load(Scene?, Action?, Func{string, string?, bool}?, Func{string, string?, bool}?)"/>
     public void SwitchScene(
-        Scene? oldScene, Scene? newScene, Action? onComplete, Func<string, string?, bool>? loads = null, Func<string, string?, bool>? unloads = null) =>
-        throw new NotImplementedException();
+        Scene? oldScene, Scene? newScene, Action? onComplete, Func<string, string?, bool>? loads = null, Func<string, string?, bool>? unloads = null)
+    {
+        var wanted = KeysOf(newScene);
+        var leaving = KeysOf(oldScene).Where(key => unloads?.Invoke(key, resources[key].tag) != false).ToArray();
+        Unload(leaving.Except(wanted));
+        _addonScenes.Load(newScene, player.addons);
+        LoadResources(wanted, End, loads);
 
-    public void UnloadAll() => throw new NotImplementedException();
-    public void MemoryCleanup() => throw new NotImplementedException();
+        void End()
+        {
+            Unload(leaving.Intersect(wanted));
+            onComplete?.Invoke();
+        }
+    }
+
+    /// <summary>Forgets the book.</summary>
+    public void UnloadAll()
+    {
+        ForgetLoads();
+        _addonScenes.UnloadAll(player.addons);
+        foreach (var resource in resources.Values)
+            if (resource.Loaded)
+                resource.Clear();
+        resources.Clear();
+        scopeDependencies.Clear();
+        componentDependencies.Clear();
+        ForgetProject();
+    }
+
+    /// <summary>Gives back what the last scene has left behind.</summary>
+    public void MemoryCleanup() => GC.Collect(GC.MaxGeneration, GCCollectionMode.Optimized, blocking: false);
+
+    protected override void OnFrame()
+    {
+        AdvanceProject();
+        AdvanceLoads();
+    }
+
+    protected override void OnDestroy() => UnloadAll();
+
+    private static TValue In<TKey, TValue>(Dictionary<TKey, TValue> all, TKey key) where TKey : notnull where TValue : new() =>
+        CollectionsMarshal.GetValueRefOrAddDefault(all, key, out _) ??= new TValue();
+
+    private static int GetScope(Component? owner) => owner switch
+    {
+        BaseComponent component => (component.node ?? component.Get<BaseBehaviour>())?.scene.id ?? -1,
+        Project project => project.id,
+        BaseBehaviour element => element.scene.id,
+        _ => -1,
+    };
+
+    private string[] KeysOf(BaseBehaviour? scope) =>
+        scope != null && scopeDependencies.TryGetValue(scope.id, out var keys) ? [.. keys.Keys] : [];
+
+    private void Change(
+        Scene? from, Scene? to, Action? onComplete, Func<string, string?, bool>? loads, Func<string, string?, bool>? unloads)
+    {
+        if (from == null && to == null)
+        {
+            onComplete?.Invoke();
+            return;
+        }
+        player.audioManager.RemoveAll();
+        SwitchScene(from, to, onComplete, loads, unloads);
+    }
+
+    private void End(BaseCallback callback)
+    {
+        Release(callback.resource);
+        callback.resource.callbacks.Remove(callback);
+        if (!scopeDependencies.TryGetValue(callback.scope, out var keys) || !keys.TryGetValue(callback.resource.key, out var count))
+            return;
+        if (count > 1)
+            keys[callback.resource.key] = count - 1;
+        else
+            keys.Remove(callback.resource.key);
+    }
 }

@@ -1,0 +1,80 @@
+namespace Playhouse.Books;
+
+/// <summary>
+/// Reads a file of a book and makes something of it, on a worker. The files of a folder are read side by side and are there in the next
+/// frame, which waits for them: books load behind a still picture.
+/// </summary>
+internal sealed class AssetRequest
+{
+    private readonly string _path;
+    private readonly Func<byte[], object?> _decode;
+    private readonly Download? _download;
+    private Task<object?>? _work;
+
+    /// <param name="path">Of a file, or its web address.</param>
+    public AssetRequest(string path, Func<byte[], object?> decode)
+    {
+        (_path, _decode) = (path, decode);
+        if (IsWebAddress(path))
+            _download = new Download(path);
+        else
+            _work = Task.Run(() => decode(File.ReadAllBytes(path)));
+    }
+
+    /// <param name="read">Gives the bytes of a file that lies inside of another one.</param>
+    public AssetRequest(string path, Func<byte[]> read, Func<byte[], object?> decode)
+    {
+        (_path, _decode) = (path, decode);
+        _work = Task.Run(() => decode(read()));
+    }
+
+    /// <summary>What takes long, such as a whole piece of music, holds up no frame but those of scripts.</summary>
+    public bool TakesLong { get; init; }
+
+    /// <summary>From 0 to 1.</summary>
+    public float Progress => _download?.Progress ?? 1;
+
+    /// <summary>Null when there is no such file, or it is damaged.</summary>
+    public object? Value { get; private set; }
+
+    /// <summary>Why there is no value.</summary>
+    public string? Error { get; private set; }
+
+    public static bool IsWebAddress(string path) => path.StartsWith("http", StringComparison.OrdinalIgnoreCase) && path.Contains("://");
+
+    /// <summary>To be asked in each frame.</summary>
+    public bool IsOver()
+    {
+        if (_work == null)
+        {
+            if (!_download!.IsOver())
+                return false;
+            if (_download.Error != null)
+            {
+                Error = $"{_path} can't be loaded: {_download.Error}";
+                return true;
+            }
+            var bytes = _download.Bytes;
+            _work = Task.Run(() => _decode(bytes));
+        }
+        if (TakesLong && !_work.IsCompleted && !Host.Current.Options.WaitForContent)
+            return false;
+        Take(_work);
+        return true;
+    }
+
+    public void Abort() => _download?.Abort();
+
+    private void Take(Task<object?> work)
+    {
+        try
+        {
+            Value = work.GetAwaiter().GetResult();
+        }
+        catch (Exception error)
+        {
+            // Whatever is in the file costs only those who want it.
+            Error = $"{_path} can't be read: {error.Message}";
+        }
+    }
+}

@@ -1,0 +1,136 @@
+namespace Playhouse.Books;
+
+// How resources come and go. Whoever loads one takes a reference at once, and waits until it is there.
+public sealed partial class AssetsManager
+{
+    internal readonly List<Resource> deferredResourcesToUnload = [];
+
+    private readonly List<Resource> _arriving = [];
+    private readonly List<(Resource[] Resources, Action? OnComplete)> _loads = [];
+
+    /// <summary>Something is on its way.</summary>
+    public bool Loading => _project != null || _loads.Count > 0;
+
+    private void LoadResources(string[] keys, Action? onComplete, Func<string, string?, bool>? loads)
+    {
+        var wanted = keys.Select(GetResource).OfType<Resource>().Where(one => loads?.Invoke(one.key, one.tag) != false).ToArray();
+        foreach (var resource in wanted)
+            Hold(resource);
+        if (IsThere(wanted))
+            onComplete?.Invoke();
+        else
+            _loads.Add((wanted, onComplete));
+    }
+
+    private bool IsThere(Resource[] wanted) => !_addonScenes.AreLoading && !Array.Exists(wanted, static one => one.loading);
+
+    private void Hold(Resource resource)
+    {
+        resource.referenceCount++;
+        if (resource.Loaded)
+            resource.Deliver();
+        else if (!resource.loading)
+            Begin(resource);
+    }
+
+    private void Begin(Resource resource)
+    {
+        resource.loading = true;
+        _arriving.Add(resource);
+        if (resource.bundle is { } bundle)
+            Hold(bundle.resource);
+        else
+            resource.request = new AssetRequest(GetAssetPath(resource.filename), bytes => Decode(resource, bytes))
+            {
+                TakesLong = resource.type == Type.Audio,
+            };
+    }
+
+    private void AdvanceLoads()
+    {
+        // Those who get something may ask for more.
+        for (var i = 0; i < _arriving.Count;)
+            if (HasArrived(_arriving[i]))
+                _arriving.RemoveAt(i);
+            else
+                i++;
+        foreach (var load in _loads.ToArray())
+            if (IsThere(load.Resources) && _loads.Remove(load))
+                load.OnComplete?.Invoke();
+        if (!Loading)
+            ReleaseDeferred();
+    }
+
+    private static bool HasArrived(Resource resource)
+    {
+        if (resource.request == null)
+        {
+            var archive = resource.bundle!.resource;
+            if (archive.loading)
+                return false;
+            resource.request = new AssetRequest(
+                $"{resource.filename} of {archive.filename}",
+                () => Bundle.Read(archive.asset as byte[] ?? throw new InvalidDataException("the archive is missing"), resource.filename),
+                bytes => Decode(resource, bytes));
+        }
+        if (!resource.request.IsOver())
+            return false;
+        resource.asset = resource.request.Value;
+        if (resource.request.Error is { } error)
+            Log.Error(error);
+        resource.request = null;
+        resource.loading = false;
+        resource.Deliver();
+        return true;
+    }
+
+    /// <summary>Runs on a worker.</summary>
+    private static object? Decode(Resource resource, byte[] file) => resource.type switch
+    {
+        Type.Image or Type.ExternalImage => new Texture(PictureFile.Read(file)) { Name = resource.key },
+        Type.ExternalAudio => SoundClip.FromOpus(resource.key, file),
+        Type.LZFCompressedData => BOR.Decode(Lzf.Decompress(file)) as Table,
+        _ => file,
+    };
+
+    private void Unload(IEnumerable<string> keys)
+    {
+        foreach (var key in keys)
+            if (resources.TryGetValue(key, out var resource))
+                Release(resource);
+    }
+
+    /// <summary>Gives one reference back. While something loads, the last one waits: it may be wanted again.</summary>
+    private void Release(Resource resource)
+    {
+        if (resource.referenceCount == 1 && Loading)
+        {
+            deferredResourcesToUnload.Add(resource);
+            return;
+        }
+        if (resource.referenceCount == 0 || --resource.referenceCount > 0)
+            return;
+        resource.Clear();
+        if (resource.bundle is { } bundle)
+            Release(bundle.resource);
+    }
+
+    private void ReleaseDeferred()
+    {
+        for (var i = deferredResourcesToUnload.Count - 1; i >= 0 && !Loading; i--)
+        {
+            var resource = deferredResourcesToUnload[i];
+            deferredResourcesToUnload.RemoveAt(i);
+            Release(resource);
+        }
+    }
+
+    private void ForgetLoads()
+    {
+        foreach (var resource in _arriving)
+            resource.request?.Abort();
+        _arriving.Clear();
+        _loads.Clear();
+        deferredResourcesToUnload.Clear();
+    }
+}

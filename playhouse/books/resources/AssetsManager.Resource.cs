@@ -1,0 +1,53 @@
+namespace Playhouse.Books;
+
+public sealed partial class AssetsManager
+{
+    /// <summary>A file of the book, with those who use it and with what it holds meanwhile.</summary>
+    /// <param name="bundle">The archive in which it lies; null for a file of its own.</param>
+    internal sealed class Resource(string key, Type type, string filename, Bundle? bundle)
+    {
+        internal readonly string key = key;
+        internal readonly Type type = type;
+        internal readonly string filename = filename;
+        internal readonly Bundle? bundle = bundle;
+
+        /// <summary>In the order in which they were registered.</summary>
+        internal readonly List<BaseCallback> callbacks = [];
+
+        /// <summary>A free label, which tells those who load and unload whether it takes part.</summary>
+        internal string? tag;
+
+        internal int referenceCount;
+
+        /// <summary>A texture, a sound, bytes or a table; null while nobody uses it, and for a damaged file.</summary>
+        internal object? asset;
+
+        internal AssetRequest? request;
+
+        internal bool loading;
+
+        internal bool Loaded => asset != null;
+
+        /// <summary>Tells all who wait for it what it holds now. An error ends only that one's callback.</summary>
+        internal void Deliver()
+        {
+            foreach (var callback in callbacks.ToArray())
+                try
+                {
+                    callback.Invoke(asset);
+                }
+                catch (Exception error)
+                {
+                    Log.Error($"Somebody can't take \"{key}\": {error.Message}", error);
+                }
+        }
+
+        internal void Clear()
+        {
+            var old = asset;
+            asset = null;
+            Deliver();
+            (old as IDisposable)?.Dispose();
+        }
+    }
+}
