@@ -1,23 +1,111 @@
+using Playhouse.Gameplay;
+
 namespace Playhouse.Books;
 
 /// <summary>Which kinds of sound the reader wants to hear, and how loud.</summary>
 public sealed class AudioManager : Component
 {
+    private const string Music = "music";
+    private const string Narration = "narration";
+    private const string Tips = "tips";
+    private const string ShotTag = "audio-manager-sound-shots";
+
     internal Player player = null!;
+
+    /// <summary>By tags in lower case. One that isn't there is on.</summary>
     internal readonly Dictionary<string, bool> state = [];
+
+    private readonly List<SoundSource> _shots = [];
 
     /// <summary>A kind of sound was switched on or off.</summary>
     public event Action<string, bool>? onChange;
 
-    public float SoundFXVolume { get; set; } = 1;
+    public event Action? onAudioVolumeChange;
 
-    public float MusicVolume { get; set; } = 1;
+    /// <summary>Of all but the music.</summary>
+    public float SoundFXVolume
+    {
+        get;
+        set => ChangeVolume(ref field, value);
+    } = 1;
 
-    public void Initialize() => throw new NotImplementedException();
-    public float VolumeByTag(string? tag) => throw new NotImplementedException();
-    public bool Get(string? tag) => throw new NotImplementedException();
-    public void Set(string? tag, bool value) => onChange?.Invoke(tag!, value);
-    public SoundSource? PlaySoundShot(SoundClip? clip, float volume, Action? onComplete) => throw new NotImplementedException();
-    public void RemoveAll() => throw new NotImplementedException();
-    public void RemoveEvents() => throw new NotImplementedException();
+    public float MusicVolume
+    {
+        get;
+        set => ChangeVolume(ref field, value);
+    } = 1;
+
+    /// <summary>A book opens: all is on.</summary>
+    public void Initialize()
+    {
+        state.Clear();
+        RemoveEvents();
+        SoundFXVolume = player.playerStoreBinding.SoundFXVolume;
+        MusicVolume = player.playerStoreBinding.MusicVolume;
+    }
+
+    public float VolumeByTag(string? tag) => tag == Music ? MusicVolume : SoundFXVolume;
+
+    /// <summary>What has no tag is on.</summary>
+    public bool Get(string? tag) => string.IsNullOrEmpty(tag) || state.GetValueOrDefault(KeyOf(tag), true);
+
+    /// <summary>The narrator and the tips are never on together.</summary>
+    public void Set(string? tag, bool value)
+    {
+        if (string.IsNullOrEmpty(tag) || Get(tag) == value)
+            return;
+        state[KeyOf(tag)] = value;
+        player.settings?.Set($"audio-manager-tag-{tag}", value);
+        onChange?.Invoke(tag, value);
+        if (!value)
+            return;
+        if (tag == Narration)
+            Set(Tips, false);
+        else if (tag == Tips)
+            Set(Narration, false);
+    }
+
+    /// <param name="onComplete">Comes at the end of the sound, unless the page turns before.</param>
+    /// <returns>What plays it, to be destroyed by whoever cuts it short. Null without a sound.</returns>
+    public SoundSource? PlaySoundShot(SoundClip? clip, float volume, Action? onComplete)
+    {
+        if (clip == null)
+            return null;
+        var source = SceneObject.Add(new SoundSource { Clip = clip, Volume = SoundFXVolume * volume });
+        _shots.Add(source);
+        source.Play();
+        TweenUI.Delay(clip.Seconds, End).Tags(ShotTag).Start(source);
+        return source;
+
+        void End()
+        {
+            onComplete?.Invoke();
+            _shots.Remove(source);
+            source.DestroyComponent();
+        }
+    }
+
+    /// <summary>All sounds end that <see cref="PlaySoundShot"/> has begun, and nobody hears of it.</summary>
+    public void RemoveAll()
+    {
+        TweenUI.Stop([ShotTag]);
+        foreach (var shot in _shots)
+        {
+            shot.Clip = null;
+            shot.DestroyComponent();
+        }
+        _shots.Clear();
+    }
+
+    public void RemoveEvents() => onChange = null;
+
+    private static string KeyOf(string tag) => tag.Trim().ToLowerInvariant();
+
+    private void ChangeVolume(ref float volume, float value)
+    {
+        if (volume == value)
+            return;
+        volume = value;
+        onAudioVolumeChange?.Invoke();
+    }
 }
