@@ -1,3 +1,5 @@
+using Playhouse.Gameplay;
+
 namespace Playhouse.Books;
 
 /// <summary>
@@ -6,13 +8,21 @@ namespace Playhouse.Books;
 /// </summary>
 public abstract class BaseAction
 {
+    /// <summary>Deliveries in one frame. Only actions that call each other in a circle come near it.</summary>
+    private const int MAX_RECURSION_COUNT = 1000;
+
+    private static readonly PerRun<int> _renderedFrameCount = new();
+    private static readonly PerRun<int> _recursionCount = new();
+
     internal int id;
     internal Player player = null!;
     internal Project project = null!;
     internal Scene scene = null!;
     internal BaseAction? parent;
-    internal BaseAction[]? actions;
-    internal Relation[]? relations;
+    internal BaseAction[] actions = [];
+
+    /// <summary>In the order in which they are followed.</summary>
+    internal Relation[] relations = [];
 
     /// <summary>Seconds; each kind of action says of what.</summary>
     internal float time;
@@ -26,24 +36,155 @@ public abstract class BaseAction
     /// <summary>Whose exit led here, while it is being answered.</summary>
     internal BaseAction? callingAction;
 
-    public virtual void Initialize(Table data) => throw new NotImplementedException();
+    /// <summary>The frame that the deliveries are counted in.</summary>
+    private static int renderedFrameCount
+    {
+        get => _renderedFrameCount.Value;
+        set => _renderedFrameCount.Value = value;
+    }
+
+    private static int recursionCount
+    {
+        get => _recursionCount.Value;
+        set => _recursionCount.Value = value;
+    }
+
+    public virtual void Initialize(Table data)
+    {
+        relations = [.. data.GetTables("relations").Select(static record => new Relation(record))];
+        time = data.GetFloat("time", 0);
+        targetObjectId = data.Get("object", -1);
+        targetObjectIds = data.GetArray<int>("objects");
+    }
 
     /// <summary>Takes over what another one was told.</summary>
-    public virtual void Initialize(BaseAction source) => throw new NotImplementedException();
+    public virtual void Initialize(BaseAction source)
+    {
+        relations = source.relations;
+        time = source.time;
+        targetObjectId = source.targetObjectId;
+        targetObjectIds = source.targetObjectIds;
+    }
 
-    public virtual void Prepare() => throw new NotImplementedException();
-    public virtual void Awake() => throw new NotImplementedException();
-    public virtual void AutoStart() => throw new NotImplementedException();
-    public virtual void InvokeMethod(string? name) => throw new NotImplementedException();
+    /// <summary>Finds its nodes, once they exist.</summary>
+    public virtual void Prepare()
+    {
+        if (targetObjectId >= 0)
+            targetNode = project.Find<Node>(targetObjectId);
+        targetNodes = [.. (targetObjectIds ?? []).Select(project.Find<Node>).OfType<Node>()];
+        foreach (var action in actions)
+            action.Prepare();
+    }
+
+    /// <summary>Its scene is about to be seen.</summary>
+    public virtual void Awake()
+    {
+        foreach (var action in actions)
+            action.Awake();
+    }
+
+    /// <summary>Its scene begins to play.</summary>
+    public virtual void AutoStart()
+    {
+        if (autoStart)
+            Call("Start");
+    }
+
+    /// <summary>An entry is called.</summary>
+    public virtual void InvokeMethod(string? name)
+    {
+        switch (name)
+        {
+            case "Start" or "On": Start(); break;
+            case "Stop" or "Off": Stop(); break;
+            case "In": In(); break;
+        }
+    }
+
+    /// <summary>Ends what it does, and tells nobody.</summary>
     public virtual void StopPlaying() { }
+
     public virtual void In() { }
-    public virtual void Start() => throw new NotImplementedException();
-    public virtual void Stop() => throw new NotImplementedException();
-    public virtual void Complete() => throw new NotImplementedException();
-    public virtual void ResetAction() => throw new NotImplementedException();
-    public virtual void Pause() => throw new NotImplementedException();
-    public virtual void Unpause() => throw new NotImplementedException();
+
+    public virtual void Start() => InvokeRelations("Start");
+
+    public virtual void Stop()
+    {
+        StopPlaying();
+        InvokeRelations("Stop");
+    }
+
+    /// <summary>Its work is done.</summary>
+    public virtual void Complete()
+    {
+        StopPlaying();
+        InvokeRelations("Complete");
+    }
+
+    /// <summary>Back to how it is before its scene plays.</summary>
+    public virtual void ResetAction()
+    {
+        StopPlaying();
+        foreach (var action in actions)
+            action.ResetAction();
+    }
+
+    /// <summary>Something lies over its scene.</summary>
+    public virtual void Pause() => TweenUI.Pause([scene.tweenSceneTag]);
+
+    public virtual void Unpause() => TweenUI.Unpause([scene.tweenSceneTag]);
+
+    /// <summary>Comes in every frame of its scene.</summary>
     public virtual void Update() { }
-    public void InvokeRelations(string exit) => throw new NotImplementedException();
-    public bool HasRelation(string exit) => throw new NotImplementedException();
+
+    /// <summary>An exit is reached: each relation from there is followed to its end before the next.</summary>
+    public void InvokeRelations(string exit)
+    {
+        foreach (var relation in relations)
+            if (relation.exitPoint == exit && relation.TargetIn(project) is { } target && !Deliver(relation.inPoint, target, caller: this))
+                return;
+    }
+
+    public bool HasRelation(string exit) => Array.Exists(relations, relation => relation.exitPoint == exit);
+
+    /// <summary>Calls an entry of another action. False when this frame has had too many calls.</summary>
+    /// <param name="caller">What the other one is told as its <see cref="callingAction"/>.</param>
+    private protected static bool Deliver(string? entry, BaseAction target, BaseAction? caller = null)
+    {
+        if (renderedFrameCount != Clock.FrameCount)
+            (renderedFrameCount, recursionCount) = (Clock.FrameCount, 0);
+        if (++recursionCount > MAX_RECURSION_COUNT)
+        {
+            Log.Error("Actions cycling detected");
+            return false;
+        }
+        target.callingAction = caller;
+        target.Call(entry);
+        target.callingAction = null;
+        return true;
+    }
+
+    /// <summary>Starts a tween that pauses and ends with the scene.</summary>
+    /// <param name="target">What it belongs to; null for this action.</param>
+    /// <param name="tags">Further names by which it can be found.</param>
+    internal void Run(TweenUI.Base tween, object? target = null, params ReadOnlySpan<string> tags)
+    {
+        tween.Tags([.. tags, scene.tweenSceneTag]);
+        if (scene.IsPaused)
+            tween.Pause();
+        tween.Start(target ?? this);
+    }
+
+    /// <summary>An error ends only what this action does: the scene goes on.</summary>
+    private void Call(string? entry)
+    {
+        try
+        {
+            InvokeMethod(entry);
+        }
+        catch (Exception error)
+        {
+            Log.Error($"{GetType().Name} {id} of \"{scene.SceneObject.Name}\" failed: {error.Message}", error);
+        }
+    }
 }

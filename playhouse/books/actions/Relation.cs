@@ -1,10 +1,16 @@
 namespace Playhouse.Books;
 
 /// <summary>Leads from an exit of its owner to an entry of another action.</summary>
-public sealed class Relation
+public sealed class Relation(Table record)
 {
-    internal int actionId;
+    internal int actionId = record.Get("action", 0);
+
+    /// <summary>Goes before <see cref="actionId"/>, where a copy stands in for the action of the book.</summary>
     internal BaseAction? action;
-    internal string? inPoint;
-    internal string? exitPoint;
+
+    internal string? inPoint = record["in"] as string;
+    internal string? exitPoint = record["out"] as string;
+
+    /// <summary>Null when the book has no such action.</summary>
+    internal BaseAction? TargetIn(Project project) => action ?? project.Find<BaseAction>(actionId);
 }

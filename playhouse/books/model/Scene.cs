@@ -185,7 +185,7 @@ public sealed partial class Scene : BaseBehaviour
         action.Initialize(record);
         project.references[action.id] = action;
         allSceneActions.Add(action);
-        action.actions = ParseActions(record, action);
+        action.actions = ParseActions(record, action) ?? [];
         return action;
     }
 

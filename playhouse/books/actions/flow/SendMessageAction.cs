@@ -1,0 +1,22 @@
+namespace Playhouse.Books;
+
+/// <summary>Calls its node, or else the player, by one of the names that <see cref="Receivers"/> knows.</summary>
+public sealed class SendMessageAction : BaseAction
+{
+    internal string? method;
+    internal string? argument;
+
+    public override void Initialize(Table data)
+    {
+        base.Initialize(data);
+        method = data["method"] as string;
+        argument = data["argument"] as string;
+    }
+
+    public override void Start()
+    {
+        base.Start();
+        Receivers.Send(targetNode.Alive()?.SceneObject ?? player.SceneObject, method ?? "", argument ?? "");
+        Complete();
+    }
+}
