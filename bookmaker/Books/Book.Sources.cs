@@ -18,6 +18,8 @@ public abstract partial class Book
         AllPages = [.. Pages];
         foreach (var page in AllPages)
             page.DirectFor(this);
+        foreach (var page in AllPages)
+            page.Check();
     }
 
     internal int IdOf(Page from, Type page) =>

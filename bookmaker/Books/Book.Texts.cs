@@ -8,7 +8,10 @@ public abstract partial class Book
     /// <summary>A line as a picture in every language.</summary>
     internal InEachLanguage<SetText> Set(Page page, string line, TextBox box)
     {
-        var texts = Folder.Stories.ToDictionary(story => story.Language, story => Typesetter.Set(WordsOf(page, story, line), box));
+        var typesetter = new Typesetter();
+        var texts = Folder.Stories.ToDictionary(story => story.Language, story => typesetter.Set(WordsOf(page, story, line), box)
+            is { } text ? text with { Shape = text.Shape with { Texture = $"{line}-text-{story.Language}" } }
+            : throw page.Fault($"\"{line}\" in {Path.GetFileName(story.File)} is too long for its place: make it shorter"));
         return new(texts[Folder.Stories[0].Language], texts);
     }
 

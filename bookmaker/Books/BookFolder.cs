@@ -15,12 +15,23 @@ internal sealed class BookFolder
         (_content, Name) = (content, name);
         _own = Path.Combine(content, "books", name);
         Stories = Story.ReadAll(_own);
+        if (Stories.Count == 0)
+            throw new BookError($"{name}: there is no story: write content/books/{name}/story.en.txt");
     }
 
     public string Name { get; }
 
     /// <summary>The first tells what holds for languages that the book lacks.</summary>
     public IReadOnlyList<Story> Stories { get; }
+
+    /// <summary>Every file that the finished book may depend on. Stage directions are a part of the bookmaker itself.</summary>
+    public IEnumerable<FileInfo> Sources =>
+        Places().SelectMany(place => new DirectoryInfo(place).EnumerateFiles("*", SearchOption.AllDirectories))
+            .Where(file => file.Extension is ".svg" or ".opus" or ".times" or ".txt")
+            .DistinctBy(file => file.FullName)
+            .OrderBy(PathOf, StringComparer.Ordinal);
+
+    public string PathOf(FileInfo source) => Path.GetRelativePath(_content, source.FullName);
 
     /// <summary>A drawing by its file's name, which may leave out the page's: "backdrop" for spring-backdrop.svg.</summary>
     public string? FindDrawing(string page, string name) =>
@@ -57,11 +68,13 @@ internal sealed class BookFolder
     }
 
     /// <summary>The nearest one: in that folder of the book, elsewhere in it, among what books share, among what all games share.</summary>
-    private string? Find(string folder, string name, string extension)
+    private string? Find(string folder, string name, string extension) => Places(folder)
+        .Select(place => Directory.EnumerateFiles(place, name + extension, SearchOption.AllDirectories).Order(StringComparer.Ordinal).FirstOrDefault())
+        .FirstOrDefault(file => file != null);
+
+    private IEnumerable<string> Places(string? nearest = null)
     {
-        string[] places = [Path.Combine(_own, folder), _own, Path.Combine(_content, "books", "shared"), Path.Combine(_content, "shared")];
-        return places.Where(Directory.Exists)
-            .Select(place => Directory.EnumerateFiles(place, name + extension, SearchOption.AllDirectories).Order(StringComparer.Ordinal).FirstOrDefault())
-            .FirstOrDefault(file => file != null);
+        string[] places = [Path.Combine(_own, nearest ?? "."), _own, Path.Combine(_content, "books", "shared"), Path.Combine(_content, "shared")];
+        return places.Where(Directory.Exists);
     }
 }

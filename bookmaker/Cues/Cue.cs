@@ -36,6 +36,8 @@ public abstract class Cue
     /// <summary>Begins with the page, whoever else starts it.</summary>
     internal bool BeginsAnyway { get; set; }
 
+    internal bool Begins => BeginsAnyway || (!IsCalled && BeginsByItself);
+
     internal int Id { get; set; }
 
     /// <summary>The exits that it really reaches, set up as it is.</summary>
@@ -54,7 +56,7 @@ public abstract class Cue
         {
             if (order.Cue.Page != Page)
                 throw Page.Fault($"\"{Kind}\" gives an order to \"{order.Cue.Kind}\" of the page \"{order.Cue.Page.Name}\": cues reach only those of their own page");
-            order.Cue.IsCalled |= order.Entry == "Start";
+            order.Cue.IsCalled |= order.Entry != "Stop";
             _relations.Add(new Relation(exit, order));
         }
     }
@@ -62,6 +64,8 @@ public abstract class Cue
     /// <summary>Called when the whole page is directed.</summary>
     internal virtual void Check()
     {
+        if (!Begins && !IsCalled)
+            throw Page.Fault($"nobody ever starts this \"{Kind}\": put it into the orders of a cue");
         foreach (var (exit, order) in _relations)
         {
             if (!Exits.Contains(exit))

@@ -39,13 +39,13 @@ public abstract partial class Page
     protected internal Plain OpenLink(Thing thing, string url)
     {
         thing.IsTouched = true;
-        return new Plain(this, "Url", "Start", "Complete", "Stop").Set("object", thing.Body).Set("url", url);
+        return new Plain(this, "Url", "Start", "Complete", "Stop").Set("object", thing.Shown).Set("url", url);
     }
 
     /// <summary>Gives the app a picture of the screen.</summary>
     protected internal Plain TakePicture() => new(this, "TakeScreenShot", "Start", "Complete");
 
-    protected internal Plain PlayFilm(Thing film) => new Plain(this, "Video", "Start", "Stop").Set("object", film.Body);
+    protected internal Plain PlayFilm(Thing film) => new Plain(this, "Video", "Start", "Stop").Set("object", film.Shown);
 
     /// <summary>When the app calls the book by this name.</summary>
     protected internal Plain WhenAppCalls(string name, params ReadOnlySpan<Order> orders) =>

@@ -40,10 +40,10 @@ public abstract partial class Page
     protected internal Check Is(Counter counter, int number) => new Check(this).Set("counter", Later.Id(counter)).Set("int_value", number);
 
     /// <summary>Asks whether a thing can be seen.</summary>
-    protected internal Check IsVisible(Thing thing) => Ask("visible", thing.Body);
+    protected internal Check IsVisible(Thing thing) => Ask("visible", thing.Shown);
 
     /// <summary>Asks which frame a thing shows.</summary>
-    protected internal Check IsFrame(Thing frames, int number) => Ask("currentFrame", frames.Body).Set("int_value", number);
+    protected internal Check IsFrame(Thing frames, int number) => Ask("currentFrame", frames.Shown).Set("int_value", number);
 
     /// <summary>Asks whether a thing stands at a point, or as near to it as <paramref name="within"/>.</summary>
     protected internal Check IsAt(Thing thing, Spot at, float within = 0.5f) =>
@@ -68,7 +68,7 @@ public abstract partial class Page
         Ask("scale", thing.Place).Set("vector_value", new Vector3(scale, scale, 0)).Set("radius", within);
 
     /// <summary>Tells where a thing has moved between two starts.</summary>
-    protected internal Direction DirectionOf(Thing thing) => new Direction(this).Set("object", thing.Place);
+    protected internal Heading DirectionOf(Thing thing) => new Heading(this).Set("object", thing.Place);
 
     private Check Ask(string property, Later thing) => new Check(this).Set("property", property).Set("object", thing);
 }

@@ -20,6 +20,20 @@ public abstract partial class Page
         }
     }
 
+    /// <summary>A picture that fills its frame, with a texture of its own.</summary>
+    private PictureLook Whole(string drawing)
+    {
+        var file = FileOf(drawing);
+        try
+        {
+            return new(BookFolder.LoadWhole(file) with { Texture = System.IO.Path.GetFileNameWithoutExtension(file) }, IsWhole: true);
+        }
+        catch (PackError error)
+        {
+            throw new BookError(error.ToString());
+        }
+    }
+
     private string FileOf(string drawing) =>
         Book.Folder.FindDrawing(Name, drawing) ?? throw Fault(
             $"there is no drawing {drawing}.svg: draw it in content/books/{Book.Name}/{Name}, or mend its name");
@@ -35,8 +49,10 @@ public abstract partial class Page
 
     private IReadOnlyList<Shape> FramesOf(string[] drawings, float scale)
     {
-        if (drawings.Length > 1)
-            return [.. drawings.Select(drawing => Load(drawing, scale).Flat())];
+        if (drawings is [var numbered] && Book.Folder.FindDrawing(Name, numbered) is null)
+            drawings = [.. Enumerable.Range(1, 99).Select(i => $"{numbered}-{i}").TakeWhile(name => Book.Folder.FindDrawing(Name, name) != null)];
+        if (drawings.Length != 1)
+            return drawings.Length > 0 ? [.. drawings.Select(drawing => Load(drawing, scale).Flat())] : [];
         var figure = Load(drawings[0], scale);
         if (figure.Variants.Count < 2)
             throw Fault($"{drawings[0]}.svg is a single picture: name several drawings as frames, or give it variants like \"eyes.open\"");

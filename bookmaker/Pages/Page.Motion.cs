@@ -42,14 +42,8 @@ public abstract partial class Page
 
     /// <summary>Lets a thing from <see cref="PutGlow"/> light up.</summary>
     protected internal Glow Glow(Thing thing, float seconds, float strength = 1, Ease ease = Ease.InOutSine) =>
-        Eased(new Glow(this), ease).Set("object", thing.Body).Set("time", seconds)
+        Eased(new Glow(this), ease).Set("object", thing.Shown).Set("time", seconds)
             .Set("opacity", new Vector2(0, strength)).Set("size", new Vector2(1, 1)).Set("center", new Vector2(0, 0)).Set("power", new Vector2(1, 1));
-
-    /// <summary>Moves the page's camera to a point, and closer: at zoom 2 things look twice as large.</summary>
-    protected internal Plain LookAt(Spot at, float zoom, float seconds, Ease ease = Ease.InOutSine) =>
-        Eased(new Plain(this, "Camera", "Start", "Complete", "Stop"), ease).Set("object", new Later(() => CameraId)).Set("time", seconds)
-            .Set("target_zoom", 1 / zoom)
-            .Set("target_vector", new Later(() => new Vector3(at.OnPage.X * Unit, at.OnPage.Y * Unit, CameraDepth)));
 
     /// <summary>Shows a variant in place of the others: <c>Change(frog["mouth.open"])</c>.</summary>
     protected internal Plain Change(Thing variant)
@@ -87,7 +81,7 @@ public abstract partial class Page
             throw Fault($"\"{thing.Name}\" has no frames: put it onto the page with PutFrames");
         if (from < 1 || to < 1 || from > count || to > count)
             throw Fault($"\"{thing.Name}\" has the frames 1 to {count}, so it can't play {from} to {to}");
-        return new Frames(this).Set("object", thing.Body).Set("from", from).Set("to", to);
+        return new Frames(this).Set("object", thing.Shown).Set("from", from).Set("to", to);
     }
 
     private Later PlacesOf(Things things)

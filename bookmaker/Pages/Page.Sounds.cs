@@ -4,12 +4,12 @@ namespace Bookmaker;
 public abstract partial class Page
 {
     /// <summary>Reads the page's text aloud, and lights each word as it is spoken. The words stand on the paper below.</summary>
-    protected internal Plain ReadAloud() => Read(Name, TextBox.Below(this), "word");
+    protected internal Plain ReadAloud() => Read(Name, TextBox.OnPaper(this), "word", Paper);
 
     /// <summary>Reads another line of the story, set somewhere else: a title.</summary>
     /// <param name="size">Of the letters, in pixels.</param>
     protected internal Plain ReadAloud(string text, Spot at, float width, float size, string color = "#5b4048") =>
-        Read(text, new TextBox(at.OnPage, width, size, Color.Parse(color)), "fill");
+        Read(text, new TextBox(at.OnPage, width, size, Color.Parse(color)), "fill", null);
 
     /// <summary>Plays a sound, as soft as other effects.</summary>
     protected internal Sound Play(string sound, float volume = 1) => Sounding(sound, "SoundFX", volume);
@@ -35,12 +35,12 @@ public abstract partial class Page
         return sound is null ? tap : tap.Set("audio", Book.Sound(this, sound)).Set("tag", "SoundFX");
     }
 
-    private Plain Read(string line, TextBox box, string highlight)
+    private Plain Read(string line, TextBox box, string highlight, Thing? inside)
     {
-        var text = new Thing(this, line + "-text", null, box.Middle) { Look = new TextLook(Book.Set(this, line, box)) };
+        var text = new Thing(this, line + "-text", inside, box.Middle) { Look = new TextLook(Book.Set(this, line, box)) };
         text.Extras["audio"] = Book.Voice(this, line);
         text.Extras["karaoke"] = Book.Times(this, line);
-        return new Plain(this, "Karaoke", "Start", "Complete", "Stop").Set("object", text.Body)
+        return new Plain(this, "Karaoke", "Start", "Complete", "Stop").Set("object", text.Shown)
             .Set("highlight_type", highlight).Set("tag", "narration");
     }
 
@@ -53,6 +53,6 @@ public abstract partial class Page
         // Only a thing's own sound has a volume.
         var speaker = new Thing(this, sound, null, default);
         speaker.Extras["audio"] = Book.Sound(this, sound).AddValue("volume", volume);
-        return cue.Set("object", speaker.Body);
+        return cue.Set("object", speaker.Shown);
     }
 }

@@ -5,7 +5,7 @@ public abstract partial class Page
 {
     /// <summary>The picture behind everything; by itself <c>spring-backdrop.svg</c> of the page <c>Spring</c>.</summary>
     protected internal Thing Backdrop(string drawing = "backdrop") =>
-        Stand("Backdrop", new PictureLook(BookFolder.LoadWhole(FileOf(drawing)), IsWhole: true), (0, 0), null);
+        Stand("Backdrop", Whole(drawing), (0, 0), null);
 
     /// <summary>A drawing with all of its parts. It is looked for among the page's own, then elsewhere in the book, then in <c>shared</c>.</summary>
     /// <param name="inside">What it stands in and moves with; <paramref name="at"/> then counts from there.</param>
@@ -29,7 +29,7 @@ public abstract partial class Page
     /// <summary>A drawing that shows nothing but its glow, once a <see cref="Glow"/> lights it.</summary>
     protected internal Thing PutGlow(string drawing, Spot at = default, float scale = 1, Thing? inside = null)
     {
-        var thing = Stand(drawing, new GlowLook(Load(drawing, scale).Flat()), at, inside);
+        var thing = Stand(drawing, new GlowLook(Load(drawing, scale).Flat() with { Texture = drawing }), at, inside);
         thing.Scale = scale;
         return thing;
     }

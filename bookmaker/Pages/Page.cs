@@ -37,11 +37,6 @@ public abstract partial class Page
 
     internal int Id { get; set; }
 
-    /// <summary>Stands before the page, in units of the finished book.</summary>
-    internal const float CameraDepth = -20;
-
-    internal int CameraId { get; set; }
-
     /// <summary>What stands on the page itself, from back to front.</summary>
     internal List<Thing> Things { get; } = [];
 
@@ -55,7 +50,16 @@ public abstract partial class Page
     {
         _book = book;
         Direct();
+        HoldPaperStill();
+    }
+
+    internal void Check()
+    {
+        foreach (var cue in AllCues(Cues))
+            cue.Check();
     }
 
     internal BookError Fault(string message) => new($"{_book?.Name}, page \"{Name}\": {message}");
+
+    private static IEnumerable<Cue> AllCues(IEnumerable<Cue> cues) => cues.SelectMany(cue => AllCues(cue.Inner).Prepend(cue));
 }

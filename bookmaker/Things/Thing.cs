@@ -43,12 +43,16 @@ public class Thing
     /// <summary>Somebody listens to touches of the whole of it.</summary>
     internal bool IsTouched { get; set; }
 
-    /// <summary>The node that cues move, and the one that shows and can be touched; often the same.</summary>
+    /// <summary>The nodes that cues move, that moves by itself and can be touched, and that shows something; often all the same.</summary>
     internal int PlaceId { get; set; }
     internal int BodyId { get; set; }
+    internal int ShownId { get; set; }
 
     internal Later Place => new(() => PlaceId);
-    internal Later Body => new(() => BodyId);
+    internal Later Shown => new(() => ShownId);
+
+    /// <summary>The shape in which a drawing with several parts can be touched as one; none where its look can be touched itself.</summary>
+    internal Shape? Feels => field ??= IsTouched && Figure is var (drawing, part) && Children.Count > 0 ? drawing.Flat(part) : null;
 
     internal Vector2 PlaceOnPage => Parent is null ? At : Parent.ToPage(At);
 

@@ -27,11 +27,12 @@ internal sealed class OutlineTracer
     }
 
     /// <summary>In the picture's pixels from its lower left corner.</summary>
-    public static (ushort X, ushort Y)[][] Trace(Picture picture)
+    /// <param name="speck">Lines around no more pixels than that are left out; what this is by itself depends on the picture.</param>
+    public static (ushort X, ushort Y)[][] Trace(Picture picture, float? speck = null)
     {
         var tracer = new OutlineTracer(picture);
         var lines = tracer.FindLines().Select(l => (Line: l, Area: MathF.Abs(AreaOf(l)))).ToList();
-        var speck = picture.IsZone ? ZoneSpeck * picture.Scale * picture.Scale : lines.Select(l => l.Area).DefaultIfEmpty().Max() * Speck;
+        speck ??= picture.IsZone ? ZoneSpeck * picture.Scale * picture.Scale : lines.Select(l => l.Area).DefaultIfEmpty().Max() * Speck;
         return [.. lines
             .Where(l => l.Area > speck)
             .Select(l => Simplify(l.Line, Tolerance * picture.Scale))

@@ -6,6 +6,6 @@ namespace Bookmaker;
 internal readonly record struct TextBox(Vector2 Middle, float Width, float Size, Color Color)
 {
     /// <summary>On the paper, which is the lowest quarter of every page.</summary>
-    public static TextBox Below(Page page) =>
+    public static TextBox OnPaper(Page page) =>
         new((0, -4.05f), Width: 15.2f, Size: 48, Color.Parse(page.IsNight ? "#fff6e3" : "#5b4048"));
 }

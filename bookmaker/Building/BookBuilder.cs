@@ -1,0 +1,85 @@
+using Packer;
+
+namespace Bookmaker;
+
+/// <summary>Brings the folders of the finished books up to date with their sources.</summary>
+public static class BookBuilder
+{
+    /// <summary>Tells faults and news a line each; false when a book could not be made.</summary>
+    /// <param name="content">The folder that holds <c>books</c> and <c>shared</c>.</param>
+    public static bool Build(IEnumerable<Book> books, string content, string output, BuildCache? cache, Action<string> tell)
+    {
+        var made = new HashSet<string>();
+        var isWhole = true;
+        foreach (var book in books.OrderBy(book => book.Number))
+            try
+            {
+                var folder = new BookFolder(content, book.Name);
+                var name = $"{book.Number}-{folder.Stories[0].Language}";
+                if (!made.Add(name))
+                    throw new BookError($"{book.Name}: another book has the number {book.Number} already");
+                BringUpToDate(book, folder, Path.Combine(output, name), cache, tell);
+            }
+            catch (Exception error) when (error is BookError or PackError or IOException)
+            {
+                tell(error is PackError ? error.ToString() : $"bookmaker : error BOOK001: {error.Message}");
+                isWhole = false;
+            }
+        if (isWhole && Directory.Exists(output))
+            foreach (var other in Directory.GetDirectories(output).Where(folder => !made.Contains(Path.GetFileName(folder))))
+                Directory.Delete(other, recursive: true);
+        return isWhole;
+    }
+
+    private static void BringUpToDate(Book book, BookFolder folder, string output, BuildCache? cache, Action<string> tell)
+    {
+        var stamp = new BookStamp(folder, output);
+        if (stamp.IsUnchanged())
+            return;
+
+        var key = stamp.CacheKey();
+        var files = FilesOf(cache?.Find(key)) ?? Make(book, folder, tell);
+        cache?.Add(key, BytesOf(files));
+
+        // Without its stamp, a book that is only half written is made again.
+        stamp.Delete();
+        Directory.CreateDirectory(output);
+        foreach (var old in Directory.GetFiles(output).Where(file => !files.ContainsKey(Path.GetFileName(file))))
+            File.Delete(old);
+        foreach (var (name, bytes) in files)
+            WholeFile.Write(Path.Combine(output, name), bytes);
+        stamp.Save();
+    }
+
+    private static SortedDictionary<string, byte[]> Make(Book book, BookFolder folder, Action<string> tell)
+    {
+        book.Direct(folder);
+        var (_, files) = BookWriter.Write(book);
+        tell($"{book.Name}: {book.AllPages.Count} pages, {files.Count} files, {files.Values.Sum(file => file.LongLength) / 1024} KB");
+        return files;
+    }
+
+    private static byte[] BytesOf(SortedDictionary<string, byte[]> files)
+    {
+        var bytes = new MemoryStream();
+        var writer = new BinaryWriter(bytes);
+        foreach (var (name, file) in files)
+        {
+            writer.Write(name);
+            writer.Write(file.Length);
+            writer.Write(file);
+        }
+        return bytes.ToArray();
+    }
+
+    private static SortedDictionary<string, byte[]>? FilesOf(byte[]? bytes)
+    {
+        if (bytes is null)
+            return null;
+        var files = new SortedDictionary<string, byte[]>(StringComparer.Ordinal);
+        var reader = new BinaryReader(new MemoryStream(bytes));
+        while (reader.BaseStream.Position < bytes.Length)
+            files[reader.ReadString()] = reader.ReadBytes(reader.ReadInt32());
+        return files;
+    }
+}

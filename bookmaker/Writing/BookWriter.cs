@@ -1,0 +1,33 @@
+namespace Bookmaker;
+
+/// <summary>Writes a whole book as the files of its folder.</summary>
+internal static class BookWriter
+{
+    public const string ProjectFile = "out.datalzf";
+
+    /// <summary>The book's data, and its pictures and sounds.</summary>
+    public static (Table Project, SortedDictionary<string, byte[]> Files) Write(Book book)
+    {
+        new Numbers().Give(book.AllPages);
+        var pages = book.AllPages.AsParallel().AsOrdered().Select(page => new PageWriter(page)).Select(page => (Table: page.Write(), page.Files)).ToArray();
+        var files = new SortedDictionary<string, byte[]>(StringComparer.Ordinal);
+        var pictures = pages.SelectMany(page => page.Files).DistinctBy(file => file.Name).ToArray();
+        foreach (var (name, file) in pictures.AsParallel().Select(picture => (picture.Name, picture.File())))
+            files[name] = file;
+        foreach (var (name, file) in book.Sounds)
+            files[name] = File.ReadAllBytes(file);
+
+        var project = new Table
+        {
+            ["uuid"] = book.Name,
+            ["type"] = "2d",
+            ["converter_version"] = 0,
+            ["locales"] = book.Folder.Stories.Select(object? (story) => story.Language).ToList(),
+            ["built_at"] = DateTime.UtcNow,
+            ["files"] = files.Keys.ToList<object?>(),
+            ["scenes"] = pages.Select(object? (page) => page.Table).ToList(),
+        };
+        files[ProjectFile] = LzfWriter.Pack(BOR.Encode(project));
+        return (project, files);
+    }
+}

@@ -1,0 +1,75 @@
+namespace Bookmaker;
+
+/// <summary>Writes the things of a page as its nodes.</summary>
+internal sealed class NodeWriter(Page page, LookWriter looks)
+{
+    public List<object?> Write() => [Camera(), .. page.Things.Select(thing => Write(thing, Style.OfPage))];
+
+    private Table Camera()
+    {
+        var camera = new Table { ["projection"] = "orthographic", ["zoom"] = 1f, ["orientation"] = "landscape" };
+        if (page.Kind != PageKind.Hud)
+            camera["background"] = (Color32)Color.Parse(page.Background);
+        return Node(page.CameraId, "Camera", new Vector3(0, 0, Page.CameraDepth), new Table { ["camera"] = camera }, []);
+    }
+
+    private Table Write(Thing thing, Style around)
+    {
+        var style = around.With(thing);
+        var children = thing.Children.Select(object? (child) => Write(child, style)).ToList();
+        var components = new Table();
+        var (kind, look) = thing.Look is null ? ("", null) : looks.Write(thing.Look, style);
+
+        if (thing.Feels is { } felt)
+        {
+            components["mesh"] = LookWriter.Feel(MeshMaker.Touchable(felt, style.Scale));
+            if (look != null)
+                children.Insert(0, Layered(Node(thing.ShownId, thing.Name + "~1", default, new Table { [kind] = look }, []), style));
+        }
+        else if (look != null)
+        {
+            components[kind] = look;
+        }
+        foreach (var (extra, keys) in thing.Extras)
+            components[extra] = keys;
+
+        var place = new Vector3(thing.At.X, thing.At.Y, 0) * Page.Unit;
+        if (!thing.IsIdling)
+            return Placed(Layered(Node(thing.PlaceId, thing.Name, place, components, children), style), thing);
+
+        var body = Layered(Node(thing.BodyId, thing.Name, default, components, children), style);
+        if (thing.Swing != 0)
+            body["rotation"] = new Vector3(0, 0, thing.Swing);
+        return Placed(Node(thing.PlaceId, thing.Name + "-place", place, [], [body]), thing);
+    }
+
+    private static Table Node(int id, string name, Vector3 position, Table components, List<object?> children)
+    {
+        var node = new Table { ["id"] = id, ["name"] = name };
+        if (position != default)
+            node["position"] = position;
+        if (components.Count > 0)
+            node["components"] = components;
+        if (children.Count > 0)
+            node["nodes"] = children;
+        return node;
+    }
+
+    private static Table Placed(Table node, Thing thing)
+    {
+        if (thing.Scale != 1)
+            node["scale"] = new Vector3(thing.Scale, thing.Scale, 1);
+        if (thing.Degrees != 0)
+            node["rotation"] = new Vector3(0, 0, thing.Degrees);
+        if (thing.IsHidden)
+            node["visible"] = false;
+        return node;
+    }
+
+    private static Table Layered(Table node, Style style)
+    {
+        if (style.Layer != 0)
+            node["render_order"] = style.Layer;
+        return node;
+    }
+}

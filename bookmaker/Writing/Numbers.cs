@@ -1,0 +1,35 @@
+namespace Bookmaker;
+
+/// <summary>Gives each page, thing and cue of a book its number.</summary>
+internal sealed class Numbers
+{
+    private int _last;
+
+    public void Give(IReadOnlyList<Page> pages)
+    {
+        // Pages first: the reader's place in the book is kept under their numbers.
+        foreach (var page in pages)
+            page.Id = ++_last;
+        foreach (var page in pages)
+        {
+            page.CameraId = ++_last;
+            page.Things.ForEach(Give);
+            page.Cues.ForEach(Give);
+        }
+    }
+
+    private void Give(Thing thing)
+    {
+        thing.PlaceId = ++_last;
+        thing.BodyId = thing.IsIdling ? ++_last : thing.PlaceId;
+        thing.ShownId = thing.Feels != null && thing.Look != null ? ++_last : thing.BodyId;
+        foreach (var child in thing.Children)
+            Give(child);
+    }
+
+    private void Give(Cue cue)
+    {
+        cue.Id = ++_last;
+        cue.Inner.ForEach(Give);
+    }
+}

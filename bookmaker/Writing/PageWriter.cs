@@ -1,0 +1,104 @@
+namespace Bookmaker;
+
+/// <summary>Writes one page, with everything that stands and happens on it.</summary>
+internal sealed class PageWriter(Page page)
+{
+    private readonly Textures _textures = new(page.Name, page.Things.SelectMany(Shapes));
+
+    public IEnumerable<(string Name, Func<byte[]> File)> Files => _textures.Files;
+
+    public Table Write()
+    {
+        var nodes = new NodeWriter(page, new LookWriter(_textures));
+        var scene = new Table
+        {
+            ["id"] = page.Id,
+            ["name"] = page.Name,
+            ["type"] = page.Kind switch
+            {
+                PageKind.MainMenu => "mainmenu",
+                PageKind.Hud => "hud",
+                PageKind.Contents => "contents",
+                PageKind.ReadPage => "read_page",
+                PageKind.Page3D => "scene3d",
+                PageKind.Video => "video",
+                _ => "scene2d",
+            },
+            ["filter"] = page.Readers switch
+            {
+                Readers.ReadToMe => "READ_TO_ME",
+                Readers.ReadMyself => "READ_MYSELF",
+                Readers.RateBefore => "RATE_BEFORE",
+                Readers.RateAfter => "RATE_AFTER",
+                _ => "ALL",
+            },
+            ["transition"] = page.Transition switch
+            {
+                Transition.Fade => "fade",
+                Transition.Curl => "screen_flip",
+                _ => "default",
+            },
+        };
+        if (page.Languages.Length > 0)
+            scene["locales"] = page.Languages.ToList<object?>();
+        scene["nodes"] = nodes.Write();
+        scene["actions"] = Write(page.Cues);
+        return (Table)Finish(scene)!;
+    }
+
+    private static IEnumerable<Shape> Shapes(Thing thing)
+    {
+        IEnumerable<Shape> own = thing.Look switch
+        {
+            PictureLook picture => picture.Shape.All,
+            TextLook text => text.Text.All.Select(set => set.Shape),
+            GlowLook glow => [glow.Shape],
+            FramesLook frames => frames.Frames,
+            ButtonLook button => [.. button.Normal.All, .. button.Active?.All ?? []],
+            _ => [],
+        };
+        return own.Concat(thing.Children.SelectMany(Shapes));
+    }
+
+    private static List<object?> Write(IEnumerable<Cue> cues) => [.. cues.Select(Write)];
+
+    private static Table Write(Cue cue)
+    {
+        var action = new Table { ["id"] = cue.Id, ["type"] = cue.Kind };
+        if (cue.Begins)
+            action["autostart"] = true;
+        foreach (var (key, value) in cue.Settings)
+            action[key] = value;
+        if (cue.Relations.Count > 0)
+            action["relations"] = cue.Relations.Select(object? (relation) => new Table
+            {
+                ["action"] = relation.Order.Cue.Id,
+                ["in"] = relation.Order.Entry,
+                ["out"] = relation.Exit,
+            }).ToList();
+        if (cue.Inner.Count > 0)
+            action["actions"] = Write(cue.Inner);
+        return action;
+    }
+
+    /// <summary>Puts in what was not known before.</summary>
+    private object? Finish(object? value)
+    {
+        switch (value)
+        {
+            case Later later:
+                return Finish(later.Value);
+            case PageId id:
+                return page.Book.IdOf(page, id.Page);
+            case List<object?> list:
+                return list.ConvertAll(Finish);
+            case Table table:
+                var finished = new Table(table.Count);
+                foreach (var (key, entry) in table)
+                    finished[key] = Finish(entry);
+                return finished;
+            default:
+                return value;
+        }
+    }
+}

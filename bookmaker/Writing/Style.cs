@@ -1,0 +1,10 @@
+namespace Bookmaker;
+
+/// <summary>What the parts of a thing take over from the whole.</summary>
+internal readonly record struct Style(int Layer, float Opacity, Color Tint, bool IsClipped, float Scale)
+{
+    public static Style OfPage { get; } = new(0, 1, Color.White, false, 1);
+
+    public Style With(Thing thing) => new(
+        Layer + thing.Layer, Opacity * thing.Opacity, Tint * thing.Tint, IsClipped || thing.IsClipped, Scale * thing.Scale);
+}
