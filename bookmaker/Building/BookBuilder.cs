@@ -42,8 +42,8 @@ public static class BookBuilder
         cache?.Add(key, BytesOf(files));
 
         // Without its stamp, a book that is only half written is made again.
-        stamp.Delete();
         Directory.CreateDirectory(output);
+        stamp.Delete();
         foreach (var old in Directory.GetFiles(output).Where(file => !files.ContainsKey(Path.GetFileName(file))))
             File.Delete(old);
         foreach (var (name, bytes) in files)

@@ -33,7 +33,10 @@ internal sealed partial class Story
 
     /// <summary>English first.</summary>
     public static IReadOnlyList<Story> ReadAll(string folder) =>
-        [.. new DirectoryInfo(folder) is { Exists: true } own ? own.GetFiles("story.*.txt").Select(file => new Story(file)).OrderBy(story => story.Language != "en").ThenBy(story => story.Language, StringComparer.Ordinal)];
+        Directory.Exists(folder)
+            ? [.. Directory.GetFiles(folder, "story.*.txt").Select(file => new Story(file))
+                .OrderBy(story => story.Language != "en").ThenBy(story => story.Language, StringComparer.Ordinal)]
+            : [];
 
     /// <summary>As the narrator counts them: a dash belongs to the word before it, and how a word is spoken is not written.</summary>
     private static string[] Words(string text)

@@ -14,7 +14,10 @@ internal sealed class Typesetter
     /// <summary>Letters that are hard to fit may be so much smaller.</summary>
     private const float Smallest = 44f / 48;
 
-    private const float LineHeight = 1.16f;
+    /// <summary>From the dots of a capital letter down to the tail of a "g", in shares of the size.</summary>
+    private const float Ascent = 0.95f;
+    private const float Descent = 0.25f;
+    private const float LineHeight = Ascent + Descent;
 
     /// <summary>Around the words, for letters that reach out of their box.</summary>
     private const int Margin = 6;
@@ -49,7 +52,7 @@ internal sealed class Typesetter
     {
         var lengths = lines.ConvertAll(line => widths[line].Sum() + space * (widths[line].Length - 1));
         var width = (int)MathF.Ceiling(lengths.Max() * size) + 2 * Margin;
-        var height = (int)MathF.Ceiling(((lines.Count - 1) * LineHeight + _font.Ascent + _font.Descent) * size) + 2 * Margin;
+        var height = (int)MathF.Ceiling(lines.Count * LineHeight * size) + 2 * Margin;
 
         var info = new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul);
         using var bitmap = new SKBitmap(info);
@@ -70,7 +73,7 @@ internal sealed class Typesetter
                     if (outline != null)
                     {
                         canvas.Save();
-                        canvas.Translate(x + glyph.X * size, top + (_font.Ascent - glyph.Y) * size);
+                        canvas.Translate(x + glyph.X * size, top + (Ascent - glyph.Y) * size);
                         canvas.DrawPath(outline, paint);
                         canvas.Restore();
                     }
