@@ -28,7 +28,7 @@ public sealed class SoundClip : Asset
         var clip = new SoundClip { Name = name };
         try
         {
-            clip.Recording = new Recording(new OpusFile(file())) { Name = name };
+            clip.Recording = From(name, new OpusFile(file())).Recording;
         }
         catch (Exception error)
         {
@@ -39,6 +39,9 @@ public sealed class SoundClip : Asset
             clip.ReportFault();
         return clip;
     }
+
+    /// <summary>A damaged file is an error.</summary>
+    internal static SoundClip From(string name, OpusFile file) => new() { Name = name, Recording = new Recording(file) { Name = name } };
 
     /// <summary>A sound made by code. Samples lie between -1 and 1, those of two channels side by side.</summary>
     public static SoundClip FromSamples(string name, float[] samples, int rate = Mixer.Rate, int channels = 1)

@@ -88,7 +88,7 @@ public sealed partial class AssetsManager
     private static object? Decode(Resource resource, byte[] file) => resource.type switch
     {
         Type.Image or Type.ExternalImage => new Texture(PictureFile.Read(file)) { Name = resource.key },
-        Type.ExternalAudio => SoundClip.FromOpus(resource.key, file),
+        Type.Audio or Type.ExternalAudio => SoundFile.Read(resource.key, file),
         Type.LZFCompressedData => BOR.Decode(Lzf.Decompress(file)) as Table,
         _ => file,
     };

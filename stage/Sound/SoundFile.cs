@@ -1,0 +1,54 @@
+using NLayer;
+using NVorbis;
+
+namespace Stage;
+
+/// <summary>Reads the bytes of sound files. Workers may do it.</summary>
+public static class SoundFile
+{
+    /// <summary>
+    /// An Opus, Vorbis, MP3 or WAV sound, whatever its file is called. Only a long Opus file is decoded while it plays, all others at once.
+    /// Anything else and a damaged one are an <see cref="InvalidDataException"/> that says so.
+    /// </summary>
+    public static SoundClip Read(string name, byte[] file)
+    {
+        try
+        {
+            if (file.AsSpan().StartsWith("RIFF"u8))
+                return WavFile.Read(name, file);
+            if (!file.AsSpan().StartsWith("OggS"u8))
+                return ReadMp3(name, file);
+            return IsOpus(file) ? SoundClip.From(name, new OpusFile(file)) : ReadVorbis(name, file);
+        }
+        catch (Exception error) when (error is not InvalidDataException)
+        {
+            // Decoders have many ways to stumble over damaged data.
+            throw new InvalidDataException($"These {file.Length} bytes are no sound that can be played: {error.Message}", error);
+        }
+    }
+
+    private static bool IsOpus(byte[] ogg) => ogg.AsSpan(0, Math.Min(ogg.Length, 64)).IndexOf("OpusHead"u8) >= 0;
+
+    private static SoundClip ReadVorbis(string name, byte[] file)
+    {
+        using var reader = new VorbisReader(new MemoryStream(file));
+        return Make(name, reader.SampleRate, reader.Channels, reader.ReadSamples);
+    }
+
+    private static SoundClip ReadMp3(string name, byte[] file)
+    {
+        using var reader = new MpegFile(new MemoryStream(file));
+        return Make(name, reader.SampleRate, reader.Channels, reader.ReadSamples);
+    }
+
+    private static SoundClip Make(string name, int rate, int channels, Func<float[], int, int, int> read)
+    {
+        var samples = new List<float>();
+        var piece = new float[rate * channels];
+        while (read(piece, 0, piece.Length) is > 0 and var count)
+            samples.AddRange(piece.AsSpan(0, count));
+        if (samples.Count == 0)
+            throw new InvalidDataException("There is no sound in the file");
+        return SoundClip.FromSamples(name, [.. samples], rate, channels);
+    }
+}
