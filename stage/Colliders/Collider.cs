@@ -16,6 +16,9 @@ public abstract partial class Collider : Component
     /// <summary>Tells components with <see cref="ITriggerEnter"/> and its like what comes and goes, and lets everything pass.</summary>
     public bool IsTrigger { get; set; }
 
+    /// <summary>Switched off, pointers pass through: for what a picker of its own finds, see <see cref="Pointers.Pickers"/>.</summary>
+    public bool FeelsPointers { get; set; } = true;
+
     /// <summary>Of the shape's middle from the object's origin, in the object's own units.</summary>
     [NotCopied]
     public virtual Vector2 Offset

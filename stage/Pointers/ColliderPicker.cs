@@ -15,7 +15,7 @@ internal sealed class ColliderPicker(Host host) : IPicker
     {
         foreach (var collider in host.Colliders.All)
         {
-            if (!ColliderWorld.Counts(collider, layers, isOverlay: camera == null) || (collider.OnlyCamera is { } own && own != camera))
+            if (!collider.FeelsPointers || !ColliderWorld.Counts(collider, layers, isOverlay: camera == null) || (collider.OnlyCamera is { } own && own != camera))
                 continue;
             var point = ray.AtDepth(collider.Transform.Position.Z);
             if (collider.Contains(point) && camera?.IsBefore(point) != false && collider.Clip?.Shows(ray) != false)

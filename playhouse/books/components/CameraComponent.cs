@@ -1,12 +1,105 @@
+using Playhouse.Gameplay;
+using ScreenOrientation = Playhouse.Books.ScreenOrientationManager.ScreenOrientation;
+
 namespace Playhouse.Books;
 
+/// <summary>The view of its scene.</summary>
 public sealed class CameraComponent : BaseComponent
 {
-    /// <summary>Draws the scene; null where another camera does.</summary>
+    /// <summary>Half the height of a page, in units.</summary>
+    private const float DEFAULT_ZOOM = 14.5f;
+
+    private const string ZoomTag = "zoom-animate";
+
+    /// <summary>Null until its record is read.</summary>
     internal Camera? renderCamera;
+
+    /// <summary>How the scene wants the book to be held.</summary>
+    internal ScreenOrientation screenOrientation;
+
+    internal ScreenOrientation defaultScreenOrientation;
+    internal PhysicsRaycaster2D? raycaster;
+    internal float zoom = -1;
+    internal float initialZoom = 1;
 
     /// <summary>A finger that came down on this HUD is still there.</summary>
     internal bool isTouchDown;
 
-    internal ScreenOrientationManager.ScreenOrientation screenOrientation;
+    /// <summary>A larger one shows more.</summary>
+    public float Zoom
+    {
+        get => zoom;
+        set
+        {
+            if (zoom == value)
+                return;
+            zoom = value;
+            UpdateZoom(animated: false);
+        }
+    }
+
+    private ScreenOrientationManager Orientations => node!.player.screenOrientationManager;
+
+    private bool IsOfHud => node!.scene.type == Scene.Type.HUD;
+
+    public override void Initialize(Table data)
+    {
+        initialZoom = data.GetFloat("zoom", 1);
+        Color background = data.GetColor32("background", new Color32(0, 0, 0), 1);
+        renderCamera = new Camera
+        {
+            IsPerspective = data.Get("projection", "orthographic") != "orthographic",
+            FieldOfView = 45,
+            Background = IsOfHud ? null : background,
+            Depth = IsOfHud ? 5 : 1,
+            Layers = 1 << (IsOfHud ? Layers.HUD : Layers.Default),
+        };
+        raycaster = new PhysicsRaycaster2D { scene = node!.scene };
+        SceneObject.Add("_Camera", renderCamera, raycaster);
+        screenOrientation = defaultScreenOrientation = data.Get("orientation", "landscape") switch
+        {
+            "landscape" => ScreenOrientation.Landscape,
+            "portrait" => ScreenOrientation.Portrait,
+            _ => ScreenOrientation.Unknown,
+        };
+    }
+
+    public override void Reset()
+    {
+        zoom = initialZoom;
+        screenOrientation = defaultScreenOrientation;
+        if (!IsOfHud)
+            Orientations.Orientation = screenOrientation;
+        UpdateZoom(animated: false);
+        isTouchDown = false;
+    }
+
+    protected override void OnEnable()
+    {
+        Orientations.onOrientationChange += OnOrientationChange;
+        if (screenOrientation != Orientations.Orientation)
+            UpdateZoom(animated: false);
+    }
+
+    protected override void OnDisable() => Orientations.onOrientationChange -= OnOrientationChange;
+
+    protected override void OnDestroy() => TweenUI.Stop(this);
+
+    /// <summary>Shows what <see cref="Zoom"/> and the orientation ask for.</summary>
+    public void UpdateZoom(bool animated)
+    {
+        var size = zoom * DEFAULT_ZOOM;
+        if (renderCamera == null || size <= 0)
+            return;
+        // As wide as it would be high.
+        if (Orientations.Orientation == ScreenOrientation.Portrait)
+            size *= (float)Screen.Width / Screen.Height;
+        TweenUI.Stop(this, ZoomTag);
+        if (animated)
+            TweenUI.Value(0.5f).From(renderCamera.Size).To(size).OnUpdate(now => renderCamera.Size = now).Tags(ZoomTag).Start(this);
+        else
+            renderCamera.Size = size;
+    }
+
+    private void OnOrientationChange(ScreenOrientation orientation) => UpdateZoom(SceneObject.ActiveInTree);
 }

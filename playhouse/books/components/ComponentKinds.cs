@@ -7,6 +7,7 @@ internal static class ComponentKinds
     {
         ["mesh"] = () => new MeshComponent(),
         ["tapzone"] = () => new TapZoneComponent(),
+        ["video"] = () => new VideoComponent(),
         ["frame_animation"] = () => new FrameAnimationComponent(),
         ["button"] = () => new ButtonComponent(),
         ["camera"] = () => new CameraComponent(),

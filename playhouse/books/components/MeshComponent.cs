@@ -1,38 +1,185 @@
 namespace Playhouse.Books;
 
 /// <summary>Shows a mesh, and feels fingers in its shape as long as somebody wants to hear of them.</summary>
-public class MeshComponent : BaseComponent, IRenderOrder
+public partial class MeshComponent : BaseComponent
 {
-    internal int hierarchyIndex;
-    internal int hieraryIndexParent;
+    /// <summary>From the record; a reset returns to it.</summary>
+    internal float initialOpacity = 1;
 
-    /// <summary>From 0 to 1, beside that of the nodes.</summary>
-    public float DefaultOpacity { get; set; } = 1;
+    internal float defaultOpacity = 1;
+
+    /// <summary>Of the whole mesh. Its alpha is what all nodes above leave of it.</summary>
+    internal Color32 color = new(255, 255, 255);
+
+    /// <summary>It may be cut off by a <see cref="MaskComponent"/>.</summary>
+    internal bool clipping;
+
+    /// <summary>Null for kinds that draw nothing.</summary>
+    internal MeshRenderer? meshRenderer;
+
+    private MeshLook? _look;
+    private bool _isVisible = true;
+    private bool _isShownByNodes = true;
+
+    /// <summary>From 0 to 1, beside that of the nodes. It shows with their next change.</summary>
+    public float DefaultOpacity
+    {
+        get => defaultOpacity;
+        set => defaultOpacity = Calc.Clamp01(value);
+    }
 
     /// <summary>Its own switch, beside those of the nodes.</summary>
-    public virtual bool Visible { get; set; } = true;
+    public bool Visible
+    {
+        get => _isVisible;
+        set
+        {
+            if (_isVisible == value)
+                return;
+            _isVisible = value;
+            ShowOrHide();
+        }
+    }
 
-    public bool VisibleInHierarchy => throw new NotImplementedException();
-    public virtual bool IsEmpty => throw new NotImplementedException();
+    public bool VisibleInHierarchy => node is { visible: true } && meshRenderer is { Enabled: true };
 
-    /// <summary>How many want to hear of fingers or of what it meets.</summary>
-    public int ColliderReferenceCount { get; set; }
+    public bool IsEmpty => GetMesh() is not { VertexCount: > 0 };
 
     /// <summary>Copies of its materials that nobody else has.</summary>
-    public Material[] MaterialsClone => throw new NotImplementedException();
+    public Material[] MaterialsClone
+    {
+        get
+        {
+            var copies = _look?.Copies ?? [];
+            meshRenderer?.Materials = copies;
+            return copies;
+        }
+    }
 
-    public virtual int VirtualRenderOrder => throw new NotImplementedException();
-    public virtual int SortingOrder { get; set; }
-    public virtual int RendererSortingOrder { get; set; }
+    /// <summary>All that it can show, the first one at the start.</summary>
+    private protected MeshLook[] Looks { get; private set; } = [];
 
-    /// <summary>Lets go of the arrays that all meshes share.</summary>
-    public static void ClearCache() { }
+    public override void Initialize(Table data)
+    {
+        initialOpacity = defaultOpacity = data.GetFloat("opacity", 1);
+        color = data.GetColor32("color", new Color32(255, 255, 255), defaultOpacity);
+        clipping = data.Get("clipping", false);
+        renderOrder = SortingOrder = node?.data.Get("render_order", 0) ?? 0;
+        Looks = CreateMesh(data);
+        CreateRenderer();
+        if (node?.scene.type == Scene.Type.HUD)
+            SceneObject.Layer = Layers.HUD;
+    }
 
-    public virtual Scene? GetScene() => node?.scene;
-    public virtual int GetSortingOrder() => RendererSortingOrder;
-    public virtual void UpdateVisibility(bool visible, float opacity) => throw new NotImplementedException();
-    public void AddEvent(PointerEventType type, Action<PointerEvent> listener) => throw new NotImplementedException();
-    public void RemoveEvent(PointerEventType type, Action<PointerEvent> listener) => throw new NotImplementedException();
-    public virtual void SetMask(Vector4 rectangle) => throw new NotImplementedException();
-    public void RemoveMask() => throw new NotImplementedException();
+    /// <summary>Looks like another one, with which it shares meshes and materials.</summary>
+    public virtual void Initialize(MeshComponent source)
+    {
+        initialOpacity = defaultOpacity = source.initialOpacity;
+        color = source.color;
+        clipping = source.clipping;
+        renderOrder = source.renderOrder;
+        SortingOrder = source.SortingOrder;
+        hierarchyIndex = source.hierarchyIndex;
+        Looks = Array.ConvertAll(source.Looks, static look => look.Copy());
+        CreateRenderer();
+        SceneObject.Layer = source.SceneObject.Layer;
+    }
+
+    public override void Reset()
+    {
+        colliderReferenceCount = 0;
+        meshCollider?.Enabled = false;
+        defaultOpacity = initialOpacity;
+        RendererSortingOrder = renderOrder;
+        foreach (var look in Looks)
+            look.DropCopies();
+        meshRenderer?.Materials = _look!.Shown;
+    }
+
+    public Scene? GetScene() => node?.scene;
+
+    public Mesh? GetMesh() => _look?.Mesh;
+
+    /// <summary>Tells what the nodes say together, whenever that changes.</summary>
+    public virtual void UpdateVisibility(bool visible, float opacity)
+    {
+        _isShownByNodes = visible && opacity != 0;
+        ShowOrHide();
+        color.A = (byte)(int)(defaultOpacity * opacity * 255);
+        // The tint of the whole mesh: its vertices stay as they are.
+        meshRenderer?.Color = color;
+    }
+
+    /// <param name="rectangle">Left, bottom, right and top, in the world.</param>
+    public void SetMask(Vector4 rectangle)
+    {
+        if (clipping)
+            Cut(rectangle);
+    }
+
+    public void RemoveMask() => Cut(null);
+
+    private protected void Show(MeshLook look)
+    {
+        _look = look;
+        meshCollider?.Mesh = Shape;
+        if (meshRenderer == null)
+            return;
+        meshRenderer.Mesh = look.Mesh;
+        meshRenderer.Materials = look.Shown;
+    }
+
+    private protected virtual MeshLook[] CreateMesh(Table data)
+    {
+        if (!data.ContainsKey("width") || data.ContainsKey("vertices"))
+            return data.Count > 0 ? [ReadLook(data)] : [];
+        var size = new Vector2(data.GetFloat("width", 0), data.GetFloat("height", 0));
+        var shader = GetShaderName(data);
+        return [new MeshLook(BookMesh.Rectangle(data.Get("pivot", Vector2.Zero), size), [Material.From($"BookPlayer/{shader}") ?? throw NoShader(shader)])];
+    }
+
+    /// <summary>Out of a record with materials and triangles, or out of one that has such a record for each language.</summary>
+    private protected MeshLook ReadLook(Table record)
+    {
+        if (!record.ContainsKey("materials"))
+            record = record.GetTable(node!.player.locale) ?? record.GetTable("default") ?? record;
+        var shader = GetShaderName(record);
+        var look = new MeshLook(BookMesh.Read(record), [.. record.GetTables("materials").Select(material => Register(shader, material))]);
+        BookMesh.Forget(record);
+        return look;
+    }
+
+    private protected virtual string GetShaderName(Table data) => data.Get("shader", "Default");
+
+    private void CreateRenderer()
+    {
+        if (Looks is not [{ Shared.Length: > 0 } first, ..])
+            return;
+        meshRenderer = SceneObject.Add(new MeshRenderer { Color = color });
+        Show(first);
+    }
+
+    private Material Register(string shader, Table record) =>
+        node!.player.materialPool.Register(node, shader, record.Get("key", ""), record["key2"] as string, OnTexture) ?? throw NoShader(shader);
+
+    private void OnTexture(Material material)
+    {
+        foreach (var look in Looks)
+            look.Refresh(material);
+    }
+
+    private void Cut(Vector4? sides)
+    {
+        foreach (var look in Looks)
+            look.SetMask(sides);
+        meshRenderer?.Materials = _look!.Shown;
+    }
+
+    private void ShowOrHide()
+    {
+        meshRenderer?.Enabled = _isVisible && _isShownByNodes;
+        UpdateCollider();
+    }
+
+    private static FormatException NoShader(string name) => new($"books have no shader \"{name}\"");
 }

@@ -4,7 +4,10 @@ namespace Playhouse.Books;
 internal static class BookData
 {
     /// <summary>Null for what is no list. Entries of another type are left out.</summary>
-    public static T[]? GetArray<T>(this Table data, string key) => data[key] switch
+    public static T[]? GetArray<T>(this Table data, string key) => ToArray<T>(data[key]);
+
+    /// <inheritdoc cref="GetArray{T}"/>
+    public static T[]? ToArray<T>(object? value) => value switch
     {
         T[] array => array,
         List<object?> list => [.. list.OfType<T>()],

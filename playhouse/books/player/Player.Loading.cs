@@ -173,7 +173,6 @@ public sealed partial class Player
         projectId = null;
         addons.Clear();
         state = null;
-        MeshComponent.ClearCache();
         assetsManager.MemoryCleanup();
         busy = false;
     }

@@ -100,7 +100,6 @@ public sealed class SceneSwitch : Component
         void ShowNew()
         {
             oldScene?.SceneObject.Active = false;
-            MeshComponent.ClearCache();
             if (newScene != null)
             {
                 newScene.PreparePlaying();

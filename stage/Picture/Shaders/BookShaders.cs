@@ -31,6 +31,17 @@ internal static class BookShaders
             """,
             [new("_Opacity", 1), new("_Center", 0.5f), new("_Size", 4), new("_Pow", 1)]),
 
+        // The second coordinates give the number of a letter's word. Lit ones change their colour and keep their shape.
+        ("Karaoke", """
+            vec4 look()
+            {
+                vec4 letters = picture() * tint;
+                float word = floor(share.x + 0.5);
+                return word >= _From && word < _To ? premultiplied(_HighlightColor) * letters.a : letters;
+            }
+            """,
+            [new("_HighlightColor", Color.White), new("_From", 0f), new("_To", 0f)]),
+
         ("Particles", "vec4 look() { return picture() * tint; }", []),
         ("SoftParticles", "vec4 look() { return picture() * tint; }", []),
 

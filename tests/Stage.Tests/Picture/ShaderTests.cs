@@ -100,6 +100,27 @@ public sealed class ShaderTests : IClassFixture<ShaderTests.SharedWindow>, IDisp
     }
 
     [Fact]
+    public void Words_light_up_by_their_numbers_and_keep_their_shape()
+    {
+        var text = new Mesh();
+        for (var word = 0; word < 4; word++)
+        {
+            foreach (var (x, y) in new[] { (0, 0), (0, 1), (1, 1), (1, 0) })
+                text.Add(new MeshVertex((word + x - 2, y * 4 - 2), (x, y)) { SecondUv = (word, 0) });
+            text.AddQuad(word * 4, word * 4 + 1, word * 4 + 2, word * 4 + 3);
+        }
+        var material = Material.From("BookPlayer/Karaoke")!;
+        material.SetTexture("_MainTex", TextureOf("left"));
+        material.SetColor("_HighlightColor", Color.Parse("#ff8000"));
+        material.SetNumber("_From", 1);
+        material.SetNumber("_To", 3);
+        _host.Root.Add("text", new MeshRenderer { Mesh = text, Material = material, Color = Color.Parse("#0000ff") });
+
+        const string Expected = "-1.7 0 #0000ff, -1.3 0 #000000, -0.7 0 #ff8000, -0.3 0 #000000, 0.3 0 #ff8000, 1.3 0 #0000ff";
+        Assert.Equal(Expected, ColorsLike(Expected));
+    }
+
+    [Fact]
     public void Water_mirrors_what_stands_on_its_upper_edge()
     {
         using var seen = new Texture(Width, Height);
@@ -122,7 +143,7 @@ public sealed class ShaderTests : IClassFixture<ShaderTests.SharedWindow>, IDisp
 
         ColorsLike("0 0 #ffffff");
 
-        Assert.Equal(48, _host.Host.Painter.Picture.Steps.Length);
+        Assert.Equal(54, _host.Host.Painter.Picture.Steps.Length);
         Assert.Empty(_host.Entries);
     }
 

@@ -1,0 +1,48 @@
+namespace Playhouse.Books;
+
+// Its place in the one order of drawing.
+public partial class MeshComponent : IRenderOrder
+{
+    /// <summary>What one step of "render_order" counts, more than all nodes of a scene.</summary>
+    private const double Band = 1_000_000;
+
+    /// <summary>Its node's own wish, which counts first.</summary>
+    internal int renderOrder;
+
+    /// <summary>Lifts it for a while, as when it is carried.</summary>
+    internal int shiftSortingOrder;
+
+    /// <summary>The number of its node in the scene.</summary>
+    internal int hierarchyIndex;
+
+    internal int hieraryIndexParent;
+
+    public virtual int VirtualRenderOrder
+    {
+        get
+        {
+            var depth = 0f;
+            for (var at = Transform; at != null; at = at.Parent)
+                depth += at.LocalPosition.Z;
+            return hierarchyIndex + (int)((shiftSortingOrder + renderOrder + 1 - Calc.Clamp01(depth / 100 + 0.5f)) * Band);
+        }
+    }
+
+    public int SortingOrder { get; set; }
+
+    public virtual int RendererSortingOrder
+    {
+        get;
+        set
+        {
+            field = value;
+            meshRenderer?.Order = value;
+        }
+    }
+
+    public int GetSortingOrder() => RendererSortingOrder;
+
+    protected override void OnEnable() => node?.player.renderOrderManager.Register(this);
+
+    protected override void OnDisable() => node?.player.renderOrderManager.UnRegister(this);
+}

@@ -1,0 +1,10 @@
+namespace Playhouse.Books;
+
+/// <summary>Can be touched on a page.</summary>
+public interface IPhysicsRaycastable
+{
+    Scene? GetScene();
+
+    /// <summary>Of several under a finger, the highest one feels it.</summary>
+    int GetSortingOrder();
+}

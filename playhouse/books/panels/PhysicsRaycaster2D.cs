@@ -1,0 +1,76 @@
+namespace Playhouse.Books;
+
+/// <summary>
+/// Finds what a finger touches in one scene of a book, through its camera. Nothing, while pages turn and while another scene is shown.
+/// </summary>
+[HookOrder(-1)]
+public sealed class PhysicsRaycaster2D : Component, IPicker
+{
+    private static readonly PerRun<bool> _touchesEnabled = new(static () => true);
+
+    internal Scene scene = null!;
+
+    private readonly MeshHit[] _hits = new MeshHit[8];
+
+    /// <summary>Switched off, no book feels fingers.</summary>
+    public static bool touchesEnabled
+    {
+        get => _touchesEnabled.Value;
+        set => _touchesEnabled.Value = value;
+    }
+
+    private Camera Camera => Get<Camera>()!;
+
+    private bool IsOpen
+    {
+        get
+        {
+            var player = scene.player;
+            return touchesEnabled && player.project != null && !player.loading && !player.assetsManager.Loading
+                && Camera.IsRunning && (scene == player.project.hudScene || scene == player.CurrentScene);
+        }
+    }
+
+    protected override void OnEnable() => Pointers.Pickers.Add(this);
+
+    /// <summary>Before the actions of all scenes, which ask whether the HUD was touched.</summary>
+    protected override void OnFrame()
+    {
+        if (!Touches.IsDown)
+            scene.sceneCamera?.isTouchDown = false;
+        if (scene.type != Scene.Type.HUD || !Touches.WentDown || !IsOpen)
+            return;
+        if (Find(Touches.Position) > 0)
+            scene.sceneCamera?.isTouchDown = true;
+        else
+            scene.HideHUDPanels();
+    }
+
+    protected override void OnDisable() => Pointers.Pickers.Remove(this);
+
+    public void Pick(Vector2 screen, List<PointerHit> hits)
+    {
+        if (!IsOpen)
+            return;
+        foreach (var hit in _hits.AsSpan(0, Find(screen)))
+        {
+            var thing = hit.Collider.SceneObject;
+            hits.Add(new PointerHit(thing, Camera, hit.Point, Blocks: true)
+            {
+                Collider = hit.Collider,
+                Order = thing.Get<IPhysicsRaycastable>()!.GetSortingOrder(),
+                Distance = hit.Distance,
+            });
+        }
+    }
+
+    /// <summary>Gives the number of <see cref="_hits"/>, which are the scene's own.</summary>
+    private int Find(Vector2 screen)
+    {
+        var own = 0;
+        foreach (var hit in _hits.AsSpan(0, Probe.Meshes(Camera.RayThrough(screen), _hits, layers: Camera.Layers)))
+            if (hit.Collider.SceneObject.Get<IPhysicsRaycastable>()?.GetScene() == scene)
+                _hits[own++] = hit;
+        return own;
+    }
+}
