@@ -143,7 +143,7 @@ public sealed class ShaderTests : IClassFixture<ShaderTests.SharedWindow>, IDisp
 
         ColorsLike("0 0 #ffffff");
 
-        Assert.Equal(54, _host.Host.Painter.Picture.Steps.Length);
+        Assert.Equal(BookShaders.All.Count(), _host.Host.Painter.Picture.Steps.Length);
         Assert.Empty(_host.Entries);
     }
 
