@@ -49,17 +49,20 @@ public abstract partial class Book
 
     /// <summary>The table that names a spoken line in every language.</summary>
     /// <param name="isForAction">Actions keep their languages in a table of their own, components beside the key.</param>
-    internal Table Voice(Page page, string line, bool isForAction = false)
+    internal Table Voice(Page page, string line, bool isForAction = false, string? language = null)
     {
-        var voices = Folder.Stories.Select(story => (story.Language, Key: (object?)new Table { ["key"] = VoiceIn(page, line, story.Language) })).ToArray();
+        var voices = StoriesIn(page, language).Select(story => (story.Language, Key: (object?)new Table { ["key"] = VoiceIn(page, line, story.Language) })).ToArray();
         var table = new Table { ["key"] = ((Table)voices[0].Key!)["key"] };
         if (isForAction)
             table["locales"] = TableOf(voices);
         else
-            foreach (var (language, key) in voices.Append(("default", voices[0].Key)))
-                table[language] = key;
+            foreach (var (code, key) in voices.Append(("default", voices[0].Key)))
+                table[code] = key;
         return table;
     }
+
+    private Story[] StoriesIn(Page page, string? language) =>
+        [.. Folder.Stories.Where(story => language is null || story.Language == Language(page, language))];
 
     private string VoiceIn(Page page, string line, string language) =>
         Keep($"{line}-{language}", Folder.FindVoice(line, language) ?? throw page.Fault(

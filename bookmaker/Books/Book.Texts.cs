@@ -5,20 +5,21 @@ namespace Bookmaker;
 // The texts that light up while they are read.
 public abstract partial class Book
 {
-    /// <summary>A line as a picture in every language.</summary>
-    internal InEachLanguage<SetText> Set(Page page, string line, TextBox box)
+    /// <summary>A line as a picture in every language, or in one alone.</summary>
+    internal InEachLanguage<SetText> Set(Page page, string line, TextBox box, string? language = null)
     {
         var typesetter = new Typesetter();
-        var texts = Folder.Stories.ToDictionary(story => story.Language, story => typesetter.Set(WordsOf(page, story, line), box)
+        var stories = StoriesIn(page, language);
+        var texts = stories.ToDictionary(story => story.Language, story => typesetter.Set(WordsOf(page, story, line), box)
             is { } text ? text with { Shape = text.Shape with { Texture = $"{line}-text-{story.Language}" } }
             : throw page.Fault($"\"{line}\" in {Path.GetFileName(story.File)} is too long for its place: make it shorter"));
-        return new(texts[Folder.Stories[0].Language], texts);
+        return new(texts[stories[0].Language], language is null ? texts : new Dictionary<string, SetText>());
     }
 
     /// <summary>When each word of a line is spoken.</summary>
-    internal Table Times(Page page, string line)
+    internal Table Times(Page page, string line, string? language = null)
     {
-        var times = Folder.Stories.Select(story => (story.Language, (object?)TimesIn(page, story, line))).ToArray();
+        var times = StoriesIn(page, language).Select(story => (story.Language, (object?)TimesIn(page, story, line))).ToArray();
         return new Table { ["timings"] = TableOf(times.Append(("default", times[0].Item2))) };
     }
 

@@ -8,17 +8,26 @@ public abstract partial class Page
 
     /// <summary>Reads another line of the story, set somewhere else: a title.</summary>
     /// <param name="size">Of the letters, in pixels.</param>
-    protected internal Plain ReadAloud(string text, Spot at, float width, float size, string color = "#5b4048") =>
-        Read(text, new TextBox(at.OnPage, width, size, Color.Parse(color)), "fill", null);
+    /// <param name="language">As in "de", whatever the language of the book; by itself that one.</param>
+    protected internal Plain ReadAloud(
+        string text, Spot at, float width, float size, string color = "#5b4048", string? language = null, Thing? inside = null) =>
+        Read(text, new TextBox(at.In(inside), width, size, Color.Parse(color)), "fill", inside, language);
 
     /// <summary>Plays a sound, as soft as other effects.</summary>
     protected internal Sound Play(string sound, float volume = 1) => Sounding(sound, "SoundFX", volume);
 
     /// <summary>A tune that goes on when the page is turned, until a page asks for another.</summary>
-    protected internal Sound Music(string tune) => Sounding(tune, "music", 1).Forever().AcrossPages();
+    protected internal Sound Music(string tune, float volume = 1)
+    {
+        // Across pages, a thing's sound is softened once by the thing and once by the cue, which begins at the same volume.
+        return Sounding(tune, "music", MathF.Sqrt(volume)).Forever().AcrossPages();
+    }
 
     /// <summary>A line of the story that is only spoken, in the language of the book.</summary>
-    protected internal Sound Say(string line) => new Sound(this).Set("audio", Book.Voice(this, line, isForAction: true)).Set("tag", "narration");
+    protected internal Sound Say(string line) => Spoken(line, "narration");
+
+    /// <summary>As <see cref="Say"/>, but only for children who read by themselves: what the others have heard in the text.</summary>
+    protected internal Sound Tip(string line) => Spoken(line, "tips");
 
     /// <summary>Fades a sound to another volume.</summary>
     protected internal Plain Volume(Sound sound, float to, float seconds) =>
@@ -35,11 +44,13 @@ public abstract partial class Page
         return sound is null ? tap : tap.Set("audio", Book.Sound(this, sound)).Set("tag", "SoundFX");
     }
 
-    private Plain Read(string line, TextBox box, string highlight, Thing? inside)
+    private Sound Spoken(string line, string tag) => new Sound(this).Set("audio", Book.Voice(this, line, isForAction: true)).Set("tag", tag);
+
+    private Plain Read(string line, TextBox box, string highlight, Thing? inside, string? language = null)
     {
-        var text = new Thing(this, line + "-text", inside, box.Middle) { Look = new TextLook(Book.Set(this, line, box)) };
-        text.Extras["audio"] = Book.Voice(this, line);
-        text.Extras["karaoke"] = Book.Times(this, line);
+        var text = new Thing(this, line + "-text", inside, box.Middle) { Look = new TextLook(Book.Set(this, line, box, language)) };
+        text.Extras["audio"] = Book.Voice(this, line, isForAction: false, language);
+        text.Extras["karaoke"] = Book.Times(this, line, language);
         return new Plain(this, "Karaoke", "Start", "Complete", "Stop").Set("object", text.Shown)
             .Set("highlight_type", highlight).Set("tag", "narration");
     }

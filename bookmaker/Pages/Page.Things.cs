@@ -13,6 +13,13 @@ public abstract partial class Page
     protected internal Thing Put(string drawing, Spot at = default, float scale = 1, float turn = 0, Thing? inside = null) =>
         Build(drawing, drawing, at, scale, turn, inside);
 
+    /// <summary>Another drawing in each language of the book.</summary>
+    protected internal Thing PutByLanguage(string name, Spot at, (string Language, string Drawing)[] drawings, Thing? inside = null)
+    {
+        var shapes = drawings.ToDictionary(drawing => Book.Language(this, drawing.Language), drawing => Load(drawing.Drawing, 1).Flat());
+        return Stand(name, new PictureLook(new(shapes[drawings[0].Language], shapes)), at, inside);
+    }
+
     /// <summary>
     /// A thing that shows one of several pictures, for <see cref="PlayFrames"/> and its kin: drawings of their own, or the variants of a
     /// single one, in the order of its file. The first name becomes its own.

@@ -13,6 +13,8 @@ letter-flutter = wind 0.14 1500>2400 1500 | arc 0.4 + wind 0.14 2200>1400 1400 |
 yawn-a        = tone 0.42 260>520 triangle | wobble 5 30 | arc 0.7 + tone 0.55 520>240 triangle | wobble 6 40 | arc 0.25 @ 0.38 + wind 0.6 900>500 500 | arc 0.4 | vol -14 @ 0.35 => equalizer 900 1.5q 6 | lowpass 1700 | room 12 | fade t 0 1.05 0.2
 yawn-b        = tone 0.36 330>680 triangle | wobble 5 30 | arc 0.7 + tone 0.5 680>330 triangle | wobble 7 40 | arc 0.25 @ 0.32 + wind 0.5 1000>600 500 | arc 0.4 | vol -14 @ 0.3 => equalizer 1000 1.5q 6 | lowpass 2000 | room 12 | fade t 0 0.95 0.2
 yawn-c        = tone 0.5 200>390 triangle | wobble 4 30 | arc 0.7 + tone 0.6 390>180 triangle | wobble 5 40 | arc 0.25 @ 0.46 + wind 0.7 700>400 500 | arc 0.4 | vol -13 @ 0.4 => equalizer 800 1.5q 6 | lowpass 1500 | room 12 | fade t 0 1.2 0.2
+flower-giggle = tone 0.08 880>1180 triangle | arc 0.4 + tone 0.08 960>1260 triangle | arc 0.4 @ 0.11 + tone 0.18 1240>900 triangle | wobble 12 60 | arc 0.3 @ 0.22 => equalizer 1200 1.5q 6 | lowpass 2800 | room 14 | fade t 0 0.55 0.15
+pen-scratch   = wind 0.12 1500>2300 900 | tremolo 47 50 | arc 0.4 + wind 0.1 2200>1500 900 | tremolo 43 50 | arc 0.4 | vol -1 @ 0.15 + wind 0.2 1400>2400 900 | tremolo 45 50 | arc 0.5 | vol -1 @ 0.28 => lowpass 3200 | fade t 0 0.55 0.12
 bee-buzz      = tone 0.55 205>245 sawtooth | tremolo 31 55 | lowpass 950 | arc 0.4 + tone 0.5 240>190 sawtooth | tremolo 29 55 | lowpass 900 | arc 0.4 @ 0.48 => highpass 180 | lowpass 1400 | room 6 | fade t 0 1 0.15
 beetle-steps  = note wood-block C5,E5,C5,E5,G5 every 0.08 soft | lowpass 2600 + tone 0.1 700>1100 triangle | arc 0.4 | vol -5 @ 0.44 => room 8 | fade t 0 0.65 0.12
 sun-warm      = note harp C4,G4,C5,E5 every 0.09 ring 1 soft + note warm-pad C4+E4+G4 ring 0.9 soft | arc 0.4 | vol -2 => lowpass 3000 | room 22 | fade t 0 1.4 0.4
@@ -25,6 +27,12 @@ leaf-drips    = note marimba G5,E5,C6 every 0.12 ring 0.2 soft + tone 0.08 800>1
 
 ; summer
 ants-march    = note wood-block C5,G4,C5,G4,C5,G4 every 0.11 soft | lowpass 2200 + note shaker C4,C4,C4 every 0.22 soft | lowpass 3800 | vol -9 => room 6 | fade t 0 0.75 0.12
+; the mushrooms sing the notes of Snail's melody
+mushroom-f    = note marimba F4 ring 0.5 | ring 0.001 0.6 + tone 0.2 349 triangle | wobble 7 30 | arc 0.3 | vol -5 => equalizer 900 1.5q 4 | lowpass 2600 | room 14 | fade t 0 0.7 0.2
+mushroom-a    = note marimba A4 ring 0.5 | ring 0.001 0.6 + tone 0.2 440 triangle | wobble 7 30 | arc 0.3 | vol -5 => equalizer 900 1.5q 4 | lowpass 2600 | room 14 | fade t 0 0.7 0.2
+mushroom-c    = note marimba C5 ring 0.5 | ring 0.001 0.6 + tone 0.2 523 triangle | wobble 7 30 | arc 0.3 | vol -5 => equalizer 900 1.5q 4 | lowpass 2600 | room 14 | fade t 0 0.7 0.2
+mushroom-d    = note marimba D5 ring 0.5 | ring 0.001 0.6 + tone 0.2 587 triangle | wobble 7 30 | arc 0.3 | vol -5 => equalizer 900 1.5q 4 | lowpass 2600 | room 14 | fade t 0 0.7 0.2
+mouse-peep    = tone 0.08 1350>1750 triangle | arc 0.4 + tone 0.12 1450>1900 triangle | wobble 15 50 | arc 0.4 @ 0.13 => lowpass 3000 | room 10 | fade t 0 0.35 0.1
 ant-hurry     = tone 0.08 950>1250 triangle | arc 0.4 + tone 0.08 1050>1350 triangle | arc 0.4 @ 0.11 + tone 0.16 1300>1000 triangle | wobble 16 60 | arc 0.3 @ 0.22 => equalizer 1300 1.5q 6 | lowpass 2600 | room 8 | fade t 0 0.45 0.1
 wood-peck     = note wood-low C5,C5,C5,C5,C5,C5,C5 every 0.065 ring 0.06 | lowpass 2300 + note melodic-tom E4,E4,E4,E4,E4,E4,E4 every 0.065 ring 0.06 soft | vol -5 + tone 0.14 900>1400 triangle | arc 0.4 | vol -6 @ 0.56 => room 14 | fade t 0 0.8 0.12
 berry-munch   = noise 0.11 pink | bandpass 900 0.8q | arc 0.3 + tone 0.1 300>180 triangle | ring 0.005 0.1 | vol -4 + noise 0.1 pink | bandpass 760 0.8q | arc 0.3 | vol -1 @ 0.2 + noise 0.1 pink | bandpass 820 0.8q | arc 0.3 | vol -2 @ 0.38 + tone 0.26 330>440 triangle | wobble 6 30 | arc 0.5 | vol -4 @ 0.54 => lowpass 2000 | fade t 0 0.85 0.12

@@ -1,0 +1,55 @@
+namespace Books.PostForMole;
+
+/// <summary>What the pages have in common: the text, a tune, Snail and her friends.</summary>
+internal abstract class GardenPage : Page
+{
+    /// <summary>Seconds of rest after which somebody who reads alone is told what to do.</summary>
+    private const float Patience = 12;
+
+    /// <summary>The picture and the text. The tune begins while the page is still turning.</summary>
+    protected Sound Open(string tune = "garden")
+    {
+        Backdrop();
+        ReadAloud();
+        var music = Music(tune, volume: 0.4f);
+        WhenAnyOpened(music);
+        return music;
+    }
+
+    /// <summary>Comes unless it is stopped before.</summary>
+    protected Wait TipAfterRest() => Wait(Patience).Then(Tip(Name + "-tip"));
+
+    /// <summary>Snail, who laughs, hides in her shell and hurries when she is touched.</summary>
+    protected Thing PutSnail(Spot at, float scale = 1, bool hasPost = true)
+    {
+        var snail = Put("snail", at, scale);
+        snail["feeler-left"].Sway(9, 1.3f);
+        snail["feeler-right"].Sway(-11, 1.7f);
+        snail["tail"].Sway(4, 2.1f);
+        snail["shell"].Breathe(0.015f, 1.9f);
+        Blink(snail["lids.closed"], every: 3.7f);
+        if (hasPost)
+            Put("letter", at: snail["letter"], turn: 6, inside: snail["shell"]);
+
+        snail.Answers("snail-giggle",
+            Laugh(snail),
+            Together(MoveBy(snail["head"], -0.9f, -0.5f, 0.35f).AndBack(), Turn(snail["shell"], 8, 0.35f).AndBack()),
+            Together(MoveBy(snail, 0.6f, 0, 0.7f).AndBack(), Turn(snail["shell"], -6, 0.35f).AndBack()));
+        return snail;
+    }
+
+    /// <summary>For everybody who has lids and a mouth.</summary>
+    protected Plain Laugh(Thing friend) => Together(
+        Change(friend["mouth.open"]), Change(friend["lids.happy"]),
+        Wait(1).Then(Change(friend["mouth.smile"]), Change(friend["lids.open"])));
+
+    /// <summary>A motion that goes on for some seconds only.</summary>
+    protected Plain For(float seconds, Motion motion) => Together(motion.Forever().HomeIfStopped(), Wait(seconds).Then(motion.Off));
+
+    /// <summary>Comes by again and again, and is already on its way when the page opens.</summary>
+    protected void Pass(Thing thing, (float X, float Y) from, (float X, float Y) to, float seconds)
+    {
+        var share = (to.X - thing.At.X + to.Y - thing.At.Y) / (to.X - from.X + to.Y - from.Y);
+        Move(thing, to, seconds * share, Ease.Linear).Then(Move(thing, from, 0).Then(Move(thing, to, seconds, Ease.Linear).Forever()));
+    }
+}

@@ -1,0 +1,79 @@
+namespace Books.PostForMole;
+
+/// <summary>The title, two ways to read, and two languages, of which the chosen one shows at once.</summary>
+internal sealed class Menu : GardenPage
+{
+    private static readonly (string Code, string Flag, float Y)[] _languages = [("en", "english", 0.1f), ("de", "german", -1.6f)];
+
+    protected internal override PageKind Kind => PageKind.MainMenu;
+
+    protected override void Direct()
+    {
+        Backdrop();
+        WhenAnyOpened(Music("garden", volume: 0.5f));
+        Put("title-board", at: (3.15f, 3.75f));
+
+        Button("read-to-me", Does.ReadToMe, at: (1.3f, -0.7f), active: "read-to-me-pressed");
+        Button("read-myself", Does.ReadMyself, at: (5.05f, -0.7f), active: "read-myself-pressed");
+        Button("home", Does.LeaveBook, at: (-8.5f, 4.35f), active: "home-pressed", anchored: true);
+        DirectLanguages();
+
+        DirectGarden();
+        PutSnail(at: (-5.72f, -4.92f), scale: 1.15f);
+    }
+
+    private void DirectLanguages()
+    {
+        var (now, _, flags) = PutLanguage("Now", null);
+        var choices = Array.ConvertAll(_languages, language => PutLanguage(language.Flag, language.Code));
+        foreach (var (i, choice) in choices.Index())
+        {
+            choice.Place.Hidden();
+            Thing[] others = [now, .. choices.Where(other => other != choice).Select(other => other.Place)];
+            Tap((Thing[])[flags[i], .. choices.Select(other => other.Flags[i])], "button")
+                .With(Speak(_languages[i].Code), Hide(others, 0), Show(choice.Place, 0), choice.Title);
+        }
+    }
+
+    /// <summary>Title and flags in one language, or in that of the book.</summary>
+    private (Thing Place, Plain Title, Thing[] Flags) PutLanguage(string name, string? chosen)
+    {
+        var place = Place(name);
+        var title = ReadAloud("menu", at: (3.15f, 3.55f), width: 7.4f, size: 78, language: chosen, inside: place);
+        var flags = Array.ConvertAll(_languages, flag => PutByLanguage(flag.Flag, at: (8.08f, flag.Y), inside: place,
+            drawings: Array.ConvertAll(_languages, book => (book.Code, flag.Flag + ((chosen ?? book.Code) == flag.Code ? "-chosen" : "")))));
+        return (place, title, flags);
+    }
+
+    private void DirectGarden()
+    {
+        var mailbox = Put("mailbox", at: (-8.56f, -3.05f));
+        mailbox.Answers("letter-flutter",
+            Together(Turn(mailbox["lid"], 70, 0.3f).AndBack(), MoveBy(mailbox["letter"], 0, 0.5f, 0.4f).AndBack(), Laugh(mailbox)),
+            Together(Turn(mailbox["flag"], -40, 0.2f).AndBack(), Turn(mailbox["box"], 8, 0.15f).AndBack()));
+
+        var robin = Put("robin", at: (-1.47f, -0.41f));
+        robin["tail"].Sway(8, 0.9f);
+        Blink(robin["lids.closed"], every: 3.1f);
+        robin.Answers("chirp",
+            Together(Change(robin["beak.open"]), Wait(0.6f).Then(Change(robin["beak.closed"]))),
+            Together(MoveBy(robin, 0, 0.9f, 0.35f).AndBack(), Turn(robin["wing"], -60, 0.12f).AndBack()));
+
+        var air = Place("Air", (-5.2f, 0.9f)).Drift(2.4f, 5);
+        var butterfly = Put("butterfly", inside: air).Float(0.5f, 1.3f);
+        butterfly["wing-left"].Sway(24, 0.22f);
+        butterfly["wing-right"].Sway(-24, 0.22f);
+        butterfly.Answers("swish", Turn(butterfly, 360, 0.8f), MoveBy(butterfly, 1, 1.4f, 0.6f).AndBack());
+
+        var apple = Put("apple", at: (1.15f, -4.82f));
+        apple["worm"].Sway(8, 1.2f);
+        apple.Answers("pop-small",
+            Together(MoveBy(apple["worm"], -0.5f, -0.1f, 0.3f).AndBack(), Turn(apple["leaf"], 20, 0.2f).AndBack()),
+            Laugh(apple));
+
+        var sunflower = Put("sunflower", at: (8.15f, -5.25f));
+        sunflower["stem"].Sway(4, 2.4f);
+        Blink(sunflower["lids.closed"], every: 4.3f);
+        sunflower.Answers("flower-giggle", Laugh(sunflower), Turn(sunflower["head"], 360, 0.9f));
+    }
+}

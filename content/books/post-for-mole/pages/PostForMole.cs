@@ -1,0 +1,13 @@
+namespace Books.PostForMole;
+
+/// <summary>Snail brings a birthday letter across the garden, so slowly that a year goes by, and arrives on the very day.</summary>
+internal sealed class PostForMole : Book
+{
+    public override int Number => 1;
+
+    public override IEnumerable<Page> Pages =>
+    [
+        new Hud(Does.Open<Menu>()), new Menu(),
+        new Spring(),
+    ];
+}

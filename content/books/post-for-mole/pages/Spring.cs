@@ -1,0 +1,85 @@
+namespace Books.PostForMole;
+
+/// <summary>Early morning: the third flower that wakes gives up the letter, which flies onto Snail's shell.</summary>
+internal sealed class Spring : GardenPage
+{
+    private static readonly (string Name, float X, float Y, string Yawn)[] _flowers =
+    [
+        ("tulip", -2.18f, -2.42f, "yawn-a"), ("bluebell", -0.35f, -2.4f, "yawn-b"), ("daisy", 2.12f, -2.42f, "yawn-c"),
+        ("crocus", 4.38f, -2.42f, "yawn-b"), ("daffodil", 6.72f, -2.38f, "yawn-a"),
+    ];
+
+    protected override void Direct()
+    {
+        Open();
+        DirectSky();
+        DirectNeighbours();
+
+        var tucked = Put("letter", at: (0.92f, -1.6f), turn: 14);
+        tucked["letter"].Sway(5, 0.8f);
+        tucked.Answers("letter-flutter", MoveBy(tucked, 0, 0.5f, 0.3f).AndBack());
+
+        var tip = TipAfterRest();
+        var woken = Counter().With(tip.Off);
+        var flowers = Array.ConvertAll(_flowers, flower => PutFlower(flower.Name, (flower.X, flower.Y), flower.Yawn, woken));
+
+        var snail = PutSnail(at: (-5.7f, -2.2f), hasPost: false);
+        var delivered = Put("letter", at: snail["letter"], turn: 6, inside: snail["shell"]).Hidden();
+        var flying = Put("letter", at: tucked, turn: 14).Hidden();
+        var dances = Array.ConvertAll(flowers, Order (flower) => Turn(flower, 8, 0.3f).AndBack());
+        var arrival = Together(Hide(flying, 0), Show(delivered, 0), Play("sparkle"), Laugh(snail), Together(dances));
+        woken.Reaches(3, Hide(tucked, 0), Show(flying, 0), Play("letter-flutter"), Turn(flying, -368, 1.8f),
+            MoveBy(flying, -1.2f, 3, 0.8f, Ease.OutQuad).Then(Move(flying, to: snail["letter"], 1, Ease.InOutQuad).Then(arrival)));
+    }
+
+    private Thing PutFlower(string name, Spot at, string yawn, Counter woken)
+    {
+        var flower = PutFrames([name], at).Sway(3, 2.2f + name.Length * 0.1f);
+        Tap(flower).With(IsFrame(flower, 1)
+            .Yes(Play(yawn), PlayFrames(flower, 1, 3, secondsEach: 0.4f), woken)
+            .No(Play("flower-giggle"), Turn(flower, 14, 0.2f).AndBack()));
+        return flower;
+    }
+
+    private void DirectSky()
+    {
+        var sun = Put("sun", at: (1.7f, 3.3f));
+        sun["rays"].Spin(60);
+        sun.Answers("sun-warm",
+            Together(Change(sun["eyes.open"]), Change(sun["mouth.yawn"]), Wait(0.9f).Then(Change(sun["mouth.smile"]))),
+            Together(Change(sun["eyes.happy"]), Change(sun["mouth.laugh"]), Turn(sun["rays"], 90, 0.8f)),
+            Together(Change(sun["eyes.closed"]), Change(sun["mouth.smile"])));
+
+        var cloud = Put("cloud", at: (5.2f, 4.1f)).Drift(-1.4f, 13);
+        cloud.Answers("swish", MoveBy(cloud, -2.6f, 0, 1.2f).AndBack());
+
+        var air = Place("Air", (3.4f, 1.8f)).Drift(2.2f, 4);
+        var bee = Put("bee", inside: air, scale: 0.9f).Float(0.5f, 0.9f);
+        bee["wing-near"].Sway(30, 0.07f);
+        bee["wing-far"].Sway(-30, 0.07f);
+        bee.Answers("bee-buzz", Turn(bee, 360, 0.7f), Together(MoveBy(bee, -2, -1.2f, 0.6f).AndBack(), Change(bee["eyes.closed"])), Change(bee["eyes.open"]));
+    }
+
+    private void DirectNeighbours()
+    {
+        var nest = Put("nest", at: (-3.64f, 2.02f), scale: 0.9f);
+        var chirps = Array.ConvertAll((string[])["chick-left", "chick-middle", "chick-right"], Order (name) =>
+        {
+            var chick = nest[name];
+            chick.Breathe(0.03f, 1.4f);
+            return Together(Change(chick["eyes.open"]), Change(chick["beak.open"]), MoveBy(chick, 0, 0.15f, 0.15f).AndBack(),
+                Wait(1).Then(Change(chick["beak.closed"])));
+        });
+        nest.Answers("chirp", chirps);
+
+        var inkpot = Put("inkpot", at: (-8.64f, -2.3f));
+        inkpot["feather"].Sway(8, 1.6f);
+        inkpot.Answers("pen-scratch", Turn(inkpot["feather"], 30, 0.12f).AndBack(), MoveBy(inkpot["feather"], 0, 0.7f, 0.3f).AndBack());
+
+        var ladybird = Put("ladybird", at: (8.46f, -2.32f), scale: 0.95f);
+        Blink(ladybird["eyes.closed"], every: 2.9f);
+        ladybird.Answers("beetle-steps",
+            Together(Turn(ladybird["shell"], 35, 0.25f).AndBack(), Turn(ladybird["wing"], 20, 0.06f).AndBack(), MoveBy(ladybird, -0.3f, 1.1f, 0.45f).AndBack()),
+            MoveBy(ladybird, -0.9f, 0, 0.6f).AndBack());
+    }
+}

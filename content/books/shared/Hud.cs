@@ -1,0 +1,22 @@
+namespace Books;
+
+/// <summary>The buttons above every page: home, the way to the title, the arrows, and a panel with a switch for each kind of sound.</summary>
+/// <param name="title">Opens the book's main menu.</param>
+internal sealed class Hud(Does title) : HudPage
+{
+    private static readonly (string Switch, string Tag, float X)[] _switches =
+        [("voice", "narration", -1.4f), ("music", "music", 0), ("effects", "SoundFX", 1.4f)];
+
+    protected override void Direct()
+    {
+        Button("home", Does.LeaveBook, at: (-8.5f, 4.35f), active: "home-pressed", anchored: true);
+        Button("title", title, at: (8.5f, 4.35f), active: "title-pressed", anchored: true);
+        Button("arrow-previous", Does.PreviousPage, at: (-8.55f, -4.2f), active: "arrow-previous-pressed", anchored: true);
+        Button("arrow-next", Does.NextPage, at: (8.55f, -4.2f), active: "arrow-next-pressed", anchored: true);
+
+        // Only its handle hangs into the picture, until it is pulled.
+        var panel = Button("panel", Does.SlideOut(0, -2.05f), at: (6.9f, 5.75f), anchored: true);
+        foreach (var (name, tag, x) in _switches)
+            Button(name, Does.Switch(tag), at: (x, 0.78f), active: name + "-off", inside: panel);
+    }
+}
