@@ -18,7 +18,22 @@ internal static class ActionKinds
         ["ReceiverMessage"] = () => new MessageReceiverAction(),
         ["SendMessage"] = () => new SendMessageAction(),
 
+        ["ChangeScene"] = () => new ChangeSceneAction(),
+        ["SceneAction"] = () => new SceneAction(),
+        ["ResetScene"] = () => new ResetSceneAction(),
         ["ChangeLanguage"] = () => new ChangeLocaleAction(),
+        ["Url"] = () => new OpenURL(),
+        ["TakeScreenShot"] = () => new ScreenshotAction(),
+        ["Video"] = () => new VideoAction(),
+        ["ToolTip"] = () => new HintAction(),
+        ["CheckDirection"] = () => new CheckDirectionAction(),
+        ["Component"] = () => new ComponentAction(),
+        ["ComponentIn"] = () => new ComponentInAction(),
+        ["ComponentOut"] = () => new ComponentOutAction(),
+
+        ["Transform"] = () => new TransformAction(),
+        ["HideShow"] = () => new HideShowAction(),
+        ["Animate"] = () => new AnimateAction(),
 
         ["TapTween"] = () => new TapAction(),
     };

@@ -171,6 +171,7 @@ public sealed partial class Player
         UnloadSettings();
         _isLoaded = false;
         projectId = null;
+        ChangeLocaleAction.Locale = null;
         addons.Clear();
         state = null;
         assetsManager.MemoryCleanup();

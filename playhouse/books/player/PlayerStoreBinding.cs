@@ -68,7 +68,14 @@ public sealed class PlayerStoreBinding : Component
             onComplete();
     }
 
-    public void OpenURL(string url) => onOpenUrl?.Invoke(url);
+    /// <summary>A book's link: whatever it names, nothing but a web page opens.</summary>
+    public void OpenURL(string url)
+    {
+        if (onOpenUrl != null)
+            onOpenUrl(url);
+        else
+            Links.OpenPage(url);
+    }
 
     public void SwitchBackToStore() => onSwitchBackToStore?.Invoke();
 

@@ -1,6 +1,22 @@
 namespace Playhouse.Books;
 
+/// <summary>Begins when a scene is there: a certain one, or any.</summary>
 public sealed class SceneAction : BaseAction
 {
-    public void OnSceneChange(Scene target) => throw new NotImplementedException();
+    internal int sceneId = -1;
+
+    public override void Initialize(Table data)
+    {
+        base.Initialize(data);
+        sceneId = data.Get("scene", -1);
+    }
+
+    /// <summary>Nobody else can begin it.</summary>
+    public override void Start() { }
+
+    public void OnSceneChange(Scene target)
+    {
+        if (sceneId < 0 || sceneId == target.id)
+            InvokeRelations("Start");
+    }
 }

@@ -1,0 +1,29 @@
+namespace Playhouse.Books;
+
+/// <summary>Leads to a scene, or else to the next page.</summary>
+public sealed class ChangeSceneAction : BaseAction
+{
+    internal int sceneId = -1;
+
+    public override void Initialize(Table data)
+    {
+        base.Initialize(data);
+        sceneId = data.Get("scene", -1);
+    }
+
+    public override void Start() => player.StartRoutine(Change());
+
+    /// <summary>Waits for another change that is on its way.</summary>
+    private IEnumerator<Wait> Change()
+    {
+        while (player.loading || player.busy)
+            yield return Wait.NextFrame;
+        // The book may have been closed.
+        if (player.project != project)
+            yield break;
+        if (project.Find<Scene>(sceneId) is { } scene)
+            player.SwitchToScene(scene);
+        else
+            player.NextPage();
+    }
+}

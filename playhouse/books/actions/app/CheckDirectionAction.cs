@@ -1,0 +1,35 @@
+namespace Playhouse.Books;
+
+/// <summary>Tells where its node has gone since the last start.</summary>
+public sealed class CheckDirectionAction : BaseAction
+{
+    /// <summary>Null until the first start.</summary>
+    private Vector3? _position;
+
+    public override void Start()
+    {
+        if (targetNode.Alive() is not { } node)
+        {
+            base.Start();
+            return;
+        }
+        var (before, now) = (_position, node.Transform.Position);
+        _position = now;
+        if (before == null)
+            return;
+        Tell(now - before.Value);
+        base.Start();
+    }
+
+    public override void StopPlaying() => _position = null;
+
+    private void Tell(Vector3 way)
+    {
+        if (way.X != 0)
+            InvokeRelations(way.X > 0 ? "Right" : "Left");
+        if (way.Y != 0)
+            InvokeRelations(way.Y > 0 ? "Up" : "Down");
+        if (way.X == 0 && way.Y == 0)
+            InvokeRelations("None");
+    }
+}

@@ -1,0 +1,6 @@
+namespace Playhouse.Books;
+
+/// <summary>Where a <see cref="ComponentAction"/> begins.</summary>
+public sealed class ComponentInAction : BaseAction
+{
+}

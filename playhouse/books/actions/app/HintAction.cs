@@ -1,0 +1,84 @@
+using Playhouse.Gameplay;
+
+namespace Playhouse.Books;
+
+/// <summary>Shows a tooltip.</summary>
+public sealed class HintAction : BaseAction
+{
+    private const string Tag = "wait-close";
+
+    internal string? text;
+    internal Hint.Position position;
+
+    /// <summary>It is there.</summary>
+    internal bool visible;
+
+    internal int width;
+    internal int height;
+    internal int size;
+    internal Color32 color;
+    internal bool hasBorder;
+    internal string? font;
+    internal Hint? hint;
+
+    public override void Initialize(Table data)
+    {
+        base.Initialize(data);
+        text = data.GetTable("locales")?.GetTable(player.locale)?["text"] as string ?? data["text"] as string;
+        position = data["position"] is "bottom" ? Hint.Position.Bottom : Hint.Position.Top;
+        width = (int)data.GetFloat("width", 0);
+        height = (int)data.GetFloat("height", 0);
+        size = (int)data.GetFloat("size", 20);
+        color = data.Get<Color32>("color", Color.White);
+        hasBorder = data.Get("has_border", false);
+        font = data["font"] as string;
+        hint = (scene.type is Scene.Type.Popup or Scene.Type.HUDPopup ? player.popupHud : player.hud).hint;
+    }
+
+    public override void Initialize(BaseAction source)
+    {
+        base.Initialize(source);
+        if (source is not HintAction other)
+            return;
+        text = other.text;
+        position = other.position;
+        width = other.width;
+        height = other.height;
+        size = other.size;
+        color = other.color;
+        hasBorder = other.hasBorder;
+        font = other.font;
+        hint = other.hint;
+    }
+
+    public override void Start()
+    {
+        var isShown = visible;
+        if (!isShown && hint.Alive() is { } panel)
+            Show(panel);
+        base.Start();
+        if (visible && !isShown)
+            Run(TweenUI.Delay(time, Complete), tags: Tag);
+    }
+
+    public override void Stop()
+    {
+        if (visible)
+            hint.Alive()?.Hide();
+        base.Stop();
+    }
+
+    /// <summary>The panel stays until its time is over.</summary>
+    public override void StopPlaying() => TweenUI.Stop(this, Tag);
+
+    private void Show(Hint panel)
+    {
+        panel.SetOptions(width, height, color, font, size, hasBorder);
+        panel.Show(position, text ?? "", time, onHide: () =>
+        {
+            visible = false;
+            StopPlaying();
+        });
+        visible = true;
+    }
+}

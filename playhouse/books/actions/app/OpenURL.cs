@@ -1,0 +1,42 @@
+namespace Playhouse.Books;
+
+/// <summary>Makes a link of its node.</summary>
+public sealed class OpenURL : BaseAction
+{
+    internal string? url;
+
+    /// <summary>Its node tells of taps.</summary>
+    internal bool eventAssigned;
+
+    public override void Initialize(Table data)
+    {
+        base.Initialize(data);
+        url = data["url"] as string;
+    }
+
+    public override void Start()
+    {
+        StopPlaying();
+        if (targetNode.Alive()?.meshComponent is not { } mesh)
+            return;
+        mesh.AddEvent(PointerEventType.Click, OnClick);
+        eventAssigned = true;
+    }
+
+    public override void StopPlaying()
+    {
+        if (eventAssigned)
+            targetNode.Alive()?.meshComponent?.RemoveEvent(PointerEventType.Click, OnClick);
+        eventAssigned = false;
+    }
+
+    private void OnClick(PointerEvent pointer)
+    {
+        if (pointer.TappedNode() == null)
+            return;
+        if (!string.IsNullOrWhiteSpace(url))
+            player.playerStoreBinding.OpenURL(url.Trim());
+        InvokeRelations("Start");
+        InvokeRelations("Complete");
+    }
+}

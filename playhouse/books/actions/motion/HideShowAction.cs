@@ -1,0 +1,103 @@
+using Playhouse.Gameplay;
+
+namespace Playhouse.Books;
+
+/// <summary>Fades its nodes in or out.</summary>
+public sealed class HideShowAction : BaseAction
+{
+    public enum ActionType
+    {
+        Hide,
+        Show,
+
+        /// <summary>Each node to what it isn't.</summary>
+        Toggle,
+    }
+
+    private const string Tag = "opacity";
+
+    /// <summary>Of a fade without a time: a frame.</summary>
+    private const float ShortestFade = 1f / 60;
+
+    internal ActionType actionType;
+
+    /// <summary>Nodes that still fade.</summary>
+    private int _fading;
+
+    internal bool isPlaying => _fading > 0;
+
+    public override void Initialize(Table data)
+    {
+        base.Initialize(data);
+        actionType = data["action_type"] switch
+        {
+            "show" => ActionType.Show,
+            "hideAndShow" => ActionType.Toggle,
+            _ => ActionType.Hide,
+        };
+    }
+
+    public override void Initialize(BaseAction source)
+    {
+        base.Initialize(source);
+        if (source is HideShowAction other)
+            actionType = other.actionType;
+    }
+
+    /// <summary>What a page hides as it begins is never seen there.</summary>
+    public override void Awake()
+    {
+        base.Awake();
+        if (autoStart && time == 0 && actionType == ActionType.Hide && parent is not ComponentAction)
+            foreach (var node in targetNodes)
+                node.Alive()?.Visible = false;
+    }
+
+    public override void Start()
+    {
+        StopFades();
+        base.Start();
+        var nodes = Array.FindAll(targetNodes, static node => node.Alive() != null);
+        _fading = nodes.Length;
+        foreach (var node in nodes)
+            Fade(node);
+        if (nodes.Length == 0 && (time == 0 || targetNodes.Length > 0))
+            Complete();
+    }
+
+    /// <summary>Tells only of the end of a fade.</summary>
+    public override void Stop()
+    {
+        if (isPlaying)
+            base.Stop();
+    }
+
+    public override void StopPlaying() => StopFades();
+
+    private void Fade(Node node)
+    {
+        if (!node.Visible)
+            node.Opacity = 0;
+        var isIn = actionType == ActionType.Show || (actionType == ActionType.Toggle && node.Opacity <= 0.5f);
+        if (isIn)
+            node.Visible = true;
+        var fade = TweenUI.Value(MathF.Max(time, ShortestFade)).From(node.Opacity).To(isIn ? 1 : 0)
+            .OnUpdate(opacity => node.Opacity = opacity)
+            .OnComplete(() =>
+            {
+                if (!isIn)
+                    node.Visible = false;
+                if (--_fading == 0)
+                    Complete();
+            });
+        Run(fade, node, Tag);
+    }
+
+    /// <summary>Those of other actions on its nodes too.</summary>
+    private void StopFades()
+    {
+        _fading = 0;
+        foreach (var node in targetNodes)
+            TweenUI.Stop(node, Tag);
+    }
+}
