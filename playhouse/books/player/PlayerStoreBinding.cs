@@ -68,7 +68,7 @@ public sealed class PlayerStoreBinding : Component
             onComplete();
     }
 
-    /// <summary>A book's link: whatever it names, nothing but a web page opens.</summary>
+    /// <summary>By itself it opens nothing but web pages, whatever a book names.</summary>
     public void OpenURL(string url)
     {
         if (onOpenUrl != null)

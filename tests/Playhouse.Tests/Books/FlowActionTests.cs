@@ -10,6 +10,7 @@ public sealed class FlowActionTests
     public void Each_relation_is_followed_to_its_end_before_the_next()
     {
         using var book = new TinyBook(Page(
+            [],
             Action(1, "Tunnel", "Start>2.Start Start>99.b Complete>99.d start>99.never Start>77.Start Start>99.c"),
             Action(2, "Tunnel", "Start>99.a Complete>3.On"),
             Action(3, "Dispatcher", "Start>99.on")));
@@ -26,6 +27,7 @@ public sealed class FlowActionTests
     public void A_circle_of_actions_ends_and_the_next_frame_goes_on(string type, string exit)
     {
         using var book = new TinyBook(Page(
+            [],
             Action(1, type, $"{exit}>2.Start", ("loop", true)),
             Action(2, "Counter", "Start>1.Start")));
         for (var frame = 1; frame <= 2; frame++)
@@ -42,6 +44,7 @@ public sealed class FlowActionTests
     public void An_action_that_fails_costs_only_its_own_part()
     {
         using var book = new TinyBook(Page(
+            [],
             Action(1, "Tunnel", "Start>2.Start Start>99.next"),
             Action(2, "SendMessage", "", ("method", "boom"))));
         Receivers.Register<Player>("boom", (_, _) => throw new InvalidOperationException());
@@ -53,6 +56,7 @@ public sealed class FlowActionTests
     public void Only_a_group_starts_what_it_holds()
     {
         using var book = new TinyBook(Page(
+            [],
             Action(1, "Group", "", ("actions", Inner("99.group"))),
             Action(2, "Tunnel", "", ("actions", Inner("99.tunnel"))),
             Action(3, "Nonsense", "", ("autostart", true))));
@@ -66,7 +70,7 @@ public sealed class FlowActionTests
     [InlineData(true, "1 2 3 1 2")]
     public void A_sequence_takes_its_steps_in_turn(bool loops, string expected)
     {
-        using var book = new TinyBook(Page(Action(1, "Sequence", "a>99.1 b>99.2 c>99.3", ("loop", loops))));
+        using var book = new TinyBook(Page([], Action(1, "Sequence", "a>99.1 b>99.2 c>99.3", ("loop", loops))));
         Assert.Equal(expected, string.Join(' ', Starts(book, 5)));
         book.Get<BaseAction>(1).ResetAction();
         Assert.Equal("1", Starts(book, 1).Single());
@@ -76,6 +80,7 @@ public sealed class FlowActionTests
     public void A_unique_choice_takes_all_before_it_takes_one_again()
     {
         using var book = new TinyBook(Page(
+            [],
             Action(1, "Random", "Random>99.a Random>99.b Start>99.! Random>99.c Random>99.d", ("unique", true))));
         var rounds = Enumerable.Range(0, 20).Select(_ => Starts(book, 4).ToArray()).ToArray();
         Assert.All(rounds, round => Assert.Equal(["! a", "! b", "! c", "! d"], round.Order()));
@@ -114,7 +119,7 @@ public sealed class FlowActionTests
     [Fact]
     public void A_timer_started_again_waits_anew_and_holds_while_its_scene_is_paused()
     {
-        using var book = new TinyBook(Page(Action(1, "Timer", "Start>99.start Complete>99.end", ("time", 2))));
+        using var book = new TinyBook(Page([], Action(1, "Timer", "Start>99.start Complete>99.end", ("time", 2))));
         book.Call("1.Start");
         book.Host.Play(1);
         book.Call("1.Start");
@@ -137,6 +142,7 @@ public sealed class FlowActionTests
     public void A_sender_reaches_the_dispatchers_that_are_switched_on()
     {
         using var book = new TinyBook(Page(
+            [],
             Action(1, "Sender", "Start>99.sent", ("dispatchers", new[] { 2, 3, 1, 77 }), ("dispatcher", 4)),
             Action(2, "Dispatcher", "Out>99.2", ("autostart", true)),
             Action(3, "Dispatcher", "Out>99.3"),
@@ -150,7 +156,7 @@ public sealed class FlowActionTests
     public void A_scenario_makes_the_chosen_scenes_the_pages()
     {
         using var book = new TinyBook(
-            Page(Action(1, "Scenario", "", ("objects", new[] { 11, 13 }))),
+            Page([], Action(1, "Scenario", "", ("objects", new[] { 11, 13 }))),
             Numbered(11), Numbered(12), Numbered(13));
         Assert.Equal(4, book.Project.pages.Length);
         book.Call("1.Start");
@@ -172,9 +178,6 @@ public sealed class FlowActionTests
         Assert.Equal("done done", book.Heard);
         Assert.False(book.Get<Node>(5).SceneObject.IsGone);
     }
-
-    private static Vector3 Vector(string text) =>
-        text.Split(' ') is [var x, var y, var z] ? new Vector3(float.Parse(x), float.Parse(y), float.Parse(z)) : default;
 
     private static IEnumerable<string> Starts(TinyBook book, int count)
     {

@@ -41,8 +41,6 @@ internal sealed class TinyBook : IDisposable
     public static Table Page(List<object?> nodes, params Table[] actions) =>
         new() { ["type"] = "scene2d", ["nodes"] = nodes, ["actions"] = actions.ToList<object?>() };
 
-    public static Table Page(params Table[] actions) => Page([], actions);
-
     /// <param name="relations">Such as "Start>99.begun Complete>2.Start": exit, id and entry.</param>
     public static Table Action(int id, string type, string relations = "", params (string Key, object? Value)[] settings)
     {
@@ -54,6 +52,10 @@ internal sealed class TinyBook : IDisposable
 
     public static Table Node(int id, params (string Key, object? Value)[] settings) =>
         new Table { ["id"] = id, ["name"] = $"Node {id}" }.AddValues([.. settings.SelectMany(setting => new[] { setting.Key, setting.Value })]);
+
+    /// <param name="text">Such as "1 0.5 0".</param>
+    public static Vector3 Vector(string text) =>
+        text.Split(' ') is [var x, var y, var z] ? new Vector3(float.Parse(x), float.Parse(y), float.Parse(z)) : default;
 
     public T Get<T>(int id) where T : class => Project.Find<T>(id) ?? throw new ArgumentException($"No {typeof(T).Name} has the id {id}");
 
