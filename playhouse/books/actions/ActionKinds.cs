@@ -35,6 +35,9 @@ internal static class ActionKinds
         ["HideShow"] = () => new HideShowAction(),
         ["Animate"] = () => new AnimateAction(),
 
+        ["Audio"] = () => new AudioAction(),
+        ["Karaoke"] = () => new KaraokeAction(),
+
         ["TapTween"] = () => new TapAction(),
     };
 

@@ -55,6 +55,9 @@ public sealed partial class Scene : BaseBehaviour
 
     private string TweenTag => $"scene-{id}";
 
+    /// <summary>What its sounds are heard through.</summary>
+    internal MixGroup AudioGroup => type == Type.Popup ? player.popupAudioGroup : player.sceneAudioGroup;
+
     internal bool IsIn(string locale) => locales?.Contains(locale) != false;
 
     public override void Initialize()

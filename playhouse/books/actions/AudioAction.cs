@@ -1,0 +1,163 @@
+namespace Playhouse.Books;
+
+/// <summary>Plays a sound: that of a node, one of its own, or one that goes on while pages turn.</summary>
+public sealed class AudioAction : BaseAction
+{
+    internal bool loop;
+
+    /// <summary>Of those in a scene that are so, only the last one is heard.</summary>
+    internal bool singleton;
+
+    /// <summary>Goes on while pages turn.</summary>
+    internal bool global;
+
+    /// <summary>The kind of sound that the reader can switch off.</summary>
+    internal string? tag;
+
+    internal string? audioKey;
+    internal bool playing;
+    internal GlobalAudio.SubAudio? globalSubAudio;
+
+    private SoundSource? _own;
+
+    /// <summary>Beside that of the kind of sound.</summary>
+    public float Volume
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            if (playing)
+                PassOnVolume();
+            if (globalSubAudio.Alive() is { IsPlaying: true } sound)
+                sound.Volume = HeardVolume;
+        }
+    } = 1;
+
+    internal SoundSource? audioSource => targetNode?.audioComponent?.audioSource ?? _own;
+
+    private float HeardVolume => Volume * player.audioManager.VolumeByTag(tag);
+
+    private GlobalAudio globalAudio => project.SceneObject.GetBelow<GlobalAudio>() ?? GlobalAudio.Make(player);
+
+    public override void Initialize(Table data)
+    {
+        base.Initialize(data);
+        loop = data.Get("loop", false);
+        singleton = data.Get("singleton", false);
+        global = data.Get("global", false);
+        tag = data["tag"] as string;
+        if (data.GetTable("audio") is { } audio)
+        {
+            audioKey = audio.GetTable("locales")?.GetTable(player.locale)?["key"] as string ?? audio["key"] as string;
+            player.assetsManager.Register<SoundClip>(scene, audioKey, Take);
+        }
+        if (!global)
+            player.audioManager.onChange += OnTagStateChange;
+    }
+
+    public override void Start()
+    {
+        if (singleton)
+            foreach (var other in scene.allSceneActions)
+                if (other != this && other is AudioAction { singleton: true } rival)
+                    rival.Stop();
+        if (global)
+            PlayGlobally();
+        else
+            Play();
+        InvokeRelations("Start");
+        if (!global && !playing)
+            Complete();
+    }
+
+    public override void Stop()
+    {
+        if (global)
+            globalAudio.Stop();
+        var wasPlaying = playing;
+        StopPlaying();
+        if (wasPlaying)
+            InvokeRelations("Stop");
+    }
+
+    /// <summary>A global sound goes on.</summary>
+    public override void StopPlaying()
+    {
+        if (playing)
+            audioSource?.Stop();
+        playing = false;
+    }
+
+    public override void ResetAction()
+    {
+        base.ResetAction();
+        if (targetNode?.audioComponent is { } component)
+            Volume = component.volume;
+    }
+
+    public override void Pause()
+    {
+        base.Pause();
+        FollowPause();
+    }
+
+    public override void Unpause()
+    {
+        base.Unpause();
+        FollowPause();
+    }
+
+    public override void Update()
+    {
+        if (playing && audioSource is not ({ IsPlayingClip: true } or { IsPaused: true }))
+            Complete();
+    }
+
+    private void OnTagStateChange(string changedTag, bool isOn) => FollowPause();
+
+    private void Take(SoundClip? clip)
+    {
+        _own ??= scene.SceneObject.Add("audio").Add(new SoundSource { Group = scene.AudioGroup });
+        _own.Clip = clip;
+    }
+
+    private void Play()
+    {
+        if (targetNode?.audioComponent is { } component)
+        {
+            component.Play(loop, Volume);
+            playing = true;
+        }
+        else if (_own?.Clip != null)
+        {
+            _own.Loops = loop;
+            _own.Play();
+            playing = true;
+        }
+        PassOnVolume();
+        FollowPause();
+    }
+
+    private void PlayGlobally()
+    {
+        var component = targetNode?.audioComponent;
+        if ((component?.audioKey ?? audioKey) is { Length: > 0 } key)
+            globalSubAudio = globalAudio.Play(key, loop, Volume * (component?.volume ?? 1), component?.pitch ?? 1, tag, Complete);
+    }
+
+    private void PassOnVolume() => audioSource?.Volume = HeardVolume;
+
+    /// <summary>It rests while something lies over the scene, and while the reader doesn't want to hear its kind.</summary>
+    private void FollowPause()
+    {
+        if (!playing)
+            return;
+        if (scene.IsPaused || !player.audioManager.Get(tag))
+            audioSource?.Pause();
+        else
+            audioSource?.Resume();
+    }
+}

@@ -1,0 +1,76 @@
+namespace Playhouse.Books;
+
+/// <summary>Reads a text aloud, whose words light up meanwhile. One text of a scene at a time.</summary>
+public sealed class KaraokeAction : BaseAction
+{
+    internal KaraokeComponent.HighlightType highlightType = KaraokeComponent.HighlightType.Fill;
+
+    /// <summary>The kind of sound that the reader can switch off.</summary>
+    internal string? tag;
+
+    internal bool playing;
+
+    private AudioComponent? Voice => targetNode?.audioComponent;
+
+    public override void Initialize(Table data)
+    {
+        base.Initialize(data);
+        if (data.Get("highlight_type", "") == "word")
+            highlightType = KaraokeComponent.HighlightType.Word;
+        tag = data["tag"] as string;
+        player.audioManager.onChange += OnTagStateChange;
+    }
+
+    public override void Start()
+    {
+        foreach (var action in scene.allSceneActions)
+            if (action is KaraokeAction karaoke)
+                karaoke.StopPlaying();
+        if (targetNode is { karaokeComponent: { } words, audioComponent: { } voice })
+        {
+            words.highlightType = highlightType;
+            voice.Play(loop: false);
+            playing = true;
+            FollowPause();
+        }
+        InvokeRelations("Start");
+    }
+
+    public override void StopPlaying()
+    {
+        if (playing)
+            Voice?.Stop();
+        playing = false;
+    }
+
+    public override void Pause()
+    {
+        base.Pause();
+        FollowPause();
+    }
+
+    public override void Unpause()
+    {
+        base.Unpause();
+        FollowPause();
+    }
+
+    public override void Update()
+    {
+        if (playing && Voice is not { IsPlaying: true })
+            Complete();
+    }
+
+    private void OnTagStateChange(string changedTag, bool isOn) => FollowPause();
+
+    /// <summary>The voice rests while something lies over the scene, and while the reader doesn't want to hear its kind.</summary>
+    private void FollowPause()
+    {
+        if (!playing)
+            return;
+        if (scene.IsPaused || !player.audioManager.Get(tag))
+            Voice?.Pause();
+        else
+            Voice?.UnPause();
+    }
+}

@@ -1,0 +1,93 @@
+using Playhouse.Gameplay;
+
+namespace Playhouse.Books;
+
+public sealed partial class GlobalAudio
+{
+    /// <summary>One such sound, from its loading to the end of its fade.</summary>
+    public sealed class SubAudio : Component
+    {
+        private const float FadeSeconds = 0.5f;
+
+        internal string? audioKey;
+        internal string? audioTag;
+        internal Action? onComplete;
+
+        private Player _player = null!;
+        private SoundSource _source = null!;
+        private BaseCallback? _assetRegister;
+        private float _targetVolume;
+
+        /// <summary>Its sound is there and has not ended.</summary>
+        public bool IsPlaying { get; private set; }
+
+        public float Volume
+        {
+            get => _source.Volume;
+            set
+            {
+                TweenUI.Stop(this);
+                _source.Volume = value;
+            }
+        }
+
+        public void Play(Player player, string key, bool loop, float volume, float pitch, string? tag)
+        {
+            (_player, audioKey, audioTag) = (player, key, tag);
+            _targetVolume = volume * player.audioManager.VolumeByTag(tag);
+            _source = SceneObject.Add(new SoundSource { Volume = 0, Loops = loop, Pitch = pitch, Group = player.audioMixer });
+            _assetRegister = player.assetsManager.Register<SoundClip>(player.project, key, Take);
+            if (_assetRegister != null)
+                player.assetsManager.Load(new HashSet<string> { key }, null);
+        }
+
+        /// <summary>Fades out, and is gone.</summary>
+        public void Stop()
+        {
+            TweenUI.Stop(this);
+            Fade(0).OnComplete(End).Start(this);
+        }
+
+        /// <summary>Rests while the reader doesn't want to hear its kind.</summary>
+        internal void FollowTag()
+        {
+            if (_player.audioManager.Get(audioTag))
+                _source.Resume();
+            else
+                _source.Pause();
+        }
+
+        protected override void OnFrame()
+        {
+            if (!IsPlaying || _source.IsPlayingClip || _source.IsPaused)
+                return;
+            IsPlaying = false;
+            onComplete?.Invoke();
+            Stop();
+        }
+
+        protected override void OnDestroy() => TweenUI.Stop(this);
+
+        private void Take(SoundClip? clip)
+        {
+            _source.Clip = clip;
+            if (clip == null || IsPlaying)
+                return;
+            IsPlaying = true;
+            _source.Play();
+            FollowTag();
+            Fade(_targetVolume).Start(this);
+        }
+
+        private void End()
+        {
+            IsPlaying = false;
+            if (_assetRegister != null)
+                _player.assetsManager.UnRegister(_assetRegister);
+            SceneObject.Destroy();
+        }
+
+        private TweenUI.Base Fade(float volume) =>
+            TweenUI.Value(FadeSeconds).From(_source.Volume).To(volume).OnUpdate(value => _source.Volume = value);
+    }
+}
