@@ -36,7 +36,6 @@ public sealed partial class AssetsManager
     private void Begin(Resource resource)
     {
         resource.loading = true;
-        _arriving.Add(resource);
         if (resource.bundle is { } bundle)
             Hold(bundle.resource);
         else
@@ -44,6 +43,7 @@ public sealed partial class AssetsManager
             {
                 TakesLong = resource.type == Type.Audio,
             };
+        _arriving.Add(resource);
     }
 
     private void AdvanceLoads()
@@ -65,13 +65,9 @@ public sealed partial class AssetsManager
     {
         if (resource.request == null)
         {
-            var archive = resource.bundle!.resource;
-            if (archive.loading)
-                return false;
-            resource.request = new AssetRequest(
-                $"{resource.filename} of {archive.filename}",
-                () => Bundle.Read(archive.asset as byte[] ?? throw new InvalidDataException("the archive is missing"), resource.filename),
-                bytes => Decode(resource, bytes));
+            if (!resource.bundle!.resource.loading)
+                resource.request = resource.bundle.Ask(resource.filename, bytes => Decode(resource, bytes));
+            return false;
         }
         if (!resource.request.IsOver())
             return false;

@@ -10,11 +10,19 @@ internal sealed class Bundle(string key)
     /// <summary>The archive itself.</summary>
     internal readonly AssetsManager.Resource resource = new(key, AssetsManager.Type.Bundle, $"{key}.bundle", bundle: null);
 
-    /// <summary>Works on any thread, also on several at once.</summary>
-    public static byte[] Read(byte[] archive, string filename)
+    /// <summary>For one of its files, once the archive is there.</summary>
+    public AssetRequest Ask(string filename, Func<byte[], object?> decode)
     {
+        var archive = resource.asset as byte[];
+        return new AssetRequest($"{filename} of {resource.filename}", () => Read(archive, filename), decode);
+    }
+
+    private static byte[] Read(byte[]? archive, string filename)
+    {
+        if (archive == null)
+            throw new FileNotFoundException("the archive is missing");
         using var zip = new ZipArchive(new MemoryStream(archive, writable: false));
-        var entry = zip.GetEntry(Folder + filename) ?? throw new FileNotFoundException($"There is no {Folder}{filename} in it");
+        var entry = zip.GetEntry(Folder + filename) ?? throw new FileNotFoundException($"it has no {Folder}{filename}");
         using var content = entry.Open();
         using var bytes = new MemoryStream();
         content.CopyTo(bytes);

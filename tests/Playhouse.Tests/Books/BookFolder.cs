@@ -1,0 +1,77 @@
+using System.Buffers.Binary;
+using System.IO.Compression;
+using Playhouse.Core;
+
+namespace Playhouse.Tests.Books;
+
+/// <summary>A folder with a book of a few records and files.</summary>
+internal sealed class BookFolder : IDisposable
+{
+    private const int SoundRate = 8000;
+
+    private readonly List<object?> _files = [];
+
+    /// <summary>Each key of the project's "groups", with the files that its archive holds.</summary>
+    private readonly Table _groups = [];
+
+    public string Path { get; } = Directory.CreateTempSubdirectory("book-").FullName;
+
+    /// <summary>Files are known by their content, so a WebP file of a test may hold another kind of picture.</summary>
+    public static byte[] Picture(int size = 4) => PictureFile.ToPng(new Bitmap(size, size));
+
+    public static byte[] Sound(float seconds = 1)
+    {
+        var samples = (int)(seconds * SoundRate);
+        var file = new byte[44 + samples];
+        "RIFF    WAVEfmt "u8.CopyTo(file);
+        (file[16], file[20], file[22], file[34]) = (16, 1, 1, 8);
+        BinaryPrimitives.WriteInt32LittleEndian(file.AsSpan(24), SoundRate);
+        "data"u8.CopyTo(file.AsSpan(36));
+        BinaryPrimitives.WriteInt32LittleEndian(file.AsSpan(40), samples);
+        file.AsSpan(44).Fill(160);
+        return file;
+    }
+
+    public BookFolder Add(string name, byte[] content)
+    {
+        List(name);
+        Write(name, content);
+        return this;
+    }
+
+    /// <summary>The project names a file that isn't there.</summary>
+    public void List(string name) => _files.Add(name);
+
+    /// <summary>Puts files into an archive.</summary>
+    public void Pack(string group, params (string Name, byte[] Content)[] files)
+    {
+        _groups[group] = files.Select(file => file.Name).ToList<object?>();
+        using var archive = ZipFile.Open(System.IO.Path.Combine(Path, $"{group}.bundle"), ZipArchiveMode.Create);
+        foreach (var (name, content) in files)
+        {
+            using var entry = archive.CreateEntry($"assets/files/{name}").Open();
+            entry.Write(content);
+        }
+    }
+
+    /// <summary>Writes the project file. The ids of the scenes count from 1.</summary>
+    public BookFolder With(params Table[] scenes)
+    {
+        for (var i = 0; i < scenes.Length; i++)
+            scenes[i]["id"] = i + 1;
+        var project = new Table
+        {
+            ["uuid"] = "tiny",
+            ["locales"] = new List<object?> { "default" },
+            ["files"] = _files,
+            ["groups"] = _groups,
+            ["scenes"] = scenes.ToList<object?>(),
+        };
+        Write("out.data", BOR.Encode(project));
+        return this;
+    }
+
+    public void Dispose() => Directory.Delete(Path, recursive: true);
+
+    private void Write(string name, byte[] content) => File.WriteAllBytes(System.IO.Path.Combine(Path, name), content);
+}
