@@ -1,32 +1,184 @@
+using Playhouse.Gameplay;
+using ScreenOrientation = Playhouse.Books.ScreenOrientationManager.ScreenOrientation;
+
 namespace Playhouse.Books;
 
-public sealed class ButtonComponent : MeshComponent
+/// <summary>Looks pressed under a finger, and does one of the things that the player offers.</summary>
+public sealed partial class ButtonComponent : MeshComponent, IPointerDown, IPointerEnter, IPointerExit, IPointerUp, IPointerClick
 {
-    public enum Type
-    {
-        None = 0,
-        Exit = 1,
-        Contents = 2,
-        Settings = 3,
-        MainMenu = 4,
-        ReadToMe = 5,
-        ReadMyself = 6,
-        Previous = 7,
-        Next = 8,
-        Url = 9,
-        Panel = 10,
-        TogglePanel = 11,
-        SwipeLeft = 12,
-        SwipeRight = 13,
-        PopupComplete = 14,
-        PopupClose = 15,
-        Rate = 19,
-        Social = 20,
-        UITextExpand = 21,
-        UITextCollapse = 22,
-        UITextSizePlus = 23,
-        UITextSizeMinus = 24,
-    }
+    /// <summary>From the sides of a picture that lies to those of one that stands.</summary>
+    private const float PortraitShift = 11.375f;
 
     internal Type type;
+
+    /// <summary>Its place follows the way in which the book is held.</summary>
+    internal bool anchored;
+
+    /// <summary>The scene that it opens; -1 for the next page.</summary>
+    internal int targetScene = -1;
+
+    internal string url = "";
+
+    /// <summary>The kinds of sound that it switches.</summary>
+    internal string[] tags = [];
+
+    /// <summary>From where its panel is closed to where it is open.</summary>
+    internal Vector3 movement;
+
+    /// <summary>Panels that follow its own.</summary>
+    internal int[]? linkedPanelIds;
+
+    /// <summary>What it shows and hides also flies out of its middle.</summary>
+    internal bool fadeType;
+
+    internal PanelMovement? panelMovement;
+
+    private bool _isActive;
+    private bool _isPressed;
+
+    /// <summary>It looks pressed or, if it switches sounds, as if they were off.</summary>
+    public bool Active
+    {
+        get => _isActive;
+        set
+        {
+            if (_isActive == value)
+                return;
+            _isActive = value;
+            if (Looks is [var normal, var active])
+                Show(value ? active : normal);
+        }
+    }
+
+    private Player Player => node!.player;
+
+    private ScreenOrientationManager Orientations => Player.screenOrientationManager;
+
+    private protected override Mesh? Shape => Looks.FirstOrDefault()?.Mesh;
+
+    public override void Initialize(Table data)
+    {
+        base.Initialize(data);
+        linkedPanelIds = data.GetArray<int>("linked_panels");
+        fadeType = data.Get("fade_type", 0) != 0;
+        movement = data.Get("movement", Vector2.Zero);
+        anchored = data.Get("anchored", false);
+        targetScene = data.Get("target_scene", -1);
+        url = data.Get("url", "");
+    }
+
+    public override void Reset()
+    {
+        base.Reset();
+        _isPressed = false;
+        ColliderReferenceCount++;
+        ShowSounds();
+        AutoAnchor(Orientations.Orientation, animated: false);
+        if (type == Type.Panel)
+        {
+            panelMovement ??= SceneObject.Add(new PanelMovement { node = node! });
+            panelMovement.linkedPanelIds = linkedPanelIds;
+            UpdatePanelMovementPosition();
+        }
+        else if (type == Type.TogglePanel && Get<PanelToggle>() == null)
+        {
+            SceneObject.Add(new PanelToggle { node = node!, type = fadeType ? PanelToggle.Type.MoveFromCenter : PanelToggle.Type.Fade });
+        }
+    }
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        Player.audioManager?.onChange += AudioStateChange;
+        Orientations.onOrientationChange += OnOrientationChange;
+        AutoAnchor(Orientations.Orientation, animated: false);
+    }
+
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        Player.audioManager?.onChange -= AudioStateChange;
+        Orientations.onOrientationChange -= OnOrientationChange;
+        ReturnFromHost();
+    }
+
+    public void OnPointerDown(PointerEvent pointer)
+    {
+        _isPressed = true;
+        ShowPressed(true);
+    }
+
+    public void OnPointerEnter(PointerEvent pointer) => ShowPressed(_isPressed);
+
+    public void OnPointerExit(PointerEvent pointer) => ShowPressed(false);
+
+    public void OnPointerUp(PointerEvent pointer)
+    {
+        _isPressed = false;
+        ShowPressed(false);
+    }
+
+    public void OnPointerClick(PointerEvent pointer)
+    {
+        if (Player.loading || Player.assetsManager.Loading)
+            return;
+        if (node!.scene.type == Scene.Type.HUD && Player.audioManager.Get(ClickTag))
+            Player.PlaySound(Player.clickSound, Player.audioManager.VolumeByTag(ClickTag));
+        Act();
+    }
+
+    /// <summary>Goes to its place for an orientation.</summary>
+    public void AutoAnchor(ScreenOrientation orientation, bool animated)
+    {
+        if (!anchored)
+            return;
+        var before = Transform.Position;
+        Transform.LocalPosition = node!.data.Get("position", Vector3.Zero);
+        if (orientation == ScreenOrientation.Portrait)
+            Transform.Position += new Vector3(-Way(Transform.Position.X), Way(Transform.Position.Y)) * PortraitShift;
+        if (animated && Transform.Position != before)
+            Slide(before, Transform.Position);
+        else
+            UpdatePanelMovementPosition();
+
+        static float Way(float side) => side == 0 ? 0 : MathF.Sign(side);
+    }
+
+    /// <summary>Its panel opens from where it stands now.</summary>
+    public void UpdatePanelMovementPosition()
+    {
+        if (panelMovement == null)
+            return;
+        panelMovement.closedPosition = Transform.LocalPosition;
+        panelMovement.openPosition = Transform.LocalPosition + movement;
+    }
+
+    private protected override MeshLook[] CreateMesh(Table data)
+    {
+        type = _types.GetValueOrDefault(data.Get("ui_type", ""));
+        tags = data.GetArray<string>("tags") ?? [];
+        return data.GetTable("normal") is not { } normal ? [] : data.GetTable("active") is { } active ? [ReadLook(normal), ReadLook(active)] : [ReadLook(normal)];
+    }
+
+    private void Slide(Vector3 from, Vector3 to)
+    {
+        Transform.Position = from;
+        TweenUI.Move(this, 0.2f).Global.To(to).OnComplete(UpdatePanelMovementPosition).Tags($"scene-{node!.scene.id}").Start();
+    }
+
+    private void ShowPressed(bool isPressed)
+    {
+        if (type != Type.Settings)
+            Active = isPressed;
+    }
+
+    private void ShowSounds() => Active = type == Type.Settings && !Array.TrueForAll(tags, Player.audioManager.Get);
+
+    private void AudioStateChange(string tag, bool isOn)
+    {
+        if (type == Type.Settings)
+            ShowSounds();
+    }
+
+    private void OnOrientationChange(ScreenOrientation orientation) => AutoAnchor(orientation, animated: true);
 }

@@ -13,7 +13,10 @@ internal static class ComponentKinds
         ["camera"] = () => new CameraComponent(),
         ["audio"] = () => new AudioComponent(),
         ["karaoke"] = () => new KaraokeComponent(),
+        ["anchor"] = () => new AnchorComponent(),
         ["mask"] = () => new MaskComponent(),
+        ["spline"] = () => new SplineComponent(),
+        ["glow_mesh"] = () => new GlowMeshComponent(),
     };
 
     /// <summary>Null for a name that there isn't.</summary>

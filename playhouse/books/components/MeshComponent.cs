@@ -45,6 +45,9 @@ public partial class MeshComponent : BaseComponent
 
     public bool IsEmpty => GetMesh() is not { VertexCount: > 0 };
 
+    /// <summary>Those that it shows now, which others may share.</summary>
+    internal Material[] Materials => _look?.Shown ?? [];
+
     /// <summary>Copies of its materials that nobody else has.</summary>
     public Material[] MaterialsClone
     {
@@ -93,7 +96,7 @@ public partial class MeshComponent : BaseComponent
         RendererSortingOrder = renderOrder;
         foreach (var look in Looks)
             look.DropCopies();
-        meshRenderer?.Materials = _look!.Shown;
+        meshRenderer?.Materials = Materials;
     }
 
     public Scene? GetScene() => node?.scene;
@@ -122,7 +125,8 @@ public partial class MeshComponent : BaseComponent
     private protected void Show(MeshLook look)
     {
         _look = look;
-        meshCollider?.Mesh = Shape;
+        if (meshCollider != null && meshCollider.Mesh != Shape)
+            meshCollider.Mesh = Shape;
         if (meshRenderer == null)
             return;
         meshRenderer.Mesh = look.Mesh;
@@ -139,11 +143,12 @@ public partial class MeshComponent : BaseComponent
     }
 
     /// <summary>Out of a record with materials and triangles, or out of one that has such a record for each language.</summary>
-    private protected MeshLook ReadLook(Table record)
+    /// <param name="shader">Null for the record's own.</param>
+    private protected MeshLook ReadLook(Table record, string? shader = null)
     {
         if (!record.ContainsKey("materials"))
             record = record.GetTable(node!.player.locale) ?? record.GetTable("default") ?? record;
-        var shader = GetShaderName(record);
+        shader ??= GetShaderName(record);
         var look = new MeshLook(BookMesh.Read(record), [.. record.GetTables("materials").Select(material => Register(shader, material))]);
         BookMesh.Forget(record);
         return look;
@@ -153,9 +158,10 @@ public partial class MeshComponent : BaseComponent
 
     private void CreateRenderer()
     {
-        if (Looks is not [{ Shared.Length: > 0 } first, ..])
+        if (Looks is not [var first, ..])
             return;
-        meshRenderer = SceneObject.Add(new MeshRenderer { Color = color });
+        if (first.Shared.Length > 0)
+            meshRenderer = SceneObject.Add(new MeshRenderer { Color = color });
         Show(first);
     }
 
@@ -172,7 +178,7 @@ public partial class MeshComponent : BaseComponent
     {
         foreach (var look in Looks)
             look.SetMask(sides);
-        meshRenderer?.Materials = _look!.Shown;
+        meshRenderer?.Materials = Materials;
     }
 
     private void ShowOrHide()

@@ -1,0 +1,50 @@
+namespace Playhouse.Books;
+
+public sealed partial class ButtonComponent
+{
+    public enum Type
+    {
+        /// <summary>Can be pressed, and does nothing itself.</summary>
+        None,
+
+        /// <summary>Leaves the book.</summary>
+        Exit,
+
+        /// <summary>Goes to one scene, or to the next page.</summary>
+        Contents,
+
+        /// <summary>Switches kinds of sound on and off.</summary>
+        Settings,
+        MainMenu,
+        ReadToMe,
+        ReadMyself,
+        Previous,
+        Next,
+        Url,
+
+        /// <summary>Slides out.</summary>
+        Panel,
+
+        /// <summary>Shows and hides what lies below it.</summary>
+        TogglePanel,
+        Rate,
+        Social,
+    }
+
+    private static readonly Dictionary<string, Type> _types = new()
+    {
+        ["EXIT"] = Type.Exit,
+        ["CONTENTS"] = Type.Contents,
+        ["SETTINGS"] = Type.Settings,
+        ["MAIN_MENU"] = Type.MainMenu,
+        ["READ_TO_ME"] = Type.ReadToMe,
+        ["READ_MYSELF"] = Type.ReadMyself,
+        ["PREV"] = Type.Previous,
+        ["NEXT"] = Type.Next,
+        ["URL"] = Type.Url,
+        ["PANEL"] = Type.Panel,
+        ["TOGGLE_PANEL"] = Type.TogglePanel,
+        ["RATE"] = Type.Rate,
+        ["SOCIAL"] = Type.Social,
+    };
+}
