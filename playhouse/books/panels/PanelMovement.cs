@@ -17,7 +17,7 @@ public sealed class PanelMovement : HUDPanel, IPointerDown, IPointerUp, IPointer
     private Vector3 _grip;
     private bool _isOpen;
     private bool _isHeld;
-    private bool _isTelling;
+    private bool _isLeading;
 
     private Vector3 Way => openPosition - closedPosition;
 
@@ -31,6 +31,8 @@ public sealed class PanelMovement : HUDPanel, IPointerDown, IPointerUp, IPointer
 
     public override void SetProgress(float progress)
     {
+        if (_isLeading)
+            return;
         _isOpen = progress >= 0.5f;
         if (CanMove)
             Transform.LocalPosition = closedPosition + Way * Calc.Clamp01(progress);
@@ -85,19 +87,19 @@ public sealed class PanelMovement : HUDPanel, IPointerDown, IPointerUp, IPointer
     private void MoveTo(Vector3 place, bool isOpen)
     {
         // Two panels may lead each other.
-        if (_isTelling)
+        if (_isLeading)
             return;
-        LeadLinked();
+        _isLeading = true;
         _isOpen = isOpen;
+        LeadLinked();
+        foreach (var panel in Linked)
+            if (isOpen)
+                panel.Show();
+            else
+                panel.Hide();
+        _isLeading = false;
         if (Transform.LocalPosition != place)
             TweenUI.Move(this, SlideSeconds).To(place).Ease(TweenUI.EaseType.easeOutQuart).Tags("hud-panel").Start();
-        _isTelling = true;
-        foreach (var panel in Linked)
-            if (panel != this && isOpen)
-                panel.Show();
-            else if (panel != this)
-                panel.Hide();
-        _isTelling = false;
     }
 
     /// <summary>They hear how far it is open, squared.</summary>

@@ -16,6 +16,9 @@ internal sealed class TinyBook : IDisposable
         Player = Host.Root.Add("Player").Add(new Player { hud = new HUD(), popupHud = new HUD() });
         Player.player = Player;
         Player.playerStoreBinding = Player.SceneObject.Add(new PlayerStoreBinding { player = Player });
+        Player.assetsManager = Player.SceneObject.Add(new AssetsManager { player = Player });
+        Player.audioManager = Player.SceneObject.Add(new AudioManager { player = Player });
+        Player.materialPool = Player.SceneObject.Add<MaterialPool>();
         Player.project = Player.CreateChild<Project>(new Table { ["scenes"] = scenes.ToList<object?>() });
         Player.project.references[ListenerId] = _listener;
         Show(Player.project.scenes[0]);
