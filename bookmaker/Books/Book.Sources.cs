@@ -26,7 +26,11 @@ public abstract partial class Book
         AllPages.FirstOrDefault(other => other.GetType() == page)?.Id
         ?? throw from.Fault($"{page.Name} is no page of this book: list it in {GetType().Name}.Pages");
 
-    internal int[] IdsWithout(Type page) => [.. AllPages.Where(other => other.GetType() != page).Select(other => other.Id)];
+    internal int[] IdsWithout(Page from, Type page)
+    {
+        var left = IdOf(from, page);
+        return [.. AllPages.Select(other => other.Id).Where(id => id != left)];
+    }
 
     internal string Language(Page page, string language) =>
         Folder.Stories.Any(story => story.Language == language) ? language

@@ -22,7 +22,7 @@ public abstract class Cue
     internal Page Page { get; }
     internal string Kind => _kind;
 
-    /// <summary>Its keys in the finished book. What is known only when every node has its number is a <see cref="Later"/>.</summary>
+    /// <summary>Its keys in the finished book. What is known only when every node has its number is a <see cref="Reference"/>.</summary>
     internal Table Settings { get; } = new();
 
     internal IReadOnlyList<Relation> Relations => _relations;

@@ -5,14 +5,14 @@ public abstract partial class Page
 {
     protected internal Plain TurnPage() => new(this, "ChangeScene");
 
-    protected internal Plain GoTo<T>() where T : Page => new Plain(this, "ChangeScene").Set("scene", new PageId(typeof(T)));
+    protected internal Plain GoTo<T>() where T : Page => new Plain(this, "ChangeScene").Set("scene", Reference.To(typeof(T)));
 
     /// <summary>Plays this page again from its beginning.</summary>
     protected internal Plain StartOver() => new(this, "ResetScene");
 
     /// <summary>The story goes on without that page; every other one is there again.</summary>
     protected internal Plain LeaveOut<T>() where T : Page =>
-        new Plain(this, "Scenario", "Start").Set("objects", new Later(() => Book.IdsWithout(typeof(T))));
+        new Plain(this, "Scenario", "Start").Set("objects", new Reference(from => from.Book.IdsWithout(from, typeof(T))));
 
     /// <summary>Takes effect when the next page opens.</summary>
     /// <param name="language">As in "de".</param>
@@ -21,7 +21,7 @@ public abstract partial class Page
 
     /// <summary>When that page comes into view; for the HUD, which is always there.</summary>
     protected internal Plain WhenOpened<T>(params ReadOnlySpan<Order> orders) where T : Page =>
-        new Plain(this, "SceneAction", "Start").Set("scene", new PageId(typeof(T))).With(orders);
+        new Plain(this, "SceneAction", "Start").Set("scene", Reference.To(typeof(T))).With(orders);
 
     /// <summary>When any page comes into view; for the HUD, which is always there.</summary>
     protected internal Plain WhenAnyOpened(params ReadOnlySpan<Order> orders) => new Plain(this, "SceneAction", "Start").With(orders);
@@ -39,13 +39,13 @@ public abstract partial class Page
     protected internal Plain OpenLink(Thing thing, string url)
     {
         thing.IsTouched = true;
-        return new Plain(this, "Url", "Start", "Complete", "Stop").Set("object", thing.Shown).Set("url", url);
+        return new Plain(this, "Url", "Start", "Complete", "Stop").Set("object", Reference.ToShown(thing)).Set("url", url);
     }
 
     /// <summary>Gives the app a picture of the screen.</summary>
     protected internal Plain TakePicture() => new(this, "TakeScreenShot", "Start", "Complete");
 
-    protected internal Plain PlayFilm(Thing film) => new Plain(this, "Video", "Start", "Stop").Set("object", film.Shown);
+    protected internal Plain PlayFilm(Thing film) => new Plain(this, "Video", "Start", "Stop").Set("object", Reference.ToShown(film));
 
     /// <summary>When the app calls the book by this name.</summary>
     protected internal Plain WhenAppCalls(string name, params ReadOnlySpan<Order> orders) =>

@@ -37,38 +37,38 @@ public abstract partial class Page
     protected internal Call Call(params Listener[] listeners) => new(this, listeners);
 
     /// <summary>Asks how far something has counted.</summary>
-    protected internal Check Is(Counter counter, int number) => new Check(this).Set("counter", Later.Id(counter)).Set("int_value", number);
+    protected internal Check Is(Counter counter, int number) => new Check(this).Set("counter", Reference.To(counter)).Set("int_value", number);
 
     /// <summary>Asks whether a thing can be seen.</summary>
-    protected internal Check IsVisible(Thing thing) => Ask("visible", thing.Shown);
+    protected internal Check IsVisible(Thing thing) => Ask("visible", Reference.ToShown(thing));
 
     /// <summary>Asks which frame a thing shows.</summary>
-    protected internal Check IsFrame(Thing frames, int number) => Ask("currentFrame", frames.Shown).Set("int_value", number);
+    protected internal Check IsFrame(Thing frames, int number) => Ask("currentFrame", Reference.ToShown(frames)).Set("int_value", number);
 
     /// <summary>Asks whether a thing stands at a point, or as near to it as <paramref name="within"/>.</summary>
     protected internal Check IsAt(Thing thing, Spot at, float within = 0.5f) =>
-        Ask("position", thing.Place).Set("vector_value", (Vector3)(at.In(thing.Parent) * Unit)).Set("radius", within * Unit);
+        Ask("position", Reference.ToPlace(thing)).Set("vector_value", (Vector3)(at.In(thing.Parent) * Unit)).Set("radius", within * Unit);
 
     /// <summary>Asks how far a thing is to the right of the middle: <c>Less</c> and <c>More</c>.</summary>
-    protected internal Check IsAcross(Thing thing, float x) => Ask("worldPositionX", thing.Place).Set("float_value", x * Unit);
+    protected internal Check IsAcross(Thing thing, float x) => Ask("worldPositionX", Reference.ToPlace(thing)).Set("float_value", x * Unit);
 
     /// <summary>Asks how high a thing is above the middle: <c>Less</c> and <c>More</c>.</summary>
-    protected internal Check IsAbove(Thing thing, float y) => Ask("worldPositionY", thing.Place).Set("float_value", y * Unit);
+    protected internal Check IsAbove(Thing thing, float y) => Ask("worldPositionY", Reference.ToPlace(thing)).Set("float_value", y * Unit);
 
     /// <summary>Asks how far apart two things are: <c>Less</c> and <c>More</c>.</summary>
     protected internal Check IsApart(Thing thing, Thing other, float distance) =>
-        Ask("distance", thing.Place).Set("object2", other.Place).Set("float_value", distance * Unit);
+        Ask("distance", Reference.ToPlace(thing)).Set("object2", Reference.ToPlace(other)).Set("float_value", distance * Unit);
 
     /// <summary>Asks whether a thing is turned like this.</summary>
     protected internal Check IsTurned(Thing thing, float degrees, float within = 5) =>
-        Ask("rotation", thing.Place).Set("vector_value", new Vector3(0, 0, degrees * MathF.PI / 180)).Set("radius", within);
+        Ask("rotation", Reference.ToPlace(thing)).Set("vector_value", new Vector3(0, 0, degrees * MathF.PI / 180)).Set("radius", within);
 
     /// <summary>Asks whether a thing has this size.</summary>
     protected internal Check IsSized(Thing thing, float scale, float within = 0.1f) =>
-        Ask("scale", thing.Place).Set("vector_value", new Vector3(scale, scale, 0)).Set("radius", within);
+        Ask("scale", Reference.ToPlace(thing)).Set("vector_value", new Vector3(scale, scale, 0)).Set("radius", within);
 
     /// <summary>Tells where a thing has moved between two starts.</summary>
-    protected internal Heading DirectionOf(Thing thing) => new Heading(this).Set("object", thing.Place);
+    protected internal Heading DirectionOf(Thing thing) => new Heading(this).Set("object", Reference.ToPlace(thing));
 
-    private Check Ask(string property, Later thing) => new Check(this).Set("property", property).Set("object", thing);
+    private Check Ask(string property, Reference thing) => new Check(this).Set("property", property).Set("object", thing);
 }

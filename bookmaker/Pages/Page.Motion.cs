@@ -42,7 +42,7 @@ public abstract partial class Page
 
     /// <summary>Lets a thing from <see cref="PutGlow"/> light up.</summary>
     protected internal Glow Glow(Thing thing, float seconds, float strength = 1, Ease ease = Ease.InOutSine) =>
-        Eased(new Glow(this), ease).Set("object", thing.Shown).Set("time", seconds)
+        Eased(new Glow(this), ease).Set("object", Reference.ToShown(thing)).Set("time", seconds)
             .Set("opacity", new Vector2(0, strength)).Set("size", new Vector2(1, 1)).Set("center", new Vector2(0, 0)).Set("power", new Vector2(1, 1));
 
     /// <summary>Shows a variant in place of the others: <c>Change(frog["mouth.open"])</c>.</summary>
@@ -61,19 +61,19 @@ public abstract partial class Page
     }
 
     internal Motion IdleOf(Thing thing, string type, Vector3 way, float seconds, Ease ease) =>
-        Motion(type, thing, way, seconds, ease, isOffset: true).Set("objects", new Later(() => new[] { thing.BodyId }))
+        Motion(type, thing, way, seconds, ease, isOffset: true).Set("objects", Reference.ToBodies(thing))
             .Set("loop", true).Set("ping_pong", true);
 
     private Motion Motion(string type, Things things, Vector3 target, float seconds, Ease ease, bool isOffset)
     {
         // Turns are stored in radians, though the book keeps its nodes in degrees.
         var vector = type == "rotation" ? target * (MathF.PI / 180) : target;
-        return Eased(new Motion(this, type), ease).Set("objects", PlacesOf(things)).Set("time", seconds)
+        return Eased(new Motion(this, type), ease).Set("objects", Reference.ToPlaces(things)).Set("time", seconds)
             .Set("target_vector", vector).Set("is_offset", isOffset).Set("is_local", true);
     }
 
     private Fade Faded(string type, Things things, float seconds) =>
-        new Fade(this, type).Set("objects", PlacesOf(things)).Set("time", seconds);
+        new Fade(this, type).Set("objects", Reference.ToPlaces(things)).Set("time", seconds);
 
     private Frames FramesOf(Thing thing, int from, int to)
     {
@@ -81,15 +81,7 @@ public abstract partial class Page
             throw Fault($"\"{thing.Name}\" has no frames: put it onto the page with PutFrames");
         if (from < 1 || to < 1 || from > count || to > count)
             throw Fault($"\"{thing.Name}\" has the frames 1 to {count}, so it can't play {from} to {to}");
-        return new Frames(this).Set("object", thing.Shown).Set("from", from).Set("to", to);
-    }
-
-    private Later PlacesOf(Things things)
-    {
-        foreach (var thing in things)
-            if (thing.Page != this)
-                throw Fault($"\"{thing.Name}\" stands on the page \"{thing.Page.Name}\", which no cue of this one reaches");
-        return new(() => things.Select(thing => thing.PlaceId).ToArray());
+        return new Frames(this).Set("object", Reference.ToShown(thing)).Set("from", from).Set("to", to);
     }
 
     private static T Eased<T>(T cue, Ease ease) where T : Cue

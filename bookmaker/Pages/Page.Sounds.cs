@@ -4,7 +4,7 @@ namespace Bookmaker;
 public abstract partial class Page
 {
     /// <summary>Reads the page's text aloud, and lights each word as it is spoken. The words stand on the paper below.</summary>
-    protected internal Plain ReadAloud() => Read(Name, TextBox.OnPaper(this), "word", Paper);
+    protected internal Plain ReadAloud() => Read(Name, TextBox.OnPaper(this), "word", Paper());
 
     /// <summary>Reads another line of the story, set somewhere else: a title.</summary>
     /// <param name="size">Of the letters, in pixels.</param>
@@ -31,14 +31,14 @@ public abstract partial class Page
 
     /// <summary>Fades a sound to another volume.</summary>
     protected internal Plain Volume(Sound sound, float to, float seconds) =>
-        new Plain(this, "Volume", "Start", "Complete", "Stop").Set("action", Later.Id(sound)).Set("volume", to).Set("time", seconds);
+        new Plain(this, "Volume", "Start", "Complete", "Stop").Set("action", Reference.To(sound)).Set("volume", to).Set("time", seconds);
 
     /// <summary>Answers touches of these things: with a bounce, and a sound of their own. 0.1 is a usual bounce, 0 none.</summary>
     protected internal Tap Tap(Things things, string? sound = null, float bounce = 0.1f, float seconds = 0.15f)
     {
         foreach (var thing in things)
             thing.IsTouched = true;
-        var tap = new Tap(this).Set("objects", new Later(() => things.Select(thing => thing.BodyId).ToArray())).Set("time", seconds);
+        var tap = new Tap(this).Set("objects", Reference.ToBodies(things)).Set("time", seconds);
         if (bounce != 0)
             tap.Set("animate", true).Set("scale", new Vector2(1 - bounce, 1 + bounce));
         return sound is null ? tap : tap.Set("audio", Book.Sound(this, sound)).Set("tag", "SoundFX");
@@ -50,8 +50,9 @@ public abstract partial class Page
     {
         var text = new Thing(this, line + "-text", inside, box.Middle) { Look = new TextLook(Book.Set(this, line, box, language)) };
         text.Extras["audio"] = Book.Voice(this, line, isForAction: false, language);
-        text.Extras["karaoke"] = Book.Times(this, line, language);
-        return new Plain(this, "Karaoke", "Start", "Complete", "Stop").Set("object", text.Shown)
+        text.Extras["karaoke"] = Book.Times(this, line, language)
+            .AddValue("highlight_color", (Color32)Color.Parse(IsNight ? "#ffd34e" : "#e2562a"));
+        return new Plain(this, "Karaoke", "Start", "Complete", "Stop").Set("object", Reference.ToShown(text))
             .Set("highlight_type", highlight).Set("tag", "narration");
     }
 
@@ -64,6 +65,6 @@ public abstract partial class Page
         // Only a thing's own sound has a volume.
         var speaker = new Thing(this, sound, null, default);
         speaker.Extras["audio"] = Book.Sound(this, sound).AddValue("volume", volume);
-        return cue.Set("object", speaker.Shown);
+        return cue.Set("object", Reference.ToShown(speaker));
     }
 }

@@ -26,7 +26,7 @@ public sealed class Does
     public static Does Rate => new("RATE");
 
     /// <summary>Opens a page of the book.</summary>
-    public static Does Open<T>() where T : Page => new Does("CONTENTS").With("target_scene", new PageId(typeof(T)));
+    public static Does Open<T>() where T : Page => new Does("CONTENTS").With("target_scene", Reference.To(typeof(T)));
 
     /// <summary>Switches these kinds of sounds off and on: "narration", "music", "SoundFX". The active look shows that they are off.</summary>
     public static Does Switch(params string[] tags) => new Does("SETTINGS").With("tags", tags.ToList<object?>());

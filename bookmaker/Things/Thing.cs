@@ -48,9 +48,6 @@ public class Thing
     internal int BodyId { get; set; }
     internal int ShownId { get; set; }
 
-    internal Later Place => new(() => PlaceId);
-    internal Later Shown => new(() => ShownId);
-
     /// <summary>The shape in which a drawing with several parts can be touched as one; none where its look can be touched itself.</summary>
     internal Shape? Feels => field ??= IsTouched && Figure is var (drawing, part) && Children.Count > 0 ? drawing.Flat(part) : null;
 

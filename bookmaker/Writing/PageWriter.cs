@@ -86,10 +86,8 @@ internal sealed class PageWriter(Page page)
     {
         switch (value)
         {
-            case Later later:
-                return Finish(later.Value);
-            case PageId id:
-                return page.Book.IdOf(page, id.Page);
+            case Reference reference:
+                return reference.Resolve(page);
             case List<object?> list:
                 return list.ConvertAll(Finish);
             case Table table:

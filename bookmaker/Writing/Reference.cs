@@ -1,0 +1,31 @@
+namespace Bookmaker;
+
+/// <summary>Becomes a number, or several, when everything in the book has its own.</summary>
+internal sealed class Reference(Func<Page, object> resolve)
+{
+    /// <param name="from">The page whose cue or thing refers to something.</param>
+    public object Resolve(Page from) => resolve(from);
+
+    /// <summary>The node that cues move.</summary>
+    public static Reference ToPlace(Thing thing) => new(from => OnSamePage(thing, from).PlaceId);
+
+    public static Reference ToPlaces(Things things) => new(from => things.Select(thing => OnSamePage(thing, from).PlaceId).ToArray());
+
+    /// <summary>The node that shows something, or plays a sound.</summary>
+    public static Reference ToShown(Thing thing) => new(from => OnSamePage(thing, from).ShownId);
+
+    /// <summary>The nodes that can be touched, and that move by themselves.</summary>
+    public static Reference ToBodies(Things things) => new(from => things.Select(thing => OnSamePage(thing, from).BodyId).ToArray());
+
+    public static Reference To(Cue cue) => new(from => OnSamePage(cue, from).Id);
+
+    public static Reference ToAll(IEnumerable<Cue> cues) => new(from => cues.Select(cue => OnSamePage(cue, from).Id).ToArray());
+
+    public static Reference To(Type page) => new(from => from.Book.IdOf(from, page));
+
+    private static Thing OnSamePage(Thing thing, Page from) => thing.Page == from ? thing : throw from.Fault(
+        $"\"{thing.Name}\" stands on the page \"{thing.Page.Name}\", which no cue of this one reaches: put it here too");
+
+    private static Cue OnSamePage(Cue cue, Page from) => cue.Page == from ? cue : throw from.Fault(
+        $"\"{cue.Kind}\" belongs to the page \"{cue.Page.Name}\", which no cue of this one reaches");
+}
