@@ -16,15 +16,13 @@ public abstract partial class Book
     {
         _folder = folder;
         AllPages = [.. Pages];
-        foreach (var page in AllPages)
-            page.DirectFor(this);
-        foreach (var page in AllPages)
-            page.Check();
+        // All at once, so that one build tells the faults of every page.
+        AllPages.AsParallel().ForAll(page => page.DirectFor(this));
     }
 
     internal int IdOf(Page from, Type page) =>
         AllPages.FirstOrDefault(other => other.GetType() == page)?.Id
-        ?? throw from.Fault($"{page.Name} is no page of this book: list it in {GetType().Name}.Pages");
+        ?? throw from.Fault($"{page.Name} is no page of this book: add it to {GetType().Name}.Pages");
 
     internal int[] IdsWithout(Page from, Type page)
     {
@@ -55,6 +53,8 @@ public abstract partial class Book
     /// <param name="isForAction">Actions keep their languages in a table of their own, components beside the key.</param>
     internal Table Voice(Page page, string line, bool isForAction = false, string? language = null)
     {
+        foreach (var story in Folder.Stories)
+            WordsOf(page, story, line);
         var voices = StoriesIn(page, language).Select(story => (story.Language, Key: (object?)new Table { ["key"] = VoiceIn(page, line, story.Language) })).ToArray();
         var table = new Table { ["key"] = ((Table)voices[0].Key!)["key"] };
         if (isForAction)
@@ -74,7 +74,8 @@ public abstract partial class Book
 
     private string Keep(string key, string file)
     {
-        Sounds[key + ".opus"] = file;
+        lock (Sounds)
+            Sounds[key + ".opus"] = file;
         return key;
     }
 

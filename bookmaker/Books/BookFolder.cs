@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using Packer;
 
 namespace Bookmaker;
@@ -7,7 +8,7 @@ internal sealed class BookFolder
 {
     private readonly string _own;
     private readonly string _content;
-    private readonly Dictionary<(string File, float Scale), Figure> _figures = [];
+    private readonly ConcurrentDictionary<(string File, float Scale), Lazy<Figure>> _figures = [];
 
     /// <param name="content">The folder that holds <c>books</c> and <c>shared</c>.</param>
     public BookFolder(string content, string name)
@@ -42,15 +43,9 @@ internal sealed class BookFolder
     public string? FindVoice(string line, string language) =>
         Path.Combine(_own, "voice", language, line + ".opus") is var file && File.Exists(file) ? file : null;
 
-    public Figure Load(string file, float scale)
-    {
-        lock (_figures)
-        {
-            if (_figures.TryGetValue((file, scale), out var figure))
-                return figure;
-            return _figures[(file, scale)] = Read(file, scale);
-        }
-    }
+    /// <summary>Pages may ask for it at the same time.</summary>
+    public Figure Load(string file, float scale) =>
+        _figures.GetOrAdd((file, scale), _ => new Lazy<Figure>(() => Read(file, scale))).Value;
 
     public static Shape LoadWhole(string file)
     {

@@ -20,9 +20,10 @@ public static class BookBuilder
                     throw new BookError($"{book.Name}: another book has the number {book.Number} already");
                 BringUpToDate(book, folder, Path.Combine(output, name), cache, tell);
             }
-            catch (Exception error) when (error is BookError or PackError or IOException)
+            catch (Exception error)
             {
-                tell(error is PackError ? error.ToString() : $"bookmaker : error BOOK001: {error.Message}");
+                foreach (var fault in FaultsOf(error).Distinct().Order(StringComparer.Ordinal))
+                    tell(fault);
                 isWhole = false;
             }
         if (isWhole && Directory.Exists(output))
@@ -30,6 +31,15 @@ public static class BookBuilder
                 Directory.Delete(other, recursive: true);
         return isWhole;
     }
+
+    /// <summary>Told so that the build shows them as its own errors.</summary>
+    private static IEnumerable<string> FaultsOf(Exception error) => error switch
+    {
+        AggregateException many => many.Flatten().InnerExceptions.SelectMany(FaultsOf),
+        PackError drawing => [drawing.ToString()],
+        BookError fault => [$"bookmaker : error BOOK001: {fault.Message}"],
+        _ => [$"bookmaker : error BOOK099: {error.ToString().ReplaceLineEndings(" ")}"],
+    };
 
     private static void BringUpToDate(Book book, BookFolder folder, string output, BuildCache? cache, Action<string> tell)
     {

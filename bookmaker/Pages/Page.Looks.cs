@@ -1,5 +1,3 @@
-using Packer;
-
 namespace Bookmaker;
 
 // Where the looks of things come from.
@@ -10,28 +8,15 @@ public abstract partial class Page
 
     private Figure Load(string drawing, float scale)
     {
-        try
-        {
-            return Book.Folder.Load(FileOf(drawing), Math.Clamp(MathF.Ceiling(scale * Sharpness * StepsOfScale) / StepsOfScale, 0.25f, 3));
-        }
-        catch (PackError error)
-        {
-            throw new BookError(error.ToString());
-        }
+        var steps = MathF.Ceiling(scale * Sharpness * StepsOfScale);
+        return Book.Folder.Load(FileOf(drawing), Math.Clamp(steps / StepsOfScale, 0.25f, 3));
     }
 
     /// <summary>A picture that fills its frame, with a texture of its own.</summary>
     private PictureLook Whole(string drawing)
     {
         var file = FileOf(drawing);
-        try
-        {
-            return new(BookFolder.LoadWhole(file) with { Texture = System.IO.Path.GetFileNameWithoutExtension(file) }, IsWhole: true);
-        }
-        catch (PackError error)
-        {
-            throw new BookError(error.ToString());
-        }
+        return new(BookFolder.LoadWhole(file) with { Texture = System.IO.Path.GetFileNameWithoutExtension(file) }, IsWhole: true);
     }
 
     private string FileOf(string drawing) =>

@@ -1,3 +1,5 @@
+using Packer;
+
 namespace Bookmaker;
 
 /// <summary>
@@ -49,12 +51,15 @@ public abstract partial class Page
     internal void DirectFor(Book book)
     {
         _book = book;
-        Direct();
+        try
+        {
+            Direct();
+        }
+        catch (Exception error) when (error is not (BookError or PackError))
+        {
+            throw Fault($"its stage direction fails: {error.GetType().Name}: {error.Message}");
+        }
         HoldPaperStill();
-    }
-
-    internal void Check()
-    {
         foreach (var cue in AllCues(Cues))
             cue.Check();
     }

@@ -48,9 +48,10 @@ public class Thing
     internal int BodyId { get; set; }
     internal int ShownId { get; set; }
 
-    /// <summary>The shape in which a drawing with several parts can be touched as one; none where its look can be touched itself.</summary>
-    internal Shape? Feels => field ??= IsTouched && Figure is var (drawing, part) && Children.Count > 0 ? drawing.Flat(part) : null;
+    /// <summary>The shape in which it can be touched, if it has several parts or is small; none where its look will do.</summary>
+    internal Shape? Feels => field ??= IsTouched ? FindFelt() : null;
 
+    internal float ScaleOnPage => Scale * (Parent?.ScaleOnPage ?? 1);
     internal Vector2 PlaceOnPage => Parent is null ? At : Parent.ToPage(At);
 
     /// <summary>A part of its drawing, however deep inside; variants too, as in <c>frog["mouth.open"]</c>.</summary>
@@ -165,6 +166,13 @@ public class Thing
         IsIdling = true;
         Page.IdleOf(this, type, way, seconds, Ease.InOutSine);
         return this;
+    }
+
+    private Shape? FindFelt()
+    {
+        var shape = Figure is var (drawing, part) ? drawing.Flat(part) : Look is FramesLook frames ? frames.Frames[frames.First - 1] : null;
+        var hasParts = Figure != null && Children.Count > 0;
+        return shape != null && (hasParts || MeshMaker.IsSmall(shape, ScaleOnPage)) ? shape : null;
     }
 
     private Thing? Find(string part) => Parts().FirstOrDefault(p => p.Name == part);

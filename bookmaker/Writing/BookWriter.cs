@@ -1,3 +1,5 @@
+using Packer;
+
 namespace Bookmaker;
 
 /// <summary>Writes a whole book as the files of its folder.</summary>
@@ -15,7 +17,7 @@ internal static class BookWriter
         foreach (var (name, file) in pictures.AsParallel().Select(picture => (picture.Name, picture.File())))
             files[name] = file;
         foreach (var (name, file) in book.Sounds)
-            files[name] = File.ReadAllBytes(file);
+            files[name] = SoundFile.Read(file);
 
         var project = new Table
         {

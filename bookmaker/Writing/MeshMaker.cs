@@ -28,6 +28,10 @@ internal static class MeshMaker
     }
 
     /// <param name="scale">Of the thing on the page.</param>
+    public static bool IsSmall(Shape shape, float scale) =>
+        Math.Min(shape.Picture.Width, shape.Picture.Height) / shape.Picture.Scale * scale < SmallestTarget;
+
+    /// <param name="scale">Of the thing on the page.</param>
     public static Mesh Touchable(Shape shape, float scale)
     {
         var mesh = Outline(shape, AroundTouched);

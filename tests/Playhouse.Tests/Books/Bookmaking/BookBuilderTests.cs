@@ -1,0 +1,165 @@
+extern alias maker;
+
+using maker::Bookmaker;
+using Playhouse.Books;
+
+namespace Playhouse.Tests.Books.Bookmaking;
+
+public sealed class BookBuilderTests : IDisposable
+{
+    private const float Unit = 29 / 10.8f;
+
+    private readonly BookSources _sources = new();
+
+    public void Dispose() => _sources.Dispose();
+
+    [Fact]
+    public void Parts_of_a_drawing_become_nodes_at_their_pivots_and_later_variants_are_hidden()
+    {
+        var snail = Node(_sources.Make(new Meadow(page => page.Put("snail", at: (1, 2)))), "snail");
+        var head = Child(snail, "head");
+
+        Near(new Vector3(1, 2, 0) * Unit, snail["position"]);
+        Near(new Vector3(1, 0, 0) * Unit, head["position"]);
+        Assert.Null(Child(head, "mouth.smile")["visible"]);
+        Assert.Equal(false, Child(head, "mouth.open")["visible"]);
+    }
+
+    [Fact]
+    public void A_mesh_follows_the_outline_and_leaves_out_no_speck()
+    {
+        _sources.Write("meadow/comet.svg", BookSources.Drawn(
+            "<path d=\"M0 0 H400 L0 400 Z\" fill=\"#ffd34e\"/><circle cx=\"380\" cy=\"380\" r=\"2\" fill=\"#ffd34e\"/>", 400, 400));
+
+        var mesh = Mesh(Node(_sources.Make(new Meadow(page => page.Put("comet"))), "comet"));
+
+        Assert.True(Covers(mesh, (-1.9f, 1.9f)));
+        Assert.True(Covers(mesh, (1.8f, -1.8f)));
+        Assert.False(Covers(mesh, (0.5f, -0.5f)));
+    }
+
+    [Fact]
+    public void A_figure_with_parts_is_touched_as_one_and_nothing_is_too_small_to_hit()
+    {
+        _sources.Write("meadow/bug.svg", BookSources.Drawn("<circle cx=\"20\" cy=\"20\" r=\"20\" fill=\"#f2645a\"/>", 40, 40));
+
+        var book = _sources.Make(new Meadow(page => page.Tap([page.Put("snail"), page.Put("bug")])));
+        var (snail, bug) = (Mesh(Node(book, "snail")), Mesh(Node(book, "bug")));
+
+        Assert.Null(snail["materials"]);
+        Assert.True(Covers(snail, (0, -0.5f)) && Covers(snail, (1.25f, 0.5f)));
+        Assert.True(Covers(bug, (0.55f, 0.55f)));
+        var objects = Action(book, "TapTween").GetArray<int>("objects");
+        Assert.Equal([Node(book, "snail")["id"], Node(book, "bug")["id"]], objects!.Cast<object>());
+    }
+
+    [Fact]
+    public void Each_language_has_its_own_text_with_a_number_for_each_word()
+    {
+        var text = Node(_sources.Make(new Meadow(page => page.ReadAloud())), "meadow-text");
+        var components = text.GetTable("components")!;
+        var german = components.GetTable("mesh")!.GetTable("de")!;
+
+        Assert.Equal("meadow-text-de", ((Table)german.GetTables("materials").First())["key"]);
+        Assert.Equal([0, 0, 0, 0, 1, 1, 1, 1], german.GetArray<Vector2>("uv1")!.Select(place => (int)place.X));
+        Assert.Equal(3, components.GetTable("karaoke")!.GetTable("timings")!.GetTables("en").Count());
+        Assert.Equal("meadow-de", components.GetTable("audio")!.GetTable("de")!["key"]);
+    }
+
+    [Fact]
+    public void What_no_cue_starts_begins_with_the_page()
+    {
+        var actions = Actions(_sources.Make(new Meadow(page =>
+        {
+            var counter = page.Counter();
+            page.Tap(page.Put("snail")).Then(counter);
+            page.Wait(1).Then(page.Play("pop"));
+        })));
+
+        Assert.Equal(["TapTween", "Timer"], actions.Where(action => action["autostart"] is true).Select(action => action["type"]));
+        Assert.Equal(actions.Single(action => action["type"] is "Counter")["id"],
+            actions.Single(action => action["type"] is "TapTween").GetTables("relations").Single()["action"]);
+    }
+
+    [Fact]
+    public void Only_a_changed_book_is_made_again()
+    {
+        var page = new Meadow(page => page.Tap(page.Put("snail"), "pop"));
+
+        Assert.True(_sources.Build(page));
+        Assert.Contains("pop.opus", _sources.Files);
+        Assert.True(_sources.Build(page));
+        Assert.Empty(_sources.Told);
+        _sources.Write("meadow/snail.svg", BookSources.Drawn("<rect width=\"90\" height=\"90\" fill=\"#8ccf5a\"/>", 90, 90));
+        Assert.True(_sources.Build(new Meadow(page => page.Put("snail"))));
+        Assert.Single(_sources.Told);
+        Assert.DoesNotContain("pop.opus", _sources.Files);
+    }
+
+    public static TheoryData<string, Action<Page>> Faults => new()
+    {
+        { "there is no drawing snial.svg", page => page.Put("snial") },
+        { "\"snail\" has no part \"hat\": it has \"head\"", page => _ = page.Put("snail")["hat"] },
+        { "there is no sound pip.opus", page => page.Play("pip") },
+        { "\"ChangeScene\" never reaches \"Complete\"", page => page.TurnPage().Then(page.Wait(1)) },
+        { "\"Audio\" never reaches \"Complete\"", page => page.Play("pop").Forever().Then(page.Wait(1)) },
+        { "nobody ever starts this \"Counter\"", page => page.Counter() },
+        { "story.en.txt has no line \"tale\"", page => page.Say("tale") },
+        { "Hill is no page of this book", page => page.GoTo<Hill>() },
+        { "\"snail\" has no frames", page => page.NextFrame(page.Put("snail")) },
+        { "the book doesn't speak \"fr\"", page => page.Speak("fr") },
+    };
+
+    [Theory]
+    [MemberData(nameof(Faults), DisableDiscoveryEnumeration = true)]
+    public void A_fault_fails_the_build_and_names_book_and_page(string told, Action<Page> direct)
+    {
+        Assert.False(_sources.Build(new Meadow(direct)));
+        Assert.StartsWith("bookmaker : error BOOK001: small-book, page \"meadow\": " + told, Assert.Single(_sources.Told));
+    }
+
+    [Fact]
+    public void Word_times_must_fit_the_story()
+    {
+        _sources.Write("story.en.txt", "language en\nmeadow = Hello there, mole!\n");
+
+        Assert.False(_sources.Build(new Meadow(page => page.ReadAloud())));
+        Assert.Contains("word 3 is \"mole!\" in the story, but \"snail!\" in voice/en/meadow.times", Assert.Single(_sources.Told));
+    }
+
+    [Fact]
+    public void Cues_reach_nothing_on_other_pages()
+    {
+        Thing? snail = null;
+
+        _sources.Build(new Meadow(page => snail = page.Put("snail")));
+        _sources.Delete("sounds/pop.opus");
+
+        Assert.False(_sources.Build(new Hill(page => page.Show(snail!))));
+        Assert.Contains("page \"hill\": \"snail\" stands on the page \"meadow\"", Assert.Single(_sources.Told));
+    }
+
+    private static IEnumerable<Table> Actions(Table book) => book.GetTables("scenes").SelectMany(scene => scene.GetTables("actions"));
+
+    private static Table Action(Table book, string type) => Actions(book).Single(action => action["type"] is string kind && kind == type);
+
+    private static Table Node(Table book, string name) =>
+        book.GetTables("scenes").SelectMany(scene => scene.GetTables("nodes")).SelectMany(WithChildren).Single(node => node["name"] is string own && own == name);
+
+    private static Table Child(Table node, string name) => node.GetTables("nodes").Single(child => child["name"] is string own && own == name);
+
+    private static IEnumerable<Table> WithChildren(Table node) => node.GetTables("nodes").SelectMany(WithChildren).Prepend(node);
+
+    private static Table Mesh(Table node) => node.GetTable("components")!.GetTable("mesh")!;
+
+    private static void Near(Vector3 expected, object? value) => Assert.True(Vector3.Distance(expected, (Vector3)value!) < 0.01f, $"{value} is not {expected}");
+
+    /// <param name="point">In units of 100 pixels.</param>
+    private static bool Covers(Table mesh, Vector2 point)
+    {
+        var points = Array.ConvertAll(mesh.GetArray<Vector3>("vertices")!, vertex => (Vector2)vertex / Unit);
+        var triangles = (int[])((List<object?>)mesh["indices"]!)[0]!;
+        return triangles.Chunk(3).Any(triangle => Enumerable.Range(0, 3).All(i =>
+            Vector2.Cross(points[triangle[(i + 1) % 3]] - points[triangle[i]], point - points[triangle[i]]) >= 0));
+    }
+}

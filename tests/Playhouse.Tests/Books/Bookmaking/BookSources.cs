@@ -1,0 +1,76 @@
+extern alias maker;
+
+using maker::Bookmaker;
+using Playhouse.Books;
+
+namespace Playhouse.Tests.Books.Bookmaking;
+
+/// <summary>Sources of a small book in a folder of their own, and the book that was made of them.</summary>
+internal sealed class BookSources : IDisposable
+{
+    private readonly string _folder = Directory.CreateTempSubdirectory("books").FullName;
+
+    public BookSources()
+    {
+        Write("story.en.txt", "language en\nmeadow = Hello there, snail!\n");
+        Write("story.de.txt", "language de\nmeadow = Hallo, Schnecke!\n");
+        Write("voice/en/meadow.times", "0 0.4 Hello\n0.4 0.9 there,\n0.9 1.5 snail!\n");
+        Write("voice/de/meadow.times", "0 0.4 Hallo,\n0.5 1.2 Schnecke!\n");
+        Write("meadow/meadow-backdrop.svg", Drawn("<rect width=\"1920\" height=\"1080\" fill=\"#8fd3f4\"/>", 1920, 1080));
+        Write("meadow/snail.svg", Drawn(
+            "<rect x=\"100\" y=\"100\" width=\"200\" height=\"100\" fill=\"#8ccf5a\"/>" +
+            "<g id=\"head\" data-pivot=\"300 100\"><rect x=\"300\" y=\"0\" width=\"50\" height=\"100\" fill=\"#8ccf5a\"/>" +
+            "<g id=\"mouth.smile\"><circle cx=\"330\" cy=\"60\" r=\"5\" fill=\"#3b2a33\"/></g>" +
+            "<g id=\"mouth.open\"><circle cx=\"330\" cy=\"60\" r=\"9\" fill=\"#3b2a33\"/></g></g>", 400, 200));
+        Write("paper.svg", Drawn("<rect width=\"1920\" height=\"300\" fill=\"#fff6e3\"/>", 1920, 300));
+        foreach (var sound in (string[])["sounds/pop.opus", "voice/en/meadow.opus", "voice/de/meadow.opus"])
+            Copy("tap.opus", sound);
+    }
+
+    /// <summary>What the last build told, a line each.</summary>
+    public List<string> Told { get; } = [];
+
+    private string Output => Path.Combine(_folder, "made");
+
+    public IEnumerable<string> Files => Directory.GetFiles(Path.Combine(Output, "7-en")).Select(file => Path.GetFileName(file)!).Order(StringComparer.Ordinal);
+
+    public static string Drawn(string shapes, int width, int height) =>
+        $"<svg xmlns=\"http://www.w3.org/2000/svg\" viewBox=\"0 0 {width} {height}\">{shapes}</svg>";
+
+    public void Write(string name, string text) => File.WriteAllText(PlaceOf(name), text);
+
+    public void Delete(string name) => File.Delete(PlaceOf(name));
+
+    public bool Build(params Page[] pages)
+    {
+        Told.Clear();
+        return BookBuilder.Build([new SmallBook(pages)], _folder, Output, null, Told.Add);
+    }
+
+    /// <summary>The book's data, as the player reads it.</summary>
+    public Table Read() => (Table)BOR.Decode(Lzf.Decompress(File.ReadAllBytes(Path.Combine(Output, "7-en", "out.datalzf"))))!;
+
+    public Table Make(params Page[] pages)
+    {
+        Assert.True(Build(pages), string.Join('\n', Told));
+        return Read();
+    }
+
+    public void Dispose() => Directory.Delete(_folder, recursive: true);
+
+    private string PlaceOf(string name)
+    {
+        var file = Path.Combine(_folder, "books", "small-book", name);
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        return file;
+    }
+
+    private void Copy(string sound, string name) => File.Copy(Path.Combine(AppContext.BaseDirectory, "Books", sound), PlaceOf(name));
+
+    private sealed class SmallBook(Page[] pages) : Book
+    {
+        public override int Number => 7;
+
+        public override IEnumerable<Page> Pages => pages;
+    }
+}
