@@ -22,6 +22,7 @@ public class Thing
     internal float Depth { get; private set; }
     internal float Scale { get; set; } = 1;
     internal float Degrees { get; set; }
+    internal bool IsMirrored { get; private set; }
     internal int Layer { get; private set; }
     internal bool IsHidden { get; set; }
     internal float Opacity { get; private set; } = 1;
@@ -62,6 +63,13 @@ public class Thing
     public Thing Hidden()
     {
         IsHidden = true;
+        return this;
+    }
+
+    /// <summary>Left and right change sides.</summary>
+    public Thing Mirrored()
+    {
+        IsMirrored = true;
         return this;
     }
 
@@ -147,18 +155,25 @@ public class Thing
     /// <summary>How far its idle motion begins from its rest, in degrees.</summary>
     internal float Swing { get; private set; }
 
+    /// <summary>How its sides are scaled on the page.</summary>
+    internal Vector2 Size => new(IsMirrored ? -Scale : Scale, Scale);
+
     internal Vector2 ToPage(Vector2 point)
     {
-        var (sin, cos) = MathF.SinCos(Degrees * MathF.PI / 180);
-        var own = new Vector2(point.X * cos - point.Y * sin, point.X * sin + point.Y * cos) * Scale + At;
+        var own = Turned((point.X * Size.X, point.Y * Size.Y), Degrees) + At;
         return Parent is null ? own : Parent.ToPage(own);
     }
 
     internal Vector2 FromPage(Vector2 point)
     {
-        var own = (Parent is null ? point : Parent.FromPage(point)) - At;
-        var (sin, cos) = MathF.SinCos(-Degrees * MathF.PI / 180);
-        return new Vector2(own.X * cos - own.Y * sin, own.X * sin + own.Y * cos) / Scale;
+        var own = Turned((Parent is null ? point : Parent.FromPage(point)) - At, -Degrees);
+        return (own.X / Size.X, own.Y / Size.Y);
+    }
+
+    private static Vector2 Turned(Vector2 point, float degrees)
+    {
+        var (sin, cos) = MathF.SinCos(degrees * MathF.PI / 180);
+        return new(point.X * cos - point.Y * sin, point.X * sin + point.Y * cos);
     }
 
     private Thing Idle(string type, Vector3 way, float seconds)

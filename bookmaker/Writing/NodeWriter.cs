@@ -57,8 +57,8 @@ internal sealed class NodeWriter(Page page, LookWriter looks)
 
     private static Table Placed(Table node, Thing thing)
     {
-        if (thing.Scale != 1)
-            node["scale"] = new Vector3(thing.Scale, thing.Scale, 1);
+        if (thing.Size != Vector2.One)
+            node["scale"] = new Vector3(thing.Size.X, thing.Size.Y, 1);
         if (thing.Degrees != 0)
             node["rotation"] = new Vector3(0, 0, thing.Degrees);
         if (thing.IsHidden)

@@ -6,11 +6,14 @@ internal abstract class GardenPage : Page
     /// <summary>Seconds of rest after which somebody who reads alone is told what to do.</summary>
     private const float Patience = 12;
 
+    /// <summary>The narrator at work.</summary>
+    protected Plain Reading { get; private set; } = null!;
+
     /// <summary>The picture and the text. The tune begins while the page is still turning.</summary>
     protected Sound Open(string tune = "garden")
     {
         Backdrop();
-        ReadAloud();
+        Reading = ReadAloud();
         var music = Music(tune, volume: 0.4f);
         WhenAnyOpened(music);
         return music;
@@ -42,6 +45,10 @@ internal abstract class GardenPage : Page
     protected Plain Laugh(Thing friend) => Together(
         Change(friend["mouth.open"]), Change(friend["lids.happy"]),
         Wait(1).Then(Change(friend["mouth.smile"]), Change(friend["lids.open"])));
+
+    /// <summary>Shows its second picture for a moment.</summary>
+    protected Frames Peek(Thing sleeper, float seconds = 1.4f) =>
+        PlayFrames(sleeper, 1, 2, secondsEach: 0.05f).Then(Wait(seconds).Then(PlayFrames(sleeper, 2, 1, secondsEach: 0.05f)));
 
     /// <summary>A motion that goes on for some seconds only.</summary>
     protected Plain For(float seconds, Motion motion) => Together(motion.Forever().HomeIfStopped(), Wait(seconds).Then(motion.Off));

@@ -8,6 +8,7 @@ internal sealed class PostForMole : Book
     public override IEnumerable<Page> Pages =>
     [
         new Hud(Does.Open<Menu>()), new Menu(),
-        new Spring(),
+        new Spring(), new Rain(), new Log(), new Strawberries(),
+        new Autumn(), new Winter(), new Door(), new Party(),
     ];
 }

@@ -1,0 +1,59 @@
+namespace Books.PostForMole;
+
+/// <summary>Spring again. At the third knock Mole opens his door.</summary>
+internal sealed class Door : GardenPage
+{
+    protected override void Direct()
+    {
+        Open();
+        DirectChimney();
+        DirectFriends();
+        var snail = PutSnail(at: (-3.1f, -2.2f));
+
+        var window = PutFrames(["window"], at: (5.46f, 0.78f));
+        window.Answers("mole-who", Turn(window, 4, 0.1f).AndBack());
+        var door = PutFrames(["door"], at: (2.2f, -0.16f));
+        var knocker = Put("knocker", at: (2.2f, 0.23f));
+
+        var tip = TipAfterRest();
+        var knocks = Counter().With(tip.Off);
+        knocks.Reaches(1, PlayFrames(window, 1, 2, secondsEach: 0.1f));
+        knocks.Reaches(2, PlayFrames(window, 2, 3, secondsEach: 0.1f), Play("mole-who"));
+        knocks.Reaches(3, Hide(knocker, 0.1f), Play("door-open"), PlayFrames(door, 1, 3, secondsEach: 0.5f), Laugh(snail));
+
+        var close = Together(Play("door-knock"), PlayFrames(door, 3, 1, secondsEach: 0.15f).Then(Show(knocker, 0)),
+            PlayFrames(window, 3, 1, secondsEach: 0.2f), knocks.Zero);
+        var greet = ByTurns(Together(Play("mole-laugh"), Turn(door, 5, 0.15f).AndBack()), close).Forever();
+        var knock = Together(Play("door-knock"), Turn(knocker["ring"], 22, 0.08f).AndBack(), knocks);
+        Tap((Thing[])[door, knocker], bounce: 0.03f, seconds: 0.08f).Says("knock").With(IsFrame(door, 1).Yes(knock).No(greet));
+        Every(6, IsFrame(door, 1).Yes(Turn(knocker["ring"], 10, 0.15f).AndBack()));
+    }
+
+    private void DirectChimney()
+    {
+        var chimney = Put("chimney", at: (4.8f, 2.75f));
+        foreach (var (i, pause) in ((int, float)[])[(1, 3.1f), (2, 4.7f)])
+        {
+            var puff = Put($"puff-{i}", at: (4.9f, 4.6f), scale: 0.4f).Hidden();
+            var rise = Together(Show(puff, 0.2f), Resize(puff, 0.9f, 1.8f),
+                MoveBy(puff, 0.6f, 1.7f, 1.8f, Ease.OutSine).Then(Hide(puff, 0.4f).Then(Move(puff, (4.9f, 4.6f), 0), Resize(puff, 0.4f, 0))));
+            Every(pause, rise);
+            if (i == 2)
+                chimney.Answers("chimney-puff", rise, Turn(chimney, 6, 0.12f).AndBack());
+        }
+    }
+
+    private void DirectFriends()
+    {
+        var mat = PutFrames(["doormat"], at: (2.2f, -2.41f));
+        Tap(mat, "beetle-steps").With(Peek(mat, seconds: 2));
+
+        var pot = Put("flowerpot", at: (4.8f, -2.45f), scale: 0.78f);
+        pot["flower"].Sway(6, 1.9f);
+        pot.Answers("flower-giggle", Turn(pot["flower"], 18, 0.2f).AndBack(), MoveBy(pot, 0, 0.5f, 0.25f).AndBack());
+
+        var pebbles = Put("pebble-friend", at: (6.8f, -2.51f));
+        pebbles["head"].Sway(4, 2.6f);
+        pebbles.Answers("pot-hollow", MoveBy(pebbles["cap"], 0, 0.9f, 0.3f).AndBack(), Turn(pebbles["head"], 360, 0.6f));
+    }
+}

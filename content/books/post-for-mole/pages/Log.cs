@@ -1,0 +1,79 @@
+namespace Books.PostForMole;
+
+/// <summary>Summer on the mossy log: ants march past Snail, and four mushrooms can sing her melody.</summary>
+internal sealed class Log : GardenPage
+{
+    private static readonly string[] _ants = ["ant-captain", "ant-crumb", "ant-leaf", "ant-berry", "ant-crumb"];
+    private static readonly (float X, string Note)[] _mushrooms =
+        [(1.5f, "mushroom-f"), (3.18f, "mushroom-a"), (4.76f, "mushroom-c"), (6.28f, "mushroom-d")];
+
+    protected override void Direct()
+    {
+        Open();
+        DirectSun();
+        DirectWoodpecker();
+        DirectAnts();
+
+        var knothole = PutFrames(["knothole"], at: (-1.1f, -1.68f), scale: 0.92f);
+        Tap(knothole).With(IsFrame(knothole, 3)
+            .Yes(Play("mouse-peep"), PlayFrames(knothole, 3, 1, secondsEach: 0.2f))
+            .No(Play("mouse-peep"), PlayFrames(knothole, 1, 3, secondsEach: 0.25f)));
+
+        var tip = TipAfterRest();
+        foreach (var (i, (x, note)) in _mushrooms.Index())
+        {
+            var mushroom = Put($"mushroom-{i + 1}", at: (x, -2.42f)).Breathe(0.02f, 1.5f + 0.2f * i);
+            Tap(mushroom, note, bounce: 0.18f).With(tip.Off);
+        }
+
+        var snail = PutSnail(at: (-5.4f, -0.92f));
+        MoveBy(snail, 1.6f, 0, 20, Ease.Linear).AndBack().Forever();
+        var seed = Put("seed", at: (3, 3.6f), scale: 0.8f).Sway(16, 1.6f);
+        Pass(seed, from: (-10.5f, 3.6f), to: (10.5f, 3.6f), seconds: 34);
+        seed.Answers("swish", Turn(seed, 360, 1.2f));
+    }
+
+    private void DirectSun()
+    {
+        var sun = Put("sun", at: (-1.6f, 3.5f), scale: 0.9f);
+        sun["rays"].Spin(50);
+        sun["glasses"].Sway(3, 2.7f);
+        sun.Answers("sun-warm",
+            Together(MoveBy(sun["glasses"], 0, 0.5f, 0.5f).AndBack(), Change(sun["mouth.laugh"])),
+            Together(Turn(sun["rays"], 90, 0.8f), Change(sun["mouth.smile"])));
+    }
+
+    private void DirectWoodpecker()
+    {
+        var woodpecker = Put("woodpecker", at: (5.2f, 2.4f));
+        woodpecker["tail"].Sway(5, 1.1f);
+        Every(5.3f, Play("wood-peck", volume: 0.3f), For(0.5f, Turn(woodpecker["head"], 14, 0.065f).AndBack()));
+        woodpecker.Answers("wood-peck",
+            For(0.5f, Turn(woodpecker["head"], 14, 0.065f).AndBack()),
+            Together(Turn(woodpecker["wing"], 50, 0.12f).AndBack(), MoveBy(woodpecker, 0, 0.5f, 0.3f).AndBack()));
+    }
+
+    /// <summary>The whole line passes behind Snail, and comes again.</summary>
+    private void DirectAnts()
+    {
+        const float Gap = 2.5f;
+        var line = Place("Ants", at: (7, -0.66f));
+        foreach (var (i, name) in _ants.Index())
+        {
+            var ant = Put(name, at: (-Gap * i, 0), scale: 0.9f, inside: line).Float(0.06f, 0.22f);
+            for (var leg = 1; leg <= 3; leg++)
+            {
+                ant[$"leg-near-{leg}"].Sway(leg == 2 ? -34 : 34, 0.22f);
+                ant[$"leg-far-{leg}"].Sway(leg == 2 ? 34 : -34, 0.22f);
+            }
+            Blink(ant["eyes.happy"], every: 3 + 0.4f * i);
+            var load = ant[i == 0 ? "flag" : "load"];
+            Tap(ant, "ant-hurry").Says("hurry").With(ByTurns(
+                Together(MoveBy(load, 0, 0.7f, 0.3f).AndBack(), OpenMouth(ant)),
+                Together(MoveBy(ant, 0, 0.5f, 0.22f).AndBack(), OpenMouth(ant))).Forever());
+        }
+        Pass(line, from: (-10.6f, -0.66f), to: (21, -0.66f), seconds: 30);
+    }
+
+    private Plain OpenMouth(Thing ant) => Together(Change(ant["mouth.open"]), Wait(0.8f).Then(Change(ant["mouth.smile"])));
+}

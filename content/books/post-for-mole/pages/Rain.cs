@@ -1,0 +1,118 @@
+namespace Books.PostForMole;
+
+/// <summary>Frog sings in another flowerpot each time, and a signpost chooses the way: over the log or through the strawberries.</summary>
+internal sealed class Rain : GardenPage
+{
+    private const float Rim = -0.94f;
+    private const float Height = 0.8f;
+
+    private static readonly (string Pot, float X, string? Guest, string Sound)[] _pots =
+    [
+        ("pot-orange", -1.8f, "pot-worm", "mouse-peep"), ("pot-cream", -0.22f, null, "pot-hollow"),
+        ("pot-yellow", 1.36f, "pot-sprout", "flower-giggle"), ("pot-violet", 2.94f, "pot-beetle", "beetle-steps"),
+    ];
+
+    protected override void Direct()
+    {
+        Open();
+        Play("rain-falling", volume: 0.3f).Forever();
+        DirectWeather();
+        var signs = DirectSigns();
+        DirectPots(signs);
+        DirectPuddle();
+
+        var umbrella = Put("leaf-umbrella", at: (-4.9f, -1.16f)).Sway(2, 2.3f);
+        umbrella.Answers("leaf-drips", Turn(umbrella, 8, 0.12f).AndBack(), Turn(umbrella, -360, 0.9f));
+        PutSnail(at: (-5.7f, -2.2f));
+        PutRain();
+    }
+
+    /// <summary>Only above the rims can anybody be seen.</summary>
+    private void DirectPots(Thing[] signs)
+    {
+        var above = Window("Above-the-rims", at: (0.6f, 1.3f), width: 7.4f, height: 3.2f);
+        var frog = Put("pot-frog", at: (_pots[0].X, Rim), scale: 0.68f, inside: above).Clipped();
+        Blink(frog["lids.closed"], every: 3.3f);
+        var guests = Array.ConvertAll(_pots, pot => pot.Guest is null ? null : Put(pot.Guest, at: (pot.X, Rim), inside: above).Clipped());
+
+        var tip = TipAfterRest();
+        var signal = Together([.. signs.Select(Order (sign) => Turn(sign["board"], 10, 0.2f).AndBack()), tip.Off]);
+        var withFrog = Array.ConvertAll(_pots, pot => Listener(Appear(frog, pot.X, signal)));
+        var withoutFrog = _pots.Select((pot, i) => Listener(Play(pot.Sound), Peep(guests[i]))).ToArray();
+
+        // He sits in one pot at a time: the others answer with what else lives there.
+        var hidings = _pots.Select(Order (pot, i) => Together(
+        [
+            Move(frog, (pot.X, Rim), 0), withFrog[i], withoutFrog[i].Off,
+            .. withFrog.Where((_, j) => j != i).Select(other => other.Off), .. withoutFrog.Where((_, j) => j != i).Select(Order (other) => other),
+        ])).ToArray();
+        var hide = AnyOf(hidings).WithoutRepeats();
+        Wait(0.05f).Then(hide);
+
+        foreach (var (i, (name, x, _, _)) in _pots.Index())
+        {
+            var pot = Put(name, at: (x, Rim));
+            Tap(pot, bounce: 0.06f).With(Call(withFrog[i], withoutFrog[i]));
+        }
+        Tap(frog, "croak-b").With(Change(frog["mouth.sing"]))
+            .Then(Change(frog["mouth.smile"]), MoveBy(frog, 0, -Height, 0.3f, Ease.InQuad).Then(hide));
+        Every(4.6f, Play("croak-a", volume: 0.25f), MoveBy(frog, 0, 0.14f, 0.25f).AndBack());
+    }
+
+    private Plain Appear(Thing frog, float x, Plain signal) => Together(
+        Play("croak-a"), Change(frog["mouth.sing"]), Move(frog, (x, Rim + Height), 0.35f, Ease.OutQuad),
+        Wait(1.2f).Then(Change(frog["mouth.smile"]), signal));
+
+    private Cue Peep(Thing? guest) => guest is null
+        ? Play("drop")
+        : MoveBy(guest, 0, Height, 0.4f, Ease.OutQuad).Then(Wait(0.9f).Then(MoveBy(guest, 0, -Height, 0.4f)));
+
+    private Thing[] DirectSigns()
+    {
+        var log = Put("signpost-log", at: (5.2f, -2.1f));
+        var strawberries = Put("signpost-strawberries", at: (8, -2.06f));
+        log["board"].Sway(3, 2.2f);
+        strawberries["board"].Sway(-3, 2.5f);
+        Tap(log, "right", bounce: 0.08f).Then(LeaveOut<Strawberries>().With(GoTo<Log>()));
+        Tap(strawberries, "right", bounce: 0.08f).Then(LeaveOut<Log>().With(GoTo<Strawberries>()));
+        return [log, strawberries];
+    }
+
+    private void DirectWeather()
+    {
+        var cloud = Put("cloud", at: (4.85f, 4.24f)).Drift(-0.8f, 6);
+        Blink(cloud["eyes.closed"], every: 3.9f);
+        cloud.Answers("leaf-drips",
+            Together(Change(cloud["eyes.happy"]), Change(cloud["mouth.open"]), Wait(1).Then(Change(cloud["eyes.open"]), Change(cloud["mouth.smile"]))),
+            MoveBy(cloud, -1.2f, -0.3f, 0.6f).AndBack());
+    }
+
+    private void DirectPuddle()
+    {
+        var puddle = Put("puddle", at: (1.3f, -2.08f));
+        var splash = PutFrames(["splash"], at: (2.2f, -2.16f)).Hidden();
+        puddle.Answers("splash", Together(Show(splash, 0), PlayFrames(splash, 1, 3, secondsEach: 0.12f).Then(Hide(splash))));
+        foreach (var (x, y, pause) in ((float, float, float)[])[(0, -2.1f, 1.1f), (1.2f, -2.02f, 1.7f), (2.7f, -2.12f, 1.4f)])
+        {
+            var ring = Put("ring", at: (x, y), scale: 0.5f).Hidden();
+            Every(pause, Show(ring, 0), Resize(ring, 1.1f, 0.6f, Ease.OutQuad).Then(Hide(ring, 0.2f).Then(Resize(ring, 0.5f, 0))));
+        }
+
+        var can = Put("watering-can", at: (-2.08f, -2.4f), scale: 0.82f);
+        Blink(can["eyes.closed"], every: 4.4f);
+        can.Answers("can-pour",
+            Together(Turn(can, -16, 0.5f).AndBack(), Change(can["eyes.happy"])),
+            Together(Turn(can["spout"], 8, 0.1f).AndBack(), Change(can["eyes.open"])));
+    }
+
+    /// <summary>Sheets of drops that fall by their own height and begin again.</summary>
+    private void PutRain()
+    {
+        const float Sheet = 4.8f;
+        var rain = Place("Rain");
+        for (var column = 0; column < 4; column++)
+            for (var row = 0; row < 3; row++)
+                Put("rain-tile", at: (Sheet * (column - 1.5f), Sheet * row - 1), inside: rain);
+        MoveBy(rain, 0, -Sheet, 0.9f, Ease.Linear).Forever();
+    }
+}

@@ -1,0 +1,62 @@
+namespace Books.PostForMole;
+
+/// <summary>One little bite, then another: the berries vanish, and grow again.</summary>
+internal sealed class Strawberries : GardenPage
+{
+    private static readonly (float X, float Y, float Scale)[] _berries =
+        [(-2.15f, 2.52f, 1), (-0.35f, 3.1f, 1), (5.02f, 2.9f, 1), (6.92f, 3.08f, 1), (8.52f, 2.48f, 0.9f)];
+
+    protected override void Direct()
+    {
+        Open();
+        DirectButterfly();
+        DirectWasp();
+        DirectBlackbird();
+
+        var snail = PutSnail(at: (-5.7f, -2.24f));
+        var chew = Together(Change(snail["mouth.puff"]), Turn(snail["head"], 5, 0.15f).AndBack(), Wait(0.9f).Then(Change(snail["mouth.smile"])));
+        var tip = TipAfterRest();
+        var eaten = Counter();
+        eaten.Reaches(3, Play("bubble"), Laugh(snail), Resize(snail["shell"], 1.2f, 0.5f).AndBack(), eaten.Zero);
+
+        foreach (var (i, (x, y, scale)) in _berries.Index())
+        {
+            var berry = PutFrames(["berry"], at: (x, y), scale: scale).Sway(5, 1.9f + 0.2f * i);
+            var regrow = Together(Play("appear", volume: 0.5f), PlayFrames(berry, 4, 1, secondsEach: 0.15f));
+            var bite = NextFrame(berry).Then(IsFrame(berry, 4).Yes(eaten, Wait(5).Then(IsFrame(berry, 4).Yes(regrow))));
+            Tap(berry, bounce: 0.12f).Says("yum").With(tip.Off, IsFrame(berry, 4).Yes(regrow).No(Play("berry-munch"), bite, chew));
+        }
+    }
+
+    private void DirectButterfly()
+    {
+        var air = Place("Air", at: (-6.5f, 2)).Drift(3, 6);
+        var butterfly = Put("butterfly", inside: air).Float(0.6f, 1.4f);
+        butterfly["wing-left"].Sway(22, 0.2f);
+        butterfly["wing-right"].Sway(-22, 0.2f);
+        butterfly.Answers("swish", MoveBy(butterfly, 2.5f, 0.8f, 0.8f).AndBack(), Turn(butterfly, -360, 0.9f));
+    }
+
+    /// <summary>Nothing wakes him.</summary>
+    private void DirectWasp()
+    {
+        var wasp = Put("wasp", at: (2.1f, -2.38f));
+        wasp["belly"].Breathe(0.06f, 1.3f);
+        wasp.Answers("wasp-snore", Turn(wasp["head"], 12, 0.5f).AndBack(), MoveBy(wasp, 0.3f, 0, 0.3f).AndBack());
+        foreach (var (i, pause) in ((int, float)[])[(1, 2.6f), (2, 3.7f)])
+        {
+            var snore = Put("snore", at: (1.5f, -1.2f), scale: 0.5f * i).Hidden();
+            Every(pause, Show(snore, 0.1f), MoveBy(snore, -0.5f * i, 1.6f, 1.6f, Ease.OutQuad).Then(Hide(snore).Then(Move(snore, (1.5f, -1.2f), 0))));
+        }
+    }
+
+    private void DirectBlackbird()
+    {
+        var blackbird = Put("blackbird", at: (7.4f, -2.26f));
+        blackbird["tail"].Sway(8, 1.2f);
+        Blink(blackbird["eyes.closed"], every: 3.4f);
+        blackbird.Answers("blackbird",
+            Together(Change(blackbird["beak.open"]), Turn(blackbird["head"], -10, 0.2f).AndBack(), Wait(1).Then(Change(blackbird["beak.closed"]))),
+            Together(MoveBy(blackbird, -0.8f, 0.9f, 0.35f).AndBack(), Turn(blackbird["wing"], 40, 0.1f).AndBack()));
+    }
+}

@@ -1,0 +1,90 @@
+namespace Books.PostForMole;
+
+/// <summary>A night in the snow. The music hushes and the camera comes close to Snail's lantern.</summary>
+internal sealed class Winter : GardenPage
+{
+    private static readonly (string Name, float X, float Y, float Scale, string Sound, float BreathX, float BreathY)[] _sleepers =
+    [
+        ("winter-squirrel", -7.48f, -0.8f, 0.8f, "sleeper-b", -6.9f, 0.3f), ("winter-birds", -4, 2.44f, 0.8f, "chirp", -3.2f, 3.5f),
+        ("winter-frog", -4, -2.18f, 0.86f, "croak-a", -3.6f, -0.4f), ("winter-hedgehog", 7.66f, -2.31f, 0.92f, "sleeper-a", 6.9f, -1.2f),
+    ];
+
+    private static readonly (float X, float Y, float Scale)[] _stars = [(-3.2f, 3.9f, 1), (2.2f, 4.3f, 0.8f), (3.7f, 3.3f, 0.7f)];
+
+    protected internal override Transition Transition => Transition.Fade;
+
+    protected internal override bool IsNight => true;
+
+    protected internal override string Background => "#272a54";
+
+    /// <summary>The camera comes close.</summary>
+    protected internal override float Sharpness => 1.25f;
+
+    protected override void Direct()
+    {
+        var music = Open("winter");
+        Wait(2).Then(LookAt((0.4f, -1.2f), zoom: 1.25f, seconds: 8), Volume(music, to: 0.15f, seconds: 8));
+
+        DirectSky();
+        foreach (var (name, x, y, scale, sound, breathX, breathY) in _sleepers)
+        {
+            var sleeper = PutFrames([name], at: (x, y), scale: scale).Breathe(0.02f, 1.6f - x * 0.03f);
+            Tap(sleeper, bounce: 0.04f).With(Play(sound, volume: 0.5f), Peek(sleeper));
+            Breath((breathX, breathY), every: 3.4f + x * 0.05f);
+        }
+        var snowman = PutFrames(["snowman"], at: (4.32f, -2.14f), scale: 0.92f);
+        Tap(snowman, "snow-crunch").With(Peek(snowman), Turn(snowman, 5, 0.2f).AndBack());
+
+        DirectLantern();
+        Snow();
+    }
+
+    private void DirectLantern()
+    {
+        var glow = PutGlow("lantern-glow", at: (1.9f, -1.1f), scale: 1.6f);
+        var flare = PutGlow("lantern-glow", at: (1.9f, -1.1f), scale: 2.6f);
+        Glow(glow, seconds: 1.7f, strength: 0.8f).AndBack().Forever();
+
+        var snail = PutSnail(at: (-0.28f, -2.2f), scale: 0.85f);
+        var lantern = Put("lantern", at: snail["hand"], scale: 0.94f, inside: snail["head"]);
+        lantern["lantern"].Sway(7, 1.4f);
+        lantern["flame"].Breathe(0.1f, 0.35f);
+        var tip = TipAfterRest();
+        Tap(lantern, "lantern-glow").With(tip.Off, Glow(flare, 1.2f).AndBack(), ByTurns(
+            Together(Laugh(snail), Turn(lantern["lantern"], 20, 0.4f).AndBack()),
+            Together(Play("snail-hum", volume: 0.6f), Turn(snail["head"], 6, 0.6f).AndBack())).Forever());
+    }
+
+    /// <summary>Between moon and stars, a touch sends a shooting star.</summary>
+    private void DirectSky()
+    {
+        var sky = TapZone("Sky", at: (1, 2.6f), size: 4.6f);
+        var shooting = Put("star", at: (-1.5f, 5.9f), scale: 0.5f).Hidden();
+        Tap(sky, "star", bounce: 0).With(Show(shooting, 0), Turn(shooting, -300, 1.1f),
+            Move(shooting, (6.2f, 1.6f), 1.1f, Ease.OutSine).Then(Hide(shooting).Then(Move(shooting, (-1.5f, 5.9f), 0))));
+
+        foreach (var (i, (x, y, scale)) in _stars.Index())
+        {
+            var star = Put("star", at: (x, y), scale: scale).Breathe(0.12f, 1.1f + 0.3f * i);
+            star.Answers("star", Turn(star, 72, 0.5f), MoveBy(star, 0, -0.5f, 0.3f).AndBack());
+        }
+        var moon = PutFrames(["moon"], at: (-0.7f, 3.5f)).Sway(4, 3);
+        Tap(moon, "sleeper-b").With(Peek(moon));
+    }
+
+    private void Breath(Spot at, float every)
+    {
+        var breath = Put("breath", at, scale: 0.6f).Hidden();
+        Every(every, Show(breath, 0.3f), MoveBy(breath, 0.2f, 0.5f, 1.5f, Ease.OutSine).Then(Hide(breath, 0.4f).Then(Move(breath, at, 0))));
+    }
+
+    private void Snow()
+    {
+        for (var i = 0; i < 18; i++)
+        {
+            var x = -9.4f + 1.1f * i;
+            var flake = Put("snowflake", at: (x, 5.6f - i * 3.7f % 8.6f), scale: 0.5f + i % 3 * 0.2f).SeeThrough(0.8f);
+            Pass(flake, from: (x, 5.8f), to: (x, -3), seconds: 8 + i * 5 % 6);
+        }
+    }
+}
