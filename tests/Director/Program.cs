@@ -1,4 +1,5 @@
 using Director;
+using Playhouse.Shell;
 
 if (args.Length == 0 || args[0] is "help" or "--help")
 {
@@ -7,6 +8,7 @@ if (args.Length == 0 || args[0] is "help" or "--help")
 
         Director SCENE STEP...     as in: Director SortingMenu "wait 1" "shot menu.png"
         Director SCENE FILE.txt    the same steps, a line each
+        Director window SCENE      in a real window, to be played by hand; without SCENE from the menu
         Director tour FOLDER       a picture of every scene, then a storm; fails when one logs an error
         Director tour FOLDER NAME...
                                    only these: scenes, patterns such as "*Trial", or an island for its whole game
@@ -21,6 +23,8 @@ if (args.Length == 0 || args[0] is "help" or "--help")
 
 try
 {
+    if (args is ["window", .. var opening])
+        return HandPlay.Run(opening is [var chosen] ? chosen : GlobalSceneManager.Menu);
     if (args is ["tour", var folder, .. var names])
         return Tour.Play(folder, names);
     if (args is [Tour.Share, var sharedFolder, .. var scenes])

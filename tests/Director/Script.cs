@@ -20,6 +20,7 @@ public sealed class Script(Show show)
         turn ISLAND          turn the menu's wheel until this island is in front
         enter ISLAND         from the menu: turn the wheel to it, tap it, and wait for its scene
         home                 by the corner button, until the menu is there
+        page NUMBER          of the book that is open; its first is page 0
         storm COUNT          that many inputs of several small children at once
         wait SECONDS
         shot FILE.png        the picture as it is now, 1920 x 1080
@@ -58,6 +59,7 @@ public sealed class Script(Show show)
             case "turn": show.TurnWheelTo(Island(words.Dequeue())); break;
             case "enter": show.Enter(Island(words.Dequeue())); break;
             case "home": show.GoHome(); break;
+            case "page": show.TurnTo((int)Number(words.Dequeue())); break;
             case "back": show.Back(); break;
             case "type": show.Type(string.Join(' ', words)); break;
             case "run": Run(words.Dequeue()); break;

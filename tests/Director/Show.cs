@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Director.Books;
 using Director.Trials;
 using Playhouse;
 using Playhouse.Core;
@@ -101,6 +102,8 @@ public sealed class Show : Driver, IDisposable
         if (scene != null && !SceneKeys.Contains(scene))
             throw new ArgumentException($"There is no scene \"{scene}\", only: {string.Join(", ", SceneKeys)}");
         PlayUntil(() => !IsCovered && Scenes.Find<LoadingCurtain>()!._picture.Alpha == 0);
+        if (Scenes.Find<PlayerTest>() is { first: not null } book)
+            PlayUntil(() => book.IsOpen);
         // It shows nothing before a transition begins.
         if (scene == ConstantScenes.TransitionScene)
             Playhouse.Core.SceneTransition.Instance!.SceneLoadStarted(scene);

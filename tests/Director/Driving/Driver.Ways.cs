@@ -1,3 +1,4 @@
+using Playhouse.Books;
 using Playhouse.Services;
 using Playhouse.Shell;
 using Stage;
@@ -99,6 +100,14 @@ public partial class Driver
             // A step within the scene, such as out of a room, brings no loading screen.
             TryPlayUntil(() => IsCovered, seconds: 1);
         }
+    }
+
+    /// <summary>Of the book that is open, until the page is alive.</summary>
+    public void TurnTo(int page)
+    {
+        var player = Player.instance ?? throw new InvalidOperationException("No book is open");
+        player.SwitchToPage(page);
+        PlayUntil(() => player is { loading: false, busy: false });
     }
 
     private static bool IsInFront(SceneObject spoke) => MathF.Abs(AngleOf(spoke)) < 0.1f;

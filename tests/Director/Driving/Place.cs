@@ -29,8 +29,12 @@ public readonly record struct Place(Vector2 Point, string? Name = null)
     private static Vector2 OnScreen(SceneObject thing)
     {
         var canvas = thing.GetAbove<Canvas>()?.Root;
-        return canvas?.IsOverlay == true ? MiddleOf(thing) : (canvas?.Camera ?? Camera.Main!).ToScreen(MiddleOf(thing));
+        return canvas?.IsOverlay == true ? MiddleOf(thing) : (canvas?.Camera ?? CameraOf(thing)).ToScreen(MiddleOf(thing));
     }
+
+    /// <summary>The main one, unless it doesn't see the thing's layer.</summary>
+    private static Camera CameraOf(SceneObject thing) =>
+        thing.IsOnAny(Camera.Main!.Layers) ? Camera.Main : Scenes.FindAll<Camera>().Find(camera => thing.IsOnAny(camera.Layers)) ?? Camera.Main;
 
     private static Vector3 MiddleOf(SceneObject thing)
     {

@@ -1,3 +1,4 @@
+using Director.Books;
 using Stage;
 
 namespace Director.Trials;
@@ -10,6 +11,7 @@ public static class TrialScenes
 
     public static void Register()
     {
+        BooksScene.Register();
         Scenes.Register<AnswerTrial>("AnswerTrial");
         Scenes.Register<BlocksTrial>("BlocksTrial");
         Scenes.Register<BoatTrial>("BoatTrial");
