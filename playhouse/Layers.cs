@@ -5,6 +5,9 @@ internal static class Layers
 {
     public const int Default = 0;
 
+    /// <summary>Pages of a book that curl, as pictures over the page below.</summary>
+    public const int TurningPages = 5;
+
     /// <summary>What is played with at the planes' building sites, while the plane is away.</summary>
     public const int SkyGames = 6;
 
@@ -65,7 +68,7 @@ internal static class Layers
 
     private static readonly (int Layer, string Name)[] _objects =
     [
-        (SkyGames, "Sky games"), (SkyToys, "Sky toys"), (SkyLife, "Sky life"), (9, "Popup"), (HUD, "HUD"), (11, "HUDPopup"),
+        (TurningPages, "Turning pages"), (SkyGames, "Sky games"), (SkyToys, "Sky toys"), (SkyLife, "Sky life"), (9, "Popup"), (HUD, "HUD"), (11, "HUDPopup"),
         (12, "Ground"), (13, "Water"), (14, "Cars"), (15, "Upgrades"), (BackgroundTouch, "BackgroundTouch"), (17, "Photo"),
         (Shapes, "Shapes"), (ShapeHoles, "Shape holes"), (ShapeWalls, "Shape walls"), (Guests, "Guests"), (Seasoned, "Seasoned"),
         (Pancakes, "Pancakes"), (Draggables, "Draggables"), (RubberToys, "Rubber toys"), (Floats, "Floats"), (LooseThings, "Loose things"),

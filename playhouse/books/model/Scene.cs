@@ -87,7 +87,7 @@ public sealed partial class Scene : BaseBehaviour
         var parsed = new List<BaseAction>(records.Count);
         foreach (var entry in records.OfType<Table>())
             if (ActionKinds.Make(entry.Get("type", "")) is not { } action)
-                Log.Error($"Action not found: {JSON.JsonEncode(entry)}");
+                Log.Error($"Action not found: {JSON.JsonEncode(entry) ?? entry["type"]}");
             else if (Attempt($"\"{entry["type"]}\"", () => Read(action, entry, outer)) != null)
                 parsed.Add(action);
         return [.. parsed];

@@ -70,7 +70,7 @@ public static class PlayerObjects
     private static void AddScreenFlip(this SceneObject player, Player owner)
     {
         var flip = player.Add("Screen flip");
-        var camera = flip.Add("Camera", at: (0, 0, -20), new Camera { Depth = FlipDepth, Layers = 0 }).Get<Camera>()!;
+        var camera = flip.Add("Camera", at: (0, 0, -20)).Add(new Camera { Depth = FlipDepth, Layers = 1 << Layers.TurningPages });
         var (forward, backward) = (AddLayer("Forward"), AddLayer("Backward"));
         var oldPage = backward.Add("Old page", LayoutRect.Fill()).Add(new RawImage());
         oldPage.SceneObject.Transform.MoveToBack();
@@ -83,6 +83,7 @@ public static class PlayerObjects
             backwardImage = oldPage,
             flipSound = flip.Add(new SoundSource { Clip = Content.Sound("page-turn") }),
         });
+        flip.SetLayerBelow(Layers.TurningPages);
         foreach (var part in (SceneObject[])[camera.SceneObject, forward, backward])
             part.Active = false;
 

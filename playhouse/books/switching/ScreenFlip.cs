@@ -48,6 +48,8 @@ public sealed class ScreenFlip : Component
         forward.Time = 0;
         forward.texture = texture;
         Show(forward);
+        // The old page lets go of its drawings only once its picture lies over it.
+        yield return Wait.NextFrame;
         onComplete();
     }
 
@@ -68,6 +70,7 @@ public sealed class ScreenFlip : Component
         backward.Time = 1;
         backwardImage.Texture = texture;
         Show(backward);
+        yield return Wait.NextFrame;
         onComplete();
     }
 

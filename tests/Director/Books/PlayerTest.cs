@@ -48,6 +48,19 @@ internal sealed class PlayerTest : Component
     /// <summary>A scene of a book can be seen, and nothing is on its way.</summary>
     public bool IsOpen => player is { Loaded: true, loading: false, busy: false } && !fadeScreen.SceneObject.Active;
 
+    protected internal override void OnEnable()
+    {
+        // To film pages as they turn.
+        DeveloperOverlay.AddAction(nameof(Player.NextPage), player.NextPage);
+        DeveloperOverlay.AddAction(nameof(Player.PreviousPage), player.PreviousPage);
+    }
+
+    protected internal override void OnDisable()
+    {
+        DeveloperOverlay.RemoveAction(nameof(Player.NextPage));
+        DeveloperOverlay.RemoveAction(nameof(Player.PreviousPage));
+    }
+
     protected internal override void OnStart()
     {
         Clock.TargetRate = 30;
