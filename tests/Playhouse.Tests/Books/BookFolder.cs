@@ -11,7 +11,6 @@ internal sealed class BookFolder : IDisposable
 
     private readonly List<object?> _files = [];
 
-    /// <summary>Each key of the project's "groups", with the files that its archive holds.</summary>
     private readonly Table _groups = [];
 
     public string Path { get; } = Directory.CreateTempSubdirectory("book-").FullName;
@@ -19,7 +18,8 @@ internal sealed class BookFolder : IDisposable
     /// <summary>Files are known by their content, so a WebP file of a test may hold another kind of picture.</summary>
     public static byte[] Picture(int size = 4) => PictureFile.ToPng(new Bitmap(size, size));
 
-    public static byte[] Sound(float seconds = 1)
+    /// <param name="spoken">Between which seconds it is not silent; without any, always.</param>
+    public static byte[] Sound(float seconds = 1, params (float From, float To)[] spoken)
     {
         var samples = (int)(seconds * SoundRate);
         var file = new byte[44 + samples];
@@ -28,7 +28,9 @@ internal sealed class BookFolder : IDisposable
         BinaryPrimitives.WriteInt32LittleEndian(file.AsSpan(24), SoundRate);
         "data"u8.CopyTo(file.AsSpan(36));
         BinaryPrimitives.WriteInt32LittleEndian(file.AsSpan(40), samples);
-        file.AsSpan(44).Fill(160);
+        file.AsSpan(44).Fill(128);
+        foreach (var (from, to) in spoken.DefaultIfEmpty((0, seconds)))
+            file.AsSpan(44)[(int)(from * SoundRate)..(int)(to * SoundRate)].Fill(160);
         return file;
     }
 
@@ -55,7 +57,7 @@ internal sealed class BookFolder : IDisposable
     }
 
     /// <summary>Writes the project file. The ids of the scenes count from 1.</summary>
-    public BookFolder With(params Table[] scenes)
+    public void Write(params Table[] scenes)
     {
         for (var i = 0; i < scenes.Length; i++)
             scenes[i]["id"] = i + 1;
@@ -68,7 +70,6 @@ internal sealed class BookFolder : IDisposable
             ["scenes"] = scenes.ToList<object?>(),
         };
         Write("out.data", BOR.Encode(project));
-        return this;
     }
 
     public void Dispose() => Directory.Delete(Path, recursive: true);

@@ -84,7 +84,7 @@ internal sealed class TinyBook : IDisposable
         ? new Table { ["out"] = exit, ["action"] = int.Parse(id), ["in"] = entry }
         : null;
 
-    private sealed class Listener : BaseAction
+    internal sealed class Listener : BaseAction
     {
         public List<string?> Heard { get; } = [];
 
