@@ -1,0 +1,108 @@
+using Playhouse.Books;
+using Playhouse.Core;
+
+namespace Playhouse.Tests.Books;
+
+public sealed class BookSoundTests : IDisposable
+{
+    private readonly OpenBook _book = new();
+
+    public void Dispose() => _book.Dispose();
+
+    /// <summary>Sounds last a second. "/" parts what was heard of an action's exits between two waits.</summary>
+    [Theory]
+    [InlineData("own", "start 0.9 0.2", "began / / ended")]
+    [InlineData("node", "start 0.9 0.2", "began / / ended")]
+    [InlineData("own loop", "start 9 stop stop", "began / stopped")]
+    [InlineData("node loop", "start 9 stop stop", "began / stopped")]
+    [InlineData("missing", "start 0", "began ended /")]
+    [InlineData("own", "start 0.5 off 5 on 0.4 0.2", "began / / / / ended")]
+    [InlineData("node", "off start 5 on 0.9 0.2", "began / / / ended")]
+    [InlineData("own", "start 0.5 cover 5 off uncover 5 on 0.4 0.2", "began / / / / / ended")]
+    [InlineData("node", "start 0.5 cover off on 5 uncover 0.4 0.2", "began / / / / ended")]
+    [InlineData("own", "start 0.5 rival 2", "began / stopped /")]
+    public void A_sound_plays_to_its_end_while_the_reader_wants_to_hear_it(string kind, string steps, string expected)
+    {
+        _book.Folder.Add("bell.opus", BookFolder.Sound());
+        var key = kind.StartsWith("own") ? "bell" : "gone";
+        var voice = new Table { ["audio"] = new Table { ["key"] = "bell" } };
+        _book.Open(TinyBook.Page(
+            [TinyBook.Node(7, ("components", voice))],
+            TinyBook.Action(
+                1, "Audio", "Start>99.began Complete>99.ended Stop>99.stopped",
+                ("object", kind.StartsWith("node") ? 7 : -1), ("audio", new Table { ["key"] = key }),
+                ("tag", "Voice"), ("loop", kind.EndsWith("loop")), ("singleton", true)),
+            TinyBook.Action(2, "Audio", "", ("singleton", true))));
+        _book.Turn(to: 0);
+
+        var heard = new List<string>();
+        foreach (var step in steps.Split(' '))
+            switch (step)
+            {
+                case "start": Action(1).Start(); break;
+                case "stop": Action(1).Stop(); break;
+                case "rival": Action(2).Start(); break;
+                case "on" or "off": _book.Player.audioManager.Set("voice", step == "on"); break;
+                case "cover" or "uncover": _book.Player.CurrentScene!.IsPaused = step == "cover"; break;
+                default:
+                    heard.Add(_book.Heard);
+                    _book.Host.Play(float.Parse(step));
+                    break;
+            }
+        heard.Add(_book.Heard);
+        Assert.Equal(expected, string.Join(" / ", heard).Replace("  ", " ").Trim());
+        Assert.Empty(_book.Host.Errors);
+    }
+
+    [Theory]
+    [InlineData("music", 0.25f)]
+    [InlineData("Music", 0.4f)]
+    [InlineData(null, 0.4f)]
+    public void Music_has_a_volume_of_its_own(string? tag, float expected)
+    {
+        _book.Folder.Add("bell.opus", BookFolder.Sound());
+        _book.Open(TinyBook.Page([], Bell(1, "", ("tag", tag))));
+        _book.Turn(to: 0);
+        (_book.Player.audioManager.MusicVolume, _book.Player.audioManager.SoundFXVolume) = (0.5f, 0.8f);
+
+        Action(1).Start();
+        Action(1).Volume = 0.5f;
+        Assert.Equal(expected, Action(1).audioSource!.Volume, 0.001f);
+    }
+
+    [Fact]
+    public void A_global_sound_goes_on_while_pages_turn_until_it_ends_or_another_begins()
+    {
+        _book.Folder.Add("bell.opus", BookFolder.Sound(4)).Add("drum.opus", BookFolder.Sound(1));
+        _book.Open(
+            TinyBook.Page([], Bell(1, "Start>99.began Complete>99.ended", ("global", true))),
+            TinyBook.Page([], Bell(2, "Start>99.joined Complete>99.never", ("global", true)), Bell(3, "Complete>99.drummed", ("global", true), ("audio", Key("drum")))));
+        _book.Turn(to: 0);
+        Action(1).Start();
+        _book.Host.Play(1);
+        var sound = Action(1).globalSubAudio!;
+
+        _book.Turn(to: 1);
+        Action(2).Start();
+        Assert.Same(sound, Action(2).globalSubAudio);
+        _book.Player.audioManager.Set("bells", false);
+        _book.Host.Play(5);
+        Assert.Equal("began joined", _book.Heard);
+        _book.Player.audioManager.Set("bells", true);
+        _book.Host.Play(4);
+        Assert.Equal("ended", _book.Heard);
+
+        Action(1).Start();
+        Action(3).Start();
+        _book.Host.Play(2);
+        Assert.Equal("began drummed", _book.Heard);
+        Assert.All(_book.Assets.resources.Values, resource => Assert.Equal(1, resource.referenceCount));
+    }
+
+    private static Table Key(string key) => new() { ["key"] = key };
+
+    private static Table Bell(int id, string relations, params (string Key, object? Value)[] settings) =>
+        TinyBook.Action(id, "Audio", relations, [("audio", Key("bell")), ("tag", "bells"), .. settings]);
+
+    private AudioAction Action(int id) => _book.Player.project.Find<AudioAction>(id)!;
+}

@@ -1,0 +1,90 @@
+using Playhouse.Books;
+using Playhouse.Core;
+
+namespace Playhouse.Tests.Books;
+
+public sealed class KaraokeTests : IDisposable
+{
+    private const float Frame = 1 / 60f;
+
+    private static readonly (float From, float To)[] _words = [(0.5f, 1), (1.2f, 1.6f), (2, 2.6f)];
+
+    private readonly OpenBook _book = new();
+    private bool _isHeard;
+
+    public void Dispose() => _book.Dispose();
+
+    [Theory]
+    [InlineData("word", "0-0 0-1 0-0 1-2 0-0 2-3 0-0")]
+    [InlineData("fill", "0-0 0-1 0-2 0-3")]
+    public void Words_light_as_they_are_spoken(string type, string expected)
+    {
+        Open(type);
+        var seen = new List<string>();
+        for (var frame = 0; frame < 200; frame++)
+        {
+            _book.Host.Frame();
+            if (seen.LastOrDefault() != Lit)
+                seen.Add(Lit);
+        }
+        Assert.Equal(expected, string.Join(' ', seen));
+        Assert.Equal("began ended", _book.Heard);
+    }
+
+    /// <summary>After a frame that took too long, a rest of the voice, and a while out of sight.</summary>
+    [Fact]
+    public void A_word_lights_within_a_tenth_of_a_second_of_its_sound()
+    {
+        Open("word");
+        _book.Host.Host.Mixer.Listener = mix => _isHeard = mix[^1] != 0;
+        var late = 0f;
+        for (var frame = 0; frame < 400; frame++)
+        {
+            switch (frame)
+            {
+                case 20: _book.Host.Host.Frame(0.3f); break;
+                case 40: _book.Player.audioManager.Set("voice", false); break;
+                case 130: _book.Player.audioManager.Set("voice", true); break;
+                case 150: _book.Host.Host.Pause(true); break;
+                case 151: _book.Host.Host.Pause(false); _book.Host.Host.Frame(30); break;
+            }
+            _book.Host.Frame();
+            // A word at which the voice rests stays lit.
+            var isRight = (Lit != "0-0") == _isHeard || !_book.Player.audioManager.Get("voice");
+            late = isRight ? 0 : late + Frame;
+            Assert.InRange(late, 0, 0.1f);
+        }
+        Assert.Equal("began ended", _book.Heard);
+    }
+
+    private string Lit
+    {
+        get
+        {
+            var material = _book.Player.project.Find<Node>(7)!.meshComponent!.MaterialsClone[0];
+            return $"{material.GetNumber("_From")}-{material.GetNumber("_To")}";
+        }
+    }
+
+    private void Open(string type)
+    {
+        _book.Folder.Add("story.opus", BookFolder.Sound(3, _words));
+        var text = new Table
+        {
+            ["mesh"] = new Table
+            {
+                ["shader"] = "Karaoke",
+                ["materials"] = new List<object?> { new Table { ["key"] = "letters" } },
+                ["vertices"] = new Vector3[3],
+                ["indices"] = new List<object?> { new[] { 0, 1, 2 } },
+            },
+            ["audio"] = new Table { ["default"] = new Table { ["key"] = "story" } },
+            ["karaoke"] = new Table { ["timings"] = _words.Select(word => new Table { ["from"] = word.From, ["to"] = word.To }).ToList<object?>() },
+        };
+        _book.Open(TinyBook.Page(
+            [TinyBook.Node(7, ("components", text))],
+            TinyBook.Action(1, "Karaoke", "Start>99.began Complete>99.ended", ("object", 7), ("highlight_type", type), ("tag", "voice"))));
+        _book.Turn(to: 0);
+        _book.Player.project.Find<BaseAction>(1)!.Start();
+    }
+}
