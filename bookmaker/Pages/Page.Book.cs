@@ -45,13 +45,15 @@ public abstract partial class Page
     /// <summary>Gives the app a picture of the screen.</summary>
     protected internal Plain TakePicture() => new(this, "TakeScreenShot", "Start", "Complete");
 
+    /// <summary>For a thing from <see cref="PutFilm"/>.</summary>
     protected internal Plain PlayFilm(Thing film) => new Plain(this, "Video", "Start", "Stop").Set("object", Reference.ToShown(film));
 
     /// <summary>When the app calls the book by this name.</summary>
     protected internal Plain WhenAppCalls(string name, params ReadOnlySpan<Order> orders) =>
         new Plain(this, "ReceiverMessage", "Start", "Complete", "Stop").Set("method", name).Then(orders);
 
-    /// <summary>Calls the app by this name.</summary>
-    protected internal Plain CallApp(string name, string argument = "") =>
-        new Plain(this, "SendMessage", "Start", "Complete").Set("method", name).Set("argument", argument);
+    /// <summary>Calls the app by this name, or a thing that the app has put into the page.</summary>
+    protected internal Plain CallApp(string name, string argument = "", Thing? thing = null) =>
+        new Plain(this, "SendMessage", "Start", "Complete").Set("method", name).Set("argument", argument)
+            .Set("object", thing is null ? null : Reference.ToShown(thing));
 }

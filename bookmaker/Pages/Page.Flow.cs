@@ -9,12 +9,15 @@ public abstract partial class Page
     /// <summary>Each start gives one of these orders, by chance.</summary>
     protected internal AnyOf AnyOf(params ReadOnlySpan<Order> orders) => new(this, orders);
 
-    /// <summary>Gives all of these orders in the same moment. <c>Then</c> follows at once.</summary>
+    /// <summary>Gives all of these orders in the same moment. <c>Then</c> follows at once; <see cref="AllOf"/> waits.</summary>
     protected internal Plain Together(params ReadOnlySpan<Order> orders) =>
         new Plain(this, "Tunnel", "Start", "Complete").With(orders);
 
     /// <summary>One after the other, each as soon as the one before is over.</summary>
     protected internal Chain OneByOne(params ReadOnlySpan<Cue> cues) => new(this, cues);
+
+    /// <summary>All start in the same moment, and it is over when the last of them is.</summary>
+    protected internal AllOf AllOf(params ReadOnlySpan<Cue> cues) => new(this, cues);
 
     /// <summary>All begin with the page, whoever else starts them.</summary>
     protected internal Group AtTheStart(params ReadOnlySpan<Cue> cues) => new(this, cues);

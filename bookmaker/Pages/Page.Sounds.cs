@@ -14,7 +14,8 @@ public abstract partial class Page
         Read(text, new TextBox(at.In(inside), width, size, Color.Parse(color)), "fill", inside, language);
 
     /// <summary>Plays a sound, as soft as other effects.</summary>
-    protected internal Sound Play(string sound, float volume = 1) => Sounding(sound, "SoundFX", volume);
+    /// <param name="pitch">2 is twice as fast, and an octave higher.</param>
+    protected internal Sound Play(string sound, float volume = 1, float pitch = 1) => Sounding(sound, "SoundFX", volume, pitch);
 
     /// <summary>A tune that goes on when the page is turned, until a page asks for another.</summary>
     protected internal Sound Music(string tune, float volume = 1)
@@ -56,15 +57,15 @@ public abstract partial class Page
             .Set("highlight_type", highlight).Set("tag", "narration");
     }
 
-    private Sound Sounding(string sound, string tag, float volume)
+    private Sound Sounding(string sound, string tag, float volume, float pitch = 1)
     {
         var cue = new Sound(this).Set("tag", tag);
-        if (volume == 1)
+        if (volume == 1 && pitch == 1)
             return cue.Set("audio", Book.Sound(this, sound));
 
-        // Only a thing's own sound has a volume.
+        // Only a thing's own sound has a volume and a pitch.
         var speaker = new Thing(this, sound, null, default);
-        speaker.Extras["audio"] = Book.Sound(this, sound).AddValue("volume", volume);
+        speaker.Extras["audio"] = Book.Sound(this, sound).AddValue("volume", volume).AddValue("pitch", pitch);
         return cue.Set("object", Reference.ToShown(speaker));
     }
 }

@@ -32,7 +32,12 @@ public sealed class Does
     public static Does Switch(params string[] tags) => new Does("SETTINGS").With("tags", tags.ToList<object?>());
 
     /// <summary>Slides the button out and in, with everything that stands in it.</summary>
-    public static Does SlideOut(float x, float y) => new Does("PANEL").With("movement", new Vector2(x, y) * Page.Unit);
+    /// <param name="along">Other such buttons that go out and in together with it.</param>
+    public static Does SlideOut(float x, float y, params Thing[] along)
+    {
+        var panel = new Does("PANEL").With("movement", new Vector2(x, y) * Page.Unit);
+        return along.Length == 0 ? panel : panel.With("linked_panels", Reference.ToBodies(along));
+    }
 
     /// <summary>Shows and hides what stands in the button; it also slides if <paramref name="slides"/> is set.</summary>
     public static Does Unfold(bool slides = false) => new Does("TOGGLE_PANEL").With("fade_type", slides ? 1 : 0);
