@@ -34,6 +34,7 @@ internal static class ActionKinds
         ["Transform"] = () => new TransformAction(),
         ["HideShow"] = () => new HideShowAction(),
         ["Animate"] = () => new AnimateAction(),
+        ["Camera"] = () => new CameraAction(),
 
         ["Audio"] = () => new AudioAction(),
         ["Karaoke"] = () => new KaraokeAction(),

@@ -85,7 +85,7 @@ public sealed class SplineComponent : BaseComponent
 
     public float IndexToLength(float index)
     {
-        if (points.Length == 0)
+        if (index >= 1 || points.Length == 0)
             return totalLength;
         var at = SampleAt(index, out var share);
         return length.Take(at).Sum() + length[at] * share;

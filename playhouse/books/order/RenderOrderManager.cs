@@ -8,6 +8,9 @@ public sealed class RenderOrderManager : Component
     internal readonly List<IRenderOrder> components = [];
     internal bool updateRequired;
 
+    private long[] _keys = [];
+    private IRenderOrder[] _sorted = [];
+
     public void Register(IRenderOrder component)
     {
         components.Add(component);
@@ -52,9 +55,17 @@ public sealed class RenderOrderManager : Component
     {
         if (!updateRequired)
             return;
-        var order = Topmost;
-        foreach (var component in components.OrderByDescending(static component => component.SortingOrder))
-            component.RendererSortingOrder = --order;
         updateRequired = false;
+        var count = components.Count;
+        if (_keys.Length < count)
+            (_keys, _sorted) = (new long[count * 2], new IRenderOrder[count * 2]);
+        components.CopyTo(_sorted);
+        // The highest first, and among equals the one that came first.
+        for (var i = 0; i < count; i++)
+            _keys[i] = -((long)components[i].SortingOrder << 24) + i;
+        Array.Sort(_keys, _sorted, 0, count);
+        for (var i = 0; i < count; i++)
+            _sorted[i].RendererSortingOrder = Topmost - 1 - i;
+        Array.Clear(_sorted);
     }
 }

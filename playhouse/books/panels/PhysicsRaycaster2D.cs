@@ -6,6 +6,9 @@ namespace Playhouse.Books;
 [HookOrder(-1)]
 public sealed class PhysicsRaycaster2D : Component, IPicker
 {
+    /// <summary>A flat camera also shows what lies behind it.</summary>
+    private const float Behind = 1000;
+
     private static readonly PerRun<bool> _touchesEnabled = new(static () => true);
 
     internal Scene scene = null!;
@@ -67,8 +70,11 @@ public sealed class PhysicsRaycaster2D : Component, IPicker
     /// <summary>Gives the number of <see cref="_hits"/>, which are the scene's own.</summary>
     private int Find(Vector2 screen)
     {
+        var ray = Camera.RayThrough(screen);
+        if (!Camera.IsPerspective)
+            ray = ray with { Origin = ray.At(-Behind) };
         var own = 0;
-        foreach (var hit in _hits.AsSpan(0, Probe.Meshes(Camera.RayThrough(screen), _hits, layers: Camera.Layers)))
+        foreach (var hit in _hits.AsSpan(0, Probe.Meshes(ray, _hits, layers: Camera.Layers)))
             if (hit.Collider.SceneObject.Get<IPhysicsRaycastable>()?.GetScene() == scene)
                 _hits[own++] = hit;
         return own;
