@@ -1,6 +1,7 @@
 using System.Buffers.Binary;
 using System.IO.Compression;
 using Playhouse.Core;
+using Stage;
 
 namespace Playhouse.Tests.Books;
 
