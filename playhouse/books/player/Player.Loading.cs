@@ -62,6 +62,8 @@ public sealed partial class Player
 
     private void Open(Table root, Dictionary<string, bool>? tags, Table? given, Action? onComplete, Action<RedactorPlayerError>? onFail)
     {
+        // Building the book lists its pages anew.
+        var pages = given?.GetArray<int>("pages");
         if (Build(root, tags, given) is { } fault)
         {
             Fail(fault, onFail);
@@ -69,7 +71,7 @@ public sealed partial class Player
         }
         sceneSwitch.Initialize();
         hud.Initialize();
-        assetsManager.Load(project, () => OpenHud(() => ShowFirstScene(root, given, onComplete)));
+        assetsManager.Load(project, () => OpenHud(() => ShowFirstScene(root, given, pages, onComplete)));
     }
 
     /// <summary>Returns what is wrong with the book, or null.</summary>
@@ -126,7 +128,7 @@ public sealed partial class Player
         });
     }
 
-    private void ShowFirstScene(Table root, Table? given, Action? onComplete)
+    private void ShowFirstScene(Table root, Table? given, int[]? pages, Action? onComplete)
     {
         data = root;
         _isLoaded = true;
@@ -134,10 +136,10 @@ public sealed partial class Player
         var page = state!.GetInt("current-page-index", -1);
         if (given?.Get("current-page-name", "") is { Length: > 0 } name)
             page = Array.FindIndex(project.pages, p => p.data.Get("name", "") == name);
-        if (page >= 0 && given?.GetArray<int>("pages") is { } enabled)
+        if (page >= 0 && pages != null)
         {
             foreach (var scene in project.scenes)
-                scene.isEnabled = enabled.Contains(scene.id);
+                scene.isEnabled = pages.Contains(scene.id);
             project.UpdatePages();
         }
         if (page >= 0 && page < project.pages.Length)

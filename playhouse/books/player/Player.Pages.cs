@@ -150,6 +150,8 @@ public sealed partial class Player
         locale = language;
         ChangeLocaleAction.Locale = null;
         reading["current-page-index"] = page;
+        // Not the pages alone: some may exist only in the new language.
+        reading["pages"] = project.scenes.Where(s => s.isEnabled).Select(s => (object?)s.id).ToList();
         var fade = sceneSwitch.GetEffect<ScreenFadeEffect>();
         fade.newScene = scene;
         busy = true;

@@ -14,6 +14,8 @@ internal sealed class BookFolder : IDisposable
 
     private readonly Table _groups = [];
 
+    public string[] Locales { get; set; } = ["default"];
+
     public string Path { get; } = Directory.CreateTempSubdirectory("book-").FullName;
 
     /// <summary>Files are known by their content, so a WebP file of a test may hold another kind of picture.</summary>
@@ -65,7 +67,7 @@ internal sealed class BookFolder : IDisposable
         var project = new Table
         {
             ["uuid"] = "tiny",
-            ["locales"] = new List<object?> { "default" },
+            ["locales"] = Locales.ToList<object?>(),
             ["files"] = _files,
             ["groups"] = _groups,
             ["scenes"] = scenes.ToList<object?>(),
