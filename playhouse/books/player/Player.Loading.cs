@@ -134,14 +134,14 @@ public sealed partial class Player
         _isLoaded = true;
         busy = false;
         var page = state!.GetInt("current-page-index", -1);
-        if (given?.Get("current-page-name", "") is { Length: > 0 } name)
-            page = Array.FindIndex(project.pages, p => p.data.Get("name", "") == name);
         if (page >= 0 && pages != null)
         {
             foreach (var scene in project.scenes)
                 scene.isEnabled = pages.Contains(scene.id);
             project.UpdatePages();
         }
+        if (given?.Get("current-page-name", "") is { Length: > 0 } name)
+            page = Array.FindIndex(project.pages, p => p.data.Get("name", "") == name);
         if (page >= 0 && page < project.pages.Length)
             SwitchToPage(page, onComplete);
         else if (project.mainMenuScene != null)
