@@ -28,8 +28,8 @@ internal sealed class Log : GardenPage
 
         var snail = PutSnail(at: (-5.4f, -0.92f));
         MoveBy(snail, 1.6f, 0, 20, Ease.Linear).AndBack().Forever();
-        var seed = Put("seed", at: (3, 3.6f), scale: 0.8f).Sway(16, 1.6f);
-        Pass(seed, from: (-10.5f, 3.6f), to: (10.5f, 3.6f), seconds: 34);
+        var seed = Put("seed", at: (3, 2.3f), scale: 0.8f).Sway(16, 1.6f);
+        Pass(seed, from: (-10.5f, 2.3f), to: (10.5f, 2.3f), seconds: 34);
         seed.Answers("swish", Turn(seed, 360, 1.2f));
     }
 

@@ -60,7 +60,7 @@ internal sealed class Menu : GardenPage
             Together(MoveBy(robin, 0, 0.9f, 0.35f).AndBack(), Turn(robin["wing"], -60, 0.12f).AndBack()));
 
         var air = Place("Air", (-5.2f, 0.9f)).Drift(2.4f, 5);
-        var butterfly = Put("butterfly", inside: air).Float(0.5f, 1.3f);
+        var butterfly = Put("menu-butterfly", inside: air).Float(0.5f, 1.3f);
         butterfly["wing-left"].Sway(24, 0.22f);
         butterfly["wing-right"].Sway(-24, 0.22f);
         butterfly.Answers("swish", Turn(butterfly, 360, 0.8f), MoveBy(butterfly, 1, 1.4f, 0.6f).AndBack());

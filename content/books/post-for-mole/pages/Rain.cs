@@ -30,7 +30,8 @@ internal sealed class Rain : GardenPage
     /// <summary>Only above the rims can anybody be seen.</summary>
     private void DirectPots(Thing[] signs)
     {
-        var above = Window("Above-the-rims", at: (0.6f, 1.3f), width: 7.4f, height: 3.2f);
+        var window = Window("Above-the-rims", at: (0.6f, 1.3f), width: 7.4f, height: 3.2f);
+        var above = Place("Behind-the-pots", at: (-0.6f, -1.3f), inside: window);
         var frog = Put("pot-frog", at: (_pots[0].X, Rim), scale: 0.68f, inside: above).Clipped();
         Blink(frog["lids.closed"], every: 3.3f);
         var guests = Array.ConvertAll(_pots, pot => pot.Guest is null ? null : Put(pot.Guest, at: (pot.X, Rim), inside: above).Clipped());

@@ -50,7 +50,7 @@ internal sealed class Spring : GardenPage
             Together(Change(sun["eyes.happy"]), Change(sun["mouth.laugh"]), Turn(sun["rays"], 90, 0.8f)),
             Together(Change(sun["eyes.closed"]), Change(sun["mouth.smile"])));
 
-        var cloud = Put("cloud", at: (5.2f, 4.1f)).Drift(-1.4f, 13);
+        var cloud = Put("cloud", at: (4.7f, 4.1f)).Drift(-1.2f, 13);
         cloud.Answers("swish", MoveBy(cloud, -2.6f, 0, 1.2f).AndBack());
 
         var air = Place("Air", (3.4f, 1.8f)).Drift(2.2f, 4);
