@@ -15,7 +15,7 @@ internal sealed class Hud(Does title) : HudPage
         Button("arrow-next", Does.NextPage, at: (8.55f, -4.2f), active: "arrow-next-pressed", anchored: true);
 
         // Only its handle hangs into the picture, until it is pulled.
-        var panel = Button("panel", Does.SlideOut(0, -2.1f), at: (6.9f, 5.83f), anchored: true);
+        var panel = Button("panel", Does.SlideOut(0, -2.17f), at: (6.9f, 5.9f), anchored: true);
         foreach (var (name, tag, x) in _switches)
             Button(name, Does.Switch(tag), at: (x, 0.78f), active: name + "-off", inside: panel);
     }

@@ -36,7 +36,7 @@ internal abstract class GardenPage : Page
 
         snail.Answers("snail-giggle",
             Laugh(snail),
-            Together(MoveBy(snail["head"], -0.9f, -0.5f, 0.35f).AndBack(), Turn(snail["shell"], 8, 0.35f).AndBack()),
+            Together(MoveBy(snail["head"], -0.75f, -0.05f, 0.4f).AndBack(), Turn(snail["shell"], 8, 0.4f).AndBack()),
             Together(MoveBy(snail, 0.6f, 0, 0.7f).AndBack(), Turn(snail["shell"], -6, 0.35f).AndBack()));
         return snail;
     }

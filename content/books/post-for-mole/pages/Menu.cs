@@ -39,7 +39,7 @@ internal sealed class Menu : GardenPage
     private (Thing Place, Plain Title, Thing[] Flags) PutLanguage(string name, string? chosen)
     {
         var place = Place(name);
-        var title = ReadAloud("menu", at: (3.15f, 3.55f), width: 7.4f, size: 78, language: chosen, inside: place);
+        var title = ReadAloud("menu", at: (3.15f, 3.55f), width: 6.8f, size: 70, language: chosen, inside: place);
         var flags = Array.ConvertAll(_languages, flag => PutByLanguage(flag.Flag, at: (8.08f, flag.Y), inside: place,
             drawings: Array.ConvertAll(_languages, book => (book.Code, flag.Flag + ((chosen ?? book.Code) == flag.Code ? "-chosen" : "")))));
         return (place, title, flags);

@@ -23,7 +23,7 @@ internal sealed class Winter : GardenPage
     protected override void Direct()
     {
         var music = Open("winter");
-        Wait(2).Then(LookAt((0.4f, -1.2f), zoom: 1.25f, seconds: 8), Volume(music, to: 0.15f, seconds: 8));
+        Wait(2).Then(LookAt((0.3f, -0.3f), zoom: 1.14f, seconds: 7), Volume(music, to: 0.15f, seconds: 7));
 
         DirectSky();
         foreach (var (name, x, y, scale, sound, breathX, breathY) in _sleepers)
@@ -50,9 +50,10 @@ internal sealed class Winter : GardenPage
         lantern["lantern"].Sway(7, 1.4f);
         lantern["flame"].Breathe(0.1f, 0.35f);
         var tip = TipAfterRest();
+        var hum = Together(Play("snail-hum", volume: 0.6f), Turn(snail["head"], 6, 0.6f).AndBack());
+        var closeUp = LookAt((0.8f, -1), zoom: 1.6f, seconds: 2.5f).Then(hum, Wait(4).Then(LookAt((0.3f, -0.3f), zoom: 1.14f, seconds: 3)));
         Tap(lantern, "lantern-glow").With(tip.Off, Glow(flare, 1.2f).AndBack(), ByTurns(
-            Together(Laugh(snail), Turn(lantern["lantern"], 20, 0.4f).AndBack()),
-            Together(Play("snail-hum", volume: 0.6f), Turn(snail["head"], 6, 0.6f).AndBack())).Forever());
+            closeUp, Together(Laugh(snail), Turn(lantern["lantern"], 20, 0.4f).AndBack())).Forever());
     }
 
     /// <summary>Between moon and stars, a touch sends a shooting star.</summary>
