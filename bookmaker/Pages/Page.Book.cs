@@ -30,7 +30,9 @@ public abstract partial class Page
     protected internal Plain Hint(string text, float seconds, bool atTop = true, string color = "#5b4048")
     {
         var hint = new Plain(this, "ToolTip", "Start", "Complete", "Stop").Set("time", seconds).Set("position", atTop ? "top" : "bottom")
-            .Set("color", (Color32)Color.Parse(color)).Set("font", BookFont.Name).Set("has_border", true);
+            .Set("color", (Color32)Color.Parse(color)).Set("font", BookFont.Name).Set("has_border", true)
+            // Two thirds of the screen, between the buttons in its corners.
+            .Set("width", 34f).Set("height", 8f).Set("size", 26f);
         Book.Words(hint, text);
         return hint;
     }

@@ -41,12 +41,12 @@ internal sealed class Winter : GardenPage
 
     private void DirectLantern()
     {
-        var glow = PutGlow("lantern-glow", at: (1.9f, -1.1f), scale: 1.6f);
-        var flare = PutGlow("lantern-glow", at: (1.9f, -1.1f), scale: 2.6f);
+        var glow = PutGlow("lantern-glow", at: (2.1f, -1.2f), scale: 1.7f);
+        var flare = PutGlow("lantern-glow", at: (2.1f, -1.2f), scale: 2.8f);
         Glow(glow, seconds: 1.7f, strength: 0.8f).AndBack().Forever();
 
         var snail = PutSnail(at: (-0.28f, -2.2f), scale: 0.85f);
-        var lantern = Put("lantern", at: snail["hand"], scale: 0.94f, inside: snail["head"]);
+        var lantern = Put("lantern", at: snail["hand"], scale: 1.3f, inside: snail["head"]);
         lantern["lantern"].Sway(7, 1.4f);
         lantern["flame"].Breathe(0.1f, 0.35f);
         var tip = TipAfterRest();
