@@ -80,13 +80,13 @@ public sealed class TapAction : BaseAction
     public override void Pause()
     {
         base.Pause();
-        sound?.Pause();
+        sound?.UpdateMute();
     }
 
     public override void Unpause()
     {
         base.Unpause();
-        sound?.Unpause();
+        sound?.UpdateMute();
     }
 
     public void RemoveEvent()

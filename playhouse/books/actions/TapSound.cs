@@ -62,22 +62,17 @@ internal sealed class TapSound
         audioSource = null;
     }
 
-    public void Pause()
+    /// <summary>Falls silent, or is heard again, as its page and the reader's switches want it.</summary>
+    public void UpdateMute()
     {
         if (audioIsPlaying)
-            audioSource!.Mute = true;
-    }
-
-    public void Unpause()
-    {
-        if (audioIsPlaying)
-            audioSource!.Mute = !Manager.Get(audioTag);
+            audioSource!.Mute = _owner.scene.IsPaused || !Manager.Get(audioTag);
     }
 
     private void OnTagStateChange(string tag, bool isOn)
     {
-        if (audioIsPlaying && tag == audioTag)
-            audioSource!.Mute = !isOn;
+        if (tag == audioTag)
+            UpdateMute();
     }
 
     private void Take(SoundClip? clip)
