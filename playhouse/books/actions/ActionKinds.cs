@@ -25,6 +25,7 @@ internal static class ActionKinds
         ["Url"] = () => new OpenURL(),
         ["TakeScreenShot"] = () => new ScreenshotAction(),
         ["Video"] = () => new VideoAction(),
+        ["Volume"] = () => new VolumeAction(),
         ["ToolTip"] = () => new HintAction(),
         ["CheckDirection"] = () => new CheckDirectionAction(),
         ["Component"] = () => new ComponentAction(),
@@ -35,6 +36,7 @@ internal static class ActionKinds
         ["HideShow"] = () => new HideShowAction(),
         ["Animate"] = () => new AnimateAction(),
         ["Camera"] = () => new CameraAction(),
+        ["Glow"] = () => new GlowAction(),
 
         ["Audio"] = () => new AudioAction(),
         ["Karaoke"] = () => new KaraokeAction(),

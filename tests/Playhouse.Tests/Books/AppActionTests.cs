@@ -8,14 +8,66 @@ namespace Playhouse.Tests.Books;
 public sealed class AppActionTests
 {
     [Theory]
+    [InlineData(13, 13)]
+    [InlineData(77, 12)]
+    public void A_change_of_scene_waits_for_the_one_that_is_on_its_way(int scene, int expected)
+    {
+        using var book = new TinyBook(Page([], Action(1, "ChangeScene", "", ("scene", scene))), Numbered(12), Numbered(13));
+        var first = book.Player.CurrentScene;
+        book.Player.loading = true;
+        book.Call("1.Start");
+        book.Host.Play(1);
+        Assert.Same(first, book.Player.CurrentScene);
+        book.Player.loading = false;
+        book.Host.Play(3);
+        Assert.Equal(expected, book.Player.CurrentScene!.id);
+        Assert.False(book.Player.loading);
+    }
+
+    [Fact]
+    public void A_scene_begins_anew()
+    {
+        using var book = new TinyBook(Page([], Action(1, "ResetScene"), Action(2, "Counter", "Start>99.start", ("autostart", true))));
+        book.Call("1.Start 2.Start");
+        book.Host.Play(3);
+        Assert.Equal("start start start", book.Heard);
+        Assert.Equal(1, book.Get<CounterAction>(2).Value);
+    }
+
+    [Fact]
+    public void A_tooltip_completes_after_its_time_and_gives_way_to_another()
+    {
+        using var book = new TinyBook(Page(
+            [],
+            Action(1, "ToolTip", "Start>99.start Complete>99.end Stop>99.stop", ("text", "Tap me"), ("time", 1f)),
+            Action(2, "ToolTip", "Complete>99.other", ("text", "No, me"), ("time", 1f))));
+        var text = new Label();
+        var panel = book.Host.Root.Add("HUD", new Canvas()).Add("Hint", LayoutRect.At(Alignment.Top, size: (1000, 300)), new InterfaceGroup());
+        book.Player.hud.hint = panel.Add(new Hint { text = text, border = panel.Add("Border") });
+        panel.Add("Text", text);
+
+        book.Call("1.Start 1.Start");
+        Assert.Equal("Tap me", text.Text);
+        book.Host.Play(1.1f);
+        Assert.Equal("start start end", book.Heard);
+        book.Host.Play(1);
+        book.Call("1.Start 2.Start");
+        Assert.Equal("No, me", text.Text);
+        book.Host.Play(1.1f);
+        Assert.Equal("start other", book.Heard);
+        book.Call("2.Stop 1.Stop");
+        Assert.False(panel.Active);
+    }
+
+    [Theory]
     [InlineData(12, "any this")]
     [InlineData(13, "any")]
     public void Scenes_announce_themselves(int id, string expected)
     {
         using var book = new TinyBook(
             Page([], Action(1, "SceneAction", "Start>99.any"), Action(2, "SceneAction", "Start>99.this", ("scene", 12))),
-            new Table { ["id"] = 12 },
-            new Table { ["id"] = 13 });
+            Numbered(12),
+            Numbered(13));
         book.Call("1.Start 2.Start");
         foreach (var action in book.Player.CurrentScene!.allSceneActions.OfType<SceneAction>())
             action.OnSceneChange(book.Get<Scene>(id));
@@ -68,6 +120,21 @@ public sealed class AppActionTests
     }
 
     [Fact]
+    public void A_sound_grows_softer_over_time()
+    {
+        using var book = new TinyBook(Page(
+            [],
+            Action(1, "Volume", "Start>99.start Complete>99.end", ("action", 2), ("volume", 0.5f), ("time", 1f)),
+            Action(2, "Audio")));
+        book.Call("1.Start");
+        book.Host.Play(0.5f);
+        Assert.InRange(book.Get<AudioAction>(2).Volume, 0.7f, 0.8f);
+        book.Host.Play(0.6f);
+        Assert.Equal(0.5f, book.Get<AudioAction>(2).Volume);
+        Assert.Equal("start end", book.Heard);
+    }
+
+    [Fact]
     public void A_picture_of_the_screen_reaches_whoever_opened_the_book()
     {
         using var book = new TinyBook(Page([Node(5)], Action(1, "TakeScreenShot", "Start>99.start Complete>99.end Stop>99.failed")));
@@ -86,4 +153,6 @@ public sealed class AppActionTests
         Assert.Equal("start start end", book.Heard);
         Assert.Equal(1920, PictureFile.Read(File.ReadAllBytes(pictures.Single())).Width);
     }
+
+    private static Table Numbered(int id) => new() { ["id"] = id, ["type"] = "scene2d" };
 }

@@ -104,6 +104,25 @@ public sealed class MotionActionTests
         Assert.InRange(book.Get<Node>(5).Opacity, 0.4f, 0.6f);
     }
 
+    [Theory]
+    [InlineData("loop", "start stop")]
+    [InlineData("once", "start end stop")]
+    public void A_glow_swells_and_is_out_when_it_ends_or_is_stopped(string key, string expected)
+    {
+        using var book = new TinyBook(Page(
+            [Node(5, ("components", new Table { ["glow_mesh"] = new Table { ["width"] = 4f, ["height"] = 4f } }))],
+            Action(1, "Glow", AllExits, ("object", 5), ("time", 1f), ("interval", 0.5f), ("size", new Vector2(2, 4)), (key, true))));
+        var material = book.Get<Node>(5).meshComponent!.MaterialsClone.Single();
+        book.Call("1.Start");
+        book.Host.Play(0.5f);
+        Assert.InRange(material.GetNumber("_Size"), 2.9f, 3.1f);
+        book.Host.Play(1.5f);
+        Assert.Equal(key == "loop", material.GetNumber("_Size") < 4);
+        book.Call("1.Stop");
+        Assert.Equal(100, material.GetNumber("_Size"));
+        Assert.Equal(expected, book.Heard);
+    }
+
     private static TinyBook Moving(string type, string target, params (string, object?)[] settings) => new(Page(
         [Node(5, ("position", new Vector3(3, 0, 0)), ("rotation", new Vector3(0, 0, 30)))],
         Action(1, "Transform", AllExits,

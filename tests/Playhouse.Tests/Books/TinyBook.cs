@@ -13,13 +13,19 @@ internal sealed class TinyBook : IDisposable
 
     public TinyBook(params Table[] scenes)
     {
-        Player = Host.Root.Add("Player").Add(new Player { hud = new HUD(), popupHud = new HUD() });
+        Player = Host.Root.Add("Player").Add(new Player
+        {
+            hud = Host.Root.Add("HUD", new Canvas()).Add<HUD>(),
+            popupHud = new HUD(),
+            audioMixer = MixGroup.Master.Add("Book"),
+        });
         Player.player = Player;
         Player.playerStoreBinding = Player.SceneObject.Add(new PlayerStoreBinding { player = Player });
         Player.assetsManager = Player.SceneObject.Add(new AssetsManager { player = Player });
         Player.audioManager = Player.SceneObject.Add(new AudioManager { player = Player });
         Player.materialPool = Player.SceneObject.Add<MaterialPool>();
         Player.project = Player.CreateChild<Project>(new Table { ["scenes"] = scenes.ToList<object?>() });
+        Player.sceneSwitch.Initialize();
         Player.project.references[ListenerId] = _listener;
         Show(Player.project.scenes[0]);
     }

@@ -19,7 +19,8 @@ public sealed class HintAction : BaseAction
     internal Color32 color;
     internal bool hasBorder;
     internal string? font;
-    internal Hint? hint;
+
+    private Hint? hint => (scene.type is Scene.Type.Popup or Scene.Type.HUDPopup ? player.popupHud : player.hud).hint.Alive();
 
     public override void Initialize(Table data)
     {
@@ -32,7 +33,6 @@ public sealed class HintAction : BaseAction
         color = data.Get<Color32>("color", Color.White);
         hasBorder = data.Get("has_border", false);
         font = data["font"] as string;
-        hint = (scene.type is Scene.Type.Popup or Scene.Type.HUDPopup ? player.popupHud : player.hud).hint;
     }
 
     public override void Initialize(BaseAction source)
@@ -48,13 +48,12 @@ public sealed class HintAction : BaseAction
         color = other.color;
         hasBorder = other.hasBorder;
         font = other.font;
-        hint = other.hint;
     }
 
     public override void Start()
     {
         var isShown = visible;
-        if (!isShown && hint.Alive() is { } panel)
+        if (!isShown && hint is { } panel)
             Show(panel);
         base.Start();
         if (visible && !isShown)
@@ -64,7 +63,7 @@ public sealed class HintAction : BaseAction
     public override void Stop()
     {
         if (visible)
-            hint.Alive()?.Hide();
+            hint?.Hide();
         base.Stop();
     }
 
