@@ -49,7 +49,7 @@ public class Thing
     internal int BodyId { get; set; }
     internal int ShownId { get; set; }
 
-    /// <summary>The shape in which it can be touched, if it has several parts or is small; none where its look will do.</summary>
+    /// <summary>The shape in which it can be touched, one for all parts of a drawing; none where its look will do.</summary>
     internal Shape? Feels => field ??= IsTouched ? FindFelt() : null;
 
     internal float ScaleOnPage => Scale * (Parent?.ScaleOnPage ?? 1);
@@ -185,9 +185,9 @@ public class Thing
 
     private Shape? FindFelt()
     {
-        var shape = Figure is var (drawing, part) ? drawing.Flat(part) : Look is FramesLook frames ? frames.Frames[frames.First - 1] : null;
-        var hasParts = Figure != null && Children.Count > 0;
-        return shape != null && (hasParts || MeshMaker.IsSmall(shape, ScaleOnPage)) ? shape : null;
+        if (Figure is var (drawing, part))
+            return drawing.Flat(part);
+        return Look is FramesLook frames ? frames.Frames[frames.First - 1] : null;
     }
 
     private Thing? Find(string part) => Parts().FirstOrDefault(p => p.Name == part);

@@ -2,56 +2,31 @@ using Packer;
 
 namespace Bookmaker;
 
-/// <summary>Makes the triangles that show a picture, or feel fingers, along its outline.</summary>
+/// <summary>Makes the triangles that show a picture, along its outline.</summary>
 internal static class MeshMaker
 {
     /// <summary>So many pixels around what is drawn belong to its mesh, since outlines stray up to two and edges are soft.</summary>
     private const int Around = 3;
 
-    /// <summary>The same where the mesh only feels fingers, which are not as exact.</summary>
-    private const int AroundTouched = 10;
-
     /// <summary>Holes of fewer pixels are covered, as they would cost more than they save.</summary>
     private const float SmallestHole = 2500;
 
-    /// <summary>Children hit nothing smaller, in pixels of the page.</summary>
-    private const float SmallestTarget = 120;
-
     /// <summary>Vertices in pixels of the drawing from the point that it stands on, y up.</summary>
-    public static Mesh Outline(Shape shape) => Outline(shape, Around);
+    public static Mesh Outline(Shape shape)
+    {
+        var outline = OutlineTracer.Trace(Widen(shape.Picture), speck: 0)
+            .Select(line => Array.ConvertAll(line, point => new Vector2(point.X - Around, point.Y - Around)))
+            .Where(line => !IsSmallHole(line))
+            .ToArray();
+        var triangles = new Triangulation(outline).Triangles;
+        return Mesh.Of(shape, [.. outline.SelectMany(line => line)], [.. triangles.SelectMany(t => (int[])[t.A, t.B, t.C])]);
+    }
 
     /// <summary>A whole picture to its corners.</summary>
     public static Mesh Whole(Shape shape)
     {
         var (width, height) = (shape.Picture.Width, shape.Picture.Height);
         return Mesh.Of(shape, [(0, 0), (width, 0), (width, height), (0, height)], [0, 1, 2, 0, 2, 3]);
-    }
-
-    /// <param name="scale">Of the thing on the page.</param>
-    public static bool IsSmall(Shape shape, float scale) =>
-        Math.Min(shape.Picture.Width, shape.Picture.Height) / shape.Picture.Scale * scale < SmallestTarget;
-
-    /// <param name="scale">Of the thing on the page.</param>
-    public static Mesh Touchable(Shape shape, float scale)
-    {
-        var mesh = Outline(shape, AroundTouched);
-        var (low, high) = mesh.Bounds;
-        var least = SmallestTarget / scale;
-        if (high.X - low.X >= least && high.Y - low.Y >= least)
-            return mesh;
-        var middle = (low + high) / 2;
-        var half = new Vector2(MathF.Max(high.X - low.X, least), MathF.Max(high.Y - low.Y, least)) / 2;
-        return new Mesh([middle - half, middle + (half.X, -half.Y), middle + half, middle + (-half.X, half.Y)], [], [0, 1, 2, 0, 2, 3]);
-    }
-
-    private static Mesh Outline(Shape shape, int around)
-    {
-        var outline = OutlineTracer.Trace(Widen(shape.Picture, around), speck: 0)
-            .Select(line => Array.ConvertAll(line, point => new Vector2(point.X - around, point.Y - around)))
-            .Where(line => !IsSmallHole(line))
-            .ToArray();
-        var triangles = new Triangulation(outline).Triangles;
-        return Mesh.Of(shape, [.. outline.SelectMany(line => line)], [.. triangles.SelectMany(t => (int[])[t.A, t.B, t.C])]);
     }
 
     /// <summary>The tracer walks with the picture at its right hand, so lines around holes run to the left.</summary>
@@ -63,21 +38,21 @@ internal static class MeshMaker
         return area is > 0 and < SmallestHole;
     }
 
-    /// <summary>The picture's shape with so many more pixels around whatever it draws.</summary>
-    private static Picture Widen(Picture picture, int around)
+    /// <summary>The picture's shape with some more pixels around whatever it draws.</summary>
+    private static Picture Widen(Picture picture)
     {
-        var (width, height) = (picture.Width + 2 * around, picture.Height + 2 * around);
+        var (width, height) = (picture.Width + 2 * Around, picture.Height + 2 * Around);
         var rows = new bool[width * picture.Height];
         for (var y = 0; y < picture.Height; y++)
             for (var x = 0; x < picture.Width; x++)
                 if (picture.Pixels[(y * picture.Width + x) * 4 + 3] > 0)
-                    rows.AsSpan(y * width + x, 2 * around + 1).Fill(true);
+                    rows.AsSpan(y * width + x, 2 * Around + 1).Fill(true);
 
         var wide = new Picture(width, height, new byte[width * height * 4]) { Scale = picture.Scale };
         for (var y = 0; y < picture.Height; y++)
             for (var x = 0; x < width; x++)
                 if (rows[y * width + x])
-                    for (var down = 0; down <= 2 * around; down++)
+                    for (var down = 0; down <= 2 * Around; down++)
                         wide.Pixels[((y + down) * width + x) * 4 + 3] = byte.MaxValue;
         return wide;
     }

@@ -22,7 +22,7 @@ internal sealed class NodeWriter(Page page, LookWriter looks)
 
         if (thing.Feels is { } felt)
         {
-            components["mesh"] = LookWriter.Feel(MeshMaker.Touchable(felt, style.Scale));
+            components["mesh"] = LookWriter.Feel(TouchMesh.Of(felt, style.Scale));
             if (look != null)
                 children.Insert(0, Layered(Node(thing.ShownId, thing.Name + "~1", default, new Table { [kind] = look }, []), style));
         }
