@@ -22,7 +22,10 @@ public sealed class ScreenFadeEffect : BaseEffect
     {
         TweenUI.Stop(this, Tag);
         if (_overlay is { } overlay)
+        {
+            overlay.TakesPointers = false;
             Fade(overlay, to: 0).OnFinal(Uncover).Start(this);
+        }
         base.PostProcess(onComplete);
     }
 

@@ -1,0 +1,66 @@
+using Director;
+using Director.Books;
+using Playhouse.Books;
+using Playhouse.Core;
+
+namespace Playhouse.Tests.Books;
+
+/// <summary>Plays the book as a child does, by pointer alone.</summary>
+// Only one window at a time.
+[Collection(nameof(MeadowTests))]
+public sealed class PostForMoleTests : IDisposable
+{
+    private readonly Show _show = new(BooksScene.Key);
+
+    private static Player Player => Player.instance!;
+
+    private static string Page => Player.CurrentScene?.data.Get("name", "") ?? "";
+
+    public void Dispose() => _show.Dispose();
+
+    [Fact]
+    public void Snail_brings_the_letter_through_the_year_and_the_reader_comes_home()
+    {
+        _show.Tap("post-for-mole");
+        WaitFor("menu");
+        _show.Tap("read-to-me");
+        WaitFor("spring");
+        Assert.True(IsReading("spring-text"));
+        foreach (var flower in (string[])["tulip", "daisy", "crocus"])
+            TapOn(flower);
+        _show.Play(4);
+
+        Turn("rain");
+        TapOn("signpost-strawberries");
+        WaitFor("strawberries");
+        Turn("autumn");
+        TapOn("cloud");
+        _show.Play(3);
+        Turn("winter");
+        Turn("door");
+        for (var knocks = 0; knocks < 3; knocks++)
+            TapOn("knocker");
+        Turn("party");
+        Assert.True(Player.IsLastPage());
+
+        _show.Tap(Corner.Button);
+        _show.PlayUntil(() => !Player.Loaded && Scenes.Find("post-for-mole") != null);
+        Assert.Empty(_show.Errors);
+    }
+
+    private static bool IsReading(string text) => Scenes.Find(text)!.Get<AudioComponent>()!.IsPlaying;
+
+    private void TapOn(string thing)
+    {
+        _show.Tap(thing);
+        _show.Play(1);
+    }
+
+    private void Turn(string to)
+    {
+        _show.Tap("arrow-next");
+        WaitFor(to);
+    }
+
+    private void WaitFor(string page) => _show.PlayUntil(() => Page == page && Scenes.Find<PlayerTest>()!.IsOpen);
+}
