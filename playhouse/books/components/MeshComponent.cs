@@ -131,6 +131,7 @@ public partial class MeshComponent : BaseComponent
             return;
         meshRenderer.Mesh = look.Mesh;
         meshRenderer.Materials = look.Shown;
+        ShowOrHide();
     }
 
     private protected virtual MeshLook[] CreateMesh(Table data)
@@ -172,6 +173,7 @@ public partial class MeshComponent : BaseComponent
     {
         foreach (var look in Looks)
             look.Refresh(material);
+        ShowOrHide();
     }
 
     private void Cut(Vector4? sides)
@@ -183,7 +185,7 @@ public partial class MeshComponent : BaseComponent
 
     private void ShowOrHide()
     {
-        meshRenderer?.Enabled = _isVisible && _isShownByNodes;
+        meshRenderer?.Enabled = _isVisible && _isShownByNodes && !_look!.LacksPicture;
         UpdateCollider();
     }
 

@@ -4,6 +4,8 @@ namespace Playhouse.Books;
 /// <param name="shared">The materials, which belong to all that look alike.</param>
 internal sealed class MeshLook(Mesh mesh, Material[] shared)
 {
+    private static readonly NameId _mainTexture = "_MainTex";
+
     private Material[]? _copies;
     private Vector4? _mask;
 
@@ -16,6 +18,9 @@ internal sealed class MeshLook(Mesh mesh, Material[] shared)
 
     /// <summary>The copies, if there are any.</summary>
     public Material[] Shown => _copies ?? shared;
+
+    /// <summary>One of its pictures isn't there, as when its file is damaged. What should show none has materials without a name.</summary>
+    public bool LacksPicture => Array.Exists(shared, static material => material.Name != "" && material.GetTexture(_mainTexture) == null);
 
     /// <summary>The pictures of a shared material have come or gone.</summary>
     public void Refresh(Material changed)

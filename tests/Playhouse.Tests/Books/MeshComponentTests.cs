@@ -107,6 +107,17 @@ public sealed class MeshComponentTests : IDisposable
     }
 
     [Fact]
+    public void What_lacks_its_picture_is_hidden_instead_of_white()
+    {
+        Open(Square(1), TinyBook.Node(2, ("components", new Table { ["mesh"] = Shape(1) })));
+        Assert.True(Mesh(1).VisibleInHierarchy);
+        Assert.False(Mesh(2).VisibleInHierarchy);
+        Mesh(2).Materials.Single().SetTexture("_MainTex", new Texture(1, 1, new byte[4]));
+        _book.Get<Node>(2).UpdateVisibility();
+        Assert.True(Mesh(2).VisibleInHierarchy);
+    }
+
+    [Fact]
     public void Frames_are_held_within_their_range_and_return_to_the_first()
     {
         var frames = Enumerable.Range(1, 3).Select(frame => (object?)Shape(frame)).ToList();

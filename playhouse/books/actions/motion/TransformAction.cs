@@ -143,9 +143,9 @@ public sealed class TransformAction : BaseAction
 
     private void PutBack()
     {
-        foreach (var (node, vector) in targetNodes.Zip(initialVector))
-            if (node.Alive() != null)
-                Write(node, vector);
+        for (var i = 0; i < Math.Min(targetNodes.Length, initialVector.Length); i++)
+            if (targetNodes[i].Alive() is { } node)
+                Write(node, initialVector[i]);
     }
 
     private void Repeat()
