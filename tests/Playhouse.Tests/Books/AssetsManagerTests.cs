@@ -1,3 +1,4 @@
+using Director;
 using Playhouse.Books;
 using Playhouse.Core;
 
@@ -123,7 +124,51 @@ public sealed class AssetsManagerTests : IDisposable
         Assert.Equal(Scenes.Active, Assert.Single(Scenes.Present));
     }
 
+    [Fact]
+    public void After_fifty_pages_and_after_closing_nothing_is_left_over()
+    {
+        for (var page = 0; page < 3; page++)
+            Files.Add($"picture-{page}.webp", BookFolder.Picture()).Add($"sound-{page}.opus", BookFolder.Sound());
+        var before = Resources();
+        _book.Open([.. Enumerable.Range(0, 3).Select(LivelyPage)]);
+        for (var turn = 0; turn < 50; turn++)
+            _book.Turn(to: turn % 3);
+        // The last page's music fades out.
+        _book.Host.Play(1);
+        Assert.Equal(["picture-1", "sound-1"], Resources().Except(before));
+
+        _book.Close();
+        Assert.Equal(before, Resources());
+        Assert.Empty(_book.Host.Errors);
+    }
+
     private static Table Page() => TinyBook.Page([]);
+
+    private static Table LivelyPage(int number)
+    {
+        var sound = new Table { ["key"] = $"sound-{number}" };
+        var components = new Table
+        {
+            ["mesh"] = new Table
+            {
+                ["materials"] = new List<object?> { new Table { ["key"] = $"picture-{number}" } },
+                ["vertices"] = new Vector3[3],
+                ["indices"] = new List<object?> { new[] { 0, 1, 2 } },
+            },
+            ["audio"] = sound,
+            ["karaoke"] = new Table(),
+        };
+        var id = 100 + 10 * number;
+        return TinyBook.Page(
+            [TinyBook.Node(id, ("components", components))],
+            TinyBook.Action(id + 1, "Audio", "", ("audio", sound), ("autostart", true), ("loop", true)),
+            TinyBook.Action(id + 2, "Karaoke", "", ("object", id), ("autostart", true)),
+            TinyBook.Action(id + 3, "Audio", "", ("audio", sound), ("autostart", true), ("global", true)));
+    }
+
+    /// <summary>The pictures and sounds that something still refers to.</summary>
+    private static string[] Resources() =>
+        [.. new HeapWalk(Host.Current).Found.Where(thing => thing is SoundClip or Texture { Width: > 1 }).Select(thing => ((Asset)thing).Name).Distinct().Order()];
 
     /// <summary>Notes what a scene hears of its resources.</summary>
     private void Follow(int scene, params string[] keys)
