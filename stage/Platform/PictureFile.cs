@@ -15,24 +15,24 @@ public static unsafe class PictureFile
     public static Bitmap Read(ReadOnlySpan<byte> file)
     {
         using var data = SKData.CreateCopy(file);
-        using var codec = SKCodec.Create(data);
-        if (codec == null)
-            throw new InvalidDataException($"These {file.Length} bytes are no PNG, JPEG or WebP picture");
+        using var codec = Open(data);
         var (width, height) = (codec.Info.Width, codec.Info.Height);
-        if ((long)width * height > MostPixels)
-            throw new InvalidDataException($"The picture is {width} x {height}, which is more than {MostPixels} pixels");
-
         using var rows = new NativeBytes(width * height * 4);
-        var layout = Layout(width, height, SKAlphaType.Unpremul);
-        SKCodecResult result;
-        fixed (Color32* first = rows.As<Color32>())
-            result = codec.GetPixels(layout, (nint)first);
-        if (result != SKCodecResult.Success)
-            throw new InvalidDataException($"The picture of {width} x {height} is damaged: {result}");
+        Decode(codec, SKAlphaType.Unpremul, rows.As<byte>());
 
-        var picture = new Bitmap(width, height) { IsOpaque = codec.Info.AlphaType == SKAlphaType.Opaque };
+        var picture = new Bitmap(width, height) { IsOpaque = IsOpaque(codec) };
         TurnOver(rows.As<Color32>(), picture.Edit(), width);
         return picture;
+    }
+
+    /// <summary>The same picture, to be only shown: it keeps no pixels at hand, and is there sooner.</summary>
+    public static Texture ReadTexture(string name, ReadOnlySpan<byte> file)
+    {
+        using var data = SKData.CreateCopy(file);
+        using var codec = Open(data);
+        var pixels = new byte[codec.Info.Width * codec.Info.Height * 4];
+        Decode(codec, SKAlphaType.Premul, pixels);
+        return new Texture(codec.Info.Width, codec.Info.Height, pixels) { Name = name, IsOpaque = IsOpaque(codec) };
     }
 
     public static byte[] ToPng(Bitmap picture) =>
@@ -43,6 +43,28 @@ public static unsafe class PictureFile
     /// <param name="quality">From 0 to 100.</param>
     public static byte[] ToJpeg(Bitmap picture, int quality = 90) =>
         Encode(picture, SKAlphaType.Opaque, p => p.Encode(new SKJpegEncoderOptions(quality)));
+
+    private static SKCodec Open(SKData file)
+    {
+        var codec = SKCodec.Create(file) ?? throw new InvalidDataException($"These {file.Size} bytes are no PNG, JPEG or WebP picture");
+        var (width, height) = (codec.Info.Width, codec.Info.Height);
+        if ((long)width * height <= MostPixels)
+            return codec;
+        codec.Dispose();
+        throw new InvalidDataException($"The picture is {width} x {height}, which is more than {MostPixels} pixels");
+    }
+
+    private static void Decode(SKCodec codec, SKAlphaType alpha, Span<byte> rows)
+    {
+        var layout = Layout(codec.Info.Width, codec.Info.Height, alpha);
+        SKCodecResult result;
+        fixed (byte* first = rows)
+            result = codec.GetPixels(layout, (nint)first);
+        if (result != SKCodecResult.Success)
+            throw new InvalidDataException($"The picture of {layout.Width} x {layout.Height} is damaged: {result}");
+    }
+
+    private static bool IsOpaque(SKCodec codec) => codec.Info.AlphaType == SKAlphaType.Opaque;
 
     private static SKImageInfo Layout(int width, int height, SKAlphaType alpha) => new(width, height, SKColorType.Rgba8888, alpha);
 

@@ -83,7 +83,7 @@ public sealed partial class AssetsManager
     /// <summary>Runs on a worker.</summary>
     private static object? Decode(Resource resource, byte[] file) => resource.type switch
     {
-        Type.Image or Type.ExternalImage => new Texture(PictureFile.Read(file)) { Name = resource.key },
+        Type.Image or Type.ExternalImage => PictureFile.ReadTexture(resource.key, file),
         Type.Audio or Type.ExternalAudio => SoundFile.Read(resource.key, file),
         Type.LZFCompressedData => BOR.Decode(Lzf.Decompress(file)) as Table,
         _ => file,

@@ -19,6 +19,18 @@ public sealed class PictureFileTests
     }
 
     [Fact]
+    public void A_picture_that_is_only_shown_has_its_colours_ready_for_the_graphics_card()
+    {
+        var picture = new Bitmap(2, 2);
+        picture[1, 1] = new Color32(255, 100, 0, 51);
+
+        var shown = PictureFile.ReadTexture("dot", PictureFile.ToPng(picture));
+
+        Assert.Equal(("dot", 2, 2, false), (shown.Name, shown.Width, shown.Height, shown.IsOpaque));
+        Assert.Equal([0, 0, 0, 0, 51, 20, 0, 51, 0, 0, 0, 0, 0, 0, 0, 0], shown.Bytes!);
+    }
+
+    [Fact]
     public void Photos_become_small_files_without_clear_parts()
     {
         var picture = new Bitmap(64, 32);
