@@ -29,16 +29,11 @@ public sealed class AudioAction : BaseAction
             if (field == value)
                 return;
             field = value;
-            if (playing)
-                PassOnVolume();
-            if (globalSubAudio.Alive() is { IsPlaying: true } sound)
-                sound.Volume = HeardVolume;
+            PassOnVolume();
         }
     } = 1;
 
     internal SoundSource? audioSource => targetNode?.audioComponent?.audioSource ?? _own;
-
-    private float HeardVolume => Volume * player.audioManager.VolumeByTag(tag);
 
     private GlobalAudio globalAudio => project.SceneObject.GetBelow<GlobalAudio>() ?? GlobalAudio.Make(player);
 
@@ -54,6 +49,7 @@ public sealed class AudioAction : BaseAction
             audioKey = audio.GetTable("locales")?.GetTable(player.locale)?["key"] as string ?? audio["key"] as string;
             player.assetsManager.Register<SoundClip>(scene, audioKey, Take);
         }
+        player.audioManager.onAudioVolumeChange += PassOnVolume;
         if (!global)
             player.audioManager.onChange += OnTagStateChange;
     }
@@ -148,7 +144,14 @@ public sealed class AudioAction : BaseAction
             globalSubAudio = globalAudio.Play(key, loop, Volume * (component?.volume ?? 1), component?.pitch ?? 1, tag, Complete);
     }
 
-    private void PassOnVolume() => audioSource?.Volume = HeardVolume;
+    private void PassOnVolume()
+    {
+        var heard = Volume * player.audioManager.VolumeByTag(tag);
+        if (playing)
+            audioSource?.Volume = heard;
+        if (globalSubAudio.Alive() is { IsPlaying: true } sound)
+            sound.Volume = heard;
+    }
 
     /// <summary>It rests while something lies over the scene, and while the reader doesn't want to hear its kind.</summary>
     private void FollowPause()

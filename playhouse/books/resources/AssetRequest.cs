@@ -47,15 +47,9 @@ internal sealed class AssetRequest
     {
         if (_work == null)
         {
-            if (!_download!.IsOver())
-                return false;
-            if (_download.Error != null)
-            {
-                Error = $"{_path} can't be loaded: {_download.Error}";
-                return true;
-            }
-            var bytes = _download.Bytes;
-            _work = Task.Run(() => _decode(bytes));
+            if (_download!.IsOver())
+                _work = Decode(_download);
+            return false;
         }
         if (TakesLong && !_work.IsCompleted && !Host.Current.Options.WaitForContent)
             return false;
@@ -64,6 +58,14 @@ internal sealed class AssetRequest
     }
 
     public void Abort() => _download?.Abort();
+
+    private Task<object?> Decode(Download download)
+    {
+        if (download.Error is { } error)
+            return Task.FromException<object?>(new IOException(error));
+        var file = download.Bytes;
+        return Task.Run(() => _decode(file));
+    }
 
     private void Take(Task<object?> work)
     {

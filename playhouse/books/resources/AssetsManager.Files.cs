@@ -80,8 +80,8 @@ public sealed partial class AssetsManager
             return;
         }
         files = data.GetArray<string>("files")?.ToHashSet() ?? [];
-        foreach (var (key, _) in data.GetTable("groups") ?? [])
-            AddBundle((string)key, data.GetTable("groups")!.GetArray<string>((string)key) ?? []);
+        foreach (var (key, filenames) in data.GetTable("groups") ?? [])
+            AddBundle($"{key}", BookData.ToArray<string>(filenames) ?? []);
         project.OnComplete(data);
     }
 

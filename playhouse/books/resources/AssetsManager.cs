@@ -38,7 +38,8 @@ public sealed partial class AssetsManager : Component
     public BaseCallback? Register<T, TData>(Component? owner, string? key, Action<T?, TData> callback, TData data) where T : class =>
         Register<T>(owner, key, value => callback(value, data));
 
-    /// <param name="registration">Or a component, to end all of its registrations. Each gives one use of its resource back.</param>
+    /// <summary>It hears no more, and gives one use of its resource back.</summary>
+    /// <param name="registration">Or a component, to end all of its registrations.</param>
     public void UnRegister(object registration)
     {
         if (registration is BaseCallback callback)
@@ -136,8 +137,8 @@ public sealed partial class AssetsManager : Component
 
     private void End(BaseCallback callback)
     {
-        Release(callback.resource);
         callback.resource.callbacks.Remove(callback);
+        Release(callback.resource);
         if (!scopeDependencies.TryGetValue(callback.scope, out var keys) || !keys.TryGetValue(callback.resource.key, out var count))
             return;
         if (count > 1)

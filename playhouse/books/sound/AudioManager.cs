@@ -97,7 +97,7 @@ public sealed class AudioManager : Component
         _shots.Clear();
     }
 
-    public void RemoveEvents() => onChange = null;
+    public void RemoveEvents() => (onChange, onAudioVolumeChange) = (null, null);
 
     private static string KeyOf(string tag) => tag.Trim().ToLowerInvariant();
 

@@ -18,7 +18,7 @@ public sealed partial class GlobalAudio
         private BaseCallback? _assetRegister;
         private float _targetVolume;
 
-        /// <summary>Its sound is there and has not ended.</summary>
+        /// <summary>Its sound is there, and was neither ended nor stopped.</summary>
         public bool IsPlaying { get; private set; }
 
         public float Volume
@@ -44,8 +44,12 @@ public sealed partial class GlobalAudio
         /// <summary>Fades out, and is gone.</summary>
         public void Stop()
         {
+            IsPlaying = false;
+            if (_assetRegister != null)
+                _player.assetsManager.UnRegister(_assetRegister);
+            _assetRegister = null;
             TweenUI.Stop(this);
-            Fade(0).OnComplete(End).Start(this);
+            Fade(0).OnComplete(SceneObject.Destroy).Start(this);
         }
 
         /// <summary>Rests while the reader doesn't want to hear its kind.</summary>
@@ -61,9 +65,8 @@ public sealed partial class GlobalAudio
         {
             if (!IsPlaying || _source.IsPlayingClip || _source.IsPaused)
                 return;
-            IsPlaying = false;
-            onComplete?.Invoke();
             Stop();
+            onComplete?.Invoke();
         }
 
         protected override void OnDestroy() => TweenUI.Stop(this);
@@ -77,14 +80,6 @@ public sealed partial class GlobalAudio
             _source.Play();
             FollowTag();
             Fade(_targetVolume).Start(this);
-        }
-
-        private void End()
-        {
-            IsPlaying = false;
-            if (_assetRegister != null)
-                _player.assetsManager.UnRegister(_assetRegister);
-            SceneObject.Destroy();
         }
 
         private TweenUI.Base Fade(float volume) =>

@@ -63,10 +63,9 @@ public sealed class BookSoundTests : IDisposable
         _book.Folder.Add("bell.opus", BookFolder.Sound());
         _book.Open(TinyBook.Page([], Bell(1, "", ("tag", tag))));
         _book.Turn(to: 0);
-        (_book.Player.audioManager.MusicVolume, _book.Player.audioManager.SoundFXVolume) = (0.5f, 0.8f);
-
         Action(1).Start();
         Action(1).Volume = 0.5f;
+        (_book.Player.audioManager.MusicVolume, _book.Player.audioManager.SoundFXVolume) = (0.5f, 0.8f);
         Assert.Equal(expected, Action(1).audioSource!.Volume, 0.001f);
     }
 
