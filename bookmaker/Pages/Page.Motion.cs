@@ -43,7 +43,7 @@ public abstract partial class Page
     /// <summary>Lets a thing from <see cref="PutGlow"/> light up.</summary>
     protected internal Glow Glow(Thing thing, float seconds, float strength = 1, Ease ease = Ease.InOutSine) =>
         Eased(new Glow(this), ease).Set("object", Reference.ToShown(thing)).Set("time", seconds)
-            .Set("opacity", new Vector2(0, strength)).Set("size", new Vector2(1, 1)).Set("center", new Vector2(0, 0)).Set("power", new Vector2(1, 1));
+            .Set("opacity", new Vector2(0, strength)).Set("size", new Vector2(0, 0)).Set("center", new Vector2(0, 0)).Set("power", new Vector2(1, 1));
 
     /// <summary>Shows a variant in place of the others: <c>Change(frog["mouth.open"])</c>.</summary>
     protected internal Plain Change(Thing variant)

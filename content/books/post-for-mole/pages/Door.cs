@@ -32,11 +32,11 @@ internal sealed class Door : GardenPage
     private void DirectChimney()
     {
         var chimney = Put("chimney", at: (4.8f, 2.75f));
-        foreach (var (i, pause) in ((int, float)[])[(1, 3.1f), (2, 4.7f)])
+        foreach (var (i, pause) in ((int, float)[])[(1, 4.1f), (2, 6.7f)])
         {
-            var puff = Put($"puff-{i}", at: (4.9f, 4.6f), scale: 0.4f).Hidden();
-            var rise = Together(Show(puff, 0.2f), Resize(puff, 0.9f, 1.8f),
-                MoveBy(puff, 0.6f, 1.7f, 1.8f, Ease.OutSine).Then(Hide(puff, 0.4f).Then(Move(puff, (4.9f, 4.6f), 0), Resize(puff, 0.4f, 0))));
+            var puff = Put($"puff-{i}", at: (4.8f, 4.5f), scale: 0.4f).Hidden();
+            var rise = Together(Show(puff, 0.2f), Resize(puff, 0.9f, 2.6f),
+                MoveBy(puff, -2.2f, 0.5f, 2.6f, Ease.OutSine).Then(Hide(puff, 0.4f).Then(Move(puff, (4.8f, 4.5f), 0), Resize(puff, 0.4f, 0))));
             Every(pause, rise);
             if (i == 2)
                 chimney.Answers("chimney-puff", rise, Turn(chimney, 6, 0.12f).AndBack());

@@ -23,9 +23,9 @@ internal abstract class GardenPage : Page
     protected Wait TipAfterRest() => Wait(Patience).Then(Tip(Name + "-tip"));
 
     /// <summary>Snail, who laughs, hides in her shell and hurries when she is touched.</summary>
-    protected Thing PutSnail(Spot at, float scale = 1, bool hasPost = true)
+    protected Thing PutSnail(Spot at, float scale = 1, bool hasPost = true, Thing? inside = null)
     {
-        var snail = Put("snail", at, scale);
+        var snail = Put("snail", at, scale, inside: inside);
         snail["feeler-left"].Sway(9, 1.3f);
         snail["feeler-right"].Sway(-11, 1.7f);
         snail["tail"].Sway(4, 2.1f);
@@ -37,7 +37,7 @@ internal abstract class GardenPage : Page
         snail.Answers("snail-giggle",
             Laugh(snail),
             Together(MoveBy(snail["head"], -0.75f, -0.05f, 0.4f).AndBack(), Turn(snail["shell"], 8, 0.4f).AndBack()),
-            Together(MoveBy(snail, 0.6f, 0, 0.7f).AndBack(), Turn(snail["shell"], -6, 0.35f).AndBack()));
+            Together(MoveBy(snail, 0.6f, 0, 0.7f).AndBack(), Turn(snail["bag"], -25, 0.35f).AndBack()));
         return snail;
     }
 

@@ -26,8 +26,7 @@ internal sealed class Log : GardenPage
             Tap(mushroom, note, bounce: 0.18f).With(tip.Off);
         }
 
-        var snail = PutSnail(at: (-5.4f, -0.92f));
-        MoveBy(snail, 1.6f, 0, 20, Ease.Linear).AndBack().Forever();
+        PutSnail(at: (-5.4f, -0.92f), inside: Place("Way").Drift(1.6f, 20));
         var seed = Put("seed", at: (3, 2.3f), scale: 0.8f).Sway(16, 1.6f);
         Pass(seed, from: (-10.5f, 2.3f), to: (10.5f, 2.3f), seconds: 34);
         seed.Answers("swish", Turn(seed, 360, 1.2f));
@@ -47,9 +46,10 @@ internal sealed class Log : GardenPage
     {
         var woodpecker = Put("woodpecker", at: (5.2f, 2.4f));
         woodpecker["tail"].Sway(5, 1.1f);
-        Every(5.3f, Play("wood-peck", volume: 0.3f), For(0.5f, Turn(woodpecker["head"], 14, 0.065f).AndBack()));
+        var peck = For(0.5f, Turn(woodpecker["head"], 14, 0.065f).AndBack());
+        Every(5.3f, Play("wood-peck", volume: 0.3f), peck);
         woodpecker.Answers("wood-peck",
-            For(0.5f, Turn(woodpecker["head"], 14, 0.065f).AndBack()),
+            peck,
             Together(Turn(woodpecker["wing"], 50, 0.12f).AndBack(), MoveBy(woodpecker, 0, 0.5f, 0.3f).AndBack()));
     }
 

@@ -23,7 +23,7 @@ internal sealed class Party : GardenPage
         var friends = PutFriends();
 
         dark.Reaches(_candles.Length, Play("friends-cheer"), Together([.. friends.Select(Order (friend) => Laugh(friend))]),
-            Together([.. friends.Select(Order (friend) => MoveBy(friend, 0, 0.4f, 0.25f).AndBack())]));
+            Together([.. friends.Select(Order (friend) => Turn(friend, 7, 0.2f).AndBack())]));
         Tap(cake, bounce: 0.04f).With(Is(dark, candles.Length)
             .Yes(Play("magic"), StartOver())
             .No(Play("mole-laugh"), MoveBy(cake["marzipan"], 0, 0.35f, 0.25f).AndBack()));

@@ -22,7 +22,7 @@ internal sealed class Rain : GardenPage
         DirectPuddle();
 
         var umbrella = Put("leaf-umbrella", at: (-4.9f, -1.16f)).Sway(2, 2.3f);
-        umbrella.Answers("leaf-drips", Turn(umbrella, 8, 0.12f).AndBack(), Turn(umbrella, -360, 0.9f));
+        umbrella.Answers("leaf-drips", MoveBy(umbrella, 0, 0.4f, 0.15f).AndBack(), Turn(umbrella, -360, 0.9f));
         PutSnail(at: (-5.7f, -2.2f));
         PutRain();
     }
@@ -32,14 +32,15 @@ internal sealed class Rain : GardenPage
     {
         var window = Window("Above-the-rims", at: (0.6f, 1.3f), width: 7.4f, height: 3.2f);
         var above = Place("Behind-the-pots", at: (-0.6f, -1.3f), inside: window);
-        var frog = Put("pot-frog", at: (_pots[0].X, Rim), scale: 0.68f, inside: above).Clipped();
+        var seat = Place("Seat", inside: above);
+        var frog = Put("pot-frog", at: (_pots[0].X, Rim), scale: 0.68f, inside: seat).Clipped();
         Blink(frog["lids.closed"], every: 3.3f);
         var guests = Array.ConvertAll(_pots, pot => pot.Guest is null ? null : Put(pot.Guest, at: (pot.X, Rim), inside: above).Clipped());
 
         var tip = TipAfterRest();
         var signal = Together([.. signs.Select(Order (sign) => Turn(sign["board"], 10, 0.2f).AndBack()), tip.Off]);
         var withFrog = Array.ConvertAll(_pots, pot => Listener(Appear(frog, pot.X, signal)));
-        var withoutFrog = _pots.Select((pot, i) => Listener(Play(pot.Sound), Peep(guests[i]))).ToArray();
+        var withoutFrog = _pots.Select((pot, i) => Listener(Play(pot.Sound), Peep(guests[i], pot.X))).ToArray();
 
         // He sits in one pot at a time: the others answer with what else lives there.
         var hidings = _pots.Select(Order (pot, i) => Together(
@@ -57,16 +58,16 @@ internal sealed class Rain : GardenPage
         }
         Tap(frog, "croak-b").With(Change(frog["mouth.sing"]))
             .Then(Change(frog["mouth.smile"]), MoveBy(frog, 0, -Height, 0.3f, Ease.InQuad).Then(hide));
-        Every(4.6f, Play("croak-a", volume: 0.25f), MoveBy(frog, 0, 0.14f, 0.25f).AndBack());
+        Every(4.6f, Play("croak-a", volume: 0.25f), MoveBy(seat, 0, 0.14f, 0.25f).AndBack());
     }
 
     private Plain Appear(Thing frog, float x, Plain signal) => Together(
         Play("croak-a"), Change(frog["mouth.sing"]), Move(frog, (x, Rim + Height), 0.35f, Ease.OutQuad),
         Wait(1.2f).Then(Change(frog["mouth.smile"]), signal));
 
-    private Cue Peep(Thing? guest) => guest is null
+    private Cue Peep(Thing? guest, float x) => guest is null
         ? Play("drop")
-        : MoveBy(guest, 0, Height, 0.4f, Ease.OutQuad).Then(Wait(0.9f).Then(MoveBy(guest, 0, -Height, 0.4f)));
+        : Move(guest, (x, Rim + Height), 0.4f, Ease.OutQuad).Then(Wait(0.9f).Then(Move(guest, (x, Rim), 0.4f)));
 
     private Thing[] DirectSigns()
     {
@@ -92,7 +93,7 @@ internal sealed class Rain : GardenPage
     {
         var puddle = Put("puddle", at: (1.3f, -2.08f));
         var splash = PutFrames(["splash"], at: (2.2f, -2.16f)).Hidden();
-        puddle.Answers("splash", Together(Show(splash, 0), PlayFrames(splash, 1, 3, secondsEach: 0.12f).Then(Hide(splash))));
+        puddle.Answers("splash", Together(Show(splash, 0), PlayFrames(splash, 1, 3, secondsEach: 0.16f).Then(Hide(splash))));
         foreach (var (x, y, pause) in ((float, float, float)[])[(0, -2.1f, 1.1f), (1.2f, -2.02f, 1.7f), (2.7f, -2.12f, 1.4f)])
         {
             var ring = Put("ring", at: (x, y), scale: 0.5f).Hidden();

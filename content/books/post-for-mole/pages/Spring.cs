@@ -26,7 +26,7 @@ internal sealed class Spring : GardenPage
         var snail = PutSnail(at: (-5.7f, -2.2f), hasPost: false);
         var delivered = Put("letter", at: snail["letter"], turn: 6, inside: snail["shell"]).Hidden();
         var flying = Put("letter", at: tucked, turn: 14).Hidden();
-        var dances = Array.ConvertAll(flowers, Order (flower) => Turn(flower, 8, 0.3f).AndBack());
+        var dances = Array.ConvertAll(flowers, Order (flower) => MoveBy(flower, 0, 0.35f, 0.25f).AndBack());
         var arrival = Together(Hide(flying, 0), Show(delivered, 0), Play("sparkle"), Laugh(snail), Together(dances));
         woken.Reaches(3, Hide(tucked, 0), Show(flying, 0), Play("letter-flutter"), Turn(flying, -368, 1.8f),
             MoveBy(flying, -1.2f, 3, 0.8f, Ease.OutQuad).Then(Move(flying, to: snail["letter"], 1, Ease.InOutQuad).Then(arrival)));
@@ -80,6 +80,6 @@ internal sealed class Spring : GardenPage
         Blink(ladybird["eyes.closed"], every: 2.9f);
         ladybird.Answers("beetle-steps",
             Together(Turn(ladybird["shell"], 35, 0.25f).AndBack(), Turn(ladybird["wing"], 20, 0.06f).AndBack(), MoveBy(ladybird, -0.3f, 1.1f, 0.45f).AndBack()),
-            MoveBy(ladybird, -0.9f, 0, 0.6f).AndBack());
+            Turn(ladybird, -12, 0.15f).AndBack());
     }
 }

@@ -5,7 +5,7 @@ internal sealed class Winter : GardenPage
 {
     private static readonly (string Name, float X, float Y, float Scale, string Sound, float BreathX, float BreathY)[] _sleepers =
     [
-        ("winter-squirrel", -7.48f, -0.8f, 0.8f, "sleeper-b", -6.9f, 0.3f), ("winter-birds", -4, 2.44f, 0.8f, "chirp", -3.2f, 3.5f),
+        ("winter-squirrel", -7.48f, -0.8f, 0.8f, "sleeper-b", -6.9f, 0.3f), ("winter-birds", -4, 2.44f, 0.8f, "chirp", -5.3f, 3.3f),
         ("winter-frog", -4, -2.18f, 0.86f, "croak-a", -3.6f, -0.4f), ("winter-hedgehog", 7.66f, -2.31f, 0.92f, "sleeper-a", 6.9f, -1.2f),
     ];
 
@@ -41,7 +41,8 @@ internal sealed class Winter : GardenPage
 
     private void DirectLantern()
     {
-        var glow = PutGlow("lantern-glow", at: (2.1f, -1.2f), scale: 1.7f);
+        Put("lantern-glow", at: (2.1f, -1.2f), scale: 1.5f).SeeThrough(0.7f);
+        var glow = PutGlow("lantern-glow", at: (2.1f, -1.2f), scale: 1.9f);
         var flare = PutGlow("lantern-glow", at: (2.1f, -1.2f), scale: 2.8f);
         Glow(glow, seconds: 1.7f, strength: 0.8f).AndBack().Forever();
 
