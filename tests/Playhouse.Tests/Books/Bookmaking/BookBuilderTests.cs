@@ -82,6 +82,23 @@ public sealed class BookBuilderTests : IDisposable
     }
 
     [Fact]
+    public void Cues_wait_for_each_other_when_they_are_played()
+    {
+        var made = _sources.Make(new Meadow(page =>
+        {
+            var flag = page.Place("flag").Hidden();
+            page.OneByOne(page.Wait(1), page.AllOf(page.Wait(0.5f), page.Wait(1))).Then(page.Show(flag));
+        }));
+        var id = (int)Node(made, "flag")["id"]!;
+
+        using var book = new TinyBook([.. made.GetTables("scenes")]);
+        book.Host.Play(1.8f);
+        Assert.False(book.Get<Node>(id).Visible);
+        book.Host.Play(0.4f);
+        Assert.True(book.Get<Node>(id).Visible);
+    }
+
+    [Fact]
     public void Only_a_changed_book_is_made_again()
     {
         var page = new Meadow(page => page.Tap(page.Put("snail"), "pop"));
