@@ -41,6 +41,19 @@ public sealed class MotionActionTests
         Assert.Equal(expected, book.Heard);
     }
 
+    [Fact]
+    public void Things_that_move_for_ever_make_no_garbage()
+    {
+        var moves = new[] { "position", "rotation", "scale" }.Select((type, i) => Action(i + 1, "Transform", "",
+            ("transform_type", type), ("target_vector", new Vector3(1, 2, 0)), ("objects", Ids("5 6")), ("time", 0.2f),
+            ("loop", true), ("ping_pong", true), ("autostart", true)));
+        using var book = new TinyBook(Page([Square(5), Square(6)], [.. moves]));
+        book.Host.Play(1);
+        Assert.Equal(0, Garbage.Of(() => book.Host.Play(1)));
+
+        static Table Square(int id) => Node(id, ("components", new Table { ["mesh"] = new Table { ["width"] = 4f, ["height"] = 4f } }));
+    }
+
     [Theory]
     [InlineData("easeOut", "Power1", "easeOutQuad")]
     [InlineData("easeInOut", "Sine", "easeInOutSine")]
