@@ -3,47 +3,46 @@ namespace Playhouse.Books;
 /// <summary>The actions that books know, by the names in their records.</summary>
 internal static class ActionKinds
 {
-    private static readonly Dictionary<string, Func<BaseAction>> _all = new()
-    {
-        ["Sequence"] = () => new SequenceAction(),
-        ["Random"] = () => new RandomAction(),
-        ["Condition"] = () => new ConditionAction(),
-        ["Counter"] = () => new CounterAction(),
-        ["Timer"] = () => new TimerAction(),
-        ["Dispatcher"] = () => new DispatcherAction(),
-        ["Sender"] = () => new SenderAction(),
-        ["Tunnel"] = () => new TunnelAction(),
-        ["Scenario"] = () => new ScenarioAction(),
-        ["Group"] = () => new GroupAction(),
-        ["ReceiverMessage"] = () => new MessageReceiverAction(),
-        ["SendMessage"] = () => new SendMessageAction(),
-
-        ["ChangeScene"] = () => new ChangeSceneAction(),
-        ["SceneAction"] = () => new SceneAction(),
-        ["ResetScene"] = () => new ResetSceneAction(),
-        ["ChangeLanguage"] = () => new ChangeLocaleAction(),
-        ["Url"] = () => new OpenURL(),
-        ["TakeScreenShot"] = () => new ScreenshotAction(),
-        ["Video"] = () => new VideoAction(),
-        ["Volume"] = () => new VolumeAction(),
-        ["ToolTip"] = () => new HintAction(),
-        ["CheckDirection"] = () => new CheckDirectionAction(),
-        ["Component"] = () => new ComponentAction(),
-        ["ComponentIn"] = () => new ComponentInAction(),
-        ["ComponentOut"] = () => new ComponentOutAction(),
-
-        ["Transform"] = () => new TransformAction(),
-        ["HideShow"] = () => new HideShowAction(),
-        ["Animate"] = () => new AnimateAction(),
-        ["Camera"] = () => new CameraAction(),
-        ["Glow"] = () => new GlowAction(),
-
-        ["Audio"] = () => new AudioAction(),
-        ["Karaoke"] = () => new KaraokeAction(),
-
-        ["TapTween"] = () => new TapAction(),
-    };
-
     /// <summary>Null for a name that there isn't.</summary>
-    public static BaseAction? Make(string type) => _all.GetValueOrDefault(type)?.Invoke();
+    public static BaseAction? Make(string type) => type switch
+    {
+        "Sequence" => new SequenceAction(),
+        "Random" => new RandomAction(),
+        "Condition" => new ConditionAction(),
+        "Counter" => new CounterAction(),
+        "Timer" => new TimerAction(),
+        "Dispatcher" => new DispatcherAction(),
+        "Sender" => new SenderAction(),
+        "Tunnel" => new TunnelAction(),
+        "Scenario" => new ScenarioAction(),
+        "Group" => new GroupAction(),
+        "ReceiverMessage" => new MessageReceiverAction(),
+        "SendMessage" => new SendMessageAction(),
+
+        "ChangeScene" => new ChangeSceneAction(),
+        "SceneAction" => new SceneAction(),
+        "ResetScene" => new ResetSceneAction(),
+        "ChangeLanguage" => new ChangeLocaleAction(),
+        "Url" => new OpenURL(),
+        "TakeScreenShot" => new ScreenshotAction(),
+        "Video" => new VideoAction(),
+        "Volume" => new VolumeAction(),
+        "ToolTip" => new HintAction(),
+        "CheckDirection" => new CheckDirectionAction(),
+        "Component" => new ComponentAction(),
+        "ComponentIn" => new ComponentInAction(),
+        "ComponentOut" => new ComponentOutAction(),
+
+        "Transform" => new TransformAction(),
+        "HideShow" => new HideShowAction(),
+        "Animate" => new AnimateAction(),
+        "Camera" => new CameraAction(),
+        "Glow" => new GlowAction(),
+
+        "Audio" => new AudioAction(),
+        "Karaoke" => new KaraokeAction(),
+
+        "TapTween" => new TapAction(),
+        _ => null,
+    };
 }

@@ -31,20 +31,21 @@ public sealed partial class ButtonComponent
         Social,
     }
 
-    private static readonly Dictionary<string, Type> _types = new()
+    private static Type TypeOf(string name) => name switch
     {
-        ["EXIT"] = Type.Exit,
-        ["CONTENTS"] = Type.Contents,
-        ["SETTINGS"] = Type.Settings,
-        ["MAIN_MENU"] = Type.MainMenu,
-        ["READ_TO_ME"] = Type.ReadToMe,
-        ["READ_MYSELF"] = Type.ReadMyself,
-        ["PREV"] = Type.Previous,
-        ["NEXT"] = Type.Next,
-        ["URL"] = Type.Url,
-        ["PANEL"] = Type.Panel,
-        ["TOGGLE_PANEL"] = Type.TogglePanel,
-        ["RATE"] = Type.Rate,
-        ["SOCIAL"] = Type.Social,
+        "EXIT" => Type.Exit,
+        "CONTENTS" => Type.Contents,
+        "SETTINGS" => Type.Settings,
+        "MAIN_MENU" => Type.MainMenu,
+        "READ_TO_ME" => Type.ReadToMe,
+        "READ_MYSELF" => Type.ReadMyself,
+        "PREV" => Type.Previous,
+        "NEXT" => Type.Next,
+        "URL" => Type.Url,
+        "PANEL" => Type.Panel,
+        "TOGGLE_PANEL" => Type.TogglePanel,
+        "RATE" => Type.Rate,
+        "SOCIAL" => Type.Social,
+        _ => Type.None,
     };
 }

@@ -155,7 +155,7 @@ public sealed partial class ButtonComponent : MeshComponent, IPointerDown, IPoin
 
     private protected override MeshLook[] CreateMesh(Table data)
     {
-        type = _types.GetValueOrDefault(data.Get("ui_type", ""));
+        type = TypeOf(data.Get("ui_type", ""));
         tags = data.GetArray<string>("tags") ?? [];
         return data.GetTable("normal") is not { } normal ? [] : data.GetTable("active") is { } active ? [ReadLook(normal), ReadLook(active)] : [ReadLook(normal)];
     }

@@ -3,22 +3,21 @@ namespace Playhouse.Books;
 /// <summary>The components that books know, by the names in their records.</summary>
 internal static class ComponentKinds
 {
-    private static readonly Dictionary<string, Func<BaseComponent>> _all = new()
-    {
-        ["mesh"] = () => new MeshComponent(),
-        ["tapzone"] = () => new TapZoneComponent(),
-        ["video"] = () => new VideoComponent(),
-        ["frame_animation"] = () => new FrameAnimationComponent(),
-        ["button"] = () => new ButtonComponent(),
-        ["camera"] = () => new CameraComponent(),
-        ["audio"] = () => new AudioComponent(),
-        ["karaoke"] = () => new KaraokeComponent(),
-        ["anchor"] = () => new AnchorComponent(),
-        ["mask"] = () => new MaskComponent(),
-        ["spline"] = () => new SplineComponent(),
-        ["glow_mesh"] = () => new GlowMeshComponent(),
-    };
-
     /// <summary>Null for a name that there isn't.</summary>
-    public static BaseComponent? Make(string kind) => _all.GetValueOrDefault(kind)?.Invoke();
+    public static BaseComponent? Make(string kind) => kind switch
+    {
+        "mesh" => new MeshComponent(),
+        "tapzone" => new TapZoneComponent(),
+        "video" => new VideoComponent(),
+        "frame_animation" => new FrameAnimationComponent(),
+        "button" => new ButtonComponent(),
+        "camera" => new CameraComponent(),
+        "audio" => new AudioComponent(),
+        "karaoke" => new KaraokeComponent(),
+        "anchor" => new AnchorComponent(),
+        "mask" => new MaskComponent(),
+        "spline" => new SplineComponent(),
+        "glow_mesh" => new GlowMeshComponent(),
+        _ => null,
+    };
 }

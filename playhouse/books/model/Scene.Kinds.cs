@@ -37,30 +37,33 @@ public sealed partial class Scene
         ScreenFlip,
     }
 
-    private static readonly Dictionary<string, Type> _types = new()
+    private static Type TypeOf(string name) => name switch
     {
-        ["mainmenu"] = Type.MainMenu,
-        ["contents"] = Type.Contents,
-        ["hud"] = Type.HUD,
-        ["hud_popup"] = Type.HUDPopup,
-        ["scene3d"] = Type.Scene3D,
-        ["scene2d"] = Type.Scene2D,
-        ["read_page"] = Type.ReadPage,
-        ["popup"] = Type.Popup,
-        ["video"] = Type.Video,
+        "mainmenu" => Type.MainMenu,
+        "contents" => Type.Contents,
+        "hud" => Type.HUD,
+        "hud_popup" => Type.HUDPopup,
+        "scene3d" => Type.Scene3D,
+        "scene2d" => Type.Scene2D,
+        "read_page" => Type.ReadPage,
+        "popup" => Type.Popup,
+        "video" => Type.Video,
+        _ => Type.MainMenu,
     };
 
-    private static readonly Dictionary<string, Filter> _filters = new()
+    private static Filter FilterOf(string name) => name switch
     {
-        ["READ_TO_ME"] = Filter.ReadToMe,
-        ["READ_MYSELF"] = Filter.ReadMySelf,
-        ["RATE_BEFORE"] = Filter.RateBefore,
-        ["RATE_AFTER"] = Filter.RateAfter,
+        "READ_TO_ME" => Filter.ReadToMe,
+        "READ_MYSELF" => Filter.ReadMySelf,
+        "RATE_BEFORE" => Filter.RateBefore,
+        "RATE_AFTER" => Filter.RateAfter,
+        _ => Filter.All,
     };
 
-    private static readonly Dictionary<string, Transition> _transitions = new()
+    private static Transition TransitionOf(string name) => name switch
     {
-        ["fade"] = Transition.Fade,
-        ["screen_flip"] = Transition.ScreenFlip,
+        "fade" => Transition.Fade,
+        "screen_flip" => Transition.ScreenFlip,
+        _ => Transition.Default,
     };
 }

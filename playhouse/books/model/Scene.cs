@@ -63,9 +63,9 @@ public sealed partial class Scene : BaseBehaviour
     public override void Initialize()
     {
         tweenSceneTag = $"{TweenTag}-actions";
-        type = _types.GetValueOrDefault(data.Get("type", ""), Type.MainMenu);
-        filter = _filters.GetValueOrDefault(data.Get("filter", ""), Filter.All);
-        transition = _transitions.GetValueOrDefault(data.Get("transition", ""), Transition.Default);
+        type = TypeOf(data.Get("type", ""));
+        filter = FilterOf(data.Get("filter", ""));
+        transition = TransitionOf(data.Get("transition", ""));
         locales = data.GetArray<string>("locales")?.ToHashSet();
         if (player.postInitializeScenes)
         {
