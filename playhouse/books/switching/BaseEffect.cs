@@ -1,3 +1,5 @@
+using Playhouse.Gameplay;
+
 namespace Playhouse.Books;
 
 /// <summary>How the change from one scene to another looks. Each step calls back once, when it is over.</summary>
@@ -20,4 +22,7 @@ public class BaseEffect : Component
         oldScene = newScene = null;
         onComplete();
     }
+
+    /// <summary>Else it would go on to a scene that is gone.</summary>
+    protected override void OnDestroy() => TweenUI.Stop(this);
 }
