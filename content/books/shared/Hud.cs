@@ -1,6 +1,6 @@
 namespace Books;
 
-/// <summary>The buttons above every page: home, the way to the title, the arrows, and a panel with a switch for each kind of sound.</summary>
+/// <summary>The buttons above every page: home, title, arrows, and a panel with a switch for each kind of sound.</summary>
 /// <param name="title">Opens the book's main menu.</param>
 internal sealed class Hud(Does title) : HudPage
 {

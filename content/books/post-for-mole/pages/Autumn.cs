@@ -37,7 +37,7 @@ internal sealed class Autumn : GardenPage
         var gust = Put("gust", at: (-2.6f, 3.9f)).Hidden();
         var tip = TipAfterRest();
         Tap(cloud, "gust", bounce: 0.2f, seconds: 0.3f).With(Peek(cloud), blow, tip.Off,
-            Show(gust, 0.1f), Move(gust, (7, 3.3f), 1.1f, Ease.OutQuad).Then(Hide(gust).Then(Move(gust, (-2.6f, 3.9f), 0))));
+            Show(gust, 0.1f), OneByOne(Move(gust, (7, 3.3f), 1.1f, Ease.OutQuad), Hide(gust), Move(gust, (-2.6f, 3.9f), 0)));
     }
 
     /// <summary>A tree that shakes, and whose leaves are blown onto the grass and back into the crown.</summary>
@@ -78,7 +78,7 @@ internal sealed class Autumn : GardenPage
         hedgehog.Answers("hedgehog-sniff", MoveBy(hedgehog, 0, -0.9f, 0.45f).AndBack(), Turn(hedgehog, 9, 0.15f).AndBack());
 
         var mushrooms = Put("mushrooms", at: (-8.3f, -2.39f), scale: 0.8f);
-        Order[] nods = [.. ((string[])["mushroom-1", "mushroom-2", "mushroom-3"]).Select(Order (name) => Turn(mushrooms[name], 12, 0.2f).AndBack())];
-        mushrooms.Answers("mushroom-c", nods);
+        mushrooms.Answers("mushroom-c",
+            [.. Enumerable.Range(1, 3).Select(Order (i) => Turn(mushrooms[$"mushroom-{i}"], 12, 0.2f).AndBack())]);
     }
 }

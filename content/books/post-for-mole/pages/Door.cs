@@ -19,28 +19,34 @@ internal sealed class Door : GardenPage
         var knocks = Counter().With(tip.Off);
         knocks.Reaches(1, PlayFrames(window, 1, 2, secondsEach: 0.1f));
         knocks.Reaches(2, PlayFrames(window, 2, 3, secondsEach: 0.1f), Play("mole-who"));
-        knocks.Reaches(3, Hide(knocker, 0.1f), Play("door-open"), PlayFrames(door, 1, 3, secondsEach: 0.5f), Laugh(snail));
+        var open = PlayFrames(door, 1, 3, secondsEach: 0.5f);
+        knocks.Reaches(3, Hide(knocker, 0.1f), Play("door-open"), open, Laugh(snail));
 
-        var close = Together(Play("door-knock"), PlayFrames(door, 3, 1, secondsEach: 0.15f).Then(Show(knocker, 0)),
+        var close = Together(open.Off, Play("door-knock"), PlayFrames(door, 3, 1, secondsEach: 0.15f).Then(Show(knocker, 0)),
             PlayFrames(window, 3, 1, secondsEach: 0.2f), knocks.Zero);
-        var greet = ByTurns(Together(Play("mole-laugh"), Turn(door, 5, 0.15f).AndBack()), close).Forever();
+        var greet = Together(Play("mole-laugh"), Turn(door, 5, 0.15f).AndBack());
         var knock = Together(Play("door-knock"), Turn(knocker["ring"], 22, 0.08f).AndBack(), knocks);
-        Tap((Thing[])[door, knocker], bounce: 0.03f, seconds: 0.08f).Says("knock").With(IsFrame(door, 1).Yes(knock).No(greet));
+        Tap(knocker, bounce: 0.05f, seconds: 0.08f).Says("knock").With(knock);
+        Tap(door, bounce: 0.03f, seconds: 0.08f)
+            .With(IsFrame(door, 1).Yes(knock).No(ByTurns(greet, greet, greet, greet, close).Forever()));
         Every(6, IsFrame(door, 1).Yes(Turn(knocker["ring"], 10, 0.15f).AndBack()));
     }
 
     private void DirectChimney()
     {
         var chimney = Put("chimney", at: (4.8f, 2.75f));
-        foreach (var (i, pause) in ((int, float)[])[(1, 4.1f), (2, 6.7f)])
-        {
-            var puff = Put($"puff-{i}", at: (4.8f, 4.5f), scale: 0.4f).Hidden();
-            var rise = Together(Show(puff, 0.2f), Resize(puff, 0.9f, 2.6f),
-                MoveBy(puff, -2.2f, 0.5f, 2.6f, Ease.OutSine).Then(Hide(puff, 0.4f).Then(Move(puff, (4.8f, 4.5f), 0), Resize(puff, 0.4f, 0))));
-            Every(pause, rise);
-            if (i == 2)
-                chimney.Answers("chimney-puff", rise, Turn(chimney, 6, 0.12f).AndBack());
-        }
+        Every(4.1f, Puff("puff-1"));
+        var second = Puff("puff-2");
+        Every(6.7f, second);
+        chimney.Answers("chimney-puff", second, Turn(chimney, 6, 0.12f).AndBack());
+    }
+
+    private Plain Puff(string name)
+    {
+        var top = (4.8f, 4.5f);
+        var puff = Put(name, at: top, scale: 0.4f).Hidden();
+        return Together(Show(puff, 0.2f), Resize(puff, 0.9f, 2.6f), OneByOne(
+            MoveBy(puff, -2.2f, 0.5f, 2.6f, Ease.OutSine), Hide(puff, 0.4f), Together(Move(puff, top, 0), Resize(puff, 0.4f, 0))));
     }
 
     private void DirectFriends()

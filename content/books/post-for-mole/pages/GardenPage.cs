@@ -42,9 +42,12 @@ internal abstract class GardenPage : Page
     }
 
     /// <summary>For everybody who has lids and a mouth.</summary>
-    protected Plain Laugh(Thing friend) => Together(
-        Change(friend["mouth.open"]), Change(friend["lids.happy"]),
-        Wait(1).Then(Change(friend["mouth.smile"]), Change(friend["lids.open"])));
+    protected Plain Laugh(Thing friend) =>
+        Together(Briefly(friend["mouth.open"], friend["mouth.smile"]), Briefly(friend["lids.happy"], friend["lids.open"]));
+
+    /// <summary>Changes to one variant, and then to the usual one.</summary>
+    protected Plain Briefly(Thing variant, Thing usual, float seconds = 1) =>
+        Together(Change(variant), Wait(seconds).Then(Change(usual)));
 
     /// <summary>Shows its second picture for a moment.</summary>
     protected Frames Peek(Thing sleeper, float seconds = 1.4f) =>

@@ -69,11 +69,9 @@ internal sealed class Log : GardenPage
             Blink(ant["eyes.happy"], every: 3 + 0.4f * i);
             var load = ant[i == 0 ? "flag" : "load"];
             Tap(ant, "ant-hurry").Says("hurry").With(ByTurns(
-                Together(MoveBy(load, 0, 0.7f, 0.3f).AndBack(), OpenMouth(ant)),
-                Together(MoveBy(ant, 0, 0.5f, 0.22f).AndBack(), OpenMouth(ant))).Forever());
+                Together(MoveBy(load, 0, 0.7f, 0.3f).AndBack(), Briefly(ant["mouth.open"], ant["mouth.smile"])),
+                Together(MoveBy(ant, 0, 0.5f, 0.22f).AndBack(), Briefly(ant["mouth.open"], ant["mouth.smile"]))).Forever());
         }
         Pass(line, from: (-10.6f, -0.66f), to: (21, -0.66f), seconds: 30);
     }
-
-    private Plain OpenMouth(Thing ant) => Together(Change(ant["mouth.open"]), Wait(0.8f).Then(Change(ant["mouth.smile"])));
 }

@@ -40,14 +40,18 @@ internal sealed class Menu : GardenPage
     {
         var place = Place(name);
         var title = ReadAloud("menu", at: (3.15f, 3.55f), width: 6.8f, size: 70, language: chosen, inside: place);
-        var flags = Array.ConvertAll(_languages, flag => PutByLanguage(flag.Flag, at: (8.08f, flag.Y), inside: place,
-            drawings: Array.ConvertAll(_languages, book => (book.Code, flag.Flag + ((chosen ?? book.Code) == flag.Code ? "-chosen" : "")))));
+        var flags = Array.ConvertAll(_languages, flag =>
+        {
+            var drawings = Array.ConvertAll(_languages, book =>
+                (book.Code, flag.Code == (chosen ?? book.Code) ? flag.Flag + "-chosen" : flag.Flag));
+            return PutByLanguage(flag.Flag, at: (8.08f, flag.Y), drawings, inside: place);
+        });
         return (place, title, flags);
     }
 
     private void DirectGarden()
     {
-        var mailbox = Put("mailbox", at: (-8.56f, -3.05f));
+        var mailbox = Put("mailbox", at: (-8.56f, -3.05f)).Anchored(Edge.Left);
         mailbox.Answers("letter-flutter",
             Together(Turn(mailbox["lid"], 70, 0.3f).AndBack(), MoveBy(mailbox["letter"], 0, 0.5f, 0.4f).AndBack(), Laugh(mailbox)),
             Together(Turn(mailbox["flag"], -40, 0.2f).AndBack(), Turn(mailbox["box"], 8, 0.15f).AndBack()));
@@ -56,7 +60,7 @@ internal sealed class Menu : GardenPage
         robin["tail"].Sway(8, 0.9f);
         Blink(robin["lids.closed"], every: 3.1f);
         robin.Answers("chirp",
-            Together(Change(robin["beak.open"]), Wait(0.6f).Then(Change(robin["beak.closed"]))),
+            Briefly(robin["beak.open"], robin["beak.closed"], seconds: 0.6f),
             Together(MoveBy(robin, 0, 0.9f, 0.35f).AndBack(), Turn(robin["wing"], -60, 0.12f).AndBack()));
 
         var air = Place("Air", (-5.2f, 0.9f)).Drift(2.4f, 5);
@@ -71,7 +75,7 @@ internal sealed class Menu : GardenPage
             Together(MoveBy(apple["worm"], -0.5f, -0.1f, 0.3f).AndBack(), Turn(apple["leaf"], 20, 0.2f).AndBack()),
             Laugh(apple));
 
-        var sunflower = Put("sunflower", at: (8.15f, -5.25f));
+        var sunflower = Put("sunflower", at: (8.15f, -5.25f)).Anchored(Edge.Right);
         sunflower["stem"].Sway(4, 2.4f);
         Blink(sunflower["lids.closed"], every: 4.3f);
         sunflower.Answers("flower-giggle", Laugh(sunflower), Turn(sunflower["head"], 360, 0.9f));

@@ -19,31 +19,31 @@ internal sealed class Party : GardenPage
 
         var tip = TipAfterRest();
         var dark = Counter().With(tip.Off);
-        var candles = Array.ConvertAll(_candles, at => PutCandle(at, dark));
+        AtTheStart(Array.ConvertAll(_candles, Cue (at) => PutCandle(at, dark)));
         var friends = PutFriends();
 
         dark.Reaches(_candles.Length, Play("friends-cheer"), Together([.. friends.Select(Order (friend) => Laugh(friend))]),
             Together([.. friends.Select(Order (friend) => Turn(friend, 7, 0.2f).AndBack())]));
-        Tap(cake, bounce: 0.04f).With(Is(dark, candles.Length)
+        Tap(cake, bounce: 0.04f).With(Is(dark, _candles.Length)
             .Yes(Play("magic"), StartOver())
             .No(Play("mole-laugh"), MoveBy(cake["marzipan"], 0, 0.35f, 0.25f).AndBack()));
     }
 
-    private Thing PutCandle(Spot at, Counter dark)
+    /// <summary>Returns how it burns.</summary>
+    private Frames PutCandle(Spot at, Counter dark)
     {
         var candle = PutFrames(["candle"], at);
-        var burn = PlayFrames(candle, 1, LastLit, secondsEach: 0.12f).Forever().FromTheStart();
+        var burn = PlayFrames(candle, 1, LastLit, secondsEach: 0.12f).Forever();
         var smoke = PlayFrames(candle, LastLit + 1, 2 * LastLit, secondsEach: 0.2f).Forever();
+        var light = Together(Play("candle-lit"), smoke.Off, burn, dark.Back);
         Tap(candle, bounce: 0.08f).With(IsFrame(candle, LastLit + 1)
-            .Less(Play("candles-out"), burn.Off, smoke, dark)
-            .More(Play("candle-lit"), smoke.Off, burn, dark.Back)
-            .Yes(Play("candle-lit"), smoke.Off, burn, dark.Back));
-        return candle;
+            .Less(Play("candles-out"), burn.Off, smoke, dark).Yes(light).More(light));
+        return burn;
     }
 
     private Thing[] PutFriends()
     {
-        var mole = Put("mole", at: (3.3f, -2.15f), scale: 0.94f, turn: 0);
+        var mole = Put("mole", at: (3.3f, -2.15f), scale: 0.94f);
         mole["arm-left"].Sway(6, 1.6f);
         Blink(mole["lids.closed"], every: 3.6f);
         mole.Answers("mole-laugh", Laugh(mole), Together(Turn(mole["arm-right"], 60, 0.3f).AndBack(), Turn(mole["bow"], 360, 0.6f)));
@@ -62,14 +62,18 @@ internal sealed class Party : GardenPage
 
         var snail = PutSnail(at: (-6.3f, -2.2f), hasPost: false);
         var present = PutFrames(["present"], at: (7.28f, -2.39f));
-        Tap(present, "pop").With(IsFrame(present, 3).Yes(PlayFrames(present, 3, 1, secondsEach: 0.2f)).No(PlayFrames(present, 1, 3, secondsEach: 0.4f)));
+        Tap(present, "pop").With(IsFrame(present, 3)
+            .Yes(PlayFrames(present, 3, 1, secondsEach: 0.2f))
+            .No(PlayFrames(present, 1, 3, secondsEach: 0.4f)));
         return [mole, frog, snail];
     }
 
     private void DirectRoom()
     {
-        foreach (var bunting in (Thing[])[Put("bunting", at: (-3.58f, 4.81f), scale: 0.92f), Put("bunting", at: (3.58f, 4.81f), scale: 0.92f).Mirrored()])
-            for (var flag = 1; flag <= 7; flag++)
+        var left = Put("bunting", at: (-3.58f, 4.81f), scale: 0.92f);
+        var right = Put("bunting", at: (3.58f, 4.81f), scale: 0.92f).Mirrored();
+        for (var flag = 1; flag <= 7; flag++)
+            foreach (var bunting in (Thing[])[left, right])
                 bunting[$"flag-{flag}"].Sway(flag % 2 == 0 ? 12 : -12, 1.2f + 0.1f * flag);
 
         foreach (var (color, turn) in _balloons)

@@ -35,7 +35,7 @@ internal sealed class Rain : GardenPage
         var seat = Place("Seat", inside: above);
         var frog = Put("pot-frog", at: (_pots[0].X, Rim), scale: 0.68f, inside: seat).Clipped();
         Blink(frog["lids.closed"], every: 3.3f);
-        var guests = Array.ConvertAll(_pots, pot => pot.Guest is null ? null : Put(pot.Guest, at: (pot.X, Rim), inside: above).Clipped());
+        var guests = Array.ConvertAll(_pots, pot => pot.Guest is { } guest ? Put(guest, at: (pot.X, Rim), inside: above).Clipped() : null);
 
         var tip = TipAfterRest();
         var signal = Together([.. signs.Select(Order (sign) => Turn(sign["board"], 10, 0.2f).AndBack()), tip.Off]);
@@ -43,13 +43,9 @@ internal sealed class Rain : GardenPage
         var withoutFrog = _pots.Select((pot, i) => Listener(Play(pot.Sound), Peep(guests[i], pot.X))).ToArray();
 
         // He sits in one pot at a time: the others answer with what else lives there.
-        var hidings = _pots.Select(Order (pot, i) => Together(
-        [
-            Move(frog, (pot.X, Rim), 0), withFrog[i], withoutFrog[i].Off,
-            .. withFrog.Where((_, j) => j != i).Select(other => other.Off), .. withoutFrog.Where((_, j) => j != i).Select(Order (other) => other),
-        ])).ToArray();
-        var hide = AnyOf(hidings).WithoutRepeats();
-        Wait(0.05f).Then(hide);
+        var leave = Together([.. withFrog.Select(pot => pot.Off), .. withoutFrog.Select(Order (pot) => pot)]);
+        var hidings = _pots.Select(Order (pot, i) => Together(leave, Move(frog, (pot.X, Rim), 0), withFrog[i], withoutFrog[i].Off));
+        var hide = AnyOf([.. hidings]).WithoutRepeats().FromTheStart();
 
         foreach (var (i, (name, x, _, _)) in _pots.Index())
         {
@@ -85,7 +81,7 @@ internal sealed class Rain : GardenPage
         var cloud = Put("cloud", at: (4.85f, 4.24f)).Drift(-0.8f, 6);
         Blink(cloud["eyes.closed"], every: 3.9f);
         cloud.Answers("leaf-drips",
-            Together(Change(cloud["eyes.happy"]), Change(cloud["mouth.open"]), Wait(1).Then(Change(cloud["eyes.open"]), Change(cloud["mouth.smile"]))),
+            Together(Briefly(cloud["eyes.happy"], cloud["eyes.open"]), Briefly(cloud["mouth.open"], cloud["mouth.smile"])),
             MoveBy(cloud, -1.2f, -0.3f, 0.6f).AndBack());
     }
 

@@ -28,8 +28,8 @@ internal sealed class Spring : GardenPage
         var flying = Put("letter", at: tucked, turn: 14).Hidden();
         var dances = Array.ConvertAll(flowers, Order (flower) => MoveBy(flower, 0, 0.35f, 0.25f).AndBack());
         var arrival = Together(Hide(flying, 0), Show(delivered, 0), Play("sparkle"), Laugh(snail), Together(dances));
-        woken.Reaches(3, Hide(tucked, 0), Show(flying, 0), Play("letter-flutter"), Turn(flying, -368, 1.8f),
-            MoveBy(flying, -1.2f, 3, 0.8f, Ease.OutQuad).Then(Move(flying, to: snail["letter"], 1, Ease.InOutQuad).Then(arrival)));
+        woken.Reaches(3, Hide(tucked, 0), Show(flying, 0), Play("letter-flutter"), Turn(flying, -368, 1.8f), OneByOne(
+            MoveBy(flying, -1.2f, 3, 0.8f, Ease.OutQuad), Move(flying, to: snail["letter"], 1, Ease.InOutQuad), arrival));
     }
 
     private Thing PutFlower(string name, Spot at, string yawn, Counter woken)
@@ -46,7 +46,7 @@ internal sealed class Spring : GardenPage
         var sun = Put("sun", at: (1.7f, 3.3f));
         sun["rays"].Spin(60);
         sun.Answers("sun-warm",
-            Together(Change(sun["eyes.open"]), Change(sun["mouth.yawn"]), Wait(0.9f).Then(Change(sun["mouth.smile"]))),
+            Together(Change(sun["eyes.open"]), Briefly(sun["mouth.yawn"], sun["mouth.smile"])),
             Together(Change(sun["eyes.happy"]), Change(sun["mouth.laugh"]), Turn(sun["rays"], 90, 0.8f)),
             Together(Change(sun["eyes.closed"]), Change(sun["mouth.smile"])));
 
@@ -57,7 +57,8 @@ internal sealed class Spring : GardenPage
         var bee = Put("bee", inside: air, scale: 0.9f).Float(0.5f, 0.9f);
         bee["wing-near"].Sway(30, 0.07f);
         bee["wing-far"].Sway(-30, 0.07f);
-        bee.Answers("bee-buzz", Turn(bee, 360, 0.7f), Together(MoveBy(bee, -2, -1.2f, 0.6f).AndBack(), Change(bee["eyes.closed"])), Change(bee["eyes.open"]));
+        Blink(bee["eyes.closed"], every: 3.5f);
+        bee.Answers("bee-buzz", Turn(bee, 360, 0.7f), MoveBy(bee, -2, -1.2f, 0.6f).AndBack());
     }
 
     private void DirectNeighbours()
@@ -67,8 +68,8 @@ internal sealed class Spring : GardenPage
         {
             var chick = nest[name];
             chick.Breathe(0.03f, 1.4f);
-            return Together(Change(chick["eyes.open"]), Change(chick["beak.open"]), MoveBy(chick, 0, 0.15f, 0.15f).AndBack(),
-                Wait(1).Then(Change(chick["beak.closed"])));
+            return Together(
+                Change(chick["eyes.open"]), Briefly(chick["beak.open"], chick["beak.closed"]), MoveBy(chick, 0, 0.15f, 0.15f).AndBack());
         });
         nest.Answers("chirp", chirps);
 
@@ -79,7 +80,8 @@ internal sealed class Spring : GardenPage
         var ladybird = Put("ladybird", at: (8.46f, -2.32f), scale: 0.95f);
         Blink(ladybird["eyes.closed"], every: 2.9f);
         ladybird.Answers("beetle-steps",
-            Together(Turn(ladybird["shell"], 35, 0.25f).AndBack(), Turn(ladybird["wing"], 20, 0.06f).AndBack(), MoveBy(ladybird, -0.3f, 1.1f, 0.45f).AndBack()),
+            Together(Turn(ladybird["shell"], 35, 0.25f).AndBack(), Turn(ladybird["wing"], 20, 0.06f).AndBack(),
+                MoveBy(ladybird, -0.3f, 1.1f, 0.45f).AndBack()),
             Turn(ladybird, -12, 0.15f).AndBack());
     }
 }

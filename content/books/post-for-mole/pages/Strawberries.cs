@@ -14,7 +14,7 @@ internal sealed class Strawberries : GardenPage
         DirectBlackbird();
 
         var snail = PutSnail(at: (-5.7f, -2.24f));
-        var chew = Together(Change(snail["mouth.puff"]), Turn(snail["head"], 5, 0.15f).AndBack(), Wait(0.9f).Then(Change(snail["mouth.smile"])));
+        var chew = Together(Briefly(snail["mouth.puff"], snail["mouth.smile"]), Turn(snail["head"], 5, 0.15f).AndBack());
         var tip = TipAfterRest();
         var eaten = Counter();
         eaten.Reaches(3, Play("bubble"), Laugh(snail), Resize(snail["shell"], 1.2f, 0.5f).AndBack(), eaten.Zero);
@@ -46,7 +46,8 @@ internal sealed class Strawberries : GardenPage
         foreach (var (i, pause) in ((int, float)[])[(1, 2.6f), (2, 3.7f)])
         {
             var snore = Put("snore", at: (1.5f, -1.2f), scale: 0.5f * i).Hidden();
-            Every(pause, Show(snore, 0.1f), MoveBy(snore, -0.5f * i, 1.6f, 1.6f, Ease.OutQuad).Then(Hide(snore).Then(Move(snore, (1.5f, -1.2f), 0))));
+            Every(pause, Show(snore, 0.1f), OneByOne(
+                MoveBy(snore, -0.5f * i, 1.6f, 1.6f, Ease.OutQuad), Hide(snore), Move(snore, (1.5f, -1.2f), 0)));
         }
     }
 
@@ -56,7 +57,7 @@ internal sealed class Strawberries : GardenPage
         blackbird["tail"].Sway(8, 1.2f);
         Blink(blackbird["eyes.closed"], every: 3.4f);
         blackbird.Answers("blackbird",
-            Together(Change(blackbird["beak.open"]), Turn(blackbird["head"], -10, 0.2f).AndBack(), Wait(1).Then(Change(blackbird["beak.closed"]))),
+            Together(Briefly(blackbird["beak.open"], blackbird["beak.closed"]), Turn(blackbird["head"], -10, 0.2f).AndBack()),
             Together(MoveBy(blackbird, -0.8f, 0.9f, 0.35f).AndBack(), Turn(blackbird["wing"], 40, 0.1f).AndBack()));
     }
 }

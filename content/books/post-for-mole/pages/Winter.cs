@@ -63,7 +63,7 @@ internal sealed class Winter : GardenPage
         var sky = TapZone("Sky", at: (1, 2.6f), size: 4.6f);
         var shooting = Put("star", at: (-1.5f, 5.9f), scale: 0.5f).Hidden();
         Tap(sky, "star", bounce: 0).With(Show(shooting, 0), Turn(shooting, -300, 1.1f),
-            Move(shooting, (6.2f, 1.6f), 1.1f, Ease.OutSine).Then(Hide(shooting).Then(Move(shooting, (-1.5f, 5.9f), 0))));
+            OneByOne(Move(shooting, (6.2f, 1.6f), 1.1f, Ease.OutSine), Hide(shooting), Move(shooting, (-1.5f, 5.9f), 0)));
 
         foreach (var (i, (x, y, scale)) in _stars.Index())
         {
@@ -77,9 +77,10 @@ internal sealed class Winter : GardenPage
     private void Breath(Spot at, float every)
     {
         var breath = Put("breath", at, scale: 0.6f).Hidden();
-        Every(every, Show(breath, 0.3f), MoveBy(breath, 0.2f, 0.5f, 1.5f, Ease.OutSine).Then(Hide(breath, 0.4f).Then(Move(breath, at, 0))));
+        Every(every, Show(breath, 0.3f), OneByOne(MoveBy(breath, 0.2f, 0.5f, 1.5f, Ease.OutSine), Hide(breath, 0.4f), Move(breath, at, 0)));
     }
 
+    /// <summary>Each flake falls at a pace of its own.</summary>
     private void Snow()
     {
         for (var i = 0; i < 18; i++)
