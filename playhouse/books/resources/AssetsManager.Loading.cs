@@ -50,10 +50,13 @@ public sealed partial class AssetsManager
     {
         // Those who get something may ask for more.
         for (var i = 0; i < _arriving.Count;)
-            if (HasArrived(_arriving[i]))
-                _arriving.RemoveAt(i);
+        {
+            var resource = _arriving[i];
+            if (HasArrived(resource))
+                _arriving.Remove(resource);
             else
                 i++;
+        }
         foreach (var load in _loads.ToArray())
             if (IsThere(load.Resources) && _loads.Remove(load))
                 load.OnComplete?.Invoke();
@@ -61,7 +64,7 @@ public sealed partial class AssetsManager
             ReleaseDeferred();
     }
 
-    private static bool HasArrived(Resource resource)
+    private bool HasArrived(Resource resource)
     {
         if (resource.request == null)
         {
@@ -76,6 +79,8 @@ public sealed partial class AssetsManager
             Log.Error(error);
         resource.request = null;
         resource.loading = false;
+        if (!resource.Loaded)
+            ReleaseArchive(resource);
         resource.Deliver();
         return true;
     }
@@ -106,7 +111,14 @@ public sealed partial class AssetsManager
         }
         if (resource.referenceCount == 0 || --resource.referenceCount > 0)
             return;
+        if (resource.Loaded)
+            ReleaseArchive(resource);
         resource.Clear();
+    }
+
+    /// <summary>Each of its files holds it, from the beginning of its load on.</summary>
+    private void ReleaseArchive(Resource resource)
+    {
         if (resource.bundle is { } bundle)
             Release(bundle.resource);
     }

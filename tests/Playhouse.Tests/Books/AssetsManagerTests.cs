@@ -76,14 +76,14 @@ public sealed class AssetsManagerTests : IDisposable
     [Fact]
     public void An_archive_is_there_as_long_as_one_of_its_files()
     {
-        Files.Pack("group", ("one.webp", BookFolder.Picture()), ("two.opus", BookFolder.Sound()));
+        Files.Pack("group", ("one.webp", BookFolder.Picture()), ("two.opus", BookFolder.Sound()), ("broken.webp", [1]));
         _book.Open(Page(), Page(), Page());
-        Follow(1, "one", "two");
-        Follow(2, "two");
+        Follow(1, "one", "two", "broken");
+        Follow(2, "two", "broken");
         var archive = _book.Assets.GetResource("group")!;
 
         _book.Turn(to: 0);
-        Assert.Equal("one+ two+ two+", _book.Heard);
+        Assert.Equal("one+ two+ two+ broken- broken-", _book.Heard);
         _book.Turn(to: 1);
         Assert.True(archive.Loaded);
         _book.Turn(to: 2);
