@@ -38,7 +38,8 @@ public abstract partial class Book
     internal void Words(Cue cue, string line)
     {
         var texts = Folder.Stories.Select(story => (story.Language, Text: string.Join(' ', WordsOf(cue.Page, story, line)))).ToArray();
-        cue.Set("text", texts[0].Text).Set("locales", TableOf(texts.Select(text => (text.Language, (object?)new Table { ["text"] = text.Text }))));
+        var locales = TableOf(texts.Select(text => (text.Language, (object?)new Table { ["text"] = text.Text })));
+        cue.Set("text", texts[0].Text).Set("locales", locales);
     }
 
     /// <summary>The table that names a sound.</summary>
@@ -55,7 +56,9 @@ public abstract partial class Book
     {
         foreach (var story in Folder.Stories)
             WordsOf(page, story, line);
-        var voices = StoriesIn(page, language).Select(story => (story.Language, Key: (object?)new Table { ["key"] = VoiceIn(page, line, story.Language) })).ToArray();
+        var voices = StoriesIn(page, language)
+            .Select(story => (story.Language, Key: (object?)new Table { ["key"] = VoiceIn(page, line, story.Language) }))
+            .ToArray();
         var table = new Table { ["key"] = ((Table)voices[0].Key!)["key"] };
         if (isForAction)
             table["locales"] = TableOf(voices);

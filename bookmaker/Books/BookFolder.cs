@@ -58,18 +58,20 @@ internal sealed class BookFolder
         var svg = SvgDrawing.Load(Path.GetFileNameWithoutExtension(file), file);
         if (svg.HasParts)
             return new Figure(file, DrawingMaker.Make(svg, "", scale, isWhole: false).Nodes);
-        var picture = Rasterizer.Cut(svg, svg.AsShown(), scale) ?? throw new PackError(PackError.Unreadable, file, "The drawing shows nothing");
+        var picture = Rasterizer.Cut(svg, svg.AsShown(), scale)
+            ?? throw new PackError(PackError.Unreadable, file, "The drawing shows nothing");
         return new Figure(file, [new Node(svg.Root.Name, -1, 0, 0, picture, Hidden: false, Run: false) { Pivot = svg.Root.Pivot!.Value }]);
     }
 
     /// <summary>The nearest one: in that folder of the book, elsewhere in it, among what books share, among what all games share.</summary>
     private string? Find(string folder, string name, string extension) => Places(folder)
-        .Select(place => Directory.EnumerateFiles(place, name + extension, SearchOption.AllDirectories).Order(StringComparer.Ordinal).FirstOrDefault())
+        .Select(place => Directory.EnumerateFiles(place, name + extension, SearchOption.AllDirectories).Min(StringComparer.Ordinal))
         .FirstOrDefault(file => file != null);
 
     private IEnumerable<string> Places(string? nearest = null)
     {
-        string[] places = [Path.Combine(_own, nearest ?? "."), _own, Path.Combine(_content, "books", "shared"), Path.Combine(_content, "shared")];
+        string[] places =
+            [Path.Combine(_own, nearest ?? "."), _own, Path.Combine(_content, "books", "shared"), Path.Combine(_content, "shared")];
         return places.Where(Directory.Exists);
     }
 }

@@ -39,7 +39,7 @@ internal sealed class BookStamp(BookFolder folder, string output)
         return text.ToString();
     }
 
-    /// <summary>Changes with the bookmaker's code, which the stage directions are a part of, with the packer's, each library and .NET.</summary>
+    /// <summary>Changes with the bookmaker's code, which holds the stage directions, with the packer's, each library and .NET.</summary>
     private static string Maker()
     {
         var bookmaker = typeof(BookStamp).Assembly;

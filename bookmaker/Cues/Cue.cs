@@ -55,7 +55,8 @@ public abstract class Cue
         foreach (var order in orders)
         {
             if (order.Cue.Page != Page)
-                throw Page.Fault($"\"{Kind}\" gives an order to \"{order.Cue.Kind}\" of the page \"{order.Cue.Page.Name}\": cues reach only those of their own page");
+                throw Page.Fault($"\"{Kind}\" gives an order to \"{order.Cue.Kind}\" of the page \"{order.Cue.Page.Name}\": " +
+                    "cues reach only those of their own page");
             order.Cue.IsCalled |= order.Entry != "Stop";
             _relations.Add(new Relation(exit, order));
         }
@@ -69,7 +70,8 @@ public abstract class Cue
         foreach (var (exit, order) in _relations)
         {
             if (!Exits.Contains(exit))
-                throw Page.Fault($"\"{Kind}\" never reaches \"{exit}\", so \"{order.Cue.Kind}\" would wait for ever: it has {Listed(Exits)}");
+                throw Page.Fault(
+                    $"\"{Kind}\" never reaches \"{exit}\", so \"{order.Cue.Kind}\" would wait for ever: it has {Listed(Exits)}");
             if (!order.Cue.Entries.Contains(order.Entry))
                 throw Page.Fault($"\"{order.Cue.Kind}\" can't be told \"{order.Entry}\": it knows {Listed(order.Cue.Entries)}");
         }

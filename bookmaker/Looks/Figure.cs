@@ -14,7 +14,9 @@ internal sealed class Figure(string file, IReadOnlyList<Node> nodes)
 
     /// <summary>What can be chosen for the first place that has variants; none without such a place.</summary>
     public IReadOnlyList<Node> Variants { get; } =
-        [.. nodes.Where(node => Part.PlaceOf(node.Name) is { } place && place == nodes.Select(n => Part.PlaceOf(n.Name)).First(p => p != null))];
+        nodes.Select(node => Part.PlaceOf(node.Name)).FirstOrDefault(place => place != null) is { } first
+            ? [.. nodes.Where(node => Part.PlaceOf(node.Name) == first)]
+            : [];
 
     /// <summary>All of it as one picture.</summary>
     /// <param name="variant">Shows instead of the first in its place.</param>

@@ -40,7 +40,8 @@ public abstract partial class Page
     protected internal Call Call(params Listener[] listeners) => new(this, listeners);
 
     /// <summary>Asks how far something has counted.</summary>
-    protected internal Check Is(Counter counter, int number) => new Check(this).Set("counter", Reference.To(counter)).Set("int_value", number);
+    protected internal Check Is(Counter counter, int number) =>
+        new Check(this).Set("counter", Reference.To(counter)).Set("int_value", number);
 
     /// <summary>Asks whether a thing can be seen.</summary>
     protected internal Check IsVisible(Thing thing) => Ask("visible", Reference.ToShown(thing));

@@ -35,9 +35,12 @@ public abstract partial class Page
     private IReadOnlyList<Shape> FramesOf(string[] drawings, float scale)
     {
         if (drawings is [var numbered] && Book.Folder.FindDrawing(Name, numbered) is null)
-            drawings = [.. Enumerable.Range(1, 99).Select(i => $"{numbered}-{i}").TakeWhile(name => Book.Folder.FindDrawing(Name, name) != null)];
-        if (drawings.Length != 1)
-            return drawings.Length > 0 ? [.. drawings.Select(drawing => Load(drawing, scale).Flat())] : [];
+        {
+            var names = Enumerable.Range(1, 99).Select(i => $"{numbered}-{i}");
+            drawings = [$"{numbered}-1", .. names.Skip(1).TakeWhile(name => Book.Folder.FindDrawing(Name, name) != null)];
+        }
+        if (drawings.Length > 1)
+            return [.. drawings.Select(drawing => Load(drawing, scale).Flat())];
         var figure = Load(drawings[0], scale);
         if (figure.Variants.Count < 2)
             throw Fault($"{drawings[0]}.svg is a single picture: name several drawings as frames, or give it variants like \"eyes.open\"");
@@ -45,16 +48,17 @@ public abstract partial class Page
     }
 
     /// <summary>Gives a thing all the parts of its drawing.</summary>
-    private Thing Build(string name, string drawing, Spot at, float scale, float turn, Thing? inside)
+    private Thing Build(string drawing, Spot at, float scale, float turn, Thing? inside)
     {
         var figure = Load(drawing, scale);
         var hasLanguages = figure.Nodes.Count == 1;
         var things = new Thing[figure.Nodes.Count];
         foreach (var (i, node) in figure.Nodes.Index())
         {
-            var look = node.Picture is null ? null : new PictureLook(hasLanguages ? Flat(drawing, scale) : new Shape(node.Picture, node.Pivot));
+            var look = hasLanguages ? new PictureLook(Flat(drawing, scale))
+                : node.Picture is { } picture ? new PictureLook(new Shape(picture, node.Pivot)) : null;
             things[i] = i == 0
-                ? new Thing(this, name, inside, at.In(inside)) { Look = look, Figure = (figure, 0), Scale = scale, Degrees = turn }
+                ? new Thing(this, drawing, inside, at.In(inside)) { Look = look, Figure = (figure, 0), Scale = scale, Degrees = turn }
                 : new Thing(this, node.Name, things[node.Parent], new Vector2(node.X, node.Y) / 100)
                 {
                     Look = look,

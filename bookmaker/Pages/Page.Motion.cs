@@ -43,20 +43,22 @@ public abstract partial class Page
     /// <summary>Lets a thing from <see cref="PutGlow"/> light up.</summary>
     protected internal Glow Glow(Thing thing, float seconds, float strength = 1, Ease ease = Ease.InOutSine) =>
         Eased(new Glow(this), ease).Set("object", Reference.ToShown(thing)).Set("time", seconds)
-            .Set("opacity", new Vector2(0, strength)).Set("size", new Vector2(0, 0)).Set("center", new Vector2(0, 0)).Set("power", new Vector2(1, 1));
+            .Set("opacity", new Vector2(0, strength)).Set("power", new Vector2(1, 1))
+            .Set("size", new Vector2(0, 0)).Set("center", new Vector2(0, 0));
 
     /// <summary>Shows a variant in place of the others: <c>Change(frog["mouth.open"])</c>.</summary>
     protected internal Plain Change(Thing variant)
     {
-        var place = Packer.Part.PlaceOf(variant.Name) ?? throw Fault($"\"{variant.Name}\" is no variant, whose name would have a dot: \"mouth.open\"");
-        var others = variant.Parent!.Children.Where(child => child != variant && Packer.Part.PlaceOf(child.Name) == place).ToArray();
+        if (variant.Variety is null)
+            throw Fault($"\"{variant.Name}\" is no variant, whose name would have a dot: \"mouth.open\"");
+        var others = variant.Parent!.Children.Where(child => child != variant && child.Variety == variant.Variety).ToArray();
         return Together(Show(variant, 0), Hide(others, 0));
     }
 
     /// <summary>Changes to a variant now and then, for the blink of an eye: <c>Blink(snail["lids.closed"], every: 4)</c>.</summary>
     protected internal Wait Blink(Thing variant, float every)
     {
-        var open = variant.Parent!.Children.First(child => !child.IsHidden && Packer.Part.PlaceOf(child.Name) == Packer.Part.PlaceOf(variant.Name));
+        var open = variant.Parent!.Children.First(child => !child.IsHidden && child.Variety == variant.Variety);
         return Every(every, Change(variant), Wait(0.12f).Then(Change(open)));
     }
 
@@ -86,10 +88,10 @@ public abstract partial class Page
 
     private static T Eased<T>(T cue, Ease ease) where T : Cue
     {
-        var name = ease.ToString();
-        var type = name.StartsWith("InOut", StringComparison.Ordinal) ? "InOut" : name.StartsWith("In", StringComparison.Ordinal) ? "In" : "Out";
         if (ease == Ease.Linear)
             return cue.Set("ease_type", "easeNone").Set("ease_function", "Power0");
+        var name = ease.ToString();
+        var type = ((string[])["InOut", "In", "Out"]).First(type => name.StartsWith(type, StringComparison.Ordinal));
         return cue.Set("ease_type", "ease" + type).Set("ease_function", name[type.Length..] switch
         {
             "Quad" => "Power1",

@@ -45,7 +45,8 @@ public abstract partial class Page
         return sound is null ? tap : tap.Set("audio", Book.Sound(this, sound)).Set("tag", "SoundFX");
     }
 
-    private Sound Spoken(string line, string tag) => new Sound(this).Set("audio", Book.Voice(this, line, isForAction: true)).Set("tag", tag);
+    private Sound Spoken(string line, string tag) =>
+        new Sound(this).Set("audio", Book.Voice(this, line, isForAction: true)).Set("tag", tag);
 
     private Plain Read(string line, TextBox box, string highlight, Thing? inside, string? language = null)
     {

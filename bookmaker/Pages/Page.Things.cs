@@ -7,11 +7,13 @@ public abstract partial class Page
     protected internal Thing Backdrop(string drawing = "backdrop") =>
         Stand("Backdrop", Whole(drawing), (0, 0), null);
 
-    /// <summary>A drawing with all of its parts. It is looked for among the page's own, then elsewhere in the book, then in <c>shared</c>.</summary>
+    /// <summary>
+    /// A drawing with all of its parts. It is looked for among the page's own, then elsewhere in the book, then in <c>shared</c>.
+    /// </summary>
     /// <param name="inside">What it stands in and moves with; <paramref name="at"/> then counts from there.</param>
     /// <param name="turn">In degrees, to the left.</param>
     protected internal Thing Put(string drawing, Spot at = default, float scale = 1, float turn = 0, Thing? inside = null) =>
-        Build(drawing, drawing, at, scale, turn, inside);
+        Build(drawing, at, scale, turn, inside);
 
     /// <summary>Another drawing in each language of the book.</summary>
     protected internal Thing PutByLanguage(string name, Spot at, (string Language, string Drawing)[] drawings, Thing? inside = null)

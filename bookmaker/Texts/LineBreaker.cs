@@ -1,30 +1,25 @@
 namespace Bookmaker;
 
-/// <summary>Parts words into as few lines as they need, about equally long, which rather end with a sentence.</summary>
+/// <summary>Parts words into lines of about the same length, which rather end with a sentence.</summary>
 internal static class LineBreaker
 {
-    /// <summary>What the end of a sentence, or a pause in it, is worth, in shares of a line that may stay empty.</summary>
-    private const float Sentence = 0.3f;
-    private const float Pause = 0.12f;
+    /// <summary>How much of a line may stay empty for it to end with a sentence, or with a pause in one.</summary>
+    private const float Sentence = 0.5f;
+    private const float Pause = 0.35f;
 
+    /// <summary>The same for having one line less.</summary>
+    private const float Line = 0.25f;
+
+    /// <summary>Null when there is no room for all of them.</summary>
     /// <param name="room">For a line, measured like the words.</param>
-    public static List<Range>? Break(string[] words, float[] widths, float space, float room)
+    public static List<Range>? Break(string[] words, float[] widths, float space, float room, int most)
     {
-        if (widths.Max() > room)
-            return null;
-        for (var count = 1; ; count++)
-            if (Break(words, widths, space, room, count) is { } lines)
-                return lines;
-    }
-
-    private static List<Range>? Break(string[] words, float[] widths, float space, float room, int count)
-    {
-        var best = new (float Cost, int From)[count + 1, words.Length + 1];
-        for (var line = 0; line <= count; line++)
+        var best = new (float Cost, int From)[most + 1, words.Length + 1];
+        for (var line = 0; line <= most; line++)
             for (var end = 0; end <= words.Length; end++)
                 best[line, end] = (line == 0 && end == 0 ? 0 : float.PositiveInfinity, 0);
 
-        for (var line = 1; line <= count; line++)
+        for (var line = 1; line <= most; line++)
             for (var from = 0; from < words.Length; from++)
             {
                 var width = -space;
@@ -32,6 +27,7 @@ internal static class LineBreaker
                     if (best[line - 1, from].Cost + Cost(words, end, 1 - width / room) is var cost && cost < best[line, end].Cost)
                         best[line, end] = (cost, from);
             }
+        var count = Enumerable.Range(1, most).MinBy(line => best[line, words.Length].Cost);
         if (float.IsPositiveInfinity(best[count, words.Length].Cost))
             return null;
 
@@ -45,10 +41,11 @@ internal static class LineBreaker
     {
         var gain = end == words.Length ? 0 : words[end - 1].TrimEnd('”', '“', '"', '’')[^1] switch
         {
-            '.' or '!' or '?' => Sentence,
+            // "A tent!" she says.
+            '.' or '!' or '?' => char.IsLower(words[end][0]) ? 0 : Sentence,
             ',' or ':' or ';' => Pause,
             _ => 0,
         };
-        return empty * empty - gain * gain;
+        return empty * empty - gain * gain + Line * Line;
     }
 }

@@ -31,7 +31,7 @@ internal sealed class Typesetter
         var widths = Array.ConvertAll(words, Measure);
         var space = Measure(" ");
         for (var size = box.Size; size >= box.Size * Smallest; size--)
-            if (LineBreaker.Break(words, widths, space, box.Width * 100 / size) is { Count: <= MostLines } lines)
+            if (LineBreaker.Break(words, widths, space, box.Width * 100 / size, MostLines) is { } lines)
                 return Draw(words, widths, space, lines, size * Sharpness, box.Color);
         return null;
     }

@@ -28,7 +28,9 @@ public sealed class Does
     /// <summary>Opens a page of the book.</summary>
     public static Does Open<T>() where T : Page => new Does("CONTENTS").With("target_scene", Reference.To(typeof(T)));
 
-    /// <summary>Switches these kinds of sounds off and on: "narration", "music", "SoundFX". The active look shows that they are off.</summary>
+    /// <summary>
+    /// Switches these kinds of sounds off and on: "narration", "music", "SoundFX". The active look shows that they are off.
+    /// </summary>
     public static Does Switch(params string[] tags) => new Does("SETTINGS").With("tags", tags.ToList<object?>());
 
     /// <summary>Slides the button out and in, with everything that stands in it.</summary>

@@ -19,7 +19,6 @@ public class Thing
 
     /// <summary>In units of 100 pixels, from what it stands on.</summary>
     internal Vector2 At { get; }
-    internal float Depth { get; private set; }
     internal float Scale { get; set; } = 1;
     internal float Degrees { get; set; }
     internal bool IsMirrored { get; private set; }
@@ -28,6 +27,9 @@ public class Thing
     internal float Opacity { get; private set; } = 1;
     internal Color32 Tint { get; private set; } = Color.White;
     internal bool IsClipped { get; private set; }
+
+    /// <summary>"mouth" for the variant "mouth.open"; null for what is no variant.</summary>
+    internal string? Variety => Packer.Part.PlaceOf(Name);
 
     /// <summary>What it shows; nothing for a mere place.</summary>
     internal Look? Look { get; init; }
@@ -57,7 +59,8 @@ public class Thing
 
     /// <summary>A part of its drawing, however deep inside; variants too, as in <c>frog["mouth.open"]</c>.</summary>
     public Thing this[string part] =>
-        Find(part) ?? throw Page.Fault($"\"{Name}\" has no part \"{part}\": it has {string.Join(", ", Parts().Select(p => $"\"{p.Name}\""))}");
+        Parts().FirstOrDefault(thing => thing.Name == part) ?? throw Page.Fault(
+            $"\"{Name}\" has no part \"{part}\": it has {string.Join(", ", Parts().Select(thing => $"\"{thing.Name}\""))}");
 
     /// <summary>Not there when the page opens, until it is shown.</summary>
     public Thing Hidden()
@@ -189,8 +192,6 @@ public class Thing
             return drawing.Flat(part);
         return Look is FramesLook frames ? frames.Frames[frames.First - 1] : null;
     }
-
-    private Thing? Find(string part) => Parts().FirstOrDefault(p => p.Name == part);
 
     private IEnumerable<Thing> Parts() => Children.Concat(Children.SelectMany(child => child.Parts()));
 }

@@ -11,7 +11,10 @@ internal static class BookWriter
     public static (Table Project, SortedDictionary<string, byte[]> Files) Write(Book book)
     {
         new Numbers().Give(book.AllPages);
-        var pages = book.AllPages.AsParallel().AsOrdered().Select(page => new PageWriter(page)).Select(page => (Table: page.Write(), page.Files)).ToArray();
+        var pages = book.AllPages.AsParallel().AsOrdered()
+            .Select(page => new PageWriter(page))
+            .Select(page => (Table: page.Write(), page.Files))
+            .ToArray();
         var files = new SortedDictionary<string, byte[]>(StringComparer.Ordinal);
         var pictures = pages.SelectMany(page => page.Files).DistinctBy(file => file.Name).ToArray();
         foreach (var (name, file) in pictures.AsParallel().Select(picture => (picture.Name, picture.File())))

@@ -48,7 +48,8 @@ internal sealed class LookWriter(Textures textures)
         var height = text.Shape.Picture.Height;
         var places = text.Words.SelectMany(word => (Vector2[])
         [
-            (word.Left, height - word.Bottom), (word.Right, height - word.Bottom), (word.Right, height - word.Top), (word.Left, height - word.Top),
+            (word.Left, height - word.Bottom), (word.Right, height - word.Bottom),
+            (word.Right, height - word.Top), (word.Left, height - word.Top),
         ]).ToArray();
         var triangles = text.Words.SelectMany((_, i) => (int[])[4 * i, 4 * i + 1, 4 * i + 2, 4 * i, 4 * i + 2, 4 * i + 3]).ToArray();
         var mesh = Mesh.Of(text.Shape, places, triangles);

@@ -48,7 +48,7 @@ internal static class MeshMaker
                 if (picture.Pixels[(y * picture.Width + x) * 4 + 3] > 0)
                     rows.AsSpan(y * width + x, 2 * Around + 1).Fill(true);
 
-        var wide = new Picture(width, height, new byte[width * height * 4]) { Scale = picture.Scale };
+        var wide = new Picture(width, height, new byte[width * height * 4]);
         for (var y = 0; y < picture.Height; y++)
             for (var x = 0; x < width; x++)
                 if (rows[y * width + x])

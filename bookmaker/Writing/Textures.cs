@@ -40,9 +40,11 @@ internal sealed class Textures
     /// <summary>Each only when it is asked for.</summary>
     public IEnumerable<(string Name, Func<byte[]> File)> Files =>
     [
-        .. _shared.Select((texture, i) => (NameOf(i) + ".webp", (Func<byte[]>)(() => Encode(texture.Draw(), texture.Width, texture.Height)))),
-        .. _own.Select(own => (own.Key + ".webp", (Func<byte[]>)(() => Encode(own.Value.Pixels, own.Value.Width, own.Value.Height)))),
+        .. _shared.Select((texture, i) => File(NameOf(i), () => Encode(texture.Draw(), texture.Width, texture.Height))),
+        .. _own.Select(own => File(own.Key, () => Encode(own.Value.Pixels, own.Value.Width, own.Value.Height))),
     ];
+
+    private static (string Name, Func<byte[]> File) File(string texture, Func<byte[]> encode) => (texture + ".webp", encode);
 
     private string NameOf(int texture) => $"{_page}-{texture + 1}";
 

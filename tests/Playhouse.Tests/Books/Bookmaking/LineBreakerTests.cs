@@ -14,7 +14,7 @@ public class LineBreakerTests
     public void Lines_are_few_and_calm(string text, int room, string? expected)
     {
         var words = text.Split(' ');
-        var lines = LineBreaker.Break(words, Array.ConvertAll(words, word => (float)word.Length), 1, room);
+        var lines = LineBreaker.Break(words, Array.ConvertAll(words, word => (float)word.Length), 1, room, most: 4);
 
         Assert.Equal(expected, lines is null ? null : string.Join('|', lines.Select(line => string.Join(' ', words[line]))));
     }
