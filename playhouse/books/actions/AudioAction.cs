@@ -35,6 +35,8 @@ public sealed class AudioAction : BaseAction
 
     internal SoundSource? audioSource => targetNode?.audioComponent?.audioSource ?? _own;
 
+    private bool MaySound => !scene.IsPaused && player.audioManager.Get(tag);
+
     private GlobalAudio globalAudio => project.SceneObject.GetBelow<GlobalAudio>() ?? GlobalAudio.Make(player);
 
     public override void Initialize(Table data)
@@ -97,13 +99,13 @@ public sealed class AudioAction : BaseAction
     public override void Pause()
     {
         base.Pause();
-        FollowPause();
+        PauseAudio();
     }
 
     public override void Unpause()
     {
         base.Unpause();
-        FollowPause();
+        UnpauseAudio();
     }
 
     public override void Update()
@@ -112,7 +114,26 @@ public sealed class AudioAction : BaseAction
             Complete();
     }
 
-    private void OnTagStateChange(string changedTag, bool isOn) => FollowPause();
+    public void PauseAudio()
+    {
+        if (playing)
+            audioSource?.Pause();
+    }
+
+    /// <summary>It goes on resting while something lies over the scene, and while the reader doesn't want to hear its kind.</summary>
+    public void UnpauseAudio()
+    {
+        if (playing && MaySound)
+            audioSource?.Resume();
+    }
+
+    private void OnTagStateChange(string changedTag, bool isOn)
+    {
+        if (MaySound)
+            UnpauseAudio();
+        else
+            PauseAudio();
+    }
 
     private void Take(SoundClip? clip)
     {
@@ -134,14 +155,15 @@ public sealed class AudioAction : BaseAction
             playing = true;
         }
         PassOnVolume();
-        FollowPause();
+        if (!MaySound)
+            PauseAudio();
     }
 
     private void PlayGlobally()
     {
         var component = targetNode?.audioComponent;
         if ((component?.audioKey ?? audioKey) is { Length: > 0 } key)
-            globalSubAudio = globalAudio.Play(key, loop, Volume * (component?.volume ?? 1), component?.pitch ?? 1, tag, Complete);
+            globalSubAudio = globalAudio.Play(key, loop, Volume, component?.pitch ?? 1, tag, Complete);
     }
 
     private void PassOnVolume()
@@ -151,16 +173,5 @@ public sealed class AudioAction : BaseAction
             audioSource?.Volume = heard;
         if (globalSubAudio.Alive() is { IsPlaying: true } sound)
             sound.Volume = heard;
-    }
-
-    /// <summary>It rests while something lies over the scene, and while the reader doesn't want to hear its kind.</summary>
-    private void FollowPause()
-    {
-        if (!playing)
-            return;
-        if (scene.IsPaused || !player.audioManager.Get(tag))
-            audioSource?.Pause();
-        else
-            audioSource?.Resume();
     }
 }

@@ -98,6 +98,23 @@ public sealed class BookSoundTests : IDisposable
         Assert.All(_book.Assets.resources.Values, resource => Assert.Equal(1, resource.referenceCount));
     }
 
+    [Fact]
+    public void A_global_sound_is_as_loud_as_its_node_and_stays_so_when_a_fade_begins()
+    {
+        _book.Folder.Add("bell.opus", BookFolder.Sound(4));
+        _book.Open(TinyBook.Page(
+            [TinyBook.Node(7, ("components", new Table { ["audio"] = Key("bell").AddValue("volume", 0.5f) }))],
+            TinyBook.Action(1, "Audio", "", ("object", 7), ("global", true)),
+            TinyBook.Action(2, "Volume", "", ("action", 1), ("volume", 0.1f), ("time", 9f))));
+        _book.Turn(to: 0);
+        Action(1).Start();
+        _book.Host.Play(1);
+        Assert.Equal(0.5f, Action(1).globalSubAudio!.Volume, 0.01f);
+        _book.Player.project.Find<VolumeAction>(2)!.Start();
+        _book.Host.Play(0.1f);
+        Assert.Equal(0.5f, Action(1).globalSubAudio!.Volume, 0.01f);
+    }
+
     private static Table Key(string key) => new() { ["key"] = key };
 
     private static Table Bell(int id, string relations, params (string Key, object? Value)[] settings) =>
