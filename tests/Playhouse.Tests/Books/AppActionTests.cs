@@ -25,6 +25,16 @@ public sealed class AppActionTests
     }
 
     [Fact]
+    public void A_page_that_the_reader_is_leaving_turns_no_further_one()
+    {
+        using var book = new TinyBook(Page([], Action(1, "ChangeScene")), Numbered(12), Numbered(13));
+        book.Player.NextPage();
+        book.Call("1.Start");
+        book.Host.Play(5);
+        Assert.Equal(12, book.Player.CurrentScene!.id);
+    }
+
+    [Fact]
     public void A_scene_begins_anew()
     {
         using var book = new TinyBook(Page([], Action(1, "ResetScene"), Action(2, "Counter", "Start>99.start", ("autostart", true))));

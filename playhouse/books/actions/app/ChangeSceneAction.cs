@@ -11,15 +11,15 @@ public sealed class ChangeSceneAction : BaseAction
         sceneId = data.Get("scene", -1);
     }
 
-    public override void Start() => player.StartRoutine(Change());
+    public override void Start() => player.StartRoutine(Change(player.CurrentScene));
 
-    /// <summary>Waits for another change that is on its way.</summary>
-    private IEnumerator<Wait> Change()
+    /// <summary>Waits for another change that is on its way. When that one leaves the same scene, it takes the place of this.</summary>
+    private IEnumerator<Wait> Change(Scene? from)
     {
         while (player.loading || player.busy)
             yield return Wait.NextFrame;
         // The book may have been closed.
-        if (player.project != project)
+        if (player.project != project || (from != null && player.CurrentScene != from))
             yield break;
         if (project.Find<Scene>(sceneId) is { } scene)
             player.SwitchToScene(scene);
