@@ -92,10 +92,12 @@ public sealed class MotionActionTests
         Assert.Equal(expected, string.Join(' ', new[] { 5, 6 }.Select(id => State(book.Get<Node>(id)))));
     }
 
-    [Fact]
-    public void What_a_page_hides_as_it_begins_is_never_seen_there()
+    [Theory]
+    [InlineData("hide")]
+    [InlineData("hideAndShow")]
+    public void What_a_page_hides_as_it_begins_is_never_seen_there(string type)
     {
-        using var book = Fading(("action_type", "hide"), ("autostart", true), ("objects", Ids("5")));
+        using var book = Fading(("action_type", type), ("autostart", true), ("objects", Ids("5")));
         for (var visit = 0; visit < 2; visit++)
         {
             Assert.False(book.Get<Node>(5).Visible);

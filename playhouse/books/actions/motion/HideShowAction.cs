@@ -48,9 +48,11 @@ public sealed class HideShowAction : BaseAction
     public override void Awake()
     {
         base.Awake();
-        if (autoStart && time == 0 && actionType == ActionType.Hide && parent is not ComponentAction)
-            foreach (var node in targetNodes)
-                node.Alive()?.Visible = false;
+        if (!autoStart || time != 0 || actionType == ActionType.Show || parent is ComponentAction)
+            return;
+        foreach (var node in targetNodes)
+            if (node.Alive() != null)
+                node.Visible = actionType == ActionType.Toggle && !node.Visible;
     }
 
     public override void Start()
@@ -76,9 +78,9 @@ public sealed class HideShowAction : BaseAction
 
     private void Fade(Node node)
     {
+        var isIn = actionType == ActionType.Show || (actionType == ActionType.Toggle && node.Opacity <= 0.5f);
         if (!node.Visible)
             node.Opacity = 0;
-        var isIn = actionType == ActionType.Show || (actionType == ActionType.Toggle && node.Opacity <= 0.5f);
         if (isIn)
             node.Visible = true;
         var fade = TweenUI.Value(MathF.Max(time, ShortestFade)).From(node.Opacity).To(isIn ? 1 : 0)
