@@ -70,8 +70,8 @@ public abstract class BaseAction
     public virtual void Prepare()
     {
         if (targetObjectId >= 0)
-            targetNode = project.Find<Node>(targetObjectId);
-        targetNodes = [.. (targetObjectIds ?? []).Select(project.Find<Node>).OfType<Node>()];
+            targetNode = project.Find<Node>(targetObjectId).Alive();
+        targetNodes = [.. (targetObjectIds ?? []).Select(id => project.Find<Node>(id).Alive()).OfType<Node>()];
         foreach (var action in actions)
             action.Prepare();
     }

@@ -69,11 +69,7 @@ internal sealed class TapSound
             audioSource!.Mute = _owner.scene.IsPaused || !Manager.Get(audioTag);
     }
 
-    private void OnTagStateChange(string tag, bool isOn)
-    {
-        if (tag == audioTag)
-            UpdateMute();
-    }
+    private void OnTagStateChange(string tag, bool isOn) => UpdateMute();
 
     private void Take(SoundClip? clip)
     {

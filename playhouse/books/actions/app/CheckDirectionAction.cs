@@ -4,7 +4,7 @@ namespace Playhouse.Books;
 public sealed class CheckDirectionAction : BaseAction
 {
     /// <summary>Null until the first start.</summary>
-    private Vector3? _position;
+    internal Vector3? position;
 
     public override void Start()
     {
@@ -13,15 +13,15 @@ public sealed class CheckDirectionAction : BaseAction
             base.Start();
             return;
         }
-        var (before, now) = (_position, node.Transform.Position);
-        _position = now;
+        var (before, now) = (position, node.Transform.Position);
+        position = now;
         if (before == null)
             return;
         Tell(now - before.Value);
         base.Start();
     }
 
-    public override void StopPlaying() => _position = null;
+    public override void StopPlaying() => position = null;
 
     private void Tell(Vector3 way)
     {

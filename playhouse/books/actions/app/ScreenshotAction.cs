@@ -1,37 +1,37 @@
 namespace Playhouse.Books;
 
 /// <summary>Hands a picture of the screen to whoever opened the book.</summary>
-public sealed class ScreenshotAction : BaseAction
+public sealed partial class ScreenshotAction : BaseAction
 {
-    private bool _isTaking;
+    /// <summary>Null while none is on its way.</summary>
+    internal MakeScreenshot? makeScreenshot;
 
     public override void Start()
     {
         base.Start();
-        if (!_isTaking && player.playerStoreBinding.onScreenshot != null && scene.sceneCamera?.renderCamera != null)
-            Take().Forget();
+        if (makeScreenshot == null && player.playerStoreBinding.onScreenshot != null && scene.sceneCamera?.renderCamera is { } camera)
+            makeScreenshot = camera.SceneObject.Add(new MakeScreenshot { path = Path.Combine(Folders.Cache, "screenshot.jpg") });
     }
 
-    private async Task Take()
+    public override void StopPlaying()
     {
-        _isTaking = true;
-        // With all that has changed in this one.
-        await Wait.NextFrame;
-        var path = Path.Combine(Folders.Cache, "screenshot.jpg");
-        var picture = Screen.TakePicture();
-        var isWritten = await SafeFile.InBackground(() => SafeFile.Write(path, PictureFile.ToJpeg(picture)));
-        _isTaking = false;
-        // The reader may have gone on.
-        if (scene.Alive()?.SceneObject.ActiveInTree != true)
+        makeScreenshot?.DestroyComponent();
+        makeScreenshot = null;
+    }
+
+    public override void Update()
+    {
+        if (makeScreenshot is not { isDone: true } made)
             return;
-        if (isWritten)
+        StopPlaying();
+        if (made.isWritten)
         {
-            player.playerStoreBinding.onScreenshot?.Invoke(path);
+            player.playerStoreBinding.onScreenshot?.Invoke(made.path);
             Complete();
         }
         else
         {
-            Log.Warn($"The picture of \"{scene.SceneObject.Name}\" can't be written to {path}");
+            Log.Warn($"The picture of \"{scene.SceneObject.Name}\" can't be written to {made.path}");
             Stop();
         }
     }

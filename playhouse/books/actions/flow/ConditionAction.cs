@@ -25,13 +25,13 @@ public sealed class ConditionAction : BaseAction
     public override void Initialize(Table data)
     {
         base.Initialize(data);
-        intValue = (int)data.GetFloat("int_value", 0);
+        intValue = data.GetInt("int_value", 0);
         floatValue = data.GetFloat("float_value", 0);
-        counterId = data.Get("counter", -1);
+        counterId = data.GetInt("counter", -1);
         radius = MathF.Max(data.GetFloat("radius", 0), SmallestRadius);
         property = data["property"] as string;
         vectorValue = data.Get("vector_value", Vector3.Zero);
-        object2id = data.Get("object2", -1);
+        object2id = data.GetInt("object2", -1);
         if (property == "rotation")
             vectorValue *= Calc.ToDegrees;
         else if (property == "position")
