@@ -4,7 +4,7 @@ namespace Playhouse.Books;
 /// Reads a file of a book and makes something of it, on a worker. The files of a folder are read side by side and are there in the next
 /// frame, which waits for them: books load behind a still picture.
 /// </summary>
-internal sealed class AssetRequest
+internal sealed class AssetRequest : IResourceLoader
 {
     private readonly string _path;
     private readonly Func<byte[], object?> _decode;
@@ -42,8 +42,7 @@ internal sealed class AssetRequest
 
     public static bool IsWebAddress(string path) => path.StartsWith("http", StringComparison.OrdinalIgnoreCase) && path.Contains("://");
 
-    /// <summary>To be asked in each frame.</summary>
-    public bool IsOver()
+    public bool IsReady()
     {
         if (_work == null)
         {
@@ -57,7 +56,19 @@ internal sealed class AssetRequest
         return true;
     }
 
-    public void Abort() => _download?.Abort();
+    public void Unload()
+    {
+        _download?.Abort();
+        (Value as IDisposable)?.Dispose();
+        Value = null;
+    }
+
+    object? IResourceLoader.Take()
+    {
+        if (Error != null)
+            Log.Error(Error);
+        return Value;
+    }
 
     private Task<object?> Decode(Download download)
     {

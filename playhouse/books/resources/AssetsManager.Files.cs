@@ -79,6 +79,7 @@ public sealed partial class AssetsManager
             project.OnFail();
             return;
         }
+        NDebug.Log($"path: {path}\n{string.Join('\n', data.Select(static entry => $"{entry.Key}:{entry.Value}"))}");
         files = data.GetArray<string>("files")?.ToHashSet() ?? [];
         foreach (var (key, filenames) in data.GetTable("groups") ?? [])
             AddBundle($"{key}", BookData.ToArray<string>(filenames) ?? []);

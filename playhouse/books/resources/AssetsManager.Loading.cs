@@ -3,6 +3,8 @@ namespace Playhouse.Books;
 // How resources come and go. Whoever loads one takes a reference at once, and waits until it is there.
 public sealed partial class AssetsManager
 {
+    private const int MostDownloads = 5;
+
     internal readonly List<Resource> deferredResourcesToUnload = [];
 
     private readonly List<Resource> _arriving = [];
@@ -22,7 +24,7 @@ public sealed partial class AssetsManager
             _loads.Add((wanted, onComplete));
     }
 
-    private bool IsThere(Resource[] wanted) => !_addonScenes.AreLoading && !Array.Exists(wanted, static one => one.loading);
+    private bool IsThere(Resource[] wanted) => !AreAddonsLoading && !Array.Exists(wanted, static one => one.loading);
 
     private void Hold(Resource resource)
     {
@@ -38,12 +40,30 @@ public sealed partial class AssetsManager
         resource.loading = true;
         if (resource.bundle is { } bundle)
             Hold(bundle.resource);
-        else
-            resource.request = new AssetRequest(GetAssetPath(resource.filename), bytes => Decode(resource, bytes))
-            {
-                TakesLong = resource.type == Type.Audio,
-            };
+        resource.loader = LoaderFor(resource);
         _arriving.Add(resource);
+    }
+
+    /// <summary>Null while it must wait: for its archive, or for other downloads. The files of a folder are all read at once.</summary>
+    private IResourceLoader? LoaderFor(Resource resource)
+    {
+        if (resource.bundle is { } bundle)
+            return bundle.resource.loading ? null : bundle.Ask(resource.filename, file => Decode(resource, file));
+        var isFetched = AssetRequest.IsWebAddress(path!);
+        if (isFetched && _arriving.Count(static one => one.loader != null) >= MostDownloads)
+            return null;
+        var address = GetAssetPath(resource.filename);
+        switch (resource.type)
+        {
+            case Type.ExternalImage:
+                var picture = imageLoader.Get(resource.key, address);
+                picture.Load();
+                return picture;
+            case Type.ExternalAudio when !isFetched:
+                return new OpusAudioClip(address);
+            default:
+                return new AssetRequest(address, file => Decode(resource, file)) { TakesLong = resource.type == Type.Audio };
+        }
     }
 
     private void AdvanceLoads()
@@ -66,21 +86,20 @@ public sealed partial class AssetsManager
 
     private bool HasArrived(Resource resource)
     {
-        if (resource.request == null)
+        if (resource.loader == null)
         {
-            if (!resource.bundle!.resource.loading)
-                resource.request = resource.bundle.Ask(resource.filename, bytes => Decode(resource, bytes));
+            resource.loader = LoaderFor(resource);
             return false;
         }
-        if (!resource.request.IsOver())
+        if (!resource.loader.IsReady())
             return false;
-        resource.asset = resource.request.Value;
-        if (resource.request.Error is { } error)
-            Log.Error(error);
-        resource.request = null;
+        resource.asset = resource.loader.Take();
         resource.loading = false;
         if (!resource.Loaded)
+        {
+            resource.Unload();
             ReleaseArchive(resource);
+        }
         resource.Deliver();
         return true;
     }
@@ -136,7 +155,7 @@ public sealed partial class AssetsManager
     private void ForgetLoads()
     {
         foreach (var resource in _arriving)
-            resource.request?.Abort();
+            resource.Unload();
         _arriving.Clear();
         _loads.Clear();
         deferredResourcesToUnload.Clear();

@@ -22,7 +22,8 @@ public sealed partial class AssetsManager
         /// <summary>A texture, a sound, bytes or a table; null while nobody uses it, and for a damaged file.</summary>
         internal object? asset;
 
-        internal AssetRequest? request;
+        /// <summary>What brings the asset, and keeps it until it is let go.</summary>
+        internal IResourceLoader? loader;
 
         internal bool loading;
 
@@ -42,12 +43,18 @@ public sealed partial class AssetsManager
                 }
         }
 
+        /// <summary>Nobody shows or plays it any more when it goes.</summary>
         internal void Clear()
         {
-            var old = asset;
             asset = null;
             Deliver();
-            (old as IDisposable)?.Dispose();
+            Unload();
+        }
+
+        internal void Unload()
+        {
+            loader?.Unload();
+            loader = null;
         }
     }
 }

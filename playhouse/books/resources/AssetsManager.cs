@@ -17,7 +17,7 @@ public sealed partial class AssetsManager : Component
 
     internal readonly Dictionary<Component, List<BaseCallback>> componentDependencies = [];
 
-    private readonly AddonScenes _addonScenes = new();
+    internal ImageLoader imageLoader = null!;
 
     /// <summary>The callback gets the resource each time that it is loaded, and null when it is let go.</summary>
     /// <param name="owner">A component, scene or node of the book: tells with which scene the resource comes and goes.</param>
@@ -74,7 +74,7 @@ public sealed partial class AssetsManager : Component
         var wanted = KeysOf(newScene);
         var leaving = KeysOf(oldScene).Where(key => unloads?.Invoke(key, resources[key].tag) != false).ToArray();
         Unload(leaving.Except(wanted));
-        _addonScenes.Load(newScene, player.addons);
+        LoadSceneAddons(newScene);
         LoadResources(wanted, End, loads);
 
         void End()
@@ -88,10 +88,11 @@ public sealed partial class AssetsManager : Component
     public void UnloadAll()
     {
         ForgetLoads();
-        _addonScenes.UnloadAll(player.addons);
+        UnloadAllAddons();
         foreach (var resource in resources.Values)
             if (resource.Loaded)
                 resource.Clear();
+        imageLoader.ClearCache();
         resources.Clear();
         scopeDependencies.Clear();
         componentDependencies.Clear();
@@ -100,6 +101,8 @@ public sealed partial class AssetsManager : Component
 
     /// <summary>Gives back what the last scene has left behind.</summary>
     public void MemoryCleanup() => GC.Collect(GC.MaxGeneration, GCCollectionMode.Optimized, blocking: false);
+
+    protected override void OnWake() => imageLoader = SceneObject.Add<ImageLoader>();
 
     protected override void OnFrame()
     {

@@ -1,13 +1,22 @@
 namespace Playhouse.Books;
 
 /// <summary>Fetches a file of a book from the web. When it fails or stops for a while, it tries again.</summary>
-internal sealed class Download(string address)
+internal sealed class Download
 {
     private const float TIMEOUT = 10;
     private const int MostRetries = 4;
 
-    private WebRequest _request = Ask(address);
+    private readonly string _address;
+    private readonly string? _file;
+    private WebRequest _request;
     private int _triesCount;
+
+    /// <param name="file">Takes what comes, instead of <see cref="Bytes"/>.</param>
+    public Download(string address, string? file = null)
+    {
+        (_address, _file) = (address, file);
+        _request = Ask();
+    }
 
     public float Progress => _request.Progress;
 
@@ -23,8 +32,8 @@ internal sealed class Download(string address)
         if (Error == null || _triesCount == MostRetries)
             return true;
         _triesCount++;
-        Log.Info($"Retry downloading: {address}");
-        _request = Ask(address);
+        Log.Info($"Retry downloading: {_address}");
+        _request = Ask();
         return false;
     }
 
@@ -34,5 +43,5 @@ internal sealed class Download(string address)
         _request.Abort();
     }
 
-    private static WebRequest Ask(string address) => new WebRequest(address) { IdleTimeOut = TIMEOUT }.Send();
+    private WebRequest Ask() => new WebRequest(_address) { IdleTimeOut = TIMEOUT, File = _file }.Send();
 }

@@ -37,7 +37,10 @@ public sealed class MaterialPool : Component
         if (string.IsNullOrEmpty(shaderName))
             shaderName = UsualLook;
         if (Shaders.Find(Family + shaderName) is not { } shader)
+        {
+            Log.Error($"Shader not found: {shaderName}");
             return null;
+        }
         if (string.IsNullOrEmpty(secondaryKey))
             secondaryKey = null;
         if (!materials.TryGetValue((shader, mainKey, secondaryKey), out var material))

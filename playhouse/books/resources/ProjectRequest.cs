@@ -21,12 +21,12 @@ internal sealed class ProjectRequest(string folder, Action<Table> onComplete, Ac
     /// <summary>To be asked in each frame.</summary>
     public bool IsOver()
     {
-        if (_plain == null && !_compressed.IsOver())
+        if (_plain == null && !_compressed.IsReady())
             return false;
         if (Data != null)
             return true;
         _plain ??= new AssetRequest($"{folder}/{Plain}", BOR.Decode);
-        if (!_plain.IsOver())
+        if (!_plain.IsReady())
             return false;
         if (Data == null)
             Log.Warn($"{folder} has no project file that can be read. {_compressed.Error} {_plain.Error}");

@@ -40,17 +40,18 @@ public sealed class AssetsManagerTests : IDisposable
     {
         Files.Add("broken.webp", [1, 2, 3]).Add("broken.opus", []).Add("whole.png", BookFolder.Picture()).Add("gone.bor", []);
         File.Delete(Path.Combine(Files.Path, "gone.bor"));
-        Files.Add("song.mp3", BookFolder.Sound());
+        Files.Add("song.mp3", BookFolder.Sound()).List("lost.webp");
         _book.Open(Page(), Page(), Page());
-        Follow(1, "broken", "gone", "whole", "song", "unknown");
+        Follow(1, "broken", "lost", "gone", "whole", "song", "unknown");
         _book.Assets.Register<Texture>(_book.Player.project.scenes[1], "whole", _ => throw new InvalidOperationException("no wall to hang it on"));
 
         _book.Turn(to: 0);
-        Assert.Equal("broken- gone- song+ whole+", string.Join(' ', _book.Heard.Split(' ').Order()));
+        Assert.Equal("broken- gone- lost- song+ whole+", string.Join(' ', _book.Heard.Split(' ').Order()));
         Assert.Collection(
             _book.Host.Errors.Order(),
-            error => Assert.Contains("broken.webp can't be read", error),
+            error => Assert.EndsWith("!File.Exists: " + Path.Combine(Files.Path, "lost.webp"), error),
             error => Assert.Contains("gone.bor can't be read", error),
+            error => Assert.Contains("broken.webp", error),
             error => Assert.Contains("no wall to hang it on", error));
     }
 
@@ -91,7 +92,7 @@ public sealed class AssetsManagerTests : IDisposable
     }
 
     [Fact]
-    public void A_book_is_read_from_the_web_even_when_an_answer_fails()
+    public void A_picture_comes_from_the_web_once_even_when_an_answer_fails()
     {
         Files.Add("on the way.webp", BookFolder.Picture());
         var failures = 3;
@@ -103,11 +104,17 @@ public sealed class AssetsManagerTests : IDisposable
             else
                 context.Response.OutputStream.Write(File.ReadAllBytes(file));
         });
-        _book.OpenAt(server.Address.TrimEnd('/'), Page());
+        _book.OpenAt(server.Address.TrimEnd('/'), Page(), Page());
         Follow(1, "on the way");
         _book.Turn(to: 0);
         Assert.NotNull(Texture("on the way"));
         Assert.Equal(3, _book.Host.Entries.Count(entry => entry.Text.StartsWith("Retry downloading: http") && entry.Text.EndsWith("webp")));
+
+        _book.Turn(to: 1);
+        Assert.Null(Texture("on the way"));
+        File.Delete(Path.Combine(Files.Path, "on the way.webp"));
+        _book.Turn(to: 0);
+        Assert.NotNull(Texture("on the way"));
     }
 
     [Fact]
