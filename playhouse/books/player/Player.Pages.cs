@@ -161,7 +161,7 @@ public sealed partial class Player
             Unload(() =>
             {
                 _isChangingLanguage = true;
-                Load(id, folder, Uncover, _ => playerStoreBinding.SwitchBackToStore(), reading);
+                Load(id, folder, Uncover, _ => fade.PostProcess(playerStoreBinding.SwitchBackToStore), reading);
                 _isChangingLanguage = false;
             });
         }));

@@ -72,6 +72,23 @@ public sealed class PlayerTests : IDisposable
         Assert.Null(ChangeLocaleAction.Locale);
     }
 
+    [Fact]
+    public void When_the_other_language_fails_to_open_the_reader_is_led_out()
+    {
+        _book.Folder.Locales = ["default", "de"];
+        _book.Open(Page());
+        var isOut = false;
+        Player.playerStoreBinding.onSwitchBackToStore = () => isOut = true;
+        File.Delete(Path.Combine(_book.Folder.Path, "out.data"));
+
+        ChangeLocaleAction.Locale = "de";
+        Player.SwitchToPage(0);
+        SmallServer.PlayUntil(_book.Host, () => isOut);
+        _book.Host.Play(1);
+        Assert.Null(Scenes.Find("ScreenFade"));
+        Assert.False(Player.busy || Player.loading);
+    }
+
     public static TheoryData<string, byte[], RedactorPlayerError> Damaged => new()
     {
         { "empty", [], RedactorPlayerError.FailedToLoad },
