@@ -22,7 +22,7 @@ public sealed class BuildDate : Component
     {
         if (SafeFile.ReadText(Path.Combine(Folders.Shipped, "version.txt")) is not { } version)
             return;
-        _text = version;
+        _text = version.Trim();
         Show();
     }
 
