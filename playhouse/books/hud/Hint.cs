@@ -78,6 +78,7 @@ public sealed class Hint : Component
         var onHide = _onHide;
         _onHide = null;
         onHide?.Invoke();
+        NDebug.Log($"Hide hint! {_position}");
         TweenUI.Stop(this);
         Transform.Position = Transform.Position.WithY(_position == Position.Top ? 150 : -2000).WithZ(0);
         Group.Alpha = 0;

@@ -80,7 +80,10 @@ public sealed partial class Player
         try
         {
             if (root.GetInt("converter_version", 0) is not (0 or 1 or 2))
+            {
+                NDebug.LogError("Unsupported converter version");
                 return RedactorPlayerError.UnsupportedVersion;
+            }
             if (root.GetArray<string>("locales")?.Contains(locale) != true)
                 locale = UsualLocale;
             builtTime = root.Get("built_at", default(DateTime));
