@@ -48,6 +48,37 @@ public sealed class PostForMoleTests : IDisposable
         Assert.Empty(_show.Errors);
     }
 
+    [Theory]
+    [InlineData("read-to-me", true, false)]
+    [InlineData("read-myself", false, true)]
+    public void Who_reads_alone_hears_a_tip_in_place_of_the_narrator(string choice, bool isRead, bool isTipped)
+    {
+        _show.Tap("post-for-mole");
+        WaitFor("menu");
+        _show.Tap(choice);
+        WaitFor("spring");
+        Assert.Equal(isRead, !Scenes.Find("spring-text")!.Get<AudioComponent>()!.IsPaused);
+        _show.Play(12.5f);
+        var tip = Player.CurrentScene!.allSceneActions.OfType<AudioAction>().Single(sound => sound.tag == "tips");
+        Assert.Equal(isTipped, tip.audioSource!.IsPlaying);
+    }
+
+    [Fact]
+    public void Mole_opens_at_the_third_knock()
+    {
+        _show.Tap("post-for-mole");
+        WaitFor("menu");
+        Player.SwitchToPage("door");
+        WaitFor("door");
+        var knocker = Player.CurrentScene!.children.OfType<Node>().Single(thing => thing.SceneObject.Name == "knocker");
+        for (var knocks = 1; knocks <= 3; knocks++)
+        {
+            Assert.True(knocker.Visible);
+            TapOn("knocker");
+        }
+        Assert.False(knocker.Visible);
+    }
+
     private static bool IsReading(string text) => Scenes.Find(text)!.Get<AudioComponent>()!.IsPlaying;
 
     private void TapOn(string thing)
