@@ -27,7 +27,7 @@ public sealed partial class ButtonComponent
 
         /// <summary>Shows and hides what lies below it.</summary>
         TogglePanel,
-        Rate,
+        Rate = 19,
         Social,
     }
 

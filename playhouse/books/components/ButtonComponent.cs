@@ -134,8 +134,9 @@ public sealed partial class ButtonComponent : MeshComponent, IPointerDown, IPoin
             return;
         var before = Transform.Position;
         Transform.LocalPosition = node!.data.Get("position", Vector3.Zero);
-        if (orientation == ScreenOrientation.Portrait)
-            Transform.Position += new Vector3(-Way(Transform.Position.X), Way(Transform.Position.Y)) * PortraitShift;
+        var spare = AnchorComponent.SpareLength(AnchorComponent.GetSafeArea());
+        Vector3 outward = orientation == ScreenOrientation.Portrait ? (-PortraitShift, PortraitShift + spare) : (spare, 0);
+        Transform.Position += new Vector3(Way(Transform.Position.X) * outward.X, Way(Transform.Position.Y) * outward.Y);
         if (animated && Transform.Position != before)
             Slide(before, Transform.Position);
         else

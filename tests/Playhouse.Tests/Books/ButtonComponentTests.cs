@@ -132,6 +132,19 @@ public sealed class ButtonComponentTests : IDisposable
         Assert.Equal((1, 3), (node.Opacity, node.Transform.LocalPosition.X));
     }
 
+    [Theory]
+    [InlineData(true, 8.625f, 21.375f)]
+    [InlineData(false, 20, 10)]
+    public void It_keeps_to_its_corner_when_the_book_is_turned(bool anchored, float x, float y)
+    {
+        var button = Button(1, "", ("anchored", anchored));
+        button["position"] = new Vector3(20, 10, 0);
+        Open(Hud(button));
+        _book.Player.screenOrientationManager.Orientation = ScreenOrientationManager.ScreenOrientation.Portrait;
+        _driver.Play(0.3f);
+        Assert.Equal((x, y), (Get(1).Transform.Position.X, Get(1).Transform.Position.Y));
+    }
+
     private static Table Hud(params Table[] nodes)
     {
         var scene = TinyBook.Page(nodes: [Camera(90), .. nodes]);

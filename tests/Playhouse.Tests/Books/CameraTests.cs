@@ -34,6 +34,23 @@ public sealed class CameraTests
         Assert.Equal("start stop", book.Heard);
     }
 
+    [Theory]
+    [InlineData("left", Orientation.Landscape, 4, 3, 26.5f, 1)]
+    [InlineData("right", Orientation.Landscape, 2, 1, 21.625f, 1)]
+    [InlineData("top", Orientation.Landscape, 4, 3, 20, 1)]
+    [InlineData("top", Orientation.Portrait, 3, 4, 20, -5.5f)]
+    [InlineData("", Orientation.Landscape, 4, 3, 20, 1)]
+    public void An_anchor_goes_along_with_its_side_of_the_screen(
+        string side, Orientation orientation, int width, int height, float x, float y)
+    {
+        var anchor = new Table { ["side"] = side, ["zoom"] = side == "right" ? 0.5f : 1 };
+        using var book = new TinyBook(Page([Node(5, ("position", new Vector3(20, 1, 0)), ("components", new Table { ["anchor"] = anchor }))]));
+        var node = book.Get<Node>(5);
+        Assert.Equal(new Vector3(20, 1, 0), node.Transform.Position);
+        node.Get<AnchorComponent>()!.UpdatePosition(orientation, new Rect(0, 0, width, height));
+        Assert.Equal((x, y), (node.Transform.Position.X, node.Transform.Position.Y));
+    }
+
     private static Table PageWithCamera(string type, params (string Key, object? Value)[] settings)
     {
         var camera = new Table().AddValues([.. settings.SelectMany(setting => new[] { setting.Key, setting.Value })]);
