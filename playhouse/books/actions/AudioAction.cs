@@ -162,7 +162,7 @@ public sealed class AudioAction : BaseAction
     private void PlayGlobally()
     {
         var component = targetNode?.audioComponent;
-        if ((component?.audioKey ?? audioKey) is { Length: > 0 } key)
+        if ((component?.GetAudioKey() ?? audioKey) is { Length: > 0 } key)
             globalSubAudio = globalAudio.Play(key, loop, Volume, component?.pitch ?? 1, tag, Complete);
     }
 

@@ -52,6 +52,8 @@ public sealed class AudioComponent : BaseComponent
 
     public void Stop() => audioSource?.Stop();
 
+    public string? GetAudioKey() => audioKey;
+
     /// <summary>Seconds of the sound that have played. They stand still with it, also while the app is out of sight.</summary>
     public float GetTime() => (float)(audioSource?.Position ?? 0);
 }

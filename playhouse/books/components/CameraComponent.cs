@@ -96,7 +96,8 @@ public sealed class CameraComponent : BaseComponent
             size *= (float)Screen.Width / Screen.Height;
         TweenUI.Stop(this, ZoomTag);
         if (animated)
-            TweenUI.Value(0.5f).From(renderCamera.Size).To(size).OnUpdate(now => renderCamera.Size = now).Tags(ZoomTag).Start(this);
+            TweenUI.Value(0.5f).From(renderCamera.Size).To(size).OnUpdate(now => renderCamera.Size = now)
+                .Ease(TweenUI.EaseType.easeInOutQuad).Tags(ZoomTag).Start(this);
         else
             renderCamera.Size = size;
     }
