@@ -1,0 +1,28 @@
+using Director;
+using Playhouse.Books;
+using Stage;
+
+namespace Bench.Limits;
+
+/// <summary>A scene with nothing but the first of the shipped picture books.</summary>
+internal sealed class OpenedBook : SceneDefinition
+{
+    public const string Key = "OpenedBook";
+
+    protected internal override string Pack => "shared";
+
+    protected internal override IReadOnlyList<string> ArtFolders => ["shared/interface"];
+
+    /// <summary>Once the scene can be seen: waits for the first page.</summary>
+    public static Player Open(Driver reader)
+    {
+        var player = Player.instance!;
+        player.locale = "en";
+        player.Load("1", Path.Combine(Folders.Shipped, "files", "1-en"), null, error => throw new InvalidOperationException($"The book doesn't open: {error}"));
+        reader.PlayUntil(() => player is { Loaded: true, loading: false });
+        reader.TurnTo(0);
+        return player;
+    }
+
+    protected internal override void Build(SceneObject root) => root.AddPlayer();
+}
