@@ -11,6 +11,8 @@ public sealed class PlayerStoreBinding : Component
     internal Action<Action>? onRate;
     internal Action<string, int, int>? onOpenScene;
     internal Action<string, Action>? onOpenSocialPage;
+
+    /// <summary>Gets whatever a book names, so <see cref="Links"/> should open it.</summary>
     internal Action<string>? onOpenUrl;
 
     /// <summary>The child leaves the book.</summary>
@@ -68,14 +70,7 @@ public sealed class PlayerStoreBinding : Component
             onComplete();
     }
 
-    /// <summary>By itself it opens nothing but web pages, whatever a book names.</summary>
-    public void OpenURL(string url)
-    {
-        if (onOpenUrl != null)
-            onOpenUrl(url);
-        else
-            Links.OpenPage(url);
-    }
+    public void OpenURL(string url) => onOpenUrl?.Invoke(url);
 
     public void SwitchBackToStore() => onSwitchBackToStore?.Invoke();
 

@@ -113,15 +113,18 @@ public sealed class TapActionTests : IDisposable
     }
 
     [Fact]
-    public void A_link_opens_at_each_tap()
+    public void A_link_goes_at_each_tap_to_whoever_opened_the_book_and_nowhere_else()
     {
         Open(Action(1, "Url", AllExits, ("object", 5), ("url", " https://example.org ")));
-        var opened = new List<string>();
-        _book.Player.playerStoreBinding.onOpenUrl = opened.Add;
         _book.Call("1.Start 1.Start");
         _driver.Tap(_middle);
+        Assert.DoesNotContain(_book.Host.Entries, entry => entry.Text.Contains("example.org"));
+
+        var opened = new List<string>();
+        _book.Player.playerStoreBinding.onOpenUrl = opened.Add;
         _driver.Tap(_middle);
-        Assert.Equal("start end start end", _book.Heard);
+        _driver.Tap(_middle);
+        Assert.Equal("start end start end start end", _book.Heard);
         _book.Call("1.Stop");
         _driver.Tap(_middle);
         Assert.Equal("stop", _book.Heard);
