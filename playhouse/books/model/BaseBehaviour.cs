@@ -66,7 +66,7 @@ public abstract class BaseBehaviour : Component
         var name = record.Get("name", "");
         var child = new T
         {
-            id = record.GetInt("id", 0),
+            id = record.GetId(),
             parent = this,
             player = player,
             project = project,

@@ -20,6 +20,9 @@ internal static class BookData
 
     public static Table? GetTable(this Table data, string key) => data[key] as Table;
 
+    /// <summary>0 when it has none, or one that is no number: it is there all the same, and nobody refers to it.</summary>
+    public static int GetId(this Table record) => record["id"] is int or float or double ? record.GetInt("id", 0) : 0;
+
     /// <summary>A text, or the one for a language out of a table, whose usual one is called "default".</summary>
     /// <param name="takesEmpty">Whether an empty text of the language counts.</param>
     public static string? GetLocalized(this Table data, string key, string locale, bool takesEmpty) => data[key] switch

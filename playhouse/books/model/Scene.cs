@@ -179,7 +179,7 @@ public sealed partial class Scene : BaseBehaviour
 
     private BaseAction Read(BaseAction action, Table record, BaseAction? outer)
     {
-        action.id = record.GetInt("id", 0);
+        action.id = record.GetId();
         action.autoStart = record.Get("autostart", false);
         action.parent = outer;
         action.player = player;
