@@ -118,6 +118,25 @@ public sealed class AssetsManagerTests : IDisposable
     }
 
     [Fact]
+    public void A_server_is_asked_for_a_few_files_at_a_time()
+    {
+        var keys = Enumerable.Range(0, 12).Select(number => $"picture-{number}").ToArray();
+        foreach (var key in keys)
+            Files.Add($"{key}.webp", BookFolder.Picture());
+        using var server = new SmallServer(context =>
+            context.Response.OutputStream.Write(File.ReadAllBytes(Files.Path + context.Request.Url!.AbsolutePath.Replace("lzf", ""))));
+        _book.OpenAt(server.Address.TrimEnd('/'), Page());
+        Follow(1, keys);
+        _book.Player.SwitchToPage(0);
+        SmallServer.PlayUntil(_book.Host, () =>
+        {
+            Assert.InRange(_book.Assets.resources.Values.Count(resource => resource is { loading: true, loader: not null }), 0, 5);
+            return !_book.Player.loading;
+        });
+        Assert.All(keys, key => Assert.NotNull(Texture(key)));
+    }
+
+    [Fact]
     public void A_page_brings_only_add_ons_that_the_app_has()
     {
         Scenes.Register<AddonScene>("fireflies-addon");
