@@ -62,6 +62,19 @@ public abstract class Cue
         }
     }
 
+    /// <summary>What follows an exit follows one of another cue from now on.</summary>
+    private protected void HandOver(string exit, Cue other, string otherExit)
+    {
+        var handed = _relations.FindAll(relation => relation.Exit == exit);
+        _relations.RemoveAll(relation => relation.Exit == exit);
+        other._relations.AddRange(handed.Select(relation => relation with { Exit = otherExit }));
+    }
+
+    /// <summary>Called when the whole page is directed, before anything is checked.</summary>
+    internal virtual void Settle()
+    {
+    }
+
     /// <summary>Called when the whole page is directed.</summary>
     internal virtual void Check()
     {

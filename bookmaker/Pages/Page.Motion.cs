@@ -9,11 +9,11 @@ public abstract partial class Page
 
     /// <summary>From wherever they are then.</summary>
     protected internal Motion MoveBy(Things things, float x, float y, float seconds, Ease ease = Ease.InOutSine) =>
-        Motion("position", things, new Vector2(x, y) * Unit, seconds, ease, isOffset: true);
+        Motion("position", things, new Vector2(x, y) * Unit, seconds, ease, isOffset: true).By(things);
 
     /// <summary>From however they stand then, to the left; to the right with fewer than 0 degrees.</summary>
     protected internal Motion Turn(Things things, float degrees, float seconds, Ease ease = Ease.InOutSine) =>
-        Motion("rotation", things, (0, 0, degrees), seconds, ease, isOffset: true);
+        Motion("rotation", things, (0, 0, degrees), seconds, ease, isOffset: true).By(things);
 
     /// <summary>0 is upright.</summary>
     protected internal Motion TurnTo(Things things, float degrees, float seconds, Ease ease = Ease.InOutSine) =>
@@ -21,7 +21,7 @@ public abstract partial class Page
 
     /// <summary>1 is the size of the drawing.</summary>
     protected internal Motion Resize(Things things, float scale, float seconds, Ease ease = Ease.InOutSine) =>
-        Motion("scale", things, (scale, scale, 1), seconds, ease, isOffset: false);
+        Motion("scale", things, (scale, scale, 1), seconds, ease, isOffset: false).By(things);
 
     protected internal Fade Show(Things things, float seconds = 0.2f) => Faded("show", things, seconds);
 

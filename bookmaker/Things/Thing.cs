@@ -46,6 +46,12 @@ public class Thing
     /// <summary>Somebody listens to touches of the whole of it.</summary>
     internal bool IsTouched { get; set; }
 
+    /// <summary>Outside of the node that cues move: these shift the thing, from the outermost on.</summary>
+    internal List<Joint> Outer { get; } = [];
+
+    /// <summary>Inside of that: these turn and resize it.</summary>
+    internal List<Joint> Inner { get; } = [];
+
     /// <summary>The nodes that cues move, that moves by itself and can be touched, and that shows something; often all the same.</summary>
     internal int PlaceId { get; set; }
     internal int BodyId { get; set; }
@@ -153,6 +159,17 @@ public class Thing
         else if (byTurns.Length > 1)
             tap.With(Page.ByTurns(byTurns).Forever());
         return this;
+    }
+
+    /// <summary>A node on which a motion of this kind is alone.</summary>
+    internal Joint JointFor(string kind)
+    {
+        var joints = kind == "position" ? Outer : Inner;
+        var joint = joints.Find(joint => !joint.Kinds.Contains(kind));
+        if (joint is null)
+            joints.Add(joint = new Joint());
+        joint.Kinds.Add(kind);
+        return joint;
     }
 
     /// <summary>How far its idle motion begins from its rest, in degrees.</summary>

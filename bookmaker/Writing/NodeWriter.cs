@@ -30,17 +30,27 @@ internal sealed class NodeWriter(Page page, LookWriter looks)
         {
             components[kind] = look;
         }
+        var isSplit = thing.BodyId != thing.PlaceId;
+        // An anchor counts from where the thing stands.
+        var ofPlace = isSplit ? new Table() : components;
         foreach (var (extra, keys) in thing.Extras)
-            components[extra] = keys;
+            (extra is "anchor" ? ofPlace : components)[extra] = keys;
 
-        var place = new Vector3(thing.At.X, thing.At.Y, 0) * Page.Unit;
-        if (!thing.IsIdling)
-            return Placed(Layered(Node(thing.PlaceId, thing.Name, place, components, children), style), thing);
+        var at = new Vector3(thing.At.X, thing.At.Y, 0) * Page.Unit;
+        var place = isSplit
+            ? Node(thing.PlaceId, thing.Name + "-place", at, ofPlace, [Body(thing, components, children, style)])
+            : Layered(Node(thing.PlaceId, thing.Name, at, components, children), style);
+        return thing.Outer.Aggregate(Placed(place, thing), (inner, joint) => Node(joint.Id, thing.Name + "-shift", default, [], [inner]));
+    }
 
+    /// <summary>With the joints around it.</summary>
+    private static Table Body(Thing thing, Table components, List<object?> children, Style style)
+    {
         var body = Layered(Node(thing.BodyId, thing.Name, default, components, children), style);
         if (thing.Swing != 0)
             body["rotation"] = new Vector3(0, 0, thing.Swing);
-        return Placed(Node(thing.PlaceId, thing.Name + "-place", place, [], [body]), thing);
+        return thing.Inner.Where(joint => joint.Id != thing.BodyId)
+            .Aggregate(body, (inner, joint) => Node(joint.Id, thing.Name + "-turn", default, [], [inner]));
     }
 
     private static Table Node(int id, string name, Vector3 position, Table components, List<object?> children)

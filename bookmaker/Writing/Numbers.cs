@@ -21,7 +21,9 @@ internal sealed class Numbers
     private void Give(Thing thing)
     {
         thing.PlaceId = ++_last;
-        thing.BodyId = thing.IsIdling ? ++_last : thing.PlaceId;
+        foreach (var joint in thing.Outer.Concat(thing.Inner))
+            joint.Id = ++_last;
+        thing.BodyId = thing.IsIdling ? ++_last : thing.Inner.LastOrDefault()?.Id ?? thing.PlaceId;
         thing.ShownId = thing.Feels != null && thing.Look != null ? ++_last : thing.BodyId;
         foreach (var child in thing.Children)
             Give(child);

@@ -64,18 +64,19 @@ public sealed class PostForMoleTests : IDisposable
     }
 
     [Fact]
-    public void Mole_opens_at_the_third_knock()
+    public void Mole_opens_at_the_third_knock_however_fast_they_come()
     {
         _show.Tap("post-for-mole");
         WaitFor("menu");
         Player.SwitchToPage("door");
         WaitFor("door");
-        var knocker = Player.CurrentScene!.children.OfType<Node>().Single(thing => thing.SceneObject.Name == "knocker");
+        var knocker = Scenes.Find("knocker-place")!.Get<Node>()!;
         for (var knocks = 1; knocks <= 3; knocks++)
         {
             Assert.True(knocker.Visible);
-            TapOn("knocker");
+            _show.Tap("knocker");
         }
+        _show.Play(1);
         Assert.False(knocker.Visible);
     }
 

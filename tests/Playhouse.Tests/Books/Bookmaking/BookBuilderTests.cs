@@ -72,13 +72,13 @@ public sealed class BookBuilderTests : IDisposable
         var actions = Actions(_sources.Make(new Meadow(page =>
         {
             var counter = page.Counter();
-            page.Tap(page.Put("snail")).Then(counter);
+            page.Tap(page.Put("snail")).With(counter);
             page.Wait(1).Then(page.Play("pop"));
         })));
 
         Assert.Equal(["TapTween", "Timer"], actions.Where(action => action["autostart"] is true).Select(action => action["type"]));
-        Assert.Equal(actions.Single(action => action["type"] is "Counter")["id"],
-            actions.Single(action => action["type"] is "TapTween").GetTables("relations").Single()["action"]);
+        Assert.Contains(actions.Single(action => action["type"] is "Counter")["id"],
+            actions.Single(action => action["type"] is "TapTween").GetTables("relations").Select(relation => relation["action"]));
     }
 
     [Fact]
@@ -96,6 +96,30 @@ public sealed class BookBuilderTests : IDisposable
         Assert.False(book.Get<Node>(id).Visible);
         book.Host.Play(0.4f);
         Assert.True(book.Get<Node>(id).Visible);
+    }
+
+    [Fact]
+    public void Motions_that_come_back_neither_drift_nor_get_lost_when_they_are_started_anew()
+    {
+        var made = _sources.Make(new Meadow(page =>
+        {
+            var snail = page.Put("snail", at: (1, 1), scale: 2).Mirrored();
+            var flag = page.Place("flag").Hidden();
+            var hop = page.MoveBy(snail, 0, 1, 0.3f).AndBack();
+            var nod = page.Turn(snail, 90, 0.4f).AndBack().Then(page.Show(flag));
+            for (var times = 1; times <= 5; times++)
+                page.Wait(0.19f * times).Then(hop, nod, page.MoveBy(snail, 1, 0, 0.2f).AndBack(), page.Turn(snail, -360, 0.3f),
+                    page.Resize(snail, 3, 0.25f).AndBack());
+        }));
+        using var book = new TinyBook([.. made.GetTables("scenes")]);
+        var head = book.Get<Node>((int)Node(made, "head")["id"]!).Transform;
+        var atRest = head.Position;
+
+        book.Host.Play(0.9f);
+        Assert.True(Vector3.Distance(atRest, head.Position) > 1);
+        book.Host.Play(2);
+        Assert.True(Vector3.Distance(atRest, head.Position) < 0.01f, $"{head.Position} is not {atRest}");
+        Assert.True(book.Get<Node>((int)Node(made, "flag")["id"]!).Visible);
     }
 
     [Fact]
