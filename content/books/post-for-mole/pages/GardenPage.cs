@@ -32,14 +32,30 @@ internal abstract class GardenPage : Page
         snail["shell"].Breathe(0.015f, 1.9f);
         Blink(snail["lids.closed"], every: 3.7f);
         if (hasPost)
-            Put("letter", at: snail["letter"], turn: 6, inside: snail["shell"]);
+            PutPost(snail);
 
         snail.Answers("snail-giggle",
             Laugh(snail),
             Together(MoveBy(snail["head"], -0.75f, -0.05f, 0.4f).AndBack(), Turn(snail["shell"], 8, 0.4f).AndBack()),
-            Together(MoveBy(snail, 0.6f, 0, 0.7f).AndBack(), Turn(snail["bag"], -25, 0.35f).AndBack()));
+            Together(Hurry(snail), Turn(snail["head"], -10, 0.4f).AndBack(), Turn(snail["shell"], -7, 0.4f).AndBack()));
         return snail;
     }
+
+    /// <summary>The letter on her shell. When it flutters, she looks up at it.</summary>
+    protected Thing PutPost(Thing snail)
+    {
+        var letter = Put("letter", at: snail["letter"], turn: 6, inside: snail["shell"]);
+        letter.Answers("letter-flutter", Together(
+            MoveBy(letter, 0, 0.35f, 0.3f).AndBack(), For(0.6f, Turn(letter["letter"], 12, 0.075f).AndBack()),
+            Turn(snail["head"], 9, 0.5f).AndBack(), MoveBy(snail["eyes"], -0.06f, 0.07f, 0.5f).AndBack()));
+        return letter;
+    }
+
+    /// <summary>A wave runs through her foot. She gets no faster by it.</summary>
+    protected Plain Hurry(Thing snail) => Together(
+        Resize(snail["foot-back"], 1.08f, 0.2f).AndBack(),
+        Wait(0.2f).Then(Resize(snail["foot-middle"], 1.08f, 0.2f).AndBack()),
+        Wait(0.4f).Then(Resize(snail["foot-front"], 1.08f, 0.2f).AndBack()));
 
     /// <summary>For everybody who has lids and a mouth.</summary>
     protected Plain Laugh(Thing friend) =>
@@ -55,6 +71,10 @@ internal abstract class GardenPage : Page
 
     /// <summary>A motion that goes on for some seconds only.</summary>
     protected Plain For(float seconds, Motion motion) => Together(motion.Forever().HomeIfStopped(), Wait(seconds).Then(motion.Off));
+
+    /// <summary>Appears at one point, goes to another and is gone.</summary>
+    protected Chain Fly(Thing thing, Spot from, Spot to, float seconds, Ease ease = Ease.OutQuad, float fade = 0.2f) =>
+        OneByOne(Move(thing, from, 0).With(Show(thing, 0)), Move(thing, to, seconds, ease), Hide(thing, fade));
 
     /// <summary>Comes by again and again, and is already on its way when the page opens.</summary>
     protected void Pass(Thing thing, (float X, float Y) from, (float X, float Y) to, float seconds)

@@ -24,7 +24,7 @@ internal sealed class Spring : GardenPage
         var flowers = Array.ConvertAll(_flowers, flower => PutFlower(flower.Name, (flower.X, flower.Y), flower.Yawn, woken));
 
         var snail = PutSnail(at: (-5.7f, -2.2f), hasPost: false);
-        var delivered = Put("letter", at: snail["letter"], turn: 6, inside: snail["shell"]).Hidden();
+        var delivered = PutPost(snail).Hidden();
         var flying = Put("letter", at: tucked, turn: 14).Hidden();
         var dances = Array.ConvertAll(flowers, Order (flower) => MoveBy(flower, 0, 0.35f, 0.25f).AndBack());
         var arrival = Together(Hide(flying, 0), Show(delivered, 0), Play("sparkle"), Laugh(snail), Together(dances));
@@ -64,14 +64,8 @@ internal sealed class Spring : GardenPage
     private void DirectNeighbours()
     {
         var nest = Put("nest", at: (-3.64f, 2.02f), scale: 0.9f);
-        var chirps = Array.ConvertAll((string[])["chick-left", "chick-middle", "chick-right"], Order (name) =>
-        {
-            var chick = nest[name];
-            chick.Breathe(0.03f, 1.4f);
-            return Together(
-                Change(chick["eyes.open"]), Briefly(chick["beak.open"], chick["beak.closed"]), MoveBy(chick, 0, 0.15f, 0.15f).AndBack());
-        });
-        nest.Answers("chirp", chirps);
+        var wakings = Array.ConvertAll((string[])["chick-left", "chick-middle", "chick-right"], Order (name) => WakeWhenTouched(nest[name]));
+        Tap(nest["nest"], "chirp").With(wakings);
 
         var inkpot = Put("inkpot", at: (-8.64f, -2.3f));
         inkpot["feather"].Sway(8, 1.6f);
@@ -79,9 +73,21 @@ internal sealed class Spring : GardenPage
 
         var ladybird = Put("ladybird", at: (8.46f, -2.32f), scale: 0.95f);
         Blink(ladybird["eyes.closed"], every: 2.9f);
-        ladybird.Answers("beetle-steps",
-            Together(Turn(ladybird["shell"], 35, 0.25f).AndBack(), Turn(ladybird["wing"], 20, 0.06f).AndBack(),
-                MoveBy(ladybird, -0.3f, 1.1f, 0.45f).AndBack()),
-            Turn(ladybird, -12, 0.15f).AndBack());
+        var (shell, wing) = (ladybird["shell"], ladybird["wing"]);
+        Tap(ladybird).With(ByTurns(
+            Together(Play("bee-buzz", pitch: 1.3f), OneByOne(
+                TurnTo(shell, -38, 0.15f),
+                MoveBy(ladybird, 0, 1.9f, 0.7f).AndBack().With(For(1.4f, Turn(wing, 30, 0.05f).AndBack())),
+                TurnTo(shell, 0, 0.15f))),
+            Together(Play("beetle-steps"), Turn(ladybird, -12, 0.15f).AndBack())).Forever());
+    }
+
+    private Plain WakeWhenTouched(Thing chick)
+    {
+        chick.Breathe(0.03f, 1.4f);
+        var waking = Together(
+            Change(chick["eyes.open"]), Briefly(chick["beak.open"], chick["beak.closed"]), MoveBy(chick, 0, 0.15f, 0.15f).AndBack());
+        Tap(chick, "chirp").With(waking);
+        return waking;
     }
 }
