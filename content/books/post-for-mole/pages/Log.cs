@@ -3,9 +3,12 @@ namespace Books.PostForMole;
 /// <summary>Summer on the mossy log: ants march past Snail, and four mushrooms can sing her melody.</summary>
 internal sealed class Log : GardenPage
 {
-    private static readonly string[] _ants = ["ant-captain", "ant-crumb", "ant-leaf", "ant-berry", "ant-crumb"];
-    private static readonly (float X, string Note)[] _mushrooms =
-        [(1.5f, "mushroom-f"), (3.18f, "mushroom-a"), (4.76f, "mushroom-c"), (6.28f, "mushroom-d")];
+    private static readonly string[] _ants = ["ant-captain", "ant-crumb", "ant-leaf", "ant-berry", "ant-crumb", "ant-leaf", "ant-berry"];
+
+    private static readonly (float X, string Note, string Color)[] _mushrooms =
+    [
+        (1.5f, "mushroom-f", "#f58a5a"), (3.18f, "mushroom-a", "#ffb84e"), (4.76f, "mushroom-c", "#f2a0aa"), (6.28f, "mushroom-d", "#c8a4e8"),
+    ];
 
     protected override void Direct()
     {
@@ -19,17 +22,30 @@ internal sealed class Log : GardenPage
             .Yes(Play("mouse-peep"), PlayFrames(knothole, 3, 1, secondsEach: 0.2f))
             .No(Play("mouse-peep"), PlayFrames(knothole, 1, 3, secondsEach: 0.25f)));
 
-        var tip = TipAfterRest();
-        foreach (var (i, (x, note)) in _mushrooms.Index())
-        {
-            var mushroom = Put($"mushroom-{i + 1}", at: (x, -2.42f)).Breathe(0.02f, 1.5f + 0.2f * i);
-            Tap(mushroom, note, bounce: 0.18f).With(tip.Off);
-        }
+        DirectMushrooms();
 
-        PutSnail(at: (-5.4f, -0.92f), inside: Place("Way").Drift(1.6f, 20));
+        // She only ever goes forward.
+        var way = Place("Way");
+        var snail = PutSnail(at: (-5.4f, -0.92f), inside: way);
+        Move(way, to: (1.6f, 0), seconds: 60, Ease.Linear);
+        Every(1.5f, Hurry(snail));
+
         var seed = Put("seed", at: (3, 2.3f), scale: 0.8f).Sway(16, 1.6f);
         Pass(seed, from: (-10.5f, 2.3f), to: (10.5f, 2.3f), seconds: 34);
         seed.Answers("swish", Turn(seed, 360, 1.2f));
+    }
+
+    private void DirectMushrooms()
+    {
+        var tip = TipAfterRest();
+        foreach (var (i, (x, sound, color)) in _mushrooms.Index())
+        {
+            var mushroom = Put($"mushroom-{i + 1}", at: (x, -2.42f)).Breathe(0.02f, 1.5f + 0.2f * i);
+            var note = Put("note", scale: 0.8f).Sway(20, 0.4f).Tinted(color).Hidden();
+            Tap(mushroom, sound, bounce: 0.18f).With(
+                Briefly(mushroom["mouth.open"], mushroom["mouth.smile"]), Briefly(mushroom["eyes.happy"], mushroom["eyes.open"]),
+                Fly(note, from: (x, -0.5f), to: (x + 0.4f, 1.3f), seconds: 0.9f), tip.Off);
+        }
     }
 
     private void DirectSun()
@@ -53,25 +69,26 @@ internal sealed class Log : GardenPage
             Together(Turn(woodpecker["wing"], 50, 0.12f).AndBack(), MoveBy(woodpecker, 0, 0.5f, 0.3f).AndBack()));
     }
 
-    /// <summary>The whole line passes behind Snail, and comes again.</summary>
+    /// <summary>They come from behind Snail, one after the other and without end.</summary>
     private void DirectAnts()
     {
-        const float Gap = 2.5f;
-        var line = Place("Ants", at: (7, -0.66f));
+        const float Gap = 3.2f, Edge = 11.2f;
         foreach (var (i, name) in _ants.Index())
         {
-            var ant = Put(name, at: (-Gap * i, 0), scale: 0.9f, inside: line).Float(0.06f, 0.22f);
+            var way = Place("March", at: (9 - Gap * i, -0.66f));
+            Pass(way, from: (-Edge, -0.66f), to: (Edge, -0.66f), seconds: 21);
+            var ant = Put(name, scale: 0.9f, inside: way).Float(0.06f, 0.22f);
             for (var leg = 1; leg <= 3; leg++)
             {
                 ant[$"leg-near-{leg}"].Sway(leg == 2 ? -34 : 34, 0.22f);
                 ant[$"leg-far-{leg}"].Sway(leg == 2 ? 34 : -34, 0.22f);
             }
             Blink(ant["eyes.happy"], every: 3 + 0.4f * i);
-            var load = ant[i == 0 ? "flag" : "load"];
-            Tap(ant, "ant-hurry").Says("hurry").With(ByTurns(
-                Together(MoveBy(load, 0, 0.7f, 0.3f).AndBack(), Briefly(ant["mouth.open"], ant["mouth.smile"])),
-                Together(MoveBy(ant, 0, 0.5f, 0.22f).AndBack(), Briefly(ant["mouth.open"], ant["mouth.smile"]))).Forever());
+            Order show = i == 0
+                ? For(0.9f, Turn(ant["flag"], 22, 0.15f).AndBack())
+                : MoveBy(ant["load"], 0, 0.9f, 0.35f, Ease.OutQuad).AndBack();
+            Tap(ant, "ant-hurry").Says("hurry").With(
+                Briefly(ant["mouth.open"], ant["mouth.smile"]), ByTurns(show, MoveBy(ant, 0, 0.5f, 0.22f).AndBack()).Forever());
         }
-        Pass(line, from: (-10.6f, -0.66f), to: (21, -0.66f), seconds: 30);
     }
 }
