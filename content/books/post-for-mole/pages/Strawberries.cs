@@ -3,6 +3,9 @@ namespace Books.PostForMole;
 /// <summary>One little bite, then another: the berries vanish, and grow again.</summary>
 internal sealed class Strawberries : GardenPage
 {
+    // What a berry goes through, as its drawings count it.
+    private const int Bud = 1, Ripe = 3, Eaten = 6;
+
     private static readonly (float X, float Y, float Scale)[] _berries =
         [(-2.15f, 2.52f, 1), (-0.35f, 3.1f, 1), (5.02f, 2.9f, 1), (6.92f, 3.08f, 1), (8.52f, 2.48f, 0.9f)];
 
@@ -14,17 +17,22 @@ internal sealed class Strawberries : GardenPage
         DirectBlackbird();
 
         var snail = PutSnail(at: (-5.7f, -2.24f));
-        var chew = Together(Briefly(snail["mouth.puff"], snail["mouth.smile"]), Turn(snail["head"], 5, 0.15f).AndBack());
+        var chew = Together(
+            Play("berry-munch"), Briefly(snail["mouth.puff"], snail["mouth.smile"]), Turn(snail["head"], 5, 0.15f).AndBack());
         var tip = TipAfterRest();
         var eaten = Counter();
         eaten.Reaches(3, Play("bubble"), Laugh(snail), Resize(snail["shell"], 1.2f, 0.5f).AndBack(), eaten.Zero);
 
         foreach (var (i, (x, y, scale)) in _berries.Index())
         {
-            var berry = PutFrames(["berry"], at: (x, y), scale: scale).Sway(5, 1.9f + 0.2f * i);
-            var regrow = Together(Play("appear", volume: 0.5f), PlayFrames(berry, 4, 1, secondsEach: 0.15f));
-            var bite = NextFrame(berry).Then(IsFrame(berry, 4).Yes(eaten, Wait(5).Then(IsFrame(berry, 4).Yes(regrow))));
-            Tap(berry, bounce: 0.12f).Says("yum").With(tip.Off, IsFrame(berry, 4).Yes(regrow).No(Play("berry-munch"), bite, chew));
+            var berry = PutFrames(["berry"], at: (x, y), scale: scale, first: Ripe).Sway(5, 1.9f + 0.2f * i);
+            var regrow = Together(Play("appear", volume: 0.5f), PlayFrames(berry, Bud, Ripe, secondsEach: 0.5f));
+            var shrink = NextFrame(berry, Ripe, Eaten)
+                .Then(IsFrame(berry, Eaten).Yes(eaten, Wait(5).Then(IsFrame(berry, Eaten).Yes(regrow))));
+            var bite = Put("bite").InLayer(1).Hidden();
+            var fly = Fly(bite, from: (x, y - 2 * scale), to: snail["mouth.open"], seconds: 0.3f + 0.03f * i, Ease.InQuad, fade: 0).Then(chew);
+            Tap(berry, "pop-small", bounce: 0.12f).Says("yum")
+                .With(tip.Off, IsFrame(berry, Eaten).Yes(regrow).No(shrink, Change(snail["mouth.open"]), fly));
         }
     }
 
@@ -46,8 +54,7 @@ internal sealed class Strawberries : GardenPage
         foreach (var (i, pause) in ((int, float)[])[(1, 2.6f), (2, 3.7f)])
         {
             var snore = Put("snore", at: (1.5f, -1.2f), scale: 0.5f * i).Hidden();
-            Every(pause, Show(snore, 0.1f), OneByOne(
-                MoveBy(snore, -0.5f * i, 1.6f, 1.6f, Ease.OutQuad), Hide(snore), Move(snore, (1.5f, -1.2f), 0)));
+            Every(pause, Fly(snore, from: (1.5f, -1.2f), to: (1.5f - 0.5f * i, 0.4f), seconds: 1.6f));
         }
     }
 
