@@ -4,7 +4,7 @@ namespace Books.PostForMole;
 internal sealed class Rain : GardenPage
 {
     private const float Rim = -0.94f;
-    private const float Height = 0.8f;
+    private const float Height = 1.38f;
 
     private static readonly (string Pot, float X, string? Guest, string Sound)[] _pots =
     [
@@ -16,6 +16,8 @@ internal sealed class Rain : GardenPage
     {
         Open();
         Play("rain-falling", volume: 0.3f).Forever();
+        DirectShed();
+        PutRain();
         DirectWeather();
         var signs = DirectSigns();
         DirectPots(signs);
@@ -24,7 +26,6 @@ internal sealed class Rain : GardenPage
         var umbrella = Put("leaf-umbrella", at: (-4.9f, -1.16f)).Sway(2, 2.3f);
         umbrella.Answers("leaf-drips", MoveBy(umbrella, 0, 0.4f, 0.15f).AndBack(), Turn(umbrella, -360, 0.9f));
         PutSnail(at: (-5.7f, -2.2f));
-        PutRain();
     }
 
     /// <summary>Only above the rims can anybody be seen.</summary>
@@ -76,9 +77,22 @@ internal sealed class Rain : GardenPage
         return [log, strawberries];
     }
 
+    private void DirectShed()
+    {
+        var window = PutFrames(["window"], at: (0.2f, 2.74f));
+        Tap(window).With(IsFrame(window, 3)
+            .Yes(Play("pick-up"), PlayFrames(window, 3, 1, secondsEach: 0.12f))
+            .No(Play("put-down"), PlayFrames(window, 1, 3, secondsEach: 0.12f)));
+
+        var lantern = Put("shed-lantern", at: (2.5f, 3.4f), scale: 0.95f);
+        lantern.Answers("lantern-glow",
+            Together(Change(lantern["light.high"]), Turn(lantern, 14, 0.4f).AndBack()),
+            Together(Change(lantern["light.low"]), Turn(lantern, -14, 0.4f).AndBack()));
+    }
+
     private void DirectWeather()
     {
-        var cloud = Put("cloud", at: (4.85f, 4.24f)).Drift(-0.8f, 6);
+        var cloud = Put("cloud", at: (4.95f, 4.24f)).Drift(-0.5f, 5);
         Blink(cloud["eyes.closed"], every: 3.9f);
         cloud.Answers("leaf-drips",
             Together(Briefly(cloud["eyes.happy"], cloud["eyes.open"]), Briefly(cloud["mouth.open"], cloud["mouth.smile"])),
@@ -96,21 +110,38 @@ internal sealed class Rain : GardenPage
             Every(pause, Show(ring, 0), Resize(ring, 1.1f, 0.6f, Ease.OutQuad).Then(Hide(ring, 0.2f).Then(Resize(ring, 0.5f, 0))));
         }
 
-        var can = Put("watering-can", at: (-2.08f, -2.4f), scale: 0.82f);
-        Blink(can["eyes.closed"], every: 4.4f);
-        can.Answers("can-pour",
-            Together(Turn(can, -16, 0.5f).AndBack(), Change(can["eyes.happy"])),
-            Together(Turn(can["spout"], 8, 0.1f).AndBack(), Change(can["eyes.open"])));
+        DirectWateringCan();
     }
 
-    /// <summary>Sheets of drops that fall by their own height and begin again.</summary>
+    private void DirectWateringCan()
+    {
+        Spot home = (-2.08f, -2.4f);
+        var can = Put("watering-can", home, scale: 0.82f);
+        var water = PutFrames(["pour"], at: (-0.58f, -0.92f)).Hidden();
+        var pour = PlayFrames(water).Forever(pause: 0);
+        Blink(can["eyes.closed"], every: 4.4f);
+        Tap(can).With(Change(can["eyes.happy"]), OneByOne(
+            AllOf(Move(can, home.Beside(0, 1.25f), 0.35f), TurnTo(can, -38, 0.35f)),
+            Wait(1.1f).With(Play("can-pour"), Show(water, 0), pour),
+            AllOf(Move(can, home, 0.35f), TurnTo(can, 0, 0.35f)).With(pour.Off, Hide(water, 0), Change(can["eyes.open"]))));
+    }
+
+    /// <summary>Sheets of drops that fall by their own height and begin again. Below the umbrella it is dry.</summary>
     private void PutRain()
     {
         const float Sheet = 4.8f;
-        var rain = Place("Rain");
-        for (var column = 0; column < 4; column++)
+        const float Umbrella = -5.4f;
+        var open = Place("Rain");
+        var aboveUmbrella = Place("Rain", inside: Window("Above-the-umbrella", at: (Umbrella, 3.7f), width: Sheet, height: 5));
+        for (var column = -1; column < 4; column++)
             for (var row = 0; row < 3; row++)
-                Put("rain-tile", at: (Sheet * (column - 1.5f), Sheet * row - 1), inside: rain);
-        MoveBy(rain, 0, -Sheet, 0.9f, Ease.Linear).Forever();
+            {
+                Spot at = (Umbrella + Sheet * column, Sheet * row - 1);
+                if (column == 0)
+                    Put("rain-tile", at.Beside(-Umbrella, -3.7f), inside: aboveUmbrella).Clipped();
+                else
+                    Put("rain-tile", at, inside: open);
+            }
+        MoveBy([open, aboveUmbrella], 0, -Sheet, 0.9f, Ease.Linear).Forever();
     }
 }
