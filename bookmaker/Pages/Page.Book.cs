@@ -27,12 +27,12 @@ public abstract partial class Page
     protected internal Plain WhenAnyOpened(params ReadOnlySpan<Order> orders) => new Plain(this, "SceneAction", "Start").With(orders);
 
     /// <summary>A line of the story, in a panel that slides in above everything.</summary>
-    protected internal Plain Hint(string text, float seconds, bool atTop = true, string color = "#5b4048")
+    /// <param name="width">In percent of half the screen; by itself all that is free between the buttons in its corners.</param>
+    protected internal Plain Hint(string text, float seconds, float width = 34, float size = 26, bool atTop = true, string color = "#5b4048")
     {
         var hint = new Plain(this, "ToolTip", "Start", "Complete", "Stop").Set("time", seconds).Set("position", atTop ? "top" : "bottom")
             .Set("color", (Color32)Color.Parse(color)).Set("font", BookFont.Name).Set("has_border", true)
-            // Two thirds of the screen, between the buttons in its corners.
-            .Set("width", 34f).Set("height", 8f).Set("size", 26f);
+            .Set("width", width).Set("height", 8f).Set("size", size);
         Book.Words(hint, text);
         return hint;
     }

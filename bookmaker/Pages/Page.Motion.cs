@@ -19,6 +19,14 @@ public abstract partial class Page
     protected internal Motion TurnTo(Things things, float degrees, float seconds, Ease ease = Ease.InOutSine) =>
         Motion("rotation", things, (0, 0, degrees), seconds, ease, isOffset: false);
 
+    /// <summary>Stands a thing at an angle to the page, as one turns a card: at 90 degrees it can't be seen.</summary>
+    protected internal Motion FlipTo(Things things, float degrees, float seconds, Ease ease = Ease.InOutSine) =>
+        Motion("rotation", things, (0, degrees, 0), seconds, ease, isOffset: false);
+
+    /// <summary>The same as one folds a letter: upwards or down.</summary>
+    protected internal Motion FoldTo(Things things, float degrees, float seconds, Ease ease = Ease.InOutSine) =>
+        Motion("rotation", things, (degrees, 0, 0), seconds, ease, isOffset: false);
+
     /// <summary>1 is the size of the drawing.</summary>
     protected internal Motion Resize(Things things, float scale, float seconds, Ease ease = Ease.InOutSine) =>
         Motion("scale", things, (scale, scale, 1), seconds, ease, isOffset: false).By(things);

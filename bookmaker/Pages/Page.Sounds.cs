@@ -4,14 +4,23 @@ namespace Bookmaker;
 public abstract partial class Page
 {
     /// <summary>Reads the page's text aloud, and lights each word as it is spoken. The words stand on the paper below.</summary>
-    protected internal Plain ReadAloud() => Read(Name, TextBox.OnPaper(this), "word", Paper());
+    protected internal Plain ReadAloud() => ReadAloud(Name)[0];
+
+    /// <summary>The same with several lines of the story, one below the other, so that something can happen between them.</summary>
+    protected internal Plain[] ReadAloud(params string[] lines)
+    {
+        Plain[] parts = [.. lines.Select((line, i) => Read(line, TextBox.OnPaper(this, i, lines.Length), "word", Paper()))];
+        foreach (var (part, next) in parts.Zip(parts.Skip(1)))
+            part.Then(next);
+        return parts;
+    }
 
     /// <summary>Reads another line of the story, set somewhere else: a title.</summary>
     /// <param name="size">Of the letters, in pixels.</param>
     /// <param name="language">As in "de", whatever the language of the book; by itself that one.</param>
     protected internal Plain ReadAloud(
         string text, Spot at, float width, float size, string color = "#5b4048", string? language = null, Thing? inside = null) =>
-        Read(text, new TextBox(at.In(inside), width, size, Color.Parse(color)), "fill", inside, language);
+        Read(text, new TextBox(at.In(inside), width, size, Color.Parse(color), Lines: 5), "fill", inside, language);
 
     /// <summary>Plays a sound, as soft as other effects.</summary>
     /// <param name="pitch">2 is twice as fast, and an octave higher.</param>

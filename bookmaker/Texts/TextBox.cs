@@ -3,9 +3,16 @@ namespace Bookmaker;
 /// <summary>Where and how a text is set.</summary>
 /// <param name="Middle">On the page, in units of 100 pixels.</param>
 /// <param name="Size">Of the letters, in pixels.</param>
-internal readonly record struct TextBox(Vector2 Middle, float Width, float Size, Color Color)
+/// <param name="Lines">At most.</param>
+internal readonly record struct TextBox(Vector2 Middle, float Width, float Size, Color Color, int Lines)
 {
-    /// <summary>On the paper, which is the lowest quarter of every page.</summary>
-    public static TextBox OnPaper(Page page) =>
-        new((0, -4.05f), Width: 15.2f, Size: 48, Color.Parse(page.IsNight ? "#fff6e3" : "#5b4048"));
+    private const int LinesOnPaper = 4;
+
+    /// <summary>On the paper, which is the lowest quarter of every page and can be shared by several parts of a text.</summary>
+    public static TextBox OnPaper(Page page, int part = 0, int parts = 1)
+    {
+        var (size, lines) = (48, LinesOnPaper / parts);
+        var above = ((parts - 1) / 2f - part) * lines * Typesetter.LineHeight * size / 100;
+        return new((0, -4.05f + above), Width: 15.2f, size, Color.Parse(page.IsNight ? "#fff6e3" : "#5b4048"), lines);
+    }
 }

@@ -9,15 +9,13 @@ internal sealed class Typesetter
     /// <summary>Pixels of the picture for one of the page, so that letters stay sharp on large screens.</summary>
     private const int Sharpness = 2;
 
-    private const int MostLines = 4;
-
     /// <summary>Letters that are hard to fit may be so much smaller.</summary>
     private const float Smallest = 44f / 48;
 
     /// <summary>From the dots of a capital letter down to the tail of a "g", in shares of the size.</summary>
     private const float Ascent = 0.95f;
     private const float Descent = 0.25f;
-    private const float LineHeight = Ascent + Descent;
+    public const float LineHeight = Ascent + Descent;
 
     /// <summary>Around the words, for letters that reach out of their box.</summary>
     private const int Margin = 6;
@@ -31,7 +29,7 @@ internal sealed class Typesetter
         var widths = Array.ConvertAll(words, Measure);
         var space = Measure(" ");
         for (var size = box.Size; size >= box.Size * Smallest; size--)
-            if (LineBreaker.Break(words, widths, space, box.Width * 100 / size, MostLines) is { } lines)
+            if (LineBreaker.Break(words, widths, space, box.Width * 100 / size, box.Lines) is { } lines)
                 return Draw(words, widths, space, lines, size * Sharpness, box.Color);
         return null;
     }
