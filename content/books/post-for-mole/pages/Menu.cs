@@ -72,7 +72,7 @@ internal sealed class Menu : GardenPage
         var apple = Put("apple", at: (1.15f, -4.82f));
         apple["worm"].Sway(8, 1.2f);
         apple.Answers("pop-small",
-            Together(MoveBy(apple["worm"], -0.5f, -0.1f, 0.3f).AndBack(), Turn(apple["leaf"], 20, 0.2f).AndBack()),
+            OneByOne(Resize(apple["worm"], 0.01f, 0.2f), Wait(0.6f), Resize(apple["worm"], 1, 0.25f)),
             Laugh(apple));
 
         var sunflower = Put("sunflower", at: (8.15f, -5.25f)).Anchored(Edge.Right);
