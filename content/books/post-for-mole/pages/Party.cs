@@ -1,7 +1,7 @@
 namespace Books.PostForMole;
 
-/// <summary>Mole's birthday: the candles are blown out one by one, and the cake lights all of them again.</summary>
-internal sealed class Party : GardenPage
+/// <summary>Mole's birthday: he reads his letter, and the candles are blown out one by one, until the cake lights all of them again.</summary>
+internal sealed partial class Party : GardenPage
 {
     private const int LastLit = 3;
 
@@ -10,23 +10,29 @@ internal sealed class Party : GardenPage
 
     protected override void Direct()
     {
-        Open("party");
+        Backdrop();
+        WhenAnyOpened(Music("party", volume: 0.4f));
         DirectRoom();
+        Button("again", Does.Open<Spring>(), at: (8.55f, -4.2f), active: "again-pressed", anchored: true).InLayer(11);
         Put("table", at: (-0.8f, -2.38f));
         var cake = Put("cake", at: (-0.8f, -0.57f));
-        var teapot = Put("teapot", at: (-3.16f, -0.63f));
-        teapot.Answers("can-pour", Turn(teapot, 14, 0.4f).AndBack(), MoveBy(teapot["lid"], 0, 0.4f, 0.15f).AndBack());
+        DirectTeapot();
 
         var tip = TipAfterRest();
         var dark = Counter().With(tip.Off);
         AtTheStart(Array.ConvertAll(_candles, Cue (at) => PutCandle(at, dark)));
-        var friends = PutFriends();
+        var isRead = Counter();
+        var friends = PutFriends(isRead);
 
-        dark.Reaches(_candles.Length, Play("friends-cheer"), Together([.. friends.Select(Order (friend) => Laugh(friend))]),
+        dark.Reaches(_candles.Length, Play("friends-cheer"), Is(isRead, 0).More(Say("birthday")),
+            Hint("birthday", seconds: 3, width: 21, size: 32),
+            Together([.. friends.Select(Order (friend) => Laugh(friend))]),
             Together([.. friends.Select(Order (friend) => Turn(friend, 7, 0.2f).AndBack())]));
         Tap(cake, bounce: 0.04f).With(Is(dark, _candles.Length)
             .Yes(Play("magic"), StartOver())
-            .No(Play("mole-laugh"), MoveBy(cake["marzipan"], 0, 0.35f, 0.25f).AndBack()));
+            .No(Play("mole-laugh"), ByTurns(Peep(0.45f), Peep(-0.34f)).Forever()));
+
+        Motion Peep(float height) => MoveBy(cake["marzipan"], 0, height, 0.3f).AndBack();
     }
 
     /// <summary>Returns how it burns.</summary>
@@ -41,16 +47,11 @@ internal sealed class Party : GardenPage
         return burn;
     }
 
-    private Thing[] PutFriends()
+    private Thing[] PutFriends(Counter isRead)
     {
         var mole = Put("mole", at: (3.3f, -2.15f), scale: 0.94f);
-        mole["arm-left"].Sway(6, 1.6f);
         Blink(mole["lids.closed"], every: 3.6f);
-        mole.Answers("mole-laugh", Laugh(mole), Together(Turn(mole["arm-right"], 60, 0.3f).AndBack(), Turn(mole["bow"], 360, 0.6f)));
-
-        var letter = Put("letter-open", at: (1.43f, -0.83f), scale: 0.8f, turn: 6);
-        letter["letter"].Sway(4, 1.8f);
-        Tap(letter, "letter-flutter").Then(Reading.Off, Say("postscript"), Hint("postscript", seconds: 5));
+        mole.Answers("mole-laugh", Laugh(mole), Turn(mole["bow"], 360, 0.6f));
 
         var ant = Put("ant-berry", at: (-2.99f, -2.35f), scale: 0.62f);
         ant.Answers("ant-hurry", MoveBy(ant["load"], 0, 0.9f, 0.3f).AndBack(), MoveBy(ant, 0.8f, 0, 0.4f).AndBack());
@@ -65,21 +66,44 @@ internal sealed class Party : GardenPage
         Tap(present, "pop").With(IsFrame(present, 3)
             .Yes(PlayFrames(present, 3, 1, secondsEach: 0.2f))
             .No(PlayFrames(present, 1, 3, secondsEach: 0.4f)));
+        DirectLetter(mole, snail, isRead);
         return [mole, frog, snail];
+    }
+
+    private void DirectTeapot()
+    {
+        var steam = Put("steam", at: (-2.27f, 0.6f)).Hidden();
+        var teapot = Put("teapot", at: (-3.16f, -0.63f));
+        var rise = Together(Show(steam, 0.1f), Resize(steam, 1.3f, 1), MoveBy(steam, -0.4f, 1.5f, 1, Ease.OutSine)
+            .Then(Hide(steam, 0.3f).Then(Move(steam, steam, 0), Resize(steam, 0.5f, 0))));
+        teapot.Answers("can-pour",
+            Together(Turn(teapot["pot"], -14, 0.4f).AndBack(), rise),
+            Together(MoveBy(teapot["lid"], 0, 0.4f, 0.15f).AndBack(), rise));
     }
 
     private void DirectRoom()
     {
-        var left = Put("bunting", at: (-3.58f, 4.81f), scale: 0.92f);
-        var right = Put("bunting", at: (3.58f, 4.81f), scale: 0.92f).Mirrored();
-        for (var flag = 1; flag <= 7; flag++)
-            foreach (var bunting in (Thing[])[left, right])
-                bunting[$"flag-{flag}"].Sway(flag % 2 == 0 ? 12 : -12, 1.2f + 0.1f * flag);
+        PutBunting(x: -3.58f);
+        PutBunting(x: 3.58f).Mirrored();
 
         foreach (var (color, turn) in _balloons)
         {
             var balloon = Put("balloon-" + color, at: (8.18f, -1.42f), scale: 0.86f, turn: turn).Sway(7, 1.7f + turn * 0.02f);
             balloon.Answers("balloon-rub", Turn(balloon, 14, 0.25f).AndBack(), Resize(balloon, 1, 0.3f).AndBack());
         }
+    }
+
+    /// <summary>A touch runs through all of its flags.</summary>
+    private Thing PutBunting(float x)
+    {
+        var bunting = Put("bunting", at: (x, 4.81f), scale: 0.92f);
+        var swing = Together();
+        for (var flag = 1; flag <= 7; flag++)
+        {
+            var cloth = bunting[$"flag-{flag}"].Sway(flag % 2 == 0 ? 12 : -12, 1.2f + 0.1f * flag);
+            swing.With(Wait(0.08f * flag).Then(Turn(cloth, 50, 0.18f).AndBack().Then(Turn(cloth, -35, 0.18f).AndBack())));
+        }
+        Tap(bunting, "swish", bounce: 0.04f).With(swing);
+        return bunting;
     }
 }

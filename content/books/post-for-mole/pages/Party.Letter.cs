@@ -1,0 +1,52 @@
+namespace Books.PostForMole;
+
+// The birthday letter: Mole waves it, opens it when the story says so, and has more to read on its back.
+internal sealed partial class Party
+{
+    /// <summary>Degrees of Mole's arm: in the air with the envelope, and before him with the open letter.</summary>
+    private const float Waving = -100;
+    private const float Held = 35;
+
+    private void DirectLetter(Thing mole, Thing snail, Counter isRead)
+    {
+        var (arm, other, paw) = (mole["arm-left"], mole["arm-right"], mole["hand-left"]);
+        TurnTo(arm, Waving, 0);
+        var wave = Turn(arm, 16, 0.3f).AndBack().Forever().FromTheStart();
+        var envelope = Put("letter", turn: -Waving, inside: paw);
+        var letter = Put("letter-open", at: (0.54f, -0.7f), turn: -Held, inside: paw).Hidden();
+        FoldTo(letter["upper"], 90, 0);
+
+        var opened = Counter();
+        opened.Reaches(1, wave.Off, Play("rustle"), TurnTo(other, -Held, 0.5f), TurnTo(envelope, -Held, 0.5f),
+            TurnTo(arm, Held, 0.5f).Then(Hide(envelope, 0), Show(letter, 0), FoldTo(letter["upper"], 0, 0.6f, Ease.OutBounce),
+                MoveBy(mole["eyes"], 0, -0.09f, 0.3f)));
+        var text = ReadAloud("party", "party-letter");
+        text[0].Then(opened);
+        Wait(12).Then(opened);
+
+        text[1].Then(isRead, Play("mole-laugh"), Laugh(mole), MoveBy(snail["head"], -0.75f, -0.05f, 0.5f).AndBack());
+        var turnOver = PutBackOf(letter, isRead);
+        Tap((Thing[])[envelope, letter], "letter-flutter").With(Is(opened, 0).Yes(opened).More(turnOver));
+    }
+
+    /// <summary>Returns how the letter is turned over. Whoever does it while the narrator still reads hears the postscript later.</summary>
+    private Plain PutBackOf(Thing letter, Counter isRead)
+    {
+        var (paw, middle) = ((3.3f, -1.1f), (-0.4f, 1.35f));
+        var back = Put("letter-back", at: paw).InLayer(1).Hidden();
+        var postscript = ReadAloud("postscript", at: (0, 1.05f), width: 4.1f, size: 46, inside: back);
+        Resize(back, 0.3f, 0);
+        FlipTo(back, -90, 0);
+
+        var isAsked = Counter();
+        var putBack = OneByOne(
+            AllOf(Move(back, paw, 0.5f), Resize(back, 0.3f, 0.5f), FlipTo(back, -90, 0.5f)),
+            AllOf(Hide(back, 0), FlipTo(letter["letter"], 0, 0.15f)));
+        var rest = Wait(10).Then(putBack);
+        postscript.With(rest);
+        isRead.With(Is(isAsked, 0).More(postscript));
+        Tap(back, "letter-flutter", bounce: 0.03f).With(rest.Off, postscript.Off, isAsked.Zero, putBack);
+        return Together(isAsked, rest, FlipTo(letter["letter"], 90, 0.15f).Then(Show(back, 0),
+            Move(back, middle, 0.6f), Resize(back, 1, 0.6f), FlipTo(back, 0, 0.6f).Then(Is(isRead, 0).More(postscript))));
+    }
+}
