@@ -1,16 +1,19 @@
 namespace Books.PostForMole;
 
-/// <summary>One gust shakes every tree, and a leaf becomes Snail's tent. The next one puts all leaves back.</summary>
+/// <summary>One gust shakes every tree, and a leaf becomes Snail's tent. The next gusts whirl up what lies on the grass.</summary>
 internal sealed class Autumn : GardenPage
 {
-    private const float Ground = -2.45f;
+    private const int Leaves = 13;
+
+    /// <summary>Units in a second.</summary>
+    private const float GustSpeed = 12;
+    private const float GustFrom = -12;
+
+    /// <summary>Seconds without wind, after which the trees quietly have leaves again.</summary>
+    private const float Calm = 24;
 
     private static readonly (string Color, float X, float Y, float Crown)[] _trees =
         [("orange", -7.44f, -1.62f, 3.2f), ("yellow", -3.2f, -1, 2.9f), ("red", 4.06f, -1.26f, 2.7f), ("brown", 7.3f, -1.68f, 3.1f)];
-
-    /// <summary>Where leaves hang in a crown, how far they are blown, and for how long they fall.</summary>
-    private static readonly (float X, float Y, float Way, float Seconds)[] _leaves =
-        [(-0.9f, -0.4f, 0.7f, 1.5f), (0.1f, 0.6f, 1.9f, 2.1f), (0.9f, -0.2f, 1.1f, 1.8f)];
 
     protected override void Direct()
     {
@@ -19,45 +22,63 @@ internal sealed class Autumn : GardenPage
         var trees = Array.ConvertAll(_trees, PutTree);
         DirectNeighbours();
 
-        var snail = PutSnail(at: (-0.7f, -2.2f));
-        var tent = Put("leaf-tent", at: (3.5f, 8.5f), turn: -20, inside: snail).Hidden();
-        var pitch = Together(Show(tent, 0), TurnTo(tent, 5, 1.6f),
-            Move(tent, (-0.91f, 2.3f), 1.6f, Ease.InOutQuad).Then(Play("put-down"), Laugh(snail), Turn(tent, 4, 0.9f).AndBack()));
-        var strike = Together(TurnTo(tent, -20, 1), Move(tent, (3.5f, 8.5f), 1, Ease.InQuad).Then(Hide(tent, 0)));
+        var way = Place("Way");
+        var snail = PutSnail(at: (-1.9f, -2.2f), inside: way);
+        var tent = Put("leaf-tent", at: (3.5f, 8.5f), turn: -40, inside: snail).Hidden();
         tent.Answers("rustle", Turn(tent, -6, 0.15f).AndBack());
+        var creep = Move(way, (2.9f, 0), 26);
+        var pitch = Together(Show(tent, 0), TurnTo(tent, 5, 1.7f),
+            Move(tent, (-0.91f, 2.3f), 1.7f, Ease.InOutQuad).Then(Play("put-down"), Laugh(snail), creep));
+        var flutter = For(0.8f, Turn(tent, 6, 0.1f).AndBack());
 
-        DirectCloud(ByTurns(
-            Call([Listener(pitch), .. trees.Select(tree => tree.Drops)]),
-            Call([Listener(strike), .. trees.Select(tree => tree.Regains)])).Forever());
+        var fallen = Counter();
+        var regrow = Wait(Calm).Then(Call([.. trees.Select(tree => tree.Regrows)]), Wait(3).Then(fallen.Zero));
+        DirectCloud(Together(regrow, Is(fallen, 0)
+            .Yes(Call([.. trees.Select(tree => tree.Drops)]), Wait(4.5f).Then(fallen))
+            .No(Call([.. trees.Select(tree => tree.Whirls)])),
+            Wait(0.8f).Then(IsVisible(tent).Yes(flutter).No(pitch))));
     }
 
     private void DirectCloud(Order blow)
     {
         var cloud = PutFrames(["cloud"], at: (-5.5f, 4.05f)).Drift(0.7f, 5);
-        var gust = Put("gust", at: (-2.6f, 3.9f)).Hidden();
+        var breath = Put("gust", at: (-3.6f, 3.9f), scale: 0.7f).Hidden();
+        var high = Put("gust", at: (GustFrom, 2.2f));
+        var low = Put("gust", at: (GustFrom - 2.5f, -0.2f), scale: 0.8f);
         var tip = TipAfterRest();
-        Tap(cloud, "gust", bounce: 0.2f, seconds: 0.3f).With(Peek(cloud), blow, tip.Off,
-            Show(gust, 0.1f), OneByOne(Move(gust, (7, 3.3f), 1.1f, Ease.OutQuad), Hide(gust), Move(gust, (-2.6f, 3.9f), 0)));
+        Tap(cloud, "gust", bounce: 0.2f, seconds: 0.3f).With(Peek(cloud), blow, tip.Off, Sweep(high), Sweep(low), Show(breath, 0.1f),
+            OneByOne(Move(breath, (-1.4f, 3.7f), 0.7f, Ease.OutQuad), Hide(breath), Move(breath, (-3.6f, 3.9f), 0)));
     }
 
-    /// <summary>A tree that shakes, and whose leaves are blown onto the grass and back into the crown.</summary>
-    private (Listener Drops, Listener Regains) PutTree((string Color, float X, float Y, float Crown) place)
-    {
-        var tree = PutFrames(["tree-" + place.Color], at: (place.X, place.Y));
-        var shake = For(0.6f, Turn(tree, 3, 0.09f).AndBack());
-        Tap(tree, "rustle", bounce: 0.03f).With(shake);
+    private Cue Sweep(Thing gust) =>
+        OneByOne(MoveBy(gust, 2 * -GustFrom + 3, 0, (2 * -GustFrom + 3) / GustSpeed, Ease.Linear), Move(gust, gust, 0));
 
-        var drops = new List<Order> { shake, PlayFrames(tree, 1, 2, secondsEach: 0.05f) };
-        var regains = new List<Order> { shake, Wait(0.8f).Then(PlayFrames(tree, 2, 1, secondsEach: 0.05f)) };
-        foreach (var (x, y, way, seconds) in _leaves)
+    /// <summary>A tree that shakes when the gust comes by, and lets go of its leaves.</summary>
+    private (Listener Drops, Listener Whirls, Listener Regrows) PutTree((string Color, float X, float Y, float Crown) place)
+    {
+        var tree = Place("tree-" + place.Color, at: (place.X, place.Y));
+        var bare = Put($"tree-{place.Color}-2", inside: tree);
+        var full = Put($"tree-{place.Color}-1", inside: tree);
+        var shake = For(0.6f, Turn(tree, 3, 0.09f).AndBack());
+        Tap([bare, full], "rustle", bounce: 0).With(shake);
+
+        var (drops, whirls, regrows) = (new List<Order> { shake, Hide(full, 1.2f) }, new List<Order> { shake }, new List<Order> { Show(full, 3) });
+        for (var i = 0; i < Leaves; i++)
         {
-            var crown = (place.X + x, place.Y + place.Crown + y);
-            var grass = (MathF.Min(place.X + x + way, 9.2f), Ground - y / 4);
-            var leaf = Put("leaf-" + place.Color, at: crown, scale: 0.85f, turn: 40 * x).InLayer(1).Hidden();
-            drops.AddRange([Show(leaf, 0), Move(leaf, grass, seconds), Turn(leaf, 230 * way, seconds, Ease.OutSine)]);
-            regains.AddRange([Turn(leaf, -230 * way, 0.9f), Move(leaf, crown, 0.9f, Ease.InQuad).Then(Hide(leaf, 0))]);
+            var (across, up) = (MathF.Cos(2.4f * i) * (0.4f + 0.07f * i), MathF.Sin(2.4f * i) * (0.4f + 0.05f * i));
+            var (x, y) = (place.X + across, place.Y + place.Crown + up);
+            var grass = (X: MathF.Min(place.X - 1.3f + i * 5 % Leaves * 0.3f, 9.3f), Y: Calc.Lerp(place.Y, -2.25f, i * 4 % Leaves / (Leaves - 1f)));
+            var seconds = 1.3f + i % 4 * 0.3f;
+
+            var wind = Place("wind", at: (x, y));
+            var leaf = Put("leaf-" + place.Color, scale: 0.42f + i % 3 * 0.08f, turn: 47 * i, inside: wind).Hidden();
+            drops.Add(Wait(0.07f * i + 0.02f).Then(
+                Show(leaf, 0), Move(wind, (grass.X, y), seconds, Ease.OutSine), Move(leaf, (0, grass.Y - y), seconds), TurnTo(leaf, 360 * (i % 3) + 62 + i % 5 * 14, seconds)));
+            whirls.AddRange([MoveBy(wind, 1.3f, 0, 0.9f).AndBack(), MoveBy(leaf, 0, 0.8f + i % 4 * 0.4f, 0.6f, Ease.OutQuad).AndBack(), Turn(leaf, 360, 1.2f)]);
+            regrows.Add(Hide(leaf, 2.5f).Then(Move(wind, (x, y), 0), Move(leaf, (0, 0), 0), TurnTo(leaf, 47 * i, 0)));
         }
-        return (Listener([.. drops]), Listener([.. regains]));
+        var arrival = (place.X - GustFrom) / GustSpeed;
+        return (Listener(Wait(arrival).Then([.. drops])), Listener(Wait(arrival).Then([.. whirls])), Listener([.. regrows]));
     }
 
     private void DirectKite()
@@ -71,14 +92,21 @@ internal sealed class Autumn : GardenPage
     {
         var squirrel = Put("squirrel", at: (-5.31f, -2.07f), scale: 0.8f);
         squirrel["tail"].Sway(7, 1.5f);
-        squirrel.Answers("squirrel", MoveBy(squirrel["acorn"], 0, 1.3f, 0.35f).AndBack(), Turn(squirrel["head"], 14, 0.25f).AndBack());
+        squirrel.Answers("squirrel", Turn(squirrel["acorn"], -180, 0.45f, Ease.OutQuad).AndBack(), Turn(squirrel["head"], 14, 0.25f).AndBack());
 
-        var hedgehog = Put("hedgehog", at: (5.4f, -2.02f), scale: 0.85f);
+        var window = Window("Above-the-grass", at: (5.4f, -0.5f), width: 3, height: 3.9f);
+        var hedgehog = Put("hedgehog", at: (0, -1.27f), scale: 0.85f, inside: window).Clipped();
         Put("leaf-heap", at: (5.4f, -2.46f), scale: 0.9f);
-        hedgehog.Answers("hedgehog-sniff", MoveBy(hedgehog, 0, -0.9f, 0.45f).AndBack(), Turn(hedgehog, 9, 0.15f).AndBack());
+        hedgehog.Answers("hedgehog-sniff",
+            Together(Briefly(hedgehog["eyes.happy"], hedgehog["eyes.open"], 1.4f), Peep(hedgehog, -0.7f, seconds: 1.2f)),
+            Peep(hedgehog, -2.1f, seconds: 0.6f));
 
         var mushrooms = Put("mushrooms", at: (-8.3f, -2.39f), scale: 0.8f);
         mushrooms.Answers("mushroom-c",
             [.. Enumerable.Range(1, 3).Select(Order (i) => Turn(mushrooms[$"mushroom-{i}"], 12, 0.2f).AndBack())]);
     }
+
+    /// <summary>Goes to another height for some seconds.</summary>
+    private Cue Peep(Thing thing, float height, float seconds) =>
+        OneByOne(Move(thing, (0, height), 0.25f, Ease.OutQuad), Wait(seconds), Move(thing, thing, 0.35f));
 }

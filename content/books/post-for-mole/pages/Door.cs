@@ -3,50 +3,79 @@ namespace Books.PostForMole;
 /// <summary>Spring again. At the third knock Mole opens his door.</summary>
 internal sealed class Door : GardenPage
 {
+    private const int Knocks = 3;
+
+    /// <summary>Seconds for which Mole stays at his open door when nobody touches him.</summary>
+    private const float Visit = 25;
+
     protected override void Direct()
     {
         Open();
         DirectChimney();
-        DirectFriends();
         var snail = PutSnail(at: (-3.1f, -2.2f));
+        var knocks = Counter();
+        var window = PutWindow(knocks);
 
-        var window = PutFrames(["window"], at: (5.46f, 0.78f));
-        window.Answers("mole-who", Turn(window, 4, 0.1f).AndBack());
+        Put("room", at: (2.2f, -0.16f));
+        var doorway = Window("Doorway", at: (2.2f, 0.04f), width: 3.4f, height: 3.2f);
+        var mole = Put("mole", at: (0, -5.6f), scale: 0.76f, inside: doorway).Clipped();
+        mole["arm-right"].Hidden();
+        Turn(mole["arm-left"], 196, 0);
+        Blink(mole["lids.closed"], every: 3.4f);
+        Put("door-ring", at: (2.2f, -0.16f));
         var door = PutFrames(["door"], at: (2.2f, -0.16f));
         var knocker = Put("knocker", at: (2.2f, 0.23f));
+        DirectFriends();
+
+        var wave = Together(For(1, Turn(mole["arm-left"], 22, 0.125f).AndBack()), Laugh(mole));
+        var close = Together(Move(mole, (0, -5.6f), 0.5f, Ease.InQuad).Then(
+            Play("door-open"), Hide(window["light"], 0.4f), PlayFrames(door, 5, 1, secondsEach: 0.09f).Then(Show(knocker, 0), knocks.Zero)));
+        var visit = Wait(Visit).Then(close);
+        var open = Together(Hide(window["shadow"]), Wait(0.5f).Then(
+            Play("door-open"), Hide(knocker, 0), PlayFrames(door, 1, 5, secondsEach: 0.09f),
+            Move(mole, (0, -2.78f), 0.6f, Ease.OutQuad).Then(Play("mole-laugh"), wave, Laugh(snail), visit)));
 
         var tip = TipAfterRest();
-        var knocks = Counter().With(tip.Off);
-        knocks.Reaches(1, PlayFrames(window, 1, 2, secondsEach: 0.1f));
-        knocks.Reaches(2, PlayFrames(window, 2, 3, secondsEach: 0.1f), Play("mole-who"));
-        var open = PlayFrames(door, 1, 3, secondsEach: 0.5f);
-        knocks.Reaches(3, Hide(knocker, 0.1f), Play("door-open"), open, Laugh(snail));
+        knocks.With(tip.Off);
+        knocks.Reaches(1, Show(window["light"]));
+        knocks.Reaches(2, Show(window["shadow"]), Play("mole-who"));
+        knocks.Reaches(Knocks, open);
 
-        var close = Together(open.Off, Play("door-knock"), PlayFrames(door, 3, 1, secondsEach: 0.15f).Then(Show(knocker, 0)),
-            PlayFrames(window, 3, 1, secondsEach: 0.2f), knocks.Zero);
-        var greet = Together(Play("mole-laugh"), Turn(door, 5, 0.15f).AndBack());
-        var knock = Together(Play("door-knock"), Turn(knocker["ring"], 22, 0.08f).AndBack(), knocks);
-        Tap(knocker, bounce: 0.05f, seconds: 0.08f).Says("knock").With(knock);
-        Tap(door, bounce: 0.03f, seconds: 0.08f)
-            .With(IsFrame(door, 1).Yes(knock).No(ByTurns(greet, greet, greet, greet, close).Forever()));
-        Every(6, IsFrame(door, 1).Yes(Turn(knocker["ring"], 10, 0.15f).AndBack()));
+        var knock = Together(Play("door-knock"), Turn(knocker["ring"], 22, 0.07f).AndBack(), knocks);
+        var greet = Together(Play("mole-laugh"), visit, ByTurns(
+            Together(Laugh(mole), MoveBy(mole, 0, 0.15f, 0.15f).AndBack()), wave, Turn(mole["bow"], 360, 0.6f)).Forever());
+        Tap([door, knocker], bounce: 0).With(Is(knocks, Knocks).Less(knock).Yes(greet).More(greet));
+        Every(6, Turn(knocker["ring"], 10, 0.15f).AndBack());
     }
 
+    private Thing PutWindow(Counter knocks)
+    {
+        var window = Put("window", at: (5.46f, 0.78f));
+        window["light"].Hidden();
+        window["shadow"].Hidden();
+        var twitch = Together(MoveBy(window["curtain-left"], 0.14f, 0, 0.2f).AndBack(), MoveBy(window["curtain-right"], -0.14f, 0, 0.2f).AndBack());
+        var lamp = Together(Show(window["light"]), Wait(1.5f).Then(Is(knocks, 0).Yes(Hide(window["light"]))));
+        Tap(window, "swish", bounce: 0).With(twitch, Is(knocks, 0).Yes(lamp));
+        return window;
+    }
+
+    /// <summary>Smoke rises out of the chimney, and drifts away over the hill.</summary>
     private void DirectChimney()
     {
-        var chimney = Put("chimney", at: (4.8f, 2.75f));
-        Every(4.1f, Puff("puff-1"));
+        var first = Puff("puff-1");
         var second = Puff("puff-2");
-        Every(6.7f, second);
-        chimney.Answers("chimney-puff", second, Turn(chimney, 6, 0.12f).AndBack());
+        Every(7, first, Wait(3.5f).Then(second));
+        var chimney = Put("chimney", at: (4.8f, 2.75f));
+        chimney.Answers("chimney-puff", second, first);
     }
 
-    private Plain Puff(string name)
+    private Cue Puff(string name)
     {
-        var top = (4.8f, 4.5f);
-        var puff = Put(name, at: top, scale: 0.4f).Hidden();
-        return Together(Show(puff, 0.2f), Resize(puff, 0.9f, 2.6f), OneByOne(
-            MoveBy(puff, -2.2f, 0.5f, 2.6f, Ease.OutSine), Hide(puff, 0.4f), Together(Move(puff, top, 0), Resize(puff, 0.4f, 0))));
+        var inside = (4.8f, 3.8f);
+        var puff = Put(name, at: inside, scale: 0.4f).Hidden();
+        puff.Answers("chimney-puff", Turn(puff, 360, 0.8f));
+        return OneByOne(Show(puff, 0), Together(Resize(puff, 0.75f, 3)), Move(puff, (4.7f, 4.7f), 1.2f, Ease.OutSine),
+            Move(puff, (-1.5f, 4.3f), 5), Hide(puff, 0.6f), Move(puff, inside, 0), Resize(puff, 0.4f, 0));
     }
 
     private void DirectFriends()

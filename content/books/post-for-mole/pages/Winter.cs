@@ -3,10 +3,10 @@ namespace Books.PostForMole;
 /// <summary>A night in the snow. The music hushes and the camera comes close to Snail's lantern.</summary>
 internal sealed class Winter : GardenPage
 {
-    private static readonly (string Name, float X, float Y, float Scale, string Sound, float BreathX, float BreathY)[] _sleepers =
+    private static readonly (string Name, float X, float Y, float Scale, string Sound, float NoseX, float NoseY, float Breath)[] _sleepers =
     [
-        ("winter-squirrel", -7.48f, -0.8f, 0.8f, "sleeper-b", -6.9f, 0.3f), ("winter-birds", -4, 2.44f, 0.8f, "chirp", -5.3f, 3.3f),
-        ("winter-frog", -4, -2.18f, 0.86f, "croak-a", -3.6f, -0.4f), ("winter-hedgehog", 7.66f, -2.31f, 0.92f, "sleeper-a", 6.9f, -1.2f),
+        ("winter-squirrel", -7.48f, -0.8f, 0.8f, "sleeper-b", -7.8f, -0.2f, -0.5f), ("winter-birds", -4, 2.44f, 0.8f, "chirp", -3.2f, 2.9f, 0.9f),
+        ("winter-frog", -4, -2.18f, 0.86f, "croak-a", -3.9f, -1.2f, 1), ("winter-hedgehog", 7.66f, -2.31f, 0.92f, "sleeper-a", 7.3f, -1.95f, -0.9f),
     ];
 
     private static readonly (float X, float Y, float Scale)[] _stars = [(-3.2f, 3.9f, 1), (2.2f, 4.3f, 0.8f), (3.7f, 3.3f, 0.7f)];
@@ -20,41 +20,50 @@ internal sealed class Winter : GardenPage
     /// <summary>The camera comes close.</summary>
     protected internal override float Sharpness => 1.25f;
 
+    /// <summary>Seconds until the refrain is over.</summary>
+    private const float Refrain = 8;
+
     protected override void Direct()
     {
         var music = Open("winter");
-        Wait(2).Then(LookAt((0.3f, -0.3f), zoom: 1.14f, seconds: 7), Volume(music, to: 0.15f, seconds: 7));
+        Wait(2).Then(Volume(music, to: 0.15f, seconds: 7));
+        var approach = OneByOne(Wait(2), LookAt((0.3f, -0.3f), zoom: 1.14f, seconds: 7), Wait(Refrain), LookAt((0, 0), zoom: 1, seconds: 5));
 
         DirectSky();
-        foreach (var (name, x, y, scale, sound, breathX, breathY) in _sleepers)
+        var flare = PutLight();
+        foreach (var (name, x, y, scale, sound, noseX, noseY, breath) in _sleepers)
         {
             var sleeper = PutFrames([name], at: (x, y), scale: scale).Breathe(0.02f, 1.6f - x * 0.03f);
             Tap(sleeper, bounce: 0.04f).With(Play(sound, volume: 0.5f), Peek(sleeper));
-            Breath((breathX, breathY), every: 3.4f + x * 0.05f);
+            Breath((noseX, noseY), way: breath, every: 3.4f + x * 0.05f);
         }
         var snowman = PutFrames(["snowman"], at: (4.32f, -2.14f), scale: 0.92f);
         Tap(snowman, "snow-crunch").With(Peek(snowman), Turn(snowman, 5, 0.2f).AndBack());
 
-        DirectLantern();
+        DirectLantern(flare, approach);
         Snow();
     }
 
-    private void DirectLantern()
+    /// <summary>Lies on the snow, behind everybody. Returns what flares up.</summary>
+    private Thing PutLight()
     {
-        Put("lantern-glow", at: (2.1f, -1.2f), scale: 1.5f).SeeThrough(0.7f);
-        var glow = PutGlow("lantern-glow", at: (2.1f, -1.2f), scale: 1.9f);
-        var flare = PutGlow("lantern-glow", at: (2.1f, -1.2f), scale: 2.8f);
-        Glow(glow, seconds: 1.7f, strength: 0.8f).AndBack().Forever();
+        var lantern = (2.4f, -1.3f);
+        Put("lantern-glow", at: lantern, scale: 1.1f);
+        Glow(PutGlow("lantern-glow", at: lantern, scale: 1.5f), seconds: 1.7f, strength: 0.5f).AndBack().Forever();
+        return PutGlow("lantern-glow", at: lantern, scale: 2.6f);
+    }
 
+    private void DirectLantern(Thing flare, Cue approach)
+    {
         var snail = PutSnail(at: (-0.28f, -2.2f), scale: 0.85f);
         var lantern = Put("lantern", at: snail["hand"], scale: 1.3f, inside: snail["head"]);
         lantern["lantern"].Sway(7, 1.4f);
         lantern["flame"].Breathe(0.1f, 0.35f);
         var tip = TipAfterRest();
         var hum = Together(Play("snail-hum", volume: 0.6f), Turn(snail["head"], 6, 0.6f).AndBack());
-        var closeUp = LookAt((0.8f, -1), zoom: 1.6f, seconds: 2.5f).Then(hum, Wait(4).Then(LookAt((0.3f, -0.3f), zoom: 1.14f, seconds: 3)));
+        var closeUp = LookAt((0.8f, -1), zoom: 1.6f, seconds: 2.5f).Then(hum, Wait(4).Then(LookAt((0, 0), zoom: 1, seconds: 3)));
         Tap(lantern, "lantern-glow").With(tip.Off, Glow(flare, 1.2f).AndBack(), ByTurns(
-            closeUp, Together(Laugh(snail), Turn(lantern["lantern"], 20, 0.4f).AndBack())).Forever());
+            Together(approach.Off, closeUp), Together(Laugh(snail), Turn(lantern["lantern"], 20, 0.4f).AndBack())).Forever());
     }
 
     /// <summary>Between moon and stars, a touch sends a shooting star.</summary>
@@ -68,16 +77,17 @@ internal sealed class Winter : GardenPage
         foreach (var (i, (x, y, scale)) in _stars.Index())
         {
             var star = Put("star", at: (x, y), scale: scale).Breathe(0.12f, 1.1f + 0.3f * i);
-            star.Answers("star", Turn(star, 72, 0.5f), MoveBy(star, 0, -0.5f, 0.3f).AndBack());
+            star.Answers("star", Turn(star, 360, 0.8f), MoveBy(star, 0, -0.5f, 0.3f).AndBack());
         }
         var moon = PutFrames(["moon"], at: (-0.7f, 3.5f)).Sway(4, 3);
         Tap(moon, "sleeper-b").With(Peek(moon));
     }
 
-    private void Breath(Spot at, float every)
+    private void Breath(Spot at, float way, float every)
     {
-        var breath = Put("breath", at, scale: 0.6f).Hidden();
-        Every(every, Show(breath, 0.3f), OneByOne(MoveBy(breath, 0.2f, 0.5f, 1.5f, Ease.OutSine), Hide(breath, 0.4f), Move(breath, at, 0)));
+        var breath = Put("breath", at, scale: 0.15f).Hidden();
+        Every(every, Show(breath, 0.3f), Resize(breath, 0.55f, 1.6f), OneByOne(
+            MoveBy(breath, way, 0.15f, 1.6f, Ease.OutSine), Hide(breath, 0.4f), Move(breath, at, 0), Resize(breath, 0.15f, 0)));
     }
 
     /// <summary>Each flake falls at a pace of its own.</summary>
