@@ -29,10 +29,11 @@ internal sealed class Door : GardenPage
 
         var wave = Together(For(1, Turn(mole["arm-left"], 22, 0.125f).AndBack()), Laugh(mole));
         var close = Together(Move(mole, (0, -5.6f), 0.5f, Ease.InQuad).Then(
-            Play("door-open"), Hide(window["light"], 0.4f), PlayFrames(door, 5, 1, secondsEach: 0.09f).Then(Show(knocker, 0), knocks.Zero)));
+            Play("door-open"), Hide(window["light"], 0.4f), PlayFrames(door, 5, 1, secondsEach: 0.09f).Then(knocks.Zero),
+            Wait(0.28f).Then(Show(knocker, 0))));
         var visit = Wait(Visit).Then(close);
         var open = Together(Hide(window["shadow"]), Wait(0.5f).Then(
-            Play("door-open"), Hide(knocker, 0), PlayFrames(door, 1, 5, secondsEach: 0.09f),
+            Play("door-open"), Hide(knocker, 0), PlayFrames(door, 2, 5, secondsEach: 0.09f),
             Move(mole, (0, -2.78f), 0.6f, Ease.OutQuad).Then(Play("mole-laugh"), wave, Laugh(snail), visit)));
 
         var tip = TipAfterRest();
@@ -44,7 +45,8 @@ internal sealed class Door : GardenPage
         var knock = Together(Play("door-knock"), Turn(knocker["ring"], 22, 0.07f).AndBack(), knocks);
         var greet = Together(Play("mole-laugh"), visit, ByTurns(
             Together(Laugh(mole), MoveBy(mole, 0, 0.15f, 0.15f).AndBack()), wave, Turn(mole["bow"], 360, 0.6f)).Forever());
-        Tap([door, knocker], bounce: 0).With(Is(knocks, Knocks).Less(knock).Yes(greet).More(greet));
+        Tap(knocker, bounce: 0.05f).With(knock);
+        Tap(door, bounce: 0.02f).With(Is(knocks, Knocks).Less(knock).Yes(greet).More(greet));
         Every(6, Turn(knocker["ring"], 10, 0.15f).AndBack());
     }
 
