@@ -29,6 +29,7 @@ internal sealed class Autumn : GardenPage
         var creep = Move(way, (2.9f, 0), 26);
         var pitch = Together(Show(tent, 0), TurnTo(tent, 5, 1.7f),
             Move(tent, (-0.91f, 2.3f), 1.7f, Ease.InOutQuad).Then(Play("put-down"), Laugh(snail), creep));
+        Every(1.5f, IsVisible(tent).Yes(Hurry(snail)));
         var flutter = For(0.8f, Turn(tent, 6, 0.1f).AndBack());
 
         var fallen = Counter();
@@ -42,12 +43,12 @@ internal sealed class Autumn : GardenPage
     private void DirectCloud(Order blow)
     {
         var cloud = PutFrames(["cloud"], at: (-5.5f, 4.05f)).Drift(0.7f, 5);
-        var breath = Put("gust", at: (-3.6f, 3.9f), scale: 0.7f).Hidden();
+        var breath = Put("gust", scale: 0.7f).Hidden();
         var high = Put("gust", at: (GustFrom, 2.2f));
         var low = Put("gust", at: (GustFrom - 2.5f, -0.2f), scale: 0.8f);
         var tip = TipAfterRest();
-        Tap(cloud, "gust", bounce: 0.2f, seconds: 0.3f).With(Peek(cloud), blow, tip.Off, Sweep(high), Sweep(low), Show(breath, 0.1f),
-            OneByOne(Move(breath, (-1.4f, 3.7f), 0.7f, Ease.OutQuad), Hide(breath), Move(breath, (-3.6f, 3.9f), 0)));
+        Tap(cloud, "gust", bounce: 0.2f, seconds: 0.3f).With(Peek(cloud), blow, tip.Off, Sweep(high), Sweep(low),
+            Fly(breath, from: (-3.6f, 3.9f), to: (-1.4f, 3.7f), seconds: 0.7f));
     }
 
     private Cue Sweep(Thing gust) =>

@@ -70,9 +70,9 @@ internal sealed class Winter : GardenPage
     private void DirectSky()
     {
         var sky = TapZone("Sky", at: (1, 2.6f), size: 4.6f);
-        var shooting = Put("star", at: (-1.5f, 5.9f), scale: 0.5f).Hidden();
-        Tap(sky, "star", bounce: 0).With(Show(shooting, 0), Turn(shooting, -300, 1.1f),
-            OneByOne(Move(shooting, (6.2f, 1.6f), 1.1f, Ease.OutSine), Hide(shooting), Move(shooting, (-1.5f, 5.9f), 0)));
+        var shooting = Put("star", scale: 0.5f).Hidden();
+        Tap(sky, "star", bounce: 0).With(Turn(shooting, -360, 1.1f),
+            Fly(shooting, from: (-1.5f, 5.9f), to: (6.2f, 1.6f), seconds: 1.1f, Ease.OutSine));
 
         foreach (var (i, (x, y, scale)) in _stars.Index())
         {
