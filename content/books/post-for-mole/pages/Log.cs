@@ -14,6 +14,7 @@ internal sealed class Log : GardenPage
     {
         Open();
         DirectSun();
+        DirectSeed();
         DirectWoodpecker();
         DirectAnts();
 
@@ -29,10 +30,6 @@ internal sealed class Log : GardenPage
         var snail = PutSnail(at: (-5.4f, -0.92f), inside: way);
         Move(way, to: (1.6f, 0), seconds: 60, Ease.Linear);
         Every(1.5f, Hurry(snail));
-
-        var seed = Put("seed", at: (3, 2.3f), scale: 0.8f).Sway(16, 1.6f);
-        Pass(seed, from: (-10.5f, 2.3f), to: (10.5f, 2.3f), seconds: 34);
-        seed.Answers("swish", Turn(seed, 360, 1.2f));
     }
 
     private void DirectMushrooms()
@@ -58,6 +55,13 @@ internal sealed class Log : GardenPage
             Together(Turn(sun["rays"], 90, 0.8f), Change(sun["mouth.smile"])));
     }
 
+    private void DirectSeed()
+    {
+        var seed = Put("seed", at: (3, 1.7f), scale: 0.8f).Sway(16, 1.6f);
+        Pass(seed, from: (-10.5f, 1.7f), to: (10.5f, 1.7f), seconds: 34);
+        seed.Answers("swish", Turn(seed, 360, 1.2f));
+    }
+
     private void DirectWoodpecker()
     {
         var woodpecker = Put("woodpecker", at: (5.2f, 2.4f));
@@ -66,7 +70,7 @@ internal sealed class Log : GardenPage
         Every(5.3f, Play("wood-peck", volume: 0.3f), peck);
         woodpecker.Answers("wood-peck",
             peck,
-            Together(Turn(woodpecker["wing"], 50, 0.12f).AndBack(), MoveBy(woodpecker, 0, 0.5f, 0.3f).AndBack()));
+            Together(Turn(woodpecker["wing"], -55, 0.12f).AndBack(), MoveBy(woodpecker, 0, 0.5f, 0.3f).AndBack()));
     }
 
     /// <summary>They come from behind Snail, one after the other and without end.</summary>

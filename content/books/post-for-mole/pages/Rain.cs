@@ -72,8 +72,8 @@ internal sealed class Rain : GardenPage
         var strawberries = Put("signpost-strawberries", at: (8, -2.06f));
         log["board"].Sway(3, 2.2f);
         strawberries["board"].Sway(-3, 2.5f);
-        Tap(log, "right", bounce: 0.08f).Then(LeaveOut<Strawberries>().With(GoTo<Log>()));
-        Tap(strawberries, "right", bounce: 0.08f).Then(LeaveOut<Log>().With(GoTo<Strawberries>()));
+        Choose(log, "right", bounce: 0.08f).With(LeaveOut<Strawberries>().With(GoTo<Log>()));
+        Choose(strawberries, "right", bounce: 0.08f).With(LeaveOut<Log>().With(GoTo<Strawberries>()));
         return [log, strawberries];
     }
 
