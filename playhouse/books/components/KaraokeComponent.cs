@@ -62,6 +62,8 @@ public sealed partial class KaraokeComponent : BaseComponent
         }
         if (isPlaying && !voice.IsPaused)
             Follow(voice.GetTime());
+        else if (currentItem != null)
+            Darken();
     }
 
     /// <summary>Lights the words from one number to before another.</summary>
@@ -75,6 +77,13 @@ public sealed partial class KaraokeComponent : BaseComponent
             material.SetNumber(_from, from);
             material.SetNumber(_to, to);
         }
+    }
+
+    /// <summary>While the reader doesn't want to hear the voice.</summary>
+    private void Darken()
+    {
+        currentItem = null;
+        UpdateMaterial(0, 0);
     }
 
     private void Follow(float seconds)

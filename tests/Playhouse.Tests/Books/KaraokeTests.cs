@@ -49,9 +49,7 @@ public sealed class KaraokeTests : IDisposable
                 case 151: _book.Host.Host.Pause(false); _book.Host.Host.Frame(30); break;
             }
             _book.Host.Frame();
-            // A word at which the voice rests stays lit.
-            var isRight = (Lit != "0-0") == _isHeard || !_book.Player.audioManager.Get("voice");
-            late = isRight ? 0 : late + Frame;
+            late = (Lit != "0-0") == _isHeard ? 0 : late + Frame;
             Assert.InRange(late, 0, 0.1f);
         }
         Assert.Equal("began ended", _book.Heard);
