@@ -1,8 +1,15 @@
+using Playhouse.Gameplay;
+
 namespace Playhouse.Books;
 
 // Turning pages.
 public sealed partial class Player
 {
+    private const float HudFadeSeconds = 0.3f;
+
+    /// <summary>It still turns away, and the HUD waits for that.</summary>
+    private bool _isMenuLeaving;
+
     /// <summary>-1 when no page is shown, but a menu or nothing.</summary>
     public int GetCurrentPageIndex() => project == null ? -1 : Array.IndexOf(project.pages, CurrentScene);
 
@@ -104,7 +111,7 @@ public sealed partial class Player
     {
         if (project?.hudScene is not { } hudScene)
             return;
-        var isShown = CurrentScene is { type: not (Scene.Type.MainMenu or Scene.Type.HUD) };
+        var isShown = CurrentScene is { type: not (Scene.Type.MainMenu or Scene.Type.HUD) } && !_isMenuLeaving;
         hudScene.sceneCamera?.renderCamera?.Enabled = isShown;
         if (!isShown)
             return;
@@ -125,6 +132,7 @@ public sealed partial class Player
     {
         OnStartSceneChange?.Invoke();
         loading = true;
+        _isMenuLeaving = from?.type == Scene.Type.MainMenu;
         project.hudScene?.HideHUDPanels();
         sceneSwitch.Switch(from, to, direction, ShowNew, Finish);
 
@@ -138,9 +146,25 @@ public sealed partial class Player
         void Finish()
         {
             loading = false;
+            if (_isMenuLeaving)
+                BringHud();
             OnDoneSceneChange?.Invoke();
             onComplete?.Invoke();
         }
+    }
+
+    private void BringHud()
+    {
+        _isMenuLeaving = false;
+        UpdateHudState();
+        if (project.hudScene is not { } hudScene)
+            return;
+        var buttons = hudScene.children.OfType<Node>().ToArray();
+        TweenUI.Value(HudFadeSeconds).From(0).To(1).OnUpdate(opacity =>
+        {
+            foreach (var button in buttons)
+                button.Opacity = opacity;
+        }).Start(hudScene);
     }
 
     /// <summary>Opens the book anew, at the page to which the reader has turned, behind the white of a fade.</summary>

@@ -99,6 +99,7 @@ public sealed class ButtonComponentTests : IDisposable
     [InlineData("tap", 10)]
     [InlineData("tap, tap", 0)]
     [InlineData("tap, aside", 0)]
+    [InlineData("tap, rest", 0)]
     [InlineData("drag 150", 0)]
     [InlineData("drag 250", 10)]
     [InlineData("drag 900", 10)]
@@ -112,6 +113,8 @@ public sealed class ButtonComponentTests : IDisposable
                 _driver.Tap(handle);
             else if (step == "aside")
                 _driver.Tap((100, 100));
+            else if (step == "rest")
+                _driver.Play(5);
             else
                 _driver.Drag(handle, handle + new Vector2(int.Parse(step[5..]), 0));
             _driver.Play(0.6f);
