@@ -12,7 +12,8 @@ internal static class LineBreaker
 
     /// <summary>Null when there is no room for all of them.</summary>
     /// <param name="room">For a line, measured like the words.</param>
-    public static List<Range>? Break(string[] words, float[] widths, float space, float room, int most)
+    /// <param name="first">The number of a word that begins a line.</param>
+    public static List<Range>? Break(string[] words, float[] widths, float space, float room, int most, int first = 0)
     {
         var best = new (float Cost, int From)[most + 1, words.Length + 1];
         for (var line = 0; line <= most; line++)
@@ -24,7 +25,7 @@ internal static class LineBreaker
             {
                 var width = -space;
                 for (var end = from + 1; end <= words.Length && (width += widths[end - 1] + space) <= room; end++)
-                    if (best[line - 1, from].Cost + Cost(words, end, 1 - width / room) is var cost && cost < best[line, end].Cost)
+                    if ((from >= first || end <= first) && best[line - 1, from].Cost + Cost(words, end, 1 - width / room) is var cost && cost < best[line, end].Cost)
                         best[line, end] = (cost, from);
             }
         var count = Enumerable.Range(1, most).MinBy(line => best[line, words.Length].Cost);

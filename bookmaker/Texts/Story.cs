@@ -31,6 +31,10 @@ internal sealed partial class Story
     /// <summary>The words of a line as they are written, or null.</summary>
     public string[]? Find(string name) => _lines.GetValueOrDefault(name);
 
+    /// <summary>The number of the word at which the story's line "refrain" begins in another one; 0 where it doesn't.</summary>
+    public int FindRefrain(string name) =>
+        Find("refrain") is { } refrain && Find(name) is { } words ? Math.Max(words.AsSpan().IndexOf(refrain), 0) : 0;
+
     /// <summary>English first.</summary>
     public static IReadOnlyList<Story> ReadAll(string folder) =>
         Directory.Exists(folder)

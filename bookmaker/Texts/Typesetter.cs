@@ -24,12 +24,13 @@ internal sealed class Typesetter
     private readonly List<ShapedGlyph> _glyphs = [];
 
     /// <summary>Null when the words don't fit.</summary>
-    public SetText? Set(string[] words, TextBox box)
+    /// <param name="first">The number of a word that begins a line.</param>
+    public SetText? Set(string[] words, TextBox box, int first = 0)
     {
         var widths = Array.ConvertAll(words, Measure);
         var space = Measure(" ");
         for (var size = box.Size; size >= box.Size * Smallest; size--)
-            if (LineBreaker.Break(words, widths, space, box.Width * 100 / size, box.Lines) is { } lines)
+            if (LineBreaker.Break(words, widths, space, box.Width * 100 / size, box.Lines, first) is { } lines)
                 return Draw(words, widths, space, lines, size * Sharpness, box.Color);
         return null;
     }
