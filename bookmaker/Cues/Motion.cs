@@ -63,7 +63,8 @@ public sealed class Motion : Cue
     internal override void Settle()
     {
         var isWholeTurn = _type == "rotation" && !ComesBack && !Loops && MathF.Abs(MathF.IEEERemainder(Target.Z, 2 * MathF.PI)) < 0.001f;
-        if (_shifted is not { } things || !(ComesBack || isWholeTurn))
+        // Buttons take care of their places themselves.
+        if (_shifted is not { } things || !(ComesBack || isWholeTurn) || things.Any(thing => thing.Look is ButtonLook))
             return;
         var targets = things.Select(TargetFor).Distinct().ToArray();
         if (targets.Length > 1)

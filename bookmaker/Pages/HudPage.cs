@@ -4,4 +4,17 @@ namespace Bookmaker;
 public abstract class HudPage : Page
 {
     protected internal sealed override PageKind Kind => PageKind.Hud;
+
+    /// <summary>Whom all pages tell of touches, and of what still beckons there.</summary>
+    internal List<Listener> Stirred { get; } = [];
+
+    /// <summary>When a child has touched nothing for so long, and then again and again until it does.</summary>
+    /// <param name="pause">Seconds between.</param>
+    protected internal void AfterRest(float seconds, float pause, params ReadOnlySpan<Order> orders)
+    {
+        var again = Wait(pause).Then(orders);
+        var rest = Wait(seconds).With(again.Off).Then(orders).Then(again.Then(again));
+        WhenAnyOpened(rest);
+        Stirred.Add(Listener(rest));
+    }
 }

@@ -1,6 +1,6 @@
 namespace Bookmaker;
 
-// What is heard and touched. Sounds are looked for in the book's "sounds" and "tunes", then in content/shared.
+// What is heard. Sounds are looked for in the book's "sounds" and "tunes", then in content/shared.
 public abstract partial class Page
 {
     /// <summary>Reads the page's text aloud, and lights each word as it is spoken. The words stand on the paper below.</summary>
@@ -38,38 +38,6 @@ public abstract partial class Page
     /// <summary>Fades a sound to another volume.</summary>
     protected internal Plain Volume(Sound sound, float to, float seconds) =>
         new Plain(this, "Volume", "Start", "Complete", "Stop").Set("action", Reference.To(sound)).Set("volume", to).Set("time", seconds);
-
-    /// <summary>
-    /// Answers a finger in the moment in which it comes down, however fast it taps: with a bounce, and a sound of their own. 0.1 is a usual
-    /// bounce, 0 none. Several things bounce together.
-    /// </summary>
-    protected internal Tap Tap(Things things, string? sound = null, float bounce = 0.1f, float seconds = 0.15f)
-    {
-        var tap = Touch(things, waits: false, bounce, seconds);
-        return sound is null ? tap : tap.With(Play(sound));
-    }
-
-    /// <summary>
-    /// As <see cref="Tap"/>, but it only bounces with the finger: sound and orders wait until that lifts, and never come if it slips away. For
-    /// signposts and whatever else turns the page.
-    /// </summary>
-    protected internal Tap Choose(Things things, string? sound = null, float bounce = 0.1f, float seconds = 0.15f)
-    {
-        var tap = Touch(things, waits: true, bounce, seconds);
-        return sound is null ? tap : tap.Set("audio", Book.Sound(this, sound)).Set("tag", "SoundFX");
-    }
-
-    private Tap Touch(Things things, bool waits, float bounce, float seconds)
-    {
-        foreach (var thing in things)
-            thing.IsTouched = thing.IsTouched ? throw Fault($"\"{thing.Name}\" answers touches already: put all into one Tap") : true;
-        return new Tap(this, waits, bounce == 0 ? null : Squash(things, bounce, seconds)).Set("objects", Reference.ToBodies(things));
-    }
-
-    /// <summary>Down quickly, so that the first frame shows it, and up slowly.</summary>
-    private Motion Squash(Things things, float bounce, float seconds) =>
-        Motion("scale", things, (1 - bounce, 1 + bounce, 1), seconds / 2, Ease.OutQuad, isOffset: false).By(things, isShare: true)
-            .AndBack(seconds * 1.5f);
 
     private Sound Spoken(string line, string tag) =>
         new Sound(this).Set("audio", Book.Voice(this, line, isForAction: true)).Set("tag", tag);

@@ -60,6 +60,7 @@ public abstract partial class Page
             throw Fault($"its stage direction fails: {error.GetType().Name}: {error.Message}");
         }
         HoldPaperStill();
+        WatchRest();
         foreach (var cue in AllCues(Cues).ToArray())
             cue.Settle();
         foreach (var cue in AllCues(Cues))

@@ -43,8 +43,11 @@ public class Thing
     /// <summary>Moves by itself, on a node of its own within the one that cues move.</summary>
     internal bool IsIdling { get; private set; }
 
+    /// <summary>How it answers touches of the whole of it.</summary>
+    internal Tap? Tap { get; set; }
+
     /// <summary>Somebody listens to touches of the whole of it.</summary>
-    internal bool IsTouched { get; set; }
+    internal bool IsTouched { get => field || Tap != null; set; }
 
     /// <summary>Outside of the node that cues move: these shift the thing, from the outermost on.</summary>
     internal List<Joint> Outer { get; } = [];

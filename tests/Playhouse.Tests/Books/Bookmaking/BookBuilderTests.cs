@@ -123,6 +123,33 @@ public sealed class BookBuilderTests : IDisposable
     }
 
     [Fact]
+    public void What_can_be_touched_beckons_while_a_child_rests_until_it_was_touched()
+    {
+        var made = _sources.Make(new Meadow(page =>
+        {
+            var (snail, bush) = (page.Put("snail"), page.Put("snail"));
+            page.Tap(snail, bounce: 0);
+            page.Tap(bush, bounce: 0);
+            page.Beckon(snail, after: 2);
+        }));
+        using var book = new TinyBook([.. made.GetTables("scenes")]);
+        var taps = Actions(made).Where(action => action["type"] is "TapTween").Select(action => book.Get<TapAction>((int)action["id"]!)).ToArray();
+        var snail = taps[0].targetNodes[0].Transform;
+        var rest = snail.Position;
+
+        book.Host.Play(1.5f);
+        taps[1].InvokeRelations("MouseDown");
+        book.Host.Play(1.5f);
+        Assert.Equal(rest, snail.Position);
+        book.Host.Play(0.7f);
+        Assert.NotEqual(rest, snail.Position);
+        book.Host.Play(1);
+        taps[0].InvokeRelations("MouseDown");
+        book.Host.Play(2.2f);
+        Assert.Equal(rest, snail.Position);
+    }
+
+    [Fact]
     public void Only_a_changed_book_is_made_again()
     {
         var page = new Meadow(page => page.Tap(page.Put("snail"), "pop"));
