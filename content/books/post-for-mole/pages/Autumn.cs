@@ -68,13 +68,13 @@ internal sealed class Autumn : GardenPage
         {
             var (across, up) = (MathF.Cos(2.4f * i) * (0.4f + 0.07f * i), MathF.Sin(2.4f * i) * (0.4f + 0.05f * i));
             var (x, y) = (place.X + across, place.Y + place.Crown + up);
-            var grass = (X: MathF.Min(place.X - 1.3f + i * 5 % Leaves * 0.3f, 9.3f), Y: Calc.Lerp(place.Y, -2.25f, i * 4 % Leaves / (Leaves - 1f)));
+            var grass = (X: MathF.Min(place.X + 0.4f + 1.9f * MathF.Sin(17 * i + x), 9.3f), Y: Calc.Lerp(place.Y, -2.3f, 0.5f + MathF.Sin(29 * i) / 2));
             var seconds = 1.3f + i % 4 * 0.3f;
 
             var wind = Place("wind", at: (x, y));
             var leaf = Put("leaf-" + place.Color, scale: 0.42f + i % 3 * 0.08f, turn: 47 * i, inside: wind).Hidden();
             drops.Add(Wait(0.07f * i + 0.02f).Then(
-                Show(leaf, 0), Move(wind, (grass.X, y), seconds, Ease.OutSine), Move(leaf, (0, grass.Y - y), seconds), TurnTo(leaf, 360 * (i % 3) + 62 + i % 5 * 14, seconds)));
+                Show(leaf, 0), Move(wind, (grass.X, y), seconds, Ease.OutSine), Move(leaf, (0, grass.Y - y), seconds), TurnTo(leaf, 180 * (i % 5) + 50 + i % 6 * 16, seconds)));
             whirls.AddRange([MoveBy(wind, 1.3f, 0, 0.9f).AndBack(), MoveBy(leaf, 0, 0.8f + i % 4 * 0.4f, 0.6f, Ease.OutQuad).AndBack(), Turn(leaf, 360, 1.2f)]);
             regrows.Add(Hide(leaf, 2.5f).Then(Move(wind, (x, y), 0), Move(leaf, (0, 0), 0), TurnTo(leaf, 47 * i, 0)));
         }
