@@ -3,6 +3,7 @@ namespace Books.PostForMole;
 /// <summary>One gust shakes every tree, and a leaf becomes Snail's tent. The next gusts whirl up what lies on the grass.</summary>
 internal sealed class Autumn : GardenPage
 {
+    /// <summary>Of each tree.</summary>
     private const int Leaves = 13;
 
     /// <summary>Units in a second.</summary>
@@ -15,29 +16,38 @@ internal sealed class Autumn : GardenPage
     private static readonly (string Color, float X, float Y, float Crown)[] _trees =
         [("orange", -7.44f, -1.62f, 3.2f), ("yellow", -3.2f, -1, 2.9f), ("red", 4.06f, -1.26f, 2.7f), ("brown", 7.3f, -1.68f, 3.1f)];
 
+    /// <summary>Who hears the gust that brings down the leaves, those that only whirl them up, and the calm after them.</summary>
+    private readonly List<Listener> _first = [], _later = [], _calm = [];
+
     protected override void Direct()
     {
         Open();
         DirectKite();
-        var trees = Array.ConvertAll(_trees, PutTree);
+        foreach (var (color, x, y, crown) in _trees)
+            PutTree(color, x, y, crown);
         DirectNeighbours();
+        var overSnail = DirectSnail();
 
+        var fallen = Counter();
+        var calm = Wait(Calm).Then(Call([.. _calm]), Wait(3).Then(fallen.Zero));
+        DirectCloud(Together(calm, overSnail, Is(fallen, 0)
+            .Yes(Call([.. _first]), Wait(4.5f).Then(fallen))
+            .No(Call([.. _later]))));
+    }
+
+    /// <summary>Returns what the gust does to her: the first one brings her tent, under which she slides along.</summary>
+    private Order DirectSnail()
+    {
         var way = Place("Way");
         var snail = PutSnail(at: (-1.9f, -2.2f), inside: way);
         var tent = Put("leaf-tent", at: (3.5f, 8.5f), turn: -40, inside: snail).Hidden();
         tent.Answers("rustle", Turn(tent, -6, 0.15f).AndBack());
-        var creep = Move(way, (2.9f, 0), 26);
-        var pitch = Together(Show(tent, 0), TurnTo(tent, 5, 1.7f),
-            Move(tent, (-0.91f, 2.3f), 1.7f, Ease.InOutQuad).Then(Play("put-down"), Laugh(snail), creep));
         Every(1.5f, IsVisible(tent).Yes(Hurry(snail)));
-        var flutter = For(0.8f, Turn(tent, 6, 0.1f).AndBack());
 
-        var fallen = Counter();
-        var regrow = Wait(Calm).Then(Call([.. trees.Select(tree => tree.Regrows)]), Wait(3).Then(fallen.Zero));
-        DirectCloud(Together(regrow, Is(fallen, 0)
-            .Yes(Call([.. trees.Select(tree => tree.Drops)]), Wait(4.5f).Then(fallen))
-            .No(Call([.. trees.Select(tree => tree.Whirls)])),
-            Wait(0.8f).Then(IsVisible(tent).Yes(flutter).No(pitch))));
+        var flutter = For(0.8f, Turn(tent, 6, 0.1f).AndBack());
+        var pitch = Together(Show(tent, 0), TurnTo(tent, 5, 1.7f), Move(tent, (-0.91f, 2.3f), 1.7f, Ease.InOutQuad).Then(
+            Play("put-down"), Laugh(snail), Move(way, (2.9f, 0), 26)));
+        return Wait(0.8f).Then(IsVisible(tent).Yes(flutter).No(pitch));
     }
 
     private void DirectCloud(Order blow)
@@ -51,35 +61,44 @@ internal sealed class Autumn : GardenPage
             Fly(breath, from: (-3.6f, 3.9f), to: (-1.4f, 3.7f), seconds: 0.7f));
     }
 
-    private Cue Sweep(Thing gust) =>
-        OneByOne(MoveBy(gust, 2 * -GustFrom + 3, 0, (2 * -GustFrom + 3) / GustSpeed, Ease.Linear), Move(gust, gust, 0));
+    /// <summary>Crosses the whole page, and is back at its beginning.</summary>
+    private Chain Sweep(Thing gust) => OneByOne(MoveBy(gust, 27, 0, 27 / GustSpeed, Ease.Linear), Move(gust, gust, 0));
 
-    /// <summary>A tree that shakes when the gust comes by, and lets go of its leaves.</summary>
-    private (Listener Drops, Listener Whirls, Listener Regrows) PutTree((string Color, float X, float Y, float Crown) place)
+    /// <summary>The gust takes its time from tree to tree.</summary>
+    private Wait GustAt(float x) => Wait((x - GustFrom) / GustSpeed);
+
+    private void PutTree(string color, float x, float y, float crown)
     {
-        var tree = Place("tree-" + place.Color, at: (place.X, place.Y));
-        var bare = Put($"tree-{place.Color}-2", inside: tree);
-        var full = Put($"tree-{place.Color}-1", inside: tree);
+        var tree = Place("tree-" + color, at: (x, y));
+        var bare = Put($"tree-{color}-2", inside: tree);
+        var full = Put($"tree-{color}-1", inside: tree);
         var shake = For(0.6f, Turn(tree, 3, 0.09f).AndBack());
         Tap([bare, full], "rustle", bounce: 0).With(shake);
 
-        var (drops, whirls, regrows) = (new List<Order> { shake, Hide(full, 1.2f) }, new List<Order> { shake }, new List<Order> { Show(full, 3) });
+        _first.Add(Listener(GustAt(x).Then(shake, Hide(full, 1.2f))));
+        _later.Add(Listener(GustAt(x).Then(shake)));
+        _calm.Add(Listener(Show(full, 3)));
         for (var i = 0; i < Leaves; i++)
         {
             var (across, up) = (MathF.Cos(2.4f * i) * (0.4f + 0.07f * i), MathF.Sin(2.4f * i) * (0.4f + 0.05f * i));
-            var (x, y) = (place.X + across, place.Y + place.Crown + up);
-            var grass = (X: MathF.Min(place.X + 0.4f + 1.9f * MathF.Sin(17 * i + x), 9.3f), Y: Calc.Lerp(place.Y, -2.3f, 0.5f + MathF.Sin(29 * i) / 2));
-            var seconds = 1.3f + i % 4 * 0.3f;
-
-            var wind = Place("wind", at: (x, y));
-            var leaf = Put("leaf-" + place.Color, scale: 0.42f + i % 3 * 0.08f, turn: 47 * i, inside: wind).Hidden();
-            drops.Add(Wait(0.07f * i + 0.02f).Then(
-                Show(leaf, 0), Move(wind, (grass.X, y), seconds, Ease.OutSine), Move(leaf, (0, grass.Y - y), seconds), TurnTo(leaf, 180 * (i % 5) + 50 + i % 6 * 16, seconds)));
-            whirls.AddRange([MoveBy(wind, 1.3f, 0, 0.9f).AndBack(), MoveBy(leaf, 0, 0.8f + i % 4 * 0.4f, 0.6f, Ease.OutQuad).AndBack(), Turn(leaf, 360, 1.2f)]);
-            regrows.Add(Hide(leaf, 2.5f).Then(Move(wind, (x, y), 0), Move(leaf, (0, 0), 0), TurnTo(leaf, 47 * i, 0)));
+            var grass = (MathF.Min(x + 0.4f + 1.9f * MathF.Sin(17 * i + x), 9.3f), Calc.Lerp(y, -2.3f, 0.5f + MathF.Sin(29 * i) / 2));
+            PutLeaf(color, i, (x + across, y + crown + up), grass);
         }
-        var arrival = (place.X - GustFrom) / GustSpeed;
-        return (Listener(Wait(arrival).Then([.. drops])), Listener(Wait(arrival).Then([.. whirls])), Listener([.. regrows]));
+    }
+
+    /// <summary>The wind carries it to the side, while it falls by itself.</summary>
+    private void PutLeaf(string color, int number, (float X, float Y) crown, (float X, float Y) grass)
+    {
+        var seconds = 1.3f + number % 4 * 0.3f;
+        var (hangs, lies) = (47 * number, 180 * (number % 5) + 50 + number % 6 * 16);
+        var wind = Place("wind", at: crown);
+        var leaf = Put("leaf-" + color, scale: 0.42f + number % 3 * 0.08f, turn: hangs, inside: wind).Hidden();
+
+        _first.Add(Listener(GustAt(crown.X + 0.8f * number).Then(Show(leaf, 0), TurnTo(leaf, lies, seconds),
+            Move(wind, (grass.X, crown.Y), seconds, Ease.OutSine), Move(leaf, (0, grass.Y - crown.Y), seconds))));
+        _later.Add(Listener(GustAt(crown.X).Then(Turn(leaf, 360, 1.2f),
+            MoveBy(wind, 1.3f, 0, 0.9f).AndBack(), MoveBy(leaf, 0, 0.8f + number % 4 * 0.4f, 0.6f, Ease.OutQuad).AndBack())));
+        _calm.Add(Listener(Hide(leaf, 2.5f).Then(Move(wind, crown, 0), Move(leaf, (0, 0), 0), TurnTo(leaf, hangs, 0))));
     }
 
     private void DirectKite()
@@ -93,7 +112,9 @@ internal sealed class Autumn : GardenPage
     {
         var squirrel = Put("squirrel", at: (-5.31f, -2.07f), scale: 0.8f);
         squirrel["tail"].Sway(7, 1.5f);
-        squirrel.Answers("squirrel", Turn(squirrel["acorn"], -180, 0.45f, Ease.OutQuad).AndBack(), Turn(squirrel["head"], 14, 0.25f).AndBack());
+        squirrel.Answers("squirrel",
+            Turn(squirrel["acorn"], -180, 0.45f, Ease.OutQuad).AndBack(),
+            Turn(squirrel["head"], 14, 0.25f).AndBack());
 
         var window = Window("Above-the-grass", at: (5.4f, -0.5f), width: 3, height: 3.9f);
         var hedgehog = Put("hedgehog", at: (0, -1.27f), scale: 0.85f, inside: window).Clipped();

@@ -28,10 +28,10 @@ internal sealed class Door : GardenPage
         DirectFriends();
 
         var wave = Together(For(1, Turn(mole["arm-left"], 22, 0.125f).AndBack()), Laugh(mole));
-        var close = Together(Move(mole, (0, -5.6f), 0.5f, Ease.InQuad).Then(
-            Play("door-open"), Hide(window["light"], 0.4f), PlayFrames(door, 5, 1, secondsEach: 0.09f).Then(knocks.Zero),
+        var visit = Wait(Visit);
+        visit.Then(Move(mole, (0, -5.6f), 0.5f, Ease.InQuad).Then(
+            Play("door-open"), Hide(window["light"], 0.4f), PlayFrames(door, 5, 1, secondsEach: 0.09f).Then(knocks.Zero, visit.Off),
             Wait(0.28f).Then(Show(knocker, 0))));
-        var visit = Wait(Visit).Then(close);
         var open = Together(Hide(window["shadow"]), Wait(0.5f).Then(
             Play("door-open"), Hide(knocker, 0), PlayFrames(door, 2, 5, secondsEach: 0.09f),
             Move(mole, (0, -2.78f), 0.6f, Ease.OutQuad).Then(Play("mole-laugh"), wave, Laugh(snail), visit)));
@@ -55,7 +55,8 @@ internal sealed class Door : GardenPage
         var window = Put("window", at: (5.46f, 0.78f));
         window["light"].Hidden();
         window["shadow"].Hidden();
-        var twitch = Together(MoveBy(window["curtain-left"], 0.14f, 0, 0.2f).AndBack(), MoveBy(window["curtain-right"], -0.14f, 0, 0.2f).AndBack());
+        var twitch = Together(
+            MoveBy(window["curtain-left"], 0.14f, 0, 0.2f).AndBack(), MoveBy(window["curtain-right"], -0.14f, 0, 0.2f).AndBack());
         var lamp = Together(Show(window["light"]), Wait(1.5f).Then(Is(knocks, 0).Yes(Hide(window["light"]))));
         Tap(window, "swish", bounce: 0).With(twitch, Is(knocks, 0).Yes(lamp));
         return window;

@@ -3,10 +3,13 @@ namespace Books.PostForMole;
 /// <summary>A night in the snow. The music hushes and the camera comes close to Snail's lantern.</summary>
 internal sealed class Winter : GardenPage
 {
-    private static readonly (string Name, float X, float Y, float Scale, string Sound, float NoseX, float NoseY, float Breath)[] _sleepers =
+    /// <summary>Their breath leaves the nose to one side.</summary>
+    private static readonly (string Name, float X, float Y, float Scale, string Sound, (float X, float Y) Nose, float Breath)[] _sleepers =
     [
-        ("winter-squirrel", -7.48f, -0.8f, 0.8f, "sleeper-b", -7.8f, -0.2f, -0.5f), ("winter-birds", -4, 2.44f, 0.8f, "chirp", -3.2f, 2.9f, 0.9f),
-        ("winter-frog", -4, -2.18f, 0.86f, "croak-a", -3.9f, -1.2f, 1), ("winter-hedgehog", 7.66f, -2.31f, 0.92f, "sleeper-a", 7.3f, -1.95f, -0.9f),
+        ("winter-squirrel", -7.48f, -0.8f, 0.8f, "sleeper-b", (-7.8f, -0.2f), -0.5f),
+        ("winter-birds", -4, 2.44f, 0.8f, "chirp", (-3.2f, 2.9f), 0.9f),
+        ("winter-frog", -4, -2.18f, 0.86f, "croak-a", (-3.9f, -1.2f), 1),
+        ("winter-hedgehog", 7.66f, -2.31f, 0.92f, "sleeper-a", (7.3f, -1.95f), -0.9f),
     ];
 
     private static readonly (float X, float Y, float Scale)[] _stars = [(-3.2f, 3.9f, 1), (2.2f, 4.3f, 0.8f), (3.7f, 3.3f, 0.7f)];
@@ -27,15 +30,16 @@ internal sealed class Winter : GardenPage
     {
         var music = Open("winter");
         Wait(2).Then(Volume(music, to: 0.15f, seconds: 7));
-        var approach = OneByOne(Wait(2), LookAt((0.3f, -0.3f), zoom: 1.14f, seconds: 7), Wait(Refrain), LookAt((0, 0), zoom: 1, seconds: 5));
+        var approach = OneByOne(
+            Wait(2), LookAt((0.3f, -0.3f), zoom: 1.14f, seconds: 7), Wait(Refrain), LookAt((0, 0), zoom: 1, seconds: 5));
 
         DirectSky();
         var flare = PutLight();
-        foreach (var (name, x, y, scale, sound, noseX, noseY, breath) in _sleepers)
+        foreach (var (name, x, y, scale, sound, nose, breath) in _sleepers)
         {
             var sleeper = PutFrames([name], at: (x, y), scale: scale).Breathe(0.02f, 1.6f - x * 0.03f);
             Tap(sleeper, bounce: 0.04f).With(Play(sound, volume: 0.5f), Peek(sleeper));
-            Breath((noseX, noseY), way: breath, every: 3.4f + x * 0.05f);
+            Breath(nose, way: breath, every: 3.4f + x * 0.05f);
         }
         var snowman = PutFrames(["snowman"], at: (4.32f, -2.14f), scale: 0.92f);
         Tap(snowman, "snow-crunch").With(Peek(snowman), Turn(snowman, 5, 0.2f).AndBack());
