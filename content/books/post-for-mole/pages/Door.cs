@@ -45,9 +45,9 @@ internal sealed class Door : GardenPage
         var knock = Together(Play("door-knock"), Turn(knocker["ring"], 22, 0.07f).AndBack(), knocks);
         var greet = Together(Play("mole-laugh"), visit, ByTurns(
             Together(Laugh(mole), MoveBy(mole, 0, 0.15f, 0.15f).AndBack()), wave, Turn(mole["bow"], 360, 0.6f)).Forever());
-        Tap(knocker, bounce: 0.05f).With(knock);
+        Tap(knocker, bounce: 0.05f).Says("knock").With(knock);
         Tap(door, bounce: 0.02f).With(Is(knocks, Knocks).Less(knock).Yes(greet).More(greet));
-        Every(6, Turn(knocker["ring"], 10, 0.15f).AndBack());
+        Beckon(knocker, by: For(0.6f, Turn(knocker["ring"], 22, 0.1f).AndBack()));
     }
 
     private Thing PutWindow(Counter knocks)

@@ -63,6 +63,7 @@ internal sealed class Winter : GardenPage
         var lantern = Put("lantern", at: snail["hand"], scale: 1.3f, inside: snail["head"]);
         lantern["lantern"].Sway(7, 1.4f);
         lantern["flame"].Breathe(0.1f, 0.35f);
+        Beckon(lantern, by: Together(Glow(flare, 1.2f).AndBack(), Turn(lantern["lantern"], 20, 0.4f).AndBack()));
         var tip = TipAfterRest();
         var hum = Together(Play("snail-hum", volume: 0.6f), Turn(snail["head"], 6, 0.6f).AndBack());
         var closeUp = LookAt((0.8f, -1), zoom: 1.6f, seconds: 2.5f).Then(hum, Wait(4).Then(LookAt((0, 0), zoom: 1, seconds: 3)));
