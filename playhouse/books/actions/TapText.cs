@@ -2,7 +2,7 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Books;
 
-/// <summary>A word that flies up from where a finger tapped, away from the page's edges, and fades.</summary>
+/// <summary>A word that flies up from a thing that was tapped, away from the page's edges, and fades. A scene has one at a time.</summary>
 internal sealed class TapText
 {
     private const float FlySeconds = 0.75f;
@@ -13,6 +13,10 @@ internal sealed class TapText
 
     /// <summary>Of a text, for a pixel of a page that is 1080 high and 29 units: a label has 100 of its pixels to a unit.</summary>
     private const float LabelPixels = 2.7f;
+
+    /// <summary>Units that a word flies at least, and at most.</summary>
+    private const float ShortestWay = 2.25f;
+    private const float LongestWay = 4.25f;
 
     internal string text = "";
 
@@ -26,6 +30,9 @@ internal sealed class TapText
     internal float strokeSize;
 
     internal Color32 strokeColor;
+
+    /// <summary>Takes away the one that is in the air.</summary>
+    private Action? _remove;
 
     /// <summary>Null when the record has none.</summary>
     public static TapText? From(Table data, Player player)
@@ -47,6 +54,8 @@ internal sealed class TapText
     public void Throw(TapAction action, Node from, Vector3 point)
     {
         var scene = action.scene;
+        foreach (var other in scene.allSceneActions)
+            (other as TapAction)?.text?._remove?.Invoke();
         var fontSize = (int)(textSize * 1.5f) * (scene.type == Scene.Type.Scene3D ? 2 : 1);
         var label = new Label
         {
@@ -61,35 +70,55 @@ internal sealed class TapText
         };
         var thing = scene.SceneObject.Add($"tap-text-{from.SceneObject.Name}", label);
         thing.Layer = from.SceneObject.Layer;
-        thing.Transform.Position = point + new Vector3(Chance.Range(-1f, 1f), 0.5f);
+        var (start, way) = StartFor(from, point, scene.sceneCamera?.renderCamera, fontSize * LabelPixels / 100);
+        thing.Transform.Position = start + new Vector3(Chance.Range(-1f, 1f), 0);
         action.tempSceneObjects.Add(thing);
+        _remove = Remove;
 
-        var end = thing.Transform.Position + Flight(scene, point);
+        var end = thing.Transform.Position + new Vector3(Sidewards(scene, point), way);
         action.Run(TweenUI.Scale(thing, FlySeconds).To(2, 2), thing);
         action.Run(TweenUI.Move(thing, FlySeconds).Global.To(end), thing);
         action.Run(TweenUI.Delay(FlySeconds, () => action.Run(Fade(label).OnComplete(Remove), thing)), thing);
 
         void Remove()
         {
+            _remove = null;
             action.tempSceneObjects.Remove(thing);
+            TweenUI.Stop(thing);
             thing.Destroy();
         }
     }
 
-    /// <summary>Downwards near the upper edge, and the farther inwards, the closer a side is.</summary>
-    private static Vector3 Flight(Scene scene, Vector3 point)
+    /// <summary>
+    /// Above the thing, or else below it, wherever there is room; within one that fills the page, at the finger. With the way that it can fly
+    /// up from there, or down if that is negative.
+    /// </summary>
+    private static (Vector3 At, float Way) StartFor(Node thing, Vector3 point, Camera? camera, float height)
     {
-        var (toSide, left, right, isUp) = (0f, 1f, 1f, false);
-        if (scene.sceneCamera?.renderCamera is { } camera)
-        {
-            var seen = camera.ToView(point) * 2 - Vector3.One;
-            toSide = seen.X * seen.X * seen.X;
-            left = Calc.Clamp01(-toSide);
-            right = Calc.Clamp01(toSide);
-            isUp = seen.Y * seen.Y * seen.Y < 0.25f;
-        }
-        var way = Chance.Range(2.25f, 4.25f);
-        return (Chance.Range(-3.5f * right, 3.5f * left) - 3 * toSide, isUp ? way : -way, 0);
+        var way = Chance.Range(ShortestWay, LongestWay);
+        var atFinger = point + new Vector3(0, 0.5f);
+        if (camera is null || thing.meshComponent?.GetMesh() is not { } mesh)
+            return (atFinger, -way);
+        var box = thing.Transform.World.Box(mesh.Bounds);
+        // It grows to twice its height.
+        var top = camera.ToWorld(new Vector2(0, Screen.Height)).Y - height;
+        var bottom = camera.ToWorld(Vector2.Zero).Y + height;
+        var (above, below) = (box.Max.Y + height / 2, box.Min.Y - height / 2);
+        if (top - above > ShortestWay)
+            return ((box.Center.X, above, point.Z), MathF.Min(way, top - above));
+        if (below - bottom > ShortestWay)
+            return ((box.Center.X, below, point.Z), -MathF.Min(way, below - bottom));
+        return (atFinger, camera.ToView(point).Y < 0.8f ? way : -way);
+    }
+
+    /// <summary>How far it flies to a side: the farther inwards, the closer the other one is.</summary>
+    private static float Sidewards(Scene scene, Vector3 point)
+    {
+        if (scene.sceneCamera?.renderCamera is not { } camera)
+            return Chance.Range(-3.5f, 3.5f);
+        var seen = camera.ToView(point).X * 2 - 1;
+        var toSide = seen * seen * seen;
+        return Chance.Range(-3.5f * Calc.Clamp01(toSide), 3.5f * Calc.Clamp01(-toSide)) - 3 * toSide;
     }
 
     /// <summary>The outline is gone at half time.</summary>

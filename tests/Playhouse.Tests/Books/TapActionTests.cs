@@ -72,15 +72,19 @@ public sealed class TapActionTests : IDisposable
     [InlineData(0.5f, 0.9f, "0", -1)]
     [InlineData(0.95f, 0.5f, "left", 1)]
     [InlineData(0.05f, 0.5f, "right", 1)]
-    public void A_word_flies_away_from_the_edges_of_the_page(float x, float y, string side, int up)
+    public void A_word_flies_away_from_its_thing_and_from_the_edges_of_the_page_and_takes_the_place_of_the_last(float x, float y, string side, int up)
     {
         Open(Action(1, "TapTween", "", _target, ("locales", new Table { ["default"] = new Table { ["text"] = "Boing" } }), ("stroke_size", 1f)));
         var point = _book.Player.CurrentScene!.sceneCamera!.renderCamera!.ToWorld(new Vector2(Screen.Width * x, Screen.Height * y));
+        Node.Transform.Position = point;
         _book.Get<TapAction>(1).Tap(Node, point);
+        _book.Get<TapAction>(1).Tap(Node, point);
+        _book.Host.Frame();
         var text = Texts().Single();
         Assert.Equal("Boing", text.Text);
         Assert.True(text.Order > 32000);
         var begin = text.Transform.Position;
+        Assert.True((begin.Y - point.Y) * up > Node.meshComponent!.GetMesh()!.Bounds.Extents.Y);
         _book.Host.Play(0.8f);
         var way = text.Transform.Position - begin;
         Assert.Equal(up, MathF.Sign(way.Y));
