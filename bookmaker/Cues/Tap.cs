@@ -34,7 +34,7 @@ public sealed class Tap : Cue
 
     /// <summary>Throws a word into the air, in the language of the book.</summary>
     /// <param name="text">The name of its line in story.en.txt.</param>
-    public Tap Says(string text, float size = 24, string color = "#5b4048", float outline = 1, string outlineColor = "#fff6e3")
+    public Tap Says(string text, float size = 24, string color = "#5b4048", float outline = 2, string outlineColor = "#fff6e3")
     {
         Page.Book.Words(this, text);
         return this.Set("font", BookFont.Name).Set("text_size", size).Set("text_color", (Color32)Color.Parse(color))

@@ -35,7 +35,12 @@ public sealed class AudioAction : BaseAction
 
     internal SoundSource? audioSource => targetNode?.audioComponent?.audioSource ?? _own;
 
-    private bool MaySound => !scene.IsPaused && player.audioManager.Get(tag);
+    private bool IsWanted => player.audioManager.Get(tag);
+
+    /// <summary>What a touch sets off goes on without its sound, which nobody wants to hear later.</summary>
+    private bool RunsUnheard => !loop && tag == "SoundFX";
+
+    private bool MaySound => !scene.IsPaused && (IsWanted || RunsUnheard);
 
     private GlobalAudio globalAudio => project.SceneObject.GetBelow<GlobalAudio>() ?? GlobalAudio.Make(player);
 
@@ -129,6 +134,7 @@ public sealed class AudioAction : BaseAction
 
     private void OnTagStateChange(string changedTag, bool isOn)
     {
+        UpdateMute();
         if (MaySound)
             UnpauseAudio();
         else
@@ -155,8 +161,15 @@ public sealed class AudioAction : BaseAction
             playing = true;
         }
         PassOnVolume();
+        UpdateMute();
         if (!MaySound)
             PauseAudio();
+    }
+
+    private void UpdateMute()
+    {
+        if (playing && RunsUnheard)
+            audioSource?.Mute = !IsWanted;
     }
 
     private void PlayGlobally()

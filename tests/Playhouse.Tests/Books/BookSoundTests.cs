@@ -70,6 +70,19 @@ public sealed class BookSoundTests : IDisposable
     }
 
     [Fact]
+    public void An_effect_that_nobody_wants_to_hear_is_not_made_up_for()
+    {
+        _book.Folder.Add("bell.opus", BookFolder.Sound());
+        _book.Open(TinyBook.Page([], Bell(1, "Complete>99.ended", ("tag", "SoundFX"))));
+        _book.Turn(to: 0);
+        _book.Player.audioManager.Set("SoundFX", false);
+        Action(1).Start();
+        Assert.True(Action(1).audioSource!.Mute);
+        _book.Host.Play(1.1f);
+        Assert.Equal("ended", _book.Heard);
+    }
+
+    [Fact]
     public void A_global_sound_goes_on_while_pages_turn_until_it_ends_or_another_begins()
     {
         _book.Folder.Add("bell.opus", BookFolder.Sound(4)).Add("drum.opus", BookFolder.Sound(1));
