@@ -39,9 +39,11 @@ internal sealed class Log : GardenPage
         {
             var mushroom = Put($"mushroom-{i + 1}", at: (x, -2.42f)).Breathe(0.02f, 1.5f + 0.2f * i);
             var note = Put("note", scale: 0.8f).Sway(20, 0.4f).Tinted(color).Hidden();
-            Tap(mushroom, sound, bounce: 0.18f).With(
+            var singing = Together(
                 Briefly(mushroom["mouth.open"], mushroom["mouth.smile"]), Briefly(mushroom["eyes.happy"], mushroom["eyes.open"]),
-                Fly(note, from: (x, -0.5f), to: (x + 0.4f, 1.3f), seconds: 0.9f), tip.Off);
+                Fly(note, from: (x, -0.5f), to: (x + 0.4f, 1.3f), seconds: 0.9f));
+            Tap(mushroom, sound, bounce: 0.18f).With(singing, tip.Off);
+            Beckon(mushroom, after: 8 + 0.4f * i, by: singing);
         }
     }
 

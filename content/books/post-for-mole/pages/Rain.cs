@@ -39,7 +39,10 @@ internal sealed class Rain : GardenPage
         var guests = Array.ConvertAll(_pots, pot => pot.Guest is { } guest ? Put(guest, at: (pot.X, Rim), inside: above).Clipped() : null);
 
         var tip = TipAfterRest();
-        var signal = Together([.. signs.Select(Order (sign) => Turn(sign["board"], 10, 0.2f).AndBack()), tip.Off]);
+        var pots = Array.ConvertAll(_pots, pot => Put(pot.Pot, at: (pot.X, Rim)));
+        var seeking = Beckon(pots);
+        var waving = Together([.. signs.Select(Order (sign) => Turn(sign["board"], 10, 0.2f).AndBack())]);
+        var signal = Together(waving, tip.Off, seeking.Off, Beckon(signs, by: waving));
         var withFrog = Array.ConvertAll(_pots, pot => Listener(Appear(frog, pot.X, signal)));
         var withoutFrog = _pots.Select((pot, i) => Listener(Play(pot.Sound), Peep(guests[i], pot.X))).ToArray();
 
@@ -48,11 +51,8 @@ internal sealed class Rain : GardenPage
         var hidings = _pots.Select(Order (pot, i) => Together(leave, Move(frog, (pot.X, Rim), 0), withFrog[i], withoutFrog[i].Off));
         var hide = AnyOf([.. hidings]).WithoutRepeats().FromTheStart();
 
-        foreach (var (i, (name, x, _, _)) in _pots.Index())
-        {
-            var pot = Put(name, at: (x, Rim));
+        foreach (var (i, pot) in pots.Index())
             Tap(pot, bounce: 0.06f).With(Call(withFrog[i], withoutFrog[i]));
-        }
         Tap(frog, "croak-b").With(Change(frog["mouth.sing"]))
             .Then(Change(frog["mouth.smile"]), MoveBy(frog, 0, -Height, 0.3f, Ease.InQuad).Then(hide));
         Every(4.6f, Play("croak-a", volume: 0.25f), MoveBy(seat, 0, 0.14f, 0.25f).AndBack());

@@ -21,7 +21,8 @@ internal sealed class Spring : GardenPage
 
         var tip = TipAfterRest();
         var woken = Counter().With(tip.Off);
-        var flowers = Array.ConvertAll(_flowers, flower => PutFlower(flower.Name, (flower.X, flower.Y), flower.Yawn, woken));
+        var flowers = Array.ConvertAll(_flowers, flower => PutFlower(flower.Name, flower.X, flower.Y, flower.Yawn, woken));
+
 
         var snail = PutSnail(at: (-5.7f, -2.2f), hasPost: false);
         var delivered = PutPost(snail).Hidden();
@@ -32,12 +33,13 @@ internal sealed class Spring : GardenPage
             MoveBy(flying, -1.2f, 3, 0.8f, Ease.OutQuad), Move(flying, to: snail["letter"], 1, Ease.InOutQuad), arrival));
     }
 
-    private Thing PutFlower(string name, Spot at, string yawn, Counter woken)
+    private Thing PutFlower(string name, float x, float y, string yawn, Counter woken)
     {
-        var flower = PutFrames([name], at).Sway(3, 2.2f + name.Length * 0.1f);
+        var flower = PutFrames([name], at: (x, y)).Sway(3, 2.2f + name.Length * 0.1f);
         Tap(flower).With(IsFrame(flower, 1)
             .Yes(Play(yawn), PlayFrames(flower, 1, 3, secondsEach: 0.4f), woken)
             .No(Play("flower-giggle"), Turn(flower, 14, 0.2f).AndBack()));
+        woken.Reaches(3, Beckon(flower, after: 8.5f + 0.1f * x, by: Turn(flower, -14, 0.3f).AndBack()).Off);
         return flower;
     }
 
