@@ -160,11 +160,15 @@ public sealed partial class Player
         if (project.hudScene is not { } hudScene)
             return;
         var buttons = hudScene.children.OfType<Node>().ToArray();
-        TweenUI.Value(HudFadeSeconds).From(0).To(1).OnUpdate(opacity =>
+        // What can't be seen at all feels no finger.
+        ShowButtons(0.01f);
+        TweenUI.Value(HudFadeSeconds).From(0.01f).To(1).OnUpdate(ShowButtons).Start(hudScene);
+
+        void ShowButtons(float opacity)
         {
             foreach (var button in buttons)
                 button.Opacity = opacity;
-        }).Start(hudScene);
+        }
     }
 
     /// <summary>Opens the book anew, at the page to which the reader has turned, behind the white of a fade.</summary>
