@@ -7,7 +7,8 @@ internal sealed class Log : GardenPage
 
     private static readonly (float X, string Note, string Color)[] _mushrooms =
     [
-        (1.5f, "mushroom-f", "#f58a5a"), (3.18f, "mushroom-a", "#ffb84e"), (4.76f, "mushroom-c", "#f2a0aa"), (6.28f, "mushroom-d", "#c8a4e8"),
+        (1.5f, "mushroom-f", "#f58a5a"), (3.18f, "mushroom-a", "#ffb84e"),
+        (4.76f, "mushroom-c", "#f2a0aa"), (6.28f, "mushroom-d", "#c8a4e8"),
     ];
 
     protected override void Direct()

@@ -66,7 +66,8 @@ internal sealed class Spring : GardenPage
     private void DirectNeighbours()
     {
         var nest = Put("nest", at: (-3.64f, 2.02f), scale: 0.9f);
-        var wakings = Array.ConvertAll((string[])["chick-left", "chick-middle", "chick-right"], Order (name) => WakeWhenTouched(nest[name]));
+        Thing[] chicks = [nest["chick-left"], nest["chick-middle"], nest["chick-right"]];
+        var wakings = Array.ConvertAll(chicks, Order (chick) => WakeWhenTouched(chick));
         Tap(nest["nest"], "chirp").With(wakings);
 
         var inkpot = Put("inkpot", at: (-8.64f, -2.3f));

@@ -30,7 +30,8 @@ internal sealed class Strawberries : GardenPage
             var shrink = NextFrame(berry, Ripe, Eaten)
                 .Then(IsFrame(berry, Eaten).Yes(eaten, Wait(5).Then(IsFrame(berry, Eaten).Yes(regrow))));
             var bite = Put("bite").InLayer(1).Hidden();
-            var fly = Fly(bite, from: (x, y - 2 * scale), to: snail["mouth.open"], seconds: 0.3f + 0.03f * i, Ease.InQuad, fade: 0).Then(chew);
+            var fly = Fly(bite, from: (x, y - 2 * scale), to: snail["mouth.open"], seconds: 0.3f + 0.03f * i, Ease.InQuad, fade: 0)
+                .Then(chew);
             Tap(berry, "pop-small", bounce: 0.12f).Says("yum")
                 .With(tip.Off, IsFrame(berry, Eaten).Yes(regrow).No(shrink, Change(snail["mouth.open"]), fly));
             Beckon(berry, after: 8 + 0.2f * i, by: Turn(berry, 20, 0.3f).AndBack());
