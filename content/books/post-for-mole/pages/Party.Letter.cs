@@ -11,13 +11,14 @@ internal sealed partial class Party
     {
         var (arm, other, paw) = (mole["arm-left"], mole["arm-right"], mole["hand-left"]);
         TurnTo(arm, Waving, 0);
-        var wave = Turn(arm, 16, 0.3f).AndBack().Forever().FromTheStart();
         var envelope = Put("letter", turn: -Waving, inside: paw);
         var letter = Put("letter-open", at: (0.54f, -0.7f), turn: -Held, inside: paw).Hidden();
         FoldTo(letter["upper"], 90, 0);
 
         var opened = Counter();
-        opened.Reaches(1, wave.Off, Play("rustle"), TurnTo(other, -Held, 0.5f), TurnTo(envelope, -Held, 0.5f),
+        var wave = Turn(arm, 16, 0.3f).AndBack().FromTheStart();
+        wave.Then(Is(opened, 0).Yes(wave));
+        opened.Reaches(1, Play("rustle"), TurnTo(other, -Held, 0.5f), TurnTo(envelope, -Held, 0.5f),
             TurnTo(arm, Held, 0.5f).Then(Hide(envelope, 0), Show(letter, 0), FoldTo(letter["upper"], 0, 0.6f, Ease.OutBounce),
                 MoveBy(mole["eyes"], 0, -0.09f, 0.3f)));
         var text = ReadAloud("party", "party-letter");
