@@ -10,12 +10,12 @@ internal sealed class Hud(Does title) : HudPage
     protected override void Direct()
     {
         Button("home", Does.LeaveBook, at: (-8.5f, 4.35f), active: "home-pressed", anchored: true);
-        var menu = Button("title", title, at: (8.5f, 4.35f), active: "title-pressed", anchored: true);
+        Button("title", title, at: (8.5f, 4.35f), active: "title-pressed", anchored: true);
         Button("arrow-previous", Does.PreviousPage, at: (-8.55f, -4.2f), active: "arrow-previous-pressed", anchored: true);
         var next = Button("arrow-next", Does.NextPage, at: (8.55f, -4.2f), active: "arrow-next-pressed", anchored: true);
 
-        // The last page has no next one, and invites to read again.
-        AfterRest(20, pause: 7, IsVisible(next).Yes(Pulse(next)).No(Pulse(menu)));
+        // The last page has no next one: its book puts a button there to read again.
+        AfterRest(20, pause: 7, IsVisible(next).Yes(Pulse(next)));
 
         // Only its handle hangs into the picture, until it is pulled.
         var panel = Button("panel", Does.SlideOut(0, -2.17f), at: (6.9f, 5.9f), anchored: true);

@@ -22,6 +22,9 @@ internal abstract class GardenPage : Page
     /// <summary>Comes unless it is stopped before.</summary>
     protected Wait TipAfterRest() => Wait(Patience).Then(Tip(Name + "-tip"));
 
+    /// <summary>A button that is worth a touch grows for a moment.</summary>
+    protected Motion Invite(Thing button) => Resize(button, 1.15f, 0.3f).AndBack();
+
     /// <summary>Snail, who laughs, hides in her shell and hurries when she is touched.</summary>
     protected Thing PutSnail(Spot at, float scale = 1, bool hasPost = true, Thing? inside = null)
     {

@@ -13,9 +13,10 @@ internal sealed class Menu : GardenPage
         WhenAnyOpened(Music("garden", volume: 0.5f));
         Put("title-board", at: (3.15f, 3.75f));
 
-        Button("read-to-me", Does.ReadToMe, at: (1.3f, -0.7f), active: "read-to-me-pressed");
-        Button("read-myself", Does.ReadMyself, at: (5.05f, -0.7f), active: "read-myself-pressed");
+        var readToMe = Button("read-to-me", Does.ReadToMe, at: (1.3f, -0.7f), active: "read-to-me-pressed");
+        var readMyself = Button("read-myself", Does.ReadMyself, at: (5.05f, -0.7f), active: "read-myself-pressed");
         Button("home", Does.LeaveBook, at: (-8.5f, 4.35f), active: "home-pressed", anchored: true);
+        Every(8, Invite(readToMe), Wait(0.5f).Then(Invite(readMyself)));
         DirectLanguages();
 
         DirectGarden();

@@ -28,6 +28,7 @@ internal sealed partial class Party
         text[1].Then(isRead, Play("mole-laugh"), Laugh(mole), MoveBy(snail["head"], -0.75f, -0.05f, 0.5f).AndBack());
         var turnOver = PutBackOf(letter, isRead);
         Tap((Thing[])[envelope, letter], "letter-flutter").With(Is(opened, 0).Yes(opened).More(turnOver));
+        Beckon(letter, after: 9, by: For(0.6f, Turn(letter["letter"], 9, 0.1f).AndBack()));
     }
 
     /// <summary>Returns how the letter is turned over. Whoever does it while the narrator still reads hears the postscript later.</summary>

@@ -13,14 +13,17 @@ internal sealed partial class Party : GardenPage
         Backdrop();
         WhenAnyOpened(Music("party", volume: 0.4f));
         DirectRoom();
-        Button("again", Does.Open<Spring>(), at: (8.55f, -4.2f), active: "again-pressed", anchored: true).InLayer(11);
+        var again = Button("again", Does.Open<Spring>(), at: (8.55f, -4.2f), active: "again-pressed", anchored: true).InLayer(11);
+        Every(20, Invite(again));
         Put("table", at: (-0.8f, -2.38f));
         var cake = Put("cake", at: (-0.8f, -0.57f));
         DirectTeapot();
 
         var tip = TipAfterRest();
         var dark = Counter().With(tip.Off);
-        AtTheStart(Array.ConvertAll(_candles, Cue (at) => PutCandle(at, dark)));
+        var candles = Array.ConvertAll(_candles, at => PutFrames(["candle"], at));
+        AtTheStart(Array.ConvertAll(candles, Cue (candle) => Light(candle, dark)));
+        Beckon(candles);
         var isRead = Counter();
         var friends = PutFriends(isRead);
 
@@ -30,15 +33,13 @@ internal sealed partial class Party : GardenPage
             Together([.. friends.Select(Order (friend) => Turn(friend, 7, 0.2f).AndBack())]));
         Tap(cake, bounce: 0.04f).With(Is(dark, _candles.Length)
             .Yes(Play("magic"), StartOver())
-            .No(Play("mole-laugh"), ByTurns(Peep(0.45f), Peep(-0.34f)).Forever()));
-
-        Motion Peep(float height) => MoveBy(cake["marzipan"], 0, height, 0.3f).AndBack();
+            .No(Play("mole-laugh"), ByTurns(
+                MoveBy(cake["marzipan"], 0, 0.45f, 0.3f).AndBack(), For(0.8f, Turn(cake["marzipan"], 14, 0.1f).AndBack())).Forever()));
     }
 
     /// <summary>Returns how it burns.</summary>
-    private Frames PutCandle(Spot at, Counter dark)
+    private Frames Light(Thing candle, Counter dark)
     {
-        var candle = PutFrames(["candle"], at);
         var burn = PlayFrames(candle, 1, LastLit, secondsEach: 0.12f).Forever();
         var smoke = PlayFrames(candle, LastLit + 1, 2 * LastLit, secondsEach: 0.2f).Forever();
         var light = Together(Play("candle-lit"), smoke.Off, burn, dark.Back);
@@ -51,7 +52,8 @@ internal sealed partial class Party : GardenPage
     {
         var mole = Put("mole", at: (3.3f, -2.15f), scale: 0.94f);
         Blink(mole["lids.closed"], every: 3.6f);
-        mole.Answers("mole-laugh", Laugh(mole), Turn(mole["bow"], 360, 0.6f));
+        mole.Answers("mole-laugh", Laugh(mole),
+            Together(Briefly(mole["mouth.o"], mole["mouth.smile"]), Turn(mole["head"], 9, 0.2f).AndBack()));
 
         var ant = Put("ant-berry", at: (-2.99f, -2.35f), scale: 0.62f);
         ant.Answers("ant-hurry", MoveBy(ant["load"], 0, 0.9f, 0.3f).AndBack(), MoveBy(ant, 0.8f, 0, 0.4f).AndBack());
