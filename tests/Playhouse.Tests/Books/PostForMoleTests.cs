@@ -80,6 +80,25 @@ public sealed class PostForMoleTests : IDisposable
         Assert.False(knocker.Visible);
     }
 
+    [Fact]
+    public void Mole_opens_his_letter_when_the_story_says_so_and_its_postscript_waits_for_the_narrator()
+    {
+        _show.Tap("post-for-mole");
+        WaitFor("menu");
+        Player.SwitchToPage("party");
+        WaitFor("party");
+        var letter = Scenes.Find("lower")!.Get<MeshComponent>()!;
+        _show.PlayUntil(() => IsReading("party-letter-text"));
+        Assert.False(letter.VisibleInHierarchy);
+        _show.Play(1.5f);
+        Assert.True(letter.VisibleInHierarchy);
+
+        TapOn("letter-open");
+        Assert.True(IsReading("party-letter-text"));
+        _show.PlayUntil(() => IsReading("postscript-text"));
+        Assert.False(IsReading("party-letter-text"));
+    }
+
     private static bool IsReading(string text) => Scenes.Find(text)!.Get<AudioComponent>()!.IsPlaying;
 
     private void TapOn(string thing)

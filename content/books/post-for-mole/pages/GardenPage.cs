@@ -6,14 +6,11 @@ internal abstract class GardenPage : Page
     /// <summary>Seconds of rest after which somebody who reads alone is told what to do.</summary>
     private const float Patience = 12;
 
-    /// <summary>The narrator at work.</summary>
-    protected Plain Reading { get; private set; } = null!;
-
     /// <summary>The picture and the text. The tune begins while the page is still turning.</summary>
     protected Sound Open(string tune = "garden")
     {
         Backdrop();
-        Reading = ReadAloud();
+        ReadAloud();
         var music = Music(tune, volume: 0.4f);
         WhenAnyOpened(music);
         return music;

@@ -41,13 +41,13 @@ internal sealed partial class Party
         FlipTo(back, -90, 0);
 
         var isAsked = Counter();
-        var putBack = OneByOne(
+        var putBack = Together(isAsked.Zero, postscript.Off, OneByOne(
             AllOf(Move(back, paw, 0.5f), Resize(back, 0.3f, 0.5f), FlipTo(back, -90, 0.5f)),
-            AllOf(Hide(back, 0), FlipTo(letter["letter"], 0, 0.15f)));
+            AllOf(Hide(back, 0), FlipTo(letter["letter"], 0, 0.15f))));
         var rest = Wait(10).Then(putBack);
         postscript.With(rest);
         isRead.With(Is(isAsked, 0).More(postscript));
-        Tap(back, "letter-flutter", bounce: 0.03f).With(rest.Off, postscript.Off, isAsked.Zero, putBack);
+        Tap(back, "letter-flutter", bounce: 0.03f).With(rest.Off, putBack);
         return Together(isAsked, rest, FlipTo(letter["letter"], 90, 0.15f).Then(Show(back, 0),
             Move(back, middle, 0.6f), Resize(back, 1, 0.6f), FlipTo(back, 0, 0.6f).Then(Is(isRead, 0).More(postscript))));
     }
