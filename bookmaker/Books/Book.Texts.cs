@@ -10,9 +10,12 @@ public abstract partial class Book
     {
         var typesetter = new Typesetter();
         var stories = StoriesIn(page, language);
-        var texts = stories.ToDictionary(story => story.Language, story => typesetter.Set(WordsOf(page, story, line), box, story.FindRefrain(line))
-            is { } text ? text with { Shape = text.Shape with { Texture = $"{line}-text-{story.Language}" } }
-            : throw page.Fault($"\"{line}\" in {Path.GetFileName(story.File)} is too long for its place: make it shorter"));
+        var texts = stories.ToDictionary(story => story.Language, story =>
+        {
+            var text = typesetter.Set(WordsOf(page, story, line), box, story.FindRefrain(line))
+                ?? throw page.Fault($"\"{line}\" in {Path.GetFileName(story.File)} is too long for its place: make it shorter");
+            return text with { Shape = text.Shape with { Texture = $"{line}-text-{story.Language}" } };
+        });
         return new(texts[stories[0].Language], language is null ? texts : new Dictionary<string, SetText>());
     }
 

@@ -28,7 +28,8 @@ public abstract partial class Page
 
     /// <summary>A line of the story, in a panel that slides in above everything.</summary>
     /// <param name="width">In percent of half the screen; by itself all that is free between the buttons in its corners.</param>
-    protected internal Plain Hint(string text, float seconds, float width = 34, float size = 26, bool atTop = true, string color = "#5b4048")
+    protected internal Plain Hint(
+        string text, float seconds, float width = 34, float size = 26, bool atTop = true, string color = "#5b4048")
     {
         var hint = new Plain(this, "ToolTip", "Start", "Complete", "Stop").Set("time", seconds).Set("position", atTop ? "top" : "bottom")
             .Set("color", (Color32)Color.Parse(color)).Set("font", BookFont.Name).Set("has_border", true)

@@ -14,8 +14,8 @@ public abstract partial class Page
     }
 
     /// <summary>
-    /// As <see cref="Tap"/>, but it only bounces with the finger: sound and orders wait until that lifts, and never come if it slips away. For
-    /// signposts and whatever else turns the page.
+    /// As <see cref="Tap"/>, but it only bounces with the finger: sound and orders wait until that lifts, and never come if it slips
+    /// away. For signposts and whatever else turns the page.
     /// </summary>
     protected internal Tap Choose(Things things, string? sound = null, float bounce = 0.1f, float seconds = 0.15f)
     {

@@ -25,8 +25,11 @@ internal static class LineBreaker
             {
                 var width = -space;
                 for (var end = from + 1; end <= words.Length && (width += widths[end - 1] + space) <= room; end++)
-                    if ((from >= first || end <= first) && best[line - 1, from].Cost + Cost(words, end, 1 - width / room) is var cost && cost < best[line, end].Cost)
+                {
+                    var cost = best[line - 1, from].Cost + Cost(words, end, 1 - width / room);
+                    if ((from >= first || end <= first) && cost < best[line, end].Cost)
                         best[line, end] = (cost, from);
+                }
             }
         var count = Enumerable.Range(1, most).MinBy(line => best[line, words.Length].Cost);
         if (float.IsPositiveInfinity(best[count, words.Length].Cost))

@@ -90,8 +90,8 @@ internal sealed class TapText
     }
 
     /// <summary>
-    /// Above the thing, or else below it, wherever there is room; within one that fills the page, at the finger. With the way that it can fly
-    /// up from there, or down if that is negative.
+    /// Above the thing, or else below it, wherever there is room; within one that fills the page, at the finger. With the way that it can
+    /// fly up from there, or down if that is negative.
     /// </summary>
     private static (Vector3 At, float Way) StartFor(Node thing, Vector3 point, Camera? camera, float height)
     {

@@ -158,7 +158,9 @@ public sealed partial class ButtonComponent : MeshComponent, IPointerDown, IPoin
     {
         type = TypeOf(data.Get("ui_type", ""));
         tags = data.GetArray<string>("tags") ?? [];
-        return data.GetTable("normal") is not { } normal ? [] : data.GetTable("active") is { } active ? [ReadLook(normal), ReadLook(active)] : [ReadLook(normal)];
+        if (data.GetTable("normal") is not { } normal)
+            return [];
+        return data.GetTable("active") is { } active ? [ReadLook(normal), ReadLook(active)] : [ReadLook(normal)];
     }
 
     private void Slide(Vector3 from, Vector3 to)

@@ -33,7 +33,9 @@ public partial class MeshComponent : IPhysicsRaycastable, ITriggerEnter, ITrigge
     /// <summary>A listener is called once, however often it is added. Each time counts as a user of the collider.</summary>
     public void AddEvent(PointerEventType type, Action<PointerEvent> listener)
     {
-        var listeners = IsDrag(type) ? _drags ??= SceneObject.Add<DragListeners>() : (PointerListeners)(_taps ??= SceneObject.Add<TapListeners>());
+        PointerListeners listeners = IsDrag(type)
+            ? _drags ??= SceneObject.Add<DragListeners>()
+            : _taps ??= SceneObject.Add<TapListeners>();
         listeners.Add(type, listener);
         ColliderReferenceCount++;
     }
@@ -49,7 +51,8 @@ public partial class MeshComponent : IPhysicsRaycastable, ITriggerEnter, ITrigge
 
     public void OnTriggerExit(Collider other) => triggerEnded?.Invoke(other);
 
-    private static bool IsDrag(PointerEventType type) => type is PointerEventType.BeginDrag or PointerEventType.Drag or PointerEventType.EndDrag;
+    private static bool IsDrag(PointerEventType type) =>
+        type is PointerEventType.BeginDrag or PointerEventType.Drag or PointerEventType.EndDrag;
 
     private void UpdateCollider()
     {

@@ -140,7 +140,8 @@ public partial class MeshComponent : BaseComponent
             return data.Count > 0 ? [ReadLook(data)] : [];
         var size = new Vector2(data.GetFloat("width", 0), data.GetFloat("height", 0));
         var shader = GetShaderName(data);
-        return [new MeshLook(BookMesh.Rectangle(data.Get("pivot", Vector2.Zero), size), [Material.From($"BookPlayer/{shader}") ?? throw NoShader(shader)])];
+        var material = Material.From($"BookPlayer/{shader}") ?? throw NoShader(shader);
+        return [new MeshLook(BookMesh.Rectangle(data.Get("pivot", Vector2.Zero), size), [material])];
     }
 
     /// <summary>Out of a record with materials and triangles, or out of one that has such a record for each language.</summary>
@@ -167,7 +168,8 @@ public partial class MeshComponent : BaseComponent
     }
 
     private Material Register(string shader, Table record) =>
-        node!.player.materialPool.Register(node, shader, record.Get("key", ""), record["key2"] as string, OnTexture) ?? throw NoShader(shader);
+        node!.player.materialPool.Register(node, shader, record.Get("key", ""), record["key2"] as string, OnTexture)
+        ?? throw NoShader(shader);
 
     private void OnTexture(Material material)
     {

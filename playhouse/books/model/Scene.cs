@@ -175,7 +175,8 @@ public sealed partial class Scene : BaseBehaviour
             allSceneActions[i].Update();
     }
 
-    private void FindCamera() => sceneCamera = ChildrenEnumerator.LastOrDefault(element => element.cameraComponent != null)?.cameraComponent;
+    private void FindCamera() =>
+        sceneCamera = ChildrenEnumerator.LastOrDefault(element => element.cameraComponent != null)?.cameraComponent;
 
     private BaseAction Read(BaseAction action, Table record, BaseAction? outer)
     {

@@ -47,5 +47,6 @@ public sealed class TweenRotate : TweenUI.TweenVector3
     }
 
     private static BaseBehaviour ElementOf(Transform thing) =>
-        thing.SceneObject.Get<BaseBehaviour>() ?? throw new InvalidOperationException($"\"{thing.SceneObject.Path}\" is no element of a book");
+        thing.SceneObject.Get<BaseBehaviour>()
+        ?? throw new InvalidOperationException($"\"{thing.SceneObject.Path}\" is no element of a book");
 }

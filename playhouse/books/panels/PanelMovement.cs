@@ -27,7 +27,8 @@ public sealed class PanelMovement : HUDPanel, IPointerDown, IPointerUp, IPointer
 
     private bool CanMove => openPosition != closedPosition;
 
-    private HUDPanel[] Linked => _linked ??= [.. (linkedPanelIds ?? []).Select(id => node.project.Find<Node>(id)?.Get<HUDPanel>()).OfType<HUDPanel>()];
+    private HUDPanel[] Linked => _linked ??=
+        [.. (linkedPanelIds ?? []).Select(id => node.project.Find<Node>(id)?.Get<HUDPanel>()).OfType<HUDPanel>()];
 
     public override void Show() => MoveTo(openPosition, isOpen: true);
 

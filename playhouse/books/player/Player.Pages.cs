@@ -79,7 +79,7 @@ public sealed partial class Player
             Change(CurrentScene, null, SceneSwitch.Direction.Backward, updatePages: false, onComplete);
     }
 
-    /// <summary>Sets off the first receiver of this name that the reader's page has switched on, or else the HUD. False without one.</summary>
+    /// <summary>Sets off the first receiver of this name that is switched on, of the page or else of the HUD. False without one.</summary>
     public bool CallMethod(string name)
     {
         if (busy || loading || !Loaded)

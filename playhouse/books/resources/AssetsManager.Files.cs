@@ -50,7 +50,7 @@ public sealed partial class AssetsManager
         ? $"{path}/{string.Join('/', filename.Split('/').Select(Uri.EscapeDataString))}"
         : Path.Combine(path!, filename);
 
-    /// <summary>A file of its own comes before one in an archive. Null when there is neither, or when its name leads out of the folder.</summary>
+    /// <summary>A file of its own comes before one in an archive. Null without either, or when its name leads out of the folder.</summary>
     internal Resource? GetResource(string key)
     {
         if (resources.TryGetValue(key, out var known))

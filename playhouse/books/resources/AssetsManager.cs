@@ -55,11 +55,13 @@ public sealed partial class AssetsManager : Component
 
     /// <param name="loads">Given a key and a tag, tells what takes part; null for all.</param>
     /// <param name="unloads">Likewise.</param>
-    public void Load(Scene? scene, Action? onComplete, Func<string, string?, bool>? loads = null, Func<string, string?, bool>? unloads = null) =>
+    public void Load(
+        Scene? scene, Action? onComplete, Func<string, string?, bool>? loads = null, Func<string, string?, bool>? unloads = null) =>
         Change(null, scene, onComplete, loads, unloads);
 
     /// <inheritdoc cref="Load(Scene?, Action?, Func{string, string?, bool}?, Func{string, string?, bool}?)"/>
-    public void Unload(Scene? scene, Action? onComplete, Func<string, string?, bool>? loads = null, Func<string, string?, bool>? unloads = null) =>
+    public void Unload(
+        Scene? scene, Action? onComplete, Func<string, string?, bool>? loads = null, Func<string, string?, bool>? unloads = null) =>
         Change(scene, null, onComplete, loads, unloads);
 
     public void Load(IReadOnlySet<string> keys, Action? onComplete) => LoadResources([.. keys], onComplete, null);
@@ -69,7 +71,8 @@ public sealed partial class AssetsManager : Component
     /// <summary>What both scenes use stays loaded all the time.</summary>
     /// <inheritdoc cref="Load(Scene?, Action?, Func{string, string?, bool}?, Func{string, string?, bool}?)"/>
     public void SwitchScene(
-        Scene? oldScene, Scene? newScene, Action? onComplete, Func<string, string?, bool>? loads = null, Func<string, string?, bool>? unloads = null)
+        Scene? oldScene, Scene? newScene, Action? onComplete,
+        Func<string, string?, bool>? loads = null, Func<string, string?, bool>? unloads = null)
     {
         var wanted = KeysOf(newScene);
         var leaving = KeysOf(oldScene).Where(key => unloads?.Invoke(key, resources[key].tag) != false).ToArray();

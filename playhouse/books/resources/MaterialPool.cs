@@ -19,7 +19,8 @@ public sealed class MaterialPool : Component
         Register((BaseBehaviour)node, shaderName, mainKey, secondaryKey, onUpdate);
 
     /// <inheritdoc cref="Register(Node, string?, string, string?, Action{Material}?)"/>
-    public Material? Register<T>(Node node, string? shaderName, string mainKey, string? secondaryKey, Action<Material, T>? onUpdate, T data) =>
+    public Material? Register<T>(
+        Node node, string? shaderName, string mainKey, string? secondaryKey, Action<Material, T>? onUpdate, T data) =>
         Register((BaseBehaviour)node, shaderName, mainKey, secondaryKey, material => onUpdate?.Invoke(material, data));
 
     /// <inheritdoc cref="Register(Node, string?, string, string?, Action{Material}?)"/>

@@ -55,8 +55,8 @@ internal sealed class BooksScene(ShippedBook? first = null) : SceneDefinition
             lowQuality = AddToggle(start, "Low quality", (700, 250)),
             multitouchToggle = AddToggle(start, "Multi-touch", (700, 120)),
             inputField = AddField(start, (-225, -380)),
-            buildDate = start.Add("Version", LayoutRect.At(Alignment.Bottom, (0, 20), (1600, 40)), new Label { Color = _ink, FontSize = 26 })
-                .Add(new BuildDate()),
+            buildDate = start.Add("Version", LayoutRect.At(Alignment.Bottom, (0, 20), (1600, 40)),
+                new Label { Color = _ink, FontSize = 26 }).Add(new BuildDate()),
             buildServer = Environment.GetEnvironmentVariable("BOOK_SERVER") ?? "",
         };
 

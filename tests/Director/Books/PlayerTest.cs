@@ -144,7 +144,8 @@ internal sealed class PlayerTest : Component
     }
 
     private SceneObject[] ContentsButtons() =>
-        [.. contentsWrapper.Transform.Children.Select(child => child.SceneObject).Where(button => button != contentsButton.SceneObject && !button.IsGone)];
+        [.. contentsWrapper.Transform.Children.Select(child => child.SceneObject)
+            .Where(button => button != contentsButton.SceneObject && !button.IsGone)];
 
     private void AddToContents(Scene scene)
     {

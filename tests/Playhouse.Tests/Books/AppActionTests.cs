@@ -52,7 +52,8 @@ public sealed class AppActionTests
             Action(1, "ToolTip", "Start>99.start Complete>99.end Stop>99.stop", ("text", "Tap me"), ("time", 1f)),
             Action(2, "ToolTip", "Complete>99.other", ("text", "No, me"), ("time", 1f))));
         var text = new Label();
-        var panel = book.Host.Root.Add("HUD", new Canvas()).Add("Hint", LayoutRect.At(Alignment.Top, size: (1000, 300)), new InterfaceGroup());
+        var panel = book.Host.Root.Add("HUD", new Canvas())
+            .Add("Hint", LayoutRect.At(Alignment.Top, size: (1000, 300)), new InterfaceGroup());
         book.Player.hud.hint = panel.Add(new Hint { text = text, border = panel.Add("Border") });
         panel.Add("Text", text);
 
@@ -101,7 +102,8 @@ public sealed class AppActionTests
         using var book = new TinyBook(Page(
             [Node(5)],
             Action(1, "CheckDirection", "Left>99.left Right>99.right Up>99.up Down>99.down None>99.none Start>99.start", ("object", 5))));
-        foreach (var (place, expected) in ((Vector3, string)[])[((0, 0), ""), ((3, -2), "right down start"), ((3, -2), "none start"), ((3, 0), "up start")])
+        foreach (var (place, expected) in ((Vector3, string)[])
+            [((0, 0), ""), ((3, -2), "right down start"), ((3, -2), "none start"), ((3, 0), "up start")])
         {
             book.Get<Node>(5).Transform.Position = place;
             book.Call("1.Start");

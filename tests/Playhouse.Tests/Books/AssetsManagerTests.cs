@@ -43,7 +43,8 @@ public sealed class AssetsManagerTests : IDisposable
         Files.Add("song.mp3", BookFolder.Sound()).List("lost.webp");
         _book.Open(Page(), Page(), Page());
         Follow(1, "broken", "lost", "gone", "whole", "song", "unknown");
-        _book.Assets.Register<Texture>(_book.Player.project.scenes[1], "whole", _ => throw new InvalidOperationException("no wall to hang it on"));
+        _book.Assets.Register<Texture>(
+            _book.Player.project.scenes[1], "whole", _ => throw new InvalidOperationException("no wall to hang it on"));
 
         _book.Turn(to: 0);
         Assert.Equal("broken- gone- lost- song+ whole+", string.Join(' ', _book.Heard.Split(' ').Order()));
@@ -66,7 +67,8 @@ public sealed class AssetsManagerTests : IDisposable
     [InlineData("c:\\secret", null)]
     public void Keys_lead_to_files_inside_of_the_book_alone(string key, string? file)
     {
-        foreach (var name in (string[])["picture.webp", "picture.png", "sound.opus", "sound.wav", "both.webp", "../out.webp", "/etc/secret.webp", "c:\\secret.webp"])
+        foreach (var name in (string[])
+            ["picture.webp", "picture.png", "sound.opus", "sound.wav", "both.webp", "../out.webp", "/etc/secret.webp", "c:\\secret.webp"])
             Files.List(name);
         Files.Pack("group", ("packed.webp", BookFolder.Picture()), ("both.webp", BookFolder.Picture()));
         _book.Open(Page(), Page(), Page());
@@ -194,13 +196,15 @@ public sealed class AssetsManagerTests : IDisposable
 
     /// <summary>The pictures and sounds that something still refers to.</summary>
     private static string[] Resources() =>
-        [.. new HeapWalk(Host.Current).Found.Where(thing => thing is SoundClip or Texture { Width: > 1 }).Select(thing => ((Asset)thing).Name).Distinct().Order()];
+        [.. new HeapWalk(Host.Current).Found.Where(thing => thing is SoundClip or Texture { Width: > 1 })
+            .Select(thing => ((Asset)thing).Name).Distinct().Order()];
 
     /// <summary>Notes what a scene hears of its resources.</summary>
     private void Follow(int scene, params string[] keys)
     {
         foreach (var key in keys)
-            _book.Assets.Register<object>(_book.Player.project.scenes[scene], key, value => _book.Listen(key + (value == null ? "-" : "+")));
+            _book.Assets.Register<object>(
+                _book.Player.project.scenes[scene], key, value => _book.Listen(key + (value == null ? "-" : "+")));
     }
 
     private Texture? Texture(string key) => _book.Assets.GetResource(key)!.asset as Texture;

@@ -88,7 +88,9 @@ public sealed class BookSoundTests : IDisposable
         _book.Folder.Add("bell.opus", BookFolder.Sound(4)).Add("drum.opus", BookFolder.Sound(1));
         _book.Open(
             TinyBook.Page([], Bell(1, "Start>99.began Complete>99.ended", ("global", true))),
-            TinyBook.Page([], Bell(2, "Start>99.joined Complete>99.never", ("global", true)), Bell(3, "Complete>99.drummed", ("global", true), ("audio", Key("drum")))));
+            TinyBook.Page([],
+                Bell(2, "Start>99.joined Complete>99.never", ("global", true)),
+                Bell(3, "Complete>99.drummed", ("global", true), ("audio", Key("drum")))));
         _book.Turn(to: 0);
         Action(1).Start();
         _book.Host.Play(1);

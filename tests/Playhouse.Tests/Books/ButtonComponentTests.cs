@@ -126,7 +126,8 @@ public sealed class ButtonComponentTests : IDisposable
     [Fact]
     public void A_fading_panel_brings_out_what_lies_below_it()
     {
-        var hidden = TinyBook.Node(2, ("position", new Vector3(3, 0)), ("components", new Table { ["mesh"] = new Table { ["width"] = 1f } }));
+        var hidden = TinyBook.Node(2, ("position", new Vector3(3, 0)),
+            ("components", new Table { ["mesh"] = new Table { ["width"] = 1f } }));
         Open(Hud(Button(1, "TOGGLE_PANEL", ("fade_type", 1)).AddValue("nodes", new List<object?> { hidden })));
         var node = _book.Get<Node>(2);
         Assert.Equal((0, 0), (node.Opacity, node.Transform.LocalPosition.X));

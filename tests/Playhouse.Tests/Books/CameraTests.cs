@@ -16,7 +16,9 @@ public sealed class CameraTests
     {
         using var book = new TinyBook(PageWithCamera(scene, ("orientation", orientation), ("zoom", zoom)));
         Assert.Equal(size, CameraOf(book).renderCamera!.Size, 4);
-        Assert.Equal(scene == "hud" ? Orientation.Unknown : Enum.Parse<Orientation>(orientation, ignoreCase: true), book.Player.screenOrientationManager.Orientation);
+        Assert.Equal(
+            scene == "hud" ? Orientation.Unknown : Enum.Parse<Orientation>(orientation, ignoreCase: true),
+            book.Player.screenOrientationManager.Orientation);
     }
 
     [Fact]
@@ -44,7 +46,8 @@ public sealed class CameraTests
         string side, Orientation orientation, int width, int height, float x, float y)
     {
         var anchor = new Table { ["side"] = side, ["zoom"] = side == "right" ? 0.5f : 1 };
-        using var book = new TinyBook(Page([Node(5, ("position", new Vector3(20, 1, 0)), ("components", new Table { ["anchor"] = anchor }))]));
+        var leaf = Node(5, ("position", new Vector3(20, 1, 0)), ("components", new Table { ["anchor"] = anchor }));
+        using var book = new TinyBook(Page([leaf]));
         var node = book.Get<Node>(5);
         Assert.Equal(new Vector3(20, 1, 0), node.Transform.Position);
         node.Get<AnchorComponent>()!.UpdatePosition(orientation, new Rect(0, 0, width, height));

@@ -77,7 +77,10 @@ public sealed class KaraokeTests : IDisposable
                 ["indices"] = new List<object?> { new[] { 0, 1, 2 } },
             },
             ["audio"] = new Table { ["default"] = new Table { ["key"] = "story" } },
-            ["karaoke"] = new Table { ["timings"] = _words.Select(word => new Table { ["from"] = word.From, ["to"] = word.To }).ToList<object?>() },
+            ["karaoke"] = new Table
+            {
+                ["timings"] = _words.Select(word => new Table { ["from"] = word.From, ["to"] = word.To }).ToList<object?>(),
+            },
         };
         _book.Open(TinyBook.Page(
             [TinyBook.Node(7, ("components", text))],

@@ -121,7 +121,8 @@ public sealed class MeshComponentTests : IDisposable
     public void Frames_are_held_within_their_range_and_return_to_the_first()
     {
         var frames = Enumerable.Range(1, 3).Select(frame => (object?)Shape(frame)).ToList();
-        Open(TinyBook.Node(1, ("components", new Table { ["frame_animation"] = new Table { ["frames"] = frames, ["default_frame"] = 7 } })));
+        var record = new Table { ["frames"] = frames, ["default_frame"] = 7 };
+        Open(TinyBook.Node(1, ("components", new Table { ["frame_animation"] = record })));
         var animation = _book.Get<Node>(1).frameAnimationComponent!;
         Listen("1");
         Assert.Equal(2, animation.CurrentFrame);

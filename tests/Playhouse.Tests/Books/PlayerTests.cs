@@ -120,7 +120,14 @@ public sealed class PlayerTests : IDisposable
     public void A_broken_record_costs_its_own_thing_alone()
     {
         _book.Open(TinyBook.Page(
-            [TinyBook.Node(10, ("position", "far")), "nonsense", new Table { ["name"] = "stray", ["id"] = "ten" }, TinyBook.Node(11, ("components", new Table { ["mesh"] = new Table { ["indices"] = 7, ["vertices"] = 7 }, ["wings"] = new Table() }))],
+            [
+                TinyBook.Node(10, ("position", "far")), "nonsense", new Table { ["name"] = "stray", ["id"] = "ten" },
+                TinyBook.Node(11, ("components", new Table
+                {
+                    ["mesh"] = new Table { ["indices"] = 7, ["vertices"] = 7 },
+                    ["wings"] = new Table(),
+                })),
+            ],
             TinyBook.Action(20, "Fly"), TinyBook.Action(21, "Timer", "Start>99.begun", ("autostart", true), ("time", "soon"))));
         _book.Turn(to: 0);
         Assert.Equal("begun", _book.Heard);

@@ -33,7 +33,8 @@ public sealed class TapActionTests : IDisposable
     {
         Open(
             Action(1, "TapTween", AllExits, _target, ("animate", true), ("time", 0.5f), ("scale", new Vector2(2, 0.5f))),
-            Action(2, "Transform", "Complete>99.grown", _target, ("transform_type", "scale"), ("target_vector", new Vector3(3, 3, 1)), ("time", 2f)));
+            Action(2, "Transform", "Complete>99.grown", _target,
+                ("transform_type", "scale"), ("target_vector", new Vector3(3, 3, 1)), ("time", 2f)));
         _book.Call("2.Start");
         _book.Host.Play(1);
         var rest = Node.Transform.Scale;
@@ -72,9 +73,10 @@ public sealed class TapActionTests : IDisposable
     [InlineData(0.5f, 0.9f, "0", -1)]
     [InlineData(0.95f, 0.5f, "left", 1)]
     [InlineData(0.05f, 0.5f, "right", 1)]
-    public void A_word_flies_away_from_its_thing_and_from_the_edges_of_the_page_and_takes_the_place_of_the_last(float x, float y, string side, int up)
+    public void A_word_flies_away_from_its_thing_and_from_the_edges_and_takes_the_place_of_the_last(float x, float y, string side, int up)
     {
-        Open(Action(1, "TapTween", "", _target, ("locales", new Table { ["default"] = new Table { ["text"] = "Boing" } }), ("stroke_size", 1f)));
+        Open(Action(1, "TapTween", "", _target,
+            ("locales", new Table { ["default"] = new Table { ["text"] = "Boing" } }), ("stroke_size", 1f)));
         var point = _book.Player.CurrentScene!.sceneCamera!.renderCamera!.ToWorld(new Vector2(Screen.Width * x, Screen.Height * y));
         Node.Transform.Position = point;
         _book.Get<TapAction>(1).Tap(Node, point);

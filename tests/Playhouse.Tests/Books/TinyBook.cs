@@ -60,7 +60,8 @@ internal sealed class TinyBook : IDisposable
     }
 
     public static Table Node(int id, params (string Key, object? Value)[] settings) =>
-        new Table { ["id"] = id, ["name"] = $"Node {id}" }.AddValues([.. settings.SelectMany(setting => new[] { setting.Key, setting.Value })]);
+        new Table { ["id"] = id, ["name"] = $"Node {id}" }
+            .AddValues([.. settings.SelectMany(setting => new[] { setting.Key, setting.Value })]);
 
     /// <param name="text">Such as "1 0.5 0".</param>
     public static Vector3 Vector(string text) =>

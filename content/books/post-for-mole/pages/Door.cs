@@ -92,6 +92,7 @@ internal sealed class Door : GardenPage
 
         var pebbles = Put("pebble-friend", at: (6.8f, -2.51f));
         pebbles["head"].Sway(4, 2.6f);
-        pebbles.Answers("pot-hollow", MoveBy(pebbles["cap"], 0, 0.9f, 0.3f).AndBack(), For(0.8f, Turn(pebbles["head"], 16, 0.1f).AndBack()));
+        pebbles.Answers("pot-hollow",
+            MoveBy(pebbles["cap"], 0, 0.9f, 0.3f).AndBack(), For(0.8f, Turn(pebbles["head"], 16, 0.1f).AndBack()));
     }
 }

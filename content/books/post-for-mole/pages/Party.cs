@@ -1,6 +1,6 @@
 namespace Books.PostForMole;
 
-/// <summary>Mole's birthday: he reads his letter, and the candles are blown out one by one, until the cake lights all of them again.</summary>
+/// <summary>Mole's birthday: he reads his letter, and the candles are blown out, until the cake lights all of them again.</summary>
 internal sealed partial class Party : GardenPage
 {
     private const int LastLit = 3;

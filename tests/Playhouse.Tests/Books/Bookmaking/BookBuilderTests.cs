@@ -133,7 +133,8 @@ public sealed class BookBuilderTests : IDisposable
             page.Beckon(snail, after: 2);
         }));
         using var book = new TinyBook([.. made.GetTables("scenes")]);
-        var taps = Actions(made).Where(action => action["type"] is "TapTween").Select(action => book.Get<TapAction>((int)action["id"]!)).ToArray();
+        var taps = Actions(made).Where(action => action["type"] is "TapTween")
+            .Select(action => book.Get<TapAction>((int)action["id"]!)).ToArray();
         var snail = taps[0].targetNodes[0].Transform;
         var rest = snail.Position;
 
@@ -212,15 +213,18 @@ public sealed class BookBuilderTests : IDisposable
     private static Table Action(Table book, string type) => Actions(book).Single(action => action["type"] is string kind && kind == type);
 
     private static Table Node(Table book, string name) =>
-        book.GetTables("scenes").SelectMany(scene => scene.GetTables("nodes")).SelectMany(WithChildren).Single(node => node["name"] is string own && own == name);
+        book.GetTables("scenes").SelectMany(scene => scene.GetTables("nodes")).SelectMany(WithChildren)
+            .Single(node => node["name"] is string own && own == name);
 
-    private static Table Child(Table node, string name) => node.GetTables("nodes").Single(child => child["name"] is string own && own == name);
+    private static Table Child(Table node, string name) =>
+        node.GetTables("nodes").Single(child => child["name"] is string own && own == name);
 
     private static IEnumerable<Table> WithChildren(Table node) => node.GetTables("nodes").SelectMany(WithChildren).Prepend(node);
 
     private static Table Mesh(Table node) => node.GetTable("components")!.GetTable("mesh")!;
 
-    private static void Near(Vector3 expected, object? value) => Assert.True(Vector3.Distance(expected, (Vector3)value!) < 0.01f, $"{value} is not {expected}");
+    private static void Near(Vector3 expected, object? value) =>
+        Assert.True(Vector3.Distance(expected, (Vector3)value!) < 0.01f, $"{value} is not {expected}");
 
     /// <param name="point">In units of 100 pixels.</param>
     private static bool Covers(Table mesh, Vector2 point)

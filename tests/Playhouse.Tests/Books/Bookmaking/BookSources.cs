@@ -32,7 +32,8 @@ internal sealed class BookSources : IDisposable
 
     private string Output => Path.Combine(_folder, "made");
 
-    public IEnumerable<string> Files => Directory.GetFiles(Path.Combine(Output, "7-en")).Select(file => Path.GetFileName(file)!).Order(StringComparer.Ordinal);
+    public IEnumerable<string> Files =>
+        Directory.GetFiles(Path.Combine(Output, "7-en")).Select(file => Path.GetFileName(file)!).Order(StringComparer.Ordinal);
 
     public static string Drawn(string shapes, int width, int height) =>
         $"<svg xmlns=\"http://www.w3.org/2000/svg\" viewBox=\"0 0 {width} {height}\">{shapes}</svg>";
