@@ -146,11 +146,21 @@ public sealed partial class Player
         if (given?.Get("current-page-name", "") is { Length: > 0 } name)
             page = Array.FindIndex(project.pages, p => p.data.Get("name", "") == name);
         if (page >= 0 && page < project.pages.Length)
-            SwitchToPage(page, onComplete);
+            ShowFirstPage(project.pages[page], onComplete);
         else if (project.mainMenuScene != null)
             SwitchToMainMenu(onComplete);
         else
             SwitchToPage(0, onComplete);
+    }
+
+    private void ShowFirstPage(Scene page, Action? onComplete)
+    {
+        var usual = page.transition;
+        // Nobody sees a page turn below the white.
+        if (_isChangingLanguage)
+            page.transition = Scene.Transition.None;
+        SwitchToScene(page, onComplete);
+        page.transition = usual;
     }
 
     /// <summary>Forgets the book, also one that was built only in part.</summary>

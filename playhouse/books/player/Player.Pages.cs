@@ -189,13 +189,19 @@ public sealed partial class Player
             Unload(() =>
             {
                 _isChangingLanguage = true;
-                Load(id, folder, Uncover, _ => fade.PostProcess(playerStoreBinding.SwitchBackToStore), reading);
-                _isChangingLanguage = false;
+                Load(id, folder, Uncover, GiveUp, reading);
             });
         }));
 
+        void GiveUp(RedactorPlayerError error)
+        {
+            _isChangingLanguage = false;
+            fade.PostProcess(playerStoreBinding.SwitchBackToStore);
+        }
+
         void Uncover()
         {
+            _isChangingLanguage = false;
             busy = true;
             fade.PostProcess(() =>
             {
