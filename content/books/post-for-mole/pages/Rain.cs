@@ -6,9 +6,9 @@ internal sealed class Rain : GardenPage
     private const float Rim = -0.94f;
     private const float Height = 1.38f;
 
-    private static readonly (string Pot, float X, string? Guest, string Sound)[] _pots =
+    private static readonly (string Pot, float X, string Guest, string Sound)[] _pots =
     [
-        ("pot-orange", -1.8f, "pot-worm", "mouse-peep"), ("pot-cream", -0.22f, null, "pot-hollow"),
+        ("pot-orange", -1.8f, "pot-worm", "pot-hollow"), ("pot-cream", -0.22f, "pot-mouse", "mouse-peep"),
         ("pot-yellow", 1.36f, "pot-sprout", "flower-giggle"), ("pot-violet", 2.94f, "pot-beetle", "beetle-steps"),
     ];
 
@@ -24,8 +24,18 @@ internal sealed class Rain : GardenPage
         DirectPuddle();
 
         var umbrella = Put("leaf-umbrella", at: (-4.9f, -1.16f)).Sway(2, 2.3f);
-        umbrella.Answers("leaf-drips", MoveBy(umbrella, 0, 0.4f, 0.15f).AndBack(), Turn(umbrella, -360, 0.9f));
-        PutSnail(at: (-5.7f, -2.2f));
+        var snail = PutSnail(at: (-5.7f, -2.2f));
+        umbrella.Answers("leaf-drips", MoveBy(umbrella, 0, 0.4f, 0.15f).AndBack(), Toss(umbrella, snail));
+    }
+
+    /// <summary>Up it goes, turning a little, and drops fly off its rim. Snail finds it funny.</summary>
+    private Plain Toss(Thing umbrella, Thing snail)
+    {
+        (float X, float Way)[] drops = [(-7.8f, -1.1f), (-7.2f, -0.5f), (-3.4f, 0.6f), (-2.9f, 1.2f)];
+        var flying = drops.Select(Order (drop) =>
+            Fly(Put("drop", at: (drop.X, 1)).Hidden(), (drop.X, 1.4f), (drop.X + drop.Way, -1), 0.6f, Ease.InQuad));
+        return Together([
+            MoveBy(umbrella, 0, 1.3f, 0.4f, Ease.OutQuad).AndBack(), Turn(umbrella, 14, 0.4f).AndBack(), Laugh(snail), .. flying]);
     }
 
     /// <summary>Only above the rims can anybody be seen.</summary>
@@ -36,7 +46,7 @@ internal sealed class Rain : GardenPage
         var seat = Place("Seat", inside: above);
         var frog = Put("pot-frog", at: (_pots[0].X, Rim), scale: 0.68f, inside: seat).Clipped();
         Blink(frog["lids.closed"], every: 3.3f);
-        var guests = Array.ConvertAll(_pots, pot => pot.Guest is { } guest ? Put(guest, at: (pot.X, Rim), inside: above).Clipped() : null);
+        var guests = Array.ConvertAll(_pots, pot => Put(pot.Guest, at: (pot.X, Rim), inside: above).Clipped());
 
         var tip = TipAfterRest();
         var pots = Array.ConvertAll(_pots, pot => Put(pot.Pot, at: (pot.X, Rim)));
@@ -62,9 +72,8 @@ internal sealed class Rain : GardenPage
         Play("croak-a"), Change(frog["mouth.sing"]), Move(frog, (x, Rim + Height), 0.35f, Ease.OutQuad),
         Wait(1.2f).Then(Change(frog["mouth.smile"]), signal));
 
-    private Cue Peep(Thing? guest, float x) => guest is null
-        ? Play("drop")
-        : Move(guest, (x, Rim + Height), 0.4f, Ease.OutQuad).Then(Wait(0.9f).Then(Move(guest, (x, Rim), 0.4f)));
+    private Motion Peep(Thing guest, float x) =>
+        Move(guest, (x, Rim + Height), 0.4f, Ease.OutQuad).Then(Wait(0.9f).Then(Move(guest, (x, Rim), 0.4f)));
 
     private Thing[] DirectSigns()
     {
