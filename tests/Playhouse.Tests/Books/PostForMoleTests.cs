@@ -64,6 +64,19 @@ public sealed class PostForMoleTests : IDisposable
     }
 
     [Fact]
+    public void A_touch_of_the_words_reads_them_again()
+    {
+        _show.Tap("post-for-mole");
+        WaitFor("menu");
+        _show.Tap("read-to-me");
+        WaitFor("spring");
+        _show.PlayUntil(() => !IsReading("spring-text"), 30);
+        _show.Tap("spring-text");
+        _show.Play(0.1f);
+        Assert.True(IsReading("spring-text"));
+    }
+
+    [Fact]
     public void Mole_opens_at_the_third_knock_however_fast_they_come()
     {
         _show.Tap("post-for-mole");

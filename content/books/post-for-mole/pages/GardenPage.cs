@@ -10,11 +10,15 @@ internal abstract class GardenPage : Page
     protected Sound Open(string tune = "garden")
     {
         Backdrop();
-        ReadAloud();
+        ReadAndRepeat(ReadAloud());
         var music = Music(tune, volume: 0.4f);
         WhenAnyOpened(music);
         return music;
     }
+
+    /// <summary>Begins with the page, and anew whenever the words on the paper are touched.</summary>
+    protected void ReadAndRepeat(Plain reading) =>
+        Tap(Box("Words", at: (0, -4.05f), width: 14.4f, height: 2.5f, "#ffffff").SeeThrough(0), bounce: 0).With(reading.FromTheStart());
 
     /// <summary>Comes unless it is stopped before.</summary>
     protected Wait TipAfterRest() => Wait(Patience).Then(Tip(Name + "-tip"));
