@@ -27,9 +27,11 @@ internal abstract class GardenPage : Page
     protected Motion Invite(Thing button) => Resize(button, 1.15f, 0.3f).AndBack();
 
     /// <summary>Snail, who laughs, hides in her shell and hurries when she is touched.</summary>
-    protected Thing PutSnail(Spot at, float scale = 1, bool hasPost = true, Thing? inside = null)
+    protected Thing PutSnail(Spot at, float scale = 1, bool hasPost = true, bool isWorried = false, Thing? inside = null)
     {
         var snail = Put("snail", at, scale, inside: inside);
+        if (!isWorried)
+            snail["worry"].Hidden();
         snail["feeler-left"].Sway(9, 1.3f);
         snail["feeler-right"].Sway(-11, 1.7f);
         snail["tail"].Sway(4, 2.1f);
@@ -40,7 +42,7 @@ internal abstract class GardenPage : Page
 
         snail.Answers("snail-giggle",
             Laugh(snail),
-            Together(MoveBy(snail["head"], -0.75f, -0.05f, 0.4f).AndBack(), Turn(snail["shell"], 8, 0.4f).AndBack()),
+            HideInShell(snail),
             Together(Hurry(snail), Turn(snail["head"], -10, 0.4f).AndBack(), Turn(snail["shell"], -7, 0.4f).AndBack()));
         return snail;
     }
@@ -54,6 +56,10 @@ internal abstract class GardenPage : Page
             Turn(snail["head"], 9, 0.5f).AndBack(), MoveBy(snail["eyes"], -0.06f, 0.07f, 0.5f).AndBack()));
         return letter;
     }
+
+    /// <summary>All but the shell gets tiny behind it, which sits down meanwhile. Then she peeps out again.</summary>
+    protected virtual Plain HideInShell(Thing snail) => Together(
+        Resize(snail["soft"], 0.2f, 0.6f, Ease.OutQuart).AndBack(), MoveBy(snail["shell"], 0, -0.58f, 0.6f, Ease.OutQuart).AndBack());
 
     /// <summary>A wave runs through her foot. She gets no faster by it.</summary>
     protected Plain Hurry(Thing snail) => Together(

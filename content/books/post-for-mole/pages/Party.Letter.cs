@@ -22,10 +22,11 @@ internal sealed partial class Party
             TurnTo(arm, Held, 0.5f).Then(Hide(envelope, 0), Show(letter, 0), FoldTo(letter["upper"], 0, 0.6f, Ease.OutBounce),
                 MoveBy(mole["eyes"], 0, -0.09f, 0.3f)));
         var text = ReadAloud("party", "party-letter");
+        ReadAndRepeat(text[0]);
         text[0].Then(opened);
         Wait(12).Then(opened);
 
-        text[1].Then(isRead, Play("mole-laugh"), Laugh(mole), MoveBy(snail["head"], -0.75f, -0.05f, 0.5f).AndBack());
+        text[1].Then(isRead, Play("mole-laugh"), Laugh(mole), HideInShell(snail));
         var turnOver = PutBackOf(letter, isRead);
         Tap((Thing[])[envelope, letter], "letter-flutter").With(Is(opened, 0).Yes(opened).More(turnOver));
         Beckon(letter, after: 9, by: For(0.6f, Turn(letter["letter"], 9, 0.1f).AndBack()));

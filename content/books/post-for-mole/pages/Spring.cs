@@ -23,12 +23,12 @@ internal sealed class Spring : GardenPage
         var woken = Counter().With(tip.Off);
         var flowers = Array.ConvertAll(_flowers, flower => PutFlower(flower.Name, flower.X, flower.Y, flower.Yawn, woken));
 
-
-        var snail = PutSnail(at: (-5.7f, -2.2f), hasPost: false);
+        var snail = PutSnail(at: (-5.7f, -2.2f), hasPost: false, isWorried: true);
         var delivered = PutPost(snail).Hidden();
         var flying = Put("letter", at: tucked, turn: 14).Hidden();
         var dances = Array.ConvertAll(flowers, Order (flower) => MoveBy(flower, 0, 0.35f, 0.25f).AndBack());
-        var arrival = Together(Hide(flying, 0), Show(delivered, 0), Play("sparkle"), Laugh(snail), Together(dances));
+        var arrival = Together(
+            Hide(flying, 0), Show(delivered, 0), Play("sparkle"), Hide(snail["worry"], 0), Laugh(snail), Together(dances));
         woken.Reaches(3, Hide(tucked, 0), Show(flying, 0), Play("letter-flutter"), Turn(flying, -368, 1.8f), OneByOne(
             MoveBy(flying, -1.2f, 3, 0.8f, Ease.OutQuad), Move(flying, to: snail["letter"], 1, Ease.InOutQuad), arrival));
     }
@@ -55,12 +55,12 @@ internal sealed class Spring : GardenPage
         var cloud = Put("cloud", at: (4.7f, 4.1f)).Drift(-1.2f, 13);
         cloud.Answers("swish", MoveBy(cloud, -2.6f, 0, 1.2f).AndBack());
 
-        var air = Place("Air", (3.4f, 1.8f)).Drift(2.2f, 4);
-        var bee = Put("bee", inside: air, scale: 0.9f).Float(0.5f, 0.9f);
+        var air = Place("Air", (-1.5f, 1.2f)).Drift(2.8f, 4);
+        var bee = Put("bee", inside: air, scale: 0.9f).Float(0.3f, 0.9f);
         bee["wing-near"].Sway(30, 0.07f);
         bee["wing-far"].Sway(-30, 0.07f);
         Blink(bee["eyes.closed"], every: 3.5f);
-        bee.Answers("bee-buzz", Turn(bee, 360, 0.7f), MoveBy(bee, -2, -1.2f, 0.6f).AndBack());
+        bee.Answers("bee-buzz", Turn(bee, 360, 0.7f), MoveBy(bee, 1.6f, -0.8f, 0.6f).AndBack());
     }
 
     private void DirectNeighbours()

@@ -26,6 +26,8 @@ internal sealed class Winter : GardenPage
     /// <summary>Seconds until the refrain is over.</summary>
     private const float Refrain = 8;
 
+    private Thing? _light;
+
     protected override void Direct()
     {
         var music = Open("winter");
@@ -52,10 +54,15 @@ internal sealed class Winter : GardenPage
     private Thing PutLight()
     {
         var lantern = (2.4f, -1.3f);
-        Put("lantern-glow", at: lantern, scale: 1.1f);
-        Glow(PutGlow("lantern-glow", at: lantern, scale: 1.5f), seconds: 1.7f, strength: 0.5f).AndBack().Forever();
-        return PutGlow("lantern-glow", at: lantern, scale: 2.6f);
+        _light = Place("Light");
+        Put("lantern-glow", at: lantern, scale: 1.1f, inside: _light);
+        Glow(PutGlow("lantern-glow", at: lantern, scale: 1.5f, inside: _light), seconds: 1.7f, strength: 0.5f).AndBack().Forever();
+        return PutGlow("lantern-glow", at: lantern, scale: 2.6f, inside: _light);
     }
+
+    /// <summary>The light goes into the shell with her.</summary>
+    protected override Plain HideInShell(Thing snail) =>
+        Together(base.HideInShell(snail), MoveBy(_light!, -3, -0.1f, 0.6f, Ease.OutQuart).AndBack());
 
     private void DirectLantern(Thing flare, Cue approach)
     {
