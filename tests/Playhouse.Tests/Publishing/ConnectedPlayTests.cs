@@ -46,8 +46,9 @@ public sealed class ConnectedPlayTests : IDisposable
         ], AskedPaths);
 
         _publisher.Server.On("").Answers(500);
-        var before = _publisher.Server.Asked.Count;
         _app.Start();
+        // A request of the run before may still have been on its way.
+        var before = _publisher.Server.Asked.Count;
         _app.Enter(GamesType.Cooking);
         _app.GoHome();
         Assert.All(_publisher.Server.Asked.Skip(before), request => Assert.Equal("generate_204", request.Path));
