@@ -1,23 +1,20 @@
 namespace Books.PostForMole;
 
-/// <summary>One gust shakes every tree, and a leaf becomes Snail's tent. The next gusts whirl up what lies on the grass.</summary>
+/// <summary>A gust takes the leaves of all trees, and one becomes Snail's tent. A bare tree that is touched calls its own back.</summary>
 internal sealed class Autumn : GardenPage
 {
     /// <summary>Of each tree.</summary>
-    private const int Leaves = 13;
+    private const int Leaves = 16;
 
     /// <summary>Units in a second.</summary>
     private const float GustSpeed = 12;
     private const float GustFrom = -12;
 
-    /// <summary>Seconds without wind, after which the trees quietly have leaves again.</summary>
-    private const float Calm = 24;
-
     private static readonly (string Color, float X, float Y, float Crown)[] _trees =
-        [("orange", -7.44f, -1.62f, 3.2f), ("yellow", -3.2f, -1, 2.9f), ("red", 4.06f, -1.26f, 2.7f), ("brown", 7.3f, -1.68f, 3.1f)];
+        [("orange", -7.44f, -1.62f, 3.2f), ("yellow", -4.1f, -1, 2.9f), ("red", 4.06f, -1.26f, 2.7f), ("brown", 7.3f, -1.68f, 3.1f)];
 
-    /// <summary>Who hears the gust that brings down the leaves, those that only whirl them up, and the calm after them.</summary>
-    private readonly List<Listener> _first = [], _later = [], _calm = [];
+    /// <summary>What each gust does to the trees.</summary>
+    private readonly List<Order> _gust = [];
 
     protected override void Direct()
     {
@@ -26,27 +23,21 @@ internal sealed class Autumn : GardenPage
         foreach (var (color, x, y, crown) in _trees)
             PutTree(color, x, y, crown);
         DirectNeighbours();
-        var overSnail = DirectSnail();
-
-        var fallen = Counter();
-        var calm = Wait(Calm).Then(Call([.. _calm]), Wait(3).Then(fallen.Zero));
-        DirectCloud(Together(calm, overSnail, Is(fallen, 0)
-            .Yes(Call([.. _first]), Wait(4.5f).Then(fallen))
-            .No(Call([.. _later]))));
+        DirectCloud(Together([DirectSnail(), .. _gust]));
     }
 
     /// <summary>Returns what the gust does to her: the first one brings her tent, under which she slides along.</summary>
     private Order DirectSnail()
     {
         var way = Place("Way");
-        var snail = PutSnail(at: (-1.9f, -2.2f), inside: way);
+        var snail = PutSnail(at: (-2.25f, -2.2f), inside: way);
         var tent = Put("leaf-tent", at: (3.5f, 8.5f), turn: -40, inside: snail).Hidden();
         tent.Answers("rustle", Turn(tent, -6, 0.15f).AndBack());
         Every(1.5f, IsVisible(tent).Yes(Hurry(snail)));
 
         var flutter = For(0.8f, Turn(tent, 6, 0.1f).AndBack());
         var pitch = Together(Show(tent, 0), TurnTo(tent, 5, 1.7f), Move(tent, (-0.91f, 2.3f), 1.7f, Ease.InOutQuad).Then(
-            Play("put-down"), Laugh(snail), Move(way, (2.9f, 0), 26)));
+            Play("put-down"), Laugh(snail), Move(way, (2, 0), 20)));
         return Wait(0.8f).Then(IsVisible(tent).Yes(flutter).No(pitch));
     }
 
@@ -68,38 +59,55 @@ internal sealed class Autumn : GardenPage
     /// <summary>The gust takes its time from tree to tree.</summary>
     private Wait GustAt(float x) => Wait((x - GustFrom) / GustSpeed);
 
-    private void PutTree(string color, float x, float y, float crown)
+    private void PutTree(string color, float x, float y, float height)
     {
-        var tree = Place("tree-" + color, at: (x, y));
-        var bare = Put($"tree-{color}-2", inside: tree);
-        var full = Put($"tree-{color}-1", inside: tree);
-        var shake = For(0.6f, Turn(tree, 3, 0.09f).AndBack());
-        Tap([bare, full], "rustle", bounce: 0).With(shake);
-
-        _first.Add(Listener(GustAt(x).Then(shake, Hide(full, 1.2f))));
-        _later.Add(Listener(GustAt(x).Then(shake)));
-        _calm.Add(Listener(Show(full, 3)));
+        var tree = Put("tree-" + color, at: (x, y));
+        var crown = tree["crown"].Breathe(0.012f, 1.7f + 0.1f * height);
+        var (fall, whirl, rise) = (new List<Order>(), new List<Order>(), new List<Order>());
         for (var i = 0; i < Leaves; i++)
         {
-            var (across, up) = (MathF.Cos(2.4f * i) * (0.4f + 0.07f * i), MathF.Sin(2.4f * i) * (0.4f + 0.05f * i));
+            var (across, up) = (MathF.Cos(2.4f * i) * (0.4f + 0.06f * i), MathF.Sin(2.4f * i) * (0.4f + 0.04f * i));
             var grass = (MathF.Min(x + 0.4f + 1.9f * MathF.Sin(17 * i + x), 9.3f), Calc.Lerp(y, -2.3f, 0.5f + MathF.Sin(29 * i) / 2));
-            PutLeaf(color, i, (x + across, y + crown + up), grass);
+            PutLeaf(color, i, (x + across, y + height + up), grass, fall, whirl, rise);
         }
+
+        var shake = Together(For(0.7f, Turn(tree, 5, 0.09f).AndBack()), For(0.7f, Turn(crown, -7, 0.12f).AndBack()));
+        var undress = Resize(crown, 0.1f, 1.1f, Ease.InQuad).Then(Hide(crown, 0.1f));
+        var dress = Wait(0.5f).Then(
+            Play("pop"), Show(crown, 0), OneByOne(Resize(crown, 1.1f, 0.3f, Ease.OutQuad), Resize(crown, 1, 0.2f)));
+        _gust.Add(GustAt(x).Then(shake, IsVisible(crown).Yes(undress, Together([.. fall])).No([.. whirl])));
+        Tap(tree, "rustle", bounce: 0).With(Laugh(tree), shake, IsVisible(crown)
+            .Yes(color == "red" ? DropApple(tree["apple"]) : DropLeaves(color, x, y + height))
+            .No(dress, Together([.. rise])));
     }
 
+    private Chain DropApple(Thing apple)
+    {
+        Spot branch = apple;
+        return OneByOne(
+            Move(apple, branch.Beside(0, -2.6f), 1.2f, Ease.OutBounce), Wait(1), Hide(apple), Move(apple, branch, 0), Show(apple, 0.6f));
+    }
+
+    private Plain DropLeaves(string color, float x, float y) => Together([.. Enumerable.Range(-1, 3).Select(Order (i) =>
+    {
+        var leaf = Put("leaf-" + color, scale: 0.55f, turn: 70 * i).Hidden();
+        return Together(Turn(leaf, 200, 1.5f), Fly(leaf, from: (x + i, y - 0.6f), to: (x + 1.4f * i, -2 + 0.2f * i), 1.5f, Ease.InOutSine));
+    })]);
+
     /// <summary>The wind carries it to the side, while it falls by itself.</summary>
-    private void PutLeaf(string color, int number, (float X, float Y) crown, (float X, float Y) grass)
+    private void PutLeaf(string color, int number, (float X, float Y) crown, (float X, float Y) grass,
+        List<Order> fall, List<Order> whirl, List<Order> rise)
     {
         var seconds = 1.3f + number % 4 * 0.3f;
         var (hangs, lies) = (47 * number, 180 * (number % 5) + 50 + number % 6 * 16);
         var wind = Place("wind", at: crown);
         var leaf = Put("leaf-" + color, scale: 0.42f + number % 3 * 0.08f, turn: hangs, inside: wind).Hidden();
 
-        _first.Add(Listener(GustAt(crown.X + 0.8f * number).Then(Show(leaf, 0), TurnTo(leaf, lies, seconds),
-            Move(wind, (grass.X, crown.Y), seconds, Ease.OutSine), Move(leaf, (0, grass.Y - crown.Y), seconds))));
-        _later.Add(Listener(GustAt(crown.X).Then(Turn(leaf, 360, 1.2f),
-            MoveBy(wind, 1.3f, 0, 0.9f).AndBack(), MoveBy(leaf, 0, 0.8f + number % 4 * 0.4f, 0.6f, Ease.OutQuad).AndBack())));
-        _calm.Add(Listener(Hide(leaf, 2.5f).Then(Move(wind, crown, 0), Move(leaf, (0, 0), 0), TurnTo(leaf, hangs, 0))));
+        fall.Add(Wait(0.06f * number).Then(Show(leaf, 0), TurnTo(leaf, lies, seconds),
+            Move(wind, (grass.X, crown.Y), seconds, Ease.OutSine), Move(leaf, (0, grass.Y - crown.Y), seconds)));
+        whirl.Add(Together(Turn(leaf, 360, 1.2f),
+            MoveBy(wind, 1.3f, 0, 0.9f).AndBack(), MoveBy(leaf, 0, 0.8f + number % 4 * 0.4f, 0.6f, Ease.OutQuad).AndBack()));
+        rise.Add(Together(TurnTo(leaf, hangs, 0.6f), Move(wind, crown, 0.6f), Move(leaf, (0, 0), 0.6f).Then(Hide(leaf, 0.1f))));
     }
 
     private void DirectKite()
