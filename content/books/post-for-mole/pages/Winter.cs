@@ -14,14 +14,17 @@ internal sealed class Winter : GardenPage
 
     private static readonly (float X, float Y, float Scale)[] _stars = [(-3.2f, 3.9f, 1), (2.2f, 4.3f, 0.8f), (3.7f, 3.3f, 0.7f)];
 
+    /// <summary>As close as the camera may come without losing a star or a sleeper.</summary>
+    private const float Closeness = 1.08f;
+    private static readonly (float X, float Y) _close = (0.2f, 0);
+
     protected internal override Transition Transition => Transition.Fade;
 
     protected internal override bool IsNight => true;
 
     protected internal override string Background => "#272a54";
 
-    /// <summary>The camera comes close.</summary>
-    protected internal override float Sharpness => 1.25f;
+    protected internal override float Sharpness => Closeness;
 
     /// <summary>Seconds until the refrain is over.</summary>
     private const float Refrain = 8;
@@ -33,7 +36,7 @@ internal sealed class Winter : GardenPage
         var music = Open("winter");
         Wait(2).Then(Volume(music, to: 0.15f, seconds: 7));
         var approach = OneByOne(
-            Wait(2), LookAt((0.3f, -0.3f), zoom: 1.14f, seconds: 7), Wait(Refrain), LookAt((0, 0), zoom: 1, seconds: 5));
+            Wait(2), LookAt(_close, Closeness, seconds: 7), Wait(Refrain), LookAt((0, 0), zoom: 1, seconds: 5));
 
         DirectSky();
         var flare = PutLight();
@@ -73,7 +76,7 @@ internal sealed class Winter : GardenPage
         Beckon(lantern, by: Together(Glow(flare, 1.2f).AndBack(), Turn(lantern["lantern"], 20, 0.4f).AndBack()));
         var tip = TipAfterRest();
         var hum = Together(Play("snail-hum", volume: 0.6f), Turn(snail["head"], 6, 0.6f).AndBack());
-        var closeUp = LookAt((0.8f, -1), zoom: 1.6f, seconds: 2.5f).Then(hum, Wait(4).Then(LookAt((0, 0), zoom: 1, seconds: 3)));
+        var closeUp = LookAt(_close, Closeness, seconds: 2.5f).Then(hum, Wait(4).Then(LookAt((0, 0), zoom: 1, seconds: 3)));
         Tap(lantern, "lantern-glow").With(tip.Off, Glow(flare, 1.2f).AndBack(), ByTurns(
             Together(approach.Off, closeUp), Together(Laugh(snail), Turn(lantern["lantern"], 20, 0.4f).AndBack())).Forever());
     }
