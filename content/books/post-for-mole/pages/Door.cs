@@ -65,26 +65,26 @@ internal sealed class Door : GardenPage
     /// <summary>Smoke rises out of the chimney, and drifts away over the hill.</summary>
     private void DirectChimney()
     {
-        var first = Puff("puff-1");
-        var second = Puff("puff-2");
-        Every(7, first, Wait(3.5f).Then(second));
+        var inside = (4.8f, 3.8f);
+        var puffs = Array.ConvertAll(["puff-1", "puff-2"], puff => Put(puff, at: inside, scale: 0.4f).Hidden());
+        foreach (var puff in puffs)
+            puff.Answers("chimney-puff", Turn(puff, 360, 0.8f));
+
+        var fresh = Counter();
+        var next = Together(fresh, Wait(3.5f).Then(fresh.Zero), ByTurns(Rise(puffs[0]), Rise(puffs[1])).Forever());
+        Every(7, Is(fresh, 0).Yes(next));
         var chimney = Put("chimney", at: (4.8f, 2.75f));
-        chimney.Answers("chimney-puff", second, first);
+        chimney.Answers("chimney-puff", Is(fresh, 0).Yes(next).No(Turn(puffs, 360, 0.8f)));
     }
 
-    private Cue Puff(string name)
-    {
-        var inside = (4.8f, 3.8f);
-        var puff = Put(name, at: inside, scale: 0.4f).Hidden();
-        puff.Answers("chimney-puff", Turn(puff, 360, 0.8f));
-        return OneByOne(Show(puff, 0), Together(Resize(puff, 0.75f, 3)), Move(puff, (4.7f, 4.7f), 1.2f, Ease.OutSine),
-            Move(puff, (-1.5f, 4.3f), 5), Hide(puff, 0.6f), Move(puff, inside, 0), Resize(puff, 0.4f, 0));
-    }
+    private Chain Rise(Thing puff) =>
+        OneByOne(Show(puff, 0), Together(Resize(puff, 0.75f, 3)), Move(puff, (4.7f, 4.7f), 1.2f, Ease.OutSine),
+            Move(puff, (-1.5f, 4.3f), 5), Hide(puff, 0.6f), Move(puff, puff, 0), Resize(puff, 0.4f, 0));
 
     private void DirectFriends()
     {
         var mat = PutFrames(["doormat"], at: (2.2f, -2.41f));
-        Tap(mat, "beetle-steps").With(Peek(mat, seconds: 2));
+        Tap(mat, "beetle-steps").With(IsFrame(mat, 1).Yes(Peek(mat, seconds: 3)).No(MoveBy(mat, 0, 0.12f, 0.12f).AndBack()));
 
         var pot = Put("flowerpot", at: (4.8f, -2.45f), scale: 0.78f);
         pot["flower"].Sway(6, 1.9f);
