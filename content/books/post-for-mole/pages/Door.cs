@@ -20,14 +20,15 @@ internal sealed class Door : GardenPage
         var doorway = Window("Doorway", at: (2.2f, 0.04f), width: 3.4f, height: 3.2f);
         var mole = Put("mole", at: (0, -5.6f), scale: 0.76f, inside: doorway).Clipped();
         mole["arm-right"].Hidden();
-        Turn(mole["arm-left"], 196, 0);
+        Turn(mole["arm-left"], -72, 0);
+        Turn(mole["forearm-left"], -115, 0);
         Blink(mole["lids.closed"], every: 3.4f);
         Put("door-ring", at: (2.2f, -0.16f));
         var door = PutFrames(["door"], at: (2.2f, -0.16f));
         var knocker = Put("knocker", at: (2.2f, 0.23f));
         DirectFriends();
 
-        var wave = Together(For(1, Turn(mole["arm-left"], 22, 0.125f).AndBack()), Laugh(mole));
+        var wave = Together(For(1, Turn(mole["forearm-left"], 22, 0.125f).AndBack()), Laugh(mole));
         var visit = Wait(Visit);
         visit.Then(Move(mole, (0, -5.6f), 0.5f, Ease.InQuad).Then(
             Play("door-open"), Hide(window["light"], 0.4f), PlayFrames(door, 5, 1, secondsEach: 0.09f).Then(knocks.Zero, visit.Off),

@@ -3,23 +3,24 @@ namespace Books.PostForMole;
 // The birthday letter: Mole waves it, opens it when the story says so, and has more to read on its back.
 internal sealed partial class Party
 {
-    /// <summary>Degrees of Mole's arm: in the air with the envelope, and before him with the open letter.</summary>
-    private const float Waving = -100;
-    private const float Held = 35;
+    /// <summary>Degrees of Mole's left arm: in the air with the envelope, and bent before him, to hold the open letter by its edge.</summary>
+    private const float Waving = -100, Held = -12, Bent = 100;
 
     private void DirectLetter(Thing mole, Thing snail, Counter isRead)
     {
-        var (arm, other, paw) = (mole["arm-left"], mole["arm-right"], mole["hand-left"]);
+        var arm = mole["arm-left"];
         TurnTo(arm, Waving, 0);
-        var envelope = Put("letter", turn: -Waving, inside: paw);
-        var letter = Put("letter-open", at: (0.54f, -0.7f), turn: -Held, inside: paw).Hidden();
+        var envelope = Put("letter", turn: -Waving, inside: mole["hand-left"]);
+        var letter = Put("letter-open", at: (0, -0.8f), scale: 0.9f, inside: mole["lap"]).Hidden();
         FoldTo(letter["upper"], 90, 0);
 
         var opened = Counter();
         var wave = Turn(arm, 16, 0.3f).AndBack().FromTheStart();
         wave.Then(Is(opened, 0).Yes(wave));
-        opened.Reaches(1, Play("rustle"), TurnTo(other, -Held, 0.5f), TurnTo(envelope, -Held, 0.5f),
-            TurnTo(arm, Held, 0.5f).Then(Hide(envelope, 0), Show(letter, 0), FoldTo(letter["upper"], 0, 0.6f, Ease.OutBounce),
+        opened.Reaches(1, Play("rustle"), TurnTo(envelope, -Held - Bent, 0.5f),
+            TurnTo(mole["arm-right"], -Held, 0.5f), TurnTo(mole["forearm-right"], -Bent, 0.5f),
+            TurnTo(mole["forearm-left"], Bent, 0.5f), TurnTo(arm, Held, 0.5f).Then(
+                Hide(envelope, 0), Show(letter, 0), FoldTo(letter["upper"], 0, 0.6f, Ease.OutBounce),
                 MoveBy(mole["eyes"], 0, -0.09f, 0.3f)));
         var text = ReadAloud("party", "party-letter");
         ReadAndRepeat(text[0]);

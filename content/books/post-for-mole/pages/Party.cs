@@ -85,8 +85,8 @@ internal sealed partial class Party : GardenPage
 
     private void DirectRoom()
     {
-        PutBunting(x: -3.58f);
-        PutBunting(x: 3.58f).Mirrored();
+        PutBunting(x: -3.27f);
+        PutBunting(x: 3.27f).Mirrored();
 
         foreach (var (color, turn) in _balloons)
         {
@@ -98,7 +98,7 @@ internal sealed partial class Party : GardenPage
     /// <summary>A touch runs through all of its flags.</summary>
     private Thing PutBunting(float x)
     {
-        var bunting = Put("bunting", at: (x, 4.81f), scale: 0.92f);
+        var bunting = Put("bunting", at: (x, 4.81f), scale: 1.015f);
         var swing = Together();
         for (var flag = 1; flag <= 7; flag++)
         {
