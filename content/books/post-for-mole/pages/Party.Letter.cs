@@ -3,7 +3,7 @@ namespace Books.PostForMole;
 // The birthday letter: Mole waves it, opens it when the story says so, and has more to read on its back.
 internal sealed partial class Party
 {
-    /// <summary>Degrees of Mole's left arm: in the air with the envelope, and bent before him, to hold the open letter by its edge.</summary>
+    /// <summary>Degrees of Mole's left arm: in the air with the envelope, and bent, to hold the open letter by its edge.</summary>
     private const float Waving = -100, Held = -12, Bent = 100;
 
     private void DirectLetter(Thing mole, Thing snail, Counter isRead)
