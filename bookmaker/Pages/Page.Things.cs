@@ -58,6 +58,14 @@ public abstract partial class Page
         return thing;
     }
 
+    /// <summary>A line of the story that nobody reads aloud: a word that somebody in the picture says.</summary>
+    /// <param name="size">Of the letters, in pixels.</param>
+    protected internal Thing PutWords(string line, Spot at, float width, float size, string color = "#5b4048", Thing? inside = null)
+    {
+        var box = new TextBox(at.In(inside), width, size, Color.Parse(color), Lines: 1);
+        return new(this, line + "-text", inside, box.Middle) { Look = new TextLook(Book.Set(this, line, box)) };
+    }
+
     /// <summary>A box of one colour.</summary>
     protected internal Thing Box(string name, Spot at, float width, float height, string color, Thing? inside = null) =>
         Stand(name, new BoxLook(width, height), at, inside).Tinted(color);

@@ -17,8 +17,10 @@ internal sealed class Strawberries : GardenPage
         DirectBlackbird();
 
         var snail = PutSnail(at: (-5.7f, -2.24f));
+        var yum = PutWords("yum", at: (-2.7f, -1.3f), width: 3, size: 76, color: "#c9433f").InLayer(1).Hidden();
         var chew = Together(
-            Play("berry-munch"), Briefly(snail["mouth.puff"], snail["mouth.smile"]), Turn(snail["head"], 5, 0.15f).AndBack());
+            Fly(yum, from: (-2.7f, -1.3f), to: (-1.6f, -0.9f), seconds: 0.9f), Play("berry-munch"),
+            Briefly(snail["mouth.puff"], snail["mouth.smile"]), Turn(snail["head"], 5, 0.15f).AndBack());
         var tip = TipAfterRest();
         var eaten = Counter();
         eaten.Reaches(3, Play("bubble"), Laugh(snail), Resize(snail["shell"], 1.2f, 0.5f).AndBack(), eaten.Zero);
@@ -32,7 +34,7 @@ internal sealed class Strawberries : GardenPage
             var bite = Put("bite").InLayer(1).Hidden();
             var fly = Fly(bite, from: (x, y - 2 * scale), to: snail["mouth.open"], seconds: 0.3f + 0.03f * i, Ease.InQuad, fade: 0)
                 .Then(chew);
-            Tap(berry, "pop-small", bounce: 0.12f).Says("yum")
+            Tap(berry, "pop-small", bounce: 0.12f)
                 .With(tip.Off, IsFrame(berry, Eaten).Yes(regrow).No(shrink, Change(snail["mouth.open"]), fly));
             Beckon(berry, after: 8 + 0.2f * i, by: Turn(berry, 20, 0.3f).AndBack());
         }
