@@ -60,8 +60,9 @@ internal sealed class Log : GardenPage
 
     private void DirectSeed()
     {
-        var seed = Put("seed", at: (3, 1.7f), scale: 0.8f).Sway(16, 1.6f);
-        Pass(seed, from: (-10.5f, 1.7f), to: (10.5f, 1.7f), seconds: 34);
+        var air = Place("Air", at: (-6.8f, 3.1f)).Drift(3, 9);
+        var breeze = Place("Breeze", inside: air).Float(0.5f, 2.3f);
+        var seed = Put("seed", inside: breeze).Sway(16, 1.6f);
         seed.Answers("swish", Turn(seed, 360, 1.2f));
     }
 
