@@ -47,7 +47,10 @@ internal static class LivelyPage
             ["materials"] = Materials("leaf"),
             ["vertices"] = outline.Select(corner => corner * size).ToArray(),
             ["uv0"] = outline.Select(corner => (Vector2)(corner + Vector3.One) / 2).ToArray(),
-            ["indices"] = new List<object?> { Enumerable.Range(1, Corners - 2).SelectMany(corner => new[] { 0, corner, corner + 1 }).ToArray() },
+            ["indices"] = new List<object?>
+            {
+                Enumerable.Range(1, Corners - 2).SelectMany(corner => new[] { 0, corner, corner + 1 }).ToArray(),
+            },
         };
     }
 
@@ -60,13 +63,21 @@ internal static class LivelyPage
             ["materials"] = Materials("words"),
             ["vertices"] = words.SelectMany(word => new Vector3[] { (word, 0), (word, 1), (word + 0.9f, 1), (word + 0.9f, 0) }).ToArray(),
             ["uv1"] = words.SelectMany(word => Enumerable.Repeat(new Vector2(word, 0), 4)).ToArray(),
-            ["indices"] = new List<object?> { words.SelectMany(word => new[] { 0, 1, 2, 2, 3, 0 }.Select(corner => word * 4 + corner)).ToArray() },
+            ["indices"] = new List<object?>
+            {
+                words.SelectMany(word => new[] { 0, 1, 2, 2, 3, 0 }.Select(corner => word * 4 + corner)).ToArray(),
+            },
         };
         var timings = words.Select(word => (object?)new Table { ["from"] = word * 0.5f, ["to"] = word * 0.5f + 0.4f }).ToList();
         return new Table
         {
             ["id"] = TextId,
-            ["components"] = new Table { ["mesh"] = text, ["audio"] = new Table { ["key"] = "voice" }, ["karaoke"] = new Table { ["timings"] = timings } },
+            ["components"] = new Table
+            {
+                ["mesh"] = text,
+                ["audio"] = new Table { ["key"] = "voice" },
+                ["karaoke"] = new Table { ["timings"] = timings },
+            },
         };
     }
 
@@ -75,7 +86,12 @@ internal static class LivelyPage
 
     private static List<object?> Materials(string picture) => [new Table { ["key"] = picture }];
 
-    private static Table Taps() => new() { ["type"] = "TapTween", ["autostart"] = true, ["objects"] = Enumerable.Range(FirstId, Moving).ToArray() };
+    private static Table Taps() => new()
+    {
+        ["type"] = "TapTween",
+        ["autostart"] = true,
+        ["objects"] = Enumerable.Range(FirstId, Moving).ToArray(),
+    };
 
     private static Table Reading() => new() { ["type"] = "Karaoke", ["autostart"] = true, ["object"] = TextId };
 

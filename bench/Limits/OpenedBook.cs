@@ -18,7 +18,8 @@ internal sealed class OpenedBook : SceneDefinition
     {
         var player = Player.instance!;
         player.locale = "en";
-        player.Load("1", Path.Combine(Folders.Shipped, "files", "1-en"), null, error => throw new InvalidOperationException($"The book doesn't open: {error}"));
+        player.Load("1", Path.Combine(Folders.Shipped, "files", "1-en"), null,
+            error => throw new InvalidOperationException($"The book doesn't open: {error}"));
         reader.PlayUntil(() => player is { Loaded: true, loading: false });
         reader.TurnTo(0);
         return player;

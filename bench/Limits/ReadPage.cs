@@ -25,7 +25,8 @@ internal sealed class ReadPage : ILimit
             host.Frame();
         var player = Scenes.Active.Root.AddPlayer();
         var isShown = false;
-        player.Load("page", folder.Path, () => isShown = true, error => throw new InvalidOperationException($"The page doesn't open: {error}"));
+        player.Load("page", folder.Path, () => isShown = true,
+            error => throw new InvalidOperationException($"The page doesn't open: {error}"));
         while (!isShown)
             host.Frame();
         host.Pointers.Enqueue(new PointerInput(PointerInputKind.Move, 0, (960, 540)));
