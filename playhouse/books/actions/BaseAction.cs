@@ -36,6 +36,8 @@ public abstract class BaseAction
     /// <summary>Whose exit led here, while it is being answered.</summary>
     internal BaseAction? callingAction;
 
+    private Table? _settings;
+
     /// <summary>The frame that the deliveries are counted in.</summary>
     private static int renderedFrameCount
     {
@@ -55,15 +57,21 @@ public abstract class BaseAction
         time = data.GetFloat("time", 0);
         targetObjectId = data.Get("object", -1);
         targetObjectIds = data.GetArray<int>("objects");
+        _settings = data;
+        ReadSettings(data);
     }
 
-    /// <summary>Takes over what another one was told.</summary>
-    public virtual void Initialize(BaseAction source)
+    /// <summary>Takes over what another one was told; from one of another kind, only what all have.</summary>
+    public void Initialize(BaseAction source)
     {
         relations = source.relations;
         time = source.time;
         targetObjectId = source.targetObjectId;
         targetObjectIds = source.targetObjectIds;
+        if (source.GetType() != GetType() || source._settings is not { } settings)
+            return;
+        _settings = settings;
+        ReadSettings(settings);
     }
 
     /// <summary>Finds its nodes, once they exist.</summary>
@@ -174,6 +182,9 @@ public abstract class BaseAction
             tween.Pause();
         tween.Start(target ?? this);
     }
+
+    /// <summary>What its kind alone is told. A copy reads the same again.</summary>
+    protected virtual void ReadSettings(Table data) { }
 
     /// <summary>An error ends only what this action does: the scene goes on.</summary>
     private void Call(string? entry)

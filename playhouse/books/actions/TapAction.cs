@@ -27,24 +27,18 @@ public sealed class TapAction : BaseAction
     /// <summary>A bounce changes how a node stands, so whoever reads that ends the bounce first.</summary>
     internal static void FinishBounce(Node node) => TweenUI.Finish(node, AnyBounce);
 
+    /// <summary>Only one from the book has a sound: a copy is silent.</summary>
     public override void Initialize(Table data)
     {
         base.Initialize(data);
-        animate = data.Get("animate", false);
-        scale = data.Get("scale", scale);
-        text = TapText.From(data, player);
         sound = TapSound.From(data, this);
     }
 
-    /// <summary>A copy makes no sound.</summary>
-    public override void Initialize(BaseAction source)
+    protected override void ReadSettings(Table data)
     {
-        base.Initialize(source);
-        if (source is not TapAction other)
-            return;
-        animate = other.animate;
-        scale = other.scale;
-        text = other.text;
+        animate = data.Get("animate", false);
+        scale = data.Get("scale", scale);
+        text = TapText.From(data, player);
     }
 
     public override void Start()

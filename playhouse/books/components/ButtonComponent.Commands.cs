@@ -85,12 +85,8 @@ public sealed partial class ButtonComponent
         var project = Player.project;
         var target = Array.Find(project.scenes, scene => scene.filter == Scene.Filter.RateAfter)
             ?? project.pages.ElementAtOrDefault(Math.Min(page + 1, project.pages.Length - 1));
-        if (target == null)
-            return;
-        var usual = target.transition;
-        target.transition = Scene.Transition.None;
-        Player.SwitchToScene(target, updatePages: true);
-        target.transition = usual;
+        if (target != null)
+            Player.SwitchWithoutTurn(target, updatePages: true);
     }
 
     private void GoToHost()

@@ -22,12 +22,6 @@ public sealed class HUD : Component
 
     public bool FadeScreen { set => Fade(fadeScreen, value); }
 
-    /// <summary>A book opens.</summary>
-    public void Initialize() { }
-
-    /// <summary>It is closed.</summary>
-    public void Unload() { }
-
     private static void Fade(InterfaceGroup group, bool isIn)
     {
         var thing = group.SceneObject;

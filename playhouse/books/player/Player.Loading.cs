@@ -70,7 +70,6 @@ public sealed partial class Player
             return;
         }
         sceneSwitch.Initialize();
-        hud.Initialize();
         assetsManager.Load(project, () => OpenHud(() => ShowFirstScene(root, given, pages, onComplete)));
     }
 
@@ -155,12 +154,11 @@ public sealed partial class Player
 
     private void ShowFirstPage(Scene page, Action? onComplete)
     {
-        var usual = page.transition;
         // Nobody sees a page turn below the white.
         if (_isChangingLanguage)
-            page.transition = Scene.Transition.None;
-        SwitchToScene(page, onComplete);
-        page.transition = usual;
+            SwitchWithoutTurn(page, onComplete);
+        else
+            SwitchToScene(page, onComplete);
     }
 
     /// <summary>Forgets the book, also one that was built only in part.</summary>
@@ -182,7 +180,6 @@ public sealed partial class Player
         assetsManager.UnloadAll();
         project = null!;
         CurrentScene = null;
-        hud.Unload();
         UnloadSettings();
         _isLoaded = false;
         projectId = null;

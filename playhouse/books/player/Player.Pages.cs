@@ -63,6 +63,15 @@ public sealed partial class Player
         Change(CurrentScene, scene, isBack ? SceneSwitch.Direction.Backward : SceneSwitch.Direction.Forward, updatePages, onComplete);
     }
 
+    /// <summary>The scene is there at once, however else it comes.</summary>
+    internal void SwitchWithoutTurn(Scene scene, Action? onComplete = null, bool updatePages = false)
+    {
+        var usual = scene.transition;
+        scene.transition = Scene.Transition.None;
+        SwitchToScene(scene, onComplete, updatePages);
+        scene.transition = usual;
+    }
+
     /// <summary>Plays the scene again from its beginning.</summary>
     public void ResetScene()
     {

@@ -55,6 +55,23 @@ public sealed class TapActionTests : IDisposable
     }
 
     [Fact]
+    public void A_copy_does_the_same_but_is_silent_and_one_of_another_kind_only_learns_whom_to_call()
+    {
+        Open(Action(1, "TapTween", AllExits, _target,
+            ("animate", true), ("time", 0.5f), ("text", "Boing"), ("audio", new Table { ["key"] = "boing" })));
+        var original = _book.Get<TapAction>(1);
+        var copy = new TapAction { player = _book.Player, project = _book.Project, scene = original.scene };
+        copy.Initialize(original);
+        Assert.NotNull(original.sound);
+        Assert.Equal((true, 0.5f, "Boing", null), (copy.animate, copy.time, copy.text?.text, copy.sound));
+
+        var timer = new TimerAction { player = _book.Player, project = _book.Project, scene = original.scene };
+        timer.Initialize(original);
+        timer.InvokeRelations("Complete");
+        Assert.Equal("end", _book.Heard);
+    }
+
+    [Fact]
     public void Leaving_the_page_in_mid_bounce_tells_nobody_and_leaves_nothing()
     {
         Open(Action(1, "TapTween", AllExits, _target, ("animate", true), ("time", 1f), ("text", "Boing")));

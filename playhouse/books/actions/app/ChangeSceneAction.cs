@@ -5,9 +5,8 @@ public sealed class ChangeSceneAction : BaseAction
 {
     internal int sceneId = -1;
 
-    public override void Initialize(Table data)
+    protected override void ReadSettings(Table data)
     {
-        base.Initialize(data);
         sceneId = data.Get("scene", -1);
     }
 

@@ -5,17 +5,9 @@ public sealed class ComponentAction : BaseAction
 {
     internal bool stopOnComplete;
 
-    public override void Initialize(Table data)
+    protected override void ReadSettings(Table data)
     {
-        base.Initialize(data);
         stopOnComplete = data.Get("stop_on_complete", false);
-    }
-
-    public override void Initialize(BaseAction source)
-    {
-        base.Initialize(source);
-        if (source is ComponentAction other)
-            stopOnComplete = other.stopOnComplete;
     }
 
     public override void Start()

@@ -22,9 +22,8 @@ public sealed class HintAction : BaseAction
 
     private Hint? hint => (scene.type is Scene.Type.Popup or Scene.Type.HUDPopup ? player.popupHud : player.hud).hint.Alive();
 
-    public override void Initialize(Table data)
+    protected override void ReadSettings(Table data)
     {
-        base.Initialize(data);
         text = data.GetTable("locales")?.GetTable(player.locale)?["text"] as string ?? data["text"] as string;
         position = data["position"] is "bottom" ? Hint.Position.Bottom : Hint.Position.Top;
         width = (int)data.GetFloat("width", 0);
@@ -33,21 +32,6 @@ public sealed class HintAction : BaseAction
         color = data.Get<Color32>("color", Color.White);
         hasBorder = data.Get("has_border", false);
         font = data["font"] as string;
-    }
-
-    public override void Initialize(BaseAction source)
-    {
-        base.Initialize(source);
-        if (source is not HintAction other)
-            return;
-        text = other.text;
-        position = other.position;
-        width = other.width;
-        height = other.height;
-        size = other.size;
-        color = other.color;
-        hasBorder = other.hasBorder;
-        font = other.font;
     }
 
     public override void Start()

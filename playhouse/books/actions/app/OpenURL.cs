@@ -8,9 +8,8 @@ public sealed class OpenURL : BaseAction
     /// <summary>Its node tells of taps.</summary>
     internal bool eventAssigned;
 
-    public override void Initialize(Table data)
+    protected override void ReadSettings(Table data)
     {
-        base.Initialize(data);
         url = data["url"] as string;
     }
 

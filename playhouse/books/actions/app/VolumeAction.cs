@@ -9,9 +9,8 @@ public sealed class VolumeAction : BaseAction
     internal float volume = 1;
     internal TweenUI.Base? tween;
 
-    public override void Initialize(Table data)
+    protected override void ReadSettings(Table data)
     {
-        base.Initialize(data);
         soundActionId = data.Get("action", -1);
         volume = data.GetFloat("volume", 1);
     }

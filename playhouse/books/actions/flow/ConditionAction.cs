@@ -22,9 +22,8 @@ public sealed class ConditionAction : BaseAction
     /// <summary>The distance is measured to this one.</summary>
     internal int object2id = -1;
 
-    public override void Initialize(Table data)
+    protected override void ReadSettings(Table data)
     {
-        base.Initialize(data);
         intValue = data.GetInt("int_value", 0);
         floatValue = data.GetFloat("float_value", 0);
         counterId = data.GetInt("counter", -1);
@@ -38,20 +37,6 @@ public sealed class ConditionAction : BaseAction
             vectorValue.Z = -vectorValue.Z;
         else if (property == "scale")
             vectorValue.Z = 0;
-    }
-
-    public override void Initialize(BaseAction source)
-    {
-        base.Initialize(source);
-        if (source is not ConditionAction other)
-            return;
-        intValue = other.intValue;
-        floatValue = other.floatValue;
-        counterId = other.counterId;
-        radius = other.radius;
-        property = other.property;
-        vectorValue = other.vectorValue;
-        object2id = other.object2id;
     }
 
     public override void Start()

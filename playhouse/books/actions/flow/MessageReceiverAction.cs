@@ -10,9 +10,8 @@ public sealed class MessageReceiverAction : BaseAction
 
     internal bool Active => active;
 
-    public override void Initialize(Table data)
+    protected override void ReadSettings(Table data)
     {
-        base.Initialize(data);
         method = data["method"] as string;
     }
 

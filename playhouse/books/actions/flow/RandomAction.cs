@@ -9,18 +9,9 @@ public sealed class RandomAction : BaseAction
     internal int uniqueIndex;
     internal Relation[]? randomRelations;
 
-    public override void Initialize(Table data)
+    protected override void ReadSettings(Table data)
     {
-        base.Initialize(data);
         unique = data.Get("unique", false);
-    }
-
-    public override void Initialize(BaseAction source)
-    {
-        base.Initialize(source);
-        if (source is not RandomAction other)
-            return;
-        unique = other.unique;
         randomRelations = null;
     }
 

@@ -6,9 +6,8 @@ public sealed class SendMessageAction : BaseAction
     internal string? method;
     internal string? argument;
 
-    public override void Initialize(Table data)
+    protected override void ReadSettings(Table data)
     {
-        base.Initialize(data);
         method = data["method"] as string;
         argument = data["argument"] as string;
     }

@@ -8,20 +8,10 @@ public sealed class SenderAction : BaseAction
 
     internal int dispatcher = -1;
 
-    public override void Initialize(Table data)
+    protected override void ReadSettings(Table data)
     {
-        base.Initialize(data);
         dispatchers = data.GetArray<int>("dispatchers");
         dispatcher = data.Get("dispatcher", -1);
-    }
-
-    public override void Initialize(BaseAction source)
-    {
-        base.Initialize(source);
-        if (source is not SenderAction other)
-            return;
-        dispatchers = other.dispatchers;
-        dispatcher = other.dispatcher;
     }
 
     public override void Start() => In();

@@ -6,9 +6,8 @@ public sealed class SequenceAction : BaseAction
     internal bool loop;
     internal int index;
 
-    public override void Initialize(Table data)
+    protected override void ReadSettings(Table data)
     {
-        base.Initialize(data);
         loop = data.Get("loop", false);
     }
 

@@ -32,9 +32,8 @@ public sealed class AnimateAction : BaseAction
 
     private int Last => fromFrame == 1 && toFrame == 1 ? animation!.TotalFrames : Math.Min(toFrame, animation!.TotalFrames);
 
-    public override void Initialize(Table data)
+    protected override void ReadSettings(Table data)
     {
-        base.Initialize(data);
         interval = data.GetFloat("interval", 0.1f);
         loop = data.Get("loop", false);
         pingPong = data.Get("pingpong", false);
@@ -42,20 +41,6 @@ public sealed class AnimateAction : BaseAction
         isSequence = data.Get("sequence", false);
         fromFrame = Math.Max(data.Get("from", 1), 1);
         toFrame = Math.Max(data.Get("to", 1), 1);
-    }
-
-    public override void Initialize(BaseAction source)
-    {
-        base.Initialize(source);
-        if (source is not AnimateAction other)
-            return;
-        interval = other.interval;
-        loop = other.loop;
-        pingPong = other.pingPong;
-        isRandom = other.isRandom;
-        isSequence = other.isSequence;
-        fromFrame = other.fromFrame;
-        toFrame = other.toFrame;
     }
 
     public override void Start()

@@ -16,9 +16,8 @@ public sealed class CameraAction : BaseAction
     internal TweenUI.Base? moveTween;
     internal TweenUI.Base? zoomTween;
 
-    public override void Initialize(Table data)
+    protected override void ReadSettings(Table data)
     {
-        base.Initialize(data);
         targetZoom = data.GetFloat("target_zoom", 1);
         targetVector = data.Get("target_vector", Vector3.Zero);
         easeType = data.GetEase();

@@ -27,9 +27,8 @@ public sealed class GlowAction : BaseAction
 
     private GlowMeshComponent? Glow => targetNode.Alive()?.meshComponent as GlowMeshComponent;
 
-    public override void Initialize(Table data)
+    protected override void ReadSettings(Table data)
     {
-        base.Initialize(data);
         easeType = data.GetEase();
         size = data.Get("size", Vector2.Zero);
         center = data.Get("center", Vector2.Zero);

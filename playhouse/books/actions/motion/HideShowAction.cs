@@ -26,22 +26,14 @@ public sealed class HideShowAction : BaseAction
 
     internal bool isPlaying => _fading > 0;
 
-    public override void Initialize(Table data)
+    protected override void ReadSettings(Table data)
     {
-        base.Initialize(data);
         actionType = data["action_type"] switch
         {
             "show" => ActionType.Show,
             "hideAndShow" => ActionType.Toggle,
             _ => ActionType.Hide,
         };
-    }
-
-    public override void Initialize(BaseAction source)
-    {
-        base.Initialize(source);
-        if (source is HideShowAction other)
-            actionType = other.actionType;
     }
 
     /// <summary>What a page hides as it begins is never seen there.</summary>

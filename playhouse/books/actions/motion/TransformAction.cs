@@ -30,9 +30,8 @@ public sealed class TransformAction : BaseAction
     /// <summary>One for each node; null while nothing is on its way.</summary>
     internal TweenUI.Base[]? tweens;
 
-    public override void Initialize(Table data)
+    protected override void ReadSettings(Table data)
     {
-        base.Initialize(data);
         transformType = data["transform_type"] as string;
         targetVector = data.Get("target_vector", Vector3.Zero) * (transformType == "rotation" ? Calc.ToDegrees : 1);
         loop = data.Get("loop", false);
@@ -41,21 +40,6 @@ public sealed class TransformAction : BaseAction
         isOffset = data.Get("is_offset", false);
         resetOnStop = data.Get("reset_on_stop", false);
         easeType = data.GetEase();
-    }
-
-    public override void Initialize(BaseAction source)
-    {
-        base.Initialize(source);
-        if (source is not TransformAction other)
-            return;
-        transformType = other.transformType;
-        targetVector = other.targetVector;
-        loop = other.loop;
-        pingPong = other.pingPong;
-        isLocal = other.isLocal;
-        isOffset = other.isOffset;
-        resetOnStop = other.resetOnStop;
-        easeType = other.easeType;
     }
 
     /// <summary>Does nothing while it is on its way.</summary>
