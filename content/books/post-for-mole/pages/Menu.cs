@@ -3,8 +3,6 @@ namespace Books.PostForMole;
 /// <summary>The title, two ways to read, and two languages, of which the chosen one shows at once.</summary>
 internal sealed class Menu : GardenPage
 {
-    private static readonly (string Code, string Flag, float Y)[] _languages = [("en", "english", 0.1f), ("de", "german", -1.6f)];
-
     protected internal override PageKind Kind => PageKind.MainMenu;
 
     protected override void Direct()
@@ -17,37 +15,10 @@ internal sealed class Menu : GardenPage
         var readMyself = Button("read-myself", Does.ReadMyself, at: (5.05f, -0.7f), active: "read-myself-pressed");
         Button("home", Does.LeaveBook, at: (-8.5f, 4.35f), active: "home-pressed", anchored: true);
         Every(8, Invite(readToMe), Wait(0.5f).Then(Invite(readMyself)));
-        DirectLanguages();
+        PutTitle("menu", at: (3.15f, 3.55f), width: 6.8f, flags: (8.08f, 0.1f));
 
         DirectGarden();
         PutSnail(at: (-5.72f, -4.92f), scale: 1.15f);
-    }
-
-    private void DirectLanguages()
-    {
-        var (now, _, flags) = PutLanguage("Now", null);
-        var choices = Array.ConvertAll(_languages, language => PutLanguage(language.Flag, language.Code));
-        foreach (var (i, choice) in choices.Index())
-        {
-            choice.Place.Hidden();
-            Thing[] others = [now, .. choices.Where(other => other != choice).Select(other => other.Place)];
-            Tap((Thing[])[flags[i], .. choices.Select(other => other.Flags[i])], "button")
-                .With(Speak(_languages[i].Code), Hide(others, 0), Show(choice.Place, 0), choice.Title);
-        }
-    }
-
-    /// <summary>Title and flags in one language, or in that of the book.</summary>
-    private (Thing Place, Plain Title, Thing[] Flags) PutLanguage(string name, string? chosen)
-    {
-        var place = Place(name);
-        var title = ReadAloud("menu", at: (3.15f, 3.55f), width: 6.8f, size: 70, language: chosen, inside: place);
-        var flags = Array.ConvertAll(_languages, flag =>
-        {
-            var drawings = Array.ConvertAll(_languages, book =>
-                (book.Code, flag.Code == (chosen ?? book.Code) ? flag.Flag + "-chosen" : flag.Flag));
-            return PutByLanguage(flag.Flag, at: (8.08f, flag.Y), drawings, inside: place);
-        });
-        return (place, title, flags);
     }
 
     private void DirectGarden()
