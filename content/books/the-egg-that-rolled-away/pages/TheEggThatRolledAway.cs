@@ -1,0 +1,9 @@
+namespace Books.TheEggThatRolledAway;
+
+/// <summary>Ovi runs after her egg, and each friend on the way needs a hand first.</summary>
+internal sealed class TheEggThatRolledAway : Book
+{
+    public override int Number => 3;
+
+    public override IEnumerable<Page> Pages => [new Hud(Does.Open<Title>()), new Title(), new River()];
+}
