@@ -43,6 +43,8 @@ internal static class ActionKinds
         "Karaoke" => new KaraokeAction(),
 
         "TapTween" => new TapAction(),
+
+        "Instantiate" => new InstantiateAction(),
         _ => null,
     };
 }

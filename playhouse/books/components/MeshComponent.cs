@@ -64,6 +64,11 @@ public partial class MeshComponent : BaseComponent
 
     public override void Initialize(Table data)
     {
+        if (data.Count == 1 && data["original"] is MeshComponent source)
+        {
+            Initialize(source);
+            return;
+        }
         initialOpacity = defaultOpacity = data.GetFloat("opacity", 1);
         color = data.GetColor32("color", new Color32(255, 255, 255), defaultOpacity);
         clipping = data.Get("clipping", false);

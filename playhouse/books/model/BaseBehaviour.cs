@@ -73,11 +73,13 @@ public abstract class BaseBehaviour : Component
             data = record,
         };
         child.scene = child as Scene ?? this as Scene ?? scene;
-        var made = new SceneObject(name is "" ? typeof(T).Name : name, child) { Active = child is not Scene };
+        // Its components wake once they know their settings.
+        var made = new SceneObject(name is "" ? typeof(T).Name : name, child) { Active = child is Project };
         SceneObject.Add(made);
         try
         {
             child.Initialize();
+            made.Active |= child is Node;
         }
         catch
         {

@@ -1,0 +1,41 @@
+namespace Playhouse.Books;
+
+public sealed partial class InstantiateAction
+{
+    /// <summary>On each copy: what it does by itself, and how it goes.</summary>
+    public sealed class InstantiatedObject : Component
+    {
+        /// <summary>The copy.</summary>
+        internal Node node = null!;
+
+        internal InstantiateAction action = null!;
+
+        /// <summary>The copy's own. They begin in its first frame.</summary>
+        internal readonly List<BaseAction> actions = [];
+
+        /// <param name="position">In the world.</param>
+        public void SetPosition(Vector3 position) => Transform.Position = position;
+
+        /// <summary>It goes with the next frame.</summary>
+        public void Remove() => Delay(InstantRemove, action.delay);
+
+        /// <summary>It goes now.</summary>
+        public void InstantRemove()
+        {
+            action.objects.Remove(this);
+            node.RemoveCopy();
+        }
+
+        protected override void OnStart()
+        {
+            foreach (var own in actions)
+                own.Start();
+        }
+
+        protected override void OnDestroy()
+        {
+            foreach (var own in actions)
+                own.StopPlaying();
+        }
+    }
+}
