@@ -38,11 +38,18 @@ internal static class ActionKinds
         "Animate" => new AnimateAction(),
         "Camera" => new CameraAction(),
         "Glow" => new GlowAction(),
+        "Move" => new MoveByPathAction(),
 
         "Audio" => new AudioAction(),
         "Karaoke" => new KaraokeAction(),
 
         "TapTween" => new TapAction(),
+        "Swipe" => new SwipeAction(),
+        "Trigger" => new TriggerAction(),
+        "Drag" => new DragAction(),
+        "DragPath" => new DragPathAction(),
+        "Influence" => new InfluenceAction(),
+        "CameraZone" => new CameraZoneAction(),
 
         "Instantiate" => new InstantiateAction(),
         _ => null,

@@ -5,6 +5,15 @@ internal static class Taps
     /// <summary>Squared, in pixels of the picture.</summary>
     private const float SmallestSlide = 600;
 
+    /// <summary>Where a finger meets the plane in which a thing lies; null when it looks past it.</summary>
+    public static Vector3? PointOn(this PointerEvent pointer, Transform thing)
+    {
+        if (pointer.PressCamera is not { } camera)
+            return pointer.PointAt(thing.Position.Z);
+        var ray = camera.RayThrough(pointer.Position);
+        return Calc.RayHitsPlane(ray.Origin, ray.Direction, thing.Position, thing.Forward, out var distance) ? ray.At(distance) : null;
+    }
+
     /// <summary>The node that a click was meant for; null after a drag or a slide.</summary>
     public static Node? TappedNode(this PointerEvent pointer) =>
         !pointer.Dragging && (pointer.Position - pointer.PressPosition).LengthSquared < SmallestSlide ? pointer.Pressed?.Get<Node>() : null;

@@ -26,6 +26,8 @@ public sealed partial class ButtonComponent
             case Type.Previous: Player.PreviousPage(); break;
             case Type.Next: Player.NextPage(); break;
             case Type.Url when url != "": Player.playerStoreBinding.OpenURL(url); break;
+            case Type.SwipeLeft: Swipe(SwipeAction.Direction.Left); break;
+            case Type.SwipeRight: Swipe(SwipeAction.Direction.Right); break;
             case Type.Rate: Rate(); break;
             case Type.Social:
                 GoToHost();
@@ -33,6 +35,9 @@ public sealed partial class ButtonComponent
                 break;
         }
     }
+
+    private void Swipe(SwipeAction.Direction direction) =>
+        Player.GetCurrentPage()?.allSceneActions.OfType<SwipeAction>().FirstOrDefault(static action => action.IsActive)?.Swipe(direction);
 
     private void SwitchSounds()
     {

@@ -27,6 +27,10 @@ public sealed partial class ButtonComponent
 
         /// <summary>Shows and hides what lies below it.</summary>
         TogglePanel,
+
+        /// <summary>Does what a stroke to the left does on the page.</summary>
+        SwipeLeft,
+        SwipeRight,
         Rate = 19,
         Social,
     }
@@ -44,6 +48,8 @@ public sealed partial class ButtonComponent
         "URL" => Type.Url,
         "PANEL" => Type.Panel,
         "TOGGLE_PANEL" => Type.TogglePanel,
+        "SWIPE_LEFT" => Type.SwipeLeft,
+        "SWIPE_RIGHT" => Type.SwipeRight,
         "RATE" => Type.Rate,
         "SOCIAL" => Type.Social,
         _ => Type.None,

@@ -67,7 +67,7 @@ public sealed class PhysicsRaycaster2D : Component, IPicker
         }
     }
 
-    /// <summary>Gives the number of <see cref="_hits"/>, which are the scene's own.</summary>
+    /// <summary>Gives the number of <see cref="_hits"/>, which are the scene's own. What only meets others lets fingers through.</summary>
     private int Find(Vector2 screen)
     {
         var ray = Camera.RayThrough(screen);
@@ -75,7 +75,8 @@ public sealed class PhysicsRaycaster2D : Component, IPicker
             ray = ray with { Origin = ray.At(-Behind) };
         var own = 0;
         foreach (var hit in _hits.AsSpan(0, Probe.Meshes(ray, _hits, layers: Camera.Layers)))
-            if (hit.Collider.SceneObject.Get<IPhysicsRaycastable>()?.GetScene() == scene)
+            if (hit.Collider.SceneObject.Get<IPhysicsRaycastable>()?.GetScene() == scene
+                && Pointers.FindHandler<IPointerHandler>(hit.Collider.SceneObject) != null)
                 _hits[own++] = hit;
         return own;
     }

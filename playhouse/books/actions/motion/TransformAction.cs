@@ -67,6 +67,15 @@ public sealed class TransformAction : BaseAction
             tween.Start();
     }
 
+    /// <summary>Goes to a point of the world from where it is now.</summary>
+    internal void GoTo(Vector3 point, float seconds)
+    {
+        StopPlaying();
+        (targetVector, time) = (point, seconds);
+        isLocal = isOffset = false;
+        Start();
+    }
+
     /// <summary>Those that are there already, or new ones that wait for their start.</summary>
     public TweenUI.Base[] SetupTweens()
     {

@@ -1,0 +1,110 @@
+namespace Playhouse.Books;
+
+/// <summary>Lets one finger carry its node, for an action that judges where it is let go. Several actions may share a node.</summary>
+public sealed class DragAndDrop : Component, IBeforeDrag, IBeginDrag, IDrag, IEndDrag
+{
+    /// <summary>Of the node, among those of its action.</summary>
+    internal int index;
+
+    internal Node node = null!;
+    internal DragAction dragAction = null!;
+
+    /// <summary>Where it is at home, in the world.</summary>
+    internal Vector3 startPosition;
+
+    internal Vector3 endPosition;
+
+    /// <summary>It never leaves this one.</summary>
+    internal TapZoneComponent? area;
+
+    /// <summary>It slides along this, instead of following the finger.</summary>
+    internal PathFollower? follower;
+
+    /// <summary>From the node to the point by which it is held.</summary>
+    internal Vector3 deltaPosition;
+
+    /// <summary>The finger that carries it; -1 for none.</summary>
+    internal int pointerId = -1;
+
+    internal bool dragging { get; private set; }
+
+    protected override void OnStart() => follower?.Begin(Transform);
+
+    protected override void OnFrame()
+    {
+        if (dragging)
+            follower?.Follow(Transform);
+    }
+
+    public void OnBeforeDrag(PointerEvent pointer)
+    {
+        if (!dragging)
+            deltaPosition = pointer.WorldPoint - Transform.Position;
+    }
+
+    public void OnBeginDrag(PointerEvent pointer)
+    {
+        if (node.scene.IsPaused || SceneObject.GetAll<DragAndDrop>().Exists(static other => other.dragging))
+            return;
+        (dragging, pointerId) = (true, pointer.Finger);
+        dragAction.DragStart(this, node);
+    }
+
+    public void OnDrag(PointerEvent pointer)
+    {
+        if (!dragging || pointer.Finger != pointerId)
+            return;
+        var place = PlaceUnder(pointer);
+        if (area.Alive() != null && !IsInside(ref place))
+            CompleteDragging();
+        else
+            dragAction.InvokeRelations("OnDrag");
+        if (follower != null)
+            follower.PullTo(place, Transform);
+        else
+            Transform.Position = place;
+    }
+
+    public void OnEndDrag(PointerEvent pointer)
+    {
+        if (pointer.Finger == pointerId)
+            CompleteDragging();
+    }
+
+    /// <summary>Whoever finds the node at its target gets it; without such a one, its own action.</summary>
+    public void CompleteDragging()
+    {
+        if (!dragging)
+            return;
+        (dragging, pointerId) = (false, -1);
+        var place = Transform.Position;
+        var judge = SceneObject.GetAll<DragAndDrop>().Find(other => other.dragAction.IsValidDropPosition(place)) ?? this;
+        judge.dragAction.DragComplete(judge, node, judge.startPosition, place);
+    }
+
+    /// <summary>On its way it comes nearer or goes farther, from the depth of its home to that of the target.</summary>
+    private Vector3 PlaceUnder(PointerEvent pointer)
+    {
+        if (pointer.PressCamera is not { } camera)
+            return pointer.PointAt() - deltaPosition;
+        var (eye, ray) = (camera.Transform.Position, camera.RayThrough(pointer.Position));
+        var (home, target) = (startPosition + deltaPosition - eye, endPosition + deltaPosition - eye);
+        var ahead = ray.At(1) - eye;
+        var (fromHome, fromTarget) = (Vector3.Distance(home.Normalized, ahead), Vector3.Distance(target.Normalized, ahead));
+        var place = ray.At(Calc.Lerp(home.Length, target.Length, fromTarget == 0 ? 1 : fromHome / fromTarget)) - deltaPosition;
+        if (node.scene.type == Scene.Type.Scene3D)
+            return place;
+        return camera.IsPerspective ? new Ray(eye, place - eye).AtDepth(0) : place.WithZ(0);
+    }
+
+    /// <summary>Brings the place back to the edge of the area, if it lies outside.</summary>
+    private bool IsInside(ref Vector3 place)
+    {
+        var zone = area!.Transform;
+        var half = (Vector2)zone.WorldScale * (TapZoneComponent.Side / 2);
+        half = (MathF.Abs(half.X), MathF.Abs(half.Y));
+        var wanted = place;
+        place = Calc.Clamp(place, (Vector2)zone.Position - half, (Vector2)zone.Position + half);
+        return place == wanted;
+    }
+}

@@ -1,0 +1,116 @@
+namespace Playhouse.Books;
+
+/// <summary>Makes its node a wheel: a finger turns it, and flings it.</summary>
+public sealed class InfluenceRotator : Component, IPointerDown, IPointerUp, IBeginDrag, IDrag, IEndDrag
+{
+    /// <summary>Of its speed, what a frame leaves while a finger holds it.</summary>
+    private const float HeldShare = 0.8f;
+
+    internal Node node = null!;
+    internal InfluenceAction action = null!;
+
+    /// <summary>In radians a frame, to the left.</summary>
+    internal float angularVelocity;
+
+    internal bool dragging;
+
+    /// <summary>It runs on by itself after it was flung.</summary>
+    internal bool dragged;
+
+    /// <summary>By how much the node is turned further than the finger, in degrees.</summary>
+    internal float startAngle;
+
+    /// <summary>Of the finger, when it moved last; null before it has.</summary>
+    internal float? previousAngle;
+
+    private PointerEvent? _finger;
+    private bool _hasMoved;
+
+    private float Angle
+    {
+        get => node.localRotation.Z;
+        set => node.localRotation = node.localRotation with { Z = Calc.Repeat(value, 360) };
+    }
+
+    protected override void OnStart() => angularVelocity = action.sleepVelocity;
+
+    protected override void OnFrame()
+    {
+        if (node.scene.IsPaused)
+            return;
+        if (!dragging)
+            Run();
+        else if (!_hasMoved)
+            angularVelocity *= HeldShare;
+        _hasMoved = false;
+        // One half of a turn leads on, and the other back.
+        action.UpdateSpinProgress((Angle > 180 ? 360 - Angle : Angle) / 180);
+    }
+
+    public void OnPointerDown(PointerEvent pointer)
+    {
+        if (node.scene.IsPaused || _finger?.IsDown == true)
+            return;
+        _finger = pointer;
+        angularVelocity = 0;
+        previousAngle = null;
+        dragging = true;
+        action.InvokeRelations("Start");
+    }
+
+    public void OnPointerUp(PointerEvent pointer)
+    {
+        if (pointer == _finger)
+            dragging = false;
+    }
+
+    public void OnBeginDrag(PointerEvent pointer)
+    {
+        if (pointer == _finger)
+            startAngle = Angle - GetHitAngle(pointer);
+    }
+
+    public void OnDrag(PointerEvent pointer)
+    {
+        if (pointer != _finger)
+            return;
+        var angle = GetHitAngle(pointer);
+        Angle = angle + startAngle;
+        if (previousAngle is { } before)
+            angularVelocity = angularVelocity * HeldShare + SpeedOf(Calc.AngleBetween(before, angle));
+        previousAngle = angle;
+        _hasMoved = true;
+    }
+
+    public void OnEndDrag(PointerEvent pointer)
+    {
+        if (pointer == _finger)
+            (dragging, dragged) = (false, true);
+    }
+
+    /// <summary>Where the finger is around the node's middle, in degrees.</summary>
+    private float GetHitAngle(PointerEvent pointer)
+    {
+        if (pointer.PointOn(Transform) is not { } point)
+            return 0;
+        // Without the node's own turn, which follows.
+        var way = (Transform.Parent?.ToLocal(point) ?? point) - Transform.LocalPosition;
+        return MathF.Atan2(way.Y, way.X) * Calc.ToDegrees;
+    }
+
+    private static float SpeedOf(float degrees) => 5 * degrees * Calc.ToRadians / (Clock.FrameTime * 1000);
+
+    private void Run()
+    {
+        if (angularVelocity != 0)
+            Angle += angularVelocity * Calc.ToDegrees;
+        if (angularVelocity != action.sleepVelocity && angularVelocity != 0)
+            angularVelocity *= action.friction;
+        angularVelocity = MathF.Sign(angularVelocity) * Calc.Clamp(MathF.Abs(angularVelocity), action.minVelocity, action.maxVelocity);
+        if (!dragged || MathF.Abs(angularVelocity) >= action.minForStop)
+            return;
+        dragged = false;
+        angularVelocity = 0;
+        action.InvokeRelations("Stop");
+    }
+}

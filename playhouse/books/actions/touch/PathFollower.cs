@@ -1,0 +1,48 @@
+namespace Playhouse.Books;
+
+/// <summary>Keeps a thing that is pulled on its line.</summary>
+internal sealed class PathFollower(DragPathAction action, SplineComponent spline)
+{
+    /// <summary>What its speed counts, in shares of the way left in a second.</summary>
+    private const float Pull = 10;
+
+    /// <summary>From the beginning of the line.</summary>
+    private float _currentLength;
+
+    private float _targetLength;
+    private Quaternion _currentRotation;
+
+    /// <summary>Puts it where the line begins.</summary>
+    public void Begin(Transform thing)
+    {
+        if (action.local)
+            thing.LocalRotation = _currentRotation = spline.GetRotationAt(0, Vector3.Up);
+        thing.Position = spline.GetPointAt(0);
+    }
+
+    /// <summary>What lies out of reach, such as the next bend, doesn't count.</summary>
+    /// <param name="place">Where the finger wants it.</param>
+    public void PullTo(Vector3 place, Transform thing)
+    {
+        var nearest = spline.GetClosestPoint(place, out var index, out var length, out _);
+        if (index < 0 || Vector3.Distance(nearest, thing.Position) > action.minDistance
+            || MathF.Abs(_targetLength - length) > action.minDistance)
+            return;
+        _targetLength = length;
+        if (!action.offset)
+            _currentLength = action.pingpong ? length : MathF.Max(length, _currentLength);
+    }
+
+    /// <summary>One frame on its way.</summary>
+    public void Follow(Transform thing)
+    {
+        var share = action.speed * Pull * Clock.FrameTime;
+        if (action.pingpong || _currentLength < _targetLength)
+            _currentLength = Calc.Lerp(_currentLength, _targetLength, share * 5);
+        var index = spline.LengthToIndex(_currentLength);
+        thing.Position = spline.GetPointAt(index);
+        _currentRotation = Quaternion.Slerp(_currentRotation, spline.GetRotationAt(index, Vector3.Up), Calc.Clamp01(share));
+        if (action.local && action.offset)
+            thing.LocalRotation = _currentRotation;
+    }
+}
