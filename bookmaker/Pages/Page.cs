@@ -18,6 +18,9 @@ public abstract partial class Page
 
     protected internal virtual PageKind Kind => PageKind.Page;
 
+    /// <summary>What the app knows it by, if it looks for it.</summary>
+    protected internal virtual string Title => Name;
+
     /// <summary>How it comes into view.</summary>
     protected internal virtual Transition Transition => Transition.Curl;
 

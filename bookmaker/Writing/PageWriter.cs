@@ -13,7 +13,7 @@ internal sealed class PageWriter(Page page)
         var scene = new Table
         {
             ["id"] = page.Id,
-            ["name"] = page.Name,
+            ["name"] = page.Title,
             ["type"] = page.Kind switch
             {
                 PageKind.MainMenu => "mainmenu",

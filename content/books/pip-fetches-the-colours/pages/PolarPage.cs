@@ -29,4 +29,30 @@ internal abstract class PolarPage : StoryPage
     /// <summary>Both flippers, up and down.</summary>
     protected Plain Flap(Thing pip) => Together(
         For(0.9f, Turn(pip["arm-left"], -50, 0.1f).AndBack()), For(0.9f, Turn(pip["arm-right"], 50, 0.1f).AndBack()));
+
+    /// <summary>A gull, who beats her wings and has an opinion.</summary>
+    protected Thing PutGull(Spot at, float scale = 1, Thing? inside = null)
+    {
+        var gull = Put("gull", at, scale, inside: inside).Float(0.25f, 1.1f);
+        gull["wing-near"].Sway(22, 0.45f);
+        gull["wing-far"].Sway(-20, 0.45f);
+        Blink(gull["eyes.closed"], every: 3.3f);
+        gull.Answers("gull-cry",
+            Together(Briefly(gull["beak.open"], gull["beak.closed"], 0.7f), Turn(gull["head"], 14, 0.3f).AndBack()),
+            Turn(gull, 360, 0.8f));
+        return gull;
+    }
+
+    /// <summary>A snowman, who greets with his hat, and sneezes his nose away.</summary>
+    protected Thing PutSnowman(Spot at, float scale = 1)
+    {
+        var snowman = Put("snowman", at, scale);
+        snowman["arm-right"].Sway(6, 1.3f);
+        Blink(snowman["eyes.closed"], every: 4.4f);
+        snowman.Answers("snow-crunch",
+            Together(MoveBy(snowman["hat"], 0, 0.7f, 0.3f).AndBack(), Turn(snowman["arm-left"], -30, 0.3f).AndBack()),
+            Together(MoveBy(snowman["nose"], 0.9f, 0, 0.2f, Ease.OutQuad).AndBack(), Turn(snowman["nose"], 360, 0.6f)),
+            Turn(snowman["head"], 360, 0.9f));
+        return snowman;
+    }
 }

@@ -1,0 +1,80 @@
+namespace Books.PipFetchesTheColours;
+
+/// <summary>Pip at home, with Grandma Seal sneezing next door. The middle and the lower edge are kept free for the child's stickers.</summary>
+internal sealed class Igloo : PolarPage
+{
+    protected internal override string Title => "Start Scene";
+
+    protected override void Direct()
+    {
+        Open();
+        var rattle = DirectFurniture();
+        DirectNextDoor(rattle);
+
+        Put("hook", at: (-4.7f, 3.75f), scale: 0.7f);
+        var pip = PutPip(at: (-4.8f, -2.3f), scale: 0.57f);
+        pip["cap"].Hidden();
+        var cap = Put("hung-cap", at: (-4.5f, 2.72f), scale: 0.57f, turn: 12);
+        var tip = TipAfterRest();
+        var on = Together(Hide(cap, 0), Show(pip["cap"], 0), Play("pip-hurray"), Laugh(pip), Flap(pip));
+        Tap(cap, "swish-down", bounce: 0.06f).With(tip.Off, TurnTo(cap, 0, 0.4f), Move(cap, (-4.75f, 1.62f), 0.45f, Ease.InQuad).Then(on));
+        Beckon(cap, by: Turn(cap, 14, 0.25f).AndBack());
+    }
+
+    /// <summary>Grandma Seal sneezes now and then, and whenever somebody looks in on her. Nothing stays in its place then.</summary>
+    private void DirectNextDoor(Order[] rattle)
+    {
+        var opening = Window("Next-door", at: (5.4f, 1.9f), width: 2.1f, height: 1.9f);
+        var seal = Put("grandma-seal", at: (0, -2.42f), scale: 0.385f, inside: opening).Clipped();
+        Blink(seal["lids.closed"], every: 4.1f);
+        Put("seal-window", at: (5.4f, 1.9f), scale: 1.14f);
+        var snow = Put("roof-snow", at: (5.4f, 3.2f), scale: 0.9f);
+        Put("window-frame", at: (5.4f, 2.18f));
+
+        var burst = Together([
+            Change(seal["mouth.open"]), Change(seal["lids.closed"]),
+            MoveBy(snow, 0, 0.4f, 0.16f, Ease.OutQuad).AndBack(), Turn(snow, 10, 0.2f).AndBack(), .. rattle]);
+        var sneeze = Together(
+            Play("seal-hatchoo"), Change(seal["mouth.o"]), Turn(seal["head"], 12, 0.55f).AndBack(0.1f),
+            Wait(0.6f).Then(burst), Wait(1.7f).Then(Change(seal["mouth.smile"]), Change(seal["lids.open"])));
+        Wait(0.8f).Then(sneeze);
+        Tap(TapZone("Look-in", at: (5.4f, 2.1f), size: 3), bounce: 0).With(sneeze);
+    }
+
+    /// <summary>Returns how everything rattles.</summary>
+    private Order[] DirectFurniture()
+    {
+        var light = Put("lamp-light", at: (-2.5f, 3.3f), scale: 0.9f).Breathe(0.05f, 1.1f);
+        var lamp = Put("lamp", at: (-2.5f, 5.5f), scale: 0.9f).Sway(4, 1.7f);
+        lamp.Answers("bell", Together(Turn(lamp, 16, 0.4f).AndBack(), Resize(light, 1.3f, 0.5f).AndBack()));
+
+        var hole = Put("hole", at: (-2.75f, -1.2f), scale: 0.8f);
+        var doorway = Window("Hole", at: (-2.75f, -0.72f), width: 0.84f, height: 0.94f);
+        var lemming = Put("lemming", at: (0, -1.55f), scale: 0.62f, inside: doorway).Clipped();
+        Blink(lemming["lids.closed"], every: 2.7f);
+        var peep = Move(lemming, (0, -0.48f), 0.25f, Ease.OutQuad);
+        var hide = Move(lemming, (0, -1.55f), 0.2f);
+        Tap((Thing[])[hole, lemming], "hop", bounce: 0).With(ByTurns(peep, hide).Forever());
+        Every(11, OneByOne(Move(lemming, (0, -0.9f), 0.3f), Wait(1.2f), Move(lemming, (0, -1.55f), 0.3f)));
+
+        var stove = Put("stove", at: (-7.15f, -2.1f), scale: 0.72f);
+        stove["fire"].Breathe(0.09f, 0.3f);
+        var (kettle, lid) = (stove["kettle"], stove["lid"]);
+        var hop = MoveBy(lid, 0, 0.22f, 0.12f).AndBack();
+        var steam = Put("steam", scale: 0.3f).Hidden();
+        var puff = Fly(steam, from: (-6.6f, 0.9f), to: (-5.9f, 2.6f), seconds: 1.3f);
+        Every(5, puff);
+        Tap(kettle, "slide-whistle-up", bounce: 0.06f).With(For(0.7f, hop), puff, Turn(kettle, 5, 0.1f).AndBack());
+
+        var boots = Put("boots", at: (-8.85f, -2.4f), scale: 0.62f);
+        boots.Answers("hop", OneByOne(MoveBy(boots["boot-near"], 0, 0.5f, 0.14f).AndBack(), MoveBy(boots["boot-far"], 0, 0.5f, 0.14f).AndBack()));
+
+        var bed = Put("bed", at: (7.1f, -2.2f), scale: 0.92f);
+        var toy = bed["toy"];
+        toy.Answers("sleeper-c", MoveBy(toy, 0, 0.7f, 0.3f).AndBack(), Turn(toy, 360, 0.7f));
+
+        var parcel = Put("parcel", at: (3.55f, -2.3f), scale: 0.7f);
+        parcel.Answers("pop-small", Turn(parcel["lid"], 24, 0.2f).AndBack());
+        return [Turn(lamp, -14, 0.35f).AndBack(), hop, Turn(boots, 6, 0.1f).AndBack(), MoveBy(toy, 0, 0.3f, 0.15f).AndBack()];
+    }
+}
