@@ -6,14 +6,75 @@ internal sealed class River : ValleyPage
     protected override void Direct()
     {
         Open("valley");
-        Put("volcano", at: (-3.2f, 0.65f), scale: 0.8f);
-        Put("palm", at: (-8.2f, -0.5f), scale: 0.7f);
-        Put("brahio", at: (5.6f, -1.35f), scale: 0.78f).Mirrored();
-        PutFrames(["knot"], at: (0.8f, -0.75f));
-        Put("egg", at: (0.8f, -0.4f), scale: 0.5f);
-        PutOvi(at: (-6.2f, -2.4f), scale: 0.85f);
-        PutFrames(["lily"], at: (-2.2f, -2f), scale: 0.7f);
-        PutFrames(["stone"], at: (3, -2.4f), scale: 0.7f);
-        Put("butterfly", at: (-6.5f, 3));
+        PutVolcano(at: (-3.4f, 0.62f), scale: 0.72f);
+        DirectPalm();
+        var brahio = PutBrahio(at: (5.6f, -1.35f), scale: 0.78f).Mirrored();
+
+        var river = PutFrames(["knot"], at: (0.8f, -0.75f));
+        DirectFish();
+        var egg = Put("egg", at: (0.8f, -0.4f), scale: 0.5f);
+        egg["egg"].Float(0.12f, 0.9f);
+        egg.Answers("egg-hop", MoveBy(egg, 0, 0.8f, 0.25f, Ease.OutQuad).AndBack());
+
+        var ovi = PutOvi(at: (-6.2f, -2.4f), scale: 0.85f);
+        DirectBank();
+        PutButterfly(at: (-5.6f, 2.9f));
+
+        var free = Together(PlayFrames(river, 1, 2, secondsEach: 0.1f), Play("splash"), Laugh(brahio), Run(ovi), OneByOne(
+            Wait(0.6f), MoveBy(egg, 0, -0.35f, 0.5f), Roll(egg, (10.4f, 0.2f), 3.4f, turns: 3)));
+        Beckon(river);
+        Tap(river, bounce: 0.03f).With(IsFrame(river, 1).Yes(free).No(Play("water")));
+    }
+
+    private Thing PutBrahio(Spot at, float scale)
+    {
+        var brahio = Put("brahio", at, scale);
+        brahio["neck"].Sway(2, 2.3f);
+        brahio["tail"].Sway(5, 1.9f);
+        brahio["tuft"].Sway(8, 1.4f);
+        Blink(brahio["lids.closed"], every: 4.1f);
+        brahio.Answers("brahio-hum",
+            Together(Laugh(brahio), Turn(brahio["head"], 8, 0.4f).AndBack()),
+            Turn(brahio["neck"], 16, 0.7f).AndBack(),
+            Together(Turn(brahio["tail"], 18, 0.3f).AndBack(), Turn(brahio["tuft"], 360, 0.7f)));
+        return brahio;
+    }
+
+    /// <summary>A touch of the river makes it leap.</summary>
+    private void DirectFish()
+    {
+        var fish = Put("fish", scale: 0.62f, turn: 40).Hidden();
+        var leap = Together(
+            Play("splash", volume: 0.6f), Move(fish, (6.3f, -1.1f), 0), TurnTo(fish, 48, 0).Then(TurnTo(fish, -48, 1)), Show(fish, 0.1f),
+            OneByOne(MoveBy(fish, 0.8f, 1.3f, 0.5f, Ease.OutQuad), MoveBy(fish, 0.8f, -1, 0.5f, Ease.InQuad), Hide(fish, 0.1f)));
+        Every(9, leap);
+        Tap(TapZone("Water", at: (7.4f, -0.6f), size: 1.6f), bounce: 0).With(leap);
+    }
+
+    /// <summary>One of the coconuts always wanted to see the world.</summary>
+    private void DirectPalm()
+    {
+        var palm = Put("palm", at: (-8.2f, -0.4f), scale: 0.72f);
+        palm["crown"].Sway(3, 2.1f);
+        var nut = palm["nut"];
+        Spot home = nut;
+        palm.Answers("coconut", Together(Turn(palm["crown"], 7, 0.12f).AndBack(), OneByOne(
+            Move(nut, home.Beside(0.2f, -3.4f), 0.8f, Ease.OutBounce), Wait(1.2f), Move(nut, home, 0.5f, Ease.OutQuad))));
+    }
+
+    private void DirectBank()
+    {
+        var lily = PutFrames(["lily"], at: (-2.4f, -2.1f), scale: 0.75f).Sway(2, 1.7f);
+        Tap(lily, "river-frog", bounce: 0.06f).With(Peek(lily, seconds: 2));
+
+        var stone = PutFrames(["stone"], at: (3.6f, -2.45f), scale: 0.72f);
+        Tap(stone, "stone-steps", bounce: 0).With(Peek(stone, seconds: 2.4f),
+            Wait(0.4f).Then(MoveBy(stone, 0.7f, 0, 0.9f).AndBack(), For(1.7f, Turn(stone, 4, 0.15f).AndBack())));
+
+        var air = Place("Air", (8.2f, 1.9f)).Drift(-1, 3);
+        var dragonfly = Put("dragonfly", scale: 0.62f, inside: air).Mirrored().Float(0.25f, 0.8f);
+        dragonfly["wing-near"].Sway(16, 0.05f);
+        dragonfly["wing-far"].Sway(-16, 0.05f);
+        dragonfly.Answers("dragonfly-whirr", MoveBy(dragonfly, -1.6f, 0.7f, 0.4f).AndBack(), Turn(dragonfly, 360, 0.6f));
     }
 }

@@ -1,6 +1,6 @@
 namespace Books.TheEggThatRolledAway;
 
-/// <summary>What the pages have in common: Ovi, her egg and their tune.</summary>
+/// <summary>What the pages have in common: Ovi, her egg, the butterfly, and a volcano that has the hiccups.</summary>
 internal abstract class ValleyPage : StoryPage
 {
     /// <summary>Ovi, who is always out of breath. She laughs, fans her tail and runs on the spot when she is touched.</summary>
@@ -26,4 +26,40 @@ internal abstract class ValleyPage : StoryPage
         For(seconds, Turn(ovi["leg-near"], 28, 0.11f).AndBack()), For(seconds, Turn(ovi["leg-far"], -28, 0.11f).AndBack()),
         Show(ovi["drops"], 0.2f), Briefly(ovi["mouth.open"], ovi["mouth.smile"], seconds + 0.6f),
         Wait(seconds + 0.6f).Then(Hide(ovi["drops"], 0.3f)));
+
+    /// <summary>The egg rolls unevenly, as eggs do, and comes to stand on its blunt end.</summary>
+    /// <param name="turns">Fewer than 0 to the left.</param>
+    protected Plain Roll(Thing egg, Spot to, float seconds, int turns)
+    {
+        var wobble = MoveBy(egg["egg"], 0, -0.22f, seconds / Math.Abs(turns) / 4).AndBack();
+        return Together(
+            Play("egg-roll"), Move(egg, to, seconds, Ease.Linear), Turn(egg["egg"], -360 * turns, seconds, Ease.Linear),
+            For(seconds - 0.05f, wobble));
+    }
+
+    /// <summary>The one that Ovi looked at. It is on every page, and never sorry.</summary>
+    protected Thing PutButterfly(Spot at, float scale = 0.7f)
+    {
+        var air = Place("Air", at).Drift(1.2f, 4);
+        var butterfly = Put("butterfly", scale: scale, inside: air).Float(0.3f, 1.3f);
+        butterfly["wing-left"].Sway(20, 0.22f);
+        butterfly["wing-right"].Sway(-20, 0.22f);
+        butterfly.Answers("swish", Turn(butterfly, 360, 0.8f), MoveBy(butterfly, 1.3f, 0.6f, 0.6f).AndBack());
+        return butterfly;
+    }
+
+    /// <summary>It sleeps far away. A touch gives it the hiccups.</summary>
+    protected Thing PutVolcano(Spot at, float scale = 0.8f)
+    {
+        var volcano = Put("volcano", at, scale);
+        volcano["puff"].Breathe(0.05f, 1.9f);
+        Tap(volcano, bounce: 0).With(
+            Briefly(volcano["eyes.awake"], volcano["eyes.asleep"], 3.4f),
+            Hiccup(volcano), Wait(1.1f).Then(Hiccup(volcano)), Wait(2.4f).Then(Hiccup(volcano)));
+        return volcano;
+    }
+
+    private Plain Hiccup(Thing volcano) => Together(
+        Play("volcano-hiccup"), Briefly(volcano["mouth.open"], volcano["mouth.smile"], 0.5f),
+        MoveBy(volcano["puff"], 0, 0.9f, 0.25f, Ease.OutQuad).AndBack(), MoveBy(volcano, 0, 0.12f, 0.08f).AndBack());
 }

@@ -1,0 +1,79 @@
+namespace Books.TheEggThatRolledAway;
+
+/// <summary>Stego looks for her twins, who are better at hide-and-seek than she is. Behind everybody's back the egg rolls by.</summary>
+internal sealed class Twins : ValleyPage
+{
+    private static readonly (string Name, string Bush, float X)[] _twins = [("twin-pink", "bush-red", -3.1f), ("twin-blue", "bush-violet", 6.5f)];
+
+    protected override void Direct()
+    {
+        Open("valley");
+        DirectFlyer();
+        DirectPlants();
+        var stego = PutStego(at: (1.7f, -1.75f), scale: 0.86f);
+        foreach (var (name, bush, x) in _twins)
+            PutTwin(name, bush, x, stego);
+        DirectEgg();
+        PutOvi(at: (-7.1f, -2.4f), scale: 0.85f);
+        PutButterfly(at: (-1.8f, 2.6f));
+    }
+
+    /// <summary>Her plates sound like a marimba.</summary>
+    private Thing PutStego(Spot at, float scale)
+    {
+        var stego = Put("stego", at, scale);
+        stego["tail"].Sway(5, 1.6f);
+        Blink(stego["lids.closed"], every: 3.9f);
+        var plates = Together([.. Enumerable.Range(1, 6).Select(Order (i) =>
+            Wait(0.07f * i).Then(Resize(stego[$"plate-{i}"], 1.18f, 0.12f).AndBack()))]);
+        stego.Answers("stego-plates",
+            Together(plates, Laugh(stego)),
+            OneByOne(Turn(stego["head"], 9, 0.4f).AndBack(), Turn(stego["head"], -7, 0.4f).AndBack()),
+            Together(plates, MoveBy(stego["glasses"], 0.08f, -0.16f, 0.3f).AndBack()));
+        return stego;
+    }
+
+    /// <summary>Peeps over its bush, and is gone before Stego turns her head.</summary>
+    private void PutTwin(string name, string bushes, float x, Thing stego)
+    {
+        Spot hidden = (x - 0.85f, -2.35f);
+        // Its tail always sticks out.
+        var twin = Put(name, at: hidden, scale: 0.9f);
+        twin["tail"].Sway(9, 0.5f);
+        var bush = Put(bushes, at: (x, -2.5f));
+        var peep = Together(Play("twin-giggle"), Laugh(twin), OneByOne(
+            Move(twin, (x - 0.3f, -1.1f), 0.3f, Ease.OutQuad), Wait(0.9f), Move(twin, hidden, 0.25f)));
+        Tap(bush, "rustle", bounce: 0.05f).With(For(0.5f, Turn(bush["bush"], 4, 0.08f).AndBack()), peep);
+        Beckon(bush, after: 6 + 0.4f * x, by: Together(For(0.5f, Turn(bush["bush"], 4, 0.08f).AndBack())));
+    }
+
+    private void DirectEgg()
+    {
+        var egg = Put("egg", at: (-10.6f, -2.35f), scale: 0.5f);
+        egg.Answers("egg-hop", MoveBy(egg["egg"], 0, 1.4f, 0.3f, Ease.OutQuad).AndBack());
+        Every(17, Move(egg, (-10.6f, -2.35f), 0).Then(Roll(egg, (10.6f, -2.35f), 9, turns: 9)));
+    }
+
+    private void DirectFlyer()
+    {
+        var flyer = PutFrames(["flyer"], at: (-1.9f, 5.35f), scale: 0.8f).Sway(4, 1.9f);
+        Tap(flyer, "flyer-peep", bounce: 0.05f).With(Peek(flyer, seconds: 1.8f));
+    }
+
+    private void DirectPlants()
+    {
+        foreach (var (x, pitch) in ((float, float)[])[(-5.1f, 1), (8.9f, 1.25f)])
+        {
+            var curl = PutFrames(["curl"], at: (x, -1.5f)).Sway(3, 2);
+            if (x > 0)
+                curl.Mirrored();
+            Tap(curl, bounce: 0).With(IsFrame(curl, 3)
+                .Yes(Play("slide-whistle-down", volume: 0.5f, pitch), PlayFrames(curl, 3, 1, secondsEach: 0.14f))
+                .No(Play("slide-whistle-up", volume: 0.5f, pitch), PlayFrames(curl, 1, 3, secondsEach: 0.14f)));
+        }
+
+        var mushrooms = Put("mushrooms", at: (4.1f, -2.46f), scale: 0.62f).InLayer(1);
+        foreach (var (i, pitch) in ((int, float)[])[(1, 1), (2, 0.75f), (3, 1.26f)])
+            Tap(mushrooms[$"mushroom-{i}"], bounce: 0.12f).With(Play("mushroom-note", pitch: pitch));
+    }
+}
