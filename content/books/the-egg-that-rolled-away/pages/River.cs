@@ -21,7 +21,7 @@ internal sealed class River : ValleyPage
         PutButterfly(at: (-5.6f, 2.9f));
 
         var free = Together(PlayFrames(river, 1, 2, secondsEach: 0.1f), Play("splash"), Laugh(brahio), Run(ovi), OneByOne(
-            Wait(0.6f), MoveBy(egg, 0, -0.35f, 0.5f), Roll(egg, (10.4f, 0.2f), 3.4f, turns: 3)));
+            Wait(0.6f), MoveBy(egg, 0, -0.8f, 0.5f), Roll(egg, (10.5f, -0.55f), 3.4f, turns: 3)));
         Beckon(river);
         Tap(river, bounce: 0.03f).With(IsFrame(river, 1).Yes(free).No(Play("water")));
     }

@@ -15,7 +15,7 @@ internal sealed class Twins : ValleyPage
             PutTwin(name, bush, x, stego);
         DirectEgg();
         PutOvi(at: (-7.1f, -2.4f), scale: 0.85f);
-        PutButterfly(at: (-1.8f, 2.6f));
+        PutButterfly(at: (3.4f, 2.5f));
     }
 
     /// <summary>Her plates sound like a marimba.</summary>
