@@ -5,5 +5,10 @@ internal sealed class PipFetchesTheColours : Book
 {
     public override int Number => 2;
 
-    public override IEnumerable<Page> Pages => [new Hud(Does.Open<Title>()), new Title(), new Igloo(), new Pack(), new Slope()];
+    public override IEnumerable<Page> Pages =>
+    [
+        new Hud(Does.Open<Title>()), new Title(),
+        new Igloo(), new Pack(), new Slope(), new Sea(),
+        new Curtain(), new Night(), new Lights(),
+    ];
 }

@@ -1,0 +1,83 @@
+namespace Books.PipFetchesTheColours;
+
+/// <summary>The real lights come right up to the window. Grandma Seal looks on, and Pip dances on her music box.</summary>
+internal sealed class Lights : Bedroom
+{
+    /// <summary>From back to front: how far and how fast each ribbon sways, and how strong it is.</summary>
+    private static readonly (string Colour, float X, float Y, float Way, float Seconds)[] _ribbons =
+    [
+        ("red", -2.2f, 3.7f, 0.9f, 7), ("violet", -2.6f, 3.1f, -1, 5.6f),
+        ("blue", -2.1f, 2.5f, 0.8f, 6.3f), ("green", -2.4f, 1.9f, -0.7f, 4.9f),
+    ];
+
+    protected internal override Transition Transition => Transition.Fade;
+
+    protected internal override bool IsNight => true;
+
+    protected internal override string Background => "#272a54";
+
+    protected override void Direct()
+    {
+        DirectSky();
+        Backdrop("lights-room");
+        ReadAndRepeat(ReadAloud());
+        WhenAnyOpened(Music("polar-night", volume: 0.4f));
+        DirectWindow();
+        DirectRoom();
+        DirectGrandma();
+        Put("music-box", at: (WindowX, -1.7f));
+        Button("to-igloo", Does.Open<Igloo>(), at: (8.55f, -4.2f), active: "to-igloo-pressed", anchored: true).InLayer(11);
+        PutPip(at: (WindowX, -1.72f), scale: 0.46f, colours: Colours.Length);
+    }
+
+    private void DirectSky()
+    {
+        Put("outside", at: (WindowX, 1.95f));
+        var shine = Together();
+        foreach (var (colour, x, y, way, seconds) in _ribbons)
+        {
+            var drift = Place("Drift", at: (x, y)).Drift(way, seconds);
+            var ribbon = Put("ribbon-" + colour, inside: drift).Breathe(0.06f, seconds * 0.4f);
+            shine.With(Wait(0.1f * seconds).Then(MoveBy(ribbon, 0, 0.45f, 0.7f).AndBack()), Resize(ribbon, 1.15f, 0.9f).AndBack());
+        }
+        Put("outside-land", at: (WindowX, 1.95f));
+        var walrus = Put("walrus", at: (-4.5f, -1.55f), scale: 0.62f);
+        Blink(walrus["lids.closed"], every: 3.8f);
+        walrus.Answers("tooth-brush", For(1, MoveBy(walrus["brush"], 0.12f, 0, 0.08f).AndBack()), MoveBy(walrus, 0, 0.5f, 0.3f).AndBack());
+        var owl = Put("owl", at: (0.3f, -1.15f), scale: 0.5f);
+        Change(owl["lids.open"]);
+        owl.Answers("owl-hoot", Turn(owl["owl"], 10, 0.3f).AndBack(), MoveBy(owl["owl"], 0, 0.4f, 0.25f).AndBack());
+        Tap(TapZone("Lights", at: (WindowX, 2.9f), size: 4.6f), "light-sing", bounce: 0).With(shine);
+    }
+
+    private void DirectWindow()
+    {
+        foreach (var (name, x, turn) in ((string, float, float)[])[("curtain-left", -6.5f, 5), ("curtain-right", 1.8f, -5)])
+        {
+            var curtain = Put(name, at: (x, 4.75f)).Sway(1.2f, 2.6f);
+            if (x > 0)
+                curtain.Mirrored();
+            curtain.Answers("swish", Turn(curtain, turn, 0.4f).AndBack());
+        }
+        Put("rod", at: (WindowX, 4.82f), scale: 1.06f);
+    }
+
+    private void DirectRoom()
+    {
+        DirectWall();
+        var slippers = Put("slippers", at: (-7.3f, -2.5f), scale: 0.8f);
+        slippers.Answers("slipper",
+            MoveBy(slippers["slipper-1"], 0, 0.4f, 0.2f).AndBack(), MoveBy(slippers["slipper-2"], 0, 0.4f, 0.2f).AndBack());
+    }
+
+    private void DirectGrandma()
+    {
+        PutBed();
+        var grandma = Put("grandma-seal", at: (6.5f, -2.35f), scale: 0.47f);
+        grandma["head"].Sway(2, 2.4f);
+        Blink(grandma["lids.closed"], every: 4.2f);
+        grandma.Answers("seal-chuckle", Laugh(grandma), Turn(grandma["head"], 8, 0.4f).AndBack());
+        PutBlanket(x: 4.6f);
+        PutQuilt("quilt-painted");
+    }
+}

@@ -1,0 +1,69 @@
+namespace Books.PipFetchesTheColours;
+
+/// <summary>A wheel turns the sun down like a lamp. By night it snows, and whoever slept wakes up.</summary>
+internal sealed class Night : PolarPage
+{
+    /// <summary>The night stands above the evening, in one high picture of the sky.</summary>
+    private const float SkyHeight = 8.1f;
+
+    protected internal override bool IsNight => true;
+
+    protected internal override string Background => "#272a54";
+
+    protected override void Direct()
+    {
+        WhenAnyOpened(Music("polar-night", volume: 0.4f));
+        var sky = Place("Sky");
+        Put("night-sky", inside: sky);
+        var sun = PutSun(sky);
+        DirectMoon(sky);
+        Put("evening-land", at: (0, 0.25f));
+        var night = Put("night-land", at: (0, 0.25f)).Hidden();
+        ReadAndRepeat(ReadAloud());
+
+        Put("wheel-post", at: (-4.9f, -2.3f), scale: 0.8f);
+        var wheel = Put("wheel", at: (-4.9f, -0.38f), scale: 0.8f);
+        TurnTo(PutPip(at: (-7.35f, -2.4f), scale: 0.48f, colours: Colours.Length)["arm-right"], 75, 0);
+        var (wake, sleep) = DirectNeighbours();
+        var fall = Together(
+            TurnTo(wheel, -180, 3), Move(sky, (0, -SkyHeight), 3), Change(sun["mouth.o"]), Wait(1.2f).Then(Show(night, 1.2f), wake));
+        var rise = Together(
+            TurnTo(wheel, 0, 3), Move(sky, (0, 0), 3), Change(sun["mouth.smile"]), Wait(0.8f).Then(Hide(night, 1.2f), sleep));
+        var tip = TipAfterRest();
+        Tap(wheel, "wheel-creak", bounce: 0).With(tip.Off, ByTurns(fall, rise).Forever());
+    }
+
+    private Thing PutSun(Thing sky)
+    {
+        var sun = Put("sun", at: (0.6f, 3), inside: sky);
+        sun["rays"].Spin(50);
+        Blink(sun["lids.closed"], every: 5);
+        sun.Answers("sun-giggle", Laugh(sun), Together(Laugh(sun), Turn(sun["rays"], 90, 0.8f)));
+        return sun;
+    }
+
+    private void DirectMoon(Thing sky)
+    {
+        var moon = Put("night-moon", at: (2.9f, 3.5f + SkyHeight), inside: sky).Sway(4, 3);
+        moon.Answers("moon-hush", Turn(moon["cap"], -12, 0.4f).AndBack(), Turn(moon, 14, 0.5f).AndBack());
+    }
+
+    /// <summary>Returns how they wake at nightfall, and how they fall asleep again.</summary>
+    private (Plain Wake, Plain Sleep) DirectNeighbours()
+    {
+        var owl = Put("owl", at: (0.4f, -2.2f), scale: 0.7f);
+        owl.Answers("owl-hoot", Turn(owl["owl"], 10, 0.3f).AndBack(), MoveBy(owl["owl"], 0, 0.4f, 0.25f).AndBack());
+        var fox = Put("fox", at: (3.2f, -2.45f), scale: 0.85f);
+        fox["tail"].Sway(4, 1.8f);
+        fox.Answers("fox-sigh", Turn(fox["tail"], 20, 0.3f).AndBack(), Turn(fox["head"], 6, 0.3f).AndBack());
+        var walrus = Put("walrus", at: (6.5f, -2.4f), scale: 0.82f);
+        Blink(walrus["lids.closed"], every: 3.8f);
+        walrus.Answers("tooth-brush",
+            For(1, MoveBy(walrus["arm"], 0.12f, 0.05f, 0.08f).AndBack()), Briefly(walrus["lids.happy"], walrus["lids.open"]));
+        var lantern = Put("night-lantern", at: (8.9f, -2.2f), scale: 0.8f);
+        lantern.Answers("lantern-light", Change(lantern["light.on"]), Change(lantern["light.off"]));
+        return (
+            Together(Change(owl["lids.open"]), Change(fox["lids.open"]), Change(lantern["light.on"])),
+            Together(Change(owl["lids.closed"]), Change(fox["lids.closed"]), Change(lantern["light.off"])));
+    }
+}

@@ -1,0 +1,87 @@
+namespace Books.PipFetchesTheColours;
+
+/// <summary>Under the ice, in a sea two pages wide: each fish that Pip meets gives him a little of its colour.</summary>
+internal sealed class Sea : PolarPage
+{
+    private static readonly (string Colour, float X, float Y, float Scale, float Pitch)[] _fish =
+    [
+        ("red", 1.9f, 2.6f, 0.85f, 0.8f), ("green", -0.6f, -0.4f, 0.8f, 1), ("yellow", 6.2f, 0.1f, 0.8f, 1.3f),
+        ("orange", 16.7f, 0.1f, 0.85f, 1.1f), ("violet", 19.9f, 2.8f, 0.85f, 1.2f), ("blue", 23.7f, 0.2f, 0.9f, 0.7f),
+    ];
+
+    protected override void Direct()
+    {
+        Open("polar-sea");
+        DirectNeighbours();
+        foreach (var (colour, x, y, scale, pitch) in _fish)
+            PutFish(colour, (x, y), scale, pitch);
+        PutSwimmer(at: (-6, 2));
+    }
+
+    private Thing PutFish(string colour, (float X, float Y) at, float scale, float pitch)
+    {
+        var water = Place("Water", at).Drift(0.8f, 3 + at.Y * 0.2f);
+        var fish = Put("fish-" + colour, scale: scale, inside: water).Float(0.2f, 1.6f + at.Y * 0.1f);
+        fish["tail"].Sway(12, 0.35f);
+        fish["fin"].Sway(16, 0.5f);
+        Blink(fish["lids.closed"], every: 3.2f + at.Y * 0.3f);
+        Tap(fish).With(Play("fish-blub", pitch: pitch), Laugh(fish), Turn(fish, 360, 0.8f));
+        return fish;
+    }
+
+    private Thing PutSwimmer(Spot at)
+    {
+        var way = Place("Way", at);
+        var pip = Put("pip-swimming", scale: 0.5f, inside: way).Float(0.15f, 1.3f);
+        foreach (var colour in Colours)
+            pip["stripe-" + colour].Hidden();
+        pip["arm-near"].Sway(22, 0.6f);
+        pip["arm-far"].Sway(-16, 0.6f);
+        pip["foot-near"].Sway(14, 0.25f);
+        pip["foot-far"].Sway(-14, 0.25f);
+        pip["scarf"].Sway(6, 0.9f);
+        Blink(pip["lids.closed"], every: 3.6f);
+        pip.Answers("pip-giggle", Laugh(pip), Turn(pip, -360, 0.9f));
+        return way;
+    }
+
+    private void DirectNeighbours()
+    {
+        var jellyfish = Put("jellyfish", at: (26.2f, 2.3f), scale: 0.7f).Float(0.35f, 2.1f);
+        for (var i = 1; i <= 5; i++)
+            jellyfish[$"thread-{i}"].Sway(i % 2 == 0 ? 7 : -7, 1 + 0.15f * i);
+        jellyfish["bell"].Breathe(0.04f, 1);
+        Blink(jellyfish["lids.closed"], every: 4.1f);
+        jellyfish.Answers("jelly-glow", Laugh(jellyfish), MoveBy(jellyfish, 0, 0.8f, 0.5f).AndBack());
+
+        var clam = Put("clam", at: (-7.3f, -2.35f), scale: 0.72f);
+        var (lid, pearl) = (clam["lid"], clam["pearl"]);
+        lid.Breathe(0.02f, 1.6f);
+        Tap(clam, "clam-open", bounce: 0.04f).With(
+            OneByOne(AllOf(MoveBy(lid, 0, 1, 0.3f), MoveBy(pearl, 0, 0.26f, 0.35f)).With(Change(pearl["lids.open"])),
+                Wait(1.4f), AllOf(Move(lid, lid, 0.3f), Move(pearl, pearl, 0.25f)).With(Change(pearl["lids.closed"]))));
+
+        var teapot = Put("teapot", at: (3.9f, -2.4f), scale: 0.74f);
+        var crab = teapot["crab"];
+        Blink(crab["lids.closed"], every: 3.8f);
+        var wave = Together(
+            For(1, Turn(crab["claw-left"], 16, 0.12f).AndBack()), For(1, Turn(crab["claw-right"], -16, 0.12f).AndBack()));
+        var peep = OneByOne(MoveBy(crab, 0, 0.75f, 0.25f, Ease.OutQuad), Wait(1.3f).With(wave), Move(crab, crab, 0.3f));
+        Tap(teapot, "crab-clack", bounce: 0.04f).With(peep);
+
+        var octopus = Put("octopus", at: (13.3f, -2.3f), scale: 0.86f);
+        octopus["head"].Breathe(0.015f, 1.8f);
+        for (var i = 1; i <= 6; i++)
+            octopus[$"arm-{i}"].Sway(i % 2 == 0 ? 5 : -5, 1.1f + 0.2f * i);
+        Blink(octopus["lids.closed"], every: 3.4f);
+        var knit = Together(
+            For(1.2f, Turn(octopus["arm-left"], 12, 0.09f).AndBack()), For(1.2f, Turn(octopus["arm-right"], -12, 0.11f).AndBack()));
+        octopus.Answers("octopus-knit", Together(knit, Laugh(octopus)), MoveBy(octopus["knitting"], 0, 0.5f, 0.4f).AndBack());
+
+        var starfish = Put("starfish", at: (22.9f, -1.75f), scale: 0.7f, turn: 12).Sway(4, 1.7f);
+        starfish.Answers("star-clap", Turn(starfish, 360, 0.9f), MoveBy(starfish, 0, 0.7f, 0.3f).AndBack());
+
+        var bottle = Put("bottle", at: (18.2f, -2.45f), scale: 0.9f, turn: 4);
+        bottle.Answers("bottle-clink", Turn(bottle["bottle"], 12, 0.25f).AndBack(), MoveBy(bottle["letter"], 0.2f, 0, 0.25f).AndBack());
+    }
+}
