@@ -5,5 +5,6 @@ internal sealed class TheEggThatRolledAway : Book
 {
     public override int Number => 3;
 
-    public override IEnumerable<Page> Pages => [new Hud(Does.Open<Title>()), new Title(), new River(), new Twins()];
+    public override IEnumerable<Page> Pages =>
+        [new Hud(Does.Open<Title>()), new Title(), new River(), new Twins(), new Picture(), new Home(), new Hatching()];
 }

@@ -1,7 +1,7 @@
 namespace Books.TheEggThatRolledAway;
 
 /// <summary>What the pages have in common: Ovi, her egg, the butterfly, and a volcano that has the hiccups.</summary>
-internal abstract class ValleyPage : StoryPage
+internal abstract partial class ValleyPage : StoryPage
 {
     /// <summary>Ovi, who is always out of breath. She laughs, fans her tail and runs on the spot when she is touched.</summary>
     protected Thing PutOvi(Spot at, float scale = 1, Thing? inside = null)

@@ -1,0 +1,66 @@
+namespace Books.TheEggThatRolledAway;
+
+/// <summary>Everybody has come to see the egg hatch, and the baby rolls away from them all.</summary>
+internal sealed class Hatching : ValleyPage
+{
+    private static readonly (float X, float Y, float Seconds)[] _glowworms = [(-1.3f, 3.1f, 5), (0.6f, 2.3f, 6), (2.6f, 3.4f, 7)];
+
+    protected override void Direct()
+    {
+        Open("valley");
+        var again = Button("again", Does.Open<Title>(), at: (8.55f, -4.2f), active: "again-pressed", anchored: true).InLayer(11);
+        Every(20, Invite(again));
+        DirectGlowworms();
+
+        var brahio = Put("brahio", at: (-5.7f, -1.9f), scale: 0.8f);
+        var blue = Put("twin-blue", at: (-6.7f, 0.05f), scale: 0.5f);
+        var igua = PutIgua(at: (6.6f, -2.5f), scale: 0.72f);
+        PutFlapper(at: (6.6f, 1.9f), scale: 0.5f);
+        var stego = Put("stego", at: (-6.1f, -2.5f), scale: 0.66f);
+        var pink = Put("twin-pink", at: (-2.9f, -2.5f), scale: 0.56f);
+        Thing[] guests = [brahio, blue, stego, pink];
+        foreach (var (i, guest) in guests.Index())
+            Greet(guest, 2.9f + 0.5f * i);
+        var ovi = PutOvi(at: (3.5f, -2.5f), scale: 0.78f).Mirrored();
+
+        Put("nest-back", at: (0.2f, -2.55f));
+        var egg = PutFrames(["big-egg"], at: (0.2f, -2.1f), scale: 0.52f);
+        var baby = PutBaby();
+        Put("nest-front", at: (0.2f, -2.55f));
+
+        Thing[] watchers = [.. guests, igua, ovi];
+        var cracks = Counter();
+        cracks.Reaches(4, Play("egg-opens"), Hide(egg, 0), Show(baby, 0), Together([.. watchers.Select(Order (guest) => Laugh(guest))]));
+        Tap(egg, "egg-crack", bounce: 0.04f).With(NextFrame(egg, 1, 4), cracks);
+        Beckon(egg, by: For(0.6f, Turn(egg, 6, 0.1f).AndBack()));
+    }
+
+    private void Greet(Thing guest, float blink)
+    {
+        guest["head"].Sway(3, 1.3f + 0.2f * blink);
+        guest["tail"].Sway(5, 1 + 0.3f * blink);
+        Blink(guest["lids.closed"], every: blink);
+        guest.Answers("igua-laugh", Laugh(guest), MoveBy(guest, 0, 0.4f, 0.25f).AndBack());
+    }
+
+    private Thing PutBaby()
+    {
+        var baby = Put("baby", at: (0.2f, -1.9f), scale: 0.62f).Hidden();
+        baby["shell"].Sway(5, 0.9f);
+        Blink(baby["lids.closed"], every: 2.7f);
+        baby.Answers("baby-giggle", Laugh(baby), Turn(baby["body"], 360, 0.8f));
+        return baby;
+    }
+
+    private void DirectGlowworms()
+    {
+        foreach (var (x, y, seconds) in _glowworms)
+        {
+            var air = Place("Air", (x, y)).Drift(1.4f, seconds);
+            var worm = Put("glowworm", inside: air, scale: 0.7f).Float(0.35f, seconds * 0.3f);
+            worm["wing"].Sway(24, 0.07f);
+            worm["light"].Breathe(0.25f, 1.2f);
+            worm.Answers("glowworm", Resize(worm["light"], 2.4f, 0.4f).AndBack(), Turn(worm, 360, 0.8f));
+        }
+    }
+}

@@ -1,0 +1,74 @@
+namespace Books.TheEggThatRolledAway;
+
+/// <summary>The egg has rolled through Igua's picture, which lies in pieces, and on through his paint.</summary>
+internal sealed class Picture : ValleyPage
+{
+    private static readonly (string Color, float X)[] _pots = [("red", 6.3f), ("yellow", 7.55f), ("blue", 8.8f)];
+    private static readonly (float X, float Y, float Turn)[] _pieces = [(-3, -2.3f, 14), (-1.15f, -2.4f, -10), (1.5f, -2.35f, 24)];
+
+    protected override void Direct()
+    {
+        Open("valley");
+        DirectSky();
+        Put("egg-trail", at: (3.9f, -1.6f));
+        DirectEgg();
+
+        var thumb = Put("thumb-picture", at: (-7.9f, 1.6f)).Sway(3, 1.8f);
+        thumb.Answers("frame-swing", Turn(thumb, 24, 0.3f).AndBack());
+
+        Put("easel", at: (-0.3f, -2.5f));
+        var canvas = PutFrames(["canvas"], at: (-0.3f, -1.05f));
+        PutFlapper(at: (-0.3f, 3.05f), scale: 0.72f);
+        PutIgua(at: (3.9f, -2.5f), scale: 0.76f);
+        DirectPots();
+        DirectTrilobite();
+
+        var pieces = _pieces.Select((spot, i) => Put($"piece-{i + 1}", at: (spot.X, spot.Y), turn: spot.Turn)).ToArray();
+        Tap([canvas, .. pieces], "rustle", bounce: 0.04f);
+        Beckon(pieces);
+        PutOvi(at: (-5.9f, -2.5f), scale: 0.8f);
+    }
+
+    /// <summary>The clouds have been painted a moment ago. So has the smoke.</summary>
+    private void DirectSky()
+    {
+        var cloud = PutFrames(["wet-cloud"], at: (-4.6f, 3.5f)).Drift(0.8f, 7);
+        Tap(cloud, "paint-drip").With(NextFrame(cloud, 1, 4).Forever());
+
+        var puffs = PutFrames(["volcano-puff"], at: (5.94f, 3.3f), scale: 0.5f).Hidden();
+        var rise = OneByOne(
+            Show(puffs, 0.1f).With(NextFrame(puffs, 1, 3).Forever()),
+            Together(Resize(puffs, 1.1f, 1.2f), MoveBy(puffs, 0.5f, 1.3f, 1.2f, Ease.OutSine)),
+            Wait(1.3f), Hide(puffs, 0.4f), Move(puffs, puffs, 0), Resize(puffs, 0.5f, 0));
+        var crater = TapZone("Crater", at: (5.94f, 2.9f), size: 2.2f);
+        Tap(crater, bounce: 0).With(IsVisible(puffs).No(Play("volcano-burp"), rise));
+        Every(11, IsVisible(puffs).No(rise));
+    }
+
+    /// <summary>Far away already, and in no hurry.</summary>
+    private void DirectEgg()
+    {
+        var egg = Put("egg", at: (6.75f, -1.45f), scale: 0.32f);
+        egg["egg"].Sway(14, 0.8f);
+        egg.Answers("egg-tumble", Together(Turn(egg, -360, 0.9f), MoveBy(egg, 0.9f, 0.1f, 0.9f).AndBack()));
+    }
+
+    private void DirectPots()
+    {
+        foreach (var (i, (color, x)) in _pots.Index())
+        {
+            var pot = Put($"paint-pot-{i + 1}", at: (x, -2.55f), scale: 0.84f);
+            pot["bubble"].Breathe(0.12f, 0.9f + 0.2f * i);
+            pot.Answers("pot-" + color, MoveBy(pot["bubble"], 0, 0.9f, 0.22f, Ease.OutQuad).AndBack());
+        }
+    }
+
+    /// <summary>When it is frightened, it rolls up. It learned that from the egg.</summary>
+    private void DirectTrilobite()
+    {
+        var trilobite = Put("trilobite", at: (-7.9f, -2.5f), scale: 0.8f);
+        trilobite["head"].Sway(5, 1.3f);
+        Blink(trilobite["lids.closed"], every: 4.3f);
+        trilobite.Answers("trilobite", Together(Turn(trilobite, 360, 0.8f), MoveBy(trilobite, -0.6f, 0, 0.8f).AndBack()));
+    }
+}
