@@ -24,6 +24,9 @@ public partial class ParticleEmitter
         }
     } = true;
 
+    /// <summary>False for particles whose sizes and speeds stay the same when the object grows: only their shape grows then.</summary>
+    public bool GrowsWithObject { get; set; } = true;
+
     public EmissionShape Shape { get; set; } = new PointShape();
 
     /// <summary>Seconds.</summary>
@@ -50,7 +53,7 @@ public partial class ParticleEmitter
 
         velocity *= Speed.Pick();
         if (InWorld)
-            (place, velocity) = (Transform.ToWorld(place) + shift, Transform.DirectionToWorld(velocity));
+            (place, velocity) = (Transform.ToWorld(place) + shift, WayToWorld(velocity));
         else if (shift != Vector3.Zero)
             place += Transform.DirectionToLocal(shift);
 
@@ -68,4 +71,6 @@ public partial class ParticleEmitter
         if (age > 0)
             _motion.Move(ref particle, age);
     }
+
+    private Vector3 WayToWorld(Vector3 way) => GrowsWithObject ? Transform.DirectionToWorld(way) : Transform.Rotation * way;
 }

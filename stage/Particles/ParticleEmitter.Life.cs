@@ -32,7 +32,7 @@ public partial class ParticleEmitter
     public Span<Particle> Particles => _pool.Living;
 
     /// <summary>How long one of its units is where its particles live.</summary>
-    private float UnitSize => InWorld ? Transform.World.YAxis.Length : 1;
+    private float UnitSize => InWorld && GrowsWithObject ? Transform.World.YAxis.Length : 1;
 
     /// <summary>Where in the world one of its particles is.</summary>
     public Vector3 PlaceOf(in Particle particle) => InWorld ? particle.Position : Transform.ToWorld(particle.Position);

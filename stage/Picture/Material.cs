@@ -91,6 +91,15 @@ public sealed class Material : Asset
             _values[at].Texture = texture;
     }
 
+    /// <summary>Takes the part of a texture that a sprite shows.</summary>
+    public void SetSprite(NameId texture, Sprite sprite)
+    {
+        var (whole, part) = (sprite.Texture, sprite.Source);
+        SetTexture(texture, whole);
+        SetScale(texture, (part.Width / whole.Width, part.Height / whole.Height));
+        SetOffset(texture, (part.X / whole.Width, part.Y / whole.Height));
+    }
+
     /// <summary>How far the picture is moved, in widths and heights of its texture; only one that repeats goes on behind its edge.</summary>
     public Vector2 GetOffset(NameId texture)
     {

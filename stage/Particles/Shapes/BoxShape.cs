@@ -1,14 +1,16 @@
 namespace Stage;
 
-/// <summary>From anywhere in a box, upwards.</summary>
+/// <summary>From anywhere in a box, upwards or away from its middle.</summary>
 public sealed class BoxShape : EmissionShape
 {
     public Vector3 Size { get; set; } = (1, 1);
 
+    public bool LeadsOutwards { get; set; }
+
     private protected override bool Pick(out Vector3 place, out Vector3 way)
     {
         place = Vector3.Scale(Size, (Chance.Share() - 0.5f, Chance.Share() - 0.5f, Size.Z == 0 ? 0 : Chance.Share() - 0.5f));
-        way = Vector3.Up;
+        way = LeadsOutwards ? place.Normalized : Vector3.Up;
         return true;
     }
 }
