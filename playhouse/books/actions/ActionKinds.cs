@@ -52,6 +52,13 @@ internal static class ActionKinds
         "CameraZone" => new CameraZoneAction(),
 
         "Instantiate" => new InstantiateAction(),
+        "InstantiateGroup" => new InstantiateGroupAction(),
+        "SetParent" => new SetParentAction(),
+
+        "Particle" => new ParticlesAction(),
+        "SetColor" => new SetColorAction(),
+        "SetBrush" => new SetBrushAction(),
+        "Coloring" => new ColoringAction(),
         _ => null,
     };
 }

@@ -11,6 +11,14 @@ public sealed class Relation(Table record)
     internal string? inPoint = record["in"] as string;
     internal string? exitPoint = record["out"] as string;
 
+    /// <summary>A second one, which leads to this very action.</summary>
+    internal Relation CopyTo(BaseAction? target)
+    {
+        var copy = (Relation)MemberwiseClone();
+        copy.action = target;
+        return copy;
+    }
+
     /// <summary>Null when the book has no such action.</summary>
     internal BaseAction? TargetIn(Project project) => action ?? project.Find<BaseAction>(actionId);
 }

@@ -10,6 +10,7 @@ internal static class ComponentKinds
         "tapzone" => new TapZoneComponent(),
         "video" => new VideoComponent(),
         "frame_animation" => new FrameAnimationComponent(),
+        "particles" => new ParticlesComponent(),
         "button" => new ButtonComponent(),
         "camera" => new CameraComponent(),
         "audio" => new AudioComponent(),

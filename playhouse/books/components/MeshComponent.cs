@@ -62,6 +62,8 @@ public partial class MeshComponent : BaseComponent
     /// <summary>All that it can show, the first one at the start.</summary>
     private protected MeshLook[] Looks { get; private set; } = [];
 
+    private protected bool IsShown => _isVisible && _isShownByNodes && _look is { LacksPicture: false };
+
     public override void Initialize(Table data)
     {
         if (data.Count == 1 && data["original"] is MeshComponent source)
@@ -163,7 +165,7 @@ public partial class MeshComponent : BaseComponent
 
     private protected virtual string GetShaderName(Table data) => data.Get("shader", "Default");
 
-    private void CreateRenderer()
+    private protected virtual void CreateRenderer()
     {
         if (Looks is not [var first, ..])
             return;
@@ -192,9 +194,9 @@ public partial class MeshComponent : BaseComponent
 
     private void ShowOrHide()
     {
-        meshRenderer?.Enabled = _isVisible && _isShownByNodes && !_look!.LacksPicture;
+        meshRenderer?.Enabled = IsShown;
         UpdateCollider();
     }
 
-    private static FormatException NoShader(string name) => new($"books have no shader \"{name}\"");
+    private protected static FormatException NoShader(string name) => new($"books have no shader \"{name}\"");
 }

@@ -24,6 +24,7 @@ public abstract class BaseBehaviour : Component
     internal MeshComponent? meshComponent;
     internal CameraComponent? cameraComponent;
     internal FrameAnimationComponent? frameAnimationComponent;
+    internal ParticlesComponent? particlesComponent;
     internal AudioComponent? audioComponent;
     internal KaraokeComponent? karaokeComponent;
     internal TapZoneComponent? tapZoneComponent;
@@ -170,6 +171,7 @@ public abstract class BaseBehaviour : Component
         meshComponent = component as MeshComponent ?? meshComponent;
         cameraComponent = component as CameraComponent ?? cameraComponent;
         frameAnimationComponent = component as FrameAnimationComponent ?? frameAnimationComponent;
+        particlesComponent = component as ParticlesComponent ?? particlesComponent;
         audioComponent = component as AudioComponent ?? audioComponent;
         karaokeComponent = component as KaraokeComponent ?? karaokeComponent;
         tapZoneComponent = component as TapZoneComponent ?? tapZoneComponent;

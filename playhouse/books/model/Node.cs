@@ -46,6 +46,25 @@ public sealed class Node : BaseBehaviour
         opacity = visible ? 1 : 0;
     }
 
+    /// <summary>Leaves its parent for another one, as the last of its children. It stays where it is in the world.</summary>
+    public void MoveInto(BaseBehaviour newParent)
+    {
+        if (parent is { } old)
+        {
+            if (old.instantiatedChildren?.Remove(this) == true)
+            {
+                (newParent.instantiatedChildren ??= []).Add(this);
+            }
+            else
+            {
+                old.children = Array.FindAll(old.children, child => child != this);
+                newParent.children = [.. newParent.children, this];
+            }
+        }
+        parent = newParent;
+        SceneObject.SetParent(newParent.SceneObject);
+    }
+
     /// <summary>Shows it anew, after a change on it or above.</summary>
     public void UpdateVisibility()
     {

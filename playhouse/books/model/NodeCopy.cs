@@ -38,6 +38,7 @@ internal static class NodeCopy
     private static string KindOf(MeshComponent shown) => shown switch
     {
         FrameAnimationComponent => "frame_animation",
+        ParticlesComponent => "particles",
         TapZoneComponent => "tapzone",
         _ => "mesh",
     };

@@ -6,6 +6,29 @@ internal static class ActionCopy
     /// <summary>Whether it is told to do something to a node.</summary>
     public static bool WorksOn(this BaseAction action, Node node) => action.targetNode == node || action.targetNodes.Contains(node);
 
+    /// <summary>A new action of the same kind. Null for kinds that can't be copied.</summary>
+    public static BaseAction? MakeAnother(this BaseAction action) => action switch
+    {
+        ComponentAction => new ComponentAction(),
+        ComponentInAction => new ComponentInAction(),
+        ComponentOutAction => new ComponentOutAction(),
+        ParticlesAction => new ParticlesAction(),
+        TransformAction => new TransformAction(),
+        HideShowAction => new HideShowAction(),
+        SenderAction => new SenderAction(),
+        AnimateAction => new AnimateAction(),
+        HintAction => new HintAction(),
+        TimerAction => new TimerAction(),
+        RandomAction => new RandomAction(),
+        TapAction => new TapAction(),
+        SetParentAction => new SetParentAction(),
+        ConditionAction => new ConditionAction(),
+        TunnelAction => new TunnelAction(),
+        DispatcherAction => new DispatcherAction(),
+        AudioAction => new AudioAction(),
+        _ => null,
+    };
+
     /// <summary>Makes a new action one like another of the scene, but without relations and nodes.</summary>
     public static void TakeAfter(this BaseAction copy, BaseAction source)
     {

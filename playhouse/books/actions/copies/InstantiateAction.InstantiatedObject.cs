@@ -16,8 +16,12 @@ public sealed partial class InstantiateAction
         /// <param name="position">In the world.</param>
         public void SetPosition(Vector3 position) => Transform.Position = position;
 
-        /// <summary>It goes with the next frame.</summary>
-        public void Remove() => Delay(InstantRemove, action.delay);
+        /// <summary>It goes with the next frame. What flies from it finishes.</summary>
+        public void Remove() => Delay(() =>
+        {
+            node.particlesComponent?.LetFly();
+            InstantRemove();
+        }, action.delay);
 
         /// <summary>It goes now.</summary>
         public void InstantRemove()

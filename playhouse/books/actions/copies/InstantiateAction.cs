@@ -87,6 +87,7 @@ public sealed partial class InstantiateAction : BaseAction
     {
         BaseAction? copy = source switch
         {
+            ParticlesAction => new ParticlesAction(),
             TransformAction => new TransformAction(),
             HideShowAction => new HideShowAction(),
             _ => null,
