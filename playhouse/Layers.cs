@@ -17,8 +17,14 @@ internal static class Layers
     /// <summary>Stars, flocks and others in the planes' sky that feel the plane, and nothing else.</summary>
     public const int SkyLife = 8;
 
+    /// <summary>What a book opens over a page, such as its games.</summary>
+    public const int Popup = 9;
+
     /// <summary>What a book shows over all its pages.</summary>
     public const int HUD = 10;
+
+    /// <summary>What it shows over those that lie over pages.</summary>
+    public const int HUDPopup = 11;
 
     /// <summary>What lies in a boat.</summary>
     public const int BackgroundTouch = 16;
@@ -68,7 +74,7 @@ internal static class Layers
 
     private static readonly (int Layer, string Name)[] _objects =
     [
-        (TurningPages, "Turning pages"), (SkyGames, "Sky games"), (SkyToys, "Sky toys"), (SkyLife, "Sky life"), (9, "Popup"), (HUD, "HUD"), (11, "HUDPopup"),
+        (TurningPages, "Turning pages"), (SkyGames, "Sky games"), (SkyToys, "Sky toys"), (SkyLife, "Sky life"), (Popup, "Popup"), (HUD, "HUD"), (HUDPopup, "HUDPopup"),
         (12, "Ground"), (13, "Water"), (14, "Cars"), (15, "Upgrades"), (BackgroundTouch, "BackgroundTouch"), (17, "Photo"),
         (Shapes, "Shapes"), (ShapeHoles, "Shape holes"), (ShapeWalls, "Shape walls"), (Guests, "Guests"), (Seasoned, "Seasoned"),
         (Pancakes, "Pancakes"), (Draggables, "Draggables"), (RubberToys, "Rubber toys"), (Floats, "Floats"), (LooseThings, "Loose things"),

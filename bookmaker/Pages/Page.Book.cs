@@ -7,6 +7,10 @@ public abstract partial class Page
 
     protected internal Plain GoTo<T>() where T : Page => new Plain(this, "ChangeScene").Set("scene", Reference.To(typeof(T)));
 
+    /// <summary>Opens a scene over this page: <c>Then</c> follows when it was won, <c>IfStopped</c> when it was given up.</summary>
+    protected internal Plain Open<T>() where T : PopupPage =>
+        new Plain(this, "Popup", "Start", "Complete", "Stop", "Close").Set("scene", Reference.To(typeof(T)));
+
     /// <summary>Plays this page again from its beginning.</summary>
     protected internal Plain StartOver() => new(this, "ResetScene");
 

@@ -19,6 +19,14 @@ public abstract partial class Page
         return new(BookFolder.LoadWhole(file) with { Texture = System.IO.Path.GetFileNameWithoutExtension(file) }, IsWhole: true);
     }
 
+    /// <summary>Keeps a drawing as a picture of its own, and tells the key by which the player finds it.</summary>
+    private protected string KeepPicture(string drawing)
+    {
+        var shape = Whole(drawing).Shape.Usual;
+        Pictures.Add(shape);
+        return shape.Texture!;
+    }
+
     private string FileOf(string drawing) =>
         Book.Folder.FindDrawing(Name, drawing) ?? throw Fault(
             $"there is no drawing {drawing}.svg: draw it in content/books/{Book.Name}/{Name}, or mend its name");

@@ -45,8 +45,13 @@ public abstract partial class Page
     /// <summary>What stands on the page itself, from back to front.</summary>
     internal List<Thing> Things { get; } = [];
 
+    /// <summary>Each with a texture of its own, for a game that lays them out itself.</summary>
+    internal List<Shape> Pictures { get; } = [];
+
     /// <summary>Those that live in no other.</summary>
     internal List<Cue> Cues { get; } = [];
+
+    internal Table Record { get; } = new();
 
     /// <summary>The stage direction.</summary>
     protected abstract void Direct();
@@ -57,6 +62,7 @@ public abstract partial class Page
         try
         {
             Direct();
+            Describe(Record);
         }
         catch (Exception error) when (error is not (BookError or PackError))
         {
@@ -68,6 +74,11 @@ public abstract partial class Page
             cue.Settle();
         foreach (var cue in AllCues(Cues))
             cue.Check();
+    }
+
+    /// <summary>Fills in what its record holds beside what all pages have.</summary>
+    internal virtual void Describe(Table scene)
+    {
     }
 
     internal BookError Fault(string message) => new($"{_book?.Name}, page \"{Name}\": {message}");

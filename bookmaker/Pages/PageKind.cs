@@ -9,6 +9,12 @@ public enum PageKind
     /// <summary>The buttons that lie above every page.</summary>
     Hud,
     Contents,
+
+    /// <summary>Opens over a page.</summary>
+    Popup,
+
+    /// <summary>The buttons around what opens over a page.</summary>
+    HudPopup,
     ReadPage,
     Page3D,
     Video,

@@ -25,6 +25,10 @@ public sealed class Does
     /// <summary>Asks a grown-up for a rating.</summary>
     public static Does Rate => new("RATE");
 
+    /// <summary>Closes what lies open over the page, as won or as given up.</summary>
+    public static Does WinPopup => new("POPUP_COMPLETE");
+    public static Does ClosePopup => new("POPUP_CLOSE");
+
     /// <summary>Opens a page of the book.</summary>
     public static Does Open<T>() where T : Page => new Does("CONTENTS").With("target_scene", Reference.To(typeof(T)));
 

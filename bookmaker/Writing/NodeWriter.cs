@@ -8,7 +8,7 @@ internal sealed class NodeWriter(Page page, LookWriter looks)
     private Table Camera()
     {
         var camera = new Table { ["projection"] = "orthographic", ["zoom"] = 1f, ["orientation"] = "landscape" };
-        if (page.Kind != PageKind.Hud)
+        if (page.Kind is not (PageKind.Hud or PageKind.HudPopup))
             camera["background"] = (Color32)Color.Parse(page.Background);
         return Node(page.CameraId, "Camera", new Vector3(0, 0, Page.CameraDepth), new Table { ["camera"] = camera }, []);
     }

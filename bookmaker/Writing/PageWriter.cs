@@ -3,7 +3,7 @@ namespace Bookmaker;
 /// <summary>Writes one page, with everything that stands and happens on it.</summary>
 internal sealed class PageWriter(Page page)
 {
-    private readonly Textures _textures = new(page.Name, page.Things.SelectMany(Shapes));
+    private readonly Textures _textures = new(page.Name, page.Things.SelectMany(Shapes).Concat(page.Pictures));
 
     public IEnumerable<(string Name, Func<byte[]> File)> Files => _textures.Files;
 
@@ -19,6 +19,8 @@ internal sealed class PageWriter(Page page)
                 PageKind.MainMenu => "mainmenu",
                 PageKind.Hud => "hud",
                 PageKind.Contents => "contents",
+                PageKind.Popup => "popup",
+                PageKind.HudPopup => "hud_popup",
                 PageKind.ReadPage => "read_page",
                 PageKind.Page3D => "scene3d",
                 PageKind.Video => "video",
@@ -41,6 +43,8 @@ internal sealed class PageWriter(Page page)
         };
         if (page.Languages.Length > 0)
             scene["locales"] = page.Languages.ToList<object?>();
+        foreach (var (key, value) in page.Record)
+            scene[key] = value;
         scene["nodes"] = nodes.Write();
         scene["actions"] = Write(page.Cues);
         return (Table)Finish(scene)!;

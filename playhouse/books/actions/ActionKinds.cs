@@ -18,9 +18,12 @@ internal static class ActionKinds
         "Group" => new GroupAction(),
         "ReceiverMessage" => new MessageReceiverAction(),
         "SendMessage" => new SendMessageAction(),
+        "CustomComplete" => new CustomCompleteAction(),
 
         "ChangeScene" => new ChangeSceneAction(),
         "SceneAction" => new SceneAction(),
+        "Popup" => new PopupAction(),
+        "PopupComplete" => new PopupCompleteAction(),
         "ResetScene" => new ResetSceneAction(),
         "ChangeLanguage" => new ChangeLocaleAction(),
         "Url" => new OpenURL(),

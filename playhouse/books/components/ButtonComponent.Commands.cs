@@ -28,6 +28,7 @@ public sealed partial class ButtonComponent
             case Type.Url when url != "": Player.playerStoreBinding.OpenURL(url); break;
             case Type.SwipeLeft: Swipe(SwipeAction.Direction.Left); break;
             case Type.SwipeRight: Swipe(SwipeAction.Direction.Right); break;
+            case Type.PopupComplete or Type.PopupClose: Player.HidePopup(null, complete: type == Type.PopupComplete); break;
             case Type.Rate: Rate(); break;
             case Type.Social:
                 GoToHost();

@@ -31,6 +31,8 @@ public sealed partial class ButtonComponent
         /// <summary>Does what a stroke to the left does on the page.</summary>
         SwipeLeft,
         SwipeRight,
+        PopupComplete,
+        PopupClose,
         Rate = 19,
         Social,
     }
@@ -50,6 +52,8 @@ public sealed partial class ButtonComponent
         "TOGGLE_PANEL" => Type.TogglePanel,
         "SWIPE_LEFT" => Type.SwipeLeft,
         "SWIPE_RIGHT" => Type.SwipeRight,
+        "POPUP_COMPLETE" => Type.PopupComplete,
+        "POPUP_CLOSE" => Type.PopupClose,
         "RATE" => Type.Rate,
         "SOCIAL" => Type.Social,
         _ => Type.None,

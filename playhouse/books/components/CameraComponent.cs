@@ -4,10 +4,15 @@ using ScreenOrientation = Playhouse.Books.ScreenOrientationManager.ScreenOrienta
 namespace Playhouse.Books;
 
 /// <summary>The view of its scene.</summary>
-public sealed class CameraComponent : BaseComponent
+public sealed partial class CameraComponent : BaseComponent
 {
     /// <summary>Half the height of a page, in units.</summary>
     private const float DEFAULT_ZOOM = 14.5f;
+
+    /// <summary>Of what opens over a page in a window, with room for the frame.</summary>
+    private const float POPUP_ZOOM = 17.5f;
+
+    private const float HUD_POPUP_ZOOM = 15.8f;
 
     private const string ZoomTag = "zoom-animate";
 
@@ -40,7 +45,15 @@ public sealed class CameraComponent : BaseComponent
 
     private ScreenOrientationManager Orientations => node!.player.screenOrientationManager;
 
-    private bool IsOfHud => node!.scene.type == Scene.Type.HUD;
+    private bool IsOfHud => SceneType is Scene.Type.HUD or Scene.Type.HUDPopup;
+
+    /// <summary>Half the height of what it shows at a zoom of 1.</summary>
+    private float UsualSize => SceneType switch
+    {
+        Scene.Type.Popup when !IsFullscreen => POPUP_ZOOM,
+        Scene.Type.HUDPopup => HUD_POPUP_ZOOM,
+        _ => DEFAULT_ZOOM,
+    };
 
     public override void Initialize(Table data)
     {
@@ -50,9 +63,15 @@ public sealed class CameraComponent : BaseComponent
         {
             IsPerspective = data.Get("projection", "orthographic") != "orthographic",
             FieldOfView = 45,
-            Background = IsOfHud ? null : background,
-            Depth = IsOfHud ? 5 : 1,
-            Layers = 1 << (IsOfHud ? Layers.HUD : Layers.Default),
+            Background = IsOfHud || SceneType == Scene.Type.Popup ? null : background,
+            Depth = SceneType switch
+            {
+                Scene.Type.HUD => 5,
+                Scene.Type.Popup => 7,
+                Scene.Type.HUDPopup => 8,
+                _ => 1,
+            },
+            Layers = 1 << node!.scene.ObjectLayer,
         };
         raycaster = new PhysicsRaycaster2D { scene = node!.scene };
         SceneObject.Add("_Camera", renderCamera, raycaster);
@@ -88,7 +107,7 @@ public sealed class CameraComponent : BaseComponent
     /// <summary>Shows what <see cref="Zoom"/> and the orientation ask for.</summary>
     public void UpdateZoom(bool animated)
     {
-        var size = zoom * DEFAULT_ZOOM;
+        var size = zoom * UsualSize;
         if (renderCamera == null || size <= 0)
             return;
         // As wide as it would be high.

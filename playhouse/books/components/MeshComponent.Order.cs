@@ -3,9 +3,6 @@ namespace Playhouse.Books;
 // Its place in the one order of drawing.
 public partial class MeshComponent : IRenderOrder
 {
-    /// <summary>What one step of "render_order" counts, more than all nodes of a scene.</summary>
-    private const double Band = 1_000_000;
-
     /// <summary>Its node's own wish, which counts first.</summary>
     internal int renderOrder;
 
@@ -24,7 +21,7 @@ public partial class MeshComponent : IRenderOrder
             var depth = 0f;
             for (var at = Transform; at != null; at = at.Parent)
                 depth += at.LocalPosition.Z;
-            return hierarchyIndex + (int)((shiftSortingOrder + renderOrder + 1 - Calc.Clamp01(depth / 100 + 0.5f)) * Band);
+            return (node?.scene.VirtualRenderOrder ?? 0) + hierarchyIndex + (int)((shiftSortingOrder + renderOrder + 1 - Calc.Clamp01(depth / 100 + 0.5f)) * (double)RenderOrder.Band);
         }
     }
 

@@ -77,8 +77,8 @@ public partial class MeshComponent : BaseComponent
         renderOrder = SortingOrder = node?.data.Get("render_order", 0) ?? 0;
         Looks = CreateMesh(data);
         CreateRenderer();
-        if (node?.scene.type == Scene.Type.HUD)
-            SceneObject.Layer = Layers.HUD;
+        if (node != null)
+            SceneObject.Layer = node.scene.ObjectLayer;
     }
 
     /// <summary>Looks like another one, with which it shares meshes and materials.</summary>
@@ -163,7 +163,9 @@ public partial class MeshComponent : BaseComponent
         return look;
     }
 
-    private protected virtual string GetShaderName(Table data) => data.Get("shader", "Default");
+    /// <summary>What lies over a page is cut off at its window.</summary>
+    private protected virtual string GetShaderName(Table data) =>
+        data.Get("shader", "Default") + (node?.scene.type == Scene.Type.Popup ? "Popup" : "");
 
     private protected virtual void CreateRenderer()
     {

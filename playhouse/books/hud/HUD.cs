@@ -13,6 +13,7 @@ public sealed class HUD : Component
     internal InterfaceGroup fadeScreen = null!;
     internal Slider loadingProgress = null!;
     internal Hint? hint;
+    internal PopupButtons popupButtons = null!;
 
     /// <summary>How much of the book's project file is read, from 0 to 1.</summary>
     public float LoadingProgress { set => loadingProgress.Value = value; }
@@ -21,6 +22,12 @@ public sealed class HUD : Component
     public bool Loading { set => Fade(loadingProgressHud, value); }
 
     public bool FadeScreen { set => Fade(fadeScreen, value); }
+
+    /// <summary>A book has opened.</summary>
+    public void Initialize() => popupButtons.Initialize();
+
+    /// <summary>It has been closed.</summary>
+    public void Unload() => popupButtons.Unload();
 
     private static void Fade(InterfaceGroup group, bool isIn)
     {

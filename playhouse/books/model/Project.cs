@@ -15,6 +15,9 @@ public sealed class Project : BaseBehaviour
     internal Scene? hudScene;
     internal Scene? hudPopupScene;
 
+    /// <summary>Whose scene lies over the page.</summary>
+    internal PopupAction? currentPopupAction;
+
     /// <summary>Nodes, scenes and actions by their ids.</summary>
     internal readonly Table references = [];
 

@@ -13,6 +13,12 @@ public sealed partial class Scene : BaseBehaviour
     internal Transition transition;
     internal CameraComponent? sceneCamera;
 
+    /// <summary>What is played in it, when it opens over a page.</summary>
+    internal BasePopup? popup;
+
+    /// <summary>Over a page it takes the whole screen, and no window.</summary>
+    internal bool fullscreen;
+
     /// <summary>The outermost ones, in the order of their records.</summary>
     internal BaseAction[] actions = [];
 
@@ -66,6 +72,7 @@ public sealed partial class Scene : BaseBehaviour
         type = TypeOf(data.Get("type", ""));
         filter = FilterOf(data.Get("filter", ""));
         transition = TransitionOf(data.Get("transition", ""));
+        fullscreen = type == Type.Popup && data.Get("fullscreen", false);
         locales = data.GetArray<string>("locales")?.ToHashSet();
         if (player.postInitializeScenes)
         {
@@ -75,6 +82,8 @@ public sealed partial class Scene : BaseBehaviour
         base.Initialize();
         FindCamera();
         actions = ParseActions(data, null) ?? [];
+        RegisterPopupButtons();
+        CreatePopup();
         var name = data.Get("name", "");
         SceneObject.Name = name == "" ? $"({type})" : $"{name} ({type})";
     }
@@ -116,7 +125,10 @@ public sealed partial class Scene : BaseBehaviour
     public void PreparePlaying()
     {
         Reset();
+        if (type is not (Type.MainMenu or Type.HUD or Type.HUDPopup or Type.Popup))
+            player.hud.popupButtons.ResetAll();
         Node.UpdateChildrenVisibility(this);
+        popup?.PreparePlaying();
         player.renderOrderManager.UpdateAll();
         foreach (var addon in player.addons.ToArray())
             addon.SceneInitialize(this);
@@ -132,12 +144,14 @@ public sealed partial class Scene : BaseBehaviour
     {
         foreach (var action in actions)
             action.AutoStart();
+        popup?.StartPlaying();
     }
 
     /// <summary>Ends all that its actions do.</summary>
     public void StopPlaying()
     {
         ResetActions();
+        popup?.StopPlaying();
         (type is Type.Popup or Type.HUDPopup ? player.popupHud : player.hud).hint.Alive()?.Hide();
         TweenUI.Stop([TweenTag, tweenSceneTag]);
     }
@@ -145,6 +159,7 @@ public sealed partial class Scene : BaseBehaviour
     public override void Reset()
     {
         base.Reset();
+        popup?.Reset();
         ResetActions();
     }
 

@@ -30,7 +30,9 @@ public sealed class PhysicsRaycaster2D : Component, IPicker
         {
             var player = scene.player;
             return touchesEnabled && player.project != null && !player.loading && !player.assetsManager.Loading
-                && Camera.IsRunning && (scene == player.project.hudScene || scene == player.CurrentScene);
+                && Camera.IsRunning && (player.CurrentPopup is { } popup
+                    ? scene == popup || scene == player.project.hudPopupScene
+                    : scene == player.project.hudScene || scene == player.CurrentScene);
         }
     }
 
@@ -41,11 +43,11 @@ public sealed class PhysicsRaycaster2D : Component, IPicker
     {
         if (!Touches.IsDown)
             scene.sceneCamera?.isTouchDown = false;
-        if (scene.type != Scene.Type.HUD || !Touches.WentDown || !IsOpen)
+        if (scene.type is not (Scene.Type.HUD or Scene.Type.HUDPopup) || !Touches.WentDown || !IsOpen)
             return;
         if (Find(Touches.Position) > 0)
             scene.sceneCamera?.isTouchDown = true;
-        else
+        else if (scene.type == Scene.Type.HUD)
             scene.HideHUDPanels();
     }
 

@@ -46,6 +46,10 @@ public sealed partial class Player
         busy = true;
         StartRoutine(WaitLoadingToFinish(() =>
         {
+            // It goes with the book, at once.
+            var popup = CurrentPopup;
+            CurrentPopup = null;
+            popup?.StopPlaying();
             CurrentScene?.StopPlaying();
             LetGo();
             onComplete?.Invoke();
@@ -95,6 +99,7 @@ public sealed partial class Player
                 audioManager.Set(tag, isOn);
             state = given?.Get("uuid", "") == root.Get("uuid", "") ? given : new Table { ["uuid"] = root["uuid"] };
             project = CreateChild<Project>(root);
+            hud.Initialize();
             return project.pages.Length == 0 ? RedactorPlayerError.InvalidProject : null;
         }
         catch (Exception error)
@@ -179,7 +184,10 @@ public sealed partial class Player
         audioManager.RemoveEvents();
         assetsManager.UnloadAll();
         project = null!;
-        CurrentScene = null;
+        CurrentScene = CurrentPopup = null;
+        hud.Unload();
+        TweenUI.Stop(popupCanvas.fade);
+        popupCanvas.Close();
         UnloadSettings();
         _isLoaded = false;
         projectId = null;

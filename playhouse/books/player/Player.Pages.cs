@@ -54,6 +54,11 @@ public sealed partial class Player
     {
         if (project == null || scene == null || scene == CurrentScene || loading || busy)
             return;
+        if (CurrentPopup != null)
+        {
+            HidePopup(() => SwitchToScene(scene, onComplete, updatePages));
+            return;
+        }
         if (ChangeLocaleAction.Locale is { } language && language != locale && Array.IndexOf(project.pages, scene) is >= 0 and var page)
         {
             ChangeLanguage(language, scene, page, onComplete);
@@ -72,11 +77,11 @@ public sealed partial class Player
         scene.transition = usual;
     }
 
-    /// <summary>Plays the scene again from its beginning.</summary>
+    /// <summary>Plays the scene again from its beginning, or what lies open over it.</summary>
     public void ResetScene()
     {
-        if (!loading && !busy && CurrentScene != null)
-            Change(CurrentScene, CurrentScene, SceneSwitch.Direction.Forward, updatePages: true);
+        if (!loading && !busy && (CurrentPopup ?? CurrentScene) is { } scene)
+            Change(scene, scene, SceneSwitch.Direction.Forward, updatePages: true);
     }
 
     /// <summary>Leaves nothing but the HUD.</summary>
@@ -88,12 +93,14 @@ public sealed partial class Player
             Change(CurrentScene, null, SceneSwitch.Direction.Backward, updatePages: false, onComplete);
     }
 
-    /// <summary>Sets off the first receiver of this name that is switched on, of the page or else of the HUD. False without one.</summary>
+    /// <summary>
+    /// Sets off the first receiver of this name that is switched on: of what lies open, or else of the HUD. False without one.
+    /// </summary>
     public bool CallMethod(string name)
     {
         if (busy || loading || !Loaded)
             return false;
-        var receiver = FindReceiver(CurrentScene, name) ?? FindReceiver(project.hudScene, name);
+        var receiver = FindReceiver(CurrentPopup ?? CurrentScene, name) ?? FindReceiver(project.hudScene, name);
         receiver?.Run();
         return receiver != null;
     }
@@ -122,6 +129,7 @@ public sealed partial class Player
             return;
         var isShown = CurrentScene is { type: not (Scene.Type.MainMenu or Scene.Type.HUD) } && !_isMenuLeaving;
         hudScene.sceneCamera?.renderCamera?.Enabled = isShown;
+        ShowPopupButtons(isShown);
         if (!isShown)
             return;
         foreach (var element in hudScene.ChildrenEnumerator)
@@ -147,7 +155,9 @@ public sealed partial class Player
 
         void ShowNew()
         {
-            SetCurrentScene(to);
+            // What is played again over a page is no page.
+            if (to?.type != Scene.Type.Popup)
+                SetCurrentScene(to);
             if (updatePages)
                 project.UpdatePages();
         }

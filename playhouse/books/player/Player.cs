@@ -17,6 +17,7 @@ public sealed partial class Player : SettingsBehaviour
     internal MaterialPool materialPool = null!;
     internal HUD hud = null!;
     internal HUD popupHud = null!;
+    internal PopupCanvas popupCanvas = null!;
     internal SceneSwitch.Effect defaultSceneSwitchEffect;
     internal PlayerStoreBinding playerStoreBinding = null!;
     internal SoundClip? clickSound;
@@ -73,6 +74,9 @@ public sealed partial class Player : SettingsBehaviour
 
     public Scene? CurrentScene { get; private set; }
 
+    /// <summary>What lies open over it.</summary>
+    public Scene? CurrentPopup { get; private set; }
+
     public bool Loaded => project != null && _isLoaded;
 
     protected override void OnWake()
@@ -89,7 +93,7 @@ public sealed partial class Player : SettingsBehaviour
         _instance.Value = this;
         player = this;
         _isLoaded = false;
-        CurrentScene = null;
+        CurrentScene = CurrentPopup = null;
         audioManager ??= SceneObject.Add(new AudioManager { player = this });
         audioManager.Initialize();
         assetsManager ??= SceneObject.Add(new AssetsManager { player = this });

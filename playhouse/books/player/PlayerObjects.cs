@@ -4,7 +4,7 @@ namespace Playhouse.Books;
 public static class PlayerObjects
 {
     /// <summary>Units of the canvases; the way that a tooltip slides is measured in them.</summary>
-    private const float CanvasHeight = 1536;
+    private const float CanvasHeight = PopupCanvas.Height;
 
     /// <summary>Between the pages, whose cameras have depth 1, and the HUD, which has 5.</summary>
     private const float FlipDepth = 3;
@@ -29,6 +29,7 @@ public static class PlayerObjects
         player.playerStoreBinding.player = player;
         player.hud = things.AddHud("HUD", player);
         player.popupHud = things.AddHud("Popup HUD", player);
+        player.popupCanvas = things.AddPopupCanvas();
         things.AddScreenFlip(player);
         things.Add(player);
         root.Add(things);
@@ -55,7 +56,36 @@ public static class PlayerObjects
             loadingProgress = progress.Add(new Slider { Bar = bar.Rect }),
             fadeScreen = fade.Add(new InterfaceGroup()),
             hint = hud.AddHint(),
+            popupButtons = hud.AddPopupButtons(owner),
         });
+    }
+
+    /// <summary>Left of the buttons in the upper right corner.</summary>
+    private static PopupButtons AddPopupButtons(this SceneObject hud, Player owner) =>
+        hud.Add("Popup buttons", LayoutRect.At(Alignment.TopRight, (-510, -24), (900, 180)),
+                new RowLayout { Alignment = Alignment.Right, Spacing = 24 })
+            .Add(new PopupButtons { player = owner });
+
+    private static PopupCanvas AddPopupCanvas(this SceneObject player)
+    {
+        var popups = player.Add("Popups").Add(new PopupCanvas());
+        var dim = popups.SceneObject.Add("Dimming").Add(new Canvas { Height = CanvasHeight });
+        var fade = dim.SceneObject.Add("Shade", LayoutRect.Fill(-1), new Image { Color = _ink.WithAlpha(0.6f) })
+            .Add(new InterfaceGroup { TakesPointers = false });
+        dim.SceneObject.SetLayerBelow(Layers.Popup);
+
+        var sheet = popups.AddLayer("Sheet");
+        sheet.Order = 1;
+        var window = sheet.SceneObject.Add("Window", LayoutRect.At(Alignment.Center, size: (1780, 1356)),
+            new Image { Sprite = Content.Art("panel"), TakesPointers = false });
+        window.Layer = Layers.Popup;
+
+        popups.fadeCanvas = dim;
+        popups.fade = fade;
+        popups.canvas = sheet;
+        popups.window = window.Rect;
+        popups.SceneObject.Active = false;
+        return popups;
     }
 
     private static Hint AddHint(this SceneObject hud)

@@ -3,7 +3,7 @@ using Playhouse.Gameplay;
 namespace Playhouse.Books;
 
 /// <summary>Takes one scene of a book off the screen and brings the next one.</summary>
-public sealed class SceneSwitch : Component
+public sealed partial class SceneSwitch : Component
 {
     public enum Direction
     {

@@ -15,7 +15,7 @@ internal sealed class TinyBook : IDisposable
     {
         Player = Host.Root.Add("Player").Add(new Player
         {
-            hud = Host.Root.Add("HUD", new Canvas()).Add<HUD>(),
+            hud = Host.Root.Add("HUD", new Canvas()).Add(new HUD { popupButtons = Host.Root.Add("Popup buttons").Add<PopupButtons>() }),
             popupHud = new HUD(),
             audioMixer = MixGroup.Master.Add("Book"),
         });

@@ -20,7 +20,9 @@ public sealed class ChangeSceneAction : BaseAction
         // The book may have been closed.
         if (player.project != project || (from != null && player.CurrentScene != from))
             yield break;
-        if (project.Find<Scene>(sceneId) is { } scene)
+        if (project.Find<Scene>(sceneId) is { type: Scene.Type.Popup } popup)
+            player.ShowPopup(popup);
+        else if (project.Find<Scene>(sceneId) is { } scene)
             player.SwitchToScene(scene);
         else
             player.NextPage();

@@ -1,0 +1,61 @@
+using System.Globalization;
+
+namespace Playhouse.Books;
+
+/// <summary>A row of buttons by which the games of a page can be played once more.</summary>
+public sealed class PopupButtons : Component
+{
+    /// <summary>What a finger finds easily.</summary>
+    private const float Size = 176;
+
+    internal Player player = null!;
+
+    /// <summary>By the ids of the scenes that they open; null without a book.</summary>
+    internal Dictionary<int, PopupButton>? buttons;
+
+    /// <summary>Makes a button for each scene that has one, to be seen with its picture.</summary>
+    public void Initialize()
+    {
+        buttons = [];
+        foreach (var scene in player.project.scenes)
+            if (scene.type == Scene.Type.Popup && scene.data["popup-button"] != null)
+                buttons[scene.id] = Add(scene);
+    }
+
+    public void Unload()
+    {
+        foreach (var child in Transform.Children.ToArray())
+            child.SceneObject.Destroy();
+        buttons = null;
+    }
+
+    public void SetTexture(int sceneId, Texture? texture)
+    {
+        if (Find(sceneId) is not { } button)
+            return;
+        button.Texture = texture;
+        button.UpdateState();
+        button.SceneObject.Active = texture != null;
+    }
+
+    /// <summary>Another page: none of its games has been played yet.</summary>
+    public void ResetAll()
+    {
+        foreach (var button in buttons?.Values ?? Enumerable.Empty<PopupButton>())
+            (button.Passed, button.Disabled) = (false, true);
+    }
+
+    public void SetEnabled(int sceneId) => Find(sceneId)?.Disabled = false;
+
+    public void SetPassed(int sceneId) => Find(sceneId)?.Passed = true;
+
+    private PopupButton? Find(int sceneId) => buttons?.GetValueOrDefault(sceneId).Alive();
+
+    private PopupButton Add(Scene scene)
+    {
+        var place = SceneObject.Add($"popup-{scene.id.ToString(CultureInfo.InvariantCulture)}", LayoutRect.At(Alignment.Center, size: (Size, Size)));
+        var button = place.Add(new PopupButton { player = player, popup = scene });
+        place.Active = false;
+        return button;
+    }
+}

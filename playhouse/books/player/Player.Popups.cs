@@ -1,0 +1,67 @@
+namespace Playhouse.Books;
+
+// Scenes that open over a page.
+public sealed partial class Player
+{
+    public Scene? GetCurrentPopup() => project == null ? null : CurrentPopup;
+
+    /// <summary>Opens it over the page, which stands still meanwhile. What lay open there closes first.</summary>
+    public void ShowPopup(Scene? popup)
+    {
+        if (project == null || loading || busy || popup?.popup == null || popup == CurrentPopup)
+            return;
+        if (CurrentPopup != null)
+        {
+            HidePopup(() => ShowPopup(popup));
+            return;
+        }
+        loading = true;
+        ShowPopupButtons(false);
+        sceneSwitch.ShowPopup(popup, () => CurrentScene?.IsPaused = true, () =>
+        {
+            CurrentPopup = popup;
+            hud.popupButtons.SetEnabled(popup.id);
+            loading = false;
+        });
+    }
+
+    public void HidePopup() => HidePopup(null, complete: false);
+
+    /// <param name="complete">Its game was won.</param>
+    public void HidePopup(Action? onComplete, bool complete = false)
+    {
+        if (project == null || loading || CurrentPopup is not { } popup)
+            return;
+        loading = true;
+        if (complete)
+            hud.popupButtons.SetPassed(popup.id);
+        CurrentPopup = null;
+        sceneSwitch.HidePopup(popup, () => CurrentScene?.IsPaused = false, () =>
+        {
+            loading = false;
+            ShowPopupButtons(true);
+            TellOpener(popup, complete);
+            onComplete?.Invoke();
+        });
+    }
+
+    /// <summary>Escape does what the close button does.</summary>
+    protected override void OnFrame()
+    {
+        if (CurrentPopup != null && !loading && Touches.TakeBack())
+            HidePopup();
+    }
+
+    private void TellOpener(Scene popup, bool complete)
+    {
+        if (CurrentScene?.allSceneActions.OfType<PopupAction>().FirstOrDefault(a => a.isActive && a.sceneId == popup.id) is not { } action)
+            return;
+        if (complete)
+            action.Complete();
+        else
+            action.Stop();
+        action.InvokeRelations("Close");
+    }
+
+    private void ShowPopupButtons(bool areShown) => hud.popupButtons.SceneObject.Active = areShown;
+}

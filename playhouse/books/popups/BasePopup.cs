@@ -1,0 +1,47 @@
+namespace Playhouse.Books;
+
+/// <summary>
+/// What is played in a scene that opens over a page. It fills its board as the scene is about to be seen, and clears it as the scene goes.
+/// </summary>
+public abstract class BasePopup : Component
+{
+    /// <summary>The band of the one order of drawing in which everything in such scenes lies.</summary>
+    public const int POPUP_RENDER_ORDER = 6;
+
+    internal Scene scene = null!;
+
+    /// <summary>Once, as the book opens: the time to register for pictures and sounds.</summary>
+    public virtual void Initialize() { }
+
+    public virtual void Reset() { }
+
+    /// <summary>Everything is loaded, and nothing is seen yet.</summary>
+    public virtual void PreparePlaying() { }
+
+    /// <summary>It lies open.</summary>
+    public virtual void StartPlaying() { }
+
+    /// <summary>It has gone.</summary>
+    public virtual void StopPlaying() { }
+
+    /// <param name="sortingOrder">The new one of its scene.</param>
+    public virtual void UpdateRenderOrder(int sortingOrder) { }
+
+    /// <summary>The game is won. The scene closes, unless the book has something else in mind.</summary>
+    public virtual void PopupComplete()
+    {
+        if (scene.allSceneActions.OfType<CustomCompleteAction>().FirstOrDefault(action => action.isActive) is { } action)
+            action.Complete();
+        else
+            scene.player.HidePopup(null, complete: true);
+    }
+
+    /// <summary>The key of a sound, also out of a record with one for each language.</summary>
+    public string? GetAudioKey(object? value) => value switch
+    {
+        string key => key,
+        Table keys when keys.Get(scene.player.locale, "") is { Length: > 0 } key => key,
+        Table keys => keys["default"] as string,
+        _ => null,
+    };
+}

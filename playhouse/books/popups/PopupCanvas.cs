@@ -1,0 +1,60 @@
+namespace Playhouse.Books;
+
+/// <summary>
+/// Holds the boards of all games that open over pages, one for each kind, and what dims the page below. It stands before the camera
+/// of the scene that lies open, as high as its view.
+/// </summary>
+public sealed class PopupCanvas : Component
+{
+    /// <summary>Units from the lower to the upper edge of the view.</summary>
+    public const float Height = 1536;
+
+    /// <summary>The sheet below the boards.</summary>
+    internal Canvas canvas = null!;
+
+    internal Canvas fadeCanvas = null!;
+    internal InterfaceGroup fade = null!;
+
+    /// <summary>The frame of scenes that don't fill the screen.</summary>
+    internal LayoutRect window = null!;
+
+    private CameraComponent? _camera;
+
+    /// <summary>Adds a layer for a board. It slides in with its scene, and lies in the order that is set for it.</summary>
+    public Canvas AddLayer(string name)
+    {
+        var layer = SceneObject.Add(name).Add(new Canvas { IsInWorld = true });
+        layer.SceneObject.Rect.Size = (Height * Screen.Width / Screen.Height, Height);
+        layer.SceneObject.SetLayerBelow(Layers.Popup);
+        return layer;
+    }
+
+    /// <summary>Comes to a camera, with all that lies on it.</summary>
+    internal void Open(CameraComponent camera)
+    {
+        _camera = camera;
+        fadeCanvas.Camera = camera.renderCamera;
+        window.SceneObject.Active = !camera.node!.scene.fullscreen;
+        SceneObject.Active = true;
+        Follow();
+    }
+
+    internal void Close()
+    {
+        _camera = null;
+        fadeCanvas.Camera = null;
+        SceneObject.Active = false;
+    }
+
+    protected override void OnLateFrame() => Follow();
+
+    /// <summary>To where the camera rests, so that the boards slide into its view as the things of their scene do.</summary>
+    private void Follow()
+    {
+        if (_camera.Alive() is not { renderCamera: { } view } camera)
+            return;
+        Transform.Position = camera.Transform.Position.WithZ(0);
+        var scale = view.Size * 2 * Screen.PixelsPerUnit / Height;
+        Transform.Scale = (scale, scale, 1);
+    }
+}

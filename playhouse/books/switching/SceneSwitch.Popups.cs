@@ -1,0 +1,134 @@
+namespace Playhouse.Books;
+
+// How scenes open over a page, and close again.
+public sealed partial class SceneSwitch
+{
+    private const string PopupVolume = "popupVolume";
+
+    /// <param name="onMiddle">The page is covered.</param>
+    public void ShowPopup(Scene scene, Action onMiddle, Action onComplete)
+    {
+        if (scene.popup == null)
+            return;
+        scene.InitChildren();
+        FadeAudio(player.audioMixer, SceneVolume, 0);
+        if (scene.fullscreen)
+            Fade(null, scene, Direction.Forward).PreProcess(() => player.assetsManager.Load(scene, Open));
+        else
+            LoadHUDPopup(() => player.assetsManager.Load(scene, () => { OpenHUDPopup(); Open(); }));
+
+        void Open()
+        {
+            Activate(scene);
+            FadeAudio(player.audioMixer, PopupVolume, 1);
+            OpenCamera(scene, () =>
+            {
+                onMiddle();
+                if (scene.fullscreen)
+                    GetEffect<ScreenFadeEffect>().Process(() => GetEffect<ScreenFadeEffect>().PostProcess(Start));
+                else
+                    Start();
+            });
+        }
+
+        void Start()
+        {
+            scene.StartPlaying();
+            onComplete();
+        }
+    }
+
+    /// <param name="onMiddle">The page is about to be seen.</param>
+    public void HidePopup(Scene scene, Action onMiddle, Action onComplete)
+    {
+        var around = scene.fullscreen ? null : player.project.hudPopupScene;
+        around?.sceneCamera?.HidePopup(null);
+        FadeAudio(player.audioMixer, PopupVolume, 0);
+        if (scene.fullscreen)
+        {
+            var effect = Fade(scene, player.CurrentScene, Direction.Backward);
+            effect.PreProcess(() => CloseCamera(scene, () =>
+            {
+                Deactivate(scene);
+                UncoverPage();
+                player.assetsManager.Unload(scene, () => effect.Process(() => effect.PostProcess(onComplete)));
+                player.assetsManager.MemoryCleanup();
+            }));
+            return;
+        }
+        UncoverPage();
+        CloseCamera(scene, () =>
+        {
+            Deactivate(scene);
+            if (around != null)
+            {
+                around.SceneObject.Active = false;
+                player.assetsManager.Unload(around, null);
+            }
+            player.assetsManager.Unload(scene, onComplete);
+            player.assetsManager.MemoryCleanup();
+        });
+
+        void UncoverPage()
+        {
+            onMiddle();
+            FadeAudio(player.audioMixer, SceneVolume, 1);
+        }
+    }
+
+    private static void Activate(Scene scene)
+    {
+        scene.PreparePlaying();
+        scene.SceneObject.Active = true;
+        scene.AwakeActions();
+    }
+
+    private static void Deactivate(Scene scene)
+    {
+        scene.StopPlaying();
+        scene.SceneObject.Active = false;
+    }
+
+    private static void OpenCamera(Scene scene, Action onComplete)
+    {
+        if (scene.sceneCamera is { } camera)
+            camera.OpenPopup(onComplete);
+        else
+            onComplete();
+    }
+
+    private static void CloseCamera(Scene scene, Action onComplete)
+    {
+        if (scene.sceneCamera is { } camera)
+            camera.HidePopup(onComplete);
+        else
+            onComplete();
+    }
+
+    private ScreenFadeEffect Fade(Scene? from, Scene? to, Direction direction)
+    {
+        var effect = GetEffect<ScreenFadeEffect>();
+        (effect.oldScene, effect.newScene, effect.direction) = (from, to, direction);
+        return effect;
+    }
+
+    private void LoadHUDPopup(Action onComplete)
+    {
+        if (player.project.hudPopupScene is not { } scene)
+        {
+            onComplete();
+            return;
+        }
+        scene.InitChildren();
+        player.assetsManager.Load(scene, onComplete);
+    }
+
+    /// <summary>The buttons around a scene, which come with it.</summary>
+    private void OpenHUDPopup()
+    {
+        if (player.project.hudPopupScene is not { } scene)
+            return;
+        Activate(scene);
+        scene.sceneCamera?.OpenPopup(null);
+    }
+}

@@ -1,0 +1,126 @@
+using Director;
+using Playhouse.Books;
+using Playhouse.Core;
+
+namespace Playhouse.Tests.Books;
+
+public sealed class PopupTests : IDisposable
+{
+    private const int Opener = 20;
+    private const int PopupId = 3;
+
+    private readonly OpenBook _book = new();
+
+    private Player Player => _book.Player;
+
+    public void Dispose() => _book.Dispose();
+
+    [Theory]
+    [InlineData("won", "begun won closed")]
+    [InlineData("given up", "begun given-up closed")]
+    [InlineData("back", "begun given-up closed")]
+    public void Over_a_page_that_stands_still_a_scene_opens_and_tells_how_it_closed(string end, string heard)
+    {
+        OpenPopup();
+        Assert.Equal((true, true), (Player.CurrentScene!.IsPaused, Player.popupCanvas.SceneObject.Active));
+
+        End(end);
+        Assert.Equal((false, false), (Player.CurrentScene.IsPaused, Player.popupCanvas.SceneObject.Active));
+        Assert.Equal(heard, _book.Heard);
+        Assert.False(Player.project.scenes[PopupId - 1].SceneObject.Active);
+    }
+
+    [Fact]
+    public void A_game_that_is_won_may_first_be_celebrated()
+    {
+        OpenPopup(TinyBook.Action(30, "CustomComplete", "Complete>99.feast", ("autostart", true)));
+        var game = Player.CurrentPopup!.popup!;
+        game.PopupComplete();
+        Assert.NotNull(Player.CurrentPopup);
+        End("won");
+        Assert.Equal("begun feast won closed", _book.Heard);
+    }
+
+    [Fact]
+    public void Whatever_lies_open_closes_before_the_page_turns()
+    {
+        OpenPopup();
+        Player.SwitchToPage(1);
+        SmallServer.PlayUntil(_book.Host, () => Player.GetCurrentPageIndex() == 1 && !Player.loading);
+        Assert.Equal("begun given-up closed", _book.Heard);
+        Assert.Null(Player.CurrentPopup);
+    }
+
+    [Theory]
+    [InlineData(0.1f)]
+    [InlineData(2)]
+    public void Closed_below_a_popup_a_book_leaves_nothing_behind(float seconds)
+    {
+        _book.Open(Pages());
+        _book.Turn(to: 0);
+        Player.project.Find<BaseAction>(Opener)!.InvokeMethod("Start");
+        _book.Host.Play(seconds);
+        var isClosed = false;
+        Player.Unload(() => isClosed = true);
+        SmallServer.PlayUntil(_book.Host, () => isClosed);
+        _book.Host.Play(1);
+        Assert.False(Player.popupCanvas.SceneObject.Active);
+        Assert.Equal("begun", _book.Heard);
+        Assert.Empty(_book.Host.Errors);
+    }
+
+    [Theory]
+    [InlineData("pop", "pop")]
+    [InlineData("de:plopp default:pop", "plopp")]
+    [InlineData("de: default:pop", "pop")]
+    [InlineData("en:pop", null)]
+    public void Sounds_of_games_have_languages(string record, string? key)
+    {
+        OpenPopup();
+        Player.locale = "de";
+        object keys = record;
+        if (record.Contains(':'))
+        {
+            var table = new Table();
+            foreach (var entry in record.Split(' '))
+                table[entry[..entry.IndexOf(':')]] = entry[(entry.IndexOf(':') + 1)..];
+            keys = table;
+        }
+        Assert.Equal(key, Player.CurrentPopup!.popup!.GetAudioKey(keys));
+    }
+
+    private static Table[] Pages(params Table[] actions) =>
+    [
+        TinyBook.Page([], TinyBook.Action(Opener, "Popup", "Start>99.begun Complete>99.won Stop>99.given-up Close>99.closed", ("scene", PopupId))),
+        new Table
+        {
+            ["type"] = "popup",
+            ["popup"] = "custom",
+            ["nodes"] = new List<object?> { TinyBook.Node(50, ("components", new Table { ["camera"] = new Table() })) },
+            ["actions"] = actions.ToList<object?>(),
+        },
+        TinyBook.Page([]),
+    ];
+
+    private void OpenPopup(params Table[] actions)
+    {
+        _book.Open(Pages(actions));
+        _book.Turn(to: 0);
+        Player.project.Find<BaseAction>(Opener)!.InvokeMethod("Start");
+        SmallServer.PlayUntil(_book.Host, () => Player is { CurrentPopup: not null, loading: false });
+    }
+
+    private void End(string how)
+    {
+        if (how == "back")
+        {
+            new Driver().Back();
+            _book.Host.Frame();
+        }
+        else
+        {
+            Player.HidePopup(null, complete: how == "won");
+        }
+        SmallServer.PlayUntil(_book.Host, () => Player is { CurrentPopup: null, loading: false });
+    }
+}
