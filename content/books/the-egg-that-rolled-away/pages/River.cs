@@ -23,7 +23,7 @@ internal sealed class River : ValleyPage
         var free = Together(PlayFrames(river, 1, 2, secondsEach: 0.1f), Play("splash"), Laugh(brahio), Run(ovi), OneByOne(
             Wait(0.6f), MoveBy(egg, 0, -0.8f, 0.5f), Roll(egg, (10.5f, -0.55f), 3.4f, turns: 3)));
         Beckon(river);
-        Tap(river, bounce: 0.03f).With(IsFrame(river, 1).Yes(free).No(Play("water")));
+        Tap(river, bounce: 0.03f).With(IsFrame(river, 1).Yes(Play("water"), free).No(Play("water")));
     }
 
     private Thing PutBrahio(Spot at, float scale)
@@ -67,9 +67,7 @@ internal sealed class River : ValleyPage
         var lily = PutFrames(["lily"], at: (-2.4f, -2.1f), scale: 0.75f).Sway(2, 1.7f);
         Tap(lily, "river-frog", bounce: 0.06f).With(Peek(lily, seconds: 2));
 
-        var stone = PutFrames(["stone"], at: (3.6f, -2.45f), scale: 0.72f);
-        Tap(stone, "stone-steps", bounce: 0).With(Peek(stone, seconds: 2.4f),
-            Wait(0.4f).Then(MoveBy(stone, 0.7f, 0, 0.9f).AndBack(), For(1.7f, Turn(stone, 4, 0.15f).AndBack())));
+        PutStone(at: (3.6f, -2.45f), scale: 0.72f);
 
         var air = Place("Air", (8.2f, 1.9f)).Drift(-1, 3);
         var dragonfly = Put("dragonfly", scale: 0.62f, inside: air).Mirrored().Float(0.25f, 0.8f);

@@ -15,7 +15,7 @@ internal sealed class Title : ValleyPage
         PutVolcano(at: (-4.8f, -0.5f));
         DirectSky();
         Put("gate", at: (1.55f, -3.9f));
-        PutTitle("title", at: (1.55f, 2.2f), width: 8, flags: (8.2f, 0.1f), size: 60);
+        PutTitle("title", at: (1.55f, 2.32f), width: 8, flags: (8.2f, 0.1f), size: 56);
 
         var readToMe = Button("read-to-me", Does.ReadToMe, at: (-0.15f, -0.9f), active: "read-to-me-pressed");
         var readMyself = Button("read-myself", Does.ReadMyself, at: (3.25f, -0.9f), active: "read-myself-pressed");
@@ -24,6 +24,7 @@ internal sealed class Title : ValleyPage
 
         var ovi = PutOvi(at: (-5.9f, -4.7f)).Mirrored();
         DirectEgg(ovi);
+        PutStone(at: (8, -4.75f), scale: 0.85f);
     }
 
     /// <summary>It rolls along the title and away. After a while it is back: it wants to do that again.</summary>

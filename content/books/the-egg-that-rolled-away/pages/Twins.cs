@@ -3,16 +3,14 @@ namespace Books.TheEggThatRolledAway;
 /// <summary>Stego looks for her twins, who are better at hide-and-seek than she is. Behind everybody's back the egg rolls by.</summary>
 internal sealed class Twins : ValleyPage
 {
-    private static readonly (string Name, string Bush, float X)[] _twins = [("twin-pink", "bush-red", -3.1f), ("twin-blue", "bush-violet", 6.5f)];
-
     protected override void Direct()
     {
         Open("valley");
         DirectFlyer();
         DirectPlants();
         var stego = PutStego(at: (1.7f, -1.75f), scale: 0.86f);
-        foreach (var (name, bush, x) in _twins)
-            PutTwin(name, bush, x, stego);
+        PutTwin("twin-pink", "bush-red", x: -3.1f, beside: -0.4f, stego, Together());
+        PutTwin("twin-blue", "bush-violet", x: 6.5f, beside: 3.3f, stego, Together());
         DirectEgg();
         PutOvi(at: (-7.1f, -2.4f), scale: 0.85f);
         PutButterfly(at: (3.4f, 2.5f));
@@ -33,19 +31,30 @@ internal sealed class Twins : ValleyPage
         return stego;
     }
 
-    /// <summary>Peeps over its bush, and is gone before Stego turns her head.</summary>
-    private void PutTwin(string name, string bushes, float x, Thing stego)
+    /// <summary>Peeps over its bush, and is gone before Stego turns her head. Once it was found, it stays with her.</summary>
+    private void PutTwin(string name, string bushes, float x, float beside, Thing stego, Plain search)
     {
-        Spot hidden = (x - 0.85f, -2.35f);
         // Its tail always sticks out.
+        Spot hidden = (x - 0.85f, -2.35f);
         var twin = Put(name, at: hidden, scale: 0.9f);
         twin["tail"].Sway(9, 0.5f);
         var bush = Put(bushes, at: (x, -2.5f));
+        var found = Put(name, at: (beside, -2.45f), scale: 0.9f).Hidden();
+        found["tail"].Sway(7, 0.7f);
+        Blink(found["lids.closed"], every: 3.1f);
+        found.Answers("twin-giggle", MoveBy(found, 0, 0.7f, 0.25f, Ease.OutQuad).AndBack(), Laugh(found));
+
+        var finds = Counter();
         var peep = Together(Play("twin-giggle"), Laugh(twin), OneByOne(
-            Move(twin, (x - 0.3f, -1.1f), 0.3f, Ease.OutQuad), Wait(0.9f), Move(twin, hidden, 0.25f)));
-        Tap(bush, "rustle", bounce: 0.05f).With(For(0.5f, Turn(bush["bush"], 4, 0.08f).AndBack()), peep);
-        Beckon(bush, after: 6 + 0.4f * x, by: Together(For(0.5f, Turn(bush["bush"], 4, 0.08f).AndBack())));
+            Move(twin, (x - 0.3f, -1.1f), 0.3f, Ease.OutQuad), Wait(0.6f), Move(twin, hidden, 0.25f), search));
+        search.Then(
+            finds, Play("twin-giggle"), Hide(twin, 0), Laugh(stego), Laugh(found),
+            Move(found, (x, -1.1f), 0).Then(Show(found, 0), Move(found, (beside, -2.45f), 0.6f, Ease.InQuad)));
+        Tap(bush, "rustle", bounce: 0.05f).With(Rustle(bush), Is(finds, 0).Yes(peep));
+        Beckon(bush, after: 6 + 0.4f * x, by: Rustle(bush));
     }
+
+    private Plain Rustle(Thing bush) => For(0.5f, Turn(bush["bush"], 4, 0.08f).AndBack());
 
     private void DirectEgg()
     {
@@ -62,7 +71,7 @@ internal sealed class Twins : ValleyPage
 
     private void DirectPlants()
     {
-        foreach (var (x, pitch) in ((float, float)[])[(-5.1f, 1), (8.9f, 1.25f)])
+        foreach (var (x, pitch) in ((float, float)[])[(-5.1f, 1), (9.1f, 1.25f)])
         {
             var curl = PutFrames(["curl"], at: (x, -1.5f)).Sway(3, 2);
             if (x > 0)
@@ -72,7 +81,7 @@ internal sealed class Twins : ValleyPage
                 .No(Play("slide-whistle-up", volume: 0.5f, pitch), PlayFrames(curl, 1, 3, secondsEach: 0.14f)));
         }
 
-        var mushrooms = Put("mushrooms", at: (4.1f, -2.46f), scale: 0.62f).InLayer(1);
+        var mushrooms = Put("mushrooms", at: (8.35f, -2.48f), scale: 0.5f);
         foreach (var (i, pitch) in ((int, float)[])[(1, 1), (2, 0.75f), (3, 1.26f)])
             Tap(mushrooms[$"mushroom-{i}"], bounce: 0.12f).With(Play("mushroom-note", pitch: pitch));
     }

@@ -48,6 +48,14 @@ internal abstract partial class ValleyPage : StoryPage
         return butterfly;
     }
 
+    /// <summary>A stone, until it is touched: then it remembers that it has to be somewhere.</summary>
+    protected void PutStone(Spot at, float scale)
+    {
+        var stone = PutFrames(["stone"], at, scale: scale);
+        Tap(stone, "stone-steps", bounce: 0).With(Peek(stone, seconds: 2.4f),
+            Wait(0.4f).Then(MoveBy(stone, 0.7f, 0, 0.9f).AndBack(), For(1.7f, Turn(stone, 4, 0.15f).AndBack())));
+    }
+
     /// <summary>It sleeps far away. A touch gives it the hiccups.</summary>
     protected Thing PutVolcano(Spot at, float scale = 0.8f)
     {

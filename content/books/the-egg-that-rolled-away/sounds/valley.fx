@@ -18,3 +18,7 @@ stone-steps   = note wood-low C4,A3,C4,A3,C4,A3 every 0.22 ring 0.12 soft | lowp
 dragonfly-whirr = tone 0.5 240>330 sawtooth | tremolo 38 60 | lowpass 1300 | arc 0.4 + tone 0.3 330>280 sawtooth | tremolo 36 60 | lowpass 1200 | arc 0.4 @ 0.45 => highpass 200 | lowpass 1600 | room 8 | fade t 0 0.8 0.12
 flyer-peep    = tone 0.12 1100>820 triangle | arc 0.4 + tone 0.2 900>1250 triangle | wobble 9 60 | arc 0.4 @ 0.18 => equalizer 1100 1.5q 6 | lowpass 2900 | room 18 | fade t 0 0.5 0.12
 mushroom-note = note marimba G4 ring 0.3 | lowpass 2200 + tone 0.1 500>900 triangle | arc 0.4 | vol -8 => room 12 | fade t 0 0.5 0.15
+
+; the games
+tile-turn     = note wood-low G3 ring 0.12 soft + wind 0.16 900>1500 700 | arc 0.4 | vol -9 + note wood-block D5 soft | lowpass 2000 | vol -4 @ 0.16 => room 10 | fade t 0 0.35 0.1
+card-turn     = wind 0.14 1300>2300 1200 | arc 0.4 + note wood-block G5 soft | lowpass 2600 | vol -6 @ 0.14 => room 8 | fade t 0 0.32 0.08
