@@ -6,11 +6,15 @@ internal abstract partial class StoryPage : Page
     /// <summary>Seconds of rest after which somebody who reads alone is told what to do.</summary>
     private const float Patience = 12;
 
+    /// <summary>Reads the text on the paper. Stop it before somebody else speaks.</summary>
+    protected Plain? Narrator { get; private set; }
+
     /// <summary>The picture and the text. The tune begins while the page is still turning.</summary>
     protected Sound Open(string tune)
     {
         Backdrop();
-        ReadAndRepeat(ReadAloud());
+        Narrator = ReadAloud();
+        ReadAndRepeat(Narrator);
         var music = Music(tune, volume: 0.4f);
         WhenAnyOpened(music);
         return music;

@@ -20,7 +20,8 @@ internal sealed class River : ValleyPage
         DirectBank();
         PutButterfly(at: (-5.6f, 2.9f));
 
-        var free = Together(PlayFrames(river, 1, 2, secondsEach: 0.1f), Play("splash"), Laugh(brahio), Run(ovi), OneByOne(
+        var tip = TipAfterRest();
+        var free = Together(tip.Off, PlayFrames(river, 1, 2, secondsEach: 0.1f), Play("splash"), Laugh(brahio), Run(ovi), Wait(1.2f).Then(Remark("river-won", at: (-0.8f, 3.9f))), OneByOne(
             Wait(0.6f), MoveBy(egg, 0, -0.8f, 0.5f), Roll(egg, (10.5f, -0.55f), 3.4f, turns: 3)));
         Beckon(river);
         Tap(river, bounce: 0.03f).With(IsFrame(river, 1).Yes(Play("water"), free).No(Play("water")));

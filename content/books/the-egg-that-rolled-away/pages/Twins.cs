@@ -3,12 +3,17 @@ namespace Books.TheEggThatRolledAway;
 /// <summary>Stego looks for her twins, who are better at hide-and-seek than she is. Behind everybody's back the egg rolls by.</summary>
 internal sealed class Twins : ValleyPage
 {
+    private Counter? _found;
+
     protected override void Direct()
     {
         Open("valley");
         DirectFlyer();
         DirectPlants();
         var stego = PutStego(at: (1.7f, -1.75f), scale: 0.86f);
+        var tip = TipAfterRest();
+        _found = Counter().With(tip.Off);
+        _found.Reaches(2, Wait(1).Then(Remark("twins-won", at: (0.6f, 2.3f))));
         PutTwin("twin-pink", "bush-red", x: -3.1f, beside: -0.4f, stego, Together());
         PutTwin("twin-blue", "bush-violet", x: 6.5f, beside: 3.3f, stego, Together());
         DirectEgg();
@@ -48,7 +53,7 @@ internal sealed class Twins : ValleyPage
         var peep = Together(Play("twin-giggle"), Laugh(twin), OneByOne(
             Move(twin, (x - 0.3f, -1.1f), 0.3f, Ease.OutQuad), Wait(0.6f), Move(twin, hidden, 0.25f), search));
         search.Then(
-            finds, Play("twin-giggle"), Hide(twin, 0), Laugh(stego), Laugh(found),
+            finds, _found!, Play("twin-giggle"), Hide(twin, 0), Laugh(stego), Laugh(found),
             Move(found, (x, -1.1f), 0).Then(Show(found, 0), Move(found, (beside, -2.45f), 0.6f, Ease.InQuad)));
         Tap(bush, "rustle", bounce: 0.05f).With(Rustle(bush), Is(finds, 0).Yes(peep));
         Beckon(bush, after: 6 + 0.4f * x, by: Rustle(bush));

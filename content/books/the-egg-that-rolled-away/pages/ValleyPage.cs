@@ -37,6 +37,15 @@ internal abstract partial class ValleyPage : StoryPage
             For(seconds - 0.05f, wobble));
     }
 
+    /// <summary>A friend says a line in a bubble, whose tip is at its lower right. The narrator falls silent.</summary>
+    protected Plain Remark(string line, Spot at)
+    {
+        var bubble = Put("bubble", at).InLayer(1).Hidden();
+        var words = ReadAloud(line, at: (0, 0), width: 5.1f, size: 42, inside: bubble);
+        words.Then(Wait(2).Then(Hide(bubble)));
+        return Together(Narrator!.Off, Play("appear", volume: 0.4f), Show(bubble), words);
+    }
+
     /// <summary>The one that Ovi looked at. It is on every page, and never sorry.</summary>
     protected Thing PutButterfly(Spot at, float scale = 0.7f)
     {
