@@ -43,6 +43,14 @@ public abstract partial class Page
     protected internal Check Is(Counter counter, int number) =>
         new Check(this).Set("counter", Reference.To(counter)).Set("int_value", number);
 
+    /// <summary>Counts one more in a score of the HUD.</summary>
+    protected internal Plain Raise(string score) =>
+        new Plain(this, "Sender", "Start").Set("dispatcher", new Reference(from => ScoreOf(from, score).Raised.Id));
+
+    /// <summary>Asks how high a score of the HUD is.</summary>
+    protected internal Check Is(string score, int number) =>
+        new Check(this).Set("counter", new Reference(from => ScoreOf(from, score).Counter.Id)).Set("int_value", number);
+
     /// <summary>Asks whether a thing can be seen.</summary>
     protected internal Check IsVisible(Thing thing) => Ask("visible", Reference.ToShown(thing));
 
@@ -73,6 +81,10 @@ public abstract partial class Page
 
     /// <summary>Tells where a thing has moved between two starts.</summary>
     protected internal Heading DirectionOf(Thing thing) => new Heading(this).Set("object", Reference.ToPlace(thing));
+
+    private static (Counter Counter, Listener Raised) ScoreOf(Page from, string name) =>
+        from.Book.AllPages.OfType<HudPage>().FirstOrDefault(hud => hud.Scores.ContainsKey(name)) is { } hud
+            ? hud.Scores[name] : throw from.Fault($"the HUD keeps no score \"{name}\"");
 
     private Check Ask(string property, Reference thing) => new Check(this).Set("property", property).Set("object", thing);
 }

@@ -2,7 +2,7 @@ namespace Books;
 
 /// <summary>The buttons above every page: home, title, arrows, and a panel with a switch for each kind of sound.</summary>
 /// <param name="title">Opens the book's main menu.</param>
-internal sealed class Hud(Does title) : HudPage
+internal class Hud(Does title) : HudPage
 {
     private static readonly (string Switch, string Tag, float X)[] _switches =
         [("voice", "narration", -1.4f), ("music", "music", 0), ("effects", "SoundFX", 1.4f)];

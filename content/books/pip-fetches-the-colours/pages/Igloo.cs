@@ -1,6 +1,6 @@
 namespace Books.PipFetchesTheColours;
 
-/// <summary>Pip at home, with Grandma Seal sneezing next door. The middle and the lower edge are kept free for the child's stickers.</summary>
+/// <summary>Pip at home. Grandma Seal sneezes next door. The middle and the lower edge stay free for the child's stickers.</summary>
 internal sealed class Igloo : PolarPage
 {
     protected internal override string Title => "Start Scene";
@@ -12,6 +12,7 @@ internal sealed class Igloo : PolarPage
         DirectNextDoor(rattle);
 
         Put("hook", at: (-4.7f, 3.75f), scale: 0.7f);
+        Shadow((-4.8f, -2.3f), 3);
         var pip = PutPip(at: (-4.8f, -2.3f), scale: 0.57f);
         pip["cap"].Hidden();
         var cap = Put("hung-cap", at: (-4.5f, 2.72f), scale: 0.57f, turn: 12);
@@ -57,6 +58,8 @@ internal sealed class Igloo : PolarPage
         Tap((Thing[])[hole, lemming], "hop", bounce: 0).With(ByTurns(peep, hide).Forever());
         Every(11, OneByOne(Move(lemming, (0, -0.9f), 0.3f), Wait(1.2f), Move(lemming, (0, -1.55f), 0.3f)));
 
+        foreach (var (x, width) in ((float, float)[])[(-7.15f, 2.6f), (-8.85f, 1.7f), (7.1f, 5.4f), (3.55f, 2.4f)])
+            Shadow((x, -2.25f), width);
         var stove = Put("stove", at: (-7.15f, -2.1f), scale: 0.72f);
         stove["fire"].Breathe(0.09f, 0.3f);
         var (kettle, lid) = (stove["kettle"], stove["lid"]);
@@ -67,14 +70,17 @@ internal sealed class Igloo : PolarPage
         Tap(kettle, "slide-whistle-up", bounce: 0.06f).With(For(0.7f, hop), puff, Turn(kettle, 5, 0.1f).AndBack());
 
         var boots = Put("boots", at: (-8.85f, -2.4f), scale: 0.62f);
-        boots.Answers("hop", OneByOne(MoveBy(boots["boot-near"], 0, 0.5f, 0.14f).AndBack(), MoveBy(boots["boot-far"], 0, 0.5f, 0.14f).AndBack()));
+        boots.Answers("hop", OneByOne(
+            MoveBy(boots["boot-near"], 0, 0.5f, 0.14f).AndBack(), MoveBy(boots["boot-far"], 0, 0.5f, 0.14f).AndBack()));
 
         var bed = Put("bed", at: (7.1f, -2.2f), scale: 0.92f);
         var toy = bed["toy"];
         toy.Answers("sleeper-c", MoveBy(toy, 0, 0.7f, 0.3f).AndBack(), Turn(toy, 360, 0.7f));
 
         var parcel = Put("parcel", at: (3.55f, -2.3f), scale: 0.7f);
-        parcel.Answers("pop-small", Turn(parcel["lid"], 24, 0.2f).AndBack());
+        var lift = Turn(parcel["lid"], 24, 0.2f).AndBack();
+        Tap(parcel, "pop-small").With(lift, Is(Toys, 0).More(CallApp("RecieveMessage", "method=rewardWithNewStickers")));
+        Every(2.5f, Is(Toys, 0).More(lift, MoveBy(parcel, 0, 0.35f, 0.18f).AndBack()));
         return [Turn(lamp, -14, 0.35f).AndBack(), hop, Turn(boots, 6, 0.1f).AndBack(), MoveBy(toy, 0, 0.3f, 0.15f).AndBack()];
     }
 }

@@ -3,45 +3,63 @@ namespace Books.PipFetchesTheColours;
 /// <summary>Three things belong on the sledge. When all lie there, Pip jumps on, and soon passes by far away.</summary>
 internal sealed class Pack : PolarPage
 {
-    private static readonly (string Name, float X, float Y, float Turn, string Sound, float OnSledge, float Scale)[] _luggage =
+    private static readonly (string Name, float X, float Y, float Turn, string Sound, float OnSledge)[] _luggage =
     [
-        ("jar", -6.75f, -1.02f, 0, "jar-clink", -0.2f, 0.8f),
-        ("bun", -4, -1.38f, 0, "pop-small", 1.5f, 0.8f),
-        ("brush", -1.35f, -1.75f, -14, "brush", 0.62f, 0.8f),
+        ("jar", -6.75f, -0.98f, 0, "jar-clink", 5.1f), ("brush", -1.35f, -1.6f, -14, "brush", 6.08f),
+        ("bun", -4.05f, -1.42f, 0, "pop-small", 7.2f),
     ];
+
+    /// <summary>How high the sledge's deck is.</summary>
+    private const float Deck = -1.36f;
 
     protected override void Direct()
     {
         Open();
         DirectDistance();
-        var far = Put("far-sledge", at: (11, 1.1f), scale: 0.26f).Mirrored();
         DirectNeighbours();
+        foreach (var (x, width) in ((float, float)[])[(1.3f, 2.6f), (5.6f, 6.6f), (-6.75f, 3.4f), (-4.05f, 3.4f)])
+            Shadow((x, -2.5f), width);
 
-        var ride = Place("Ride", at: (5.6f, -2.5f));
-        Put("sledge", inside: ride);
-        var pip = PutPip(at: (1.35f, -2.3f), scale: 0.52f);
-        var tip = TipAfterRest();
-        var packed = Counter().With(tip.Off);
+        // It stands where the page does, so that what is put into it stays where it lies.
+        var ride = Place("Ride");
+        Put("sledge", at: (5.6f, -2.5f), inside: ride);
+        var pip = PutPip(at: (1.3f, -2.42f), scale: 0.52f, inside: ride);
+        var packed = Counter().With(TipAfterRest().Off);
         Put("ice-block", at: (-6.75f, -2.55f));
-        Put("baking-stone", at: (-4, -2.55f), scale: 0.95f);
-        foreach (var (name, x, y, turn, sound, place, scale) in _luggage)
+        Put("baking-stone", at: (-4.05f, -2.55f), scale: 0.95f);
+        foreach (var (name, x, y, turn, sound, place) in _luggage)
         {
-            var ghost = Put(name + "-place", at: (place, 1.18f), scale: scale, inside: ride).Breathe(0.03f, 0.9f);
-            var thing = Put(name, at: (x, y), scale: scale, turn: turn);
+            var ghost = Put(name + "-place", at: (place, Deck), scale: 0.76f, inside: ride).Breathe(0.04f, 0.8f);
+            var thing = Put(name, at: (x, y), scale: 0.76f, turn: turn, inside: ride);
             var settle = Together(Hide(ghost, 0.1f), Play("put-down"), Laugh(pip), packed);
-            Tap(thing, sound).With(TurnTo(thing, 0, 0.5f), Move(thing, (5.6f + place, -1.32f), 0.6f, Ease.InOutQuad).Then(settle));
+            Tap(thing, sound).With(TurnTo(thing, 0, 0.5f), Move(thing, (place, Deck), 0.6f, Ease.InOutQuad).Then(settle));
         }
         Put("mound", at: (-1.35f, -2.5f), scale: 0.85f);
-        Put("sledge-rail", inside: ride);
+        Put("sledge-rail", at: (5.6f, -2.5f), inside: ride);
+
+        packed.Reaches(_luggage.Length, Raise(Toys), Wait(0.6f).Then(SetOff(ride, pip)));
+    }
+
+    /// <summary>Pip hops on behind his luggage, and away they go. A little later they pass by in the distance.</summary>
+    private Chain SetOff(Thing ride, Thing pip)
+    {
+        var far = Put("far-sledge", at: (11, 0.42f), scale: 0.25f).Mirrored();
+        Thing[] legs = [pip["leg-left"], pip["leg-right"]];
+        return OneByOne(
+            AllOf(Move(pip, (3.55f, 0.6f), 0.35f, Ease.OutQuad).With(Play("pip-hurray"), Flap(pip))),
+            Move(pip, (3.75f, -1.5f), 0.25f, Ease.InQuad).With(Hide(legs, 0.1f)),
+            Wait(0.4f),
+            Move(ride, (14, 0), 1.8f, Ease.InQuad).With(Play("whoosh")),
+            Move(far, (-11, 0.42f), 16, Ease.Linear));
     }
 
     private void DirectDistance()
     {
-        var air = Place("Air", (-2, 3.6f)).Drift(3, 6);
+        var air = Place("Air", (-1, 3.7f)).Drift(3, 6);
         PutGull(at: (0, 0), scale: 0.55f, inside: air);
 
-        var doorway = Window("Grandmas-door", at: (4.89f, -0.1f), width: 1.15f, height: 1.5f);
-        var seal = Put("grandma-seal", at: (0.02f, -2.05f), scale: 0.27f, inside: doorway).Clipped();
+        var doorway = Window("Grandmas-door", at: (-1.75f, 0.08f), width: 1.2f, height: 1.6f);
+        var seal = Put("grandma-seal", at: (0, -2.1f), scale: 0.28f, inside: doorway).Clipped();
         Blink(seal["lids.closed"], every: 4.1f);
         var sneeze = Together(Change(seal["mouth.o"]), Turn(seal["head"], 12, 0.55f).AndBack(0.1f),
             Wait(0.6f).Then(Change(seal["mouth.open"])), Wait(1.6f).Then(Change(seal["mouth.smile"])));
@@ -50,8 +68,10 @@ internal sealed class Pack : PolarPage
 
     private void DirectNeighbours()
     {
-        var washing = Put("washing", at: (0.8f, -1), scale: 0.62f);
+        var washing = Put("washing", at: (3.2f, -0.85f), scale: 0.42f);
         foreach (var (i, piece) in ((string[])["sock", "drawers", "mitten", "scarf"]).Index())
             washing[piece].Sway(6, 0.9f + 0.13f * i).Answers("swish", Turn(washing[piece], 40, 0.25f).AndBack());
+
+        PutHare(at: (-8.75f, -2.45f), scale: 0.62f);
     }
 }

@@ -7,7 +7,7 @@ internal sealed class PipFetchesTheColours : Book
 
     public override IEnumerable<Page> Pages =>
     [
-        new Hud(Does.Open<Title>()), new Title(),
+        new Buttons(), new Title(),
         new Igloo(), new Pack(), new Slope(), new Sea(),
         new Curtain(), new Night(), new Lights(),
     ];

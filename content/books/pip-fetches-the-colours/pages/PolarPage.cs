@@ -6,6 +6,9 @@ internal abstract class PolarPage : StoryPage
     /// <summary>As they lie in the cap, from the brim up.</summary>
     protected static readonly string[] Colours = ["red", "orange", "yellow", "green", "blue", "violet"];
 
+    /// <summary>The score of those that are finished and not yet rewarded: each of them says <c>Raise(Toys)</c>.</summary>
+    internal const string Toys = "toys";
+
     protected Sound Open() => Open("polar");
 
     /// <summary>Pip, who laughs, flaps and twirls his bobble when he is touched.</summary>
@@ -54,5 +57,21 @@ internal abstract class PolarPage : StoryPage
             Together(MoveBy(snowman["nose"], 0.9f, 0, 0.2f, Ease.OutQuad).AndBack(), Turn(snowman["nose"], 360, 0.6f)),
             Turn(snowman["head"], 360, 0.9f));
         return snowman;
+    }
+
+    /// <summary>What stands on the snow darkens it a little.</summary>
+    protected void Shadow(Spot at, float width) => Put("shadow", at, scale: width / 4);
+
+    /// <summary>A hare in a scarf, whose ears are never quite still.</summary>
+    protected Thing PutHare(Spot at, float scale = 1)
+    {
+        var hare = Put("hare", at, scale);
+        hare["ear-left"].Sway(5, 1.9f);
+        hare["ear-right"].Sway(-6, 1.5f);
+        Blink(hare["lids.closed"], every: 3.9f);
+        hare.Answers("hop",
+            Together(Laugh(hare), MoveBy(hare, 0, 0.7f, 0.2f, Ease.OutQuad).AndBack()),
+            Together(Turn(hare["ear-left"], 70, 0.25f).AndBack(), Turn(hare["ear-right"], -70, 0.25f).AndBack()));
+        return hare;
     }
 }

@@ -6,48 +6,71 @@ internal sealed class Slope : PolarPage
     private static readonly (float X, float Y)[] _way =
     [
         (-6.3f, 2.78f), (-3.4f, 3.26f), (0.4f, 3.14f), (3.7f, 2.84f), (5.4f, 2.38f), (5.36f, 1.42f), (3.4f, 0.94f), (0.4f, 0.88f),
-        (-2.6f, 0.9f), (-5.1f, 0.56f), (-5.6f, -0.5f), (-3.8f, -1.26f), (-0.6f, -1.46f), (3.2f, -1.36f), (7, -1.5f),
+        (-2.6f, 0.9f), (-5.1f, 0.56f), (-5.6f, -0.5f), (-3.8f, -1.26f), (-0.6f, -1.46f), (2, -1.4f), (4.3f, -1.4f),
     ];
 
     protected override void Direct()
     {
         Open();
-        var air = Place("Air", (1.5f, 4.2f)).Drift(3, 4);
+        var air = Place("Air", (1.5f, 4.4f)).Drift(3, 4);
         PutGull(at: (0, 0), scale: 0.5f, inside: air);
         PutTrees();
-        var cheer = PutJudges();
+        var judge = PutJudges();
+        var finish = PutFinish();
 
         var ride = Place("Ride", at: _way[0]);
-        Put("sledge", scale: 0.36f, inside: ride);
-        var pip = PutPip(at: (-0.35f, 0.18f), scale: 0.25f, inside: ride);
-        Put("jar", at: (0.25f, 0.42f), scale: 0.3f, inside: ride);
-        Put("bun", at: (0.62f, 0.42f), scale: 0.28f, inside: ride);
-        var rail = Put("sledge-rail", scale: 0.36f, inside: ride);
-        Tap(rail, "whoosh").With(cheer, Laugh(pip));
+        Put("sledge", scale: 0.42f, inside: ride);
+        var pip = PutPip(at: (-0.5f, 0.26f), scale: 0.28f, inside: ride);
+        Hide((Thing[])[pip["leg-left"], pip["leg-right"]], 0);
+        Put("jar", at: (0.18f, 0.48f), scale: 0.34f, inside: ride);
+        Put("bun", at: (0.66f, 0.48f), scale: 0.32f, inside: ride);
+        var rail = Put("sledge-rail", scale: 0.42f, inside: ride);
+
+        var down = OneByOne([.. _way[1..].Select(point => Move(ride, point, 0.4f, Ease.Linear))]);
+        down.Then(Raise(Toys), judge, finish, Laugh(pip), Flap(pip), Play("pip-hurray"));
+        Tap(rail, "whoosh").With(TipAfterRest().Off, down);
     }
 
     private void PutTrees()
     {
-        foreach (var (x, y, scale) in ((float, float, float)[])[(-8.6f, 0.9f, 0.62f), (-7.6f, -0.3f, 0.7f), (8.6f, 0.2f, 0.75f), (7.4f, 0.5f, 0.6f)])
+        foreach (var (x, y, scale) in ((float, float, float)[])
+            [(-8.9f, 0.7f, 0.62f), (-7.7f, 1.35f, 0.5f), (-8, -0.75f, 0.78f), (8.9f, 1.1f, 0.6f), (7.75f, 0.75f, 0.7f)])
         {
+            Shadow((x, y), 1.7f * scale);
             var tree = Put("tree", at: (x, y), scale: scale).Sway(1.5f, 2.2f + x * 0.03f);
-            tree.Answers("rustle", Turn(tree, 7, 0.1f).AndBack());
+            var snow = Put("snow-heap", scale: 0.4f * scale).Hidden();
+            tree.Answers("rustle", Together(Turn(tree, 7, 0.1f).AndBack(),
+                Fly(snow, from: (x - 0.3f, y + 1.4f * scale), to: (x - 0.6f, y + 0.1f), seconds: 0.5f, Ease.InQuad)));
         }
+        PutSnowman(at: (-8.3f, -2.55f), scale: 0.52f);
+        var sign = Put("sign-bend", at: (6.65f, 1.6f), scale: 0.5f);
+        sign.Answers("knock", Turn(sign, 360, 0.7f));
     }
 
-    /// <summary>Returns how they judge.</summary>
+    /// <summary>Returns how they judge. One of them is hard to please.</summary>
     private Plain PutJudges()
     {
         var marks = new List<Order>();
-        var names = (string[])["9", "10", "3"];
-        foreach (var (i, name) in names.Index())
+        foreach (var (i, mark) in ((string[])["9", "10", "3"]).Index())
         {
-            var x = 6 + 0.9f * i;
-            var card = Put("card-" + name, at: (x + 0.3f, -1.2f), scale: 0.6f).Hidden();
-            marks.Add(Together(Show(card, 0.1f), MoveBy(card, 0, 0.6f, 0.3f, Ease.OutQuad)));
-            var judge = Put("lemming", at: (x, -0.6f), scale: 0.7f);
-            judge.Answers("pop-small", MoveBy(judge, 0, 0.3f, 0.15f).AndBack());
+            var x = 6.15f + 1.05f * i;
+            var card = Put("card-" + mark, at: (x + 0.3f, -0.95f), scale: 0.62f);
+            var lemming = Put("lemming", at: (x, -0.85f), scale: 0.75f);
+            Blink(lemming["lids.closed"], every: 2.7f + 0.6f * i);
+            var show = Move(card, (x + 0.3f, 0.1f), 0.3f, Ease.OutQuad).Then(Wait(5).Then(Move(card, card, 0.3f)));
+            marks.Add(Wait(0.5f * i).Then(show, Play("pop-small")));
+            lemming.Answers("lemming", Together(MoveBy(lemming, 0, 0.25f, 0.13f).AndBack(), show));
         }
+        Put("judges-table", at: (7.25f, -1.05f), scale: 0.78f);
         return Together([.. marks]);
+    }
+
+    /// <summary>Returns how the hare waves the flag.</summary>
+    private Plain PutFinish()
+    {
+        var flag = Put("flag", at: (7.55f, -2.5f), scale: 0.7f);
+        flag["cloth"].Sway(5, 0.7f);
+        var hare = PutHare(at: (8.6f, -2.55f), scale: 0.5f);
+        return Together(For(2, Turn(flag, 18, 0.2f).AndBack()), Laugh(hare));
     }
 }

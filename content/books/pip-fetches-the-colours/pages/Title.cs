@@ -14,12 +14,14 @@ internal sealed class Title : PolarPage
         var readMyself = Button("read-myself", Does.ReadMyself, at: (3.35f, 0.35f), active: "read-myself-pressed");
         Every(8, Invite(readToMe), Wait(0.5f).Then(Invite(readMyself)));
         PutTitle("title", at: (1.2f, 3.48f), width: 6.8f, flags: (6.5f, 1.15f));
-        PutPip(at: (-5.3f, -4.7f), scale: 0.88f, colours: Colours.Length);
+        Shadow((-5.3f, -4.62f), 4.6f);
+        var pip = PutPip(at: (-5.3f, -4.7f), scale: 0.88f, colours: Colours.Length);
+        Every(7, For(1.2f, Turn(pip["arm-right"], 40, 0.15f).AndBack()));
     }
 
     private void DirectNeighbours()
     {
-        var air = Place("Air", (-6, 2.2f)).Drift(2.6f, 5);
+        var air = Place("Air", (-8.4f, 1.9f)).Drift(1.2f, 5);
         PutGull(at: (0, 0), scale: 0.6f, inside: air);
 
         var hole = Put("ice-hole", at: (0.4f, -3.5f), scale: 1.1f);
@@ -30,8 +32,10 @@ internal sealed class Title : PolarPage
         var jump = Together(Play("splash"), MoveBy(fish, 0, 3.1f, 0.5f, Ease.OutQuad).AndBack(), Turn(fish, -120, 1).HomeIfStopped());
         Tap((Thing[])[hole, fish], bounce: 0.03f).With(jump);
 
+        Shadow((3.2f, -4.55f), 2);
         var wool = Put("wool", at: (3.5f, -4.6f));
         wool.Answers("hop", Turn(wool["ball"], -360, 0.8f), MoveBy(wool["ball"], 0, 0.6f, 0.25f).AndBack());
+        Shadow((6.2f, -4.65f), 2.6f);
         PutSnowman(at: (6.2f, -4.7f), scale: 0.78f);
     }
 }
