@@ -10,6 +10,8 @@ internal sealed class Hatching : ValleyPage
         Open("valley");
         var again = Button("again", Does.Open<Title>(), at: (8.55f, -4.2f), active: "again-pressed", anchored: true).InLayer(11);
         Every(20, Invite(again));
+        PutVolcano(at: (-1.6f, -0.15f), scale: 0.5f);
+        Put("land");
         DirectGlowworms();
 
         var brahio = Put("brahio", at: (-5.7f, -1.9f), scale: 0.8f);

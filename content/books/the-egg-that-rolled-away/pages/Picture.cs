@@ -9,7 +9,9 @@ internal sealed class Picture : ValleyPage
     protected override void Direct()
     {
         Open("valley");
-        DirectSky();
+        PutVolcano(at: (5.9f, -0.1f), scale: 0.9f);
+        DirectCloud();
+        Put("land");
         Put("egg-trail", at: (3.9f, -1.6f));
         DirectEgg();
 
@@ -20,6 +22,7 @@ internal sealed class Picture : ValleyPage
         var canvas = PutFrames(["canvas"], at: (-0.3f, -1.05f));
         PutFlapper(at: (-0.3f, 3.05f), scale: 0.72f);
         PutIgua(at: (3.9f, -2.5f), scale: 0.76f);
+        PutButterfly(at: (2.7f, 3.6f));
         DirectPots();
         DirectTrilobite();
 
@@ -29,20 +32,11 @@ internal sealed class Picture : ValleyPage
         PutOvi(at: (-5.9f, -2.5f), scale: 0.8f);
     }
 
-    /// <summary>The clouds have been painted a moment ago. So has the smoke.</summary>
-    private void DirectSky()
+    /// <summary>The cloud has been painted a moment ago.</summary>
+    private void DirectCloud()
     {
         var cloud = PutFrames(["wet-cloud"], at: (-4.6f, 3.5f)).Drift(0.8f, 7);
         Tap(cloud, "paint-drip").With(NextFrame(cloud, 1, 4).Forever());
-
-        var puffs = PutFrames(["volcano-puff"], at: (5.94f, 3.3f), scale: 0.5f).Hidden();
-        var rise = OneByOne(
-            Show(puffs, 0.1f).With(NextFrame(puffs, 1, 3).Forever()),
-            Together(Resize(puffs, 1.1f, 1.2f), MoveBy(puffs, 0.5f, 1.3f, 1.2f, Ease.OutSine)),
-            Wait(1.3f), Hide(puffs, 0.4f), Move(puffs, puffs, 0), Resize(puffs, 0.5f, 0));
-        var crater = TapZone("Crater", at: (5.94f, 2.9f), size: 2.2f);
-        Tap(crater, bounce: 0).With(IsVisible(puffs).No(Play("volcano-burp"), rise));
-        Every(11, IsVisible(puffs).No(rise));
     }
 
     /// <summary>Far away already, and in no hurry.</summary>

@@ -1,0 +1,40 @@
+namespace Books.TheEggThatRolledAway;
+
+/// <summary>From close by: the egg cracks with each touch, and everybody holds their breath.</summary>
+internal sealed class EggHatches : PopupPage
+{
+    /// <summary>Touches until somebody looks out, and the one that frees the baby.</summary>
+    private const int Last = 4;
+
+    protected internal override bool IsFullscreen => true;
+
+    protected internal override string Replay => "button";
+
+    protected override void Direct()
+    {
+        Backdrop();
+        var watchers = PutWatchers();
+        Put("nest-back", at: (0, -5.3f), scale: 2.2f);
+        var egg = PutFrames(["big-egg"], at: (0, -4.4f), scale: 1.1f);
+        var baby = Put("baby", at: (0, -3.5f), scale: 1.25f).Hidden();
+        var shell = Put("big-shell", at: (0, -3.9f), scale: 1.1f).Hidden();
+        Put("nest-front", at: (0, -5.3f), scale: 2.2f);
+
+        baby.Answers("baby-giggle", Turn(baby["body"], 360, 0.7f));
+        var hush = Together([.. watchers.Select(Order (watcher) => Change(watcher["lids.half"]))]);
+        var hurray = Together([.. watchers.SelectMany(Order[] (watcher) =>
+            [Change(watcher["lids.happy"]), Change(watcher["mouth.open"]), MoveBy(watcher, 0, 0.5f, 0.25f).AndBack()])]);
+        var after = Together([.. watchers.Select(Order (watcher) => Turn(watcher["head"], 7, 0.8f))]);
+
+        var roll = Together(Play("baby-rolls"), Turn(baby["body"], 1080, 2.4f, Ease.InQuad), after,
+            OneByOne(MoveBy(baby, -1.4f, 1.6f, 0.5f, Ease.OutQuad), MoveBy(baby, -12, -2.4f, 1.9f, Ease.InQuad)));
+        var hatch = Together(Hide(egg, 0), Show([shell, baby], 0), Play("egg-opens"), hurray, MoveBy(baby, 0, 0.8f, 0.35f, Ease.OutQuad),
+            Wait(2.2f).Then(Play("baby-peep"), roll), Wait(6).Then(Win()));
+
+        var cracks = Counter().With(hush);
+        cracks.Reaches(Last, hatch);
+        Tap(egg, bounce: 0.05f).With(cracks, Is(cracks, 1).Yes(Play("egg-crick")).No(Play("egg-crack")), NextFrame(egg, 1, 4),
+            For(0.3f, Turn(egg, 5, 0.05f).AndBack()));
+        Beckon(egg, after: 4, by: For(0.7f, Turn(egg, 6, 0.1f).AndBack()));
+    }
+}
