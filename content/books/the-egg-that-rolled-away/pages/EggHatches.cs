@@ -21,8 +21,8 @@ internal sealed class EggHatches : PopupPage
         Put("nest-front", at: (0, -5.3f), scale: 2.2f);
 
         baby.Answers("baby-giggle", Turn(baby["body"], 360, 0.7f));
-        var hush = Together([.. watchers.Select(Order (watcher) => Change(watcher["lids.half"]))]);
-        var hurray = Together([.. watchers.SelectMany(Order[] (watcher) =>
+        var gasp = Together(Play("all-gasp"), MoveBy(watchers, 0, 0.2f, 0.6f).AndBack());
+        var hurray = Together([.. watchers.SelectMany(IEnumerable<Order> (watcher) =>
             [Change(watcher["lids.happy"]), Change(watcher["mouth.open"]), MoveBy(watcher, 0, 0.5f, 0.25f).AndBack()])]);
         var after = Together([.. watchers.Select(Order (watcher) => Turn(watcher["head"], 7, 0.8f))]);
 
@@ -31,10 +31,28 @@ internal sealed class EggHatches : PopupPage
         var hatch = Together(Hide(egg, 0), Show([shell, baby], 0), Play("egg-opens"), hurray, MoveBy(baby, 0, 0.8f, 0.35f, Ease.OutQuad),
             Wait(2.2f).Then(Play("baby-peep"), roll), Wait(6).Then(Win()));
 
-        var cracks = Counter().With(hush);
+        var cracks = Counter();
+        cracks.Reaches(Last - 1, gasp);
         cracks.Reaches(Last, hatch);
         Tap(egg, bounce: 0.05f).With(cracks, Is(cracks, 1).Yes(Play("egg-crick")).No(Play("egg-crack")), NextFrame(egg, 1, 4),
-            For(0.3f, Turn(egg, 5, 0.05f).AndBack()));
-        Beckon(egg, after: 4, by: For(0.7f, Turn(egg, 6, 0.1f).AndBack()));
+            Turn(egg, 6, 0.07f).AndBack());
+        Beckon(egg, after: 4, by: Turn(egg, 7, 0.12f).AndBack());
+    }
+
+    /// <summary>All who came, as close as they dare.</summary>
+    private Thing[] PutWatchers()
+    {
+        Thing[] watchers =
+        [
+            Put("brahio", at: (-7.6f, -7.2f), scale: 1.3f), Put("igua", at: (7.3f, -4.9f), scale: 1.2f),
+            Put("stego", at: (-7.3f, -3.4f), scale: 1.1f), Put("ovi", at: (3.9f, -4.4f), scale: 1.2f).Mirrored(),
+        ];
+        watchers[^1]["drops"].Hidden();
+        foreach (var (i, watcher) in watchers.Index())
+        {
+            watcher["head"].Sway(2.5f, 1.5f + 0.2f * i);
+            watcher["tail"].Sway(4, 1.9f + 0.3f * i);
+        }
+        return watchers;
     }
 }

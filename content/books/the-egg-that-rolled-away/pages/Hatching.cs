@@ -3,6 +3,7 @@ namespace Books.TheEggThatRolledAway;
 /// <summary>Everybody has come to see the egg hatch, and the baby rolls away from them all.</summary>
 internal sealed class Hatching : ValleyPage
 {
+    private static readonly (float X, float Y) _nest = (0.2f, -1.35f);
     private static readonly (float X, float Y, float Seconds)[] _glowworms = [(-1.3f, 3.1f, 5), (0.6f, 2.3f, 6), (2.6f, 3.4f, 7)];
 
     protected override void Direct()
@@ -27,14 +28,32 @@ internal sealed class Hatching : ValleyPage
 
         Put("nest-back", at: (0.2f, -2.55f));
         var egg = PutFrames(["big-egg"], at: (0.2f, -2.1f), scale: 0.52f);
-        var baby = PutBaby();
+        var shell = Put("big-shell", at: (0.2f, -1.95f), scale: 0.52f).Hidden();
+        var baby = Put("baby", at: _nest, scale: 0.6f).Hidden().InLayer(1);
         Put("nest-front", at: (0.2f, -2.55f));
 
-        Thing[] watchers = [.. guests, igua, ovi];
-        var cracks = Counter();
-        cracks.Reaches(4, Play("egg-opens"), Hide(egg, 0), Show(baby, 0), Together([.. watchers.Select(Order (guest) => Laugh(guest))]));
-        Tap(egg, "egg-crack", bounce: 0.04f).With(NextFrame(egg, 1, 4), cracks);
+        var roll = DirectBaby(baby, [.. guests, igua, ovi]);
+        var born = Counter();
+        born.Reaches(1, Hide(egg, 0), Show([shell, baby], 0), Play("baby-peep"), Wait(1.5f).Then(roll));
+        var tip = TipAfterRest();
+        Tap(egg, "egg-crick", bounce: 0.04f).With(tip.Off, Open<EggHatches>().Then(Is(born, 0).Yes(born)));
         Beckon(egg, by: For(0.6f, Turn(egg, 6, 0.1f).AndBack()));
+    }
+
+    /// <summary>It rolls out of the picture, and in again on the other side. Then it rests, until somebody touches it.</summary>
+    private Plain DirectBaby(Thing baby, Thing[] watchers)
+    {
+        Blink(baby["lids.closed"], every: 2.7f);
+        var away = Together(Play("baby-rolls"), Turn(baby["body"], -1440, 3, Ease.Linear), Laugh(baby));
+        var back = Together(Play("baby-rolls"), Turn(baby["body"], -1080, 2.8f, Ease.Linear));
+        var roll = Together(
+            Wait(0.4f).Then([.. watchers.Select(Order (watcher) => Together(Laugh(watcher), Turn(watcher["head"], -8, 1.4f).AndBack()))]),
+            OneByOne(
+                Move(baby, (2.4f, -1.9f), 0.7f, Ease.OutQuad).With(away), Move(baby, (11.5f, -1.9f), 2.3f, Ease.InQuad),
+                Move(baby, (-11.5f, -1.9f), 0), Wait(1.2f), Move(baby, (-1.4f, -1.9f), 2.2f, Ease.Linear).With(back),
+                Move(baby, _nest, 0.6f, Ease.OutQuad)));
+        baby.Answers("baby-giggle", roll);
+        return roll;
     }
 
     private void Greet(Thing guest, float blink)
@@ -43,15 +62,6 @@ internal sealed class Hatching : ValleyPage
         guest["tail"].Sway(5, 1 + 0.3f * blink);
         Blink(guest["lids.closed"], every: blink);
         guest.Answers("igua-laugh", Laugh(guest), MoveBy(guest, 0, 0.4f, 0.25f).AndBack());
-    }
-
-    private Thing PutBaby()
-    {
-        var baby = Put("baby", at: (0.2f, -1.9f), scale: 0.62f).Hidden();
-        baby["shell"].Sway(5, 0.9f);
-        Blink(baby["lids.closed"], every: 2.7f);
-        baby.Answers("baby-giggle", Laugh(baby), Turn(baby["body"], 360, 0.8f));
-        return baby;
     }
 
     private void DirectGlowworms()

@@ -6,5 +6,9 @@ internal sealed class TheEggThatRolledAway : Book
     public override int Number => 3;
 
     public override IEnumerable<Page> Pages =>
-        [new Hud(Does.Open<Title>()), new Title(), new River(), new Twins(), new Picture(), new Home(), new Hatching()];
+    [
+        new Hud(Does.Open<Title>()), new PopupHud(), new Title(),
+        new River(), new Twins(), new Picture(), new Home(), new Hatching(),
+        new EggHatches(),
+    ];
 }
