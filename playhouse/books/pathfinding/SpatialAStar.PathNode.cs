@@ -1,0 +1,30 @@
+namespace Playhouse.Books;
+
+public sealed partial class SpatialAStar<TPathNode, TUserContext>
+{
+    /// <summary>What a search knows of a cell.</summary>
+    internal sealed class PathNode(TPathNode cell, int x, int y) : IndexedObject
+    {
+        /// <summary>The cheapest way first.</summary>
+        public static readonly IComparer<PathNode> Comparer =
+            Comparer<PathNode>.Create(static (a, b) => a.F < b.F ? -1 : a.F > b.F ? 1 : 0);
+
+        /// <summary>The caller's cell.</summary>
+        public readonly TPathNode UserContext = cell;
+
+        public readonly int X = x;
+        public readonly int Y = y;
+
+        /// <summary>The cost from the start.</summary>
+        public float G;
+
+        /// <summary>What the rest will cost at least.</summary>
+        public float H;
+
+        /// <summary>Both together.</summary>
+        public float F;
+
+        /// <summary>As the cell told when it was asked last.</summary>
+        public float walkableFactor;
+    }
+}
