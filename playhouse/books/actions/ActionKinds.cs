@@ -62,6 +62,11 @@ internal static class ActionKinds
         "SetColor" => new SetColorAction(),
         "SetBrush" => new SetBrushAction(),
         "Coloring" => new ColoringAction(),
+
+        "MazeOnCollision" => new MazeOnCollisionAction(),
+        "MazeOnComplete" => new MazeOnCompleteAction(),
+        "MazeOnSolve" => new MazeOnSolveAction(),
+        "MazeToggleCollision" => new MazeToggleCollisionAction(),
         _ => null,
     };
 }

@@ -19,6 +19,7 @@ internal static class ComponentKinds
         "mask" => new MaskComponent(),
         "spline" => new SplineComponent(),
         "glow_mesh" => new GlowMeshComponent(),
+        "maze_component" => new MazeComponent(),
         _ => null,
     };
 }

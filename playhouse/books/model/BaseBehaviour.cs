@@ -30,6 +30,7 @@ public abstract class BaseBehaviour : Component
     internal TapZoneComponent? tapZoneComponent;
     internal ButtonComponent? buttonComponent;
     internal MaskComponent? maskComponent;
+    internal MazeComponent? mazeComponent;
     internal BaseComponent[] components = [];
 
     internal Table data = [];
@@ -177,5 +178,6 @@ public abstract class BaseBehaviour : Component
         tapZoneComponent = component as TapZoneComponent ?? tapZoneComponent;
         buttonComponent = component as ButtonComponent ?? buttonComponent;
         maskComponent = component as MaskComponent ?? maskComponent;
+        mazeComponent = component as MazeComponent ?? mazeComponent;
     }
 }

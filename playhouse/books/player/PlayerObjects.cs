@@ -29,7 +29,7 @@ public static class PlayerObjects
         player.playerStoreBinding.player = player;
         player.hud = things.AddHud("HUD", player);
         player.popupHud = things.AddHud("Popup HUD", player);
-        player.popupCanvas = things.AddPopupCanvas();
+        player.popupCanvas = things.AddPopupCanvas(player);
         things.AddScreenFlip(player);
         things.Add(player);
         root.Add(things);
@@ -66,9 +66,9 @@ public static class PlayerObjects
                 new RowLayout { Alignment = Alignment.Right, Spacing = 24 })
             .Add(new PopupButtons { player = owner });
 
-    private static PopupCanvas AddPopupCanvas(this SceneObject player)
+    private static PopupCanvas AddPopupCanvas(this SceneObject things, Player player)
     {
-        var popups = player.Add("Popups").Add(new PopupCanvas());
+        var popups = things.Add("Popups").Add(new PopupCanvas());
         var dim = popups.SceneObject.Add("Dimming").Add(new Canvas { Height = CanvasHeight });
         var fade = dim.SceneObject.Add("Shade", LayoutRect.Fill(-1), new Image { Color = _ink.WithAlpha(0.6f) })
             .Add(new InterfaceGroup { TakesPointers = false });
@@ -84,6 +84,7 @@ public static class PlayerObjects
         popups.fade = fade;
         popups.canvas = sheet;
         popups.window = window.Rect;
+        popups.AddBoards(player);
         popups.SceneObject.Active = false;
         return popups;
     }

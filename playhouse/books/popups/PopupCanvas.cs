@@ -18,6 +18,10 @@ public sealed class PopupCanvas : Component
     /// <summary>The frame of scenes that don't fill the screen.</summary>
     internal LayoutRect window = null!;
 
+    internal Maze maze = null!;
+    internal MatchGame matchGame = null!;
+    internal Pipe pipe = null!;
+
     private CameraComponent? _camera;
 
     /// <summary>Adds a layer for a board. It slides in with its scene, and lies in the order that is set for it.</summary>

@@ -7,6 +7,9 @@ internal static class PopupKinds
     public static BasePopup? Make(string kind) => kind switch
     {
         "custom" => new CustomPopup(),
+        "maze" => new MazePopup(),
+        "match_game" => new MatchGamePopup(),
+        "pipe" => new PipePopup(),
         _ => null,
     };
 }

@@ -85,6 +85,16 @@ public sealed class AudioManager : Component
         }
     }
 
+    /// <summary>Ends a sound of <see cref="PlaySoundShot"/>, and nobody hears of it.</summary>
+    public void Cut(SoundSource? shot)
+    {
+        if (shot.Alive() is not { } sounding)
+            return;
+        TweenUI.Stop(sounding, ShotTag);
+        _shots.Remove(sounding);
+        sounding.DestroyComponent();
+    }
+
     /// <summary>All sounds end that <see cref="PlaySoundShot"/> has begun, and nobody hears of it.</summary>
     public void RemoveAll()
     {

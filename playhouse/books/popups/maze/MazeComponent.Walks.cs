@@ -1,0 +1,95 @@
+namespace Playhouse.Books;
+
+// How those walk whom no finger leads.
+public sealed partial class MazeComponent
+{
+    private static readonly Direction[] _directions = [Direction.Up, Direction.Down, Direction.Left, Direction.Right];
+
+    /// <summary>Between which an enemy chooses.</summary>
+    internal readonly List<Direction> enemyMoveDirections = [];
+
+    /// <summary>Goes on from between two cells. When something stands in its way meanwhile, it turns back.</summary>
+    private void GoOn()
+    {
+        if (!IsAligned(column) || !IsAligned(row))
+            MoveAlignPosition(moveDirection);
+        else if (!Move(moveDirection))
+            moveDirection = Opposite(moveDirection);
+    }
+
+    /// <param name="path">From its own cell.</param>
+    private void StepAlong(IReadOnlyList<Maze.AStarNode> path)
+    {
+        if (path.Count < 2)
+            return;
+        var next = path[1];
+        Take(
+            next.column > column ? Direction.Right
+            : next.column < column ? Direction.Left
+            : next.row > row ? Direction.Up
+            : Direction.Down);
+    }
+
+    /// <summary>It stays a cell behind the hero.</summary>
+    private void TrailMovementUpdate()
+    {
+        if (maze!.heroComponent is not { } hero)
+            return;
+        if (!IsOnCell)
+            GoOn();
+        else if (maze.astar!.Search((int)column, (int)row, (int)hero.column, (int)hero.row, this) is { Count: > 2 } path)
+            StepAlong(path);
+    }
+
+    private void EnemyMovementUpdate()
+    {
+        if (moveDirection == Direction.None)
+        {
+            var direction = Chance.Pick(_directions);
+            if (Move(direction))
+                moveDirection = direction;
+            return;
+        }
+        var along = moveDirection is Direction.Up or Direction.Down ? row : column;
+        if (!IsAligned(along) && MoveAlignPosition(moveDirection))
+            return;
+        if (IsOnCell)
+            ChooseWay();
+        if (!Move(moveDirection))
+            moveDirection = Direction.None;
+    }
+
+    /// <summary>It turns back only in a dead end, and goes straight on along the side of an open place.</summary>
+    private void ChooseWay()
+    {
+        enemyMoveDirections.Clear();
+        foreach (var direction in _directions)
+            if (IsOpen(direction))
+                enemyMoveDirections.Add(direction);
+        var back = Opposite(moveDirection);
+        if (enemyMoveDirections.Count > 1)
+            enemyMoveDirections.Remove(back);
+        if (IsOpen(moveDirection))
+            foreach (var side in _directions)
+                if (side != moveDirection && side != back && IsOpen(side) && IsOpen(side, back))
+                    enemyMoveDirections.Remove(side);
+        if (enemyMoveDirections.Count > 0)
+            moveDirection = Chance.Pick(enemyMoveDirections);
+    }
+
+    /// <summary>Whether the next cell can be walked on, or the one that a second step leads to.</summary>
+    private bool IsOpen(Direction direction, Direction then = Direction.None)
+    {
+        var ((right, up), (moreRight, moreUp)) = (StepOf(direction), StepOf(then));
+        return IsCellEmpty((int)column + right + moreRight, (int)row + up + moreUp);
+    }
+
+    private static (int Right, int Up) StepOf(Direction direction) => direction switch
+    {
+        Direction.Up => (0, 1),
+        Direction.Down => (0, -1),
+        Direction.Left => (-1, 0),
+        Direction.Right => (1, 0),
+        _ => (0, 0),
+    };
+}

@@ -1,0 +1,30 @@
+namespace Playhouse.Books;
+
+/// <summary>A maze over a page: its pieces are things of the scene, and its picture and map come to the player's board.</summary>
+public sealed class MazePopup : BasePopup
+{
+    internal Texture? image;
+
+    /// <summary>The picture lies below the pieces.</summary>
+    private RenderOrder? _order;
+
+    private Maze Board => scene.player.popupCanvas.maze;
+
+    public override void Initialize() =>
+        scene.player.assetsManager.Register<Texture>(scene, scene.data["image"] as string, texture => image = texture);
+
+    public override void PreparePlaying()
+    {
+        var data = scene.data;
+        Board.Create(
+            scene, image, data.GetInt("columns", 0), data.GetInt("rows", 0), data.GetTable("map"), data.Get("joystick", false), PopupComplete);
+        Board.SceneObject.Active = true;
+    }
+
+    public override void StopPlaying() => Board.SceneObject.Active = false;
+
+    protected override void OnEnable() =>
+        scene.player.renderOrderManager.Register(_order = new RenderOrder(POPUP_RENDER_ORDER - 1, order => Board.canvas.Order = order));
+
+    protected override void OnDisable() => scene.player.renderOrderManager.UnRegister(_order);
+}

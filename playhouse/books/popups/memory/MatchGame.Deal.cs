@@ -1,0 +1,72 @@
+namespace Playhouse.Books;
+
+// How the cards are dealt.
+public sealed partial class MatchGame
+{
+    private const float Width = 1433.6f;
+    private const float Height = 1075.2f;
+
+    /// <summary>A step of <see cref="padding"/>.</summary>
+    private const float Gap = 50;
+
+    internal int columns;
+    internal int rows;
+
+    /// <summary>Between cards.</summary>
+    internal int padding;
+
+    /// <summary>With the height, tells the shape of a card. 0 and 0 fill the place.</summary>
+    internal float cardWidth;
+
+    internal float cardHeight;
+    internal Texture? backgroundTexture;
+    internal Texture? backside;
+
+    /// <summary>Lays out two cards of each kind, and goes round the kinds again while there is room.</summary>
+    internal void Create(IReadOnlyList<MatchGamePopup.Card> kinds, Action? whenDone)
+    {
+        background.Texture = backgroundTexture;
+        (onComplete, interactable, openCard, won, cards) = (whenDone, false, null, false, []);
+        if (kinds.Count == 0 || columns <= 0 || rows <= 0)
+        {
+            Log.Error($"A memory game has {kinds.Count} kinds of cards, {columns} columns and {rows} rows: nothing can be dealt");
+            return;
+        }
+        var numbers = new int[columns * rows];
+        for (var i = 0; i < numbers.Length / 2 * 2; i++)
+            numbers[i] = i / 2 % kinds.Count;
+        Chance.Shuffle(numbers);
+        cards = [.. numbers.Select((number, place) => Lay(number, kinds[number], place))];
+    }
+
+    private Card Lay(int number, MatchGamePopup.Card kind, int place)
+    {
+        var cell = new Vector2(Width / columns, Height / rows);
+        var card = new Card
+        {
+            matchGame = this,
+            cardIndex = number,
+            winning = kind.winning,
+            backImage = backside,
+            frontImage = kind.image,
+            audio1 = kind.audio1,
+            audio2 = kind.audio2,
+            matchAudio = kind.matchAudio,
+        };
+        var at = (cell.X * (place % columns - (columns - 1) / 2f), cell.Y * (place / columns - (rows - 1) / 2f));
+        board.SceneObject.Add("Card", LayoutRect.At(Alignment.Center, at, SizeIn(cell)), card).Layer = SceneObject.Layer;
+        return card;
+    }
+
+    private Vector2 SizeIn(Vector2 cell)
+    {
+        var (width, height) = (cell.X - padding * Gap, cell.Y - padding * Gap);
+        if (cardWidth <= 0 || cardHeight <= 0)
+            return (width, height);
+        if (height * cardWidth > cardHeight * width)
+            height = cardHeight * width / cardWidth;
+        else if (width * cardHeight > cardWidth * height)
+            width = cardWidth * height / cardHeight;
+        return (width, height);
+    }
+}

@@ -1,0 +1,70 @@
+namespace Playhouse.Books;
+
+/// <summary>A memory game over a page: it takes cards, sounds and rules from the book, and lays them on the player's board.</summary>
+public sealed partial class MatchGamePopup : BasePopup
+{
+    public enum WinCondition
+    {
+        /// <summary>Every card lies face up.</summary>
+        All,
+
+        /// <summary>A pair is found that wins.</summary>
+        One,
+    }
+
+    internal SoundClip? victoryAudio;
+    internal SoundClip? matchAudio;
+    internal SoundClip? rotationAudio;
+    internal Texture? backgroundTexture;
+    internal Texture? backside;
+    internal readonly List<Card> cards = [];
+
+    private MatchGame Board => scene.player.popupCanvas.matchGame;
+
+    public override void Initialize()
+    {
+        Register<SoundClip>(GetAudioKey(scene.data["victory_audio"]), clip => victoryAudio = clip);
+        Register<SoundClip>(GetAudioKey(scene.data["match_audio"]), clip => matchAudio = clip);
+        Register<SoundClip>(GetAudioKey(scene.data["rotation_audio"]), clip => rotationAudio = clip);
+        Register<Texture>(scene.data["image"], texture => backgroundTexture = texture);
+        Register<Texture>(scene.data["card_backside"], texture => backside = texture);
+        foreach (var record in scene.data.GetTables("cards"))
+            cards.Add(Read(record));
+        if (!cards.Exists(static card => card.winning))
+            cards.ForEach(static card => card.winning = true);
+    }
+
+    public override void PreparePlaying()
+    {
+        var data = scene.data;
+        (Board.columns, Board.rows, Board.padding) = (data.GetInt("columns", 1), data.GetInt("rows", 1), data.GetInt("padding", 1));
+        (Board.cardWidth, Board.cardHeight) = (data.GetFloat("card_width", 0), data.GetFloat("card_height", 0));
+        Board.winCondition = data.Get("win_condition", "all") switch
+        {
+            "all" => WinCondition.All,
+            "one" => WinCondition.One,
+            _ => Board.winCondition,
+        };
+        (Board.victoryAudio, Board.matchAudio, Board.rotationAudio) = (victoryAudio, matchAudio, rotationAudio);
+        (Board.backgroundTexture, Board.backside) = (backgroundTexture, backside);
+        Board.Create(cards, PopupComplete);
+        Board.SceneObject.Active = true;
+    }
+
+    public override void StopPlaying() => Board.SceneObject.Active = false;
+
+    public override void UpdateRenderOrder(int sortingOrder) => Board.SetSortingOrder(sortingOrder);
+
+    private Card Read(Table record)
+    {
+        var card = new Card { winning = record.Get("winning", false) };
+        Register<SoundClip>(GetAudioKey(record["match_audio"]), clip => card.matchAudio = clip);
+        Register<SoundClip>(GetAudioKey(record["audio1"]), clip => card.audio1 = clip);
+        Register<SoundClip>(GetAudioKey(record["audio2"]), clip => card.audio2 = clip);
+        Register<Texture>(record["image"], texture => card.image = texture);
+        return card;
+    }
+
+    private void Register<T>(object? key, Action<T?> take) where T : class =>
+        scene.player.assetsManager.Register(scene, key as string, take);
+}

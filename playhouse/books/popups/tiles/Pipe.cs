@@ -1,0 +1,99 @@
+using Playhouse.Gameplay;
+
+namespace Playhouse.Books;
+
+/// <summary>The board of pictures whose tiles have turned. Whoever turns them all upright again has made the picture whole.</summary>
+public sealed partial class Pipe : Component
+{
+    private const int MostWidth = 1024;
+    private const int MostHeight = 768;
+
+    private const float LookSeconds = 1.5f;
+    private const float ShuffleSeconds = 0.75f;
+
+    internal Player player = null!;
+    internal LayoutRect board = null!;
+    internal Canvas pipeCanvas = null!;
+
+    internal SoundClip? victoryAudio;
+    internal SoundClip? matchAudio;
+    internal SoundClip? rotationAudio;
+
+    /// <summary>Taps turn tiles.</summary>
+    internal bool interactable;
+
+    internal Action? onComplete;
+
+    /// <summary>Row by row from the lower left, until they are shuffled.</summary>
+    internal Piece[] pieces = [];
+
+    internal SoundSource? victoryAudioSource;
+
+    /// <param name="fixedCells">Numbers of the tiles that never turn, from 1 at the lower left.</param>
+    public void Create(Texture? image, int columns, int rows, int width, int height, int[] fixedCells, Action? whenDone)
+    {
+        (onComplete, interactable, pieces) = (whenDone, false, []);
+        if (columns <= 0 || rows <= 0 || width <= 0 || height <= 0)
+        {
+            Log.Error($"A picture of {columns} x {rows} tiles and {width} x {height} units can't be laid out");
+            return;
+        }
+        if (width > MostWidth || height > MostHeight)
+            (width, height) = (MostWidth, MostHeight);
+        board.Size = (width, height);
+        var size = new Vector2(width / columns, height / rows);
+        pieces = new Piece[columns * rows];
+        for (var i = 0; i < pieces.Length; i++)
+        {
+            var (column, row) = (i % columns, i / columns);
+            pieces[i] = new Piece { pipe = this, isStatic = fixedCells.Contains(i + 1) };
+            var at = Vector2.Scale(size, (column + 0.5f, row + 0.5f)) - board.Size / 2;
+            var picture = new RawImage { Texture = image, Source = new Rect((float)column / columns, (float)row / rows, 1f / columns, 1f / rows) };
+            board.SceneObject.Add("Tile", LayoutRect.At(Alignment.Center, at, size), picture, pieces[i]).Layer = SceneObject.Layer;
+        }
+    }
+
+    /// <summary>Ends the game once every tile is upright.</summary>
+    public void CheckCompletion()
+    {
+        if (onComplete is not { } tell || !Array.TrueForAll(pieces, static piece => piece.IsValid()))
+            return;
+        onComplete = null;
+        interactable = false;
+        victoryAudioSource = player.audioManager.PlaySoundShot(victoryAudio, 1, tell);
+        if (victoryAudioSource == null)
+            tell();
+    }
+
+    public void SetSortingOrder(int order) => pipeCanvas.Order = order;
+
+    protected override void OnEnable() => TweenUI.Delay(LookSeconds, Shuffle).Start(this);
+
+    protected override void OnDisable()
+    {
+        TweenUI.Stop(this);
+        player.audioManager.Cut(victoryAudioSource);
+        foreach (var piece in pieces)
+            piece.SceneObject.Destroy();
+        (pieces, onComplete) = ([], null);
+    }
+
+    /// <summary>At least one tile turns.</summary>
+    private void Shuffle()
+    {
+        Chance.Shuffle(pieces);
+        var loose = Array.FindAll(pieces, static piece => !piece.isStatic);
+        var quarters = Array.ConvertAll(loose, static _ => Chance.Range(0, 4));
+        if (loose.Length > 0 && Array.TrueForAll(quarters, static turns => turns == 0))
+            quarters[0] = Chance.Range(1, 4);
+        for (var i = 0; i < loose.Length; i++)
+        {
+            var delay = i * 0.5f / pieces.Length;
+            TweenUI.Scale(loose[i], 0.12f, delay).To(1.1f, 1.1f).PingPong.Start();
+            TweenUI.Rotate(loose[i], 0.25f, delay).ToZ(quarters[i] * 90).Start();
+        }
+        TweenUI.Delay(ShuffleSeconds, () => interactable = true).Start(this);
+    }
+
+    private SoundSource? Play(SoundClip? clip) => player.audioManager.PlaySoundShot(clip, 1, null);
+}

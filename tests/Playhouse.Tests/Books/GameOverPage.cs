@@ -1,0 +1,52 @@
+using Director;
+using Playhouse.Books;
+using Playhouse.Core;
+
+namespace Playhouse.Tests.Books;
+
+/// <summary>A page that opens a game over itself. Its end is <see cref="OpenBook.Heard"/> as "won" or "given-up".</summary>
+internal sealed class GameOverPage : IDisposable
+{
+    private const int Opener = 20;
+    private const int GameId = 3;
+
+    /// <param name="game">The record of its scene, with the kind under "popup".</param>
+    public GameOverPage(Table game, params (string Name, float Seconds)[] sounds)
+    {
+        foreach (var (name, seconds) in sounds)
+            Book.Folder.Add($"{name}.opus", BookFolder.Sound(seconds));
+        game["type"] = "popup";
+        game["nodes"] = new List<object?> { TinyBook.Node(50, ("components", new Table { ["camera"] = new Table() })) };
+        Book.Open(TinyBook.Page([], TinyBook.Action(Opener, "Popup", "Complete>99.won Stop>99.given-up", ("scene", GameId))), game);
+        Book.Turn(to: 0);
+        Show();
+    }
+
+    public OpenBook Book { get; } = new();
+
+    public Driver Driver { get; } = new();
+
+    public Player Player => Book.Player;
+
+    public bool IsOpen => Player is not { CurrentPopup: null, loading: false };
+
+    public void Show()
+    {
+        Player.project.Find<BaseAction>(Opener)!.InvokeMethod("Start");
+        SmallServer.PlayUntil(Book.Host, () => Player is { CurrentPopup: not null, loading: false });
+    }
+
+    /// <summary>Where something of its board is seen.</summary>
+    public Vector2 PlaceOf(Component thing) =>
+        Player.CurrentPopup!.sceneCamera!.renderCamera!.ToScreen(thing.SceneObject.Rect.WorldBounds.Center);
+
+    public void Tap(Component thing) => Driver.Tap(PlaceOf(thing));
+
+    public void GiveUp()
+    {
+        Driver.Back();
+        SmallServer.PlayUntil(Book.Host, () => !IsOpen);
+    }
+
+    public void Dispose() => Book.Dispose();
+}

@@ -1,0 +1,113 @@
+using Director;
+using Playhouse.Books;
+using static Playhouse.Tests.Books.TinyBook;
+
+namespace Playhouse.Tests.Books;
+
+public sealed class MazeTests
+{
+    private readonly Driver _driver = new();
+
+    /// <summary>The finger goes through the middles of cells, given by column and row from the lower left, and is soon ahead of the hero.</summary>
+    [Theory]
+    [InlineData("h...o", "0 0 4 0", 1)]
+    [InlineData("o..../####./h....", "0 0 4 0 4 2 0 2", 1)]
+    [InlineData("#o###/#.###/#...#/###.#/h...#", "0 0 3 0 3 2 1 2 1 4", 1)]
+    [InlineData("o..../####./h....", "0 0 0 2", 0)]
+    public void The_hero_follows_a_finger_on_its_way_and_through_no_wall(string map, string way, int wins)
+    {
+        using var maze = new TinyMaze(map);
+        Trace(maze, way);
+        _driver.Play(40);
+        Assert.Equal(wins, maze.Wins);
+    }
+
+    [Fact]
+    public void Finds_open_the_gate_and_marks_tell_of_the_hero()
+    {
+        using var maze = new TinyMaze("h.ss.mgo",
+            Action(1, "MazeOnSolve", $"In>99.found In>3.Stop", ("object", TinyMaze.IdOf('s'))),
+            Action(2, "MazeOnCollision", "In>99.in Out>99.out", ("object", TinyMaze.IdOf('m')), ("autostart", true)),
+            Action(3, "MazeToggleCollision", "Stop>99.open", ("object", TinyMaze.IdOf('g'))),
+            Action(4, "MazeOnComplete", "Complete>99.home"));
+        maze['s'].mazeCollisionEnabled = false;
+        Trace(maze, "0 0 7 0");
+        _driver.Play(10);
+        Assert.Equal((5, 0), maze.Place('h'));
+        Assert.Equal("in", maze.Book.Heard);
+
+        maze.Open();
+        Trace(maze, "0 0 7 0");
+        _driver.Play(10);
+        Assert.Equal("found open found open in out home", maze.Book.Heard);
+        Assert.Equal((0, 7), (maze.Wins, maze.Board.entities.Count));
+    }
+
+    [Fact]
+    public void A_follower_stays_behind_the_hero_until_an_enemy_sends_both_back()
+    {
+        using var maze = new TinyMaze("th....#e",
+            Action(1, "MazeToggleCollision", "", ("object", TinyMaze.IdOf('e'))));
+        Trace(maze, "1 0 4 0");
+        _driver.Play(5);
+        Assert.Equal(((4, 0), (3, 0)), (maze.Place('h'), maze.Place('t')));
+
+        maze.Book.Call("1.Stop");
+        Trace(maze, "4 0 5 0");
+        _driver.Play(5);
+        Assert.Equal((5, 0), maze.Place('h'));
+        (maze['e'].column, maze['e'].row) = (6, 0);
+        _driver.Frame();
+        Assert.Equal((5, 0), maze.Place('h'));
+        maze.Book.Call("1.Start");
+        _driver.Frame();
+        Assert.Equal(((1, 0), (0, 0)), (maze.Place('h'), maze.Place('t')));
+    }
+
+    /// <summary>From a place it moves for a tenth of a second, in a maze as wide as 32 cells.</summary>
+    [Theory]
+    [InlineData("./.", "0 0", MazeComponent.Direction.Up, 0, 0.6f)]
+    [InlineData("#/.", "0 0", MazeComponent.Direction.Up, 0, 0)]
+    [InlineData("#../...", "0.95 0", MazeComponent.Direction.Up, 1, 0.6f)]
+    [InlineData("#.#/...", "0.95 0", MazeComponent.Direction.Up, 1, 0)]
+    [InlineData(".../...", "2 1", MazeComponent.Direction.Left, 1.4f, 1)]
+    [InlineData("#.", "1 0", MazeComponent.Direction.Left, 1, 0)]
+    [InlineData("..", "1 0", MazeComponent.Direction.Right, 1, 0)]
+    public void Walls_stop_a_piece_in_the_middle_of_a_cell(string map, string from, MazeComponent.Direction direction, float column, float row)
+    {
+        using var maze = new TinyMaze(string.Join('/', map.Split('/').Select(line => line.PadRight(31, '#') + "h")));
+        var hero = maze['h'];
+        var place = from.Split(' ').Select(float.Parse).ToArray();
+        (hero.column, hero.row) = (place[0], place[1]);
+        maze.Book.Host.Host.Frame(0.1f);
+        hero.Move(direction);
+        Assert.Equal(column, hero.column, 0.001f);
+        Assert.Equal(row, hero.row, 0.001f);
+    }
+
+    [Fact]
+    public void An_enemy_roams_everywhere_and_turns_back_only_in_dead_ends()
+    {
+        using var maze = new TinyMaze("eeee#/e##e#/eeeee");
+        var (enemy, way) = (maze['e'], new List<(float, float)>());
+        for (var i = 0; i < 20_000; i++)
+        {
+            _driver.Frame();
+            var cell = (MathF.Round(enemy.column), MathF.Round(enemy.row));
+            if (way.Count == 0 || way[^1] != cell)
+                way.Add(cell);
+        }
+        Assert.Equal(11, way.Distinct().Count());
+        for (var i = 2; i < way.Count; i++)
+            Assert.True(way[i] != way[i - 2] || way[i - 1] == (4, 0), $"It turned back at {way[i - 1]}");
+    }
+
+    private void Trace(TinyMaze maze, string way)
+    {
+        var cells = way.Split(' ').Select(float.Parse).Chunk(2).Select(cell => maze.At(cell[0], cell[1])).ToArray();
+        _driver.Press(cells[0]);
+        foreach (var cell in cells.Skip(1))
+            _driver.Move(cell, seconds: 0.2f);
+        _driver.Release();
+    }
+}
