@@ -6,23 +6,25 @@ public abstract partial class Page
     /// <summary>Drawings are made a quarter larger in steps, so that things of nearly the same size share their pictures.</summary>
     private const int StepsOfScale = 4;
 
-    private Figure Load(string drawing, float scale)
+    private protected Figure Load(string drawing, float scale)
     {
         var steps = MathF.Ceiling(scale * Sharpness * StepsOfScale);
         return Book.Folder.Load(FileOf(drawing), Math.Clamp(steps / StepsOfScale, 0.25f, 3));
     }
 
     /// <summary>A picture that fills its frame, with a texture of its own.</summary>
-    private PictureLook Whole(string drawing)
+    private protected PictureLook Whole(string drawing)
     {
         var file = FileOf(drawing);
         return new(BookFolder.LoadWhole(file) with { Texture = System.IO.Path.GetFileNameWithoutExtension(file) }, IsWhole: true);
     }
 
     /// <summary>Keeps a drawing as a picture of its own, and tells the key by which the player finds it.</summary>
-    private protected string KeepPicture(string drawing)
+    private protected string KeepPicture(string drawing) => KeepPicture(Whole(drawing).Shape.Usual);
+
+    /// <inheritdoc cref="KeepPicture(string)"/>
+    private protected string KeepPicture(Shape shape)
     {
-        var shape = Whole(drawing).Shape.Usual;
         Pictures.Add(shape);
         return shape.Texture!;
     }

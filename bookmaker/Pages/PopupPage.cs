@@ -29,6 +29,9 @@ public abstract class PopupPage : Page
     protected internal Plain WhenWon(params ReadOnlySpan<Order> orders) =>
         new Plain(this, "CustomComplete", "Start", "Complete", "Stop").Then(orders);
 
+    /// <summary>Tells the key by which the player finds a sound.</summary>
+    private protected string KeepSound(string sound) => (string)Book.Sound(this, sound)["key"]!;
+
     internal override void Describe(Table scene)
     {
         scene["popup"] = Game;
