@@ -69,6 +69,7 @@ public sealed partial class ParticlesComponent
         {
             Mesh = look.Mesh.PartCount == 1 ? look.Mesh : FirstPartOf(look.Mesh),
             Material = material,
+            Order = RendererSortingOrder,
             GrowsWithObject = false,
             PlaysAtOnce = false,
             Duration = float.PositiveInfinity,

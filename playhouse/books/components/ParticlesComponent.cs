@@ -15,6 +15,16 @@ public sealed partial class ParticlesComponent : MeshComponent
 
     public float MaxLifeTime => maxLifeTime;
 
+    public override int RendererSortingOrder
+    {
+        get => base.RendererSortingOrder;
+        set
+        {
+            base.RendererSortingOrder = value;
+            particleSystem?.Order = value;
+        }
+    }
+
     /// <summary>Shots end by themselves, or after a time. What flies all the time ends only after a time, if there is one.</summary>
     public void Play(float time, Action? onComplete)
     {

@@ -88,6 +88,22 @@ public sealed class ColoringTests : IDisposable
     }
 
     [Fact]
+    public void A_soft_line_is_even_and_rubbing_makes_it_stronger()
+    {
+        Open(("brush", true));
+        _book.Call("2.Start");
+        (SetBrushAction.Radius, SetBrushAction.Hardness) = (30, 3);
+        _driver.Press(_middle + new Vector2(-150, 0));
+        _driver.Move(_middle + new Vector2(150, 0));
+        var greens = Enumerable.Range(-12, 25).Select(i => (int)At(_middle + new Vector2(i * 10, 0)).G).ToArray();
+        Assert.InRange(greens.Max() - greens.Min(), 0, 8);
+        Assert.InRange(greens[0], 165, 185);
+        _driver.Move(_middle + new Vector2(-150, 0));
+        Assert.InRange(At(_middle).G, 115, 135);
+        _driver.Release();
+    }
+
+    [Fact]
     public void Each_page_with_brushes_begins_with_the_usual_one_and_a_brush_changes_only_what_it_names()
     {
         Open();

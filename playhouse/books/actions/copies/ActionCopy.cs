@@ -16,6 +16,7 @@ internal static class ActionCopy
         TransformAction => new TransformAction(),
         HideShowAction => new HideShowAction(),
         SenderAction => new SenderAction(),
+        TriggerAction => new TriggerAction(),
         AnimateAction => new AnimateAction(),
         HintAction => new HintAction(),
         TimerAction => new TimerAction(),
@@ -26,6 +27,7 @@ internal static class ActionCopy
         TunnelAction => new TunnelAction(),
         DispatcherAction => new DispatcherAction(),
         AudioAction => new AudioAction(),
+        DragAction => new DragAction(),
         _ => null,
     };
 

@@ -1,26 +1,32 @@
 namespace Playhouse.Books;
 
-/// <summary>A straight stroke of a round brush, in pixels of the screen.</summary>
+/// <summary>
+/// The way of a round brush between two frames, in pixels of the screen. Where it overlaps the way before, it only adds what that has left
+/// out: so a line is even, however fast it is drawn, and rubbing makes it stronger.
+/// </summary>
 internal readonly struct BrushStroke
 {
     private const float LeastStrength = 0.2f;
 
+    private readonly Vector2 _before;
     private readonly Vector2 _from;
-    private readonly Vector2 _way;
-    private readonly float _squaredLength;
+    private readonly Vector2 _to;
+    private readonly bool _isFirst;
     private readonly float _radius;
     private readonly float _strength;
     private readonly float _softness;
     private readonly Color32 _color;
 
+    /// <param name="before">Where the way before began; null for the first touch.</param>
     /// <param name="hardness">From 0 to 1.</param>
-    public BrushStroke(Vector2 from, Vector2 to, float radius, float hardness, Color32 color)
+    public BrushStroke(Vector2? before, Vector2 from, Vector2 to, float radius, float hardness, Color32 color)
     {
-        (_from, _way, _radius, _color) = (from, to - from, radius, color);
-        _squaredLength = _way.LengthSquared;
+        (_before, _from, _to, _isFirst) = (before ?? from, from, to, before == null);
+        (_radius, _color) = (radius, color);
         _strength = MathF.Max(hardness, LeastStrength);
         _softness = 1.1f - hardness;
-        Reach = Rect.Between(Vector2.Min(from, to) - new Vector2(radius, radius), Vector2.Max(from, to) + new Vector2(radius, radius));
+        var around = new Vector2(radius, radius);
+        Reach = Rect.Between(Vector2.Min(from, to) - around, Vector2.Max(from, to) + around);
     }
 
     /// <summary>Around all that it paints.</summary>
@@ -29,16 +35,28 @@ internal readonly struct BrushStroke
     /// <summary>Colours a pixel that lies at this point of the screen.</summary>
     public void Paint(ref Color32 pixel, Vector2 point)
     {
-        var behind = point - _from;
-        var share = _squaredLength > 0 ? Calc.Clamp01(Vector2.Dot(behind, _way) / _squaredLength) : 0;
-        var distance = (behind - _way * share).Length;
-        if (distance >= _radius)
+        var amount = AmountAt(point, _from, _to);
+        if (amount <= 0)
             return;
-        var amount = _strength * Calc.Clamp01((1 - distance / _radius) / _softness);
+        if (!_isFirst)
+        {
+            var there = AmountAt(point, _before, _from);
+            if (there >= amount)
+                return;
+            amount = (amount - there) / (1 - there);
+        }
         pixel.R = Mix(pixel.R, _color.R, amount);
         pixel.G = Mix(pixel.G, _color.G, amount);
         pixel.B = Mix(pixel.B, _color.B, amount);
         pixel.A = Mix(pixel.A, _color.A, amount);
+    }
+
+    private float AmountAt(Vector2 point, Vector2 from, Vector2 to)
+    {
+        var (way, behind) = (to - from, point - from);
+        var share = way == Vector2.Zero ? 0 : Calc.Clamp01(Vector2.Dot(behind, way) / way.LengthSquared);
+        var distance = (behind - way * share).Length;
+        return distance < _radius ? _strength * Calc.Clamp01((1 - distance / _radius) / _softness) : 0;
     }
 
     private static byte Mix(byte from, byte to, float amount) => (byte)(from + (to - from) * amount + 0.5f);

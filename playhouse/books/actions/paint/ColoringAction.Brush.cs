@@ -3,7 +3,7 @@ namespace Playhouse.Books;
 // How fingers paint with a brush. Several paint at once.
 public sealed partial class ColoringAction
 {
-    private readonly List<(PointerEvent Pointer, MeshComponent Shown, Vector2 Point)> _strokes = [];
+    private readonly List<BrushFinger> _strokes = [];
     private readonly BrushPainter _painter = new();
 
     /// <summary>Also before a finger has gone far enough for a drag.</summary>
@@ -11,7 +11,7 @@ public sealed partial class ColoringAction
     {
         for (var i = _strokes.Count - 1; i >= 0; i--)
             if (_strokes[i].Pointer.IsDown)
-                Paint(i);
+                Follow(_strokes[i]);
             else
                 _strokes.RemoveAt(i);
     }
@@ -20,32 +20,44 @@ public sealed partial class ColoringAction
     {
         if (scene.IsPaused || pointer.Pressed?.Get<Node>()?.meshComponent is not { } shown)
             return;
-        _strokes.Add((pointer, shown, pointer.Position));
-        Paint(shown, pointer, pointer.Position);
+        var finger = new BrushFinger(pointer, shown);
+        _strokes.Add(finger);
+        Paint(finger, before: null);
     }
 
-    private void Follow(PointerEvent pointer)
+    private void Drag(PointerEvent pointer)
     {
-        var stroke = _strokes.FindIndex(stroke => stroke.Pointer == pointer);
-        if (stroke >= 0)
-            Paint(stroke);
+        if (_strokes.Find(finger => finger.Pointer == pointer) is { } finger)
+            Follow(finger);
     }
 
-    private void Paint(int index)
+    private void Follow(BrushFinger finger)
     {
-        var (pointer, shown, point) = _strokes[index];
-        if (scene.IsPaused || pointer.Position == point || shown.Alive() == null)
+        if (scene.IsPaused || finger.Pointer.Position == finger.Point || finger.Shown.Alive() == null)
             return;
-        _strokes[index] = (pointer, shown, pointer.Position);
-        Paint(shown, pointer, point);
+        Paint(finger, finger.PointBefore);
+        (finger.PointBefore, finger.Point) = (finger.Point, finger.Pointer.Position);
     }
 
-    private void Paint(MeshComponent shown, PointerEvent pointer, Vector2 from)
+    private void Paint(BrushFinger finger, Vector2? before)
     {
-        if (SetBrushAction.Radius < 1 || pointer.PressCamera is not { } camera)
+        if (SetBrushAction.Radius < 1 || finger.Pointer.PressCamera is not { } camera)
             return;
         var hardness = Calc.Clamp01(SetBrushAction.Hardness / 10);
-        _painter.Paint(shown, camera, BrushLayers.Of(scene),
-            new BrushStroke(from, pointer.Position, SetBrushAction.Radius, hardness, SetColorAction.selectedColor));
+        _painter.Paint(finger.Shown, camera, BrushLayers.Of(scene), new BrushStroke(
+            before, finger.Point, finger.Pointer.Position, SetBrushAction.Radius, hardness, SetColorAction.selectedColor));
+    }
+
+    /// <summary>A finger that paints.</summary>
+    private sealed class BrushFinger(PointerEvent pointer, MeshComponent shown)
+    {
+        public PointerEvent Pointer => pointer;
+
+        public MeshComponent Shown => shown;
+
+        /// <summary>Up to where it has painted.</summary>
+        public Vector2 Point { get; set; } = pointer.Position;
+
+        public Vector2 PointBefore { get; set; } = pointer.Position;
     }
 }

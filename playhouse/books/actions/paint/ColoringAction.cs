@@ -26,7 +26,7 @@ public sealed partial class ColoringAction : BaseAction
 
     /// <summary>A tap is only waited for where no brush is: where drags are heard, a shaky tap is none.</summary>
     private (PointerEventType Type, Action<PointerEvent> Listener)[] Listeners =>
-        brush ? [(PointerEventType.Down, Press), (PointerEventType.Drag, Follow)] : [(PointerEventType.Click, Tap)];
+        brush ? [(PointerEventType.Down, Press), (PointerEventType.Drag, Drag)] : [(PointerEventType.Click, Tap)];
 
     protected override void ReadSettings(Table data)
     {
