@@ -32,7 +32,7 @@ public class Thing
     internal string? Variety => Packer.Part.PlaceOf(Name);
 
     /// <summary>What it shows; nothing for a mere place.</summary>
-    internal Look? Look { get; init; }
+    internal Look? Look { get; set; }
 
     /// <summary>The drawing that it is a part of, and which one; none for what has no drawing.</summary>
     internal (Figure Drawing, int Part)? Figure { get; init; }
@@ -45,6 +45,9 @@ public class Thing
 
     /// <summary>How it answers touches of the whole of it.</summary>
     internal Tap? Tap { get; set; }
+
+    /// <summary>A cue puts it into another thing.</summary>
+    internal bool IsPutAway { get; set; }
 
     /// <summary>Somebody listens to touches of the whole of it.</summary>
     internal bool IsTouched { get => field || Tap != null; set; }
@@ -162,6 +165,17 @@ public class Thing
         else if (byTurns.Length > 1)
             tap.With(Page.ByTurns(byTurns).Forever());
         return this;
+    }
+
+    /// <summary>Its picture gets a texture of its own, for paint to spread on.</summary>
+    internal void TakeOwnTexture()
+    {
+        if (Look is not PictureLook picture)
+            throw Page.Fault($"\"{Name}\" can't be painted, as it is no single picture: paint its parts");
+        Look = picture with
+        {
+            Shape = picture.Shape.Select(shape => shape with { Texture = $"{Page.Name}-paint-{++Page.PaintedPictures}" }),
+        };
     }
 
     /// <summary>A node on which a motion of this kind is alone.</summary>

@@ -12,6 +12,7 @@ internal sealed class LookWriter(Textures textures)
         GlowLook glow => ("glow_mesh", Styled(style, Show(glow.Shape, isWhole: true))),
         BoxLook box => ("mesh", Styled(style, new Table { ["width"] = box.Width * Page.Unit, ["height"] = box.Height * Page.Unit })),
         TapZoneLook => ("tapzone", []),
+        ParticlesLook particles => ("particles", Styled(style, Fly(particles))),
         FramesLook frames => ("frame_animation", Styled(style, new Table
         {
             ["frames"] = frames.Frames.Select(object? (frame) => Show(frame, isWhole: false)).ToList(),
@@ -32,6 +33,14 @@ internal sealed class LookWriter(Textures textures)
         if (button.IsAnchored)
             keys["anchored"] = true;
         foreach (var (key, value) in button.Does.Settings)
+            keys[key] = value;
+        return keys;
+    }
+
+    private Table Fly(ParticlesLook look)
+    {
+        var keys = look.Shape is null ? [] : Show(look.Shape, isWhole: false);
+        foreach (var (key, value) in look.Swarm.Write(look.Scale))
             keys[key] = value;
         return keys;
     }

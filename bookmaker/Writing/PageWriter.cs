@@ -57,6 +57,7 @@ internal sealed class PageWriter(Page page)
             PictureLook picture => picture.Shape.All,
             TextLook text => text.Text.All.Select(set => set.Shape),
             GlowLook glow => [glow.Shape],
+            ParticlesLook { Shape: { } shape } => [shape],
             FilmLook film => [film.Shape],
             FramesLook frames => frames.Frames,
             ButtonLook button => [.. button.Normal.All, .. button.Active?.All ?? []],

@@ -14,6 +14,14 @@ internal sealed class Reference(Func<Page, object> resolve)
     /// <summary>The node that shows something, or plays a sound.</summary>
     public static Reference ToShown(Thing thing) => new(from => OnSamePage(thing, from).ShownId);
 
+    public static Reference ToAllShown(Things things) => new(from => things.Select(thing => OnSamePage(thing, from).ShownId).ToArray());
+
+    /// <summary>The node that holds all others of a thing.</summary>
+    public static Reference ToWhole(Thing thing) => new(from => OnSamePage(thing, from).Outer.LastOrDefault()?.Id ?? thing.PlaceId);
+
+    /// <summary>The node that holds what stands in a thing.</summary>
+    public static Reference ToBody(Thing thing) => new(from => OnSamePage(thing, from).BodyId);
+
     /// <summary>The nodes that can be touched, and that move by themselves.</summary>
     public static Reference ToBodies(Things things) => new(from => things.Select(thing => OnSamePage(thing, from).BodyId).ToArray());
 

@@ -151,6 +151,41 @@ public sealed class BookBuilderTests : IDisposable
     }
 
     [Fact]
+    public void What_is_painted_has_a_texture_of_its_own()
+    {
+        var book = _sources.Make(new Meadow(page => page.Paint(page.Put("snail")["head"])));
+        var head = Mesh(Node(book, "head"));
+
+        Assert.Equal("meadow-paint-1", head.GetTables("materials").Single()["key"]);
+        Assert.Contains("meadow-paint-1.webp", _sources.Files);
+        Assert.InRange(head.GetArray<Vector2>("uv0")!.Max(place => place.X), 0.95f, 1.1f);
+        Assert.Equal([Node(book, "head")["id"]], Action(book, "Coloring").GetArray<int>("objects")!.Cast<object>());
+    }
+
+    [Fact]
+    public void What_was_put_into_another_thing_is_back_when_the_page_opens_again()
+    {
+        var made = _sources.Make(new Meadow(page =>
+        {
+            var sledge = page.Place("sledge");
+            var parcel = page.Place("parcel", at: (1, 2));
+            page.Wait(1).Then(page.PutInto(parcel, sledge), page.MoveBy(sledge, 3, 0, 0.5f));
+        }));
+        using var book = new TinyBook([.. made.GetTables("scenes")]);
+        var parcel = book.Get<Node>((int)Node(made, "parcel")["id"]!).Transform;
+
+        for (var visit = 0; visit < 2; visit++)
+        {
+            book.Host.Play(0.5f);
+            Near(new Vector3(1, 2, 0) * Unit, parcel.Position);
+            Assert.Equal("meadow (Scene2D)", parcel.Parent!.SceneObject.Name);
+            book.Host.Play(1.2f);
+            Near(new Vector3(4, 2, 0) * Unit, parcel.Position);
+            book.Show(book.Player.CurrentScene!);
+        }
+    }
+
+    [Fact]
     public void Only_a_changed_book_is_made_again()
     {
         var page = new Meadow(page => page.Tap(page.Put("snail"), "pop"));
@@ -176,6 +211,10 @@ public sealed class BookBuilderTests : IDisposable
         { "story.en.txt has no line \"tale\"", page => page.Say("tale") },
         { "Hill is no page of this book", page => page.GoTo<Hill>() },
         { "\"snail\" has no frames", page => page.NextFrame(page.Put("snail")) },
+        { "\"snail\" can't be painted", page => page.Paint(page.PutFrames(["snail"])) },
+        { "\"snail\" is no swarm", page => page.Pour(page.Put("snail")) },
+        { "\"snail\" can take nothing in", page => page.PutInto(page.Place("parcel"), page.Put("snail", at: (1, 0))) },
+        { "copies can't do what \"Counter\" does", page => page.CopiesOf(page.OneByOne(page.AllOf(page.Wait(1)))) },
         { "the book doesn't speak \"fr\"", page => page.Speak("fr") },
     };
 
