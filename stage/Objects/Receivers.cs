@@ -6,27 +6,27 @@ namespace Stage;
 /// </summary>
 public static class Receivers
 {
-    private static readonly PerRun<Dictionary<string, List<Func<Component, string, bool>>>> _all = new(() => []);
+    private static readonly PerRun<Dictionary<string, Dictionary<Type, Func<Component, string, bool>>>> _all = new(() => []);
 
-    /// <summary>Components of this kind answer to the name; several kinds may share one.</summary>
+    /// <summary>Components of this kind answer to the name, in the way that was told last; several kinds may share one.</summary>
     public static void Register<T>(string name, Action<T, string> receive) where T : class
     {
         if (!_all.Value.TryGetValue(name, out var receivers))
             _all.Value[name] = receivers = [];
-        receivers.Add((component, text) =>
+        receivers[typeof(T)] = (component, text) =>
         {
             if (component is not T receiver)
                 return false;
             receive(receiver, text);
             return true;
-        });
+        };
     }
 
     /// <summary>Hands a text to all components of an object that answer to the name. When there is none, a line in the log tells.</summary>
     public static void Send(SceneObject to, string name, string text)
     {
         var isHeard = false;
-        foreach (var receive in _all.Value.GetValueOrDefault(name) ?? [])
+        foreach (var receive in _all.Value.GetValueOrDefault(name)?.Values.ToArray() ?? [])
             foreach (var component in to.Components.ToArray())
                 isHeard |= Tell(component, name, text, receive);
         if (!isHeard)

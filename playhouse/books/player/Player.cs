@@ -82,6 +82,9 @@ public sealed partial class Player : SettingsBehaviour
     protected override void OnWake()
     {
         _instance.Value = this;
+        // Books can send these messages, as by a stroke of the finger.
+        Receivers.Register<Player>(nameof(NextPage), static (player, _) => player.NextPage());
+        Receivers.Register<Player>(nameof(PreviousPage), static (player, _) => player.PreviousPage());
         sceneSwitch ??= SceneObject.Add(new SceneSwitch { player = this });
         renderOrderManager ??= SceneObject.Add<RenderOrderManager>();
         screenOrientationManager ??= SceneObject.Add<ScreenOrientationManager>();
