@@ -1,7 +1,7 @@
 namespace Playhouse.Books;
 
 /// <summary>Makes its node a wheel: a finger turns it, and flings it.</summary>
-public sealed class InfluenceRotator : Component, IPointerDown, IPointerUp, IBeginDrag, IDrag, IEndDrag
+public sealed class InfluenceRotator : Component, IBeforeDrag, IBeginDrag, IDrag, IEndDrag
 {
     /// <summary>Of its speed, what a frame leaves while a finger holds it.</summary>
     private const float HeldShare = 0.8f;
@@ -11,8 +11,6 @@ public sealed class InfluenceRotator : Component, IPointerDown, IPointerUp, IBeg
 
     /// <summary>In radians a frame, to the left.</summary>
     internal float angularVelocity;
-
-    internal bool dragging;
 
     /// <summary>It runs on by itself after it was flung.</summary>
     internal bool dragged;
@@ -26,6 +24,8 @@ public sealed class InfluenceRotator : Component, IPointerDown, IPointerUp, IBeg
     private PointerEvent? _finger;
     private bool _hasMoved;
 
+    private bool IsHeld => _finger?.IsDown == true;
+
     private float Angle
     {
         get => node.localRotation.Z;
@@ -38,7 +38,7 @@ public sealed class InfluenceRotator : Component, IPointerDown, IPointerUp, IBeg
     {
         if (node.scene.IsPaused)
             return;
-        if (!dragging)
+        if (!IsHeld)
             Run();
         else if (!_hasMoved)
             angularVelocity *= HeldShare;
@@ -47,21 +47,14 @@ public sealed class InfluenceRotator : Component, IPointerDown, IPointerUp, IBeg
         action.UpdateSpinProgress((Angle > 180 ? 360 - Angle : Angle) / 180);
     }
 
-    public void OnPointerDown(PointerEvent pointer)
+    public void OnBeforeDrag(PointerEvent pointer)
     {
-        if (node.scene.IsPaused || _finger?.IsDown == true)
+        if (node.scene.IsPaused || IsHeld)
             return;
         _finger = pointer;
         angularVelocity = 0;
         previousAngle = null;
-        dragging = true;
         action.InvokeRelations("Start");
-    }
-
-    public void OnPointerUp(PointerEvent pointer)
-    {
-        if (pointer == _finger)
-            dragging = false;
     }
 
     public void OnBeginDrag(PointerEvent pointer)
@@ -85,7 +78,7 @@ public sealed class InfluenceRotator : Component, IPointerDown, IPointerUp, IBeg
     public void OnEndDrag(PointerEvent pointer)
     {
         if (pointer == _finger)
-            (dragging, dragged) = (false, true);
+            dragged = true;
     }
 
     /// <summary>Where the finger is around the node's middle, in degrees.</summary>
