@@ -22,6 +22,7 @@ public sealed class SwipeActionTests : IDisposable
     [InlineData("0 5", 400, 0, 0.99f, "")]
     [InlineData("0 0", 400, 0, 0.2f, "")]
     [InlineData("-6 0", 400, 0, 0.2f, "tap")]
+    [InlineData("6 0", 400, 0, 0.2f, "right")]
     public void Only_a_long_and_quick_stroke_that_begins_on_no_toy_counts(string from, float x, float y, float seconds, string heard)
     {
         Open();
@@ -67,8 +68,10 @@ public sealed class SwipeActionTests : IDisposable
         Assert.Equal("left", _page.Heard);
     }
 
-    private void Open() => _page = new TouchedPage([Thing(5), Thing(6, -6)],
-        Action(1, "Swipe", AllExits), Action(2, "Drag", "", ("objects", new[] { 5 })), Action(3, "TapTween", "MouseDown>99.tap", ("objects", new[] { 6 })));
+    private void Open() => _page = new TouchedPage([Thing(5), Thing(6, -6), Thing(7, 6)],
+        Action(1, "Swipe", AllExits), Action(2, "Drag", "", ("objects", new[] { 5 })),
+        Action(3, "TapTween", "MouseDown>99.tap", ("objects", new[] { 6 })),
+        Action(4, "TapTween", "Start>99.click", ("objects", new[] { 7 })));
 
     private void Stroke(Vector2 from, Vector2 way, float seconds = 0.2f)
     {

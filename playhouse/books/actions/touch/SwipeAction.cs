@@ -77,7 +77,7 @@ public sealed class SwipeAction : BaseAction
         initialPosition = position = Touches.Position;
         speed = Vector2.Zero;
         pressTime = Clock.UnscaledTime;
-        pressed = !IsAnswered(position);
+        pressed = !IsTaken(position);
     }
 
     private void Follow()
@@ -97,11 +97,19 @@ public sealed class SwipeAction : BaseAction
     }
 
     /// <summary>Something there has work for the finger: a toy, a thing to carry, a button.</summary>
-    private static bool IsAnswered(Vector2 point)
+    private bool IsTaken(Vector2 point)
     {
         var hits = new List<PointerHit>();
         Pointers.FindAll(point, hits);
-        return hits.Exists(static hit => hit.Blocks && Pointers.FindHandler<IPointerHandler>(hit.Object) != null);
+        var taker = hits.Find(static hit => hit.Blocks).Object is { } top ? Pointers.FindHandler<IPointerHandler>(top) : null;
+        return taker != null && !WaitsForClick(taker);
+    }
+
+    /// <summary>It answers when the finger lifts on it, and not at all after a stroke.</summary>
+    private bool WaitsForClick(SceneObject thing)
+    {
+        var taps = scene.allSceneActions.OfType<TapAction>().Where(tap => tap.eventAssigned && tap.targetNodes.Contains(thing.Get<Node>()));
+        return Pointers.FindHandler<IDrag>(thing) == null && taps.Any() && !taps.Any(static tap => tap.HasRelation("MouseDown"));
     }
 
     private static Direction DirectionOf(Vector2 way)
