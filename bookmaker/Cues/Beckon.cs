@@ -26,8 +26,10 @@ public sealed class Beckon : Passage
     internal override void Settle()
     {
         foreach (var (thing, turn) in _turns)
-            (thing.Tap ?? throw Page.Fault($"\"{thing.Name}\" beckons, but answers no touch: give it a Tap"))
-                .Connect("MouseDown", [turn.Off]);
+        {
+            var touch = thing.Tap ?? thing.Hold ?? throw Page.Fault($"\"{thing.Name}\" beckons, but answers no touch: give it a Tap");
+            touch.Connect(touch.ExitOfTouch!, [turn.Off]);
+        }
     }
 
     /// <summary>Several hop one after the other.</summary>

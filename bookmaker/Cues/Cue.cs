@@ -45,6 +45,9 @@ public abstract class Cue
 
     internal virtual IEnumerable<string> Entries => ["Start", "Stop"];
 
+    /// <summary>The exit that it reaches when a finger takes hold of something; null for what feels no fingers.</summary>
+    internal virtual string? ExitOfTouch => null;
+
     /// <summary>False for what would make no sense unasked, like counting.</summary>
     internal virtual bool BeginsByItself => true;
 

@@ -20,6 +20,9 @@ public sealed class Tap : Cue
 
     internal override IEnumerable<string> Exits => ["MouseDown", "Start", "Stop"];
 
+    /// <summary>What needs nothing of the press leaves it to strokes across the page.</summary>
+    internal override string? ExitOfTouch => Relations.Any(relation => relation.Exit == "MouseDown") ? "MouseDown" : _moment;
+
     /// <summary>At once, with every touch.</summary>
     public Tap With(params ReadOnlySpan<Order> orders) => this.On(_moment, orders);
 

@@ -5,6 +5,8 @@ public abstract partial class Page
 {
     protected internal Plain TurnPage() => new(this, "ChangeScene");
 
+    protected internal Plain TurnBack() => CallApp("PreviousPage");
+
     protected internal Plain GoTo<T>() where T : Page => new Plain(this, "ChangeScene").Set("scene", Reference.To(typeof(T)));
 
     /// <summary>Opens a scene over this page: <c>Then</c> follows when it was won, <c>IfStopped</c> when it was given up.</summary>
@@ -59,7 +61,7 @@ public abstract partial class Page
     protected internal Plain WhenAppCalls(string name, params ReadOnlySpan<Order> orders) =>
         new Plain(this, "ReceiverMessage", "Start", "Complete", "Stop").Set("method", name).Then(orders);
 
-    /// <summary>Calls the app by this name, or a thing that the app has put into the page.</summary>
+    /// <summary>Calls the app or its player of books by this name, or a thing that the app has put into the page.</summary>
     protected internal Plain CallApp(string name, string argument = "", Thing? thing = null) =>
         new Plain(this, "SendMessage", "Start", "Complete").Set("method", name).Set("argument", argument)
             .Set("object", thing is null ? null : Reference.ToShown(thing));

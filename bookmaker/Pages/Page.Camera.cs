@@ -1,6 +1,6 @@
 namespace Bookmaker;
 
-// The camera, and the paper that stays where it is on the screen while the camera moves.
+// The camera, and what stays where it is on the screen while the camera moves.
 public abstract partial class Page
 {
     /// <summary>Stands before the page, in units of the finished book.</summary>
@@ -12,10 +12,16 @@ public abstract partial class Page
     /// <summary>In units of 100 pixels: half the height of the paper above the lower edge of the page.</summary>
     private const float PaperY = -3.9f;
 
-    private readonly List<(Plain Camera, Spot At, float Zoom, float Seconds)> _closeUps = [];
+    private readonly List<(Plain Camera, float Zoom, float Seconds)> _closeUps = [];
 
     /// <summary>Null on pages without text.</summary>
     private Thing? _paper;
+
+    /// <summary>A place in the middle of the screen, whose things stay where they are, wherever the camera goes.</summary>
+    protected internal Thing OnScreen => Screen ??= Place("On-screen");
+
+    /// <summary>Null when nothing stands there.</summary>
+    internal Thing? Screen { get; private set; }
 
     internal int CameraId { get; set; }
 
@@ -30,29 +36,33 @@ public abstract partial class Page
             .Set("object", new Reference(_ => CameraId))
             .Set("target_zoom", 1 / zoom)
             .Set("target_vector", new Vector3(to.X * Unit, to.Y * Unit, CameraDepth));
-        _closeUps.Add((camera, (to.X, to.Y), zoom, seconds));
+        _closeUps.Add((camera, zoom, seconds));
         return camera;
     }
+
+    /// <summary>A finger on this zone pulls the page along under the camera, which never looks past its edges.</summary>
+    /// <param name="zone">From <see cref="TapZone(string, Spot, float, float, Thing?)"/>, as large as the picture.</param>
+    protected internal Plain Pan(Thing zone) =>
+        new Plain(this, "CameraZone", "Start", "Stop").Set("object", Reference.ToShown(Zone(zone)));
 
     private Thing Paper()
     {
         if (_paper is null)
         {
-            _paper = Place("Paper").InLayer(PaperLayer);
+            _paper = Place("Paper", inside: OnScreen).InLayer(PaperLayer);
             Stand("Paper-sheet", Whole(IsNight ? "paper-night" : "paper"), (0, PaperY), _paper);
         }
         return _paper;
     }
 
-    /// <summary>The camera zooms evenly, so the paper can keep up with it.</summary>
-    private void HoldPaperStill()
+    /// <summary>The camera zooms evenly, so that what goes with it can keep its size.</summary>
+    private void HoldScreenStill()
     {
-        if (_paper is null)
+        if (Screen is null)
             return;
-        var motions = _closeUps.ConvertAll(closeUp => (Cue[])
-            [Move(_paper, closeUp.At, closeUp.Seconds, Ease.Linear), Resize(_paper, 1 / closeUp.Zoom, closeUp.Seconds, Ease.Linear)]);
-        Order[] stopAll = [.. motions.SelectMany(pair => pair).Select(motion => motion.Off)];
-        foreach (var (closeUp, own) in _closeUps.Zip(motions))
-            closeUp.Camera.With([.. stopAll, own[0], own[1]]);
+        var sizes = _closeUps.ConvertAll(closeUp => Resize(Screen, 1 / closeUp.Zoom, closeUp.Seconds, Ease.Linear));
+        Order[] stopAll = [.. sizes.Select(size => size.Off)];
+        foreach (var (closeUp, size) in _closeUps.Zip(sizes))
+            closeUp.Camera.With([.. stopAll, size]);
     }
 }

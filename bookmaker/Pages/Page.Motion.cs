@@ -31,6 +31,10 @@ public abstract partial class Page
     protected internal Motion Resize(Things things, float scale, float seconds, Ease ease = Ease.InOutSine) =>
         Motion("scale", things, (scale, scale, 1), seconds, ease, isOffset: false).By(things);
 
+    /// <summary>Goes along paths, one after the other, wherever it stood before.</summary>
+    /// <param name="seconds">For each path.</param>
+    protected internal Travel Travel(Thing thing, Things along, float seconds) => new(this, thing, along, seconds);
+
     protected internal Fade Show(Things things, float seconds = 0.2f) => Faded("show", things, seconds);
 
     protected internal Fade Hide(Things things, float seconds = 0.2f) => Faded("hide", things, seconds);

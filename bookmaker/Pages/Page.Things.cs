@@ -79,6 +79,10 @@ public abstract partial class Page
         return thing;
     }
 
+    /// <summary>The same with sides of its own: for <see cref="Pan"/>, <see cref="Lead"/>, and things to be carried in.</summary>
+    protected internal Thing TapZone(string name, Spot at, float width, float height, Thing? inside = null) =>
+        new(this, name, inside, at.In(inside)) { Look = new TapZoneLook(), Scale = height * Unit / 10, Stretch = width / height };
+
     /// <summary>A place for other things to stand in, to be moved together.</summary>
     protected internal Thing Place(string name, Spot at = default, Thing? inside = null) => Stand(name, null, at, inside);
 
@@ -90,13 +94,15 @@ public abstract partial class Page
         return thing;
     }
 
-    /// <summary>A line that things can follow.</summary>
+    /// <summary>A smooth line that things can follow. Those that turn with it are drawn as they look to the right.</summary>
     protected internal Thing Path(string name, (float X, float Y)[] points, bool closed = false)
     {
-        var thing = Stand(name, null, default, null);
+        var thing = new Thing(this, name, null, default) { PathEnd = points[closed ? 0 : ^1] };
+        // The book measures turns from straight up.
+        thing.Degrees = -90;
         thing.Extras["spline"] = new Table
         {
-            ["points"] = Array.ConvertAll(points, point => new Vector3(point.X, point.Y, 0) * Unit),
+            ["points"] = Array.ConvertAll(points, point => new Vector3(-point.Y, point.X, 0) * Unit),
             ["smooth"] = 8,
             ["closed"] = closed,
         };

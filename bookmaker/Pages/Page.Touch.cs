@@ -3,6 +3,11 @@ namespace Bookmaker;
 // What fingers do, and what happens while they rest.
 public abstract partial class Page
 {
+    /// <summary>Cues for which fingers go across the page.</summary>
+    private static readonly string[] _drags = ["Drag", "DragPath", "Influence", "CameraZone", "ScreenTap", "Coloring"];
+
+    private bool _turnsBySwipe;
+
     /// <summary>
     /// Answers a finger in the moment in which it comes down, however fast it taps: with a bounce, and a sound of their own. 0.1 is a usual
     /// bounce, 0 none. Several things bounce together.
@@ -15,13 +20,46 @@ public abstract partial class Page
 
     /// <summary>
     /// As <see cref="Tap"/>, but it only bounces with the finger: sound and orders wait until that lifts, and never come if it slips
-    /// away. For signposts and whatever else turns the page.
+    /// away. For signposts and whatever else turns the page. Without a bounce, a stroke across the page can begin on it.
     /// </summary>
     protected internal Tap Choose(Things things, string? sound = null, float bounce = 0.1f, float seconds = 0.15f)
     {
         var tap = Touch(things, waits: true, bounce, seconds);
         return sound is null ? tap : tap.Set("audio", Book.Sound(this, sound)).Set("tag", "SoundFX");
     }
+
+    /// <summary>
+    /// Each of these things can be carried. Let go near the place, it settles there; anywhere else, it goes home. When it has settled, it
+    /// can't be carried any more.
+    /// </summary>
+    /// <param name="within">How near is near enough.</param>
+    protected internal Carry Carry(Things things, Spot to, float within = 1.2f, float seconds = 0.4f) =>
+        new(this, things, to, within, seconds);
+
+    /// <summary>A thing can be pulled along a path, at whose beginning it stands then.</summary>
+    /// <param name="reach">How far the finger may be ahead. Bends of the path lie farther apart.</param>
+    protected internal Pull PullAlong(Thing thing, Thing path, float reach = 2.5f) => new(this, thing, path, reach);
+
+    /// <summary>A thing that a finger turns, and flings.</summary>
+    protected internal Wheel Wheel(Thing thing) => new(this, thing);
+
+    /// <summary>A thing goes to wherever this zone is tapped, and faces its way. It is drawn as it looks to the right.</summary>
+    /// <param name="over">From <see cref="TapZone(string, Spot, float, float, Thing?)"/>.</param>
+    /// <param name="speed">In a second.</param>
+    protected internal Lead Lead(Thing thing, Thing over, float speed, Ease ease = Ease.InOutSine) => new(this, thing, over, speed, ease);
+
+    /// <summary>Whenever a thing touches one of the others.</summary>
+    protected internal Meeting WhenMeets(Thing thing, Things others, params ReadOnlySpan<Order> orders) => new(this, thing, others, orders);
+
+    /// <summary>
+    /// When a finger strokes across the page. One that is on a thing that answers it does no such thing. For pages on which nothing is
+    /// dragged.
+    /// </summary>
+    protected internal Swipe WhenSwiped(Order? left = null, Order? right = null, Order? up = null, Order? down = null) =>
+        new(this, ("Left", left), ("Right", right), ("Up", up), ("Down", down));
+
+    /// <summary>A finger that strokes across the page turns it, unless something on it is dragged.</summary>
+    protected internal void TurnBySwipe() => _turnsBySwipe = true;
 
     /// <summary>
     /// Shows a child who rests what can be touched next: these hop now and then, each of them until it was touched. The HUD's arrow waits
@@ -48,14 +86,22 @@ public abstract partial class Page
         Motion("scale", things, (1 - bounce, 1 + bounce, 1), seconds / 2, Ease.OutQuad, isOffset: false).By(things, isShare: true)
             .AndBack(seconds * 1.5f);
 
+    internal Thing Zone(Thing zone) => zone.Look is TapZoneLook ? zone : throw Fault($"\"{zone.Name}\" is no TapZone");
+
+    private void AddSwipe()
+    {
+        if (_turnsBySwipe && !AllCues(Cues).Any(cue => _drags.Contains(cue.Kind)))
+            WhenSwiped(left: TurnPage(), right: TurnBack());
+    }
+
     /// <summary>Every touch begins the child's rest anew.</summary>
     private void WatchRest()
     {
-        var taps = AllCues(Cues).OfType<Tap>().ToArray();
-        if (taps.Length == 0)
+        var touches = AllCues(Cues).Where(cue => cue.ExitOfTouch != null).ToArray();
+        if (touches.Length == 0)
             return;
         Order[] stirred = [Stir(), .. AllCues(Cues).OfType<Beckon>().Select(beckon => (Order)beckon.Rest)];
-        foreach (var tap in taps)
-            tap.Connect("MouseDown", stirred);
+        foreach (var touch in touches)
+            touch.Connect(touch.ExitOfTouch!, stirred);
     }
 }

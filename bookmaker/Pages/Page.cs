@@ -68,7 +68,8 @@ public abstract partial class Page
         {
             throw Fault($"its stage direction fails: {error.GetType().Name}: {error.Message}");
         }
-        HoldPaperStill();
+        HoldScreenStill();
+        AddSwipe();
         WatchRest();
         foreach (var cue in AllCues(Cues).ToArray())
             cue.Settle();

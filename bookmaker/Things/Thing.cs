@@ -52,6 +52,18 @@ public class Thing
     /// <summary>Somebody listens to touches of the whole of it.</summary>
     internal bool IsTouched { get => field || Tap != null; set; }
 
+    /// <summary>What a finger does that takes hold of it, by the node that cues move; null for what stays where it is.</summary>
+    internal Cue? Hold { get; private set; }
+
+    /// <summary>Where the line ends that it is; null for what is no path.</summary>
+    internal Spot? PathEnd { get; init; }
+
+    /// <summary>It turns round to where it goes, so it begins as if it had just gone to the right.</summary>
+    internal bool FacesItsWay { get; set; }
+
+    /// <summary>How much wider than high it is made.</summary>
+    internal float Stretch { get; init; } = 1;
+
     /// <summary>Outside of the node that cues move: these shift the thing, from the outermost on.</summary>
     internal List<Joint> Outer { get; } = [];
 
@@ -193,7 +205,7 @@ public class Thing
     internal float Swing { get; private set; }
 
     /// <summary>How its sides are scaled on the page.</summary>
-    internal Vector2 Size => new(IsMirrored ? -Scale : Scale, Scale);
+    internal Vector2 Size => new(Stretch * (IsMirrored ? -Scale : Scale), Scale);
 
     internal Vector2 ToPage(Vector2 point)
     {
@@ -205,6 +217,13 @@ public class Thing
     {
         var own = Turned((Parent is null ? point : Parent.FromPage(point)) - At, -Degrees);
         return (own.X / Size.X, own.Y / Size.Y);
+    }
+
+    /// <summary>Makes it something that a finger can take hold of.</summary>
+    internal Thing HeldBy(Cue hold)
+    {
+        (Hold, IsTouched) = (hold, true);
+        return this;
     }
 
     private static Vector2 Turned(Vector2 point, float degrees)
@@ -220,6 +239,19 @@ public class Thing
         return this;
     }
 
+    /// <summary>Of its drawing; none for what shows none.</summary>
+    internal IEnumerable<Vector2> CornersOnPage
+    {
+        get
+        {
+            if (FindFelt() is not var (picture, pivot, _))
+                return [];
+            var (left, top) = (picture.Corner.X - pivot.X, pivot.Y - picture.Corner.Y);
+            var (right, bottom) = (left + picture.Width / picture.Scale, top - picture.Height / picture.Scale);
+            return ((Vector2[])[(left, top), (right, top), (right, bottom), (left, bottom)]).Select(corner => ToPage(corner / 100));
+        }
+    }
+
     private Shape? FindFelt()
     {
         if (Figure is var (drawing, part))
@@ -227,5 +259,5 @@ public class Thing
         return Look is FramesLook frames ? frames.Frames[frames.First - 1] : null;
     }
 
-    private IEnumerable<Thing> Parts() => Children.Concat(Children.SelectMany(child => child.Parts()));
+    internal IEnumerable<Thing> Parts() => Children.Concat(Children.SelectMany(child => child.Parts()));
 }

@@ -3,14 +3,16 @@ namespace Bookmaker;
 /// <summary>Writes the things of a page as its nodes.</summary>
 internal sealed class NodeWriter(Page page, LookWriter looks)
 {
-    public List<object?> Write() => [Camera(), .. page.Things.Select(thing => Write(thing, Style.OfPage))];
+    public List<object?> Write() =>
+        [Camera(), .. page.Things.Where(thing => thing != page.Screen).Select(thing => Write(thing, Style.OfPage))];
 
     private Table Camera()
     {
         var camera = new Table { ["projection"] = "orthographic", ["zoom"] = 1f, ["orientation"] = "landscape" };
         if (page.Kind is not (PageKind.Hud or PageKind.HudPopup))
             camera["background"] = (Color32)Color.Parse(page.Background);
-        return Node(page.CameraId, "Camera", new Vector3(0, 0, Page.CameraDepth), new Table { ["camera"] = camera }, []);
+        return Node(page.CameraId, "Camera", new Vector3(0, 0, Page.CameraDepth), new Table { ["camera"] = camera },
+            page.Screen is null ? [] : [Write(page.Screen, Style.OfPage)]);
     }
 
     private Table Write(Thing thing, Style around)
@@ -33,10 +35,12 @@ internal sealed class NodeWriter(Page page, LookWriter looks)
         var isSplit = thing.BodyId != thing.PlaceId;
         // An anchor counts from where the thing stands.
         var ofPlace = isSplit ? new Table() : components;
+        if (thing.Hold != null)
+            ofPlace["mesh"] = LookWriter.Feel(thing.Feels is { } held ? TouchMesh.Of(held, style.Scale) : TouchMesh.Around(thing));
         foreach (var (extra, keys) in thing.Extras)
             (extra is "anchor" ? ofPlace : components)[extra] = keys;
 
-        var at = new Vector3(thing.At.X, thing.At.Y, 0) * Page.Unit;
+        var at = new Vector3(thing.At.X * Page.Unit, thing.At.Y * Page.Unit, thing == page.Screen ? -Page.CameraDepth : 0);
         var place = isSplit
             ? Node(thing.PlaceId, thing.Name + "-place", at, ofPlace, [Body(thing, components, children, style)])
             : Layered(Node(thing.PlaceId, thing.Name, at, components, children), style);
@@ -67,10 +71,11 @@ internal sealed class NodeWriter(Page page, LookWriter looks)
 
     private static Table Placed(Table node, Thing thing)
     {
-        if (thing.Size != Vector2.One)
-            node["scale"] = new Vector3(thing.Size.X, thing.Size.Y, 1);
-        if (thing.Degrees != 0)
-            node["rotation"] = new Vector3(0, 0, thing.Degrees);
+        var size = thing.FacesItsWay ? new Vector2(-thing.Size.X, thing.Size.Y) : thing.Size;
+        if (size != Vector2.One)
+            node["scale"] = new Vector3(size.X, size.Y, 1);
+        if (thing.Degrees != 0 || thing.FacesItsWay)
+            node["rotation"] = new Vector3(0, thing.FacesItsWay ? 180 : 0, thing.Degrees);
         if (thing.IsHidden)
             node["visible"] = false;
         return node;

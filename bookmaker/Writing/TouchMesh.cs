@@ -34,6 +34,17 @@ internal static class TouchMesh
         return Enlarge(Mesh.Of(shape, places, [.. triangles.SelectMany(t => (int[])[t.A, t.B, t.C])]), SmallestTarget / scale);
     }
 
+    /// <summary>A box around all drawings that stand in a place.</summary>
+    public static Mesh Around(Thing place)
+    {
+        var drawings = place.Parts().Where(part => part.Figure is not { Part: > 0 });
+        var corners = drawings.SelectMany(drawing => drawing.CornersOnPage).Select(corner => place.FromPage(corner) * 100).ToArray();
+        if (corners.Length == 0)
+            throw place.Page.Fault($"\"{place.Name}\" can't be held: there is no drawing in it");
+        var (low, high) = (corners.Aggregate(Vector2.Min), corners.Aggregate(Vector2.Max));
+        return Box(low, high);
+    }
+
     /// <summary>A box instead of what is smaller.</summary>
     private static Mesh Enlarge(Mesh mesh, float least)
     {
@@ -42,8 +53,10 @@ internal static class TouchMesh
             return mesh;
         var middle = (low + high) / 2;
         var half = Vector2.Max(high - low, (least, least)) / 2;
-        return new Mesh([middle - half, middle + (half.X, -half.Y), middle + half, middle + (-half.X, half.Y)], [], [0, 1, 2, 0, 2, 3]);
+        return Box(middle - half, middle + half);
     }
+
+    private static Mesh Box(Vector2 low, Vector2 high) => new([low, (high.X, low.Y), high, (low.X, high.Y)], [], [0, 1, 2, 0, 2, 3]);
 
     private static (bool[] Cells, int Width) Cells(Picture picture, int around)
     {

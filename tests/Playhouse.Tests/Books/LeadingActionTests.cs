@@ -142,7 +142,8 @@ public sealed class LeadingActionTests : IDisposable
     {
         _page = new TouchedPage([Thing(5), Thing(6)],
             Action(1, "Move", "Complete>99.end", ("object", 5), ("objects", new[] { 6 }), ("loop", true)),
-            Action(2, "Influence", "", ("object", 90)), Action(3, "CameraZone", "", ("object", 5)), Action(4, "Trigger", "", ("object", 5)));
+            Action(2, "Influence", "", ("object", 90)), Action(3, "CameraZone", "", ("object", 5)),
+            Action(4, "Trigger", "", ("object", 5)));
         _page.Play(0.1f);
         _page.IsAt(5, 0, 0);
         Assert.Equal("", _page.Heard);
@@ -157,7 +158,7 @@ public sealed class LeadingActionTests : IDisposable
 
     private void OpenWheel()
     {
-        _page = new TouchedPage([Thing(5, 0, 0, ("scale", new Vector3(10, 10, 1))), Thing(6)],
+        _page = new TouchedPage([Thing(5, scale: 10), Thing(6)],
             Action(1, "Influence", "Start>99.held Stop>99.rests Update>2.Start", ("object", 5),
                 ("friction", 0.98f), ("max_velocity", 0.4f), ("min_for_stop", 0.002f)),
             Action(2, "Transform", "", ("objects", new[] { 6 }), ("transform_type", "position"), ("target_vector", new Vector3(10, 0, 0)),

@@ -19,7 +19,18 @@ internal sealed class TouchedPage : IDisposable
         foreach (var action in actions)
             action["autostart"] = action["type"] is not "Transform";
         Book = new TinyBook(Page(
-            [Node(CameraId, ("position", new Vector3(0, 0, -20)), ("components", new Table { ["camera"] = new Table() })), .. nodes], actions));
+            [
+                Node(CameraId, ("position", new Vector3(0, 0, -20)), ("components", new Table { ["camera"] = new Table() })),
+                .. nodes,
+            ],
+            actions));
+        Book.Host.Frame();
+    }
+
+    /// <param name="made">A book from the bookmaker, whose first page plays.</param>
+    public TouchedPage(Table made)
+    {
+        Book = new TinyBook([.. made.GetTables("scenes")]);
         Book.Host.Frame();
     }
 
@@ -29,8 +40,10 @@ internal sealed class TouchedPage : IDisposable
 
     private Camera Camera => Book.Player.CurrentScene!.sceneCamera!.renderCamera!;
 
-    public static Table Thing(int id, float x = 0, float y = 0, params (string, object?)[] settings) =>
-        Node(id, [("position", new Vector3(x, y, 0)), ("components", new Table { ["mesh"] = new Table { ["width"] = 2f, ["height"] = 2f } }), .. settings]);
+    /// <summary>2 x 2 units.</summary>
+    public static Table Thing(int id, float x = 0, float y = 0, float scale = 1) => Node(id,
+        ("position", new Vector3(x, y, 0)), ("scale", new Vector3(scale, scale, 1)),
+        ("components", new Table { ["mesh"] = new Table { ["width"] = 2f, ["height"] = 2f } }));
 
     /// <summary>A tap zone.</summary>
     public static Table Zone(int id, float width, float height) => Node(id,
@@ -42,6 +55,8 @@ internal sealed class TouchedPage : IDisposable
     }));
 
     public Transform this[int id] => Book.Get<Node>(id).Transform;
+
+    public Transform this[string name] => Scenes.Find(name)!.Transform;
 
     public Vector2 OnScreen(Vector2 place) => Camera.ToScreen(place);
 

@@ -1,0 +1,42 @@
+namespace Bookmaker;
+
+/// <summary>Things that can be carried to a place. It is over, each time, when one of them has settled there.</summary>
+public sealed class Carry : Passage
+{
+    private readonly Drag[] _drags;
+
+    internal Carry(Page page, Things things, Spot to, float within, float seconds) : base(page)
+    {
+        var target = to.OnPage * Page.Unit;
+        _drags = [.. things.Select(thing => Take(new Drag(page, thing))
+            .Set("target_vector", new Vector3(target.X, target.Y, 0)).Set("min_distance", 2 * within * Page.Unit).Set("time", seconds))];
+        Begin.Connect("Start", [.. _drags]);
+        foreach (var drag in _drags)
+            drag.Connect("Complete", [End]);
+    }
+
+    /// <summary>When one is picked up.</summary>
+    public Carry With(params ReadOnlySpan<Order> orders) => WithAll("Start", orders);
+
+    /// <summary>Again and again while one is carried.</summary>
+    public Carry Moving(params ReadOnlySpan<Order> orders) => WithAll("OnDrag", orders);
+
+    /// <summary>When one that was let go elsewhere is home again.</summary>
+    public Carry IfMissed(params ReadOnlySpan<Order> orders) => WithAll("Abort", orders);
+
+    /// <summary>None leaves this zone. One that is let go in it stays where it is.</summary>
+    /// <param name="zone">From <see cref="Page.TapZone(string, Spot, float, float, Thing?)"/>.</param>
+    public Carry Inside(Thing zone)
+    {
+        foreach (var drag in _drags)
+            drag.Set("area_object_id", Reference.ToShown(Page.Zone(zone)));
+        return this;
+    }
+
+    private Carry WithAll(string exit, ReadOnlySpan<Order> orders)
+    {
+        foreach (var drag in _drags)
+            drag.Connect(exit, orders);
+        return this;
+    }
+}

@@ -1,0 +1,37 @@
+namespace Bookmaker;
+
+/// <summary>A thing that can be pulled along a path.</summary>
+public sealed class Pull : Cue
+{
+    private readonly Thing _thing;
+    private readonly Spot _end;
+
+    internal Pull(Page page, Thing thing, Thing path, float reach) : base(page, "DragPath")
+    {
+        _thing = thing.HeldBy(this);
+        _end = path.PathEnd ?? throw page.Fault($"\"{path.Name}\" is no Path");
+        this.Set("objects", Reference.ToPlaces(thing)).Set("object", Reference.ToPlace(path)).Set("min_distance", reach * Page.Unit)
+            .Set("offset", true);
+    }
+
+    internal override IEnumerable<string> Exits => ["Start", "OnDrag", "Stop"];
+
+    internal override string? ExitOfTouch => "Start";
+
+    /// <summary>It turns with the path.</summary>
+    public Pull Turning() => this.Set("local", true);
+
+    /// <summary>It can also be pulled back.</summary>
+    public Pull BothWays() => this.Set("pingpong", true);
+
+    /// <summary>Again and again while it is pulled.</summary>
+    public Pull Moving(params ReadOnlySpan<Order> orders) => this.On("OnDrag", orders);
+
+    /// <summary>Once, when it is at the end of the path.</summary>
+    public Pull AtTheEnd(params ReadOnlySpan<Order> orders)
+    {
+        var isThere = Page.IsAt(_thing, _end, within: 0.6f).Yes(Page.ByTurns(Page.Together(orders)));
+        // It still runs after a finger that has stopped.
+        return Moving(isThere, Page.Wait(0.15f).Then(isThere));
+    }
+}

@@ -1,0 +1,120 @@
+extern alias maker;
+
+using maker::Bookmaker;
+using Playhouse.Books;
+
+namespace Playhouse.Tests.Books.Bookmaking;
+
+/// <summary>Pages that were directed with the words for fingers, played.</summary>
+public sealed class TouchWordTests : IDisposable
+{
+    private const float Unit = 29 / 10.8f;
+
+    private readonly BookSources _sources = new();
+    private TouchedPage? _page;
+
+    public TouchWordTests()
+    {
+        foreach (var name in (string[])["bug", "bee", "egg"])
+            _sources.Write($"meadow/{name}.svg", BookSources.Drawn("<circle cx=\"50\" cy=\"50\" r=\"50\" fill=\"#f2645a\"/>", 100, 100));
+    }
+
+    public void Dispose()
+    {
+        _page?.Dispose();
+        _sources.Dispose();
+    }
+
+    [Fact]
+    public void Things_are_carried_to_their_place_each_on_its_own_even_if_they_move_by_themselves()
+    {
+        Play(page =>
+        {
+            var (bug, bee, egg) = (page.Put("bug", at: (-6, 0)).Sway(8, 1), page.Put("bee", at: (-6, 3)), page.Put("egg"));
+            page.Carry([bug, bee], to: (4, 0)).Then(page.MoveBy(egg, 1, 0, 0));
+            page.Beckon(bug);
+        });
+        Carry(from: (-6, 0), to: (3, 0.5f));
+        Carry(from: (-6, 3), to: (4, 2));
+        IsAt("bug-place", 4, 0);
+        IsAt("bee", -6, 3);
+        IsAt("egg", 1, 0);
+        Carry(from: (-6, 3), to: (4, 1));
+        IsAt("bee", 4, 0);
+        IsAt("egg", 2, 0);
+    }
+
+    [Fact]
+    public void A_thing_is_pulled_along_its_path_and_tells_once_that_it_is_there()
+    {
+        Play(page =>
+        {
+            var (ride, egg) = (page.Place("Ride", at: (-4, -3)), page.Put("egg", at: (5, 0)));
+            page.Tap(page.Put("bug", inside: ride));
+            page.PullAlong(ride, page.Path("Way", [(-4, -3), (-4, 0), (-4, 3)])).Turning().AtTheEnd(page.MoveBy(egg, 1, 0, 0));
+        });
+        Carry(from: (-4, -3), to: (-4, 1));
+        Assert.Equal(90, _page!["Ride"].Angle, 1f);
+        IsAt("egg", 5, 0);
+        Carry(from: (-4, 1), to: (-4, 4));
+        Carry(from: (-4, 3), to: (-4, 4));
+        IsAt("bug", -4, 3);
+        IsAt("egg", 6, 0);
+    }
+
+    [Fact]
+    public void A_thing_goes_where_it_is_led_over_a_wide_page_and_the_paper_stays_on_the_screen()
+    {
+        Play(page =>
+        {
+            page.ReadAloud();
+            var (bug, egg, bee) = (page.Put("bug"), page.Put("egg", at: (5, 0)), page.Put("bee", at: (0, 3)));
+            var sea = page.TapZone("Sea", at: (0, 0), width: 38.4f, height: 10.8f);
+            page.Lead(bug, over: sea, speed: 4);
+            page.Pan(sea);
+            page.WhenMeets(bug, egg, page.MoveBy(bee, 1, 0, 0));
+        });
+        Assert.True(_page!["bug"].World.XAxis.X > 0);
+        _page.Tap(new Vector2(-2, 0) * Unit);
+        _page.Play(0.6f);
+        Assert.True(_page["bug"].World.XAxis.X < 0);
+        // On the egg, which feels no fingers.
+        _page.Tap(new Vector2(5, 0) * Unit);
+        _page.Play(2);
+        IsAt("bug", 5, 0);
+        IsAt("bee", 1, 3);
+        Carry(from: (9, 2), to: (0, 2));
+        IsAt("Paper", 9, 0);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_stroke_turns_only_pages_on_which_nothing_is_dragged(bool isCarried)
+    {
+        var book = _sources.Make(new Meadow(page =>
+        {
+            page.TurnBySwipe();
+            var bug = page.Put("bug");
+            _ = isCarried ? page.Carry(bug, to: (0, 0)) : (Cue)page.Tap(bug);
+        }));
+        var kinds = book.GetTables("scenes").Single().GetTables("actions").Select(action => action["type"]);
+        Assert.Equal(!isCarried, kinds.Contains("Swipe"));
+    }
+
+    private void Play(Action<Page> direct) => _page = new TouchedPage(_sources.Make(new Meadow(direct)));
+
+    private void Carry(Vector2 from, Vector2 to)
+    {
+        _page!.Carry(from * Unit, to * Unit);
+        _page.Play(0.3f);
+        _page.Release();
+        _page.Play(0.6f);
+    }
+
+    private void IsAt(string thing, float x, float y)
+    {
+        var place = (Vector2)_page![thing].Position / Unit;
+        Assert.True(Vector2.Distance(place, (x, y)) < 0.15f, $"\"{thing}\" is at {place}");
+    }
+}
