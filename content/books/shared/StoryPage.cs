@@ -9,9 +9,10 @@ internal abstract partial class StoryPage : Page
     /// <summary>Reads the text on the paper. Stop it before somebody else speaks.</summary>
     protected Plain? Narrator { get; private set; }
 
-    /// <summary>The picture and the text. The tune begins while the page is still turning.</summary>
+    /// <summary>The picture and the text. The tune begins while the page is still turning, by an arrow or a stroke of the finger.</summary>
     protected Sound Open(string tune)
     {
+        TurnBySwipe();
         Backdrop();
         Narrator = ReadAloud();
         ReadAndRepeat(Narrator);
@@ -22,7 +23,8 @@ internal abstract partial class StoryPage : Page
 
     /// <summary>Begins with the page, and anew whenever the words on the paper are touched.</summary>
     protected void ReadAndRepeat(Plain reading) =>
-        Tap(Box("Words", at: (0, -4.05f), width: 14.4f, height: 2.5f, "#ffffff").SeeThrough(0), bounce: 0).With(reading.FromTheStart());
+        Choose(Box("Words", at: (0, -4.05f), width: 14.4f, height: 2.5f, "#ffffff", inside: OnScreen).SeeThrough(0), bounce: 0)
+            .With(reading.FromTheStart());
 
     /// <summary>Comes unless it is stopped before.</summary>
     protected Wait TipAfterRest() => Wait(Patience).Then(Tip(Name + "-tip"));

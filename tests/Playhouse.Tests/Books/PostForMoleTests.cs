@@ -112,6 +112,23 @@ public sealed class PostForMoleTests : IDisposable
         Assert.False(IsReading("party-letter-text"));
     }
 
+    [Fact]
+    public void A_stroke_turns_the_page_and_back_unless_it_begins_on_something_that_answers()
+    {
+        _show.Tap("post-for-mole");
+        WaitFor("menu");
+        _show.Tap("read-to-me");
+        WaitFor("spring");
+        _show.Drag("snail", (100, 500));
+        _show.Tap((1000, 850));
+        _show.Play(1);
+        Assert.Equal("spring", Page);
+        _show.Drag((1800, 600), (1000, 600));
+        WaitFor("rain");
+        _show.Drag((600, 200), (1500, 250));
+        WaitFor("spring");
+    }
+
     private static bool IsReading(string text) => Scenes.Find(text)!.Get<AudioComponent>()!.IsPlaying;
 
     private void TapOn(string thing)
