@@ -3,10 +3,10 @@ namespace Books.PipFetchesTheColours;
 /// <summary>Three things belong on the sledge. When all lie there, Pip jumps on, and soon passes by far away.</summary>
 internal sealed class Pack : PolarPage
 {
-    private static readonly (string Name, float X, float Y, float Turn, string Sound, float OnSledge)[] _luggage =
+    private static readonly (string Name, float X, float Y, float Turn, string Sound, float OnSledge, float After)[] _luggage =
     [
-        ("jar", -6.75f, -0.98f, 0, "jar-clink", 5.1f), ("brush", -1.35f, -1.6f, -14, "brush", 6.08f),
-        ("bun", -4.05f, -1.42f, 0, "pop-small", 7.2f),
+        ("jar", -6.75f, -0.98f, 0, "jar-clink", 5.1f, 5), ("brush", -1.35f, -1.6f, -14, "brush", 6.08f, 7),
+        ("bun", -4.05f, -1.42f, 0, "pop-small", 7.2f, 9),
     ];
 
     /// <summary>How high the sledge's deck is.</summary>
@@ -17,22 +17,26 @@ internal sealed class Pack : PolarPage
         Open();
         DirectDistance();
         DirectNeighbours();
-        foreach (var (x, width) in ((float, float)[])[(1.3f, 2.6f), (5.6f, 6.6f), (-6.75f, 3.4f), (-4.05f, 3.4f)])
+        foreach (var (x, width) in ((float, float)[])[(-6.75f, 3.4f), (-4.05f, 3.4f)])
             Shadow((x, -2.5f), width);
 
         // It stands where the page does, so that what is put into it stays where it lies.
         var ride = Place("Ride");
+        Shadow((5.6f, -2.5f), 6.6f, inside: ride);
+        Shadow((1.3f, -2.45f), 2.6f, inside: ride);
         Put("sledge", at: (5.6f, -2.5f), inside: ride);
         var pip = PutPip(at: (1.3f, -2.42f), scale: 0.52f, inside: ride);
         var packed = Counter().With(TipAfterRest().Off);
         Put("ice-block", at: (-6.75f, -2.55f));
         Put("baking-stone", at: (-4.05f, -2.55f), scale: 0.95f);
-        foreach (var (name, x, y, turn, sound, place) in _luggage)
+        foreach (var (name, x, y, turn, sound, place, after) in _luggage)
         {
             var ghost = Put(name + "-place", at: (place, Deck), scale: 0.76f, inside: ride).Breathe(0.04f, 0.8f);
-            var thing = Put(name, at: (x, y), scale: 0.76f, turn: turn, inside: ride);
-            var settle = Together(Hide(ghost, 0.1f), Play("put-down"), Laugh(pip), packed);
-            Tap(thing, sound).With(TurnTo(thing, 0, 0.5f), Move(thing, (place, Deck), 0.6f, Ease.InOutQuad).Then(settle));
+            var thing = Put(name, at: (x, y), scale: 0.76f, turn: turn);
+            Carry(thing, to: (place, Deck), within: 1.2f, seconds: 0.25f).With(HandAway, Play(sound), TurnTo(thing, 0, 0.2f))
+                .IfMissed(Play("slide-back"), TurnTo(thing, turn, 0.2f))
+                .Then(PutInto(thing, ride), Hide(ghost, 0.1f), Play("put-down"), Laugh(pip), packed);
+            ShowHow(thing, after, (x, y + 0.5f), (place, Deck + 0.6f));
         }
         Put("mound", at: (-1.35f, -2.5f), scale: 0.85f);
         Put("sledge-rail", at: (5.6f, -2.5f), inside: ride);

@@ -9,6 +9,11 @@ internal abstract class PolarPage : StoryPage
     /// <summary>The score of those that are finished and not yet rewarded: each of them says <c>Raise(Toys)</c>.</summary>
     internal const string Toys = "toys";
 
+    private Plain? _handAway;
+
+    /// <summary>For whatever <see cref="ShowHow"/> shows: the child's own hand needs no other.</summary>
+    protected Plain HandAway => _handAway ??= Together();
+
     protected Sound Open() => Open("polar");
 
     /// <summary>Pip, who laughs, flaps and twirls his bobble when he is touched.</summary>
@@ -60,7 +65,7 @@ internal abstract class PolarPage : StoryPage
     }
 
     /// <summary>What stands on the snow darkens it a little.</summary>
-    protected void Shadow(Spot at, float width) => Put("shadow", at, scale: width / 4);
+    protected void Shadow(Spot at, float width, Thing? inside = null) => Put("shadow", at, scale: width / 4, inside: inside);
 
     /// <summary>A hare in a scarf, whose ears are never quite still.</summary>
     protected Thing PutHare(Spot at, float scale = 1)
@@ -73,5 +78,18 @@ internal abstract class PolarPage : StoryPage
             Together(Laugh(hare), MoveBy(hare, 0, 0.7f, 0.2f, Ease.OutQuad).AndBack()),
             Together(Turn(hare["ear-left"], 70, 0.25f).AndBack(), Turn(hare["ear-right"], -70, 0.25f).AndBack()));
         return hare;
+    }
+
+    /// <summary>A child who rests sees a hand that does what can be done, until it has touched the toy itself.</summary>
+    /// <param name="way">Where the hand goes.</param>
+    protected void ShowHow(Thing toy, float after, params (float X, float Y)[] way)
+    {
+        var hand = Put("hand", scale: 0.8f).InLayer(1).Hidden();
+        Chain show = OneByOne([
+            Move(hand, way[0], 0).With(Show(hand)), Wait(0.4f),
+            .. way[1..].Select(point => Move(hand, point, 1.2f / (way.Length - 1), way.Length == 2 ? Ease.InOutSine : Ease.Linear)),
+            Wait(0.3f), Hide(hand)]);
+        Beckon(toy, after, by: show);
+        HandAway.With(show.Off, Hide(hand, 0.1f));
     }
 }

@@ -5,30 +5,37 @@ internal sealed class Slope : PolarPage
 {
     private static readonly (float X, float Y)[] _way =
     [
-        (-6.3f, 2.78f), (-3.4f, 3.26f), (0.4f, 3.14f), (3.7f, 2.84f), (5.4f, 2.38f), (5.36f, 1.42f), (3.4f, 0.94f), (0.4f, 0.88f),
-        (-2.6f, 0.9f), (-5.1f, 0.56f), (-5.6f, -0.5f), (-3.8f, -1.26f), (-0.6f, -1.46f), (2, -1.4f), (4.3f, -1.4f),
+        (-6.3f, 2.4f), (-3.4f, 2.84f), (0.4f, 2.76f), (3.7f, 2.48f), (5.46f, 2), (5.4f, 1.1f), (3.4f, 0.66f), (0.4f, 0.6f),
+        (-2.6f, 0.62f), (-5.1f, 0.28f), (-5.6f, -0.68f), (-3.8f, -1.4f), (-0.6f, -1.58f), (2, -1.5f), (4.3f, -1.46f),
     ];
+
+    private static readonly (float X, float Y)[] _circle = [(-1, 4), (1, 4.7f), (3.4f, 4.4f), (4, 3.9f), (2, 3.5f), (-0.4f, 3.6f)];
 
     protected override void Direct()
     {
         Open();
-        var air = Place("Air", (1.5f, 4.4f)).Drift(3, 4);
-        PutGull(at: (0, 0), scale: 0.5f, inside: air);
+        var gull = PutGull(at: _circle[0], scale: 0.5f);
+        Travel(gull, Path("Circle", _circle, closed: true), seconds: 9).Forever();
         PutTrees();
         var judge = PutJudges();
         var finish = PutFinish();
 
         var ride = Place("Ride", at: _way[0]);
-        Put("sledge", scale: 0.42f, inside: ride);
-        var pip = PutPip(at: (-0.5f, 0.26f), scale: 0.28f, inside: ride);
+        var sledge = Place("Sledge", inside: ride);
+        Put("sledge", scale: 0.42f, inside: sledge);
+        var pip = PutPip(at: (-0.5f, 0.26f), scale: 0.28f, inside: sledge);
         Hide((Thing[])[pip["leg-left"], pip["leg-right"]], 0);
-        Put("jar", at: (0.18f, 0.48f), scale: 0.34f, inside: ride);
-        Put("bun", at: (0.66f, 0.48f), scale: 0.32f, inside: ride);
-        var rail = Put("sledge-rail", scale: 0.42f, inside: ride);
+        Put("jar", at: (0.18f, 0.48f), scale: 0.34f, inside: sledge);
+        Put("bun", at: (0.66f, 0.48f), scale: 0.32f, inside: sledge);
+        Put("sledge-rail", scale: 0.42f, inside: sledge);
 
-        var down = OneByOne([.. _way[1..].Select(point => Move(ride, point, 0.4f, Ease.Linear))]);
-        down.Then(Raise(Toys), judge, finish, Laugh(pip), Flap(pip), Play("pip-hurray"));
-        Tap(rail, "whoosh").With(TipAfterRest().Off, down);
+        // He leans to where it goes, and looks there too.
+        Every(0.25f, DirectionOf(ride)
+            .Left(FlipTo(sledge, 180, 0.2f), TurnTo(pip, -12, 0.2f)).Right(FlipTo(sledge, 0, 0.2f), TurnTo(pip, -12, 0.2f))
+            .Still(TurnTo(pip, 0, 0.3f)));
+        PullAlong(ride, Path("Track", _way)).Moving(HandAway, TipAfterRest().Off)
+            .AtTheEnd(Raise(Toys), judge, finish, Laugh(pip), Flap(pip), Play("pip-hurray"));
+        ShowHow(ride, after: 5, [.. _way[..8].Select(point => (point.X + 0.3f, point.Y + 0.3f))]);
     }
 
     private void PutTrees()
@@ -43,7 +50,7 @@ internal sealed class Slope : PolarPage
                 Fly(snow, from: (x - 0.3f, y + 1.4f * scale), to: (x - 0.6f, y + 0.1f), seconds: 0.5f, Ease.InQuad)));
         }
         PutSnowman(at: (-8.3f, -2.55f), scale: 0.52f);
-        var sign = Put("sign-bend", at: (6.65f, 1.6f), scale: 0.5f);
+        var sign = Put("sign-bend", at: (6.75f, 1.35f), scale: 0.5f);
         sign.Answers("knock", Turn(sign, 360, 0.7f));
     }
 
@@ -54,10 +61,11 @@ internal sealed class Slope : PolarPage
         foreach (var (i, mark) in ((string[])["9", "10", "3"]).Index())
         {
             var x = 6.15f + 1.05f * i;
-            var card = Put("card-" + mark, at: (x + 0.3f, -0.95f), scale: 0.62f);
-            var lemming = Put("lemming", at: (x, -0.85f), scale: 0.75f);
+            var card = Put("card-" + mark, at: (x + 0.3f, -0.6f), scale: 0.62f).Hidden();
+            var lemming = Put("lemming", at: (x, -0.72f), scale: 0.8f);
             Blink(lemming["lids.closed"], every: 2.7f + 0.6f * i);
-            var show = Move(card, (x + 0.3f, 0.1f), 0.3f, Ease.OutQuad).Then(Wait(5).Then(Move(card, card, 0.3f)));
+            var show = Move(card, (x + 0.3f, 0.2f), 0.3f, Ease.OutQuad).With(Show(card, 0.1f))
+                .Then(Wait(5).Then(Move(card, card, 0.3f).With(Hide(card))));
             marks.Add(Wait(0.5f * i).Then(show, Play("pop-small")));
             lemming.Answers("lemming", Together(MoveBy(lemming, 0, 0.25f, 0.13f).AndBack(), show));
         }

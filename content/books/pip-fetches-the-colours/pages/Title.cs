@@ -6,6 +6,7 @@ internal sealed class Title : PolarPage
     protected override void Direct()
     {
         Backdrop();
+        TurnBySwipe();
         WhenAnyOpened(Music("polar", volume: 0.5f));
         Put("title-board", at: (1.2f, 3.75f));
         DirectNeighbours();
