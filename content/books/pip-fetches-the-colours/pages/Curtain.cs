@@ -3,6 +3,14 @@ namespace Books.PipFetchesTheColours;
 /// <summary>Pip paints Grandma Seal's white curtain while she sleeps, and what is left over goes on her quilt.</summary>
 internal sealed class Curtain : Bedroom
 {
+    private static readonly string[] _areas = ["sky-1", "sky-2", "sky-3", "sky-4", "hill-left", "hill-right", "moon", "star"];
+
+    private static readonly string[] _paints = ["#f2645a", "#ff9d4d", "#ffd34e", "#7ccb62", "#4fa9e8", "#b08ce8"];
+
+    /// <summary>How wide they paint, and how well they cover.</summary>
+    private static readonly (string Name, float X, float Width, float Covers)[] _brushes =
+        [("small", 2.55f, 30, 9), ("middle", 3.45f, 70, 8), ("large", 4.5f, 110, 7)];
+
     protected override void Direct()
     {
         Open("polar-night");
@@ -11,36 +19,41 @@ internal sealed class Curtain : Bedroom
         portrait.Answers("great-days", MoveBy(portrait["ball"], 0, 0.22f, 0.2f).AndBack(), Turn(portrait["seal"], 10, 0.2f).AndBack());
 
         var curtain = Put("curtain", at: (WindowX, 1.74f), scale: 0.95f);
-        curtain.Answers("swish", Turn(curtain, 1.5f, 0.25f).AndBack());
         Put("rod", at: (WindowX, 4.82f), scale: 0.95f);
-        DirectSleeper();
+        var quilt = DirectSleeper();
         DirectPaint();
-        PutPip(at: (-8.1f, -2.45f), scale: 0.46f, colours: Colours.Length);
+        var pip = PutPip(at: (-8.1f, -2.45f), scale: 0.46f, colours: Colours.Length);
+
+        var tip = TipAfterRest();
+        var painted = Counter().With(tip.Off, Laugh(pip));
+        foreach (var area in _areas)
+            Paint(curtain[area]).With(Play("paint-fill"), ByTurns(painted));
+        painted.Reaches(_areas.Length, Raise(Toys), Play("pip-hurray"), Flap(pip));
+        PaintByBrush(quilt).With(Play("brush", volume: 0.5f), tip.Off);
     }
 
-    private void DirectSleeper()
+    /// <summary>Returns the quilt under which she sleeps.</summary>
+    private Thing DirectSleeper()
     {
         PutBed();
         var grandma = Put("grandma-head", at: (7.25f, -0.35f), scale: 0.5f, turn: -10).Breathe(0.015f, 1.9f);
         var blanket = PutBlanket(x: 5.05f).Breathe(0.02f, 1.9f);
-        PutQuilt("quilt");
         Tap((Thing[])[grandma, blanket], "seal-snore", bounce: 0.02f).With(
             Turn(grandma, 4, 0.5f).AndBack(), Turn(grandma["bun"], 14, 0.3f).AndBack());
+        return PutQuilt("quilt");
     }
 
+    /// <summary>The brushes take on the colour that is chosen.</summary>
     private void DirectPaint()
     {
         Put("bench", at: (WindowX, -2.1f));
-        foreach (var (i, colour) in Colours.Index())
-        {
-            var pot = Put("pot-" + colour, at: (-5.6f + 1.3f * i, -2));
-            pot.Answers("pot-plop", MoveBy(pot, 0, 0.35f, 0.15f).AndBack());
-        }
+        var pots = Colours.Select((colour, i) => (Put("pot-" + colour, at: (-5.6f + 1.3f * i, -2)), _paints[i])).ToArray();
         Put("pegs", at: (3.6f, 3.2f));
-        foreach (var (brush, x) in ((string, float)[])[("small", 2.55f), ("middle", 3.45f), ("large", 4.5f)])
-        {
-            var hanging = Put("brush-" + brush, at: (x, 3.2f));
-            hanging.Answers("brush-pick", Turn(hanging, 14, 0.2f).AndBack());
-        }
+        var brushes = Array.ConvertAll(_brushes, brush => Put("brush-" + brush.Name, at: (brush.X, 3.2f)));
+        Brushes("brush-pick", [.. _brushes.Select((brush, i) => (brushes[i], brush.Width, brush.Covers))]);
+        AtTheStart(Array.ConvertAll(brushes, Cue (brush) => Change(brush["hair.red"])));
+        Beckon(pots[2].Item1, after: 5, by: Gesture(0.9f, (-3, -1.4f), (-5.1f, 3.8f)));
+        foreach (var (i, pot) in PaintPots("pot-plop", pots).Index())
+            pot.With([.. brushes.Select(Order (brush) => Change(brush["hair." + Colours[i]]))]);
     }
 }
