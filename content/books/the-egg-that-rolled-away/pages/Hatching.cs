@@ -8,7 +8,7 @@ internal sealed class Hatching : ValleyPage
 
     protected override void Direct()
     {
-        Open("valley");
+        Open("evening");
         var again = Button("again", Does.Open<Title>(), at: (8.55f, -4.2f), active: "again-pressed", anchored: true).InLayer(11);
         Every(20, Invite(again));
         PutVolcano(at: (-1.6f, -0.15f), scale: 0.5f);
@@ -34,7 +34,7 @@ internal sealed class Hatching : ValleyPage
 
         var roll = DirectBaby(baby, [.. guests, igua, ovi]);
         var born = Counter();
-        born.Reaches(1, Hide(egg, 0), Show([shell, baby], 0), Play("baby-peep"), Wait(1.5f).Then(roll));
+        born.Reaches(1, Hide(egg, 0), Show([shell, baby], 0), Play("baby-peep"), Wait(1.5f).Then(roll), Wait(5).Then(Remark("hatching-won", at: (0.1f, 2.5f))));
         var tip = TipAfterRest();
         Tap(egg, "egg-crick", bounce: 0.04f).With(tip.Off, Open<EggHatches>().Then(Is(born, 0).Yes(born)));
         Beckon(egg, by: For(0.6f, Turn(egg, 6, 0.1f).AndBack()));
