@@ -27,8 +27,9 @@ internal sealed class Home : ValleyPage
         egg.Answers("egg-tumble", Briefly(egg["peep.open"], egg["peep.closed"], 1.6f), Turn(egg["egg"], 360, 0.9f));
         var ovi = PutOvi(at: (-4.6f, -2.45f), scale: 0.8f);
 
-        var arrive = Together(Hide([ovi, egg], 0.3f), Show([safe, warm]), Play("right-big"));
-        Tap(arch, "hedge-gate", bounce: 0.05f).With(arrive);
+        var arrive = Together(Hide([ovi, egg], 0.3f), Show([safe, warm]), Play("right-big"), Wait(1.5f).Then(Remark("home-won", at: (3.3f, 0.1f))));
+        var tip = TipAfterRest();
+        Tap(arch, "hedge-gate", bounce: 0.05f).With(tip.Off, Open<HedgeMaze>().Then(arrive));
         Beckon(arch, by: Turn(arch["sign"], 14, 0.2f).AndBack());
     }
 

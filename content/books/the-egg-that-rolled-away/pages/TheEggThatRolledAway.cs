@@ -9,6 +9,6 @@ internal sealed class TheEggThatRolledAway : Book
     [
         new Hud(Does.Open<Title>()), new PopupHud(), new Title(),
         new River(), new Twins(), new Picture(), new Home(), new Hatching(),
-        new EggHatches(),
+        new HedgeMaze(), new EggHatches(),
     ];
 }

@@ -1,0 +1,64 @@
+namespace Books.TheEggThatRolledAway;
+
+/// <summary>The way home, between the hedges: three warm things for the nest, a gate, and somebody who walks in his sleep.</summary>
+internal sealed class HedgeMaze : MazePage
+{
+    private static readonly (string Name, char Place)[] _warm = [("find-feather", 'f'), ("find-stone", 's'), ("find-moss", 'm')];
+
+    protected internal override string Replay => "button";
+
+    /// <summary>The sleepwalker keeps to one alley, which the way crosses.</summary>
+    protected override string Map => """
+        ################
+        #f###s###z####N#
+        #.###.#t#z##p#.#
+        #...#.#.#z##.#G#
+        #.#.#.#.#z##.#.#
+        #.#.#....z.....#
+        #.###.#.#z#.##.#
+        #.###.#.#z#..#.#
+        #.#...###z#.##.#
+        #.#.#####z#.##.#
+        #eO.###zzz#..#m#
+        ################
+        """;
+
+    protected override void Direct()
+    {
+        Put("nest-back", at: At('N'), scale: 0.19f);
+        Put("nest-front", at: At('N'), scale: 0.19f);
+        Put("trilobite", at: At('t'), scale: 0.4f)["head"].Sway(8, 1.1f);
+        Put("ancient-snail", at: At('p'), scale: 0.2f)["worry"].Hidden();
+
+        var gate = Put("hedge-gate", scale: 0.72f);
+        var bar = Gate(gate, 'G');
+        var found = Counter();
+        foreach (var (name, place) in _warm)
+        {
+            var spot = Place(name + "-spot");
+            var warm = Put(name, scale: 0.68f, inside: spot).Breathe(0.08f, 0.9f);
+            Find(spot, place, Play("star"), Hide(warm, 0.3f), found);
+        }
+        found.Reaches(_warm.Length, bar.Open, Play("unlock"), Hide(gate, 0.5f));
+
+        var walker = Place("Sleepwalker");
+        var sleeper = Put("sleepwalker", at: (0, -0.4f), scale: 0.24f, inside: walker);
+        for (var leg = 1; leg <= 4; leg++)
+            sleeper[$"leg-{leg}"].Sway(leg % 2 == 0 ? 18 : -18, 0.6f);
+        Enemy(walker, 'z');
+
+        var follower = Place("Egg");
+        Put("egg", at: (0, -0.38f), scale: 0.36f, inside: follower)["egg"].Sway(16, 0.5f);
+        Follower(follower, 'e');
+
+        var hero = Place("Ovi");
+        var ovi = Put("ovi", at: (0, -0.46f), scale: 0.235f, inside: hero);
+        ovi["drops"].Hidden();
+        ovi["leg-near"].Sway(24, 0.18f);
+        ovi["leg-far"].Sway(-24, 0.18f);
+        Hero(hero, from: 'O', home: 'N');
+
+        WhenCaught(Play("sleepwalker"));
+        WhenHome(Play("right-big"), Wait(1.8f).Then(Win()));
+    }
+}
