@@ -102,6 +102,29 @@ public sealed class MazeTests
             Assert.True(way[i] != way[i - 2] || way[i - 1] == (4, 0), $"It turned back at {way[i - 1]}");
     }
 
+    [Theory]
+    [InlineData(0, "way")]
+    [InlineData(4, "")]
+    [InlineData(4, "way")]
+    public void A_damaged_map_is_told_once_and_closes(int columns, string key)
+    {
+        var map = key == "" ? null : new Table { [key] = new[] { 1, 99 } };
+        using var game = new GameOverPage(new Table { ["popup"] = "maze", ["columns"] = columns, ["rows"] = 1, ["map"] = map });
+        _driver.Tap((960, 540));
+        game.GiveUp();
+        Assert.Single(game.Book.Host.Errors);
+        game.Book.Host.Entries.Clear();
+    }
+
+    [Fact]
+    public void Walking_makes_no_garbage()
+    {
+        using var maze = new TinyMaze("th......./.######e./.......e./.######ee");
+        _driver.Press(maze.At(0, 1));
+        _driver.Play(0.5f);
+        Assert.Equal(0, Garbage.Of(() => maze.Book.Host.Play(1)));
+    }
+
     private void Trace(TinyMaze maze, string way)
     {
         var cells = way.Split(' ').Select(float.Parse).Chunk(2).Select(cell => maze.At(cell[0], cell[1])).ToArray();

@@ -95,6 +95,10 @@ public sealed class Card : MeshImage, IPointerClick
         }
     }
 
+    /// <summary>It hops, as it has found its partner.</summary>
+    public void Cheer() =>
+        TweenUI.Value(LiftSeconds).From(0).To(2 * Lift).OnUpdate(SetDistance).PingPong.Start(this);
+
     protected override void OnWake()
     {
         Texture = backImage;

@@ -94,6 +94,8 @@ public sealed partial class MatchGame : Component
             TweenUI.Delay(PauseSeconds, () => TurnBack(first, second)).Start(this);
             return;
         }
+        first.Cheer();
+        second.Cheer();
         var sound = second.matchAudio ?? matchAudio;
         matchAudioSource = Play(sound);
         var isWon = CheckWinCondition(second);

@@ -10,7 +10,11 @@ public sealed partial class Pipe
         private const float TurnSeconds = 0.25f;
         private const float BounceSeconds = 0.13f;
 
+        /// <summary>Around a loose tile. It closes as the tile clicks home.</summary>
+        private const float Gap = 5;
+
         internal Pipe pipe = null!;
+        internal RawImage picture = null!;
 
         /// <summary>It never turns.</summary>
         internal bool isStatic;
@@ -44,12 +48,24 @@ public sealed partial class Pipe
             pipe.player.audioManager.Cut(matchAudioSource);
         }
 
+        /// <summary>Comes off the picture, and stands turned by some quarters.</summary>
+        internal void Loosen(int quarters, float delay)
+        {
+            MoveEdges(from: 0, to: Gap, delay);
+            TweenUI.Scale(this, 0.12f, delay).To(1.1f, 1.1f).PingPong.Start();
+            TweenUI.Rotate(this, TurnSeconds, delay).ToZ(quarters * 90).Start();
+        }
+
+        private void MoveEdges(float from, float to, float delay = 0) =>
+            TweenUI.Value(0.12f, delay).From(from).To(to).OnUpdate(gap => picture.Rect.ExtraSize = (-2 * gap, -2 * gap)).Start(this);
+
         private void Land()
         {
             inAnimate = false;
             valid = IsValid();
             if (!valid)
                 return;
+            MoveEdges(from: Gap, to: 0);
             matchAudioSource = pipe.Play(pipe.matchAudio);
             pipe.CheckCompletion();
         }

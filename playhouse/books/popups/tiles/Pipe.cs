@@ -46,10 +46,12 @@ public sealed partial class Pipe : Component
         for (var i = 0; i < pieces.Length; i++)
         {
             var (column, row) = (i % columns, i / columns);
-            pieces[i] = new Piece { pipe = this, isStatic = fixedCells.Contains(i + 1) };
-            var at = Vector2.Scale(size, (column + 0.5f, row + 0.5f)) - board.Size / 2;
             var picture = new RawImage { Texture = image, Source = new Rect((float)column / columns, (float)row / rows, 1f / columns, 1f / rows) };
-            board.SceneObject.Add("Tile", LayoutRect.At(Alignment.Center, at, size), picture, pieces[i]).Layer = SceneObject.Layer;
+            pieces[i] = new Piece { pipe = this, picture = picture, isStatic = fixedCells.Contains(i + 1) };
+            var at = Vector2.Scale(size, (column + 0.5f, row + 0.5f)) - board.Size / 2;
+            var tile = board.SceneObject.Add("Tile", LayoutRect.At(Alignment.Center, at, size), pieces[i]);
+            tile.Add("Picture", LayoutRect.Fill(), picture);
+            tile.SetLayerBelow(SceneObject.Layer);
         }
     }
 
@@ -87,11 +89,7 @@ public sealed partial class Pipe : Component
         if (loose.Length > 0 && Array.TrueForAll(quarters, static turns => turns == 0))
             quarters[0] = Chance.Range(1, 4);
         for (var i = 0; i < loose.Length; i++)
-        {
-            var delay = i * 0.5f / pieces.Length;
-            TweenUI.Scale(loose[i], 0.12f, delay).To(1.1f, 1.1f).PingPong.Start();
-            TweenUI.Rotate(loose[i], 0.25f, delay).ToZ(quarters[i] * 90).Start();
-        }
+            loose[i].Loosen(quarters[i], delay: i * 0.5f / pieces.Length);
         TweenUI.Delay(ShuffleSeconds, () => interactable = true).Start(this);
     }
 

@@ -48,6 +48,8 @@ internal sealed class BookSources : IDisposable
         return BookBuilder.Build([new SmallBook(pages)], _folder, Output, null, Told.Add);
     }
 
+    public byte[] ReadFile(string name) => File.ReadAllBytes(Path.Combine(Output, "7-en", name));
+
     /// <summary>The book's data, as the player reads it.</summary>
     public Table Read() => (Table)BOR.Decode(Lzf.Decompress(File.ReadAllBytes(Path.Combine(Output, "7-en", "out.datalzf"))))!;
 
