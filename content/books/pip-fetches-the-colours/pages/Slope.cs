@@ -25,8 +25,9 @@ internal sealed class Slope : PolarPage
         Put("sledge", scale: 0.42f, inside: sledge);
         var pip = PutPip(at: (-0.5f, 0.26f), scale: 0.28f, inside: sledge);
         Hide((Thing[])[pip["leg-left"], pip["leg-right"]], 0);
-        Put("jar", at: (0.18f, 0.48f), scale: 0.34f, inside: sledge);
-        Put("bun", at: (0.66f, 0.48f), scale: 0.32f, inside: sledge);
+        Put("jar", at: (0.12f, 0.48f), scale: 0.34f, inside: sledge);
+        Put("brush", at: (0.42f, 0.48f), scale: 0.34f, turn: -8, inside: sledge);
+        Put("bun", at: (0.74f, 0.48f), scale: 0.32f, inside: sledge);
         Put("sledge-rail", scale: 0.42f, inside: sledge);
 
         // He leans to where it goes, and looks there too.
@@ -69,6 +70,7 @@ internal sealed class Slope : PolarPage
             marks.Add(Wait(0.5f * i).Then(show, Play("pop-small")));
             lemming.Answers("lemming", Together(MoveBy(lemming, 0, 0.25f, 0.13f).AndBack(), show));
         }
+        Shadow((7.25f, -1.08f), 4);
         Put("judges-table", at: (7.25f, -1.05f), scale: 0.78f);
         return Together([.. marks]);
     }
