@@ -186,6 +186,22 @@ public sealed class BookBuilderTests : IDisposable
     }
 
     [Fact]
+    public void A_score_counts_on_from_page_to_page()
+    {
+        var made = _sources.Make(
+            new Scores(),
+            new Meadow(page => page.Wait(0.1f).Then(page.Raise("toys"), page.Raise("toys"), page.Wait(0.1f).Then(page.GoTo<Hill>()))),
+            new Hill(page =>
+            {
+                var flag = page.Place("flag").Hidden();
+                page.Wait(0.1f).Then(page.Is("toys", 2).Yes(page.Show(flag)));
+            }));
+        using var book = new TinyBook([.. made.GetTables("scenes")]);
+        book.Host.Play(4);
+        Assert.True(book.Get<Node>((int)Node(made, "flag")["id"]!).Visible);
+    }
+
+    [Fact]
     public void Only_a_changed_book_is_made_again()
     {
         var page = new Meadow(page => page.Tap(page.Put("snail"), "pop"));
@@ -215,6 +231,7 @@ public sealed class BookBuilderTests : IDisposable
         { "\"snail\" is no swarm", page => page.Pour(page.Put("snail")) },
         { "\"snail\" can take nothing in", page => page.PutInto(page.Place("parcel"), page.Put("snail", at: (1, 0))) },
         { "copies can't do what \"Counter\" does", page => page.CopiesOf(page.OneByOne(page.AllOf(page.Wait(1)))) },
+        { "the HUD keeps no score \"toys\"", page => page.Wait(1).Then(page.Raise("toys")) },
         { "the book doesn't speak \"fr\"", page => page.Speak("fr") },
     };
 
@@ -245,6 +262,11 @@ public sealed class BookBuilderTests : IDisposable
 
         Assert.False(_sources.Build(new Hill(page => page.Show(snail!))));
         Assert.Contains("page \"hill\": \"snail\" stands on the page \"meadow\"", Assert.Single(_sources.Told));
+    }
+
+    private sealed class Scores : HudPage
+    {
+        protected override void Direct() => Score("toys");
     }
 
     private static IEnumerable<Table> Actions(Table book) => book.GetTables("scenes").SelectMany(scene => scene.GetTables("actions"));
