@@ -9,6 +9,8 @@ public abstract partial class Page
     /// <summary>Above everything that pages have of themselves.</summary>
     private const int PaperLayer = 10;
 
+    private const float ScreenWidth = 19.2f;
+
     /// <summary>In units of 100 pixels: half the height of the paper above the lower edge of the page.</summary>
     private const float PaperY = -3.9f;
 
@@ -25,13 +27,16 @@ public abstract partial class Page
 
     internal int CameraId { get; set; }
 
+    /// <summary>A picture that is wider than the screen goes on at its right.</summary>
+    protected internal virtual float PictureWidth => ScreenWidth;
+
     /// <summary>
     /// Moves the page's camera to a point, and closer: at zoom 2 things look twice as large. It never looks past the edges of the page.
     /// </summary>
     protected internal Plain LookAt(Spot at, float zoom, float seconds)
     {
         var room = new Vector2(9.6f, 5.4f) * MathF.Max(0, 1 - 1 / zoom);
-        var to = Vector2.Max(-room, Vector2.Min(at.OnPage, room));
+        var to = Vector2.Max(-room, Vector2.Min(at.OnPage, room + (PictureWidth - ScreenWidth, 0)));
         var camera = Eased(new Plain(this, "Camera", "Start", "Complete", "Stop"), Ease.Linear).Set("time", seconds)
             .Set("object", new Reference(_ => CameraId))
             .Set("target_zoom", 1 / zoom)
