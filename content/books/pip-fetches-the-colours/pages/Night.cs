@@ -25,12 +25,16 @@ internal sealed class Night : PolarPage
         var wheel = Put("wheel", at: (-4.9f, -0.38f), scale: 0.8f);
         TurnTo(PutPip(at: (-7.35f, -2.4f), scale: 0.48f, colours: Colours.Length)["arm-right"], 75, 0);
         var (wake, sleep) = DirectNeighbours();
-        var fall = Together(
-            TurnTo(wheel, -180, 3), Move(sky, (0, -SkyHeight), 3), Change(sun["mouth.o"]), Wait(1.2f).Then(Show(night, 1.2f), wake));
-        var rise = Together(
-            TurnTo(wheel, 0, 3), Move(sky, (0, 0), 3), Change(sun["mouth.smile"]), Wait(0.8f).Then(Hide(night, 1.2f), sleep));
+        Wheel(wheel).Drives(Move(sky, (0, -SkyHeight), 3)).With(Play("wheel-creak"));
+
+        var flurry = Swarm.Snow with { IsThereAtOnce = false, PerSecond = 8, Grows = (0.6f, 0.6f) };
+        var snow = Pour(PutSwarm("flake", at: (0, 5.6f), flurry));
+        // Night falls when the sun has sunk this far, wherever the wheel stops.
+        var horizon = Box("Horizon", at: (0.6f, -5), width: 4, height: 6, "#ffffff").SeeThrough(0);
         var tip = TipAfterRest();
-        Tap(wheel, "wheel-creak", bounce: 0).With(tip.Off, ByTurns(fall, rise).Forever());
+        WhenMeets(sun, horizon, ByTurns(Raise(Toys)), tip.Off, Show(night, 1), Change(sun["mouth.o"]), wake, snow)
+            .Parting(Hide(night, 1), Change(sun["mouth.smile"]), sleep, snow.Off);
+        Beckon(wheel, after: 5, by: Gesture(0.35f, (-4.9f, 1), (-4, 0.6f), (-3.5f, -0.4f), (-4, -1.4f)));
     }
 
     private Thing PutSun(Thing sky)
@@ -60,10 +64,12 @@ internal sealed class Night : PolarPage
         Blink(walrus["lids.closed"], every: 3.8f);
         walrus.Answers("tooth-brush",
             For(1, MoveBy(walrus["arm"], 0.12f, 0.05f, 0.08f).AndBack()), Briefly(walrus["lids.happy"], walrus["lids.open"]));
+        var shine = Put("shine", at: (8.9f, -0.1f)).Breathe(0.05f, 1.2f).Hidden();
         var lantern = Put("night-lantern", at: (8.9f, -2.2f), scale: 0.8f);
-        lantern.Answers("lantern-light", Change(lantern["light.on"]), Change(lantern["light.off"]));
+        lantern.Answers("lantern-light",
+            Together(Change(lantern["light.on"]), Show(shine, 0.3f)), Together(Change(lantern["light.off"]), Hide(shine, 0.3f)));
         return (
-            Together(Change(owl["lids.open"]), Change(fox["lids.open"]), Change(lantern["light.on"])),
-            Together(Change(owl["lids.closed"]), Change(fox["lids.closed"]), Change(lantern["light.off"])));
+            Together(Change(owl["lids.open"]), Change(fox["lids.open"]), Change(lantern["light.on"]), Show(shine, 1)),
+            Together(Change(owl["lids.closed"]), Change(fox["lids.closed"]), Change(lantern["light.off"]), Hide(shine, 1)));
     }
 }

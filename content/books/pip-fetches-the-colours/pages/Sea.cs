@@ -1,6 +1,6 @@
 namespace Books.PipFetchesTheColours;
 
-/// <summary>Under the ice, in a sea two pages wide: each fish that Pip meets gives him a little of its colour.</summary>
+/// <summary>A sea two pages wide. Pip swims to where the water is tapped, and fish that he meets give him some of their colours.</summary>
 internal sealed class Sea : PolarPage
 {
     private static readonly (string Colour, float X, float Y, float Scale, float Pitch)[] _fish =
@@ -9,30 +9,60 @@ internal sealed class Sea : PolarPage
         ("orange", 16.7f, 0.1f, 0.85f, 1.1f), ("violet", 19.9f, 2.8f, 0.85f, 1.2f), ("blue", 23.7f, 0.2f, 0.9f, 0.7f),
     ];
 
+    /// <summary>Small ones that belong together.</summary>
+    private static readonly (float X, float Y)[] _shoal = [(0.9f, 0.5f), (0, 0.1f), (-0.9f, 0.6f), (0.5f, -0.6f), (-0.6f, -0.5f)];
+
+    protected internal override float PictureWidth => 38.4f;
+
     protected override void Direct()
     {
         Open("polar-sea");
+        var water = TapZone("Water", at: (9.6f, 0), width: PictureWidth, height: 10.8f);
+        Pan(water);
         DirectNeighbours();
-        foreach (var (colour, x, y, scale, pitch) in _fish)
-            PutFish(colour, (x, y), scale, pitch);
-        PutSwimmer(at: (-6, 2));
+        var fish = Array.ConvertAll(_fish, fish => PutFish(fish.Colour, (fish.X, fish.Y), fish.Scale));
+        var pip = PutSwimmer(at: (-6, 2));
+
+        var tip = TipAfterRest();
+        var found = Counter().With(tip.Off);
+        foreach (var (i, (colour, x, y, _, pitch)) in _fish.Index())
+        {
+            var give = Together(Show(pip["stripe-" + colour], 0.5f), Play("colour-found"), Laugh(pip), found, SwimOut(colour, (x, y)));
+            WhenMeets(pip, fish[i], Play("fish-blub", pitch: pitch), Laugh(fish[i]), Turn(fish[i], 360, 0.9f), ByTurns(give));
+        }
+        found.Reaches(_fish.Length, Raise(Toys), Play("pip-hurray"), Turn(pip["bobble"], 360, 0.8f));
+
+        // The camera comes after him, half a screen at a time.
+        var follow = IsAcross(pip, 14.4f)
+            .More(LookAt((19.2f, 0), zoom: 1, seconds: 1.6f))
+            .Less(IsAcross(pip, 4.8f).More(LookAt((9.6f, 0), zoom: 1, seconds: 1.6f)).Less(LookAt((0, 0), zoom: 1, seconds: 1.6f)));
+        var show = Every(6, Gesture(0, (1.2f, 2.6f)));
+        Lead(pip, over: water, speed: 4.5f).With(Play("swim", volume: 0.6f), show.Off).Then(follow);
     }
 
-    private Thing PutFish(string colour, (float X, float Y) at, float scale, float pitch)
+    private Thing PutFish(string colour, (float X, float Y) at, float scale)
     {
         var water = Place("Water", at).Drift(0.8f, 3 + at.Y * 0.2f);
         var fish = Put("fish-" + colour, scale: scale, inside: water).Float(0.2f, 1.6f + at.Y * 0.1f);
         fish["tail"].Sway(12, 0.35f);
         fish["fin"].Sway(16, 0.5f);
         Blink(fish["lids.closed"], every: 3.2f + at.Y * 0.3f);
-        Tap(fish).With(Play("fish-blub", pitch: pitch), Laugh(fish), Turn(fish, 360, 0.8f));
         return fish;
+    }
+
+    /// <summary>Small ones of the same colour come out from behind it, and swim away together.</summary>
+    private CopiesOf SwimOut(string colour, (float X, float Y) at)
+    {
+        var shoal = Place("Shoal", at).Hidden();
+        foreach (var (x, y) in _shoal)
+            Put("minnow-" + colour, at: (x, y), scale: 0.75f, inside: shoal);
+        return CopiesOf(OneByOne(
+            Show(shoal, 0.3f), MoveBy(shoal, 5, 1.2f, 2, Ease.InOutQuad), MoveBy(shoal, 7, -1, 2.5f, Ease.InQuad), Hide(shoal, 0.4f)));
     }
 
     private Thing PutSwimmer(Spot at)
     {
-        var way = Place("Way", at);
-        var pip = Put("pip-swimming", scale: 0.5f, inside: way).Float(0.15f, 1.3f);
+        var pip = Put("pip-swimming", at, scale: 0.5f).Float(0.15f, 1.3f);
         foreach (var colour in Colours)
             pip["stripe-" + colour].Hidden();
         pip["arm-near"].Sway(22, 0.6f);
@@ -41,8 +71,8 @@ internal sealed class Sea : PolarPage
         pip["foot-far"].Sway(-14, 0.25f);
         pip["scarf"].Sway(6, 0.9f);
         Blink(pip["lids.closed"], every: 3.6f);
-        pip.Answers("pip-giggle", Laugh(pip), Turn(pip, -360, 0.9f));
-        return way;
+        pip.Answers("pip-giggle", Laugh(pip), Together(Laugh(pip), Turn(pip["bobble"], 360, 0.7f)));
+        return pip;
     }
 
     private void DirectNeighbours()
