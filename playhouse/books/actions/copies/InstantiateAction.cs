@@ -40,7 +40,7 @@ public sealed partial class InstantiateAction : BaseAction
             return;
         node.Visible = false;
         foreach (var action in scene.allSceneActions)
-            if (action.WorksOn(node))
+            if (action != this && action.WorksOn(node))
                 action.autoStart = false;
     }
 
