@@ -51,6 +51,9 @@ public abstract partial class Page
     /// <summary>Whenever a thing touches one of the others.</summary>
     protected internal Meeting WhenMeets(Thing thing, Things others, params ReadOnlySpan<Order> orders) => new(this, thing, others, orders);
 
+    /// <summary>Fingers draw with these copies wherever they go: each leads one along, until it lifts.</summary>
+    protected internal Fingers Fingers(Copies copies) => new(this, copies);
+
     /// <summary>
     /// When a finger strokes across the page. One that is on a thing that answers it does no such thing. For pages on which nothing is
     /// dragged.

@@ -47,6 +47,7 @@ internal static class ActionKinds
         "Karaoke" => new KaraokeAction(),
 
         "TapTween" => new TapAction(),
+        "ScreenTap" => new ScreenTapAction(),
         "Swipe" => new SwipeAction(),
         "Trigger" => new TriggerAction(),
         "Drag" => new DragAction(),

@@ -1,0 +1,127 @@
+using InstantiatedObject = Playhouse.Books.InstantiateAction.InstantiatedObject;
+
+namespace Playhouse.Books;
+
+/// <summary>
+/// Follows a finger anywhere on the page. Relations to an <see cref="InstantiateAction"/> tell what it does with that one's copies: the
+/// entry "Return" makes one under the finger, "Update" leads it along, and "Destroy" takes it away.
+/// </summary>
+public sealed class ScreenTapAction : BaseAction
+{
+    /// <summary>Before the camera.</summary>
+    private const float CopyDistance = 20;
+
+    internal bool isActive;
+
+    /// <summary>The copy goes with the finger.</summary>
+    internal bool followOnMove;
+
+    /// <summary>The one that it follows; -1 for none.</summary>
+    internal int fingerId = -1;
+
+    /// <summary>Made last, and not taken away since.</summary>
+    internal InstantiatedObject? instantiatedObject;
+
+    /// <summary>Where the finger was last, in pixels of the picture.</summary>
+    internal Vector2 mousePosition;
+
+    private InstantiatedObject? Copy => instantiatedObject.Alive();
+
+    private Vector3 PlaceOfCopy =>
+        scene.sceneCamera!.renderCamera!.FromView((mousePosition.X / Screen.Width, mousePosition.Y / Screen.Height, CopyDistance));
+
+    public override void Start()
+    {
+        base.Start();
+        isActive = true;
+        fingerId = -1;
+    }
+
+    /// <summary>The copy stays.</summary>
+    public override void StopPlaying() => isActive = false;
+
+    public override void ResetAction()
+    {
+        base.ResetAction();
+        fingerId = -1;
+        instantiatedObject = null;
+    }
+
+    public override void Update()
+    {
+        if (scene.IsPaused || scene.sceneCamera == null)
+            return;
+        foreach (var touch in Touches.All)
+            if (touch.Phase == TouchPhase.Began)
+                Begin(touch);
+            else if (touch.Finger == fingerId)
+                Follow(touch);
+    }
+
+    public void TouchDown() => RunInstantiate("MouseDown");
+
+    public void TouchMove()
+    {
+        if (followOnMove)
+            Copy?.SetPosition(PlaceOfCopy);
+        RunInstantiate("MouseMove");
+    }
+
+    public void TouchUp()
+    {
+        DestroyInstantiate();
+        if (isActive)
+            InvokeRelations("MouseUp");
+    }
+
+    /// <summary>Makes a copy, if this exit asks for one: one for each finger, or one for each of its steps. Then it is reached.</summary>
+    public void RunInstantiate(string exit)
+    {
+        if (Copy == null || exit == "MouseMove")
+            if (FindCopier(exit, "Return", static copier => copier.isActive) is { } copier)
+            {
+                instantiatedObject = copier.Instantiate(PlaceOfCopy);
+                followOnMove = FindCopier("MouseMove", "Update", other => other == copier) != null;
+            }
+        InvokeRelations(exit);
+    }
+
+    public void DestroyInstantiate()
+    {
+        if (Copy is not { } copy || FindCopier("MouseUp", "Destroy", copier => copier == copy.action) == null)
+            return;
+        copy.Remove();
+        instantiatedObject = null;
+    }
+
+    private void Begin(in Touch touch)
+    {
+        if (!isActive || fingerId >= 0 || project.hudScene?.sceneCamera?.isTouchDown == true)
+            return;
+        (fingerId, mousePosition) = (touch.Finger, touch.Position);
+        TouchDown();
+    }
+
+    private void Follow(in Touch touch)
+    {
+        if (touch.HasEnded)
+        {
+            fingerId = -1;
+            TouchUp();
+        }
+        else if (Copy != null && touch.Position != mousePosition)
+        {
+            mousePosition = touch.Position;
+            TouchMove();
+        }
+    }
+
+    private InstantiateAction? FindCopier(string exit, string entry, Predicate<InstantiateAction> fits)
+    {
+        foreach (var relation in relations)
+            if (relation.exitPoint == exit && relation.inPoint == entry
+                && relation.TargetIn(project) is InstantiateAction copier && fits(copier))
+                return copier;
+        return null;
+    }
+}
