@@ -21,10 +21,12 @@ internal sealed class River : ValleyPage
         PutButterfly(at: (-5.6f, 2.9f));
 
         var tip = TipAfterRest();
-        var free = Together(tip.Off, PlayFrames(river, 1, 2, secondsEach: 0.1f), Play("splash"), Laugh(brahio), Run(ovi), Wait(1.2f).Then(Remark("river-won", at: (-0.8f, 3.9f))), OneByOne(
-            Wait(0.6f), MoveBy(egg, 0, -0.8f, 0.5f), Roll(egg, (10.5f, -0.55f), 3.4f, turns: 3)));
+        var swimAway = OneByOne(Wait(0.6f), MoveBy(egg, 0, -0.8f, 0.5f), Roll(egg, (10.5f, -0.55f), 3.4f, turns: 3));
+        var flow = Together(
+            tip.Off, PlayFrames(river, 1, 2, secondsEach: 0.1f), Play("splash"), swimAway,
+            Laugh(brahio), Run(ovi), Wait(1.2f).Then(Remark("river-won", at: (-0.8f, 3.9f))));
         Beckon(river);
-        Tap(river, bounce: 0.03f).With(IsFrame(river, 1).Yes(Play("water"), free).No(Play("water")));
+        Tap(river, "water", bounce: 0.03f).With(IsFrame(river, 1).Yes(Open<RiverTiles>().Then(flow)));
     }
 
     private Thing PutBrahio(Spot at, float scale)

@@ -14,8 +14,8 @@ internal sealed class Twins : ValleyPage
         var tip = TipAfterRest();
         _found = Counter().With(tip.Off);
         _found.Reaches(2, Wait(1).Then(Remark("twins-won", at: (0.6f, 2.3f))));
-        PutTwin("twin-pink", "bush-red", x: -3.1f, beside: -0.4f, stego, Together());
-        PutTwin("twin-blue", "bush-violet", x: 6.5f, beside: 3.3f, stego, Together());
+        PutTwin("twin-pink", "bush-red", x: -3.1f, beside: -0.4f, stego, Open<FindPink>());
+        PutTwin("twin-blue", "bush-violet", x: 6.5f, beside: 3.3f, stego, Open<FindBlue>());
         DirectEgg();
         PutOvi(at: (-7.1f, -2.4f), scale: 0.85f);
         PutButterfly(at: (3.4f, 2.5f));

@@ -1,0 +1,17 @@
+namespace Books.TheEggThatRolledAway;
+
+/// <summary>Only the twin counts: whoever else is found may stay hidden.</summary>
+internal sealed class FindBlue : MemoryPage
+{
+    protected internal override string? Replay => "strip-blue";
+
+    protected override void Direct()
+    {
+        Lay(columns: 3, rows: 2, back: "card-back", table: "cards-ground");
+        LookFor("card-twin-blue", found: "twin-giggle");
+        Pair("card-stego", found: "stego-plates");
+        Pair("card-egg", found: "egg-hop");
+        Sounds(turn: "card-turn", found: "right", won: "right-big");
+        this.ShowTaps(after: 3.5f, (-3.4f, -2), (0, 1.8f));
+    }
+}

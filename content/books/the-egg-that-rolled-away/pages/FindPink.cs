@@ -1,0 +1,18 @@
+namespace Books.TheEggThatRolledAway;
+
+/// <summary>Everybody hides, two by two: the game ends when all are found.</summary>
+internal sealed class FindPink : MemoryPage
+{
+    protected internal override string? Replay => "strip-pink";
+
+    protected override void Direct()
+    {
+        Lay(columns: 4, rows: 2, back: "card-back", table: "cards-ground");
+        Pair("card-twin-pink", found: "twin-giggle");
+        Pair("card-ovi", found: "ovi-giggle");
+        Pair("card-brahio", found: "brahio-hum");
+        Pair("card-egg", found: "egg-hop");
+        Sounds(turn: "card-turn", found: "right", won: "right-big");
+        this.ShowTaps(after: 3.5f, (-3.7f, -2), (1.3f, 1.8f));
+    }
+}
