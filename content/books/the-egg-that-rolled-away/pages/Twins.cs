@@ -65,7 +65,9 @@ internal sealed class Twins : ValleyPage
     {
         var egg = Put("egg", at: (-10.6f, -2.35f), scale: 0.5f);
         egg.Answers("egg-hop", MoveBy(egg["egg"], 0, 1.4f, 0.3f, Ease.OutQuad).AndBack());
-        Every(17, Move(egg, (-10.6f, -2.35f), 0).Then(Roll(egg, (10.6f, -2.35f), 9, turns: 9)));
+        var pass = OneByOne(Move(egg, (-10.6f, -2.35f), 0), Roll(egg, (10.6f, -2.35f), 9, turns: 9));
+        Wait(4).Then(pass);
+        Every(17, pass);
     }
 
     private void DirectFlyer()
