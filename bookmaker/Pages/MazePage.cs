@@ -56,11 +56,11 @@ public abstract class MazePage : PopupPage
     protected Thing Enemy(Thing enemy, char around) => Join(enemy, "enemy", PlacesOf(around));
 
     /// <summary>Bars the way, until it is told to <see cref="Gate.Open"/>.</summary>
-    protected Gate Gate(Thing gate, char at) => new(Join(gate, "collision", PlacesOf(at)));
+    protected Gate Gate(Thing gate, char at) => new(Join(gate, "collision", [PlaceOf(at)]));
 
     /// <summary>When the hero comes to a thing, which it finds.</summary>
     protected Plain Find(Thing thing, char at, params ReadOnlySpan<Order> orders) =>
-        ForPiece("MazeOnSolve", Join(thing, "solve", PlacesOf(at))).On("In", orders);
+        ForPiece("MazeOnSolve", Join(thing, "solve", [PlaceOf(at)])).On("In", orders);
 
     /// <summary>Each time that the hero comes to a place.</summary>
     protected Plain WhenAt(char place, params ReadOnlySpan<Order> orders) => Mark(PlacesOf(place)).On("In", orders);
@@ -80,10 +80,10 @@ public abstract class MazePage : PopupPage
     /// <summary>When the hero is at home. The maze stays open then, until it is told to <see cref="PopupPage.Win"/>.</summary>
     protected Plain WhenHome(params ReadOnlySpan<Order> orders) => new Plain(this, "MazeOnComplete", "Start", "Complete").Then(orders);
 
-    /// <summary>The middle of the first place with a letter, for things that only stand there.</summary>
+    /// <summary>The middle of a place, for things that only stand there.</summary>
     protected Spot At(char place)
     {
-        var cell = PlacesOf(place)[0];
+        var cell = PlaceOf(place);
         var (column, row) = (cell % Cells.Columns, cell / Cells.Columns);
         return (((column + 0.5f) / Cells.Columns - 0.5f) * Width / Unit, ((row + 0.5f) / Cells.Rows - 0.5f) * Height / Unit);
     }
@@ -106,6 +106,9 @@ public abstract class MazePage : PopupPage
 
     private int[] PlacesOf(char letter) =>
         Cells.Where(cell => cell == letter) is { Length: > 0 } places ? places : throw Fault($"its map has no place '{letter}'");
+
+    private int PlaceOf(char letter) =>
+        PlacesOf(letter) is [var place] ? place : throw Fault($"its map has several places '{letter}': give each thing a letter of its own");
 
     private Thing Join(Thing thing, string type, int[]? places = null, bool isTrigger = false)
     {

@@ -97,6 +97,13 @@ public sealed partial class Maze : Component
         hero.MoveHeroTo(column, row, Touches.WentDown);
     }
 
+    protected override void OnDisable()
+    {
+        entities.Clear();
+        (scene, heroComponent, astar, onComplete) = (null!, null, null, null);
+        image.Texture = null;
+    }
+
     /// <summary>The cell at a point. Over a wall it is the way beside it.</summary>
     private static (int Column, int Row) CellNear(Vector2 point, MazeComponent hero)
     {

@@ -78,7 +78,7 @@ public sealed partial class MazeComponent : BaseComponent
 
     protected override void OnFrame()
     {
-        if (!HasPlace || maze is not { won: false })
+        if (!HasPlace || maze is not { won: false, astar: not null })
             return;
         switch (type)
         {

@@ -71,6 +71,8 @@ public sealed partial class MatchGame : Component
         foreach (var card in cards)
             card.SceneObject.Destroy();
         (cards, openCard, onComplete) = ([], null, null);
+        (victoryAudio, matchAudio, rotationAudio) = (null, null, null);
+        (background.Texture, backgroundTexture, backside) = (null, null, null);
     }
 
     private void Cover()

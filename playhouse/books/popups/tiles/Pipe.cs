@@ -78,6 +78,7 @@ public sealed partial class Pipe : Component
         foreach (var piece in pieces)
             piece.SceneObject.Destroy();
         (pieces, onComplete) = ([], null);
+        (victoryAudio, matchAudio, rotationAudio) = (null, null, null);
     }
 
     /// <summary>At least one tile turns.</summary>
