@@ -62,6 +62,7 @@ internal sealed class Igloo : PolarPage
             Shadow((x, -2.25f), width);
         var stove = Put("stove", at: (-7.15f, -2.1f), scale: 0.72f);
         stove["fire"].Breathe(0.09f, 0.3f);
+        Tap(stove["fire"], "fire", bounce: 0).With(Resize(stove["fire"], 1.35f, 0.2f).AndBack());
         var (kettle, lid) = (stove["kettle"], stove["lid"]);
         var hop = MoveBy(lid, 0, 0.22f, 0.12f).AndBack();
         var steam = Put("steam", scale: 0.3f).Hidden();

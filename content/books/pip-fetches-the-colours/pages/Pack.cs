@@ -62,8 +62,8 @@ internal sealed class Pack : PolarPage
         var air = Place("Air", (-1, 3.7f)).Drift(3, 6);
         PutGull(at: (0, 0), scale: 0.55f, inside: air);
 
-        var doorway = Window("Grandmas-door", at: (-1.75f, 0.08f), width: 1.2f, height: 1.6f);
-        var seal = Put("grandma-seal", at: (0, -2.1f), scale: 0.28f, inside: doorway).Clipped();
+        var doorway = Window("Grandmas-door", at: (-1.75f, 0.3f), width: 1.2f, height: 1.6f);
+        var seal = Put("grandma-seal", at: (0, -1.9f), scale: 0.26f, inside: doorway).Clipped();
         Blink(seal["lids.closed"], every: 4.1f);
         var sneeze = Together(Change(seal["mouth.o"]), Turn(seal["head"], 12, 0.55f).AndBack(0.1f),
             Wait(0.6f).Then(Change(seal["mouth.open"])), Wait(1.6f).Then(Change(seal["mouth.smile"])));

@@ -12,3 +12,4 @@ sleeper-c     = wind 0.45 450>800 300 | arc 0.7 + tone 0.5 520>360 triangle | wo
 snow-crunch   = noise 0.16 pink | bandpass 1100 0.8q | tremolo 38 60 | arc 0.3 + noise 0.18 pink | bandpass 900 0.8q | tremolo 33 60 | arc 0.3 | vol -2 @ 0.24 => lowpass 2200 | fade t 0 0.5 0.12
 jar-clink     = note glockenspiel E6,B5 every 0.07 ring 0.4 soft + tone 0.16 1250 | ring 0.002 0.18 | vol -5 => lowpass 4200 | room 14 | fade t 0 0.6 0.2
 lemming       = tone 0.07 1100>1450 triangle | arc 0.4 + tone 0.07 1180>1500 triangle | arc 0.4 @ 0.1 + tone 0.13 1500>1150 triangle | wobble 14 60 | arc 0.3 @ 0.2 => equalizer 1300 1.5q 6 | lowpass 2800 | room 10 | fade t 0 0.42 0.1
+fire          = noise 0.4 pink | bandpass 700 0.8q | tremolo 17 60 | arc 0.3 + noise 0.3 pink | bandpass 1300 0.8q | tremolo 23 70 | arc 0.4 | vol -5 @ 0.1 => lowpass 1900 | fade t 0 0.55 0.2
