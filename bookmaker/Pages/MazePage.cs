@@ -55,6 +55,13 @@ public abstract class MazePage : PopupPage
     /// <summary>Roams about all places with its letter. Whoever it meets begins anew, so leave a corner in which it can be waited out.</summary>
     protected Thing Enemy(Thing enemy, char around) => Join(enemy, "enemy", PlacesOf(around));
 
+    /// <summary>A figure that stands in a walking piece turns to where that goes. By itself it looks to the right.</summary>
+    protected Thing LooksAhead(Thing figure, Thing piece)
+    {
+        Every(0.2f, DirectionOf(piece).Left(FlipTo(figure, 180, 0.15f)).Right(FlipTo(figure, 0, 0.15f)));
+        return figure;
+    }
+
     /// <summary>Bars the way, until it is told to <see cref="Gate.Open"/>.</summary>
     protected Gate Gate(Thing gate, char at) => new(Join(gate, "collision", [PlaceOf(at)]));
 

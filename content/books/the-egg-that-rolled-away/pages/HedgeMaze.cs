@@ -42,10 +42,11 @@ internal sealed class HedgeMaze : MazePage
         found.Reaches(_warm.Length, bar.Open, Play("unlock"), Hide(gate, 0.5f));
 
         var walker = Place("Sleepwalker");
-        var sleeper = Put("sleepwalker", at: (0, -0.4f), scale: 0.24f, inside: walker);
+        var sleeper = Put("sleepwalker", at: (0, -0.4f), scale: 0.24f, inside: walker).Mirrored();
         for (var leg = 1; leg <= 4; leg++)
             sleeper[$"leg-{leg}"].Sway(leg % 2 == 0 ? 18 : -18, 0.6f);
         Enemy(walker, 'z');
+        LooksAhead(sleeper, walker);
 
         var follower = Place("Egg");
         Put("egg", at: (0, -0.38f), scale: 0.36f, inside: follower)["egg"].Sway(16, 0.5f);
@@ -57,6 +58,7 @@ internal sealed class HedgeMaze : MazePage
         ovi["leg-near"].Sway(24, 0.18f);
         ovi["leg-far"].Sway(-24, 0.18f);
         Hero(hero, from: 'O', home: 'N');
+        LooksAhead(ovi, hero);
 
         WhenCaught(Play("sleepwalker"));
         WhenHome(Play("right-big"), Wait(1.8f).Then(Win()));
