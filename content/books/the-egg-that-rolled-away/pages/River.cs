@@ -8,15 +8,15 @@ internal sealed class River : ValleyPage
         Open("valley");
         PutVolcano(at: (-3.4f, 0.62f), scale: 0.72f);
         DirectPalm();
-        var brahio = PutBrahio(at: (5.6f, -1.35f), scale: 0.78f).Mirrored();
+        var brahio = PutBrahio(at: (5.6f, -1.75f), scale: 0.78f).Mirrored();
 
         var river = PutFrames(["knot"], at: (0.8f, -0.75f));
         DirectFish();
-        var egg = Put("egg", at: (0.8f, -0.4f), scale: 0.5f);
-        egg["egg"].Float(0.12f, 0.9f);
+        var egg = Put("egg", at: (-4.1f, -2.35f), scale: 0.5f);
         egg.Answers("egg-hop", MoveBy(egg, 0, 0.8f, 0.25f, Ease.OutQuad).AndBack());
 
         var ovi = PutOvi(at: (-6.2f, -2.4f), scale: 0.85f);
+        FallIn(egg, ovi);
         DirectBank();
         PutButterfly(at: (-5.6f, 2.9f));
 
@@ -29,17 +29,31 @@ internal sealed class River : ValleyPage
         Tap(river, "water", bounce: 0.03f).With(IsFrame(river, 1).Yes(Open<RiverTiles>().Then(flow)));
     }
 
+    /// <summary>Just when the story says so.</summary>
+    private void FallIn(Thing egg, Thing ovi)
+    {
+        Turn(ovi["head"], 12, 1.2f).AndBack();
+        Wait(1.1f).Then(OneByOne(
+            Roll(egg, (-2.9f, -2.35f), 0.8f, turns: 1),
+            Together(Play("egg-hop"), Turn(egg["egg"], -720, 0.9f, Ease.Linear)),
+            Move(egg, (-0.9f, 1.4f), 0.45f, Ease.OutQuad),
+            Move(egg, (0.8f, -0.4f), 0.45f, Ease.InQuad).Then(
+                Play("splash"), Run(ovi), MoveBy(egg["egg"], 0, 0.2f, 0.9f).AndBack().Forever())));
+    }
+
+    /// <summary>He stands in the water.</summary>
     private Thing PutBrahio(Spot at, float scale)
     {
         var brahio = Put("brahio", at, scale);
+        foreach (var part in (string[])["leg-near-back", "leg-near-front", "leg-far-back", "leg-far-front", "tail"])
+            brahio[part].Hidden();
         brahio["neck"].Sway(2, 2.3f);
-        brahio["tail"].Sway(5, 1.9f);
         brahio["tuft"].Sway(8, 1.4f);
         Blink(brahio["lids.closed"], every: 4.1f);
         brahio.Answers("brahio-hum",
             Together(Laugh(brahio), Turn(brahio["head"], 8, 0.4f).AndBack()),
             Turn(brahio["neck"], 16, 0.7f).AndBack(),
-            Together(Turn(brahio["tail"], 18, 0.3f).AndBack(), Turn(brahio["tuft"], 360, 0.7f)));
+            Together(Turn(brahio["tuft"], 360, 0.7f), Turn(brahio["head"], -7, 0.35f).AndBack()));
         return brahio;
     }
 
