@@ -172,12 +172,20 @@ public sealed partial class Scene : BaseBehaviour
             panel.Hide();
     }
 
-    /// <summary>Numbers its nodes from back to front, as they lie in the tree.</summary>
+    /// <summary>Numbers its nodes from back to front, as they lie in the tree. Copies lie right above what they come from.</summary>
     public void UpdateHierarchyOrder()
     {
         var number = 0;
+        var copies = ChildrenEnumerator.Prepend(this).SelectMany(element => element.instantiatedChildren ?? []).ToLookup(copy => copy.id);
         foreach (var child in children)
-            Number(child, 0, ref number);
+            Number(child, 0, copies, ref number);
+    }
+
+    /// <summary>Draws its nodes as they lie in the tree now.</summary>
+    internal void UpdateOrder()
+    {
+        UpdateHierarchyOrder();
+        player.renderOrderManager.UpdateHierarchy(this);
     }
 
     /// <summary>A text or a resource of its record, in the language of the book.</summary>
@@ -212,12 +220,10 @@ public sealed partial class Scene : BaseBehaviour
     {
         foreach (var action in actions)
             action.ResetAction();
-        UpdateHierarchyOrder();
-        foreach (var child in children)
-            player.renderOrderManager.UpdateHierarchy(child);
+        UpdateOrder();
     }
 
-    private static void Number(BaseBehaviour element, int above, ref int next)
+    private static void Number(BaseBehaviour element, int above, ILookup<int, BaseBehaviour>? copies, ref int next)
     {
         var own = next++;
         if (element.meshComponent is { } mesh)
@@ -226,6 +232,8 @@ public sealed partial class Scene : BaseBehaviour
             mesh.hieraryIndexParent = above;
         }
         foreach (var child in element.children)
-            Number(child, own, ref next);
+            Number(child, own, copies, ref next);
+        foreach (var copy in copies?[element.id] ?? [])
+            Number(copy, above, null, ref next);
     }
 }

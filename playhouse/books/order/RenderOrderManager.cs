@@ -41,6 +41,11 @@ public sealed class RenderOrderManager : Component
             UpdatePosition(element.meshComponent);
         foreach (var child in element.children)
             UpdateHierarchy(child);
+        if (element.instantiatedChildren == null)
+            return;
+        foreach (var copy in element.instantiatedChildren)
+            if (copy.Alive() != null)
+                UpdateHierarchy(copy);
     }
 
     public void UpdateAll() => updateRequired = true;

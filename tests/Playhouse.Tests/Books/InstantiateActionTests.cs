@@ -30,10 +30,11 @@ public sealed class InstantiateActionTests : IDisposable
         Assert.Equal((_place, new Vector3(2, 2, 1)), (copy.Transform.Position, copy.Transform.Scale));
         Assert.Same(star.meshComponent!.GetMesh(), copy.meshComponent!.GetMesh());
         Assert.True(copy.children.Single().meshComponent!.VisibleInHierarchy);
-        // The book finds its own node all the same, and the copy lies where that does.
+        // The book finds its own node all the same. The copy lies right above that, and below what lies above it.
         Assert.NotSame(copy, star);
-        Assert.Equal(star.meshComponent.VirtualRenderOrder, copy.meshComponent.VirtualRenderOrder);
-        Assert.Contains(copy.meshComponent, _book.Player.renderOrderManager.components);
+        var orders = new[] { star, copy, _book.Get<Node>(7) }.SelectMany(node => node.ChildrenEnumerator.Prepend(node))
+            .Select(part => part.meshComponent!.RendererSortingOrder).ToArray();
+        Assert.Equal(orders.Order(), orders);
     }
 
     [Theory]
@@ -69,9 +70,9 @@ public sealed class InstantiateActionTests : IDisposable
         Assert.Equal("", _book.Heard);
     }
 
-    /// <summary>A star with a point of light, and a sky.</summary>
+    /// <summary>A star with a point of light, and a cloud.</summary>
     private void Open((string, object?)[] settings, params Table[] actions) => _book = new TinyBook(Page(
-        [Node(5, Square(), ("nodes", new List<object?> { Node(6, Square()) })), Node(7)],
+        [Node(5, Square(), ("nodes", new List<object?> { Node(6, Square()) })), Node(7, Square())],
         [Action(1, "Instantiate", "", [("object", 5), .. settings]), .. actions]));
 
     private static (string, object?) Square() =>

@@ -71,8 +71,7 @@ public sealed partial class InstantiateAction : BaseAction
         (copy.visible, copy.opacity) = (true, 1);
         copy.UpdateVisibility();
         made.SetPosition(position);
-        if (node.meshComponent is { } shown)
-            copy.meshComponent?.RendererSortingOrder = shown.RendererSortingOrder;
+        scene.UpdateOrder();
         foreach (var source in scene.allSceneActions)
             if (source.WorksOn(node) && CopyFor(copy, source) is { } own)
                 made.actions.Add(own);

@@ -100,6 +100,7 @@ public sealed partial class InstantiateGroupAction : BaseAction
         foreach (var node in nodes)
             if (node.Alive() != null)
                 group.Add(node, spawnAtScane ? scene : node.parent!);
+        scene.UpdateOrder();
         group.Add(source);
         if (delay > 0)
             Run(group.destroyTimer = TweenUI.Delay(delay, () => Remove(group)));

@@ -31,8 +31,6 @@ public sealed class SetParentAction : BaseAction
             }
         node.MoveInto(parent);
         node.UpdateVisibility();
-        scene.UpdateHierarchyOrder();
-        foreach (var child in scene.children)
-            player.renderOrderManager.UpdateHierarchy(child);
+        scene.UpdateOrder();
     }
 }
