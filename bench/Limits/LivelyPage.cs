@@ -81,7 +81,7 @@ internal static class LivelyPage
         };
     }
 
-    private static Table Camera() =>
+    public static Table Camera() =>
         new() { ["position"] = new Vector3(0, 0, -20), ["components"] = new Table { ["camera"] = new Table() } };
 
     private static List<object?> Materials(string picture) => [new Table { ["key"] = picture }];

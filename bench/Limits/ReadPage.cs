@@ -1,6 +1,4 @@
 using System.Diagnostics;
-using Playhouse;
-using Playhouse.Books;
 using Stage;
 
 namespace Bench.Limits;
@@ -17,24 +15,13 @@ internal sealed class ReadPage : ILimit
 
     public double Measure()
     {
-        using var folder = LivelyPage.Write();
-        using var host = new Host(new HostOptions { Seed = 1 });
-        Layers.Define();
-        var (art, sounds) = (Content.Load("shared/interface"), Content.LoadPacks("shared"));
-        while (!art.Done || !sounds.Done)
-            host.Frame();
-        var player = Scenes.Active.Root.AddPlayer();
-        var isShown = false;
-        player.Load("page", folder.Path, () => isShown = true,
-            error => throw new InvalidOperationException($"The page doesn't open: {error}"));
-        while (!isShown)
-            host.Frame();
-        host.Pointers.Enqueue(new PointerInput(PointerInputKind.Move, 0, (960, 540)));
-        host.Play(WarmUp);
+        using var page = new PlayedPage(LivelyPage.Write());
+        page.Send(PointerInputKind.Move, (960, 540));
+        page.Play(WarmUp);
 
         var start = Stopwatch.GetTimestamp();
         for (var i = 0; i < Frames; i++)
-            host.Frame();
+            page.Frame();
         return Stopwatch.GetElapsedTime(start).TotalMilliseconds / Frames;
     }
 }
