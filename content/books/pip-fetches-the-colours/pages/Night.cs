@@ -6,6 +6,9 @@ internal sealed class Night : PolarPage
     /// <summary>The night stands above the evening, in one high picture of the sky.</summary>
     private const float SkyHeight = 8.1f;
 
+    private static readonly (float X, float Y)[] _stars =
+        [(-6.4f, 3.9f), (-4.4f, 2.8f), (-2.6f, 4.2f), (-1.9f, 2), (5.3f, 4.3f), (5.5f, 2.1f), (7.5f, 2.4f)];
+
     protected internal override bool IsNight => true;
 
     protected internal override string Background => "#272a54";
@@ -25,16 +28,35 @@ internal sealed class Night : PolarPage
         var wheel = Put("wheel", at: (-4.9f, -0.38f), scale: 0.8f);
         TurnTo(PutPip(at: (-7.35f, -2.4f), scale: 0.48f, colours: Colours.Length)["arm-right"], 75, 0);
         var (wake, sleep) = DirectNeighbours();
-        Wheel(wheel).Drives(Move(sky, (0, -SkyHeight), 3)).With(Play("wheel-creak"));
+
+        PutStars(night);
+        // By night fingers leave stardust behind them, but not while they turn the wheel.
+        var dust = Put("stardust", scale: 0.6f);
+        Turn(dust, 360, 0.9f).Forever();
+        MoveBy(dust, 0, -0.9f, 1.1f, Ease.InQuad);
+        var draw = Fingers(Copies(dust)).LeavingATrail();
+        Wheel(wheel).Drives(Move(sky, (0, -SkyHeight), 3)).With(Play("wheel-creak"), draw.Off).AtRest(IsVisible(night).Yes(draw));
 
         var flurry = Swarm.Snow with { IsThereAtOnce = false, PerSecond = 8, Grows = (0.6f, 0.6f) };
         var snow = Pour(PutSwarm("flake", at: (0, 5.6f), flurry));
         // Night falls when the sun has sunk this far, wherever the wheel stops.
         var horizon = Box("Horizon", at: (0.6f, -5), width: 4, height: 6, "#ffffff").SeeThrough(0);
         var tip = TipAfterRest();
-        WhenMeets(sun, horizon, ByTurns(Raise(Toys)), tip.Off, Show(night, 1), Change(sun["mouth.o"]), wake, snow)
-            .Parting(Hide(night, 1), Change(sun["mouth.smile"]), sleep, snow.Off);
+        WhenMeets(sun, horizon, ByTurns(Raise(Toys)), tip.Off, Show(night, 1), Change(sun["mouth.o"]), wake, snow, draw)
+            .Parting(Hide(night, 1), Change(sun["mouth.smile"]), sleep, snow.Off, draw.Off);
         Beckon(wheel, after: 5, by: Gesture(0.35f, (-4.9f, 1), (-4, 0.6f), (-3.5f, -0.4f), (-4, -1.4f)));
+    }
+
+    /// <summary>Each waits in the dark until somebody draws it there.</summary>
+    private void PutStars(Thing night)
+    {
+        foreach (var (i, (x, y)) in _stars.Index())
+        {
+            var star = Put("drawn-star", at: (x, y), scale: 0.42f + i % 3 * 0.08f, turn: 13 * i % 30 - 15).Hidden();
+            star.Breathe(0.05f, 1.1f + 0.1f * i);
+            Tap(TapZone("Spot", at: (x, y), size: 2), bounce: 0)
+                .With(IsVisible(night).Yes(Play("star", pitch: 0.8f + 0.08f * i), Show(star, 0.2f), Turn(star, 360, 0.8f)));
+        }
     }
 
     private Thing PutSun(Thing sky)

@@ -1,0 +1,50 @@
+using Director;
+using Director.Books;
+using Playhouse.Books;
+using Playhouse.Core;
+
+namespace Playhouse.Tests.Books;
+
+/// <summary>Plays the book's toys as a child does, by pointer alone.</summary>
+// Only one window at a time.
+[Collection(nameof(MeadowTests))]
+public sealed class PipFetchesTheColoursTests : IDisposable
+{
+    private readonly Show _show = new(BooksScene.Key);
+
+    public void Dispose() => _show.Dispose();
+
+    [Fact]
+    public void Pip_gets_the_colour_of_a_fish_that_he_swims_to()
+    {
+        Open("sea");
+        Assert.False(IsSeen("stripe-red"));
+        _show.Tap((1150, 800));
+        _show.PlayUntil(() => IsSeen("stripe-red"));
+        Assert.False(IsSeen("stripe-violet"));
+    }
+
+    [Fact]
+    public void The_wheel_turns_the_sun_down_until_it_is_night()
+    {
+        Open("night");
+        Assert.False(IsSeen("night-land"));
+        _show.Drag((470, 630), (600, 500));
+        _show.Drag((600, 500), (470, 370));
+        _show.PlayUntil(() => IsSeen("night-land"));
+        Assert.Empty(_show.Errors);
+    }
+
+    private static bool IsSeen(string thing) => Scenes.Find(thing)!.Get<Node>()!.Visible;
+
+    private void Open(string page)
+    {
+        _show.Tap("pip-fetches-the-colours");
+        WaitFor("title");
+        Player.instance!.SwitchToPage(page);
+        WaitFor(page);
+    }
+
+    private void WaitFor(string page) => _show.PlayUntil(
+        () => Player.instance!.CurrentScene?.data.Get("name", "") == page && Scenes.Find<PlayerTest>()!.IsOpen);
+}
