@@ -22,6 +22,22 @@ public sealed class MazeTests
         Assert.Equal(wins, maze.Wins);
     }
 
+    /// <summary>The finger comes down far from the hero, and its moves count from there.</summary>
+    [Fact]
+    public void With_a_joystick_the_hero_goes_as_the_finger_does_until_that_lifts()
+    {
+        using var maze = new TinyMaze("#######./#######./h......./#######./#######.", joystick: true);
+        _driver.Press(maze.At(0, 4));
+        _driver.Move(maze.At(2, 4));
+        _driver.Play(1.4f);
+        Assert.InRange(maze.Place('h').Item1, 1.5f, 4);
+        _driver.Release();
+        _driver.Play(1);
+        var stopped = maze.Place('h');
+        _driver.Play(1);
+        Assert.Equal(stopped, maze.Place('h'));
+    }
+
     [Fact]
     public void Finds_open_the_gate_and_marks_tell_of_the_hero()
     {
