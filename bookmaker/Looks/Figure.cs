@@ -29,6 +29,13 @@ internal sealed class Figure(string file, IReadOnlyList<Node> nodes)
     /// <summary>A part with all that belongs to it, as it first shows.</summary>
     public Shape Flat(int part) => Flat(part, node => !node.Hidden || node == nodes[part]);
 
+    /// <summary>A part with these variants, each in place of what usually shows there.</summary>
+    public Shape Flat(int part, string[] variants) => Flat(part, node => node == nodes[part] || IsShown(node, variants));
+
+    public static bool IsShown(Node node, string[] variants) =>
+        variants.Contains(node.Name)
+        || (!node.Hidden && !(Part.PlaceOf(node.Name) is { } place && variants.Any(variant => Part.PlaceOf(variant) == place)));
+
     private Shape Flat(int part, Func<Node, bool> isShown)
     {
         var shown = new bool[nodes.Count];

@@ -98,19 +98,26 @@ public abstract partial class Page
         return new Frames(this).Set("object", Reference.ToShown(thing)).Set("from", from).Set("to", to);
     }
 
-    private static T Eased<T>(T cue, Ease ease) where T : Cue
+    /// <summary>As finished books call it: "Power1.easeInOut".</summary>
+    internal static string NameOf(Ease ease)
     {
         if (ease == Ease.Linear)
-            return cue.Set("ease_type", "easeNone").Set("ease_function", "Power0");
+            return "Power0.easeNone";
         var name = ease.ToString();
         var type = ((string[])["InOut", "In", "Out"]).First(type => name.StartsWith(type, StringComparison.Ordinal));
-        return cue.Set("ease_type", "ease" + type).Set("ease_function", name[type.Length..] switch
+        return name[type.Length..] switch
         {
             "Quad" => "Power1",
             "Cubic" => "Power2",
             "Quart" => "Power3",
             "Quint" => "Power4",
             var function => function,
-        });
+        } + ".ease" + type;
+    }
+
+    private static T Eased<T>(T cue, Ease ease) where T : Cue
+    {
+        var (function, type) = NameOf(ease).Split('.') is [var first, var last] ? (first, last) : default;
+        return cue.Set("ease_type", type).Set("ease_function", function);
     }
 }

@@ -45,6 +45,9 @@ public abstract partial class Page
     /// <summary>What stands on the page itself, from back to front.</summary>
     internal List<Thing> Things { get; } = [];
 
+    /// <summary>What it has besides textures and sounds, by the names of the finished book.</summary>
+    internal List<(string Name, Func<byte[]> File)> Files { get; } = [];
+
     /// <summary>Each with a texture of its own, for a game that lays them out itself.</summary>
     internal List<Shape> Pictures { get; } = [];
 

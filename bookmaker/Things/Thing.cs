@@ -40,6 +40,9 @@ public class Thing
     /// <summary>What it has besides its look, by kind.</summary>
     internal Table Extras { get; } = new();
 
+    /// <summary>Further keys of its node.</summary>
+    internal Table Keys { get; } = new();
+
     /// <summary>Moves by itself, on a node of its own within the one that cues move.</summary>
     internal bool IsIdling { get; private set; }
 

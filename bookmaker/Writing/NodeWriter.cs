@@ -78,6 +78,8 @@ internal sealed class NodeWriter(Page page, LookWriter looks)
             node["rotation"] = new Vector3(0, thing.FacesItsWay ? 180 : 0, thing.Degrees);
         if (thing.IsHidden)
             node["visible"] = false;
+        foreach (var (key, value) in thing.Keys)
+            node[(string)key] = value;
         return node;
     }
 

@@ -5,7 +5,7 @@ internal sealed class PageWriter(Page page)
 {
     private readonly Textures _textures = new(page.Name, page.Things.SelectMany(Shapes).Concat(page.Pictures));
 
-    public IEnumerable<(string Name, Func<byte[]> File)> Files => _textures.Files;
+    public IEnumerable<(string Name, Func<byte[]> File)> Files => [.. _textures.Files, .. page.Files];
 
     public Table Write()
     {

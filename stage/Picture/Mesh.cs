@@ -45,6 +45,17 @@ public sealed class Mesh : Asset
         return CollectionsMarshal.AsSpan(_corners)[_partStarts[part]..end];
     }
 
+    /// <summary>Another one with the same triangles.</summary>
+    public Mesh Copy()
+    {
+        var copy = new Mesh();
+        copy._vertices.AddRange(_vertices);
+        copy._corners.AddRange(_corners);
+        copy._partStarts.Clear();
+        copy._partStarts.AddRange(_partStarts);
+        return copy;
+    }
+
     public void Clear()
     {
         _vertices.Clear();

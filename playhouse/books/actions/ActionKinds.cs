@@ -42,6 +42,8 @@ internal static class ActionKinds
         "Camera" => new CameraAction(),
         "Glow" => new GlowAction(),
         "Move" => new MoveByPathAction(),
+        "TimeLine" => new TimelineAction(),
+        "TimeLinePlayer" => new TimelineControlsAction(),
 
         "Audio" => new AudioAction(),
         "Karaoke" => new KaraokeAction(),

@@ -20,6 +20,8 @@ internal static class ComponentKinds
         "spline" => new SplineComponent(),
         "glow_mesh" => new GlowMeshComponent(),
         "maze_component" => new MazeComponent(),
+        "timeline" => new TimelineComponent(),
+        "object_host" => new TemplateObjectComponent(),
         _ => null,
     };
 }

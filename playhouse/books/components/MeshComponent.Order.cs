@@ -14,6 +14,9 @@ public partial class MeshComponent : IRenderOrder
 
     internal int hieraryIndexParent;
 
+    /// <summary>In place of <see cref="hierarchyIndex"/>, for a shape that a clip lays above or below others; -1 for none.</summary>
+    internal int hierarchyIndexOverride = -1;
+
     public virtual int VirtualRenderOrder
     {
         get
@@ -21,7 +24,9 @@ public partial class MeshComponent : IRenderOrder
             var depth = 0f;
             for (var at = Transform; at != null; at = at.Parent)
                 depth += at.LocalPosition.Z;
-            return (node?.scene.VirtualRenderOrder ?? 0) + hierarchyIndex + (int)((shiftSortingOrder + renderOrder + 1 - Calc.Clamp01(depth / 100 + 0.5f)) * (double)RenderOrder.Band);
+            var index = hierarchyIndexOverride == -1 ? hierarchyIndex : hierarchyIndexOverride;
+            var band = shiftSortingOrder + renderOrder + 1 - Calc.Clamp01(depth / 100 + 0.5f);
+            return (node?.scene.VirtualRenderOrder ?? 0) + index + (int)(band * (double)RenderOrder.Band);
         }
     }
 
@@ -41,5 +46,9 @@ public partial class MeshComponent : IRenderOrder
 
     protected override void OnEnable() => node?.player.renderOrderManager.Register(this);
 
-    protected override void OnDisable() => node?.player.renderOrderManager.UnRegister(this);
+    protected override void OnDisable()
+    {
+        node?.player.renderOrderManager.UnRegister(this);
+        Unpose();
+    }
 }

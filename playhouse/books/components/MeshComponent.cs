@@ -90,6 +90,7 @@ public partial class MeshComponent : BaseComponent
         renderOrder = source.renderOrder;
         SortingOrder = source.SortingOrder;
         hierarchyIndex = source.hierarchyIndex;
+        hierarchyIndexOverride = source.hierarchyIndexOverride;
         Looks = Array.ConvertAll(source.Looks, static look => look.Copy());
         CreateRenderer();
         SceneObject.Layer = source.SceneObject.Layer;
@@ -99,6 +100,7 @@ public partial class MeshComponent : BaseComponent
     {
         colliderReferenceCount = 0;
         meshCollider?.Enabled = false;
+        hierarchyIndexOverride = -1;
         defaultOpacity = initialOpacity;
         RendererSortingOrder = renderOrder;
         foreach (var look in Looks)
@@ -108,7 +110,7 @@ public partial class MeshComponent : BaseComponent
 
     public Scene? GetScene() => node?.scene;
 
-    public Mesh? GetMesh() => _look?.Mesh;
+    public Mesh? GetMesh() => _posed ?? _look?.Mesh;
 
     /// <summary>Tells what the nodes say together, whenever that changes.</summary>
     public virtual void UpdateVisibility(bool visible, float opacity)
@@ -117,7 +119,7 @@ public partial class MeshComponent : BaseComponent
         ShowOrHide();
         color.A = (byte)(int)(defaultOpacity * opacity * 255);
         // The tint of the whole mesh: its vertices stay as they are.
-        meshRenderer?.Color = color;
+        ShowColor();
     }
 
     /// <param name="rectangle">Left, bottom, right and top, in the world.</param>
@@ -132,6 +134,7 @@ public partial class MeshComponent : BaseComponent
     private protected void Show(MeshLook look)
     {
         _look = look;
+        (_posed, swfOriginalVertices) = (null, null);
         if (meshCollider != null && meshCollider.Mesh != Shape)
             meshCollider.Mesh = Shape;
         if (meshRenderer == null)

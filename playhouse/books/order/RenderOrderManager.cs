@@ -69,8 +69,12 @@ public sealed class RenderOrderManager : Component
         for (var i = 0; i < count; i++)
             _keys[i] = -((long)components[i].SortingOrder << 24) + i;
         Array.Sort(_keys, _sorted, 0, count);
+        var order = Topmost;
         for (var i = 0; i < count; i++)
-            _sorted[i].RendererSortingOrder = Topmost - 1 - i;
+        {
+            _sorted[i].RendererSortingOrder = --order;
+            (_sorted[i] as TemplateObjectComponent)?.SetRenderOrder(ref order);
+        }
         Array.Clear(_sorted);
     }
 }

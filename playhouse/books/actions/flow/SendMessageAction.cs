@@ -1,6 +1,9 @@
 namespace Playhouse.Books;
 
-/// <summary>Calls its node, or else the player, by one of the names that <see cref="Receivers"/> knows.</summary>
+/// <summary>
+/// Calls its node, or else the player, by one of the names that <see cref="Receivers"/> knows. A node that hosts an object of the app
+/// passes the call on to that.
+/// </summary>
 public sealed class SendMessageAction : BaseAction
 {
     internal string? method;
@@ -15,7 +18,15 @@ public sealed class SendMessageAction : BaseAction
     public override void Start()
     {
         base.Start();
-        Receivers.Send(targetNode.Alive()?.SceneObject ?? player.SceneObject, method ?? "", argument ?? "");
+        if (Receiver is { } receiver)
+            Receivers.Send(receiver, method ?? "", argument ?? "");
         Complete();
     }
+
+    private SceneObject? Receiver => targetNode.Alive() switch
+    {
+        null => player.SceneObject,
+        { meshComponent: TemplateObjectComponent host } => host.Instance,
+        var node => node.SceneObject,
+    };
 }

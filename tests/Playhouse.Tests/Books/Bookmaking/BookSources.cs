@@ -51,7 +51,9 @@ internal sealed class BookSources : IDisposable
     public byte[] ReadFile(string name) => File.ReadAllBytes(Path.Combine(Output, "7-en", name));
 
     /// <summary>The book's data, as the player reads it.</summary>
-    public Table Read() => (Table)BOR.Decode(Lzf.Decompress(File.ReadAllBytes(Path.Combine(Output, "7-en", "out.datalzf"))))!;
+    public Table Read() => (Table)BOR.Decode(Lzf.Decompress(ReadFile("out.datalzf")))!;
+
+    public byte[] ReadFile(string name) => File.ReadAllBytes(Path.Combine(Output, "7-en", name));
 
     public Table Make(params Page[] pages)
     {

@@ -1,0 +1,57 @@
+namespace Playhouse.Books;
+
+// How a vector clip poses it: it bends a copy of the mesh, since others may show the same one.
+public partial class MeshComponent
+{
+    private static readonly Color32 _untinted = new(255, 255, 255);
+
+    /// <summary>Where the vertices were made, while a clip moves them.</summary>
+    internal Vector2[]? swfOriginalVertices;
+
+    /// <summary>What it shows meanwhile, in place of its look's mesh.</summary>
+    private Mesh? _posed;
+
+    private Color32 _clipColor = _untinted;
+
+    /// <summary>Places the mesh for one frame of a clip, by the terms of its placement matrix.</summary>
+    /// <param name="tint">Multiplied with its colour.</param>
+    public void SetSWFProperties(
+        float pivotX, float pivotY, float rotate0, float rotate1, float scaleX, float scaleY, Color32 tint)
+    {
+        if (_look == null)
+            return;
+        _posed ??= _look.Mesh.Copy();
+        var vertices = _posed.Vertices;
+        if (swfOriginalVertices == null)
+        {
+            swfOriginalVertices = new Vector2[vertices.Length];
+            for (var i = 0; i < vertices.Length; i++)
+                swfOriginalVertices[i] = vertices[i].Position;
+        }
+        for (var i = 0; i < vertices.Length; i++)
+        {
+            var (x, y) = (swfOriginalVertices[i].X + pivotX, swfOriginalVertices[i].Y + pivotY);
+            vertices[i].Position = (x * scaleX - y * rotate1, y * scaleY - x * rotate0, 0);
+        }
+        _clipColor = tint;
+        meshRenderer?.Mesh = _posed;
+        ShowColor();
+        if (meshCollider is { Enabled: true })
+            meshCollider.Mesh = Shape;
+    }
+
+    /// <summary>Shows its mesh as it was made.</summary>
+    private void Unpose()
+    {
+        if (_posed == null)
+            return;
+        (_posed, swfOriginalVertices, _clipColor) = (null, null, _untinted);
+        meshRenderer?.Mesh = _look!.Mesh;
+        ShowColor();
+    }
+
+    private void ShowColor() => meshRenderer?.Color = Multiply(color, _clipColor);
+
+    private static Color32 Multiply(Color32 one, Color32 other) => new(
+        (byte)(one.R * other.R / 255), (byte)(one.G * other.G / 255), (byte)(one.B * other.B / 255), (byte)(one.A * other.A / 255));
+}

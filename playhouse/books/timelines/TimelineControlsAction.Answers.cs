@@ -1,0 +1,87 @@
+namespace Playhouse.Books;
+
+// What the buttons and the bar do.
+public sealed partial class TimelineControlsAction
+{
+    private void PlayClicked(PointerEvent pointer)
+    {
+        Play();
+        ShowPlayButton(false);
+        isPlaying = true;
+    }
+
+    private void PauseClicked(PointerEvent pointer)
+    {
+        timeline!.Pause();
+        Rest();
+    }
+
+    private void StopClicked(PointerEvent pointer)
+    {
+        timeline!.Stop();
+        isPlaying = true;
+        Rest();
+    }
+
+    private void PointerDown(PointerEvent pointer)
+    {
+        deltaPosition = progressButton!.Transform.Position - pointer.PointAt();
+        Hold();
+    }
+
+    private void Drag(PointerEvent pointer) => MoveTo(pointer);
+
+    private void PointerUp(PointerEvent pointer)
+    {
+        if (resumeAfterDrag)
+            Play();
+        resumeAfterDrag = false;
+    }
+
+    private void ClickOnProgress(PointerEvent pointer)
+    {
+        Hold();
+        MoveTo(pointer);
+        PointerUp(pointer);
+    }
+
+    private void Play() => timeline!.Play(timeline.CurrentTime, () => ShowPlayButton(true));
+
+    /// <summary>While the child looks for a place.</summary>
+    private void Hold()
+    {
+        resumeAfterDrag = timeline!.IsPlaying();
+        timeline.Pause();
+    }
+
+    private void Rest()
+    {
+        Update();
+        ShowPlayButton(true);
+        isPlaying = false;
+    }
+
+    /// <summary>Shows what the clip has at the point of the bar that is nearest to the finger.</summary>
+    private void MoveTo(PointerEvent pointer)
+    {
+        if (progressBar == null || progressButton == null)
+            return;
+        var (start, end) = Ends();
+        var length = (end - start).Length;
+        if (length <= 0)
+            return;
+        var place = BookMath.FindClosestPointToLine(start, end, pointer.PointAt() + deltaPosition);
+        progressButton.Transform.Position = place;
+        timeline!.SetTime((place - start).Length / length * timeline.TotalTime);
+    }
+
+    private void ShowPlayButton(bool isShown)
+    {
+        if (playButton.Alive() is not { } play || pauseButton.Alive() is not { } pause)
+            return;
+        play.Visible = isShown;
+        pause.Visible = !isShown;
+        if (!isShown)
+            pause.Opacity = 1;
+    }
+}
