@@ -54,11 +54,17 @@ public static class BookBuilder
         // Without its stamp, a book that is only half written is made again.
         Directory.CreateDirectory(output);
         stamp.Delete();
-        foreach (var old in Directory.GetFiles(output).Where(file => !files.ContainsKey(Path.GetFileName(file))))
+        foreach (var old in Directory.GetFiles(output, "*", SearchOption.AllDirectories).Where(file => !files.ContainsKey(NameOf(file))))
             File.Delete(old);
         foreach (var (name, bytes) in files)
-            WholeFile.Write(Path.Combine(output, name), bytes);
+        {
+            var file = Path.Combine(output, name);
+            Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+            WholeFile.Write(file, bytes);
+        }
         stamp.Save();
+
+        string NameOf(string file) => Path.GetRelativePath(output, file).Replace(Path.DirectorySeparatorChar, '/');
     }
 
     private static SortedDictionary<string, byte[]> Make(Book book, BookFolder folder, Action<string> tell)

@@ -52,7 +52,7 @@ public abstract partial class Page
         var ends = new Vector3(width / 2 * Unit, 0, 0);
         Place("ProgressBar", inside: controls).Keys["points"] = new[] { -ends, ends };
         var bar = Place("ProgressStateMask", inside: controls);
-        Control("ProgressHandler", "clip-bar", (0, 0), bar).Stretch = width / 5;
+        Control("ProgressHandler", "clip-bar", (0, 0), bar, stretch: width / 5);
         Control("ProgressButton", "clip-handle", (-width / 2, 0), bar);
         return new Plain(this, "TimeLinePlayer", "Start", "Stop").Set("object", Reference.ToShown(clip));
     }
@@ -65,10 +65,16 @@ public abstract partial class Page
         return host;
     }
 
-    private Thing Control(string name, string drawing, Spot at, Thing inside)
+    private Thing Control(string name, string drawing, Spot at, Thing inside, float stretch = 1)
     {
         var figure = Load(drawing, 1);
-        return new(this, name, inside, at.In(inside)) { Look = new PictureLook(figure.Flat()), Figure = (figure, 0), IsTouched = true };
+        return new(this, name, inside, at.In(inside))
+        {
+            Look = new PictureLook(figure.Flat()),
+            Figure = (figure, 0),
+            IsTouched = true,
+            Stretch = stretch,
+        };
     }
 
     private int FrameOf(Clip clip, float second)

@@ -11,6 +11,7 @@ internal static class PopupBoards
         popups.maze = AddMaze(popups, player);
         popups.matchGame = AddMatchGame(popups, player);
         popups.pipe = AddPipe(popups, player);
+        popups.jigsaw = popups.AddJigsaw(player);
         popups.SceneObject.SetLayerBelow(Layers.Popup);
     }
 

@@ -21,6 +21,7 @@ public sealed class PopupCanvas : Component
     internal Maze maze = null!;
     internal MatchGame matchGame = null!;
     internal Pipe pipe = null!;
+    internal Jigsaw jigsaw = null!;
 
     private CameraComponent? _camera;
 

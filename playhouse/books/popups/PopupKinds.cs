@@ -10,6 +10,7 @@ internal static class PopupKinds
         "maze" => new MazePopup(),
         "match_game" => new MatchGamePopup(),
         "pipe" => new PipePopup(),
+        "jigsaw" => new JigsawPopup(),
         _ => null,
     };
 }

@@ -36,9 +36,17 @@ public sealed partial class TimelineComponent
         "scale.x" => static (track, value) => track.scale.X = value,
         "scale.y" => static (track, value) => track.scale.Y = value,
         "scale.z" => static (track, value) => track.scale.Z = value,
-        "_opacity" => static (track, value) => (track.target!.DefaultOpacity, track.target.Opacity) = (1, value),
-        _ => static (_, _) => { },
+        "_opacity" => ShowOpacity,
+        _ => ChangeNothing,
     };
+
+    private static void ChangeNothing(Timeline track, float value) { }
+
+    private static void ShowOpacity(Timeline track, float value)
+    {
+        track.target!.DefaultOpacity = 1;
+        track.target.Opacity = value;
+    }
 
     private static float Number(object? value) => value switch
     {

@@ -7,9 +7,18 @@ internal static class JigsawShaders
 {
     public static IEnumerable<Shader> All =>
     [
-        // The outline comes from the main picture, the colour from the whole one, at the second coordinates.
+        // The outline comes from the main picture, the colour from the whole one, at the second coordinates. Where the outline has less
+        // red the piece is darker, where it has less green it shines.
         new("JigsawPiece",
-            "vec4 shade() { return _ImageTexAt(share) * picture().a * tint; }",
+            """
+            vec4 shade()
+            {
+                vec4 cut = picture();
+                vec4 color = _ImageTexAt(share) * cut.a;
+                vec2 edge = cut.rg / max(cut.a, 0.001);
+                return vec4(mix(color.aaa, color.rgb * edge.r, edge.g), color.a) * tint;
+            }
+            """,
             ShaderProperty.MainTexture, new("_ImageTex", Kind.Texture)),
 
         new("JigsawGuide", "vec4 shade() { return picture() * tint; }", ShaderProperty.MainTexture),

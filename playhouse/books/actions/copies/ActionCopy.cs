@@ -17,6 +17,7 @@ internal static class ActionCopy
         HideShowAction => new HideShowAction(),
         SenderAction => new SenderAction(),
         TriggerAction => new TriggerAction(),
+        TimelineAction => new TimelineAction(),
         AnimateAction => new AnimateAction(),
         HintAction => new HintAction(),
         TimerAction => new TimerAction(),

@@ -1,0 +1,103 @@
+using Playhouse.Gameplay;
+
+namespace Playhouse.Books;
+
+/// <summary>
+/// The board of puzzles: a picture to be put together, and pieces that wait in a row below it or lie around it. Pieces belong to one
+/// opening of the board.
+/// </summary>
+public sealed partial class Jigsaw : Component
+{
+    /// <summary>The picture, which is always as large.</summary>
+    internal static readonly Vector2 Size = new(1024, 768);
+
+    /// <summary>How high the row of waiting pieces is, and how wide it may be.</summary>
+    internal const float PanelHeight = 220;
+
+    internal const float PanelWidth = 1694;
+
+    private const float PanelSeconds = 0.25f;
+
+    internal Player player = null!;
+
+    /// <summary>Of the pieces.</summary>
+    internal Shader shader = null!;
+
+    /// <summary>Where pieces are put together, and carried.</summary>
+    internal LayoutRect board = null!;
+
+    /// <summary>The whole picture, which shines through as a guide.</summary>
+    internal RawImage image = null!;
+
+    internal LayoutRect panelContent = null!;
+    internal CustomScrollRect panelScrollRect = null!;
+    internal AnimatedHorizontalLayoutGroup panelHorizontalLayout = null!;
+
+    /// <summary>Of what lies with the things of the scene.</summary>
+    internal Canvas jigsawCanvas = null!;
+
+    internal Canvas imageCanvas = null!;
+    internal Canvas panelCanvas = null!;
+    internal Canvas boardCanvas = null!;
+    internal Shader defaultImageShader = null!;
+    internal Shader whiteImageShader = null!;
+
+    internal Piece[] pieces = [];
+    internal SoundClip? pickAudio;
+    internal SoundClip? matchAudio;
+    internal SoundClip? rotationAudio;
+
+    /// <summary>They lie around the picture, and not in the row.</summary>
+    internal bool placeAround;
+
+    internal Action? onComplete;
+
+    /// <summary>The row is as wide as its pieces need.</summary>
+    internal bool sizeUpdated;
+
+    /// <summary>Tells, once, when every piece is in its place.</summary>
+    public void CheckCompletion()
+    {
+        if (pieces.Length == 0 || !Array.TrueForAll(pieces, static piece => piece.placed))
+            return;
+        var tell = onComplete;
+        onComplete = null;
+        tell?.Invoke();
+    }
+
+    public void SetSortingOrder(int sortingOrder) => jigsawCanvas.Order = sortingOrder;
+
+    protected override void OnEnable()
+    {
+        panelScrollRect.SceneObject.Rect.Size = panelScrollRect.SceneObject.Rect.Size.WithX(PanelWidth);
+        panelContent.ExtraSize = (0, PanelHeight);
+        panelScrollRect.HorizontalShare = 0;
+        sizeUpdated = false;
+        TweenUI.Delay(PanelSeconds, () => sizeUpdated = true).Start(this);
+    }
+
+    protected override void OnLateFrame()
+    {
+        if (sizeUpdated || panelContent.ExtraSize.X >= -100)
+            return;
+        var view = panelScrollRect.SceneObject.Rect;
+        view.Size = view.Size.WithX(view.Size.X + panelContent.ExtraSize.X);
+        sizeUpdated = true;
+    }
+
+    protected override void OnDisable()
+    {
+        TweenUI.Stop(this);
+        Clear();
+    }
+
+    /// <summary>Takes all pieces away.</summary>
+    internal void Clear()
+    {
+        onComplete = null;
+        pieces = [];
+        foreach (var place in (LayoutRect[])[board, panelContent])
+            foreach (var piece in place.Children.ToArray())
+                piece.SceneObject.Destroy();
+    }
+}

@@ -1,0 +1,65 @@
+using Playhouse.Gameplay;
+
+namespace Playhouse.Books;
+
+/// <summary>Builds the board of puzzles, on layers of its own: the picture lies below the things of the scene, the pieces above.</summary>
+internal static class JigsawBoard
+{
+    /// <summary>The board fits into the window with the row below it, or with pieces around it.</summary>
+    private const float Scale = 1.06f;
+
+    /// <summary>Of the middle of the row.</summary>
+    private const float PanelY = -456;
+
+    private static readonly Color _tray = Color.Parse("#c98f5a").WithAlpha(0.35f);
+
+    public static Jigsaw AddJigsaw(this PopupCanvas popups, Player player)
+    {
+        var jigsaw = popups.SceneObject.Add("Jigsaw");
+        var (picture, scene, row, table) = (AddLayer("Picture"), AddLayer("Scene"), AddLayer("Row"), AddLayer("Table"));
+
+        var image = picture.SceneObject.Add("Image", Middle(), new RawImage { TakesPointers = false }).Get<RawImage>()!;
+        var board = table.SceneObject.Add("Board", Middle()).Rect;
+        board.Scale = image.Rect.Scale = new Vector3(Scale, Scale, 1);
+
+        var scroll = row.SceneObject.Add("Scroll", LayoutRect.At(Alignment.Center, (0, PanelY), (Jigsaw.PanelWidth, Jigsaw.PanelHeight)),
+            new Image { Sprite = Content.Art("panel"), Color = _tray });
+        var content = scroll.Add("Content", LayoutRect.Fill(), new SizeFitter { Width = SizeFit.Preferred });
+        var layout = content.Add(new AnimatedHorizontalLayoutGroup
+        {
+            childForceExpandWidth = false,
+            childForceExpandHeight = false,
+            Alignment = Alignment.Center,
+            spacing = 24,
+            Margins = new Margins(24, 0, 24, 0),
+        });
+        var made = new Jigsaw
+        {
+            player = player,
+            shader = Shaders.Find("JigsawPiece")!,
+            defaultImageShader = Shaders.Find("JigsawGuide")!,
+            whiteImageShader = Shaders.Find("JigsawWhiteGuide")!,
+            image = image,
+            board = board,
+            panelContent = content.Rect,
+            panelScrollRect = scroll.Add(new CustomScrollRect { Content = content.Rect, Vertical = false }),
+            panelHorizontalLayout = layout,
+            jigsawCanvas = scene,
+            imageCanvas = picture,
+            panelCanvas = row,
+            boardCanvas = table,
+        };
+        jigsaw.SetLayerBelow(Layers.Popup);
+        jigsaw.Active = false;
+        return jigsaw.Add(made);
+
+        Canvas AddLayer(string name)
+        {
+            var layer = popups.AddLayer($"Jigsaw {name}");
+            layer.SceneObject.SetParent(jigsaw, Keep.Local);
+            return layer;
+        }
+
+        static LayoutRect Middle() => LayoutRect.At(Alignment.Center, size: Jigsaw.Size);
+    }
+}
