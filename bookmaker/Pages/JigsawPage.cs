@@ -23,6 +23,7 @@ public abstract class JigsawPage : PopupPage
         Record["jigsaw_type"] = cut.Name;
         Record["jigsaw_atlas_count"] = 1;
         Record["place_around"] = isAround;
+        Record["padding"] = 3f;
         Record["background_opacity"] = guide;
     }
 

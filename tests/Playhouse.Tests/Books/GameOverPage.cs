@@ -11,10 +11,19 @@ internal sealed class GameOverPage : IDisposable
     private const int GameId = 3;
 
     /// <param name="game">The record of its scene, with the kind under "popup".</param>
-    public GameOverPage(Table game, params (string Name, float Seconds)[] sounds)
+    public GameOverPage(Table game, params (string Name, float Seconds)[] sounds) : this(game, folder =>
     {
         foreach (var (name, seconds) in sounds)
-            Book.Folder.Add($"{name}.opus", BookFolder.Sound(seconds));
+            folder.Add($"{name}.opus", BookFolder.Sound(seconds));
+    })
+    {
+    }
+
+    /// <inheritdoc cref="GameOverPage(Table, (string, float)[])"/>
+    /// <param name="fill">Adds the files of the game.</param>
+    public GameOverPage(Table game, Action<BookFolder> fill)
+    {
+        fill(Book.Folder);
         game["type"] = "popup";
         game["nodes"] = new List<object?> { TinyBook.Node(50, ("components", new Table { ["camera"] = new Table() })) };
         Book.Open(TinyBook.Page([], TinyBook.Action(Opener, "Popup", "Complete>99.won Stop>99.given-up", ("scene", GameId))), game);

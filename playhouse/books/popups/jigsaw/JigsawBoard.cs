@@ -8,10 +8,11 @@ internal static class JigsawBoard
     /// <summary>The board fits into the window with the row below it, or with pieces around it.</summary>
     private const float Scale = 1.06f;
 
+    /// <summary>The row ends within the frame of the window.</summary>
+    private const float PanelScale = 0.97f;
+
     /// <summary>Of the middle of the row.</summary>
     private const float PanelY = -456;
-
-    private static readonly Color _tray = Color.Parse("#c98f5a").WithAlpha(0.35f);
 
     public static Jigsaw AddJigsaw(this PopupCanvas popups, Player player)
     {
@@ -23,7 +24,8 @@ internal static class JigsawBoard
         board.Scale = image.Rect.Scale = new Vector3(Scale, Scale, 1);
 
         var scroll = row.SceneObject.Add("Scroll", LayoutRect.At(Alignment.Center, (0, PanelY), (Jigsaw.PanelWidth, Jigsaw.PanelHeight)),
-            new Image { Sprite = Content.Art("panel"), Color = _tray });
+            new Image { Sprite = Content.Art("tray") });
+        scroll.Rect.Scale = new Vector3(PanelScale, PanelScale, 1);
         var content = scroll.Add("Content", LayoutRect.Fill(), new SizeFitter { Width = SizeFit.Preferred });
         var layout = content.Add(new AnimatedHorizontalLayoutGroup
         {

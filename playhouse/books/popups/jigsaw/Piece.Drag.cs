@@ -105,10 +105,10 @@ public sealed partial class Piece : IBeforeDrag, IBeginDrag, IDrag, IEndDrag
         OnPanel = false;
         DoForParents<IEndDrag>(above => above.OnEndDrag(pointer));
         TweenUI.Stop(Rect);
+        sizeOnPanel = Rect.Size;
         Move(jigsaw.board);
         initialPosition = Rect.AnchoredPosition;
-        sizeOnPanel = Rect.Size;
-        SizeTo((jigsaw.board.Scale.X * width, jigsaw.board.Scale.Y * height));
+        SizeTo((width, height));
     }
 
     private void PickFromBorder()
@@ -151,11 +151,11 @@ public sealed partial class Piece : IBeforeDrag, IBeginDrag, IDrag, IEndDrag
     /// <summary>Beside the piece that is nearest there.</summary>
     private void ReturnToPanel()
     {
-        var size = Rect.Size.X;
         TweenUI.Stop(this);
         Move(jigsaw.panelContent);
+        var scale = Rect.Size.X / sizeOnPanel.X;
         Rect.Size = sizeOnPanel;
-        Rect.Scale = new Vector3(size / sizeOnPanel.X, size / sizeOnPanel.X, 1);
+        Rect.Scale = new Vector3(scale, scale, 1);
         var here = Rect.LocalPosition.X;
         var neighbour = jigsaw.pieces.Where(static piece => piece.OnPanel).MinBy(piece => MathF.Abs(piece.Rect.LocalPosition.X - here));
         Rect.Index = neighbour == null ? 0 : neighbour.Rect.Index + (neighbour.Rect.LocalPosition.X < here ? 1 : 0);
@@ -169,6 +169,8 @@ public sealed partial class Piece : IBeforeDrag, IBeginDrag, IDrag, IEndDrag
         SceneObject.SetParent(parent.SceneObject, Keep.World);
         var at = Rect.LocalPosition;
         Rect.LowerAnchor = Rect.UpperAnchor = (0.5f, 0.5f);
+        Rect.Size = Vector2.Scale(Rect.Size, Rect.Scale);
+        Rect.Scale = Vector3.One;
         Rect.LocalPosition = at;
     }
 

@@ -53,8 +53,6 @@ internal sealed class BookSources : IDisposable
     /// <summary>The book's data, as the player reads it.</summary>
     public Table Read() => (Table)BOR.Decode(Lzf.Decompress(ReadFile("out.datalzf")))!;
 
-    public byte[] ReadFile(string name) => File.ReadAllBytes(Path.Combine(Output, "7-en", name));
-
     public Table Make(params Page[] pages)
     {
         Assert.True(Build(pages), string.Join('\n', Told));

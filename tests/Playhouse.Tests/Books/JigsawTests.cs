@@ -1,0 +1,176 @@
+using Playhouse.Books;
+using Playhouse.Core;
+
+namespace Playhouse.Tests.Books;
+
+public sealed class JigsawTests
+{
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Whoever_brings_every_piece_home_wins_once_and_may_begin_anew(bool isAround)
+    {
+        using var game = Open(4, isAround);
+        for (var round = 0; round < 2; round++)
+        {
+            Assert.Equal((4, 0), (BoardOf(game).pieces.Length, BoardOf(game).pieces.Count(piece => piece.placed || piece.OnPanel == isAround)));
+            // The last two settle together.
+            foreach (var piece in BoardOf(game).pieces[..2])
+                Carry(game, piece, HomeOf(piece, (60, -60)));
+            foreach (var (finger, piece) in BoardOf(game).pieces[2..].Index())
+                Take(game, piece, HomeOf(piece), finger);
+            game.Driver.ReleaseAll();
+            game.Driver.PlayUntil(() => !game.IsOpen);
+            game.Driver.Play(1);
+            Assert.Equal("won", game.Book.Heard);
+            Assert.Empty(BoardOf(game).board.Children);
+            Assert.Empty(BoardOf(game).panelContent.Children);
+            game.Show();
+        }
+        Assert.Empty(game.Book.Host.Errors);
+    }
+
+    [Theory]
+    [InlineData(90, 0, true)]
+    [InlineData(0, -90, true)]
+    [InlineData(95, 0, false)]
+    [InlineData(90, 95, false)]
+    public void Near_its_place_a_piece_snaps_in(float x, float y, bool isPlaced)
+    {
+        using var game = Open(4, isAround: false);
+        var piece = BoardOf(game).pieces[0];
+        Carry(game, piece, HomeOf(piece, (x, y)));
+        Assert.Equal((isPlaced, false), (piece.placed, piece.OnPanel));
+        AssertNear(new Vector2(piece.x, piece.y) + (isPlaced ? Vector2.Zero : (x, y)), piece);
+        Assert.Equal(256, piece.Rect.Size.X * piece.Rect.Scale.X, 0.1f);
+    }
+
+    [Fact]
+    public void A_piece_goes_back_into_the_row_and_never_leaves_the_board()
+    {
+        using var game = Open(4, isAround: false);
+        var board = BoardOf(game);
+        var piece = board.pieces[0];
+        Carry(game, piece, board.board.ToWorld((900, 100, 0)));
+        AssertNear((630, 100), piece);
+        Carry(game, piece, board.board.ToWorld((0, -430, 0)));
+        Assert.Equal((true, 4, Vector3.One), (piece.OnPanel, board.panelContent.Children.Count, piece.Rect.Scale));
+        Assert.Equal(160, piece.Rect.Size.X);
+
+        // Sideways it only pulls the row.
+        Carry(game, piece, piece.Transform.Position + (3, 0, 0));
+        Assert.True(piece.OnPanel);
+    }
+
+    [Fact]
+    public void Around_the_picture_a_piece_goes_back_to_where_it_lay()
+    {
+        using var game = Open(4, isAround: true);
+        var piece = BoardOf(game).pieces[0];
+        var (place, size) = (piece.Rect.LocalPosition, piece.Rect.Size);
+        Carry(game, piece, BoardOf(game).board.ToWorld((-piece.x, -piece.y, 0)));
+        Assert.Equal((place, size), (piece.Rect.LocalPosition, piece.Rect.Size));
+    }
+
+    [Theory]
+    [InlineData(4, "0,-476 604,0 0,476 -604,0")]
+    [InlineData(3, "0,-476 604,0 0,476")]
+    [InlineData(6, "-299,-476 299,-476 604,0 299,476 -299,476 -604,0")]
+    public void Around_the_picture_pieces_lie_in_the_middle_of_each_side(int count, string places)
+    {
+        using var game = Open(count, isAround: true);
+        var found = BoardOf(game).pieces.Select(piece => piece.Rect.LocalPosition).Select(at => $"{at.X:0},{at.Y:0}");
+        Assert.Equal(places.Split(' ').Order(), found.Order());
+    }
+
+    [Theory]
+    [InlineData("no data")]
+    [InlineData("atlas")]
+    [InlineData("corners")]
+    [InlineData("picture")]
+    public void A_damaged_puzzle_is_told_once_and_can_be_closed(string fault)
+    {
+        using var game = Open(2, isAround: false, fault);
+        game.GiveUp();
+        game.Show();
+        game.GiveUp();
+        Assert.Equal("given-up given-up", game.Book.Heard);
+        Assert.Single(game.Book.Host.Errors, error => error.Contains("puzzle", StringComparison.Ordinal));
+    }
+
+    [Fact]
+    public void Given_up_while_a_finger_has_a_piece_nothing_is_left_of_it()
+    {
+        using var game = Open(4, isAround: false);
+        Take(game, BoardOf(game).pieces[0], HomeOf(BoardOf(game).pieces[0]), 0);
+        game.GiveUp();
+        game.Driver.ReleaseAll();
+        game.Driver.Play(1);
+        Assert.Equal("given-up", game.Book.Heard);
+        game.Show();
+        Assert.DoesNotContain(BoardOf(game).pieces, piece => piece.placed || piece.dragging || !piece.OnPanel);
+        Assert.Empty(game.Book.Host.Errors);
+    }
+
+    private static void AssertNear(Vector2 expected, Piece piece) =>
+        Assert.InRange((expected - (Vector2)piece.Rect.LocalPosition).Length, 0, 3);
+
+    private static Jigsaw BoardOf(GameOverPage game) => game.Player.popupCanvas.jigsaw;
+
+    private static Vector3 HomeOf(Piece piece, Vector2 beside = default) =>
+        piece.jigsaw.board.ToWorld((piece.x + beside.X, piece.y + beside.Y, 0));
+
+    private static void Carry(GameOverPage game, Piece piece, Vector3 to)
+    {
+        Take(game, piece, to, 0);
+        game.Driver.Release();
+        game.Driver.Play(0.6f);
+    }
+
+    /// <summary>Up first, as children pull it out of the row.</summary>
+    private static void Take(GameOverPage game, Piece piece, Vector3 to, int finger)
+    {
+        var (view, from) = (game.Player.CurrentPopup!.sceneCamera!.renderCamera!, game.PlaceOf(piece));
+        game.Driver.Press(from, finger);
+        if (piece.OnPanel && MathF.Abs(to.Y - piece.Transform.Position.Y) > 1)
+            game.Driver.Move(from + (0, 60), finger);
+        game.Driver.Move(view.ToScreen(to), finger);
+        game.Driver.Play(0.3f);
+    }
+
+    private static GameOverPage Open(int count, bool isAround, string fault = "")
+    {
+        var pieces = Enumerable.Range(0, count).Select(object? (i) => Record(i, fault)).ToList();
+        var cut = BOR.Encode(new Table { ["atlas_count"] = fault == "atlas" ? 2 : 1, ["pieces"] = pieces });
+        var record = new Table
+        {
+            ["popup"] = "jigsaw",
+            ["jigsaw_type"] = "small",
+            ["jigsaw_atlas_count"] = 1,
+            ["image"] = fault == "picture" ? "none" : "picture",
+            ["place_around"] = isAround,
+        };
+        return new GameOverPage(record, folder => folder
+            .Add("jigsaw/small/data.bor", fault == "no data" ? "no"u8.ToArray() : cut)
+            .Add("jigsaw/small/0.webp", BookFolder.Picture())
+            .Add("picture.webp", BookFolder.Picture()));
+    }
+
+    /// <summary>Pieces of 256 x 256 side by side, in the upper half.</summary>
+    private static Table Record(int i, string fault)
+    {
+        Vector2[] corners = [(-1.28f, -1.28f), (1.28f, -1.28f), (1.28f, 1.28f), (-1.28f, 1.28f)];
+        return new Table
+        {
+            ["duplicate_index"] = i == 0 ? -1 : 0,
+            ["atlas"] = 0,
+            ["x"] = i * 256 - 384,
+            ["y"] = 128,
+            ["w"] = 256,
+            ["h"] = 256,
+            ["vertices"] = Array.ConvertAll(corners[..(fault == "corners" ? 3 : 4)], corner => (Vector3)corner),
+            ["uv0"] = corners,
+            ["uv1"] = corners,
+        };
+    }
+}
