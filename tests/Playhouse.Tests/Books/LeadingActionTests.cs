@@ -99,7 +99,9 @@ public sealed class LeadingActionTests : IDisposable
     [Fact]
     public void A_panned_page_sticks_to_the_finger_and_never_shows_what_lies_beyond_its_zone()
     {
-        _page = new TouchedPage([Zone(7, 100, 30)], Action(1, "CameraZone", "Start>99.on", ("object", 7)));
+        _page = new TouchedPage([Zone(7, 100, 30)], Action(1, "CameraZone", "Start>99.on", ("object", 7)),
+            // The finger wins.
+            Action(2, "Camera", "", ("object", 90), ("target_vector", new Vector3(0, 0, -20)), ("time", 5f)));
         var camera = _page.Book.Player.CurrentScene!.sceneCamera!.Transform;
         _page.Tap((3, 0));
         _page.Carry((3, 0), to: (-2, 4));

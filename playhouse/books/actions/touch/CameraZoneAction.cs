@@ -1,3 +1,5 @@
+using Playhouse.Gameplay;
+
 namespace Playhouse.Books;
 
 /// <summary>A finger on its target node pulls the page along under the camera, which never looks past that node.</summary>
@@ -46,6 +48,7 @@ public sealed class CameraZoneAction : BaseAction
     {
         if (pointer.Finger != pointerId || pointer.PressCamera is not { } view || targetNode!.tapZoneComponent!.GetCollider() is not { } zone)
             return;
+        TakeCamera(scene.sceneCamera!);
         var eye = view.Transform.Position;
         var to = cameraPressPosition + view.RayThrough(pointer.PressPosition).Origin - view.RayThrough(pointer.Position).Origin;
         var half = eye - view.ToWorld(Vector2.Zero, zone.Transform.Position.Z);
@@ -58,6 +61,18 @@ public sealed class CameraZoneAction : BaseAction
     {
         if (pointer.Finger == pointerId)
             pointerId = -1;
+    }
+
+    /// <summary>Out of a movement of its own, from where that has brought it.</summary>
+    private void TakeCamera(CameraComponent camera)
+    {
+        TweenUI.Iterate(camera.node, tween =>
+        {
+            if (tween is not TweenUI.TweenMove)
+                return;
+            tween.Stop();
+            cameraPressPosition = camera.Transform.Position;
+        });
     }
 
     /// <summary>As far from both sides as the view reaches, or in their middle when it reaches farther.</summary>
