@@ -22,7 +22,7 @@ internal static class LimitCheck
         new RubbedVehicle("the planes' hangar", max: 2, static () => new PlanesScene(ConstantsPlanes.garageScene)),
         new MagicInHall(), new OpenedPanel(), new TracedShape(), new FlownFrames(), new BuiltDressingGame(), new DressedHeroes(),
         new ShownPopup(), new FlyingShapes(), new ReadLevels(), new EnteredRooms(), new CarriedTower(), new DownloadFrames(),
-        new ReadPage(), new LedThroughMaze(), new TurnedPage(), new CurledFrames(), new BrushedPicture(), new StarryNight(),
+        new ReadPage(), new SwumSea(), new LedThroughMaze(), new TurnedPage(), new CurledFrames(), new BrushedPicture(), new StarryNight(),
         new SteadyGarbage(), new FirstFrame(),
     ];
 

@@ -4,7 +4,7 @@ using Stage;
 
 namespace Bench.Limits;
 
-/// <summary>A scene with nothing but the first of the shipped picture books.</summary>
+/// <summary>A scene with nothing but one of the shipped picture books.</summary>
 internal sealed class OpenedBook : SceneDefinition
 {
     public const string Key = "OpenedBook";
@@ -14,11 +14,11 @@ internal sealed class OpenedBook : SceneDefinition
     protected internal override IReadOnlyList<string> ArtFolders => ["shared/interface"];
 
     /// <summary>Once the scene can be seen: waits for the first page.</summary>
-    public static Player Open(Driver reader)
+    public static Player Open(Driver reader, int book = 1)
     {
         var player = Player.instance!;
         player.locale = "en";
-        player.Load("1", Path.Combine(Folders.Shipped, "files", "1-en"), null,
+        player.Load($"{book}", Path.Combine(Folders.Shipped, "files", $"{book}-en"), null,
             error => throw new InvalidOperationException($"The book doesn't open: {error}"));
         reader.PlayUntil(() => player is { Loaded: true, loading: false });
         reader.TurnTo(0);
