@@ -71,7 +71,8 @@ public sealed class ScreenTapActionTests : IDisposable
     }
 
     private void Open(string relations) =>
-        _page = new TouchedPage([Thing(5)], Action(1, "ScreenTap", relations), Action(2, "Instantiate", "", ("object", 5), ("unique", true)));
+        _page = new TouchedPage([Thing(5)], Action(1, "ScreenTap", relations),
+            Action(2, "Instantiate", "", ("object", 5), ("unique", true)));
 
     private static void Near(Vector2 expected, Vector2 place) => Assert.True(Vector2.Distance(expected, place) < 0.01f, $"{place}");
 }

@@ -46,7 +46,8 @@ public sealed class CameraZoneAction : BaseAction
 
     public void DragEvent(PointerEvent pointer)
     {
-        if (pointer.Finger != pointerId || pointer.PressCamera is not { } view || targetNode!.tapZoneComponent!.GetCollider() is not { } zone)
+        if (pointer.Finger != pointerId || scene.IsPaused
+            || pointer.PressCamera is not { } view || targetNode!.tapZoneComponent!.GetCollider() is not { } zone)
             return;
         TakeCamera(scene.sceneCamera!);
         var eye = view.Transform.Position;

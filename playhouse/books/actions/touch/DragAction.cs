@@ -2,7 +2,7 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Books;
 
-/// <summary>Its nodes can be carried. One that is let go at the target stays there, and the action is done; any other one goes home.</summary>
+/// <summary>Its nodes can be carried. The first that is let go at the target stays and ends the action; any other goes home.</summary>
 public class DragAction : BaseAction
 {
     private const string Tag = "drag-and-drop";

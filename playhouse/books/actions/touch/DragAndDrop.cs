@@ -52,7 +52,7 @@ public sealed class DragAndDrop : Component, IBeforeDrag, IBeginDrag, IDrag, IEn
 
     public void OnDrag(PointerEvent pointer)
     {
-        if (!dragging || pointer.Finger != pointerId)
+        if (!dragging || pointer.Finger != pointerId || node.scene.IsPaused)
             return;
         var place = PlaceUnder(pointer);
         if (area.Alive() != null && !IsInside(ref place))

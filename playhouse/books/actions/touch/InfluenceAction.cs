@@ -48,8 +48,8 @@ public sealed class InfluenceAction : BaseAction
     private bool _isGround;
 
     /// <summary>What its exit "Update" leads to isn't called there, but moved by it.</summary>
-    private IEnumerable<TransformAction> Led =>
-        relations.Where(static relation => relation.exitPoint == "Update").Select(relation => relation.TargetIn(project)).OfType<TransformAction>();
+    private IEnumerable<TransformAction> Led => relations
+        .Where(static relation => relation.exitPoint == "Update").Select(relation => relation.TargetIn(project)).OfType<TransformAction>();
 
     protected override void ReadSettings(Table data)
     {

@@ -65,7 +65,7 @@ public sealed class InfluenceRotator : Component, IBeforeDrag, IBeginDrag, IDrag
 
     public void OnDrag(PointerEvent pointer)
     {
-        if (pointer != _finger)
+        if (pointer != _finger || node.scene.IsPaused)
             return;
         var angle = GetHitAngle(pointer);
         Angle = angle + startAngle;
