@@ -3,7 +3,7 @@ namespace Books.PipFetchesTheColours;
 /// <summary>The real lights come right up to the window. Grandma Seal looks on, and Pip dances on her music box.</summary>
 internal sealed class Lights : Bedroom
 {
-    /// <summary>From back to front: how far and how fast each ribbon sways, and how strong it is.</summary>
+    /// <summary>From back to front: where each ribbon hangs, and how far and how slowly it sways.</summary>
     private static readonly (string Colour, float X, float Y, float Way, float Seconds)[] _ribbons =
     [
         ("red", -2.2f, 3.7f, 0.9f, 7), ("violet", -2.6f, 3.1f, -1, 5.6f),
@@ -22,24 +22,51 @@ internal sealed class Lights : Bedroom
         Backdrop("lights-room");
         ReadAndRepeat(ReadAloud());
         WhenAnyOpened(Music("polar-night", volume: 0.4f));
+        WhenSwiped(right: TurnBack());
         DirectWindow();
         DirectRoom();
         DirectGrandma();
-        Put("music-box", at: (WindowX, -1.7f));
+        DirectDance();
         Button("to-igloo", Does.Open<Igloo>(), at: (8.55f, -4.2f), active: "to-igloo-pressed", anchored: true).InLayer(11);
-        PutPip(at: (WindowX, -1.72f), scale: 0.46f, colours: Colours.Length);
+    }
+
+    /// <summary>Pip is the dancer on Grandma's music box, which has a button for everything.</summary>
+    private void DirectDance()
+    {
+        Put("music-box", at: (WindowX, -1.04f), scale: 0.94f);
+        var pip = PutClip("pip-dancing", at: (WindowX, -1.02f), scale: 0.42f, framesPerSecond: 24, poses:
+        [
+            (0, []),
+            (0.3f, [("whole", 0, 0, 0, 1.06f, 0.92f), ("arm-left", 8), ("arm-right", -8)]),
+            (0.65f, [("whole", 0, 0, 0.7f, 0.97f, 1.04f), ("arm-left", -80), ("arm-right", 80), ("leg-left", -20), ("leg-right", 20)]),
+            (1, [("whole", 0, 0, 0, 1.06f, 0.92f), ("arm-left", -30), ("arm-right", 30)]),
+            (1.45f, [("body", 8), ("head", 12), ("arm-left", -85), ("arm-right", 15), ("leg-left", 0, -0.1f, 0.25f)]),
+            (1.9f, [("body", -8), ("head", -12), ("arm-left", -15), ("arm-right", 85), ("leg-right", 0, 0.1f, 0.25f)]),
+            (2.35f, [("body", 8), ("head", 12), ("arm-left", -85), ("arm-right", 15), ("leg-left", 0, -0.1f, 0.25f)]),
+            (2.8f, [("body", -8), ("head", -12), ("arm-left", -15), ("arm-right", 85), ("leg-right", 0, 0.1f, 0.25f)]),
+            (3.3f, [("whole", 0, 0, 0, -1, 1), ("arm-left", -60), ("arm-right", 60)]),
+            (3.8f, [("whole", 0, 0, 0, 1, 1), ("arm-left", -60), ("arm-right", 60)]),
+            (4.3f, [("body", 0), ("head", 0, 0, -0.15f), ("arm-left", 25), ("arm-right", -25), ("whole", 0, 0, 0, 1.04f, 0.94f)]),
+            (4.8f, []),
+        ]);
+        ClipControls(pip, at: (WindowX, -1.97f), width: 2.7f);
+        Wait(15).Then(Gesture(0, (WindowX - 2.6f, -1.97f)));
     }
 
     private void DirectSky()
     {
         Put("outside", at: (WindowX, 1.95f));
+        var coming = Tracks("Coming");
         var shine = Together();
-        foreach (var (colour, x, y, way, seconds) in _ribbons)
+        foreach (var (i, (colour, x, y, way, seconds)) in _ribbons.Index())
         {
             var drift = Place("Drift", at: (x, y)).Drift(way, seconds);
             var ribbon = Put("ribbon-" + colour, inside: drift).Breathe(0.06f, seconds * 0.4f);
+            var start = 0.2f + 1.2f * (_ribbons.Length - i);
+            coming.Fade(drift, (0, 0), (start, 0), (start + 3, 1)).Up(drift, (0, y - 1.6f), (start, y - 1.6f), (start + 4, y));
             shine.With(Wait(0.1f * seconds).Then(MoveBy(ribbon, 0, 0.45f, 0.7f).AndBack()), Resize(ribbon, 1.15f, 0.9f).AndBack());
         }
+        PlayClip(coming);
         Put("outside-land", at: (WindowX, 1.95f));
         var walrus = Put("walrus", at: (-4.5f, -1.55f), scale: 0.62f);
         Blink(walrus["lids.closed"], every: 3.8f);
