@@ -15,6 +15,28 @@ public sealed class PipFetchesTheColoursTests : IDisposable
     public void Dispose() => _show.Dispose();
 
     [Fact]
+    public void What_was_packed_rides_off_and_earns_a_reward_from_the_parcel()
+    {
+        Open("pack");
+        _show.Drag((285, 500), (1470, 470));
+        _show.Drag((825, 470), (1568, 490));
+        _show.Drag((555, 460), (700, 800));
+        _show.Play(1);
+        Assert.True(IsSeen("bun-place"));
+        _show.Drag((555, 460), (1680, 460));
+        _show.PlayUntil(() => Scenes.Find("far-sledge")!.Transform.Position.X < 25);
+
+        Player.instance!.SwitchToPage("Start Scene");
+        WaitFor("Start Scene");
+        _show.Tap("parcel");
+        _show.Play(0.5f);
+        _show.Tap("parcel");
+        _show.Play(0.5f);
+        Assert.Equal(["method=rewardWithNewStickers"], BookMessages.All);
+        Assert.Empty(_show.Errors);
+    }
+
+    [Fact]
     public void Pip_gets_the_colour_of_a_fish_that_he_swims_to()
     {
         Open("sea");

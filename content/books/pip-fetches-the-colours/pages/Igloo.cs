@@ -78,9 +78,11 @@ internal sealed class Igloo : PolarPage
         var toy = bed["toy"];
         toy.Answers("sleeper-c", MoveBy(toy, 0, 0.7f, 0.3f).AndBack(), Turn(toy, 360, 0.7f));
 
+        // The app gives stickers for the toys, and lowers their score by each toy.
+        var host = PutHost();
         var parcel = Put("parcel", at: (3.55f, -2.3f), scale: 0.7f);
         var lift = Turn(parcel["lid"], 24, 0.2f).AndBack();
-        Tap(parcel, "pop-small").With(lift, Is(Toys, 0).More(CallApp("RecieveMessage", "method=rewardWithNewStickers")));
+        Tap(parcel, "pop-small").With(lift, Is(Toys, 0).More(CallApp("RecieveMessage", "method=rewardWithNewStickers", host)));
         Every(2.5f, Is(Toys, 0).More(lift, MoveBy(parcel, 0, 0.35f, 0.18f).AndBack()));
         return [Turn(lamp, -14, 0.35f).AndBack(), hop, Turn(boots, 6, 0.1f).AndBack(), MoveBy(toy, 0, 0.3f, 0.15f).AndBack()];
     }
