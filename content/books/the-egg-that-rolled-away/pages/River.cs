@@ -23,7 +23,7 @@ internal sealed class River : ValleyPage
         var tip = TipAfterRest();
         var swimAway = OneByOne(Wait(0.6f), MoveBy(egg, 0, -0.8f, 0.5f), Roll(egg, (10.5f, -0.55f), 3.4f, turns: 3));
         var flow = Together(
-            tip.Off, PlayFrames(river, 1, 2, secondsEach: 0.1f), Play("splash"), swimAway,
+            TellOf("Brahio"), tip.Off, PlayFrames(river, 1, 2, secondsEach: 0.1f), Play("splash"), swimAway,
             Laugh(brahio), Run(ovi), Wait(1.2f).Then(Remark("river-won", at: (-0.8f, 3.9f))));
         Beckon(river);
         Tap(river, "water", bounce: 0.03f).With(IsFrame(river, 1).Yes(Open<RiverTiles>().Then(flow)));

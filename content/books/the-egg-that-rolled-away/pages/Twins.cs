@@ -13,7 +13,7 @@ internal sealed class Twins : ValleyPage
         var stego = PutStego(at: (1.7f, -1.75f), scale: 0.86f);
         var tip = TipAfterRest();
         _found = Counter().With(tip.Off);
-        _found.Reaches(2, Wait(1).Then(Remark("twins-won", at: (0.6f, 2.3f))));
+        _found.Reaches(2, TellOf("Stego"), Wait(1).Then(Remark("twins-won", at: (0.6f, 2.3f))));
         PutTwin("twin-pink", "bush-red", x: -3.1f, beside: -0.4f, stego, Open<FindPink>());
         PutTwin("twin-blue", "bush-violet", x: 6.5f, beside: 3.3f, stego, Open<FindBlue>());
         DirectEgg();

@@ -46,6 +46,9 @@ internal abstract partial class ValleyPage : StoryPage
         return Together(Narrator!.Off, Play("appear", volume: 0.4f), Show(bubble), words);
     }
 
+    /// <summary>Tells the app whose game was won: it may have a reward for it.</summary>
+    protected Plain TellOf(string friend) => CallApp("RecieveMessage", "method=" + friend, PutHost());
+
     /// <summary>The one that Ovi looked at. It is on every page, and never sorry.</summary>
     protected Thing PutButterfly(Spot at, float scale = 0.7f)
     {
