@@ -44,6 +44,7 @@ public sealed class TheEggThatRolledAwayTests : IDisposable
         foreach (var card in memory.cards!.Where(card => card.winning).ToArray())
             TapOnBoard(card, seconds: 1);
         WaitForWords("twins-won-text");
+        Assert.Equal(["method=Brahio", "method=Stego"], BookMessages.All);
         Assert.Empty(_show.Errors);
     }
 
