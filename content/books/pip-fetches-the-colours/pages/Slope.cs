@@ -51,7 +51,7 @@ internal sealed class Slope : PolarPage
                 Fly(snow, from: (x - 0.3f, y + 1.4f * scale), to: (x - 0.6f, y + 0.1f), seconds: 0.5f, Ease.InQuad)));
         }
         PutSnowman(at: (-8.3f, -2.55f), scale: 0.52f);
-        var sign = Put("sign-bend", at: (6.75f, 1.35f), scale: 0.5f);
+        var sign = Put("sign-bend", at: (6.95f, 0.85f), scale: 0.5f);
         sign.Answers("knock", Turn(sign, 360, 0.7f));
     }
 
