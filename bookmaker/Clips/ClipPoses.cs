@@ -10,8 +10,11 @@ internal sealed class ClipPoses(KeyPose[] poses, float framesPerSecond, Vector2 
     /// <summary>The last pose is where it may begin again, so no frame is left to it alone.</summary>
     public int Count => Math.Max(1, (int)MathF.Round(poses[^1].Seconds * framesPerSecond));
 
+    /// <summary>The key pose whose variants a frame shows. The last one shows those with which the clip ends.</summary>
+    public int LookOf(int frame) => frame == Count - 1 ? poses.Length - 1 : StepOf(frame);
+
     /// <summary>The key pose after which a frame comes.</summary>
-    public int StepOf(int frame) => Math.Max(0, Array.FindLastIndex(poses, pose => pose.Seconds <= frame / framesPerSecond + 0.001f));
+    private int StepOf(int frame) => Math.Max(0, Array.FindLastIndex(poses, pose => pose.Seconds <= frame / framesPerSecond + 0.001f));
 
     public Placement Place(ClipShape shape, int frame)
     {

@@ -28,7 +28,7 @@ internal static class ClipWriter
         float[]? before = null;
         for (var frame = 0; frame < poses.Count; frame++)
         {
-            if (!shape.Steps.Contains(poses.StepOf(frame)))
+            if (!shape.Steps.Contains(poses.LookOf(frame)))
             {
                 frames.Add(null);
                 continue;

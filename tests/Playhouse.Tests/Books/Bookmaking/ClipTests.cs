@@ -29,6 +29,7 @@ public sealed class ClipTests : IDisposable
         Assert.Equal((10, 4), (clip.framesCount, clip.timelines.Length));
         var (leg, smiling, open) = (clip.timelines[0], clip.timelines[2], clip.timelines[3]);
         Assert.Equal((true, false, false, true), (Shows(smiling, 4), Shows(open, 4), Shows(smiling, 5), Shows(open, 5)));
+        Assert.Equal((true, false), (Shows(smiling, 9), Shows(open, 9)));
         // The body lies on its left side, so the neck is at the left of the hips.
         var unit = 29 / 10.8f;
         var (hips, neck) = (leg.GetFrame(5)!, open.GetFrame(5)!);
