@@ -13,12 +13,20 @@ internal sealed class EggHatches : PopupPage
     protected override void Direct()
     {
         Backdrop();
-        var watchers = PutWatchers();
+        Thing[] behind = [Put("brahio", at: (-7.6f, -7.2f), scale: 1.3f), Put("igua", at: (7.3f, -4.9f), scale: 1.2f), PutOvi()];
         Put("nest-back", at: (0, -5.3f), scale: 2.2f);
         var egg = PutFrames(["big-egg"], at: (0, -4.4f), scale: 1.1f);
         var baby = Put("baby", at: (0, -3.5f), scale: 1.25f).Hidden();
         var shell = Put("big-shell", at: (0, -3.9f), scale: 1.1f).Hidden();
         Put("nest-front", at: (0, -5.3f), scale: 2.2f);
+        Thing[] watchers = [.. behind, Put("stego", at: (-8.1f, -5.5f), scale: 1.15f)];
+        foreach (var (i, watcher) in watchers.Index())
+        {
+            watcher["head"].Sway(2.5f, 1.5f + 0.2f * i);
+            watcher["tail"].Sway(4, 1.9f + 0.3f * i);
+        }
+
+        Button("close", Does.ClosePopup, at: (-8.5f, 4.35f), active: "close-pressed", anchored: true).InLayer(2);
 
         baby.Answers("baby-giggle", Turn(baby["body"], 360, 0.7f));
         var gasp = Together(Play("all-gasp"), MoveBy(watchers, 0, 0.2f, 0.6f).AndBack());
@@ -39,20 +47,10 @@ internal sealed class EggHatches : PopupPage
         Beckon(egg, after: 4, by: Turn(egg, 7, 0.12f).AndBack());
     }
 
-    /// <summary>All who came, as close as they dare.</summary>
-    private Thing[] PutWatchers()
+    private Thing PutOvi()
     {
-        Thing[] watchers =
-        [
-            Put("brahio", at: (-7.6f, -7.2f), scale: 1.3f), Put("igua", at: (7.3f, -4.9f), scale: 1.2f),
-            Put("stego", at: (-7.3f, -3.4f), scale: 1.1f), Put("ovi", at: (3.9f, -4.4f), scale: 1.2f).Mirrored(),
-        ];
-        watchers[^1]["drops"].Hidden();
-        foreach (var (i, watcher) in watchers.Index())
-        {
-            watcher["head"].Sway(2.5f, 1.5f + 0.2f * i);
-            watcher["tail"].Sway(4, 1.9f + 0.3f * i);
-        }
-        return watchers;
+        var ovi = Put("ovi", at: (3.9f, -4.4f), scale: 1.2f).Mirrored();
+        ovi["drops"].Hidden();
+        return ovi;
     }
 }

@@ -34,7 +34,9 @@ internal sealed class Hatching : ValleyPage
 
         var roll = DirectBaby(baby, [.. guests, igua, ovi]);
         var born = Counter();
-        born.Reaches(1, Hide(egg, 0), Show([shell, baby], 0), Play("baby-peep"), Wait(1.5f).Then(roll), Wait(5).Then(Remark("hatching-won", at: (0.1f, 2.5f))));
+        born.Reaches(1,
+            Hide(egg, 0), Show([shell, baby], 0), Play("baby-peep"), Wait(1.5f).Then(roll),
+            Wait(5).Then(Remark("hatching-won", at: (0.1f, 2.5f))));
         var tip = TipAfterRest();
         Tap(egg, "egg-crick", bounce: 0.04f).With(tip.Off, Open<EggHatches>().Then(Is(born, 0).Yes(born)));
         Beckon(egg, by: For(0.6f, Turn(egg, 6, 0.1f).AndBack()));

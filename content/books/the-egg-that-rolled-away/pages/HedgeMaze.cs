@@ -17,9 +17,9 @@ internal sealed class HedgeMaze : MazePage
         #.#.#....z.....#
         #.###.#.#z#.##.#
         #.###.#.#z#..#.#
-        #.#...###z#.##.#
-        #.#.#####z#.##.#
-        #eO.###zzz#..#m#
+        #.#x..###z#.##.#
+        #v#.#####z#.##.#
+        #eOw###zzz#..#m#
         ################
         """;
 
@@ -59,8 +59,21 @@ internal sealed class HedgeMaze : MazePage
         ovi["leg-far"].Sway(-24, 0.18f);
         Hero(hero, from: 'O', home: 'N');
         LooksAhead(ovi, hero);
+        ShowHow();
 
         WhenCaught(Play("sleepwalker"));
         WhenHome(Play("right-big"), Wait(1.8f).Then(Win()));
+    }
+
+    /// <summary>A hand leads the way for a child who rests, until Ovi has set off.</summary>
+    private void ShowHow()
+    {
+        var hand = Put("hand", at: At('O'), scale: 0.8f).InLayer(1).Hidden();
+        var lead = OneByOne(
+            Move(hand, At('O'), 0).With(Show(hand, 0.3f)), Wait(0.4f), Move(hand, At('w'), 0.5f), Move(hand, At('x'), 0.9f), Hide(hand, 0.3f));
+        var rest = Every(5, lead);
+        Order[] off = [rest.Off, lead.Off, Hide(hand)];
+        WhenAt('w', off);
+        WhenAt('v', off);
     }
 }

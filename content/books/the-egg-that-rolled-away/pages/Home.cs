@@ -27,7 +27,8 @@ internal sealed class Home : ValleyPage
         egg.Answers("egg-tumble", Briefly(egg["peep.open"], egg["peep.closed"], 1.6f), Turn(egg["egg"], 360, 0.9f));
         var ovi = PutOvi(at: (-4.6f, -2.45f), scale: 0.8f);
 
-        var arrive = Together(Hide([ovi, egg], 0.3f), Show([safe, warm]), Play("right-big"), Wait(1.5f).Then(Remark("home-won", at: (3.3f, 0.1f))));
+        var arrive = Together(
+            Hide([ovi, egg], 0.3f), Show([safe, warm]), Play("right-big"), Wait(1.5f).Then(Remark("home-won", at: (3.3f, 0.1f))));
         var tip = TipAfterRest();
         Tap(arch, "hedge-gate", bounce: 0.05f).With(tip.Off, Open<HedgeMaze>().Then(arrive));
         Beckon(arch, by: Turn(arch["sign"], 14, 0.2f).AndBack());
@@ -52,7 +53,8 @@ internal sealed class Home : ValleyPage
         {
             var fern = PutFrames(["fiddlehead"], at: (x, -2.5f), scale: scale).Sway(4, 1.7f + 0.1f * x);
             Tap(fern).With(IsFrame(fern, 1)
-                .Yes(Play("fern-unrolls"), PlayFrames(fern, 1, 3, secondsEach: 0.16f), Wait(9).Then(PlayFrames(fern, 3, 1, secondsEach: 0.16f)))
+                .Yes(Play("fern-unrolls"), PlayFrames(fern, 1, 3, secondsEach: 0.16f),
+                    Wait(9).Then(PlayFrames(fern, 3, 1, secondsEach: 0.16f)))
                 .No(Play("rustle"), Turn(fern, 16, 0.2f).AndBack()));
         }
     }
@@ -65,7 +67,7 @@ internal sealed class Home : ValleyPage
             walker[$"leg-{leg}"].Sway(leg % 2 == 0 ? 18 : -18, 1.1f);
         walker["head"].Sway(4, 2.2f);
         walker["tail"].Sway(9, 1.7f);
-        var bubble = Put("snore", at: (6.2f, -1.45f), scale: 0.62f);
+        var bubble = Put("snore", at: (5.85f, -1.5f), scale: 0.5f);
         bubble.Breathe(0.3f, 2.2f);
         walker.Answers("sleepwalker",
             Together(Briefly(walker["lids.open"], walker["lids.closed"], 1.4f), Briefly(walker["mouth.o"], walker["mouth.smile"], 1.4f)),
