@@ -70,7 +70,8 @@ internal sealed class HedgeMaze : MazePage
     {
         var hand = Put("hand", at: At('O'), scale: 0.8f).InLayer(1).Hidden();
         var lead = OneByOne(
-            Move(hand, At('O'), 0).With(Show(hand, 0.3f)), Wait(0.4f), Move(hand, At('w'), 0.5f), Move(hand, At('x'), 0.9f), Hide(hand, 0.3f));
+            Move(hand, At('O'), 0).With(Show(hand, 0.3f)), Wait(0.4f),
+            Move(hand, At('w'), 0.5f), Move(hand, At('x'), 0.9f), Hide(hand, 0.3f));
         var rest = Every(5, lead);
         Order[] off = [rest.Off, lead.Off, Hide(hand)];
         WhenAt('w', off);

@@ -53,11 +53,11 @@ internal sealed class Picture : ValleyPage
             FlipTo(canvas, 90, 0.25f), FlipTo(canvas, 0, 0.25f).With(PlayFrames(canvas, FamilyWhole, FamilyWhole), Play("swish")),
             Wait(1.5f)).Then(visit);
 
-        var mendPortrait = Together().Then(IsFrame(canvas, PortraitBroken).Yes(
+        var mendPortrait = Open<MendPortrait>().Then(IsFrame(canvas, PortraitBroken).Yes(
             PlayFrames(canvas, PortraitWhole, PortraitWhole), Hide(portrait), joy,
             Wait(0.8f).Then(Remark("picture-won", at: (0.1f, 2.8f))), Wait(7.5f).Then(next, Hide(egg))));
-        var mendFamily = Together().Then(IsFrame(canvas, FamilyBroken).Yes(
-            PlayFrames(canvas, FamilyWhole, FamilyWhole), Hide(family), joy));
+        var mendFamily = Open<MendFamily>().Then(IsFrame(canvas, FamilyBroken).Yes(
+            PlayFrames(canvas, FamilyWhole, FamilyWhole), Hide(family), joy, CallApp("Igua", thing: PutHost())));
         var tip = TipAfterRest();
         Tap([canvas, .. portrait, .. family], "rustle", bounce: 0.04f).With(tip.Off,
             IsFrame(canvas, PortraitBroken).Yes(mendPortrait), IsFrame(canvas, FamilyBroken).Yes(mendFamily));

@@ -10,6 +10,6 @@ internal sealed class TheEggThatRolledAway : Book
         new Hud(Does.Open<Title>()), new PopupHud(), new Title(),
         new River(), new Twins(), new Picture(), new Home(), new Hatching(),
         new RiverTiles(), new FindPink(), new FindBlue(),
-        new HedgeMaze(), new EggHatches(),
+        new MendPortrait(), new MendFamily(), new HedgeMaze(), new EggHatches(),
     ];
 }
