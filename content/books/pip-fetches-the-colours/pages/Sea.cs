@@ -18,6 +18,9 @@ internal sealed class Sea : PolarPage
     {
         Open("polar-sea");
         var water = TapZone("Water", at: (9.6f, 0), width: PictureWidth, height: 10.8f);
+        // The water goes on below the paper, where nobody swims.
+        Choose(Box("Ground", at: (0, -4.05f), width: 19.2f, height: 2.7f, "#ffffff", inside: OnScreen).SeeThrough(0).InLayer(1), bounce: 0)
+            .With(Narrator!.FromTheStart());
         Pan(water);
         DirectNeighbours();
         var fish = Array.ConvertAll(_fish, fish => PutFish(fish.Colour, (fish.X, fish.Y), fish.Scale));
