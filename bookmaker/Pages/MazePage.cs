@@ -65,9 +65,12 @@ public abstract class MazePage : PopupPage
     /// <summary>Bars the way, until it is told to <see cref="Gate.Open"/>.</summary>
     protected Gate Gate(Thing gate, char at) => new(Join(gate, "collision", [PlaceOf(at)]));
 
-    /// <summary>When the hero comes to a thing, which it finds.</summary>
-    protected Plain Find(Thing thing, char at, params ReadOnlySpan<Order> orders) =>
-        ForPiece("MazeOnSolve", Join(thing, "solve", [PlaceOf(at)])).On("In", orders);
+    /// <summary>When the hero comes to a thing for the first time, which it finds.</summary>
+    protected Plain Find(Thing thing, char at, params ReadOnlySpan<Order> orders)
+    {
+        var piece = Join(thing, "solve", [PlaceOf(at)]);
+        return ForPiece("MazeOnSolve", piece).On("In", [new Gate(piece).Open, .. orders]);
+    }
 
     /// <summary>Each time that the hero comes to a place.</summary>
     protected Plain WhenAt(char place, params ReadOnlySpan<Order> orders) => Mark(PlacesOf(place)).On("In", orders);

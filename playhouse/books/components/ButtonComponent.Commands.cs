@@ -28,7 +28,8 @@ public sealed partial class ButtonComponent
             case Type.Url when url != "": Player.playerStoreBinding.OpenURL(url); break;
             case Type.SwipeLeft: Swipe(SwipeAction.Direction.Left); break;
             case Type.SwipeRight: Swipe(SwipeAction.Direction.Right); break;
-            case Type.PopupComplete or Type.PopupClose: Player.HidePopup(null, complete: type == Type.PopupComplete); break;
+            case Type.PopupComplete: Player.HidePopup(null, complete: true); break;
+            case Type.PopupClose: Player.HidePopup(); break;
             case Type.Rate: Rate(); break;
             case Type.Social:
                 GoToHost();

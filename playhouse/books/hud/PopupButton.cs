@@ -22,8 +22,17 @@ public sealed class PopupButton : RawImage, IPointerDown, IPointerUp, IPointerEn
 
     protected override void OnStart() => UpdateState();
 
+    /// <summary>Hidden, it doesn't hear the finger lift.</summary>
+    protected override void OnDisable()
+    {
+        pressed = false;
+        Change(ref hovered, false);
+    }
+
     public void OnPointerDown(PointerEvent pointer)
     {
+        // So the page below doesn't take it for a finger of its own.
+        player.project.hudScene?.sceneCamera?.isTouchDown = true;
         pressed = true;
         Change(ref hovered, true);
     }

@@ -45,6 +45,14 @@ public sealed class PopupButtons : Component
             (button.Passed, button.Disabled) = (false, true);
     }
 
+    /// <summary>Leaves those that open the games of a page. Others may have the same picture.</summary>
+    internal void ShowOnlyThoseOf(Scene page)
+    {
+        var ids = page.allSceneActions.OfType<PopupAction>().Select(static action => action.sceneId).ToHashSet();
+        foreach (var (id, button) in buttons ?? [])
+            button.SceneObject.Active = button.Texture != null && ids.Contains(id);
+    }
+
     public void SetEnabled(int sceneId) => Find(sceneId)?.Disabled = false;
 
     public void SetPassed(int sceneId) => Find(sceneId)?.Passed = true;

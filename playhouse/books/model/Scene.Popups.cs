@@ -35,6 +35,8 @@ public sealed partial class Scene : IRenderOrder
     {
         if (type != Type.Popup)
             return;
+        // The boards have served other scenes meanwhile.
+        _rendererSortingOrder = -1;
         player.renderOrderManager.Register(this);
         player.renderOrderManager.UpdatePosition(this);
     }
@@ -52,6 +54,13 @@ public sealed partial class Scene : IRenderOrder
             if (action.sceneId >= 0 && project.data.GetTables("scenes").FirstOrDefault(record => record.GetId() == action.sceneId) is { } record)
                 player.assetsManager.Register<Texture>(
                     this, record.Get("popup-button", ""), texture => player.hud.popupButtons.SetTexture(action.sceneId, texture));
+    }
+
+    /// <summary>What is damaged leaves an empty board, which can be closed.</summary>
+    private void PreparePopup()
+    {
+        if (popup is { } game)
+            Attempt("game", () => { game.PreparePlaying(); return game; });
     }
 
     private void CreatePopup()

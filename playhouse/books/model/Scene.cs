@@ -62,7 +62,7 @@ public sealed partial class Scene : BaseBehaviour
     private string TweenTag => $"scene-{id}";
 
     /// <summary>What its sounds are heard through.</summary>
-    internal MixGroup AudioGroup => type == Type.Popup ? player.popupAudioGroup : player.sceneAudioGroup;
+    internal MixGroup AudioGroup => type is Type.Popup or Type.HUDPopup ? player.popupAudioGroup : player.sceneAudioGroup;
 
     internal bool IsIn(string locale) => locales?.Contains(locale) != false;
 
@@ -126,9 +126,12 @@ public sealed partial class Scene : BaseBehaviour
     {
         Reset();
         if (type is not (Type.MainMenu or Type.HUD or Type.HUDPopup or Type.Popup))
+        {
             player.hud.popupButtons.ResetAll();
+            player.hud.popupButtons.ShowOnlyThoseOf(this);
+        }
         Node.UpdateChildrenVisibility(this);
-        popup?.PreparePlaying();
+        PreparePopup();
         player.renderOrderManager.UpdateAll();
         foreach (var addon in player.addons.ToArray())
             addon.SceneInitialize(this);

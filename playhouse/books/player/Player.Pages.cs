@@ -10,6 +10,8 @@ public sealed partial class Player
     /// <summary>It still turns away, and the HUD waits for that.</summary>
     private bool _isMenuLeaving;
 
+    private bool IsHudWanted => CurrentScene is { type: not (Scene.Type.MainMenu or Scene.Type.HUD) } && !_isMenuLeaving;
+
     /// <summary>-1 when no page is shown, but a menu or nothing.</summary>
     public int GetCurrentPageIndex() => project == null ? -1 : Array.IndexOf(project.pages, CurrentScene);
 
@@ -125,12 +127,11 @@ public sealed partial class Player
     /// <summary>Shows the HUD on pages alone, with the arrows that lead somewhere.</summary>
     public void UpdateHudState()
     {
+        UpdatePopupButtons();
         if (project?.hudScene is not { } hudScene)
             return;
-        var isShown = CurrentScene is { type: not (Scene.Type.MainMenu or Scene.Type.HUD) } && !_isMenuLeaving;
-        hudScene.sceneCamera?.renderCamera?.Enabled = isShown;
-        ShowPopupButtons(isShown);
-        if (!isShown)
+        hudScene.sceneCamera?.renderCamera?.Enabled = IsHudWanted;
+        if (!IsHudWanted)
             return;
         foreach (var element in hudScene.ChildrenEnumerator)
             if (element is Node { buttonComponent: { IsRunning: true } button } node)

@@ -16,7 +16,7 @@ public sealed partial class Player
             return;
         }
         loading = true;
-        ShowPopupButtons(false);
+        hud.popupButtons.SceneObject.Active = false;
         sceneSwitch.ShowPopup(popup, () => CurrentScene?.IsPaused = true, () =>
         {
             CurrentPopup = popup;
@@ -25,7 +25,8 @@ public sealed partial class Player
         });
     }
 
-    public void HidePopup() => HidePopup(null, complete: false);
+    /// <summary>The child closes it. Whoever has won already need not wait for the feast to end.</summary>
+    public void HidePopup() => HidePopup(null, complete: CurrentPopup?.popup?.IsWon == true);
 
     /// <param name="complete">Its game was won.</param>
     public void HidePopup(Action? onComplete, bool complete = false)
@@ -39,7 +40,7 @@ public sealed partial class Player
         sceneSwitch.HidePopup(popup, () => CurrentScene?.IsPaused = false, () =>
         {
             loading = false;
-            ShowPopupButtons(true);
+            UpdatePopupButtons();
             TellOpener(popup, complete);
             onComplete?.Invoke();
         });
@@ -54,7 +55,9 @@ public sealed partial class Player
 
     private void TellOpener(Scene popup, bool complete)
     {
-        if (CurrentScene?.allSceneActions.OfType<PopupAction>().FirstOrDefault(a => a.isActive && a.sceneId == popup.id) is not { } action)
+        var openers = CurrentScene?.allSceneActions.OfType<PopupAction>().Where(action => action.sceneId == popup.id).ToArray() ?? [];
+        var opener = Array.Find(openers, static action => action.isActive) ?? (complete ? Array.Find(openers, static action => action.isOwed) : null);
+        if (opener is not { } action)
             return;
         if (complete)
             action.Complete();
@@ -63,5 +66,6 @@ public sealed partial class Player
         action.InvokeRelations("Close");
     }
 
-    private void ShowPopupButtons(bool areShown) => hud.popupButtons.SceneObject.Active = areShown;
+    /// <summary>They lie over pages alone.</summary>
+    private void UpdatePopupButtons() => hud.popupButtons.SceneObject.Active = IsHudWanted && CurrentPopup == null;
 }

@@ -8,7 +8,16 @@ public abstract class BasePopup : Component
     /// <summary>The band of the one order of drawing in which everything in such scenes lies.</summary>
     public const int POPUP_RENDER_ORDER = 6;
 
+    /// <summary>More cells than any game has. Only damaged records ask for them.</summary>
+    private const int MostCells = 10_000;
+
     internal Scene scene = null!;
+
+    /// <summary>The child has won, and the feast may still go on.</summary>
+    internal virtual bool IsWon => false;
+
+    /// <summary>Whether a board can be divided like this.</summary>
+    internal static bool IsGrid(int columns, int rows) => columns > 0 && rows > 0 && (long)columns * rows <= MostCells;
 
     /// <summary>Once, as the book opens: the time to register for pictures and sounds.</summary>
     public virtual void Initialize() { }
@@ -30,6 +39,9 @@ public abstract class BasePopup : Component
     /// <summary>The game is won. The scene closes, unless the book has something else in mind.</summary>
     public virtual void PopupComplete()
     {
+        // It closes already.
+        if (scene.player.loading)
+            return;
         if (scene.allSceneActions.OfType<CustomCompleteAction>().FirstOrDefault(action => action.isActive) is { } action)
             action.Complete();
         else

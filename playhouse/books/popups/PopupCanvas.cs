@@ -24,6 +24,7 @@ public sealed class PopupCanvas : Component
     internal Jigsaw jigsaw = null!;
 
     private CameraComponent? _camera;
+    private int _cameraPose;
 
     /// <summary>Adds a layer for a board. It slides in with its scene, and lies in the order that is set for it.</summary>
     public Canvas AddLayer(string name)
@@ -37,7 +38,7 @@ public sealed class PopupCanvas : Component
     /// <summary>Comes to a camera, with all that lies on it.</summary>
     internal void Open(CameraComponent camera)
     {
-        _camera = camera;
+        (_camera, _cameraPose) = (camera, -1);
         fadeCanvas.Camera = camera.renderCamera;
         window.SceneObject.Active = !camera.node!.scene.fullscreen;
         SceneObject.Active = true;
@@ -58,8 +59,10 @@ public sealed class PopupCanvas : Component
     {
         if (_camera.Alive() is not { renderCamera: { } view } camera)
             return;
-        Transform.Position = camera.Transform.Position.WithZ(0);
         var scale = view.Size * 2 * Screen.PixelsPerUnit / Height;
+        if (!camera.Transform.ChangedSince(ref _cameraPose) && Transform.Scale.X == scale)
+            return;
+        Transform.Position = camera.Transform.Position.WithZ(0);
         Transform.Scale = (scale, scale, 1);
     }
 }

@@ -27,6 +27,8 @@ public sealed partial class AssetsManager
 
         internal bool loading;
 
+        private bool _isFaultTold;
+
         internal bool Loaded => asset != null;
 
         /// <summary>Tells all who wait for it what it holds now. An error ends only that one's callback.</summary>
@@ -37,8 +39,13 @@ public sealed partial class AssetsManager
                 {
                     callback.Invoke(asset);
                 }
+                catch (Exception) when (_isFaultTold)
+                {
+                    // The same at each visit.
+                }
                 catch (Exception error)
                 {
+                    _isFaultTold = true;
                     Log.Error($"Somebody can't take \"{key}\": {error.Message}", error);
                 }
         }

@@ -33,8 +33,10 @@ public sealed partial class TimelineControlsAction
 
     private void PointerUp(PointerEvent pointer)
     {
-        if (resumeAfterDrag)
+        if (resumeAfterDrag && timeline!.CurrentTime < timeline.TotalTime)
             Play();
+        else if (resumeAfterDrag)
+            ShowPlayButton(true);
         resumeAfterDrag = false;
     }
 
@@ -50,7 +52,7 @@ public sealed partial class TimelineControlsAction
     /// <summary>While the child looks for a place.</summary>
     private void Hold()
     {
-        resumeAfterDrag = timeline!.IsPlaying();
+        resumeAfterDrag |= timeline!.IsPlaying();
         timeline.Pause();
     }
 
@@ -58,7 +60,7 @@ public sealed partial class TimelineControlsAction
     {
         Update();
         ShowPlayButton(true);
-        isPlaying = false;
+        isPlaying = resumeAfterDrag = false;
     }
 
     /// <summary>Shows what the clip has at the point of the bar that is nearest to the finger.</summary>

@@ -26,7 +26,8 @@ internal sealed class TinyMaze : IDisposable
                 .. Pieces.Select(piece => Node(IdOf(piece), ("components", new Table { ["maze_component"] = SettingsOf(piece) }))),
             ],
             actions));
-        Board = Book.Host.Root.Add("Maze").Add(new Maze { player = Book.Player, image = Book.Host.Root.Add("Picture").Add<RawImage>() });
+        var canvas = Book.Host.Root.Add("Board").Add(new Canvas { IsInWorld = true });
+        Board = canvas.SceneObject.Add(new Maze { player = Book.Player, canvas = canvas, image = canvas.SceneObject.Add("Picture").Add<RawImage>() });
         var record = new Table { ["way"] = CellsWhere(cell => cell != '#'), ["in"] = CellsWhere(cell => cell == 'h'), ["out"] = CellsWhere(cell => cell == 'o') };
         foreach (var piece in Pieces.Skip(1))
             record[IdOf(piece)] = CellsWhere(cell => cell == piece);

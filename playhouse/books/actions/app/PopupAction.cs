@@ -8,6 +8,11 @@ public sealed class PopupAction : BaseAction
     /// <summary>It has opened its scene, which hasn't closed yet.</summary>
     internal bool isActive;
 
+    /// <summary>Its game was given up. Who opens it again by its button and wins gets what it promised.</summary>
+    internal bool isOwed;
+
+    private bool IsOpen => project.currentPopupAction == this && player.GetCurrentPopup()?.id == sceneId;
+
     protected override void ReadSettings(Table data)
     {
         sceneId = data.Get("scene", -1);
@@ -15,7 +20,7 @@ public sealed class PopupAction : BaseAction
 
     public override void Start()
     {
-        isActive = true;
+        isActive = isOwed = true;
         if (sceneId >= 0)
             player.StartRoutine(Open());
         base.Start();
@@ -23,40 +28,49 @@ public sealed class PopupAction : BaseAction
 
     public override void Complete()
     {
-        isActive = false;
+        isActive = isOwed = false;
         base.Complete();
     }
 
+    /// <summary>What lies open closes first, and then comes here again.</summary>
     public override void Stop()
     {
+        if (IsOpen)
+        {
+            StopPlaying();
+            return;
+        }
         isActive = false;
         base.Stop();
     }
 
     public override void StopPlaying()
     {
+        if (IsOpen)
+            player.HidePopup(null, complete: false);
         if (project.currentPopupAction == this)
-        {
             project.currentPopupAction = null;
-            if (player.GetCurrentPopup()?.id == sceneId)
-                player.HidePopup();
-        }
         base.StopPlaying();
     }
 
     public override void ResetAction()
     {
         base.ResetAction();
-        isActive = false;
+        isActive = isOwed = false;
     }
 
-    /// <summary>Waits for a change that is on its way. When that one leaves the page, nothing opens.</summary>
+    /// <summary>Waits for a change that is on its way. When that one leaves the page or covers it, nothing opens.</summary>
     private IEnumerator<Wait> Open()
     {
         while (player.loading || player.busy)
             yield return Wait.NextFrame;
         if (!isActive || player.project != project)
             yield break;
+        if (scene.IsPaused)
+        {
+            Stop();
+            yield break;
+        }
         project.currentPopupAction = this;
         player.ShowPopup(project.Find<Scene>(sceneId));
     }

@@ -72,8 +72,9 @@ public sealed partial class InstantiateGroupAction
             }
             copy.parent = outer;
             copy.TakeAfter(source);
-            copy.targetNode = source.targetNode is { } node ? CopyOf(node) : null;
-            copy.targetNodes = Array.ConvertAll(source.targetNodes, CopyOf);
+            var isTimeline = source is TimelineAction;
+            copy.targetNode = source.targetNode is { } node && !isTimeline ? CopyOf(node) : source.targetNode;
+            copy.targetNodes = isTimeline ? source.targetNodes : Array.ConvertAll(source.targetNodes, CopyOf);
             _actionCopies.Add(source, copy);
             actions.Add(copy);
             copy.actions = [.. source.actions.Select(inner => Copy(inner, copy)).OfType<BaseAction>()];

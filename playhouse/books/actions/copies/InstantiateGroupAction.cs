@@ -74,8 +74,11 @@ public sealed partial class InstantiateGroupAction : BaseAction
         Collect(outer);
         return [.. found.Where(node => !IsInsideOther(node))];
 
+        // Timelines move nodes of their own, and go on doing so.
         void Collect(BaseAction action)
         {
+            if (action is TimelineAction)
+                return;
             if (action.targetNode is { } target)
                 found.Add(target);
             else

@@ -55,10 +55,12 @@ public sealed partial class Jigsaw : Component
     /// <summary>The row is as wide as its pieces need.</summary>
     internal bool sizeUpdated;
 
+    internal bool IsWon => pieces.Length > 0 && Array.TrueForAll(pieces, static piece => piece.placed);
+
     /// <summary>Tells, once, when every piece is in its place.</summary>
     public void CheckCompletion()
     {
-        if (pieces.Length == 0 || !Array.TrueForAll(pieces, static piece => piece.placed))
+        if (!IsWon)
             return;
         var tell = onComplete;
         onComplete = null;
@@ -96,6 +98,7 @@ public sealed partial class Jigsaw : Component
     {
         onComplete = null;
         pieces = [];
+        image.Texture = null;
         foreach (var place in (LayoutRect[])[board, panelContent])
             foreach (var piece in place.Children.ToArray())
                 piece.SceneObject.Destroy();

@@ -30,6 +30,8 @@ public sealed class JigsawPopup : BasePopup
 
     private bool _isFaultTold;
 
+    internal override bool IsWon => Board.IsWon;
+
     private Jigsaw Board => scene.player.popupCanvas.jigsaw;
 
     private string Folder => $"jigsaw/{jigsawType}";

@@ -32,6 +32,8 @@ public sealed partial class Maze : Component
     internal MazeComponent? heroComponent;
     internal Action? onComplete;
 
+    private int _pose;
+
     /// <summary>Gives the pieces of a scene their places, which they take when the scene becomes active.</summary>
     /// <param name="picture">Null shows none.</param>
     /// <param name="map">Cells by what they are for; see <see cref="ReadMap"/>.</param>
@@ -42,9 +44,7 @@ public sealed partial class Maze : Component
         entities.Clear();
         image.Texture = picture;
         image.SceneObject.Active = picture != null;
-        if (scene.sceneCamera?.renderCamera is { } view)
-            image.Rect.Size = new Vector2(Width, Height) * (PopupCanvas.Height / 2 / view.Size);
-        if (columns <= 0 || rows <= 0 || map == null)
+        if (!BasePopup.IsGrid(columns, rows) || map == null)
         {
             Log.Error($"The maze \"{scene.SceneObject.Name}\" has {(map == null ? "no map" : $"{columns} columns and {rows} rows")}");
             return;
@@ -67,6 +67,8 @@ public sealed partial class Maze : Component
     /// <summary>The hero is at home. What follows is the book's own, or the popup closes.</summary>
     public void Win()
     {
+        if (player.loading)
+            return;
         won = true;
         var actions = scene.allSceneActions.OfType<MazeOnCompleteAction>().ToArray();
         foreach (var action in actions)
@@ -95,6 +97,15 @@ public sealed partial class Maze : Component
         var point = WorldToMazePosition(view.ToWorld(Touches.Position));
         var (column, row) = CellNear(point, hero);
         hero.MoveHeroTo(column, row, Touches.WentDown);
+    }
+
+    /// <summary>The picture stays below the pieces, wherever the camera looks.</summary>
+    protected override void OnLateFrame()
+    {
+        if (!canvas.Transform.ChangedSince(ref _pose))
+            return;
+        image.Rect.Size = new Vector2(Width, Height) / canvas.Transform.WorldScale.X;
+        image.Transform.Position = Vector3.Zero;
     }
 
     protected override void OnDisable()

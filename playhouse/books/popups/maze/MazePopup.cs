@@ -8,6 +8,8 @@ public sealed class MazePopup : BasePopup
     /// <summary>The picture lies below the pieces.</summary>
     private RenderOrder? _order;
 
+    internal override bool IsWon => Board.won;
+
     private Maze Board => scene.player.popupCanvas.maze;
 
     public override void Initialize() =>

@@ -27,7 +27,7 @@ public sealed partial class MatchGame
     {
         background.Texture = backgroundTexture;
         (onComplete, interactable, openCard, won, cards) = (whenDone, false, null, false, []);
-        if (kinds.Count == 0 || columns <= 0 || rows <= 0)
+        if (kinds.Count == 0 || !BasePopup.IsGrid(columns, rows))
         {
             Log.Error($"A memory game has {kinds.Count} kinds of cards, {columns} columns and {rows} rows: nothing can be dealt");
             return;

@@ -19,6 +19,8 @@ public sealed partial class MatchGamePopup : BasePopup
     internal Texture? backside;
     internal readonly List<Card> cards = [];
 
+    internal override bool IsWon => Board.won;
+
     private MatchGame Board => scene.player.popupCanvas.matchGame;
 
     public override void Initialize()

@@ -37,7 +37,7 @@ public sealed partial class Pipe
             Transform.MoveToFront();
             rotationAudioSource = pipe.Play(pipe.rotationAudio);
             inAnimate = true;
-            TweenUI.Rotate(this, TurnSeconds).ToZ(Transform.LocalAngles.Z + 90).Start();
+            TweenUI.Rotate(this, TurnSeconds).ToZ(MathF.Round(Transform.LocalAngles.Z / 90) * 90 + 90).Start();
             TweenUI.Scale(this, BounceSeconds).To(1.1f, 1.1f).PingPong.OnComplete(Land).Start();
         }
 

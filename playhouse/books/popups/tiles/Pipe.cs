@@ -24,6 +24,9 @@ public sealed partial class Pipe : Component
 
     internal Action? onComplete;
 
+    /// <summary>Every tile was brought home.</summary>
+    internal bool IsWon => pieces.Length > 0 && onComplete == null;
+
     /// <summary>Row by row from the lower left, until they are shuffled.</summary>
     internal Piece[] pieces = [];
 
@@ -33,7 +36,7 @@ public sealed partial class Pipe : Component
     public void Create(Texture? image, int columns, int rows, int width, int height, int[] fixedCells, Action? whenDone)
     {
         (onComplete, interactable, pieces) = (whenDone, false, []);
-        if (columns <= 0 || rows <= 0 || width <= 0 || height <= 0)
+        if (!BasePopup.IsGrid(columns, rows) || width <= 0 || height <= 0)
         {
             Log.Error($"A picture of {columns} x {rows} tiles and {width} x {height} units can't be laid out");
             return;

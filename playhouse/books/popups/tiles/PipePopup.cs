@@ -11,6 +11,8 @@ public sealed class PipePopup : BasePopup
     /// <summary>Keeps the board below the things of its scene.</summary>
     internal RenderOrder? renderOrder5;
 
+    internal override bool IsWon => Board.IsWon;
+
     private Player Player => scene.player;
 
     private Pipe Board => Player.popupCanvas.pipe;
