@@ -31,7 +31,7 @@ internal sealed class Home : ValleyPage
             Hide([ovi, egg], 0.3f), Show([safe, warm]), Play("right-big"), Wait(1.5f).Then(Remark("home-won", at: (3.3f, 0.1f))));
         var tip = TipAfterRest();
         Tap(arch, "hedge-gate", bounce: 0.05f).With(
-            tip.Off, Open<HedgeMaze>().Then(IsVisible(safe).No(arrive, CallApp("Ovi", thing: PutHost()))));
+            tip.Off, Open<HedgeMaze>().Then(IsVisible(safe).No(arrive, TellOf("Ovi"))));
         Beckon(arch, by: Turn(arch["sign"], 14, 0.2f).AndBack());
     }
 

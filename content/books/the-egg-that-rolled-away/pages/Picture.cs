@@ -57,7 +57,7 @@ internal sealed class Picture : ValleyPage
             PlayFrames(canvas, PortraitWhole, PortraitWhole), Hide(portrait), joy,
             Wait(0.8f).Then(Remark("picture-won", at: (0.1f, 2.8f))), Wait(7.5f).Then(next, Hide(egg))));
         var mendFamily = Open<MendFamily>().Then(IsFrame(canvas, FamilyBroken).Yes(
-            PlayFrames(canvas, FamilyWhole, FamilyWhole), Hide(family), joy, CallApp("Igua", thing: PutHost())));
+            PlayFrames(canvas, FamilyWhole, FamilyWhole), Hide(family), joy, TellOf("Igua")));
         var tip = TipAfterRest();
         Tap([canvas, .. portrait, .. family], "rustle", bounce: 0.04f).With(tip.Off,
             IsFrame(canvas, PortraitBroken).Yes(mendPortrait), IsFrame(canvas, FamilyBroken).Yes(mendFamily));
