@@ -24,7 +24,9 @@ public sealed class AudioComponent : BaseComponent
         var localized = data.GetTable(node!.player.locale) ?? data.GetTable("default") ?? data;
         audioKey = localized.Get("key", "");
         audioSource = SceneObject.Add(new SoundSource { Group = node.scene.AudioGroup });
-        node.player.assetsManager.Register<SoundClip>(this, audioKey, clip => audioSource.Clip = clip);
+        var sound = node.player.assetsManager.Register<SoundClip>(this, audioKey, clip => audioSource.Clip = clip);
+        // Copies come when it is loaded already.
+        sound?.Invoke(sound.resource.asset);
     }
 
     public override void Reset()

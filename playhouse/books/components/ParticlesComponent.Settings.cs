@@ -11,6 +11,12 @@ public sealed partial class ParticlesComponent
 
     private const float ShortestStep = 1f / 60;
 
+    /// <summary>More than any page needs. Only damaged records ask for more.</summary>
+    private const int MostParticles = 3000;
+
+    /// <summary>Seconds, which a prewarming lives through at once.</summary>
+    private const float LongestLife = 600;
+
     /// <summary>A point, from which ways lead into the depth too.</summary>
     private static readonly Vector3 _point = new(0, 0, 0.0001f);
 
@@ -103,7 +109,8 @@ public sealed partial class ParticlesComponent
             return;
         drift = data.Get("drift", Vector3.Zero) * 0.5f;
         impulse = data.GetFloat("impulse", 0);
-        (minLifeTime, maxLifeTime) = Range(data, "life_time");
+        var (shortest, longest) = Range(data, "life_time");
+        (minLifeTime, maxLifeTime) = (Calc.Clamp(shortest, 0, LongestLife), Calc.Clamp(longest, 0, LongestLife));
         (minRotation, maxRotation) = Range(data, "rotation");
         shots = data.Get("shots", false);
         prewarm = !shots && data.Get("prewarm", false);
@@ -124,7 +131,7 @@ public sealed partial class ParticlesComponent
 
     private void ReadAmount(ParticleEmitter system, Table data)
     {
-        var count = Math.Max(data.GetInt("count", 100), 0);
+        var count = Calc.Clamp(data.GetInt("count", 100), 0, MostParticles);
         var rate = data.GetFloat("rate", 1);
         if (shots)
         {
@@ -136,7 +143,7 @@ public sealed partial class ParticlesComponent
         }
         system.MaxCount = count;
         system.Rate = rate;
-        system.Burst = (int)MathF.Floor(rate);
+        system.Burst = (int)MathF.Floor(MathF.Min(rate, count));
     }
 
     /// <summary>The emitter's directions are those of the world, the record's those of the node.</summary>

@@ -73,8 +73,10 @@ public sealed partial class ParticlesComponent : MeshComponent
     /// <summary>As if it had flown for long, when it is made so. Does nothing while something flies.</summary>
     public void PrewarmIfNeeded()
     {
-        if (prewarm && particleSystem is { Count: 0 } waiting)
-            waiting.Simulate(maxLifeTime);
+        if (!prewarm || particleSystem is not { Count: 0 } waiting)
+            return;
+        Turn(Transform.Rotation);
+        waiting.Simulate(maxLifeTime);
     }
 
     public override void Reset() => playing = false;

@@ -39,6 +39,9 @@ public sealed class Node : BaseBehaviour
         set => meshComponent?.DefaultOpacity = value;
     }
 
+    /// <summary>It is a copy, or came with one.</summary>
+    private bool IsCopied => parent?.instantiatedChildren?.Contains(this) == true || parent is Node { IsCopied: true };
+
     public override void Reset()
     {
         base.Reset();
@@ -51,15 +54,13 @@ public sealed class Node : BaseBehaviour
     {
         if (parent is { } old)
         {
-            if (old.instantiatedChildren?.Remove(this) == true)
-            {
-                (newParent.instantiatedChildren ??= []).Add(this);
-            }
-            else
-            {
+            var isCopied = IsCopied;
+            if (old.instantiatedChildren?.Remove(this) != true)
                 old.children = Array.FindAll(old.children, child => child != this);
+            if (isCopied)
+                (newParent.instantiatedChildren ??= []).Add(this);
+            else
                 newParent.children = [.. newParent.children, this];
-            }
         }
         parent = newParent;
         SceneObject.SetParent(newParent.SceneObject);

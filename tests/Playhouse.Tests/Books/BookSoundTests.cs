@@ -54,6 +54,29 @@ public sealed class BookSoundTests : IDisposable
         Assert.Empty(_book.Host.Errors);
     }
 
+    [Fact]
+    public void The_sound_of_a_copy_ends_too_and_rests_below_a_popup()
+    {
+        _book.Folder.Add("bell.opus", BookFolder.Sound());
+        _book.Open(TinyBook.Page(
+            [TinyBook.Node(7, ("components", new Table { ["audio"] = Key("bell") }))],
+            TinyBook.Action(1, "InstantiateGroup", "", ("action", 2)),
+            TinyBook.Action(2, "Component", "", ("actions", new List<object?>
+            {
+                TinyBook.Action(3, "ComponentIn", "Start>4.Start"), TinyBook.Action(4, "Audio", "Complete>99.ended", ("object", 7)),
+            }))));
+        _book.Turn(to: 0);
+        _book.Player.project.Find<InstantiateGroupAction>(1)!.Start();
+        _book.Host.Play(0.5f);
+        _book.Player.CurrentScene!.IsPaused = true;
+        _book.Host.Play(3);
+        _book.Player.CurrentScene.IsPaused = false;
+        _book.Host.Play(0.4f);
+        Assert.Equal("", _book.Heard);
+        _book.Host.Play(0.2f);
+        Assert.Equal("ended", _book.Heard);
+    }
+
     [Theory]
     [InlineData("music", 0.25f)]
     [InlineData("Music", 0.4f)]

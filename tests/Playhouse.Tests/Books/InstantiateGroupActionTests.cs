@@ -16,6 +16,7 @@ public sealed class InstantiateGroupActionTests : IDisposable
     public void Each_group_has_its_own_nodes_and_does_the_same_to_them()
     {
         Open([], []);
+        _book.Get<Node>(5).localRotation = (0, 0, 90);
         _book.Call("1.Start 1.Start");
         _book.Host.Play(0.6f);
         Assert.Equal("start end start end", _book.Heard);
@@ -23,6 +24,7 @@ public sealed class InstantiateGroupActionTests : IDisposable
         var fish = Shoal.groups.Select(group => group.nodes.Single()).ToArray();
         Assert.Equal(2, fish.Distinct().Count());
         Assert.All(fish, copy => Assert.Equal(new Vector3(6, 2, 0), copy.Transform.Position));
+        Assert.All(fish, copy => Assert.Equal(90, copy.localRotation.Z));
         Assert.All(fish, copy => Assert.Equal(new Vector3(3, 3, 1), copy.children.Single().Transform.Scale));
         Assert.Equal(new Vector3(1, 2, 0), _book.Get<Node>(5).Transform.Position);
         Assert.Equal(Vector3.One, _book.Get<Node>(6).Transform.Scale);
@@ -53,6 +55,25 @@ public sealed class InstantiateGroupActionTests : IDisposable
         Assert.Equal([groups[0], groups[2]], Shoal.groups);
         _book.Host.Play(0.1f);
         Assert.Equal(2, _book.Player.CurrentScene!.instantiatedChildren!.Count);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void What_has_left_its_copy_goes_with_the_group_or_the_visit(bool isStopped)
+    {
+        Open([], [Action(9, "SetParent", "", ("object", 6))]);
+        var page = _book.Player.CurrentScene!;
+        _book.Call("1.Start");
+        Shoal.groups[0].actions.OfType<SetParentAction>().Single().Start();
+        var fin = page.instantiatedChildren!.Single(copy => copy.id == 6);
+        if (isStopped)
+            _book.Call("1.Stop");
+        else
+            page.Reset();
+        _book.Host.Play(0.1f);
+        Assert.Null(fin.Alive());
+        Assert.Equal(5, Assert.Single(page.children).id);
     }
 
     [Fact]

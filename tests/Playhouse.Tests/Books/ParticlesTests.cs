@@ -64,6 +64,23 @@ public sealed class ParticlesTests : IDisposable
         _book.Host.Play(0.5f);
         Assert.InRange(Emitter.Count, 38, 41);
         Assert.Equal(0, Emitter.Color.A);
+
+        // The page opens again, after something has turned the cloud.
+        _book.Get<Node>(5).localRotation = (0, 0, 90);
+        _book.Host.Play(0.1f);
+        _book.Player.CurrentScene!.SceneObject.Active = false;
+        _book.Show(_book.Player.CurrentScene);
+        Assert.InRange(Emitter.Particles[0].Position.Y, -4, -3.8f);
+    }
+
+    [Theory]
+    [InlineData(10, 1e9f)]
+    [InlineData(int.MaxValue, 1f)]
+    public void A_damaged_record_neither_hangs_nor_fills_the_memory(int count, float life)
+    {
+        Open(0, ("prewarm", true), ("rate", 1e9f), ("count", count), ("life_time", new Vector2(life, life)));
+        _book.Host.Play(0.1f);
+        Assert.InRange(Emitter.Count, 1, 10_000);
     }
 
     [Fact]

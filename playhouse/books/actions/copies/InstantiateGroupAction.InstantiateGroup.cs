@@ -27,7 +27,8 @@ public sealed partial class InstantiateGroupAction
             destroyTimer = null;
             foreach (var action in actions.ToArray())
                 action.StopPlaying();
-            foreach (var node in nodes)
+            // Some may have left the outermost.
+            foreach (var node in _nodeCopies.Values)
                 node.RemoveCopy();
             actions.Clear();
             nodes.Clear();
@@ -38,6 +39,7 @@ public sealed partial class InstantiateGroupAction
         {
             var copy = source.CopyInto(parent);
             copy.Transform.Position = source.Transform.Position;
+            copy.localRotation = source.localRotation;
             copy.Transform.Rotation = source.Transform.Rotation;
             copy.Transform.Scale = source.Transform.Scale;
             (copy.visible, copy.opacity) = (true, source.opacity);

@@ -47,12 +47,37 @@ public sealed partial class InstantiateGroupAction : BaseAction
         groups.Clear();
     }
 
+    public override void Pause()
+    {
+        base.Pause();
+        TellCopies(static copy => copy.Pause());
+    }
+
+    public override void Unpause()
+    {
+        base.Unpause();
+        TellCopies(static copy => copy.Unpause());
+    }
+
+    public override void Update() => TellCopies(static copy => copy.Update());
+
     public override void InvokeMethod(string? name)
     {
         if (name == "Destroy")
             Destroy();
         else
             base.InvokeMethod(name);
+    }
+
+    /// <summary>The scene knows nothing of them. Any of them may end its group.</summary>
+    private void TellCopies(Action<BaseAction> tell)
+    {
+        for (var i = 0; i < groups.Count; i++)
+        {
+            var copies = groups[i].actions;
+            for (var j = 0; j < copies.Count; j++)
+                tell(copies[j]);
+        }
     }
 
     /// <summary>The group whose own actions have led here.</summary>
