@@ -19,6 +19,6 @@ public sealed class Wheel : Cue
         return this;
     }
 
-    /// <summary>When it was flung and has run out.</summary>
+    /// <summary>After each touch, when it stands still.</summary>
     public Wheel AtRest(params ReadOnlySpan<Order> orders) => this.On("Stop", orders);
 }

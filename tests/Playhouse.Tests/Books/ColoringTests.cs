@@ -28,7 +28,10 @@ public sealed class ColoringTests : IDisposable
     {
         Open(("unique", unique));
         _book.Call("2.Start");
-        _driver.Tap(_middle);
+        // Small fingers slip.
+        _driver.Press(_middle);
+        _driver.Move(_middle + new Vector2(40, 0));
+        _driver.Release();
         _book.Host.Play(0.1f);
         Assert.InRange(Material(6).GetNumber("_Transition"), 0.2f, 0.9f);
         Assert.Equal(Color.White, Material(6).GetColor("_OldColor"));
@@ -40,6 +43,7 @@ public sealed class ColoringTests : IDisposable
 
         // Taken off the wall, it feels no more; another visit begins in white.
         _book.Call("1.Stop 2.Start");
+        Assert.Equal(1, Material(6).GetNumber("_Transition"));
         _driver.Tap(_middle);
         Assert.Equal("", _book.Heard);
         _book.Show(_book.Player.CurrentScene!);

@@ -39,13 +39,42 @@ public sealed class DragActionTests : IDisposable
     public void Only_the_finger_that_took_a_thing_carries_it_and_two_fingers_carry_two()
     {
         Open(Drag(1));
-        _page.Carry((0, 0), to: (0, 3));
-        _page.Carry((0, 3), to: (6, 3), finger: 1);
+        _page.Press((0.5f, 0));
+        _page.Press((-0.5f, 0), finger: 1);
+        _page.Move((0.5f, 3));
+        _page.Move((6, 3), finger: 1);
         _page.IsAt(5, 0, 3);
         _page.Release(1);
         _page.Carry((-4, 0), to: (-4, -3), finger: 1);
         _page.IsAt(5, 0, 3);
         _page.IsAt(6, -4, -3);
+    }
+
+    [Theory]
+    [InlineData(false, -4)]
+    [InlineData(true, 4)]
+    public void When_one_thing_has_settled_no_other_stays_in_mid_air(bool isLetGo, float x)
+    {
+        Open(Drag(1));
+        _page.Carry((-4, 0), to: (4.45f, 0), finger: 1);
+        _page.Carry((0, 0), to: (4, 0));
+        _page.Release();
+        _page.Play(0.2f);
+        if (isLetGo)
+            _page.Release(1);
+        _page.Play(0.3f);
+        Assert.EndsWith("there", _page.Heard);
+        _page.IsAt(5, 4, 0);
+        _page.IsAt(6, x, 0);
+    }
+
+    [Fact]
+    public void What_leaves_its_area_at_the_target_settles_there()
+    {
+        Open(Drag(1, ("area_object_id", 7), ("min_distance", 3f), ("time", 0f)));
+        _page.Carry((0, 0), to: (9, 0));
+        Assert.EndsWith("there", _page.Heard);
+        _page.IsAt(5, 4, 0);
     }
 
     [Fact]

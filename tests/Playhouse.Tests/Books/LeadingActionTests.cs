@@ -55,6 +55,17 @@ public sealed class LeadingActionTests : IDisposable
     }
 
     [Fact]
+    public void A_wheel_that_is_only_tapped_rests_at_once_and_leads_from_any_angle()
+    {
+        OpenWheel();
+        _page.Book.Get<Node>(5).localRotation = (0, 0, -90);
+        _page.Tap((9, 0));
+        _page.Play(0.1f);
+        Assert.Equal("held rests", _page.Heard);
+        _page.IsAt(6, 5, 0);
+    }
+
+    [Fact]
     public void A_wheel_that_was_left_in_its_run_begins_anew_with_the_next_visit()
     {
         OpenWheel();
@@ -128,13 +139,15 @@ public sealed class LeadingActionTests : IDisposable
     public void A_thing_goes_along_its_lines_and_back_and_round_again(bool isBack, bool loops, string places, string end)
     {
         _page = new TouchedPage([Thing(5), Line(7, false, (0, 0), (4, 0)), Thing(6), Line(8, false, (4, 0), (8, 0))], Action(1, "Move",
-            "Complete>99.end", ("object", 5), ("objects", new[] { 7, 6, 8 }), ("time", 1f), ("pingpong", isBack), ("loop", loops)));
+            "Complete>99.end", ("object", 5), ("objects", new[] { 7, 6, 8 }), ("time", 1f), ("pingpong", isBack), ("loop", loops),
+            ("local", true)));
         var now = 0;
         foreach (var (second, x) in places.Split(' ').Select(pair => (pair[0] - '0', pair[2] - '0')))
         {
             _page.Play(second - now);
             now = second;
             _page.IsAt(5, x, 0, within: 0.7f);
+            Assert.Equal(-90, Calc.AngleBetween(0, Angle), 1f);
         }
         Assert.Equal(end, _page.Heard);
     }

@@ -39,6 +39,20 @@ public sealed class ScreenTapActionTests : IDisposable
     }
 
     [Fact]
+    public void A_finger_that_lifts_below_a_popup_leaves_nothing_behind()
+    {
+        Open("MouseDown>2.Return MouseUp>2.Destroy");
+        _page.Press((3, 4));
+        _page.Book.Player.CurrentScene!.IsPaused = true;
+        _page.Release();
+        _page.Play(0.1f);
+        Assert.Empty(Copies);
+        _page.Book.Player.CurrentScene.IsPaused = false;
+        _page.Press((1, 1));
+        Near((1, 1), Assert.Single(Copies));
+    }
+
+    [Fact]
     public void Without_being_led_a_copy_stays_where_it_came_and_a_trail_makes_one_at_each_step()
     {
         Open("MouseDown>2.Return");

@@ -5,7 +5,7 @@ internal sealed class Pack : PolarPage
 {
     private static readonly (string Name, float X, float Y, float Turn, string Sound, float OnSledge, float After)[] _luggage =
     [
-        ("jar", -6.75f, -0.98f, 0, "jar-clink", 5.1f, 5), ("brush", -1.35f, -1.6f, -14, "brush", 6.08f, 7),
+        ("jar", -6.75f, -0.98f, 0, "jar-clink", 5.1f, 5), ("brush", -1.35f, -1.95f, -14, "brush", 6.08f, 7),
         ("bun", -4.05f, -1.42f, 0, "pop-small", 7.2f, 9),
     ];
 
@@ -29,10 +29,12 @@ internal sealed class Pack : PolarPage
         var packed = Counter().With(TipAfterRest().Off);
         Put("ice-block", at: (-6.75f, -2.55f));
         Put("baking-stone", at: (-4.05f, -2.55f), scale: 0.95f);
+        // Each returns to it when the page opens again, and so behind the mound.
+        var luggage = Place("Luggage");
         foreach (var (name, x, y, turn, sound, place, after) in _luggage)
         {
             var ghost = Put(name + "-place", at: (place, Deck), scale: 0.76f, inside: ride).Breathe(0.04f, 0.8f);
-            var thing = Put(name, at: (x, y), scale: 0.76f, turn: turn);
+            var thing = Put(name, at: (x, y), scale: 0.76f, turn: turn, inside: luggage);
             Carry(thing, to: (place, Deck), within: 1.2f, seconds: 0.25f).With(HandAway, Play(sound), TurnTo(thing, 0, 0.2f))
                 .IfMissed(Play("slide-back"), TurnTo(thing, turn, 0.2f))
                 .Then(PutInto(thing, ride), Hide(ghost, 0.1f), Play("put-down"), Laugh(pip), packed);

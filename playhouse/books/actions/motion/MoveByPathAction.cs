@@ -41,7 +41,7 @@ public sealed class MoveByPathAction : BaseAction
         base.Start();
         if (targetNode.Alive() is not { } node)
             return;
-        initialRotation ??= node.Transform.LocalAngles;
+        initialRotation ??= node.localRotation;
         _legs = [.. targetNodes.Select(static path => path.Alive()?.Get<SplineComponent>()).OfType<SplineComponent>()];
         if (_legs.Length > 0)
             PlayOnSpline(0, reverse: false);
@@ -80,6 +80,6 @@ public sealed class MoveByPathAction : BaseAction
         var index = spline.LengthToIndex(spline.totalLength * share);
         node.Transform.Position = spline.GetPointAt(index);
         if (local)
-            node.Transform.LocalAngles = initialRotation!.Value + new Vector3(0, 0, spline.GetRotationAt(index, up).Angles.Z);
+            node.localRotation = initialRotation!.Value + new Vector3(0, 0, spline.GetRotationAt(index, up).Angles.Z);
     }
 }

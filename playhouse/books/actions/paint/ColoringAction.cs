@@ -56,9 +56,10 @@ public sealed partial class ColoringAction : BaseAction
                     shown.AddEvent(type, listener);
     }
 
+    /// <summary>What was tapped is filled all the same.</summary>
     public override void StopPlaying()
     {
-        TweenUI.Stop(this);
+        TweenUI.Finish(this);
         _strokes.Clear();
         if (!eventAssigned)
             return;
@@ -92,7 +93,7 @@ public sealed partial class ColoringAction : BaseAction
 
     private void Tap(PointerEvent pointer)
     {
-        if (scene.IsPaused || pointer.TappedNode() is not { } node)
+        if (scene.IsPaused || pointer.Pressed?.Get<Node>() is not { } node)
             return;
         InvokeRelations("Start");
         IReadOnlyList<Material> filled = unique ? node.meshComponent?.MaterialsClone ?? [] : materials;

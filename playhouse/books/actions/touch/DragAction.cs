@@ -61,6 +61,15 @@ public class DragAction : BaseAction
         startPosition = startLocalPosition = null;
     }
 
+    /// <summary>The first node that settles ends it for all: the others are at once where they were going.</summary>
+    public override void Complete()
+    {
+        for (var i = 0; i < dragAndDrops?.Length; i++)
+            if (dragAndDrops[i] is { } carriable && targetNodes[i].Alive() is { } node)
+                Settle(node, carriable);
+        base.Complete();
+    }
+
     /// <summary>One of its nodes is picked up.</summary>
     public virtual void DragStart(DragAndDrop dragAndDrop, Node node)
     {
@@ -121,6 +130,15 @@ public class DragAction : BaseAction
             endPosition = targetVector,
             area = area,
         });
+    }
+
+    private void Settle(Node node, DragAndDrop carriable)
+    {
+        var glides = TweenUI.IsRunning(node, OwnTag);
+        if (glides && carriable.Alive() == null)
+            node.Transform.Position = targetVector;
+        else if (area == null && (glides || carriable.dragging))
+            node.Transform.LocalPosition = startLocalPosition![carriable.index];
     }
 
     /// <summary>It can't be carried any more.</summary>

@@ -1,7 +1,7 @@
 namespace Playhouse.Books;
 
 /// <summary>Lets one finger carry its node, for an action that judges where it is let go. Several actions may share a node.</summary>
-public sealed class DragAndDrop : Component, IBeforeDrag, IBeginDrag, IDrag, IEndDrag
+public sealed class DragAndDrop : Component, IBeginDrag, IDrag, IEndDrag
 {
     /// <summary>Of the node, among those of its action.</summary>
     internal int index;
@@ -28,18 +28,12 @@ public sealed class DragAndDrop : Component, IBeforeDrag, IBeginDrag, IDrag, IEn
 
     internal bool dragging { get; private set; }
 
-    protected override void OnStart() => follower?.Begin(Transform);
+    protected override void OnStart() => follower?.Begin(node);
 
     protected override void OnFrame()
     {
         if (dragging)
-            follower?.Follow(Transform);
-    }
-
-    public void OnBeforeDrag(PointerEvent pointer)
-    {
-        if (!dragging)
-            deltaPosition = pointer.WorldPoint - Transform.Position;
+            follower?.Follow(node);
     }
 
     public void OnBeginDrag(PointerEvent pointer)
@@ -47,6 +41,7 @@ public sealed class DragAndDrop : Component, IBeforeDrag, IBeginDrag, IDrag, IEn
         if (node.scene.IsPaused || SceneObject.GetAll<DragAndDrop>().Exists(static other => other.dragging))
             return;
         (dragging, pointerId) = (true, pointer.Finger);
+        deltaPosition = (pointer.PointOn(Transform, pointer.PressPosition) ?? Transform.Position) - Transform.Position;
         dragAction.DragStart(this, node);
     }
 
@@ -55,10 +50,10 @@ public sealed class DragAndDrop : Component, IBeforeDrag, IBeginDrag, IDrag, IEn
         if (!dragging || pointer.Finger != pointerId || node.scene.IsPaused)
             return;
         var place = PlaceUnder(pointer);
-        if (area.Alive() != null && !IsInside(ref place))
-            CompleteDragging();
-        else
+        if (area.Alive() == null || IsInside(ref place))
             dragAction.InvokeRelations("OnDrag");
+        else if (CompleteDragging())
+            return;
         if (follower != null)
             follower.PullTo(place, Transform);
         else
@@ -72,14 +67,17 @@ public sealed class DragAndDrop : Component, IBeforeDrag, IBeginDrag, IDrag, IEn
     }
 
     /// <summary>Whoever finds the node at its target gets it; without such a one, its own action.</summary>
-    public void CompleteDragging()
+    /// <returns>Whether it is at a target.</returns>
+    public bool CompleteDragging()
     {
         if (!dragging)
-            return;
+            return false;
         (dragging, pointerId) = (false, -1);
         var place = Transform.Position;
-        var judge = SceneObject.GetAll<DragAndDrop>().Find(other => other.dragAction.IsValidDropPosition(place)) ?? this;
+        var taker = SceneObject.GetAll<DragAndDrop>().Find(other => other.dragAction.IsValidDropPosition(place));
+        var judge = taker ?? this;
         judge.dragAction.DragComplete(judge, node, judge.startPosition, place);
+        return taker != null;
     }
 
     /// <summary>On its way it comes nearer or goes farther, from the depth of its home to that of the target.</summary>

@@ -1,7 +1,7 @@
 namespace Playhouse.Books;
 
 /// <summary>Makes its node a wheel: a finger turns it, and flings it.</summary>
-public sealed class InfluenceRotator : Component, IBeforeDrag, IBeginDrag, IDrag, IEndDrag
+public sealed class InfluenceRotator : Component, IBeforeDrag, IBeginDrag, IDrag
 {
     /// <summary>Of its speed, what a frame leaves while a finger holds it.</summary>
     private const float HeldShare = 0.8f;
@@ -12,7 +12,7 @@ public sealed class InfluenceRotator : Component, IBeforeDrag, IBeginDrag, IDrag
     /// <summary>In radians a frame, to the left.</summary>
     internal float angularVelocity;
 
-    /// <summary>It runs on by itself after it was flung.</summary>
+    /// <summary>A finger has held it, and it has not come to rest since.</summary>
     internal bool dragged;
 
     /// <summary>By how much the node is turned further than the finger, in degrees.</summary>
@@ -28,7 +28,7 @@ public sealed class InfluenceRotator : Component, IBeforeDrag, IBeginDrag, IDrag
 
     private float Angle
     {
-        get => node.localRotation.Z;
+        get => Calc.Repeat(node.localRotation.Z, 360);
         set => node.localRotation = node.localRotation with { Z = Calc.Repeat(value, 360) };
     }
 
@@ -52,6 +52,7 @@ public sealed class InfluenceRotator : Component, IBeforeDrag, IBeginDrag, IDrag
         if (node.scene.IsPaused || IsHeld)
             return;
         _finger = pointer;
+        dragged = true;
         angularVelocity = 0;
         previousAngle = null;
         action.InvokeRelations("Start");
@@ -73,12 +74,6 @@ public sealed class InfluenceRotator : Component, IBeforeDrag, IBeginDrag, IDrag
             angularVelocity = angularVelocity * HeldShare + SpeedOf(Calc.AngleBetween(before, angle));
         previousAngle = angle;
         _hasMoved = true;
-    }
-
-    public void OnEndDrag(PointerEvent pointer)
-    {
-        if (pointer == _finger)
-            dragged = true;
     }
 
     /// <summary>Where the finger is around the node's middle, in degrees.</summary>

@@ -13,11 +13,12 @@ internal sealed class PathFollower(DragPathAction action, SplineComponent spline
     private Quaternion _currentRotation;
 
     /// <summary>Puts it where the line begins.</summary>
-    public void Begin(Transform thing)
+    public void Begin(Node thing)
     {
+        _currentRotation = spline.GetRotationAt(0, Vector3.Up);
         if (action.local)
-            thing.LocalRotation = _currentRotation = spline.GetRotationAt(0, Vector3.Up);
-        thing.Position = spline.GetPointAt(0);
+            Turn(thing);
+        thing.Transform.Position = spline.GetPointAt(0);
     }
 
     /// <summary>What lies out of reach, such as the next bend, doesn't count.</summary>
@@ -34,15 +35,22 @@ internal sealed class PathFollower(DragPathAction action, SplineComponent spline
     }
 
     /// <summary>One frame on its way.</summary>
-    public void Follow(Transform thing)
+    public void Follow(Node thing)
     {
         var share = action.speed * Pull * Clock.FrameTime;
         if (action.pingpong || _currentLength < _targetLength)
             _currentLength = Calc.Lerp(_currentLength, _targetLength, share * 5);
         var index = spline.LengthToIndex(_currentLength);
-        thing.Position = spline.GetPointAt(index);
+        thing.Transform.Position = spline.GetPointAt(index);
         _currentRotation = Quaternion.Slerp(_currentRotation, spline.GetRotationAt(index, Vector3.Up), Calc.Clamp01(share));
         if (action.local && action.offset)
-            thing.LocalRotation = _currentRotation;
+            Turn(thing);
+    }
+
+    /// <summary>Later turns go on from this angle. Only in depth does the line turn it about other axes too.</summary>
+    private void Turn(Node thing)
+    {
+        thing.localRotation = (0, 0, _currentRotation.Angles.Z);
+        thing.Transform.LocalRotation = _currentRotation;
     }
 }

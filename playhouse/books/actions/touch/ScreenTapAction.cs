@@ -49,6 +49,8 @@ public sealed class ScreenTapAction : BaseAction
 
     public override void Update()
     {
+        if (scene.IsPaused)
+            ForgetLifted();
         if (scene.IsPaused || scene.sceneCamera == null)
             return;
         foreach (var touch in Touches.All)
@@ -92,6 +94,15 @@ public sealed class ScreenTapAction : BaseAction
             return;
         copy.Remove();
         instantiatedObject = null;
+    }
+
+    /// <summary>It may lift while something lies over the page.</summary>
+    private void ForgetLifted()
+    {
+        if (fingerId < 0 || Touches.Find(fingerId) is { HasEnded: false })
+            return;
+        fingerId = -1;
+        DestroyInstantiate();
     }
 
     private void Begin(in Touch touch)
