@@ -17,9 +17,11 @@ internal sealed class Night : PolarPage
     {
         WhenAnyOpened(Music("polar-night", volume: 0.4f));
         var sky = Place("Sky");
-        Put("night-sky", inside: sky);
-        var sun = PutSun(sky);
-        DirectMoon(sky);
+        var heaven = Place("Heaven", inside: sky);
+        var calm = Place("Calm");
+        Put("night-sky", inside: heaven);
+        var sun = PutSun(heaven);
+        DirectMoon(heaven);
         Put("evening-land", at: (0, 0.25f));
         var night = Put("night-land", at: (0, 0.25f)).Hidden();
         ReadAndRepeat(ReadAloud());
@@ -27,7 +29,7 @@ internal sealed class Night : PolarPage
         Put("wheel-post", at: (-4.9f, -2.3f), scale: 0.8f);
         var wheel = Put("wheel", at: (-4.9f, -0.38f), scale: 0.8f);
         TurnTo(PutPip(at: (-7.35f, -2.4f), scale: 0.48f, colours: Colours.Length)["arm-right"], 75, 0);
-        var (wake, sleep) = DirectNeighbours();
+        var wake = DirectNeighbours();
 
         PutStars(night);
         // By night fingers leave stardust behind them, but not while they turn the wheel.
@@ -35,16 +37,19 @@ internal sealed class Night : PolarPage
         Turn(dust, 360, 0.9f).Forever();
         MoveBy(dust, 0, -0.9f, 1.1f, Ease.InQuad);
         var draw = Fingers(Copies(dust)).LeavingATrail();
-        Wheel(wheel).Drives(Move(sky, (0, -SkyHeight), 3)).With(Play("wheel-creak"), draw.Off).AtRest(IsVisible(night).Yes(draw));
+        var show = Gesture(0.35f, (-4.9f, 1), (-4, 0.6f), (-3.5f, -0.4f), (-4, -1.4f));
+        Wheel(wheel).Drives(Move(sky, (0, -SkyHeight), 3)).With(Play("wheel-creak"), draw.Off, show.Off)
+            .AtRest(IsVisible(night).Yes(draw));
+        Beckon(wheel, after: 5, by: show);
 
         var flurry = Swarm.Snow with { IsThereAtOnce = false, PerSecond = 8, Grows = (0.6f, 0.6f) };
         var snow = Pour(PutSwarm("flake", at: (0, 5.6f), flurry));
-        // Night falls when the sun has sunk this far, wherever the wheel stops.
+        // Night falls when the sun has sunk this far, and stays: the wheel leads the sky no longer, however far it still turns.
         var horizon = Box("Horizon", at: (0.6f, -5), width: 4, height: 6, "#ffffff").SeeThrough(0);
         var tip = TipAfterRest();
-        WhenMeets(sun, horizon, ByTurns(Raise(Toys)), tip.Off, Show(night, 1), Change(sun["mouth.o"]), wake, snow, draw)
-            .Parting(Hide(night, 1), Change(sun["mouth.smile"]), sleep, snow.Off, draw.Off);
-        Beckon(wheel, after: 5, by: Gesture(0.35f, (-4.9f, 1), (-4, 0.6f), (-3.5f, -0.4f), (-4, -1.4f)));
+        WhenMeets(sun, horizon, ByTurns(Together(
+            Raise(Toys), tip.Off, PutInto(heaven, calm), Move(heaven, (0, -SkyHeight), 1.5f, Ease.OutQuad),
+            Show(night, 1), Change(sun["mouth.o"]), wake, snow, draw)));
     }
 
     /// <summary>Each waits in the dark until somebody draws it there.</summary>
@@ -74,8 +79,8 @@ internal sealed class Night : PolarPage
         moon.Answers("moon-hush", Turn(moon["cap"], -12, 0.4f).AndBack(), Turn(moon, 14, 0.5f).AndBack());
     }
 
-    /// <summary>Returns how they wake at nightfall, and how they fall asleep again.</summary>
-    private (Plain Wake, Plain Sleep) DirectNeighbours()
+    /// <summary>Returns how they wake at nightfall.</summary>
+    private Plain DirectNeighbours()
     {
         var owl = Put("owl", at: (0.4f, -2.2f), scale: 0.7f);
         owl.Answers("owl-hoot", Turn(owl["owl"], 10, 0.3f).AndBack(), MoveBy(owl["owl"], 0, 0.4f, 0.25f).AndBack());
@@ -90,8 +95,6 @@ internal sealed class Night : PolarPage
         var lantern = Put("night-lantern", at: (8.9f, -2.2f), scale: 0.8f);
         lantern.Answers("lantern-light",
             Together(Change(lantern["light.on"]), Show(shine, 0.3f)), Together(Change(lantern["light.off"]), Hide(shine, 0.3f)));
-        return (
-            Together(Change(owl["lids.open"]), Change(fox["lids.open"]), Change(lantern["light.on"]), Show(shine, 1)),
-            Together(Change(owl["lids.closed"]), Change(fox["lids.closed"]), Change(lantern["light.off"]), Hide(shine, 1)));
+        return Together(Change(owl["lids.open"]), Change(fox["lids.open"]), Change(lantern["light.on"]), Show(shine, 1));
     }
 }
