@@ -40,13 +40,15 @@ public abstract partial class Page
         new Playback(this).Set("object", Reference.ToShown(clip)).Set("speed", speed)
             .Set("from", FrameOf(clip, from)).Set("to", FrameOf(clip, to));
 
-    /// <summary>Buttons and a bar with which the child plays a clip, stops it, and looks for a place in it.</summary>
-    protected internal Plain ClipControls(Clip clip, Spot at, float width = 5)
+    /// <summary>
+    /// Buttons and a bar with which the child plays a clip, stops it, and looks for a place in it. Returns the button that plays it.
+    /// </summary>
+    protected internal Thing ClipControls(Clip clip, Spot at, float width = 5)
     {
         var controls = Place($"{clip.Name}-controls", at);
         controls.Keys["timeline_controls"] = true;
         var left = -width / 2 - 1.25f;
-        Control("PlayButton", "clip-play", (left, 0), controls);
+        var play = Control("PlayButton", "clip-play", (left, 0), controls);
         Control("PauseButton", "clip-pause", (left, 0), controls);
         Control("StopButton", "clip-stop", (width / 2 + 1.25f, 0), controls);
         var ends = new Vector3(width / 2 * Unit, 0, 0);
@@ -54,7 +56,8 @@ public abstract partial class Page
         var bar = Place("ProgressStateMask", inside: controls);
         Control("ProgressHandler", "clip-bar", (0, 0), bar, stretch: width / 5);
         Control("ProgressButton", "clip-handle", (-width / 2, 0), bar);
-        return new Plain(this, "TimeLinePlayer", "Start", "Stop").Set("object", Reference.ToShown(clip));
+        _ = new Plain(this, "TimeLinePlayer", "Start", "Stop").Set("object", Reference.ToShown(clip));
+        return play;
     }
 
     /// <summary>A place for what the app puts into the page. <see cref="CallApp"/> reaches it there.</summary>

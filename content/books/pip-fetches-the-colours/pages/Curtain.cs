@@ -52,8 +52,9 @@ internal sealed class Curtain : Bedroom
         var brushes = Array.ConvertAll(_brushes, brush => Put("brush-" + brush.Name, at: (brush.X, 3.2f)));
         Brushes("brush-pick", [.. _brushes.Select((brush, i) => (brushes[i], brush.Width, brush.Covers))]);
         AtTheStart(Array.ConvertAll(brushes, Cue (brush) => Change(brush["hair.red"])));
-        Beckon(pots[2].Item1, after: 5, by: Gesture(0.9f, (-3, -1.4f), (-5.1f, 3.8f)));
+        var show = Gesture(0.9f, (-3, -1.4f), (-5.1f, 3.8f));
+        Beckon(pots[2].Item1, after: 5, by: show);
         foreach (var (i, pot) in PaintPots("pot-plop", pots).Index())
-            pot.With([.. brushes.Select(Order (brush) => Change(brush["hair." + Colours[i]]))]);
+            pot.With([show.Off, .. brushes.Select(Order (brush) => Change(brush["hair." + Colours[i]]))]);
     }
 }

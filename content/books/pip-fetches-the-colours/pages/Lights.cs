@@ -49,8 +49,10 @@ internal sealed class Lights : Bedroom
             (4.3f, [("body", 0), ("head", 0, 0, -0.15f), ("arm-left", 25), ("arm-right", -25), ("whole", 0, 0, 0, 1.04f, 0.94f)]),
             (4.8f, []),
         ]);
-        ClipControls(pip, at: (WindowX, -1.97f), width: 2.7f);
-        Wait(15).Then(Gesture(0, (WindowX - 2.6f, -1.97f)));
+        var play = ClipControls(pip, at: (WindowX, -1.97f), width: 2.7f);
+        var show = Gesture(0, (WindowX - 2.6f, -1.97f));
+        Beckon(play, after: 5, by: show);
+        Tap(play, bounce: 0).With(TipAfterRest().Off, show.Off);
     }
 
     private void DirectSky()

@@ -39,8 +39,9 @@ internal sealed class Sea : PolarPage
         var follow = IsAcross(pip, 14.4f)
             .More(LookAt((19.2f, 0), zoom: 1, seconds: 1.6f))
             .Less(IsAcross(pip, 4.8f).More(LookAt((9.6f, 0), zoom: 1, seconds: 1.6f)).Less(LookAt((0, 0), zoom: 1, seconds: 1.6f)));
-        var show = Every(6, Gesture(0, (1.2f, 2.6f)));
-        Lead(pip, over: water, speed: 4.5f).With(Play("swim", volume: 0.6f), show.Off).Then(follow);
+        var hand = Gesture(0, (-2.5f, 2.2f));
+        var show = Every(5, hand);
+        Lead(pip, over: water, speed: 4.5f).With(Play("swim", volume: 0.6f), show.Off, hand.Off).Then(follow);
     }
 
     private Thing PutFish(string colour, (float X, float Y) at, float scale)
