@@ -5,19 +5,35 @@ using Playhouse.Core;
 
 namespace Playhouse.Tests.Books;
 
-/// <summary>Plays the book's toys as a child does, by pointer alone.</summary>
+/// <summary>Plays the book as a child does, by pointer alone.</summary>
 // Only one window at a time.
 [Collection(nameof(MeadowTests))]
 public sealed class PipFetchesTheColoursTests : IDisposable
 {
+    /// <summary>Down the track, from where the sledge stands.</summary>
+    private static readonly (float X, float Y)[] _track =
+    [
+        (330, 800), (620, 844), (1000, 836), (1330, 808), (1506, 760), (1500, 670), (1300, 626), (1000, 620), (700, 622), (450, 588),
+        (400, 492), (580, 420), (900, 402), (1160, 410), (1400, 414),
+    ];
+
+    /// <summary>The moon, the star, the sky from above and the hills on Grandma's curtain.</summary>
+    private static readonly (float X, float Y)[] _areas =
+        [(934, 931), (459, 928), (696, 970), (592, 828), (601, 724), (630, 619), (430, 562), (886, 543)];
+
     private readonly Show _show = new(BooksScene.Key);
 
     public void Dispose() => _show.Dispose();
 
     [Fact]
-    public void What_was_packed_rides_off_and_earns_a_reward_from_the_parcel()
+    public void Pip_fetches_the_colours_and_each_finished_toy_earns_a_reward_from_the_parcel()
     {
-        Open("pack");
+        _show.Tap("pip-fetches-the-colours");
+        WaitFor("title");
+        _show.Tap("read-to-me");
+        WaitFor("Start Scene");
+
+        Turn("pack");
         _show.Drag((285, 500), (1470, 470));
         _show.Drag((825, 470), (1568, 490));
         _show.Drag((555, 460), (700, 800));
@@ -26,45 +42,63 @@ public sealed class PipFetchesTheColoursTests : IDisposable
         _show.Drag((555, 460), (1680, 460));
         _show.PlayUntil(() => Scenes.Find("far-sledge")!.Transform.Position.X < 25);
 
-        Player.instance!.SwitchToPage("Start Scene");
-        WaitFor("Start Scene");
-        _show.Tap("parcel");
-        _show.Play(0.5f);
-        _show.Tap("parcel");
-        _show.Play(0.5f);
-        Assert.Equal(["method=rewardWithNewStickers"], BookMessages.All);
-        Assert.Empty(_show.Errors);
-    }
+        Turn("slope");
+        _show.Press(_track[0]);
+        foreach (var point in _track[1..])
+            _show.Move(point, seconds: 0.4f);
+        _show.Release();
+        _show.PlayUntil(() => IsSeen("card-10"));
 
-    [Fact]
-    public void Pip_gets_the_colour_of_a_fish_that_he_swims_to()
-    {
-        Open("sea");
+        Turn("sea");
         Assert.False(IsSeen("stripe-red"));
         _show.Tap((1150, 800));
         _show.PlayUntil(() => IsSeen("stripe-red"));
         Assert.False(IsSeen("stripe-violet"));
-    }
 
-    [Fact]
-    public void The_wheel_turns_the_sun_down_until_it_is_night()
-    {
-        Open("night");
+        Turn("curtain");
+        _show.Tap("pot-blue");
+        foreach (var area in _areas)
+            _show.Tap(area);
+
+        Turn("night");
         Assert.False(IsSeen("night-land"));
-        _show.Drag((470, 630), (600, 500));
-        _show.Drag((600, 500), (470, 370));
+        TurnWheel();
         _show.PlayUntil(() => IsSeen("night-land"));
+        _show.Play(2);
+        var night = Scenes.Find("sun")!.Transform.Position.Y;
+        TurnWheel();
+        _show.Play(2);
+        Assert.Equal(night, Scenes.Find("sun")!.Transform.Position.Y, 0.5f);
+
+        Turn("lights");
+        _show.Tap("PlayButton");
+        _show.Play(0.5f);
+        Assert.True(IsSeen("PauseButton"));
+        _show.Tap("to-igloo");
+        WaitFor("Start Scene");
+        for (var i = 0; i < 5; i++)
+        {
+            _show.Tap("parcel");
+            _show.Play(0.5f);
+        }
+        Assert.Equal(Enumerable.Repeat("method=rewardWithNewStickers", 4), BookMessages.All);
+        _show.Tap(Corner.Button);
+        _show.PlayUntil(() => !Player.instance!.Loaded && Scenes.Find("pip-fetches-the-colours") != null);
         Assert.Empty(_show.Errors);
     }
 
     private static bool IsSeen(string thing) => Scenes.Find(thing)!.Get<Node>()!.Visible;
 
-    private void Open(string page)
+    private void TurnWheel()
     {
-        _show.Tap("pip-fetches-the-colours");
-        WaitFor("title");
-        Player.instance!.SwitchToPage(page);
-        WaitFor(page);
+        _show.Drag((470, 630), (600, 500));
+        _show.Drag((600, 500), (470, 370));
+    }
+
+    private void Turn(string to)
+    {
+        _show.Tap("arrow-next");
+        WaitFor(to);
     }
 
     private void WaitFor(string page) => _show.PlayUntil(
