@@ -74,7 +74,8 @@ internal static class Layers
 
     private static readonly (int Layer, string Name)[] _objects =
     [
-        (TurningPages, "Turning pages"), (SkyGames, "Sky games"), (SkyToys, "Sky toys"), (SkyLife, "Sky life"), (Popup, "Popup"), (HUD, "HUD"), (HUDPopup, "HUDPopup"),
+        (TurningPages, "Turning pages"), (SkyGames, "Sky games"), (SkyToys, "Sky toys"), (SkyLife, "Sky life"),
+            (Popup, "Popup"), (HUD, "HUD"), (HUDPopup, "HUDPopup"),
         (12, "Ground"), (13, "Water"), (14, "Cars"), (15, "Upgrades"), (BackgroundTouch, "BackgroundTouch"), (17, "Photo"),
         (Shapes, "Shapes"), (ShapeHoles, "Shape holes"), (ShapeWalls, "Shape walls"), (Guests, "Guests"), (Seasoned, "Seasoned"),
         (Pancakes, "Pancakes"), (Draggables, "Draggables"), (RubberToys, "Rubber toys"), (Floats, "Floats"), (LooseThings, "Loose things"),

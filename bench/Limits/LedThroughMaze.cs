@@ -71,7 +71,8 @@ internal sealed class LedThroughMaze : ILimit
                 ["columns"] = Columns,
                 ["rows"] = Rows,
                 ["map"] = map,
-                ["nodes"] = new List<object?>([.. _pieces.Select(Piece), new Table { ["components"] = new Table { ["camera"] = new Table() } }]),
+                ["nodes"] = new List<object?>(
+                    [.. _pieces.Select(Piece), new Table { ["components"] = new Table { ["camera"] = new Table() } }]),
             });
         return folder;
     }

@@ -13,7 +13,8 @@ public readonly struct Bend
 
     public static implicit operator Bend((string Part, float Turn) bend) => new(bend.Part, bend.Turn, 0, 0, 1, 1);
 
-    public static implicit operator Bend((string Part, float Turn, float X, float Y) bend) => new(bend.Part, bend.Turn, bend.X, bend.Y, 1, 1);
+    public static implicit operator Bend((string Part, float Turn, float X, float Y) bend) =>
+        new(bend.Part, bend.Turn, bend.X, bend.Y, 1, 1);
 
     public static implicit operator Bend((string Part, float Turn, float X, float Y, float Width, float Height) bend) =>
         new(bend.Part, bend.Turn, bend.X, bend.Y, bend.Width, bend.Height);

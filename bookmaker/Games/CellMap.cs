@@ -1,6 +1,8 @@
 namespace Bookmaker;
 
-/// <summary>The cells of a game as text, a letter for each. In the finished book they have numbers, row by row from the lower left.</summary>
+/// <summary>
+/// The cells of a game as text, a letter for each. In the finished book they have numbers, row by row from the lower left.
+/// </summary>
 internal sealed class CellMap
 {
     private readonly string[] _rows;

@@ -24,7 +24,8 @@ internal readonly record struct Notch(SKPoint From, SKPoint To, float KnobSize, 
         for (var i = 0; i + 1 < points.Length; i++)
         {
             // Smooth through all points, and straight into the corners.
-            var (before, from, to, after) = (points[Math.Max(i - 1, 0)], points[i], points[i + 1], points[Math.Min(i + 2, points.Length - 1)]);
+            var (before, from, to, after) =
+                (points[Math.Max(i - 1, 0)], points[i], points[i + 1], points[Math.Min(i + 2, points.Length - 1)]);
             path.CubicTo(from + Sixth(to - before), to - Sixth(after - from), to);
         }
     }

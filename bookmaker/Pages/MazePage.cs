@@ -22,8 +22,8 @@ public abstract class MazePage : PopupPage
     protected abstract string Map { get; }
 
     /// <summary>
-    /// Drawings for the walls, by chance; what comes twice is seen more often. A hundred pixels are a cell, and first come the first parts of
-    /// all of them, so that a hedge has one shade.
+    /// Drawings for the walls, by chance; what comes twice is seen more often. A hundred pixels are a cell, and first come the first
+    /// parts of all of them, so that a hedge has one shade.
     /// </summary>
     protected virtual string[] Walls =>
         ["hedge-1", "hedge-2", "hedge-3", "hedge-1", "hedge-2", "hedge-white", "hedge-3", "hedge-1", "hedge-2", "hedge-3", "hedge-pink"];
@@ -44,7 +44,9 @@ public abstract class MazePage : PopupPage
         var start = PlacesOf(from);
         var ways = Cells.Where(IsWay);
         if (ways.Except(Cells.ReachedFrom(start[0], IsWay)).FirstOrDefault(-1) is >= 0 and var lost)
-            throw Fault($"nobody gets from '{from}' to column {lost % Cells.Columns + 1} in row {Cells.Rows - lost / Cells.Columns} of its map");
+            throw Fault(
+                    $"nobody gets from '{from}' to column {lost % Cells.Columns + 1} " +
+                    $"in row {Cells.Rows - lost / Cells.Columns} of its map");
         (_places["way"], _places["in"], _places["out"]) = (ways, start, PlacesOf(home));
         return Join(hero, "hero");
     }
@@ -52,7 +54,9 @@ public abstract class MazePage : PopupPage
     /// <summary>Comes after the hero, from its own place.</summary>
     protected Thing Follower(Thing follower, char from) => Join(follower, "trail", PlacesOf(from));
 
-    /// <summary>Roams about all places with its letter. Whoever it meets begins anew, so leave a corner in which it can be waited out.</summary>
+    /// <summary>
+    /// Roams about all places with its letter. Whoever it meets begins anew, so leave a corner in which it can be waited out.
+    /// </summary>
     protected Thing Enemy(Thing enemy, char around) => Join(enemy, "enemy", PlacesOf(around));
 
     /// <summary>A figure that stands in a walking piece turns to where that goes. By itself it looks to the right.</summary>
@@ -118,7 +122,8 @@ public abstract class MazePage : PopupPage
         Cells.Where(cell => cell == letter) is { Length: > 0 } places ? places : throw Fault($"its map has no place '{letter}'");
 
     private int PlaceOf(char letter) =>
-        PlacesOf(letter) is [var place] ? place : throw Fault($"its map has several places '{letter}': give each thing a letter of its own");
+        PlacesOf(letter) is [var place] ? place :
+            throw Fault($"its map has several places '{letter}': give each thing a letter of its own");
 
     private Thing Join(Thing thing, string type, int[]? places = null, bool isTrigger = false)
     {

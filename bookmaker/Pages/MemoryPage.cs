@@ -1,6 +1,8 @@
 namespace Bookmaker;
 
-/// <summary>A memory game over a page. It shows all cards for a moment, and ends with the last pair, or with one that is looked for.</summary>
+/// <summary>
+/// A memory game over a page. It shows all cards for a moment, and ends with the last pair, or with one that is looked for.
+/// </summary>
 public abstract class MemoryPage : PopupPage
 {
     private readonly List<object?> _pairs = [];

@@ -32,7 +32,9 @@ public abstract partial class Page
         return clip;
     }
 
-    /// <summary>Things that change together in the course of time: <c>Tracks("dawn").Fade(sky, (0, 0), (3, 1)).Up(sun, (1, -2), (4, 2))</c>.</summary>
+    /// <summary>
+    /// Things that change together in the course of time: <c>Tracks("dawn").Fade(sky, (0, 0), (3, 1)).Up(sun, (1, -2), (4, 2))</c>.
+    /// </summary>
     protected internal Tracks Tracks(string name, Ease ease = Ease.InOutSine) => new(this, name, ease);
 
     /// <summary>Plays all of a clip, or what lies between two seconds; backward when the second comes first.</summary>
@@ -101,6 +103,7 @@ public abstract partial class Page
         string[] parts = [Clip.Whole, .. figure.Nodes.Where(node => node.Parent == 0).Select(node => node.Name)];
         foreach (var bend in poses.SelectMany(pose => pose.Bends))
             if (!(bend.IsVariant ? figure.Nodes.Any(node => node.Name == bend.Part) : parts.Contains(bend.Part)))
-                throw Fault($"a clip can't bend \"{bend.Part}\" of \"{drawing}\": it has {string.Join(", ", parts.Select(p => $"\"{p}\""))}");
+                throw Fault(
+                    $"a clip can't bend \"{bend.Part}\" of \"{drawing}\": it has {string.Join(", ", parts.Select(p => $"\"{p}\""))}");
     }
 }

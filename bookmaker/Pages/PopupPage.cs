@@ -11,8 +11,8 @@ public abstract class PopupPage : Page
     protected internal virtual bool IsFullscreen => false;
 
     /// <summary>
-    /// The drawing of a button by which it opens again: four looks of 128 pixels, on the right as it is pressed, below once it was won. Null
-    /// for none.
+    /// The drawing of a button by which it opens again: four looks of 128 pixels, on the right as it is pressed, below once it was won.
+    /// Null for none.
     /// </summary>
     protected internal virtual string? Replay => null;
 

@@ -5,7 +5,8 @@ public sealed class Gate
 {
     private readonly Plain _bar;
 
-    internal Gate(Thing thing) => _bar = new Plain(thing.Page, "MazeToggleCollision", "Start", "Stop").Set("object", Reference.ToPlace(thing));
+    internal Gate(Thing thing) =>
+        _bar = new Plain(thing.Page, "MazeToggleCollision", "Start", "Stop").Set("object", Reference.ToPlace(thing));
 
     /// <summary>Lets the hero through.</summary>
     public Order Open => _bar.Off;

@@ -100,7 +100,9 @@ public sealed class Material : Asset
         SetOffset(texture, (part.X / whole.Width, part.Y / whole.Height));
     }
 
-    /// <summary>How far the picture is moved, in widths and heights of its texture; only one that repeats goes on behind its edge.</summary>
+    /// <summary>
+    /// How far the picture is moved, in widths and heights of its texture; only one that repeats goes on behind its edge.
+    /// </summary>
     public Vector2 GetOffset(NameId texture)
     {
         var place = GetVector(texture);

@@ -93,7 +93,9 @@ public sealed class Mesh : Asset
     /// <summary>Triangles that are added from now on belong to the next part. The first part begins by itself.</summary>
     public void BeginPart() => _partStarts.Add(_corners.Count);
 
-    /// <summary>Each vertex gets the mean of its triangles, larger ones counting more. Triangles that run clockwise face the viewer.</summary>
+    /// <summary>
+    /// Each vertex gets the mean of its triangles, larger ones counting more. Triangles that run clockwise face the viewer.
+    /// </summary>
     public void FindNormals()
     {
         var vertices = CollectionsMarshal.AsSpan(_vertices);

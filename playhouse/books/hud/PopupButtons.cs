@@ -61,7 +61,8 @@ public sealed class PopupButtons : Component
 
     private PopupButton Add(Scene scene)
     {
-        var place = SceneObject.Add($"popup-{scene.id.ToString(CultureInfo.InvariantCulture)}", LayoutRect.At(Alignment.Center, size: (Size, Size)));
+        var place = SceneObject.Add($"popup-{scene.id.ToString(CultureInfo.InvariantCulture)}",
+            LayoutRect.At(Alignment.Center, size: (Size, Size)));
         var button = place.Add(new PopupButton { player = player, popup = scene });
         place.Active = false;
         return button;

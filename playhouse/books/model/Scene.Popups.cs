@@ -50,8 +50,9 @@ public sealed partial class Scene : IRenderOrder
     /// <summary>The buttons by which its games can be opened again get their pictures with this scene.</summary>
     private void RegisterPopupButtons()
     {
+        var records = project.data.GetTables("scenes").ToArray();
         foreach (var action in allSceneActions.OfType<PopupAction>())
-            if (action.sceneId >= 0 && project.data.GetTables("scenes").FirstOrDefault(record => record.GetId() == action.sceneId) is { } record)
+            if (action.sceneId >= 0 && Array.Find(records, record => record.GetId() == action.sceneId) is { } record)
                 player.assetsManager.Register<Texture>(
                     this, record.Get("popup-button", ""), texture => player.hud.popupButtons.SetTexture(action.sceneId, texture));
     }

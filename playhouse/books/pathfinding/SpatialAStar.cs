@@ -35,7 +35,9 @@ public sealed partial class SpatialAStar<TPathNode, TUserContext> where TPathNod
 
     public int Height { get; }
 
-    /// <summary>Gives all cells from the start to the end, in a list that the next search writes anew. Null when no way leads there.</summary>
+    /// <summary>
+    /// Gives all cells from the start to the end, in a list that the next search writes anew. Null when no way leads there.
+    /// </summary>
     public IReadOnlyList<TPathNode>? Search(int startX, int startY, int endX, int endY, TUserContext context)
     {
         var (start, end) = (_nodes[startX, startY], _nodes[endX, endY]);

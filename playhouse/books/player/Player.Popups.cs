@@ -56,7 +56,8 @@ public sealed partial class Player
     private void TellOpener(Scene popup, bool complete)
     {
         var openers = CurrentScene?.allSceneActions.OfType<PopupAction>().Where(action => action.sceneId == popup.id).ToArray() ?? [];
-        var opener = Array.Find(openers, static action => action.isActive) ?? (complete ? Array.Find(openers, static action => action.isOwed) : null);
+        var opener = Array.Find(openers, static action => action.isActive)
+            ?? (complete ? Array.Find(openers, static action => action.isOwed) : null);
         if (opener is not { } action)
             return;
         if (complete)

@@ -1,6 +1,6 @@
 namespace Playhouse.Books;
 
-/// <summary>The player's only way to whoever opened the book. What that one leaves unset does nothing, or is done at once.</summary>
+/// <summary>The player's way to whoever opened the book. What that one leaves unset does nothing, or is done at once.</summary>
 public sealed class PlayerStoreBinding : Component
 {
     private static readonly PerRun<PlayerStoreBinding?> _instance = new();

@@ -25,7 +25,8 @@ internal static class PopupBoards
     private static MatchGame AddMatchGame(PopupCanvas popups, Player player)
     {
         var layer = AddLayer(popups, "Memory");
-        var table = layer.SceneObject.Add("Table", LayoutRect.At(Alignment.Center, size: (1708, 1281)), new RawImage { TakesPointers = false });
+        var table = layer.SceneObject.Add("Table", LayoutRect.At(Alignment.Center, size: (1708, 1281)),
+            new RawImage { TakesPointers = false });
         return layer.SceneObject.Add(new MatchGame { player = player, board = layer, background = table.Get<RawImage>()! });
     }
 

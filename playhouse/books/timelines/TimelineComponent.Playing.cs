@@ -10,7 +10,9 @@ public sealed partial class TimelineComponent
 
     public bool IsPlaying() => tween != null;
 
-    /// <summary>From a time to the end; from the beginning when there is nothing left. Nodes with keys then stand where they stood.</summary>
+    /// <summary>
+    /// From a time to the end; from the beginning when there is nothing left. Nodes with keys then stand where they stood.
+    /// </summary>
     /// <param name="onComplete">Doesn't come when somebody ends it before.</param>
     public void Play(float startTime, Action? onComplete)
     {

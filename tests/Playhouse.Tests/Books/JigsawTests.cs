@@ -13,7 +13,8 @@ public sealed class JigsawTests
         using var game = Open(4, isAround);
         for (var round = 0; round < 2; round++)
         {
-            Assert.Equal((4, 0), (BoardOf(game).pieces.Length, BoardOf(game).pieces.Count(piece => piece.placed || piece.OnPanel == isAround)));
+            Assert.Equal(
+                (4, 0), (BoardOf(game).pieces.Length, BoardOf(game).pieces.Count(piece => piece.placed || piece.OnPanel == isAround)));
             // The last two settle together.
             foreach (var piece in BoardOf(game).pieces[..2])
                 Carry(game, piece, HomeOf(piece, (60, -60)));

@@ -9,7 +9,8 @@ public sealed class MatchGameTests
     [InlineData(4, 2, 4, "all", 4)]
     [InlineData(3, 3, 4, "all", 5)]
     [InlineData(3, 2, 3, "one", 1)]
-    public void The_game_is_won_with_the_last_card_or_with_the_pair_that_is_looked_for(int columns, int rows, int kinds, string condition, int tries)
+    public void The_game_is_won_with_the_last_card_or_with_the_pair_that_is_looked_for(
+        int columns, int rows, int kinds, string condition, int tries)
     {
         using var game = Open(columns, rows, kinds, condition);
         var board = game.Player.popupCanvas.matchGame;
@@ -17,7 +18,8 @@ public sealed class MatchGameTests
         for (var i = 0; i < tries; i++)
         {
             Assert.False(board.won);
-            var pair = board.cards.Where(card => !card.frontSide).GroupBy(card => card.cardIndex).OrderByDescending(group => group.Count()).ThenBy(group => group.Key).First();
+            var pair = board.cards.Where(card => !card.frontSide).GroupBy(card => card.cardIndex)
+                .OrderByDescending(group => group.Count()).ThenBy(group => group.Key).First();
             foreach (var card in pair.Take(2))
                 game.Tap(card);
             game.Driver.Play(0.6f);

@@ -8,7 +8,9 @@ public sealed class MazeTests
 {
     private readonly Driver _driver = new();
 
-    /// <summary>The finger goes through the middles of cells, given by column and row from the lower left, and is soon ahead of the hero.</summary>
+    /// <summary>
+    /// The finger goes through the middles of cells, given by column and row from the lower left, and is soon ahead of the hero.
+    /// </summary>
     [Theory]
     [InlineData("h...o", "0 0 4 0", 1)]
     [InlineData("o..../####./h....", "0 0 4 0 4 2 0 2", 1)]
@@ -89,7 +91,8 @@ public sealed class MazeTests
     [InlineData(".../...", "2 1", MazeComponent.Direction.Left, 1.4f, 1)]
     [InlineData("#.", "1 0", MazeComponent.Direction.Left, 1, 0)]
     [InlineData("..", "1 0", MazeComponent.Direction.Right, 1, 0)]
-    public void Walls_stop_a_piece_in_the_middle_of_a_cell(string map, string from, MazeComponent.Direction direction, float column, float row)
+    public void Walls_stop_a_piece_in_the_middle_of_a_cell(
+        string map, string from, MazeComponent.Direction direction, float column, float row)
     {
         using var maze = new TinyMaze(string.Join('/', map.Split('/').Select(line => line.PadRight(31, '#') + "h")));
         var hero = maze['h'];

@@ -91,7 +91,8 @@ public sealed class PopupTests : IDisposable
 
     private static Table[] Pages(params Table[] actions) =>
     [
-        TinyBook.Page([], TinyBook.Action(Opener, "Popup", "Start>99.begun Complete>99.won Stop>99.given-up Close>99.closed", ("scene", PopupId))),
+        TinyBook.Page([],
+            TinyBook.Action(Opener, "Popup", "Start>99.begun Complete>99.won Stop>99.given-up Close>99.closed", ("scene", PopupId))),
         new Table
         {
             ["type"] = "popup",

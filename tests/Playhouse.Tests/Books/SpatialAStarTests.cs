@@ -28,7 +28,8 @@ public sealed class SpatialAStarTests
         Assert.Equal([from], search.Search(from.X, from.Y, from.X, from.Y, null)!);
         var path = search.Search(from.X, from.Y, to.X, to.Y, null) ?? [];
         Assert.Equal(cells, path.Count);
-        Assert.All(path.Zip(path.Skip(1)), step => Assert.Equal(1, Math.Abs(step.First.X - step.Second.X) + Math.Abs(step.First.Y - step.Second.Y)));
+        Assert.All(path.Zip(path.Skip(1)),
+            step => Assert.Equal(1, Math.Abs(step.First.X - step.Second.X) + Math.Abs(step.First.Y - step.Second.Y)));
         Assert.All(path, cell => Assert.NotEqual(0, cell.Cost));
         if (cells > 0)
             Assert.Equal((from, to), (path[0], path[^1]));

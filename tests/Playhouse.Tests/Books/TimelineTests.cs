@@ -127,7 +127,8 @@ public sealed class TimelineTests
     {
         var clip = Clip();
         clip["frameRate"] = 0;
-        using var book = OpenClip(fault == "frameRate" ? BOR.Encode(clip) : "no"u8.ToArray(), Action(1, "TimeLine", AllExits, ("object", 5)));
+        using var book = OpenClip(fault == "frameRate" ? BOR.Encode(clip) : "no"u8.ToArray(),
+            Action(1, "TimeLine", AllExits, ("object", 5)));
         book.Player.project.Find<BaseAction>(1)!.Start();
         book.Host.Play(1);
         Assert.Equal("start", book.Heard);
@@ -203,7 +204,8 @@ public sealed class TimelineTests
         ["characters"] = new List<object?>
         {
             Character(Frame(("depth", 2), ("translateY", 50)),
-                Frame(("translateX", 100), ("rotate0", -1f), ("rotate1", 1f), ("scaleX", 0), ("scaleY", 0f), ("colorMulti", new Color32(255, 0, 0))),
+                Frame(("translateX", 100), ("rotate0", -1f), ("rotate1", 1f), ("scaleX", 0),
+                    ("scaleY", 0f), ("colorMulti", new Color32(255, 0, 0))),
                 null, Frame(("translateY", 150f)), Frame(), Frame(), Frame(), Frame(), Frame(), Frame()),
             Character(null, Frame(("clipDepth", 3)), null, null, null, null, null, null, null, Frame(("depth", 1))),
         },
@@ -230,7 +232,8 @@ public sealed class TimelineTests
                 {
                     Square(11, "PlayButton", (-9, -5)), Square(12, "PauseButton", (-9, -5)), Square(13, "StopButton", (9, -5)),
                     Named(Node(16, ("points", new[] { new Vector3(-5, 0, 0), new Vector3(5, 0, 0) })), "ProgressBar"),
-                    Named(Node(17, ("nodes", new List<object?> { Square(14, "ProgressHandler", width: 12), Square(15, "ProgressButton", (-5, 0)) })),
+                    Named(Node(17,
+                        ("nodes", new List<object?> { Square(14, "ProgressHandler", width: 12), Square(15, "ProgressButton", (-5, 0)) })),
                         "ProgressStateMask"),
                 })),
             ], actions));
@@ -240,7 +243,8 @@ public sealed class TimelineTests
     }
 
     private static Table Square(int id, string name, Vector2 at = default, float width = 2) => Named(
-        Node(id, ("position", (Vector3)at), ("components", new Table { ["mesh"] = new Table { ["width"] = width, ["height"] = 2f } })), name);
+        Node(id, ("position", (Vector3)at),
+            ("components", new Table { ["mesh"] = new Table { ["width"] = width, ["height"] = 2f } })), name);
 
     private static Table Named(Table node, string name)
     {

@@ -4,8 +4,8 @@ using static Playhouse.Tests.Books.TinyBook;
 namespace Playhouse.Tests.Books;
 
 /// <summary>
-/// A maze out of a text, whose rows are parted by "/": "#" is a wall, "h" the hero's start, "o" the goal, "t" a follower, "e" where an enemy roams,
-/// "g" a gate, "s" a thing to find, and "m" a mark that bars no way. Each has its letter for a name.
+/// A maze out of a text, whose rows are parted by "/": "#" is a wall, "h" the hero's start, "o" the goal, "t" a follower,
+/// "e" where an enemy roams, "g" a gate, "s" a thing to find, and "m" a mark that bars no way. Each has its letter for a name.
 /// </summary>
 internal sealed class TinyMaze : IDisposable
 {
@@ -27,8 +27,10 @@ internal sealed class TinyMaze : IDisposable
             ],
             actions));
         var canvas = Book.Host.Root.Add("Board").Add(new Canvas { IsInWorld = true });
-        Board = canvas.SceneObject.Add(new Maze { player = Book.Player, canvas = canvas, image = canvas.SceneObject.Add("Picture").Add<RawImage>() });
-        var record = new Table { ["way"] = CellsWhere(cell => cell != '#'), ["in"] = CellsWhere(cell => cell == 'h'), ["out"] = CellsWhere(cell => cell == 'o') };
+        Board = canvas.SceneObject.Add(new Maze { player = Book.Player, canvas = canvas,
+            image = canvas.SceneObject.Add("Picture").Add<RawImage>() });
+        var record = new Table { ["way"] = CellsWhere(cell => cell != '#'),
+            ["in"] = CellsWhere(cell => cell == 'h'), ["out"] = CellsWhere(cell => cell == 'o') };
         foreach (var piece in Pieces.Skip(1))
             record[IdOf(piece)] = CellsWhere(cell => cell == piece);
         Open = () =>

@@ -35,7 +35,8 @@ public sealed class SwipeAction : BaseAction
     public bool IsActive { get; set; }
 
     private bool IsListening =>
-        IsActive && !player.loading && Pointers.Enabled && Touches.Count < 2 && (scene != player.GetCurrentPage() || player.GetCurrentPopup() == null);
+        IsActive && !player.loading && Pointers.Enabled && Touches.Count < 2
+            && (scene != player.GetCurrentPage() || player.GetCurrentPopup() == null);
 
     /// <summary>Takes the place of another one on the page.</summary>
     public override void Start()

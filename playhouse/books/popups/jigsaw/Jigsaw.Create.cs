@@ -77,7 +77,8 @@ public sealed partial class Jigsaw
         var size = MathF.Min(step, LargestAround);
         var half = Size / 2;
         var distance = size / 2 + padding;
-        foreach (var side in pieces.Select((piece, i) => (Piece: piece, Name: i, Way: step * (i + 0.5f))).GroupBy(place => SideOf(place.Way)))
+        var places = pieces.Select((piece, i) => (Piece: piece, Name: i, Way: step * (i + 0.5f)));
+        foreach (var side in places.GroupBy(place => SideOf(place.Way)))
         {
             var (first, last) = (side.First().Way, side.Last().Way);
             foreach (var (piece, name, way) in side)

@@ -3,7 +3,10 @@ namespace Playhouse.Books;
 // How it reads the book's map: lists of cells, which are counted row by row from the lower left.
 public sealed partial class Maze
 {
-    /// <summary>"way" is for the hero and its followers, "in" is where they start, "out" the goal; the id of any other piece gives it its own cells.</summary>
+    /// <summary>
+    /// "way" is for the hero and its followers, "in" is where they start, "out" the goal; the id of any other piece gives it its own
+    /// cells.
+    /// </summary>
     private void ReadMap(Table map)
     {
         foreach (var (key, value) in map)

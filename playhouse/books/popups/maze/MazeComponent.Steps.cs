@@ -10,7 +10,8 @@ public sealed partial class MazeComponent
 
     /// <summary>Whether the maze has a way there for it.</summary>
     public bool IsCellEmpty(int column, int row) =>
-        map != null && maze != null && column >= 0 && row >= 0 && column < maze.columns && row < maze.rows && map[column + row * maze.columns];
+        map != null && maze != null && column >= 0 && row >= 0 && column < maze.columns && row < maze.rows
+            && map[column + row * maze.columns];
 
     /// <summary>Whether no other piece stands before it at this place.</summary>
     internal bool IsWalkable(float column, float row, Direction direction)
@@ -40,7 +41,8 @@ public sealed partial class MazeComponent
         InSteps(direction, static (piece, way, seconds) => piece.AlignStep(way, seconds));
 
     private bool Bars(MazeComponent other) =>
-        other.HasPlace && !other.trigger && other.CanBeTouched && other.type != Type.Solve && !(type == Type.Hero && other.type is Type.Hero or Type.Trail);
+        other.HasPlace && !other.trigger && other.CanBeTouched && other.type != Type.Solve
+            && !(type == Type.Hero && other.type is Type.Hero or Type.Trail);
 
     private bool InSteps(Direction direction, Step step)
     {

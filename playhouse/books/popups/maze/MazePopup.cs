@@ -19,7 +19,8 @@ public sealed class MazePopup : BasePopup
     {
         var data = scene.data;
         Board.Create(
-            scene, image, data.GetInt("columns", 0), data.GetInt("rows", 0), data.GetTable("map"), data.Get("joystick", false), PopupComplete);
+            scene, image, data.GetInt("columns", 0), data.GetInt("rows", 0), data.GetTable("map"),
+                data.Get("joystick", false), PopupComplete);
         Board.SceneObject.Active = true;
     }
 

@@ -120,7 +120,9 @@ public sealed class Card : MeshImage, IPointerClick
 
     private void SetDistance(float value) => Distance = value;
 
-    /// <summary>The side that comes nearer is seen larger. Turned over, the picture would be mirrored if it weren't laid on the other way.</summary>
+    /// <summary>
+    /// The side that comes nearer is seen larger. Turned over, the picture would be mirrored if it weren't laid on the other way.
+    /// </summary>
     private void Bend()
     {
         if (Mesh == null)

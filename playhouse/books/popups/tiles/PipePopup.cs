@@ -1,6 +1,9 @@
 namespace Playhouse.Books;
 
-/// <summary>A picture over a page whose tiles have turned: it takes picture, sounds and sizes from the book, and lays them on the player's board.</summary>
+/// <summary>
+/// A picture over a page whose tiles have turned: it takes picture, sounds and sizes from the book, and lays them on the player's
+/// board.
+/// </summary>
 public sealed class PipePopup : BasePopup
 {
     internal Texture? image;
