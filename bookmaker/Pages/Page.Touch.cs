@@ -54,6 +54,9 @@ public abstract partial class Page
     /// <summary>Fingers draw with these copies wherever they go: each leads one along, until it lifts.</summary>
     protected internal Fingers Fingers(Copies copies) => new(this, copies);
 
+    /// <summary>Feels a finger wherever it comes down. What lies there feels it too.</summary>
+    protected internal Fingers Fingers() => new(this, copies: null);
+
     /// <summary>
     /// When a finger strokes across the page. One that is on a thing that answers it does no such thing. For pages on which nothing is
     /// dragged.

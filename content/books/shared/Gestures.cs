@@ -1,12 +1,17 @@
 namespace Books;
 
-/// <summary>How a hand shows a game to a child who has never seen it.</summary>
+/// <summary>
+/// How a hand shows a game to a child who rests, again and again. It goes as soon as a finger comes down, and
+/// never comes again once what feels the fingers is stopped.
+/// </summary>
 internal static class Gestures
 {
-    /// <summary>After a while it comes, taps at each of these points, and goes.</summary>
-    public static void ShowTaps(this Page page, float after, params ReadOnlySpan<Spot> points)
+    private const float Rest = 5;
+
+    /// <summary>It taps at each of these points.</summary>
+    public static Fingers ShowTaps(this Page page, params ReadOnlySpan<Spot> points)
     {
-        var hand = page.Put("hand").InLayer(5).Hidden();
+        var hand = PutHand(page);
         List<Cue> taps = [];
         foreach (var point in points)
             taps.AddRange(
@@ -14,6 +19,30 @@ internal static class Gestures
                 page.Move(hand, point, 0.4f), page.Wait(0.15f), page.Change(hand["hand.down"]), page.Wait(0.25f),
                 page.Change(hand["hand.up"]), page.Wait(0.35f),
             ]);
-        page.Wait(after).Then(page.Show(hand, 0.3f), page.OneByOne([.. taps, page.Hide(hand, 0.3f)]));
+        return ShowAfterRest(page, hand, points[0], taps);
+    }
+
+    /// <summary>It takes hold of something, and drags it.</summary>
+    public static Fingers ShowDrag(this Page page, Spot from, Spot to)
+    {
+        var hand = PutHand(page);
+        return ShowAfterRest(page, hand, from,
+        [
+            page.Wait(0.3f), page.Change(hand["hand.down"]), page.Wait(0.3f), page.Move(hand, to, 1.3f), page.Wait(0.2f),
+            page.Change(hand["hand.up"]), page.Wait(0.4f),
+        ]);
+    }
+
+    /// <summary>Above the pieces of every game.</summary>
+    private static Thing PutHand(Page page) => page.Put("hand").InLayer(12).Hidden();
+
+    private static Fingers ShowAfterRest(Page page, Thing hand, Spot from, IEnumerable<Cue> gesture)
+    {
+        var show = page.OneByOne(
+            [page.Change(hand["hand.up"]), page.Move(hand, from, 0), page.Show(hand, 0.3f), .. gesture, page.Hide(hand, 0.3f)]);
+        var rest = page.Wait(Rest).FromTheStart().Then(show);
+        show.Then(rest);
+        Order[] goes = [rest.Off, show.Off, page.Hide(hand, 0.1f)];
+        return page.Fingers().With(goes).IfStopped(goes).Then(rest);
     }
 }

@@ -30,8 +30,7 @@ public sealed class TheEggThatRolledAwayTests : IDisposable
             TapOnBoard(turned, seconds: 0.4f);
         WaitForWords("river-won-text");
 
-        _show.Tap("arrow-next");
-        WaitFor("twins");
+        Turn("twins");
         var memory = Player.popupCanvas.matchGame;
         _show.Tap("bush-red");
         _show.PlayUntil(() => memory.interactable);
@@ -48,9 +47,97 @@ public sealed class TheEggThatRolledAwayTests : IDisposable
         Assert.Empty(_show.Errors);
     }
 
+    [Fact]
+    public void Pictures_are_mended_Ovi_comes_home_and_the_egg_hatches()
+    {
+        _show.Tap("the-egg-that-rolled-away");
+        WaitFor("title");
+        _show.Tap("read-to-me");
+        WaitFor("river");
+        Turn("twins");
+        Turn("picture");
+        MendPicture();
+        // Until the egg has rolled through the next one.
+        _show.Play(14);
+        MendPicture();
+
+        Turn("home");
+        _show.Tap("arch");
+        WaitForGame();
+        LeadHome();
+        WaitForWords("home-won-text");
+
+        Turn("hatching");
+        _show.Tap("big-egg");
+        WaitForGame();
+        for (var knocks = 0; knocks < 4; knocks++)
+            _show.Tap((960, 300));
+        WaitForWords("hatching-won-text");
+        Assert.Equal(["method=Igua", "method=Ovi"], BookMessages.All);
+        _show.Tap(Corner.Button);
+        _show.PlayUntil(() => !Player.Loaded && Scenes.Find("the-egg-that-rolled-away") != null);
+        Assert.Empty(_show.Errors);
+    }
+
+    /// <summary>Those in the row are pulled up first, from its middle, where none is hidden.</summary>
+    private void MendPicture()
+    {
+        _show.Tap("canvas");
+        WaitForGame();
+        var board = Player.popupCanvas.jigsaw;
+        while (board.pieces.Where(piece => !piece.placed).MinBy(piece => MathF.Abs(piece.SceneObject.Rect.Position.X)) is { } piece)
+        {
+            var from = OnScreen(piece.SceneObject.Rect.WorldBounds.Center);
+            _show.Press(from);
+            _show.Move(from + (0, piece.OnPanel ? 60 : 0));
+            _show.Move(OnScreen(board.board.ToWorld((piece.x, piece.y, 0))));
+            _show.Release();
+            _show.Play(0.6f);
+        }
+        _show.PlayUntil(() => Player is { CurrentPopup: null, loading: false });
+    }
+
+    /// <summary>By the three warm things, past the sleepwalker while he is far away, and through the gate.</summary>
+    private void LeadHome()
+    {
+        Trace((2, 1), (1, 1), (1, 10));
+        Trace((1, 10), (1, 1), (3, 1), (3, 3), (5, 3), (5, 10));
+        Trace((5, 10), (5, 6), (7, 6));
+        var sleepwalker = Player.popupCanvas.maze.entities.Single(piece => piece.type == MazeComponent.Type.Enemy);
+        _show.PlayUntil(() => MathF.Abs(sleepwalker.row - 6) > 3, 30);
+        Trace((7, 6), (14, 6), (14, 1));
+        Trace((14, 1), (14, 10));
+        _show.PlayUntil(() => Player is { CurrentPopup: null, loading: false });
+    }
+
+    private void Trace(params (int Column, int Row)[] cells)
+    {
+        var maze = Player.popupCanvas.maze;
+        _show.Press(OnScreen(maze.MazeToWorldPosition(cells[0].Column, cells[0].Row)));
+        foreach (var (column, row) in cells[1..])
+            _show.Move(OnScreen(maze.MazeToWorldPosition(column, row)), seconds: 0.6f);
+        _show.Release();
+        _show.PlayUntil(() => maze.heroComponent is not { } ovi || (ovi.column, ovi.row) == cells[^1]);
+    }
+
+    private static Vector2 OnScreen(Vector3 place) => Player.CurrentPopup!.sceneCamera!.renderCamera!.ToScreen(place);
+
+    private void WaitForGame()
+    {
+        _show.PlayUntil(() => Player is { CurrentPopup: not null, loading: false });
+        _show.Play(0.5f);
+    }
+
+    private void Turn(string page)
+    {
+        _show.Tap("arrow-next");
+        WaitFor(page);
+        _show.Play(1);
+    }
+
     private void TapOnBoard(Component piece, float seconds)
     {
-        _show.Tap(Player.CurrentPopup!.sceneCamera!.renderCamera!.ToScreen(piece.SceneObject.Rect.WorldBounds.Center));
+        _show.Tap(OnScreen(piece.SceneObject.Rect.WorldBounds.Center));
         _show.Play(seconds);
     }
 

@@ -38,8 +38,8 @@ internal sealed class Hatching : ValleyPage
             Hide(egg, 0), Show([shell, baby], 0), Play("baby-peep"), Wait(1.5f).Then(roll),
             Wait(5).Then(Remark("hatching-won", at: (0.1f, 2.5f))));
         var tip = TipAfterRest();
-        Tap(egg, "egg-crick", bounce: 0.04f).With(tip.Off, Open<EggHatches>().Then(Is(born, 0).Yes(born)));
-        Beckon(egg, by: For(0.6f, Turn(egg, 6, 0.1f).AndBack()));
+        Choose(egg, "egg-crick", bounce: 0).With(tip.Off, Open<EggHatches>().Then(Is(born, 0).Yes(born)));
+        Beckon(egg, by: Together(For(0.6f, Turn(egg, 6, 0.1f).AndBack()), Gesture(0.4f, (0.2f, -0.9f))));
     }
 
     /// <summary>It rolls out of the picture, and in again on the other side. Then it rests, until somebody touches it.</summary>

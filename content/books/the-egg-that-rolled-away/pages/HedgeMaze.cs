@@ -13,7 +13,7 @@ internal sealed class HedgeMaze : MazePage
         #f###s###z####N#
         #.###.#t#z##p#.#
         #...#.#.#z##.#G#
-        #.#.#.#.#z##.#.#
+        #.#.#.#.#z##.#k#
         #.#.#....z.....#
         #.###.#.#z#.##.#
         #.###.#.#z#..#.#
@@ -33,12 +33,15 @@ internal sealed class HedgeMaze : MazePage
         var gate = Put("hedge-gate", scale: 0.72f);
         var bar = Gate(gate, 'G');
         var found = Counter();
+        List<Order> missing = [Play("rustle"), Turn(gate, 9, 0.08f).AndBack().Then(Turn(gate, -9, 0.08f).AndBack())];
         foreach (var (name, place) in _warm)
         {
             var spot = Place(name + "-spot");
             var warm = Put(name, scale: 0.68f, inside: spot).Breathe(0.08f, 0.9f);
+            missing.Add(Resize(spot, 1.7f, 0.35f).AndBack());
             Find(spot, place, Play("star"), Hide(warm, 0.3f), found);
         }
+        WhenAt('k', Is(found, _warm.Length).Less([.. missing]));
         found.Reaches(_warm.Length, bar.Open, Play("unlock"), Hide(gate, 0.5f));
 
         var walker = Place("Sleepwalker");
@@ -61,7 +64,7 @@ internal sealed class HedgeMaze : MazePage
         LooksAhead(ovi, hero);
         ShowHow();
 
-        WhenCaught(Play("sleepwalker"));
+        WhenCaught(Play("sleepwalker"), Turn(ovi, 360, 0.7f), Show(ovi["drops"], 0.1f), Wait(1.6f).Then(Hide(ovi["drops"], 0.3f)));
         WhenHome(Play("right-big"), Wait(1.8f).Then(Win()));
     }
 

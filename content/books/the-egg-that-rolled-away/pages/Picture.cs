@@ -39,6 +39,7 @@ internal sealed class Picture : ValleyPage
     /// <summary>As soon as one picture is whole, Igua has the next one ready. So has the egg.</summary>
     private void DirectCanvas(Thing canvas, Thing egg, Plain joy)
     {
+        var hole = TapZone("Hole", at: (-0.55f, 1.3f), size: 2.4f);
         var portrait = PutPieces(first: 1);
         var family = Array.ConvertAll(PutPieces(first: 4), piece => piece.Hidden());
         var visitor = Put("egg", at: (11, -1.9f), scale: 0.9f);
@@ -55,12 +56,12 @@ internal sealed class Picture : ValleyPage
 
         var mendPortrait = Open<MendPortrait>().Then(IsFrame(canvas, PortraitBroken).Yes(
             PlayFrames(canvas, PortraitWhole, PortraitWhole), Hide(portrait), joy,
-            Wait(0.8f).Then(Remark("picture-won", at: (0.1f, 2.8f))), Wait(7.5f).Then(next, Hide(egg))));
+            Wait(0.8f).Then(Remark("picture-won", at: (6.75f, 2.35f), isToTheRight: true)), Wait(7.5f).Then(next, Hide(egg))));
         var mendFamily = Open<MendFamily>().Then(IsFrame(canvas, FamilyBroken).Yes(
             PlayFrames(canvas, FamilyWhole, FamilyWhole), Hide(family), joy, TellOf("Igua")));
         var tip = TipAfterRest();
-        Tap([canvas, .. portrait, .. family], "rustle", bounce: 0.04f).With(tip.Off,
-            IsFrame(canvas, PortraitBroken).Yes(mendPortrait), IsFrame(canvas, FamilyBroken).Yes(mendFamily));
+        Choose([canvas, hole, .. portrait, .. family], "rustle", bounce: 0).With(tip.Off,
+            IsFrame(canvas, PortraitBroken).Yes(mendPortrait), IsFrame(canvas, PortraitWhole).More(mendFamily));
         Beckon(portrait);
     }
 

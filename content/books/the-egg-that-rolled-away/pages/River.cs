@@ -25,8 +25,8 @@ internal sealed class River : ValleyPage
         var flow = Together(
             TellOf("Brahio"), tip.Off, PlayFrames(river, 1, 2, secondsEach: 0.1f), Play("splash"), swimAway,
             Laugh(brahio), Run(ovi), Wait(1.2f).Then(Remark("river-won", at: (-0.8f, 3.9f))));
-        Beckon(river);
-        Tap(river, "water", bounce: 0.03f).With(IsFrame(river, 1).Yes(Open<RiverTiles>().Then(flow)));
+        Beckon(river, by: Together(Resize(river, 1.06f, 0.3f).AndBack(), Gesture(0.4f, (0.8f, -0.6f))));
+        Choose(river, "water", bounce: 0).With(Open<RiverTiles>().Then(IsFrame(river, 1).Yes(flow)));
     }
 
     /// <summary>Just when the story says so.</summary>

@@ -13,7 +13,9 @@ internal abstract partial class ValleyPage : StoryPage
         ovi["crest"].Sway(4, 1.1f);
         ovi["arm-near"].Sway(5, 1.3f);
         Blink(ovi["lids.closed"], every: 3.3f);
-        ovi.Answers("ovi-giggle", Laugh(ovi), FanTail(ovi), Run(ovi));
+        Tap(ovi).With(ByTurns(
+            Together(Play("ovi-giggle"), Laugh(ovi)), Together(Play("ovi-cluck"), FanTail(ovi)), Together(Play("ovi-puff"), Run(ovi)))
+            .Forever());
         return ovi;
     }
 
@@ -38,9 +40,13 @@ internal abstract partial class ValleyPage : StoryPage
     }
 
     /// <summary>A friend says a line in a bubble, whose tip is at its lower right. The narrator falls silent.</summary>
-    protected Plain Remark(string line, Spot at)
+    /// <param name="isToTheRight">The bubble is to the right of its speaker, and the tip at its lower left.</param>
+    protected Plain Remark(string line, Spot at, bool isToTheRight = false)
     {
-        var bubble = Put("bubble", at).InLayer(1).Hidden();
+        var bubble = Place("Remark", at).InLayer(1).Hidden();
+        var drawn = Put("bubble", inside: bubble);
+        if (isToTheRight)
+            drawn.Mirrored();
         var words = ReadAloud(line, at: (0, 0), width: 5.1f, size: 42, inside: bubble);
         words.Then(Wait(2).Then(Hide(bubble)));
         return Together(Narrator!.Off, Play("appear", volume: 0.4f), Show(bubble), words);
