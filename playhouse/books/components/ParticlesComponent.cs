@@ -84,6 +84,9 @@ public sealed partial class ParticlesComponent : MeshComponent
     /// <summary>What flies finishes, though the node is going to be destroyed.</summary>
     internal void LetFly()
     {
+        // It may have begun in this moment.
+        if (playing && particleSystem is { Count: 0 } waiting)
+            waiting.Simulate(ShortestStep);
         if (particleSystem is not { Count: > 0 } flying)
             return;
         Stop();

@@ -128,6 +128,13 @@ public sealed class ParticlesTests : IDisposable
         Assert.InRange(sparks.Count, 1, 33);
         _book.Host.Play(2);
         Assert.Null(sparks.Alive());
+
+        var brief = _book.Get<InstantiateAction>(2).Instantiate((3, 0, 0))!;
+        sparks = brief.node.particlesComponent!.particleSystem!;
+        brief.Remove();
+        _book.Host.Play(0.1f);
+        Assert.Null(brief.Alive());
+        Assert.InRange(sparks.Count, 20, 33);
     }
 
     private void Open(float time, params (string Key, object? Value)[] settings)

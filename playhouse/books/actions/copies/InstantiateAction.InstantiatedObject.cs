@@ -13,12 +13,16 @@ public sealed partial class InstantiateAction
         /// <summary>The copy's own. They begin in its first frame.</summary>
         internal readonly List<BaseAction> actions = [];
 
+        private bool _hasBegun;
+
         /// <param name="position">In the world.</param>
         public void SetPosition(Vector3 position) => Transform.Position = position;
 
         /// <summary>It goes with the next frame. What flies from it finishes.</summary>
         public void Remove() => Delay(() =>
         {
+            // The touch that made it may have been shorter than a frame.
+            Begin();
             node.particlesComponent?.LetFly();
             InstantRemove();
         }, action.delay);
@@ -30,16 +34,21 @@ public sealed partial class InstantiateAction
             node.RemoveCopy();
         }
 
-        protected override void OnStart()
-        {
-            foreach (var own in actions)
-                own.Start();
-        }
+        protected override void OnStart() => Begin();
 
         protected override void OnDestroy()
         {
             foreach (var own in actions)
                 own.StopPlaying();
+        }
+
+        private void Begin()
+        {
+            if (_hasBegun)
+                return;
+            _hasBegun = true;
+            foreach (var own in actions)
+                own.Start();
         }
     }
 }
