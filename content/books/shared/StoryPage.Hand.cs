@@ -7,10 +7,13 @@ internal abstract partial class StoryPage
     /// it too.
     /// </summary>
     /// <param name="seconds">From each point to the next.</param>
-    protected Chain Gesture(float seconds, params Spot[] way)
+    protected Chain Gesture(float seconds, params Spot[] way) => Gesture(null, seconds, way);
+
+    /// <summary>The same within a thing, such as <see cref="Page.OnScreen"/>.</summary>
+    protected Chain Gesture(Thing? inside, float seconds, params Spot[] way)
     {
         // Above the paper too.
-        var hand = Put("hand", at: way[0], scale: 0.9f).InLayer(12).Hidden();
+        var hand = Put("hand", at: way[0], scale: 0.9f, inside: inside).InLayer(12).Hidden();
         var press = Resize(hand, 0.78f, 0.2f);
         // Whoever stops it ends its own fades too, so this one comes a moment later.
         var away = Wait(0.05f).Then(Hide(hand, 0.15f));

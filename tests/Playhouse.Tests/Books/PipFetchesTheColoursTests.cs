@@ -71,6 +71,8 @@ public sealed class PipFetchesTheColoursTests : IDisposable
         Assert.Equal(night, Scenes.Find("sun")!.Transform.Position.Y, 0.5f);
 
         Turn("lights");
+        Assert.True(IsSeen("hill-left.blue"));
+        Assert.False(IsSeen("hill-left.red"));
         _show.Tap("PlayButton");
         _show.Play(0.5f);
         Assert.True(IsSeen("PauseButton"));

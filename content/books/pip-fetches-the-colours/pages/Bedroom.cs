@@ -3,6 +3,12 @@ namespace Books.PipFetchesTheColours;
 /// <summary>Grandma Seal's bedroom, by day and by night.</summary>
 internal abstract class Bedroom : PolarPage
 {
+    /// <summary>
+    /// What can be painted of the curtain. A score for each of them remembers its colour: the place in <see cref="PolarPage.Colours"/>,
+    /// from 1 on.
+    /// </summary>
+    internal static readonly string[] Areas = ["sky-1", "sky-2", "sky-3", "sky-4", "hill-left", "hill-right", "moon", "star"];
+
     /// <summary>The middle of the window, of its curtain and of the rug before it.</summary>
     protected const float WindowX = -2.35f;
 

@@ -7,6 +7,9 @@ internal sealed class Buttons() : Hud(Does.Open<Title>())
     {
         base.Direct();
         var toys = Score(PolarPage.Toys);
+        // The colour of each area of the curtain, which hangs at the window when the lights come.
+        foreach (var area in Bedroom.Areas)
+            Score(area);
         WhenAppCalls("DecrementSticker", toys.Back);
     }
 }

@@ -3,8 +3,6 @@ namespace Books.PipFetchesTheColours;
 /// <summary>Pip paints Grandma Seal's white curtain while she sleeps, and what is left over goes on her quilt.</summary>
 internal sealed class Curtain : Bedroom
 {
-    private static readonly string[] _areas = ["sky-1", "sky-2", "sky-3", "sky-4", "hill-left", "hill-right", "moon", "star"];
-
     private static readonly string[] _paints = ["#f2645a", "#ff9d4d", "#ffd34e", "#7ccb62", "#4fa9e8", "#b08ce8"];
 
     /// <summary>How wide they paint, and how well they cover.</summary>
@@ -21,15 +19,22 @@ internal sealed class Curtain : Bedroom
         var curtain = Put("curtain", at: (WindowX, 1.74f), scale: 0.95f);
         Put("rod", at: (WindowX, 4.82f), scale: 0.95f);
         var quilt = DirectSleeper();
-        DirectPaint();
+        var chosen = DirectPaint();
         var pip = PutPip(at: (-8.1f, -2.45f), scale: 0.46f, colours: Colours.Length);
 
         var tip = TipAfterRest();
         var painted = Counter().With(tip.Off, Laugh(pip));
-        foreach (var area in _areas)
-            Paint(curtain[area]).With(Play("paint-fill"), ByTurns(painted));
-        painted.Reaches(_areas.Length, Raise(Toys), Play("pip-hurray"), Flap(pip));
+        foreach (var area in Areas)
+            Paint(curtain[area]).With([Play("paint-fill"), ByTurns(painted), .. Remember(area, chosen)]);
+        painted.Reaches(Areas.Length, Raise(Toys), Play("pip-hurray"), Flap(pip), Feast((WindowX, 2)));
         PaintByBrush(quilt).With(Play("brush", volume: 0.5f), tip.Off);
+    }
+
+    private Order[] Remember(string area, Counter chosen)
+    {
+        Order one = Raise(area);
+        var others = Enumerable.Range(1, Colours.Length - 1).Select(Order (i) => Is(chosen, i).Yes([.. Enumerable.Repeat(one, i)]));
+        return [Clear(area), one, .. others];
     }
 
     /// <summary>Returns the quilt under which she sleeps.</summary>
@@ -43,8 +48,8 @@ internal sealed class Curtain : Bedroom
         return PutQuilt("quilt");
     }
 
-    /// <summary>The brushes take on the colour that is chosen.</summary>
-    private void DirectPaint()
+    /// <summary>The brushes take on the colour that is chosen. Returns its place among all.</summary>
+    private Counter DirectPaint()
     {
         Put("bench", at: (WindowX, -2.1f));
         var pots = Colours.Select((colour, i) => (Put("pot-" + colour, at: (-5.6f + 1.3f * i, -2)), _paints[i])).ToArray();
@@ -54,7 +59,12 @@ internal sealed class Curtain : Bedroom
         AtTheStart(Array.ConvertAll(brushes, Cue (brush) => Change(brush["hair.red"])));
         var show = Gesture(0.9f, (-3, -1.4f), (-5.1f, 3.8f));
         Beckon(pots[2].Item1, after: 5, by: show);
+        var chosen = Counter();
         foreach (var (i, pot) in PaintPots("pot-plop", pots).Index())
+        {
             pot.With([show.Off, .. brushes.Select(Order (brush) => Change(brush["hair." + Colours[i]]))]);
+            pot.With([chosen.Zero, .. Enumerable.Repeat((Order)chosen, i)]);
+        }
+        return chosen;
     }
 }

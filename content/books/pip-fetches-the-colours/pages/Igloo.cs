@@ -18,8 +18,10 @@ internal sealed class Igloo : PolarPage
         var cap = Put("hung-cap", at: (-4.5f, 2.72f), scale: 0.57f, turn: 12);
         var tip = TipAfterRest();
         var on = Together(Hide(cap, 0), Show(pip["cap"], 0), Play("pip-hurray"), Laugh(pip), Flap(pip));
-        Tap(cap, "swish-down", bounce: 0.06f).With(tip.Off, TurnTo(cap, 0, 0.4f), Move(cap, (-4.75f, 1.62f), 0.45f, Ease.InQuad).Then(on));
-        Beckon(cap, by: Turn(cap, 14, 0.25f).AndBack());
+        var show = Gesture(0, (-4.3f, 3.1f));
+        Tap(cap, "swish-down", bounce: 0.06f).With(
+            tip.Off, show.Off, TurnTo(cap, 0, 0.4f), Move(cap, (-4.75f, 1.62f), 0.45f, Ease.InQuad).Then(on));
+        Beckon(cap, after: 5, by: show);
     }
 
     /// <summary>Grandma Seal sneezes now and then, and whenever somebody looks in on her. Nothing stays in its place then.</summary>

@@ -10,7 +10,8 @@ internal sealed class Lights : Bedroom
         ("blue", -2.1f, 2.5f, 0.8f, 6.3f), ("green", -2.4f, 1.9f, -0.7f, 4.9f),
     ];
 
-    protected internal override Transition Transition => Transition.Fade;
+    /// <summary>How the friends sway while Pip dances.</summary>
+    private readonly List<Order> _swaying = [];
 
     protected internal override bool IsNight => true;
 
@@ -44,15 +45,30 @@ internal sealed class Lights : Bedroom
             (1.9f, [("body", -8), ("head", -12), ("arm-left", -15), ("arm-right", 85), ("leg-right", 0, 0.1f, 0.25f)]),
             (2.35f, [("body", 8), ("head", 12), ("arm-left", -85), ("arm-right", 15), ("leg-left", 0, -0.1f, 0.25f)]),
             (2.8f, [("body", -8), ("head", -12), ("arm-left", -15), ("arm-right", 85), ("leg-right", 0, 0.1f, 0.25f)]),
+            // He whirls round so fast that nobody sees him thin.
+            (3.2f, [("arm-left", -60), ("arm-right", 60)]),
             (3.3f, [("whole", 0, 0, 0, -1, 1), ("arm-left", -60), ("arm-right", 60)]),
-            (3.8f, [("whole", 0, 0, 0, 1, 1), ("arm-left", -60), ("arm-right", 60)]),
-            (4.3f, [("body", 0), ("head", 0, 0, -0.15f), ("arm-left", 25), ("arm-right", -25), ("whole", 0, 0, 0, 1.04f, 0.94f)]),
-            (4.8f, []),
+            (3.7f, [("whole", 0, 0, 0.2f, -1, 1), ("arm-left", -80), ("arm-right", 80)]),
+            (3.8f, [("whole", 0, 0, 0.2f, 1, 1), ("arm-left", -80), ("arm-right", 80)]),
+            (4.3f, [("whole", 0, 0, 0, 1.06f, 0.92f), ("arm-left", 8), ("arm-right", -8)]),
+            (4.75f, [("body", -10), ("head", -8), ("arm-left", 20), ("arm-right", 95), ("leg-left", -18)]),
+            (5.2f, [("body", 10), ("head", 8), ("arm-left", -95), ("arm-right", -20), ("leg-right", 18)]),
+            (5.65f, [("body", -10), ("head", -8), ("arm-left", 20), ("arm-right", 95), ("leg-left", -18)]),
+            (6.1f, [("body", 10), ("head", 8), ("arm-left", -95), ("arm-right", -20), ("leg-right", 18)]),
+            (6.5f, [("whole", 0, 0, 0, 1.08f, 0.9f), ("arm-left", 8), ("arm-right", -8)]),
+            (6.9f, [("whole", 0, 0, 0.8f, 0.97f, 1.04f), ("arm-left", -85), ("arm-right", 85), ("leg-left", -25), ("leg-right", 25)]),
+            (7.3f, [("whole", 0, 0, 0, 1.06f, 0.92f), ("arm-left", -30), ("arm-right", 30)]),
+            (7.7f, [("whole", 0, 0, 0.8f, 0.97f, 1.04f), ("arm-left", -85), ("arm-right", 85), ("leg-left", -25), ("leg-right", 25)]),
+            (8.1f, [("whole", 0, 0, 0, 1.06f, 0.92f), ("arm-left", -30), ("arm-right", 30)]),
+            (8.6f, [("arm-left", -60), ("arm-right", 60)]),
+            (9.2f, [("body", 0), ("head", 0, 0, -0.15f), ("arm-left", 25), ("arm-right", -25), ("whole", 0, 0, 0, 1.04f, 0.94f)]),
+            (9.6f, [("body", 0), ("head", 0, 0, -0.15f), ("arm-left", 25), ("arm-right", -25), ("whole", 0, 0, 0, 1.04f, 0.94f)]),
+            (10, []),
         ]);
         var play = ClipControls(pip, at: (WindowX, -1.97f), width: 2.7f);
         var show = Gesture(0, (WindowX - 2.6f, -1.97f));
         Beckon(play, after: 5, by: show);
-        Tap(play, bounce: 0).With(TipAfterRest().Off, show.Off);
+        Tap(play, bounce: 0).With([TipAfterRest().Off, show.Off, .. _swaying]);
     }
 
     private void DirectSky()
@@ -76,6 +92,7 @@ internal sealed class Lights : Bedroom
         var owl = Put("owl", at: (0.3f, -1.15f), scale: 0.5f);
         Change(owl["lids.open"]);
         owl.Answers("owl-hoot", Turn(owl["owl"], 10, 0.3f).AndBack(), MoveBy(owl["owl"], 0, 0.4f, 0.25f).AndBack());
+        _swaying.AddRange([For(10, Turn(walrus, 6, 0.45f).AndBack()), For(10, Turn(owl["owl"], -9, 0.45f).AndBack())]);
         Tap(TapZone("Lights", at: (WindowX, 2.9f), size: 4.6f), "light-sing", bounce: 0).With(shine);
     }
 
@@ -87,6 +104,8 @@ internal sealed class Lights : Bedroom
             if (x > 0)
                 curtain.Mirrored();
             curtain.Answers("swish", Turn(curtain, turn, 0.4f).AndBack());
+            foreach (var area in Areas.Where(area => !area.EndsWith(x > 0 ? "left" : "right") && area != (x > 0 ? "star" : "moon")))
+                WhenAnyOpened([.. Colours.Select(Order (colour, i) => Is(area, i + 1).Yes(Change(curtain[$"{area}.{colour}"])))]);
         }
         Put("rod", at: (WindowX, 4.82f), scale: 1.06f);
     }
@@ -105,6 +124,7 @@ internal sealed class Lights : Bedroom
         var grandma = Put("grandma-seal", at: (6.5f, -2.35f), scale: 0.47f);
         grandma["head"].Sway(2, 2.4f);
         Blink(grandma["lids.closed"], every: 4.2f);
+        _swaying.Add(For(10, Turn(grandma["head"], 7, 0.45f).AndBack()));
         grandma.Answers("seal-chuckle", Laugh(grandma), Turn(grandma["head"], 8, 0.4f).AndBack());
         PutBlanket(x: 4.6f);
         PutQuilt("quilt-painted");

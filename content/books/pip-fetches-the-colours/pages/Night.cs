@@ -6,9 +6,6 @@ internal sealed class Night : PolarPage
     /// <summary>The night stands above the evening, in one high picture of the sky.</summary>
     private const float SkyHeight = 8.1f;
 
-    private static readonly (float X, float Y)[] _stars =
-        [(-6.4f, 3.9f), (-4.4f, 2.8f), (-2.6f, 4.2f), (-1.9f, 2), (5.3f, 4.3f), (5.5f, 2.1f), (7.5f, 2.4f)];
-
     protected internal override bool IsNight => true;
 
     protected internal override string Background => "#272a54";
@@ -16,12 +13,16 @@ internal sealed class Night : PolarPage
     protected override void Direct()
     {
         WhenAnyOpened(Music("polar-night", volume: 0.4f));
+        var air = TapZone("Air", at: (0, 3.2f), width: 19.2f, height: 4.4f);
         var sky = Place("Sky");
         var heaven = Place("Heaven", inside: sky);
         var calm = Place("Calm");
         Put("night-sky", inside: heaven);
         var sun = PutSun(heaven);
         DirectMoon(heaven);
+        // By night fingers leave stars and stardust in the sky, but not while they turn the wheel.
+        var stars = Draw("drawn-star", scale: 0.5f, perSecond: 1.9f, width: 0.3f);
+        var dust = Draw("stardust", scale: 0.45f, perSecond: 14, width: 1.5f);
         Put("evening-land", at: (0, 0.25f));
         var night = Put("night-land", at: (0, 0.25f)).Hidden();
         ReadAndRepeat(ReadAloud());
@@ -31,37 +32,36 @@ internal sealed class Night : PolarPage
         TurnTo(PutPip(at: (-7.35f, -2.4f), scale: 0.48f, colours: Colours.Length)["arm-right"], 75, 0);
         var wake = DirectNeighbours();
 
-        PutStars(night);
-        // By night fingers leave stardust behind them, but not while they turn the wheel.
-        var dust = Put("stardust", scale: 0.6f);
-        Turn(dust, 360, 0.9f).Forever();
-        MoveBy(dust, 0, -0.9f, 1.1f, Ease.InQuad);
-        var draw = Fingers(Copies(dust)).LeavingATrail();
         var show = Gesture(0.35f, (-4.9f, 1), (-4, 0.6f), (-3.5f, -0.4f), (-4, -1.4f));
-        Wheel(wheel).Drives(Move(sky, (0, -SkyHeight), 3)).With(Play("wheel-creak"), draw.Off, show.Off)
-            .AtRest(IsVisible(night).Yes(draw));
+        Wheel(wheel).Drives(Move(sky, (0, -SkyHeight), 3)).With(Play("wheel-creak"), stars.Off, dust.Off, show.Off)
+            .AtRest(IsVisible(night).Yes(stars, dust));
         Beckon(wheel, after: 5, by: show);
 
         var flurry = Swarm.Snow with { IsThereAtOnce = false, PerSecond = 8, Grows = (0.6f, 0.6f) };
         var snow = Pour(PutSwarm("flake", at: (0, 5.6f), flurry));
         // Night falls when the sun has sunk this far, and stays: the wheel leads the sky no longer, however far it still turns.
-        var horizon = Box("Horizon", at: (0.6f, -5), width: 4, height: 6, "#ffffff").SeeThrough(0);
+        var horizon = Box("Horizon", at: (0.6f, -3.2f), width: 4, height: 6, "#ffffff").SeeThrough(0);
         var tip = TipAfterRest();
+        var draw = Gesture(0.35f, (-3.4f, 2.2f), (-2.2f, 3.6f), (-0.8f, 2.6f), (0.6f, 3.8f));
+        var rest = Wait(6).Then(draw);
+        rest.Then(rest);
+        Tap(air, bounce: 0).With(IsVisible(night).Yes(
+            rest.Off, draw.Off, AnyOf(Play("star", pitch: 0.8f), Play("star"), Play("star", pitch: 1.2f), Play("star", pitch: 1.35f))));
         WhenMeets(sun, horizon, ByTurns(Together(
-            Raise(Toys), tip.Off, PutInto(heaven, calm), Move(heaven, (0, -SkyHeight), 1.5f, Ease.OutQuad),
-            Show(night, 1), Change(sun["mouth.o"]), wake, snow, draw)));
+            Raise(Toys), tip.Off, PutInto(heaven, calm), Move(heaven, (0, -SkyHeight), 2.2f, Ease.InOutSine),
+            Show(night, 1), Change(sun["mouth.o"]), wake, snow, stars, dust, rest)));
     }
 
-    /// <summary>Each waits in the dark until somebody draws it there.</summary>
-    private void PutStars(Thing night)
+    /// <summary>Fingers strew these over the sky, where they stay for a minute.</summary>
+    /// <param name="width">How far around the finger.</param>
+    private Fingers Draw(string drawing, float scale, float perSecond, float width)
     {
-        foreach (var (i, (x, y)) in _stars.Index())
+        var strewn = PutSwarm(drawing, at: default, scale: scale, swarm: new Swarm
         {
-            var star = Put("drawn-star", at: (x, y), scale: 0.42f + i % 3 * 0.08f, turn: 13 * i % 30 - 15).Hidden();
-            star.Breathe(0.05f, 1.1f + 0.1f * i);
-            Tap(TapZone("Spot", at: (x, y), size: 2), bounce: 0)
-                .With(IsVisible(night).Yes(Play("star", pitch: 0.8f + 0.08f * i), Show(star, 0.2f), Turn(star, 360, 0.8f)));
-        }
+            Area = (width, width), PerSecond = perSecond, Seconds = (60, 80), Turned = (-25, 25), Fades = (0, 0.1f),
+        });
+        Pour(strewn);
+        return Fingers(Copies(strewn));
     }
 
     private Thing PutSun(Thing sky)

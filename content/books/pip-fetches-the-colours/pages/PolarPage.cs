@@ -38,6 +38,10 @@ internal abstract class PolarPage : StoryPage
     protected Plain Flap(Thing pip) => Together(
         For(0.9f, Turn(pip["arm-left"], -50, 0.1f).AndBack()), For(0.9f, Turn(pip["arm-right"], 50, 0.1f).AndBack()));
 
+    /// <summary>Sparkles fly in all directions when everything is done.</summary>
+    protected Pouring Feast(Spot at, Thing? inside = null) => Pour(
+        PutSwarm("stardust", at, Swarm.Sparks with { AtOnce = 40, Speed = 5, Seconds = (0.9f, 1.8f) }, scale: 0.9f, inside: inside));
+
     /// <summary>A gull, who beats her wings and has an opinion.</summary>
     protected Thing PutGull(Spot at, float scale = 1, Thing? inside = null)
     {

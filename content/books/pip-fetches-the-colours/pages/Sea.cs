@@ -24,16 +24,19 @@ internal sealed class Sea : PolarPage
         Pan(water);
         DirectNeighbours();
         var fish = Array.ConvertAll(_fish, fish => PutFish(fish.Colour, (fish.X, fish.Y), fish.Scale));
+        // Shoals swim away behind Pip.
+        var depth = Place("Depth");
         var pip = PutSwimmer(at: (-6, 2));
 
         var tip = TipAfterRest();
         var found = Counter().With(tip.Off);
         foreach (var (i, (colour, x, y, _, pitch)) in _fish.Index())
         {
-            var give = Together(Show(pip["stripe-" + colour], 0.5f), Play("colour-found"), Laugh(pip), found, SwimOut(colour, (x, y)));
+            var give = Together(
+                Show(pip["stripe-" + colour], 0.5f), Play("colour-found"), Laugh(pip), found, SwimOut(colour, (x, y), depth));
             WhenMeets(pip, fish[i], Play("fish-blub", pitch: pitch), Laugh(fish[i]), Turn(fish[i], 360, 0.9f), ByTurns(give));
         }
-        found.Reaches(_fish.Length, Raise(Toys), Play("pip-hurray"), Turn(pip["bobble"], 360, 0.8f));
+        found.Reaches(_fish.Length, Raise(Toys), Play("pip-hurray"), Turn(pip["bobble"], 360, 0.8f), Feast((0, 1), inside: pip));
 
         // The camera comes after him, half a screen at a time.
         var follow = IsAcross(pip, 14.4f)
@@ -41,7 +44,10 @@ internal sealed class Sea : PolarPage
             .Less(IsAcross(pip, 4.8f).More(LookAt((9.6f, 0), zoom: 1, seconds: 1.6f)).Less(LookAt((0, 0), zoom: 1, seconds: 1.6f)));
         var hand = Gesture(0, (-2.5f, 2.2f));
         var show = Every(5, hand);
-        Lead(pip, over: water, speed: 4.5f).With(Play("swim", volume: 0.6f), show.Off, hand.Off).Then(follow);
+        // The sea goes on where the hand points then.
+        var onward = Gesture(OnScreen, 0, (6.6f, 2.3f));
+        var rest = Wait(7).Then(IsAcross(pip, 14.4f).Less(onward));
+        Lead(pip, over: water, speed: 4.5f).With(Play("swim", volume: 0.6f), show.Off, hand.Off, rest.Off, onward.Off).Then(follow, rest);
     }
 
     private Thing PutFish(string colour, (float X, float Y) at, float scale)
@@ -55,9 +61,9 @@ internal sealed class Sea : PolarPage
     }
 
     /// <summary>Small ones of the same colour come out from behind it, and swim away together.</summary>
-    private CopiesOf SwimOut(string colour, (float X, float Y) at)
+    private CopiesOf SwimOut(string colour, (float X, float Y) at, Thing depth)
     {
-        var shoal = Place("Shoal", at).Hidden();
+        var shoal = Place("Shoal", at, inside: depth).Hidden();
         foreach (var (x, y) in _shoal)
             Put("minnow-" + colour, at: (x, y), scale: 0.75f, inside: shoal);
         return CopiesOf(OneByOne(
