@@ -42,7 +42,8 @@ internal static class Gestures
             [page.Change(hand["hand.up"]), page.Move(hand, from, 0), page.Show(hand, 0.3f), .. gesture, page.Hide(hand, 0.3f)]);
         var rest = page.Wait(Rest).FromTheStart().Then(show);
         show.Then(rest);
-        Order[] goes = [rest.Off, show.Off, page.Hide(hand, 0.1f)];
+        // Whatever stops the hand ends its own fades too, so this one comes a moment later.
+        Order[] goes = [rest.Off, show.Off, page.Wait(0.05f).Then(page.Hide(hand, 0.1f))];
         return page.Fingers().With(goes).IfStopped(goes).Then(rest);
     }
 }

@@ -30,15 +30,16 @@ internal sealed class HedgeMaze : MazePage
         Put("trilobite", at: At('t'), scale: 0.4f)["head"].Sway(8, 1.1f);
         Put("ancient-snail", at: At('p'), scale: 0.2f)["worry"].Hidden();
 
-        var gate = Put("hedge-gate", scale: 0.72f);
-        var bar = Gate(gate, 'G');
+        var closed = Place("Closed");
+        var gate = Put("hedge-gate", scale: 0.72f, inside: closed);
+        var bar = Gate(closed, 'G');
         var found = Counter();
         List<Order> missing = [Play("rustle"), Turn(gate, 9, 0.08f).AndBack().Then(Turn(gate, -9, 0.08f).AndBack())];
         foreach (var (name, place) in _warm)
         {
             var spot = Place(name + "-spot");
             var warm = Put(name, scale: 0.68f, inside: spot).Breathe(0.08f, 0.9f);
-            missing.Add(Resize(spot, 1.7f, 0.35f).AndBack());
+            missing.Add(Resize(warm, 1.7f, 0.35f).AndBack());
             Find(spot, place, Play("star"), Hide(warm, 0.3f), found);
         }
         WhenAt('k', Is(found, _warm.Length).Less([.. missing]));

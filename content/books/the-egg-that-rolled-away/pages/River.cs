@@ -81,7 +81,7 @@ internal sealed class River : ValleyPage
 
     private void DirectBank()
     {
-        var lily = PutFrames(["lily"], at: (-2.4f, -2.1f), scale: 0.75f).Sway(2, 1.7f);
+        var lily = PutFrames(["lily"], at: (-0.9f, -1.85f), scale: 0.6f).Sway(2, 1.7f);
         Tap(lily, "river-frog", bounce: 0.06f).With(Peek(lily, seconds: 2));
 
         PutStone(at: (3.6f, -2.45f), scale: 0.72f);
