@@ -14,7 +14,7 @@ public sealed class PipFetchesTheColoursTests : IDisposable
     private static readonly (float X, float Y)[] _track =
     [
         (330, 800), (620, 844), (1000, 836), (1330, 808), (1506, 760), (1500, 670), (1300, 626), (1000, 620), (700, 622), (450, 588),
-        (400, 492), (580, 420), (900, 402), (1160, 410), (1400, 414),
+        (400, 492), (580, 420), (900, 402), (1160, 410), (1520, 414),
     ];
 
     /// <summary>The moon, the star, the sky from above and the hills on Grandma's curtain.</summary>

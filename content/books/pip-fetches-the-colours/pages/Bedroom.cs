@@ -26,7 +26,7 @@ internal abstract class Bedroom : PolarPage
         var fish = bowl["fish"].Float(0.05f, 1.3f);
         bowl["tail"].Sway(14, 0.4f);
         bowl.Answers("goldfish-choo",
-            Together(Briefly(bowl["mouth.o"], bowl["mouth.smile"], 0.6f), MoveBy(fish, -0.25f, 0, 0.12f).AndBack()), Turn(fish, 360, 0.8f));
+            Together(Briefly(bowl["mouth.o"], bowl["mouth.smile"], 0.6f), MoveBy(fish, 0.15f, 0, 0.12f).AndBack()), Turn(fish, 360, 0.8f));
     }
 
     /// <summary>Its pillow lies at the right. Who sleeps in it is put next, and then the blanket.</summary>

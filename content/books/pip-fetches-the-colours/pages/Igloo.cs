@@ -84,7 +84,8 @@ internal sealed class Igloo : PolarPage
         var host = PutHost();
         var parcel = Put("parcel", at: (3.55f, -2.3f), scale: 0.7f);
         var lift = Turn(parcel["lid"], 24, 0.2f).AndBack();
-        Tap(parcel, "pop-small").With(lift, Is(Toys, 0).More(CallApp("RecieveMessage", "method=rewardWithNewStickers", host)));
+        Tap(parcel, "pop-small").With(lift, Is(Toys, 0).More(
+            Feast((3.55f, -0.8f)), Play("star"), CallApp("RecieveMessage", "method=rewardWithNewStickers", host)));
         Every(2.5f, Is(Toys, 0).More(lift, MoveBy(parcel, 0, 0.35f, 0.18f).AndBack()));
         return [Turn(lamp, -14, 0.35f).AndBack(), hop, Turn(boots, 6, 0.1f).AndBack(), MoveBy(toy, 0, 0.3f, 0.15f).AndBack()];
     }

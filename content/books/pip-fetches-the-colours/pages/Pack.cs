@@ -49,14 +49,16 @@ internal sealed class Pack : PolarPage
     /// <summary>Pip hops on behind his luggage, and away they go. A little later they pass by in the distance.</summary>
     private Chain SetOff(Thing ride, Thing pip)
     {
-        var far = Put("far-sledge", at: (11, 0.42f), scale: 0.25f).Mirrored();
+        // It vanishes behind Grandma's igloo.
+        var distance = Window("Distance", at: (5.2f, 1.4f), width: 9.9f, height: 2.6f);
+        var far = Put("far-sledge", at: (5.8f, -0.98f), scale: 0.25f, inside: distance).Mirrored().Clipped();
         Thing[] legs = [pip["leg-left"], pip["leg-right"]];
         return OneByOne(
             AllOf(Move(pip, (3.55f, 0.6f), 0.35f, Ease.OutQuad).With(Play("pip-hurray"), Flap(pip))),
             Move(pip, (3.75f, -1.5f), 0.25f, Ease.InQuad).With(Hide(legs, 0.1f)),
             Wait(0.4f),
             Move(ride, (14, 0), 1.8f, Ease.InQuad).With(Play("whoosh")),
-            Move(far, (-11, 0.42f), 16, Ease.Linear));
+            Move(far, (-6.7f, -0.98f), 9, Ease.Linear));
     }
 
     private void DirectDistance()

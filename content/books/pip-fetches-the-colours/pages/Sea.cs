@@ -34,7 +34,9 @@ internal sealed class Sea : PolarPage
         {
             var give = Together(
                 Show(pip["stripe-" + colour], 0.5f), Play("colour-found"), Laugh(pip), found, SwimOut(colour, (x, y), depth));
-            WhenMeets(pip, fish[i], Play("fish-blub", pitch: pitch), Laugh(fish[i]), Turn(fish[i], 360, 0.9f), ByTurns(give));
+            // It makes room for him, and comes back later.
+            var aside = Move(fish[i], (2.4f, 0.3f), 0.7f, Ease.OutQuad).Then(Wait(6).Then(Move(fish[i], (0, 0), 1.2f)));
+            WhenMeets(pip, fish[i], Play("fish-blub", pitch: pitch), Laugh(fish[i]), Turn(fish[i], 360, 0.9f), aside, ByTurns(give));
         }
         found.Reaches(_fish.Length, Raise(Toys), Play("pip-hurray"), Turn(pip["bobble"], 360, 0.8f), Feast((0, 1), inside: pip));
 

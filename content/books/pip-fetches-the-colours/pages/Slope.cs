@@ -5,8 +5,8 @@ internal sealed class Slope : PolarPage
 {
     private static readonly (float X, float Y)[] _way =
     [
-        (-6.3f, 2.4f), (-3.4f, 2.84f), (0.4f, 2.76f), (3.7f, 2.48f), (5.46f, 2), (5.4f, 1.1f), (3.4f, 0.66f), (0.4f, 0.6f),
-        (-2.6f, 0.62f), (-5.1f, 0.28f), (-5.6f, -0.68f), (-3.8f, -1.4f), (-0.6f, -1.58f), (2, -1.5f), (4.3f, -1.46f),
+        (-6, 2.4f), (-3.4f, 2.74f), (0.4f, 2.66f), (3.5f, 2.42f), (4.9f, 1.95f), (4.85f, 1.15f), (3.1f, 0.66f), (0.4f, 0.6f),
+        (-2.6f, 0.58f), (-4.6f, 0.2f), (-5, -0.68f), (-3.5f, -1.4f), (-0.6f, -1.58f), (2, -1.5f), (5.4f, -1.5f),
     ];
 
     private static readonly (float X, float Y)[] _circle = [(-1, 4), (1, 4.7f), (3.4f, 4.4f), (4, 3.9f), (2, 3.5f), (-0.4f, 3.6f)];
@@ -34,7 +34,7 @@ internal sealed class Slope : PolarPage
         Every(0.25f, DirectionOf(ride)
             .Left(FlipTo(sledge, 180, 0.2f), TurnTo(pip, -12, 0.2f)).Right(FlipTo(sledge, 0, 0.2f), TurnTo(pip, -12, 0.2f))
             .Still(TurnTo(pip, 0, 0.3f)));
-        PullAlong(ride, Path("Track", _way)).Moving(HandAway, TipAfterRest().Off)
+        PullAlong(ride, Path("Track", _way)).BothWays().Moving(HandAway, TipAfterRest().Off)
             .AtTheEnd(Raise(Toys), judge, finish, Laugh(pip), Flap(pip), Play("pip-hurray"));
         ShowHow(ride, after: 5, [.. _way[..8].Select(point => (point.X + 0.3f, point.Y + 0.3f))]);
     }
