@@ -45,11 +45,11 @@ internal sealed class Lights : Bedroom
             (1.9f, [("body", -8), ("head", -12), ("arm-left", -15), ("arm-right", 85), ("leg-right", 0, 0.1f, 0.25f)]),
             (2.35f, [("body", 8), ("head", 12), ("arm-left", -85), ("arm-right", 15), ("leg-left", 0, -0.1f, 0.25f)]),
             (2.8f, [("body", -8), ("head", -12), ("arm-left", -15), ("arm-right", 85), ("leg-right", 0, 0.1f, 0.25f)]),
-            // He whirls round so fast that nobody sees him thin.
-            (3.2f, [("arm-left", -60), ("arm-right", 60)]),
-            (3.3f, [("whole", 0, 0, 0, -1, 1), ("arm-left", -60), ("arm-right", 60)]),
-            (3.7f, [("whole", 0, 0, 0.2f, -1, 1), ("arm-left", -80), ("arm-right", 80)]),
-            (3.8f, [("whole", 0, 0, 0.2f, 1, 1), ("arm-left", -80), ("arm-right", 80)]),
+            // He turns round from one frame to the next, so that nobody sees him thin.
+            (79 / 24f, [("arm-left", -60), ("arm-right", 60)]),
+            (80 / 24f, [("whole", 0, 0, 0, -1, 1), ("arm-left", -60), ("arm-right", 60)]),
+            (89 / 24f, [("whole", 0, 0, 0.2f, -1, 1), ("arm-left", -80), ("arm-right", 80)]),
+            (90 / 24f, [("whole", 0, 0, 0.2f, 1, 1), ("arm-left", -80), ("arm-right", 80)]),
             (4.3f, [("whole", 0, 0, 0, 1.06f, 0.92f), ("arm-left", 8), ("arm-right", -8)]),
             (4.75f, [("body", -10), ("head", -8), ("arm-left", 20), ("arm-right", 95), ("leg-left", -18)]),
             (5.2f, [("body", 10), ("head", 8), ("arm-left", -95), ("arm-right", -20), ("leg-right", 18)]),
