@@ -29,6 +29,10 @@ public sealed class TheEggThatRolledAwayTests : IDisposable
         while (tiles.pieces.FirstOrDefault(tile => !tile.IsValid()) is { } turned)
             TapOnBoard(turned, seconds: 0.4f);
         WaitForWords("river-won-text");
+        _show.Tap((60, 515));
+        WaitForGame();
+        _show.Back();
+        WaitForPage();
 
         Turn("twins");
         var memory = Player.popupCanvas.matchGame;
@@ -36,7 +40,7 @@ public sealed class TheEggThatRolledAwayTests : IDisposable
         _show.PlayUntil(() => memory.interactable);
         foreach (var card in memory.cards!.OrderBy(card => card.cardIndex).ToArray())
             TapOnBoard(card, seconds: 2);
-        _show.PlayUntil(() => Player is { CurrentPopup: null, loading: false });
+        WaitForPage();
 
         _show.Tap("bush-violet");
         _show.PlayUntil(() => memory.interactable);
@@ -94,7 +98,7 @@ public sealed class TheEggThatRolledAwayTests : IDisposable
             _show.Release();
             _show.Play(0.6f);
         }
-        _show.PlayUntil(() => Player is { CurrentPopup: null, loading: false });
+        WaitForPage();
     }
 
     /// <summary>By the three warm things, past the sleepwalker while he is far away, and through the gate.</summary>
@@ -107,7 +111,7 @@ public sealed class TheEggThatRolledAwayTests : IDisposable
         _show.PlayUntil(() => MathF.Abs(sleepwalker.row - 6) > 3, 30);
         Trace((7, 6), (14, 6), (14, 1));
         Trace((14, 1), (14, 10));
-        _show.PlayUntil(() => Player is { CurrentPopup: null, loading: false });
+        WaitForPage();
     }
 
     private void Trace(params (int Column, int Row)[] cells)
@@ -121,6 +125,8 @@ public sealed class TheEggThatRolledAwayTests : IDisposable
     }
 
     private static Vector2 OnScreen(Vector3 place) => Player.CurrentPopup!.sceneCamera!.renderCamera!.ToScreen(place);
+
+    private void WaitForPage() => _show.PlayUntil(() => Player is { CurrentPopup: null, loading: false });
 
     private void WaitForGame()
     {

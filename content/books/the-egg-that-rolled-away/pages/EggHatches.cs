@@ -13,14 +13,14 @@ internal sealed class EggHatches : PopupPage
     protected override void Direct()
     {
         Backdrop();
-        Thing[] behind = [Put("brahio", at: (-7.6f, -7.2f), scale: 1.3f), Put("igua", at: (7.3f, -4.9f), scale: 1.2f), PutOvi()];
+        Thing[] behind = [Put("brahio", at: (-8.2f, -7.2f), scale: 1.3f), PutOvi(), Put("igua", at: (7.3f, -4.9f), scale: 1.2f)];
         Put("nest-back", at: (0, -5.3f), scale: 2.2f);
         var egg = PutFrames(["big-egg"], at: (0, -4.4f), scale: 1.1f);
         var baby = Put("baby", at: (0, -3.5f), scale: 1.25f).Hidden();
         var shell = Put("big-shell", at: (0, -3.9f), scale: 1.1f).Hidden();
         Put("nest-front", at: (0, -5.3f), scale: 2.2f);
-        Thing[] watchers = [.. behind, Put("stego", at: (-8.1f, -5.5f), scale: 1.15f)];
-        string[] voices = ["brahio-hum", "igua-laugh", "ovi-giggle", "stego-plates"];
+        Thing[] watchers = [.. behind, Put("stego", at: (-8.1f, -6), scale: 1.15f)];
+        string[] voices = ["brahio-hum", "ovi-giggle", "igua-laugh", "stego-plates"];
         foreach (var (i, watcher) in watchers.Index())
         {
             watcher.Answers(voices[i], MoveBy(watcher, 0, 0.4f, 0.25f).AndBack(), Turn(watcher["head"], 8, 0.3f).AndBack());
@@ -39,7 +39,8 @@ internal sealed class EggHatches : PopupPage
         var roll = Together(Play("baby-rolls"), Turn(baby["body"], 1080, 2.4f, Ease.InQuad), after,
             OneByOne(MoveBy(baby, -1.4f, 1.6f, 0.5f, Ease.OutQuad), MoveBy(baby, -12, -2.4f, 1.9f, Ease.InQuad)));
         var hand = this.ShowTaps((0.2f, -1.4f));
-        var hatch = Together(hand.Off, Hide(egg, 0), Show([shell, baby], 0), Play("egg-opens"), hurray, MoveBy(baby, 0, 0.8f, 0.35f, Ease.OutQuad),
+        var hatch = Together(
+            hand.Off, Hide(egg, 0), Show([shell, baby], 0), Play("egg-opens"), hurray, MoveBy(baby, 0, 0.8f, 0.35f, Ease.OutQuad),
             Wait(2.2f).Then(Play("baby-peep"), roll), Wait(6).Then(Win()));
 
         var cracks = Counter();

@@ -17,6 +17,7 @@ internal sealed class Hatching : ValleyPage
 
         var brahio = Put("brahio", at: (-5.7f, -1.9f), scale: 0.8f);
         var blue = Put("twin-blue", at: (-6.7f, 0.05f), scale: 0.5f);
+        var ovi = PutOvi(at: (3.5f, -2.5f), scale: 0.78f).Mirrored();
         var igua = PutIgua(at: (6.6f, -2.5f), scale: 0.72f);
         PutFlapper(at: (6.6f, 1.9f), scale: 0.5f);
         var stego = Put("stego", at: (-6.1f, -2.5f), scale: 0.66f);
@@ -24,7 +25,6 @@ internal sealed class Hatching : ValleyPage
         Thing[] guests = [brahio, blue, stego, pink];
         foreach (var (i, guest) in guests.Index())
             Greet(guest, 2.9f + 0.5f * i);
-        var ovi = PutOvi(at: (3.5f, -2.5f), scale: 0.78f).Mirrored();
 
         Put("nest-back", at: (0.2f, -2.55f));
         var egg = PutFrames(["big-egg"], at: (0.2f, -2.1f), scale: 0.52f);

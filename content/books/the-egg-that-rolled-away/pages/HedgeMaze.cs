@@ -39,7 +39,7 @@ internal sealed class HedgeMaze : MazePage
         {
             var spot = Place(name + "-spot");
             var warm = Put(name, scale: 0.68f, inside: spot).Breathe(0.08f, 0.9f);
-            missing.Add(Resize(warm, 1.7f, 0.35f).AndBack());
+            missing.Add(Resize(warm, 1.4f, 0.35f).AndBack().Then(Resize(warm, 1.4f, 0.35f).AndBack()));
             Find(spot, place, Play("star"), Hide(warm, 0.3f), found);
         }
         WhenAt('k', Is(found, _warm.Length).Less([.. missing]));
@@ -65,7 +65,9 @@ internal sealed class HedgeMaze : MazePage
         LooksAhead(ovi, hero);
         ShowHow();
 
-        WhenCaught(Play("sleepwalker"), Turn(ovi, 360, 0.7f), Show(ovi["drops"], 0.1f), Wait(1.6f).Then(Hide(ovi["drops"], 0.3f)));
+        WhenCaught(
+            Play("sleepwalker"), Turn(ovi, 24, 0.15f).AndBack().Then(Turn(ovi, -24, 0.15f).AndBack()),
+            Show(ovi["drops"], 0.1f), Wait(1.6f).Then(Hide(ovi["drops"], 0.3f)));
         WhenHome(Play("right-big"), Wait(1.8f).Then(Win()));
     }
 

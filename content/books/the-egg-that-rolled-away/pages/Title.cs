@@ -17,8 +17,8 @@ internal sealed class Title : ValleyPage
         Put("gate", at: (1.55f, -3.9f));
         PutTitle("title", at: (1.55f, 2.32f), width: 8, flags: (8.2f, 0.1f), size: 56);
 
-        var readToMe = Button("read-to-me", Does.ReadToMe, at: (-0.15f, -0.9f), active: "read-to-me-pressed");
-        var readMyself = Button("read-myself", Does.ReadMyself, at: (3.25f, -0.9f), active: "read-myself-pressed");
+        var readToMe = Button("read-to-me", Does.ReadToMe, at: (0.02f, -0.9f), active: "read-to-me-pressed", scale: 0.92f);
+        var readMyself = Button("read-myself", Does.ReadMyself, at: (3.08f, -0.9f), active: "read-myself-pressed", scale: 0.92f);
         Button("home", Does.LeaveBook, at: (-8.5f, 4.35f), active: "home-pressed", anchored: true);
         Every(8, Invite(readToMe), Wait(0.5f).Then(Invite(readMyself)));
 

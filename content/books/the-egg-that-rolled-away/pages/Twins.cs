@@ -72,7 +72,8 @@ internal sealed class Twins : ValleyPage
 
     private void DirectFlyer()
     {
-        var flyer = PutFrames(["flyer"], at: (-1.9f, 5.35f), scale: 0.8f).Sway(4, 1.9f);
+        Put("bough", at: (-1.9f, 5));
+        var flyer = PutFrames(["flyer"], at: (-1.9f, 5.05f), scale: 0.8f).Sway(4, 1.9f);
         Tap(flyer, "flyer-peep", bounce: 0.05f).With(Peek(flyer, seconds: 1.8f));
     }
 
