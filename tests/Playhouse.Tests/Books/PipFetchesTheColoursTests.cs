@@ -59,6 +59,7 @@ public sealed class PipFetchesTheColoursTests : IDisposable
         _show.Tap("pot-blue");
         foreach (var area in _areas)
             _show.Tap(area);
+        _show.Drag((1300, 420), (1700, 380));
 
         Turn("night");
         Assert.False(IsSeen("night-land"));
@@ -73,6 +74,8 @@ public sealed class PipFetchesTheColoursTests : IDisposable
         Turn("lights");
         Assert.True(IsSeen("hill-left.blue"));
         Assert.False(IsSeen("hill-left.red"));
+        Assert.True(IsSeen("blue"));
+        Assert.False(IsSeen("red"));
         _show.Tap("PlayButton");
         _show.Play(0.5f);
         Assert.True(IsSeen("PauseButton"));

@@ -9,6 +9,9 @@ internal abstract class Bedroom : PolarPage
     /// </summary>
     internal static readonly string[] Areas = ["sky-1", "sky-2", "sky-3", "sky-4", "hill-left", "hill-right", "moon", "star"];
 
+    /// <summary>The score of all strokes on the quilt. With a colour behind it, the score of those in that colour.</summary>
+    internal const string Quilt = "quilt-";
+
     /// <summary>The middle of the window, of its curtain and of the rug before it.</summary>
     protected const float WindowX = -2.35f;
 

@@ -27,7 +27,8 @@ internal sealed class Curtain : Bedroom
         foreach (var area in Areas)
             Paint(curtain[area]).With([Play("paint-fill"), ByTurns(painted), .. Remember(area, chosen)]);
         painted.Reaches(Areas.Length, Raise(Toys), Play("pip-hurray"), Flap(pip), Feast((WindowX, 2)));
-        PaintByBrush(quilt).With(Play("brush", volume: 0.5f), tip.Off);
+        var used = Colours.Select(Order (colour, i) => Is(chosen, i).Yes(Raise(Quilt + colour)));
+        PaintByBrush(quilt).With([Play("brush", volume: 0.5f), tip.Off, Raise(Quilt), .. used]);
     }
 
     private Order[] Remember(string area, Counter chosen)

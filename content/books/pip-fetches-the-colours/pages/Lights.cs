@@ -127,6 +127,8 @@ internal sealed class Lights : Bedroom
         _swaying.Add(For(10, Turn(grandma["head"], 7, 0.45f).AndBack()));
         grandma.Answers("seal-chuckle", Laugh(grandma), Turn(grandma["head"], 8, 0.4f).AndBack());
         PutBlanket(x: 4.6f);
-        PutQuilt("quilt-painted");
+        var quilt = PutQuilt("quilt-painted");
+        // Without those that the child didn't take, if it has painted at all.
+        WhenAnyOpened(Is(Quilt, 0).More([.. Colours.Select(Order (colour) => Is(Quilt + colour, 0).Yes(Hide(quilt[colour], 0)))]));
     }
 }

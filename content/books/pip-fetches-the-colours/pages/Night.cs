@@ -21,8 +21,8 @@ internal sealed class Night : PolarPage
         var sun = PutSun(heaven);
         DirectMoon(heaven);
         // By night fingers leave stars and stardust in the sky, but not while they turn the wheel.
-        var stars = Draw("drawn-star", scale: 0.5f, perSecond: 1.9f, width: 0.3f);
-        var dust = Draw("stardust", scale: 0.45f, perSecond: 14, width: 1.5f);
+        var stars = Draw("drawn-star", scale: 0.5f, perSecond: 1.9f, width: 0.3f, seconds: 60);
+        var dust = Draw("stardust", scale: 0.45f, perSecond: 10, width: 1.4f, seconds: 20);
         Put("evening-land", at: (0, 0.25f));
         var night = Put("night-land", at: (0, 0.25f)).Hidden();
         ReadAndRepeat(ReadAloud());
@@ -52,13 +52,13 @@ internal sealed class Night : PolarPage
             Show(night, 1), Change(sun["mouth.o"]), wake, snow, stars, dust, rest)));
     }
 
-    /// <summary>Fingers strew these over the sky, where they stay for a minute.</summary>
+    /// <summary>Fingers strew these over the sky, where they stay for a while.</summary>
     /// <param name="width">How far around the finger.</param>
-    private Fingers Draw(string drawing, float scale, float perSecond, float width)
+    private Fingers Draw(string drawing, float scale, float perSecond, float width, float seconds)
     {
         var strewn = PutSwarm(drawing, at: default, scale: scale, swarm: new Swarm
         {
-            Area = (width, width), PerSecond = perSecond, Seconds = (60, 80), Turned = (-25, 25), Fades = (0, 0.1f),
+            Area = (width, width), PerSecond = perSecond, Seconds = (seconds, 1.2f * seconds), Turned = (-25, 25), Fades = (0, 0.1f),
         });
         Pour(strewn);
         return Fingers(Copies(strewn));

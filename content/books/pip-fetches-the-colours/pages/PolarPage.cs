@@ -4,7 +4,7 @@ namespace Books.PipFetchesTheColours;
 internal abstract class PolarPage : StoryPage
 {
     /// <summary>As they lie in the cap, from the brim up.</summary>
-    protected static readonly string[] Colours = ["red", "orange", "yellow", "green", "blue", "violet"];
+    internal static readonly string[] Colours = ["red", "orange", "yellow", "green", "blue", "violet"];
 
     /// <summary>The score of those that are finished and not yet rewarded: each of them says <c>Raise(Toys)</c>.</summary>
     internal const string Toys = "toys";
