@@ -39,12 +39,17 @@ internal static class MazePicture
     /// <summary>The middles of all walls, and of the places where two or four of them meet, in cells from the upper left.</summary>
     private static IEnumerable<SKPoint> SpotsOf(CellMap map, Func<char, bool> isWall)
     {
-        for (var y = 1; y < 2 * map.Rows; y++)
-            for (var x = 1; x < 2 * map.Columns; x++)
+        for (var y = 0; y <= 2 * map.Rows; y++)
+            for (var x = 0; x <= 2 * map.Columns; x++)
                 if (IsWall(x - 1, y - 1) && IsWall(x, y - 1) && IsWall(x - 1, y) && IsWall(x, y))
                     yield return new(x / 2f, y / 2f);
 
-        bool IsWall(int halfColumn, int halfRow) => isWall(map[(map.Rows - 1 - halfRow / 2) * map.Columns + halfColumn / 2]);
+        // Walls go on beyond the edge.
+        bool IsWall(int halfColumn, int halfRow)
+        {
+            var (column, row) = (Math.Clamp(halfColumn / 2, 0, map.Columns - 1), Math.Clamp(halfRow / 2, 0, map.Rows - 1));
+            return isWall(map[(map.Rows - 1 - row) * map.Columns + column]);
+        }
     }
 
     /// <summary>One flat shape, to the lower right.</summary>

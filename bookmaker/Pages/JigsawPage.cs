@@ -23,7 +23,7 @@ public abstract class JigsawPage : PopupPage
         Record["jigsaw_type"] = cut.Name;
         Record["jigsaw_atlas_count"] = 1;
         Record["place_around"] = isAround;
-        Record["padding"] = 3f;
+        Record["padding"] = 1f;
         Record["background_opacity"] = guide;
     }
 

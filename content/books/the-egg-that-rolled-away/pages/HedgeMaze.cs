@@ -25,8 +25,7 @@ internal sealed class HedgeMaze : MazePage
 
     protected override void Direct()
     {
-        Put("nest-back", at: At('N'), scale: 0.19f);
-        Put("nest-front", at: At('N'), scale: 0.19f);
+        Thing[] nest = [Put("nest-back", at: At('N'), scale: 0.19f), Put("nest-front", at: At('N'), scale: 0.19f)];
         Put("trilobite", at: At('t'), scale: 0.4f)["head"].Sway(8, 1.1f);
         Put("ancient-snail", at: At('p'), scale: 0.2f)["worry"].Hidden();
 
@@ -34,15 +33,22 @@ internal sealed class HedgeMaze : MazePage
         var gate = Put("hedge-gate", scale: 0.72f, inside: closed);
         var bar = Gate(closed, 'G');
         var found = Counter();
-        List<Order> missing = [Play("rustle"), Turn(gate, 9, 0.08f).AndBack().Then(Turn(gate, -9, 0.08f).AndBack())];
+        List<Order> calls = [];
         foreach (var (name, place) in _warm)
         {
             var spot = Place(name + "-spot");
             var warm = Put(name, scale: 0.68f, inside: spot).Breathe(0.08f, 0.9f);
-            missing.Add(Resize(warm, 1.4f, 0.35f).AndBack().Then(Resize(warm, 1.4f, 0.35f).AndBack()));
+            calls.Add(Resize(warm, 1.05f, 0.35f).AndBack().Then(Resize(warm, 1.05f, 0.35f).AndBack()));
             Find(spot, place, Play("star"), Hide(warm, 0.3f), found);
         }
-        WhenAt('k', Is(found, _warm.Length).Less([.. missing]));
+        var missing = Together([.. calls]);
+        WhenAt('k', Is(found, _warm.Length).Less(
+            missing, Play("rustle"), Turn(gate, 9, 0.08f).AndBack().Then(Turn(gate, -9, 0.08f).AndBack())));
+
+        // Whoever stops on the way sees where to go next.
+        var rest = Wait(8);
+        rest.Then(rest, Is(found, _warm.Length).Less(missing).Yes(Resize(nest, 0.27f, 0.4f).AndBack()));
+        Fingers().With(rest);
         found.Reaches(_warm.Length, bar.Open, Play("unlock"), Hide(gate, 0.5f));
 
         var walker = Place("Sleepwalker");
