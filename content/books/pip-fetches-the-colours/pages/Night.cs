@@ -21,8 +21,8 @@ internal sealed class Night : PolarPage
         var sun = PutSun(heaven);
         DirectMoon(heaven);
         // By night fingers leave stars and stardust in the sky, but not while they turn the wheel.
-        var stars = Draw("drawn-star", scale: 0.5f, perSecond: 1.9f, width: 0.3f, seconds: 60);
-        var dust = Draw("stardust", scale: 0.45f, perSecond: 10, width: 1.4f, seconds: 20);
+        var stars = Draw("drawn-star", scale: 0.5f, perSecond: 1.9f, width: 0.3f, seconds: 45);
+        var dust = Draw("stardust", scale: 0.45f, perSecond: 10, width: 1.4f, seconds: 10);
         Put("evening-land", at: (0, 0.25f));
         var night = Put("night-land", at: (0, 0.25f)).Hidden();
         ReadAndRepeat(ReadAloud());
