@@ -63,7 +63,7 @@ internal sealed class HedgeMaze : MazePage
         Follower(follower, 'e');
 
         var hero = Place("Ovi");
-        var ovi = Put("ovi", at: (0, -0.46f), scale: 0.235f, inside: hero);
+        var ovi = Put("ovi", at: (0, -0.41f), scale: 0.21f, inside: hero);
         ovi["drops"].Hidden();
         ovi["leg-near"].Sway(24, 0.18f);
         ovi["leg-far"].Sway(-24, 0.18f);

@@ -21,8 +21,8 @@ internal sealed class Picture : ValleyPage
         Put("egg-trail", at: (3.9f, -1.6f));
         var egg = DirectEgg();
 
-        var thumb = Put("thumb-picture", at: (-7.9f, 1.6f)).Sway(3, 1.8f);
-        thumb.Answers("frame-swing", Turn(thumb, 24, 0.3f).AndBack());
+        var portrait = Put("small-portrait", at: (-7.9f, 1.6f)).Sway(3, 1.8f);
+        portrait.Answers("frame-swing", Turn(portrait, 24, 0.3f).AndBack());
 
         Put("easel", at: (-0.3f, -2.5f));
         var canvas = PutFrames(["canvas"], at: (-0.3f, -1.05f));
