@@ -27,10 +27,18 @@ internal sealed class TinyMaze : IDisposable
             ],
             actions));
         var canvas = Book.Host.Root.Add("Board").Add(new Canvas { IsInWorld = true });
-        Board = canvas.SceneObject.Add(new Maze { player = Book.Player, canvas = canvas,
-            image = canvas.SceneObject.Add("Picture").Add<RawImage>() });
-        var record = new Table { ["way"] = CellsWhere(cell => cell != '#'),
-            ["in"] = CellsWhere(cell => cell == 'h'), ["out"] = CellsWhere(cell => cell == 'o') };
+        Board = canvas.SceneObject.Add(new Maze
+        {
+            player = Book.Player,
+            canvas = canvas,
+            image = canvas.SceneObject.Add("Picture").Add<RawImage>()
+        });
+        var record = new Table
+        {
+            ["way"] = CellsWhere(cell => cell != '#'),
+            ["in"] = CellsWhere(cell => cell == 'h'),
+            ["out"] = CellsWhere(cell => cell == 'o')
+        };
         foreach (var piece in Pieces.Skip(1))
             record[IdOf(piece)] = CellsWhere(cell => cell == piece);
         Open = () =>

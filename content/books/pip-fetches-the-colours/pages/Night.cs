@@ -58,7 +58,11 @@ internal sealed class Night : PolarPage
     {
         var strewn = PutSwarm(drawing, at: default, scale: scale, swarm: new Swarm
         {
-            Area = (width, width), PerSecond = perSecond, Seconds = (seconds, 1.2f * seconds), Turned = (-25, 25), Fades = (0, 0.1f),
+            Area = (width, width),
+            PerSecond = perSecond,
+            Seconds = (seconds, 1.2f * seconds),
+            Turned = (-25, 25),
+            Fades = (0, 0.1f),
         });
         Pour(strewn);
         return Fingers(Copies(strewn));

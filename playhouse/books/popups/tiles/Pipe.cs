@@ -49,8 +49,11 @@ public sealed partial class Pipe : Component
         for (var i = 0; i < pieces.Length; i++)
         {
             var (column, row) = (i % columns, i / columns);
-            var picture = new RawImage { Texture = image,
-                Source = new Rect((float)column / columns, (float)row / rows, 1f / columns, 1f / rows) };
+            var picture = new RawImage
+            {
+                Texture = image,
+                Source = new Rect((float)column / columns, (float)row / rows, 1f / columns, 1f / rows)
+            };
             pieces[i] = new Piece { pipe = this, picture = picture, isStatic = fixedCells.Contains(i + 1) };
             var at = Vector2.Scale(size, (column + 0.5f, row + 0.5f)) - board.Size / 2;
             var tile = board.SceneObject.Add("Tile", LayoutRect.At(Alignment.Center, at, size), pieces[i]);
