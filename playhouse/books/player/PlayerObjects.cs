@@ -76,7 +76,7 @@ public static class PlayerObjects
 
         var sheet = popups.AddLayer("Sheet");
         sheet.Order = 1;
-        var window = sheet.SceneObject.Add("Window", LayoutRect.At(Alignment.Center, size: (1780, 1356)),
+        var window = sheet.SceneObject.Add("Window", LayoutRect.At(Alignment.Center, size: (1824, 1400)),
             new Image { Sprite = Content.Art("panel"), TakesPointers = false });
         window.Layer = Layers.Popup;
 
