@@ -17,13 +17,8 @@ internal sealed class CurledFrames : ILimit
 
     public double Measure()
     {
-        using var host = new Host(new HostOptions { Seed = 1, WaitForContent = true });
-        host.Log.ToConsole = false;
-        SmallStore.Set(ReadyToPlayScreen.AcceptedKey, 1);
-        Scenes.Register<OpenedBook>(OpenedBook.Key);
-        App.Begin(new Opening(OpenedBook.Key));
+        using var host = OpenedBook.Begin();
         var reader = new Driver();
-        reader.PlayUntil(() => reader.IsIn(OpenedBook.Key));
         var player = OpenedBook.Open(reader);
 
         var longest = 0.0;

@@ -1,5 +1,8 @@
 using Director;
+using Playhouse;
 using Playhouse.Books;
+using Playhouse.Core;
+using Playhouse.Shell;
 using Stage;
 
 namespace Bench.Limits;
@@ -13,9 +16,21 @@ internal sealed class OpenedBook : SceneDefinition
 
     protected internal override IReadOnlyList<string> ArtFolders => ["shared/interface"];
 
-    /// <summary>Once the scene can be seen: waits for the first page.</summary>
+    /// <summary>A game that begins with this scene.</summary>
+    public static Host Begin()
+    {
+        var host = new Host(new HostOptions { Seed = 1, WaitForContent = true });
+        host.Log.ToConsole = false;
+        SmallStore.Set(ReadyToPlayScreen.AcceptedKey, 1);
+        Scenes.Register<OpenedBook>(Key);
+        App.Begin(new Opening(Key));
+        return host;
+    }
+
+    /// <summary>Waits for the scene, and for the first page.</summary>
     public static Player Open(Driver reader, int book = 1)
     {
+        reader.PlayUntil(() => reader.IsIn(Key));
         var player = Player.instance!;
         player.locale = "en";
         player.Load($"{book}", Path.Combine(Folders.Shipped, "files", $"{book}-en"), null,

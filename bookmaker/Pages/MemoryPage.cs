@@ -3,7 +3,7 @@ namespace Bookmaker;
 /// <summary>
 /// A memory game over a page. It shows all cards for a moment, and ends with the last pair, or with one that is looked for.
 /// </summary>
-public abstract class MemoryPage : PopupPage
+public abstract class MemoryPage : TurningGamePage
 {
     private readonly List<object?> _pairs = [];
 
@@ -35,15 +35,6 @@ public abstract class MemoryPage : PopupPage
         pair["winning"] = true;
         _pairs.Add(pair);
         Record["win_condition"] = "one";
-    }
-
-    /// <param name="turn">Of each card without a sound of its own.</param>
-    /// <param name="found">Of each pair without one.</param>
-    protected void Sounds(string turn, string found, string won)
-    {
-        Record["rotation_audio"] = KeepSound(turn);
-        Record["match_audio"] = KeepSound(found);
-        Record["victory_audio"] = KeepSound(won);
     }
 
     internal override void Describe(Table scene)

@@ -1,7 +1,7 @@
 namespace Bookmaker;
 
 /// <summary>A picture over a page whose tiles have turned, each by some quarters. Taps turn them back.</summary>
-public abstract class TilesPage : PopupPage
+public abstract class TilesPage : TurningGamePage
 {
     private const int Width = 1024;
     private const int Height = 768;
@@ -15,14 +15,6 @@ public abstract class TilesPage : PopupPage
 
     /// <summary>The drawing, four to three for square tiles in four columns and three rows.</summary>
     protected void Picture(string drawing) => Record["image"] = KeepPicture(drawing);
-
-    /// <param name="found">When a tile is upright again.</param>
-    protected void Sounds(string turn, string found, string won)
-    {
-        Record["rotation_audio"] = KeepSound(turn);
-        Record["match_audio"] = KeepSound(found);
-        Record["victory_audio"] = KeepSound(won);
-    }
 
     internal override void Describe(Table scene)
     {

@@ -22,13 +22,14 @@ internal static class Gestures
         return ShowAfterRest(page, hand, points[0], taps);
     }
 
-    /// <summary>It takes hold of something, and drags it.</summary>
-    public static Fingers ShowDrag(this Page page, Spot from, Spot to)
+    /// <summary>It takes hold of something, and drags it along these points.</summary>
+    public static Fingers ShowDrag(this Page page, Spot from, params Spot[] way)
     {
         var hand = PutHand(page);
         return ShowAfterRest(page, hand, from,
         [
-            page.Wait(0.3f), page.Change(hand["hand.down"]), page.Wait(0.3f), page.Move(hand, to, 1.3f), page.Wait(0.2f),
+            page.Wait(0.3f), page.Change(hand["hand.down"]), page.Wait(0.3f),
+            .. way.Select(point => page.Move(hand, point, 1.3f / way.Length)), page.Wait(0.2f),
             page.Change(hand["hand.up"]), page.Wait(0.4f),
         ]);
     }

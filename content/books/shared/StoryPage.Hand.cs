@@ -20,7 +20,7 @@ internal abstract partial class StoryPage
         return OneByOne(
         [
             Move(hand, way[0], 0).With(Show(hand, 0.3f)), Wait(0.5f), press, Wait(0.2f),
-            .. way.Skip(1).Select(Cue (point) => Move(hand, point, seconds)),
+            .. way.Skip(1).Select(Cue (point) => Move(hand, point, seconds, way.Length > 2 ? Ease.Linear : Ease.InOutSine)),
             Resize(hand, 0.9f, 0.2f), Wait(0.7f), Hide(hand, 0.3f),
         ]).IfStopped(away);
     }

@@ -82,7 +82,6 @@ public static class PlayerObjects
 
         popups.fadeCanvas = dim;
         popups.fade = fade;
-        popups.canvas = sheet;
         popups.window = window.Rect;
         popups.AddBoards(player);
         popups.SceneObject.Active = false;

@@ -48,6 +48,10 @@ public abstract class BasePopup : Component
             scene.player.HidePopup(null, complete: true);
     }
 
+    /// <summary>Keeps a picture or sound of the book for as long as the scene is open.</summary>
+    private protected void Register<T>(object? key, Action<T?> take) where T : class =>
+        scene.player.assetsManager.Register(scene, key as string, take);
+
     /// <summary>The key of a sound, also out of a record with one for each language.</summary>
     public string? GetAudioKey(object? value) => value switch
     {

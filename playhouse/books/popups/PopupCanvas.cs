@@ -9,9 +9,6 @@ public sealed class PopupCanvas : Component
     /// <summary>Units from the lower to the upper edge of the view.</summary>
     public const float Height = 1536;
 
-    /// <summary>The sheet below the boards.</summary>
-    internal Canvas canvas = null!;
-
     internal Canvas fadeCanvas = null!;
     internal InterfaceGroup fade = null!;
 

@@ -13,21 +13,25 @@ public sealed partial class SceneSwitch
         scene.InitChildren();
         FadeAudio(player.audioMixer, SceneVolume, 0);
         if (scene.fullscreen)
-            Fade(null, scene, Direction.Forward).PreProcess(() => player.assetsManager.Load(scene, Open));
-        else
-            LoadHUDPopup(() => player.assetsManager.Load(scene, () => { OpenHUDPopup(); Open(); }));
+        {
+            var effect = Fade(null, scene, Direction.Forward);
+            effect.PreProcess(() => player.assetsManager.Load(scene, () => Open(() => effect.Process(() => effect.PostProcess(Start)))));
+            return;
+        }
+        LoadHUDPopup(() => player.assetsManager.Load(scene, () =>
+        {
+            OpenHUDPopup();
+            Open(Start);
+        }));
 
-        void Open()
+        void Open(Action then)
         {
             Activate(scene);
             FadeAudio(player.audioMixer, PopupVolume, 1);
             OpenCamera(scene, () =>
             {
                 onMiddle();
-                if (scene.fullscreen)
-                    GetEffect<ScreenFadeEffect>().Process(() => GetEffect<ScreenFadeEffect>().PostProcess(Start));
-                else
-                    Start();
+                then();
             });
         }
 

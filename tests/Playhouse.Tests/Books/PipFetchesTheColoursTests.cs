@@ -1,14 +1,12 @@
-using Director;
 using Director.Books;
 using Playhouse.Books;
 using Playhouse.Core;
 
 namespace Playhouse.Tests.Books;
 
-/// <summary>Plays the book as a child does, by pointer alone.</summary>
 // Only one window at a time.
 [Collection(nameof(MeadowTests))]
-public sealed class PipFetchesTheColoursTests : IDisposable
+public sealed class PipFetchesTheColoursTests() : BookPlay("pip-fetches-the-colours")
 {
     /// <summary>Down the track, from where the sledge stands.</summary>
     private static readonly (float X, float Y)[] _track =
@@ -21,16 +19,10 @@ public sealed class PipFetchesTheColoursTests : IDisposable
     private static readonly (float X, float Y)[] _areas =
         [(934, 931), (459, 928), (696, 970), (592, 828), (601, 724), (630, 619), (430, 562), (886, 543)];
 
-    private readonly Show _show = new(BooksScene.Key);
-
-    public void Dispose() => _show.Dispose();
-
     [Fact]
     public void Pip_fetches_the_colours_and_each_finished_toy_earns_a_reward_from_the_parcel()
     {
-        _show.Tap("pip-fetches-the-colours");
-        WaitFor("title");
-        _show.Tap("read-to-me");
+        Open("title");
         WaitFor("Start Scene");
 
         Turn("pack");
@@ -87,9 +79,7 @@ public sealed class PipFetchesTheColoursTests : IDisposable
             _show.Play(0.5f);
         }
         Assert.Equal(Enumerable.Repeat("method=rewardWithNewStickers", 4), BookMessages.All);
-        _show.Tap(Corner.Button);
-        _show.PlayUntil(() => !Player.instance!.Loaded && Scenes.Find("pip-fetches-the-colours") != null);
-        Assert.Empty(_show.Errors);
+        GoHome();
     }
 
     private static bool IsSeen(string thing) => Scenes.Find(thing)!.Get<Node>()!.Visible;
@@ -99,13 +89,4 @@ public sealed class PipFetchesTheColoursTests : IDisposable
         _show.Drag((470, 630), (600, 500));
         _show.Drag((600, 500), (470, 370));
     }
-
-    private void Turn(string to)
-    {
-        _show.Tap("arrow-next");
-        WaitFor(to);
-    }
-
-    private void WaitFor(string page) => _show.PlayUntil(
-        () => Player.instance!.CurrentScene?.data.Get("name", "") == page && Scenes.Find<PlayerTest>()!.IsOpen);
 }

@@ -1,29 +1,16 @@
-using Director;
-using Director.Books;
 using Playhouse.Books;
 using Playhouse.Core;
 
 namespace Playhouse.Tests.Books;
 
-/// <summary>Plays the book as a child does, by pointer alone.</summary>
 // Only one window at a time.
 [Collection(nameof(MeadowTests))]
-public sealed class PostForMoleTests : IDisposable
+public sealed class PostForMoleTests() : BookPlay("post-for-mole")
 {
-    private readonly Show _show = new(BooksScene.Key);
-
-    private static Player Player => Player.instance!;
-
-    private static string Page => Player.CurrentScene?.data.Get("name", "") ?? "";
-
-    public void Dispose() => _show.Dispose();
-
     [Fact]
     public void Snail_brings_the_letter_through_the_year_and_the_reader_comes_home()
     {
-        _show.Tap("post-for-mole");
-        WaitFor("menu");
-        _show.Tap("read-to-me");
+        Open("menu");
         WaitFor("spring");
         Assert.True(IsReading("spring-text"));
         foreach (var flower in (string[])["tulip", "daisy", "crocus"])
@@ -43,9 +30,7 @@ public sealed class PostForMoleTests : IDisposable
         Turn("party");
         Assert.True(Player.IsLastPage());
 
-        _show.Tap(Corner.Button);
-        _show.PlayUntil(() => !Player.Loaded && Scenes.Find("post-for-mole") != null);
-        Assert.Empty(_show.Errors);
+        GoHome();
     }
 
     [Theory]
@@ -53,9 +38,7 @@ public sealed class PostForMoleTests : IDisposable
     [InlineData("read-myself", false, true)]
     public void Who_reads_alone_hears_a_tip_in_place_of_the_narrator(string choice, bool isRead, bool isTipped)
     {
-        _show.Tap("post-for-mole");
-        WaitFor("menu");
-        _show.Tap(choice);
+        Open("menu", choice);
         WaitFor("spring");
         Assert.Equal(isRead, !Scenes.Find("spring-text")!.Get<AudioComponent>()!.IsPaused);
         _show.Play(12.5f);
@@ -66,9 +49,7 @@ public sealed class PostForMoleTests : IDisposable
     [Fact]
     public void A_touch_of_the_words_reads_them_again()
     {
-        _show.Tap("post-for-mole");
-        WaitFor("menu");
-        _show.Tap("read-to-me");
+        Open("menu");
         WaitFor("spring");
         _show.PlayUntil(() => !IsReading("spring-text"), 30);
         _show.Tap("spring-text");
@@ -115,9 +96,7 @@ public sealed class PostForMoleTests : IDisposable
     [Fact]
     public void A_stroke_turns_the_page_and_back_unless_it_begins_on_something_that_answers()
     {
-        _show.Tap("post-for-mole");
-        WaitFor("menu");
-        _show.Tap("read-to-me");
+        Open("menu");
         WaitFor("spring");
         _show.Drag("snail", (100, 500));
         _show.Tap((1000, 850));
@@ -136,12 +115,4 @@ public sealed class PostForMoleTests : IDisposable
         _show.Tap(thing);
         _show.Play(1);
     }
-
-    private void Turn(string to)
-    {
-        _show.Tap("arrow-next");
-        WaitFor(to);
-    }
-
-    private void WaitFor(string page) => _show.PlayUntil(() => Page == page && Scenes.Find<PlayerTest>()!.IsOpen);
 }

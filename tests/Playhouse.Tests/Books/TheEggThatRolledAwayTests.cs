@@ -1,27 +1,17 @@
-using Director;
 using Director.Books;
 using Playhouse.Books;
 using Playhouse.Core;
 
 namespace Playhouse.Tests.Books;
 
-/// <summary>Plays the book as a child does, by pointer alone.</summary>
 // Only one window at a time.
 [Collection(nameof(MeadowTests))]
-public sealed class TheEggThatRolledAwayTests : IDisposable
+public sealed class TheEggThatRolledAwayTests() : BookPlay("the-egg-that-rolled-away")
 {
-    private readonly Show _show = new(BooksScene.Key);
-
-    private static Player Player => Player.instance!;
-
-    public void Dispose() => _show.Dispose();
-
     [Fact]
     public void The_river_flows_again_and_the_twins_come_out_when_their_games_are_won()
     {
-        _show.Tap("the-egg-that-rolled-away");
-        WaitFor("title");
-        _show.Tap("read-to-me");
+        Open("title");
         WaitFor("river");
         _show.Tap(new Vector2(750, 560));
         var tiles = Player.popupCanvas.pipe;
@@ -54,9 +44,7 @@ public sealed class TheEggThatRolledAwayTests : IDisposable
     [Fact]
     public void Pictures_are_mended_Ovi_comes_home_and_the_egg_hatches()
     {
-        _show.Tap("the-egg-that-rolled-away");
-        WaitFor("title");
-        _show.Tap("read-to-me");
+        Open("title");
         WaitFor("river");
         Turn("twins");
         Turn("picture");
@@ -78,9 +66,7 @@ public sealed class TheEggThatRolledAwayTests : IDisposable
             _show.Tap((960, 300));
         WaitForWords("hatching-won-text");
         Assert.Equal(["method=Igua", "method=Ovi"], BookMessages.All);
-        _show.Tap(Corner.Button);
-        _show.PlayUntil(() => !Player.Loaded && Scenes.Find("the-egg-that-rolled-away") != null);
-        Assert.Empty(_show.Errors);
+        GoHome();
     }
 
     /// <summary>Those in the row are pulled up first, from its middle, where none is hidden.</summary>
@@ -134,13 +120,6 @@ public sealed class TheEggThatRolledAwayTests : IDisposable
         _show.Play(0.5f);
     }
 
-    private void Turn(string page)
-    {
-        _show.Tap("arrow-next");
-        WaitFor(page);
-        _show.Play(1);
-    }
-
     private void TapOnBoard(Component piece, float seconds)
     {
         _show.Tap(OnScreen(piece.SceneObject.Rect.WorldBounds.Center));
@@ -148,7 +127,4 @@ public sealed class TheEggThatRolledAwayTests : IDisposable
     }
 
     private void WaitForWords(string text) => _show.PlayUntil(() => Scenes.Find(text)?.Get<AudioComponent>()?.IsPlaying == true);
-
-    private void WaitFor(string page) =>
-        _show.PlayUntil(() => Player.CurrentScene?.data.Get("name", "") == page && Scenes.Find<PlayerTest>()!.IsOpen);
 }

@@ -23,7 +23,7 @@ internal sealed class Pack : PolarPage
         // It stands where the page does, so that what is put into it stays where it lies.
         var ride = Place("Ride");
         Shadow((5.6f, -2.5f), 6.6f, inside: ride);
-        Shadow((1.3f, -2.45f), 2.6f, inside: ride);
+        var shadow = Shadow((1.3f, -2.45f), 2.6f, inside: ride);
         Put("sledge", at: (5.6f, -2.5f), inside: ride);
         var pip = PutPip(at: (1.3f, -2.42f), scale: 0.52f, inside: ride);
         var packed = Counter().With(TipAfterRest().Off);
@@ -43,22 +43,23 @@ internal sealed class Pack : PolarPage
         Put("mound", at: (-1.35f, -2.5f), scale: 0.85f);
         Put("sledge-rail", at: (5.6f, -2.5f), inside: ride);
 
-        packed.Reaches(_luggage.Length, Raise(Toys), Wait(0.6f).Then(SetOff(ride, pip)));
+        packed.Reaches(_luggage.Length, Raise(Toys), Wait(0.6f).Then(SetOff(ride, pip, shadow)));
     }
 
-    /// <summary>Pip hops on behind his luggage, and away they go. A little later they pass by in the distance.</summary>
-    private Chain SetOff(Thing ride, Thing pip)
+    /// <summary>Pip hops on behind his luggage, and away they go. They pass by in the distance, and come round again.</summary>
+    private Chain SetOff(Thing ride, Thing pip, Thing shadow)
     {
         // It vanishes behind Grandma's igloo.
         var distance = Window("Distance", at: (5.2f, 1.4f), width: 9.9f, height: 2.6f);
         var far = Put("far-sledge", at: (5.8f, -0.98f), scale: 0.25f, inside: distance).Mirrored().Clipped();
-        Thing[] legs = [pip["leg-left"], pip["leg-right"]];
+        Thing[] standing = [pip["leg-left"], pip["leg-right"], shadow];
         return OneByOne(
             AllOf(Move(pip, (3.55f, 0.6f), 0.35f, Ease.OutQuad).With(Play("pip-hurray"), Flap(pip))),
-            Move(pip, (3.75f, -1.5f), 0.25f, Ease.InQuad).With(Hide(legs, 0.1f)),
+            Move(pip, (3.75f, -1.5f), 0.25f, Ease.InQuad).With(Hide(standing, 0.1f)),
             Wait(0.4f),
             Move(ride, (14, 0), 1.8f, Ease.InQuad).With(Play("whoosh")),
-            Move(far, (-6.7f, -0.98f), 9, Ease.Linear));
+            Move(far, (-6.7f, -0.98f), 9, Ease.Linear),
+            Move(ride, (-20, 0), 0), Move(ride, ride, 2.4f, Ease.OutQuad).With(Play("whoosh"), Flap(pip)));
     }
 
     private void DirectDistance()

@@ -69,7 +69,7 @@ internal abstract class PolarPage : StoryPage
     }
 
     /// <summary>What stands on the snow darkens it a little.</summary>
-    protected void Shadow(Spot at, float width, Thing? inside = null) => Put("shadow", at, scale: width / 4, inside: inside);
+    protected Thing Shadow(Spot at, float width, Thing? inside = null) => Put("shadow", at, scale: width / 4, inside: inside);
 
     /// <summary>A hare in a scarf, whose ears are never quite still.</summary>
     protected Thing PutHare(Spot at, float scale = 1)
@@ -86,14 +86,10 @@ internal abstract class PolarPage : StoryPage
 
     /// <summary>A child who rests sees a hand that does what can be done, until it has touched the toy itself.</summary>
     /// <param name="way">Where the hand goes.</param>
-    protected void ShowHow(Thing toy, float after, params (float X, float Y)[] way)
+    protected void ShowHow(Thing toy, float after, params Spot[] way)
     {
-        var hand = Put("hand", scale: 0.8f).InLayer(1).Hidden();
-        Chain show = OneByOne([
-            Move(hand, way[0], 0).With(Show(hand)), Wait(0.4f),
-            .. way[1..].Select(point => Move(hand, point, 1.2f / (way.Length - 1), way.Length == 2 ? Ease.InOutSine : Ease.Linear)),
-            Wait(0.3f), Hide(hand)]);
+        var show = Gesture(1.2f / (way.Length - 1), way);
         Beckon(toy, after, by: show);
-        HandAway.With(show.Off, Hide(hand, 0.1f));
+        HandAway.With(show.Off);
     }
 }

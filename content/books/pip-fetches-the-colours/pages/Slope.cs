@@ -36,7 +36,7 @@ internal sealed class Slope : PolarPage
             .Still(TurnTo(pip, 0, 0.3f)));
         PullAlong(ride, Path("Track", _way)).BothWays().Moving(HandAway, TipAfterRest().Off)
             .AtTheEnd(Raise(Toys), judge, finish, Laugh(pip), Flap(pip), Play("pip-hurray"));
-        ShowHow(ride, after: 5, [.. _way[..8].Select(point => (point.X + 0.3f, point.Y + 0.3f))]);
+        ShowHow(ride, after: 5, [.. _way[..8].Select(Spot (point) => (point.X + 0.3f, point.Y + 0.3f))]);
     }
 
     private void PutTrees()

@@ -69,24 +69,15 @@ internal sealed class HedgeMaze : MazePage
         ovi["leg-far"].Sway(-24, 0.18f);
         Hero(hero, from: 'O', home: 'N');
         LooksAhead(ovi, hero);
-        ShowHow();
+
+        // Until Ovi has set off.
+        var hand = this.ShowDrag(At('O'), At('w'), At('x'));
+        WhenAt('w', hand.Off);
+        WhenAt('v', hand.Off);
 
         WhenCaught(
             Play("sleepwalker"), Turn(ovi, 24, 0.15f).AndBack().Then(Turn(ovi, -24, 0.15f).AndBack()),
             Show(ovi["drops"], 0.1f), Wait(1.6f).Then(Hide(ovi["drops"], 0.3f)));
         WhenHome(Play("right-big"), Wait(1.8f).Then(Win()));
-    }
-
-    /// <summary>A hand leads the way for a child who rests, until Ovi has set off.</summary>
-    private void ShowHow()
-    {
-        var hand = Put("hand", at: At('O'), scale: 0.8f).InLayer(1).Hidden();
-        var lead = OneByOne(
-            Move(hand, At('O'), 0).With(Show(hand, 0.3f)), Wait(0.4f),
-            Move(hand, At('w'), 0.5f), Move(hand, At('x'), 0.9f), Hide(hand, 0.3f));
-        var rest = Every(5, lead);
-        Order[] off = [rest.Off, lead.Off, Hide(hand)];
-        WhenAt('w', off);
-        WhenAt('v', off);
     }
 }

@@ -101,7 +101,4 @@ public sealed class JigsawPopup : BasePopup
             return material;
         });
     }
-
-    private void Register<T>(object? key, Action<T?> take) where T : class =>
-        scene.player.assetsManager.Register(scene, key as string, take);
 }

@@ -12,8 +12,7 @@ public sealed class MazePopup : BasePopup
 
     private Maze Board => scene.player.popupCanvas.maze;
 
-    public override void Initialize() =>
-        scene.player.assetsManager.Register<Texture>(scene, scene.data["image"] as string, texture => image = texture);
+    public override void Initialize() => Register<Texture>(scene.data["image"], texture => image = texture);
 
     public override void PreparePlaying()
     {

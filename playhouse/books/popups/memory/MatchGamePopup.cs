@@ -66,7 +66,4 @@ public sealed partial class MatchGamePopup : BasePopup
         Register<Texture>(record["image"], texture => card.image = texture);
         return card;
     }
-
-    private void Register<T>(object? key, Action<T?> take) where T : class =>
-        scene.player.assetsManager.Register(scene, key as string, take);
 }

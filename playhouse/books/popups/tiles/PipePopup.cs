@@ -25,7 +25,7 @@ public sealed class PipePopup : BasePopup
         Register<SoundClip>(GetAudioKey(scene.data["victory_audio"]), clip => victoryAudio = clip);
         Register<SoundClip>(GetAudioKey(scene.data["match_audio"]), clip => matchAudio = clip);
         Register<SoundClip>(GetAudioKey(scene.data["rotation_audio"]), clip => rotationAudio = clip);
-        Register<Texture>(scene.data["image"] as string, texture => image = texture);
+        Register<Texture>(scene.data["image"], texture => image = texture);
     }
 
     public override void PreparePlaying()
@@ -44,6 +44,4 @@ public sealed class PipePopup : BasePopup
         Player.renderOrderManager.Register(renderOrder5 = new RenderOrder(POPUP_RENDER_ORDER - 1, Board.SetSortingOrder));
 
     protected override void OnDisable() => Player.renderOrderManager.UnRegister(renderOrder5);
-
-    private void Register<T>(string? key, Action<T?> take) where T : class => Player.assetsManager.Register(scene, key, take);
 }
