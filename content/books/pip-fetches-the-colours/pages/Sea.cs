@@ -22,7 +22,8 @@ internal sealed class Sea : PolarPage
         Choose(Box("Ground", at: (0, -4.05f), width: 19.2f, height: 2.7f, "#ffffff", inside: OnScreen).SeeThrough(0).InLayer(1), bounce: 0)
             .With(Narrator!.FromTheStart());
         // Higher up his cap would leave the picture.
-        Tap(Box("Ice", at: (0, 4.75f), width: 19.2f, height: 1.3f, "#ffffff", inside: OnScreen).SeeThrough(0), "knock", bounce: 0);
+        var ice = Box("Ice", at: (0, 4.25f), width: 19.2f, height: 2.3f, "#ffffff", inside: OnScreen).SeeThrough(0).InLayer(1);
+        Tap(ice, "knock", bounce: 0);
         Pan(water);
         DirectNeighbours();
         var fish = Array.ConvertAll(_fish, fish => PutFish(fish.Colour, (fish.X, fish.Y), fish.Scale));
