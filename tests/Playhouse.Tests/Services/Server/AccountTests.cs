@@ -61,7 +61,7 @@ public sealed class AccountTests : IDisposable
         Do(() => _buttons.SignUp("new@example.org", "rose-garden"), "SignUp");
         var appleUser = new AppleUserData { IdentityToken = "token-5" };
         Do(() => Signals.Get<KelvoSocialSignSignal>().Dispatch("apple", "a@example.org", appleUser), "SignIn");
-        _run.PlayUntil(() => _run.Asked.Split("user/info").Length == 4);
+        _run.PlayUntil(() => _run.Asked.Split("user/info").Length >= 4);
         var cookie = _run.Server.Asked[^1].Cookie["session=".Length..];
         var log = _run.Host.Entries;
         _run.Start(("connectivity-check", ""));
