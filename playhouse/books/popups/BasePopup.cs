@@ -13,6 +13,8 @@ public abstract class BasePopup : Component
 
     internal Scene scene = null!;
 
+    private bool _isFaultTold;
+
     /// <summary>The child has won, and the feast may still go on.</summary>
     internal virtual bool IsWon => false;
 
@@ -46,6 +48,23 @@ public abstract class BasePopup : Component
             action.Complete();
         else
             scene.player.HidePopup(null, complete: true);
+    }
+
+    /// <summary>Fills the board. Damaged records are told once; the child can close what lies there then.</summary>
+    private protected bool Lay(Action board)
+    {
+        try
+        {
+            board();
+            return true;
+        }
+        catch (Exception error)
+        {
+            if (!_isFaultTold)
+                Log.Error($"The game \"{scene.SceneObject.Name}\" is damaged: {error.Message}", error);
+            _isFaultTold = true;
+            return false;
+        }
     }
 
     /// <summary>Keeps a picture or sound of the book for as long as the scene is open.</summary>

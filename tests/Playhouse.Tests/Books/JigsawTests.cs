@@ -96,7 +96,7 @@ public sealed class JigsawTests
         game.Show();
         game.GiveUp();
         Assert.Equal("given-up given-up", game.Book.Heard);
-        Assert.Single(game.Book.Host.Errors, error => error.Contains("puzzle", StringComparison.Ordinal));
+        Assert.Single(game.Book.Host.Errors, error => error.Contains("damaged", StringComparison.Ordinal));
     }
 
     [Fact]

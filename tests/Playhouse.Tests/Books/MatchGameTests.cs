@@ -76,6 +76,8 @@ public sealed class MatchGameTests
         using var game = Open(4, 2, 0, "all");
         game.Driver.Play(3);
         game.GiveUp();
+        game.Show();
+        game.GiveUp();
         Assert.Single(game.Book.Host.Errors);
         game.Book.Host.Entries.Clear();
     }

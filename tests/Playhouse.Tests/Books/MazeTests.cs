@@ -131,6 +131,8 @@ public sealed class MazeTests
         using var game = new GameOverPage(new Table { ["popup"] = "maze", ["columns"] = columns, ["rows"] = 1, ["map"] = map });
         _driver.Tap((960, 540));
         game.GiveUp();
+        game.Show();
+        game.GiveUp();
         Assert.Single(game.Book.Host.Errors);
         game.Book.Host.Entries.Clear();
     }

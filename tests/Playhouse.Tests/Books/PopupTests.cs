@@ -42,6 +42,19 @@ public sealed class PopupTests : IDisposable
     }
 
     [Fact]
+    public void Asked_for_once_more_while_it_opens_it_stays_open()
+    {
+        _book.Open(Pages());
+        _book.Turn(to: 0);
+        Player.project.Find<BaseAction>(Opener)!.InvokeMethod("Start");
+        _book.Host.Play(0.1f);
+        Player.project.Find<BaseAction>(Opener)!.InvokeMethod("Start");
+        _book.Host.Play(3);
+        Assert.Equal("begun begun", _book.Heard);
+        Assert.NotNull(Player.CurrentPopup);
+    }
+
+    [Fact]
     public void Whatever_lies_open_closes_before_the_page_turns()
     {
         OpenPopup();

@@ -8,6 +8,7 @@ internal sealed class Igloo : PolarPage
     protected override void Direct()
     {
         Open();
+        DirectDrawing();
         var rattle = DirectFurniture();
         DirectNextDoor(rattle);
 
@@ -22,6 +23,15 @@ internal sealed class Igloo : PolarPage
         Tap(cap, "swish-down", bounce: 0.06f).With(
             tip.Off, show.Off, TurnTo(cap, 0, 0.4f), Move(cap, (-4.75f, 1.62f), 0.45f, Ease.InQuad).Then(on));
         Beckon(cap, after: 5, by: show);
+    }
+
+    /// <summary>Pip has scratched it into the wall: two friends under the polar lights. A touch shows how he means it.</summary>
+    private void DirectDrawing()
+    {
+        var drawing = Put("wall-drawing", at: (-0.1f, 1.3f));
+        Tap(TapZone("Drawing", at: (-0.1f, 1.6f), width: 4.8f, height: 2.7f), "light-sing", bounce: 0).With(
+            Briefly(drawing["lights.bright"], drawing["lights.plain"], 2.4f), MoveBy(drawing["sky"], 0, 0.16f, 0.4f).AndBack(),
+            Turn(drawing["friends"], 5, 0.3f).AndBack());
     }
 
     /// <summary>Grandma Seal sneezes now and then, and whenever somebody looks in on her. Nothing stays in its place then.</summary>

@@ -24,7 +24,7 @@ internal sealed class Pack : PolarPage
         var ride = Place("Ride");
         Shadow((5.6f, -2.5f), 6.6f, inside: ride);
         var shadow = Shadow((1.3f, -2.45f), 2.6f, inside: ride);
-        Put("sledge", at: (5.6f, -2.5f), inside: ride);
+        Put("sledge", at: (5.6f, -2.5f), inside: ride).Answers("knock", MoveBy(ride, 0, 0.14f, 0.1f).AndBack());
         var pip = PutPip(at: (1.3f, -2.42f), scale: 0.52f, inside: ride);
         var packed = Counter().With(TipAfterRest().Off);
         Put("ice-block", at: (-6.75f, -2.55f));

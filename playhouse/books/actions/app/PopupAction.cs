@@ -64,7 +64,8 @@ public sealed class PopupAction : BaseAction
     {
         while (player.loading || player.busy)
             yield return Wait.NextFrame;
-        if (!isActive || player.project != project)
+        // Two chains may start it while it opens.
+        if (!isActive || IsOpen || player.project != project)
             yield break;
         if (scene.IsPaused)
         {

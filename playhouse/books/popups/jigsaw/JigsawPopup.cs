@@ -28,8 +28,6 @@ public sealed class JigsawPopup : BasePopup
     internal RenderOrder? renderOrder5;
     internal RenderOrder? renderOrder10;
 
-    private bool _isFaultTold;
-
     internal override bool IsWon => Board.IsWon;
 
     private Jigsaw Board => scene.player.popupCanvas.jigsaw;
@@ -55,19 +53,13 @@ public sealed class JigsawPopup : BasePopup
     public override void PreparePlaying()
     {
         (Board.pickAudio, Board.matchAudio, Board.rotationAudio) = (pickAudio, matchAudio, rotationAudio);
-        try
+        var isLaid = Lay(() =>
         {
             atlasMaterials = MakeMaterials(data ?? throw new FormatException($"its cut \"{jigsawType}\" can't be read"));
             Board.Create(scene, image, data, atlasMaterials, PopupComplete);
-        }
-        catch (Exception error)
-        {
-            // The child can close an empty board.
+        });
+        if (!isLaid)
             Board.Clear();
-            if (!_isFaultTold)
-                Log.Error($"The puzzle of \"{scene.SceneObject.Name}\" is damaged: {error.Message}", error);
-            _isFaultTold = true;
-        }
         Board.SceneObject.Active = true;
     }
 

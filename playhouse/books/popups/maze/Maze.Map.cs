@@ -9,13 +9,14 @@ public sealed partial class Maze
     /// </summary>
     private void ReadMap(Table map)
     {
+        string? fault = null;
         foreach (var (key, value) in map)
         {
             if (BookData.ToArray<int>(value) is not { Length: > 0 } cells)
                 continue;
             if (Array.Exists(cells, cell => cell < 0 || cell >= columns * rows))
             {
-                Log.Error($"The maze \"{scene.SceneObject.Name}\" has no such cells: \"{key}\" names {string.Join(", ", cells)}");
+                fault = $"the maze has no such cells: \"{key}\" names {string.Join(", ", cells)}";
                 continue;
             }
             var points = Array.ConvertAll(cells, cell => (cell % columns, cell / columns));
@@ -32,6 +33,8 @@ public sealed partial class Maze
                 }
             }
         }
+        if (fault != null)
+            throw new FormatException(fault);
     }
 
     private void Place(int id, int[] cells, (int, int)[] points)

@@ -45,10 +45,7 @@ public sealed partial class Maze : Component
         image.Texture = picture;
         image.SceneObject.Active = picture != null;
         if (!BasePopup.IsGrid(columns, rows) || map == null)
-        {
-            Log.Error($"The maze \"{scene.SceneObject.Name}\" has {(map == null ? "no map" : $"{columns} columns and {rows} rows")}");
-            return;
-        }
+            throw new FormatException($"the maze has {(map == null ? "no map" : $"{columns} columns and {rows} rows")}");
         astar = new(MakeGrid());
         foreach (var element in scene.ChildrenEnumerator)
             if (element.mazeComponent is { } piece)

@@ -17,9 +17,9 @@ public sealed class MazePopup : BasePopup
     public override void PreparePlaying()
     {
         var data = scene.data;
-        Board.Create(
+        Lay(() => Board.Create(
             scene, image, data.GetInt("columns", 0), data.GetInt("rows", 0), data.GetTable("map"),
-                data.Get("joystick", false), PopupComplete);
+            data.Get("joystick", false), PopupComplete));
         Board.SceneObject.Active = true;
     }
 

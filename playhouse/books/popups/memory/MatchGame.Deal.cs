@@ -28,10 +28,7 @@ public sealed partial class MatchGame
         background.Texture = backgroundTexture;
         (onComplete, interactable, openCard, won, cards) = (whenDone, false, null, false, []);
         if (kinds.Count == 0 || !BasePopup.IsGrid(columns, rows))
-        {
-            Log.Error($"A memory game has {kinds.Count} kinds of cards, {columns} columns and {rows} rows: nothing can be dealt");
-            return;
-        }
+            throw new FormatException($"{kinds.Count} kinds of cards for {columns} columns and {rows} rows: nothing can be dealt");
         var numbers = new int[columns * rows];
         for (var i = 0; i < numbers.Length / 2 * 2; i++)
             numbers[i] = i / 2 % kinds.Count;

@@ -49,7 +49,7 @@ public sealed partial class MatchGamePopup : BasePopup
         };
         (Board.victoryAudio, Board.matchAudio, Board.rotationAudio) = (victoryAudio, matchAudio, rotationAudio);
         (Board.backgroundTexture, Board.backside) = (backgroundTexture, backside);
-        Board.Create(cards, PopupComplete);
+        Lay(() => Board.Create(cards, PopupComplete));
         Board.SceneObject.Active = true;
     }
 

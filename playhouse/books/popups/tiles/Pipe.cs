@@ -37,10 +37,7 @@ public sealed partial class Pipe : Component
     {
         (onComplete, interactable, pieces) = (whenDone, false, []);
         if (!BasePopup.IsGrid(columns, rows) || width <= 0 || height <= 0)
-        {
-            Log.Error($"A picture of {columns} x {rows} tiles and {width} x {height} units can't be laid out");
-            return;
-        }
+            throw new FormatException($"a picture of {columns} x {rows} tiles and {width} x {height} units can't be laid out");
         if (width > MostWidth || height > MostHeight)
             (width, height) = (MostWidth, MostHeight);
         board.Size = (width, height);

@@ -32,9 +32,9 @@ public sealed class PipePopup : BasePopup
     {
         var data = scene.data;
         (Board.victoryAudio, Board.matchAudio, Board.rotationAudio) = (victoryAudio, matchAudio, rotationAudio);
-        Board.Create(
+        Lay(() => Board.Create(
             image, data.GetInt("columns", 0), data.GetInt("rows", 0), data.GetInt("width", 0), data.GetInt("height", 0),
-            data.GetArray<int>("empty_cells") ?? [], PopupComplete);
+            data.GetArray<int>("empty_cells") ?? [], PopupComplete));
         Board.SceneObject.Active = true;
     }
 
