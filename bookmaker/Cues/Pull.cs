@@ -27,10 +27,11 @@ public sealed class Pull : Cue
     /// <summary>Again and again while it is pulled.</summary>
     public Pull Moving(params ReadOnlySpan<Order> orders) => this.On("OnDrag", orders);
 
-    /// <summary>Once, when it is at the end of the path.</summary>
+    /// <summary>Whenever it comes to the end of the path, and not again before it has been pulled well away from there.</summary>
     public Pull AtTheEnd(params ReadOnlySpan<Order> orders)
     {
-        var isThere = Page.IsAt(_thing, _end, within: 0.6f).Yes(Page.ByTurns(Page.Together(orders)));
+        var arrived = Page.Counter().Reaches(1, orders);
+        var isThere = Page.IsAt(_thing, _end, within: 0.6f).Yes(arrived).No(Page.IsAt(_thing, _end, within: 2).No(arrived.Zero));
         // It still runs after a finger that has stopped.
         return Moving(isThere, Page.Wait(0.15f).Then(isThere));
     }

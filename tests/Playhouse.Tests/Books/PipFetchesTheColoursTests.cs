@@ -39,7 +39,7 @@ public sealed class PipFetchesTheColoursTests() : BookPlay("pip-fetches-the-colo
         foreach (var point in _track[1..])
             _show.Move(point, seconds: 0.4f);
         _show.Release();
-        _show.PlayUntil(() => IsSeen("card-10"));
+        _show.PlayUntil(() => Scenes.FindAll<Node>().Count(IsMark) == 3);
 
         Turn("sea");
         Assert.False(IsSeen("stripe-red"));
@@ -83,6 +83,8 @@ public sealed class PipFetchesTheColoursTests() : BookPlay("pip-fetches-the-colo
     }
 
     private static bool IsSeen(string thing) => Scenes.Find(thing)!.Get<Node>()!.Visible;
+
+    private static bool IsMark(Node node) => node.Visible && node.SceneObject.Name.StartsWith("card-", StringComparison.Ordinal);
 
     private void TurnWheel()
     {

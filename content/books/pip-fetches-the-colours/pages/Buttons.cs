@@ -14,6 +14,7 @@ internal sealed class Buttons() : Hud(Does.Open<Title>())
         foreach (var colour in PolarPage.Colours)
             Score(Bedroom.Quilt + colour);
         Score(Bedroom.Quilt);
+        Score(Night.Stars);
         WhenAppCalls("DecrementSticker", toys.Back);
     }
 }

@@ -28,7 +28,8 @@ internal sealed class Curtain : Bedroom
             Paint(curtain[area]).With([Play("paint-fill"), ByTurns(painted), .. Remember(area, chosen)]);
         painted.Reaches(Areas.Length, Raise(Toys), Play("pip-hurray"), Flap(pip), Feast((WindowX, 2)));
         var used = Colours.Select(Order (colour, i) => Is(chosen, i).Yes(Raise(Quilt + colour)));
-        PaintByBrush(quilt).With([Play("brush", volume: 0.5f), tip.Off, Raise(Quilt), .. used]);
+        var strokes = Counter().Reaches(6, Laugh(pip), Play("star"), Feast((5.2f, -1.2f)));
+        PaintByBrush(quilt).With([Play("brush", volume: 0.5f), tip.Off, Raise(Quilt), strokes, .. used]);
     }
 
     private Order[] Remember(string area, Counter chosen)
@@ -38,15 +39,21 @@ internal sealed class Curtain : Bedroom
         return [Clear(area), one, .. others];
     }
 
-    /// <summary>Returns the quilt under which she sleeps.</summary>
+    /// <summary>She snores a little. Returns her quilt.</summary>
     private Thing DirectSleeper()
     {
         PutBed();
         var grandma = Put("grandma-head", at: (7.25f, -0.35f), scale: 0.5f, turn: -10).Breathe(0.015f, 1.9f);
         var blanket = PutBlanket(x: 5.05f).Breathe(0.02f, 1.9f);
-        Tap((Thing[])[grandma, blanket], "seal-snore", bounce: 0.02f).With(
-            Turn(grandma, 4, 0.5f).AndBack(), Turn(grandma["bun"], 14, 0.3f).AndBack());
-        return PutQuilt("quilt");
+        var quilt = PutQuilt("quilt");
+
+        var bubble = Put("snore-bubble", at: (7.35f, -0.15f), scale: 0.3f).Hidden();
+        var snore = Together(Turn(grandma, 4, 0.7f).AndBack(), OneByOne(
+            Show(bubble, 0.1f), Resize(bubble, 0.85f, 0.7f, Ease.OutQuad), Resize(bubble, 0.6f, 0.4f), Resize(bubble, 1, 0.6f),
+            Hide(bubble, 0.08f).With(Play("pop-small", volume: 0.3f)), Resize(bubble, 0.3f, 0)));
+        Every(8, snore);
+        Tap((Thing[])[grandma, blanket], "seal-snore", bounce: 0.02f).With(snore, Turn(grandma["bun"], 14, 0.3f).AndBack());
+        return quilt;
     }
 
     /// <summary>The brushes take on the colour that is chosen. Returns its place among all.</summary>

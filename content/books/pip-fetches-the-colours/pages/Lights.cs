@@ -10,6 +10,10 @@ internal sealed class Lights : Bedroom
         ("blue", -2.1f, 2.5f, 0.8f, 6.3f), ("green", -2.4f, 1.9f, -0.7f, 4.9f),
     ];
 
+    /// <summary>Where the child's own stars stand in the window, the first ones first.</summary>
+    private static readonly (float X, float Y, float Scale)[] _stars =
+        [(-4.6f, 3.9f, 0.34f), (-0.2f, 4, 0.4f), (-3.5f, 3, 0.28f), (0.2f, 2.8f, 0.3f), (-1.4f, 3.4f, 0.24f), (-4.9f, 2.4f, 0.26f)];
+
     /// <summary>How the friends sway while Pip dances.</summary>
     private readonly List<Order> _swaying = [];
 
@@ -65,6 +69,8 @@ internal sealed class Lights : Bedroom
             (9.6f, [("body", 0), ("head", 0, 0, -0.15f), ("arm-left", 25), ("arm-right", -25), ("whole", 0, 0, 0, 1.04f, 0.94f)]),
             (10, []),
         ]);
+        Tap(TapZone("Dancer", at: (WindowX, 0.4f), width: 1.8f, height: 2.8f), "pip-giggle", bounce: 0).With(
+            MoveBy(pip, 0, 0.35f, 0.14f, Ease.OutQuad).AndBack());
         var play = ClipControls(pip, at: (WindowX, -1.97f), width: 2.7f);
         var show = Gesture(0, (WindowX - 2.6f, -1.97f));
         Beckon(play, after: 5, by: show);
@@ -74,6 +80,11 @@ internal sealed class Lights : Bedroom
     private void DirectSky()
     {
         Put("outside", at: (WindowX, 1.95f));
+        foreach (var (i, (x, y, scale)) in _stars.Index())
+        {
+            var star = Put("drawn-star", at: (x, y), scale: scale, turn: 9 - 6 * i).Breathe(0.12f, 0.9f + 0.17f * i).Hidden();
+            WhenAnyOpened(Is(Night.Stars, i).More(Show(star, 0)));
+        }
         var coming = Tracks("Coming");
         var shine = Together();
         foreach (var (i, (colour, x, y, way, seconds)) in _ribbons.Index())
@@ -128,6 +139,8 @@ internal sealed class Lights : Bedroom
         grandma.Answers("seal-chuckle", Laugh(grandma), Turn(grandma["head"], 8, 0.4f).AndBack());
         PutBlanket(x: 4.6f);
         var quilt = PutQuilt("quilt-painted");
+        foreach (var colour in Colours)
+            WhenAnyOpened(Is(Quilt + colour, 3).More(Show(quilt[colour + "-more"].Hidden(), 0)));
         // Without those that the child didn't take, if it has painted at all.
         WhenAnyOpened(Is(Quilt, 0).More([.. Colours.Select(Order (colour) => Is(Quilt + colour, 0).Yes(Hide(quilt[colour], 0)))]));
     }

@@ -3,6 +3,9 @@ namespace Books.PipFetchesTheColours;
 /// <summary>A wheel turns the sun down like a lamp. By night it snows, and whoever slept wakes up.</summary>
 internal sealed class Night : PolarPage
 {
+    /// <summary>The score of the child's touches of the night sky, each of which leaves stars there.</summary>
+    internal const string Stars = "stars";
+
     /// <summary>The night stands above the evening, in one high picture of the sky.</summary>
     private const float SkyHeight = 8.1f;
 
@@ -29,11 +32,12 @@ internal sealed class Night : PolarPage
 
         Put("wheel-post", at: (-4.9f, -2.3f), scale: 0.8f);
         var wheel = Put("wheel", at: (-4.9f, -0.38f), scale: 0.8f);
-        TurnTo(PutPip(at: (-7.35f, -2.4f), scale: 0.48f, colours: Colours.Length)["arm-right"], 75, 0);
+        var arm = PutPip(at: (-7.35f, -2.4f), scale: 0.48f, colours: Colours.Length)["arm-right"];
+        TurnTo(arm, 75, 0);
         var wake = DirectNeighbours();
 
         var show = Gesture(0.35f, (-4.9f, 1), (-4, 0.6f), (-3.5f, -0.4f), (-4, -1.4f));
-        Wheel(wheel).Drives(Move(sky, (0, -SkyHeight), 3)).With(Play("wheel-creak"), stars.Off, dust.Off, show.Off)
+        Wheel(wheel).Drives(Move(sky, (0, -SkyHeight), 3)).With(Play("wheel-creak"), For(1.8f, Turn(arm, 22, 0.22f).AndBack()), stars.Off, dust.Off, show.Off)
             .AtRest(IsVisible(night).Yes(stars, dust));
         Beckon(wheel, after: 5, by: show);
 
@@ -46,7 +50,7 @@ internal sealed class Night : PolarPage
         var rest = Wait(6).Then(draw);
         rest.Then(rest);
         Tap(air, bounce: 0).With(IsVisible(night).Yes(
-            rest.Off, draw.Off, AnyOf(Play("star", pitch: 0.8f), Play("star"), Play("star", pitch: 1.2f), Play("star", pitch: 1.35f))));
+            rest.Off, draw.Off, Raise(Stars), AnyOf(Play("star", pitch: 0.8f), Play("star"), Play("star", pitch: 1.2f), Play("star", pitch: 1.35f))));
         WhenMeets(sun, horizon, ByTurns(Together(
             Raise(Toys), tip.Off, PutInto(heaven, calm), Move(heaven, (0, -SkyHeight), 2.2f, Ease.InOutSine),
             Show(night, 1), Change(sun["mouth.o"]), wake, snow, stars, dust, rest)));

@@ -5,8 +5,8 @@ internal sealed class Pack : PolarPage
 {
     private static readonly (string Name, float X, float Y, float Turn, string Sound, float OnSledge, float After)[] _luggage =
     [
-        ("jar", -6.75f, -0.98f, 0, "jar-clink", 5.1f, 5), ("brush", -1.35f, -1.95f, -14, "brush", 6.08f, 7),
-        ("bun", -4.05f, -1.42f, 0, "pop-small", 7.2f, 9),
+        ("jar", -6.75f, -1.09f, 0, "jar-clink", 5.1f, 5), ("brush", -1.35f, -1.95f, -14, "brush", 6.08f, 7),
+        ("bun", -4.05f, -1.55f, 0, "pop-small", 7.2f, 9),
     ];
 
     /// <summary>How high the sledge's deck is.</summary>
@@ -35,9 +35,10 @@ internal sealed class Pack : PolarPage
         {
             var ghost = Put(name + "-place", at: (place, Deck), scale: 0.76f, inside: ride).Breathe(0.04f, 0.8f);
             var thing = Put(name, at: (x, y), scale: 0.76f, turn: turn, inside: luggage);
-            Carry(thing, to: (place, Deck), within: 1.2f, seconds: 0.25f).With(HandAway, Play(sound), TurnTo(thing, 0, 0.2f))
+            Carry(thing, to: (place, Deck), within: 1.2f, seconds: 0.25f).With(HandAway, TurnTo(thing, 0, 0.2f))
                 .IfMissed(Play("slide-back"), TurnTo(thing, turn, 0.2f))
                 .Then(PutInto(thing, ride), Hide(ghost, 0.1f), Play("put-down"), Laugh(pip), packed);
+            Tap(thing, sound);
             ShowHow(thing, after, (x, y + 0.5f), (place, Deck + 0.6f));
         }
         Put("mound", at: (-1.35f, -2.5f), scale: 0.85f);

@@ -6,7 +6,7 @@ internal sealed class Sea : PolarPage
     private static readonly (string Colour, float X, float Y, float Scale, float Pitch)[] _fish =
     [
         ("red", 1.9f, 2.6f, 0.85f, 0.8f), ("green", -0.6f, -0.4f, 0.8f, 1), ("yellow", 6.2f, 0.1f, 0.8f, 1.3f),
-        ("orange", 16.7f, 0.1f, 0.85f, 1.1f), ("violet", 19.9f, 2.8f, 0.85f, 1.2f), ("blue", 23.7f, 0.2f, 0.9f, 0.7f),
+        ("orange", 16.7f, 0.1f, 0.85f, 1.1f), ("violet", 19.9f, 2.2f, 0.85f, 1.2f), ("blue", 22.9f, 0.2f, 0.9f, 0.7f),
     ];
 
     /// <summary>Small ones that belong together.</summary>
@@ -47,12 +47,15 @@ internal sealed class Sea : PolarPage
         var follow = IsAcross(pip, 14.4f)
             .More(LookAt((19.2f, 0), zoom: 1, seconds: 1.6f))
             .Less(IsAcross(pip, 4.8f).More(LookAt((9.6f, 0), zoom: 1, seconds: 1.6f)).Less(LookAt((0, 0), zoom: 1, seconds: 1.6f)));
-        var hand = Gesture(0, (-2.5f, 2.2f));
+        var hand = Gesture(0, (1.5f, 2.3f));
         var show = Every(5, hand);
+        // Where he reached for something at the end of the sea, he comes back to where he is seen.
+        var back = IsAcross(pip, -7).Less(MoveBy(pip, 2, 0, 0.7f, Ease.InOutSine))
+            .More(IsAcross(pip, 26.2f).More(MoveBy(pip, -2, 0, 0.7f, Ease.InOutSine)));
         // The sea goes on where the hand points then.
         var onward = Gesture(OnScreen, 0, (6.6f, 2.3f));
         var rest = Wait(7).Then(IsAcross(pip, 14.4f).Less(onward));
-        Lead(pip, over: water, speed: 4.5f).With(Play("swim", volume: 0.6f), show.Off, hand.Off, rest.Off, onward.Off).Then(follow, rest);
+        Lead(pip, over: water, speed: 4.5f).With(Play("swim", volume: 0.6f), show.Off, hand.Off, rest.Off, onward.Off).Then(back, follow, rest);
     }
 
     private Thing PutFish(string colour, (float X, float Y) at, float scale)
@@ -92,7 +95,7 @@ internal sealed class Sea : PolarPage
 
     private void DirectNeighbours()
     {
-        var jellyfish = Put("jellyfish", at: (26.2f, 2.3f), scale: 0.7f).Float(0.35f, 2.1f);
+        var jellyfish = Put("jellyfish", at: (27, 2.7f), scale: 0.66f).Float(0.35f, 2.1f);
         for (var i = 1; i <= 5; i++)
             jellyfish[$"thread-{i}"].Sway(i % 2 == 0 ? 7 : -7, 1 + 0.15f * i);
         jellyfish["bell"].Breathe(0.04f, 1);

@@ -6,15 +6,17 @@ internal sealed class Slope : PolarPage
     private static readonly (float X, float Y)[] _way =
     [
         (-6, 2.4f), (-3.4f, 2.74f), (0.4f, 2.66f), (3.5f, 2.42f), (4.9f, 1.95f), (4.85f, 1.15f), (3.1f, 0.66f), (0.4f, 0.6f),
-        (-2.6f, 0.58f), (-4.6f, 0.2f), (-5, -0.68f), (-3.5f, -1.4f), (-0.6f, -1.58f), (2, -1.5f), (5.4f, -1.5f),
+        (-2.6f, 0.58f), (-4.6f, 0.2f), (-5, -0.68f), (-3.5f, -1.4f), (-0.6f, -1.58f), (2, -1.5f), (4.75f, -1.5f),
     ];
+
+    private static readonly string[] _marks = ["9", "10", "3"];
 
     private static readonly (float X, float Y)[] _circle = [(-1, 4), (1, 4.7f), (3.4f, 4.4f), (4, 3.9f), (2, 3.5f), (-0.4f, 3.6f)];
 
     protected override void Direct()
     {
         Open();
-        var gull = PutGull(at: _circle[0], scale: 0.5f);
+        var gull = PutGull(at: _circle[0], scale: 0.36f);
         Travel(gull, Path("Circle", _circle, closed: true), seconds: 9).Forever();
         PutTrees();
         var judge = PutJudges();
@@ -35,7 +37,7 @@ internal sealed class Slope : PolarPage
             .Left(FlipTo(sledge, 180, 0.2f), TurnTo(pip, -12, 0.2f)).Right(FlipTo(sledge, 0, 0.2f), TurnTo(pip, -12, 0.2f))
             .Still(TurnTo(pip, 0, 0.3f)));
         PullAlong(ride, Path("Track", _way)).BothWays().Moving(HandAway, TipAfterRest().Off)
-            .AtTheEnd(Raise(Toys), judge, finish, Laugh(pip), Flap(pip), Play("pip-hurray"));
+            .AtTheEnd(ByTurns(Raise(Toys)), judge, finish, Laugh(pip), Flap(pip), Play("pip-hurray"));
         ShowHow(ride, after: 5, [.. _way[..8].Select(Spot (point) => (point.X + 0.3f, point.Y + 0.3f))]);
     }
 
@@ -55,18 +57,19 @@ internal sealed class Slope : PolarPage
         sign.Answers("knock", Turn(sign, 360, 0.7f));
     }
 
-    /// <summary>Returns how they judge. One of them is hard to please.</summary>
+    /// <summary>Returns how they judge. Nobody knows beforehand who is hard to please.</summary>
     private Plain PutJudges()
     {
         var marks = new List<Order>();
-        foreach (var (i, mark) in ((string[])["9", "10", "3"]).Index())
+        for (var i = 0; i < 3; i++)
         {
             var x = 6.15f + 1.05f * i;
-            var card = Put("card-" + mark, at: (x + 0.3f, -0.6f), scale: 0.62f).Hidden();
+            var cards = Array.ConvertAll(_marks, mark => Put("card-" + mark, at: (x + 0.3f, -0.6f), scale: 0.62f).Hidden());
             var lemming = Put("lemming", at: (x, -0.72f), scale: 0.8f);
             Blink(lemming["lids.closed"], every: 2.7f + 0.6f * i);
-            var show = Move(card, (x + 0.3f, 0.2f), 0.3f, Ease.OutQuad).With(Show(card, 0.1f))
-                .Then(Wait(5).Then(Move(card, card, 0.3f).With(Hide(card))));
+            var show = AnyOf([.. cards.Select(Order (card) => OneByOne(
+                Move(card, (x + 0.3f, 0.2f), 0.3f, Ease.OutQuad).With(Show(card, 0.1f)),
+                Wait(5), Move(card, card, 0.3f).With(Hide(card))))]);
             marks.Add(Wait(0.5f * i).Then(show, Play("pop-small")));
             lemming.Answers("lemming", Together(MoveBy(lemming, 0, 0.25f, 0.13f).AndBack(), show));
         }
