@@ -17,9 +17,10 @@ internal sealed class OpenedBook : SceneDefinition
     protected internal override IReadOnlyList<string> ArtFolders => ["shared/interface"];
 
     /// <summary>A game that begins with this scene.</summary>
-    public static Host Begin()
+    /// <param name="window">Null draws nothing.</param>
+    public static Host Begin(GameWindow? window = null)
     {
-        var host = new Host(new HostOptions { Seed = 1, WaitForContent = true });
+        var host = new Host(new HostOptions { Seed = 1, WaitForContent = true, Window = window, DrawsOnlyShots = true });
         host.Log.ToConsole = false;
         SmallStore.Set(ReadyToPlayScreen.AcceptedKey, 1);
         Scenes.Register<OpenedBook>(Key);
