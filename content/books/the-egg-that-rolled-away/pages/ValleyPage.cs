@@ -41,13 +41,13 @@ internal abstract partial class ValleyPage : StoryPage
 
     /// <summary>A friend says a line in a bubble, whose tip is at its lower right. The narrator falls silent.</summary>
     /// <param name="isToTheRight">The bubble is to the right of its speaker, and the tip at its lower left.</param>
-    protected Plain Remark(string line, Spot at, bool isToTheRight = false)
+    protected Plain Remark(string line, Spot at, bool isToTheRight = false, float scale = 1)
     {
         var bubble = Place("Remark", at).InLayer(1).Hidden();
-        var drawn = Put("bubble", inside: bubble);
+        var drawn = Put("bubble", scale: scale, inside: bubble);
         if (isToTheRight)
             drawn.Mirrored();
-        var words = ReadAloud(line, at: (0, 0), width: 5.1f, size: 42, inside: bubble);
+        var words = ReadAloud(line, at: (0, 0), width: 5.1f * scale, size: (int)(42 * scale), inside: bubble);
         words.Then(Wait(2).Then(Hide(bubble)));
         return Together(Narrator!.Off, Play("appear", volume: 0.4f), Show(bubble), words);
     }
