@@ -11,12 +11,12 @@ internal sealed class Twins : ValleyPage
         DirectFlyer();
         DirectPlants();
         var stego = PutStego(at: (1.7f, -1.75f), scale: 0.86f);
+        DirectEgg();
         var tip = TipAfterRest();
         _found = Counter().With(tip.Off);
         _found.Reaches(2, TellOf("Stego"), Wait(1).Then(Remark("twins-won", at: (0.6f, 2.3f))));
         PutTwin("twin-pink", "bush-red", x: -3.1f, beside: -0.4f, stego, Open<FindPink>());
         PutTwin("twin-blue", "bush-violet", x: 6.5f, beside: 3.3f, stego, Open<FindBlue>());
-        DirectEgg();
         PutOvi(at: (-7.1f, -2.4f), scale: 0.85f);
         PutButterfly(at: (3.4f, 2.5f));
     }
@@ -61,11 +61,15 @@ internal sealed class Twins : ValleyPage
 
     private Plain Rustle(Thing bush) => For(0.5f, Turn(bush["bush"], 4, 0.08f).AndBack());
 
+    /// <summary>Behind each bush it hops, so that it is seen.</summary>
     private void DirectEgg()
     {
-        var egg = Put("egg", at: (-10.6f, -2.35f), scale: 0.5f);
+        Spot start = (-10.6f, -2.1f);
+        var egg = Put("egg", at: start, scale: 0.5f);
         egg.Answers("egg-hop", MoveBy(egg["egg"], 0, 1.4f, 0.3f, Ease.OutQuad).AndBack());
-        var pass = OneByOne(Move(egg, (-10.6f, -2.35f), 0), Roll(egg, (10.6f, -2.35f), 9, turns: 9));
+        var hop = MoveBy(egg, 0, 1.8f, 0.55f, Ease.OutQuad).AndBack();
+        var pass = Together(
+            OneByOne(Move(egg, start, 0), Roll(egg, (10.6f, -2.1f), 9, turns: 9)), Wait(2.65f).Then(hop), Wait(6.7f).Then(hop));
         Wait(4).Then(pass);
         Every(17, pass);
     }
