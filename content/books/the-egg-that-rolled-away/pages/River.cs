@@ -8,10 +8,10 @@ internal sealed class River : ValleyPage
         Open("valley");
         PutVolcano(at: (-3.4f, 0.62f), scale: 0.72f);
         DirectPalm();
-        var brahio = PutBrahio(at: (5.6f, -2.15f), scale: 0.78f).Mirrored();
+        var brahio = PutBrahio(at: (5.6f, -1.95f), scale: 0.78f).Mirrored();
 
         var river = PutFrames(["knot"], at: (0.8f, -0.75f));
-        DirectFish();
+        var fish = DirectFish();
         var egg = Put("egg", at: (-4.1f, -2.35f), scale: 0.5f);
         egg.Answers("egg-hop", MoveBy(egg, 0, 0.8f, 0.25f, Ease.OutQuad).AndBack());
 
@@ -24,7 +24,7 @@ internal sealed class River : ValleyPage
         var swimAway = OneByOne(Wait(0.6f), MoveBy(egg, 0, -0.8f, 0.5f), Roll(egg, (10.5f, -0.55f), 3.4f, turns: 3));
         var flow = Together(
             TellOf("Brahio"), tip.Off, PlayFrames(river, 1, 2, secondsEach: 0.1f), Play("splash"), swimAway,
-            Laugh(brahio), Run(ovi), Wait(1.2f).Then(Remark("river-won", at: (-0.8f, 3.9f))));
+            fish, Laugh(brahio), Run(ovi), Wait(1.2f).Then(Remark("river-won", at: (-0.8f, 3.9f))));
         Beckon(river, by: Together(Resize(river, 1.06f, 0.3f).AndBack(), Gesture(0.4f, (0.8f, -0.6f))));
         Choose(river, "water", bounce: 0).With(Open<RiverTiles>().Then(IsFrame(river, 1).Yes(flow)));
     }
@@ -57,15 +57,24 @@ internal sealed class River : ValleyPage
         return brahio;
     }
 
-    /// <summary>A touch of the river makes it leap.</summary>
-    private void DirectFish()
+    /// <summary>A touch of the river makes it leap. When the egg swims by, it waits, and leaps towards it and over it.</summary>
+    private Plain DirectFish()
     {
-        var fish = Put("fish", scale: 0.62f, turn: 40).Hidden();
-        var leap = Together(
-            Play("splash", volume: 0.6f), Move(fish, (6.3f, -1.1f), 0), TurnTo(fish, 48, 0).Then(TurnTo(fish, -48, 1)), Show(fish, 0.1f),
-            OneByOne(MoveBy(fish, 0.8f, 1.3f, 0.5f, Ease.OutQuad), MoveBy(fish, 0.8f, -1, 0.5f, Ease.InQuad), Hide(fish, 0.1f)));
-        Every(9, leap);
-        Tap(TapZone("Water", at: (7.4f, -0.6f), size: 1.6f), bounce: 0).With(leap);
+        var leap = Leap(Put("fish", scale: 0.62f).Hidden(), from: 6.3f, width: 1.6f, height: 1.3f, seconds: 0.5f);
+        var over = Leap(Put("fish", scale: 0.62f).Mirrored().Hidden(), from: 8.7f, width: -2.4f, height: 2.8f, seconds: 0.55f);
+        var now = Every(9, leap);
+        var water = Tap(TapZone("Water", at: (7.4f, -0.6f), size: 1.6f), bounce: 0).With(leap);
+        return Together(now.Off, water.Off, Wait(2.85f).Then(over), Wait(5).Then(now, water));
+    }
+
+    private Chain Leap(Thing fish, float from, float width, float height, float seconds)
+    {
+        var degrees = width > 0 ? 48 : -48;
+        return OneByOne(
+            Move(fish, (from, -1.1f), 0).With(Play("splash", volume: 0.6f), Show(fish, 0.1f),
+                TurnTo(fish, degrees, 0).Then(TurnTo(fish, -degrees, 2 * seconds))),
+            MoveBy(fish, width / 2, height, seconds, Ease.OutQuad), MoveBy(fish, width / 2, 0.3f - height, seconds, Ease.InQuad),
+            Hide(fish, 0.1f));
     }
 
     /// <summary>One of the coconuts always wanted to see the world.</summary>
