@@ -6,6 +6,9 @@ internal sealed class EggHatches : PopupPage
     /// <summary>Touches until somebody looks out, and the one that frees the baby.</summary>
     private const int Last = 4;
 
+    /// <summary>As high as the baby leaps out of the nest.</summary>
+    private static readonly (float X, float Y) _leap = (-0.8f, 0.6f);
+
     protected internal override bool IsFullscreen => true;
 
     protected internal override string Replay => "button";
@@ -13,14 +16,15 @@ internal sealed class EggHatches : PopupPage
     protected override void Direct()
     {
         Backdrop();
-        Thing[] behind = [Put("brahio", at: (-8.2f, -7.2f), scale: 1.3f), PutOvi(), Put("igua", at: (7.3f, -4.9f), scale: 1.2f)];
-        Put("nest-back", at: (0, -5.3f), scale: 2.2f);
-        var egg = PutFrames(["big-egg"], at: (0, -4.4f), scale: 1.1f);
-        var baby = Put("baby", at: (0, -3.5f), scale: 1.25f).Hidden();
-        var shell = Put("big-shell", at: (0, -3.9f), scale: 1.1f).Hidden();
-        Put("nest-front", at: (0, -5.3f), scale: 2.2f);
-        Thing[] watchers = [.. behind, Put("stego", at: (-8.1f, -6), scale: 1.15f)];
-        string[] voices = ["brahio-hum", "ovi-giggle", "igua-laugh", "stego-plates"];
+        var runaway = Put("baby", at: _leap, scale: 1.25f).Hidden();
+        Thing[] behind = [Put("brahio", at: (-8.2f, -7.2f), scale: 1.3f), Put("igua", at: (3, -3.4f), scale: 0.85f)];
+        Put("nest-back", at: (-0.8f, -5.3f), scale: 2);
+        var egg = PutFrames(["big-egg"], at: (-0.8f, -4.4f), scale: 1.1f);
+        var baby = Put("baby", at: (-0.8f, -3.5f), scale: 1.25f).Hidden();
+        var shell = Put("big-shell", at: (-0.8f, -3.9f), scale: 1.1f).Hidden();
+        Put("nest-front", at: (-0.8f, -5.3f), scale: 2);
+        Thing[] watchers = [.. behind, PutOvi(), Put("stego", at: (-8.5f, -6), scale: 1.15f)];
+        string[] voices = ["brahio-hum", "igua-laugh", "ovi-giggle", "stego-plates"];
         foreach (var (i, watcher) in watchers.Index())
         {
             watcher.Answers(voices[i], MoveBy(watcher, 0, 0.4f, 0.25f).AndBack(), Turn(watcher["head"], 8, 0.3f).AndBack());
@@ -36,9 +40,13 @@ internal sealed class EggHatches : PopupPage
             [Change(watcher["lids.happy"]), Change(watcher["mouth.open"]), MoveBy(watcher, 0, 0.5f, 0.25f).AndBack()])]);
         var after = Together([.. watchers.Select(Order (watcher) => Turn(watcher["head"], 7, 0.8f))]);
 
-        var roll = Together(Play("baby-rolls"), Turn(baby["body"], 1080, 2.4f, Ease.InQuad), after,
-            OneByOne(MoveBy(baby, -1.4f, 1.6f, 0.5f, Ease.OutQuad), MoveBy(baby, -12, -2.4f, 1.9f, Ease.InQuad)));
-        var hand = this.ShowTaps((0.2f, -1.4f));
+        // Up, and away along the rim of the nest, behind everybody.
+        var roll = OneByOne(
+            Move(baby, _leap, 0.45f, Ease.OutQuad).With(Play("baby-rolls"), after),
+            Move(runaway, (0, -2.2f), 0.45f, Ease.InQuad).With(
+                Hide(baby, 0), Show(runaway, 0), Change(runaway["mouth.open"]), Turn(runaway["body"], -1080, 2.6f, Ease.Linear)),
+            Move(runaway, (4.2f, -2.5f), 1, Ease.Linear), Move(runaway, (12, -3.1f), 1.4f, Ease.InQuad));
+        var hand = this.ShowTaps((-0.6f, -1.4f));
         var hatch = Together(
             hand.Off, Hide(egg, 0), Show([shell, baby], 0), Play("egg-opens"), hurray, MoveBy(baby, 0, 0.8f, 0.35f, Ease.OutQuad),
             Wait(2.2f).Then(Play("baby-peep"), roll), Wait(6).Then(Win()));
@@ -53,7 +61,7 @@ internal sealed class EggHatches : PopupPage
 
     private Thing PutOvi()
     {
-        var ovi = Put("ovi", at: (3.9f, -4.4f), scale: 1.2f).Mirrored();
+        var ovi = Put("ovi", at: (6.7f, -5.1f), scale: 1.2f).Mirrored();
         ovi["drops"].Hidden();
         return ovi;
     }

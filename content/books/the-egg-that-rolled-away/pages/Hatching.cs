@@ -3,6 +3,9 @@ namespace Books.TheEggThatRolledAway;
 /// <summary>Everybody has come to see the egg hatch, and the baby rolls away from them all.</summary>
 internal sealed class Hatching : ValleyPage
 {
+    /// <summary>As high as it leaps out of the nest, and into it again.</summary>
+    private static readonly (float X, float Y) _leap = (0.2f, 0.2f);
+
     private static readonly (float X, float Y) _nest = (0.2f, -1.35f);
     private static readonly (float X, float Y, float Seconds)[] _glowworms = [(-1.3f, 3.1f, 5), (0.6f, 2.3f, 6), (2.6f, 3.4f, 7)];
 
@@ -13,6 +16,7 @@ internal sealed class Hatching : ValleyPage
         Every(20, Invite(again));
         PutVolcano(at: (-1.6f, -0.15f), scale: 0.5f);
         Put("land");
+        var runaway = Put("baby", at: _leap, scale: 0.6f).Hidden();
         DirectGlowworms();
 
         var brahio = Put("brahio", at: (-5.7f, -1.9f), scale: 0.8f);
@@ -20,8 +24,8 @@ internal sealed class Hatching : ValleyPage
         var ovi = PutOvi(at: (3.5f, -2.5f), scale: 0.78f).Mirrored();
         var igua = PutIgua(at: (6.6f, -2.5f), scale: 0.72f);
         PutFlapper(at: (6.6f, 1.9f), scale: 0.5f);
-        var stego = Put("stego", at: (-6.1f, -2.5f), scale: 0.66f);
-        var pink = Put("twin-pink", at: (-2.9f, -2.5f), scale: 0.56f);
+        var stego = Put("stego", at: (-6.5f, -2.5f), scale: 0.66f);
+        var pink = Put("twin-pink", at: (-3.5f, -2.5f), scale: 0.5f);
         Thing[] guests = [brahio, blue, stego, pink];
         foreach (var (i, guest) in guests.Index())
             Greet(guest, 2.9f + 0.5f * i);
@@ -29,10 +33,10 @@ internal sealed class Hatching : ValleyPage
         Put("nest-back", at: (0.2f, -2.55f));
         var egg = PutFrames(["big-egg"], at: (0.2f, -2.1f), scale: 0.52f);
         var shell = Put("big-shell", at: (0.2f, -1.95f), scale: 0.52f).Hidden();
-        var baby = Put("baby", at: _nest, scale: 0.6f).Hidden().InLayer(1);
+        var baby = Put("baby", at: _nest, scale: 0.6f).Hidden();
         Put("nest-front", at: (0.2f, -2.55f));
 
-        var roll = DirectBaby(baby, [.. guests, igua, ovi]);
+        var roll = DirectBaby(baby, runaway, [.. guests, igua, ovi]);
         var born = Counter();
         born.Reaches(1,
             Hide(egg, 0), Show([shell, baby], 0), Play("baby-peep"), Wait(1.5f).Then(roll),
@@ -42,20 +46,27 @@ internal sealed class Hatching : ValleyPage
         Beckon(egg, by: Together(For(0.6f, Turn(egg, 6, 0.1f).AndBack()), Gesture(0.4f, (0.2f, -0.9f))));
     }
 
-    /// <summary>It rolls out of the picture, and in again on the other side. Then it rests, until somebody touches it.</summary>
-    private Plain DirectBaby(Thing baby, Thing[] watchers)
+    /// <summary>
+    /// It leaps out of the nest, rolls away behind everybody, and in again on the other side. Then it rests, until somebody touches it.
+    /// </summary>
+    private Check DirectBaby(Thing baby, Thing runaway, Thing[] watchers)
     {
         Blink(baby["lids.closed"], every: 2.7f);
-        var away = Together(Play("baby-rolls"), Turn(baby["body"], -1440, 3, Ease.Linear), Laugh(baby));
-        var back = Together(Play("baby-rolls"), Turn(baby["body"], -1080, 2.8f, Ease.Linear));
-        var roll = Together(
-            Wait(0.4f).Then([.. watchers.Select(Order (watcher) => Together(Laugh(watcher), Turn(watcher["head"], -8, 1.4f).AndBack()))]),
-            OneByOne(
-                Move(baby, (2.4f, -1.9f), 0.7f, Ease.OutQuad).With(away), Move(baby, (11.5f, -1.9f), 2.3f, Ease.InQuad),
-                Move(baby, (-11.5f, -1.9f), 0), Wait(1.2f), Move(baby, (-1.4f, -1.9f), 2.2f, Ease.Linear).With(back),
-                Move(baby, _nest, 0.6f, Ease.OutQuad)));
-        baby.Answers("baby-giggle", roll);
-        return roll;
+        runaway.Answers("baby-giggle", MoveBy(runaway, 0, 0.8f, 0.25f, Ease.OutQuad).AndBack());
+        var leaves = Together(Play("baby-rolls"), Turn(runaway["body"], -1440, 3, Ease.Linear), Change(runaway["mouth.open"]));
+        var returns = Together(Play("baby-rolls"), Turn(runaway["body"], -1080, 2.8f, Ease.Linear));
+        var roll = OneByOne(
+            Move(baby, _leap, 0.4f, Ease.OutQuad).With(
+                [Laugh(baby), .. watchers.Select(Order (watcher) => Together(Laugh(watcher), Turn(watcher["head"], -8, 1.4f).AndBack()))]),
+            Move(runaway, _leap, 0).With(Hide(baby, 0), Show(runaway, 0), leaves),
+            Move(runaway, (1.1f, -1.6f), 0.4f, Ease.InQuad), Move(runaway, (11.5f, -1.7f), 2.4f, Ease.InQuad),
+            Move(runaway, (-11.5f, -1.7f), 0), Wait(1.2f), Move(runaway, (-1.4f, -1.6f), 2.2f, Ease.Linear).With(returns),
+            Move(runaway, _leap, 0.4f, Ease.OutQuad), Hide(runaway, 0).With(Show(baby, 0)), Move(baby, _nest, 0.4f, Ease.InQuad));
+        var away = Counter();
+        var go = Is(away, 0).Yes(away, roll);
+        roll.Then(away.Zero);
+        baby.Answers("baby-giggle", go);
+        return go;
     }
 
     private void Greet(Thing guest, float blink)
