@@ -18,7 +18,7 @@ public sealed partial class ButtonComponent
     {
         switch (type)
         {
-            case Type.Exit: Player.playerStoreBinding.SwitchBackToStore(); break;
+            case Type.Exit when !Player.HasJustClosedPopup: Player.playerStoreBinding.SwitchBackToStore(); break;
             case Type.Contents: OpenTarget(); break;
             case Type.Settings: SwitchSounds(); break;
             case Type.MainMenu: Player.SwitchToMainMenu(); break;

@@ -3,6 +3,14 @@ namespace Playhouse.Books;
 // Scenes that open over a page.
 public sealed partial class Player
 {
+    /// <summary>Within which a small child's double tap on the close button may still go on.</summary>
+    private const float DoubleTapSeconds = 1;
+
+    private float _popupClosedAt = float.NegativeInfinity;
+
+    /// <summary>A popup has just gone: what closed it must not leave the book too, whose button stands in the same corner.</summary>
+    internal bool HasJustClosedPopup => Clock.UnscaledTime - _popupClosedAt < DoubleTapSeconds;
+
     public Scene? GetCurrentPopup() => project == null ? null : CurrentPopup;
 
     /// <summary>Opens it over the page, which stands still meanwhile. What lay open there closes first.</summary>
@@ -34,22 +42,24 @@ public sealed partial class Player
         if (project == null || loading || CurrentPopup is not { } popup)
             return;
         loading = true;
+        _popupClosedAt = Clock.UnscaledTime;
         if (complete)
             hud.popupButtons.SetPassed(popup.id);
         CurrentPopup = null;
         sceneSwitch.HidePopup(popup, () => CurrentScene?.IsPaused = false, () =>
         {
             loading = false;
+            _popupClosedAt = Clock.UnscaledTime;
             UpdatePopupButtons();
             TellOpener(popup, complete);
             onComplete?.Invoke();
         });
     }
 
-    /// <summary>Escape does what the close button does.</summary>
+    /// <summary>Escape does what the close button does. Pressed twice, it doesn't reach whoever would leave the book.</summary>
     protected override void OnFrame()
     {
-        if (CurrentPopup != null && !loading && Touches.TakeBack())
+        if (((CurrentPopup != null && !loading) || HasJustClosedPopup) && Touches.TakeBack())
             HidePopup();
     }
 

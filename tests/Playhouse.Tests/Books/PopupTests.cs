@@ -31,6 +31,20 @@ public sealed class PopupTests : IDisposable
     }
 
     [Fact]
+    public void Escape_pressed_twice_closes_it_and_only_later_reaches_whoever_leaves_the_book()
+    {
+        OpenPopup();
+        var driver = new Driver();
+        driver.Back();
+        foreach (var (seconds, isHeard) in ((float, bool)[])[(0.1f, false), (1, false), (1.1f, true)])
+        {
+            _book.Host.Play(seconds);
+            driver.Back();
+            Assert.Equal((isHeard, true), (Touches.BackWentDown, Player.CurrentPopup == null));
+        }
+    }
+
+    [Fact]
     public void A_game_that_is_won_may_first_be_celebrated()
     {
         OpenPopup(TinyBook.Action(30, "CustomComplete", "Complete>99.feast", ("autostart", true)));
