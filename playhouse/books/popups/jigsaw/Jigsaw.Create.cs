@@ -9,6 +9,12 @@ public sealed partial class Jigsaw
     /// <summary>Of a piece that waits.</summary>
     private const float WaitingSize = 160;
 
+    /// <summary>Between those: a long row ends in the middle of a piece, which shows that more follow.</summary>
+    internal const float Spacing = 36;
+
+    /// <summary>Of its room in the row, on which a finger finds it.</summary>
+    internal const float WaitingShare = WaitingSize / (WaitingSize + Spacing);
+
     /// <summary>Of one that lies around the picture, at most.</summary>
     private const float LargestAround = 183.33333f;
 

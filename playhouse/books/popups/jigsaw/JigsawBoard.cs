@@ -32,7 +32,7 @@ internal static class JigsawBoard
             childForceExpandWidth = false,
             childForceExpandHeight = false,
             Alignment = Alignment.Center,
-            spacing = 24,
+            spacing = Jigsaw.Spacing,
             Margins = new Margins(24, 0, 24, 0),
         });
         var made = new Jigsaw

@@ -69,6 +69,9 @@ public sealed partial class Piece : MeshImage
                     action(wanted);
     }
 
+    /// <summary>In the row a finger finds it also beside its outline, half the way to the next one.</summary>
+    protected override bool Covers(Vector2 point) => base.Covers(OnPanel ? point * Jigsaw.WaitingShare : point);
+
     protected override void OnWake()
     {
         Mesh = new Mesh();
