@@ -10,7 +10,7 @@ public sealed partial class Pipe
         private const float TurnSeconds = 0.25f;
         private const float BounceSeconds = 0.13f;
 
-        /// <summary>Around a loose tile. It closes as the tile clicks home.</summary>
+        /// <summary>Around a loose tile. It closes as the tile clicks home, or as the whole picture is won.</summary>
         private const float Gap = 5;
 
         internal Pipe pipe = null!;
@@ -26,6 +26,8 @@ public sealed partial class Pipe
 
         internal SoundSource? rotationAudioSource;
         internal SoundSource? matchAudioSource;
+
+        private bool _isLoose;
 
         /// <summary>Whether it stands upright.</summary>
         public bool IsValid() => ((int)Math.Abs(MathF.Round(Transform.LocalAngles.Z)) + 2) % 360 < 4;
@@ -51,9 +53,19 @@ public sealed partial class Pipe
         /// <summary>Comes off the picture, and stands turned by some quarters.</summary>
         internal void Loosen(int quarters, float delay)
         {
+            _isLoose = true;
             MoveEdges(from: 0, to: Gap, delay);
             TweenUI.Scale(this, 0.12f, delay).To(1.1f, 1.1f).PingPong.Start();
             TweenUI.Rotate(this, TurnSeconds, delay).ToZ(quarters * 90).Start();
+        }
+
+        /// <summary>Without a seam to those beside it.</summary>
+        internal void Join()
+        {
+            if (!_isLoose)
+                return;
+            _isLoose = false;
+            MoveEdges(from: Gap, to: 0);
         }
 
         private void MoveEdges(float from, float to, float delay = 0) =>
@@ -65,7 +77,7 @@ public sealed partial class Pipe
             valid = IsValid();
             if (!valid)
                 return;
-            MoveEdges(from: Gap, to: 0);
+            Join();
             matchAudioSource = pipe.Play(pipe.matchAudio);
             pipe.CheckCompletion();
         }

@@ -66,6 +66,8 @@ public sealed partial class Pipe : Component
             return;
         onComplete = null;
         interactable = false;
+        foreach (var piece in pieces)
+            piece.Join();
         victoryAudioSource = player.audioManager.PlaySoundShot(victoryAudio, 1, tell);
         if (victoryAudioSource == null)
             tell();
