@@ -1,7 +1,7 @@
 namespace Bookmaker;
 
 /// <summary>A puzzle over a page.</summary>
-public abstract class JigsawPage : PopupPage
+public abstract class JigsawPage : BoardPage
 {
     internal override string Game => "jigsaw";
 

@@ -1,7 +1,7 @@
 namespace Bookmaker;
 
 /// <summary>A game over a page in which cards or tiles are turned, until all is found.</summary>
-public abstract class TurningGamePage : PopupPage
+public abstract class TurningGamePage : BoardPage
 {
     /// <param name="turn">Of each thing that is turned; cards may have sounds of their own.</param>
     /// <param name="found">When a tile is upright again, and for each pair of cards without a sound of its own.</param>

@@ -14,9 +14,16 @@ public abstract class BasePopup : Component
     internal Scene scene = null!;
 
     private bool _isFaultTold;
+    private (Node From, Node To)? _marks;
 
     /// <summary>The child has won, and the feast may still go on.</summary>
     internal virtual bool IsWon => false;
+
+    /// <summary>
+    /// Where a finger would come down next, and where it would lift or come down again. It stays the same until the board changes; null
+    /// while there is nothing to do.
+    /// </summary>
+    internal virtual (Vector3 From, Vector3 To)? NextStep => null;
 
     /// <summary>Whether a board can be divided like this.</summary>
     internal static bool IsGrid(int columns, int rows) => columns > 0 && rows > 0 && (long)columns * rows <= MostCells;
@@ -29,8 +36,13 @@ public abstract class BasePopup : Component
     /// <summary>Everything is loaded, and nothing is seen yet.</summary>
     public virtual void PreparePlaying() { }
 
-    /// <summary>It lies open.</summary>
-    public virtual void StartPlaying() { }
+    /// <summary>It lies open. From now on the nodes that its record names mark the next step, with all that stands in them.</summary>
+    public virtual void StartPlaying()
+    {
+        if (scene.data.GetArray<int>("next_step") is [var from, var to]
+            && scene.project.Find<Node>(from) is { } first && scene.project.Find<Node>(to) is { } last)
+            _marks = (first, last);
+    }
 
     /// <summary>It has gone.</summary>
     public virtual void StopPlaying() { }
@@ -48,6 +60,16 @@ public abstract class BasePopup : Component
             action.Complete();
         else
             scene.player.HidePopup(null, complete: true);
+    }
+
+    protected override void OnLateFrame()
+    {
+        if (_marks is not var (from, to))
+            return;
+        var step = NextStep;
+        from.Visible = to.Visible = step != null;
+        if (step is { } next)
+            (from.Transform.Position, to.Transform.Position) = next;
     }
 
     /// <summary>Fills the board. Damaged records are told once; the child can close what lies there then.</summary>

@@ -32,6 +32,26 @@ public sealed class JigsawTests
     }
 
     [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Whoever_drags_as_the_next_step_is_marked_wins(bool isAround)
+    {
+        // More than the row shows.
+        using var game = Open(12, isAround);
+        for (var pieces = 0; pieces < 12; pieces++)
+        {
+            game.Driver.Play(0.1f);
+            var (from, to) = game.NextStep!.Value;
+            game.Driver.Press(from);
+            game.Driver.Move(from + (0, isAround ? 0 : 60));
+            game.Driver.Move(to);
+            game.Driver.Release();
+            game.Driver.Play(0.7f);
+            Assert.Equal(pieces + 1, BoardOf(game).pieces.Count(piece => piece.placed));
+        }
+    }
+
+    [Theory]
     [InlineData(90, 0, true)]
     [InlineData(0, -90, true)]
     [InlineData(95, 0, false)]
@@ -61,6 +81,25 @@ public sealed class JigsawTests
         // Sideways it only pulls the row.
         Carry(game, piece, piece.Transform.Position + (3, 0, 0));
         Assert.True(piece.OnPanel);
+    }
+
+    [Fact]
+    public void A_long_row_ends_in_the_middle_of_a_piece_and_fingers_find_each_of_120_pixels()
+    {
+        using var game = Open(12, isAround: false);
+        game.Driver.Play(0.1f);
+        var (row, pieces) = (BoardOf(game).panelScrollRect.SceneObject.Rect.WorldBounds, BoardOf(game).pieces);
+        Assert.Single(pieces, piece => MathF.Abs(piece.Transform.Position.X - row.Max.X) < 0.3f * piece.Rect.WorldBounds.Size.X);
+
+        var middle = pieces.MinBy(piece => MathF.Abs(piece.Transform.Position.X - row.Center.X))!;
+        foreach (var corner in (Vector2[])[(-59, -59), (59, 59)])
+        {
+            game.Driver.Press(game.PlaceOf(middle) + corner);
+            game.Driver.Move(game.PlaceOf(middle) + corner + (0, 60));
+            Assert.True(middle.dragging);
+            game.Driver.Release();
+            game.Driver.Play(1);
+        }
     }
 
     [Fact]
@@ -157,7 +196,7 @@ public sealed class JigsawTests
             .Add("picture.webp", BookFolder.Picture()));
     }
 
-    /// <summary>Pieces of 256 x 256 side by side, in the upper half.</summary>
+    /// <summary>Pieces of 256 x 256 in rows of four, from the upper left.</summary>
     private static Table Record(int i, string fault)
     {
         Vector2[] corners = [(-1.28f, -1.28f), (1.28f, -1.28f), (1.28f, 1.28f), (-1.28f, 1.28f)];
@@ -165,8 +204,8 @@ public sealed class JigsawTests
         {
             ["duplicate_index"] = i == 0 ? -1 : 0,
             ["atlas"] = 0,
-            ["x"] = i * 256 - 384,
-            ["y"] = 128,
+            ["x"] = i % 4 * 256 - 384,
+            ["y"] = 256 - i / 4 * 256,
             ["w"] = 256,
             ["h"] = 256,
             ["vertices"] = Array.ConvertAll(corners[..(fault == "corners" ? 3 : 4)], corner => (Vector3)corner),

@@ -33,6 +33,28 @@ public sealed class MatchGameTests
     }
 
     [Fact]
+    public void The_next_step_is_a_pair_and_with_one_open_its_partner()
+    {
+        using var game = Open(4, 2, 4, "all");
+        var board = game.Player.popupCanvas.matchGame;
+        game.Driver.Play(1);
+        Assert.Null(game.NextStep);
+        for (var pairs = 0; pairs < 4; pairs++)
+        {
+            Await(game, board);
+            game.Driver.Play(0.1f);
+            var (first, second) = game.NextStep!.Value;
+            // Against its order: the other one is marked then.
+            game.Driver.Tap(second);
+            game.Driver.Play(0.5f);
+            Assert.Equal((first, first), game.NextStep);
+            game.Driver.Tap(first);
+            game.Driver.Play(0.6f);
+        }
+        Assert.True(board.won);
+    }
+
+    [Fact]
     public void Two_that_differ_turn_back_and_a_third_finger_waits()
     {
         using var game = Open(4, 2, 4, "all");

@@ -24,9 +24,25 @@ public sealed class PipeTests
         game.Tap(home);
         Assert.True(home.IsValid());
         Assert.True(game.IsOpen, "The sound of the victory is cut off");
+        Assert.All(board.pieces, piece => Assert.Equal(Vector2.Zero, piece.picture.Rect.ExtraSize));
         game.Driver.PlayUntil(() => !game.IsOpen);
         game.Driver.Play(2);
         Assert.Equal("won", game.Book.Heard);
+    }
+
+    [Fact]
+    public void Whoever_taps_where_the_next_step_is_marked_wins()
+    {
+        using var game = Open(1000, 600, 1, 4);
+        game.Driver.Play(1);
+        Assert.Null(game.NextStep);
+        game.Driver.PlayUntil(() => game.Player.popupCanvas.pipe.interactable);
+        for (var taps = 0; taps < 3 * 4 && game.NextStep is var (first, second); taps++)
+        {
+            game.Driver.Tap(taps % 2 == 0 ? first : second);
+            game.Driver.Play(0.4f);
+        }
+        Assert.True(game.Player.popupCanvas.pipe.IsWon);
     }
 
     [Theory]

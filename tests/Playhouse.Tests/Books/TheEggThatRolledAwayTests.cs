@@ -1,3 +1,4 @@
+using Director;
 using Director.Books;
 using Playhouse.Books;
 using Playhouse.Core;
@@ -15,19 +16,18 @@ public sealed class TheEggThatRolledAwayTests() : BookPlay("the-egg-that-rolled-
         WaitFor("river");
         _show.Tap(new Vector2(750, 560));
         var tiles = Player.popupCanvas.pipe;
-        _show.PlayUntil(() => tiles.interactable);
+        WaitForHand();
         while (tiles.pieces.FirstOrDefault(tile => !tile.IsValid()) is { } turned)
             TapOnBoard(turned, seconds: 0.4f);
         WaitForWords("river-won-text");
         _show.Tap((60, 515));
         WaitForGame();
-        _show.Back();
-        WaitForPage();
+        CloseByDoubleTap();
 
         Turn("twins");
         var memory = Player.popupCanvas.matchGame;
         _show.Tap("bush-red");
-        _show.PlayUntil(() => memory.interactable);
+        WaitForHand();
         foreach (var card in memory.cards!.OrderBy(card => card.cardIndex).ToArray())
             TapOnBoard(card, seconds: 2);
         WaitForPage();
@@ -74,6 +74,7 @@ public sealed class TheEggThatRolledAwayTests() : BookPlay("the-egg-that-rolled-
     {
         _show.Tap("canvas");
         WaitForGame();
+        WaitForHand();
         var board = Player.popupCanvas.jigsaw;
         while (board.pieces.Where(piece => !piece.placed).MinBy(piece => MathF.Abs(piece.SceneObject.Rect.Position.X)) is { } piece)
         {
@@ -110,7 +111,30 @@ public sealed class TheEggThatRolledAwayTests() : BookPlay("the-egg-that-rolled-
         _show.PlayUntil(() => maze.heroComponent is not { } ovi || (ovi.column, ovi.row) == cells[^1]);
     }
 
+    /// <summary>The button that leaves the book comes into the same corner.</summary>
+    private void CloseByDoubleTap()
+    {
+        _show.Tap(Corner.Button);
+        WaitForPage();
+        _show.Play(0.3f);
+        _show.Tap(Corner.Button);
+        _show.Play(1);
+        Assert.Equal("river", Page);
+    }
+
     private static Vector2 OnScreen(Vector3 place) => Player.CurrentPopup!.sceneCamera!.renderCamera!.ToScreen(place);
+
+    /// <summary>It comes after a rest, and shows the next step of the game.</summary>
+    private void WaitForHand()
+    {
+        WaitForGame();
+        var popup = Player.CurrentPopup!;
+        var hand = popup.ChildrenEnumerator.OfType<Node>().First(node => node.SceneObject.Name == "hand");
+        _show.PlayUntil(() => hand.Opacity == 1 && IsHandAt(popup.popup!.NextStep?.From));
+        _show.PlayUntil(() => IsHandAt(popup.popup!.NextStep?.To));
+
+        bool IsHandAt(Vector3? place) => place is { } there && Vector2.Distance(hand.Transform.Position, there) < 0.1f;
+    }
 
     private void WaitForPage() => _show.PlayUntil(() => Player is { CurrentPopup: null, loading: false });
 

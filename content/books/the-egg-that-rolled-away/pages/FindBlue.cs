@@ -12,6 +12,6 @@ internal sealed class FindBlue : MemoryPage
         Pair("card-stego", found: "stego-plates");
         Pair("card-egg", found: "egg-hop");
         Sounds(turn: "card-turn", found: "right", won: "right-big");
-        this.ShowTaps((-3.4f, -2), (0, 1.8f));
+        this.ShowNext();
     }
 }

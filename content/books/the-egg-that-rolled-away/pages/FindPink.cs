@@ -13,6 +13,6 @@ internal sealed class FindPink : MemoryPage
         Pair("card-brahio", found: "brahio-hum");
         Pair("card-egg", found: "egg-hop");
         Sounds(turn: "card-turn", found: "right", won: "right-big");
-        this.ShowTaps((-3.7f, -2), (1.3f, 1.8f));
+        this.ShowNext();
     }
 }

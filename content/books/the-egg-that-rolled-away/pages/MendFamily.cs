@@ -9,7 +9,7 @@ internal sealed class MendFamily : JigsawPage
     {
         Cut("family-picture", columns: 4, rows: 3);
         Sounds(pick: "pick-up", fits: "snap-in", misses: "slide-back");
-        this.ShowDrag((-0.9f, -4.6f), (-0.9f, 0.9f));
+        this.ShowNext();
         WhenWon(Play("right-big"), Wait(1.5f).Then(Win()));
     }
 }

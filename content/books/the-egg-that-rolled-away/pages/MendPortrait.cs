@@ -9,7 +9,7 @@ internal sealed class MendPortrait : JigsawPage
     {
         Cut("igua-picture", columns: 3, rows: 2, isAround: true);
         Sounds(pick: "pick-up", fits: "snap-in", misses: "slide-back");
-        this.ShowDrag((-6.4f, 0), (-1.8f, 0.6f));
+        this.ShowNext();
         WhenWon(Play("right-big"), Wait(1.5f).Then(Win()));
     }
 }

@@ -16,7 +16,7 @@ internal sealed class RiverTiles : TilesPage
     {
         Picture("river-squares");
         Sounds(turn: "tile-turn", found: "snap-in", won: "right-big");
-        this.ShowTaps((-1.3f, 0), (1.6f, -2.7f));
+        this.ShowNext();
 
         var egg = Put("egg", at: (-5.2f, -4.2f), scale: 0.9f).Hidden();
         WhenWon(Play("egg-roll"), Show(egg), Turn(egg["egg"], -1080, 2.2f, Ease.Linear),

@@ -55,6 +55,24 @@ public sealed partial class Jigsaw : Component
     /// <summary>The row is as wide as its pieces need.</summary>
     internal bool sizeUpdated;
 
+    /// <summary>
+    /// From a loose piece that is seen to where it belongs. It is held above its middle, so that a hand on the lowest ones stays in the
+    /// window.
+    /// </summary>
+    internal (Vector3 From, Vector3 To)? NextStep
+    {
+        get
+        {
+            foreach (var piece in pieces)
+                if (!piece.placed && (!piece.OnPanel || IsInView(piece)))
+                {
+                    var (middle, hold) = (piece.Transform.Position, piece.Rect.ToWorld((0, piece.Rect.Size.Y / 4, 0)));
+                    return (hold, board.ToWorld((piece.x, piece.y, 0)) + hold - middle);
+                }
+            return null;
+        }
+    }
+
     internal bool IsWon => pieces.Length > 0 && Array.TrueForAll(pieces, static piece => piece.placed);
 
     /// <summary>Tells, once, when every piece is in its place.</summary>
@@ -91,6 +109,13 @@ public sealed partial class Jigsaw : Component
     {
         TweenUI.Stop(this);
         Clear();
+    }
+
+    /// <summary>The row shows the whole of it.</summary>
+    private bool IsInView(Piece piece)
+    {
+        var view = panelScrollRect.SceneObject.Rect;
+        return MathF.Abs(view.ToLocal(piece.Transform.Position).X) <= (view.Size.X - piece.Rect.Size.X) / 2;
     }
 
     /// <summary>Takes all pieces away.</summary>

@@ -30,6 +30,8 @@ public sealed class JigsawPopup : BasePopup
 
     internal override bool IsWon => Board.IsWon;
 
+    internal override (Vector3 From, Vector3 To)? NextStep => Board.NextStep;
+
     private Jigsaw Board => scene.player.popupCanvas.jigsaw;
 
     private string Folder => $"jigsaw/{jigsawType}";

@@ -54,6 +54,9 @@ public sealed class Card : MeshImage, IPointerClick
         }
     }
 
+    /// <summary>Where a hand points that mustn't hide its picture.</summary>
+    internal Vector3 LowerMiddle => Rect.ToWorld((0, Rect.Size.Y * -0.25f, 0));
+
     public bool IsFrontSide() => frontSide;
 
     public void OnPointerClick(PointerEvent pointer)

@@ -36,6 +36,22 @@ public sealed partial class MatchGame : Component
     internal SoundSource? matchAudioSource;
     internal SoundSource? victoryAudioSource;
 
+    /// <summary>Two closed cards that are a pair; while one lies open, its partner twice.</summary>
+    internal (Vector3 From, Vector3 To)? NextStep
+    {
+        get
+        {
+            if (!interactable)
+                return null;
+            if (openCard != null)
+                return PartnerOf(openCard) is { } last ? (last.LowerMiddle, last.LowerMiddle) : null;
+            foreach (var card in cards)
+                if (!card.frontSide && PartnerOf(card) is { } partner)
+                    return (card.LowerMiddle, partner.LowerMiddle);
+            return null;
+        }
+    }
+
     /// <summary>A finger has chosen a card.</summary>
     public void FlipCard(Card card)
     {
@@ -80,6 +96,15 @@ public sealed partial class MatchGame : Component
         // All turn at the same speed, so the last one ends last.
         foreach (var card in cards)
             card.FlipTo(false, card == cards[^1] ? () => interactable = true : null);
+    }
+
+    /// <summary>Null when none lies closed.</summary>
+    private Card? PartnerOf(Card card)
+    {
+        foreach (var other in cards)
+            if (other != card && !other.frontSide && other.cardIndex == card.cardIndex)
+                return other;
+        return null;
     }
 
     /// <summary>An odd number of cards leaves one without a partner.</summary>

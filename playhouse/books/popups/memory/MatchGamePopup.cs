@@ -21,6 +21,8 @@ public sealed partial class MatchGamePopup : BasePopup
 
     internal override bool IsWon => Board.won;
 
+    internal override (Vector3 From, Vector3 To)? NextStep => Board.NextStep;
+
     private MatchGame Board => scene.player.popupCanvas.matchGame;
 
     public override void Initialize()

@@ -32,6 +32,18 @@ public sealed partial class Pipe : Component
 
     internal SoundSource? victoryAudioSource;
 
+    /// <summary>Two tiles that don't stand upright, or the last one twice.</summary>
+    internal (Vector3 From, Vector3 To)? NextStep
+    {
+        get
+        {
+            if (!interactable || NextTurned(0) is not (>= 0 and var first))
+                return null;
+            var second = NextTurned(first + 1);
+            return (pieces[first].Transform.Position, pieces[second < 0 ? first : second].Transform.Position);
+        }
+    }
+
     /// <param name="fixedCells">Numbers of the tiles that never turn, from 1 at the lower left.</param>
     public void Create(Texture? image, int columns, int rows, int width, int height, int[] fixedCells, Action? whenDone)
     {
@@ -98,6 +110,15 @@ public sealed partial class Pipe : Component
         for (var i = 0; i < loose.Length; i++)
             loose[i].Loosen(quarters[i], delay: i * 0.5f / pieces.Length);
         TweenUI.Delay(ShuffleSeconds, () => interactable = true).Start(this);
+    }
+
+    /// <summary>-1 for none from there on.</summary>
+    private int NextTurned(int from)
+    {
+        for (var i = from; i < pieces.Length; i++)
+            if (!pieces[i].IsValid())
+                return i;
+        return -1;
     }
 
     private SoundSource? Play(SoundClip? clip) => player.audioManager.PlaySoundShot(clip, 1, null);

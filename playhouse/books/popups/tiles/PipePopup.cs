@@ -16,6 +16,8 @@ public sealed class PipePopup : BasePopup
 
     internal override bool IsWon => Board.IsWon;
 
+    internal override (Vector3 From, Vector3 To)? NextStep => Board.NextStep;
+
     private Player Player => scene.player;
 
     private Pipe Board => Player.popupCanvas.pipe;
