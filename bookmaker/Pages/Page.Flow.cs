@@ -56,7 +56,9 @@ public abstract partial class Page
         new Check(this).Set("counter", new Reference(from => ScoreOf(from, score).Counter.Id)).Set("int_value", number);
 
     /// <summary>Asks whether a thing can be seen.</summary>
-    protected internal Check IsVisible(Thing thing) => Ask("visible", Reference.ToShown(thing));
+    protected internal Check IsVisible(Thing thing) => Ask("visible", Reference.ToShown(thing.Look != null ? thing
+        : thing.Parts().FirstOrDefault(part => part is { Look: not null, IsHidden: false })
+            ?? throw Fault($"\"{thing.Name}\" shows nothing, so it is never visible")));
 
     /// <summary>Asks which frame a thing shows.</summary>
     protected internal Check IsFrame(Thing frames, int number) => Ask("currentFrame", Reference.ToShown(frames)).Set("int_value", number);

@@ -54,6 +54,15 @@ public sealed class BookBuilderTests : IDisposable
     }
 
     [Fact]
+    public void A_drawing_is_seen_by_the_first_part_that_shows_something()
+    {
+        _sources.Write("meadow/fly.svg", BookSources.Drawn(
+            "<g id=\"wing\"><circle cx=\"50\" cy=\"50\" r=\"50\" fill=\"#f2645a\"/></g>", 99, 99));
+        var book = _sources.Make(new Meadow(page => page.Wait(1).Then(page.IsVisible(page.Put("fly")).Yes(page.Play("pop")))));
+        Assert.Equal(Node(book, "wing")["id"], Action(book, "Condition")["object"]);
+    }
+
+    [Fact]
     public void Each_language_has_its_own_text_with_a_number_for_each_word()
     {
         var text = Node(_sources.Make(new Meadow(page => page.ReadAloud())), "meadow-text");
@@ -228,6 +237,7 @@ public sealed class BookBuilderTests : IDisposable
         { "Hill is no page of this book", page => page.GoTo<Hill>() },
         { "\"snail\" has no frames", page => page.NextFrame(page.Put("snail")) },
         { "\"snail\" can't be painted", page => page.Paint(page.PutFrames(["snail"])) },
+        { "\"parcel\" shows nothing", page => page.IsVisible(page.Place("parcel")) },
         { "\"snail\" is no swarm", page => page.Pour(page.Put("snail")) },
         { "\"snail\" can take nothing in", page => page.PutInto(page.Place("parcel"), page.Put("snail", at: (1, 0))) },
         { "copies can't do what \"Counter\" does", page => page.CopiesOf(page.OneByOne(page.AllOf(page.Wait(1)))) },

@@ -45,13 +45,14 @@ public sealed class TouchWordTests : IDisposable
     }
 
     [Fact]
-    public void A_thing_is_pulled_along_its_path_and_tells_once_that_it_is_there()
+    public void A_thing_is_pulled_along_its_path_and_tells_whenever_it_comes_to_the_end()
     {
         Play(page =>
         {
             var (ride, egg) = (page.Place("Ride", at: (-4, -3)), page.Put("egg", at: (5, 0)));
             page.Tap(page.Put("bug", inside: ride));
-            page.PullAlong(ride, page.Path("Way", [(-4, -3), (-4, 0), (-4, 3)])).Turning().AtTheEnd(page.MoveBy(egg, 1, 0, 0));
+            page.PullAlong(ride, page.Path("Way", [(-4, -3), (-4, 0), (-4, 3)])).Turning().BothWays()
+                .AtTheEnd(page.MoveBy(egg, 1, 0, 0));
         });
         Carry(from: (-4, -3), to: (-4, 1));
         Assert.Equal(90, _page!["Ride"].Angle, 1f);
@@ -60,6 +61,9 @@ public sealed class TouchWordTests : IDisposable
         Carry(from: (-4, 3), to: (-4, 4));
         IsAt("bug", -4, 3);
         IsAt("egg", 6, 0);
+        Carry(from: (-4, 3), to: (-4, 0));
+        Carry(from: (-4, 0), to: (-4, 4));
+        IsAt("egg", 7, 0);
     }
 
     [Fact]
