@@ -55,19 +55,28 @@ public sealed class SplineComponent : BaseComponent
     /// <param name="index">-1 when there is no line.</param>
     /// <param name="length">Of the way there.</param>
     /// <param name="distance">Between the two, in the node's own units.</param>
-    public Vector3 GetClosestPoint(Vector3 point, out float index, out float length, out float distance)
+    public Vector3 GetClosestPoint(Vector3 point, out float index, out float length, out float distance) =>
+        GetClosestPoint(point, 0, totalLength, out index, out length, out distance);
+
+    /// <inheritdoc cref="GetClosestPoint(Vector3, out float, out float, out float)"/>
+    /// <param name="from">Only the stretch between these two lengths counts.</param>
+    public Vector3 GetClosestPoint(Vector3 point, float from, float to, out float index, out float length, out float distance)
     {
         point = Transform.ToLocal(point);
         (index, length, distance) = (-1, 0, float.MaxValue);
         var (best, before) = (Vector3.Zero, 0f);
         for (var i = 0; i < points.Length - 1; before += this.length[i++])
         {
-            var step = points[i + 1] - points[i];
+            var (step, way) = (points[i + 1] - points[i], this.length[i]);
+            if (before > to || before + way < from)
+                continue;
             var share = step == Vector3.Zero ? 0 : Calc.Clamp01(Vector3.Dot(point - points[i], step) / step.LengthSquared);
+            if (way > 0)
+                share = Calc.Clamp(share, (from - before) / way, (to - before) / way);
             var place = points[i] + step * share;
             if (Vector3.Distance(point, place) is var away && away >= distance)
                 continue;
-            (best, index, length, distance) = (place, (i + share) / points.Length, before + this.length[i] * share, away);
+            (best, index, length, distance) = (place, (i + share) / points.Length, before + way * share, away);
         }
         return Transform.ToWorld(best);
     }

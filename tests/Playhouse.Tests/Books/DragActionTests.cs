@@ -165,6 +165,10 @@ public sealed class DragActionTests : IDisposable
         _page.Move((-4, 0), seconds: 0.02f);
         _page.Play(0.5f);
         _page.IsAt(5, -8, 0, within: 0.5f);
+        // Nearer to the next bend than to its own, the finger still pulls it along.
+        _page.Move((-5, 4));
+        _page.Play(1);
+        _page.IsAt(5, -5, 4, within: 0.5f);
     }
 
     private MeshComponent Mesh(int id) => _page.Book.Get<Node>(id).meshComponent!;

@@ -11,7 +11,7 @@ public sealed class PipFetchesTheColoursTests() : BookPlay("pip-fetches-the-colo
     /// <summary>Down the track, from where the sledge stands.</summary>
     private static readonly (float X, float Y)[] _track =
     [
-        (330, 800), (620, 844), (1000, 836), (1330, 808), (1506, 760), (1500, 670), (1300, 626), (1000, 620), (700, 622), (450, 588),
+        (440, 812), (620, 844), (1000, 836), (1330, 808), (1506, 760), (1500, 670), (1300, 626), (1000, 620), (700, 622), (450, 588),
         (400, 492), (580, 420), (900, 402), (1160, 410), (1520, 414),
     ];
 

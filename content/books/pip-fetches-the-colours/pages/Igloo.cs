@@ -3,6 +3,10 @@ namespace Books.PipFetchesTheColours;
 /// <summary>Pip at home. Grandma Seal sneezes next door. The middle and the lower edge stay free for the child's stickers.</summary>
 internal sealed class Igloo : PolarPage
 {
+    /// <summary>Who looks out of the parcel while there is nothing else in it.</summary>
+    private static readonly (string Name, float Scale, float Up)[] _guests =
+        [("lemming", 0.7f, 0.7f), ("bun", 0.6f, 0.95f), ("drawn-star", 0.8f, 1.2f)];
+
     protected internal override string Title => "Start Scene";
 
     protected override void Direct()
@@ -92,11 +96,17 @@ internal sealed class Igloo : PolarPage
 
         // The app gives stickers for the toys, and lowers their score by each toy.
         var host = PutHost();
+        var guests = Array.ConvertAll(_guests, guest => Put(guest.Name, at: (3.7f, -2.1f), scale: guest.Scale).Hidden());
         var parcel = Put("parcel", at: (3.55f, -2.3f), scale: 0.7f);
         var lift = Turn(parcel["lid"], 24, 0.2f).AndBack();
-        Tap(parcel, "pop-small").With(lift, Is(Toys, 0).More(
-            Feast((3.55f, -0.8f)), Play("star"), CallApp("RecieveMessage", "method=rewardWithNewStickers", host)));
+        Tap(parcel, "pop-small").With(Turn(parcel["lid"], 75, 0.2f, Ease.OutQuad).AndBack(0.9f), Is(Toys, 0)
+            .Yes(ByTurns([.. guests.Select((guest, i) => LookOut(guest, _guests[i].Up))]).Forever())
+            .More(Feast((3.55f, -0.8f)), Play("star"), CallApp("RecieveMessage", "method=rewardWithNewStickers", host)));
         Every(2.5f, Is(Toys, 0).More(lift, MoveBy(parcel, 0, 0.35f, 0.18f).AndBack()));
         return [Turn(lamp, -14, 0.35f).AndBack(), hop, Turn(boots, 6, 0.1f).AndBack(), MoveBy(toy, 0, 0.3f, 0.15f).AndBack()];
     }
+
+    private Order LookOut(Thing guest, float up) => OneByOne(
+        Move(guest, (guest.At.X, guest.At.Y + up), 0.25f, Ease.OutQuad).With(Show(guest, 0.1f)),
+        Wait(0.6f).With(Turn(guest, 9, 0.2f).AndBack()), Move(guest, guest, 0.2f), Hide(guest, 0));
 }

@@ -3,10 +3,10 @@ namespace Books.PipFetchesTheColours;
 /// <summary>Three things belong on the sledge. When all lie there, Pip jumps on, and soon passes by far away.</summary>
 internal sealed class Pack : PolarPage
 {
-    private static readonly (string Name, float X, float Y, float Turn, string Sound, float OnSledge, float After)[] _luggage =
+    private static readonly (string Name, float X, float Y, float Turn, string Sound, float OnSledge)[] _luggage =
     [
-        ("jar", -6.75f, -1.09f, 0, "jar-clink", 5.1f, 5), ("brush", -1.35f, -1.95f, -14, "brush", 6.08f, 7),
-        ("bun", -4.05f, -1.55f, 0, "pop-small", 7.2f, 9),
+        ("jar", -6.75f, -1.09f, 0, "jar-clink", 5.1f), ("brush", -1.35f, -1.95f, -14, "brush", 6.08f),
+        ("bun", -4.05f, -1.55f, 0, "pop-small", 7.2f),
     ];
 
     /// <summary>How high the sledge's deck is.</summary>
@@ -20,28 +20,36 @@ internal sealed class Pack : PolarPage
         foreach (var (x, width) in ((float, float)[])[(-6.75f, 3.4f), (-4.05f, 3.4f)])
             Shadow((x, -2.5f), width);
 
-        // It stands where the page does, so that what is put into it stays where it lies.
-        var ride = Place("Ride");
+        // It stands where the page does, so that what is put into it stays where it lies. It comes home in front of everything.
+        var ride = Place("Ride").InLayer(1);
         Shadow((5.6f, -2.5f), 6.6f, inside: ride);
         var shadow = Shadow((1.3f, -2.45f), 2.6f, inside: ride);
         Put("sledge", at: (5.6f, -2.5f), inside: ride).Answers("knock", MoveBy(ride, 0, 0.14f, 0.1f).AndBack());
         var pip = PutPip(at: (1.3f, -2.42f), scale: 0.52f, inside: ride);
+        var handAway = Together();
         var packed = Counter().With(TipAfterRest().Off);
         Put("ice-block", at: (-6.75f, -2.55f));
         Put("baking-stone", at: (-4.05f, -2.55f), scale: 0.95f);
         // Each returns to it when the page opens again, and so behind the mound.
-        var luggage = Place("Luggage");
-        foreach (var (name, x, y, turn, sound, place, after) in _luggage)
+        var luggage = Place("Luggage").InLayer(1);
+        List<Thing> things = [];
+        Cue next = Together();
+        foreach (var (name, x, y, turn, sound, place) in _luggage)
         {
             var ghost = Put(name + "-place", at: (place, Deck), scale: 0.76f, inside: ride).Breathe(0.04f, 0.8f);
             var thing = Put(name, at: (x, y), scale: 0.76f, turn: turn, inside: luggage);
-            Carry(thing, to: (place, Deck), within: 1.2f, seconds: 0.25f).With(HandAway, TurnTo(thing, 0, 0.2f))
+            Carry(thing, to: (place, Deck), within: 1.2f, seconds: 0.25f).With(handAway, TurnTo(thing, 0, 0.2f))
                 .IfMissed(Play("slide-back"), TurnTo(thing, turn, 0.2f))
                 .Then(PutInto(thing, ride), Hide(ghost, 0.1f), Play("put-down"), Laugh(pip), packed);
             Tap(thing, sound);
-            ShowHow(thing, after, (x, y + 0.5f), (place, Deck + 0.6f));
+            things.Add(thing);
+            var show = Gesture(1.2f, (x, y + 0.5f), (place, Deck + 0.6f));
+            handAway.With(show.Off);
+            next = IsVisible(ghost).Yes(show).No(next);
         }
-        Put("mound", at: (-1.35f, -2.5f), scale: 0.85f);
+        // All of them call for it at once.
+        Beckon([.. things], after: 5, by: Wait(0.05f).Then(next));
+        Put("mound", at: (-1.35f, -2.5f), scale: 0.85f).InLayer(1);
         Put("sledge-rail", at: (5.6f, -2.5f), inside: ride);
 
         packed.Reaches(_luggage.Length, Raise(Toys), Wait(0.6f).Then(SetOff(ride, pip, shadow)));

@@ -9,11 +9,6 @@ internal abstract class PolarPage : StoryPage
     /// <summary>The score of those that are finished and not yet rewarded: each of them says <c>Raise(Toys)</c>.</summary>
     internal const string Toys = "toys";
 
-    private Plain? _handAway;
-
-    /// <summary>For whatever <see cref="ShowHow"/> shows: the child's own hand needs no other.</summary>
-    protected Plain HandAway => _handAway ??= Together();
-
     protected Sound Open() => Open("polar");
 
     /// <summary>Pip, who laughs, flaps and twirls his bobble when he is touched.</summary>
@@ -82,14 +77,5 @@ internal abstract class PolarPage : StoryPage
             Together(Laugh(hare), MoveBy(hare, 0, 0.7f, 0.2f, Ease.OutQuad).AndBack()),
             Together(Turn(hare["ear-left"], 70, 0.25f).AndBack(), Turn(hare["ear-right"], -70, 0.25f).AndBack()));
         return hare;
-    }
-
-    /// <summary>A child who rests sees a hand that does what can be done, until it has touched the toy itself.</summary>
-    /// <param name="way">Where the hand goes.</param>
-    protected void ShowHow(Thing toy, float after, params Spot[] way)
-    {
-        var show = Gesture(1.2f / (way.Length - 1), way);
-        Beckon(toy, after, by: show);
-        HandAway.With(show.Off);
     }
 }

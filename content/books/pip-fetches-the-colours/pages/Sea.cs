@@ -37,8 +37,10 @@ internal sealed class Sea : PolarPage
         {
             var give = Together(
                 Show(pip["stripe-" + colour], 0.5f), Play("colour-found"), Laugh(pip), found, SwimOut(colour, (x, y), depth));
-            // It makes room for him, and comes back later.
-            var aside = Move(fish[i], (2.4f, 0.3f), 0.7f, Ease.OutQuad).Then(Wait(6).Then(Move(fish[i], (0, 0), 1.2f)));
+            // It makes room for him, and comes back when he has gone.
+            var patience = Wait(3);
+            patience.Then(IsApart(pip, Place("Home-" + colour, (x, y)), 4).More(Move(fish[i], (0, 0), 1.2f)).Less(patience));
+            var aside = Move(fish[i], (3.2f, 0.3f), 0.8f, Ease.OutQuad).Then(patience);
             WhenMeets(pip, fish[i], Play("fish-blub", pitch: pitch), Laugh(fish[i]), Turn(fish[i], 360, 0.9f), aside, ByTurns(give));
         }
         found.Reaches(_fish.Length, Raise(Toys), Play("pip-hurray"), Turn(pip["bobble"], 360, 0.8f), Feast((0, 1), inside: pip));

@@ -5,7 +5,7 @@ internal sealed class Slope : PolarPage
 {
     private static readonly (float X, float Y)[] _way =
     [
-        (-6, 2.4f), (-3.4f, 2.74f), (0.4f, 2.66f), (3.5f, 2.42f), (4.9f, 1.95f), (4.85f, 1.15f), (3.1f, 0.66f), (0.4f, 0.6f),
+        (-5.3f, 2.52f), (-3.4f, 2.74f), (0.4f, 2.66f), (3.5f, 2.42f), (4.9f, 1.95f), (4.85f, 1.15f), (3.1f, 0.66f), (0.4f, 0.6f),
         (-2.6f, 0.58f), (-4.6f, 0.2f), (-5, -0.68f), (-3.5f, -1.4f), (-0.6f, -1.58f), (2, -1.5f), (4.75f, -1.5f),
     ];
 
@@ -36,9 +36,16 @@ internal sealed class Slope : PolarPage
         Every(0.25f, DirectionOf(ride)
             .Left(FlipTo(sledge, 180, 0.2f), TurnTo(pip, -12, 0.2f)).Right(FlipTo(sledge, 0, 0.2f), TurnTo(pip, -12, 0.2f))
             .Still(TurnTo(pip, 0, 0.3f)));
-        PullAlong(ride, Path("Track", _way)).BothWays().Moving(HandAway, TipAfterRest().Off)
+        var show = Gesture(0.17f, [.. _way[..8].Select(Spot (point) => (point.X + 0.3f, point.Y + 0.3f))]);
+        PullAlong(ride, Path("Track", _way)).BothWays().Moving(show.Off, TipAfterRest().Off)
             .AtTheEnd(ByTurns(Raise(Toys)), judge, finish, Laugh(pip), Flap(pip), Play("pip-hurray"));
-        ShowHow(ride, after: 5, [.. _way[..8].Select(Spot (point) => (point.X + 0.3f, point.Y + 0.3f))]);
+        Beckon(ride, after: 5, by: show);
+
+        // Wherever it was left on its way, it wants to go on.
+        var rest = Wait(6);
+        rest.Then(rest, IsAt(ride, _way[^1], within: 1).No(IsAt(ride, _way[0], within: 1).Yes(show).No(
+            Play("hop"), MoveBy(sledge, 0, 0.3f, 0.13f).AndBack(), Turn(pip["bobble"], 360, 0.7f))));
+        Fingers().With(rest);
     }
 
     private void PutTrees()
@@ -63,7 +70,7 @@ internal sealed class Slope : PolarPage
         var marks = new List<Order>();
         for (var i = 0; i < 3; i++)
         {
-            var x = 6.15f + 1.05f * i;
+            var x = 6.7f + 1.05f * i;
             var cards = Array.ConvertAll(_marks, mark => Put("card-" + mark, at: (x + 0.3f, -0.6f), scale: 0.62f).Hidden());
             var lemming = Put("lemming", at: (x, -0.72f), scale: 0.8f);
             Blink(lemming["lids.closed"], every: 2.7f + 0.6f * i);
@@ -73,8 +80,8 @@ internal sealed class Slope : PolarPage
             marks.Add(Wait(0.5f * i).Then(show, Play("pop-small")));
             lemming.Answers("lemming", Together(MoveBy(lemming, 0, 0.25f, 0.13f).AndBack(), show));
         }
-        Shadow((7.25f, -1.08f), 4);
-        Put("judges-table", at: (7.25f, -1.05f), scale: 0.78f);
+        Shadow((7.8f, -1.08f), 4);
+        Put("judges-table", at: (7.8f, -1.05f), scale: 0.78f);
         return Together([.. marks]);
     }
 

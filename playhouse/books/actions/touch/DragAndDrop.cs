@@ -55,7 +55,7 @@ public sealed class DragAndDrop : Component, IBeginDrag, IDrag, IEndDrag
         else if (CompleteDragging())
             return;
         if (follower != null)
-            follower.PullTo(place, Transform);
+            follower.PullTo(place);
         else
             Transform.Position = place;
     }
@@ -73,6 +73,7 @@ public sealed class DragAndDrop : Component, IBeginDrag, IDrag, IEndDrag
         if (!dragging)
             return false;
         (dragging, pointerId) = (false, -1);
+        follower?.LetGo();
         var place = Transform.Position;
         var taker = SceneObject.GetAll<DragAndDrop>().Find(other => other.dragAction.IsValidDropPosition(place));
         var judge = taker ?? this;

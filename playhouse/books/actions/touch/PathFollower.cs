@@ -12,6 +12,9 @@ internal sealed class PathFollower(DragPathAction action, SplineComponent spline
     private float _targetLength;
     private Quaternion _currentRotation;
 
+    /// <summary>Where the finger wants it. Null while none holds it.</summary>
+    private Vector3? _wanted;
+
     /// <summary>Puts it where the line begins.</summary>
     public void Begin(Node thing)
     {
@@ -21,22 +24,14 @@ internal sealed class PathFollower(DragPathAction action, SplineComponent spline
         thing.Transform.Position = spline.GetPointAt(0);
     }
 
-    /// <summary>What lies out of reach, such as the next bend, doesn't count.</summary>
-    /// <param name="place">Where the finger wants it.</param>
-    public void PullTo(Vector3 place, Transform thing)
-    {
-        var nearest = spline.GetClosestPoint(place, out var index, out var length, out _);
-        if (index < 0 || Vector3.Distance(nearest, thing.Position) > action.minDistance
-            || MathF.Abs(_targetLength - length) > action.minDistance)
-            return;
-        _targetLength = length;
-        if (!action.offset)
-            _currentLength = action.pingpong ? length : MathF.Max(length, _currentLength);
-    }
+    public void PullTo(Vector3 place) => _wanted = place;
+
+    public void LetGo() => _wanted = null;
 
     /// <summary>One frame on its way.</summary>
     public void Follow(Node thing)
     {
+        Aim();
         var share = action.speed * Pull * Clock.FrameTime;
         if (action.pingpong || _currentLength < _targetLength)
             _currentLength = Calc.Lerp(_currentLength, _targetLength, share * 5);
@@ -45,6 +40,22 @@ internal sealed class PathFollower(DragPathAction action, SplineComponent spline
         _currentRotation = Quaternion.Slerp(_currentRotation, spline.GetRotationAt(index, Vector3.Up), Calc.Clamp01(share));
         if (action.local && action.offset)
             Turn(thing);
+    }
+
+    /// <summary>
+    /// What lies out of reach, such as the next bend, doesn't count. So a finger that strays from the line, or runs ahead, still pulls it.
+    /// </summary>
+    private void Aim()
+    {
+        if (_wanted is not { } place)
+            return;
+        var (from, to) = (_currentLength - action.minDistance, _currentLength + action.minDistance);
+        spline.GetClosestPoint(place, from, to, out var index, out var length, out _);
+        if (index < 0)
+            return;
+        _targetLength = length;
+        if (!action.offset)
+            _currentLength = action.pingpong ? length : MathF.Max(length, _currentLength);
     }
 
     /// <summary>Later turns go on from this angle. Only in depth does the line turn it about other axes too.</summary>
