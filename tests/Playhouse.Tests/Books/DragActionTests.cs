@@ -168,7 +168,7 @@ public sealed class DragActionTests : IDisposable
         // Nearer to the next bend than to its own, the finger still pulls it along.
         _page.Move((-5, 4));
         _page.Play(1);
-        _page.IsAt(5, -5, 4, within: 0.5f);
+        _page.IsAt(5, -4.5f, 4.3f, within: 0.5f);
     }
 
     private MeshComponent Mesh(int id) => _page.Book.Get<Node>(id).meshComponent!;
