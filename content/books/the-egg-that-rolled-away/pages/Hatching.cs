@@ -6,7 +6,11 @@ internal sealed class Hatching : ValleyPage
     /// <summary>As high as it leaps out of the nest, and into it again.</summary>
     private static readonly (float X, float Y) _leap = (0.2f, 0.2f);
 
-    private static readonly (float X, float Y) _nest = (0.2f, -1.35f);
+    private static readonly (float X, float Y) _nest = (0.2f, -1.1f);
+
+    /// <summary>On the grass before the nest, and in front of everybody.</summary>
+    private static readonly (float X, float Y) _grass = (1.7f, -2.42f);
+
     private static readonly (float X, float Y, float Seconds)[] _glowworms = [(-1.3f, 3.1f, 5), (0.6f, 2.3f, 6), (2.6f, 3.4f, 7)];
 
     protected override void Direct()
@@ -16,25 +20,25 @@ internal sealed class Hatching : ValleyPage
         Every(20, Invite(again));
         PutVolcano(at: (-1.6f, -0.15f), scale: 0.5f);
         Put("land");
-        var runaway = Put("baby", at: _leap, scale: 0.6f).Hidden();
         DirectGlowworms();
 
         var brahio = Put("brahio", at: (-5.7f, -1.9f), scale: 0.8f);
         var blue = Put("twin-blue", at: (-6.7f, 0.05f), scale: 0.5f);
-        var ovi = PutOvi(at: (3.5f, -2.5f), scale: 0.78f).Mirrored();
-        var igua = PutIgua(at: (6.6f, -2.5f), scale: 0.72f);
-        PutFlapper(at: (6.6f, 1.9f), scale: 0.5f);
+        var ovi = PutOvi(at: (3.5f, -2.25f), scale: 0.78f).Mirrored();
+        var igua = PutIgua(at: (6.6f, -2.25f), scale: 0.72f);
+        PutFlapper(at: (6.6f, 2.15f), scale: 0.5f);
         var stego = Put("stego", at: (-6.5f, -2.5f), scale: 0.66f);
         var pink = Put("twin-pink", at: (-3.5f, -2.5f), scale: 0.5f);
         Thing[] guests = [brahio, blue, stego, pink];
         foreach (var (i, guest) in guests.Index())
             Greet(guest, 2.9f + 0.5f * i);
 
-        Put("nest-back", at: (0.2f, -2.55f));
-        var egg = PutFrames(["big-egg"], at: (0.2f, -2.1f), scale: 0.52f);
-        var shell = Put("big-shell", at: (0.2f, -1.95f), scale: 0.52f).Hidden();
+        Put("nest-back", at: (0.2f, -2.3f));
+        var egg = PutFrames(["big-egg"], at: (0.2f, -1.85f), scale: 0.52f);
+        var shell = Put("big-shell", at: (0.2f, -1.7f), scale: 0.52f).Hidden();
         var baby = Put("baby", at: _nest, scale: 0.6f).Hidden();
-        Put("nest-front", at: (0.2f, -2.55f));
+        Put("nest-front", at: (0.2f, -2.3f));
+        var runaway = Put("baby", at: _leap, scale: 0.6f).Hidden();
 
         var roll = DirectBaby(baby, runaway, [.. guests, igua, ovi]);
         var born = Counter();
@@ -43,24 +47,28 @@ internal sealed class Hatching : ValleyPage
             Wait(5).Then(Remark("hatching-won", at: (0.1f, 2.5f))));
         var tip = TipAfterRest();
         Choose(egg, "egg-crick", bounce: 0).With(tip.Off, Open<EggHatches>().Then(Is(born, 0).Yes(born)));
-        Beckon(egg, by: Together(For(0.6f, Turn(egg, 6, 0.1f).AndBack()), Gesture(0.4f, (0.2f, -0.9f))));
+        Beckon(egg, by: Together(For(0.6f, Turn(egg, 6, 0.1f).AndBack()), Gesture(0.4f, (0.2f, -0.65f))));
     }
 
     /// <summary>
-    /// It leaps out of the nest, rolls away behind everybody, and in again on the other side. Then it rests, until somebody touches it.
+    /// It leaps out of the nest, laughs, rolls away past everybody's feet, and back again. Then it rests, until somebody touches it.
     /// </summary>
     private Check DirectBaby(Thing baby, Thing runaway, Thing[] watchers)
     {
         Blink(baby["lids.closed"], every: 2.7f);
         runaway.Answers("baby-giggle", MoveBy(runaway, 0, 0.8f, 0.25f, Ease.OutQuad).AndBack());
-        var leaves = Together(Play("baby-rolls"), Turn(runaway["body"], -1440, 3, Ease.Linear), Change(runaway["mouth.open"]));
-        var returns = Together(Play("baby-rolls"), Turn(runaway["body"], -1080, 2.8f, Ease.Linear));
+        var laugh = Together(Play("baby-giggle"), Laugh(runaway), MoveBy(runaway, 0, 0.4f, 0.2f, Ease.OutQuad).AndBack());
+        var leaves = Together(
+        [
+            Play("baby-rolls"), Turn(runaway["body"], -1080, 2.2f, Ease.InQuad),
+            .. watchers.Select(Order (watcher) => Together(Laugh(watcher), Turn(watcher["head"], -8, 1.1f).AndBack())),
+        ]);
+        var returns = Together(Play("baby-rolls"), Turn(runaway["body"], 1080, 2.2f, Ease.OutQuad));
         var roll = OneByOne(
-            Move(baby, _leap, 0.4f, Ease.OutQuad).With(
-                [Laugh(baby), .. watchers.Select(Order (watcher) => Together(Laugh(watcher), Turn(watcher["head"], -8, 1.4f).AndBack()))]),
-            Move(runaway, _leap, 0).With(Hide(baby, 0), Show(runaway, 0), leaves),
-            Move(runaway, (1.1f, -1.6f), 0.4f, Ease.InQuad), Move(runaway, (11.5f, -1.7f), 2.4f, Ease.InQuad),
-            Move(runaway, (-11.5f, -1.7f), 0), Wait(1.2f), Move(runaway, (-1.4f, -1.6f), 2.2f, Ease.Linear).With(returns),
+            Move(baby, _leap, 0.4f, Ease.OutQuad), Move(runaway, _leap, 0).With(Hide(baby, 0), Show(runaway, 0)),
+            Move(runaway, _grass, 0.4f, Ease.InQuad), Wait(0.2f), laugh, Wait(1.2f),
+            Move(runaway, (11.5f, _grass.Y), 2.2f, Ease.InQuad).With(leaves), Wait(1.2f),
+            Move(runaway, _grass, 2.2f, Ease.OutQuad).With(returns),
             Move(runaway, _leap, 0.4f, Ease.OutQuad), Hide(runaway, 0).With(Show(baby, 0)), Move(baby, _nest, 0.4f, Ease.InQuad));
         var away = Counter();
         var go = Is(away, 0).Yes(away, roll);
