@@ -13,32 +13,35 @@ internal sealed class River : ValleyPage
         var river = PutFrames(["knot"], at: (0.8f, -0.75f));
         var fish = DirectFish();
         var egg = Put("egg", at: (-4.1f, -2.35f), scale: 0.5f);
-        egg.Answers("egg-hop", MoveBy(egg, 0, 0.8f, 0.25f, Ease.OutQuad).AndBack());
 
         var ovi = PutOvi(at: (-6.2f, -2.4f), scale: 0.85f);
-        FallIn(egg, ovi);
+        var fall = FallIn(egg, ovi);
         DirectBank();
         PutButterfly(at: (-5.6f, 2.9f));
 
         var tip = TipAfterRest();
-        var swimAway = OneByOne(Wait(0.6f), MoveBy(egg, 0, -0.8f, 0.5f), Roll(egg, (10.5f, -0.55f), 3.4f, turns: 3));
+        var swimAway = OneByOne(
+            Move(egg, (0.8f, -1.3f), 0.3f, Ease.InQuad), Together(Play("splash"), Roll(egg, (10.5f, -0.55f), 3.4f, turns: 3)));
         var flow = Together(
-            TellOf("Brahio"), tip.Off, PlayFrames(river, 1, 2, secondsEach: 0.1f), Play("splash"), swimAway,
-            fish, Laugh(brahio), Run(ovi), Wait(1.2f).Then(Remark("river-won", at: (-0.8f, 3.9f))));
-        Beckon(river, by: Together(Resize(river, 1.06f, 0.3f).AndBack(), Gesture(0.4f, (0.8f, -0.6f))));
-        Choose(river, "water", bounce: 0).With(Open<RiverTiles>().Then(IsFrame(river, 1).Yes(flow)));
+            TellOf("Brahio"), tip.Off, PlayFrames(river, 1, 2, secondsEach: 0.1f), fall.Off, swimAway, fish,
+            Laugh(brahio), Run(ovi), Wait(1.2f).Then(Remark("river-won", at: (-0.8f, 3.9f))));
+        var beckon = Beckon(river, by: Together(Resize(river, 1.06f, 0.3f).AndBack(), Gesture(0.4f, (0.8f, -0.6f))));
+        var untie = Open<RiverTiles>().Then(IsFrame(river, 1).Yes(flow));
+        Choose(river, "water", bounce: 0).With(untie);
+        Choose(egg, "egg-hop", bounce: 0).With(
+            beckon.Off, MoveBy(egg["egg"], 0, 1.6f, 0.25f, Ease.OutQuad).AndBack().Then(IsFrame(river, 1).Yes(untie)));
     }
 
     /// <summary>Just when the story says so.</summary>
-    private void FallIn(Thing egg, Thing ovi)
+    private Chain FallIn(Thing egg, Thing ovi)
     {
         Turn(ovi["head"], 12, 1.2f).AndBack();
-        Wait(1.1f).Then(OneByOne(
-            Roll(egg, (-2.9f, -2.35f), 0.8f, turns: 1),
+        return OneByOne(
+            Wait(1.1f), Roll(egg, (-2.9f, -2.35f), 0.8f, turns: 1),
             Together(Play("egg-hop"), Turn(egg["egg"], -720, 0.9f, Ease.Linear)),
             Move(egg, (-0.9f, 1.4f), 0.45f, Ease.OutQuad),
             Move(egg, (0.8f, -0.4f), 0.45f, Ease.InQuad).Then(
-                Play("splash"), Run(ovi), MoveBy(egg["egg"], 0, 0.2f, 0.9f).AndBack().Forever())));
+                Play("splash"), Run(ovi), MoveBy(egg["egg"], 0, 0.2f, 0.9f).AndBack().Forever()));
     }
 
     /// <summary>He stands in the water.</summary>
@@ -64,7 +67,7 @@ internal sealed class River : ValleyPage
         var over = Leap(Put("fish", scale: 0.62f).Mirrored().Hidden(), from: 8.7f, width: -2.4f, height: 2.8f, seconds: 0.55f);
         var now = Every(9, leap);
         var water = Tap(TapZone("Water", at: (7.4f, -0.6f), size: 1.6f), bounce: 0).With(leap);
-        return Together(now.Off, water.Off, Wait(2.85f).Then(over), Wait(5).Then(now, water));
+        return Together(now.Off, water.Off, Wait(2.05f).Then(over), Wait(5).Then(now, water));
     }
 
     private Chain Leap(Thing fish, float from, float width, float height, float seconds)
