@@ -1,7 +1,7 @@
 namespace Books.TheEggThatRolledAway;
 
 /// <summary>Only the twin counts: whoever else is found may stay hidden.</summary>
-internal sealed class FindBlue : MemoryPage
+internal sealed class FindBlue : TwinCards
 {
     protected internal override string? Replay => "strip-blue";
 
@@ -11,7 +11,7 @@ internal sealed class FindBlue : MemoryPage
         LookFor("card-twin-blue", found: "twin-giggle");
         Pair("card-stego", found: "stego-plates");
         Pair("card-egg", found: "egg-hop");
-        Sounds(turn: "card-turn", found: "right", won: "right-big");
+        Celebrate("twin-blue");
         this.ShowNext();
     }
 }

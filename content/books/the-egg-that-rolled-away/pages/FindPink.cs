@@ -1,7 +1,7 @@
 namespace Books.TheEggThatRolledAway;
 
 /// <summary>Everybody hides, two by two: the game ends when all are found.</summary>
-internal sealed class FindPink : MemoryPage
+internal sealed class FindPink : TwinCards
 {
     protected internal override string? Replay => "strip-pink";
 
@@ -12,7 +12,7 @@ internal sealed class FindPink : MemoryPage
         Pair("card-ovi", found: "ovi-giggle");
         Pair("card-brahio", found: "brahio-hum");
         Pair("card-egg", found: "egg-hop");
-        Sounds(turn: "card-turn", found: "right", won: "right-big");
+        Celebrate("twin-pink");
         this.ShowNext();
     }
 }
