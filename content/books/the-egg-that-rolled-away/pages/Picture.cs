@@ -60,8 +60,8 @@ internal sealed class Picture : ValleyPage
         var mendPortrait = Open<MendPortrait>().IfStopped(pointAtPortrait).Then(IsFrame(canvas, PortraitBroken).Yes(
             PlayFrames(canvas, PortraitWhole, PortraitWhole), Hide(portrait), joy,
             Wait(0.8f).Then(Remark("picture-won", at: (7.1f, 2.55f), isToTheRight: true, scale: 0.82f)), Wait(7.5f).Then(next)));
-        var mendFamily = Open<MendFamily>().IfStopped(IsFrame(canvas, FamilyBroken).Yes(pointAtFamily)).Then(IsFrame(canvas, FamilyBroken).Yes(
-            PlayFrames(canvas, FamilyWhole, FamilyWhole), Hide(family), joy, TellOf("Igua")));
+        var mendFamily = Open<MendFamily>().IfStopped(IsFrame(canvas, FamilyBroken).Yes(pointAtFamily)).Then(
+            IsFrame(canvas, FamilyBroken).Yes(PlayFrames(canvas, FamilyWhole, FamilyWhole), Hide(family), joy, TellOf("Igua")));
         var tip = TipAfterRest();
         Choose([canvas, hole, .. portrait, .. family], "rustle", bounce: 0).With(tip.Off, hand.Off,
             IsFrame(canvas, PortraitBroken).Yes(mendPortrait), Is(torn, 0).No(mendFamily));
@@ -94,12 +94,13 @@ internal sealed class Picture : ValleyPage
         Tap(cloud, "paint-drip").With(NextFrame(cloud, 1, 4).Forever());
     }
 
-    /// <summary>Far away already, and in no hurry.</summary>
+    /// <summary>Far away already, at the end of its trail, and in no hurry.</summary>
     private Thing DirectEgg()
     {
-        var egg = Put("egg", at: (6.75f, -1.45f), scale: 0.32f);
+        var egg = Put("egg", at: (5.4f, -1.6f), scale: 0.3f);
         egg["egg"].Sway(14, 0.8f);
-        egg.Answers("egg-tumble", Together(Turn(egg, -360, 0.9f), MoveBy(egg, 0.9f, 0.1f, 0.9f).AndBack()));
+        egg.Answers("egg-tumble", Together(Turn(egg["egg"], -360, 0.6f), MoveBy(egg, 0, 0.5f, 0.3f, Ease.OutQuad).AndBack()));
+        Put("egg-grass", at: (5.4f, -1.6f), scale: 0.6f);
         return egg;
     }
 
