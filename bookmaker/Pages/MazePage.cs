@@ -4,7 +4,7 @@ namespace Bookmaker;
 /// A maze over a page. Its picture and its ways come out of one text, so they always agree. A cell of a maze 16 cells wide is as large as a
 /// drawing of 90 pixels.
 /// </summary>
-public abstract class MazePage : PopupPage
+public abstract class MazePage : BoardPage
 {
     /// <summary>Units of the finished book; the picture is 4 to 3.</summary>
     private const float Width = 38.912f;
@@ -17,6 +17,7 @@ public abstract class MazePage : PopupPage
     private readonly Table _places = new();
 
     private CellMap? _cells;
+    private Thing? _nextCorner;
 
     /// <summary>"#" is a wall and all else a way, on which letters mark places for things.</summary>
     protected abstract string Map { get; }
@@ -33,6 +34,11 @@ public abstract class MazePage : PopupPage
 
     /// <summary>A finger that comes down away from the hero steers it, instead of leading it.</summary>
     protected virtual bool HasJoystick => false;
+
+    /// <summary>
+    /// Where the way turns between the two places of <see cref="BoardPage.NextStep"/>, which lie on the hero and farther on its way.
+    /// </summary>
+    protected internal Thing NextCorner => _nextCorner ??= Place("NextCorner");
 
     internal override string Game => "maze";
 
@@ -112,6 +118,8 @@ public abstract class MazePage : PopupPage
         scene["image"] = KeepPicture(new Shape(picture, default, $"{Name}-maze"));
         (scene["columns"], scene["rows"]) = (Cells.Columns, Cells.Rows);
         scene["map"] = new Reference(_ => Numbered(_places));
+        if (_nextCorner != null)
+            scene["next_corner"] = Reference.ToPlace(_nextCorner);
         if (HasJoystick)
             scene["joystick"] = true;
     }

@@ -39,6 +39,14 @@ internal static class Gestures
         return ShowDrag(page, hand, Into(page, hand, next.From), Into(page, hand, next.To));
     }
 
+    /// <summary>It leads the hero of a maze on its way, from wherever that has come to rest.</summary>
+    public static Fingers ShowNext(this MazePage page, Thing hero)
+    {
+        var (hand, next) = (PutHand(page, scale: 0.85f), page.NextStep);
+        var from = Into(page, hand, next.From);
+        return ShowAfterRest(page, hand, from, Drag(page, hand, Into(page, hand, page.NextCorner), Into(page, hand, next.To)), hero);
+    }
+
     /// <summary>Above the pieces of every game.</summary>
     private static Thing PutHand(Page page, float scale = 1) => page.Put("hand", scale: scale).InLayer(12).Hidden();
 
@@ -54,19 +62,28 @@ internal static class Gestures
             page.Change(hand["hand.up"]), page.Wait(0.35f),
         ]));
 
-    private static Fingers ShowDrag(Page page, Thing hand, Way from, params Way[] ways) => ShowAfterRest(page, hand, from,
+    private static Fingers ShowDrag(Page page, Thing hand, Way from, params Way[] ways) =>
+        ShowAfterRest(page, hand, from, Drag(page, hand, ways));
+
+    private static Cue[] Drag(Page page, Thing hand, params Way[] ways) =>
     [
         page.Wait(0.3f), page.Change(hand["hand.down"]), page.Wait(0.3f), .. ways.SelectMany(way => way(1.3f / ways.Length)),
         page.Wait(0.2f), page.Change(hand["hand.up"]), page.Wait(0.4f),
-    ]);
+    ];
 
-    private static Fingers ShowAfterRest(Page page, Thing hand, Way from, IEnumerable<Cue> gesture)
+    /// <param name="walker">While it walks, nobody rests.</param>
+    private static Fingers ShowAfterRest(Page page, Thing hand, Way from, IEnumerable<Cue> gesture, Thing? walker = null)
     {
         var show = page.OneByOne([page.Change(hand["hand.up"]), .. from(0), page.Show(hand, 0.3f), .. gesture, page.Hide(hand, 0.3f)]);
         var rest = page.Wait(Rest).FromTheStart().Then(show);
         show.Then(rest);
         // Whatever stops the hand ends its own fades too, so this one comes a moment later.
         Order[] goes = [rest.Off, show.Off, page.Wait(0.05f).Then(page.Hide(hand, 0.1f))];
-        return page.Fingers().With(goes).IfStopped(goes).Then(rest);
+        var fingers = page.Fingers().With(goes).IfStopped(goes).Then(rest);
+        if (walker == null)
+            return fingers;
+        Order[] again = [.. goes, rest];
+        var watch = page.Every(0.2f, page.DirectionOf(walker).Left(again).Right(again).Up(again).Down(again));
+        return fingers.With(watch.Off).IfStopped(watch.Off).Then(watch);
     }
 }

@@ -62,6 +62,32 @@ public sealed class MazeTests
     }
 
     [Fact]
+    public void Whoever_leads_the_hero_as_the_next_step_is_marked_comes_by_the_nearest_find_and_home()
+    {
+        using var maze = new TinyMaze("s.......s/#.#######/h.......o",
+            Action(1, "MazeOnSolve", "In>2.Stop In>99.found", ("object", TinyMaze.IdOf('s'))),
+            Action(2, "MazeToggleCollision", "", ("object", TinyMaze.IdOf('s'))));
+        _driver.Play(0.1f);
+        maze.Open();
+        _driver.Play(0.1f);
+        List<string> ends = [];
+        while (maze.Board.NextStep is var (from, corner, to) && ends.Count < 9)
+        {
+            Trace(maze, string.Join(' ', new[] { from, corner, to }.Select(CellAt)));
+            _driver.Play(5);
+            ends.Add(CellAt(to));
+        }
+        Assert.Equal(["1 2", "0 2", "1 0", "7 0", "8 0"], ends);
+        Assert.Equal((1, "found"), (maze.Wins, maze.Book.Heard));
+
+        string CellAt(Vector3 place)
+        {
+            var (column, row) = maze.Board.WorldToMazePosition(place);
+            return $"{(int)column} {(int)row}";
+        }
+    }
+
+    [Fact]
     public void A_follower_stays_behind_the_hero_until_an_enemy_sends_both_back()
     {
         using var maze = new TinyMaze("th....#e",
@@ -140,10 +166,12 @@ public sealed class MazeTests
     [Fact]
     public void Walking_makes_no_garbage()
     {
-        using var maze = new TinyMaze("th......./.######e./.......e./.######ee");
+        using var maze = new TinyMaze("th......./.######e./.......e./s######ee");
         _driver.Press(maze.At(0, 1));
         _driver.Play(0.5f);
-        Assert.Equal(0, Garbage.Of(() => maze.Book.Host.Play(1)));
+        // It comes to rest, and its next step is searched.
+        Assert.Equal(0, Garbage.Of(() => maze.Book.Host.Play(2)));
+        Assert.Equal((0, 1), maze.Place('h'));
     }
 
     private void Trace(TinyMaze maze, string way)

@@ -91,12 +91,14 @@ public sealed class TheEggThatRolledAwayTests() : BookPlay("the-egg-that-rolled-
     /// <summary>By the three warm things, past the sleepwalker while he is far away, and through the gate.</summary>
     private void LeadHome()
     {
+        WaitForHand();
         Trace((2, 1), (1, 1), (1, 10));
         Trace((1, 10), (1, 1), (3, 1), (3, 3), (5, 3), (5, 10));
         Trace((5, 10), (5, 6), (7, 6));
         var sleepwalker = Player.popupCanvas.maze.entities.Single(piece => piece.type == MazeComponent.Type.Enemy);
-        _show.PlayUntil(() => MathF.Abs(sleepwalker.row - 6) > 3, 30);
+        _show.PlayUntil(() => sleepwalker.row < 2, 30);
         Trace((7, 6), (14, 6), (14, 1));
+        WaitForHand();
         Trace((14, 1), (14, 10));
         WaitForPage();
     }
@@ -129,7 +131,8 @@ public sealed class TheEggThatRolledAwayTests() : BookPlay("the-egg-that-rolled-
     {
         WaitForGame();
         var popup = Player.CurrentPopup!;
-        var hand = popup.ChildrenEnumerator.OfType<Node>().First(node => node.SceneObject.Name == "hand");
+        // Figures have hands too, further below.
+        var hand = popup.ChildrenEnumerator.OfType<Node>().Last(node => node.SceneObject.Name == "hand");
         _show.PlayUntil(() => hand.Opacity == 1 && IsHandAt(popup.popup!.NextStep?.From));
         _show.PlayUntil(() => IsHandAt(popup.popup!.NextStep?.To));
 

@@ -19,9 +19,9 @@ internal sealed class HedgeMaze : MazePage
         #.#.#....z.....#
         #.###.#.#z#.##.#
         #.###.#.#z#..#.#
-        #.#x..###z#.##.#
-        #v#.#####z#.##.#
-        #eOw###zzz#..#m#
+        #.#...###z#.##.#
+        #.#.#####z#.##.#
+        #eO.###zzz#..#m#
         ################
         """;
 
@@ -89,10 +89,7 @@ internal sealed class HedgeMaze : MazePage
         Hero(hero, from: 'O', home: 'N');
         LooksAhead(ovi, hero);
 
-        // Until Ovi has set off.
-        var hand = this.ShowDrag(At('O'), At('w'), At('x'));
-        WhenAt('w', hand.Off);
-        WhenAt('v', hand.Off);
+        this.ShowNext(hero);
 
         WhenCaught(
             Play("sleepwalker"), Turn(ovi, 24, 0.15f).AndBack().Then(Turn(ovi, -24, 0.15f).AndBack()),

@@ -41,6 +41,7 @@ public sealed partial class Maze : Component
     {
         (scene, columns, rows, onComplete) = (popup, columnCount, rowCount, whenDone);
         (won, astar, heroComponent) = (false, null, null);
+        (NextStep, _isSearchDue) = (null, true);
         entities.Clear();
         image.Texture = picture;
         image.SceneObject.Active = picture != null;
@@ -99,6 +100,7 @@ public sealed partial class Maze : Component
     /// <summary>The picture stays below the pieces, wherever the camera looks.</summary>
     protected override void OnLateFrame()
     {
+        UpdateNextStep();
         if (!canvas.Transform.ChangedSince(ref _pose))
             return;
         image.Rect.Size = new Vector2(Width, Height) / canvas.Transform.WorldScale.X;

@@ -38,6 +38,9 @@ public sealed partial class MazeComponent : BaseComponent
 
     internal Direction moveDirection;
 
+    /// <summary>The hero hasn't found it.</summary>
+    internal bool IsMissing => type == Type.Solve && HasPlace && CanBeTouched;
+
     private MazeComponent Original => cloneOf ?? this;
 
     private bool CanBeTouched => Original.mazeCollisionEnabled;
