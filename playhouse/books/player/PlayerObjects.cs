@@ -72,18 +72,17 @@ public static class PlayerObjects
         var dim = popups.SceneObject.Add("Dimming").Add(new Canvas { Height = CanvasHeight });
         var fade = dim.SceneObject.Add("Shade", LayoutRect.Fill(-1), new Image { Color = _ink.WithAlpha(0.6f) })
             .Add(new InterfaceGroup { TakesPointers = false });
-        dim.SceneObject.SetLayerBelow(Layers.Popup);
 
         var sheet = popups.AddLayer("Sheet");
         sheet.Order = 1;
         var window = sheet.SceneObject.Add("Window", LayoutRect.At(Alignment.Center, size: (1824, 1400)),
             new Image { Sprite = Content.Art("panel"), TakesPointers = false });
-        window.Layer = Layers.Popup;
 
         popups.fadeCanvas = dim;
         popups.fade = fade;
         popups.window = window.Rect;
         popups.AddBoards(player);
+        popups.SceneObject.SetLayerBelow(Layers.Popup);
         popups.SceneObject.Active = false;
         return popups;
     }

@@ -12,7 +12,6 @@ internal static class PopupBoards
         popups.matchGame = AddMatchGame(popups, player);
         popups.pipe = AddPipe(popups, player);
         popups.jigsaw = popups.AddJigsaw(player);
-        popups.SceneObject.SetLayerBelow(Layers.Popup);
     }
 
     private static Maze AddMaze(PopupCanvas popups, Player player)

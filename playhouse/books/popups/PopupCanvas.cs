@@ -28,7 +28,6 @@ public sealed class PopupCanvas : Component
     {
         var layer = SceneObject.Add(name).Add(new Canvas { IsInWorld = true });
         layer.SceneObject.Rect.Size = (Height * Screen.Width / Screen.Height, Height);
-        layer.SceneObject.SetLayerBelow(Layers.Popup);
         return layer;
     }
 

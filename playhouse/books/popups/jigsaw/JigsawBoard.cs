@@ -51,7 +51,6 @@ internal static class JigsawBoard
             panelCanvas = row,
             boardCanvas = table,
         };
-        jigsaw.SetLayerBelow(Layers.Popup);
         jigsaw.Active = false;
         return jigsaw.Add(made);
 
