@@ -66,7 +66,7 @@ public sealed class AudioManager : Component
     }
 
     /// <param name="onComplete">Comes at the end of the sound, unless the page turns before.</param>
-    /// <returns>What plays it, to be destroyed by whoever cuts it short. Null without a sound.</returns>
+    /// <returns>What plays it, for <see cref="Cut"/>. Null without a sound.</returns>
     public SoundSource? PlaySoundShot(SoundClip? clip, float volume, Action? onComplete)
     {
         if (clip == null)

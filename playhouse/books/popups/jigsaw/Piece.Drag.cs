@@ -185,7 +185,7 @@ public sealed partial class Piece : IBeforeDrag, IBeginDrag, IDrag, IEndDrag
     {
         if (clip == null)
             return;
-        source.Alive()?.DestroyComponent();
+        jigsaw.player.audioManager.Cut(source);
         source = jigsaw.player.audioManager.PlaySoundShot(clip, 1, null);
     }
 }

@@ -63,10 +63,8 @@ public sealed partial class Piece : MeshImage
     /// <summary>Tells every component of this kind above it, from its parent on.</summary>
     public void DoForParents<T>(Action<T> action) where T : class
     {
-        for (var above = SceneObject.Parent; above != null; above = above.Parent)
-            foreach (var component in above.Components.ToArray())
-                if (component is T wanted)
-                    action(wanted);
+        foreach (var above in SceneObject.Parent?.GetAllAbove<T>() ?? [])
+            action(above);
     }
 
     /// <summary>In the row a finger finds it also beside its outline, half the way to the next one.</summary>
@@ -83,8 +81,8 @@ public sealed partial class Piece : MeshImage
     {
         TweenUI.Stop(this);
         TweenUI.Stop(Rect);
-        foreach (var sound in (SoundSource?[])[matchAudioSource, pickAudioSource, rotationAudioSource])
-            sound.Alive()?.DestroyComponent();
+        foreach (var source in (ReadOnlySpan<SoundSource?>)[matchAudioSource, pickAudioSource, rotationAudioSource])
+            jigsaw.player.audioManager.Cut(source);
         dragging = false;
     }
 
