@@ -121,7 +121,6 @@ public sealed partial class MazeComponent : BaseComponent
                 SetPosition(startColumn, startRow);
                 moveDirection = Direction.None;
                 MoveHeroTo(-1, -1, mouseDown: false);
-                MoveHeroFingerUp();
                 break;
             case Type.Collision or Type.Solve:
                 SetPosition(spawnPoints[0].Column, spawnPoints[0].Row);
