@@ -93,6 +93,9 @@ public abstract class BasePopup : Component
     private protected void Register<T>(object? key, Action<T?> take) where T : class =>
         scene.player.assetsManager.Register(scene, key as string, take);
 
+    /// <param name="value">As <see cref="GetAudioKey"/> reads it.</param>
+    private protected void RegisterSound(object? value, Action<SoundClip?> take) => Register(GetAudioKey(value), take);
+
     /// <summary>The key of a sound, also out of a record with one for each language.</summary>
     public string? GetAudioKey(object? value) => value switch
     {

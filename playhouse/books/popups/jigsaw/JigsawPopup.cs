@@ -39,9 +39,9 @@ public sealed class JigsawPopup : BasePopup
     public override void Initialize()
     {
         jigsawType = scene.data["jigsaw_type"] as string;
-        Register<SoundClip>(GetAudioKey(scene.data["pick_audio"]), clip => pickAudio = clip);
-        Register<SoundClip>(GetAudioKey(scene.data["match_audio"]), clip => matchAudio = clip);
-        Register<SoundClip>(GetAudioKey(scene.data["rotation_audio"]), clip => rotationAudio = clip);
+        RegisterSound(scene.data["pick_audio"], clip => pickAudio = clip);
+        RegisterSound(scene.data["match_audio"], clip => matchAudio = clip);
+        RegisterSound(scene.data["rotation_audio"], clip => rotationAudio = clip);
         Register<Table>($"{Folder}/data", table => data = table);
         Register<Texture>(scene.data["image"], texture => image = texture);
         atlases = new Texture?[Math.Clamp(scene.data.GetInt("jigsaw_atlas_count", 0), 0, 99)];

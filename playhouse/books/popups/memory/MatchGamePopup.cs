@@ -27,9 +27,9 @@ public sealed partial class MatchGamePopup : BasePopup
 
     public override void Initialize()
     {
-        Register<SoundClip>(GetAudioKey(scene.data["victory_audio"]), clip => victoryAudio = clip);
-        Register<SoundClip>(GetAudioKey(scene.data["match_audio"]), clip => matchAudio = clip);
-        Register<SoundClip>(GetAudioKey(scene.data["rotation_audio"]), clip => rotationAudio = clip);
+        RegisterSound(scene.data["victory_audio"], clip => victoryAudio = clip);
+        RegisterSound(scene.data["match_audio"], clip => matchAudio = clip);
+        RegisterSound(scene.data["rotation_audio"], clip => rotationAudio = clip);
         Register<Texture>(scene.data["image"], texture => backgroundTexture = texture);
         Register<Texture>(scene.data["card_backside"], texture => backside = texture);
         foreach (var record in scene.data.GetTables("cards"))
@@ -62,9 +62,9 @@ public sealed partial class MatchGamePopup : BasePopup
     private Card Read(Table record)
     {
         var card = new Card { winning = record.Get("winning", false) };
-        Register<SoundClip>(GetAudioKey(record["match_audio"]), clip => card.matchAudio = clip);
-        Register<SoundClip>(GetAudioKey(record["audio1"]), clip => card.audio1 = clip);
-        Register<SoundClip>(GetAudioKey(record["audio2"]), clip => card.audio2 = clip);
+        RegisterSound(record["match_audio"], clip => card.matchAudio = clip);
+        RegisterSound(record["audio1"], clip => card.audio1 = clip);
+        RegisterSound(record["audio2"], clip => card.audio2 = clip);
         Register<Texture>(record["image"], texture => card.image = texture);
         return card;
     }

@@ -24,9 +24,9 @@ public sealed class PipePopup : BasePopup
 
     public override void Initialize()
     {
-        Register<SoundClip>(GetAudioKey(scene.data["victory_audio"]), clip => victoryAudio = clip);
-        Register<SoundClip>(GetAudioKey(scene.data["match_audio"]), clip => matchAudio = clip);
-        Register<SoundClip>(GetAudioKey(scene.data["rotation_audio"]), clip => rotationAudio = clip);
+        RegisterSound(scene.data["victory_audio"], clip => victoryAudio = clip);
+        RegisterSound(scene.data["match_audio"], clip => matchAudio = clip);
+        RegisterSound(scene.data["rotation_audio"], clip => rotationAudio = clip);
         Register<Texture>(scene.data["image"], texture => image = texture);
     }
 
