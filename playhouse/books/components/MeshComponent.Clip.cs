@@ -3,15 +3,13 @@ namespace Playhouse.Books;
 // How a vector clip poses it: it bends a copy of the mesh, since others may show the same one.
 public partial class MeshComponent
 {
-    private static readonly Color32 _untinted = new(255, 255, 255);
-
     /// <summary>Where the vertices were made, while a clip moves them.</summary>
     internal Vector2[]? swfOriginalVertices;
 
     /// <summary>What it shows meanwhile, in place of its look's mesh.</summary>
     private Mesh? _posed;
 
-    private Color32 _clipColor = _untinted;
+    private Color _clipColor = Color.White;
 
     /// <summary>Places the mesh for one frame of a clip, by the terms of its placement matrix.</summary>
     /// <param name="tint">Multiplied with its colour.</param>
@@ -45,13 +43,10 @@ public partial class MeshComponent
     {
         if (_posed == null)
             return;
-        (_posed, swfOriginalVertices, _clipColor) = (null, null, _untinted);
+        (_posed, swfOriginalVertices, _clipColor) = (null, null, Color.White);
         meshRenderer?.Mesh = _look!.Mesh;
         ShowColor();
     }
 
-    private void ShowColor() => meshRenderer?.Color = Multiply(color, _clipColor);
-
-    private static Color32 Multiply(Color32 one, Color32 other) => new(
-        (byte)(one.R * other.R / 255), (byte)(one.G * other.G / 255), (byte)(one.B * other.B / 255), (byte)(one.A * other.A / 255));
+    private void ShowColor() => meshRenderer?.Color = color * _clipColor;
 }

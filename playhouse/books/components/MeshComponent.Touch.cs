@@ -62,6 +62,9 @@ public partial class MeshComponent : IPhysicsRaycastable, ITriggerEnter, ITrigge
         if (meshCollider == null)
             return;
         meshCollider.IsTrigger = (triggerBegan ?? triggerEnded) != null;
+        // A clip may have bent it since somebody last wanted to know.
+        if (isWanted && !meshCollider.Enabled)
+            meshCollider.Mesh = Shape;
         meshCollider.Enabled = isWanted;
     }
 }

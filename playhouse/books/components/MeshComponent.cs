@@ -134,7 +134,7 @@ public partial class MeshComponent : BaseComponent
     private protected void Show(MeshLook look)
     {
         _look = look;
-        (_posed, swfOriginalVertices) = (null, null);
+        Unpose();
         if (meshCollider != null && meshCollider.Mesh != Shape)
             meshCollider.Mesh = Shape;
         if (meshRenderer == null)

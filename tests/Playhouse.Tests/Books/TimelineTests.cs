@@ -113,6 +113,19 @@ public sealed class TimelineTests
     }
 
     [Fact]
+    public void Fingers_find_a_shape_where_the_clip_has_it_now()
+    {
+        using var book = OpenClip();
+        var (page, shape) = (book.Player.project.pages[0].SceneObject, book.Player.project.Find<Node>(6)!.meshComponent!);
+        shape.ColliderReferenceCount++;
+        shape.ColliderReferenceCount--;
+        page.Active = false;
+        page.Active = true;
+        shape.ColliderReferenceCount++;
+        Assert.Same(shape.GetMesh(), shape.GetCollider()!.Mesh);
+    }
+
+    [Fact]
     public void A_clip_that_plays_makes_no_garbage()
     {
         using var book = OpenClip(Action(1, "TimeLine", "", ("object", 5), ("loop", true), ("autostart", true)));
