@@ -16,12 +16,7 @@ public sealed partial class TimelineControlsAction
         Rest();
     }
 
-    private void StopClicked(PointerEvent pointer)
-    {
-        timeline!.Stop();
-        isPlaying = true;
-        Rest();
-    }
+    private void StopClicked(PointerEvent pointer) => Rewind();
 
     private void PointerDown(PointerEvent pointer)
     {
@@ -56,9 +51,15 @@ public sealed partial class TimelineControlsAction
         timeline.Pause();
     }
 
+    private void Rewind()
+    {
+        timeline!.Stop();
+        Rest();
+    }
+
     private void Rest()
     {
-        Update();
+        MoveHandle();
         ShowPlayButton(true);
         isPlaying = resumeAfterDrag = false;
     }

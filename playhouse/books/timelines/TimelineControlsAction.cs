@@ -47,7 +47,7 @@ public sealed partial class TimelineControlsAction : BaseAction
     {
         if (timeline == null)
             return;
-        StopClicked(null!);
+        Rewind();
         Listen(static (mesh, type, listener) => mesh.RemoveEvent(type, listener));
         timeline = null;
         playButton = pauseButton = stopButton = progressHandler = progressButton = progressBar = null;
@@ -56,11 +56,17 @@ public sealed partial class TimelineControlsAction : BaseAction
 
     public override void Update()
     {
-        if (isPlaying && timeline is { TotalTime: > 0 } && progressButton != null && progressBar != null)
-        {
-            var (start, end) = Ends();
-            progressButton.Transform.Position = start + (end - start) * Calc.Clamp01(timeline.CurrentTime / timeline.TotalTime);
-        }
+        if (isPlaying)
+            MoveHandle();
+    }
+
+    /// <summary>To where the time is.</summary>
+    private void MoveHandle()
+    {
+        if (timeline is not { TotalTime: > 0 } || progressButton == null || progressBar == null)
+            return;
+        var (start, end) = Ends();
+        progressButton.Transform.Position = start + (end - start) * Calc.Clamp01(timeline.CurrentTime / timeline.TotalTime);
     }
 
     private void Find(Node controls)
