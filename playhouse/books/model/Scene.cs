@@ -125,7 +125,7 @@ public sealed partial class Scene : BaseBehaviour
     public void PreparePlaying()
     {
         Reset();
-        if (type is not (Type.MainMenu or Type.HUD or Type.HUDPopup or Type.Popup))
+        if (CanBePage)
         {
             player.hud.popupButtons.ResetAll();
             player.hud.popupButtons.ShowOnlyThoseOf(this);

@@ -8,10 +8,9 @@ internal readonly struct BrushStroke
 {
     private const float LeastStrength = 0.2f;
 
-    private readonly Vector2 _before;
+    private readonly Vector2? _before;
     private readonly Vector2 _from;
     private readonly Vector2 _to;
-    private readonly bool _isFirst;
     private readonly float _radius;
     private readonly float _strength;
     private readonly float _softness;
@@ -21,7 +20,7 @@ internal readonly struct BrushStroke
     /// <param name="hardness">From 0 to 1.</param>
     public BrushStroke(Vector2? before, Vector2 from, Vector2 to, float radius, float hardness, Color32 color)
     {
-        (_before, _from, _to, _isFirst) = (before ?? from, from, to, before == null);
+        (_before, _from, _to) = (before, from, to);
         (_radius, _color) = (radius, color);
         _strength = MathF.Max(hardness, LeastStrength);
         _softness = 1.1f - hardness;
@@ -38,9 +37,9 @@ internal readonly struct BrushStroke
         var amount = AmountAt(point, _from, _to);
         if (amount <= 0)
             return;
-        if (!_isFirst)
+        if (_before is { } before)
         {
-            var there = AmountAt(point, _before, _from);
+            var there = AmountAt(point, before, _from);
             if (there >= amount)
                 return;
             amount = (amount - there) / (1 - there);

@@ -3,17 +3,17 @@ namespace Playhouse.Books;
 // How fingers paint with a brush. Several paint at once.
 public sealed partial class ColoringAction
 {
-    private readonly List<BrushFinger> _strokes = [];
+    private readonly List<BrushFinger> _fingers = [];
     private readonly BrushPainter _painter = new();
 
     /// <summary>Also before a finger has gone far enough for a drag.</summary>
     public override void Update()
     {
-        for (var i = _strokes.Count - 1; i >= 0; i--)
-            if (_strokes[i].Pointer.IsDown)
-                Follow(_strokes[i]);
+        for (var i = _fingers.Count - 1; i >= 0; i--)
+            if (_fingers[i].Pointer.IsDown)
+                Follow(_fingers[i]);
             else
-                _strokes.RemoveAt(i);
+                _fingers.RemoveAt(i);
     }
 
     private void Press(PointerEvent pointer)
@@ -21,13 +21,13 @@ public sealed partial class ColoringAction
         if (scene.IsPaused || pointer.Pressed?.Get<Node>()?.meshComponent is not { } shown)
             return;
         var finger = new BrushFinger(pointer, shown);
-        _strokes.Add(finger);
+        _fingers.Add(finger);
         Paint(finger, before: null);
     }
 
     private void Drag(PointerEvent pointer)
     {
-        if (_strokes.Find(finger => finger.Pointer == pointer) is { } finger)
+        if (_fingers.Find(finger => finger.Pointer == pointer) is { } finger)
             Follow(finger);
     }
 

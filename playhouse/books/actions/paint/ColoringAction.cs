@@ -60,7 +60,7 @@ public sealed partial class ColoringAction : BaseAction
     public override void StopPlaying()
     {
         TweenUI.Finish(this);
-        _strokes.Clear();
+        _fingers.Clear();
         if (!eventAssigned)
             return;
         eventAssigned = false;
