@@ -12,8 +12,10 @@ internal sealed class Home : ValleyPage
 
         Put("nest-back", at: (3.1f, 2.85f), scale: 0.34f);
         var safe = Put("ovi", at: (2.95f, 2.95f), scale: 0.24f).Hidden();
+        safe["drops"].Hidden();
         var warm = Put("egg", at: (3.35f, 2.95f), scale: 0.3f).Hidden();
         Put("nest-front", at: (3.1f, 2.85f), scale: 0.34f);
+        Tap([safe, warm], "ovi-giggle").With(Laugh(safe));
 
         var arch = Put("arch", at: (2.7f, -2.05f), scale: 0.68f);
         arch["sign"].Sway(4, 1.6f);

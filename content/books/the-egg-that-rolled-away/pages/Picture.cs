@@ -99,7 +99,9 @@ internal sealed class Picture : ValleyPage
     {
         var egg = Put("egg", at: (5.4f, -1.6f), scale: 0.3f);
         egg["egg"].Sway(14, 0.8f);
-        egg.Answers("egg-tumble", Together(Turn(egg["egg"], -360, 0.6f), MoveBy(egg, 0, 0.5f, 0.3f, Ease.OutQuad).AndBack()));
+        // Small as it is, and between Igua and his tail, it needs a place of its own for fingers.
+        TapZone("Far-egg", at: (0, 1), size: 4, inside: egg).InLayer(1)
+            .Answers("egg-tumble", Together(Turn(egg["egg"], -360, 0.6f), MoveBy(egg, 0, 0.5f, 0.3f, Ease.OutQuad).AndBack()));
         Put("egg-grass", at: (5.4f, -1.6f), scale: 0.6f);
         return egg;
     }

@@ -66,7 +66,7 @@ internal sealed class River : ValleyPage
         var leap = Leap(Put("fish", scale: 0.62f).Hidden(), from: 6.3f, width: 1.6f, height: 1.3f, seconds: 0.5f);
         var over = Leap(Put("fish", scale: 0.62f).Mirrored().Hidden(), from: 8.7f, width: -2.4f, height: 2.8f, seconds: 0.55f);
         var now = Every(9, leap);
-        var water = Tap(TapZone("Water", at: (7.4f, -0.6f), size: 1.6f), bounce: 0).With(leap);
+        var water = Tap(TapZone("Water", at: (7.4f, -0.6f), size: 1.6f), bounce: 0).With(leap).FromTheStart();
         return Together(now.Off, water.Off, Wait(2.05f).Then(over), Wait(5).Then(now, water));
     }
 
@@ -88,7 +88,7 @@ internal sealed class River : ValleyPage
         var nut = palm["nut"];
         Spot home = nut;
         palm.Answers("coconut", Together(Turn(palm["crown"], 7, 0.12f).AndBack(), OneByOne(
-            Move(nut, home.Beside(0.2f, -3.4f), 0.8f, Ease.OutBounce), Wait(1.2f), Move(nut, home, 0.5f, Ease.OutQuad))));
+            Move(nut, home.Beside(0.6f, -1.8f), 0.8f, Ease.OutBounce), Wait(1.2f), Move(nut, home, 0.5f, Ease.OutQuad))));
     }
 
     private void DirectBank()

@@ -55,7 +55,7 @@ internal sealed class Twins : ValleyPage
         search.Then(Is(finds, 0).Yes(
             finds, _found!, Play("twin-giggle"), Hide(twin, 0), Laugh(stego), Laugh(found),
             Move(found, (x, -1.1f), 0).Then(Show(found, 0), Move(found, (beside, -2.45f), 0.6f, Ease.InQuad))));
-        Choose(bush, "rustle", bounce: 0).With(Rustle(bush), Is(finds, 0).Yes(peep).No(search));
+        Choose([bush, twin], "rustle", bounce: 0).With(Rustle(bush), Is(finds, 0).Yes(peep).No(search));
         Beckon(bush, after: 8 + 0.4f * x, by: Together(Rustle(bush), Resize(bush, 1.06f, 0.3f).AndBack(), Gesture(0.4f, (x, -1.4f))));
     }
 
