@@ -25,7 +25,9 @@ internal sealed class EggHatches : PopupPage
         var baby = Put("baby", at: (-0.8f, -3.15f), scale: 1.25f).Hidden();
         var shell = Put("big-shell", at: (-0.8f, -3.55f), scale: 1.1f).Hidden();
         Put("nest-front", at: (-0.8f, -4.95f), scale: 2);
-        Thing[] watchers = [.. behind, PutOvi(), Put("stego", at: (-8.5f, -6), scale: 1.15f)];
+        var ovi = Put("ovi", at: (6.7f, -4.75f), scale: 1.2f).Mirrored();
+        ovi["drops"].Hidden();
+        Thing[] watchers = [.. behind, ovi, Put("stego", at: (-8.5f, -6), scale: 1.15f)];
         string[] voices = ["brahio-hum", "igua-laugh", "ovi-giggle", "stego-plates"];
         foreach (var (i, watcher) in watchers.Index())
         {
@@ -63,12 +65,5 @@ internal sealed class EggHatches : PopupPage
         Tap(egg, bounce: 0.05f).With(cracks, Is(cracks, 1).Yes(Play("egg-crick")).No(Play("egg-crack")), NextFrame(egg, 1, 4),
             Turn(egg, 6, 0.07f).AndBack());
         Beckon(egg, after: 4, by: Turn(egg, 7, 0.12f).AndBack());
-    }
-
-    private Thing PutOvi()
-    {
-        var ovi = Put("ovi", at: (6.7f, -4.75f), scale: 1.2f).Mirrored();
-        ovi["drops"].Hidden();
-        return ovi;
     }
 }

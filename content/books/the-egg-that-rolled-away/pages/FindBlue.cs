@@ -7,11 +7,9 @@ internal sealed class FindBlue : TwinCards
 
     protected override void Direct()
     {
-        Lay(columns: 3, rows: 2, back: "card-back", table: "cards-ground");
+        Deal(columns: 3, "twin-blue");
         LookFor("card-twin-blue", found: "twin-giggle");
         Pair("card-stego", found: "stego-plates");
         Pair("card-egg", found: "egg-hop");
-        Celebrate("twin-blue");
-        this.ShowNext();
     }
 }

@@ -7,12 +7,10 @@ internal sealed class FindPink : TwinCards
 
     protected override void Direct()
     {
-        Lay(columns: 4, rows: 2, back: "card-back", table: "cards-ground");
+        Deal(columns: 4, "twin-pink");
         Pair("card-twin-pink", found: "twin-giggle");
         Pair("card-ovi", found: "ovi-giggle");
         Pair("card-brahio", found: "brahio-hum");
         Pair("card-egg", found: "egg-hop");
-        Celebrate("twin-pink");
-        this.ShowNext();
     }
 }

@@ -3,9 +3,10 @@ namespace Books.TheEggThatRolledAway;
 /// <summary>Cards among which one of the twins hides. Its own feast ends the game.</summary>
 internal abstract class TwinCards : MemoryPage
 {
-    /// <summary>Both of its cards come alive, and hop for joy.</summary>
-    protected void Celebrate(string twin)
+    /// <summary>In two rows. When the game is won, both of the twin's cards come alive, and hop for joy.</summary>
+    protected void Deal(int columns, string twin)
     {
+        Lay(columns, rows: 2, back: "card-back", table: "cards-ground");
         Sounds(turn: "card-turn", found: "right", won: "right");
         var feast = Place("Feast").InLayer(12).Hidden();
         Box("Veil", at: (0, 0), width: 14.2f, height: 10.6f, "#fff6e3", inside: feast).SeeThrough(0.7f);
@@ -25,5 +26,6 @@ internal abstract class TwinCards : MemoryPage
                 Wait(0.2f * i).Then(MoveBy(one, 0, 1.2f, 0.25f, Ease.OutQuad).AndBack().Forever()),
             ])]),
             Wait(1.1f).Then(Play("twin-giggle")), Wait(2.2f).Then(Win()));
+        this.ShowNext();
     }
 }

@@ -3,7 +3,7 @@ namespace Books.TheEggThatRolledAway;
 internal abstract partial class ValleyPage
 {
     /// <summary>A little flying reptile, who sat down on Igua's paint.</summary>
-    protected Thing PutFlapper(Spot at, float scale)
+    protected void PutFlapper(Spot at, float scale)
     {
         var flapper = Put("flapper", at, scale);
         flapper["head"].Sway(8, 1.6f);
@@ -13,7 +13,6 @@ internal abstract partial class ValleyPage
         flapper.Answers("flapper",
             Together(flap, MoveBy(flapper, 0, 0.9f, 0.45f).AndBack(), Briefly(flapper["beak.open"], flapper["beak.closed"], 0.8f)),
             Together(Turn(flapper["head"], 30, 0.25f).AndBack(), Briefly(flapper["beak.open"], flapper["beak.closed"], 0.4f)));
-        return flapper;
     }
 
     /// <summary>Igua measures the world with his thumb, as painters do, and paints on.</summary>

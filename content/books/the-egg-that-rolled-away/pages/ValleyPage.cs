@@ -4,9 +4,9 @@ namespace Books.TheEggThatRolledAway;
 internal abstract partial class ValleyPage : StoryPage
 {
     /// <summary>Ovi, who is always out of breath. She laughs, fans her tail and runs on the spot when she is touched.</summary>
-    protected Thing PutOvi(Spot at, float scale = 1, Thing? inside = null)
+    protected Thing PutOvi(Spot at, float scale = 1)
     {
-        var ovi = Put("ovi", at, scale, inside: inside);
+        var ovi = Put("ovi", at, scale);
         ovi["drops"].Hidden();
         ovi["tail"].Sway(4, 1.8f);
         ovi["head"].Sway(2, 1.5f);
@@ -20,7 +20,7 @@ internal abstract partial class ValleyPage : StoryPage
     }
 
     /// <summary>Her tail opens like a fan and closes again.</summary>
-    protected Plain FanTail(Thing ovi) => Together(
+    private Plain FanTail(Thing ovi) => Together(
         [.. Enumerable.Range(1, 5).Select(Order (i) => Turn(ovi[$"feather-{i}"], 10 * (i - 3), 0.35f, Ease.OutQuad).AndBack())]);
 
     /// <summary>Her legs hurry, and she gets out of breath.</summary>
@@ -56,14 +56,13 @@ internal abstract partial class ValleyPage : StoryPage
     protected Plain TellOf(string friend) => CallApp("RecieveMessage", "method=" + friend, PutHost());
 
     /// <summary>The one that Ovi looked at. It is on every page, and never sorry.</summary>
-    protected Thing PutButterfly(Spot at, float scale = 0.7f)
+    protected void PutButterfly(Spot at, float scale = 0.7f)
     {
         var air = Place("Air", at).Drift(1.2f, 4);
         var butterfly = Put("butterfly", scale: scale, inside: air).Float(0.3f, 1.3f);
         butterfly["wing-left"].Sway(20, 0.22f);
         butterfly["wing-right"].Sway(-20, 0.22f);
         butterfly.Answers("swish", Turn(butterfly, 360, 0.8f), MoveBy(butterfly, 1.3f, 0.6f, 0.6f).AndBack());
-        return butterfly;
     }
 
     /// <summary>A stone, until it is touched: then it remembers that it has to be somewhere.</summary>
@@ -75,14 +74,13 @@ internal abstract partial class ValleyPage : StoryPage
     }
 
     /// <summary>It sleeps far away. A touch gives it the hiccups.</summary>
-    protected Thing PutVolcano(Spot at, float scale = 0.8f)
+    protected void PutVolcano(Spot at, float scale = 0.8f)
     {
         var volcano = Put("volcano", at, scale);
         volcano["puff"].Breathe(0.05f, 1.9f);
         Tap(volcano, bounce: 0).With(
             Briefly(volcano["eyes.awake"], volcano["eyes.asleep"], 3.4f),
             Hiccup(volcano), Wait(1.1f).Then(Hiccup(volcano)), Wait(2.4f).Then(Hiccup(volcano)));
-        return volcano;
     }
 
     private Plain Hiccup(Thing volcano) => Together(
