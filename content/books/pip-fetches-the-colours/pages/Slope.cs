@@ -37,7 +37,7 @@ internal sealed class Slope : PolarPage
             .Left(FlipTo(sledge, 180, 0.2f), TurnTo(pip, -12, 0.2f)).Right(FlipTo(sledge, 0, 0.2f), TurnTo(pip, -12, 0.2f))
             .Still(TurnTo(pip, 0, 0.3f)));
         var show = Gesture(0.17f, [.. _way[..8].Select(Spot (point) => (point.X + 0.3f, point.Y + 0.3f))]);
-        PullAlong(ride, Path("Track", _way)).BothWays().Moving(show.Off, TipAfterRest().Off)
+        PullAlong(ride, Path("Track", _way)).BothWays().With(TipAfterRest().Off)
             .AtTheEnd(ByTurns(Raise(Toys)), judge, finish, Laugh(pip), Flap(pip), Play("pip-hurray"));
         Beckon(ride, after: 5, by: show);
 
@@ -45,7 +45,7 @@ internal sealed class Slope : PolarPage
         var rest = Wait(6);
         rest.Then(rest, IsAt(ride, _way[^1], within: 1).No(IsAt(ride, _way[0], within: 1).Yes(show).No(
             Play("hop"), MoveBy(sledge, 0, 0.3f, 0.13f).AndBack(), Turn(pip["bobble"], 360, 0.7f))));
-        Fingers().With(rest);
+        Fingers().With(rest.Off, show.Off).Then(rest);
     }
 
     private void PutTrees()
