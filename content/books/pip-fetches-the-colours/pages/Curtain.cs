@@ -64,7 +64,6 @@ internal sealed class Curtain : Bedroom
         Put("pegs", at: (3.6f, 3.2f));
         var brushes = Array.ConvertAll(_brushes, brush => Put("brush-" + brush.Name, at: (brush.X, 3.2f)));
         Brushes("brush-pick", [.. _brushes.Select((brush, i) => (brushes[i], brush.Width, brush.Covers))]);
-        AtTheStart(Array.ConvertAll(brushes, Cue (brush) => Change(brush["hair.red"])));
         var show = Gesture(0.9f, (-3, -1.4f), (-5.1f, 3.8f));
         Beckon(pots[2].Item1, after: 5, by: show);
         var chosen = Counter();

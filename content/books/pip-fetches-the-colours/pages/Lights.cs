@@ -100,9 +100,8 @@ internal sealed class Lights : Bedroom
         var walrus = Put("walrus", at: (-4.5f, -1.55f), scale: 0.62f);
         Blink(walrus["lids.closed"], every: 3.8f);
         walrus.Answers("tooth-brush", For(1, MoveBy(walrus["brush"], 0.12f, 0, 0.08f).AndBack()), MoveBy(walrus, 0, 0.5f, 0.3f).AndBack());
-        var owl = Put("owl", at: (0.3f, -1.15f), scale: 0.5f);
-        Change(owl["lids.open"]);
-        owl.Answers("owl-hoot", Turn(owl["owl"], 10, 0.3f).AndBack(), MoveBy(owl["owl"], 0, 0.4f, 0.25f).AndBack());
+        var owl = PutOwl(at: (0.3f, -1.15f), scale: 0.5f);
+        WhenAnyOpened(Change(owl["lids.open"]));
         _swaying.AddRange([For(10, Turn(walrus, 6, 0.45f).AndBack()), For(10, Turn(owl["owl"], -9, 0.45f).AndBack())]);
         Tap(TapZone("Lights", at: (WindowX, 2.9f), size: 4.6f), "light-sing", bounce: 0).With(shine);
     }

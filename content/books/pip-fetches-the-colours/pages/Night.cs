@@ -33,7 +33,7 @@ internal sealed class Night : PolarPage
         Put("wheel-post", at: (-4.9f, -2.3f), scale: 0.8f);
         var wheel = Put("wheel", at: (-4.9f, -0.38f), scale: 0.8f);
         var arm = PutPip(at: (-7.35f, -2.4f), scale: 0.48f, colours: Colours.Length)["arm-right"];
-        TurnTo(arm, 75, 0);
+        WhenAnyOpened(TurnTo(arm, 75, 0));
         var wake = DirectNeighbours();
 
         var show = Gesture(0.35f, (-4.9f, 1), (-4, 0.6f), (-3.5f, -0.4f), (-4, -1.4f));
@@ -91,8 +91,7 @@ internal sealed class Night : PolarPage
     /// <summary>Returns how they wake at nightfall.</summary>
     private Plain DirectNeighbours()
     {
-        var owl = Put("owl", at: (0.4f, -2.2f), scale: 0.7f);
-        owl.Answers("owl-hoot", Turn(owl["owl"], 10, 0.3f).AndBack(), MoveBy(owl["owl"], 0, 0.4f, 0.25f).AndBack());
+        var owl = PutOwl(at: (0.4f, -2.2f), scale: 0.7f);
         var fox = Put("fox", at: (3.2f, -2.45f), scale: 0.85f);
         fox["tail"].Sway(4, 1.8f);
         fox.Answers("fox-sigh", Turn(fox["tail"], 20, 0.3f).AndBack(), Turn(fox["head"], 6, 0.3f).AndBack());

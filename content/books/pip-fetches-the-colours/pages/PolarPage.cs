@@ -63,6 +63,14 @@ internal abstract class PolarPage : StoryPage
         return snowman;
     }
 
+    /// <summary>An owl, who sleeps until somebody opens her eyes.</summary>
+    protected Thing PutOwl(Spot at, float scale)
+    {
+        var owl = Put("owl", at, scale);
+        owl.Answers("owl-hoot", Turn(owl["owl"], 10, 0.3f).AndBack(), MoveBy(owl["owl"], 0, 0.4f, 0.25f).AndBack());
+        return owl;
+    }
+
     /// <summary>What stands on the snow darkens it a little.</summary>
     protected Thing Shadow(Spot at, float width, Thing? inside = null) => Put("shadow", at, scale: width / 4, inside: inside);
 

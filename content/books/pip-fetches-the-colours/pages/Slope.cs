@@ -26,7 +26,8 @@ internal sealed class Slope : PolarPage
         var sledge = Place("Sledge", inside: ride);
         Put("sledge", scale: 0.42f, inside: sledge);
         var pip = PutPip(at: (-0.5f, 0.26f), scale: 0.28f, inside: sledge);
-        Hide((Thing[])[pip["leg-left"], pip["leg-right"]], 0);
+        pip["leg-left"].Hidden();
+        pip["leg-right"].Hidden();
         Put("jar", at: (0.12f, 0.48f), scale: 0.34f, inside: sledge);
         Put("brush", at: (0.42f, 0.48f), scale: 0.34f, turn: -8, inside: sledge);
         Put("bun", at: (0.74f, 0.48f), scale: 0.32f, inside: sledge);

@@ -17,7 +17,7 @@ internal sealed class Title : PolarPage
         PutTitle("title", at: (1.2f, 3.48f), width: 6.8f, flags: (6.5f, 1.15f));
         Shadow((-5.3f, -4.62f), 4.6f);
         var pip = PutPip(at: (-5.3f, -4.7f), scale: 0.88f, colours: Colours.Length);
-        TurnTo(pip["arm-right"], 62, 0);
+        WhenAnyOpened(TurnTo(pip["arm-right"], 62, 0));
         Every(5, For(1.2f, Turn(pip["arm-right"], 26, 0.15f).AndBack()));
     }
 

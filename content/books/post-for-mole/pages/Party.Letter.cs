@@ -9,7 +9,7 @@ internal sealed partial class Party
     private void DirectLetter(Thing mole, Thing snail, Counter isRead)
     {
         var arm = mole["arm-left"];
-        TurnTo(arm, Waving, 0);
+        WhenAnyOpened(TurnTo(arm, Waving, 0));
         var envelope = Put("letter", turn: -Waving, inside: mole["hand-left"]);
         var letter = Put("letter-open", at: (0, -0.8f), scale: 0.9f, inside: mole["lap"]).Hidden();
         FoldTo(letter["upper"], 90, 0);

@@ -26,7 +26,6 @@ can-pour      = wind 0.8 900>1500 900 | arc 0.35 + tone 0.08 500>1000 | ring 0.0
 leaf-drips    = note marimba G5,E5,C6 every 0.12 ring 0.2 soft + tone 0.08 800>1500 | ring 0.005 0.08 | vol -4 @ 0.06 + tone 0.08 700>1300 | ring 0.005 0.08 | vol -4 @ 0.2 + tone 0.08 950>1700 | ring 0.005 0.08 | vol -4 @ 0.33 => lowpass 3400 | room 20 | fade t 0 0.75 0.2
 
 ; summer
-ants-march    = note wood-block C5,G4,C5,G4,C5,G4 every 0.11 soft | lowpass 2200 + note shaker C4,C4,C4 every 0.22 soft | lowpass 3800 | vol -9 => room 6 | fade t 0 0.75 0.12
 ; the mushrooms sing the notes of Snail's melody
 mushroom-f    = note marimba F4 ring 0.5 | ring 0.001 0.6 + tone 0.2 349 triangle | wobble 7 30 | arc 0.3 | vol -5 => equalizer 900 1.5q 4 | lowpass 2600 | room 14 | fade t 0 0.7 0.2
 mushroom-a    = note marimba A4 ring 0.5 | ring 0.001 0.6 + tone 0.2 440 triangle | wobble 7 30 | arc 0.3 | vol -5 => equalizer 900 1.5q 4 | lowpass 2600 | room 14 | fade t 0 0.7 0.2
