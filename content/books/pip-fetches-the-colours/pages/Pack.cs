@@ -38,7 +38,8 @@ internal sealed class Pack : PolarPage
         {
             var ghost = Put(name + "-place", at: (place, Deck), scale: 0.76f, inside: ride).Breathe(0.04f, 0.8f);
             var thing = Put(name, at: (x, y), scale: 0.76f, turn: turn, inside: luggage);
-            Carry(thing, to: (place, Deck), within: 1.2f, seconds: 0.25f).With(handAway, TurnTo(thing, 0, 0.2f))
+            // Wherever it is put down on the sledge, it finds its own place.
+            Carry(thing, to: (place, Deck), within: 2.4f, seconds: 0.25f).With(handAway, TurnTo(thing, 0, 0.2f))
                 .IfMissed(Play("slide-back"), TurnTo(thing, turn, 0.2f))
                 .Then(PutInto(thing, ride), Hide(ghost, 0.1f), Play("put-down"), Laugh(pip), packed);
             Tap(thing, sound);
