@@ -1,6 +1,4 @@
 using System.Diagnostics;
-using Playhouse;
-using Playhouse.Books;
 using Playhouse.Core;
 using Playhouse.Tests.Books;
 using Stage;
@@ -23,26 +21,18 @@ internal sealed class LedThroughMaze : ILimit
 
     public double Measure()
     {
-        using var folder = Write();
-        using var host = new Host(new HostOptions { Seed = 1 });
-        Layers.Define();
-        var (art, sounds) = (Content.Load("shared/interface"), Content.LoadPacks("shared"));
-        while (!art.Done || !sounds.Done)
-            host.Frame();
-        var player = Scenes.Active.Root.AddPlayer();
-        player.Load("maze", folder.Path, null, error => throw new InvalidOperationException($"The maze doesn't open: {error}"));
-        while (!player.Loaded || player.loading)
-            host.Frame();
+        using var page = new PlayedPage(Write());
+        var player = page.Player;
         player.ShowPopup(player.project.scenes[PopupId - 1]);
         while (player.CurrentPopup == null || player.loading)
-            host.Frame();
+            page.Frame();
         Point(PointerInputKind.Down, 0);
 
         var start = Stopwatch.GetTimestamp();
         for (var i = 0; i < Frames; i++)
         {
             Point(PointerInputKind.Move, i);
-            host.Frame();
+            page.Frame();
         }
         return Stopwatch.GetElapsedTime(start).TotalMilliseconds / Frames;
 
@@ -50,7 +40,7 @@ internal sealed class LedThroughMaze : ILimit
         void Point(PointerInputKind kind, int frame)
         {
             var (sin, cos) = MathF.SinCos(frame * MathF.Tau / 300);
-            host.Pointers.Enqueue(new PointerInput(kind, 0, (960 + 480 * cos, 540 + 360 * sin)));
+            page.Send(kind, (960 + 480 * cos, 540 + 360 * sin));
         }
     }
 
