@@ -18,20 +18,8 @@ public sealed class Carry : Passage
     /// <summary>When one is picked up.</summary>
     public Carry With(params ReadOnlySpan<Order> orders) => WithAll("Start", orders);
 
-    /// <summary>Again and again while one is carried.</summary>
-    public Carry Moving(params ReadOnlySpan<Order> orders) => WithAll("OnDrag", orders);
-
     /// <summary>When one that was let go elsewhere is home again.</summary>
     public Carry IfMissed(params ReadOnlySpan<Order> orders) => WithAll("Abort", orders);
-
-    /// <summary>None leaves this zone. One that is let go in it stays where it is.</summary>
-    /// <param name="zone">From <see cref="Page.TapZone(string, Spot, float, float, Thing?)"/>.</param>
-    public Carry Inside(Thing zone)
-    {
-        foreach (var drag in _drags)
-            drag.Set("area_object_id", Reference.ToShown(Page.Zone(zone)));
-        return this;
-    }
 
     private Carry WithAll(string exit, ReadOnlySpan<Order> orders)
     {

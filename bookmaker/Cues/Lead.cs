@@ -23,7 +23,4 @@ public sealed class Lead : Cue
         _motion.Then(orders);
         return this;
     }
-
-    /// <summary>It only goes sideways.</summary>
-    public Lead Level() => this.Set("ban_y", true);
 }

@@ -12,7 +12,4 @@ public sealed class Meeting : Cue
     }
 
     internal override IEnumerable<string> Exits => ["Start", "Enter", "Exit", "Stop"];
-
-    /// <summary>When it touches one of them no longer.</summary>
-    public Meeting Parting(params ReadOnlySpan<Order> orders) => this.On("Exit", orders);
 }

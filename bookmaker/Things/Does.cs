@@ -22,10 +22,6 @@ public sealed class Does
     public static Does PreviousPage => new("PREV");
     public static Does NextPage => new("NEXT");
 
-    /// <summary>Does what <see cref="Page.WhenSwiped"/> does to the left.</summary>
-    public static Does SwipeLeft => new("SWIPE_LEFT");
-    public static Does SwipeRight => new("SWIPE_RIGHT");
-
     /// <summary>Asks a grown-up for a rating.</summary>
     public static Does Rate => new("RATE");
 

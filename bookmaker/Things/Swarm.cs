@@ -69,9 +69,6 @@ public sealed record Swarm
     /// <summary>The shares of their time in which they appear and vanish.</summary>
     public (float In, float Out) Fades { get; init; } = (0.1f, 0.3f);
 
-    /// <summary>They add their light to what lies behind.</summary>
-    public bool IsLight { get; init; }
-
     /// <summary>They have flown for long when the page opens.</summary>
     public bool IsThereAtOnce { get; init; }
 
@@ -100,8 +97,6 @@ public sealed record Swarm
         }
         if (AtOnce > 0)
             keys["shots"] = true;
-        if (IsLight)
-            keys["blending"] = "additive";
         if (IsThereAtOnce)
             keys["prewarm"] = true;
         return keys;
