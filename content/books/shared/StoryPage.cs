@@ -29,6 +29,16 @@ internal abstract partial class StoryPage : Page
     /// <summary>Comes unless it is stopped before.</summary>
     protected Wait TipAfterRest() => Wait(Patience).Then(Tip(Name + "-tip"));
 
+    /// <summary>
+    /// A hand shows what to do: it comes, presses, and draws along these points. For <see cref="Page.Beckon"/>. Stop it when the child does
+    /// it too.
+    /// </summary>
+    /// <param name="seconds">From each point to the next.</param>
+    protected Chain Gesture(float seconds, params Spot[] way) => this.ShowOnce(null, seconds, way);
+
+    /// <summary>The same within a thing, such as <see cref="Page.OnScreen"/>.</summary>
+    protected Chain Gesture(Thing inside, float seconds, params Spot[] way) => this.ShowOnce(inside, seconds, way);
+
     /// <summary>A button that is worth a touch grows for a moment.</summary>
     protected Motion Invite(Thing button) => Resize(button, 1.15f, 0.3f).AndBack();
 
