@@ -51,7 +51,7 @@ public abstract partial class Page
         controls.Keys["timeline_controls"] = true;
         var left = -width / 2 - 1.25f;
         var play = Control("PlayButton", "clip-play", (left, 0), controls);
-        Control("PauseButton", "clip-pause", (left, 0), controls);
+        Control("PauseButton", "clip-pause", (left, 0), controls).Hidden();
         Control("StopButton", "clip-stop", (width / 2 + 1.25f, 0), controls);
         var ends = new Vector3(width / 2 * Unit, 0, 0);
         Place("ProgressBar", inside: controls).Keys["points"] = new[] { -ends, ends };
