@@ -109,7 +109,6 @@ public sealed partial class AssetsManager
     {
         Type.Image or Type.ExternalImage => PictureFile.ReadTexture(resource.key, file),
         Type.Audio or Type.ExternalAudio => SoundFile.Read(resource.key, file),
-        Type.Binary => BOR.Decode(file) as Table,
         Type.LZFCompressedData => BOR.Decode(Lzf.Decompress(file)) as Table,
         _ => file,
     };

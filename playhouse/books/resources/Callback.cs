@@ -6,6 +6,9 @@ internal sealed class Callback<T>(int scope, AssetsManager.Resource resource, Ac
 {
     internal override void Invoke(object? value)
     {
+        // A plain data file comes as its bytes, as only those who wait for it know what it is.
+        if (value is byte[] file && typeof(T) == typeof(Table))
+            value = BOR.Decode(file);
         if (value is null or T)
             callback(value as T);
     }
