@@ -13,6 +13,9 @@ public sealed partial class ParticleEmitter : Renderer
     /// <summary>Each particle shows one of them.</summary>
     public IReadOnlyList<Sprite> Sprites { get; set; } = [];
 
+    /// <summary>Its pictures turn to whoever looks. Otherwise they are flat like those of its object.</summary>
+    public bool FacesCamera { get; set; }
+
     /// <summary>Shown instead of pictures, with the texture of the material.</summary>
     public Mesh? Mesh { get; set; }
 
@@ -65,7 +68,10 @@ public sealed partial class ParticleEmitter : Renderer
         _sizes.Follow(SizeOverLife);
         _colors.Follow(ColorOverLife);
         var world = Transform.World;
-        var axes = InWorld ? Matrix.From(Vector3.Zero, Quaternion.Identity, Vector3.One * UnitSize) : world;
+        var unit = InWorld ? UnitSize : world.YAxis.Length;
+        var axes = FacesCamera || InWorld
+            ? Matrix.From(Vector3.Zero, FacesCamera ? painter.Facing : Quaternion.Identity, Vector3.One * unit)
+            : world;
         foreach (ref readonly var particle in Particles)
         {
             var share = particle.Share;

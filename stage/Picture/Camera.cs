@@ -21,6 +21,12 @@ public sealed class Camera : Component
     /// <summary>In perspective, the angle between the lower and the upper edge of what it sees, in degrees.</summary>
     public float FieldOfView { get; set; } = 56.74f;
 
+    /// <summary>
+    /// In perspective: what it draws is hidden by nearer things whose <see cref="Material.WritesDepth"/>. The order of drawing stays, so
+    /// those must come first.
+    /// </summary>
+    public bool HasDepth { get; set; }
+
     /// <summary>Cameras of a higher depth draw over those of a lower one.</summary>
     public float Depth { get; set; }
 

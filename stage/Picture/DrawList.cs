@@ -42,8 +42,14 @@ internal sealed class DrawList
     }
 
     /// <summary>What follows is drawn through this view.</summary>
-    public void BeginPass(in CameraView view, Color? background) =>
-        _passes.Add(new DrawPass { View = view.Matrix, Area = view.Area, Background = background, FirstStep = _steps.Count });
+    public void BeginPass(in CameraView view, Color? background, bool hasDepth) => _passes.Add(new DrawPass
+    {
+        View = view.Matrix,
+        Area = view.Area,
+        Background = background,
+        HasDepth = hasDepth,
+        FirstStep = _steps.Count,
+    });
 
     /// <summary>Room for the corners lower left, upper left, upper right, lower right.</summary>
     public Span<Vertex> AddQuad(Material material, Texture? texture, Rect? clip)

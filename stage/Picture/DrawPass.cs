@@ -14,6 +14,9 @@ internal struct DrawPass
     /// <summary>Fills the area first; null leaves what is there.</summary>
     public Color? Background;
 
+    /// <summary>See <see cref="Camera.HasDepth"/>.</summary>
+    public bool HasDepth;
+
     public int FirstStep;
     public int StepCount;
 }

@@ -23,6 +23,7 @@ public sealed class Material : Asset
     {
         Name = source.Name;
         Queue = source.Queue;
+        WritesDepth = source.WritesDepth;
         CopyValues(source);
     }
 
@@ -44,6 +45,9 @@ public sealed class Material : Asset
     /// ones, whatever their depth.
     /// </summary>
     public int Queue { get; set => field = Math.Clamp(value, 0, ushort.MaxValue); } = DefaultQueue;
+
+    /// <summary>Hides what lies behind it, wherever it shows at all, from cameras with <see cref="Camera.HasDepth"/>.</summary>
+    public bool WritesDepth { get; set; }
 
     internal ReadOnlySpan<MaterialValue> Values => _values;
 

@@ -1,6 +1,8 @@
 namespace Stage;
 
-/// <summary>A mesh in the world. It has no depth of its own: its triangles are drawn in their order.</summary>
+/// <summary>
+/// A mesh in the world. Its triangles are drawn in their order, unless the camera <see cref="Camera.HasDepth"/> and its materials write it.
+/// </summary>
 public sealed class MeshRenderer : Renderer
 {
     /// <summary>Null shows nothing.</summary>
@@ -12,6 +14,9 @@ public sealed class MeshRenderer : Renderer
     /// <summary>One for each part; parts without one take <see cref="Renderer.Material"/>.</summary>
     public Material?[] Materials { get; set; } = [];
 
+    /// <summary>Null shows it evenly bright. The mesh needs normals, see <see cref="Mesh.FindNormals"/>.</summary>
+    public Light? Light { get; set; }
+
     public override Bounds WorldBounds => Transform.World.Box(Mesh?.Bounds ?? default);
 
     internal override int Queue => Materials is [{ } first, ..] ? first.Queue : base.Queue;
@@ -20,6 +25,6 @@ public sealed class MeshRenderer : Renderer
     {
         var tint = Tint;
         if (Mesh != null && tint != default)
-            painter.Mesh(Mesh, Materials, Material, Texture, Transform.World, tint);
+            painter.Mesh(Mesh, Materials, Material, Texture, Transform.World, tint, Light);
     }
 }

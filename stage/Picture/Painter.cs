@@ -18,6 +18,8 @@ public sealed class Painter : IDisposable
     // Nothing was seen in the one before the first.
     private int _picture = 1;
 
+    private Camera? _camera;
+
     internal Painter(Host host)
     {
         _host = host;
@@ -108,8 +110,9 @@ public sealed class Painter : IDisposable
     /// <param name="materials">One for each part; where there is none, the part takes <paramref name="material"/>.</param>
     /// <param name="texture">Null for the materials' own pictures.</param>
     /// <param name="tint">Premultiplied; alpha 0 with colour left adds light.</param>
+    /// <param name="light">Null shows it evenly bright.</param>
     public void Mesh(
-        Mesh mesh, ReadOnlySpan<Material?> materials, Material? material, Texture? texture, in Matrix world, Color32 tint)
+        Mesh mesh, ReadOnlySpan<Material?> materials, Material? material, Texture? texture, in Matrix world, Color32 tint, Light? light = null)
     {
         var corners = mesh.Corners;
         var drawn = _list.AddVertices(corners.Length, out var first);
@@ -118,6 +121,9 @@ public sealed class Painter : IDisposable
             ref readonly var corner = ref corners[i];
             drawn[i] = new Vertex(world.Point(corner.Position), new Vector2(corner.Uv.X, 1 - corner.Uv.Y), corner.Under(tint)) { Share = corner.SecondUv };
         }
+        if (light != null)
+            for (var i = 0; i < corners.Length; i++)
+                drawn[i].Color = light.On(drawn[i].Color, world.Direction(corners[i].Normal));
         for (var part = 0; part < mesh.PartCount; part++)
         {
             var look = (part < materials.Length ? materials[part] : null) ?? material;
@@ -135,6 +141,9 @@ public sealed class Painter : IDisposable
 
     /// <summary>For renderers much larger than a picture: whether the camera that is drawing sees a part of them.</summary>
     public bool Sees(in Bounds bounds) => _view.Sees(bounds);
+
+    /// <summary>The turn of what looks straight into the camera that is drawing.</summary>
+    internal Quaternion Facing => _camera?.Transform.Rotation ?? Quaternion.Identity;
 
     /// <summary>Real pixels on the display for a unit upwards in this space, as the camera that is drawing sees it.</summary>
     public float PixelsPerUnit(in Matrix world) => _view.PixelsOf(world.YAxis, world.Origin) * _pixelScale;
@@ -175,7 +184,7 @@ public sealed class Painter : IDisposable
     private void Draw(Camera camera)
     {
         DrawInto(camera.Target);
-        Draw(Sorting.World, camera, camera.View, camera.Layers, camera.Background);
+        Draw(Sorting.World, camera, camera.View, camera.Layers, camera.Background, camera.HasDepth);
     }
 
     /// <param name="target">Null for the screen.</param>
@@ -185,12 +194,13 @@ public sealed class Painter : IDisposable
         _pixelScale = target == null ? Graphics.PixelScale : (float)target.Height / Screen.Height;
     }
 
-    private void Draw(ReadOnlySpan<Renderer> renderers, Camera? camera, in CameraView view, int layers, Color? background)
+    private void Draw(
+        ReadOnlySpan<Renderer> renderers, Camera? camera, in CameraView view, int layers, Color? background, bool hasDepth = false)
     {
-        _view = view;
+        (_camera, _view) = (camera, view);
         _masks = null;
         _maskNumber = 0;
-        _list.BeginPass(view, background);
+        _list.BeginPass(view, background, hasDepth);
         foreach (var clip in Sorting.Clips.All)
             clip.LookThrough(view, Sorting.Clips.Outside(clip));
 

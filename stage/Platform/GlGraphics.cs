@@ -14,7 +14,7 @@ internal sealed unsafe class GlGraphics : Graphics
     private readonly Dictionary<Shader, GlProgram> _programs = [];
     private readonly Dictionary<uint, GlTarget> _targets = [];
     private readonly GlSmoothBuffer _smooth;
-    private readonly GlShapes _shapes;
+    private readonly GlDepth _depth;
     private readonly uint _vertexArray;
     private readonly uint _vertices;
     private readonly uint _indices;
@@ -27,7 +27,7 @@ internal sealed unsafe class GlGraphics : Graphics
         _stencil = new GlStencil(_gl);
         MaxTextureSize = _gl.GetInteger(GetPName.MaxTextureSize);
         Name = _gl.GetStringS(StringName.Renderer) ?? "";
-        _shapes = new GlShapes(_gl);
+        _depth = new GlDepth(_gl);
         _vertexArray = _gl.GenVertexArray();
         _vertices = _gl.GenBuffer();
         _indices = _gl.GenBuffer();
@@ -223,7 +223,7 @@ internal sealed unsafe class GlGraphics : Graphics
         }
 
         var view = viewport.IsFlipped ? pass.View * System.Numerics.Matrix4x4.CreateScale(1, -1, 1) : pass.View;
-        _shapes.BeginPass();
+        _depth.BeginPass(pass.HasDepth);
         GlProgram? program = null;
         Material? material = null;
         foreach (ref readonly var step in steps)
@@ -238,17 +238,19 @@ internal sealed unsafe class GlGraphics : Graphics
                     next.Use(view, viewport.Frame);
                 program = next;
                 program.SetValues(material);
+                _depth.Use(material);
             }
             Bind(program!, step);
             _stencil.Use(step.Stencil);
             if (step.IsOneShape)
-                _shapes.Begin();
+                _depth.BeginShape();
             viewport.Clip(_gl, step.Clip?.Intersect(pass.Area) ?? pass.Area);
             _gl.DrawElements(PrimitiveType.Triangles, (uint)step.IndexCount, DrawElementsType.UnsignedInt, (void*)(step.FirstIndex * sizeof(uint)));
             if (step.IsOneShape)
-                _shapes.End();
+                _depth.EndShape(step.Material);
         }
         _stencil.End();
+        _depth.EndPass();
     }
 
     private void Bind(GlProgram program, in DrawStep step)

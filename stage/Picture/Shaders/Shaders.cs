@@ -31,7 +31,7 @@ public static class Shaders
 
     // Not before somebody asks: the first picture of the app waits for all that is made here.
     private static readonly Lazy<Shader[]> _all =
-        new(static () => [Sprite, Gradient, .. SceneShaders.All, .. BookShaders.All, .. JigsawShaders.All]);
+        new(static () => [Sprite, Gradient, .. SceneShaders.All, .. BookShaders.All, .. FlipBookShaders.All, .. JigsawShaders.All]);
 
     /// <summary>Draws nothing: it only lists what all others see.</summary>
     private static readonly Shader _common = new(

@@ -1,0 +1,104 @@
+namespace Stage.Tests;
+
+/// <summary>Squares seen in perspective, four of them one unit before or behind each other, on black.</summary>
+[Collection(nameof(WindowTests))]
+public sealed class DepthTests : IDisposable
+{
+    private readonly GameWindow _window = new(new WindowOptions { Offscreen = true, Width = 960, Height = 540 });
+    private readonly TestHost _host;
+    private readonly Camera _camera;
+
+    public DepthTests()
+    {
+        _host = new TestHost(new HostOptions { Window = _window, DrawsOnlyShots = true });
+        _camera = new Camera { Background = Color.Black, IsPerspective = true, HasDepth = true };
+        _host.Root.Add("camera", at: (0, 0, -10), _camera);
+    }
+
+    public void Dispose()
+    {
+        _host.Dispose();
+        _window.Dispose();
+    }
+
+    [Fact]
+    public void Nearer_things_hide_what_is_drawn_after_them()
+    {
+        Add("#ff0000", x: -1, z: 0, writes: true);
+        Add("#00ff00", x: 1, z: 0, writes: false);
+        Add("#0000ff", x: 0, z: 1, writes: true, width: 6).Order = 1;
+        _host.AssertColors(("#ff0000", (-1, 0)), ("#0000ff", (1, 0)), ("#0000ff", (0, 0)));
+
+        _camera.HasDepth = false;
+        _host.AssertColors(("#0000ff", (-1, 0)));
+    }
+
+    [Fact]
+    public void A_shape_lies_before_them_and_a_later_camera_begins_anew()
+    {
+        Add("#ff0000", x: 0, z: 0, writes: true, width: 4);
+        _host.Root.Add("line", at: (0, 0, 1), new Shape()).Get<Shape>()!.Order = 1;
+        Add("#0000ff", x: 1, z: 1, writes: true, width: 2).Order = 2;
+        _host.AssertColors(("#ff8080", (-1, 0.2f)), ("#ff8080", (-1, -0.2f)), ("#ff8080", (1, 0)));
+
+        _host.Root.Add("second", new Camera { Depth = 1 });
+        _host.AssertColors(("#0000ff", (1, 0)));
+    }
+
+    [Fact]
+    public void Light_falls_on_what_faces_it()
+    {
+        var lit = Add("#ffffff", x: 0, z: 0, writes: true);
+        lit.Mesh!.FindNormals();
+        lit.Light = new Light(Vector3.Forward, Shade: 0.5f);
+        _host.AssertColors(("#ffffff", (0, 0)));
+
+        lit.Light = new Light(Vector3.Right, Shade: 0.5f);
+        _host.AssertColors(("#7f7f7f", (0, 0)));
+    }
+
+    [Fact]
+    public void A_page_shows_on_one_side_in_off_screen_pictures_too()
+    {
+        var page = Add("#ffffff", x: 0, z: 0, writes: true);
+        page.Material = Material.From("FlipBook/PageText");
+        page.Material!.SetTexture("_MainTex", Pictures.Halves(top: Color.Parse("#ff0000"), bottom: Color.Parse("#00ff00")).Texture);
+        _host.AssertColors(("#ff0000", (0, 0.4f)), ("#00ff00", (0, -0.4f)));
+
+        var photo = new Texture(192, 108);
+        _camera.DrawInto(photo);
+        Assert.Equal("#ff0000ff", Bitmap.Of(photo)[96, 57].ToString());
+
+        page.Transform.LocalAngles = (0, 180, 0);
+        _host.AssertColors(("#000000", (0, 0.4f)));
+    }
+
+    private MeshRenderer Add(string color, float x, float z, bool writes, float width = 1)
+    {
+        var mesh = new Mesh();
+        foreach (var (u, v) in (ReadOnlySpan<(float, float)>)[(0, 0), (0, 1), (1, 1), (1, 0)])
+            mesh.Add(new MeshVertex(((u - 0.5f) * width, v - 0.5f), (u, v)));
+        mesh.AddQuad(0, 1, 2, 3);
+        var renderer = new MeshRenderer
+        {
+            Mesh = mesh,
+            Material = new Material(Shaders.Sprite) { WritesDepth = writes },
+            Color = Color.Parse(color),
+        };
+        _host.Root.Add(color, at: (x, 0, z), renderer);
+        return renderer;
+    }
+
+    /// <summary>Two half clear triangles over each other.</summary>
+    private sealed class Shape : Renderer
+    {
+        public override Bounds WorldBounds => new(Transform.Position, Vector3.One * 6);
+
+        protected internal override void Paint(Painter painter)
+        {
+            var tint = new Color32(128, 128, 128, 128);
+            Vertex At(float x, float y) => new(Transform.Position + new Vector3(x, y), default, tint);
+            painter.Shape([At(-3, -0.5f), At(-3, 0.5f), At(3, 0.5f), At(3, -0.5f)], [0, 1, 2, 2, 3, 0, 0, 1, 3]);
+        }
+    }
+}
