@@ -1,3 +1,4 @@
+using Playhouse.Books.FlipBook;
 using Playhouse.Gameplay;
 using ScreenOrientation = Playhouse.Books.ScreenOrientationManager.ScreenOrientation;
 
@@ -16,7 +17,7 @@ public sealed partial class CameraComponent : BaseComponent
 
     private const string ZoomTag = "zoom-animate";
 
-    /// <summary>Null until its record is read.</summary>
+    /// <summary>Null until its record is read, and where the camera over the table shows its scene.</summary>
     internal Camera? renderCamera;
 
     /// <summary>How the scene wants the book to be held.</summary>
@@ -26,6 +27,8 @@ public sealed partial class CameraComponent : BaseComponent
     internal PhysicsRaycaster2D? raycaster;
     internal float zoom = -1;
     internal float initialZoom = 1;
+    internal Color backgroundColor;
+    internal bool isOrthographic = true;
 
     /// <summary>A finger that came down on this HUD is still there.</summary>
     internal bool isTouchDown;
@@ -45,6 +48,12 @@ public sealed partial class CameraComponent : BaseComponent
 
     private ScreenOrientationManager Orientations => node!.player.screenOrientationManager;
 
+    /// <summary>What shows its scene: its own camera, or the one over the table.</summary>
+    internal Camera? ShownBy => renderCamera ?? OverTable?.rayCamera;
+
+    /// <summary>What it steers instead of a camera of its own; null for most scenes.</summary>
+    internal CameraControl? OverTable => isOrthographic || renderCamera != null ? null : node!.player.flipBook?.cameraControl;
+
     private bool IsOfHud => SceneType is Scene.Type.HUD or Scene.Type.HUDPopup;
 
     /// <summary>Half the height of what it shows at a zoom of 1.</summary>
@@ -58,12 +67,15 @@ public sealed partial class CameraComponent : BaseComponent
     public override void Initialize(Table data)
     {
         initialZoom = data.GetFloat("zoom", 1);
-        Color background = data.GetColor32("background", new Color32(0, 0, 0), 1);
+        backgroundColor = data.GetColor32("background", new Color32(0, 0, 0), 1);
+        isOrthographic = data.Get("projection", "orthographic") == "orthographic";
+        if (OverTable != null)
+            return;
         renderCamera = new Camera
         {
-            IsPerspective = data.Get("projection", "orthographic") != "orthographic",
+            IsPerspective = !isOrthographic,
             FieldOfView = 45,
-            Background = IsOfHud || SceneType == Scene.Type.Popup ? null : background,
+            Background = IsOfHud || SceneType == Scene.Type.Popup ? null : backgroundColor,
             Depth = SceneType switch
             {
                 Scene.Type.HUD => 5,
@@ -85,6 +97,7 @@ public sealed partial class CameraComponent : BaseComponent
 
     public override void Reset()
     {
+        OverTable?.rayCamera.Background = backgroundColor;
         zoom = initialZoom;
         screenOrientation = defaultScreenOrientation;
         if (!IsOfHud)
@@ -119,6 +132,15 @@ public sealed partial class CameraComponent : BaseComponent
                 .Ease(TweenUI.EaseType.easeInOutQuad).Tags(ZoomTag).Start(this);
         else
             renderCamera.Size = size;
+    }
+
+    /// <summary>The camera over the table goes where its node is.</summary>
+    public void UpdatePosition()
+    {
+        if (OverTable is not { } view)
+            return;
+        view.targetPosition = Transform.Position;
+        view.targetRotation = Transform.Rotation;
     }
 
     private void OnOrientationChange(ScreenOrientation orientation) => UpdateZoom(SceneObject.ActiveInTree);

@@ -11,7 +11,8 @@ public sealed class PhysicsRaycaster2D : Component, IPicker
 
     private static readonly PerRun<bool> _touchesEnabled = new(static () => true);
 
-    internal Scene scene = null!;
+    /// <summary>Null while that of a book on a table has none to serve.</summary>
+    internal Scene? scene;
 
     private readonly MeshHit[] _hits = new MeshHit[8];
 
@@ -28,8 +29,9 @@ public sealed class PhysicsRaycaster2D : Component, IPicker
     {
         get
         {
-            var player = scene.player;
-            return touchesEnabled && player.project != null && !player.loading && !player.assetsManager.Loading
+            if (!touchesEnabled || scene?.player is not { } player)
+                return false;
+            return player.project != null && !player.loading && !player.assetsManager.Loading
                 && Camera.IsRunning && (player.CurrentPopup is { } popup
                     ? scene == popup || scene == player.project.hudPopupScene
                     : scene == player.project.hudScene || scene == player.CurrentScene);
@@ -42,8 +44,8 @@ public sealed class PhysicsRaycaster2D : Component, IPicker
     protected override void OnFrame()
     {
         if (!Touches.IsDown)
-            scene.sceneCamera?.isTouchDown = false;
-        if (scene.type is not (Scene.Type.HUD or Scene.Type.HUDPopup) || !Touches.WentDown || !IsOpen)
+            scene?.sceneCamera?.isTouchDown = false;
+        if (scene?.type is not (Scene.Type.HUD or Scene.Type.HUDPopup) || !Touches.WentDown || !IsOpen)
             return;
         if (Find(Touches.Position) > 0)
             scene.sceneCamera?.isTouchDown = true;

@@ -9,7 +9,7 @@ public sealed partial class ScreenshotAction : BaseAction
     public override void Start()
     {
         base.Start();
-        if (makeScreenshot == null && player.playerStoreBinding.onScreenshot != null && scene.sceneCamera?.renderCamera is { } camera)
+        if (makeScreenshot == null && player.playerStoreBinding.onScreenshot != null && scene.sceneCamera?.ShownBy is { } camera)
             makeScreenshot = camera.SceneObject.Add(new MakeScreenshot { path = Path.Combine(Folders.Cache, "screenshot.jpg") });
     }
 

@@ -36,11 +36,14 @@ public sealed class DragAndDrop : Component, IBeginDrag, IDrag, IEndDrag
             follower?.Follow(node);
     }
 
+    protected override void OnDestroy() => UnFreezeCamera();
+
     public void OnBeginDrag(PointerEvent pointer)
     {
         if (node.scene.IsPaused || SceneObject.GetAll<DragAndDrop>().Exists(static other => other.dragging))
             return;
         (dragging, pointerId) = (true, pointer.Finger);
+        FreezeCamera();
         deltaPosition = (pointer.PointOn(Transform, pointer.PressPosition) ?? Transform.Position) - Transform.Position;
         dragAction.DragStart(this, node);
     }
@@ -73,6 +76,7 @@ public sealed class DragAndDrop : Component, IBeginDrag, IDrag, IEndDrag
         if (!dragging)
             return false;
         (dragging, pointerId) = (false, -1);
+        UnFreezeCamera();
         follower?.LetGo();
         var place = Transform.Position;
         var taker = SceneObject.GetAll<DragAndDrop>().Find(other => other.dragAction.IsValidDropPosition(place));
@@ -80,6 +84,11 @@ public sealed class DragAndDrop : Component, IBeginDrag, IDrag, IEndDrag
         judge.dragAction.DragComplete(judge, node, judge.startPosition, place);
         return taker != null;
     }
+
+    /// <summary>What carries the node doesn't turn the view of a book on a table.</summary>
+    public void FreezeCamera() => node.player.flipBook?.cameraControl.Freeze(this);
+
+    public void UnFreezeCamera() => node.player.flipBook?.cameraControl.UnFreeze(this);
 
     /// <summary>On its way it comes nearer or goes farther, from the depth of its home to that of the target.</summary>
     private Vector3 PlaceUnder(PointerEvent pointer)

@@ -39,7 +39,10 @@ public sealed class InfluenceRotator : Component, IBeforeDrag, IBeginDrag, IDrag
         if (node.scene.IsPaused)
             return;
         if (!IsHeld)
+        {
+            UnFreezeCamera();
             Run();
+        }
         else if (!_hasMoved)
             angularVelocity *= HeldShare;
         _hasMoved = false;
@@ -47,10 +50,13 @@ public sealed class InfluenceRotator : Component, IBeforeDrag, IBeginDrag, IDrag
         action.UpdateSpinProgress((Angle > 180 ? 360 - Angle : Angle) / 180);
     }
 
+    protected override void OnDestroy() => UnFreezeCamera();
+
     public void OnBeforeDrag(PointerEvent pointer)
     {
         if (node.scene.IsPaused || IsHeld)
             return;
+        FreezeCamera();
         _finger = pointer;
         dragged = true;
         angularVelocity = 0;
@@ -75,6 +81,11 @@ public sealed class InfluenceRotator : Component, IBeforeDrag, IBeginDrag, IDrag
         previousAngle = angle;
         _hasMoved = true;
     }
+
+    /// <summary>What turns the node doesn't turn the view of a book on a table.</summary>
+    public void FreezeCamera() => node.player.flipBook?.cameraControl.Freeze(this);
+
+    public void UnFreezeCamera() => node.player.flipBook?.cameraControl.UnFreeze(this);
 
     /// <summary>Where the finger is around the node's middle, in degrees.</summary>
     private float GetHitAngle(PointerEvent pointer)
