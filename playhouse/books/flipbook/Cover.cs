@@ -1,8 +1,23 @@
 namespace Playhouse.Books.FlipBook;
 
-/// <summary>The shape of a book that lies on the table: its covers, its pages, and the one that is being turned.</summary>
+/// <summary>
+/// The shape of a book that lies on a table: its covers, its pages, and the one that is being turned. It is made anew only after one
+/// of its numbers has changed. In its own space the spine runs upwards at x 0, and what lies on top has the lower z.
+/// </summary>
+[HookOrder(1)]
 public sealed partial class Cover : Component
 {
+    internal const float PAGE_WIDTH = 3;
+    internal const float PAGE_HEIGHT = 4.5f;
+
+    /// <summary>Of the closed book; its spine is as wide.</summary>
+    internal const float THICKNESS = 0.5f;
+
+    internal const float COVER_THICKNESS = 0.03f;
+
+    /// <summary>How much larger the boards are than the pages.</summary>
+    internal const float COVER_SCALE = 1.05f;
+
     public enum FlipSide
     {
         left2right,
@@ -40,6 +55,7 @@ public sealed partial class Cover : Component
     /// <summary>Left and right face of the turning page.</summary>
     internal Material[] flippingPageMaterials = [];
 
+    /// <summary>Falls on all of it.</summary>
     internal SceneObject coverObject = null!;
     internal SceneObject pagesGo = null!;
     internal SceneObject flippingPageGo = null!;
@@ -54,9 +70,71 @@ public sealed partial class Cover : Component
 
     internal Vector3 bookCenter;
     internal Vector3 flipPageCornerCenter;
+
+    /// <summary>Of the turning page's outer edge, in degrees; 0 when it is parallel to the spine.</summary>
     internal float flipPageAngle;
 
-    public void UpdateLeftPageCollider() { }
+    /// <summary>The open pages as fingers find them. Their <see cref="MeshHit.Uv"/> is the share of the page, from its lower left.</summary>
+    internal MeshCollider leftPageCollider = null!;
 
-    public void UpdateRightPageCollider() { }
+    internal MeshCollider rightPageCollider = null!;
+
+    private readonly Mesh mesh = CoverMeshes.Cover();
+    private readonly Mesh pagesMesh = CoverMeshes.Pages();
+    private readonly Mesh flippingPageMesh = CoverMeshes.TurningPage();
+    private readonly Mesh leftPageMesh = CoverMeshes.Touched(isLeft: true);
+    private readonly Mesh rightPageMesh = CoverMeshes.Touched(isLeft: false);
+    private MeshRenderer pagesRenderer = null!;
+    private MeshRenderer flippingPageRenderer = null!;
+    private Renderer shadowRenderer = null!;
+
+    private float prevProgress;
+    private float prevBookProgress;
+    private float prevPagesProgress;
+
+    private bool IsPageTurning => pagesProgress is not (0 or 1);
+
+    public void UpdateLeftPageCollider() => leftPageCollider.Mesh = leftPageMesh;
+
+    public void UpdateRightPageCollider() => rightPageCollider.Mesh = rightPageMesh;
+
+    protected override void OnWake()
+    {
+        coverMaterialsInstance = CopyOf(coverMaterials);
+        pagesMaterialsInstance = CopyOf(pagesMaterials);
+        flippingPageMaterialsInstance = CopyOf(flippingPageMaterials);
+        coverObject.Add(new MeshRenderer { Mesh = mesh, Materials = coverMaterialsInstance });
+        pagesRenderer = pagesGo.Add(new MeshRenderer { Mesh = pagesMesh, Materials = pagesMaterialsInstance });
+        flippingPageRenderer = flippingPageGo.Add(new MeshRenderer { Mesh = flippingPageMesh, Materials = flippingPageMaterialsInstance });
+        shadowRenderer = shadow.Get<Renderer>()!;
+        shadowRenderer.OwnMaterial.Queue = 2800;
+        // The book looks for its fingers itself.
+        leftPageCollider = leftPageGo.Add(new MeshCollider { IsTrigger = true, FeelsPointers = false, Mesh = leftPageMesh });
+        rightPageCollider = rightPageGo.Add(new MeshCollider { IsTrigger = true, FeelsPointers = false, Mesh = rightPageMesh });
+    }
+
+    protected override void OnLateFrame()
+    {
+        var hasNewBoards = changed || progress != prevProgress;
+        if (hasNewBoards)
+            BendBoards();
+        if (hasNewBoards || bookProgress != prevBookProgress || pagesProgress != prevPagesProgress)
+            BendPages();
+        if (materialsChanged)
+            ShowMaterials();
+        changed = false;
+    }
+
+    private static Material[] CopyOf(Material[] materials) => Array.ConvertAll(materials, static material => new Material(material));
+
+    private void ShowMaterials()
+    {
+        materialsChanged = false;
+        pagesRenderer.Materials = pagesMaterialsInstance;
+        flippingPageRenderer.Materials = flippingPageMaterialsInstance;
+        if (!activateFlippingPages)
+            return;
+        activateFlippingPages = false;
+        flippingPageGo.Active = shadow.SceneObject.Active = true;
+    }
 }
