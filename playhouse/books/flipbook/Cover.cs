@@ -56,6 +56,8 @@ public sealed partial class Cover : Component
     internal Material[] flippingPageMaterials = [];
 
     /// <summary>Falls on all of it.</summary>
+    internal Light light = null!;
+
     internal SceneObject coverObject = null!;
     internal SceneObject pagesGo = null!;
     internal SceneObject flippingPageGo = null!;
@@ -103,9 +105,10 @@ public sealed partial class Cover : Component
         coverMaterialsInstance = CopyOf(coverMaterials);
         pagesMaterialsInstance = CopyOf(pagesMaterials);
         flippingPageMaterialsInstance = CopyOf(flippingPageMaterials);
-        coverObject.Add(new MeshRenderer { Mesh = mesh, Materials = coverMaterialsInstance });
-        pagesRenderer = pagesGo.Add(new MeshRenderer { Mesh = pagesMesh, Materials = pagesMaterialsInstance });
-        flippingPageRenderer = flippingPageGo.Add(new MeshRenderer { Mesh = flippingPageMesh, Materials = flippingPageMaterialsInstance });
+        coverObject.Add(new MeshRenderer { Mesh = mesh, Materials = coverMaterialsInstance, Light = light });
+        pagesRenderer = pagesGo.Add(new MeshRenderer { Mesh = pagesMesh, Materials = pagesMaterialsInstance, Light = light });
+        flippingPageRenderer = flippingPageGo.Add(
+            new MeshRenderer { Mesh = flippingPageMesh, Materials = flippingPageMaterialsInstance, Light = light });
         shadowRenderer = shadow.Get<Renderer>()!;
         shadowRenderer.OwnMaterial.Queue = 2800;
         // The book looks for its fingers itself.

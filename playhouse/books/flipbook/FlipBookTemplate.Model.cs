@@ -12,25 +12,29 @@ public static partial class FlipBookTemplate
     /// <summary>Higher than the open pages bulge: the page's shadow falls on them.</summary>
     private const float AbovePages = -0.31f;
 
+    /// <summary>What fingers reach when they drag a page beyond the book: more than the camera sees from above.</summary>
+    private static readonly Vector2 _reach = (12, 8);
+
     private static Cover AddModel(this SceneObject place, Book book)
     {
         var model = place.Add("Model");
         model.Transform.LocalRotation = Quaternion.About(Vector3.Right, 90);
-        var coverShadow = model.AddShadow("Cover shadow", 0.02f);
+        var coverShadow = model.AddShadow("Cover shadow", CoverShadowQueue, 0);
         var boards = model.Add("Cover");
         var pages = model.Add("Pages", at: (0, 0, -Gap));
-        var shadow = model.AddShadow("Page shadow", AbovePages);
+        var shadow = model.AddShadow("Page shadow", 0, AbovePages);
         var turningPage = model.Add("Turning page", at: (0, 0, -2 * Gap));
 
-        book.defaultLeftPage = new Material(Shaders.Sprite);
-        book.defaultRightPage = new Material(Shaders.Sprite);
+        book.defaultLeftPage = Paper();
+        book.defaultRightPage = Paper();
         book.coverCollider = boards.Add(new MeshCollider { IsTrigger = true, FeelsPointers = false, Mesh = BookMesh.Rectangle(default, _reach) });
         return model.Add(new Cover
         {
             progress = 1,
-            coverMaterials = [.. Enumerable.Range(0, 5).Select(static _ => new Material(Shaders.Sprite))],
-            pagesMaterials = [new Material(Shaders.Sprite), book.defaultLeftPage, book.defaultRightPage],
+            coverMaterials = [Solid("#f2645a"), Solid("#f2645a"), Solid("#ffd34e"), Solid("#ffd34e"), Solid("#c9433f")],
+            pagesMaterials = [Solid("#ead9b8"), book.defaultLeftPage, book.defaultRightPage],
             flippingPageMaterials = [book.defaultLeftPage, book.defaultRightPage],
+            light = new Light((0.35f, -1, -0.3f), Shade: 0.5f),
             coverObject = boards,
             pagesGo = pages,
             flippingPageGo = turningPage,
@@ -41,9 +45,24 @@ public static partial class FlipBookTemplate
         });
     }
 
-    /// <summary>What fingers reach when they drag a page beyond the book: all that the camera sees from above.</summary>
-    private static readonly Vector2 _reach = (24, 14);
+    private static Material Paper()
+    {
+        var paper = Material.From("FlipBook/PageText")!;
+        paper.WritesDepth = true;
+        return paper;
+    }
 
-    private static SceneObject AddShadow(this SceneObject model, string name, float z) =>
-        model.Add(name, at: (0, 0, z), new MeshRenderer { Mesh = BookMesh.Rectangle(default, Vector2.One * ShadowSize) });
+    private static Material Solid(string color)
+    {
+        var material = new Material(Shaders.Sprite) { WritesDepth = true };
+        material.SetColor("_Color", Color.Parse(color));
+        return material;
+    }
+
+    private static SceneObject AddShadow(this SceneObject model, string name, int queue, float z) => model.Add(name, at: (0, 0, z), new MeshRenderer
+    {
+        Mesh = BookMesh.Rectangle(default, Vector2.One * ShadowSize),
+        Material = new Material(Shaders.Sprite) { Queue = queue },
+        Color = Color.Parse("#3b2a33").WithAlpha(0.4f),
+    });
 }

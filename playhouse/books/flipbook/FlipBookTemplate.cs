@@ -32,7 +32,14 @@ public static partial class FlipBookTemplate
     {
         var rotator = root.Add("Rotator");
         var wrapper = rotator.Add("Wrapper");
-        var camera = wrapper.Add("Camera").Add(new Camera { IsPerspective = true, FieldOfView = 45, Depth = 1, Layers = 1 << Layers.Default });
+        var camera = wrapper.Add("Camera").Add(new Camera
+        {
+            IsPerspective = true,
+            FieldOfView = 45,
+            HasDepth = true,
+            Depth = 1,
+            Layers = 1 << Layers.Default,
+        });
         return rotator.Add(new CameraControl
         {
             cover = cover,

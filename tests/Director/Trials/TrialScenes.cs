@@ -26,6 +26,7 @@ public static class TrialScenes
         Scenes.Register<FigureTrial>("FigureTrial");
         Scenes.Register<FleetTrial>("FleetTrial");
         Scenes.Register<FlightTrial>("FlightTrial");
+        Scenes.Register<FlipBookTrial>("FlipBookTrial");
         FlightsTrial.Register();
         Scenes.Register<FriendsTrial>("FriendsTrial");
         Scenes.Register<GarageTrial>("GarageTrial");
