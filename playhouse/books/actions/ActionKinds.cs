@@ -45,6 +45,8 @@ internal static class ActionKinds
         "TimeLine" => new TimelineAction(),
         "TimeLinePlayer" => new TimelineControlsAction(),
 
+        "UITextState" => new UITextStateAction(),
+
         "Audio" => new AudioAction(),
         "Karaoke" => new KaraokeAction(),
 

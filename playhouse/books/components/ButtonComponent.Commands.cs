@@ -7,6 +7,8 @@ public sealed partial class ButtonComponent
 
     private bool _isWithHost;
 
+    private UITextComponent? TextBox => SceneObject.GetAbove<UITextComponent>();
+
     /// <summary>Whoever comes back to the game may touch it, whatever the host has answered.</summary>
     protected override void OnFocus(bool focused)
     {
@@ -35,6 +37,10 @@ public sealed partial class ButtonComponent
                 GoToHost();
                 Player.playerStoreBinding.OpenSocialPage(url, ReturnFromHost);
                 break;
+            case Type.UITextExpand: TextBox?.IsExpanded = true; break;
+            case Type.UITextCollapse: TextBox?.IsExpanded = false; break;
+            case Type.UITextSizePlus: TextBox?.IncreaseTextSize(); break;
+            case Type.UITextSizeMinus: TextBox?.DecreaseTextSize(); break;
         }
     }
 

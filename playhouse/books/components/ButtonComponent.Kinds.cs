@@ -35,6 +35,12 @@ public sealed partial class ButtonComponent
         PopupClose,
         Rate = 19,
         Social,
+
+        /// <summary>This and the following change the text box in which it stands.</summary>
+        UITextExpand,
+        UITextCollapse,
+        UITextSizePlus,
+        UITextSizeMinus,
     }
 
     private static Type TypeOf(string name) => name switch
@@ -56,6 +62,10 @@ public sealed partial class ButtonComponent
         "POPUP_CLOSE" => Type.PopupClose,
         "RATE" => Type.Rate,
         "SOCIAL" => Type.Social,
+        "UI_TEXT_EXPAND" => Type.UITextExpand,
+        "UI_TEXT_COLLAPSE" => Type.UITextCollapse,
+        "UI_TEXT_FONT_P" => Type.UITextSizePlus,
+        "UI_TEXT_FONT_M" => Type.UITextSizeMinus,
         _ => Type.None,
     };
 }

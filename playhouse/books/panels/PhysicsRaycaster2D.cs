@@ -48,7 +48,11 @@ public sealed class PhysicsRaycaster2D : Component, IPicker
         if (scene?.type is not (Scene.Type.HUD or Scene.Type.HUDPopup) || !Touches.WentDown || !IsOpen)
             return;
         if (Find(Touches.Position) > 0)
+        {
             scene.sceneCamera?.isTouchDown = true;
+            if (scene.type == Scene.Type.HUD && scene.player.CurrentScene is { } page)
+                UITextComponent.CollapseAll(page);
+        }
         else if (scene.type == Scene.Type.HUD)
             scene.HideHUDPanels();
     }

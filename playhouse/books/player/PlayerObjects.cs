@@ -27,6 +27,7 @@ public static class PlayerObjects
             fonts = [.. Fonts.Names],
         };
         player.playerStoreBinding.player = player;
+        things.Add(new FontManager { font = "OpenSans-SemiBold", fontSize = 20, color = _ink });
         player.hud = things.AddHud("HUD", player);
         player.popupHud = things.AddHud("Popup HUD", player);
         player.popupCanvas = things.AddPopupCanvas(player);

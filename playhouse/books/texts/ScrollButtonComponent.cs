@@ -1,0 +1,81 @@
+namespace Playhouse.Books;
+
+/// <summary>The thumb of a scroll bar: it goes along with what is scrolled, or scrolls that when it is dragged.</summary>
+public sealed class ScrollButtonComponent : BaseComponent, IBeginDrag, IDrag, IEndDrag
+{
+    /// <summary>Along which it goes.</summary>
+    internal ScrollComponent? scrollPanel;
+
+    internal ScrollComponent? parentScroll;
+    internal UITextComponent? textComponent;
+
+    private bool _scrolling;
+    private float _pressY;
+    private float _pressProgress;
+
+    private ScrolledComponent? Scrolled => (ScrolledComponent?)parentScroll ?? textComponent;
+
+    public override void Reset()
+    {
+        FindWhatItScrolls();
+        SetProgress(Scrolled?.Progress ?? 0);
+        node!.meshComponent?.ColliderReferenceCount = 1;
+    }
+
+    /// <summary>0 is at the top of its bar, 1 at the bottom.</summary>
+    public void SetProgress(float value)
+    {
+        if (scrollPanel is { } panel)
+            Transform.LocalPosition = (0, panel.height * (0.5f - Calc.Clamp01(value)), 0);
+    }
+
+    public void OnBeginDrag(PointerEvent pointer)
+    {
+        if (Scrolled is not { } scrolled)
+            return;
+        _pressY = HeightOf(pointer);
+        _pressProgress = scrolled.Progress;
+        _scrolling = true;
+    }
+
+    public void OnDrag(PointerEvent pointer)
+    {
+        if (_scrolling && scrollPanel is { height: > 0 } panel)
+            Scrolled?.SetProgress(Calc.Clamp01(_pressProgress + (_pressY - HeightOf(pointer)) / panel.height));
+    }
+
+    public void OnEndDrag(PointerEvent pointer) => _scrolling = false;
+
+    /// <summary>Without anything to scroll there is no bar.</summary>
+    internal void ShowBar(bool isShown) => SceneObject.Parent!.Active = isShown;
+
+    private void FindWhatItScrolls()
+    {
+        var isExpanded = false;
+        for (var above = node!.parent; above != null; above = above.parent)
+        {
+            isExpanded |= above.data.Get("ui_text_expanded", false);
+            switch (above.meshComponent)
+            {
+                case ScrollComponent { type: ScrollComponent.Type.ScrollPanel } panel:
+                    scrollPanel = panel;
+                    break;
+                case ScrollComponent { type: ScrollComponent.Type.Scroll } scroll:
+                    parentScroll = scroll;
+                    scroll.scrollButton = this;
+                    scroll.UpdateScrollVisibility();
+                    return;
+                case UITextComponent text:
+                    textComponent = text;
+                    if (isExpanded)
+                        text.expandedScrollButton = this;
+                    else
+                        text.scrollButton = this;
+                    text.UpdateScrollButtons();
+                    return;
+            }
+        }
+    }
+
+    private float HeightOf(PointerEvent pointer) => Transform.Parent!.ToLocal(pointer.PointAt()).Y;
+}

@@ -1,0 +1,108 @@
+namespace Playhouse.Books;
+
+/// <summary>A picture that is higher than the window in which it shows, or a part of the scroll bar beside it.</summary>
+public sealed class ScrollComponent : ScrolledComponent
+{
+    public enum Type
+    {
+        /// <summary>The picture.</summary>
+        Scroll,
+
+        /// <summary>The bar.</summary>
+        ScrollPanel,
+
+        /// <summary>The thumb on the bar.</summary>
+        ScrollButton,
+    }
+
+    private static readonly NameId _scroll = "_Scroll";
+    private static readonly NameId _clipRect = "_ScrollTextClipRect";
+
+    internal Type type;
+
+    /// <summary>Of the window.</summary>
+    internal float width;
+
+    /// <summary>Of the window, or the way of the thumb.</summary>
+    internal float height;
+
+    /// <summary>The height of the picture in windows.</summary>
+    internal float heightScale = 1;
+
+    internal ScrollButtonComponent? scrollButton;
+
+    private Mesh? _window;
+
+    /// <summary>How far the picture is moved.</summary>
+    private float _offset;
+
+    private protected override Mesh? Shape => _window ?? base.Shape;
+
+    public override void Initialize(Table data)
+    {
+        type = data.Get("type", "") switch
+        {
+            "UIScrollPanel" => Type.ScrollPanel,
+            "UIScrollButton" => Type.ScrollButton,
+            _ => Type.Scroll,
+        };
+        width = data.GetFloat("width", 0);
+        height = data.GetFloat("height", 0);
+        heightScale = data.GetFloat("height_scale", 1);
+        if (type == Type.Scroll)
+        {
+            _window = BookMesh.Rectangle(Vector2.Zero, (width, height));
+            Overflow = height * MathF.Max(heightScale - 1, 0);
+        }
+        base.Initialize(data);
+    }
+
+    public override void Reset()
+    {
+        base.Reset();
+        if (type != Type.Scroll)
+            return;
+        SetProgress(0);
+        ColliderReferenceCount = 1;
+        UpdateScrollVisibility();
+    }
+
+    protected override void OnLateFrame()
+    {
+        if (type != Type.Scroll)
+            return;
+        base.OnLateFrame();
+        // Its materials are as new whenever their picture comes.
+        foreach (var material in MaterialsClone)
+        {
+            material.SetNumber(_scroll, _offset);
+            material.SetVector(_clipRect, (-width / 2, -height / 2, width / 2, height / 2));
+        }
+    }
+
+    public void UpdateScrollVisibility() => scrollButton?.ShowBar(CanScroll);
+
+    private protected override void ShowProgress(float progress)
+    {
+        var shown = Shown(progress, 1 / 2f);
+        _offset = Overflow * (shown - 0.5f);
+        scrollButton?.SetProgress(shown);
+    }
+
+    private protected override string GetShaderName(Table data) =>
+        type == Type.Scroll ? data.Get("shader", "ScrollText") + (node!.scene.type == Scene.Type.Popup ? "Popup" : "") : base.GetShaderName(data);
+
+    private protected override MeshLook[] CreateMesh(Table data)
+    {
+        // Its own width is that of the window: pictures for each language have theirs in records of their own.
+        var looks = data.ContainsKey("default") ? [ReadLook(data)] : base.CreateMesh(data);
+        if (type == Type.Scroll)
+            foreach (var look in looks)
+                foreach (ref var vertex in look.Mesh.Vertices)
+                {
+                    vertex.Position.Y *= heightScale;
+                    vertex.SecondUv = vertex.Position;
+                }
+        return looks;
+    }
+}

@@ -1,0 +1,77 @@
+namespace Playhouse.Books;
+
+/// <summary>Shows a part of what is higher than its window. Fingers, the mouse wheel and the thumb of a scroll bar move it.</summary>
+public abstract class ScrolledComponent : MeshComponent, IBeforeDrag, IBeginDrag, IDrag, IEndDrag, IPointerWheel
+{
+    /// <summary>For a notch of the mouse wheel, in units.</summary>
+    private const float WheelStep = 3;
+
+    private readonly ScrollMotion _motion = new();
+    private float _pressY;
+
+    /// <summary>0 shows the top and 1 the bottom; beyond while a finger pulls it there.</summary>
+    public float Progress => _motion.progress;
+
+    /// <summary>By how much its content is higher than the window, in units; 0 when all of it shows.</summary>
+    internal float Overflow { get; private protected set; }
+
+    private protected virtual bool CanScroll => Overflow > 0;
+
+    public override void Reset()
+    {
+        base.Reset();
+        _motion.Reset();
+    }
+
+    protected override void OnLateFrame()
+    {
+        if (CanScroll && _motion.Next() is var next && next != Progress)
+            SetProgress(next);
+    }
+
+    public void SetProgress(float value)
+    {
+        _motion.progress = value;
+        ShowProgress(value);
+    }
+
+    /// <summary>What stands in it, such as a button, isn't there to scroll it.</summary>
+    public void OnBeforeDrag(PointerEvent pointer)
+    {
+        if (pointer.Hit != SceneObject)
+            pointer.DragTarget = null;
+    }
+
+    public void OnBeginDrag(PointerEvent pointer)
+    {
+        if (!CanScroll)
+            return;
+        _pressY = HeightOf(pointer);
+        _motion.Hold();
+    }
+
+    public void OnDrag(PointerEvent pointer)
+    {
+        if (_motion.scrolling && CanScroll)
+            SetProgress(_motion.PulledBy((HeightOf(pointer) - _pressY) / Overflow));
+    }
+
+    public void OnEndDrag(PointerEvent pointer) => _motion.scrolling = false;
+
+    public void OnPointerWheel(PointerEvent pointer)
+    {
+        if (CanScroll)
+            _motion.Turn(pointer.WheelForward * WheelStep / Overflow);
+    }
+
+    private protected abstract void ShowProgress(float progress);
+
+    /// <summary>Less than a finger pulls it where there is nothing more.</summary>
+    private protected static float Shown(float progress, float shareBeyond)
+    {
+        var within = Calc.Clamp01(progress);
+        return within + (progress - within) * shareBeyond;
+    }
+
+    private float HeightOf(PointerEvent pointer) => Transform.ToLocal(pointer.PointAt()).Y;
+}

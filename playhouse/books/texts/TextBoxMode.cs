@@ -1,0 +1,42 @@
+namespace Playhouse.Books;
+
+/// <summary>How a text box looks while it is collapsed, or while it is expanded. All in its pixels, y up, from its node.</summary>
+internal sealed class TextBoxMode
+{
+    /// <summary>A step of the paddings in its record.</summary>
+    private const float PaddingStep = 14;
+
+    internal Vector2 size;
+
+    /// <summary>The middle of the box.</summary>
+    internal Vector2 position;
+
+    /// <summary>The middle of the text, from that of the box.</summary>
+    internal Vector2 deltaPosition;
+
+    /// <summary>Of the place for the text.</summary>
+    internal Vector2 extents;
+
+    internal int fontSize;
+    internal int fontSizeMin;
+    internal int fontSizeMax;
+    internal int fontSizeStep;
+    internal bool hasBackground;
+
+    /// <summary>Where fingers find it, in units; null until somebody asks.</summary>
+    internal Mesh? touchShape;
+
+    /// <param name="padding">At the top, right, bottom and left.</param>
+    public TextBoxMode(Vector2 size, Vector4 padding)
+    {
+        var (top, right, bottom, left) = (padding.X * PaddingStep, padding.Y * PaddingStep, padding.Z * PaddingStep, padding.W * PaddingStep);
+        this.size = size;
+        extents = size - (left + right, top + bottom);
+        deltaPosition = new Vector2(left - right, bottom - top) / 2;
+    }
+
+    /// <summary>The middle of the text.</summary>
+    public Vector2 TextPosition => position + deltaPosition;
+
+    public int Limit(int fontSize) => Math.Clamp(fontSize, fontSizeMin, Math.Max(fontSizeMin, fontSizeMax));
+}

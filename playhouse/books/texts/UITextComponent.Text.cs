@@ -1,0 +1,87 @@
+namespace Playhouse.Books;
+
+// The text itself, and the window in which it shows.
+public sealed partial class UITextComponent
+{
+    /// <summary>Units of the book for a pixel of the box.</summary>
+    private const float Pixel = 0.041f;
+
+    /// <summary>How quickly letters fade at an edge of the window, for half the screen: softly where the text goes on behind it.</summary>
+    private const float SoftEdge = 15;
+    private const float SharpEdge = 1000;
+
+    /// <summary>The text may lie so far over an edge without going on there.</summary>
+    private const float Tolerance = 0.05f;
+
+    private static readonly NameId _textClipRect = "_TextClipRect";
+    private static readonly NameId _angle = "_Angle";
+    private static readonly NameId _clipFade = "_ClipFade";
+
+    /// <summary>As the reader has chosen it, in pixels of the box.</summary>
+    internal int customFontSize;
+
+    private Label _label = null!;
+    private float _textHeight;
+
+    /// <summary>How far the text is moved up, in units.</summary>
+    private float _offset;
+
+    /// <summary>At the left, bottom, right and top edge.</summary>
+    private Vector4 _fade;
+
+    private Vector4 WantedFade => (
+        SharpEdge, _textHeight - _offset > _mode.extents.Y * Pixel + Tolerance ? SoftEdge : SharpEdge,
+        SharpEdge, _offset > Tolerance ? SoftEdge : SharpEdge);
+
+    /// <summary>Shows the scroll bars if there is something to scroll.</summary>
+    internal void UpdateScrollButtons()
+    {
+        scrollButton?.ShowBar(Overflow > 0);
+        expandedScrollButton?.ShowBar(Overflow > 0);
+    }
+
+    private protected override void ShowProgress(float progress)
+    {
+        var shown = Shown(progress, 1 / 3f);
+        _offset = shown * Overflow;
+        var corner = _mode.TextPosition + new Vector2(-_mode.extents.X, _mode.extents.Y) / 2;
+        _label.Transform.LocalPosition = corner * Pixel + (0, _offset);
+        scrollButton?.SetProgress(shown);
+        expandedScrollButton?.SetProgress(shown);
+    }
+
+    private void SetText(int fontSize)
+    {
+        customFontSize = fontSize;
+        _label.FontSize = fontSize;
+        _label.Rect.Size = _mode.extents;
+        _textHeight = _label.Lines is [.., var last] ? (last.Baseline + last.Descent) * Pixel : 0;
+        Overflow = MathF.Max(_textHeight - _mode.extents.Y * Pixel, 0);
+        SetProgress(Progress);
+        UpdateScrollButtons();
+    }
+
+    private void ShowText()
+    {
+        _label.Enabled = meshRenderer!.Enabled;
+        _label.Color = _color.WithAlpha(color.A / 255f);
+    }
+
+    /// <summary>Letters show only in their window.</summary>
+    private void Clip()
+    {
+        // It may have got copies of its own.
+        var letters = Materials[1];
+        _label.Material = letters;
+        _label.Order = RendererSortingOrder;
+        if (node?.scene.sceneCamera?.renderCamera is not { } camera)
+            return;
+        var middle = Transform.ToWorld(_mode.TextPosition * Pixel);
+        var half = (Vector3)(_mode.extents * (MathF.Abs(Transform.WorldScale.X) * Pixel / 2));
+        var (low, high) = (camera.ToView(middle - half) * 2, camera.ToView(middle + half) * 2);
+        letters.SetVector(_textClipRect, (low.X - 1, low.Y - 1, high.X - 1, high.Y - 1));
+        letters.SetNumber(_angle, -Transform.Angles.Z);
+        _fade += (WantedFade - _fade) * Calc.Clamp01(Clock.FrameTime * 25);
+        letters.SetVector(_clipFade, _fade);
+    }
+}

@@ -1,0 +1,122 @@
+using Playhouse.Gameplay;
+
+namespace Playhouse.Books;
+
+/// <summary>
+/// A text in a box, which the reader scrolls, enlarges, and expands to another box. The letters are a label's, which moves under the
+/// box's window, so that scrolling sets no text anew.
+/// </summary>
+public sealed partial class UITextComponent : ScrolledComponent
+{
+    private const string FadeTag = "fade";
+
+    /// <summary>What is shown and can be scrolled: in the midst of a change, it is neither.</summary>
+    internal bool isActive = true;
+
+    /// <summary>It has been collapsed, and will fade in.</summary>
+    internal Action? onCollapse;
+
+    /// <summary>It has been expanded, and will fade in.</summary>
+    internal Action? onExpand;
+
+    /// <summary>Its last change is over.</summary>
+    internal Action? onCompleteAnimation;
+
+    internal ScrollButtonComponent? scrollButton;
+    internal ScrollButtonComponent? expandedScrollButton;
+
+    private bool _isExpanded;
+
+    private protected override bool CanScroll => isActive && base.CanScroll;
+
+    /// <summary>Fades over to the other box. Does nothing while it does so.</summary>
+    public bool IsExpanded
+    {
+        get => _isExpanded;
+        set
+        {
+            if (_isExpanded == value || !isActive)
+                return;
+            isActive = false;
+            Fade(node!.Opacity, 0, () =>
+            {
+                ShowMode(value);
+                (value ? onExpand : onCollapse)?.Invoke();
+                Fade(0, 1, () =>
+                {
+                    isActive = true;
+                    onCompleteAnimation?.Invoke();
+                });
+            });
+        }
+    }
+
+    public override void Reset()
+    {
+        base.Reset();
+        TweenUI.Stop(this, FadeTag);
+        isActive = true;
+        ShowMode(false);
+        ColliderReferenceCount = 1;
+    }
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        ShowMode(false);
+        _fade = WantedFade;
+    }
+
+    protected override void OnLateFrame()
+    {
+        base.OnLateFrame();
+        Clip();
+    }
+
+    protected override void OnDestroy() => TweenUI.Stop(this, FadeTag);
+
+    public void IncreaseTextSize() => ChangeTextSize(_mode.fontSizeStep);
+
+    public void DecreaseTextSize() => ChangeTextSize(-_mode.fontSizeStep);
+
+    public override void UpdateVisibility(bool visible, float opacity)
+    {
+        base.UpdateVisibility(visible, opacity);
+        ShowText();
+    }
+
+    /// <summary>Whoever touches the buttons above all pages has read enough.</summary>
+    internal static void CollapseAll(Scene scene)
+    {
+        foreach (var element in scene.ChildrenEnumerator)
+            (element.meshComponent as UITextComponent)?.IsExpanded = false;
+    }
+
+    private void ShowMode(bool isExpanded)
+    {
+        _isExpanded = isExpanded;
+        _mode = isExpanded ? _expanded : _collapsed;
+        foreach (var child in node!.children.OfType<Node>())
+        {
+            child.Visible = child.data.Get("ui_text_expanded", false) == isExpanded;
+            if (child.Visible)
+                child.Opacity = 1;
+        }
+        Show(Looks[isExpanded ? 1 : 0]);
+        SetText(_mode.fontSize);
+    }
+
+    private void ChangeTextSize(int step)
+    {
+        var size = _mode.Limit(customFontSize + step);
+        if (size != customFontSize)
+            SetText(size);
+    }
+
+    private void Fade(float from, float to, Action onComplete) =>
+        TweenUI.Value(_expandSpeed / 2).From(from).To(to)
+            .OnUpdate(opacity => node!.Opacity = opacity)
+            .OnComplete(onComplete)
+            .Tags(FadeTag, node!.scene.tweenSceneTag)
+            .Start(this);
+}

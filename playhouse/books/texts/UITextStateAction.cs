@@ -1,0 +1,31 @@
+namespace Playhouse.Books;
+
+/// <summary>Tells whenever its text box has been expanded or collapsed.</summary>
+public sealed class UITextStateAction : BaseAction
+{
+    private UITextComponent? _text;
+
+    public override void Start()
+    {
+        StopPlaying();
+        _text = targetNode?.meshComponent as UITextComponent;
+        _text?.onCollapse += OnCollapse;
+        _text?.onExpand += OnExpand;
+        _text?.onCompleteAnimation += OnComplete;
+        base.Start();
+    }
+
+    public override void StopPlaying()
+    {
+        _text?.onCollapse -= OnCollapse;
+        _text?.onExpand -= OnExpand;
+        _text?.onCompleteAnimation -= OnComplete;
+        _text = null;
+    }
+
+    private void OnCollapse() => InvokeRelations("Collapsed");
+
+    private void OnExpand() => InvokeRelations("Expanded");
+
+    private void OnComplete() => InvokeRelations("Complete");
+}
