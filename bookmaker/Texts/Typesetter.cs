@@ -7,7 +7,7 @@ namespace Bookmaker;
 internal sealed class Typesetter
 {
     /// <summary>Pixels of the picture for one of the page, so that letters stay sharp on large screens.</summary>
-    private const int Sharpness = 2;
+    public const int Sharpness = 2;
 
     /// <summary>Letters that are hard to fit may be so much smaller.</summary>
     private const float Smallest = 44f / 48;

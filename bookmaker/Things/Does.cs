@@ -29,6 +29,12 @@ public sealed class Does
     public static Does WinPopup => new("POPUP_COMPLETE");
     public static Does ClosePopup => new("POPUP_CLOSE");
 
+    /// <summary>What a button does to the <see cref="TextPanel"/> in which it stands.</summary>
+    internal static Does ExpandText => new("UI_TEXT_EXPAND");
+    internal static Does CollapseText => new("UI_TEXT_COLLAPSE");
+    internal static Does EnlargeText => new("UI_TEXT_FONT_P");
+    internal static Does ShrinkText => new("UI_TEXT_FONT_M");
+
     /// <summary>Opens a page of the book.</summary>
     public static Does Open<T>() where T : Page => new Does("CONTENTS").With("target_scene", Reference.To(typeof(T)));
 

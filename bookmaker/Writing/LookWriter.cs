@@ -1,7 +1,7 @@
 namespace Bookmaker;
 
 /// <summary>Writes what things show as the components of their nodes.</summary>
-internal sealed class LookWriter(Textures textures)
+internal sealed partial class LookWriter(Textures textures)
 {
     /// <summary>The kind of the component, and its keys.</summary>
     public (string Kind, Table Keys) Write(Look look, Style style) => look switch
@@ -18,6 +18,9 @@ internal sealed class LookWriter(Textures textures)
             ["frames"] = frames.Frames.Select(object? (frame) => Show(frame, isWhole: false)).ToList(),
             ["default_frame"] = frames.First - 1,
         })),
+        TextPanelLook panel => ("ui_text", Write(panel)),
+        ScrollLook scroll => ("scroll", Styled(style, Write(scroll))),
+        ScrollBarLook bar => ("scroll", Styled(style, Write(bar))),
         ButtonLook button => ("button", Write(button, style)),
         _ => throw new InvalidOperationException($"Nobody writes a {look.GetType().Name}"),
     };

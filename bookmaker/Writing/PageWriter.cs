@@ -60,6 +60,8 @@ internal sealed class PageWriter(Page page)
             ParticlesLook { Shape: { } shape } => [shape],
             FilmLook film => [film.Shape],
             FramesLook frames => frames.Frames,
+            ScrollLook scroll => scroll.Picture.All,
+            ScrollBarLook bar => [bar.Shape],
             ButtonLook button => [.. button.Normal.All, .. button.Active?.All ?? []],
             _ => [],
         };
