@@ -38,6 +38,9 @@ internal sealed class BookFolder
     public string? FindDrawing(string page, string name) =>
         Find(page, name, ".svg") ?? Find(page, $"{page}-{name}", ".svg");
 
+    /// <summary>A picture around the pages of a book that lies on a table.</summary>
+    public string? FindSetting(string name) => Path.Combine(_own, "settings", name + ".svg") is var file && File.Exists(file) ? file : null;
+
     public string? FindSound(string name) => Find("sounds", name, ".opus") ?? Find("tunes", name, ".opus");
 
     public string? FindVoice(string line, string language) =>

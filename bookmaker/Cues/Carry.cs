@@ -7,9 +7,9 @@ public sealed class Carry : Passage
 
     internal Carry(Page page, Things things, Spot to, float within, float seconds) : base(page)
     {
-        var target = to.OnPage * Page.Unit;
+        var unit = Page.Unit * page.WorldScale;
         _drags = [.. things.Select(thing => Take(new Drag(page, thing))
-            .Set("target_vector", new Vector3(target.X, target.Y, 0)).Set("min_distance", 2 * within * Page.Unit).Set("time", seconds))];
+            .Set("target_vector", page.GoalOnPage(thing, to) * unit).Set("min_distance", 2 * within * unit).Set("time", seconds))];
         Begin.Connect("Start", [.. _drags]);
         foreach (var drag in _drags)
             drag.Connect("Complete", [End]);

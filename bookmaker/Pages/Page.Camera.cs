@@ -35,8 +35,10 @@ public abstract partial class Page
     /// </summary>
     protected internal Plain LookAt(Spot at, float zoom, float seconds)
     {
+        if (Kind == PageKind.Page3D)
+            return FlyTo(at, zoom, seconds);
         var room = new Vector2(9.6f, 5.4f) * MathF.Max(0, 1 - 1 / zoom);
-        var to = Vector2.Max(-room, Vector2.Min(at.OnPage, room + (PictureWidth - ScreenWidth, 0)));
+        var to = Vector2.Max(-room, Vector2.Min((Vector2)at.OnPage, room + (PictureWidth - ScreenWidth, 0)));
         var camera = Eased(new Plain(this, "Camera", "Start", "Complete", "Stop"), Ease.Linear).Set("time", seconds)
             .Set("object", new Reference(_ => CameraId))
             .Set("target_zoom", 1 / zoom)
@@ -52,6 +54,8 @@ public abstract partial class Page
 
     private Thing Paper()
     {
+        if (Kind == PageKind.Page3D)
+            return _paper ??= Banner();
         if (_paper is null)
         {
             _paper = Place("Paper", inside: OnScreen).InLayer(PaperLayer);

@@ -40,6 +40,8 @@ public abstract partial class Page
     private Plain PutUnder(Thing? into, Thing thing)
     {
         var cue = new Plain(this, "SetParent", "Start", "Complete").Set("object", Reference.ToWhole(thing));
+        if (into is null && Kind == PageKind.Page3D)
+            return cue.Set("object2", new Reference(_ => SpaceId));
         return into is null ? cue : cue.Set("object2", Reference.ToBody(into));
     }
 }

@@ -65,17 +65,21 @@ public abstract partial class Page
 
     /// <summary>Asks whether a thing stands at a point, or as near to it as <paramref name="within"/>.</summary>
     protected internal Check IsAt(Thing thing, Spot at, float within = 0.5f) =>
-        Ask("position", Reference.ToPlace(thing)).Set("vector_value", (Vector3)(at.In(thing.Parent) * Unit)).Set("radius", within * Unit);
+        // The book counts the depth towards the reader here.
+        Ask("position", Reference.ToPlace(thing)).Set("vector_value", Vector3.Scale(GoalOf(thing, at), (Unit, Unit, -Unit)))
+            .Set("radius", within * Unit);
 
     /// <summary>Asks how far a thing is to the right of the middle: <c>Less</c> and <c>More</c>.</summary>
-    protected internal Check IsAcross(Thing thing, float x) => Ask("worldPositionX", Reference.ToPlace(thing)).Set("float_value", x * Unit);
+    protected internal Check IsAcross(Thing thing, float x) =>
+        Ask("worldPositionX", Reference.ToPlace(thing)).Set("float_value", x * Unit * WorldScale);
 
     /// <summary>Asks how high a thing is above the middle: <c>Less</c> and <c>More</c>.</summary>
-    protected internal Check IsAbove(Thing thing, float y) => Ask("worldPositionY", Reference.ToPlace(thing)).Set("float_value", y * Unit);
+    protected internal Check IsAbove(Thing thing, float y) =>
+        Ask("worldPositionY", Reference.ToPlace(thing)).Set("float_value", y * Unit * WorldScale);
 
     /// <summary>Asks how far apart two things are: <c>Less</c> and <c>More</c>.</summary>
     protected internal Check IsApart(Thing thing, Thing other, float distance) =>
-        Ask("distance", Reference.ToPlace(thing)).Set("object2", Reference.ToPlace(other)).Set("float_value", distance * Unit);
+        Ask("distance", Reference.ToPlace(thing)).Set("object2", Reference.ToPlace(other)).Set("float_value", distance * Unit * WorldScale);
 
     /// <summary>Asks whether a thing is turned like this.</summary>
     protected internal Check IsTurned(Thing thing, float degrees, float within = 5) =>

@@ -5,7 +5,7 @@ public abstract partial class Page
 {
     /// <summary>All go to the same point.</summary>
     protected internal Motion Move(Things things, Spot to, float seconds, Ease ease = Ease.InOutSine) =>
-        Motion("position", things, to.In(things.First.Parent) * Unit, seconds, ease, isOffset: false);
+        Motion("position", things, GoalOf(things.First, to) * Unit, seconds, ease, isOffset: false);
 
     /// <summary>From wherever they are then.</summary>
     protected internal Motion MoveBy(Things things, float x, float y, float seconds, Ease ease = Ease.InOutSine) =>

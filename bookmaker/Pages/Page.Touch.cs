@@ -96,7 +96,7 @@ public abstract partial class Page
 
     private void AddSwipe()
     {
-        if (_turnsBySwipe && !AllCues(Cues).Any(cue => _drags.Contains(cue.Kind)))
+        if (_turnsBySwipe && !IsSpread && !AllCues(Cues).Any(cue => _drags.Contains(cue.Kind)))
             WhenSwiped(left: TurnPage(), right: TurnBack());
     }
 

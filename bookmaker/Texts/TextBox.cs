@@ -13,6 +13,8 @@ internal readonly record struct TextBox(Vector2 Middle, float Width, float Size,
     {
         var (size, lines) = (48, LinesOnPaper / parts);
         var above = ((parts - 1) / 2f - part) * lines * Typesetter.LineHeight * size / 100;
-        return new((0, -4.05f + above), Width: 14.4f, size, Color.Parse(page.IsNight ? "#fff6e3" : "#5b4048"), lines);
+        return new((0, (page.Kind == PageKind.Page3D ? Page.BannerTextY : -4.05f) + above), Width: 14.4f, size, Ink(page), lines);
     }
+
+    public static Color Ink(Page page) => Color.Parse(page.IsNight ? "#fff6e3" : "#5b4048");
 }

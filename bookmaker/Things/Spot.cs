@@ -3,20 +3,33 @@ namespace Bookmaker;
 /// <summary>A point of the page, <c>(-6, 1.4f)</c>, or the point that a thing stands on: <c>snail</c>, <c>snail["shell"]</c>.</summary>
 public readonly struct Spot
 {
-    private readonly Vector2 _point;
+    private readonly Vector3 _point;
     private readonly Thing? _thing;
+    private readonly bool _isInSpace;
 
-    private Spot(Vector2 point, Thing? thing) => (_point, _thing) = (point, thing);
+    private Spot(Vector3 point, Thing? thing, bool isInSpace = false) => (_point, _thing, _isInSpace) = (point, thing, isInSpace);
 
     public static implicit operator Spot((float X, float Y) point) => new(point, null);
     public static implicit operator Spot(Thing thing) => new(default, thing);
 
+    /// <summary>A point of a stand-up page.</summary>
+    internal static Spot InSpace(Vector3 point) => new(point, null, isInSpace: true);
+
+    /// <summary>Tells nothing of how far away it is.</summary>
+    internal bool IsPlain => _thing is null && !_isInSpace;
+
+    internal bool IsThing => _thing != null;
+
     /// <summary>A point beside this one.</summary>
-    public Spot Beside(float x, float y) => new(_point + (x, y), _thing);
+    public Spot Beside(float x, float y) => new(_point + (x, y), _thing, _isInSpace);
+
+    /// <summary>On a stand-up page, a point farther away from the reader.</summary>
+    public Spot Behind(float z) => new(_point + (0, 0, z), _thing, isInSpace: true);
 
     /// <summary>On the page, as everything stands when it opens.</summary>
-    internal Vector2 OnPage => _thing is null ? _point : _thing.PlaceOnPage + _point;
+    internal Vector3 OnPage => _thing is null ? _point : (Vector3)_thing.PlaceOnPage + (0, 0, _thing.DepthOnPage) + _point;
 
     /// <summary>From the thing that something stands in; a plain point counts from there already.</summary>
-    internal Vector2 In(Thing? parent) => _thing is null || parent is null ? OnPage : parent.FromPage(OnPage);
+    internal Vector3 In(Thing? parent) =>
+        _thing is null || parent is null ? OnPage : ((Vector3)parent.FromPage(OnPage)).WithZ(OnPage.Z - parent.DepthOnPage);
 }

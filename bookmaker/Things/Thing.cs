@@ -5,9 +5,9 @@ public class Thing
 {
     private readonly List<Thing> _children = [];
 
-    internal Thing(Page page, string name, Thing? parent, Vector2 at)
+    internal Thing(Page page, string name, Thing? parent, Vector3 at)
     {
-        (Page, Name, Parent, At) = (page, name, parent, at);
+        (Page, Name, Parent, At, Depth) = (page, name, parent, at, at.Z);
         (parent?._children ?? page.Things).Add(this);
     }
 
@@ -19,8 +19,14 @@ public class Thing
 
     /// <summary>In units of 100 pixels, from what it stands on.</summary>
     internal Vector2 At { get; }
+
+    /// <summary>Away from the reader, on a stand-up page.</summary>
+    internal float Depth { get; }
     internal float Scale { get; set; } = 1;
     internal float Degrees { get; set; }
+
+    /// <summary>Back from upright, on a stand-up page, in degrees.</summary>
+    internal float Lean { get; init; }
     internal bool IsMirrored { get; private set; }
     internal int Layer { get; private set; }
     internal bool IsHidden { get; set; }
@@ -42,6 +48,9 @@ public class Thing
 
     /// <summary>Further keys of its node.</summary>
     internal Table Keys { get; } = new();
+
+    /// <summary>It is heard, so it is on a page even where all that shows is printed.</summary>
+    internal bool HasVoice => Extras.ContainsKey("audio");
 
     /// <summary>Moves by itself, on a node of its own within the one that cues move.</summary>
     internal bool IsIdling { get; private set; }
@@ -82,6 +91,7 @@ public class Thing
     internal Shape? Feels => field ??= IsTouched ? FindFelt() : null;
 
     internal float ScaleOnPage => Scale * (Parent?.ScaleOnPage ?? 1);
+    internal float DepthOnPage => Depth + (Parent?.DepthOnPage ?? 0);
     internal Vector2 PlaceOnPage => Parent is null ? At : Parent.ToPage(At);
 
     /// <summary>A part of its drawing, however deep inside; variants too, as in <c>frog["mouth.open"]</c>.</summary>

@@ -16,7 +16,8 @@ internal static class BookWriter
             .Select(page => (Table: page.Write(), page.Files))
             .ToArray();
         var files = new SortedDictionary<string, byte[]>(StringComparer.Ordinal);
-        var pictures = pages.SelectMany(page => page.Files).DistinctBy(file => file.Name).ToArray();
+        var (settings, surroundings) = book.LiesOnTable ? book.Surroundings() : default;
+        var pictures = pages.SelectMany(page => page.Files).Concat(surroundings ?? []).DistinctBy(file => file.Name).ToArray();
         foreach (var (name, file) in pictures.AsParallel().Select(picture => (picture.Name, picture.File())))
             files[name] = file;
         foreach (var (name, file) in book.Sounds)
@@ -25,13 +26,15 @@ internal static class BookWriter
         var project = new Table
         {
             ["uuid"] = book.Name,
-            ["type"] = "2d",
+            ["type"] = book.LiesOnTable ? "3d" : "2d",
             ["converter_version"] = 0,
             ["locales"] = book.Folder.Stories.Select(object? (story) => story.Language).ToList(),
             ["built_at"] = DateTime.UtcNow,
             ["files"] = files.Keys.ToList<object?>(),
             ["scenes"] = pages.Select(object? (page) => page.Table).ToList(),
         };
+        if (settings != null)
+            project["settings"] = settings;
         files[ProjectFile] = LzfWriter.Pack(BOR.Encode(project));
         return (project, files);
     }

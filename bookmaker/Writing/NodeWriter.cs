@@ -1,10 +1,11 @@
 namespace Bookmaker;
 
 /// <summary>Writes the things of a page as its nodes.</summary>
-internal sealed class NodeWriter(Page page, LookWriter looks)
+internal sealed partial class NodeWriter(Page page, LookWriter looks, SpreadWriter? spread = null)
 {
     public List<object?> Write() =>
-        [Camera(), .. page.Things.Where(thing => thing != page.Screen).Select(thing => Write(thing, Style.OfPage))];
+        spread != null ? WriteSpread(spread)
+            : [Camera(), .. page.Things.Where(thing => thing != page.Screen).Select(thing => Write(thing, Style.OfPage))];
 
     private Table Camera()
     {
@@ -40,7 +41,8 @@ internal sealed class NodeWriter(Page page, LookWriter looks)
         foreach (var (extra, keys) in thing.Extras)
             (extra is "anchor" ? ofPlace : components)[extra] = keys;
 
-        var at = new Vector3(thing.At.X * Page.Unit, thing.At.Y * Page.Unit, thing == page.Screen ? -Page.CameraDepth : 0);
+        var at = new Vector3(thing.At.X, thing.At.Y, thing.Depth) * Page.Unit + (0, 0, thing == page.Screen ? -Page.CameraDepth : 0);
+        AddFold(thing, components);
         var place = isSplit
             ? Node(thing.PlaceId, thing.Name + "-place", at, ofPlace, [Body(thing, components, children, style)])
             : Layered(Node(thing.PlaceId, thing.Name, at, components, children), style);
@@ -74,8 +76,8 @@ internal sealed class NodeWriter(Page page, LookWriter looks)
         var size = thing.FacesItsWay ? new Vector2(-thing.Size.X, thing.Size.Y) : thing.Size;
         if (size != Vector2.One)
             node["scale"] = new Vector3(size.X, size.Y, 1);
-        if (thing.Degrees != 0 || thing.FacesItsWay)
-            node["rotation"] = new Vector3(0, thing.FacesItsWay ? 180 : 0, thing.Degrees);
+        if (thing.Degrees != 0 || thing.FacesItsWay || thing.Lean != 0)
+            node["rotation"] = new Vector3(-thing.Lean, thing.FacesItsWay ? 180 : 0, thing.Degrees);
         if (thing.IsHidden)
             node["visible"] = false;
         foreach (var (key, value) in thing.Keys)

@@ -13,6 +13,8 @@ internal sealed class Numbers
         foreach (var page in pages)
         {
             page.CameraId = ++_last;
+            if (page.Kind == PageKind.Page3D)
+                page.SpaceId = ++_last;
             page.Things.ForEach(Give);
             page.Cues.ForEach(Give);
         }

@@ -3,13 +3,14 @@ namespace Bookmaker;
 /// <summary>Writes one page, with everything that stands and happens on it.</summary>
 internal sealed class PageWriter(Page page)
 {
-    private readonly Textures _textures = new(page.Name, page.Things.SelectMany(Shapes).Concat(page.Pictures));
+    private readonly Textures _textures = new(page.Name, page.Standing.SelectMany(Shapes).Concat(page.Pictures));
 
     public IEnumerable<(string Name, Func<byte[]> File)> Files => [.. _textures.Files, .. page.Files];
 
     public Table Write()
     {
-        var nodes = new NodeWriter(page, new LookWriter(_textures));
+        var spread = page.IsSpread ? new SpreadWriter(page) : null;
+        var nodes = new NodeWriter(page, new LookWriter(_textures), spread);
         var scene = new Table
         {
             ["id"] = page.Id,
@@ -43,7 +44,7 @@ internal sealed class PageWriter(Page page)
         };
         if (page.Languages.Length > 0)
             scene["locales"] = page.Languages.ToList<object?>();
-        foreach (var (key, value) in page.Record)
+        foreach (var (key, value) in page.Record.Concat(spread?.Write() ?? []))
             scene[key] = value;
         scene["nodes"] = nodes.Write();
         scene["actions"] = Write(page.Cues);

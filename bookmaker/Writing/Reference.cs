@@ -31,8 +31,14 @@ internal sealed class Reference(Func<Page, object> resolve)
 
     public static Reference To(Type page) => new(from => from.Book.IdOf(from, page));
 
-    private static Thing OnSamePage(Thing thing, Page from) => thing.Page == from ? thing : throw from.Fault(
-        $"\"{thing.Name}\" stands on the page \"{thing.Page.Name}\", which no cue of this one reaches: put it here too");
+    private static Thing OnSamePage(Thing thing, Page from)
+    {
+        if (thing.Page != from)
+            throw from.Fault(
+                $"\"{thing.Name}\" stands on the page \"{thing.Page.Name}\", which no cue of this one reaches: put it here too");
+        return !from.IsOnPaper(thing) ? thing
+            : throw from.Fault($"\"{thing.Name}\" is printed on the paper, where nothing moves: only buttons can be touched there");
+    }
 
     private static Cue OnSamePage(Cue cue, Page from) => cue.Page == from ? cue : throw from.Fault(
         $"\"{cue.Kind}\" belongs to the page \"{cue.Page.Name}\", which no cue of this one reaches");

@@ -74,6 +74,8 @@ internal sealed class BookSources : IDisposable
     {
         public override int Number => 7;
 
+        public override bool LiesOnTable => pages.Any(page => page.IsSpread);
+
         public override IEnumerable<Page> Pages => pages;
     }
 }

@@ -1,0 +1,37 @@
+namespace Bookmaker;
+
+// What is printed on the two open pages of a book that lies on a table: 1536 x 1152 pixels, with the spine in the middle.
+public abstract partial class Page
+{
+    /// <summary>Its picture lies on the paper of the book.</summary>
+    internal bool IsSpread => Kind is PageKind.ReadPage or PageKind.Contents or PageKind.Page3D;
+
+    /// <summary>Everything on it is printed, and only buttons answer.</summary>
+    internal bool IsPrinted => Kind is PageKind.ReadPage or PageKind.Contents;
+
+    /// <summary>What is printed, from back to front.</summary>
+    internal IEnumerable<Thing> Printed => IsPrinted ? Things : Things.Where(IsOnPaper);
+
+    /// <summary>What has pictures of its own.</summary>
+    internal IEnumerable<Thing> Standing => IsPrinted ? [] : Things.Where(thing => !IsOnPaper(thing));
+
+    /// <summary>
+    /// Reads the page's text aloud, which is printed here, and lights each word as it is spoken. For read pages of a book that lies on a
+    /// table.
+    /// </summary>
+    /// <param name="size">Of the letters, in pixels.</param>
+    /// <param name="line">Of the story; by itself the one with the page's name.</param>
+    protected internal Plain ReadAloud(Spot at, float width, float size = 46, string? color = null, string? line = null)
+    {
+        var ink = color is null ? TextBox.Ink(this) : Color.Parse(color);
+        return Read(line ?? Name, new TextBox(at.OnPage, width, size, ink, Lines: 12), "word", null);
+    }
+
+    /// <summary>Only printed, so there is nothing that a cue could reach.</summary>
+    internal bool IsOnPaper(Thing thing)
+    {
+        while (thing.Parent != null)
+            thing = thing.Parent;
+        return IsPrinted ? !thing.HasVoice : Kind == PageKind.Page3D && thing.Look is PictureLook { IsWhole: true };
+    }
+}

@@ -1,0 +1,81 @@
+namespace Bookmaker;
+
+// Pages on which paper figures stand up. Points are those of every page, with a third way: z, away from the reader.
+public abstract partial class Page
+{
+    /// <summary>Puts what was moved to another thing in front of that.</summary>
+    private const float Hair = 0.02f;
+
+    /// <summary>Where the reader sees the feet of the paper banner, in units of 100 pixels.</summary>
+    private const float BannerY = -5.25f;
+
+    /// <summary>The middle of the text above the banner's feet.</summary>
+    internal const float BannerTextY = 1.22f;
+
+    /// <summary>How much larger than in their records things are in the world.</summary>
+    internal float WorldScale => Kind == PageKind.Page3D ? ReadersView.Scale : 1;
+
+    /// <summary>Holds all things of a stand-up page.</summary>
+    internal int SpaceId { get; set; }
+
+    /// <summary>
+    /// A point of a stand-up page on the paper, where a figure can stand: <c>Put("tree", at: OnPaper(3, 1.5f))</c>. The paper goes from -6
+    /// to 6 across, and from -4.5, near the reader, to 4.5.
+    /// </summary>
+    /// <param name="z">Away from the reader.</param>
+    /// <param name="up">Above the paper.</param>
+    protected internal Spot OnPaper(float x, float z, float up = 0)
+    {
+        if (Kind != PageKind.Page3D)
+            throw Fault("figures stand on the ground of stand-up pages only: those of the kind Page3D");
+        var world = WorldScale * Unit;
+        return Spot.InSpace((x, PaperSurface.HeightAt(x * world) / world + up, z));
+    }
+
+    /// <summary>A way along the ground of a stand-up page, through points with x and z.</summary>
+    protected internal Thing PathOnPaper(string name, (float X, float Z)[] points)
+    {
+        // Closely enough that none of it leaves the paper.
+        var way = points.Zip(points.Skip(1)).SelectMany(step =>
+        {
+            var (from, to) = ((Vector2)step.First, (Vector2)step.Second);
+            var count = Math.Max(1, (int)MathF.Ceiling(Vector2.Distance(from, to) / 0.4f));
+            return Enumerable.Range(0, count).Select(i => from + (to - from) * ((float)i / count));
+        }).Append(points[^1]);
+        Vector3[] places = [.. way.Select(point => OnPaper(point.X, point.Y).OnPage)];
+        var path = new Thing(this, name, null, default) { PathEnd = Spot.InSpace(places[^1]) };
+        path.Extras["spline"] = new Table { ["points"] = Array.ConvertAll(places, place => place * Unit), ["smooth"] = 1 };
+        return path;
+    }
+
+    /// <summary>Where a thing goes that is told to go there, from what it stands in.</summary>
+    internal Vector3 GoalOf(Thing thing, Spot to) => thing.Parent is null ? GoalOnPage(thing, to) : to.In(thing.Parent);
+
+    /// <summary>The same from the middle of the page.</summary>
+    internal Vector3 GoalOnPage(Thing thing, Spot to) =>
+        to.IsPlain ? to.OnPage.WithZ(thing.DepthOnPage) : to.IsThing && Kind == PageKind.Page3D ? to.OnPage - (0, 0, Hair) : to.OnPage;
+
+    /// <summary>Takes the camera to a point of a stand-up page, from where it always looks.</summary>
+    private Plain FlyTo(Spot at, float zoom, float seconds)
+    {
+        var to = zoom == 1 ? ReadersView.Eye : at.OnPage * Unit * WorldScale - ReadersView.Ahead * (ReadersView.Distance / zoom);
+        return Eased(new Plain(this, "Camera", "Start", "Complete", "Stop"), Ease.InOutSine).Set("time", seconds)
+            .Set("object", new Reference(_ => CameraId))
+            .Set("target_zoom", 1f)
+            .Set("target_vector", to)
+            .Set("target_rotation", new Vector3(ReadersView.Pitch, 0, 0));
+    }
+
+    /// <summary>A paper that stands before the book and leans back, so that its text is seen as on every other page.</summary>
+    private Thing Banner()
+    {
+        var feet = ReadersView.TableAt(BannerY * Unit);
+        var scale = ReadersView.ScaleAt(Vector3.Dot(feet - ReadersView.Eye, ReadersView.Ahead)) / WorldScale;
+        return new Thing(this, "Banner", null, feet / (Unit * WorldScale))
+        {
+            Look = new PictureLook(Load(IsNight ? "banner-night" : "banner", 1).Flat()),
+            Scale = scale,
+            Lean = ReadersView.Pitch,
+        };
+    }
+}

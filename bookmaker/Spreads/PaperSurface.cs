@@ -1,0 +1,46 @@
+namespace Bookmaker;
+
+/// <summary>How the open book lies on the table, so that what stands on it touches the paper: it rises steeply beside the spine.</summary>
+internal static class PaperSurface
+{
+    /// <summary>Units of the world for one of the player's model of the book, which has a page 3 wide and 4.5 high.</summary>
+    private const float ModelScale = 11;
+
+    private const int Steps = 20;
+    private const float Step = 0.15f;
+    private const float Stiffness = 0.4f;
+
+    /// <summary>Where the paper begins to bend, and what it bends to: away from the spine, and up.</summary>
+    private static readonly Vector2 _spine = (0, 0.03f);
+    private static readonly Vector2 _edge = (3.25f, 0.155f);
+    private const float FirstAngle = 36;
+
+    private static readonly Vector2[] _points = Bend();
+
+    /// <summary>Of a page, in the world.</summary>
+    public static Vector2 PageSize { get; } = new Vector2(3, 4.5f) * ModelScale;
+
+    /// <summary>In the world.</summary>
+    /// <param name="x">From the spine, to either side.</param>
+    public static float HeightAt(float x)
+    {
+        x = MathF.Min(MathF.Abs(x) / ModelScale, _points[^1].X);
+        var next = Math.Max(1, Array.FindIndex(_points, point => point.X >= x));
+        var (from, to) = (_points[next - 1], _points[next]);
+        return (from.Y + (to.Y - from.Y) * (x - from.X) / (to.X - from.X)) * ModelScale;
+    }
+
+    private static Vector2[] Bend()
+    {
+        var points = new Vector2[Steps + 1];
+        points[0] = _spine;
+        var angle = FirstAngle * MathF.PI / 180;
+        for (var i = 1; i <= Steps; i++)
+        {
+            points[i] = points[i - 1] + new Vector2(MathF.Cos(angle), MathF.Sin(angle)) * Step;
+            var way = _edge - points[i];
+            angle -= Stiffness * (angle - MathF.Atan2(way.Y, way.X));
+        }
+        return points;
+    }
+}

@@ -1,0 +1,36 @@
+namespace Bookmaker;
+
+/// <summary>How the reader looks at a stand-up page, from the front and a little from above.</summary>
+internal static class ReadersView
+{
+    /// <summary>Where the eye is, and what it looks at, in the world.</summary>
+    public static Vector3 Eye { get; } = (0, 35.4f, -69.2f);
+
+    private static readonly Vector3 _middle = (0, 11.2f, -2.4f);
+    private const float FieldOfView = 45;
+
+    /// <summary>In units of a page, whose picture is 29 high.</summary>
+    private const float PictureHeight = 29;
+
+    public static float Distance { get; } = Vector3.Distance(Eye, _middle);
+
+    public static Vector3 Ahead { get; } = (_middle - Eye).Normalized;
+
+    /// <summary>How far it looks down, in degrees.</summary>
+    public static float Pitch { get; } = MathF.Asin(-Ahead.Y) * 180 / MathF.PI;
+
+    /// <summary>By which a page is enlarged, so that in the middle a pixel of a drawing is one of the screen.</summary>
+    public static float Scale { get; } = ScaleAt(Distance);
+
+    /// <summary>The same for what is so far ahead.</summary>
+    public static float ScaleAt(float distance) => 2 * distance * MathF.Tan(FieldOfView / 2 * MathF.PI / 180) / PictureHeight;
+
+    /// <summary>The point of the table that is seen at a height of the picture.</summary>
+    /// <param name="y">In units of a page, from the middle of the picture.</param>
+    public static Vector3 TableAt(float y)
+    {
+        var up = new Vector3(0, Ahead.Z, -Ahead.Y);
+        var ray = Ahead * Distance + up * (y * Scale);
+        return Eye + ray * (-Eye.Y / ray.Y);
+    }
+}

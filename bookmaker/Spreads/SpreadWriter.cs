@@ -1,0 +1,165 @@
+using Packer;
+using SkiaSharp;
+
+namespace Bookmaker;
+
+/// <summary>
+/// Prints the two open pages of a book that lies on a table. Text and buttons are layers of their own, of which each pixel tells what it
+/// belongs to.
+/// </summary>
+internal sealed class SpreadWriter
+{
+    /// <summary>In pixels of the page.</summary>
+    private const int Width = 1536;
+    private const int Height = 1152;
+
+    /// <summary>In which the player counts the places of buttons.</summary>
+    private const float Unit = 1024f / Width;
+
+    /// <summary>Around a button, for the fingers of small children.</summary>
+    private const int ButtonMargin = 16;
+
+    private readonly Page _page;
+    private readonly string[] _languages;
+    private readonly Dictionary<Thing, int> _numbers = [];
+    private readonly List<(Thing Button, Picture Shape)> _buttons = [];
+
+    public SpreadWriter(Page page)
+    {
+        _page = page;
+        _languages = [.. page.Book.Folder.Stories.Select(story => story.Language)];
+        if (!page.IsPrinted)
+            return;
+        foreach (var thing in page.Things.Where(thing => thing.Look is ButtonLook || IsReadAloud(thing)))
+            _numbers[thing] = _numbers.Count + 1;
+        foreach (var button in _numbers.Keys.Where(thing => thing.Look is ButtonLook))
+            _buttons.Add((button, Paint([button], _languages[0])));
+    }
+
+    private IEnumerable<Thing> Texts => _page.Printed.Where(thing => thing.Look is TextLook);
+
+    /// <summary>The keys of the scene that name its pictures. The pictures become files of the page.</summary>
+    public Table Write()
+    {
+        var keys = new Table();
+        var printed = _page.Printed.Where(thing => thing.Look is not TextLook).ToArray();
+        if (printed.Length == 0)
+            throw _page.Fault("there is nothing on its paper: give it a Backdrop");
+        var languages = printed.Any(HasLanguages) ? _languages : [_languages[0]];
+        var sheets = languages.Select(language => new Lazy<Picture>(() => Paint(printed, language))).ToArray();
+        keys["left_page"] = Keep("left", ".jpg", languages, i => PictureWriter.ToJpeg(HalfOf(sheets[i].Value, 0)));
+        keys["right_page"] = Keep("right", ".jpg", languages, i => PictureWriter.ToJpeg(HalfOf(sheets[i].Value, Width / 2)));
+        if (_numbers.Count == 0 && !Texts.Any())
+            return keys;
+        keys["text"] = Keep("text", ".png", _languages, i => PictureWriter.ToPng(PaintText(_languages[i])));
+        if (_numbers.Count == 0)
+            return keys;
+        keys["karaoke"] = Keep("karaoke", ".png", _languages, i => PictureWriter.ToPng(NumberWords(_languages[i])));
+        if (_buttons.Count > 0)
+            keys["active"] = Keep("active", ".png", [_languages[0]], _ => PictureWriter.ToPng(NumberButtons()));
+        return keys;
+    }
+
+    /// <summary>Where fingers feel a button, from the upper left corner of the spread.</summary>
+    public (Vector2 Corner, Vector2 Size) PlaceOf(Thing button)
+    {
+        var shape = _buttons.Find(known => known.Button == button).Shape;
+        var (left, top, right, bottom) = (Width, Height, -1, -1);
+        for (var y = 0; y < Height; y++)
+            for (var x = 0; x < Width; x++)
+                if (IsSolid(shape, x, y))
+                    (left, top, right, bottom) = (Math.Min(left, x), Math.Min(top, y), Math.Max(right, x), Math.Max(bottom, y));
+        if (right < 0)
+            throw _page.Fault($"the button \"{button.Name}\" can't be seen on the paper: it goes from -7.6 to 7.6 and from -5.7 to 5.7");
+        var corner = new Vector2(left - ButtonMargin, top - ButtonMargin) * Unit;
+        return (corner, new Vector2(right + 1 + ButtonMargin, bottom + 1 + ButtonMargin) * Unit - corner);
+    }
+
+    private static bool IsReadAloud(Thing thing) => thing.Extras.ContainsKey("karaoke");
+
+    private static bool HasLanguages(Thing thing) =>
+        thing.Look is PictureLook { Shape.Others.Count: > 0 } or ButtonLook { Normal.Others.Count: > 0 }
+        || thing.Children.Any(HasLanguages);
+
+    private object Keep(string layer, string extension, string[] languages, Func<int, byte[]> write)
+    {
+        var keys = new Table();
+        foreach (var (i, language) in languages.Index())
+        {
+            var name = languages.Length == 1 ? $"{_page.Name}-{layer}" : $"{_page.Name}-{layer}-{language}";
+            _page.Files.Add((name + extension, () => write(i)));
+            keys[language] = name;
+        }
+        if (languages.Length == 1)
+            return keys[languages[0]]!;
+        keys["default"] = keys[languages[0]];
+        return keys;
+    }
+
+    private static Picture Paint(IEnumerable<Thing> things, string language, int scale = 1)
+    {
+        using var bitmap = new SKBitmap(new SKImageInfo(Width * scale, Height * scale, SKColorType.Rgba8888, SKAlphaType.Premul));
+        using var canvas = new SKCanvas(bitmap);
+        canvas.Scale(scale);
+        canvas.Translate(Width / 2, Height / 2);
+        var painter = new ThingPainter(canvas, language);
+        foreach (var thing in things)
+            painter.Add(thing);
+        painter.Paint();
+        return new Picture(bitmap.Width, bitmap.Height, bitmap.GetPixelSpan().ToArray());
+    }
+
+    private static Picture HalfOf(Picture sheet, int left)
+    {
+        var half = new Picture(Width / 2, Height, new byte[Width / 2 * Height * 4]);
+        for (var y = 0; y < Height; y++)
+            sheet.Row(y).Slice(left * 4, Width / 2 * 4).CopyTo(half.Row(y));
+        return half;
+    }
+
+    private Picture PaintText(string language) => Paint(Texts, language, Typesetter.Sharpness);
+
+    /// <summary>Red tells the number of the text, green that of the word, from 1.</summary>
+    private Picture NumberWords(string language)
+    {
+        var layer = new Picture(Width, Height, new byte[Width * Height * 4]);
+        foreach (var text in Texts.Where(IsReadAloud))
+        {
+            var versions = ((TextLook)text.Look!).Text;
+            var (shape, words) = versions.Others.GetValueOrDefault(language, versions.Usual);
+            var scale = shape.Picture.Scale;
+            var corner = new Vector2(Width / 2 + text.At.X * 100 - shape.Pivot.X, Height / 2 - text.At.Y * 100 - shape.Pivot.Y);
+            foreach (var (i, word) in words.Index())
+                Fill(layer, corner + (word.Left / scale, word.Top / scale), corner + (word.Right / scale, word.Bottom / scale),
+                    (byte)_numbers[text], (byte)(i + 1));
+        }
+        return layer;
+    }
+
+    /// <summary>Red tells the number of the button.</summary>
+    private Picture NumberButtons()
+    {
+        var layer = new Picture(Width, Height, new byte[Width * Height * 4]);
+        foreach (var (button, shape) in _buttons)
+            for (var y = 0; y < Height; y++)
+                for (var x = 0; x < Width; x++)
+                    if (IsSolid(shape, x, y))
+                        Number(layer, x, y, (byte)_numbers[button], 0);
+        return layer;
+    }
+
+    private static bool IsSolid(Picture picture, int x, int y) => picture.Pixels[(y * picture.Width + x) * 4 + 3] >= 128;
+
+    private static void Fill(Picture layer, Vector2 from, Vector2 to, byte red, byte green)
+    {
+        for (var y = Math.Max(0, (int)MathF.Round(from.Y)); y < Math.Min(Height, MathF.Round(to.Y)); y++)
+            for (var x = Math.Max(0, (int)MathF.Round(from.X)); x < Math.Min(Width, MathF.Round(to.X)); x++)
+                Number(layer, x, y, red, green);
+    }
+
+    private static void Number(Picture layer, int x, int y, byte red, byte green)
+    {
+        var pixel = layer.Pixels.AsSpan((y * Width + x) * 4, 4);
+        (pixel[0], pixel[1], pixel[3]) = (red, green, byte.MaxValue);
+    }
+}

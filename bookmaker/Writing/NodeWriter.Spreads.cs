@@ -1,0 +1,52 @@
+namespace Bookmaker;
+
+// Pages of a book that lies on a table.
+internal sealed partial class NodeWriter
+{
+    private List<object?> WriteSpread(SpreadWriter spread) =>
+        page.IsPrinted ? [BookCamera(), .. page.Things.Select(thing => Print(thing, spread)).OfType<Table>()] : [BookCamera(), Space()];
+
+    /// <summary>The book has one camera for all of its pages, which begins with the reader's view.</summary>
+    private Table BookCamera()
+    {
+        var camera = new Table
+        {
+            ["projection"] = "perspective",
+            ["zoom"] = 1f,
+            ["orientation"] = "landscape",
+            ["background"] = (Color32)Color.Parse(page.Background),
+        };
+        var node = Node(page.CameraId, "Camera", ReadersView.Eye, new Table { ["camera"] = camera }, []);
+        node["rotation"] = new Vector3(-ReadersView.Pitch, 0, 0);
+        return node;
+    }
+
+    /// <summary>Enlarges a stand-up page, so that its drawings are as large on the screen as those of other pages.</summary>
+    private Table Space()
+    {
+        var things = page.Standing.Select(object? (thing) => Write(thing, Style.OfPage)).ToList();
+        var space = Node(page.SpaceId, "Space", default, [], things);
+        space["scale"] = Vector3.One * page.WorldScale;
+        return space;
+    }
+
+    /// <summary>Of what is printed, only what is heard or touched becomes a node.</summary>
+    private Table? Print(Thing thing, SpreadWriter spread)
+    {
+        if (thing.HasVoice)
+            return Node(thing.PlaceId, thing.Name, default, thing.Extras, []);
+        if (thing.Look is not ButtonLook button)
+            return null;
+        var (corner, size) = spread.PlaceOf(thing);
+        var node = Node(thing.PlaceId, thing.Name, corner, new Table { ["button"] = button.Does.Settings }, []);
+        node["scale"] = new Vector3(size.X, size.Y, 1);
+        return node;
+    }
+
+    /// <summary>A figure whose parts are all that it shows folds up as one.</summary>
+    private void AddFold(Thing thing, Table components)
+    {
+        if (page.Kind == PageKind.Page3D && thing is { Look: null, Figure.Part: 0 } && !components.ContainsKey("mesh"))
+            components["mesh"] = new Table();
+    }
+}

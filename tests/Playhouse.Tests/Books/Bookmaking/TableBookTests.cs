@@ -1,0 +1,125 @@
+extern alias maker;
+
+using maker::Bookmaker;
+using Playhouse.Books;
+using Playhouse.Core;
+using Stage;
+
+namespace Playhouse.Tests.Books.Bookmaking;
+
+public sealed class TableBookTests : IDisposable
+{
+    private static readonly string[] _settings =
+    [
+        "cover-front", "cover-back", "cover-inside-left", "cover-inside-right", "cover-binding", "cover-page-side",
+        "background", "table", "floor",
+    ];
+
+    private readonly BookSources _sources = new();
+
+    public TableBookTests()
+    {
+        foreach (var name in (string[])[.. _settings, "cover-front.de"])
+            _sources.Write($"settings/{name}.svg", Paper("#c98f5a", 64, 64));
+        _sources.Write("spread/spread-backdrop.svg", Paper("#fff6e3", 1536, 1152));
+        _sources.Write("pop-up/pop-up-backdrop.svg", Paper("#8ccf5a", 1536, 1152));
+        _sources.Write("go.svg", BookSources.Drawn("<circle cx=\"60\" cy=\"60\" r=\"60\" fill=\"#f2645a\"/>", 120, 120));
+        _sources.Write("banner.svg", Paper("#fff6e3", 1500, 260));
+    }
+
+    public void Dispose() => _sources.Dispose();
+
+    [Fact]
+    public void Each_word_and_button_of_a_spread_has_its_number_in_a_layer()
+    {
+        var book = _sources.Make(
+            new Spread(page =>
+            {
+                page.Backdrop();
+                page.Put("snail");
+                page.Button("go", Does.NextPage, at: (-6, 4));
+                page.ReadAloud(at: (-3.8f, -3), width: 6, line: "meadow");
+                page.Button("go", Does.Open<PopUp>(), at: (3, -2));
+            }),
+            new PopUp(page => page.Backdrop()));
+
+        var (spread, popUp) = (Scene(book, "spread"), Scene(book, "pop-up"));
+        Assert.Equal("3d", book["type"]);
+        Assert.Equal("read_page", spread["type"]);
+        Assert.Equal(["Camera", "go", "meadow-text", "go"], spread.GetTables("nodes").Select(node => node["name"]));
+
+        var button = spread.GetTables("nodes").Last();
+        var (corner, size) = ((Vector3)button["position"]!, (Vector3)button["scale"]!);
+        Near((1068 / 1.5f, 776 / 1.5f), (Vector2)(corner + size / 2));
+        Assert.InRange(size.X, 80, 110);
+        Assert.Equal(popUp["id"], button.GetTable("components")!.GetTable("button")!["target_scene"]);
+
+        var pressed = Read((string)spread["active"]!);
+        Assert.Equal((1, 0), (pressed[168, 976].R, pressed[10, 10].A));
+        Assert.Equal(3, pressed[1068, 376].R);
+        var words = Read((string)spread.GetTable("karaoke")!["de"]!);
+        Assert.Equal(new Color32(2, 1, 0), words[330, 276]);
+        Assert.Equal(new Color32(2, 2, 0), words[450, 276]);
+    }
+
+    [Fact]
+    public void Figures_stand_on_the_paper_and_near_ones_cover_far_ones()
+    {
+        _sources.Write("pop-up/fly.svg", BookSources.Drawn(
+            "<g id=\"wing\"><circle cx=\"50\" cy=\"50\" r=\"50\" fill=\"#f2645a\"/></g>", 99, 99));
+        using var book = new TinyBook([.. _sources.Make(new PopUp(page =>
+        {
+            page.Backdrop();
+            page.ReadAloud("meadow");
+            page.Put("snail", at: page.OnPaper(0, -2));
+            page.Put("fly", at: page.OnPaper(-5.8f, 4));
+        })).GetTables("scenes")]);
+        var nodes = book.Project.scenes[0].ChildrenEnumerator.ToDictionary(node => node.SceneObject.Name);
+
+        // At the spine the paper lies low.
+        Near((0, 0.33f, -10.9f), nodes["snail"].Transform.Position);
+        Near((-31.7f, 1.9f, 21.9f), nodes["fly"].Transform.Position);
+        Assert.True(nodes["snail"].meshComponent!.VirtualRenderOrder > nodes["wing"].meshComponent!.VirtualRenderOrder);
+        Assert.True(nodes["meadow-text"].meshComponent!.VirtualRenderOrder > nodes["snail"].meshComponent!.VirtualRenderOrder);
+        // It folds up as a whole.
+        Assert.True(nodes["fly"].meshComponent!.IsEmpty);
+    }
+
+    [Fact]
+    public void The_cover_may_differ_by_language()
+    {
+        var settings = _sources.Make(new Spread(page => page.Backdrop())).GetTable("settings")!;
+
+        Assert.Equal("table", settings["table"]);
+        Assert.Equal("cover-front-de", settings.GetTable("cover-front")!["de"]);
+        Assert.Equal("cover-front", settings.GetTable("cover-front")!["default"]);
+        Assert.Contains("cover-front-de.jpg", _sources.Files);
+    }
+
+    [Theory]
+    [InlineData("settings/table.svg", "small-book: a book that lies on a table needs more drawings: settings/table.svg")]
+    [InlineData("story.de.txt", "small-book, page \"spread\": \"snail\" is printed on the paper, where nothing moves")]
+    public void What_is_missing_or_only_printed_fails_the_build(string missing, string told)
+    {
+        _sources.Delete(missing);
+
+        Assert.False(_sources.Build(new Spread(page =>
+        {
+            var snail = page.Put("snail");
+            if (missing.StartsWith("story", StringComparison.Ordinal))
+                page.Tap(snail);
+        })));
+        Assert.Contains(told, Assert.Single(_sources.Told));
+    }
+
+    private static string Paper(string color, int width, int height) =>
+        BookSources.Drawn($"<rect width=\"{width}\" height=\"{height}\" fill=\"{color}\"/>", width, height);
+
+    private static Table Scene(Table book, string name) =>
+        book.GetTables("scenes").Single(scene => scene["name"] is string own && own == name);
+
+    private Bitmap Read(string picture) => PictureFile.Read(_sources.ReadFile(picture + ".png"));
+
+    private static void Near(Vector3 expected, Vector3 value) =>
+        Assert.True(Vector3.Distance(expected, value) < 0.2f, $"{value} is not {expected}");
+}
