@@ -24,7 +24,7 @@ public abstract partial class Page
         string line, Spot at, float width, float height, (float X, float Y, float Width, float Height)? expanded = null,
         float size = 38, string paper = "#fffdf6", Thing? inside = null)
     {
-        var middle = at.In(inside);
+        Vector2 middle = at.In(inside);
         var box = new Vector2(width, height);
         (Vector2 At, Vector2 Size)? large = expanded is var (x, y, wide, high) ? (new Vector2(x, y) - middle, new(wide, high)) : null;
         var panel = new TextPanel(this, line, inside, middle)
