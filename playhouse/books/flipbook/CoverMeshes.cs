@@ -43,7 +43,7 @@ internal static class CoverMeshes
     {
         var mesh = new Mesh();
         for (var i = 0; i < 4 * StripSize; i++)
-            mesh.Add(default);
+            mesh.Add(new MeshVertex(default));
         AddEdges(mesh, first: 0, isLeft: true);
         AddEdges(mesh, first: 2 * StripSize, isLeft: false);
         mesh.BeginPart();

@@ -12,29 +12,35 @@ public static partial class FlipBookTemplate
     /// <summary>Higher than the open pages bulge: the page's shadow falls on them.</summary>
     private const float AbovePages = -0.31f;
 
+    // The turning page, with 2900, comes after its shadow, with 2800.
+    private const int SparklesQueue = 3000;
+
     /// <summary>What fingers reach when they drag a page beyond the book: more than the camera sees from above.</summary>
     private static readonly Vector2 _reach = (12, 8);
 
-    private static Cover AddModel(this SceneObject place, Book book)
+    private static Cover AddModel(this SceneObject place, Book book, FlipBookPictures pictures)
     {
         var model = place.Add("Model");
         model.Transform.LocalRotation = Quaternion.About(Vector3.Right, 90);
-        var coverShadow = model.AddShadow("Cover shadow", CoverShadowQueue, 0);
+        var coverShadow = model.AddShadow("Cover shadow", pictures.Shadow, z: 0);
+        coverShadow.Get<Renderer>()!.Material!.Queue = CoverShadowQueue;
         var boards = model.Add("Cover");
         var pages = model.Add("Pages", at: (0, 0, -Gap));
-        var shadow = model.AddShadow("Page shadow", 0, AbovePages);
+        var shadow = model.AddShadow("Page shadow", pictures.Shadow, AbovePages);
         var turningPage = model.Add("Turning page", at: (0, 0, -2 * Gap));
 
         book.defaultLeftPage = Paper();
         book.defaultRightPage = Paper();
         book.coverCollider = boards.Add(new MeshCollider { IsTrigger = true, FeelsPointers = false, Mesh = BookMesh.Rectangle(default, _reach) });
+        var binding = Solid(null);
+        binding.SetColor("_Color", Color.Parse("#dc5850"));
         return model.Add(new Cover
         {
             progress = 1,
-            coverMaterials = [Solid("#f2645a"), Solid("#f2645a"), Solid("#ffd34e"), Solid("#ffd34e"), Solid("#c9433f")],
-            pagesMaterials = [Solid("#ead9b8"), book.defaultLeftPage, book.defaultRightPage],
+            coverMaterials = [Solid(pictures.Cover), Solid(pictures.Cover), Solid(pictures.Endpaper), Solid(pictures.Endpaper), binding],
+            pagesMaterials = [Solid(pictures.Pages), book.defaultLeftPage, book.defaultRightPage],
             flippingPageMaterials = [book.defaultLeftPage, book.defaultRightPage],
-            light = new Light((0.35f, -1, -0.3f), Shade: 0.5f),
+            light = new Light((0.35f, -1, 0.3f), Shade: 0.45f),
             coverObject = boards,
             pagesGo = pages,
             flippingPageGo = turningPage,
@@ -52,17 +58,17 @@ public static partial class FlipBookTemplate
         return paper;
     }
 
-    private static Material Solid(string color)
+    private static Material Solid(Texture? picture)
     {
         var material = new Material(Shaders.Sprite) { WritesDepth = true };
-        material.SetColor("_Color", Color.Parse(color));
+        material.SetTexture("_MainTex", picture);
         return material;
     }
 
-    private static SceneObject AddShadow(this SceneObject model, string name, int queue, float z) => model.Add(name, at: (0, 0, z), new MeshRenderer
+    private static SceneObject AddShadow(this SceneObject model, string name, Sprite picture, float z)
     {
-        Mesh = BookMesh.Rectangle(default, Vector2.One * ShadowSize),
-        Material = new Material(Shaders.Sprite) { Queue = queue },
-        Color = Color.Parse("#3b2a33").WithAlpha(0.4f),
-    });
+        var material = new Material(Shaders.Sprite);
+        material.SetSprite("_MainTex", picture);
+        return model.Add(name, at: (0, 0, z), new MeshRenderer { Mesh = BookMesh.Rectangle(default, Vector2.One * ShadowSize), Material = material });
+    }
 }

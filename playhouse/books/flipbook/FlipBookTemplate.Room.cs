@@ -1,33 +1,70 @@
 namespace Playhouse.Books.FlipBook;
 
-// What stands around the book.
+// What stands around the book. Its pictures are 16 : 9.
 public static partial class FlipBookTemplate
 {
     // All of it is drawn before the book, and the book's shadow on it.
     private const int RoomQueue = 1000;
     private const int CoverShadowQueue = 1500;
 
+    /// <summary>Below the book's shadow.</summary>
+    private const float TableTop = -0.4f;
+
+    private const float FloorHeight = -25;
+    private const float WallDepth = 172;
+
+    /// <summary>What the camera sees of the wall when it looks straight on. Beyond, the picture goes on as it does at its edges.</summary>
+    private static readonly Vector2 _wall = (356, 200);
+
+    /// <summary>A little more than is seen from above.</summary>
+    private static readonly Vector2 _table = (128, 72);
+
     private static void AddRoom(this SceneObject root, Book book)
     {
-        book.backgroundMaterial = OfRoom("#d3ebf7");
-        book.floorMaterial = OfRoom("#f6dfa4");
-        book.tableMaterial = OfRoom("#e6bc8e");
-        root.AddPicture("Background", book.backgroundMaterial, at: (0, 60, 130), size: (480, 270), turn: 0);
-        root.AddPicture("Floor", book.floorMaterial, at: (0, -60, 0), size: (480, 270), turn: 90);
-        root.AddPicture("Table", book.tableMaterial, at: (0, -0.4f, -2.9f), size: (128, 72), turn: 90);
+        book.backgroundMaterial = OfRoom();
+        book.floorMaterial = OfRoom();
+        book.tableMaterial = OfRoom();
+        root.AddFlat("Background", book.backgroundMaterial, at: (0, FloorHeight + _wall.Y / 2, WallDepth), Wide(_wall));
+        root.AddFlat("Floor", book.floorMaterial, at: (0, FloorHeight, WallDepth - _wall.Y / 2), Wide(_wall)).Transform.LocalRotation = _lying;
+        root.AddFlat("Table", book.tableMaterial, at: (0, TableTop, -2.9f), Rounded(_table, 7)).Transform.LocalRotation = _lying;
     }
 
-    private static Material OfRoom(string color)
+    private static readonly Quaternion _lying = Quaternion.About(Vector3.Right, 90);
+
+    private static Material OfRoom()
     {
-        var material = Solid(color);
+        var material = Solid(null);
         material.Queue = RoomQueue;
         return material;
     }
 
-    /// <param name="turn">0 stands, 90 lies.</param>
-    private static void AddPicture(this SceneObject root, string name, Material material, Vector3 at, Vector2 size, float turn)
+    private static SceneObject AddFlat(this SceneObject root, string name, Material material, Vector3 at, Mesh mesh) =>
+        root.Add(name, at, new MeshRenderer { Mesh = mesh, Material = material });
+
+    /// <summary>Its picture lies in the middle, with once more its width on both sides.</summary>
+    private static Mesh Wide(Vector2 size)
     {
-        var picture = root.Add(name, at, new MeshRenderer { Mesh = BookMesh.Rectangle(default, size), Material = material });
-        picture.Transform.LocalRotation = Quaternion.About(Vector3.Right, turn);
+        var mesh = BookMesh.Rectangle(default, (size.X * 3, size.Y));
+        foreach (ref var vertex in mesh.Vertices)
+            vertex.Uv.X = vertex.Uv.X * 3 - 1;
+        return mesh;
+    }
+
+    private static Mesh Rounded(Vector2 size, float radius)
+    {
+        const int Steps = 8;
+        var mesh = new Mesh();
+        for (var corner = 0; corner < 4; corner++)
+            for (var step = 0; step <= Steps; step++)
+            {
+                var angle = (corner + step / (float)Steps) * MathF.PI / 2;
+                var (sin, cos) = MathF.SinCos(angle);
+                var middle = new Vector2(corner is 0 or 3 ? 1 : -1, corner < 2 ? 1 : -1);
+                var point = Vector2.Scale(middle, size / 2 - Vector2.One * radius) + new Vector2(cos, sin) * radius;
+                mesh.Add(new MeshVertex(point, (point.X / size.X + 0.5f, point.Y / size.Y + 0.5f)));
+            }
+        for (var i = 2; i < mesh.VertexCount; i++)
+            mesh.AddTriangle(0, i, i - 1);
+        return mesh;
     }
 }

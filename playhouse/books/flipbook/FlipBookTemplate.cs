@@ -8,20 +8,28 @@ public static partial class FlipBookTemplate
     /// <summary>Units of the world for one of the book's own.</summary>
     private const float BookScale = 11;
 
-    public static Template Make() => new(Key, Build);
+    public static Template Make()
+    {
+        // Taken now, the drawings stay at hand for as long as the scene in which it is made.
+        var pictures = new FlipBookPictures();
+        return new Template(Key, () => Build(pictures));
+    }
 
-    private static SceneObject Build()
+    private static SceneObject Build(FlipBookPictures pictures)
     {
         var root = new SceneObject(Key);
-        var book = new Book();
+        var book = new Book
+        {
+            defaultBackground = pictures.Background,
+            defaultFloor = pictures.Floor,
+            defaultTable = pictures.Table,
+            pageFlipSound = Content.Sound("page-turn"),
+        };
         root.AddRoom(book);
-
         var place = root.Add("Book");
         place.Transform.Scale = Vector3.One * BookScale;
-        book.cover = place.AddModel(book);
-        book.flipParticles = place.Add("Sparkles").Add(new ParticleEmitter());
-        book.pageFlipSound = Content.Sound("page-turn");
-
+        book.cover = place.AddModel(book, pictures);
+        book.flipParticles = place.Add("Sparkles").Add(Sparkles(pictures.Sparkles));
         book.cameraControl = root.AddCamera(book.cover);
         root.Add(book);
         return root;
@@ -49,4 +57,22 @@ public static partial class FlipBookTemplate
             rayCamera = camera,
         });
     }
+
+    /// <summary>Along the outer edge of the page that turns. They stay where it was.</summary>
+    private static ParticleEmitter Sparkles(IReadOnlyList<Sprite> sprites) => new()
+    {
+        Sprites = sprites,
+        FacesCamera = true,
+        Material = new Material(Shaders.Sprite) { Queue = SparklesQueue },
+        PlaysAtOnce = false,
+        InWorld = true,
+        Shape = new BoxShape { Size = (0.1f, 0.1f, Cover.PAGE_HEIGHT) },
+        Rate = 70,
+        Life = (0.5f, 1.1f),
+        Size = (0.15f, 0.4f),
+        Turn = (0, 360),
+        Spin = (-90, 90),
+        SizeOverLife = Curve.Through((0, 0), (0.25f, 1), (1, 0)),
+        Force = (0, -0.4f),
+    };
 }

@@ -16,6 +16,9 @@ internal sealed class OpensAndTurns : Component
 
     protected internal override void OnStart()
     {
+        _book.backgroundMaterial.SetTexture("_MainTex", _book.defaultBackground);
+        _book.floorMaterial.SetTexture("_MainTex", _book.defaultFloor);
+        _book.tableMaterial.SetTexture("_MainTex", _book.defaultTable);
         Look();
         StartRoutine(Play());
     }
@@ -71,12 +74,19 @@ internal sealed class OpensAndTurns : Component
         _cover.flippingPageMaterialsInstance[1] = Face((isForward ? from : to) + 1);
         _cover.activateFlippingPages = true;
         Show(isForward ? from : to, (isForward ? to : from) + 1);
+        var sparkles = _book.flipParticles!;
+        sparkles.Play();
         foreach (var wait in Go(0.01f, 0.99f, share =>
         {
             _cover.pagesProgress = share;
             _cover.bookProgress = Calc.Lerp(from, to, share) / 6;
+            var edge = _cover.flipPageCornerCenter;
+            sparkles.Transform.LocalPosition = (edge.X, -edge.Z, edge.Y);
+            sparkles.Transform.LocalAngles = (0, -_cover.flipPageAngle, 0);
+            sparkles.Emits = share is > 0.1f and < 0.9f;
         }))
             yield return wait;
+        sparkles.Stop();
         Show(to, to + 1);
         _cover.pagesProgress = 1;
         _cover.bookProgress = to / 6f;
