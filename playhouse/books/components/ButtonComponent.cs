@@ -33,6 +33,9 @@ public sealed partial class ButtonComponent : MeshComponent, IPointerDown, IPoin
 
     internal PanelMovement? panelMovement;
 
+    /// <summary>Its number on the pages of a book on a table; -1 until it is needed.</summary>
+    internal int karaokeIndex = -1;
+
     private bool _isActive;
     private bool _isPressed;
 
@@ -51,6 +54,9 @@ public sealed partial class ButtonComponent : MeshComponent, IPointerDown, IPoin
     }
 
     private Player Player => node!.player;
+
+    /// <summary>On which it is printed.</summary>
+    private Material[] Pages => node!.scene is { type: Scene.Type.ReadPage or Scene.Type.Contents } spread ? spread.PageMaterials : [];
 
     private ScreenOrientationManager Orientations => Player.screenOrientationManager;
 
@@ -106,6 +112,8 @@ public sealed partial class ButtonComponent : MeshComponent, IPointerDown, IPoin
     {
         _isPressed = true;
         ShowPressed(true);
+        foreach (var page in Pages)
+            page.SetNumber(Scene._active, GetKaraokeIndex());
     }
 
     public void OnPointerEnter(PointerEvent pointer) => ShowPressed(_isPressed);
@@ -116,16 +124,21 @@ public sealed partial class ButtonComponent : MeshComponent, IPointerDown, IPoin
     {
         _isPressed = false;
         ShowPressed(false);
+        foreach (var page in Pages)
+            if (page.GetNumber(Scene._active) == GetKaraokeIndex())
+                page.SetNumber(Scene._active, -1);
     }
 
     public void OnPointerClick(PointerEvent pointer)
     {
-        if (Player.loading || Player.assetsManager.Loading)
+        if (Player.loading || Player.assetsManager.Loading || Player.flipBook?.processing == true)
             return;
         if (node!.scene.type == Scene.Type.HUD && Player.audioManager.Get(ClickTag))
             Player.PlaySound(Player.clickSound, Player.audioManager.VolumeByTag(ClickTag));
         Act();
     }
+
+    public int GetKaraokeIndex() => karaokeIndex < 0 ? karaokeIndex = node!.scene.NumberOf(this) : karaokeIndex;
 
     /// <summary>Goes to its place for an orientation.</summary>
     public void AutoAnchor(ScreenOrientation orientation, bool animated)

@@ -28,6 +28,9 @@ public sealed partial class KaraokeComponent : BaseComponent
     /// <summary>The word that is spoken.</summary>
     internal Item? currentItem;
 
+    /// <summary>The number of its text on the pages of a book on a table; -1 until it is needed.</summary>
+    internal int karaokeIndex = -1;
+
     public override void Initialize(Table data)
     {
         base.Initialize(data);
@@ -69,9 +72,28 @@ public sealed partial class KaraokeComponent : BaseComponent
     /// <summary>Lights the words from one number to before another.</summary>
     public void UpdateMaterial(int from, int to)
     {
-        if (node?.meshComponent is not { } text)
+        if (node?.scene is { type: Scene.Type.ReadPage, PageMaterials: [_, ..] pages })
+            UpdatePages(pages, from, to);
+        else
+            Light(node?.meshComponent?.MaterialsClone ?? [], from, to);
+    }
+
+    /// <summary>All texts of the pages share their materials.</summary>
+    private void UpdatePages(Material[] pages, int from, int to)
+    {
+        if (karaokeIndex < 0)
+            karaokeIndex = node!.scene.NumberOf(this);
+        var isOtherLit = pages[0].GetNumber(_from) < pages[0].GetNumber(_to) && pages[0].GetNumber(Scene._index) != karaokeIndex;
+        if (from >= to && isOtherLit)
             return;
-        foreach (var material in text.MaterialsClone)
+        foreach (var page in pages)
+            page.SetNumber(Scene._index, karaokeIndex);
+        Light(pages, from, to);
+    }
+
+    private void Light(Material[] materials, int from, int to)
+    {
+        foreach (var material in materials)
         {
             material.SetColor(_highlightColor, highlightColor);
             material.SetNumber(_from, from);

@@ -67,9 +67,12 @@ public sealed class Node : BaseBehaviour
     }
 
     /// <summary>Shows it anew, after a change on it or above.</summary>
-    public void UpdateVisibility()
+    public void UpdateVisibility() => UpdateVisibility(1);
+
+    /// <param name="share">How much of its opacity shows, while it comes or goes with its page.</param>
+    internal void UpdateVisibility(float share)
     {
-        var (isVisible, total) = (true, 1f);
+        var (isVisible, total) = (true, share);
         for (var above = parent as Node; above != null; above = above.parent as Node)
             (isVisible, total) = (isVisible && above.visible, total * above.opacity);
         UpdateChildrenVisibility(this, isVisible, total);

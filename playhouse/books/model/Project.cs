@@ -1,7 +1,7 @@
 namespace Playhouse.Books;
 
 /// <summary>The whole book, as it was read from its folder.</summary>
-public sealed class Project : BaseBehaviour
+public sealed partial class Project : BaseBehaviour
 {
     internal string uuid = "";
 
@@ -40,6 +40,7 @@ public sealed class Project : BaseBehaviour
         IsAugmentedReality = data.Get("augmented", false);
         CreateScenes();
         UpdatePages();
+        RegisterSettings();
         if (player.postInitializeScenes)
             return;
         foreach (var scene in scenes)
@@ -50,6 +51,9 @@ public sealed class Project : BaseBehaviour
     public void UpdatePages()
     {
         pages = Array.FindAll(scenes, scene => scene.isEnabled && scene.IsIn(player.locale) && scene.CanBePage && Passes(scene.filter));
+        // While it is being built, nobody can show them.
+        if (player.project == this)
+            player.flipBook?.UpdatePages();
         player.UpdateHudState();
         player.state?["pages"] = pages.Select(page => (object?)page.id).ToList();
     }

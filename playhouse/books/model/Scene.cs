@@ -82,6 +82,7 @@ public sealed partial class Scene : BaseBehaviour
         base.Initialize();
         FindCamera();
         actions = ParseActions(data, null) ?? [];
+        RegisterPages();
         RegisterPopupButtons();
         CreatePopup();
         var name = data.Get("name", "");

@@ -98,9 +98,13 @@ public sealed partial class Player
             foreach (var (tag, isOn) in tags ?? [])
                 audioManager.Set(tag, isOn);
             state = given?.Get("uuid", "") == root.Get("uuid", "") ? given : new Table { ["uuid"] = root["uuid"] };
+            AddFlipBook(root);
             project = CreateChild<Project>(root);
             hud.Initialize();
-            return project.pages.Length == 0 ? RedactorPlayerError.InvalidProject : null;
+            if (project.pages.Length == 0)
+                return RedactorPlayerError.InvalidProject;
+            flipBook?.SceneObject.Active = true;
+            return null;
         }
         catch (Exception error)
         {
@@ -178,6 +182,7 @@ public sealed partial class Player
                 child.SceneObject.Active = false;
                 child.SceneObject.Destroy();
             }
+        RemoveFlipBook();
         renderOrderManager.RemoveAll();
         materialPool.RemoveAll();
         audioManager.RemoveAll();

@@ -54,7 +54,7 @@ public sealed partial class Player
     /// <param name="updatePages">Finds out anew which scenes are pages, once the old one is gone.</param>
     public void SwitchToScene(Scene? scene, Action? onComplete = null, bool updatePages = false)
     {
-        if (project == null || scene == null || scene == CurrentScene || loading || busy)
+        if (project == null || scene == null || scene == CurrentScene || IsChanging)
             return;
         if (CurrentPopup != null)
         {
@@ -82,14 +82,14 @@ public sealed partial class Player
     /// <summary>Plays the scene again from its beginning, or what lies open over it.</summary>
     public void ResetScene()
     {
-        if (!loading && !busy && (CurrentPopup ?? CurrentScene) is { } scene)
+        if (!IsChanging && (CurrentPopup ?? CurrentScene) is { } scene)
             Change(scene, scene, SceneSwitch.Direction.Forward, updatePages: true);
     }
 
     /// <summary>Leaves nothing but the HUD.</summary>
     public void UnloadScene(Action onComplete)
     {
-        if (project == null || loading || busy || CurrentScene == null)
+        if (project == null || IsChanging || CurrentScene == null)
             onComplete();
         else
             Change(CurrentScene, null, SceneSwitch.Direction.Backward, updatePages: false, onComplete);

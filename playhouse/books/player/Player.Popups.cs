@@ -16,7 +16,7 @@ public sealed partial class Player
     /// <summary>Opens it over the page, which stands still meanwhile. What lay open there closes first.</summary>
     public void ShowPopup(Scene? popup)
     {
-        if (project == null || loading || busy || popup?.popup == null || popup == CurrentPopup)
+        if (project == null || IsChanging || popup?.popup == null || popup == CurrentPopup)
             return;
         if (CurrentPopup != null)
         {
@@ -51,6 +51,7 @@ public sealed partial class Player
             loading = false;
             _popupClosedAt = Clock.UnscaledTime;
             UpdatePopupButtons();
+            SetGlobalRaycasterScene(CurrentScene);
             TellOpener(popup, complete);
             onComplete?.Invoke();
         });

@@ -19,6 +19,7 @@ public static class PlayerObjects
         {
             postInitializeScenes = true,
             materialPool = things.Add<MaterialPool>(),
+            flipBookTemplate = FlipBook.FlipBookTemplate.Make(),
             playerStoreBinding = things.Add<PlayerStoreBinding>(),
             clickSound = Content.Sound("button"),
             audioMixer = mix,

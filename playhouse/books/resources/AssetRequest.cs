@@ -28,7 +28,7 @@ internal sealed class AssetRequest : IResourceLoader
         _work = Task.Run(() => decode(read()));
     }
 
-    /// <summary>What takes long, such as a whole piece of music, holds up no frame but those of scripts.</summary>
+    /// <summary>What takes long, or comes while a page turns under a finger, holds up no frame but those of scripts.</summary>
     public bool TakesLong { get; init; }
 
     /// <summary>From 0 to 1.</summary>

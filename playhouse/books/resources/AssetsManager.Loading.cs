@@ -62,7 +62,7 @@ public sealed partial class AssetsManager
             case Type.ExternalAudio when !isFetched:
                 return new OpusAudioClip(address);
             default:
-                return new AssetRequest(address, file => Decode(resource, file)) { TakesLong = resource.type == Type.Audio };
+                return new AssetRequest(address, file => Decode(resource, file)) { TakesLong = resource.type == Type.Audio || resource.tag == PageTag };
         }
     }
 

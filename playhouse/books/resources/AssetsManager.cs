@@ -8,6 +8,9 @@ namespace Playhouse.Books;
 /// </summary>
 public sealed partial class AssetsManager : Component
 {
+    /// <summary>On pictures of the pages of a book on a table. They stay until their page has turned away.</summary>
+    internal const string PageTag = "page";
+
     internal Player player = null!;
 
     internal readonly Dictionary<string, Resource> resources = [];

@@ -1,3 +1,4 @@
+using Playhouse.Books.FlipBook;
 using Playhouse.Gameplay;
 
 namespace Playhouse.Books;
@@ -11,14 +12,38 @@ public class BaseEffect : Component
     internal Scene? oldScene;
     internal Scene? newScene;
 
+    /// <summary>Whether paper figures rise from the new scene, and lie down in the old one.</summary>
+    public virtual bool ObjectsRevealingRequired => false;
+
+    /// <summary>The one on the table. Below what opens over a page it stands still.</summary>
+    private protected Book? Book =>
+        oldScene?.type == Scene.Type.Popup || newScene?.type == Scene.Type.Popup ? null : player.flipBook;
+
     /// <summary>Before the old scene goes.</summary>
-    public virtual void PreProcess(Action onComplete) => onComplete();
+    public virtual void PreProcess(Action onComplete)
+    {
+        player.SetGlobalRaycasterScene(null);
+        if (newScene is { IsSpread: false })
+            Book?.SceneObject.Active = false;
+        onComplete();
+    }
 
     /// <summary>The new one stands.</summary>
-    public virtual void Process(Action onComplete) => onComplete();
+    public virtual void Process(Action onComplete)
+    {
+        if (newScene != null && Book is { } book)
+        {
+            book.cover.progress = 0;
+            book.SetLeftPage(newScene.LeftPage!);
+            book.SetRightPage(newScene.RightPage!);
+            book.SceneObject.Active = newScene.IsSpread;
+        }
+        onComplete();
+    }
 
     public virtual void PostProcess(Action onComplete)
     {
+        player.SetGlobalRaycasterScene(null);
         oldScene = newScene = null;
         onComplete();
     }

@@ -11,6 +11,7 @@ public sealed partial class SceneSwitch
         if (scene.popup == null)
             return;
         scene.InitChildren();
+        player.flipBook?.cameraControl.accelerometerEnabled = false;
         FadeAudio(player.audioMixer, SceneVolume, 0);
         if (scene.fullscreen)
         {
@@ -54,6 +55,7 @@ public sealed partial class SceneSwitch
             effect.PreProcess(() => CloseCamera(scene, () =>
             {
                 Deactivate(scene);
+                player.flipBook?.cameraControl.accelerometerEnabled = true;
                 UncoverPage();
                 player.assetsManager.Unload(scene, () => effect.Process(() => effect.PostProcess(onComplete)));
                 player.assetsManager.MemoryCleanup();
@@ -69,6 +71,7 @@ public sealed partial class SceneSwitch
                 around.SceneObject.Active = false;
                 player.assetsManager.Unload(around, null);
             }
+            player.flipBook?.cameraControl.accelerometerEnabled = true;
             player.assetsManager.Unload(scene, onComplete);
             player.assetsManager.MemoryCleanup();
         });

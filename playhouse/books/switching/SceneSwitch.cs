@@ -1,3 +1,4 @@
+using Playhouse.Books.FlipBook;
 using Playhouse.Gameplay;
 
 namespace Playhouse.Books;
@@ -21,9 +22,6 @@ public sealed partial class SceneSwitch : Component
     private const float HudSeconds = 0.2f;
     private const string SceneVolume = "sceneVolume";
 
-    /// <summary>Pictures of pages that are still turning.</summary>
-    private const string PageTag = "page";
-
     internal Player player = null!;
     internal BaseEffect defaultEffect = null!;
     internal readonly Dictionary<Type, BaseEffect> effectsCache = [];
@@ -31,8 +29,8 @@ public sealed partial class SceneSwitch : Component
     /// <summary>A book was opened.</summary>
     public void Initialize()
     {
-        defaultEffect = GetEffect<ScreenFadeEffect>();
-        if (player.defaultSceneSwitchEffect == Effect.FlipBook)
+        defaultEffect = player.flipBook == null ? GetEffect<ScreenFadeEffect>() : GetEffect<Flip3DBookEffect>();
+        if (player.flipBook == null && player.defaultSceneSwitchEffect == Effect.FlipBook)
             player.defaultSceneSwitchEffect = Effect.Fade;
     }
 
@@ -55,12 +53,55 @@ public sealed partial class SceneSwitch : Component
         effect.oldScene = oldScene;
         effect.newScene = newScene;
         effect.direction = direction;
+        player.SetGlobalRaycasterScene(null);
         FadeAudio(player.audioMixer, SceneVolume, 0);
-        StartRoutine(WaitForHudToHide(() =>
+        StartRoutine(WaitForHudToHide(() => Exchange(effect, ShowNew)));
+
+        void ShowNew()
         {
-            oldScene?.StopPlaying();
-            effect.PreProcess(() => Exchange(effect, oldScene, newScene, onMiddle, onComplete));
-        }));
+            onMiddle?.Invoke();
+            InvokeChangeSceneActions(newScene);
+            effect.Process(() =>
+            {
+                player.flipBook?.UpdatePages();
+                effect.PostProcess(End);
+            });
+        }
+
+        void End()
+        {
+            ForgetPages(oldScene);
+            Begin(effect, newScene, onComplete);
+        }
+    }
+
+    /// <summary>A finger has turned the page of the book on the table: the new scene lies there already.</summary>
+    /// <inheritdoc cref="Switch"/>
+    public void ImmediateSwitch(Scene? oldScene, Scene newScene, Action? onMiddle, Action onComplete)
+    {
+        newScene.InitChildren();
+        var effect = defaultEffect;
+        effect.oldScene = oldScene;
+        effect.newScene = newScene;
+        // Whoever wants to leave the book, or to open something over the page, waits for it.
+        player.loading = true;
+        player.SetGlobalRaycasterScene(null);
+        FadeAudio(player.audioMixer, SceneVolume, 0);
+        Exchange(effect, ShowNew);
+
+        void ShowNew()
+        {
+            InvokeChangeSceneActions(newScene);
+            ForgetPages(oldScene);
+            onMiddle?.Invoke();
+            Begin(effect, newScene, End);
+        }
+
+        void End()
+        {
+            player.loading = false;
+            onComplete();
+        }
     }
 
     /// <summary>Turns a part of the mix up, to 1, or down towards 0.</summary>
@@ -80,7 +121,7 @@ public sealed partial class SceneSwitch : Component
     {
         Scene.Transition.None => GetEffect<BaseEffect>(),
         Scene.Transition.Fade => GetEffect<ScreenFadeEffect>(),
-        Scene.Transition.ScreenFlip => GetEffect<ScreenFlipEffect>(),
+        Scene.Transition.ScreenFlip => player.flipBook == null ? GetEffect<ScreenFlipEffect>() : GetEffect<Flip3DBookEffect>(),
         _ => oldScene?.type == Scene.Type.MainMenu || newScene?.type == Scene.Type.MainMenu ? GetEffect<ScreenFadeEffect>() : defaultEffect,
     };
 
@@ -92,34 +133,49 @@ public sealed partial class SceneSwitch : Component
         onComplete();
     }
 
-    private void Exchange(BaseEffect effect, Scene? oldScene, Scene? newScene, Action? onMiddle, Action onComplete)
+    /// <summary>Takes the old scene away and loads the new one. The pictures of the old one's pages stay, as they may still turn.</summary>
+    private void Exchange(BaseEffect effect, Action onComplete)
     {
-        player.audioManager.RemoveAll();
-        player.assetsManager.SwitchScene(oldScene, newScene, ShowNew, unloads: static (_, tag) => tag != PageTag);
+        var (oldScene, newScene) = (effect.oldScene, effect.newScene);
+        oldScene?.StopPlaying();
+        ConcealObjects(effect.ObjectsRevealingRequired ? oldScene : null, () => effect.PreProcess(() =>
+        {
+            player.audioManager.RemoveAll();
+            player.assetsManager.SwitchScene(oldScene, newScene, ShowNew, unloads: static (_, tag) => tag != AssetsManager.PageTag);
+        }));
 
         void ShowNew()
         {
             oldScene?.SceneObject.Active = false;
             if (newScene != null)
             {
-                newScene.PreparePlaying();
-                newScene.SceneObject.Active = true;
-                newScene.AwakeActions();
+                Activate(newScene);
+                if (effect.ObjectsRevealingRequired)
+                    PrepareRevealing(newScene);
+                if (newScene.type != Scene.Type.Popup)
+                    player.flipBook?.cameraControl.cameraView = newScene.type == Scene.Type.Scene3D ? CameraView.Front : CameraView.Top;
             }
-            onMiddle?.Invoke();
-            InvokeChangeSceneActions(newScene);
-            effect.Process(() => effect.PostProcess(End));
-        }
-
-        void End()
-        {
-            player.assetsManager.Unload(oldScene, null, unloads: static (_, tag) => tag == PageTag);
-            player.assetsManager.MemoryCleanup();
-            FadeAudio(player.audioMixer, SceneVolume, 1);
-            newScene?.StartPlaying();
             onComplete();
         }
     }
+
+    private void ForgetPages(Scene? oldScene)
+    {
+        player.assetsManager.Unload(oldScene, null, unloads: static (_, tag) => tag == AssetsManager.PageTag);
+        player.assetsManager.MemoryCleanup();
+        FadeAudio(player.audioMixer, SceneVolume, 1);
+    }
+
+    private void Begin(BaseEffect effect, Scene? newScene, Action onComplete) =>
+        RevealObjects(effect.ObjectsRevealingRequired ? newScene : null, () =>
+        {
+            if (newScene != null)
+            {
+                player.SetGlobalRaycasterScene(newScene);
+                newScene.StartPlaying();
+            }
+            onComplete();
+        });
 
     /// <summary>Those that wait for a scene hear that it is there.</summary>
     private void InvokeChangeSceneActions(Scene? targetScene)

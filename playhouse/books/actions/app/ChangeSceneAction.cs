@@ -15,7 +15,7 @@ public sealed class ChangeSceneAction : BaseAction
     /// <summary>Waits for another change that is on its way. When that one leaves the same scene, it takes the place of this.</summary>
     private IEnumerator<Wait> Change(Scene? from)
     {
-        while (player.loading || player.busy)
+        while (player.IsChanging)
             yield return Wait.NextFrame;
         // The book may have been closed.
         if (player.project != project || (from != null && player.CurrentScene != from))

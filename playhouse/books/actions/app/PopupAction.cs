@@ -62,7 +62,7 @@ public sealed class PopupAction : BaseAction
     /// <summary>Waits for a change that is on its way. When that one leaves the page or covers it, nothing opens.</summary>
     private IEnumerator<Wait> Open()
     {
-        while (player.loading || player.busy)
+        while (player.IsChanging)
             yield return Wait.NextFrame;
         // Two chains may start it while it opens.
         if (!isActive || IsOpen || player.project != project)
