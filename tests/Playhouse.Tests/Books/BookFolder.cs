@@ -16,6 +16,9 @@ internal sealed class BookFolder : IDisposable
 
     public string[] Locales { get; set; } = ["default"];
 
+    /// <summary>What the project file holds beside its scenes, such as a type of "3d".</summary>
+    public Table Project { get; } = [];
+
     public string Path { get; } = Directory.CreateTempSubdirectory("book-").FullName;
 
     /// <summary>Files are known by their content, so a WebP file of a test may hold another kind of picture.</summary>
@@ -72,6 +75,8 @@ internal sealed class BookFolder : IDisposable
             ["groups"] = _groups,
             ["scenes"] = scenes.ToList<object?>(),
         };
+        foreach (var (key, value) in Project)
+            project[key] = value;
         Write("out.data", BOR.Encode(project));
     }
 

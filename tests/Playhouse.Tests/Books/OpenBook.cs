@@ -3,7 +3,7 @@ using Playhouse.Core;
 
 namespace Playhouse.Tests.Books;
 
-/// <summary>A book that a player opens from its folder. It begins with an empty menu.</summary>
+/// <summary>A book that a player opens from its folder. It begins with an empty menu, unless it lies on a table.</summary>
 internal sealed class OpenBook : IDisposable
 {
     /// <summary>A relation to this id ends up in <see cref="Heard"/>, by the name of its entry.</summary>
@@ -42,7 +42,8 @@ internal sealed class OpenBook : IDisposable
 
     public void OpenAt(string address, params Table[] pages)
     {
-        Folder.Write([new Table { ["type"] = "mainmenu" }, .. pages]);
+        Table[] menu = [new Table { ["type"] = "mainmenu" }];
+        Folder.Write([.. Folder.Project.Get("type", "") == "3d" ? [] : menu, .. pages]);
         var isOpen = false;
         Player.Load("tiny", address, () => isOpen = true, error => Assert.Fail($"{error}"));
         SmallServer.PlayUntil(Host, () => isOpen);
