@@ -1,0 +1,56 @@
+namespace Playhouse.Books.FlipBook;
+
+// Buttons are printed on the pages, and felt through them.
+public sealed partial class Book
+{
+    /// <summary>Of both pages together, in units of the buttons.</summary>
+    private static readonly Vector2 _spread = (1024, 768);
+
+    /// <summary>A finger that rests longer was no tap.</summary>
+    private const float TapSeconds = 0.5f;
+
+    /// <summary>In pixels.</summary>
+    private const int TapReach = Screen.Width / 4;
+
+    /// <summary>The finger came down on an open page.</summary>
+    internal bool pageHit;
+
+    internal ButtonComponent? activeButton;
+
+    private void TouchPage(in Touch touch, in MeshHit hit)
+    {
+        if (cover.progress != 0 || player.CurrentPopup != null)
+            return;
+        var (x, y) = (hit.Uv.X / 2 + (hit.Collider == cover.rightPageCollider ? 0.5f : 0), 1 - hit.Uv.Y);
+        var buttons = ButtonsAt((x * _spread.X, y * _spread.Y));
+        var pointer = new PointerEvent(touch.Position, touch.Finger);
+        if (touch.Phase == TouchPhase.Began)
+        {
+            pageHit = true;
+            activeButton = buttons.FirstOrDefault();
+            activeButton?.OnPointerDown(pointer);
+        }
+        else if (touch.HasEnded && pageHit && !flippingByFinger && Clock.UnscaledTime - mouseDownTime < TapSeconds
+            && Vector2.Distance(touch.Position, mouseDownPosition) < TapReach)
+        {
+            foreach (var button in buttons.ToArray())
+                button.OnPointerClick(pointer);
+        }
+    }
+
+    private void ReleaseButton()
+    {
+        pageHit = false;
+        activeButton.Alive()?.OnPointerUp(new PointerEvent(Touches.Position));
+        activeButton = null;
+    }
+
+    /// <summary>A button's node tells its upper left corner and its size.</summary>
+    private IEnumerable<ButtonComponent> ButtonsAt(Vector2 place) =>
+        from node in player.CurrentScene!.children.OfType<Node>()
+        where node is { buttonComponent: not null, visible: true, opacity: > 0 }
+        let way = place - (Vector2)node.Transform.LocalPosition
+        let size = node.Transform.Scale
+        where way.X >= 0 && way.Y >= 0 && way.X < size.X && way.Y < size.Y
+        select node.buttonComponent;
+}

@@ -1,0 +1,169 @@
+using Playhouse.Gameplay;
+
+namespace Playhouse.Books.FlipBook;
+
+// A finger turns a page or a cover. When it lets go, that runs on to one of its two ends.
+public sealed partial class Book
+{
+    /// <summary>Nearer to the spine no page can be taken.</summary>
+    private const float SpineReach = 12;
+
+    /// <summary>In pixels to a side. Less is a tap.</summary>
+    private const float DragWay = 14;
+
+    /// <summary>Of the smoothed way in a frame, in units: the page turns on, however far it has come.</summary>
+    private const float FlickSpeed = 0.05f;
+
+    /// <summary>The share of the way from which it runs on to its end, and no more back.</summary>
+    private const float TippingPoint = 0.6f;
+
+    private const string SceneVolume = "sceneVolume";
+
+    internal bool coverFlipping;
+
+    /// <summary>A finger holds what turns.</summary>
+    internal bool flippingByFinger;
+
+    /// <summary>Where the drag began, along the x of the world.</summary>
+    internal float flipStartPoint;
+
+    internal float flipPrevPos;
+    internal float flipSpeed;
+    internal Vector2 mouseDownPosition;
+
+    /// <summary>In real seconds.</summary>
+    internal float mouseDownTime;
+
+    private readonly MeshHit[] hits = new MeshHit[8];
+
+    /// <summary>The one that came down on the book; -1 for none.</summary>
+    private int _finger = -1;
+
+    /// <summary>Of the cover, when its turn began.</summary>
+    private float _coverStart;
+
+    /// <summary>To the right, or to the left.</summary>
+    private int Way => cover.flipSide == Cover.FlipSide.left2right ? 1 : -1;
+
+    private static bool FeelsTouches => PhysicsRaycaster2D.touchesEnabled && Pointers.Enabled;
+
+    /// <summary>The scene grows silent as its page goes.</summary>
+    public void FlipByHandProgress(float progress) => player.audioMixer.SetParameter(SceneVolume, Calc.Clamp01(progress) * -40);
+
+    private void FollowFinger()
+    {
+        if (_finger < 0 && Touches.WentDown && FeelsTouches && !HudTouch.IsAt(Touches.Position))
+        {
+            _finger = Touches.All[0].Finger;
+            (mouseDownPosition, mouseDownTime) = (Touches.Position, Clock.UnscaledTime);
+        }
+        if (_finger < 0)
+            return;
+        var touch = Touches.Find(_finger);
+        if (FeelsTouches && touch is { Phase: not TouchPhase.Cancelled } at)
+            Feel(at);
+        else
+            flipSpeed = 0;
+        if (!FeelsTouches || touch is not { HasEnded: false })
+            LetGo();
+    }
+
+    private void Feel(in Touch touch)
+    {
+        var ray = cameraControl.rayCamera.RayThrough(touch.Position);
+        foreach (var hit in hits.AsSpan(0, Probe.Meshes(ray, hits, layers: cameraControl.rayCamera.Layers)))
+            if (hit.Collider == cover.leftPageCollider || hit.Collider == cover.rightPageCollider)
+                TouchPage(touch, hit);
+            else if (hit.Collider == coverCollider)
+                Drag(touch, hit.Point.X);
+    }
+
+    private void LetGo()
+    {
+        ReleaseButton();
+        if (flipping && flippingByFinger && cover.pagesProgress < 0.8f && flipSpeed >= FlickSpeed)
+            PlayPageSound();
+        (_finger, flippingByFinger) = (-1, false);
+    }
+
+    private void Drag(in Touch touch, float x)
+    {
+        if (!flippingByFinger && !touch.HasEnded && MathF.Abs(touch.Position.X - mouseDownPosition.X) > DragWay)
+            TakePage(x);
+        if (!flippingByFinger)
+            return;
+        var share = Way * (x - flipStartPoint) / MathF.Abs(flipStartPoint);
+        if (coverFlipping)
+        {
+            TurnCover(_coverStart + Way * Calc.Clamp01(share * 0.6f));
+            return;
+        }
+        flipSpeed = flipSpeed * 0.1f + Way * (x - flipPrevPos) * 0.9f;
+        flipPrevPos = x;
+        var left = 1 - MathF.Abs(share) / 2;
+        TurnByHand(Calc.Clamp((left * left / 2 + 0.5f) * share, 0.0001f, 0.9999f));
+    }
+
+    /// <summary>Of the side where the finger is. Where no page is left, it takes the cover.</summary>
+    private void TakePage(float x)
+    {
+        if (cameraControl.cameraView != CameraView.Top || player.CurrentPopup != null || player.IsChanging || MathF.Abs(x) <= SpineReach)
+            return;
+        var side = x < 0 ? Cover.FlipSide.left2right : Cover.FlipSide.right2left;
+        // A closed book lies on one side, and opens from there.
+        if (cover.progress != 0 && cover.progress > 0 != (side == Cover.FlipSide.right2left))
+            return;
+        cover.flipSide = side;
+        processing = flippingByFinger = true;
+        flipStartPoint = flipPrevPos = x;
+        flipSpeed = 0;
+        TweenUI.Stop(player.audioMixer, SceneVolume);
+        loadedScene = cover.progress == 0 ? player.project.pages.ElementAtOrDefault(player.GetCurrentPageIndex() - Way) : null;
+        if (loadedScene != null)
+        {
+            StartFlippingByHand();
+            return;
+        }
+        coverFlipping = true;
+        _coverStart = cover.progress;
+    }
+
+    /// <summary>Without the finger.</summary>
+    private void RunOn()
+    {
+        if (flippingByFinger)
+            return;
+        var time = Clock.FrameTime;
+        if (coverFlipping)
+            TurnCover(Calc.MoveTowards(cover.progress, MathF.Abs(cover.progress) < TippingPoint ? 0 : MathF.Sign(cover.progress), time));
+        else if (flipping && !autoFlip)
+            TurnByHand(Calc.MoveTowards(cover.pagesProgress, flipSpeed >= FlickSpeed || cover.pagesProgress >= TippingPoint ? 1 : 0, time * 1.5f));
+    }
+
+    private void EndTurn()
+    {
+        if (coverFlipping && (cover.progress == _coverStart + Way || (cover.progress == _coverStart && !flippingByFinger)))
+            coverFlipping = flippingByFinger = processing = false;
+        // A page that lands before its pictures have come waits for them.
+        if (!flipping || autoFlip || loading || cover.pagesProgress is > 0 and < 1)
+            return;
+        flipParticles?.Stop();
+        flipping = false;
+        if (cover.pagesProgress == 0)
+            CancelFlippingByHand();
+        else
+            CompleteFlippingByHand();
+    }
+
+    private void TurnCover(float progress)
+    {
+        cover.progress = progress;
+        FlipByHandProgress(MathF.Abs(progress));
+    }
+
+    private void TurnByHand(float progress)
+    {
+        TurnPage(progress);
+        FlipByHandProgress(progress);
+    }
+}

@@ -1,0 +1,162 @@
+using static Playhouse.Tests.Books.BookOnTable;
+using static Playhouse.Tests.Books.TinyBook;
+
+namespace Playhouse.Tests.Books;
+
+public sealed class BookHandTests : IDisposable
+{
+    private const float Edge = 30;
+
+    private readonly BookOnTable _table = new();
+
+    private float Volume => _table.Player.audioMixer.TryGetParameter("sceneVolume", out var volume) ? volume : 1;
+
+    public void Dispose() => _table.Dispose();
+
+    [Theory]
+    [InlineData("read_page read_page scene3d scene3d read_page", "0 0.25 0.5 0.5 1")]
+    [InlineData("read_page read_page read_page read_page", "0.625 0.75 0.875 1")]
+    [InlineData("scene3d", "0.5")]
+    public void It_is_open_at_its_page(string pages, string progress)
+    {
+        _table.Begin(pages);
+        Assert.Equal(progress, string.Join(' ', _table.Book.pagesProgress));
+        Assert.Equal(_table.Book.pagesProgress[0], _table.Book.cover.bookProgress);
+    }
+
+    [Theory]
+    [InlineData(Edge, 0, 2)]
+    [InlineData(Edge, 8, 1)]
+    [InlineData(-Edge, 0, 0)]
+    [InlineData(-Edge, -8, 1)]
+    [InlineData(11, -Edge, 1)]
+    [InlineData(Edge, 50, 1)]
+    public void A_page_that_is_let_go_turns_to_its_nearer_end(float from, float to, int page)
+    {
+        _table.Begin("read_page read_page read_page", at: 1);
+        _table.Carry(from, to);
+        _table.Driver.Play(0.3f);
+        _table.Driver.Release();
+        _table.Rest();
+        Assert.Equal((page, 0, 0), (_table.Page, _table.Book.cover.progress, Volume));
+        Assert.Equal(_table.Book.pagesProgress[page], _table.Book.cover.bookProgress);
+    }
+
+    [Fact]
+    public void A_flick_turns_a_page_however_far_it_has_come()
+    {
+        _table.Begin("read_page read_page");
+        _table.Carry(Edge, 20, seconds: 0.1f);
+        Assert.InRange(_table.Book.cover.pagesProgress, 0.1f, 0.4f);
+        _table.Driver.Release();
+        _table.Rest();
+        Assert.Equal(1, _table.Page);
+    }
+
+    [Theory]
+    [InlineData("read_page read_page", 0, -Edge, 1)]
+    [InlineData("read_page read_page", 1, Edge, -1)]
+    [InlineData("read_page", 0, -Edge, 1)]
+    [InlineData("read_page", 0, Edge, -1)]
+    public void Where_no_page_is_left_the_cover_shuts_and_opens_again(string pages, int page, float side, float shut)
+    {
+        _table.Begin(pages, page);
+        _table.Drag(side, -side);
+        Assert.Equal((shut, -40), (_table.Book.cover.progress, Volume));
+
+        // Not from the empty side, nor by a little.
+        _table.Drag(side, -side);
+        _table.Drag(-side, -side / 2);
+        Assert.Equal((shut, -40), (_table.Book.cover.progress, Volume));
+
+        _table.Drag(-side, side / 2);
+        Assert.Equal((0, 0, page), (_table.Book.cover.progress, Volume, _table.Page));
+    }
+
+    [Fact]
+    public void After_many_turns_that_came_to_nothing_one_arrives_and_leaves_only_its_own_pictures()
+    {
+        _table.Begin("read_page read_page read_page", at: 1);
+        for (var i = 0; i < 20; i++)
+        {
+            var side = i % 3 == 0 ? -Edge : Edge;
+            // Some are let go before their pictures have come.
+            _table.Carry(side, side * 0.6f, seconds: i % 2 == 0 ? 0.05f : 0.3f);
+            if (i % 5 == 0)
+                _table.Open.Host.Host.Focus(false);
+            _table.Driver.Move(_table.At(side));
+            _table.Driver.Release();
+            _table.Rest();
+            Assert.Equal((1, 0, false), (_table.Page, Volume, _table.Book.flipping));
+        }
+        _table.Drag(Edge, -Edge);
+        Assert.Equal((2, 0), (_table.Page, Volume));
+        Assert.Equal([0, 0, 1], Enumerable.Range(0, 3).Select(page => _table.Open.Assets.resources[$"page-{page}"].referenceCount));
+    }
+
+    [Fact]
+    public void A_second_finger_neither_helps_nor_hinders()
+    {
+        _table.Begin("read_page read_page read_page", at: 1);
+        _table.Carry(Edge, 10);
+        _table.Driver.Carry(_table.At(-Edge), _table.At(Edge), finger: 1);
+        var turned = _table.Book.cover.pagesProgress;
+        _table.Driver.Release(1);
+        Assert.Equal(turned, _table.Book.cover.pagesProgress);
+        _table.Driver.Move(_table.At(-Edge));
+        _table.Driver.Release();
+        _table.Rest();
+        Assert.Equal(2, _table.Page);
+    }
+
+    [Fact]
+    public void A_book_that_is_closed_in_the_middle_of_a_turn_opens_again()
+    {
+        _table.Begin("read_page read_page");
+        _table.Carry(Edge, 10);
+        _table.Open.Close();
+        _table.Begin("read_page read_page");
+        Assert.Equal((0, 0, false), (_table.Page, Volume, _table.Player.IsChanging));
+    }
+
+    [Fact]
+    public void What_is_done_on_the_hud_turns_no_page()
+    {
+        var look = new Table
+        {
+            ["vertices"] = new[] { new Vector3(-3, -3, 0), new Vector3(-3, 3, 0), new Vector3(3, 3, 0), new Vector3(3, -3, 0) },
+            ["indices"] = new List<object?> { new[] { 0, 1, 2, 2, 3, 0 } },
+        };
+        var panel = new Table { ["ui_type"] = "PANEL", ["movement"] = new Vector2(-9, 0), ["normal"] = look };
+        _table.Begin(0, Spread(), Spread(), Spread("hud",
+            Node(90, ("position", new Vector3(0, 0, -20)), ("components", new Table { ["camera"] = new Table() })),
+            Node(91, ("position", new Vector3(15, 0, 0)), ("components", new Table { ["button"] = panel }))));
+        var on = _table.Player.project.hudScene!.sceneCamera!.renderCamera!.ToScreen((15, 0));
+        _table.Driver.Drag(on, on - new Vector2(900, 0), seconds: 0.3f);
+        _table.Rest();
+        Assert.Equal(0, _table.Page);
+        _table.Drag(Edge, -Edge);
+        Assert.Equal(1, _table.Page);
+    }
+
+    [Theory]
+    [InlineData(-29, 22, 0.1f, 1)]
+    [InlineData(17, -12.4f, 0.1f, 2)]
+    [InlineData(17, -12.4f, 0.7f, 0)]
+    [InlineData(17, 12.4f, 0.1f, 0)]
+    public void Buttons_are_felt_through_the_page_on_which_they_are_printed(float x, float z, float seconds, int page)
+    {
+        _table.Begin(0,
+            Spread("read_page", Button(80, x: 20, y: 10, target: 2), Button(81, x: 730, y: 530, target: 3)),
+            Spread(), Spread());
+        _table.Driver.Press(_table.At(x, z));
+        _table.Driver.Play(seconds);
+        _table.Driver.Release();
+        _table.Rest();
+        Assert.Equal(page, _table.Page);
+    }
+
+    private static Table Button(int id, float x, float y, int target) => Node(id,
+        ("position", new Vector3(x, y, 0)), ("scale", new Vector3(90, 90, 1)),
+        ("components", new Table { ["button"] = new Table { ["ui_type"] = "CONTENTS", ["target_scene"] = target } }));
+}
