@@ -5,6 +5,19 @@ public abstract class HudPage : Page
 {
     protected internal sealed override PageKind Kind => PageKind.Hud;
 
+    /// <summary>
+    /// Small pictures of all pages, one beside the other, which a finger moves along; a tap opens a page. What doesn't fit into
+    /// <paramref name="width"/> is cut off.
+    /// </summary>
+    /// <param name="frame">A drawing that lies on each of them.</param>
+    /// <param name="size">Of each.</param>
+    protected Thing PutPages(string frame, Spot at, float width, (float Width, float Height) size, float gap, Thing? inside = null)
+    {
+        var window = Window("Pages", at, width, size.Height, inside);
+        var look = new PagesLook(Whole(frame).Shape.Usual, size, gap);
+        return new Thing(this, "Pages-strip", window, (-width / 2, 0)) { Look = look }.Clipped();
+    }
+
     /// <summary>Whom all pages tell of touches, and of what still beckons there.</summary>
     internal List<Listener> Stirred { get; } = [];
 

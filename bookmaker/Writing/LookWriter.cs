@@ -12,6 +12,12 @@ internal sealed partial class LookWriter(Textures textures)
         GlowLook glow => ("glow_mesh", Styled(style, Show(glow.Shape, isWhole: true))),
         BoxLook box => ("mesh", Styled(style, new Table { ["width"] = box.Width * Page.Unit, ["height"] = box.Height * Page.Unit })),
         TapZoneLook => ("tapzone", []),
+        PagesLook pages => ("pages_panel", Styled(style, new Table
+        {
+            ["image"] = textures.NameOf(pages.Frame),
+            ["size"] = pages.Size * Page.Unit,
+            ["step"] = new Vector2(pages.Gap * Page.Unit, 0),
+        })),
         ParticlesLook particles => ("particles", Styled(style, Fly(particles))),
         FramesLook frames => ("frame_animation", Styled(style, new Table
         {

@@ -5,7 +5,10 @@ internal sealed class PageWriter(Page page)
 {
     private readonly Textures _textures = new(page.Name, page.Standing.SelectMany(Shapes).Concat(page.Pictures));
 
-    public IEnumerable<(string Name, Func<byte[]> File)> Files => [.. _textures.Files, .. page.Files];
+    public IEnumerable<(string Name, Func<byte[]> File)> Files => [.. _textures.Files, .. page.Files, .. Thumbnail];
+
+    private IEnumerable<(string Name, Func<byte[]> File)> Thumbnail =>
+        page.Thumbnail is { } draw ? [($"screen-{page.Id}.webp", () => Textures.Encode(draw()))] : [];
 
     public Table Write()
     {
@@ -44,6 +47,8 @@ internal sealed class PageWriter(Page page)
         };
         if (page.Languages.Length > 0)
             scene["locales"] = page.Languages.ToList<object?>();
+        if (page.Thumbnail != null)
+            scene["has_thumbnail"] = true;
         foreach (var (key, value) in page.Record.Concat(spread?.Write() ?? []))
             scene[key] = value;
         scene["nodes"] = nodes.Write();
@@ -60,6 +65,7 @@ internal sealed class PageWriter(Page page)
             GlowLook glow => [glow.Shape],
             ParticlesLook { Shape: { } shape } => [shape],
             FilmLook film => [film.Shape],
+            PagesLook pages => [pages.Frame],
             FramesLook frames => frames.Frames,
             ScrollLook scroll => scroll.Picture.All,
             ScrollBarLook bar => [bar.Shape],

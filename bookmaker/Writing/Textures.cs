@@ -41,8 +41,10 @@ internal sealed class Textures
     public IEnumerable<(string Name, Func<byte[]> File)> Files =>
     [
         .. _shared.Select((texture, i) => File(NameOf(i), () => Encode(texture.Draw(), texture.Width, texture.Height))),
-        .. _own.Select(own => File(own.Key, () => Encode(own.Value.Pixels, own.Value.Width, own.Value.Height))),
+        .. _own.Select(own => File(own.Key, () => Encode(own.Value))),
     ];
+
+    public static byte[] Encode(Picture picture) => Encode(picture.Pixels, picture.Width, picture.Height);
 
     private static (string Name, Func<byte[]> File) File(string texture, Func<byte[]> encode) => (texture + ".webp", encode);
 

@@ -17,7 +17,10 @@ internal class Hud(Does title) : HudPage
         // The last page has no next one: its book puts a button there to read again.
         AfterRest(20, pause: 7, IsVisible(next).Yes(Pulse(next)));
 
-        // Only its handle hangs into the picture, until it is pulled.
+        // Only their handles hang into the picture, until they are pulled.
+        var pages = Button("pages", Does.SlideOut(0, -2.17f), at: (-0.45f, 5.9f), anchored: true);
+        PutPages("page-frame", at: (0, 0.81f), width: 12.9f, size: (3.24f, 1.35f), gap: 0.14f, inside: pages);
+
         var panel = Button("panel", Does.SlideOut(0, -2.17f), at: (6.9f, 5.9f), anchored: true);
         foreach (var (name, tag, x) in _switches)
             Button(name, Does.Switch(tag), at: (x, 0.78f), active: name + "-off", inside: panel);

@@ -3,8 +3,6 @@ namespace Playhouse.Books;
 // What it does when it is tapped.
 public sealed partial class ButtonComponent
 {
-    private const string ClickTag = "SoundFX";
-
     private bool _isWithHost;
 
     private UITextComponent? TextBox => SceneObject.GetAbove<UITextComponent>();

@@ -133,8 +133,8 @@ public sealed partial class ButtonComponent : MeshComponent, IPointerDown, IPoin
     {
         if (Player.loading || Player.assetsManager.Loading || Player.flipBook?.processing == true)
             return;
-        if (node!.scene.type == Scene.Type.HUD && Player.audioManager.Get(ClickTag))
-            Player.PlaySound(Player.clickSound, Player.audioManager.VolumeByTag(ClickTag));
+        if (node!.scene.type == Scene.Type.HUD)
+            Player.PlayClick();
         Act();
     }
 

@@ -24,6 +24,7 @@ internal static class ComponentKinds
         "glow_mesh" => new GlowMeshComponent(),
         "maze_component" => new MazeComponent(),
         "timeline" => new TimelineComponent(),
+        "pages_panel" => new PagesPanelComponent(),
         "object_host" => new TemplateObjectComponent(),
         _ => null,
     };

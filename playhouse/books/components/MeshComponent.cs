@@ -190,7 +190,7 @@ public partial class MeshComponent : BaseComponent
         ShowOrHide();
     }
 
-    private void Cut(Vector4? sides)
+    private protected virtual void Cut(Vector4? sides)
     {
         foreach (var look in Looks)
             look.SetMask(sides);

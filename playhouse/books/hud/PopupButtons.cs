@@ -8,10 +8,25 @@ public sealed class PopupButtons : Component
     /// <summary>What a finger finds easily.</summary>
     private const float Size = 176;
 
+    /// <summary>They are gone when a drawer has come this part of its way.</summary>
+    private const float Room = 0.3f;
+
     internal Player player = null!;
 
     /// <summary>By the ids of the scenes that they open; null without a book.</summary>
     internal Dictionary<int, PopupButton>? buttons;
+
+    /// <summary>They make room for a drawer that slides out where they are.</summary>
+    protected override void OnFrame()
+    {
+        if (buttons == null || Get<InterfaceGroup>() is not { } all || player.project?.hudScene?.hudPanels is not { } panels)
+            return;
+        var share = 0f;
+        foreach (var panel in panels)
+            share = MathF.Max(share, (panel as PanelMovement)?.Share ?? 0);
+        all.Alpha = 1 - Calc.Clamp01(share / Room);
+        all.TakesPointers = share < Room;
+    }
 
     /// <summary>Makes a button for each scene that has one, to be seen with its picture.</summary>
     public void Initialize()

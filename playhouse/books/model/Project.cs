@@ -54,6 +54,8 @@ public sealed partial class Project : BaseBehaviour
         // While it is being built, nobody can show them.
         if (player.project == this)
             player.flipBook?.UpdatePages();
+        foreach (var panel in SceneObject.GetAllBelow<PagesPanelComponent>(Search.All))
+            panel.updateRequired = true;
         player.UpdateHudState();
         player.state?["pages"] = pages.Select(page => (object?)page.id).ToList();
     }

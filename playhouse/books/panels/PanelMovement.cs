@@ -23,6 +23,9 @@ public sealed class PanelMovement : HUDPanel, IPointerDown, IPointerUp, IPointer
     private bool _isHeld;
     private bool _isLeading;
 
+    /// <summary>How far it is out, from 0 to 1.</summary>
+    internal float Share => CanMove ? MathF.Sqrt(DistanceTo(closedPosition) / Way.LengthSquared) : 0;
+
     private Vector3 Way => openPosition - closedPosition;
 
     private bool CanMove => openPosition != closedPosition;

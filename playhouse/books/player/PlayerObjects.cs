@@ -62,10 +62,10 @@ public static class PlayerObjects
         });
     }
 
-    /// <summary>Left of the buttons in the upper right corner.</summary>
+    /// <summary>Left of the buttons and handles in the upper right corner.</summary>
     private static PopupButtons AddPopupButtons(this SceneObject hud, Player owner) =>
-        hud.Add("Popup buttons", LayoutRect.At(Alignment.TopRight, (-510, -24), (900, 180)),
-                new RowLayout { Alignment = Alignment.Right, Spacing = 24 })
+        hud.Add("Popup buttons", LayoutRect.At(Alignment.TopRight, (-704, -24), (900, 180)),
+                new RowLayout { Alignment = Alignment.Right, Spacing = 24 }, new InterfaceGroup())
             .Add(new PopupButtons { player = owner });
 
     private static PopupCanvas AddPopupCanvas(this SceneObject things, Player player)

@@ -71,15 +71,16 @@ internal static class BookShaders
             """,
             [new("_Scroll", 0f), ShaderProperty.ClipRect("_ScrollTextClipRect")]),
 
-        // The page lies inside of its frame, and those that aren't active are darker.
+        // The page lies below its frame, which reaches as far beyond it at all sides, and is golden on an active one.
         ("PagesPanelItem", """
             vec4 look()
             {
-                vec2 point = (uv - 0.5) / 0.92 + 0.5;
+                vec2 size = 1.0 / vec2(length(vec2(dFdx(uv.x), dFdy(uv.x))), length(vec2(dFdx(uv.y), dFdy(uv.y))));
+                vec2 point = (uv - 0.5) / (1.0 - 0.08 * min(size.x, size.y) / size) + 0.5;
                 vec4 page = picture(point) * inside(vec4(0.0, 0.0, 1.0, 1.0), point);
                 vec4 frame = _ButtonTexIsSet ? _ButtonTexAt(uv) : vec4(0.0);
-                vec4 color = frame + page * (1.0 - frame.a);
-                return vec4(color.rgb * mix(0.75, 1.0, _Active), color.a) * tint;
+                frame.rgb *= mix(vec3(1.0), vec3(1.0, 0.72, 0.18), _Active);
+                return (frame + page * (1.0 - frame.a)) * tint;
             }
             """,
             [new("_ButtonTex", Kind.Texture), new("_Active", 0f)]),
