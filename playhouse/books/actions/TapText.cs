@@ -70,7 +70,7 @@ internal sealed class TapText
         };
         var thing = scene.SceneObject.Add($"tap-text-{from.SceneObject.Name}", label);
         thing.Layer = from.SceneObject.Layer;
-        var (start, way) = StartFor(from, point, scene.sceneCamera?.renderCamera, fontSize * LabelPixels / 100);
+        var (start, way) = StartFor(from, point, scene.sceneCamera?.ShownBy, fontSize * LabelPixels / 100);
         thing.Transform.Position = start + new Vector3(Chance.Range(-1f, 1f), 0);
         action.tempSceneObjects.Add(thing);
         _remove = Remove;
@@ -101,8 +101,8 @@ internal sealed class TapText
             return (atFinger, -way);
         var box = thing.Transform.World.Box(mesh.Bounds);
         // It grows to twice its height.
-        var top = camera.ToWorld(new Vector2(0, Screen.Height)).Y - height;
-        var bottom = camera.ToWorld(Vector2.Zero).Y + height;
+        var top = camera.ToWorld(new Vector2(0, Screen.Height), point.Z).Y - height;
+        var bottom = camera.ToWorld(Vector2.Zero, point.Z).Y + height;
         var (above, below) = (box.Max.Y + height / 2, box.Min.Y - height / 2);
         if (top - above > ShortestWay)
             return ((box.Center.X, above, point.Z), MathF.Min(way, top - above));
@@ -114,7 +114,7 @@ internal sealed class TapText
     /// <summary>How far it flies to a side: the farther inwards, the closer the other one is.</summary>
     private static float Sidewards(Scene scene, Vector3 point)
     {
-        if (scene.sceneCamera?.renderCamera is not { } camera)
+        if (scene.sceneCamera?.ShownBy is not { } camera)
             return Chance.Range(-3.5f, 3.5f);
         var seen = camera.ToView(point).X * 2 - 1;
         var toSide = seen * seen * seen;

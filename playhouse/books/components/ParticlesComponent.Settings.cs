@@ -78,6 +78,8 @@ public sealed partial class ParticlesComponent
             Order = RendererSortingOrder,
             GrowsWithObject = false,
             PlaysAtOnce = false,
+            // Flat on the book, they would be seen from their edge.
+            FacesCamera = node?.scene.type == Scene.Type.Scene3D,
             Duration = float.PositiveInfinity,
         });
     }
