@@ -17,6 +17,10 @@ public sealed class ScrollComponent : ScrolledComponent
 
     private static readonly NameId _scroll = "_Scroll";
     private static readonly NameId _clipRect = "_ScrollTextClipRect";
+    private static readonly NameId _fade = "_ScrollFade";
+
+    /// <summary>Where the picture goes on behind an edge of the window, it fades on its last units.</summary>
+    private const float LongestFade = 1.2f;
 
     internal Type type;
 
@@ -77,6 +81,7 @@ public sealed class ScrollComponent : ScrolledComponent
         {
             material.SetNumber(_scroll, _offset);
             material.SetVector(_clipRect, (-width / 2, -height / 2, width / 2, height / 2));
+            material.SetVector(_fade, (FadeBefore(Overflow / 2 - _offset), FadeBefore(Overflow / 2 + _offset), 0, 0));
         }
     }
 
@@ -88,6 +93,9 @@ public sealed class ScrollComponent : ScrolledComponent
         _offset = Overflow * (shown - 0.5f);
         scrollButton?.SetProgress(shown);
     }
+
+    /// <param name="left">Of the picture behind that edge, in units.</param>
+    private static float FadeBefore(float left) => Calc.Clamp(left, 0, LongestFade);
 
     private protected override string GetShaderName(Table data) =>
         type == Type.Scroll ? data.Get("shader", "ScrollText") + (node!.scene.type == Scene.Type.Popup ? "Popup" : "") : base.GetShaderName(data);

@@ -29,6 +29,9 @@ public sealed partial class UITextComponent
     /// <summary>At the left, bottom, right and top edge.</summary>
     private Vector4 _fade;
 
+    private int _pose;
+    private int _view;
+
     private Vector4 WantedFade => (
         SharpEdge, _textHeight - _offset > _mode.extents.Y * Pixel + Tolerance ? SoftEdge : SharpEdge,
         SharpEdge, _offset > Tolerance ? SoftEdge : SharpEdge);
@@ -44,8 +47,6 @@ public sealed partial class UITextComponent
     {
         var shown = Shown(progress, 1 / 3f);
         _offset = shown * Overflow;
-        var corner = _mode.TextPosition + new Vector2(-_mode.extents.X, _mode.extents.Y) / 2;
-        _label.Transform.LocalPosition = corner * Pixel + (0, _offset);
         scrollButton?.SetProgress(shown);
         expandedScrollButton?.SetProgress(shown);
     }
@@ -67,15 +68,20 @@ public sealed partial class UITextComponent
         _label.Color = _color.WithAlpha(color.A / 255f);
     }
 
-    /// <summary>Letters show only in their window.</summary>
-    private void Clip()
+    /// <summary>Puts the letters where they have been scrolled, and shows them only in their window.</summary>
+    private void Place()
     {
+        var corner = _mode.TextPosition + new Vector2(-_mode.extents.X, _mode.extents.Y) / 2;
+        _label.Transform.LocalPosition = corner * Pixel + (0, _offset);
         // It may have got copies of its own.
         var letters = Materials[1];
         _label.Material = letters;
         _label.Order = RendererSortingOrder;
         if (node?.scene.sceneCamera?.renderCamera is not { } camera)
             return;
+        // At rest they stand on whole pixels, so that they are sharp.
+        if (!(Transform.ChangedSince(ref _pose) | camera.Transform.ChangedSince(ref _view)))
+            _label.Transform.Position = camera.ToWorld(Rounded(camera.ToScreen(_label.Transform.Position)), _label.Transform.Position.Z);
         var middle = Transform.ToWorld(_mode.TextPosition * Pixel);
         var half = (Vector3)(_mode.extents * (MathF.Abs(Transform.WorldScale.X) * Pixel / 2));
         var (low, high) = (camera.ToView(middle - half) * 2, camera.ToView(middle + half) * 2);
@@ -84,4 +90,6 @@ public sealed partial class UITextComponent
         _fade += (WantedFade - _fade) * Calc.Clamp01(Clock.FrameTime * 25);
         letters.SetVector(_clipFade, _fade);
     }
+
+    private static Vector2 Rounded(Vector2 point) => (MathF.Round(point.X), MathF.Round(point.Y));
 }

@@ -70,7 +70,7 @@ public sealed partial class UITextComponent : ScrolledComponent
     protected override void OnLateFrame()
     {
         base.OnLateFrame();
-        Clip();
+        Place();
     }
 
     protected override void OnDestroy() => TweenUI.Stop(this, FadeTag);

@@ -59,17 +59,20 @@ internal static class BookShaders
                 new("_AnimationTex", Kind.Texture), new("BRUSH", Kind.Switch),
             ]),
 
-        // The second coordinates are places in the object's own units, in which scroll and window are measured too.
+        // The second coordinates are places in the object's own units, in which scroll and window are measured too. "_ScrollFade" tells how
+        // far the picture fades at the window's lower and upper edge.
         ("ScrollText", """
             vec4 look()
             {
                 mat2 own = mat2(dFdx(share), dFdy(share));
                 mat2 seen = mat2(dFdx(uv), dFdy(uv));
                 vec2 moved = determinant(own) == 0.0 ? uv : uv - seen * inverse(own) * vec2(0.0, _Scroll);
-                return picture(moved) * inside(vec4(0.0, 0.0, 1.0, 1.0), moved) * inside(_ScrollTextClipRect, share) * tint;
+                vec2 depth = vec2(share.y - _ScrollTextClipRect.y, _ScrollTextClipRect.w - share.y);
+                vec2 soft = clamp(depth / max(_ScrollFade.xy, 0.0001), 0.0, 1.0);
+                return picture(moved) * inside(vec4(0.0, 0.0, 1.0, 1.0), moved) * inside(_ScrollTextClipRect, share) * soft.x * soft.y * tint;
             }
             """,
-            [new("_Scroll", 0f), ShaderProperty.ClipRect("_ScrollTextClipRect")]),
+            [new("_Scroll", 0f), new("_ScrollFade", Kind.Vector), ShaderProperty.ClipRect("_ScrollTextClipRect")]),
 
         // The page lies below its frame, which reaches as far beyond it at all sides, and is golden on an active one.
         ("PagesPanelItem", """
