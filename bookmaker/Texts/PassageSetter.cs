@@ -15,7 +15,7 @@ internal sealed class PassageSetter(float width, float size, Color color)
     /// <summary>A picture for each line, or null for an empty one. Null when one is too long for its place.</summary>
     public Picture?[]? Set(string passage)
     {
-        var box = new TextBox(default, width, size, color, Lines: 4);
+        var box = new TextBox(default, width - 2f * Typesetter.Margin / Typesetter.Sharpness / 100, size, color, Lines: 4);
         var lines = passage.Split('\n');
         var pictures = Array.ConvertAll(lines, line => line == "" ? null : _typesetter.Set(line.Split(' '), box)?.Shape.Picture);
         return Array.Exists(lines.Zip(pictures).ToArray(), static line => line is ({ Length: > 0 }, null)) ? null : pictures;

@@ -18,7 +18,7 @@ internal sealed class Typesetter
     public const float LineHeight = Ascent + Descent;
 
     /// <summary>Around the words, for letters that reach out of their box.</summary>
-    private const int Margin = 6;
+    public const int Margin = 6;
 
     private readonly FontFace _font = BookFont.Open();
     private readonly List<ShapedGlyph> _glyphs = [];
