@@ -8,6 +8,8 @@ public abstract partial class Book
     /// <summary>A line as a picture in every language, or in one alone.</summary>
     internal InEachLanguage<SetText> Set(Page page, string line, TextBox box, string? language = null)
     {
+        if (page.IsPrinted)
+            box = box with { Sharpness = SpreadWriter.TextSharpness };
         var typesetter = new Typesetter();
         var stories = StoriesIn(page, language);
         var texts = stories.ToDictionary(story => story.Language, story =>

@@ -68,7 +68,13 @@ public abstract partial class Page
             var look = hasLanguages ? new PictureLook(Flat(drawing, scale))
                 : node.Picture is { } picture ? new PictureLook(new Shape(picture, node.Pivot)) : null;
             things[i] = i == 0
-                ? new Thing(this, drawing, inside, at.In(inside)) { Look = look, Figure = (figure, 0), Scale = scale, Degrees = turn }
+                ? new Thing(this, drawing, inside, PlaceOf(figure, scale, at, inside))
+                {
+                    Look = look,
+                    Figure = (figure, 0),
+                    Scale = scale,
+                    Degrees = turn,
+                }
                 : new Thing(this, node.Name, things[node.Parent], new Vector2(node.X, node.Y) / 100)
                 {
                     Look = look,

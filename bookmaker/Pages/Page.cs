@@ -77,6 +77,7 @@ public abstract partial class Page
             throw Fault($"its stage direction fails: {error.GetType().Name}: {error.Message}");
         }
         HoldScreenStill();
+        HoldBannerStill();
         AddSwipe();
         WatchRest();
         foreach (var cue in AllCues(Cues).ToArray())

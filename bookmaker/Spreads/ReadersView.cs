@@ -3,14 +3,18 @@ namespace Bookmaker;
 /// <summary>How the reader looks at a stand-up page, from the front and a little from above.</summary>
 internal static class ReadersView
 {
-    /// <summary>Where the eye is, and what it looks at, in the world.</summary>
-    public static Vector3 Eye { get; } = (0, 35.4f, -69.2f);
-
-    private static readonly Vector3 _middle = (0, 11.2f, -2.4f);
     private const float FieldOfView = 45;
 
     /// <summary>In units of a page, whose picture is 29 high.</summary>
     private const float PictureHeight = 29;
+
+    private static readonly Vector3 _middle = (0, 11.2f, -2.4f);
+
+    /// <summary>Where the eye is, in the world.</summary>
+    public static Vector3 Eye { get; } = (0, 35.4f, -69.2f);
+
+    /// <summary>The point of the table below what it looks at.</summary>
+    public static Vector3 Middle { get; } = _middle.WithY(0);
 
     public static float Distance { get; } = Vector3.Distance(Eye, _middle);
 

@@ -13,6 +13,12 @@ internal sealed class SpreadWriter
     private const int Width = 1536;
     private const int Height = 1152;
 
+    /// <summary>
+    /// Pixels of the text for one of the page. On most screens that is a little less than two for each of theirs: letters are at their
+    /// clearest then.
+    /// </summary>
+    public const float TextSharpness = 1.5f;
+
     /// <summary>In which the player counts the places of buttons.</summary>
     private const float Unit = 1024f / Width;
 
@@ -96,9 +102,9 @@ internal sealed class SpreadWriter
         return keys;
     }
 
-    private static Picture Paint(IEnumerable<Thing> things, string language, int scale = 1)
+    private static Picture Paint(IEnumerable<Thing> things, string language, float scale = 1)
     {
-        using var bitmap = new SKBitmap(new SKImageInfo(Width * scale, Height * scale, SKColorType.Rgba8888, SKAlphaType.Premul));
+        using var bitmap = new SKBitmap(new SKImageInfo((int)(Width * scale), (int)(Height * scale), SKColorType.Rgba8888, SKAlphaType.Premul));
         using var canvas = new SKCanvas(bitmap);
         canvas.Scale(scale);
         canvas.Translate(Width / 2, Height / 2);
@@ -117,7 +123,7 @@ internal sealed class SpreadWriter
         return half;
     }
 
-    private Picture PaintText(string language) => Paint(Texts, language, Typesetter.Sharpness);
+    private Picture PaintText(string language) => Paint(Texts, language, TextSharpness);
 
     /// <summary>Red tells the number of the text, green that of the word, from 1.</summary>
     private Picture NumberWords(string language)

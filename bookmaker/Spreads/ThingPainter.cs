@@ -65,7 +65,17 @@ internal sealed class ThingPainter(SKCanvas canvas, string? language = null)
         canvas.SetMatrix(matrix);
         var (left, top) = (picture.Corner.X - pivot.X, picture.Corner.Y - pivot.Y);
         var place = SKRect.Create(left, top, picture.Width / picture.Scale, picture.Height / picture.Scale);
-        canvas.DrawImage(image, place, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear), paint);
+        canvas.DrawImage(image, place, SamplingOf(matrix, picture.Scale), paint);
+    }
+
+    /// <summary>What is neither turned nor resized keeps its pixels.</summary>
+    private static SKSamplingOptions SamplingOf(SKMatrix matrix, float pixels)
+    {
+        var isTurned = matrix.SkewX != 0 || matrix.SkewY != 0;
+        var size = MathF.Abs(matrix.ScaleY) / pixels;
+        return !isTurned && MathF.Abs(size - 1) < 0.0001f ? new SKSamplingOptions(SKFilterMode.Nearest)
+            : isTurned || size > 0.6f ? new SKSamplingOptions(SKCubicResampler.Mitchell)
+            : new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear);
     }
 
     private static SKColor ColorOf(Style style)

@@ -8,6 +8,9 @@ internal readonly record struct TextBox(Vector2 Middle, float Width, float Size,
 {
     private const int LinesOnPaper = 4;
 
+    /// <summary>Pixels of its picture for one of the page.</summary>
+    public float Sharpness { get; init; } = Typesetter.Sharpness;
+
     /// <summary>On the paper, which is the lowest quarter of every page and can be shared by several parts of a text.</summary>
     public static TextBox OnPaper(Page page, int part = 0, int parts = 1)
     {

@@ -31,7 +31,7 @@ internal sealed class Typesetter
         var space = Measure(" ");
         for (var size = box.Size; size >= box.Size * Smallest; size--)
             if (LineBreaker.Break(words, widths, space, box.Width * 100 / size, box.Lines, first) is { } lines)
-                return Draw(words, widths, space, lines, size * Sharpness, box.Color);
+                return Draw(words, widths, space, lines, size * box.Sharpness, box);
         return null;
     }
 
@@ -47,7 +47,7 @@ internal sealed class Typesetter
         _font.Shape(text, 0, text.Length, 0, 0, _glyphs);
     }
 
-    private SetText Draw(string[] words, float[] widths, float space, List<Range> lines, float size, Color color)
+    private SetText Draw(string[] words, float[] widths, float space, List<Range> lines, float size, TextBox box)
     {
         var lengths = lines.ConvertAll(line => widths[line].Sum() + space * (widths[line].Length - 1));
         var width = (int)MathF.Ceiling(lengths.Max() * size) + 2 * Margin;
@@ -56,7 +56,7 @@ internal sealed class Typesetter
         var info = new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul);
         using var bitmap = new SKBitmap(info);
         using var canvas = new SKCanvas(bitmap);
-        using var paint = new SKPaint { IsAntialias = true, Color = new SKColor(ByteOf(color.R), ByteOf(color.G), ByteOf(color.B)) };
+        using var paint = new SKPaint { IsAntialias = true, Color = InkOf(box.Color) };
         var boxes = new List<WordBox>();
         foreach (var (i, line) in lines.Index())
         {
@@ -83,9 +83,9 @@ internal sealed class Typesetter
             }
         }
 
-        var picture = new Picture(width, height, bitmap.GetPixelSpan().ToArray()) { Scale = Sharpness, Repeats = true };
-        return new SetText(new Shape(picture, (width / 2f / Sharpness, height / 2f / Sharpness)), boxes);
+        var picture = new Picture(width, height, bitmap.GetPixelSpan().ToArray()) { Scale = box.Sharpness, Repeats = true };
+        return new SetText(new Shape(picture, (width / 2f / box.Sharpness, height / 2f / box.Sharpness)), boxes);
     }
 
-    private static byte ByteOf(float share) => (byte)MathF.Round(share * 255);
+    private static SKColor InkOf(Color32 color) => new(color.R, color.G, color.B);
 }

@@ -13,7 +13,10 @@ public readonly struct Spot
     public static implicit operator Spot(Thing thing) => new(default, thing);
 
     /// <summary>A point of a stand-up page.</summary>
-    internal static Spot InSpace(Vector3 point) => new(point, null, isInSpace: true);
+    internal static Spot InSpace(Vector3 point, bool isOnPaper = false) => new(point, null, isInSpace: true) { IsOnPaper = isOnPaper };
+
+    /// <summary>What is put there stands on the paper with all of its foot.</summary>
+    internal bool IsOnPaper { get; private init; }
 
     /// <summary>Tells nothing of how far away it is.</summary>
     internal bool IsPlain => _thing is null && !_isInSpace;
