@@ -31,6 +31,9 @@ internal sealed class AssetRequest : IResourceLoader
     /// <summary>What takes long, or comes while a page turns under a finger, holds up no frame but those of scripts.</summary>
     public bool TakesLong { get; init; }
 
+    /// <summary>The log knows already that it can't be read.</summary>
+    public bool IsKnownToFail { get; init; }
+
     /// <summary>From 0 to 1.</summary>
     public float Progress => _download?.Progress ?? 1;
 
@@ -65,7 +68,7 @@ internal sealed class AssetRequest : IResourceLoader
 
     object? IResourceLoader.Take()
     {
-        if (Error != null)
+        if (Error != null && !IsKnownToFail)
             Log.Error(Error);
         return Value;
     }

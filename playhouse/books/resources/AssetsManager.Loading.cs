@@ -62,7 +62,11 @@ public sealed partial class AssetsManager
             case Type.ExternalAudio when !isFetched:
                 return new OpusAudioClip(address);
             default:
-                return new AssetRequest(address, file => Decode(resource, file)) { TakesLong = resource.type == Type.Audio || resource.tag == PageTag };
+                return new AssetRequest(address, file => Decode(resource, file))
+                {
+                    TakesLong = resource.type == Type.Audio || resource.tag == PageTag,
+                    IsKnownToFail = resource.hasFailed,
+                };
         }
     }
 
@@ -97,6 +101,7 @@ public sealed partial class AssetsManager
         resource.loading = false;
         if (!resource.Loaded)
         {
+            resource.hasFailed = true;
             resource.Unload();
             ReleaseArchive(resource);
         }

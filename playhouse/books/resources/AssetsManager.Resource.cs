@@ -27,6 +27,9 @@ public sealed partial class AssetsManager
 
         internal bool loading;
 
+        /// <summary>Its file is missing or damaged. Each load tries it again.</summary>
+        internal bool hasFailed;
+
         private bool _isFaultTold;
 
         internal bool Loaded => asset != null;
