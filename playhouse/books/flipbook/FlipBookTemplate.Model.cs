@@ -40,7 +40,7 @@ public static partial class FlipBookTemplate
             coverMaterials = [Solid(pictures.Cover), Solid(pictures.Cover), Solid(pictures.Endpaper), Solid(pictures.Endpaper), binding],
             pagesMaterials = [Solid(pictures.Pages), book.defaultLeftPage, book.defaultRightPage],
             flippingPageMaterials = [book.defaultLeftPage, book.defaultRightPage],
-            light = new Light((0.35f, -1, 0.3f), Shade: 0.45f),
+            light = new Light((0.35f, -1, 0.3f), Shade: 0.4f),
             coverObject = boards,
             pagesGo = pages,
             flippingPageGo = turningPage,

@@ -71,6 +71,7 @@ public static partial class FlipBookTemplate
         Life = (0.5f, 1.1f),
         Size = (0.15f, 0.4f),
         Turn = (0, 360),
+        StartColor = (Color.White, Color.Parse("#ffe680")),
         Spin = (-90, 90),
         SizeOverLife = Curve.Through((0, 0), (0.25f, 1), (1, 0)),
         Force = (0, -0.4f),
