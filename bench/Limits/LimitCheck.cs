@@ -23,7 +23,7 @@ internal static class LimitCheck
         new MagicInHall(), new OpenedPanel(), new TracedShape(), new FlownFrames(), new BuiltDressingGame(), new DressedHeroes(),
         new ShownPopup(), new FlyingShapes(), new ReadLevels(), new EnteredRooms(), new CarriedTower(), new DownloadFrames(),
         new ReadPage(), new SwumSea(), new LedThroughMaze(), new TurnedPage(), new CurledFrames(), new BrushedPicture(), new StarryNight(),
-        new ScrolledText(), new BookTextures(),
+        new ScrolledText(), new FlippedPage(), new BookTextures(),
         new SteadyGarbage(), new FirstFrame(),
     ];
 

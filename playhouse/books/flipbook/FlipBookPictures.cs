@@ -13,6 +13,8 @@ internal sealed class FlipBookPictures
 
     public Texture Endpaper { get; } = Find("endpaper");
 
+    public Texture Binding { get; } = Find("binding");
+
     public Texture Pages { get; } = Find("pages");
 
     public Sprite Shadow { get; } = Content.Art("flipbook-shadow");

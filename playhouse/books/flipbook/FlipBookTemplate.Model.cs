@@ -32,12 +32,13 @@ public static partial class FlipBookTemplate
         book.defaultLeftPage = Paper();
         book.defaultRightPage = Paper();
         book.coverCollider = boards.Add(new MeshCollider { IsTrigger = true, FeelsPointers = false, Mesh = BookMesh.Rectangle(default, _reach) });
-        var binding = Solid(null);
-        binding.SetColor("_Color", Color.Parse("#dc5850"));
         return model.Add(new Cover
         {
             progress = 1,
-            coverMaterials = [Solid(pictures.Cover), Solid(pictures.Cover), Solid(pictures.Endpaper), Solid(pictures.Endpaper), binding],
+            coverMaterials =
+            [
+                Solid(pictures.Cover), Solid(pictures.Cover), Solid(pictures.Endpaper), Solid(pictures.Endpaper), Solid(pictures.Binding),
+            ],
             pagesMaterials = [Solid(pictures.Pages), book.defaultLeftPage, book.defaultRightPage],
             flippingPageMaterials = [book.defaultLeftPage, book.defaultRightPage],
             light = new Light((0.35f, -1, 0.3f), Shade: 0.4f),

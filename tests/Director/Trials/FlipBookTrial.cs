@@ -10,13 +10,14 @@ namespace Director.Trials;
 /// </summary>
 internal sealed class FlipBookTrial : Trial
 {
-    protected internal override IReadOnlyList<string> ArtFolders => ["shared/interface", "shared/particles", "meadow/places"];
+    protected internal override IReadOnlyList<string> ArtFolders => ["shared/flipbook", "shared/particles", "meadow/places"];
 
     protected internal override void Build(SceneObject root)
     {
         var template = root.Add(FlipBookTemplate.Make().MakeAsleep());
         var book = template.Get<Book>()!;
-        book.cameraControl.SceneObject.Active = false;
+        // No player hands it pages.
+        book.Enabled = book.cameraControl.SceneObject.Active = false;
         root.Add("Camera", new Camera { IsPerspective = true, FieldOfView = 45, HasDepth = true });
         root.Add("Printer", at: (0, 2000), new PrintedPages());
         root.Add("Play", new OpensAndTurns { _book = book, _cover = book.cover, _pages = root.GetBelow<PrintedPages>(Search.All)! });

@@ -16,9 +16,6 @@ internal sealed class OpensAndTurns : Component
 
     protected internal override void OnStart()
     {
-        _book.backgroundMaterial.SetTexture("_MainTex", _book.defaultBackground);
-        _book.floorMaterial.SetTexture("_MainTex", _book.defaultFloor);
-        _book.tableMaterial.SetTexture("_MainTex", _book.defaultTable);
         Look();
         StartRoutine(Play());
     }
