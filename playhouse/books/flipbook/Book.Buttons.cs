@@ -28,20 +28,21 @@ public sealed partial class Book
         {
             pageHit = true;
             activeButton = buttons.FirstOrDefault();
-            activeButton?.OnPointerDown(pointer);
+            Pointers.Tell<IPointerDown>(activeButton?.SceneObject, pointer, static (handler, pointer) => handler.OnPointerDown(pointer));
         }
         else if (touch.HasEnded && pageHit && !flippingByFinger && Clock.UnscaledTime - mouseDownTime < TapSeconds
             && Vector2.Distance(touch.Position, mouseDownPosition) < TapReach)
         {
             foreach (var button in buttons.ToArray())
-                button.OnPointerClick(pointer);
+                Pointers.Tell<IPointerClick>(button.SceneObject, pointer, static (handler, pointer) => handler.OnPointerClick(pointer));
         }
     }
 
     private void ReleaseButton()
     {
         pageHit = false;
-        activeButton.Alive()?.OnPointerUp(new PointerEvent(Touches.Position));
+        Pointers.Tell<IPointerUp>(
+            activeButton.Alive()?.SceneObject, new PointerEvent(Touches.Position), static (handler, pointer) => handler.OnPointerUp(pointer));
         activeButton = null;
     }
 

@@ -47,6 +47,12 @@ public sealed partial class Book
         ForgetCancelled();
         ShowPagesOf(scene);
         currentBookProgress = targetBookProgress;
+        if (player.ComesInOtherLanguage)
+        {
+            processing = false;
+            player.SwitchToScene(scene);
+            return;
+        }
         player.sceneSwitch.ImmediateSwitch(player.CurrentScene, scene, Arrive, () => processing = false);
 
         void Arrive()

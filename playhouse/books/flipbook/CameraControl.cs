@@ -71,7 +71,8 @@ public sealed partial class CameraControl : Component
 
     protected override void OnDisable()
     {
-        TweenUI.Stop(this);
+        // Nothing would take it up again halfway.
+        TweenUI.Finish(this);
         cameraMoving = 0;
     }
 

@@ -12,6 +12,9 @@ public sealed partial class Player
 
     private bool IsHudWanted => CurrentScene is { type: not (Scene.Type.MainMenu or Scene.Type.HUD) } && !_isMenuLeaving;
 
+    /// <summary>The reader has chosen one, and the next page brings it.</summary>
+    internal bool ComesInOtherLanguage => ChangeLocaleAction.Locale is { } language && language != locale;
+
     /// <summary>-1 when no page is shown, but a menu or nothing.</summary>
     public int GetCurrentPageIndex() => project == null ? -1 : Array.IndexOf(project.pages, CurrentScene);
 
@@ -61,9 +64,9 @@ public sealed partial class Player
             HidePopup(() => SwitchToScene(scene, onComplete, updatePages));
             return;
         }
-        if (ChangeLocaleAction.Locale is { } language && language != locale && Array.IndexOf(project.pages, scene) is >= 0 and var page)
+        if (ComesInOtherLanguage && Array.IndexOf(project.pages, scene) is >= 0 and var page)
         {
-            ChangeLanguage(language, scene, page, onComplete);
+            ChangeLanguage(ChangeLocaleAction.Locale!, scene, page, onComplete);
             return;
         }
         var isBack = CurrentScene != null && Array.IndexOf(project.scenes, scene) < Array.IndexOf(project.scenes, CurrentScene);

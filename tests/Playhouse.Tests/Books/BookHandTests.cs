@@ -1,3 +1,4 @@
+using Playhouse.Books;
 using static Playhouse.Tests.Books.BookOnTable;
 using static Playhouse.Tests.Books.TinyBook;
 
@@ -117,6 +118,16 @@ public sealed class BookHandTests : IDisposable
         _table.Open.Close();
         _table.Begin("read_page read_page");
         Assert.Equal((0, 0, false), (_table.Page, Volume, _table.Player.IsChanging));
+    }
+
+    [Fact]
+    public void The_page_comes_in_the_language_that_was_chosen_before()
+    {
+        _table.Open.Folder.Locales = ["default", "de"];
+        _table.Begin("read_page read_page");
+        ChangeLocaleAction.Locale = "de";
+        _table.Drag(Edge, -Edge);
+        Assert.Equal(("de", 1, 0), (_table.Player.locale, _table.Page, _table.Book.cover.progress));
     }
 
     [Fact]

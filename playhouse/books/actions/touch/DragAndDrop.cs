@@ -99,11 +99,18 @@ public sealed class DragAndDrop : Component, IBeginDrag, IDrag, IEndDrag
         var (home, target) = (startPosition + deltaPosition - eye, endPosition + deltaPosition - eye);
         var ahead = ray.At(1) - eye;
         var (fromHome, fromTarget) = (Vector3.Distance(home.Normalized, ahead), Vector3.Distance(target.Normalized, ahead));
-        var place = ray.At(Calc.Lerp(home.Length, target.Length, fromTarget == 0 ? 1 : fromHome / fromTarget)) - deltaPosition;
+        var share = fromTarget == 0 ? 1 : fromHome / fromTarget;
+        var place = ray.At(Calc.Lerp(home.Length, target.Length, share)) - deltaPosition;
         if (node.scene.type == Scene.Type.Scene3D)
-            return place;
+            return AboveGround(place, ray, Calc.Lerp(startPosition.Y, endPosition.Y, share));
         return camera.IsPerspective ? new Ray(eye, place - eye).AtDepth(0) : place.WithZ(0);
     }
+
+    /// <summary>A finger that points lower than the paper pulls the node nearer, and not into the book.</summary>
+    private Vector3 AboveGround(Vector3 place, Ray ray, float ground) =>
+        place.Y < ground && Calc.RayHitsPlane(ray.Origin, ray.Direction, (0, ground + deltaPosition.Y), Vector3.Up, out var distance)
+            ? ray.At(distance) - deltaPosition
+            : place;
 
     /// <summary>Brings the place back to the edge of the area, if it lies outside.</summary>
     private bool IsInside(ref Vector3 place)
