@@ -69,7 +69,7 @@ public sealed partial class CameraComponent : BaseComponent
         initialZoom = data.GetFloat("zoom", 1);
         backgroundColor = data.GetColor32("background", new Color32(0, 0, 0), 1);
         isOrthographic = data.Get("projection", "orthographic") == "orthographic";
-        if (OverTable != null)
+        if (OverTable != null || (node!.project.WaitsForSheet && SceneType != Scene.Type.HUD))
             return;
         renderCamera = new Camera
         {

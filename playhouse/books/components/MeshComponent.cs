@@ -55,6 +55,7 @@ public partial class MeshComponent : BaseComponent
         {
             var copies = _look?.Copies ?? [];
             meshRenderer?.Materials = copies;
+            TakePainting();
             return copies;
         }
     }
@@ -74,6 +75,7 @@ public partial class MeshComponent : BaseComponent
         initialOpacity = defaultOpacity = data.GetFloat("opacity", 1);
         color = data.GetColor32("color", new Color32(255, 255, 255), defaultOpacity);
         clipping = data.Get("clipping", false);
+        autoFill = data.GetTable("augmented_paint")?.Get("autofill", false) == true;
         renderOrder = SortingOrder = node?.data.Get("render_order", 0) ?? 0;
         Looks = CreateMesh(data);
         CreateRenderer();
@@ -106,6 +108,7 @@ public partial class MeshComponent : BaseComponent
         foreach (var look in Looks)
             look.DropCopies();
         meshRenderer?.Materials = Materials;
+        TakePainting();
     }
 
     public Scene? GetScene() => node?.scene;
@@ -141,6 +144,7 @@ public partial class MeshComponent : BaseComponent
             return;
         meshRenderer.Mesh = look.Mesh;
         meshRenderer.Materials = look.Shown;
+        TakePainting();
         ShowOrHide();
     }
 
@@ -161,6 +165,7 @@ public partial class MeshComponent : BaseComponent
         if (!record.ContainsKey("materials"))
             record = record.GetTable(node!.player.locale) ?? record.GetTable("default") ?? record;
         shader ??= GetShaderName(record);
+        FindOnSheet(record);
         var look = new MeshLook(BookMesh.Read(record), [.. record.GetTables("materials").Select(material => Register(shader, material))]);
         BookMesh.Forget(record);
         return look;
@@ -168,7 +173,8 @@ public partial class MeshComponent : BaseComponent
 
     /// <summary>What lies over a page is cut off at its window.</summary>
     private protected virtual string GetShaderName(Table data) =>
-        data.Get("shader", "Default") + (node?.scene.type == Scene.Type.Popup ? "Popup" : "");
+        data.Get("shader", "Default")
+            + (node?.scene.type == Scene.Type.Popup ? "Popup" : data.ContainsKey("augmented_paint") ? PaintedShader : "");
 
     private protected virtual void CreateRenderer()
     {

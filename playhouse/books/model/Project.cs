@@ -25,6 +25,9 @@ public sealed partial class Project : BaseBehaviour
 
     internal bool IsAugmentedReality { get; private set; }
 
+    /// <summary>Its things stand on a printed sheet, and nothing is shown until that is found.</summary>
+    internal bool WaitsForSheet => IsAugmentedReality && !player.arDefaultPainting;
+
     public bool Is2D => type == ProjectType.TwoD;
 
     public bool Is3D => type == ProjectType.ThreeD;

@@ -43,6 +43,7 @@ public sealed partial class Scene : IRenderOrder
 
     protected override void OnDisable()
     {
+        defaultArTextureMaterials = null;
         if (type == Type.Popup)
             player.renderOrderManager.UnRegister(this);
     }

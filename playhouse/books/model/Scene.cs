@@ -83,6 +83,7 @@ public sealed partial class Scene : BaseBehaviour
         FindCamera();
         actions = ParseActions(data, null) ?? [];
         RegisterPages();
+        RegisterPainting();
         RegisterPopupButtons();
         CreatePopup();
         var name = data.Get("name", "");

@@ -144,6 +144,11 @@ public sealed partial class Player
         data = root;
         _isLoaded = true;
         busy = false;
+        if (project.WaitsForSheet)
+        {
+            onComplete?.Invoke();
+            return;
+        }
         var page = state!.GetInt("current-page-index", -1);
         if (page >= 0 && pages != null)
         {

@@ -8,6 +8,8 @@ namespace Stage;
 /// </summary>
 internal static class BookShaders
 {
+    private static readonly ShaderProperty[] _painted = [new("_SecondTex", Kind.Texture), new("_ARTex", Kind.Texture)];
+
     private static readonly (string Name, string Code, ShaderProperty[] Properties)[] _looks =
     [
         // Colour and shape may come from two pictures.
@@ -19,6 +21,25 @@ internal static class BookShaders
             }
             """,
             [new("_SecondTex", Kind.Texture)]),
+
+        // What a child has painted on white paper lies at the second coordinates.
+        ("DefaultARPaint", Painted("vec4 paint() { return _ARTexAt(share); }"), _painted),
+        ("DefaultARPaintDefault", Painted("vec4 paint() { return _ARTexAt(share); }"), _painted),
+
+        // What was left white takes the colours around it.
+        ("DefaultARPaintAutoFill", Painted("""
+            vec4 paint()
+            {
+                vec4 sum = vec4(0.0);
+                for (int i = 0; i < 25; i++)
+                {
+                    vec4 near = _ARTexAt(share + (vec2(i % 5, i / 5) - 2.0) * 0.01);
+                    vec3 color = near.rgb + 1.0 - near.a;
+                    sum += vec4(color, 1.0) * (1.001 - min(min(color.r, color.g), color.b));
+                }
+                return sum / sum.a;
+            }
+            """), _painted),
 
         // Only the light: a slanted band in the picture's shape, narrower with a greater size and sharper with a lower power.
         ("Glow", """
@@ -133,6 +154,19 @@ internal static class BookShaders
             $"BookPlayer/{look.Name}{popup}{ending}",
             Combine(ending == "A8" ? look.Code.Replace("picture(", "shape(") : look.Code, popup != "", ending == "Additive"),
             [ShaderProperty.MainTexture, .. look.Properties, new("MASK", Kind.Switch), new("_MaskRect", Kind.Vector)]);
+
+    /// <summary>The picture's lines lie over the paint, as if both were on one paper.</summary>
+    private static string Painted(string paint) => $$"""
+        {{paint}}
+        vec4 look()
+        {
+            vec4 color = picture();
+            if (_SecondTexIsSet)
+                color *= _SecondTexAt(uv).a / max(color.a, 0.001);
+            vec4 below = _ARTexIsSet ? paint() : vec4(0.0);
+            return vec4(color.rgb * (below.rgb + 1.0 - below.a), color.a) * tint;
+        }
+        """;
 
     private static string Combine(string look, bool isInPopup, bool isAdditive) => $$"""
         {{look}}

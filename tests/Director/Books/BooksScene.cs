@@ -54,12 +54,14 @@ internal sealed class BooksScene(ShippedBook? first = null) : SceneDefinition
             contentsButton = AddSceneButton(wrapper),
             lowQuality = AddToggle(start, "Low quality", (700, 250)),
             multitouchToggle = AddToggle(start, "Multi-touch", (700, 120)),
+            defaultArPaintToggle = AddToggle(start, "Paintings of augmented books", (700, -10)),
             inputField = AddField(start, (-225, -380)),
             buildDate = start.Add("Version", LayoutRect.At(Alignment.Bottom, (0, 20), (1600, 40)),
                 new Label { Color = _ink, FontSize = 26 }).Add(new BuildDate()),
             buildServer = Environment.GetEnvironmentVariable("BOOK_SERVER") ?? "",
         };
 
+        test.defaultArPaintToggle.Switched.Add(_ => test.ToggleDefaultArPaint());
         var place = new Vector2(-700, 380);
         foreach (var shipped in ShippedBook.All)
         {

@@ -30,6 +30,10 @@ internal sealed class PlayerTest : Component
     internal BuildDate buildDate = null!;
     internal Toggle lowQuality = null!;
     internal Toggle multitouchToggle = null!;
+
+    /// <summary>Augmented books show the paintings that come with them.</summary>
+    internal Toggle defaultArPaintToggle = null!;
+
     internal SceneObject contents = null!;
     internal SceneObject contentsWrapper = null!;
 
@@ -69,6 +73,7 @@ internal sealed class PlayerTest : Component
         uiGo.Active = fadeScreen.SceneObject.Active = true;
         player.locale = locale;
         multitouchToggle.SetQuietly(Touches.MultiTouch);
+        defaultArPaintToggle.SetQuietly(player.arDefaultPainting);
         playerStoreBinding?.onScreenshot = path => Log.Info($"Screenshot {path}");
         if (first == null)
             return;
@@ -78,6 +83,8 @@ internal sealed class PlayerTest : Component
     }
 
     public void SetLanguage(string locale) => this.locale = player.locale = locale;
+
+    public void ToggleDefaultArPaint() => player.arDefaultPainting = defaultArPaintToggle.IsOn;
 
     public void LoadDefault() => LoadLocal(LocalBook, Path.Combine(Folders.Shipped, LocalBook));
 

@@ -19,6 +19,8 @@ internal sealed class BookFolder : IDisposable
     /// <summary>What the project file holds beside its scenes, such as a type of "3d".</summary>
     public Table Project { get; } = [];
 
+    public bool IsAugmented { get; set; }
+
     public string Path { get; } = Directory.CreateTempSubdirectory("book-").FullName;
 
     /// <summary>Files are known by their content, so a WebP file of a test may hold another kind of picture.</summary>
@@ -74,6 +76,7 @@ internal sealed class BookFolder : IDisposable
             ["files"] = _files,
             ["groups"] = _groups,
             ["scenes"] = scenes.ToList<object?>(),
+            ["augmented"] = IsAugmented,
         };
         foreach (var (key, value) in Project)
             project[key] = value;
