@@ -9,7 +9,7 @@ public sealed class ScrollButtonComponent : BaseComponent, IBeginDrag, IDrag, IE
     internal ScrollComponent? parentScroll;
     internal UITextComponent? textComponent;
 
-    private bool _scrolling;
+    private PointerEvent? _finger;
     private float _pressY;
     private float _pressProgress;
 
@@ -20,6 +20,7 @@ public sealed class ScrollButtonComponent : BaseComponent, IBeginDrag, IDrag, IE
         FindWhatItScrolls();
         SetProgress(Scrolled?.Progress ?? 0);
         node!.meshComponent?.ColliderReferenceCount = 1;
+        _finger = null;
     }
 
     /// <summary>0 is at the top of its bar, 1 at the bottom.</summary>
@@ -31,20 +32,24 @@ public sealed class ScrollButtonComponent : BaseComponent, IBeginDrag, IDrag, IE
 
     public void OnBeginDrag(PointerEvent pointer)
     {
-        if (Scrolled is not { } scrolled)
+        if (Scrolled is not { } scrolled || _finger != null)
             return;
+        _finger = pointer;
         _pressY = HeightOf(pointer);
         _pressProgress = scrolled.Progress;
-        _scrolling = true;
     }
 
     public void OnDrag(PointerEvent pointer)
     {
-        if (_scrolling && scrollPanel is { height: > 0 } panel)
+        if (pointer == _finger && scrollPanel is { height: > 0 } panel)
             Scrolled?.SetProgress(Calc.Clamp01(_pressProgress + (_pressY - HeightOf(pointer)) / panel.height));
     }
 
-    public void OnEndDrag(PointerEvent pointer) => _scrolling = false;
+    public void OnEndDrag(PointerEvent pointer)
+    {
+        if (pointer == _finger)
+            _finger = null;
+    }
 
     /// <summary>Without anything to scroll there is no bar.</summary>
     internal void ShowBar(bool isShown) => SceneObject.Parent!.Active = isShown;
@@ -77,5 +82,5 @@ public sealed class ScrollButtonComponent : BaseComponent, IBeginDrag, IDrag, IE
         }
     }
 
-    private float HeightOf(PointerEvent pointer) => Transform.Parent!.ToLocal(pointer.PointAt()).Y;
+    private float HeightOf(PointerEvent pointer) => Transform.Parent!.ToLocal(pointer.PointAt(Transform.Position.Z)).Y;
 }

@@ -22,6 +22,9 @@ public sealed class ScrollComponent : ScrolledComponent
     /// <summary>Where the picture goes on behind an edge of the window, it fades on its last units.</summary>
     private const float LongestFade = 1.2f;
 
+    /// <summary>A thumb is thin: fingers find it in a box that is so much larger.</summary>
+    private const float Around = 1.5f;
+
     internal Type type;
 
     /// <summary>Of the window.</summary>
@@ -35,12 +38,12 @@ public sealed class ScrollComponent : ScrolledComponent
 
     internal ScrollButtonComponent? scrollButton;
 
-    private Mesh? _window;
+    private Mesh? _touchShape;
 
     /// <summary>How far the picture is moved.</summary>
     private float _offset;
 
-    private protected override Mesh? Shape => _window ?? base.Shape;
+    private protected override Mesh? Shape => _touchShape ?? base.Shape;
 
     public override void Initialize(Table data)
     {
@@ -53,12 +56,16 @@ public sealed class ScrollComponent : ScrolledComponent
         width = data.GetFloat("width", 0);
         height = data.GetFloat("height", 0);
         heightScale = data.GetFloat("height_scale", 1);
+        base.Initialize(data);
         if (type == Type.Scroll)
         {
-            _window = BookMesh.Rectangle(Vector2.Zero, (width, height));
+            _touchShape = BookMesh.Rectangle(Vector2.Zero, (width, height));
             Overflow = height * MathF.Max(heightScale - 1, 0);
         }
-        base.Initialize(data);
+        else if (type == Type.ScrollButton && GetMesh() is { } thumb)
+        {
+            _touchShape = BookMesh.Rectangle(thumb.Bounds.Center, (Vector2)thumb.Bounds.Size + (Around, Around));
+        }
     }
 
     public override void Reset()
@@ -71,12 +78,26 @@ public sealed class ScrollComponent : ScrolledComponent
         UpdateScrollVisibility();
     }
 
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        if (type == Type.Scroll)
+            Place();
+    }
+
     protected override void OnLateFrame()
     {
         if (type != Type.Scroll)
             return;
         base.OnLateFrame();
-        // Its materials are as new whenever their picture comes.
+        Place();
+    }
+
+    public void UpdateScrollVisibility() => scrollButton?.ShowBar(CanScroll);
+
+    /// <summary>In every frame, since its materials are as new whenever their picture comes.</summary>
+    private void Place()
+    {
         foreach (var material in MaterialsClone)
         {
             material.SetNumber(_scroll, _offset);
@@ -84,8 +105,6 @@ public sealed class ScrollComponent : ScrolledComponent
             material.SetVector(_fade, (FadeBefore(Overflow / 2 - _offset), FadeBefore(Overflow / 2 + _offset), 0, 0));
         }
     }
-
-    public void UpdateScrollVisibility() => scrollButton?.ShowBar(CanScroll);
 
     private protected override void ShowProgress(float progress)
     {

@@ -9,6 +9,9 @@ public abstract class ScrolledComponent : MeshComponent, IBeforeDrag, IBeginDrag
     private readonly ScrollMotion _motion = new();
     private float _pressY;
 
+    /// <summary>The one that pulls; others don't.</summary>
+    private PointerEvent? _finger;
+
     /// <summary>0 shows the top and 1 the bottom; beyond while a finger pulls it there.</summary>
     public float Progress => _motion.progress;
 
@@ -21,6 +24,7 @@ public abstract class ScrolledComponent : MeshComponent, IBeforeDrag, IBeginDrag
     {
         base.Reset();
         _motion.Reset();
+        _finger = null;
     }
 
     protected override void OnLateFrame()
@@ -44,19 +48,26 @@ public abstract class ScrolledComponent : MeshComponent, IBeforeDrag, IBeginDrag
 
     public void OnBeginDrag(PointerEvent pointer)
     {
-        if (!CanScroll)
+        if (!CanScroll || _finger != null)
             return;
+        _finger = pointer;
         _pressY = HeightOf(pointer);
         _motion.Hold();
     }
 
     public void OnDrag(PointerEvent pointer)
     {
-        if (_motion.scrolling && CanScroll)
+        if (pointer == _finger && CanScroll)
             SetProgress(_motion.PulledBy((HeightOf(pointer) - _pressY) / Overflow));
     }
 
-    public void OnEndDrag(PointerEvent pointer) => _motion.scrolling = false;
+    public void OnEndDrag(PointerEvent pointer)
+    {
+        if (pointer != _finger)
+            return;
+        _finger = null;
+        _motion.scrolling = false;
+    }
 
     public void OnPointerWheel(PointerEvent pointer)
     {
@@ -73,5 +84,5 @@ public abstract class ScrolledComponent : MeshComponent, IBeforeDrag, IBeginDrag
         return within + (progress - within) * shareBeyond;
     }
 
-    private float HeightOf(PointerEvent pointer) => Transform.ToLocal(pointer.PointAt()).Y;
+    private float HeightOf(PointerEvent pointer) => Transform.ToLocal(pointer.PointAt(Transform.Position.Z)).Y;
 }

@@ -32,6 +32,12 @@ public sealed partial class UITextComponent
     private int _pose;
     private int _view;
 
+    public override int RendererSortingOrder
+    {
+        get => base.RendererSortingOrder;
+        set => base.RendererSortingOrder = _label.Order = value;
+    }
+
     private Vector4 WantedFade => (
         SharpEdge, _textHeight - _offset > _mode.extents.Y * Pixel + Tolerance ? SoftEdge : SharpEdge,
         SharpEdge, _offset > Tolerance ? SoftEdge : SharpEdge);
@@ -76,7 +82,6 @@ public sealed partial class UITextComponent
         // It may have got copies of its own.
         var letters = Materials[1];
         _label.Material = letters;
-        _label.Order = RendererSortingOrder;
         if (node?.scene.sceneCamera?.renderCamera is not { } camera)
             return;
         // At rest they stand on whole pixels, so that they are sharp.

@@ -65,6 +65,7 @@ public sealed partial class UITextComponent : ScrolledComponent
         base.OnEnable();
         ShowMode(false);
         _fade = WantedFade;
+        Place();
     }
 
     protected override void OnLateFrame()
