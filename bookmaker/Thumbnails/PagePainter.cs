@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace Bookmaker;
 
 /// <summary>Draws a page as it looks when it opens, before anything moves. The paper below, with its text, is left out.</summary>
-internal sealed class PagePainter
+internal sealed partial class PagePainter
 {
     private const int Width = 1920;
     private const int Height = 800;
@@ -88,6 +88,12 @@ internal sealed class PagePainter
                 break;
             case ButtonLook button:
                 Draw(canvas, button.Normal.Usual, paint);
+                break;
+            case TextPanelLook panel:
+                Draw(canvas, panel, paint);
+                break;
+            case ScrollLook scroll:
+                Draw(canvas, scroll, paint);
                 break;
             case null when thing is Clip { Figure: var (drawing, _) }:
                 Draw(canvas, drawing.Flat(), paint);
