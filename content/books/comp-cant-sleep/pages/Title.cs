@@ -1,0 +1,28 @@
+namespace Books.CompCantSleep;
+
+/// <summary>Everybody yawns. Only Comp sits up in his bed.</summary>
+internal sealed class Title : BedtimePage
+{
+    protected internal override PageKind Kind => PageKind.MainMenu;
+
+    protected override void Direct()
+    {
+        Backdrop();
+        WhenAnyOpened(Music("wide-awake", volume: 0.5f));
+        Put("volcano", at: (6.9f, -1.6f), scale: 0.7f)["puff"].Breathe(0.05f, 1.9f);
+        PutGlowworm(at: (-3.2f, 1.2f), seconds: 6);
+
+        var quilt = Put("quilt", at: (1.55f, 4.75f), scale: 0.9f);
+        quilt["quilt"].Sway(0.6f, 2.4f);
+        PutTitle("title", at: (1.55f, 3.28f), width: 7, flags: (8.2f, 0.1f), size: 66);
+        var readToMe = Button("read-to-me", Does.ReadToMe, at: (0.02f, -1.1f), active: "read-to-me-pressed", scale: 0.92f);
+        var readMyself = Button("read-myself", Does.ReadMyself, at: (3.38f, -1.1f), active: "read-myself-pressed", scale: 0.92f);
+        Button("home", Does.LeaveBook, at: (-8.5f, 4.35f), active: "home-pressed", anchored: true);
+        Every(8, Invite(readToMe), Wait(0.5f).Then(Invite(readMyself)));
+
+        var (comp, blanket) = PutBed(at: (-5.4f, -4.9f), scale: 0.92f, (at, scale) => Put("tail-tip", at, scale).Sway(7, 0.8f));
+        blanket["lump"].Hidden();
+        comp.Answers("comp-yawn",
+            Briefly(comp["mouth.open"], comp["mouth.smile"], 0.7f), MoveBy(comp, 0, 0.5f, 0.25f, Ease.OutQuad).AndBack());
+    }
+}
