@@ -20,7 +20,7 @@ internal sealed class Title : BedtimePage
         Button("home", Does.LeaveBook, at: (-8.5f, 4.35f), active: "home-pressed", anchored: true);
         Every(8, Invite(readToMe), Wait(0.5f).Then(Invite(readMyself)));
 
-        var (comp, blanket) = PutBed(at: (-5.4f, -4.9f), scale: 0.92f, (at, scale) => Put("tail-tip", at, scale).Sway(7, 0.8f));
+        var (comp, _, blanket) = PutBed(at: (-5.4f, -4.9f), scale: 0.92f);
         blanket["lump"].Hidden();
         comp.Answers("comp-yawn",
             Briefly(comp["mouth.open"], comp["mouth.smile"], 0.7f), MoveBy(comp, 0, 0.5f, 0.25f, Ease.OutQuad).AndBack());

@@ -1,0 +1,62 @@
+namespace Books.CompCantSleep;
+
+/// <summary>How everybody comes to bed: Comp tries it too, somebody brings what is missing, and the light goes out.</summary>
+internal abstract partial class BedtimePage
+{
+    private Counter? _dark;
+    private Beckon? _pointAtLamp;
+
+    /// <summary>Those that were taken. The light, when it is out, is one of them.</summary>
+    protected Counter Steps => field ??= Counter();
+
+    /// <summary>A blossom that shines until it is touched.</summary>
+    protected void PutLamp(Spot at, float scale, bool isMirrored = false)
+    {
+        var bell = at.Beside((isMirrored ? -1.66f : 1.66f) * scale, 2.8f * scale);
+        var shine = Put("lamp-light", bell, scale: 0.9f * scale).Breathe(0.05f, 1.4f);
+        var lamp = Put("lamp", at, scale);
+        if (isMirrored)
+            lamp.Mirrored();
+        lamp["bell"].Sway(5, 1.5f);
+        _dark = Counter();
+        Tap(lamp, bounce: 0.05f).With(Turn(lamp["bell"], 14, 0.2f).AndBack(), Is(_dark, 0)
+            .Yes(_dark, Steps, Play("lamp-out"), Change(lamp["light.off"]), Hide(shine, 0.6f))
+            .No(_dark.Zero, Steps.Back, Play("lamp-on"), Change(lamp["light.on"]), Show(shine, 0.3f)));
+        _pointAtLamp = Beckon(lamp, after: 5, by: Gesture(0.4f, bell));
+    }
+
+    /// <summary>What a friend needs for the night can be carried to it.</summary>
+    /// <returns>A hand that shows it.</returns>
+    protected Beckon Bring(Thing missing, Spot to, params ReadOnlySpan<Order> orders)
+    {
+        var point = Beckon(missing, after: 5, by: Gesture(1.4f, missing, to));
+        Tap(missing, "pick-up");
+        Carry(missing, to, within: 2).Then(
+            [point.Off, Steps, Hide(missing, 0), Play("tuck-in"), Is(_dark!, 0).Yes(_pointAtLamp!), .. orders]);
+        return point;
+    }
+
+    /// <summary>Comp does as his friend does whenever he is touched, each time in another way.</summary>
+    /// <param name="missing">What is to be done next, and the hand that shows it.</param>
+    protected void Try(Thing comp, (Thing Thing, Beckon Point) missing, params Chain[] ways)
+    {
+        var busy = Counter();
+        foreach (var way in ways)
+            way.Then(busy.Zero, IsVisible(missing.Thing).Yes(missing.Point));
+        Tap(comp, "comp-giggle").With(Is(busy, 0).Yes(busy, missing.Point.Off, ByTurns([.. ways]).Forever()));
+        Beckon(comp, after: 6, by: Gesture(0.4f, ((Spot)comp).Beside(0.2f, 0.9f)));
+    }
+
+    /// <summary>For everybody who is asleep a star wakes, and the app hears of it.</summary>
+    /// <param name="nose">Where the sleeper's breath is.</param>
+    protected Plain Asleep(string friend, Spot nose, Spot star)
+    {
+        var snore = PutSnore(nose, scale: 0.55f, seconds: 2).Hidden();
+        var sleepy = Put("star", star, scale: 0.9f).Hidden();
+        sleepy.Breathe(0.1f, 1.5f);
+        sleepy.Answers("star-wakes", Turn(sleepy, 360, 0.9f), MoveBy(sleepy, 0, -0.5f, 0.4f).AndBack());
+        return Together(
+            CallApp("RecieveMessage", "method=" + friend, PutHost()), Play("star-wakes"), Show([snore, sleepy], 0.5f),
+            Resize(sleepy, 1.5f, 0.4f).AndBack());
+    }
+}
