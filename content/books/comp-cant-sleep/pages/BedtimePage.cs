@@ -38,6 +38,21 @@ internal abstract partial class BedtimePage : StoryPage
         return Together(Move(tail, up.Beside(0, -1.4f), 0).Then(Show(tail, 0), springs));
     }
 
+    /// <summary>What is true about a friend, for the grown-up. The friend itself wakes up and looks over the edge of the large box.</summary>
+    protected void PutFacts(string line, Thing friend, string sound)
+    {
+        Spot up = friend;
+        friend.Hidden();
+        friend["head"].Sway(3, 1.4f);
+        friend.Answers(sound, Briefly(friend["mouth.open"], friend["mouth.smile"]), MoveBy(friend, 0, 0.4f, 0.25f, Ease.OutQuad).AndBack());
+        Change(friend["lids.open"]);
+        Every(3.3f, Briefly(friend["lids.closed"], friend["lids.open"], 0.15f));
+        var peeks = Move(friend, up, 0.5f, Ease.OutQuad);
+        PutTextBox(line, at: (-3.7f, 3.75f), width: 4.8f, height: 2.3f, expanded: (0, 0.6f, 13.4f, 5.1f))
+            .Expanded(Move(friend, up.Beside(0, -2), 0).Then(Show(friend, 0), peeks))
+            .Collapsed(Hide(friend, 0.15f));
+    }
+
     /// <summary>He really tries.</summary>
     protected Plain ShutEyes(Thing comp, float seconds) =>
         Together(Blinks!.Off, Change(comp["lids.closed"]), Wait(seconds).Then(Change(comp["lids.open"]), Blinks));

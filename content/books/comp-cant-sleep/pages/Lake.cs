@@ -26,7 +26,7 @@ internal sealed class Lake : BedtimePage
             Turn(plezio["body"], 7, 0.5f).AndBack(),
             For(1, Turn(plezio["tail"], 16, 0.16f).AndBack()));
         Put("water", at: (_plezio.X + 0.1f, _plezio.Y + 0.1f), scale: 0.82f).Drift(0.15f, 2.2f);
-        Steps.Reaches(2, Asleep("Plezio", nose: (-0.5f, 0.5f), star: (-3.9f, 3.9f)));
+        Steps.Reaches(2, Asleep("Plezio", nose: (-0.5f, 0.5f), star: (0.4f, 4)));
 
         var frog = PutFrames(["lily"], at: (7.9f, -2.05f), scale: 0.5f).Sway(2, 1.7f);
         Tap(frog, "plezio-gurgle", bounce: 0.06f).With(Peek(frog, seconds: 2));
@@ -36,6 +36,11 @@ internal sealed class Lake : BedtimePage
             Show(cushion, 0), Briefly(plezio["mouth.open"], plezio["mouth.smile"], 1.6f));
         var comp = PutComp(at: _shore, scale: 0.68f);
         Try(comp, (pillow, point), Sink(comp), Ride(comp, plezio));
+
+        var reader = Put("plezio", at: (-1.2f, 1.85f));
+        foreach (var part in (string[])["flipper-near", "flipper-far", "arm-near", "arm-far"])
+            reader[part].Hidden();
+        PutFacts("plezio-facts", reader, "plezio-gurgle");
     }
 
     /// <summary>He lies down on the water, smiles, and is gone. A leaf comes back to the shore with him.</summary>

@@ -23,16 +23,21 @@ internal sealed class Race : BedtimePage
         var trot = Turn(velo["leg-near"], 16, 0.4f).AndBack().Forever().HomeIfStopped().FromTheStart();
         var trotFar = Turn(velo["leg-far"], -16, 0.4f).AndBack().Forever().HomeIfStopped().FromTheStart();
 
-        Put("clothes-line", at: (-3.6f, 3.85f));
-        var blanket = Put("velo-blanket", at: (-3.6f, 3.05f), scale: 0.8f);
+        Put("clothes-line", at: (2.5f, 4.6f));
+        var blanket = Put("velo-blanket", at: (2.5f, 3.8f), scale: 0.8f);
         var point = Bring(blanket, to: (_velo.X, _velo.Y + 1.7f), Show(velo["blanket"], 0), Briefly(velo["mouth.open"], velo["mouth.smile"], 1.6f));
 
         var asleep = Counter();
-        asleep.Reaches(1, Asleep("Velo", nose: (3.35f, 1.1f), star: (3.6f, 3.7f)), trot.Off, trotFar.Off);
+        asleep.Reaches(1, Asleep("Velo", nose: (3.35f, 1.1f), star: (5.9f, 2.6f)), trot.Off, trotFar.Off);
         Steps.Reaches(2, asleep);
         var comp = PutComp(at: _comp, scale: 0.7f);
         var cheer = Together(Play("snail-cheers"), For(0.8f, Turn(judge["flag"], -34, 0.13f).AndBack()));
         Try(comp, (blanket, point), RunAfter(comp, velo, 0.4f, 2.2f, cheer, asleep), RunAfter(comp, velo, 1.5f, 1.2f, cheer, asleep));
+
+        var reader = Put("velo", at: (-4.6f, 0.3f));
+        reader["blanket"].Hidden();
+        reader["tail"].Hidden();
+        PutFacts("velo-facts", reader, "velo-snore");
     }
 
     /// <summary>Velo starts later or earlier, but is always first, and never knows.</summary>

@@ -35,6 +35,10 @@ internal sealed class Rock : BedtimePage
         Tap(stone, "stone-shh", bounce: 0.04f);
         var comp = PutComp(at: _comp, scale: 0.66f);
         Try(comp, (pillow, point), Lean(comp, stone), CarryOff(comp, stone));
+
+        var reader = Put("pahi", at: (-5, 0.85f), scale: 0.95f);
+        reader["tail"].Hidden();
+        PutFacts("pahi-facts", reader, "pahi-snore");
     }
 
     /// <summary>It wakes, hushes him, and looks for a quieter place. Comp finds out what he was leaning on.</summary>

@@ -1,0 +1,58 @@
+using Director.Books;
+
+namespace Playhouse.Tests.Books;
+
+// Only one window at a time.
+[Collection(nameof(MeadowTests))]
+public sealed class CompCantSleepTests() : BookPlay("comp-cant-sleep")
+{
+    [Fact]
+    public void Everybody_is_asleep_with_a_blanket_or_a_pillow_and_without_light()
+    {
+        Open("title");
+        WaitFor("bed");
+
+        Turn("race");
+        Carry(from: (1210, 920), to: (1050, 535));
+        Assert.Empty(BookMessages.All);
+        TapLamp(320, 652);
+        WaitForMessage("Velo");
+
+        Turn("lake");
+        // The other way round it is right too, but not by day.
+        TapLamp(283, 644);
+        TapLamp(283, 644);
+        Carry(from: (210, 330), to: (1050, 495));
+        Assert.Single(BookMessages.All);
+        TapLamp(283, 644);
+        WaitForMessage("Plezio");
+
+        Turn("rock");
+        TapLamp(301, 568);
+        Carry(from: (310, 320), to: (1420, 570));
+        WaitForMessage("Pahi");
+
+        Turn("home");
+        _show.Tap(new Vector2(1010, 400));
+        _show.Play(2);
+        Carry(from: (1190, 315), to: (460, 400));
+        TapLamp(687, 568);
+        WaitForMessage("Comp");
+        Assert.Equal(4, BookMessages.All.Count);
+        Assert.Empty(_show.Errors);
+    }
+
+    private void Carry(Vector2 from, Vector2 to)
+    {
+        _show.Drag(from, to);
+        _show.Play(1);
+    }
+
+    private void TapLamp(float x, float y)
+    {
+        _show.Tap(new Vector2(x, y));
+        _show.Play(0.5f);
+    }
+
+    private void WaitForMessage(string friend) => _show.PlayUntil(() => BookMessages.All.LastOrDefault() == "method=" + friend);
+}
