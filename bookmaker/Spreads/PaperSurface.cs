@@ -6,6 +6,9 @@ internal static class PaperSurface
     /// <summary>Units of the world for one of the player's model of the book, which has a page 3 wide and 4.5 high.</summary>
     private const float ModelScale = 11;
 
+    /// <summary>In the world.</summary>
+    public const float PageWidth = 3 * ModelScale;
+
     private const int Steps = 20;
     private const float Step = 0.15f;
     private const float Stiffness = 0.4f;
@@ -16,9 +19,6 @@ internal static class PaperSurface
     private const float FirstAngle = 36;
 
     private static readonly Vector2[] _points = Bend();
-
-    /// <summary>Of a page, in the world.</summary>
-    public static Vector2 PageSize { get; } = new Vector2(3, 4.5f) * ModelScale;
 
     /// <summary>In the world.</summary>
     /// <param name="x">From the spine, to either side.</param>

@@ -20,6 +20,8 @@ internal static class ReadersView
 
     public static Vector3 Ahead { get; } = (_middle - Eye).Normalized;
 
+    private static Vector3 Up { get; } = (0, Ahead.Z, -Ahead.Y);
+
     /// <summary>How far it looks down, in degrees.</summary>
     public static float Pitch { get; } = MathF.Asin(-Ahead.Y) * 180 / MathF.PI;
 
@@ -29,12 +31,19 @@ internal static class ReadersView
     /// <summary>The same for what is so far ahead.</summary>
     public static float ScaleAt(float distance) => 2 * distance * MathF.Tan(FieldOfView / 2 * MathF.PI / 180) / PictureHeight;
 
+    /// <summary>Where a way from the eye leads on the screen: pixels from its upper left corner, all still to be divided by Z.</summary>
+    public static Vector3 Project(Vector3 way)
+    {
+        var (ahead, up) = (Vector3.Dot(way, Ahead), Vector3.Dot(way, Up));
+        var pixels = 540 / MathF.Tan(FieldOfView / 2 * MathF.PI / 180);
+        return (way.X * pixels + 960 * ahead, 540 * ahead - up * pixels, ahead);
+    }
+
     /// <summary>The point of the table that is seen at a height of the picture.</summary>
     /// <param name="y">In units of a page, from the middle of the picture.</param>
     public static Vector3 TableAt(float y)
     {
-        var up = new Vector3(0, Ahead.Z, -Ahead.Y);
-        var ray = Ahead * Distance + up * (y * Scale);
+        var ray = Ahead * Distance + Up * (y * Scale);
         return Eye + ray * (-Eye.Y / ray.Y);
     }
 }

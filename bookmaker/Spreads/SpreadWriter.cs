@@ -19,6 +19,9 @@ internal sealed class SpreadWriter
     /// </summary>
     public const float TextSharpness = 1.5f;
 
+    /// <summary>In the world.</summary>
+    public const float PixelSize = 2 * PaperSurface.PageWidth / Width;
+
     /// <summary>In which the player counts the places of buttons.</summary>
     private const float Unit = 1024f / Width;
 
@@ -106,12 +109,10 @@ internal sealed class SpreadWriter
     {
         using var bitmap = new SKBitmap(new SKImageInfo((int)(Width * scale), (int)(Height * scale), SKColorType.Rgba8888, SKAlphaType.Premul));
         using var canvas = new SKCanvas(bitmap);
-        canvas.Scale(scale);
-        canvas.Translate(Width / 2, Height / 2);
-        var painter = new ThingPainter(canvas, language);
+        var painter = new ThingPainter(language);
         foreach (var thing in things)
-            painter.Add(thing);
-        painter.Paint();
+            painter.Add(thing, SKMatrix.CreateScale(scale, scale).PreConcat(SKMatrix.CreateTranslation(Width / 2, Height / 2)));
+        painter.PaintOn(canvas);
         return new Picture(bitmap.Width, bitmap.Height, bitmap.GetPixelSpan().ToArray());
     }
 

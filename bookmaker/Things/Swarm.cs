@@ -73,20 +73,22 @@ public sealed record Swarm
     public bool IsThereAtOnce { get; init; }
 
     /// <param name="scale">Of the drawing.</param>
-    internal Table Write(float scale)
+    /// <param name="pageScale">Of the whole page.</param>
+    internal Table Write(float scale, float pageScale)
     {
+        var unit = Page.Unit * pageScale;
         var keys = new Table
         {
             ["count"] = AtOnce > 0 ? AtOnce : (int)MathF.Ceiling(PerSecond * (Seconds.Most + 1)),
             ["rate"] = AtOnce > 0 ? 1f : PerSecond,
             ["life_time"] = (Vector2)Seconds,
-            ["impulse"] = Speed * Page.Unit,
-            ["velocity"] = (Vector3)((Vector2)Moves * Page.Unit),
-            ["acceleration"] = (Vector3)((Vector2)Pulls * Page.Unit),
-            ["drift"] = new Vector3(Trembles, Trembles, 0) * Page.Unit,
+            ["impulse"] = Speed * unit,
+            ["velocity"] = (Vector3)((Vector2)Moves * unit),
+            ["acceleration"] = (Vector3)((Vector2)Pulls * unit),
+            ["drift"] = new Vector3(Trembles, Trembles, 0) * unit,
             ["rotation"] = (Vector2)Turned,
             ["life_rotation"] = (Vector2)Spins,
-            ["life_size"] = (Vector2)Grows * scale,
+            ["life_size"] = (Vector2)Grows * scale * pageScale,
             ["life_opacity"] = (Vector2)Fades,
             ["life_color"] = new List<object?> { (Color32)Color.Parse(Colors.From), (Color32)Color.Parse(Colors.To) },
         };

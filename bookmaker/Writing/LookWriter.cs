@@ -49,7 +49,7 @@ internal sealed partial class LookWriter(Textures textures)
     private Table Fly(ParticlesLook look)
     {
         var keys = look.Shape is null ? [] : Show(look.Shape, isWhole: false);
-        foreach (var (key, value) in look.Swarm.Write(look.Scale))
+        foreach (var (key, value) in look.Swarm.Write(look.Scale, look.PageScale))
             keys[key] = value;
         return keys;
     }

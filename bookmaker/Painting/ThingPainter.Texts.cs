@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Bookmaker;
 
 // Longer texts. Nobody could read them at this size.
-internal sealed partial class PagePainter
+internal sealed partial class ThingPainter
 {
     private const float Corner = 45;
     private const float LineHeight = 42;
@@ -13,8 +13,9 @@ internal sealed partial class PagePainter
     private static readonly SKColor _ink = new(0x5b, 0x40, 0x48, 0xa0);
 
     /// <summary>Its paper, with lines in place of the words.</summary>
-    private static void Draw(SKCanvas canvas, TextPanelLook panel, SKPaint paint)
+    private static void Paint(SKCanvas canvas, TextPanelLook panel)
     {
+        using var paint = new SKPaint { IsAntialias = true };
         var sides = Around(panel.Size * 100);
         paint.Color = new SKColor(panel.Paper.R, panel.Paper.G, panel.Paper.B);
         canvas.DrawRoundRect(SKRect.Inflate(sides, Margin / 2, Margin / 2), Corner, Corner, paint);
@@ -30,11 +31,11 @@ internal sealed partial class PagePainter
     }
 
     /// <summary>The upper end of the picture.</summary>
-    private static void Draw(SKCanvas canvas, ScrollLook scroll, SKPaint paint)
+    private static void Paint(SKCanvas canvas, ScrollLook scroll, Color tint)
     {
         var shape = scroll.Picture.Usual;
         canvas.ClipRect(Around(new Vector2(scroll.Width, scroll.Height) * 100));
         canvas.Translate(0, (shape.Picture.Height / shape.Picture.Scale - scroll.Height * 100) / 2);
-        Draw(canvas, shape, paint);
+        Paint(canvas, shape, tint);
     }
 }
