@@ -1,6 +1,6 @@
 namespace Playhouse.Books.FlipBook;
 
-// What stands around the book. Its pictures are 16 : 9.
+// What stands around the book.
 public static partial class FlipBookTemplate
 {
     // All of it is drawn before the book, and the book's shadow on it.
@@ -16,8 +16,10 @@ public static partial class FlipBookTemplate
     /// <summary>What the camera sees of the wall when it looks straight on. Beyond, the picture goes on as it does at its edges.</summary>
     private static readonly Vector2 _wall = (356, 200);
 
-    /// <summary>A little more than is seen from above.</summary>
-    private static readonly Vector2 _table = (128, 72);
+    /// <summary>From above its whole width is seen, and from the front its far edge.</summary>
+    private static readonly Vector2 _table = (112, 84);
+
+    private static readonly Quaternion _lying = Quaternion.About(Vector3.Right, 90);
 
     private static void AddRoom(this SceneObject root, Book book)
     {
@@ -26,10 +28,8 @@ public static partial class FlipBookTemplate
         book.tableMaterial = OfRoom();
         root.AddFlat("Background", book.backgroundMaterial, at: (0, FloorHeight + _wall.Y / 2, WallDepth), Wide(_wall));
         root.AddFlat("Floor", book.floorMaterial, at: (0, FloorHeight, WallDepth - _wall.Y / 2), Wide(_wall)).Transform.LocalRotation = _lying;
-        root.AddFlat("Table", book.tableMaterial, at: (0, TableTop, -2.9f), Rounded(_table, 7)).Transform.LocalRotation = _lying;
+        root.AddFlat("Table", book.tableMaterial, at: (0, TableTop, -9), Rounded(_table, 7)).Transform.LocalRotation = _lying;
     }
-
-    private static readonly Quaternion _lying = Quaternion.About(Vector3.Right, 90);
 
     private static Material OfRoom()
     {
