@@ -81,7 +81,8 @@ public abstract partial class Page
 
     private Tap Touch(Things things, bool waits, float bounce, float seconds)
     {
-        var tap = new Tap(this, waits, bounce == 0 ? null : Squash(things, bounce, seconds)).Set("objects", Reference.ToBodies(things));
+        var squash = bounce == 0 || IsPrinted ? null : Squash(things, bounce, seconds);
+        var tap = new Tap(this, waits, squash).Set("objects", Reference.ToTouched(things));
         foreach (var thing in things)
             thing.Tap = thing.Tap is null ? tap : throw Fault($"\"{thing.Name}\" answers touches already: put all into one Tap");
         return tap;

@@ -5,6 +5,9 @@ giant-steps   = tone 0.16 120>85 triangle | ring 0.01 0.17 + noise 0.1 pink | ba
 giant-hm      = tone 0.36 118>138 sawtooth | equalizer 430 1.5q 11 | lowpass 800 | arc 0.5 + tone 0.4 138>185 sawtooth | equalizer 430 1.5q 11 | lowpass 900 | arc 0.6 @ 0.4 => lowpass 1100 | room 16 | fade t 0 0.9 0.15
 giant-laugh   = tone 0.2 130>155 sawtooth | equalizer 700 1.5q 10 | lowpass 1100 | arc 0.35 + tone 0.2 140>165 sawtooth | equalizer 700 1.5q 10 | lowpass 1100 | arc 0.35 @ 0.24 + tone 0.34 155>115 sawtooth | equalizer 700 1.5q 10 | lowpass 1100 | arc 0.3 @ 0.48 => lowpass 1400 | room 14 | fade t 0 0.95 0.15
 
+snail-squeak  = tone 0.12 620>860 triangle | arc 0.4 + tone 0.2 900>640 triangle | wobble 11 70 | arc 0.3 @ 0.13 => equalizer 950 1.5q 7 | lowpass 2400 | room 12 | fade t 0 0.45 0.12
+pancakes      = noise 0.1 pink | bandpass 700 0.8q | arc 0.3 + tone 0.16 260>200 triangle | ring 0.005 0.16 | vol -3 + noise 0.1 pink | bandpass 640 0.8q | arc 0.3 @ 0.2 + tone 0.2 240>330 triangle | wobble 6 30 | arc 0.5 | vol -4 @ 0.36 => lowpass 1800 | fade t 0 0.6 0.12
+
 ; the button
 button-off    = tone 0.12 330>900 triangle | ring 0.003 0.12 + note wood-block C5 ring 0.08 soft | lowpass 2400 + tone 0.7 500>1300 triangle | wobble 9 40 | arc 0.25 | vol -7 @ 0.12 => lowpass 2800 | room 12 | fade t 0 0.95 0.2
 button-rolls  = note wood-low C4,E4,C4,E4,C4,D4,C4,B3 every 0.11 ring 0.1 soft | lowpass 1800 + noise 0.9 brown | bandpass 420 0.7q | tremolo 9 60 | arc 0.4 | vol -4 => lowpass 2000 | room 10 | fade t 0 1.1 0.2
