@@ -14,6 +14,8 @@ public abstract partial class Page
 
     private const float ThumbHeight = 0.74f;
 
+    private readonly List<TextPanel> _textPanels = [];
+
     /// <summary>
     /// A line of the story in a box that scrolls, in front of everything else that stands in no layer of its own. With a second place it
     /// gets a button that expands it there, and others for the size of the letters.
@@ -32,6 +34,7 @@ public abstract partial class Page
             Look = new TextPanelLook(Book.Passage(this, line), box, large, size, Color.Parse(paper)),
         };
         panel.InLayer(1);
+        _textPanels.Add(panel);
         panel.Small = Place(line + "-small", inside: panel);
         PutScrollBar(panel.Small, box, BelowBar);
         panel.Large = new Thing(this, line + "-large", panel, large?.At ?? default) { IsHidden = true };
@@ -58,6 +61,15 @@ public abstract partial class Page
         var scroll = Stand(line, new ScrollLook(picture, width, height), at, inside);
         PutScrollBar(scroll, (width + 0.8f, height));
         return scroll;
+    }
+
+    /// <summary>Nobody beckons while somebody reads what covers the page.</summary>
+    private void WatchReading(Wait[] rests)
+    {
+        if (rests.Length == 0)
+            return;
+        foreach (var panel in _textPanels)
+            panel.Expanded([.. rests.Select(rest => rest.Off)]).Collapsed([.. rests]);
     }
 
     /// <summary>Inside of the right edge of a box, down to this far above its lower edge.</summary>

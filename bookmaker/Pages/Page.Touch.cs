@@ -107,7 +107,9 @@ public abstract partial class Page
         var touches = AllCues(Cues).Where(cue => cue.ExitOfTouch != null).ToArray();
         if (touches.Length == 0)
             return;
-        Order[] stirred = [Stir(), .. AllCues(Cues).OfType<Beckon>().Select(beckon => (Order)beckon.Rest)];
+        Wait[] rests = [.. AllCues(Cues).OfType<Beckon>().Select(beckon => beckon.Rest)];
+        WatchReading(rests);
+        Order[] stirred = [Stir(), .. rests];
         foreach (var touch in touches)
             touch.Connect(touch.ExitOfTouch!, stirred);
     }

@@ -52,6 +52,24 @@ public sealed class TextWordTests : IDisposable
     }
 
     [Fact]
+    public void Nobody_beckons_while_a_box_is_expanded()
+    {
+        _page = new TouchedPage(_sources.Make(new Meadow(page =>
+        {
+            var (snail, egg) = (page.Put("snail", at: (6, 3)), page.Place("Egg"));
+            page.Tap(snail);
+            page.PutTextBox("facts", at: (-5, 1), width: 4, height: 3, expanded: (1, 0, 12, 6));
+            page.Beckon(snail, after: 3, by: page.MoveBy(egg, 1, 0, 0));
+        })));
+        Tap(-3, -0.5f);
+        _page.Play(4);
+        IsAt("Egg", 0, 0);
+        Tap(7, -3);
+        _page.Play(3.5f);
+        IsAt("Egg", 1, 0);
+    }
+
+    [Fact]
     public void A_scroll_is_as_high_in_every_language()
     {
         var made = _sources.Make(new Meadow(page => page.PutScroll("facts", at: (0, 0), width: 3, height: 1)));
