@@ -18,7 +18,7 @@ internal static class PagePainter
     /// <param name="shrink">How many pixels of the page become one, on each side.</param>
     public static Picture Draw(Page page, int shrink)
     {
-        var painter = new ThingPainter();
+        var painter = new ThingPainter { IsSmall = true };
         if (page.IsPrinted)
             foreach (var thing in page.Printed.Where(thing => thing.Look is not TextLook))
                 painter.Add(thing, _middleOfSpread);

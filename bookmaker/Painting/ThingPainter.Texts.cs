@@ -30,6 +30,21 @@ internal sealed partial class ThingPainter
         }
     }
 
+    /// <summary>One for each word.</summary>
+    private static void PaintLines(SKCanvas canvas, SetText text)
+    {
+        using var paint = new SKPaint { IsAntialias = true, Color = _ink };
+        var (picture, pivot, _) = text.Shape;
+        canvas.Scale(1 / picture.Scale);
+        canvas.Translate(-pivot.X * picture.Scale, -pivot.Y * picture.Scale);
+        foreach (var word in text.Words)
+        {
+            var height = word.Bottom - word.Top;
+            var line = SKRect.Create(word.Left + height / 8, word.Top + height * 0.4f, word.Right - word.Left - height / 4, height / 3);
+            canvas.DrawRoundRect(line, height / 6, height / 6, paint);
+        }
+    }
+
     /// <summary>The upper end of the picture.</summary>
     private static void Paint(SKCanvas canvas, ScrollLook scroll, Color tint)
     {

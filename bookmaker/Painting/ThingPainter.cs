@@ -9,6 +9,9 @@ internal sealed partial class ThingPainter(string? language = null)
 {
     private readonly List<(int Layer, Action<SKCanvas> Paint)> _strokes = [];
 
+    /// <summary>Lines stand in place of words, so that the picture serves all languages.</summary>
+    public bool IsSmall { get; init; }
+
     /// <param name="around">Where the thing that it stands in lies on the canvas, in pixels of the page with y down.</param>
     public void Add(Thing thing, SKMatrix around) => Add(thing, around, null, Style.OfPage);
 
@@ -65,6 +68,8 @@ internal sealed partial class ThingPainter(string? language = null)
             Paint(canvas, panel);
         else if (thing.Look is ScrollLook scroll)
             Paint(canvas, scroll, tint);
+        else if (IsSmall && thing.Look is TextLook text)
+            PaintLines(canvas, text.Text.Usual);
         else if (ShapeOf(thing) is { } shape)
             Paint(canvas, shape, tint);
     }
