@@ -33,6 +33,23 @@ public sealed class PostForMoleTests() : BookPlay("post-for-mole")
         GoHome();
     }
 
+    [Fact]
+    public void The_drawer_of_pages_leads_to_any_page_and_closes_behind_it()
+    {
+        Open("menu");
+        WaitFor("spring");
+        var drawer = Scenes.Find("pages")!.Transform;
+        var closed = drawer.Position;
+        // Below the desk's own buttons, which lie over every book.
+        var (handle, thirdPage) = ((1502, 1010), (1122, 945));
+        _show.Tap(handle);
+        _show.Play(0.6f);
+        _show.Tap(thirdPage);
+        WaitFor("log");
+        _show.Play(0.6f);
+        Assert.Equal(closed, drawer.Position);
+    }
+
     [Theory]
     [InlineData("read-to-me", true, false)]
     [InlineData("read-myself", false, true)]

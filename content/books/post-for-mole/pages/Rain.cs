@@ -101,7 +101,7 @@ internal sealed class Rain : GardenPage
 
     private void DirectWeather()
     {
-        var cloud = Put("cloud", at: (4.95f, 4.24f)).Drift(-0.5f, 5);
+        var cloud = Put("cloud", at: (4.02f, 4.3f), scale: 0.85f).Drift(-0.5f, 5);
         Blink(cloud["eyes.closed"], every: 3.9f);
         cloud.Answers("leaf-drips",
             Together(Briefly(cloud["eyes.happy"], cloud["eyes.open"]), Briefly(cloud["mouth.open"], cloud["mouth.smile"])),

@@ -8,7 +8,7 @@ internal sealed class River : ValleyPage
         Open("valley");
         PutVolcano(at: (-3.4f, 0.62f), scale: 0.72f);
         DirectPalm();
-        var brahio = PutBrahio(at: (5.6f, -1.95f), scale: 0.78f).Mirrored();
+        var brahio = PutBrahio(at: (5.6f, -1.95f), scale: 0.75f).Mirrored();
 
         var river = PutFrames(["knot"], at: (0.8f, -0.75f));
         var fish = DirectFish();
