@@ -20,7 +20,7 @@ public abstract partial class Page
     private Thing? _paper;
 
     /// <summary>A place in the middle of the screen, whose things stay where they are, wherever the camera goes.</summary>
-    protected internal Thing OnScreen => Screen ??= Place("On-screen");
+    protected internal Thing OnScreen => Screen ??= Kind == PageKind.Page3D ? ScreenBeforeBanner() : Place("On-screen");
 
     /// <summary>Null when nothing stands there.</summary>
     internal Thing? Screen { get; private set; }

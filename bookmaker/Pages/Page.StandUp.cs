@@ -89,7 +89,9 @@ public abstract partial class Page
     private float HeightOfPaper(float x) => PaperSurface.HeightAt(x * WorldScale * Unit) / (WorldScale * Unit);
 
     /// <summary>Where a thing goes that is told to go there, from what it stands in.</summary>
-    internal Vector3 GoalOf(Thing thing, Spot to) => thing.Parent is null ? GoalOnPage(thing, to) : to.In(thing.Parent);
+    internal Vector3 GoalOf(Thing thing, Spot to) => thing.Parent is null ? GoalOnPage(thing, to)
+        : Kind == PageKind.Page3D && thing.Parent == Screen && !to.IsPlain ? ReadersView.SeenAt(to.Middle * Unit * WorldScale) / 100
+        : to.In(thing.Parent);
 
     /// <summary>The same from the middle of the page.</summary>
     internal Vector3 GoalOnPage(Thing thing, Spot to) =>
@@ -122,6 +124,9 @@ public abstract partial class Page
             Lean = ReadersView.Pitch,
         }.InLayer(PaperLayer);
     }
+
+    /// <summary>The banner stands so that its own pixels are those of the screen, so all that is seen there can stand in its plane.</summary>
+    private Thing ScreenBeforeBanner() => new(this, "On-screen", Paper(), (0, -BannerY));
 
     /// <summary>The banner goes where the camera goes, so that it seems to stay where it is on the screen.</summary>
     private void HoldBannerStill()

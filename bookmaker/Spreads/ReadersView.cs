@@ -39,6 +39,13 @@ internal static class ReadersView
         return (way.X * pixels + 960 * ahead, 540 * ahead - up * pixels, ahead);
     }
 
+    /// <summary>Where a point of the world is seen, in pixels from the middle of the screen, y up.</summary>
+    public static Vector2 SeenAt(Vector3 point)
+    {
+        var seen = Project(point - Eye);
+        return (seen.X / seen.Z - 960, 540 - seen.Y / seen.Z);
+    }
+
     /// <summary>The point of the table that is seen at a height of the picture.</summary>
     /// <param name="y">In units of a page, from the middle of the picture.</param>
     public static Vector3 TableAt(float y)

@@ -32,6 +32,11 @@ public readonly struct Spot
     /// <summary>On the page, as everything stands when it opens.</summary>
     internal Vector3 OnPage => _thing is null ? _point : (Vector3)_thing.PlaceOnPage + (0, 0, _thing.DepthOnPage) + _point;
 
+    /// <summary>The same, but in the middle of a thing that is drawn, whose point may be its foot.</summary>
+    internal Vector3 Middle => _thing?.CornersOnPage.ToArray() is [var corner, _, var opposite, _]
+        ? ((Vector3)((corner + opposite) / 2)).WithZ(_thing.DepthOnPage) + _point
+        : OnPage;
+
     /// <summary>From the thing that something stands in; a plain point counts from there already.</summary>
     internal Vector3 In(Thing? parent) =>
         _thing is null || parent is null ? OnPage : ((Vector3)parent.FromPage(OnPage)).WithZ(OnPage.Z - parent.DepthOnPage);

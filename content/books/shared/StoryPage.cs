@@ -34,7 +34,8 @@ internal abstract partial class StoryPage : Page
     /// it too.
     /// </summary>
     /// <param name="seconds">From each point to the next.</param>
-    protected Chain Gesture(float seconds, params Spot[] way) => this.ShowOnce(null, seconds, way);
+    protected Chain Gesture(float seconds, params Spot[] way) =>
+        this.ShowOnce(Kind == PageKind.Page3D ? OnScreen : null, seconds, way);
 
     /// <summary>The same within a thing, such as <see cref="Page.OnScreen"/>.</summary>
     protected Chain Gesture(Thing inside, float seconds, params Spot[] way) => this.ShowOnce(inside, seconds, way);

@@ -86,6 +86,25 @@ public sealed class TableBookTests : IDisposable
     }
 
     [Fact]
+    public void What_stays_on_the_screen_goes_to_where_a_figure_is_seen()
+    {
+        using var book = new TinyBook([.. _sources.Make(new PopUp(page =>
+        {
+            page.Backdrop();
+            page.ReadAloud("meadow");
+            var snail = page.Put("snail", at: page.OnPaper(3, 2, up: 1));
+            page.Move(page.Put("go", inside: page.OnScreen), to: snail, seconds: 0.1f);
+        })).GetTables("scenes")]);
+        book.Host.Play(0.3f);
+
+        var nodes = book.Project.scenes[0].ChildrenEnumerator.ToDictionary(node => node.SceneObject.Name, node => node.Transform);
+        var (eye, snail) = (nodes["Camera"].Position, nodes["snail"]);
+        // It is drawn a little to the right of its point.
+        var middle = snail.ToWorld(new Vector3(0.25f, 0, 0) * (29 / 10.8f));
+        Near((middle - eye).Normalized * 100, (nodes["go"].Position - eye).Normalized * 100);
+    }
+
+    [Fact]
     public void The_cover_may_differ_by_language()
     {
         var settings = _sources.Make(new Spread(page => page.Backdrop())).GetTable("settings")!;
