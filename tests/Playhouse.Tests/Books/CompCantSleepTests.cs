@@ -13,7 +13,7 @@ public sealed class CompCantSleepTests() : BookPlay("comp-cant-sleep")
         WaitFor("bed");
 
         Turn("race");
-        Carry(from: (1210, 920), to: (1050, 535));
+        Carry(from: (1120, 920), to: (1050, 535));
         Assert.Empty(BookMessages.All);
         TapLamp(320, 652);
         WaitForMessage("Velo");

@@ -11,7 +11,7 @@ internal sealed class Bed : BedtimePage
         volcano.Answers("pahi-snore", Briefly(volcano["eyes.awake"], volcano["eyes.asleep"], 1.8f));
         PutGlowworm(at: (-5.4f, 2.4f), seconds: 6);
         PutGlowworm(at: (3.6f, 3), seconds: 7);
-        DirectSleepwalker();
+        PutSleepwalker(at: (7.4f, -2.45f), scale: 0.6f);
 
         var (comp, tail, blanket) = PutBed(at: (-0.5f, -2.5f), scale: 1.16f);
         Tap(comp, "comp-yawn", bounce: 0.05f).With(
@@ -37,18 +37,5 @@ internal sealed class Bed : BedtimePage
             Together(Move(lump, home.Beside(-0.5f, 0), 0.5f), MoveBy(comp, 0, 0.25f, 0.2f, Ease.OutQuad).AndBack()),
             caught).Forever());
         tail.Answers("tail-tickles", For(0.8f, Turn(tail, 16, 0.1f).AndBack()), Together(Turn(tail, -24, 0.25f).AndBack(), Laugh(comp)));
-    }
-
-    /// <summary>He has never had any trouble.</summary>
-    private void DirectSleepwalker()
-    {
-        var walker = Put("sleepwalker", at: (7.4f, -2.45f), scale: 0.6f);
-        for (var leg = 1; leg <= 4; leg++)
-            walker[$"leg-{leg}"].Sway(leg % 2 == 0 ? 18 : -18, 1.1f);
-        walker["head"].Sway(4, 2.2f);
-        walker.Answers("pahi-snore",
-            Together(Briefly(walker["lids.open"], walker["lids.closed"], 1.4f), Briefly(walker["mouth.o"], walker["mouth.smile"], 1.4f)),
-            Turn(walker["cap"], 16, 0.3f).AndBack());
-        PutSnore(at: (5.85f, -1.5f), scale: 0.5f, seconds: 2.2f);
     }
 }

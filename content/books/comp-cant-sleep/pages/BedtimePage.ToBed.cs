@@ -40,10 +40,11 @@ internal abstract partial class BedtimePage
     /// <param name="missing">What is to be done next, and the hand that shows it.</param>
     protected void Try(Thing comp, (Thing Thing, Beckon Point) missing, params Chain[] ways)
     {
+        var tip = TipAfterRest();
         var busy = Counter();
         foreach (var way in ways)
             way.Then(busy.Zero, IsVisible(missing.Thing).Yes(missing.Point));
-        Tap(comp, "comp-giggle").With(Is(busy, 0).Yes(busy, missing.Point.Off, ByTurns([.. ways]).Forever()));
+        Tap(comp, "comp-giggle").With(tip.Off, Is(busy, 0).Yes(busy, missing.Point.Off, ByTurns([.. ways]).Forever()));
         Beckon(comp, after: 6, by: Gesture(0.4f, ((Spot)comp).Beside(0.2f, 0.9f)));
     }
 

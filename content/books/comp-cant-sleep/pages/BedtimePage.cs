@@ -87,4 +87,17 @@ internal abstract partial class BedtimePage : StoryPage
         worm["light"].Breathe(0.25f, 1.2f);
         worm.Answers("star-wakes", Resize(worm["light"], 2.4f, 0.4f).AndBack(), Turn(worm, 360, 0.8f));
     }
+
+    /// <summary>He walks in his sleep, and has never had any trouble with it.</summary>
+    protected void PutSleepwalker(Spot at, float scale)
+    {
+        var walker = Put("sleepwalker", at, scale);
+        for (var leg = 1; leg <= 4; leg++)
+            walker[$"leg-{leg}"].Sway(leg % 2 == 0 ? 18 : -18, 1.1f);
+        walker["head"].Sway(4, 2.2f);
+        walker.Answers("pahi-snore",
+            Together(Briefly(walker["lids.open"], walker["lids.closed"], 1.4f), Briefly(walker["mouth.o"], walker["mouth.smile"], 1.4f)),
+            Turn(walker["cap"], 16, 0.3f).AndBack());
+        PutSnore(at.Beside(-2.6f * scale, 1.6f * scale), scale: 0.85f * scale, seconds: 2.2f);
+    }
 }

@@ -8,7 +8,7 @@ internal sealed class Home : BedtimePage
     /// <summary>They sleep far away, each as it likes best.</summary>
     private static readonly (string Name, float X, float Y, string Sound)[] _friends =
     [
-        ("far-velo", -0.3f, -0.5f, "velo-snore"), ("far-plezio", 0.9f, -1.1f, "plezio-gurgle"), ("far-pahi", 2, -0.55f, "pahi-snore"),
+        ("far-velo", -0.2f, 0.1f, "velo-snore"), ("far-plezio", 1, -0.85f, "plezio-gurgle"), ("far-pahi", 2, 0, "pahi-snore"),
     ];
 
     protected internal override bool IsNight => true;
@@ -41,7 +41,7 @@ internal sealed class Home : BedtimePage
             Briefly(moon["lids.closed"], moon["lids.half"], 6), Wait(1.5f).Then(Narrator!.Off, Say("home-won")));
 
         Put("song-sheet", at: (6.2f, 0.25f));
-        PutScroll("lullaby", at: (6, 0.25f), width: 5.1f, height: 3.9f, size: 29);
+        PutScroll("lullaby", at: (6.05f, 0.25f), width: 5, height: 3.9f, size: 28);
 
         // Something tickles him, as it did before. Now he knows who it is.
         var blanket = Put("comp-blanket", at: (2.3f, -2.25f), scale: 0.72f);

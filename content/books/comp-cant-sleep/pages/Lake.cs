@@ -13,7 +13,7 @@ internal sealed class Lake : BedtimePage
     {
         Open("yawning");
         PutMoon(at: (3.5f, 3.6f), scale: 0.72f);
-        PutGlowworm(at: (-2.6f, 2.2f), seconds: 6);
+        PutGlowworm(at: (-0.2f, 1.8f), seconds: 6);
         PutLamp(at: (-8.1f, -1.2f), scale: 0.8f);
 
         var cushion = Put("pillow", at: (_plezio.X - 2.35f, _plezio.Y + 0.85f), scale: 1.05f, turn: -6).Hidden();
@@ -46,18 +46,19 @@ internal sealed class Lake : BedtimePage
     /// <summary>He lies down on the water, smiles, and is gone. A leaf comes back to the shore with him.</summary>
     private Chain Sink(Thing comp)
     {
-        var leaf = Put("pad", at: (_shore.X + 0.1f, _shore.Y + 2.45f), scale: 0.5f).Hidden();
+        var leaf = Put("pad", at: (_shore.X + 0.05f, _shore.Y + 1.95f), scale: 0.5f).Hidden();
         var bubbles = Together([.. ((float[])[-0.5f, 0.1f, 0.7f]).Select(Order (x, i) =>
         {
             var bubble = Put("bubble", at: _water, scale: 0.6f).Hidden();
             return Wait(0.3f * i).Then(Fly(bubble, (_water.X + x, _water.Y - 0.2f), (_water.X + x, _water.Y + 1.1f), 1));
         })]);
+        var ripples = Put("water", at: (_water.X - 0.1f, _water.Y + 0.15f), scale: 0.36f).Hidden();
         return OneByOne(
             Move(comp, (-4.2f, 0.3f), 0.35f, Ease.OutQuad).With(Play("hop"), TurnTo(comp, 90, 0.7f)),
             Move(comp, (_water.X + 1.1f, _water.Y + 0.55f), 0.35f, Ease.InQuad),
-            MoveBy(comp, 0, -0.15f, 0.7f).AndBack().With(Play("splash", volume: 0.5f), ShutEyes(comp, 2.4f)),
+            MoveBy(comp, 0, -0.15f, 0.7f).AndBack().With(Play("splash", volume: 0.5f), Show(ripples, 0.1f), ShutEyes(comp, 2.4f)),
             Wait(0.3f), MoveBy(comp, 0, -2.6f, 1.1f, Ease.InQuad).With(Play("glug"), Change(comp["mouth.o"])),
-            Wait(0.2f).With(bubbles), Hide(comp, 0), Wait(1.2f),
+            Wait(0.2f).With(bubbles, Hide(ripples, 0.6f)), Hide(comp, 0), Wait(1.2f),
             Move(comp, _shore, 0).With(TurnTo(comp, 0, 0)),
             Show(comp, 0.2f).With(Show(leaf, 0.2f), Play("splash", volume: 0.5f), For(0.8f, Turn(comp, 6, 0.07f).AndBack())),
             Wait(2.4f).With(Change(comp["mouth.smile"])),

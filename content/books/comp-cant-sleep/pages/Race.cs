@@ -9,7 +9,7 @@ internal sealed class Race : BedtimePage
     protected override void Direct()
     {
         Open("wide-awake");
-        PutGlowworm(at: (-0.4f, 3.2f), seconds: 6);
+        PutGlowworm(at: (4.2f, 3), seconds: 6);
         PutLamp(at: (-7.9f, -1.4f), scale: 0.9f);
         var judge = PutJudge();
 
@@ -23,15 +23,15 @@ internal sealed class Race : BedtimePage
         var trot = Turn(velo["leg-near"], 16, 0.4f).AndBack().Forever().HomeIfStopped().FromTheStart();
         var trotFar = Turn(velo["leg-far"], -16, 0.4f).AndBack().Forever().HomeIfStopped().FromTheStart();
 
-        Put("clothes-line", at: (2.5f, 4.6f));
-        var blanket = Put("velo-blanket", at: (2.5f, 3.8f), scale: 0.8f);
+        Put("clothes-line", at: (1.6f, 4.6f));
+        var blanket = Put("velo-blanket", at: (1.6f, 3.8f), scale: 0.8f);
         var point = Bring(blanket, to: (_velo.X, _velo.Y + 1.7f), Show(velo["blanket"], 0), Briefly(velo["mouth.open"], velo["mouth.smile"], 1.6f));
 
         var asleep = Counter();
         asleep.Reaches(1, Asleep("Velo", nose: (3.35f, 1.1f), star: (5.9f, 2.6f)), trot.Off, trotFar.Off);
         Steps.Reaches(2, asleep);
         var comp = PutComp(at: _comp, scale: 0.7f);
-        var cheer = Together(Play("snail-cheers"), For(0.8f, Turn(judge["flag"], -34, 0.13f).AndBack()));
+        var cheer = Together(Play("judge-cheers"), For(0.8f, Turn(judge["flag"], -34, 0.13f).AndBack()));
         Try(comp, (blanket, point), RunAfter(comp, velo, 0.4f, 2.2f, cheer, asleep), RunAfter(comp, velo, 1.5f, 1.2f, cheer, asleep));
 
         var reader = Put("velo", at: (-4.6f, 0.3f));
@@ -59,7 +59,7 @@ internal sealed class Race : BedtimePage
         var judge = Put("judge", at: (6.4f, -1.45f), scale: 0.66f);
         judge["beetle"].Sway(3, 1.2f);
         Blink(judge["lids.closed"], every: 3.7f);
-        judge.Answers("snail-cheers", Turn(judge["flag"], -40, 0.2f).AndBack(), MoveBy(judge["beetle"], 0, 0.5f, 0.2f).AndBack());
+        judge.Answers("judge-cheers", Turn(judge["flag"], -40, 0.2f).AndBack(), MoveBy(judge["beetle"], 0, 0.5f, 0.2f).AndBack());
         return judge;
     }
 }

@@ -12,8 +12,8 @@ internal sealed class Rock : BedtimePage
     protected override void Direct()
     {
         Open("yawning");
-        PutMoon(at: (0.2f, 3.9f), scale: 0.78f);
-        PutGlowworm(at: (-4.4f, 2.6f), seconds: 7);
+        PutMoon(at: (1.4f, 3.8f), scale: 0.78f);
+        PutGlowworm(at: (-0.9f, 1.9f), seconds: 7);
         PutLamp(at: (-8, -2.1f), scale: 0.85f);
 
         var rock = Put("big-rock", at: (6.5f, -2.4f), scale: 0.95f);
@@ -27,7 +27,7 @@ internal sealed class Rock : BedtimePage
         Every(5, bump);
         Tap(pahi, "pahi-snore", bounce: 0.03f).With(bump, Briefly(pahi["mouth.open"], pahi["mouth.smile"]));
         Tap(rock, "soft-bump", bounce: 0.02f).With(Turn(pahi["tail"], 20, 0.3f).AndBack());
-        Steps.Reaches(2, Asleep("Pahi", nose: (4.6f, 0.1f), star: (4.2f, 3.8f)));
+        Steps.Reaches(2, Asleep("Pahi", nose: (4.6f, 0.1f), star: (-0.3f, 4)));
 
         var pillow = Put("pillow", at: (-6.5f, -2.2f), scale: 0.62f);
         var point = Bring(pillow, to: (4.6f, 0.3f), Show(cushion, 0), Briefly(pahi["mouth.open"], pahi["mouth.smile"], 1.6f));
@@ -51,8 +51,8 @@ internal sealed class Rock : BedtimePage
             Move(comp, (_comp.X + 0.75f, _comp.Y), 0.6f).With(Run(comp, 0.6f)),
             Turn(comp, -22, 0.5f, Ease.InQuad).With(ShutEyes(comp, 1.6f)),
             Wait(0.7f).With(Play("soft-bump")), Wait(1.2f).With(leaves, Change(comp["mouth.o"])),
-            Turn(comp, -68, 0.6f, Ease.OutBounce), Wait(0.9f).With(Play("soft-bump", volume: 0.5f), Change(comp["mouth.smile"])),
-            TurnTo(comp, 0, 0.4f).With(Play("comp-giggle")), Move(comp, _comp, 0.8f).With(Run(comp, 0.8f)),
+            Turn(comp, -68, 0.6f, Ease.OutBounce).With(MoveBy(comp, 0, 0.7f, 0.3f)), Wait(0.9f).With(Play("soft-bump", volume: 0.5f), Change(comp["mouth.smile"])),
+            TurnTo(comp, 0, 0.4f).With(Play("comp-giggle"), MoveBy(comp, 0, -0.7f, 0.4f)), Move(comp, _comp, 0.8f).With(Run(comp, 0.8f)),
             Move(stone, _stone, 2).With(For(2, Turn(stone, 4, 0.15f).AndBack())),
             PlayFrames(stone, 2, 1, secondsEach: 0.05f));
     }

@@ -9,7 +9,6 @@ internal sealed class Title : BedtimePage
     {
         Backdrop();
         WhenAnyOpened(Music("wide-awake", volume: 0.5f));
-        Put("volcano", at: (6.9f, -1.6f), scale: 0.7f)["puff"].Breathe(0.05f, 1.9f);
         PutGlowworm(at: (-3.2f, 1.2f), seconds: 6);
 
         var quilt = Put("quilt", at: (1.55f, 4.75f), scale: 0.9f);
@@ -20,7 +19,8 @@ internal sealed class Title : BedtimePage
         Button("home", Does.LeaveBook, at: (-8.5f, 4.35f), active: "home-pressed", anchored: true);
         Every(8, Invite(readToMe), Wait(0.5f).Then(Invite(readMyself)));
 
-        var (comp, _, blanket) = PutBed(at: (-5.4f, -4.9f), scale: 0.92f);
+        PutSleepwalker(at: (6.2f, -4.9f), scale: 0.8f);
+        var (comp, _, blanket) = PutBed(at: (-5.2f, -4.9f), scale: 1.02f);
         blanket["lump"].Hidden();
         comp.Answers("comp-yawn",
             Briefly(comp["mouth.open"], comp["mouth.smile"], 0.7f), MoveBy(comp, 0, 0.5f, 0.25f, Ease.OutQuad).AndBack());

@@ -14,7 +14,7 @@ pahi-snore    = wind 0.55 300>560 260 | arc 0.7 + tone 0.5 120>145 triangle | tr
 soft-bump     = note melodic-tom G3 ring 0.2 soft | lowpass 700 + tone 0.12 190>120 triangle | ring 0.003 0.13 + noise 0.08 pink | bandpass 500 0.8q | arc 0.2 | vol -6 => lowpass 1200 | room 12 | fade t 0 0.35 0.1
 glug          = tone 0.16 520>230 triangle | ring 0.01 0.16 + tone 0.1 360>760 | ring 0.006 0.1 | vol -2 @ 0.2 + tone 0.1 460>940 | ring 0.006 0.1 | vol -3 @ 0.36 + tone 0.1 560>1150 | ring 0.006 0.1 | vol -4 @ 0.5 => lowpass 2300 | room 18 | fade t 0 0.75 0.2
 stone-shh     = wind 0.55 2600>2000 1500 | arc 0.3 | vol -2 + wind 0.5 1800>1500 700 | arc 0.3 | vol -5 => lowpass 3600 | room 10 | fade t 0 0.6 0.2
-snail-cheers  = tone 0.1 700>1000 triangle | arc 0.4 + note marimba G4,C5,E5 every 0.09 ring 0.2 soft | vol -2 @ 0.08 => lowpass 2600 | room 12 | fade t 0 0.6 0.15
+judge-cheers  = tone 0.1 700>1000 triangle | arc 0.4 + note marimba G4,C5,E5 every 0.09 ring 0.2 soft | vol -2 @ 0.08 => lowpass 2600 | room 12 | fade t 0 0.6 0.15
 
 ; to bed
 tuck-in       = wind 0.22 700>1300 700 | arc 0.4 + wind 0.3 1200>600 600 | arc 0.3 | vol -2 @ 0.18 + note harp E4,G4,C5 every 0.1 ring 0.8 soft | vol -2 @ 0.2 => lowpass 2400 | room 20 | fade t 0 1.1 0.35
