@@ -33,10 +33,10 @@ public sealed class CompCantSleepTests() : BookPlay("comp-cant-sleep")
         WaitForMessage("Pahi");
 
         Turn("home");
-        _show.Tap(new Vector2(1010, 400));
+        _show.Tap(new Vector2(1040, 400));
         _show.Play(2);
         Carry(from: (1190, 315), to: (460, 400));
-        TapLamp(687, 568);
+        TapLamp(732, 568);
         WaitForMessage("Comp");
         Assert.Equal(4, BookMessages.All.Count);
         Assert.Empty(_show.Errors);

@@ -48,16 +48,22 @@ internal abstract partial class BedtimePage
         Beckon(comp, after: 6, by: Gesture(0.4f, ((Spot)comp).Beside(0.2f, 0.9f)));
     }
 
-    /// <summary>For everybody who is asleep a star wakes, and the app hears of it.</summary>
+    /// <summary>Once all steps are taken, a friend is asleep: a star wakes for it, and the app hears of it.</summary>
     /// <param name="nose">Where the sleeper's breath is.</param>
-    protected Plain Asleep(string friend, Spot nose, Spot star)
+    /// <returns>0 until then.</returns>
+    protected Counter FallAsleep(string friend, int steps, Spot nose, Spot star, params ReadOnlySpan<Order> orders)
     {
         var snore = PutSnore(nose, scale: 0.55f, seconds: 2).Hidden();
         var sleepy = Put("star", star, scale: 0.9f).Hidden();
         sleepy.Breathe(0.1f, 1.5f);
         sleepy.Answers("star-wakes", Turn(sleepy, 360, 0.9f), MoveBy(sleepy, 0, -0.5f, 0.4f).AndBack());
-        return Together(
+        var asleep = Counter();
+        asleep.Reaches(1,
+        [
             CallApp("RecieveMessage", "method=" + friend, PutHost()), Play("star-wakes"), Show([snore, sleepy], 0.5f),
-            Resize(sleepy, 1.5f, 0.4f).AndBack());
+            Resize(sleepy, 1.5f, 0.4f).AndBack(), .. orders,
+        ]);
+        Steps.Reaches(steps, asleep);
+        return asleep;
     }
 }

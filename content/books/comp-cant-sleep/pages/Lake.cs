@@ -26,7 +26,7 @@ internal sealed class Lake : BedtimePage
             Turn(plezio["body"], 7, 0.5f).AndBack(),
             For(1, Turn(plezio["tail"], 16, 0.16f).AndBack()));
         Put("water", at: (_plezio.X + 0.1f, _plezio.Y + 0.1f), scale: 0.82f).Drift(0.15f, 2.2f);
-        Steps.Reaches(2, Asleep("Plezio", nose: (-0.5f, 0.5f), star: (0.4f, 4)));
+        FallAsleep("Plezio", steps: 2, nose: (-0.5f, 0.5f), star: (0.4f, 4));
 
         var frog = PutFrames(["lily"], at: (7.9f, -2.05f), scale: 0.5f).Sway(2, 1.7f);
         Tap(frog, "plezio-gurgle", bounce: 0.06f).With(Peek(frog, seconds: 2));

@@ -27,9 +27,7 @@ internal sealed class Race : BedtimePage
         var blanket = Put("velo-blanket", at: (1.6f, 3.8f), scale: 0.8f);
         var point = Bring(blanket, to: (_velo.X, _velo.Y + 1.7f), Show(velo["blanket"], 0), Briefly(velo["mouth.open"], velo["mouth.smile"], 1.6f));
 
-        var asleep = Counter();
-        asleep.Reaches(1, Asleep("Velo", nose: (3.35f, 1.1f), star: (5.9f, 2.6f)), trot.Off, trotFar.Off);
-        Steps.Reaches(2, asleep);
+        var asleep = FallAsleep("Velo", steps: 2, nose: (3.35f, 1.1f), star: (5.9f, 2.6f), trot.Off, trotFar.Off);
         var comp = PutComp(at: _comp, scale: 0.7f);
         var cheer = Together(Play("judge-cheers"), For(0.8f, Turn(judge["flag"], -34, 0.13f).AndBack()));
         Try(comp, (blanket, point), RunAfter(comp, velo, 0.4f, 2.2f, cheer, asleep), RunAfter(comp, velo, 1.5f, 1.2f, cheer, asleep));

@@ -27,7 +27,7 @@ internal sealed class Rock : BedtimePage
         Every(5, bump);
         Tap(pahi, "pahi-snore", bounce: 0.03f).With(bump, Briefly(pahi["mouth.open"], pahi["mouth.smile"]));
         Tap(rock, "soft-bump", bounce: 0.02f).With(Turn(pahi["tail"], 20, 0.3f).AndBack());
-        Steps.Reaches(2, Asleep("Pahi", nose: (4.6f, 0.1f), star: (-0.3f, 4)));
+        FallAsleep("Pahi", steps: 2, nose: (4.6f, 0.1f), star: (-0.3f, 4));
 
         var pillow = Put("pillow", at: (-6.5f, -2.2f), scale: 0.62f);
         var point = Bring(pillow, to: (4.6f, 0.3f), Show(cushion, 0), Briefly(pahi["mouth.open"], pahi["mouth.smile"], 1.6f));
