@@ -99,6 +99,7 @@ public sealed partial class SceneSwitch : Component
 
         void End()
         {
+            effect.oldScene = effect.newScene = null;
             player.loading = false;
             onComplete();
         }
