@@ -187,6 +187,8 @@ internal sealed class PlayerTest : Component
         Touches.MultiTouch = multitouchToggle.IsOn;
         isRated = false;
         Answer();
+        player.OnStartSceneChange -= ShowTable;
+        player.OnStartSceneChange += ShowTable;
         player.Load(id, folder, () => Show(id), _ => onFail(), Prefs.Get($"book-state-{id}") as Table);
     }
 
@@ -197,6 +199,19 @@ internal sealed class PlayerTest : Component
         buildDate.Suffix = player.builtTime > default(DateTime)
             ? ", Book: " + player.builtTime.ToString("MMM dd HH:mm:ss yyyy", CultureInfo.InvariantCulture)
             : "";
+        if (player.flipBook == null)
+            Uncover();
+    }
+
+    /// <summary>A book on a table is seen before it opens.</summary>
+    private void ShowTable()
+    {
+        player.OnStartSceneChange -= ShowTable;
+        if (player.flipBook != null)
+            Uncover();
+    }
+
+    private void Uncover() =>
         TweenUI.Value(FadeSeconds).From(1).To(0).OnUpdate(alpha => fadeScreen.Alpha = alpha)
             .OnComplete(() =>
             {
@@ -204,7 +219,6 @@ internal sealed class PlayerTest : Component
                 uiBook.Active = first == null;
             })
             .Start(this);
-    }
 
     private static void Show(InterfaceGroup group, float alpha)
     {
