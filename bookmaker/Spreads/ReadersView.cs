@@ -1,6 +1,6 @@
 namespace Bookmaker;
 
-/// <summary>How the reader looks at a stand-up page, from the front and a little from above.</summary>
+/// <summary>How the reader looks at a stand-up page, from the front and a little from above. Places are counted from the middle of the book.</summary>
 internal static class ReadersView
 {
     private const float FieldOfView = 45;
@@ -8,10 +8,13 @@ internal static class ReadersView
     /// <summary>In units of a page, whose picture is 29 high.</summary>
     private const float PictureHeight = 29;
 
-    private static readonly Vector3 _middle = (0, 11.2f, -2.4f);
+    private static readonly Vector3 _middle = (0, 11.2f, 0.5f);
 
-    /// <summary>Where the eye is, in the world.</summary>
-    public static Vector3 Eye { get; } = (0, 35.4f, -69.2f);
+    /// <summary>Where the player lays the book.</summary>
+    public static Vector3 BookPlace { get; } = (0, 0, -2.9f);
+
+    /// <summary>Where the eye is.</summary>
+    public static Vector3 Eye { get; } = (0, 35.4f, -66.3f);
 
     /// <summary>The point of the table below what it looks at.</summary>
     public static Vector3 Middle { get; } = _middle.WithY(0);

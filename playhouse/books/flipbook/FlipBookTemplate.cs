@@ -8,6 +8,9 @@ public static partial class FlipBookTemplate
     /// <summary>Units of the world for one of the book's own.</summary>
     private const float BookScale = 11;
 
+    /// <summary>In the middle of the view from above.</summary>
+    private const float BookZ = -2.9f;
+
     public static Template Make()
     {
         // Taken now, the drawings stay at hand for as long as the scene in which it is made.
@@ -26,7 +29,7 @@ public static partial class FlipBookTemplate
             pageFlipSound = Content.Sound("page-turn"),
         };
         root.AddRoom(book);
-        var place = root.Add("Book");
+        var place = root.Add("Book", at: (0, 0, BookZ));
         place.Transform.Scale = Vector3.One * BookScale;
         book.cover = place.AddModel(book, pictures);
         book.flipParticles = place.Add("Sparkles").Add(Sparkles(pictures.Sparkles));
