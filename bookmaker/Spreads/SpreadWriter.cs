@@ -76,7 +76,7 @@ internal sealed class SpreadWriter
         var (left, top, right, bottom) = (Width, Height, -1, -1);
         for (var y = 0; y < Height; y++)
             for (var x = 0; x < Width; x++)
-                if (IsSolid(shape, x, y))
+                if (shape.Pixels[(y * Width + x) * 4 + 3] >= 128)
                     (left, top, right, bottom) = (Math.Min(left, x), Math.Min(top, y), Math.Max(right, x), Math.Max(bottom, y));
         if (right < 0)
             throw _page.Fault($"the button \"{button.Name}\" can't be seen on the paper: it goes from -7.6 to 7.6 and from -5.7 to 5.7");
@@ -126,21 +126,26 @@ internal sealed class SpreadWriter
 
     private Picture PaintText(string language) => Paint(Texts, language, TextSharpness);
 
-    /// <summary>Red tells the number of the text, green that of the word, from 1.</summary>
+    /// <summary>A box for each word, half as fine as the page: red tells the number of the text, green that of the word, from 1.</summary>
     private Picture NumberWords(string language)
     {
-        var layer = new Picture(Width, Height, new byte[Width * Height * 4]);
+        using var bitmap = new SKBitmap(new SKImageInfo(Width / 2, Height / 2, SKColorType.Rgba8888, SKAlphaType.Premul));
+        using var canvas = new SKCanvas(bitmap);
         foreach (var text in Texts.Where(IsReadAloud))
         {
             var versions = ((TextLook)text.Look!).Text;
             var (shape, words) = versions.Others.GetValueOrDefault(language, versions.Usual);
-            var scale = shape.Picture.Scale;
-            var corner = new Vector2(Width / 2 + text.At.X * 100 - shape.Pivot.X, Height / 2 - text.At.Y * 100 - shape.Pivot.Y);
+            canvas.ResetMatrix();
+            canvas.Scale(0.5f);
+            canvas.Translate(Width / 2 + text.At.X * 100 - shape.Pivot.X, Height / 2 - text.At.Y * 100 - shape.Pivot.Y);
+            canvas.Scale(1 / shape.Picture.Scale);
             foreach (var (i, word) in words.Index())
-                Fill(layer, corner + (word.Left / scale, word.Top / scale), corner + (word.Right / scale, word.Bottom / scale),
-                    (byte)_numbers[text], (byte)(i + 1));
+            {
+                using var paint = new SKPaint { Color = new SKColor((byte)_numbers[text], (byte)(i + 1), 0), IsAntialias = false };
+                canvas.DrawRect(new SKRect(word.Left, word.Top, word.Right, word.Bottom), paint);
+            }
         }
-        return layer;
+        return new Picture(bitmap.Width, bitmap.Height, bitmap.GetPixelSpan().ToArray());
     }
 
     /// <summary>Red tells the number of the button.</summary>
@@ -148,25 +153,9 @@ internal sealed class SpreadWriter
     {
         var layer = new Picture(Width, Height, new byte[Width * Height * 4]);
         foreach (var (button, shape) in _buttons)
-            for (var y = 0; y < Height; y++)
-                for (var x = 0; x < Width; x++)
-                    if (IsSolid(shape, x, y))
-                        Number(layer, x, y, (byte)_numbers[button], 0);
+            for (var pixel = 0; pixel < layer.Pixels.Length; pixel += 4)
+                if (shape.Pixels[pixel + 3] >= 128)
+                    (layer.Pixels[pixel], layer.Pixels[pixel + 3]) = ((byte)_numbers[button], byte.MaxValue);
         return layer;
-    }
-
-    private static bool IsSolid(Picture picture, int x, int y) => picture.Pixels[(y * picture.Width + x) * 4 + 3] >= 128;
-
-    private static void Fill(Picture layer, Vector2 from, Vector2 to, byte red, byte green)
-    {
-        for (var y = Math.Max(0, (int)MathF.Round(from.Y)); y < Math.Min(Height, MathF.Round(to.Y)); y++)
-            for (var x = Math.Max(0, (int)MathF.Round(from.X)); x < Math.Min(Width, MathF.Round(to.X)); x++)
-                Number(layer, x, y, red, green);
-    }
-
-    private static void Number(Picture layer, int x, int y, byte red, byte green)
-    {
-        var pixel = layer.Pixels.AsSpan((y * Width + x) * 4, 4);
-        (pixel[0], pixel[1], pixel[3]) = (red, green, byte.MaxValue);
     }
 }

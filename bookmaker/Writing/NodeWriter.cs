@@ -41,7 +41,9 @@ internal sealed partial class NodeWriter(Page page, LookWriter looks, SpreadWrit
         foreach (var (extra, keys) in thing.Extras)
             (extra is "anchor" ? ofPlace : components)[extra] = keys;
 
-        var at = new Vector3(thing.At.X, thing.At.Y, thing.Depth) * Page.Unit + (0, 0, thing == page.Screen && !page.IsSpread ? -Page.CameraDepth : 0);
+        var at = new Vector3(thing.At.X, thing.At.Y, thing.Depth) * Page.Unit;
+        if (thing == page.Screen && !page.IsSpread)
+            at.Z = -Page.CameraDepth;
         AddFold(thing, components);
         var place = isSplit
             ? Node(thing.PlaceId, thing.Name + "-place", at, ofPlace, [Body(thing, components, children, style)])

@@ -58,8 +58,8 @@ public sealed class TableBookTests : IDisposable
         Assert.Equal((1, 0), (pressed[168, 976].R, pressed[10, 10].A));
         Assert.Equal(3, pressed[1068, 376].R);
         var words = Read((string)spread.GetTable("karaoke")!["de"]!);
-        Assert.Equal(new Color32(2, 1, 0), words[330, 276]);
-        Assert.Equal(new Color32(2, 2, 0), words[450, 276]);
+        Assert.Equal(new Color32(2, 1, 0), words[165, 138]);
+        Assert.Equal(new Color32(2, 2, 0), words[225, 138]);
     }
 
     [Fact]
