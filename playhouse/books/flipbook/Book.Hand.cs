@@ -147,7 +147,7 @@ public sealed partial class Book
         // A page that lands before its pictures have come waits for them.
         if (!flipping || autoFlip || loading || cover.pagesProgress is > 0 and < 1)
             return;
-        flipParticles?.Stop();
+        flipParticles.Stop();
         flipping = false;
         if (cover.pagesProgress == 0)
             CancelFlippingByHand();

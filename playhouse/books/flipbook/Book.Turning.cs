@@ -47,7 +47,7 @@ public sealed partial class Book
             SetLeftPage(newLeftPage);
             SetRightPage(newRightPage);
             TurnPage(1);
-            flipParticles?.Stop();
+            flipParticles.Stop();
             processing = flipping = autoFlip = false;
             currentBookProgress = targetBookProgress;
             onComplete();
@@ -90,8 +90,6 @@ public sealed partial class Book
 
     private void Sparkle()
     {
-        if (flipParticles == null)
-            return;
         flipParticles.Transform.Position = cover.flippingPageGo.Transform.ToWorld(cover.flipPageCornerCenter);
         flipParticles.Transform.Angles = (0, -cover.flipPageAngle, 0);
         if (cover.pagesProgress is > 0.1f and < 0.9f)

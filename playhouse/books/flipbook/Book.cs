@@ -15,13 +15,13 @@ public sealed partial class Book : Component
     internal Material backgroundMaterial = null!;
     internal Material floorMaterial = null!;
     internal Material tableMaterial = null!;
-    internal Texture? defaultBackground;
-    internal Texture? defaultFloor;
-    internal Texture? defaultTable;
-    internal ParticleEmitter? flipParticles;
+    internal Texture defaultBackground = null!;
+    internal Texture defaultFloor = null!;
+    internal Texture defaultTable = null!;
+    internal ParticleEmitter flipParticles = null!;
 
     /// <summary>As large as the view: where fingers are that drag a page beyond the book.</summary>
-    internal Collider? coverCollider;
+    internal Collider coverCollider = null!;
 
     internal SoundClip? pageFlipSound;
 
@@ -36,9 +36,9 @@ public sealed partial class Book : Component
 
     protected override void OnWake()
     {
-        SetBackground(defaultBackground ?? backgroundMaterial.GetTexture(_mainTexture));
-        SetFloor(defaultFloor ?? floorMaterial.GetTexture(_mainTexture));
-        SetTable(defaultTable ?? tableMaterial.GetTexture(_mainTexture));
+        SetBackground(defaultBackground);
+        SetFloor(defaultFloor);
+        SetTable(defaultTable);
     }
 
     protected override void OnStart() => UpdatePages();
@@ -96,11 +96,11 @@ public sealed partial class Book : Component
 
     public void SetPageSide(Texture texture) => cover.pagesMaterialsInstance[0].SetTexture(_mainTexture, texture);
 
-    public void SetBackground(Texture? texture) => backgroundMaterial.SetTexture(_mainTexture, texture);
+    public void SetBackground(Texture texture) => backgroundMaterial.SetTexture(_mainTexture, texture);
 
-    public void SetFloor(Texture? texture) => floorMaterial.SetTexture(_mainTexture, texture);
+    public void SetFloor(Texture texture) => floorMaterial.SetTexture(_mainTexture, texture);
 
-    public void SetTable(Texture? texture) => tableMaterial.SetTexture(_mainTexture, texture);
+    public void SetTable(Texture texture) => tableMaterial.SetTexture(_mainTexture, texture);
 
     /// <param name="page">-1 counts as the first.</param>
     private float ProgressOf(int page) => pagesProgress.ElementAtOrDefault(Math.Max(page, 0));

@@ -46,7 +46,7 @@ internal sealed class BookOnTable : IDisposable
         Driver.Play(1.2f);
     }
 
-    public Vector2 At(float x, float z = 0) => Camera.ToScreen((x, Height, z));
+    public Vector2 At(float x, float z = 0) => Camera.ToScreen(Book.cover.Transform.Position + new Vector3(x, Height, z));
 
     public void Carry(float from, float to, float seconds = 0.3f) => Driver.Carry(At(from), At(to), seconds: seconds);
 
