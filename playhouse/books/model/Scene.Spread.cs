@@ -3,12 +3,13 @@ namespace Playhouse.Books;
 // Its pictures, for a book on a table: they become the materials of the two open pages.
 public sealed partial class Scene
 {
+    internal static readonly NameId _active = "_Active";
+    internal static readonly NameId _index = "_Index";
+
     private static readonly NameId _mainTexture = "_MainTex";
     private static readonly NameId _textTexture = "_TextTex";
     private static readonly NameId _karaokeTexture = "_KaraokeTex";
     private static readonly NameId _activeTexture = "_ActiveTex";
-    internal static readonly NameId _active = "_Active";
-    internal static readonly NameId _index = "_Index";
 
     private Material? _leftPage;
     private Material? _rightPage;

@@ -38,6 +38,8 @@ public readonly record struct Place(Vector2 Point, string? Name = null)
 
     private static Vector3 MiddleOf(SceneObject thing)
     {
+        if (Print.MiddleOf(thing) is { } printed)
+            return printed;
         if (thing.GetBelow<Collider>() is { } collider)
             return collider.WorldBounds.Center;
         if (thing.Transform is LayoutRect rect)

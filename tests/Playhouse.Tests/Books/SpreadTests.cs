@@ -1,3 +1,4 @@
+using Director;
 using Playhouse.Books;
 using Playhouse.Core;
 using Playhouse.Gameplay;
@@ -100,6 +101,20 @@ public sealed class SpreadTests : IDisposable
         Assert.Equal(5, Page.RightPage!.GetNumber("_Active"));
         button.OnPointerUp(new PointerEvent(default));
         Assert.Equal(-1, Page.RightPage.GetNumber("_Active"));
+    }
+
+    [Theory]
+    [InlineData(40, 60)]
+    [InlineData(880, 640)]
+    public void Printed_buttons_can_be_tapped_by_their_names(float x, float y)
+    {
+        var button = Printed(11, "button");
+        (button["position"], button["scale"]) = (new Vector3(x, y, 0), new Vector3(100, 80, 1));
+        ((Table)((Table)button["components"]!)["button"]!)["ui_type"] = "NEXT";
+        _book.Open(Spread("a", "contents", button), Spread("b"));
+        _book.Host.Play(1);
+        new Driver().Tap("Node 11");
+        WaitUntil(() => Player.GetCurrentPageIndex() == 1);
     }
 
     /// <summary>They rise from back to front and lie down from front to back. The page waits for them.</summary>
