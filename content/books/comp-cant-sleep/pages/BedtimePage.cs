@@ -38,7 +38,7 @@ internal abstract partial class BedtimePage : StoryPage
         return Together(Move(tail, up.Beside(0, -1.4f), 0).Then(Show(tail, 0), springs));
     }
 
-    /// <summary>What is true about a friend, for the grown-up. The friend itself wakes up and looks over the edge of the large box.</summary>
+    /// <summary>What is true about a friend, for the grown-up. The friend wakes up and looks over the edge of the large box.</summary>
     protected void PutFacts(string line, Thing friend, string sound)
     {
         Spot up = friend;

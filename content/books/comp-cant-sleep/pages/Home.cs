@@ -43,7 +43,7 @@ internal sealed class Home : BedtimePage
         FallAsleep("Comp", steps: 3, nose: (-4.5f, -0.2f), star: (-0.9f, 4.1f), Blinks!.Off, sleeps);
 
         Put("song-sheet", at: (6.2f, 0.25f));
-        PutScroll("lullaby", at: (6.05f, 0.25f), width: 5, height: 3.9f, size: 28);
+        PutScroll("lullaby", at: (6.05f, 0.25f), width: 5, height: 3.9f, size: 27);
 
         // Something tickles him, as it did before. Now he knows who it is.
         var tickles = Wait(0.4f).Then(PopUp(tail), Play("tail-tickles"), Laugh(sleeper));

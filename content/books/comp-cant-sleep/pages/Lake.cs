@@ -69,7 +69,8 @@ internal sealed class Lake : BedtimePage
     private Chain Ride(Thing comp, Thing plezio)
     {
         var giggle = Together(
-            Play("plezio-gurgle"), Briefly(plezio["mouth.open"], plezio["mouth.smile"]), For(0.9f, Turn(plezio["body"], 4, 0.1f).AndBack()));
+            Play("plezio-gurgle"), Briefly(plezio["mouth.open"], plezio["mouth.smile"]),
+            For(0.9f, Turn(plezio["body"], 4, 0.1f).AndBack()));
         return OneByOne(
             Move(comp, (-1, 2.4f), 0.6f, Ease.OutQuad).With(Play("hop"), TurnTo(comp, 90, 1.1f)),
             Move(comp, (_plezio.X + 1.5f, _plezio.Y + 1.6f), 0.6f, Ease.InQuad), Wait(1.6f).With(Play("put-down"), ShutEyes(comp, 1.8f)),

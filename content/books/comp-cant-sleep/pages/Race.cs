@@ -19,13 +19,15 @@ internal sealed class Race : BedtimePage
         velo["tail"].Sway(4, 1.5f);
         velo["arm-near"].Sway(6, 1.1f);
         velo.Answers("velo-snore",
-            Run(velo, 0.9f), Together(MoveBy(velo, 0, 0.6f, 0.25f, Ease.OutQuad).AndBack(), Briefly(velo["mouth.open"], velo["mouth.smile"])));
+            Run(velo, 0.9f),
+            Together(MoveBy(velo, 0, 0.6f, 0.25f, Ease.OutQuad).AndBack(), Briefly(velo["mouth.open"], velo["mouth.smile"])));
         var trot = Turn(velo["leg-near"], 16, 0.4f).AndBack().Forever().HomeIfStopped().FromTheStart();
         var trotFar = Turn(velo["leg-far"], -16, 0.4f).AndBack().Forever().HomeIfStopped().FromTheStart();
 
         Put("clothes-line", at: (1.6f, 4.6f));
         var blanket = Put("velo-blanket", at: (1.6f, 3.8f), scale: 0.8f);
-        var point = Bring(blanket, to: (_velo.X, _velo.Y + 1.7f), Show(velo["blanket"], 0), Briefly(velo["mouth.open"], velo["mouth.smile"], 1.6f));
+        var point = Bring(blanket, to: (_velo.X, _velo.Y + 1.7f),
+            Show(velo["blanket"], 0), Briefly(velo["mouth.open"], velo["mouth.smile"], 1.6f));
 
         var asleep = FallAsleep("Velo", steps: 2, nose: (3.35f, 1.1f), star: (5.9f, 2.6f), trot.Off, trotFar.Off);
         var comp = PutComp(at: _comp, scale: 0.7f);

@@ -51,7 +51,8 @@ internal sealed class Rock : BedtimePage
             Move(comp, (_comp.X + 0.75f, _comp.Y), 0.6f).With(Run(comp, 0.6f)),
             Turn(comp, -22, 0.5f, Ease.InQuad).With(ShutEyes(comp, 1.6f)),
             Wait(0.7f).With(Play("soft-bump")), Wait(1.2f).With(leaves, Change(comp["mouth.o"])),
-            Turn(comp, -68, 0.6f, Ease.OutBounce).With(MoveBy(comp, 0, 0.7f, 0.3f)), Wait(0.9f).With(Play("soft-bump", volume: 0.5f), Change(comp["mouth.smile"])),
+            Turn(comp, -68, 0.6f, Ease.OutBounce).With(MoveBy(comp, 0, 0.7f, 0.3f)),
+            Wait(0.9f).With(Play("soft-bump", volume: 0.5f), Change(comp["mouth.smile"])),
             TurnTo(comp, 0, 0.4f).With(Play("comp-giggle"), MoveBy(comp, 0, -0.7f, 0.4f)), Move(comp, _comp, 0.8f).With(Run(comp, 0.8f)),
             Move(stone, _stone, 2).With(For(2, Turn(stone, 4, 0.15f).AndBack())),
             PlayFrames(stone, 2, 1, secondsEach: 0.05f));

@@ -14,13 +14,13 @@ internal sealed class Title : BedtimePage
         var quilt = Put("quilt", at: (1.55f, 4.75f), scale: 0.9f);
         quilt["quilt"].Sway(0.6f, 2.4f);
         PutTitle("title", at: (1.55f, 3.28f), width: 7, flags: (8.2f, 0.1f), size: 66);
-        var readToMe = Button("read-to-me", Does.ReadToMe, at: (0.02f, -1.1f), active: "read-to-me-pressed", scale: 0.92f);
-        var readMyself = Button("read-myself", Does.ReadMyself, at: (3.38f, -1.1f), active: "read-myself-pressed", scale: 0.92f);
+        var readToMe = Button("read-to-me", Does.ReadToMe, at: (-0.15f, -1), active: "read-to-me-pressed", scale: 1.05f);
+        var readMyself = Button("read-myself", Does.ReadMyself, at: (3.65f, -1), active: "read-myself-pressed", scale: 1.05f);
         Button("home", Does.LeaveBook, at: (-8.5f, 4.35f), active: "home-pressed", anchored: true);
         Every(8, Invite(readToMe), Wait(0.5f).Then(Invite(readMyself)));
 
         PutSleepwalker(at: (6.2f, -4.9f), scale: 0.8f);
-        var (comp, _, blanket) = PutBed(at: (-5.2f, -4.9f), scale: 1.02f);
+        var (comp, _, blanket) = PutBed(at: (-5.45f, -4.9f), scale: 1.02f);
         blanket["lump"].Hidden();
         comp.Answers("comp-yawn",
             Briefly(comp["mouth.open"], comp["mouth.smile"], 0.7f), MoveBy(comp, 0, 0.5f, 0.25f, Ease.OutQuad).AndBack());
