@@ -82,6 +82,21 @@ public sealed class PagesPanelTests : IDisposable
     }
 
     [Fact]
+    public void It_moves_again_after_a_finger_whose_end_nobody_told()
+    {
+        Open(pages: 10);
+        _driver.Press(On(25));
+        _driver.Move(On(20));
+        Pointers.Enabled = false;
+        _driver.Release();
+        Pointers.Enabled = true;
+        _driver.Play(2);
+        var before = Offset;
+        _driver.Drag(On(20), On(15));
+        Assert.True(Offset > before + 1);
+    }
+
+    [Fact]
     public void The_open_page_comes_into_sight()
     {
         Open(pages: 10);

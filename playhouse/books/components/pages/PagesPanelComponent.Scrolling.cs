@@ -60,10 +60,8 @@ public sealed partial class PagesPanelComponent : IBeginDrag, IDrag, IEndDrag, I
 
     public void OnEndDrag(PointerEvent pointer)
     {
-        if (pointer != _finger)
-            return;
-        (scrolling, _finger) = (false, null);
-        scrollTargetPosition = Within(scrollTargetPosition);
+        if (pointer == _finger)
+            LetGo();
     }
 
     /// <summary>Nothing: it keeps the click from what lies behind.</summary>
@@ -103,8 +101,17 @@ public sealed partial class PagesPanelComponent : IBeginDrag, IDrag, IEndDrag, I
         meshCollider?.Mesh = _area;
     }
 
+    private void LetGo()
+    {
+        (scrolling, _finger) = (false, null);
+        scrollTargetPosition = Within(scrollTargetPosition);
+    }
+
     private void Scroll()
     {
+        // A finger that lifts while pointers are switched off tells nobody.
+        if (scrolling && _finger is not { IsDown: true })
+            LetGo();
         if (scroller.LocalPosition == scrollTargetPosition && speed == Vector3.Zero)
             return;
         var way = scrollTargetPosition - scroller.LocalPosition;

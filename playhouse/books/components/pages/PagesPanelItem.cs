@@ -31,6 +31,8 @@ public sealed class PagesPanelItem : Component, IPhysicsRaycastable, IPointerDow
 
     internal Vector2 pressPosition;
 
+    private PointerEvent? _finger;
+
     /// <summary>Its page is open, or a finger has just come down on it.</summary>
     public bool Active
     {
@@ -74,12 +76,19 @@ public sealed class PagesPanelItem : Component, IPhysicsRaycastable, IPointerDow
         material.SetVector("_MaskRect", sides ?? default);
     }
 
-    protected override void OnFrame() => Active = node.player.CurrentScene?.id == sceneId;
+    protected override void OnFrame()
+    {
+        // It doesn't hear a finger lift while pointers are switched off.
+        if (_finger is { IsDown: false })
+            LetGo();
+        Active = node.player.CurrentScene?.id == sceneId;
+    }
 
     public void OnPointerDown(PointerEvent pointer)
     {
         Active = true;
         Transform.Scale = (Pressed, Pressed, 1);
+        _finger = pointer;
         (pressPosition, pressTime) = (pointer.Position, Clock.UnscaledTime);
     }
 
@@ -102,6 +111,7 @@ public sealed class PagesPanelItem : Component, IPhysicsRaycastable, IPointerDow
     private void LetGo()
     {
         Active = false;
+        _finger = null;
         Transform.Scale = Vector3.One;
     }
 }
