@@ -12,6 +12,9 @@ public abstract partial class Page
     /// <summary>How near the banner is to the camera that has flown somewhere, compared with home.</summary>
     private const float BannerNearness = 0.8f;
 
+    /// <summary>Seconds by which the camera follows its way later, as it does so softly.</summary>
+    private const float CameraLag = 0.1f;
+
     private readonly List<(Plain Camera, Vector3 Eye, float Zoom, float Seconds)> _flights = [];
 
     /// <summary>
@@ -56,10 +59,11 @@ public abstract partial class Page
             // Nearer than the paper that it would sink into.
             var share = flight.Zoom == 1 ? 1 : BannerNearness / flight.Zoom;
             var to = Spot.InSpace((flight.Eye + feet * share) / WorldUnit);
-            return (Move: Move(_paper, to, flight.Seconds), Size: Resize(_paper, _paper.Scale * share, flight.Seconds));
+            var (move, size) = (Move(_paper, to, flight.Seconds), Resize(_paper, _paper.Scale * share, flight.Seconds));
+            return (Cue[])[Wait(CameraLag).Then(move, size), move, size];
         });
-        Order[] stopAll = [.. moves.SelectMany(move => (Order[])[move.Move.Off, move.Size.Off])];
+        Order[] stopAll = [.. moves.SelectMany(cues => cues.Select(cue => cue.Off))];
         foreach (var (flight, move) in _flights.Zip(moves))
-            flight.Camera.With([.. stopAll, move.Move, move.Size]);
+            flight.Camera.With([.. stopAll, move[0]]);
     }
 }
