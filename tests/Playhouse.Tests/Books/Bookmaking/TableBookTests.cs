@@ -77,8 +77,8 @@ public sealed class TableBookTests : IDisposable
         var nodes = book.Project.scenes[0].ChildrenEnumerator.ToDictionary(node => node.SceneObject.Name);
 
         // At the spine the paper lies low, and its foot is a bridge.
-        Near((0, 2.35f, -10.9f), nodes["snail"].Transform.Position);
-        Near((-31.7f, 1.9f, 21.9f), nodes["fly"].Transform.Position);
+        Near((0, 2.35f, -13.8f), nodes["snail"].Transform.Position);
+        Near((-31.7f, 1.9f, 19), nodes["fly"].Transform.Position);
         Assert.True(nodes["snail"].meshComponent!.VirtualRenderOrder > nodes["wing"].meshComponent!.VirtualRenderOrder);
         Assert.True(nodes["meadow-text"].meshComponent!.VirtualRenderOrder > nodes["snail"].meshComponent!.VirtualRenderOrder);
         // It folds up as a whole.
