@@ -1,0 +1,18 @@
+namespace Books.TheGiantsButton;
+
+/// <summary>
+/// The button of a shy giant rolls away and becomes a table, a raft and a moon. He can't bring himself to take it back.
+/// </summary>
+internal sealed class TheGiantsButton : Book
+{
+    public override int Number => 4;
+
+    public override bool LiesOnTable => true;
+
+    public override IEnumerable<Page> Pages =>
+    [
+        new Hud(Does.Open<Contents>()), new PopupHud(),
+        new Title(), new Contents(), new Coat(), new Pop(), new Table(), new Raft(), new Moon(), new Twelve(),
+        new Sail(),
+    ];
+}
