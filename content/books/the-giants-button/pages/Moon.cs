@@ -30,7 +30,7 @@ internal sealed class Moon : StandingPage
         DirectSleepers();
 
         var sleeps = OneByOne(
-            LookAt(OnPaper(0.9f, 1, up: 1.7f), zoom: 1.4f, seconds: 2),
+            LookAt(OnPaper(0.9f, 1, up: 1.25f), zoom: 1.4f, seconds: 2),
             Wait(0.4f).With(Play("owlet-yawn"), Change(owlet["lids.closed"])),
             Wait(2.2f).With(bodo), LookAt((0, 0), zoom: 1, seconds: 2));
         var light = Together(

@@ -19,6 +19,7 @@ internal sealed class Raft : StandingPage
             Laugh(frog),
             Together(Laugh(frog), MoveBy(frog, 0, 1.1f, 0.3f, Ease.OutQuad).AndBack(), Turn(raft, 5, 0.3f).AndBack()),
             Together(Laugh(frog), Turn(frog["arm-right"], -140, 0.3f).AndBack()));
+        raft.Answers("splash", Turn(raft, -6, 0.25f).AndBack(), MoveBy(raft, 0, 0.5f, 0.25f, Ease.OutQuad).AndBack());
         DirectSail(raft, frog);
     }
 

@@ -7,8 +7,10 @@ internal sealed class Title : PrintedPage
     {
         Backdrop();
         WhenAnyOpened(Music("tiptoe", volume: 0.4f));
-        ReadAloud(at: (3.82f, 2.8f), width: 5, size: 84, color: "#c9433f");
+        ReadAloud(at: (3.68f, 2.54f), width: 5, size: 84, color: "#c9433f");
         Button("read-to-me", Does.ReadToMe, at: (2.3f, -1.7f));
         Button("read-myself", Does.ReadMyself, at: (5.4f, -1.7f));
+        Tap(Button("english", Does.Nothing, at: (3.1f, -4.4f), scale: 0.8f), "button").With(Speak("en"));
+        Tap(Button("german", Does.Nothing, at: (4.6f, -4.4f), scale: 0.8f), "button").With(Speak("de"));
     }
 }
