@@ -10,7 +10,11 @@ internal sealed class Title : PrintedPage
         ReadAloud(at: (3.68f, 2.54f), width: 5, size: 84, color: "#c9433f");
         Button("read-to-me", Does.ReadToMe, at: (2.3f, -1.7f));
         Button("read-myself", Does.ReadMyself, at: (5.4f, -1.7f));
-        Tap(Button("english", Does.Nothing, at: (3.1f, -4.4f), scale: 0.8f), "button").With(Speak("en"));
-        Tap(Button("german", Does.Nothing, at: (4.6f, -4.4f), scale: 0.8f), "button").With(Speak("de"));
+        PutFlag("english", "en", x: 3.1f);
+        PutFlag("german", "de", x: 4.6f);
     }
+
+    /// <summary>Opens the title anew, since a page has one language.</summary>
+    private void PutFlag(string drawing, string language, float x) =>
+        Tap(Button(drawing, Does.Nothing, at: (x, -4.4f), scale: 0.8f), "button").With(Speak(language).Then(GoTo<Title>()));
 }
