@@ -53,20 +53,25 @@ public sealed partial class Player
             playerStoreBinding.SwitchBackToStore();
     }
 
-    /// <summary>Does nothing, and calls nobody, while another change is on its way.</summary>
+    /// <summary>
+    /// Does nothing, and calls nobody, while another change is on its way. The page that is shown comes anew only in another language.
+    /// </summary>
     /// <param name="updatePages">Finds out anew which scenes are pages, once the old one is gone.</param>
     public void SwitchToScene(Scene? scene, Action? onComplete = null, bool updatePages = false)
     {
-        if (project == null || scene == null || scene == CurrentScene || IsChanging)
+        if (project == null || scene == null || IsChanging)
+            return;
+        var anew = ComesInOtherLanguage ? Array.IndexOf(project.pages, scene) : -1;
+        if (scene == CurrentScene && anew < 0)
             return;
         if (CurrentPopup != null)
         {
             HidePopup(() => SwitchToScene(scene, onComplete, updatePages));
             return;
         }
-        if (ComesInOtherLanguage && Array.IndexOf(project.pages, scene) is >= 0 and var page)
+        if (anew >= 0)
         {
-            ChangeLanguage(ChangeLocaleAction.Locale!, scene, page, onComplete);
+            ChangeLanguage(ChangeLocaleAction.Locale!, scene, anew, onComplete);
             return;
         }
         var isBack = CurrentScene != null && Array.IndexOf(project.scenes, scene) < Array.IndexOf(project.scenes, CurrentScene);

@@ -5,7 +5,7 @@ internal sealed class Twelve : PrintedPage
 {
     protected override void Direct()
     {
-        Open(middle: 2);
+        Open(middle: 2.1f);
         PutLively("new-button", "button-off", at: (-3.8f, -2.06f), does: Does.Open<Title>());
         PutLively("birds-nest", "chirp", at: (-3.8f, 3.61f), scale: 1.08f);
         PutLively("sewing-frog", "frog-croak", at: (-1.64f, -5.28f), scale: 0.86f);
