@@ -1,7 +1,7 @@
 namespace Playhouse.Books;
 
 /// <summary>The thumb of a scroll bar: it goes along with what is scrolled, or scrolls that when it is dragged.</summary>
-public sealed class ScrollButtonComponent : BaseComponent, IBeginDrag, IDrag, IEndDrag
+public sealed class ScrollButtonComponent : BaseComponent, IBeginDrag, IDrag, IEndDrag, IPointerWheel
 {
     /// <summary>Along which it goes.</summary>
     internal ScrollComponent? scrollPanel;
@@ -32,8 +32,9 @@ public sealed class ScrollButtonComponent : BaseComponent, IBeginDrag, IDrag, IE
 
     public void OnBeginDrag(PointerEvent pointer)
     {
-        if (Scrolled is not { } scrolled || _finger != null)
+        if (Scrolled is not { } scrolled || _finger is { IsDown: true })
             return;
+        scrolled.Halt();
         _finger = pointer;
         _pressY = HeightOf(pointer);
         _pressProgress = scrolled.Progress;
@@ -41,8 +42,8 @@ public sealed class ScrollButtonComponent : BaseComponent, IBeginDrag, IDrag, IE
 
     public void OnDrag(PointerEvent pointer)
     {
-        if (pointer == _finger && scrollPanel is { height: > 0 } panel)
-            Scrolled?.SetProgress(Calc.Clamp01(_pressProgress + (_pressY - HeightOf(pointer)) / panel.height));
+        if (pointer == _finger && scrollPanel is { height: > 0 } panel && Scrolled is { CanScroll: true } scrolled)
+            scrolled.SetProgress(Calc.Clamp01(_pressProgress + (_pressY - HeightOf(pointer)) / panel.height));
     }
 
     public void OnEndDrag(PointerEvent pointer)
@@ -50,6 +51,8 @@ public sealed class ScrollButtonComponent : BaseComponent, IBeginDrag, IDrag, IE
         if (pointer == _finger)
             _finger = null;
     }
+
+    public void OnPointerWheel(PointerEvent pointer) => Scrolled?.OnPointerWheel(pointer);
 
     /// <summary>Without anything to scroll there is no bar.</summary>
     internal void ShowBar(bool isShown) => SceneObject.Parent!.Active = isShown;

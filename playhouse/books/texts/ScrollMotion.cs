@@ -21,7 +21,8 @@ internal sealed class ScrollMotion
     /// <summary>Where the mouse wheel sends it.</summary>
     private float? _aim;
 
-    public void Reset() => (progress, speed, scrolling, _aim) = (0, 0, false, null);
+    /// <summary>It stays where it is, unless that is beyond an end.</summary>
+    public void Halt() => (speed, scrolling, _aim) = (0, false, null);
 
     public void Hold()
     {

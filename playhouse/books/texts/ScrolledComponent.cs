@@ -18,17 +18,20 @@ public abstract class ScrolledComponent : MeshComponent, IBeforeDrag, IBeginDrag
     /// <summary>By how much its content is higher than the window, in units; 0 when all of it shows.</summary>
     internal float Overflow { get; private protected set; }
 
-    private protected virtual bool CanScroll => Overflow > 0;
+    internal virtual bool CanScroll => Overflow > 0;
 
     public override void Reset()
     {
         base.Reset();
-        _motion.Reset();
-        _finger = null;
+        Halt();
+        _motion.progress = 0;
     }
 
     protected override void OnLateFrame()
     {
+        // A finger that lifts while pointers are switched off tells nobody.
+        if (_finger is { IsDown: false })
+            LetGo();
         if (CanScroll && _motion.Next() is var next && next != Progress)
             SetProgress(next);
     }
@@ -48,7 +51,7 @@ public abstract class ScrolledComponent : MeshComponent, IBeforeDrag, IBeginDrag
 
     public void OnBeginDrag(PointerEvent pointer)
     {
-        if (!CanScroll || _finger != null)
+        if (!CanScroll || _finger is { IsDown: true })
             return;
         _finger = pointer;
         _pressY = HeightOf(pointer);
@@ -63,16 +66,21 @@ public abstract class ScrolledComponent : MeshComponent, IBeforeDrag, IBeginDrag
 
     public void OnEndDrag(PointerEvent pointer)
     {
-        if (pointer != _finger)
-            return;
-        _finger = null;
-        _motion.scrolling = false;
+        if (pointer == _finger)
+            LetGo();
     }
 
     public void OnPointerWheel(PointerEvent pointer)
     {
         if (CanScroll)
             _motion.Turn(pointer.WheelForward * WheelStep / Overflow);
+    }
+
+    /// <summary>Neither finger nor wheel moves it any more, until they begin anew.</summary>
+    internal void Halt()
+    {
+        _finger = null;
+        _motion.Halt();
     }
 
     private protected abstract void ShowProgress(float progress);
@@ -83,6 +91,8 @@ public abstract class ScrolledComponent : MeshComponent, IBeforeDrag, IBeginDrag
         var within = Calc.Clamp01(progress);
         return within + (progress - within) * shareBeyond;
     }
+
+    private void LetGo() => (_finger, _motion.scrolling) = (null, false);
 
     private float HeightOf(PointerEvent pointer) => Transform.ToLocal(pointer.PointAt(Transform.Position.Z)).Y;
 }

@@ -59,8 +59,7 @@ public sealed partial class UITextComponent
 
     private void SetText(int fontSize)
     {
-        customFontSize = fontSize;
-        _label.FontSize = fontSize;
+        _label.FontSize = customFontSize = fontSize >= 1 ? fontSize : _mode.fontSize;
         _label.Rect.Size = _mode.extents;
         _textHeight = _label.Lines is [.., var last] ? (last.Baseline + last.Descent) * Pixel : 0;
         Overflow = MathF.Max(_textHeight - _mode.extents.Y * Pixel, 0);

@@ -27,7 +27,7 @@ public sealed partial class UITextComponent : ScrolledComponent
 
     private bool _isExpanded;
 
-    private protected override bool CanScroll => isActive && base.CanScroll;
+    internal override bool CanScroll => isActive && base.CanScroll;
 
     /// <summary>Fades over to the other box. Does nothing while it does so.</summary>
     public bool IsExpanded
@@ -44,6 +44,7 @@ public sealed partial class UITextComponent : ScrolledComponent
                 (value ? onExpand : onCollapse)?.Invoke();
                 Fade(0, 1, () =>
                 {
+                    Halt();
                     isActive = true;
                     onCompleteAnimation?.Invoke();
                 });

@@ -98,6 +98,43 @@ public sealed class TextBoxTests : IDisposable
 
         Box.SetProgress(1);
         _page.IsAt(3, 5, -3);
+        new Driver().Wheel(_page.OnScreen((5, -3)), 1);
+        _page.Play(1);
+        Assert.Equal(3, (1 - Box.Progress) * Box.Overflow, 0.1f);
+    }
+
+    [Theory]
+    [InlineData(0, 2)]
+    [InlineData(5, 1)]
+    public void It_can_be_pulled_again_after_a_finger_whose_end_nobody_told(float x, float to)
+    {
+        Open(Text(1, string.Concat(Enumerable.Repeat(Verse, 12)), ("size", new Vector2(300, 200)))
+            .AddValue("nodes", new List<object?> { Bar(2) }));
+        var from = x == 0 ? -2 : 3;
+        _page!.Carry((x, from), (x, to));
+        Pointers.Enabled = false;
+        _page.Release();
+        Pointers.Enabled = true;
+        _page.Play(2);
+        var before = Box.Progress;
+        Assert.InRange(before, 0.05f, 0.9f);
+
+        from = x == 0 ? -2 : (int)MathF.Round(3 - before * 6);
+        _page.Carry((x, from), (x, from + to - (x == 0 ? -2 : 3)));
+        Assert.True(Box.Progress > before + 0.05f);
+    }
+
+    [Fact]
+    public void What_has_moved_the_text_is_over_once_it_expands()
+    {
+        Open(Text(1, string.Concat(Enumerable.Repeat(Verse, 12)),
+            ("size", new Vector2(300, 200)), ("expand_size", new Vector2(300, 200)), ("expand_speed", 0.2f)));
+        new Driver().Wheel(_page!.OnScreen(default), -2);
+        var before = Box.Progress;
+        Box.IsExpanded = true;
+        _page.Play(2);
+        Assert.True(Box.IsExpanded);
+        Assert.Equal(before, Box.Progress);
     }
 
     [Fact]
