@@ -59,7 +59,8 @@ public abstract partial class Page
     /// <summary>
     /// Draws the small picture, best of 384 x 160 pixels, by which readers find it in the strip of pages; null for what isn't there.
     /// </summary>
-    internal virtual Func<Picture>? Thumbnail => IsSpread || Kind is PageKind.Page or PageKind.Video ? () => PagePainter.Draw(this, shrink: 5) : null;
+    internal Func<Picture>? Thumbnail =>
+        Kind is PageKind.Page or PageKind.Video or PageKind.ReadPage or PageKind.Page3D ? () => PagePainter.Draw(this, shrink: 5) : null;
 
     /// <summary>The stage direction.</summary>
     protected abstract void Direct();

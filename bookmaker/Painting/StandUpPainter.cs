@@ -16,7 +16,7 @@ internal static class StandUpPainter
     [
         ("background", (0, 75, 172), (356, 200), false),
         ("floor", (0, -25, 72), (356, 200), true),
-        ("table", (0, -0.4f, -2.9f), (128, 72), true),
+        ("table", (0, -0.4f, -9), (112, 84), true),
     ];
 
     public static void Add(Page page, ThingPainter painter)
@@ -24,8 +24,8 @@ internal static class StandUpPainter
         foreach (var (name, middle, size, lies) in _room)
             if (page.Book.Folder.FindSetting(name) is { } file)
             {
-                var shape = BookFolder.LoadWhole(file);
-                painter.Add(shape, PlaneAt(middle, size.X / shape.Picture.Width, size.Y / shape.Picture.Height, lies));
+                var (shape, place) = (BookFolder.LoadWhole(file), middle - ReadersView.BookPlace);
+                painter.Add(shape, PlaneAt(place, size.X / shape.Picture.Width, size.Y / shape.Picture.Height, lies));
             }
         foreach (var thing in page.Printed)
             painter.Add(thing, PlaneAt((0, PaperHeight, 0), SpreadWriter.PixelSize, SpreadWriter.PixelSize, lies: true));
@@ -37,7 +37,7 @@ internal static class StandUpPainter
     }
 
     /// <summary>Where a flat picture is seen on the screen, by its own pixels.</summary>
-    /// <param name="middle">In the world, as the size of a pixel.</param>
+    /// <param name="middle">From that of the book, in units of the world, as the size of a pixel.</param>
     private static SKMatrix PlaneAt(Vector3 middle, float width, float height, bool lies)
     {
         var (point, right, down) = (

@@ -26,9 +26,6 @@ public readonly struct Spot
     /// <summary>A point beside this one.</summary>
     public Spot Beside(float x, float y) => new(_point + (x, y), _thing, _isInSpace);
 
-    /// <summary>On a stand-up page, a point farther away from the reader.</summary>
-    public Spot Behind(float z) => new(_point + (0, 0, z), _thing, isInSpace: true);
-
     /// <summary>On the page, as everything stands when it opens.</summary>
     internal Vector3 OnPage => _thing is null ? _point : (Vector3)_thing.PlaceOnPage + (0, 0, _thing.DepthOnPage) + _point;
 
