@@ -12,6 +12,9 @@ public abstract partial class Page
     /// <summary>How much larger than in their records things are in the world.</summary>
     internal float WorldScale => Kind == PageKind.Page3D ? ReadersView.Scale : 1;
 
+    /// <summary>Where the middle of the page lies in the world.</summary>
+    internal Vector3 WorldPlace => Kind == PageKind.Page3D ? ReadersView.BookPlace : default;
+
     /// <summary>Units of the world for 100 pixels.</summary>
     private float WorldUnit => Unit * WorldScale;
 

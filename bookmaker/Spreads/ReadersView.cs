@@ -1,6 +1,8 @@
 namespace Bookmaker;
 
-/// <summary>How the reader looks at a stand-up page, from the front and a little from above. Places are counted from the middle of the book.</summary>
+/// <summary>
+/// How the reader looks at a stand-up page, from the front and a little from above. Places are counted from the middle of the book.
+/// </summary>
 internal static class ReadersView
 {
     private const float FieldOfView = 45;

@@ -45,8 +45,8 @@ internal sealed class PageWriter(Page page)
                 _ => "default",
             },
         };
-        if (page.Kind == PageKind.Page3D)
-            scene["position"] = ReadersView.BookPlace;
+        if (page.WorldPlace != default)
+            scene["position"] = page.WorldPlace;
         if (page.Languages.Length > 0)
             scene["locales"] = page.Languages.ToList<object?>();
         if (page.Thumbnail != null)

@@ -71,7 +71,7 @@ public sealed class TableBookTests : IDisposable
         {
             page.Backdrop();
             page.ReadAloud("meadow");
-            page.Put("snail", at: page.OnPaper(0, -2));
+            page.Carry(page.Put("snail", at: page.OnPaper(0, -2)), to: page.OnPaper(2, 0));
             page.Put("fly", at: page.OnPaper(-5.8f, 4));
         })).GetTables("scenes")]);
         var nodes = book.Project.scenes[0].ChildrenEnumerator.ToDictionary(node => node.SceneObject.Name);
@@ -79,6 +79,7 @@ public sealed class TableBookTests : IDisposable
         // At the spine the paper lies low, and its foot is a bridge.
         Near((0, 2.35f, -13.8f), nodes["snail"].Transform.Position);
         Near((-31.7f, 1.9f, 19), nodes["fly"].Transform.Position);
+        Near((10.9f, 2.65f, -2.9f), book.Project.scenes[0].allSceneActions.OfType<DragAction>().Single().targetVector);
         Assert.True(nodes["snail"].meshComponent!.VirtualRenderOrder > nodes["wing"].meshComponent!.VirtualRenderOrder);
         Assert.True(nodes["meadow-text"].meshComponent!.VirtualRenderOrder > nodes["snail"].meshComponent!.VirtualRenderOrder);
         // It folds up as a whole.
