@@ -7,7 +7,7 @@ namespace Bench.Limits;
 /// <summary>All pictures that a page of any shipped picture book and its games have on the graphics card.</summary>
 internal sealed class BookTextures : ILimit
 {
-    private const int Books = 3;
+    private const int Books = 5;
     private const double Megabyte = 1 << 20;
 
     public string Name => "textures of a picture book, on the page that needs most";
