@@ -14,7 +14,7 @@ internal sealed class OpenedBook : SceneDefinition
 
     protected internal override string Pack => "shared";
 
-    protected internal override IReadOnlyList<string> ArtFolders => ["shared/interface"];
+    protected internal override IReadOnlyList<string> ArtFolders => PlayerObjects.ArtFolders;
 
     /// <summary>A game that begins with this scene.</summary>
     /// <param name="window">Null draws nothing.</param>

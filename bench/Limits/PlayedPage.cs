@@ -16,7 +16,7 @@ internal sealed class PlayedPage : IDisposable
     {
         _folder = folder;
         Layers.Define();
-        var (art, sounds) = (Content.Load("shared/interface", "shared/flipbook", "shared/particles"), Content.LoadPacks("shared"));
+        var (art, sounds) = (Content.Load([.. PlayerObjects.ArtFolders]), Content.LoadPacks("shared"));
         while (!art.Done || !sounds.Done)
             Frame();
         Player = Scenes.Active.Root.AddPlayer();

@@ -1,6 +1,6 @@
 namespace Playhouse.Books;
 
-/// <summary>Everything that a scene needs to play books. It needs the drawings of "shared/interface".</summary>
+/// <summary>Everything that a scene needs to play books, if it holds the <see cref="ArtFolders"/>.</summary>
 public static class PlayerObjects
 {
     /// <summary>Units of the canvases; the way that a tooltip slides is measured in them.</summary>
@@ -10,6 +10,8 @@ public static class PlayerObjects
     private const float FlipDepth = 3;
 
     private static readonly Color _ink = Color.Parse("#5b4048");
+
+    public static IReadOnlyList<string> ArtFolders { get; } = ["shared/interface", "shared/flipbook", "shared/particles"];
 
     public static Player AddPlayer(this SceneObject root)
     {

@@ -24,7 +24,7 @@ internal sealed class BooksScene(ShippedBook? first = null) : SceneDefinition
             Scenes.Register(book.Name, () => new BooksScene(book));
     }
 
-    protected internal override IReadOnlyList<string> ArtFolders => ["shared/interface"];
+    protected internal override IReadOnlyList<string> ArtFolders => PlayerObjects.ArtFolders;
 
     protected internal override void Build(SceneObject root)
     {

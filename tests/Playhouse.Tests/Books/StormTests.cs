@@ -14,6 +14,7 @@ public sealed class StormTests
     [InlineData("post-for-mole")]
     [InlineData("pip-fetches-the-colours")]
     [InlineData("the-egg-that-rolled-away")]
+    [InlineData("the-giants-button")]
     [InlineData("comp-cant-sleep")]
     public void No_page_stumbles_over_many_hands(string book)
     {
