@@ -45,7 +45,7 @@ public sealed partial class Book
     /// <summary>To the right, or to the left.</summary>
     private int Way => cover.flipSide == Cover.FlipSide.left2right ? 1 : -1;
 
-    private static bool FeelsTouches => PhysicsRaycaster2D.touchesEnabled && Pointers.Enabled;
+    private bool FeelsTouches => PhysicsRaycaster2D.touchesEnabled && Pointers.Enabled && player.CurrentScene != null;
 
     /// <summary>The scene grows silent as its page goes.</summary>
     public void FlipByHandProgress(float progress) => player.audioMixer.SetParameter(SceneVolume, Calc.Clamp01(progress) * -40);
@@ -111,14 +111,14 @@ public sealed partial class Book
             return;
         var side = x < 0 ? Cover.FlipSide.left2right : Cover.FlipSide.right2left;
         // A closed book lies on one side, and opens from there.
-        if (cover.progress != 0 && cover.progress > 0 != (side == Cover.FlipSide.right2left))
+        if (IsShut && cover.progress > 0 != (side == Cover.FlipSide.right2left))
             return;
         cover.flipSide = side;
         processing = flippingByFinger = true;
         flipStartPoint = flipPrevPos = x;
         flipSpeed = 0;
         TweenUI.Stop(player.audioMixer, SceneVolume);
-        loadedScene = cover.progress == 0 ? player.project.pages.ElementAtOrDefault(player.GetCurrentPageIndex() - Way) : null;
+        loadedScene = IsShut ? null : player.project.pages.ElementAtOrDefault(player.GetCurrentPageIndex() - Way);
         if (loadedScene != null)
         {
             StartFlippingByHand();

@@ -34,6 +34,9 @@ public sealed partial class Book : Component
     /// <summary>A page or a cover turns: until it has come to rest, no other change begins.</summary>
     public bool processing { get; private set; }
 
+    /// <summary>A cover lies over its pages, or is on its way.</summary>
+    internal bool IsShut => cover.progress != 0;
+
     protected override void OnWake()
     {
         SetBackground(defaultBackground);

@@ -58,9 +58,10 @@ public sealed partial class CameraControl
                 (rotDragFinger, cameraTargetRotation) = (-1, Vector3.Zero);
             return;
         }
-        if (Touches.Find(rotDragFinger) is not { HasEnded: false } touch)
+        // One that has carried something doesn't turn the view afterwards either.
+        if (freezeMoveByHand > 0 || Touches.Find(rotDragFinger) is not { HasEnded: false } touch)
             rotDragFinger = -1;
-        else if (freezeMoveByHand == 0)
+        else
             Drag((touch.Position - rotDragPosition) * 100 / Screen.Width);
         if (rotDragFinger < 0 && freezeMoveByHand == 0 && Touches.WentDown && Pointers.Enabled && !HudTouch.IsAt(Touches.Position))
             Press(Touches.All[0]);

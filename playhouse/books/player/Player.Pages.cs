@@ -54,7 +54,8 @@ public sealed partial class Player
     }
 
     /// <summary>
-    /// Does nothing, and calls nobody, while another change is on its way. The page that is shown comes anew only in another language.
+    /// Does nothing, and calls nobody, while another change is on its way. The page that is shown comes anew only in another language, or
+    /// when its book was shut.
     /// </summary>
     /// <param name="updatePages">Finds out anew which scenes are pages, once the old one is gone.</param>
     public void SwitchToScene(Scene? scene, Action? onComplete = null, bool updatePages = false)
@@ -62,7 +63,7 @@ public sealed partial class Player
         if (project == null || scene == null || IsChanging)
             return;
         var anew = ComesInOtherLanguage ? Array.IndexOf(project.pages, scene) : -1;
-        if (scene == CurrentScene && anew < 0)
+        if (scene == CurrentScene && anew < 0 && flipBook?.IsShut != true)
             return;
         if (CurrentPopup != null)
         {

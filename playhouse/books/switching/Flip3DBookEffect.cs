@@ -21,7 +21,7 @@ public sealed class Flip3DBookEffect : BaseEffect
     private void Turn(Book book, Scene scene, Action onComplete)
     {
         var page = Array.IndexOf(player.project.pages, scene);
-        if (book.cover.progress != 0)
+        if (book.IsShut)
             TweenUI.Delay(ClosedSeconds, () => book.OpenBook(page, scene.LeftPage!, scene.RightPage!, onComplete)).Start(this);
         else if (oldScene is { IsSpread: true } old)
             book.FlipPage(

@@ -79,7 +79,8 @@ public sealed partial class SceneSwitch
         void UncoverPage()
         {
             onMiddle();
-            FadeAudio(player.audioMixer, SceneVolume, 1);
+            // A book that was shut stays silent.
+            FadeAudio(player.audioMixer, SceneVolume, player.flipBook?.IsShut == true ? 0 : 1);
         }
     }
 

@@ -75,6 +75,43 @@ public sealed class BookHandTests : IDisposable
     }
 
     [Fact]
+    public void A_shut_book_opens_at_the_page_that_is_chosen_even_its_own()
+    {
+        _table.Begin("read_page read_page", at: 1);
+        foreach (var page in (int[])[1, 0])
+        {
+            _table.Drag(Edge, -Edge);
+            _table.Player.SwitchToPage(page);
+            _table.Rest();
+            Assert.Equal((page, 0, 0), (_table.Page, _table.Book.cover.progress, Volume));
+        }
+    }
+
+    [Fact]
+    public void A_shut_book_stays_silent_when_something_has_closed_over_it()
+    {
+        _table.Begin(0, Spread(), new Table { ["type"] = "popup", ["popup"] = "custom" });
+        _table.Drag(-Edge, Edge);
+        _table.Player.ShowPopup(_table.Player.project.scenes[1]);
+        _table.Rest();
+        _table.Player.HidePopup();
+        _table.Rest();
+        _table.Driver.Play(1);
+        Assert.Equal((1, -40), (_table.Book.cover.progress, Volume));
+    }
+
+    [Fact]
+    public void Fingers_turn_nothing_when_no_scene_is_shown()
+    {
+        _table.Begin("read_page read_page");
+        _table.Player.UnloadScene(static () => { });
+        _table.Rest();
+        _table.Drag(Edge, -Edge);
+        Assert.Equal((-1, 0), (_table.Page, _table.Book.cover.progress));
+        Assert.Empty(_table.Open.Host.Entries);
+    }
+
+    [Fact]
     public void After_many_turns_that_came_to_nothing_one_arrives_and_leaves_only_its_own_pictures()
     {
         _table.Begin("read_page read_page read_page", at: 1);

@@ -53,6 +53,24 @@ public sealed class BookViewTests : IDisposable
     }
 
     [Fact]
+    public void The_view_stands_still_when_a_finger_has_lost_what_it_carried()
+    {
+        var (thing, area) = (TouchedPage.Thing(5, scale: 5), TouchedPage.Zone(7, 20, 20));
+        thing["position"] = area["position"] = new Vector3(0, 10, 0);
+        var page = Spread("scene3d", thing, area);
+        page["actions"] = new List<object?>
+        {
+            Action(1, "Drag", "Abort>99.lost", ("autostart", true), ("objects", new List<object?> { 5 }),
+                ("area_object_id", 7), ("target_vector", new Vector3(90, 0, 0))),
+        };
+        _table.Begin(0, page);
+        var from = _table.Camera.ToScreen(_table.Player.project.Find<Playhouse.Books.Node>(5)!.Transform.Position);
+        _table.Driver.Carry(from, from + new Vector2(500, 0));
+        _table.Driver.Play(0.3f);
+        Assert.Equal(("lost", 0), (_table.Open.Heard, Control.cameraRotaion.Y));
+    }
+
+    [Fact]
     public void Where_a_page_leads_the_camera_it_stays_until_the_next_one()
     {
         var camera = Node(80, ("position", new Vector3(0, 35.4f, -69.2f)), ("rotation", new Vector3(-20, 0, 0)),
