@@ -19,7 +19,7 @@ public sealed partial class Book
 
     private void TouchPage(in Touch touch, in MeshHit hit)
     {
-        if (IsShut || player.CurrentPopup != null)
+        if (IsShut)
             return;
         var (x, y) = (hit.Uv.X / 2 + (hit.Collider == cover.rightPageCollider ? 0.5f : 0), 1 - hit.Uv.Y);
         var buttons = ButtonsAt((x * _spread.X, y * _spread.Y));
@@ -30,7 +30,7 @@ public sealed partial class Book
             activeButton = buttons.FirstOrDefault();
             Pointers.Tell<IPointerDown>(activeButton?.SceneObject, pointer, static (handler, pointer) => handler.OnPointerDown(pointer));
         }
-        else if (touch.HasEnded && pageHit && !flippingByFinger && Clock.UnscaledTime - mouseDownTime < TapSeconds
+        else if (touch.HasEnded && pageHit && Clock.UnscaledTime - mouseDownTime < TapSeconds
             && Vector2.Distance(touch.Position, mouseDownPosition) < TapReach)
         {
             foreach (var button in buttons.ToArray())
@@ -41,8 +41,8 @@ public sealed partial class Book
     private void ReleaseButton()
     {
         pageHit = false;
-        Pointers.Tell<IPointerUp>(
-            activeButton.Alive()?.SceneObject, new PointerEvent(Touches.Position), static (handler, pointer) => handler.OnPointerUp(pointer));
+        var pointer = new PointerEvent(Touches.Position);
+        Pointers.Tell<IPointerUp>(activeButton.Alive()?.SceneObject, pointer, static (handler, pointer) => handler.OnPointerUp(pointer));
         activeButton = null;
     }
 

@@ -45,7 +45,10 @@ public sealed partial class Book
     /// <summary>To the right, or to the left.</summary>
     private int Way => cover.flipSide == Cover.FlipSide.left2right ? 1 : -1;
 
-    private bool FeelsTouches => PhysicsRaycaster2D.touchesEnabled && Pointers.Enabled && player.CurrentScene != null;
+    private bool TurnsOn => flipSpeed >= FlickSpeed || cover.pagesProgress >= TippingPoint;
+
+    private bool FeelsTouches =>
+        PhysicsRaycaster2D.touchesEnabled && Pointers.Enabled && player is { CurrentScene: not null, CurrentPopup: null };
 
     /// <summary>The scene grows silent as its page goes.</summary>
     public void FlipByHandProgress(float progress) => player.audioMixer.SetParameter(SceneVolume, Calc.Clamp01(progress) * -40);
@@ -107,12 +110,14 @@ public sealed partial class Book
     /// <summary>Of the side where the finger is. Where no page is left, it takes the cover.</summary>
     private void TakePage(float x)
     {
-        if (cameraControl.cameraView != CameraView.Top || player.CurrentPopup != null || player.IsChanging || MathF.Abs(x) <= SpineReach)
+        if (cameraControl.cameraView != CameraView.Top || player.IsChanging || MathF.Abs(x) <= SpineReach)
             return;
         var side = x < 0 ? Cover.FlipSide.left2right : Cover.FlipSide.right2left;
         // A closed book lies on one side, and opens from there.
         if (IsShut && cover.progress > 0 != (side == Cover.FlipSide.right2left))
             return;
+        // Else its light would turn with the page.
+        ReleaseButton();
         cover.flipSide = side;
         processing = flippingByFinger = true;
         flipStartPoint = flipPrevPos = x;
@@ -137,7 +142,7 @@ public sealed partial class Book
         if (coverFlipping)
             TurnCover(Calc.MoveTowards(cover.progress, MathF.Abs(cover.progress) < TippingPoint ? 0 : MathF.Sign(cover.progress), time));
         else if (flipping && !autoFlip)
-            TurnByHand(Calc.MoveTowards(cover.pagesProgress, flipSpeed >= FlickSpeed || cover.pagesProgress >= TippingPoint ? 1 : 0, time * 1.5f));
+            TurnByHand(Calc.MoveTowards(cover.pagesProgress, TurnsOn ? 1 : 0, time * 1.5f));
     }
 
     private void EndTurn()

@@ -101,6 +101,21 @@ public sealed class BookHandTests : IDisposable
     }
 
     [Fact]
+    public void A_finger_that_came_down_on_something_over_the_page_turns_none()
+    {
+        _table.Begin(0, Spread(), Spread(), new Table { ["type"] = "popup", ["popup"] = "custom" });
+        _table.Player.ShowPopup(_table.Player.project.scenes[2]);
+        _table.Rest();
+        _table.Driver.Press(_table.At(Edge));
+        _table.Player.HidePopup();
+        _table.Rest();
+        _table.Driver.Move(_table.At(-Edge));
+        _table.Driver.Release();
+        _table.Rest();
+        Assert.Equal(0, _table.Page);
+    }
+
+    [Fact]
     public void Fingers_turn_nothing_when_no_scene_is_shown()
     {
         _table.Begin("read_page read_page");
@@ -202,6 +217,18 @@ public sealed class BookHandTests : IDisposable
         _table.Driver.Release();
         _table.Rest();
         Assert.Equal(page, _table.Page);
+    }
+
+    [Fact]
+    public void A_page_that_is_taken_by_a_button_turns_without_its_light()
+    {
+        var page = Spread("read_page", Button(80, x: 730, y: 530, target: 2));
+        page["text"] = page["karaoke"] = page["active"] = "page-0";
+        _table.Begin(0, page, Spread());
+        _table.Driver.Press(_table.At(17, -12.4f));
+        Assert.Equal(1, _table.Player.CurrentScene!.RightPage!.GetNumber("_Active"));
+        _table.Driver.Move(_table.At(0, -12.4f));
+        Assert.Equal(-1, _table.Book.cover.flippingPageMaterialsInstance[1]!.GetNumber("_Active"));
     }
 
     private static Table Button(int id, float x, float y, int target) => Node(id,
