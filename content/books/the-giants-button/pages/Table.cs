@@ -19,7 +19,7 @@ internal sealed class Table : StandingPage
         var table = Put("button-table", at: OnPaper(0, -1.2f, up: 0.1f));
         table.Answers("spoons", Turn(table, 4, 0.1f).AndBack(), MoveBy(table, 0, 0.2f, 0.15f).AndBack());
 
-        var cake = Put("cake", at: (0, 1.42f), scale: 0.62f, inside: table).Hidden();
+        var cake = Put("cake", at: (0, 1.8f), scale: 0.66f, inside: table).Hidden();
         cake.Answers("bubble", Resize(cake, 0.7f, 0.15f).AndBack());
         var feast = Together(
             Play("mice-cheer"), Cheer(mice), Show(cake, 0), Play("sparkle"), MoveBy(cake, 0, 0.8f, 0.3f, Ease.OutQuad).AndBack(), hand);
