@@ -9,7 +9,8 @@ public sealed class Carry : Passage
     {
         var unit = Page.Unit * page.WorldScale;
         _drags = [.. things.Select(thing => Take(new Drag(page, thing))
-            .Set("target_vector", page.GoalOnPage(thing, to) * unit + page.WorldPlace).Set("min_distance", 2 * within * unit).Set("time", seconds))];
+            .Set("target_vector", page.GoalOnPage(thing, to) * unit + page.WorldPlace)
+            .Set("min_distance", 2 * within * unit).Set("time", seconds))];
         Begin.Connect("Start", [.. _drags]);
         foreach (var drag in _drags)
             drag.Connect("Complete", [End]);

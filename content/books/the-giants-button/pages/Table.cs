@@ -16,7 +16,7 @@ internal sealed class Table : StandingPage
 
         Thing[] mice =
             [PutMouse("grey", OnPaper(-2.5f, -0.5f)), PutMouse("fawn", OnPaper(0.3f, 1.2f)), PutMouse("brown", OnPaper(2.5f, -0.5f))];
-        var table = Put("button-table", at: OnPaper(0, -1.2f, up: 0.1f));
+        var table = Put("button-table", at: OnPaper(0, -1.2f));
         table.Answers("spoons", Turn(table, 4, 0.1f).AndBack(), MoveBy(table, 0, 0.2f, 0.15f).AndBack());
 
         var cake = Put("cake", at: (0, 1.8f), scale: 0.66f, inside: table).Hidden();
@@ -27,12 +27,13 @@ internal sealed class Table : StandingPage
         var tip = TipAfterRest();
         var laid = Counter();
         laid.Reaches(3, Wait(0.5f).Then(feast));
+        Spot top = table;
         foreach (var (color, x, z, seat) in _cups)
         {
             var cup = Put("cup-" + color, at: OnPaper(x, z));
             cup["steam"].Float(0.05f, 0.8f);
             Beckon(cup, after: 6 + 0.2f * x);
-            Carry(cup, to: OnPaper(0, -1.3f, up: 1.35f).Beside(seat, 0)).With(tip.Off, Play("pick-up")).Then(Play("cup-down"), laid)
+            Carry(cup, to: top.Beside(seat, 1.05f)).With(tip.Off, Play("pick-up")).Then(Play("cup-down"), laid)
                 .IfMissed(Play("slide-back"));
         }
     }
