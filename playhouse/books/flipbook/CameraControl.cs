@@ -32,6 +32,7 @@ public sealed partial class CameraControl : Component
     internal PhysicsRaycaster2D raycaster = null!;
 
     private CameraView _cameraView;
+    private TweenUI.Base? _flight;
 
     /// <summary>Setting it also takes back where a page has led the camera.</summary>
     public CameraView cameraView
@@ -61,7 +62,8 @@ public sealed partial class CameraControl : Component
 
     protected override void OnFrame()
     {
-        if (IsLed)
+        // A page may lead it before it has arrived.
+        if (IsLed && _flight?.stop != false)
             FollowPage();
         FollowFinger();
         Turn();
@@ -72,7 +74,7 @@ public sealed partial class CameraControl : Component
     protected override void OnDisable()
     {
         // Nothing would take it up again halfway.
-        TweenUI.Finish(this);
+        _flight?.Finish();
         cameraMoving = 0;
     }
 
@@ -82,13 +84,15 @@ public sealed partial class CameraControl : Component
     /// <param name="targetAccelerationValue">From 0 to 1, how much of a tilt or a drag the view takes over.</param>
     private void MoveCamera(Vector3 targetPosition, Vector3 targetLookAt, float targetAccAngle, float targetAccelerationValue)
     {
-        TweenUI.Stop(this);
+        _flight?.Stop();
+        StayHere();
         var (from, to) = (cameraWrapper.LocalPosition - _center, targetPosition - _center);
         var (fromAngle, toAngle) = (MathF.Atan2(from.Y, from.Z), MathF.Atan2(to.Y, to.Z));
         var (fromLookAt, fromAccAngle, fromValue) = (lookAt, accTargetAngle, accelerationValue);
         var (ledTo, ledTurn) = (cameraTransform.LocalPosition, cameraTransform.LocalRotation);
         cameraMoving++;
-        TweenUI.Value(_cameraView == CameraView.None ? 0 : 1).OnUpdate(Fly).Ease(TweenUI.EaseType.easeInOutQuart).OnFinal(EndMove).Start(this);
+        _flight = TweenUI.Value(_cameraView == CameraView.None ? 0 : 1).OnUpdate(Fly)
+            .Ease(TweenUI.EaseType.easeInOutQuart).OnFinal(EndMove).Start(this);
 
         void Fly(float share)
         {
@@ -101,7 +105,10 @@ public sealed partial class CameraControl : Component
             LookDown(lookAt - cameraWrapper.LocalPosition);
             cameraTransform.LocalPosition = Calc.Lerp(ledTo, Vector3.Zero, share);
             cameraTransform.LocalRotation = Quaternion.Slerp(ledTurn, Quaternion.Identity, share);
-            StayHere();
+            if (IsLed)
+                (internalPosition, internalRotation) = (cameraTransform.Position, cameraTransform.Rotation);
+            else
+                StayHere();
         }
     }
 

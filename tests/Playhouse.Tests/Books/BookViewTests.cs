@@ -73,15 +73,7 @@ public sealed class BookViewTests : IDisposable
     [Fact]
     public void Where_a_page_leads_the_camera_it_stays_until_the_next_one()
     {
-        var camera = Node(80, ("position", new Vector3(0, 35.4f, -69.2f)), ("rotation", new Vector3(-20, 0, 0)),
-            ("components", new Table { ["camera"] = new Table { ["projection"] = "perspective" } }));
-        var page = Spread("scene3d", camera);
-        page["actions"] = new List<object?>
-        {
-            Action(1, "Camera", "Complete>99.there", ("object", 80), ("time", 1f),
-                ("target_vector", new Vector3(10, 20, -40)), ("target_rotation", new Vector3(-10, 0, 0))),
-        };
-        _table.Begin(0, page, Spread("scene3d"));
+        _table.Begin(0, LeadingPage(seconds: 1), Spread("scene3d"));
         Assert.Null(_table.Player.CurrentScene!.sceneCamera!.renderCamera);
 
         _table.Player.project.Find<Playhouse.Books.BaseAction>(1)!.Start();
@@ -92,6 +84,29 @@ public sealed class BookViewTests : IDisposable
         _table.Open.Turn(1);
         _table.Driver.Play(1.2f);
         IsAt((0, 35.4f, -69.2f), lookingAt: (0, 11.2f, -2.4f));
+    }
+
+    [Fact]
+    public void A_page_leads_the_camera_that_is_still_on_its_way_to_it()
+    {
+        var page = LeadingPage(seconds: 0.1f, begins: true);
+        _table.Begin(0, Spread(), page);
+        _table.Open.Turn(1);
+        _table.Driver.Play(2.5f);
+        IsAt((10, 20, -40), lookingAt: new Vector3(10, 20, -40) + Quaternion.FromAngles((10, 0, 0)) * Vector3.Forward);
+    }
+
+    private static Table LeadingPage(float seconds, bool begins = false)
+    {
+        var camera = Node(80, ("position", new Vector3(0, 35.4f, -69.2f)), ("rotation", new Vector3(-20, 0, 0)),
+            ("components", new Table { ["camera"] = new Table { ["projection"] = "perspective" } }));
+        var page = Spread("scene3d", camera);
+        page["actions"] = new List<object?>
+        {
+            Action(1, "Camera", "Complete>99.there", ("object", 80), ("time", seconds), ("autostart", begins),
+                ("target_vector", new Vector3(10, 20, -40)), ("target_rotation", new Vector3(-10, 0, 0))),
+        };
+        return page;
     }
 
     /// <summary>About: the middle of the book moves a little as pages turn, and the camera with it.</summary>
