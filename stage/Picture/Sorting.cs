@@ -140,7 +140,7 @@ internal sealed class Sorting
         (_renderers, _sorted) = (_sorted, _renderers);
         _renderers.AddRange(_added);
         _added.Clear();
-        _renderers.RemoveAll(static r => !(r.IsListed = r.IsRunning));
+        _renderers.RemoveAll(static renderer => !IsStillThere(renderer));
 
         _worldNode.Clear();
         _overlayNode.Clear();
@@ -166,6 +166,15 @@ internal sealed class Sorting
             if (renderer.Masking == Masking.Mask)
                 node.Masks.Add(renderer);
         }
+    }
+
+    /// <summary>One that is switched off lets go of its camera, which may belong to a scene that ends before it is seen again.</summary>
+    private static bool IsStillThere(Renderer renderer)
+    {
+        renderer.IsListed = renderer.IsRunning;
+        if (!renderer.IsListed)
+            renderer.OnlyCamera = null;
+        return renderer.IsListed;
     }
 
     private SortingNode NodeOf(Transform at) => Groups[at]?.Node ?? _worldNode;

@@ -29,5 +29,9 @@ public class SortingGroup : Component, ISorted
 
     internal override void Enter() => SceneObject.Host.Painter.Sorting.Groups.Add(this);
 
-    internal override void Leave() => SceneObject.Host.Painter.Sorting.Groups.Remove(this);
+    internal override void Leave()
+    {
+        SceneObject.Host.Painter.Sorting.Groups.Remove(this);
+        Node.OnlyCamera = null;
+    }
 }

@@ -194,6 +194,7 @@ public sealed partial class Player
         audioManager.RemoveEvents();
         assetsManager.UnloadAll();
         project = null!;
+        data = [];
         CurrentScene = CurrentPopup = null;
         hud.Unload();
         TweenUI.Stop(popupCanvas.fade);

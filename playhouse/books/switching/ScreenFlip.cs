@@ -81,7 +81,7 @@ public sealed class ScreenFlip : Component
             .OnUpdate(time => forward.Time = time)
             .OnComplete(() =>
             {
-                LetGoOfPictures();
+                LetGo();
                 onComplete();
             })
             .Start(this);
@@ -101,7 +101,7 @@ public sealed class ScreenFlip : Component
             .Ease(TweenUI.EaseType.easeOutQuad)
             .OnComplete(() =>
             {
-                LetGoOfPictures();
+                LetGo();
                 onComplete();
             })
             .Start(this);
@@ -128,7 +128,7 @@ public sealed class ScreenFlip : Component
     protected override void OnDestroy()
     {
         TweenUI.Stop(this);
-        LetGoOfPictures();
+        LetGo();
     }
 
     private void Show(PageFlip page)
@@ -151,9 +151,10 @@ public sealed class ScreenFlip : Component
         backwardSceneCamera = null;
     }
 
-    private void LetGoOfPictures()
+    private void LetGo()
     {
         ShowOnScreenAgain();
+        oldSceneCamera = null;
         texture?.Dispose();
         renderTexture?.Dispose();
         texture = renderTexture = forward.texture = backward.texture = backwardImage.Texture = null;

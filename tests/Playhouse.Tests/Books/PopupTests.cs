@@ -96,6 +96,17 @@ public sealed class PopupTests : IDisposable
         Assert.Empty(_book.Host.Errors);
     }
 
+    [Fact]
+    public void Nobody_remembers_a_closed_book()
+    {
+        // The next to be seen.
+        _book.Host.Root.Add("Shelf").Add(new Camera { Depth = 9 });
+        var project = PlayAndClose();
+        _book.Host.Play(0.1f);
+        GC.Collect();
+        Assert.False(project.IsAlive);
+    }
+
     [Theory]
     [InlineData("pop", "pop")]
     [InlineData("de:plopp default:pop", "plopp")]
@@ -116,19 +127,33 @@ public sealed class PopupTests : IDisposable
         Assert.Equal(key, Player.CurrentPopup!.popup!.GetAudioKey(keys));
     }
 
+    /// <summary>Apart, or the test itself would hold the book.</summary>
+    private WeakReference PlayAndClose()
+    {
+        OpenPopup();
+        End("won");
+        Player.project.scenes[^1].transition = Playhouse.Books.Scene.Transition.ScreenFlip;
+        _book.Turn(to: 1);
+        var project = new WeakReference(Player.project);
+        _book.Close();
+        return project;
+    }
+
     private static Table[] Pages(params Table[] actions) =>
     [
-        TinyBook.Page([],
+        TinyBook.Page([Camera(40)],
             TinyBook.Action(Opener, "Popup", "Start>99.begun Complete>99.won Stop>99.given-up Close>99.closed", ("scene", PopupId))),
         new Table
         {
             ["type"] = "popup",
             ["popup"] = "custom",
-            ["nodes"] = new List<object?> { TinyBook.Node(50, ("components", new Table { ["camera"] = new Table() })) },
+            ["nodes"] = new List<object?> { Camera(50) },
             ["actions"] = actions.ToList<object?>(),
         },
         TinyBook.Page([]),
     ];
+
+    private static Table Camera(int id) => TinyBook.Node(id, ("components", new Table { ["camera"] = new Table() }));
 
     private void OpenPopup(params Table[] actions)
     {
