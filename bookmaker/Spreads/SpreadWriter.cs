@@ -107,7 +107,8 @@ internal sealed class SpreadWriter
 
     private static Picture Paint(IEnumerable<Thing> things, string language, float scale = 1)
     {
-        using var bitmap = new SKBitmap(new SKImageInfo((int)(Width * scale), (int)(Height * scale), SKColorType.Rgba8888, SKAlphaType.Premul));
+        var info = new SKImageInfo((int)(Width * scale), (int)(Height * scale), SKColorType.Rgba8888, SKAlphaType.Premul);
+        using var bitmap = new SKBitmap(info);
         using var canvas = new SKCanvas(bitmap);
         var painter = new ThingPainter(language);
         foreach (var thing in things)
