@@ -13,6 +13,11 @@ public sealed class CompCantSleepTests() : BookPlay("comp-cant-sleep")
         WaitFor("bed");
 
         Turn("race");
+        // While Velo is away, the blanket goes back to its line.
+        _show.Tap(new Vector2(500, 400));
+        _show.Play(2.4f);
+        Carry(from: (1120, 920), to: (1050, 535));
+        _show.Play(4);
         Carry(from: (1120, 920), to: (1050, 535));
         Assert.Empty(BookMessages.All);
         TapLamp(320, 652);
@@ -22,21 +27,25 @@ public sealed class CompCantSleepTests() : BookPlay("comp-cant-sleep")
         // The other way round it is right too, but not by day.
         TapLamp(283, 644);
         TapLamp(283, 644);
-        Carry(from: (210, 330), to: (1050, 495));
+        Carry(from: (210, 330), to: (1450, 430));
         Assert.Single(BookMessages.All);
         TapLamp(283, 644);
         WaitForMessage("Plezio");
 
         Turn("rock");
         TapLamp(301, 568);
-        Carry(from: (310, 320), to: (1420, 570));
+        Carry(from: (310, 320), to: (1100, 400));
         WaitForMessage("Pahi");
 
         Turn("home");
-        _show.Tap(new Vector2(1040, 400));
+        _show.Tap(new Vector2(900, 390));
         _show.Play(2);
-        Carry(from: (1190, 315), to: (460, 400));
-        TapLamp(732, 568);
+        Carry(from: (1100, 380), to: (560, 400));
+        TapLamp(251, 568);
+        // His tail is still out.
+        _show.Play(1.5f);
+        Assert.Equal(3, BookMessages.All.Count);
+        _show.Tap(new Vector2(715, 510));
         WaitForMessage("Comp");
         Assert.Equal(4, BookMessages.All.Count);
         Assert.Empty(_show.Errors);

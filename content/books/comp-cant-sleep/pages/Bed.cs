@@ -34,7 +34,7 @@ internal sealed class Bed : BedtimePage
             Wait(0.3f).Then(Play("comp-giggle")), Wait(7).Then(hides));
         Tap(lump, "tail-tickles", bounce: 0).With(hand.Off, ByTurns(
             Together(Move(lump, home.Beside(1.1f, 0), 0.4f), Laugh(comp)),
-            Together(Move(lump, home.Beside(-0.8f, 0), 0.5f), MoveBy(comp, 0, 0.25f, 0.2f, Ease.OutQuad).AndBack()),
+            Together(Move(lump, home.Beside(0.15f, 0), 0.5f), MoveBy(comp, 0, 0.25f, 0.2f, Ease.OutQuad).AndBack()),
             caught).Forever());
         tail.Answers("tail-tickles", For(0.8f, Turn(tail, 16, 0.1f).AndBack()), Together(Turn(tail, -24, 0.25f).AndBack(), Laugh(comp)));
     }

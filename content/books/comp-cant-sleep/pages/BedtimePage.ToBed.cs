@@ -26,13 +26,17 @@ internal abstract partial class BedtimePage
     }
 
     /// <summary>What a friend needs for the night can be carried to it.</summary>
+    /// <param name="within">So far from there it may be let go: anywhere on the friend.</param>
+    /// <param name="friend">Who may be away. Then it goes back to where it was.</param>
     /// <returns>A hand that shows it.</returns>
-    protected Beckon Bring(Thing missing, Spot to, params ReadOnlySpan<Order> orders)
+    protected Beckon Bring(Thing missing, Spot to, float within, Thing? friend, params ReadOnlySpan<Order> orders)
     {
         var point = Beckon(missing, after: 5, by: Gesture(1.4f, missing, to));
         Tap(missing, "pick-up");
-        Carry(missing, to, within: 2).Then(
-            [point.Off, Steps, Hide(missing, 0), Play("tuck-in"), Is(_dark!, 0).Yes(_pointAtLamp!), .. orders]);
+        var carry = Carry(missing, to, within, seconds: friend is null ? 0.5f : 0.25f).FromTheStart();
+        var tucksIn = Together([point.Off, Steps, Hide(missing, 0), Play("tuck-in"), Is(_dark!, 0).Yes(_pointAtLamp!), .. orders]);
+        carry.Then(friend is null ? tucksIn
+            : IsAt(friend, friend, within: 1).Yes(tucksIn).No(Move(missing, missing, 0.6f).Then(carry.Off, carry)));
         return point;
     }
 

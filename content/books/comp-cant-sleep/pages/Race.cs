@@ -26,13 +26,13 @@ internal sealed class Race : BedtimePage
 
         Put("clothes-line", at: (1.6f, 4.6f));
         var blanket = Put("velo-blanket", at: (1.6f, 3.8f), scale: 0.8f);
-        var point = Bring(blanket, to: (_velo.X, _velo.Y + 1.7f),
+        var point = Bring(blanket, to: (_velo.X, _velo.Y + 1.7f), within: 2.6f, friend: velo,
             Show(velo["blanket"], 0), Briefly(velo["mouth.open"], velo["mouth.smile"], 1.6f));
 
         var asleep = FallAsleep("Velo", steps: 2, nose: (3.35f, 1.1f), star: (5.9f, 2.6f), trot.Off, trotFar.Off);
         var comp = PutComp(at: _comp, scale: 0.7f);
         var cheer = Together(Play("judge-cheers"), For(0.8f, Turn(judge["flag"], -34, 0.13f).AndBack()));
-        Try(comp, (blanket, point), RunAfter(comp, velo, 0.4f, 2.2f, cheer, asleep), RunAfter(comp, velo, 1.5f, 1.2f, cheer, asleep));
+        Try(comp, (blanket, point), RunAfter(comp, velo, 0.4f, 2.2f, cheer, asleep), RunAfter(comp, velo, 1, 1.2f, cheer, asleep));
 
         var reader = Put("velo", at: (-4.6f, 0.3f));
         reader["blanket"].Hidden();
@@ -51,7 +51,7 @@ internal sealed class Race : BedtimePage
                 ShutEyes(comp, 3), Run(comp, 5), Change(comp["mouth.open"]), Play("comp-runs"), Wait(2.5f).Then(cheer),
                 Is(asleep, 0).Yes(lap, Run(velo, 5.5f, 0.12f), Wait(1.9f).Then(cheer))),
             Move(comp, (-12.5f, _comp.Y), 0), Wait(0.6f), Move(comp, _comp, 1.7f, Ease.OutQuad),
-            Turn(comp["body"], -7, 0.3f).AndBack().With(Play("comp-sigh"), Change(comp["mouth.smile"])));
+            Wait(0.1f).With(Turn(comp["body"], -7, 0.3f).AndBack(), Play("comp-sigh"), Change(comp["mouth.smile"])));
     }
 
     private Thing PutJudge()

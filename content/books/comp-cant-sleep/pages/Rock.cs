@@ -29,8 +29,9 @@ internal sealed class Rock : BedtimePage
         Tap(rock, "soft-bump", bounce: 0.02f).With(Turn(pahi["tail"], 20, 0.3f).AndBack());
         FallAsleep("Pahi", steps: 2, nose: (4.6f, 0.1f), star: (-0.3f, 4));
 
-        var pillow = Put("pillow", at: (-6.5f, -2.2f), scale: 0.62f);
-        var point = Bring(pillow, to: (4.6f, 0.3f), Show(cushion, 0), Briefly(pahi["mouth.open"], pahi["mouth.smile"], 1.6f));
+        var pillow = Put("pillow", at: (-6.55f, -1.95f), scale: 0.62f);
+        var point = Bring(pillow, to: (4.6f, 0.3f), within: 4.2f, friend: null,
+            Show(cushion, 0), Briefly(pahi["mouth.open"], pahi["mouth.smile"], 1.6f));
         var stone = PutFrames(["stone"], at: _stone, scale: 0.85f);
         Tap(stone, "stone-shh", bounce: 0.04f);
         var comp = PutComp(at: _comp, scale: 0.66f);
@@ -47,15 +48,16 @@ internal sealed class Rock : BedtimePage
         var leaves = Together(
             Play("stone-shh"), PlayFrames(stone, 1, 2, secondsEach: 0.05f), Wait(1.1f).Then(
                 Move(stone, (_stone.X + 1.9f, _stone.Y), 1.6f), For(1.6f, Turn(stone, 4, 0.15f).AndBack())));
+        var returns = Together(
+            Move(stone, _stone, 1.1f).Then(PlayFrames(stone, 2, 1, secondsEach: 0.05f)), For(1.1f, Turn(stone, 4, 0.12f).AndBack()));
         return OneByOne(
             Move(comp, (_comp.X + 0.75f, _comp.Y), 0.6f).With(Run(comp, 0.6f)),
             Turn(comp, -22, 0.5f, Ease.InQuad).With(ShutEyes(comp, 1.6f)),
             Wait(0.7f).With(Play("soft-bump")), Wait(1.2f).With(leaves, Change(comp["mouth.o"])),
             Turn(comp, -68, 0.6f, Ease.OutBounce).With(MoveBy(comp, 0, 0.7f, 0.3f)),
             Wait(0.9f).With(Play("soft-bump", volume: 0.5f), Change(comp["mouth.smile"])),
-            TurnTo(comp, 0, 0.4f).With(Play("comp-giggle"), MoveBy(comp, 0, -0.7f, 0.4f)), Move(comp, _comp, 0.8f).With(Run(comp, 0.8f)),
-            Move(stone, _stone, 2).With(For(2, Turn(stone, 4, 0.15f).AndBack())),
-            PlayFrames(stone, 2, 1, secondsEach: 0.05f));
+            TurnTo(comp, 0, 0.4f).With(Play("comp-giggle"), MoveBy(comp, 0, -0.7f, 0.4f)),
+            Move(comp, _comp, 0.8f).With(Run(comp, 0.8f), returns));
     }
 
     /// <summary>Next time he settles on top of it, and it goes for a walk.</summary>
@@ -63,13 +65,13 @@ internal sealed class Rock : BedtimePage
     {
         var steps = For(2.2f, Turn([comp, stone], 3, 0.15f).AndBack());
         return OneByOne(
-            Move(comp, (-3.2f, 0.9f), 0.35f, Ease.OutQuad).With(Play("hop")),
+            Move(comp, (-3.4f, -0.1f), 0.35f, Ease.OutQuad).With(Play("hop")),
             Move(comp, (_stone.X - 0.1f, _stone.Y + 1.35f), 0.3f, Ease.InQuad),
             Wait(1.2f).With(Play("soft-bump"), ShutEyes(comp, 3.6f)),
             Wait(0.5f).With(Play("stone-shh"), PlayFrames(stone, 1, 2, secondsEach: 0.05f)),
             MoveBy([comp, stone], 1.9f, 0, 2.2f).With(steps), Wait(0.6f).With(Change(comp["mouth.o"])),
             MoveBy([comp, stone], -1.9f, 0, 2.2f).With(steps), PlayFrames(stone, 2, 1, secondsEach: 0.05f),
-            Move(comp, (-3.3f, 0.6f), 0.3f, Ease.OutQuad).With(Play("hop"), Change(comp["mouth.smile"])),
+            Move(comp, (-3.4f, -0.1f), 0.3f, Ease.OutQuad).With(Play("hop"), Change(comp["mouth.smile"])),
             Move(comp, _comp, 0.35f, Ease.InQuad));
     }
 }
