@@ -5,7 +5,10 @@ public abstract partial class Page
 {
     /// <summary>Many small pictures of a drawing, which fly once they are poured; without a drawing soft dots.</summary>
     protected internal Thing PutSwarm(string? drawing, Spot at, Swarm swarm, float scale = 1, Thing? inside = null) =>
-        Stand(drawing ?? "Swarm", new ParticlesLook(drawing is null ? null : Load(drawing, scale).Flat(), swarm, scale, WorldScale), at, inside);
+        Stand(
+            drawing ?? "Swarm",
+            new ParticlesLook(drawing is null ? null : Load(drawing, scale).Flat(), swarm, scale, WorldScale),
+            at, inside);
 
     /// <summary>Lets a thing from <see cref="PutSwarm"/> fly, until it is stopped or some seconds are over.</summary>
     protected internal Pouring Pour(Thing swarm, float seconds = 0)

@@ -77,7 +77,8 @@ public abstract partial class Page
     {
         var (bar, thumb) = (Load("text-bar", 1).Flat(), Load("text-thumb", 1).Flat());
         var length = box.Y - below;
-        var track = Stand("Scroll-bar", new ScrollBarLook(bar, IsThumb: false, length - ThumbHeight, length), (box.X / 2 - 0.15f, below / 2), inside);
+        var look = new ScrollBarLook(bar, IsThumb: false, length - ThumbHeight, length);
+        var track = Stand("Scroll-bar", look, (box.X / 2 - 0.15f, below / 2), inside);
         Stand("Scroll-thumb", new ScrollBarLook(thumb, IsThumb: true, 0, 0), default, track).Extras["scroll_button"] = new Table();
     }
 

@@ -112,7 +112,8 @@ public sealed class Painter : IDisposable
     /// <param name="tint">Premultiplied; alpha 0 with colour left adds light.</param>
     /// <param name="light">Null shows it evenly bright.</param>
     public void Mesh(
-        Mesh mesh, ReadOnlySpan<Material?> materials, Material? material, Texture? texture, in Matrix world, Color32 tint, Light? light = null)
+        Mesh mesh, ReadOnlySpan<Material?> materials, Material? material, Texture? texture, in Matrix world, Color32 tint,
+        Light? light = null)
     {
         var corners = mesh.Corners;
         var drawn = _list.AddVertices(corners.Length, out var first);

@@ -112,7 +112,9 @@ public sealed partial class CameraControl : Component
         }
     }
 
-    /// <summary>By the angle alone: straight down, where a direction has no upper side, the top of the pages stays the top of the picture.</summary>
+    /// <summary>
+    /// By the angle alone: straight down, where a direction has no upper side, the top of the pages stays the top of the picture.
+    /// </summary>
     private void LookDown(Vector3 way) => cameraWrapper.LocalAngles = (MathF.Atan2(-way.Y, way.Z) * Calc.ToDegrees, 0, 0);
 
     private void FollowPage()
@@ -120,7 +122,8 @@ public sealed partial class CameraControl : Component
         var share = Clock.FrameTime * 10;
         internalPosition = Calc.Lerp(internalPosition, targetPosition, share);
         internalRotation = Quaternion.Slerp(internalRotation, targetRotation, share);
-        if (Vector3.Distance(internalPosition, targetPosition) < 0.001f && MathF.Abs(Quaternion.Dot(internalRotation, targetRotation)) > 0.9999999f)
+        if (Vector3.Distance(internalPosition, targetPosition) < 0.001f
+            && MathF.Abs(Quaternion.Dot(internalRotation, targetRotation)) > 0.9999999f)
             (internalPosition, internalRotation) = (targetPosition, targetRotation);
         (cameraTransform.Position, cameraTransform.Rotation) = (internalPosition, internalRotation);
     }

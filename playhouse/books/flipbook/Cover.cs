@@ -76,7 +76,9 @@ public sealed partial class Cover : Component
     /// <summary>Of the turning page's outer edge, in degrees; 0 when it is parallel to the spine.</summary>
     internal float flipPageAngle;
 
-    /// <summary>The open pages as fingers find them. Their <see cref="MeshHit.Uv"/> is the share of the page, from its lower left.</summary>
+    /// <summary>
+    /// The open pages as fingers find them. Their <see cref="MeshHit.Uv"/> is the share of the page, from its lower left.
+    /// </summary>
     internal MeshCollider leftPageCollider = null!;
 
     internal MeshCollider rightPageCollider = null!;

@@ -31,7 +31,8 @@ public static partial class FlipBookTemplate
 
         book.defaultLeftPage = Paper();
         book.defaultRightPage = Paper();
-        book.coverCollider = boards.Add(new MeshCollider { IsTrigger = true, FeelsPointers = false, Mesh = BookMesh.Rectangle(default, _reach) });
+        book.coverCollider = boards.Add(
+            new MeshCollider { IsTrigger = true, FeelsPointers = false, Mesh = BookMesh.Rectangle(default, _reach) });
         return model.Add(new Cover
         {
             progress = 1,
@@ -70,6 +71,7 @@ public static partial class FlipBookTemplate
     {
         var material = new Material(Shaders.Sprite);
         material.SetSprite("_MainTex", picture);
-        return model.Add(name, at: (0, 0, z), new MeshRenderer { Mesh = BookMesh.Rectangle(default, Vector2.One * ShadowSize), Material = material });
+        var mesh = BookMesh.Rectangle(default, Vector2.One * ShadowSize);
+        return model.Add(name, at: (0, 0, z), new MeshRenderer { Mesh = mesh, Material = material });
     }
 }

@@ -27,7 +27,8 @@ public static partial class FlipBookTemplate
         book.floorMaterial = OfRoom();
         book.tableMaterial = OfRoom();
         root.AddFlat("Background", book.backgroundMaterial, at: (0, FloorHeight + _wall.Y / 2, WallDepth), Wide(_wall));
-        root.AddFlat("Floor", book.floorMaterial, at: (0, FloorHeight, WallDepth - _wall.Y / 2), Wide(_wall)).Transform.LocalRotation = _lying;
+        root.AddFlat("Floor", book.floorMaterial, at: (0, FloorHeight, WallDepth - _wall.Y / 2), Wide(_wall))
+            .Transform.LocalRotation = _lying;
         root.AddFlat("Table", book.tableMaterial, at: (0, TableTop, -9), Rounded(_table, 7)).Transform.LocalRotation = _lying;
     }
 

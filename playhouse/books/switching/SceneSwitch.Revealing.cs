@@ -47,7 +47,9 @@ public sealed partial class SceneSwitch
 
     private static float OrderOf(MeshComponent mesh, List<Node> children)
     {
-        var z = mesh.IsEmpty && children.Count > 0 ? children.Average(static child => child.Transform.Position.Z) : mesh.Transform.Position.Z;
+        var z = mesh.IsEmpty && children.Count > 0
+            ? children.Average(static child => child.Transform.Position.Z)
+            : mesh.Transform.Position.Z;
         return 10 * mesh.RendererSortingOrder - z;
     }
 

@@ -29,7 +29,8 @@ internal sealed class TextBoxMode
     /// <param name="padding">At the top, right, bottom and left.</param>
     public TextBoxMode(Vector2 size, Vector4 padding)
     {
-        var (top, right, bottom, left) = (padding.X * PaddingStep, padding.Y * PaddingStep, padding.Z * PaddingStep, padding.W * PaddingStep);
+        padding *= PaddingStep;
+        var (top, right, bottom, left) = (padding.X, padding.Y, padding.Z, padding.W);
         this.size = size;
         extents = size - (left + right, top + bottom);
         deltaPosition = new Vector2(left - right, bottom - top) / 2;

@@ -19,13 +19,16 @@ internal static class Print
             return null;
         var middle = node.Transform.LocalPosition + node.Transform.Scale / 2;
         var isLeft = middle.X < _page.X;
-        return PointOf(isLeft ? cover.leftPageCollider : cover.rightPageCollider, (middle.X / _page.X - (isLeft ? 0 : 1), 1 - middle.Y / _page.Y));
+        var share = new Vector2(middle.X / _page.X - (isLeft ? 0 : 1), 1 - middle.Y / _page.Y);
+        return PointOf(isLeft ? cover.leftPageCollider : cover.rightPageCollider, share);
     }
 
     /// <summary>The page bends from side to side, and is straight from its foot to its head.</summary>
     private static Vector3 PointOf(MeshCollider page, Vector2 share)
     {
-        var column = page.Mesh!.Vertices.ToArray().OrderBy(vertex => MathF.Abs(vertex.Uv.X - share.X)).Take(2).OrderBy(static vertex => vertex.Uv.Y).ToArray();
+        var column = page.Mesh!.Vertices.ToArray()
+            .OrderBy(vertex => MathF.Abs(vertex.Uv.X - share.X)).Take(2).OrderBy(static vertex => vertex.Uv.Y)
+            .ToArray();
         return page.Transform.ToWorld(Calc.Lerp(column[0].Position, column[1].Position, share.Y));
     }
 }

@@ -6,7 +6,9 @@ using Stage;
 
 namespace Playhouse.Tests.Books;
 
-/// <summary>An open book on a table, under fingers. Places count from the middle of its spine, in units: a page is 33 wide and 49.5 high.</summary>
+/// <summary>
+/// An open book on a table, under fingers. Places count from the middle of its spine, in units: a page is 33 wide and 49.5 high.
+/// </summary>
 internal sealed class BookOnTable : IDisposable
 {
     /// <summary>Of the paper over the table, about.</summary>

@@ -21,7 +21,8 @@ public sealed class CoverTests : IDisposable
 
     private ReadOnlySpan<MeshVertex> LeftPage => MeshOf(_cover.pagesGo).Vertices.Slice(GridStart, CoverMeshes.ALL_ROWS);
 
-    private ReadOnlySpan<MeshVertex> RightPage => MeshOf(_cover.pagesGo).Vertices.Slice(GridStart + CoverMeshes.ALL_ROWS, CoverMeshes.ALL_ROWS);
+    private ReadOnlySpan<MeshVertex> RightPage =>
+        MeshOf(_cover.pagesGo).Vertices.Slice(GridStart + CoverMeshes.ALL_ROWS, CoverMeshes.ALL_ROWS);
 
     private ReadOnlySpan<MeshVertex> TurningPage => MeshOf(_cover.flippingPageGo).Vertices[..CoverMeshes.ALL_ROWS];
 
@@ -67,7 +68,9 @@ public sealed class CoverTests : IDisposable
         {
             var normal = Vector3.Cross(board[3].Position - board[0].Position, board[2].Position - board[0].Position).Normalized;
             foreach (var vertex in page)
-                Assert.True(Vector3.Dot(vertex.Position - board[0].Position, normal) > -0.001f, $"{vertex.Position} at {_cover.progress}, {_cover.bookProgress}");
+                Assert.True(
+                    Vector3.Dot(vertex.Position - board[0].Position, normal) > -0.001f,
+                    $"{vertex.Position} at {_cover.progress}, {_cover.bookProgress}");
         }
     }
 

@@ -11,12 +11,13 @@ public sealed class ShippedBooksTests
     {
         using var host = new TestHost();
         var scenes = ShippedBook.All
-            .SelectMany(book => ((Table)BOR.Decode(Lzf.Decompress(File.ReadAllBytes(Path.Combine(book.Folder, "out.datalzf"))))!).GetTables("scenes"))
+            .Select(book => File.ReadAllBytes(Path.Combine(book.Folder, "out.datalzf")))
+            .SelectMany(file => ((Table)BOR.Decode(Lzf.Decompress(file))!).GetTables("scenes"))
             .ToArray();
         object?[] used =
         [
             .. scenes.SelectMany(scene => Below(scene, "actions")).Select(action => ActionKinds.Make(action.Get("type", ""))),
-            .. scenes.SelectMany(scene => Below(scene, "nodes")).Append(scenes[0]).SelectMany(node => node.GetTable("components")?.Keys ?? [])
+            .. scenes.SelectMany(scene => Below(scene, "nodes")).SelectMany(node => node.GetTable("components")?.Keys ?? [])
                 .Distinct().Select(kind => ComponentKinds.Make((string)kind)),
             .. scenes.Select(scene => PopupKinds.Make(scene.Get("popup", ""))),
         ];

@@ -62,7 +62,9 @@ public sealed class SpreadTests : IDisposable
         Assert.Equal($"FlipBook/{shader}", Page.LeftPage!.Shader.Name);
         Assert.Equal(layers.StartsWith("text"), Page.RightPage!.GetTexture("_TextTex") != null);
         if (layers.StartsWith("text"))
-            Assert.Equal((0, 0.5f, 0.5f), (Page.LeftPage.GetOffset("_TextTex").X, Page.RightPage.GetOffset("_TextTex").X, Page.RightPage.GetScale("_TextTex").X));
+            Assert.Equal(
+                (0, 0.5f, 0.5f),
+                (Page.LeftPage.GetOffset("_TextTex").X, Page.RightPage.GetOffset("_TextTex").X, Page.RightPage.GetScale("_TextTex").X));
         Assert.NotEqual(false, Page.LeftPage.GetTexture("_TextTex")?.Smooth);
         Assert.NotEqual(true, Page.LeftPage.GetTexture("_KaraokeTex")?.Smooth);
     }
@@ -85,7 +87,9 @@ public sealed class SpreadTests : IDisposable
     [Fact]
     public void Texts_and_buttons_light_by_their_numbers_in_the_print()
     {
-        _book.Open(Spread("a", "read_page", Printed(11, "button"), Printed(12, "karaoke"), Printed(13, "karaoke"), Printed(14, "karaoke", "button")));
+        _book.Open(Spread(
+            "a", "read_page",
+            Printed(11, "button"), Printed(12, "karaoke"), Printed(13, "karaoke"), Printed(14, "karaoke", "button")));
         var (first, second) = (Get<Node>(12).karaokeComponent!, Get<Node>(13).karaokeComponent!);
         first.UpdateMaterial(0, 1);
         Assert.Equal((2, 1), Lit);
@@ -171,7 +175,9 @@ public sealed class SpreadTests : IDisposable
     [Fact]
     public void What_opens_over_a_page_leaves_the_book_as_it_lies()
     {
-        _book.Open(Spread("a"), Spread("b", "scene3d", TouchedPage.Thing(11)), new Table { ["type"] = "popup", ["popup"] = "custom", ["fullscreen"] = true });
+        _book.Open(
+            Spread("a"), Spread("b", "scene3d", TouchedPage.Thing(11)),
+            new Table { ["type"] = "popup", ["popup"] = "custom", ["fullscreen"] = true });
         _book.Turn(to: 1);
         var (book, view) = (Player.flipBook!, Player.flipBook!.cameraControl.cameraView);
         Player.ShowPopup(Player.project.scenes[2]);

@@ -30,7 +30,8 @@ public sealed class TextBoxTests : IDisposable
         Open();
         var content = new Table
         {
-            ["de"] = "wrong", ["de_DE"] = "deutsch", ["pt_Pt"] = "português", ["en"] = "English", ["nl"] = "Nederlands", ["default"] = "usual",
+            ["de"] = "wrong", ["de_DE"] = "deutsch", ["pt_Pt"] = "português", ["en"] = "English", ["nl"] = "Nederlands",
+            ["default"] = "usual",
         };
         _page!.Book.Player.locale = locale;
         var node = _page.Book.Player.CurrentScene!.CreateChild<Node>(Text(7, "", ("content", content)));

@@ -10,7 +10,8 @@ internal sealed class OpensAndTurns : Component
     internal Cover _cover = null!;
     internal PrintedPages _pages = null!;
 
-    private static readonly (Vector3 From, Vector3 To)[] _views = [((0, 71.7f, -2.9f), (0, 1.7f, -2.9f)), ((0, 35.4f, -69.2f), (0, 11.2f, -2.4f))];
+    private static readonly (Vector3 From, Vector3 To)[] _views =
+        [((0, 71.7f, -2.9f), (0, 1.7f, -2.9f)), ((0, 35.4f, -69.2f), (0, 11.2f, -2.4f))];
 
     private int _view;
 

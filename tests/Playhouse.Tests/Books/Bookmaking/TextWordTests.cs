@@ -19,7 +19,8 @@ public sealed class TextWordTests : IDisposable
         _sources.Write("story.de.txt", "language de\nfacts = Er war klein. | unspoken\n");
         foreach (var name in (string[])["bar", "thumb", "expand", "collapse", "larger", "smaller"])
             foreach (var drawing in (string[])[$"text-{name}", $"text-{name}-pressed"])
-                _sources.Write($"meadow/{drawing}.svg", BookSources.Drawn("<circle cx=\"50\" cy=\"50\" r=\"50\" fill=\"#f2645a\"/>", 100, 100));
+                _sources.Write(
+                    $"meadow/{drawing}.svg", BookSources.Drawn("<circle cx=\"50\" cy=\"50\" r=\"50\" fill=\"#f2645a\"/>", 100, 100));
     }
 
     public void Dispose()
