@@ -164,7 +164,9 @@ public sealed partial class SceneSwitch : Component
     {
         player.assetsManager.Unload(oldScene, null, unloads: static (_, tag) => tag == AssetsManager.PageTag);
         player.assetsManager.MemoryCleanup();
-        FadeAudio(player.audioMixer, SceneVolume, 1);
+        // Below a game that is played again the page stays silent.
+        if (player.CurrentPopup == null)
+            FadeAudio(player.audioMixer, SceneVolume, 1);
     }
 
     private void Begin(BaseEffect effect, Scene? newScene, Action onComplete) =>

@@ -13,6 +13,8 @@ public sealed class PopupTests : IDisposable
 
     private Player Player => _book.Player;
 
+    private float SceneVolume => Player.audioMixer.TryGetParameter("sceneVolume", out var decibels) ? decibels : float.NaN;
+
     public void Dispose() => _book.Dispose();
 
     [Theory]
@@ -94,6 +96,19 @@ public sealed class PopupTests : IDisposable
         Assert.False(Player.popupCanvas.SceneObject.Active);
         Assert.Equal("begun", _book.Heard);
         Assert.Empty(_book.Host.Errors);
+    }
+
+    [Fact]
+    public void While_its_game_is_played_again_the_page_stays_silent()
+    {
+        OpenPopup();
+        Player.ResetScene();
+        SmallServer.PlayUntil(_book.Host, () => !Player.loading);
+        _book.Host.Play(1);
+        Assert.Equal(-40, SceneVolume);
+        End("won");
+        _book.Host.Play(1);
+        Assert.Equal(0, SceneVolume);
     }
 
     [Fact]
