@@ -18,8 +18,6 @@ public sealed class Painter : IDisposable
     // Nothing was seen in the one before the first.
     private int _picture = 1;
 
-    private Camera? _camera;
-
     internal Painter(Host host)
     {
         _host = host;
@@ -144,7 +142,7 @@ public sealed class Painter : IDisposable
     public bool Sees(in Bounds bounds) => _view.Sees(bounds);
 
     /// <summary>The turn of what looks straight into the camera that is drawing.</summary>
-    internal Quaternion Facing => _camera?.Transform.Rotation ?? Quaternion.Identity;
+    internal Quaternion Facing { get; private set; }
 
     /// <summary>Real pixels on the display for a unit upwards in this space, as the camera that is drawing sees it.</summary>
     public float PixelsPerUnit(in Matrix world) => _view.PixelsOf(world.YAxis, world.Origin) * _pixelScale;
@@ -198,7 +196,7 @@ public sealed class Painter : IDisposable
     private void Draw(
         ReadOnlySpan<Renderer> renderers, Camera? camera, in CameraView view, int layers, Color? background, bool hasDepth = false)
     {
-        (_camera, _view) = (camera, view);
+        (Facing, _view) = (camera?.Transform.Rotation ?? Quaternion.Identity, view);
         _masks = null;
         _maskNumber = 0;
         _list.BeginPass(view, background, hasDepth);
