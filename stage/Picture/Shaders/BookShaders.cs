@@ -90,8 +90,8 @@ internal static class BookShaders
                 vec2 moved = determinant(own) == 0.0 ? uv : uv - seen * inverse(own) * vec2(0.0, _Scroll);
                 vec2 depth = vec2(share.y - _ScrollTextClipRect.y, _ScrollTextClipRect.w - share.y);
                 vec2 soft = clamp(depth / max(_ScrollFade.xy, 0.0001), 0.0, 1.0);
-                float seen = inside(vec4(0.0, 0.0, 1.0, 1.0), moved) * inside(_ScrollTextClipRect, share);
-                return picture(moved) * seen * soft.x * soft.y * tint;
+                float shown = inside(vec4(0.0, 0.0, 1.0, 1.0), moved) * inside(_ScrollTextClipRect, share);
+                return picture(moved) * shown * soft.x * soft.y * tint;
             }
             """,
             [new("_Scroll", 0f), new("_ScrollFade", Kind.Vector), ShaderProperty.ClipRect("_ScrollTextClipRect")]),
