@@ -9,6 +9,11 @@ public sealed partial class ButtonComponent : MeshComponent, IPointerDown, IPoin
     /// <summary>From the sides of a picture that lies to those of one that stands.</summary>
     private const float PortraitShift = 11.375f;
 
+    /// <summary>A printed button stays lit for as long, however short the tap.</summary>
+    private const float LightSeconds = 0.25f;
+
+    private const string LightTag = "light";
+
     internal Type type;
 
     /// <summary>Its place follows the way in which the book is held.</summary>
@@ -38,6 +43,9 @@ public sealed partial class ButtonComponent : MeshComponent, IPointerDown, IPoin
 
     private bool _isActive;
     private bool _isPressed;
+
+    /// <summary>In real seconds.</summary>
+    private float _pressTime;
 
     /// <summary>It looks pressed or, if it switches sounds, as if they were off.</summary>
     public bool Active
@@ -106,12 +114,16 @@ public sealed partial class ButtonComponent : MeshComponent, IPointerDown, IPoin
         Player.audioManager?.onChange -= AudioStateChange;
         Orientations.onOrientationChange -= OnOrientationChange;
         ReturnFromHost();
+        if (TweenUI.IsRunning(this, LightTag))
+            Darken();
     }
 
     public void OnPointerDown(PointerEvent pointer)
     {
         _isPressed = true;
+        _pressTime = Clock.UnscaledTime;
         ShowPressed(true);
+        TweenUI.Stop(this, LightTag);
         foreach (var page in Pages)
             page.SetNumber(Scene._active, GetKaraokeIndex());
     }
@@ -124,9 +136,11 @@ public sealed partial class ButtonComponent : MeshComponent, IPointerDown, IPoin
     {
         _isPressed = false;
         ShowPressed(false);
-        foreach (var page in Pages)
-            if (page.GetNumber(Scene._active) == GetKaraokeIndex())
-                page.SetNumber(Scene._active, -1);
+        var rest = _pressTime + LightSeconds - Clock.UnscaledTime;
+        if (rest > 0 && Pages.Length > 0)
+            TweenUI.Delay(rest, Darken).RealTime.Tags(LightTag).Start(this);
+        else
+            Darken();
     }
 
     public void OnPointerClick(PointerEvent pointer)
@@ -174,6 +188,14 @@ public sealed partial class ButtonComponent : MeshComponent, IPointerDown, IPoin
         if (data.GetTable("normal") is not { } normal)
             return [];
         return data.GetTable("active") is { } active ? [ReadLook(normal), ReadLook(active)] : [ReadLook(normal)];
+    }
+
+    private void Darken()
+    {
+        TweenUI.Stop(this, LightTag);
+        foreach (var page in Pages)
+            if (page.GetNumber(Scene._active) == GetKaraokeIndex())
+                page.SetNumber(Scene._active, -1);
     }
 
     private void Slide(Vector3 from, Vector3 to)

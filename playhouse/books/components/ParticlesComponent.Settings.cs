@@ -79,7 +79,7 @@ public sealed partial class ParticlesComponent
             GrowsWithObject = false,
             PlaysAtOnce = false,
             // Flat on the book, they would be seen from their edge.
-            FacesCamera = node?.scene.type == Scene.Type.Scene3D,
+            FacesCamera = node?.scene is { type: Scene.Type.Scene3D } or { IsSpread: true, player.flipBook: not null },
             Duration = float.PositiveInfinity,
         });
     }

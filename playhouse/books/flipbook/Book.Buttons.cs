@@ -12,7 +12,7 @@ public sealed partial class Book
     /// <summary>In pixels.</summary>
     private const int TapReach = Screen.Width / 4;
 
-    /// <summary>The finger came down on an open page.</summary>
+    /// <summary>The finger came down on an open page, or on a cover that lies shut. It has taken neither.</summary>
     internal bool pageHit;
 
     internal ButtonComponent? activeButton;
@@ -30,13 +30,27 @@ public sealed partial class Book
             activeButton = buttons.FirstOrDefault();
             Pointers.Tell<IPointerDown>(activeButton?.SceneObject, pointer, static (handler, pointer) => handler.OnPointerDown(pointer));
         }
-        else if (touch.HasEnded && pageHit && Clock.UnscaledTime - mouseDownTime < TapSeconds
-            && Vector2.Distance(touch.Position, mouseDownPosition) < TapReach)
+        else if (EndsTap(touch))
         {
             foreach (var button in buttons.ToArray())
                 Pointers.Tell<IPointerClick>(button.SceneObject, pointer, static (handler, pointer) => handler.OnPointerClick(pointer));
         }
     }
+
+    /// <summary>A tap lets a shut book fall open.</summary>
+    private void TouchCover(in Touch touch, Vector3 place)
+    {
+        if (!IsShut || player.IsChanging || !cover.IsShutAt(place))
+            return;
+        if (touch.Phase == TouchPhase.Began)
+            pageHit = true;
+        else if (EndsTap(touch))
+            OpenAgain();
+    }
+
+    private bool EndsTap(in Touch touch) =>
+        touch.HasEnded && pageHit && Clock.UnscaledTime - mouseDownTime < TapSeconds
+        && Vector2.Distance(touch.Position, mouseDownPosition) < TapReach;
 
     private void ReleaseButton()
     {

@@ -78,7 +78,10 @@ public sealed partial class Book
             if (hit.Collider == cover.leftPageCollider || hit.Collider == cover.rightPageCollider)
                 TouchPage(touch, hit);
             else if (hit.Collider == coverCollider)
+            {
                 Drag(touch, hit.Point.X);
+                TouchCover(touch, hit.Point);
+            }
     }
 
     private void LetGo()

@@ -31,6 +31,15 @@ public sealed partial class Book
         }
     }
 
+    /// <summary>Where it was shut.</summary>
+    private void OpenAgain()
+    {
+        var scene = player.CurrentScene!;
+        PlayPageSound();
+        SceneSwitch.FadeAudio(player.audioMixer, SceneVolume, 1);
+        OpenBook(player.GetCurrentPageIndex(), scene.LeftPage!, scene.RightPage!, static () => { });
+    }
+
     public void FlipPage(
         int newPageIndex, Cover.FlipSide flipSide, Material oldLeftPage, Material oldRightPage,
         Material newLeftPage, Material newRightPage, Action onComplete)
@@ -60,7 +69,10 @@ public sealed partial class Book
 
     private void SetFlippingPage(int face, Material material)
     {
-        cover.flippingPageMaterialsInstance[face] = new Material(material) { Queue = TurningQueue };
+        var page = new Material(material) { Queue = TurningQueue };
+        // The light of a button stays behind.
+        page.SetNumber(Scene._active, -1);
+        cover.flippingPageMaterialsInstance[face] = page;
         cover.materialsChanged = true;
     }
 

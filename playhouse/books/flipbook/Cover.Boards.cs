@@ -22,6 +22,13 @@ public sealed partial class Cover
     private Vector3 right1;
     private Vector3 right2;
 
+    /// <summary>Whether a shut book hides this place of the table from a view from above, to which its upper board looks larger.</summary>
+    internal bool IsShutAt(Vector3 place)
+    {
+        var at = Transform.ToLocal(place);
+        return at.X * progress is > 0 and < BoardWidth + THICKNESS && MathF.Abs(at.Y) < HalfBoardHeight + HalfSpine;
+    }
+
     private void BendBoards()
     {
         prevProgress = progress = Calc.Clamp(progress, -1, 1);

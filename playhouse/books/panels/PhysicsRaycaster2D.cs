@@ -31,6 +31,9 @@ public sealed class PhysicsRaycaster2D : Component, IPicker
         {
             if (!touchesEnabled || scene?.player is not { } player)
                 return false;
+            // A shut cover hides its page.
+            if (scene == player.CurrentScene && player.flipBook?.IsShut == true)
+                return false;
             return player.project != null && !player.loading && !player.assetsManager.Loading
                 && Camera.IsRunning && (player.CurrentPopup is { } popup
                     ? scene == popup || scene == player.project.hudPopupScene

@@ -26,9 +26,11 @@ public sealed partial class Player
 
     public bool IsLastPage() => project != null && GetCurrentPageIndex() >= project.pages.Length - 1;
 
-    public void NextPage() => SwitchToPage(GetCurrentPageIndex() + 1);
+    /// <summary>From a shut front cover it leads to the page below.</summary>
+    public void NextPage() => SwitchToPage(GetCurrentPageIndex() + (flipBook?.cover.progress > 0 ? 0 : 1));
 
-    public void PreviousPage() => SwitchToPage(GetCurrentPageIndex() - 1);
+    /// <summary>From a shut back cover it leads to the page below.</summary>
+    public void PreviousPage() => SwitchToPage(GetCurrentPageIndex() - (flipBook?.cover.progress < 0 ? 0 : 1));
 
     public void SwitchToPage(int index, Action? onComplete = null)
     {

@@ -87,6 +87,43 @@ public sealed class BookHandTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData(1, 15, 0.1f, 0)]
+    [InlineData(-1, -15, 0.1f, 0)]
+    [InlineData(1, 3, 0.1f, 0)]
+    [InlineData(1, 15, 0.7f, 1)]
+    [InlineData(1, 44, 0.1f, 1)]
+    [InlineData(1, -15, 0.1f, 1)]
+    public void A_shut_book_falls_open_when_its_cover_is_tapped(int shut, float x, float seconds, float progress)
+    {
+        _table.Begin("read_page");
+        _table.Drag(-shut * Edge, shut * Edge);
+        Tap(x, seconds);
+        _table.Driver.Play(0.2f);
+        // Once more, as children do.
+        Tap(x, seconds);
+        _table.Rest();
+        Assert.Equal((progress, progress * -40), (_table.Book.cover.progress, Volume));
+    }
+
+    [Fact]
+    public void The_arrows_open_a_shut_book_where_it_was_shut()
+    {
+        _table.Begin("read_page read_page");
+        _table.Drag(-Edge, Edge);
+        _table.Player.NextPage();
+        _table.Rest();
+        Assert.Equal((0, 0), (_table.Page, _table.Book.cover.progress));
+
+        _table.Player.NextPage();
+        _table.Rest();
+        _table.Drag(Edge, -Edge);
+        Assert.Equal((1, -1), (_table.Page, _table.Book.cover.progress));
+        _table.Player.PreviousPage();
+        _table.Rest();
+        Assert.Equal((1, 0), (_table.Page, _table.Book.cover.progress));
+    }
+
     [Fact]
     public void A_shut_book_stays_silent_when_something_has_closed_over_it()
     {
@@ -222,13 +259,38 @@ public sealed class BookHandTests : IDisposable
     [Fact]
     public void A_page_that_is_taken_by_a_button_turns_without_its_light()
     {
-        var page = Spread("read_page", Button(80, x: 730, y: 530, target: 2));
-        page["text"] = page["karaoke"] = page["active"] = "page-0";
-        _table.Begin(0, page, Spread());
+        _table.Begin(0, Lit(Spread("read_page", Button(80, x: 730, y: 530, target: 2))), Spread());
         _table.Driver.Press(_table.At(17, -12.4f));
         Assert.Equal(1, _table.Player.CurrentScene!.RightPage!.GetNumber("_Active"));
         _table.Driver.Move(_table.At(0, -12.4f));
         Assert.Equal(-1, _table.Book.cover.flippingPageMaterialsInstance[1]!.GetNumber("_Active"));
+    }
+
+    [Fact]
+    public void A_button_that_leads_away_leaves_its_light_on_no_page()
+    {
+        _table.Begin(0, Lit(Spread("read_page", Button(80, x: 730, y: 530, target: 2))), Lit(Spread()));
+        var page = _table.Player.CurrentScene!;
+        _table.Driver.Press(_table.At(17, -12.4f));
+        _table.Driver.Release();
+        Assert.Equal(1, page.RightPage!.GetNumber("_Active"));
+        while (!_table.Book.flipping)
+            _table.Driver.Play(0.02f);
+        Assert.Equal(-1, _table.Book.cover.flippingPageMaterialsInstance[1]!.GetNumber("_Active"));
+        Assert.Equal((-1, -1), (page.RightPage.GetNumber("_Active"), _table.Book.cover.pagesMaterialsInstance[2].GetNumber("_Active")));
+    }
+
+    private static Table Lit(Table page)
+    {
+        page["text"] = page["karaoke"] = page["active"] = "page-0";
+        return page;
+    }
+
+    private void Tap(float x, float seconds)
+    {
+        _table.Driver.Press(_table.At(x));
+        _table.Driver.Play(seconds);
+        _table.Driver.Release();
     }
 
     private static Table Button(int id, float x, float y, int target) => Node(id,

@@ -70,6 +70,16 @@ public sealed class BookViewTests : IDisposable
         Assert.Equal(("lost", 0), (_table.Open.Heard, Control.cameraRotaion.Y));
     }
 
+    [Theory]
+    [InlineData("read_page")]
+    [InlineData("contents")]
+    [InlineData("scene3d")]
+    public void What_flies_over_a_page_is_seen_from_above_too(string type)
+    {
+        _table.Begin(0, Spread(type, Node(5, ("components", new Table { ["particles"] = new Table { ["count"] = 3 } }))));
+        Assert.True(_table.Player.project.Find<Playhouse.Books.Node>(5)!.particlesComponent!.particleSystem!.FacesCamera);
+    }
+
     [Fact]
     public void Where_a_page_leads_the_camera_it_stays_until_the_next_one()
     {

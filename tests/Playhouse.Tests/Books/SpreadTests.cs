@@ -104,6 +104,9 @@ public sealed class SpreadTests : IDisposable
         other.OnPointerUp(new PointerEvent(default));
         Assert.Equal(5, Page.RightPage!.GetNumber("_Active"));
         button.OnPointerUp(new PointerEvent(default));
+        _book.Host.Play(0.2f);
+        Assert.Equal(5, Page.RightPage.GetNumber("_Active"));
+        _book.Host.Play(0.1f);
         Assert.Equal(-1, Page.RightPage.GetNumber("_Active"));
     }
 
