@@ -17,6 +17,9 @@ public abstract partial class Page
 
     private readonly List<(Plain Camera, Vector3 Eye, float Zoom, float Seconds)> _flights = [];
 
+    /// <summary>Holds the paper of a stand-up page, and goes with the camera. Null on pages without text.</summary>
+    internal Thing? Banner { get; private set; }
+
     /// <summary>
     /// Takes the camera to a point of a stand-up page, from where it always looks. What stands there rises in the middle of the picture.
     /// </summary>
@@ -32,17 +35,23 @@ public abstract partial class Page
         return flight;
     }
 
-    /// <summary>A paper that stands before the book and leans back, so that its text is seen as on every other page.</summary>
-    private Thing Banner()
+    /// <summary>
+    /// A paper that stands before the book and leans back, so that its text is seen as on every other page. Figures lie down away from the
+    /// reader, where the book would cut through this one: so it stands turned round, and its picture turned back.
+    /// </summary>
+    private Thing PutBanner()
     {
         var feet = ReadersView.TableAt(BannerY * Unit);
         var scale = ReadersView.ScaleAt(Vector3.Dot(feet - ReadersView.Eye, ReadersView.Ahead)) / WorldScale;
-        return new Thing(this, "Banner", null, feet / WorldUnit)
+        Banner = new Thing(this, "Banner", null, feet / WorldUnit).InLayer(PaperLayer);
+        var fold = new Thing(this, "Banner-fold", Banner, default) { Lean = -ReadersView.Pitch };
+        var sheet = new Thing(this, "Banner-sheet", fold, default)
         {
             Look = new PictureLook(Load(IsNight ? "banner-night" : "banner", 1).Flat()),
             Scale = scale,
-            Lean = ReadersView.Pitch,
-        }.InLayer(PaperLayer);
+        };
+        Banner.Keys["rotation"] = sheet.Keys["rotation"] = new Vector3(0, 180, 0);
+        return sheet;
     }
 
     /// <summary>The banner's own pixels are those of the screen, so all that stays there can stand in its plane.</summary>
@@ -51,15 +60,15 @@ public abstract partial class Page
     /// <summary>The banner goes where the camera goes, so that it seems to stay where it is on the screen.</summary>
     private void HoldBannerStill()
     {
-        if (Kind != PageKind.Page3D || _paper is null)
+        if (Banner is not { } banner || _paper is not { } sheet)
             return;
-        var feet = new Vector3(_paper.At.X, _paper.At.Y, _paper.Depth) * WorldUnit - ReadersView.Eye;
+        var feet = new Vector3(banner.At.X, banner.At.Y, banner.Depth) * WorldUnit - ReadersView.Eye;
         var moves = _flights.ConvertAll(flight =>
         {
             // Nearer than the paper that it would sink into.
             var share = flight.Zoom == 1 ? 1 : BannerNearness / flight.Zoom;
             var to = Spot.InSpace((flight.Eye + feet * share) / WorldUnit);
-            var (move, size) = (Move(_paper, to, flight.Seconds), Resize(_paper, _paper.Scale * share, flight.Seconds));
+            var (move, size) = (Move(banner, to, flight.Seconds), Resize(sheet, sheet.Scale * share, flight.Seconds));
             return (Cue[])[Wait(CameraLag).Then(move, size), move, size];
         });
         Order[] stopAll = [.. moves.SelectMany(cues => cues.Select(cue => cue.Off))];

@@ -55,7 +55,7 @@ public abstract partial class Page
     private Thing Paper()
     {
         if (Kind == PageKind.Page3D)
-            return _paper ??= Banner();
+            return _paper ??= PutBanner();
         if (_paper is null)
         {
             _paper = Place("Paper", inside: OnScreen).InLayer(PaperLayer);

@@ -6,14 +6,14 @@ public abstract partial class Page
     /// <summary>Its picture lies on the paper of the book.</summary>
     internal bool IsSpread => Kind is PageKind.ReadPage or PageKind.Contents or PageKind.Page3D;
 
-    /// <summary>Everything on it is printed, and only buttons answer.</summary>
+    /// <summary>Everything on it is printed but its swarms, and only buttons and zones answer.</summary>
     internal bool IsPrinted => Kind is PageKind.ReadPage or PageKind.Contents;
 
     /// <summary>What is printed, from back to front.</summary>
-    internal IEnumerable<Thing> Printed => IsPrinted ? Things : Things.Where(IsOnPaper);
+    internal IEnumerable<Thing> Printed => Things.Where(thing => IsPrinted ? thing.Look is not ParticlesLook : IsOnPaper(thing));
 
     /// <summary>What has pictures of its own.</summary>
-    internal IEnumerable<Thing> Standing => IsPrinted ? [] : Things.Where(thing => !IsOnPaper(thing));
+    internal IEnumerable<Thing> Standing => Things.Where(thing => IsPrinted ? thing.Look is ParticlesLook : !IsOnPaper(thing));
 
     /// <summary>
     /// Reads the page's text aloud, which is printed here, and lights each word as it is spoken. For read pages of a book that lies on a
@@ -32,6 +32,6 @@ public abstract partial class Page
     {
         while (thing.Parent != null)
             thing = thing.Parent;
-        return IsPrinted ? !thing.HasVoice : Kind == PageKind.Page3D && thing.Look is PictureLook { IsWhole: true };
+        return IsPrinted ? !thing.HasVoice && thing.Look is not ParticlesLook : Kind == PageKind.Page3D && thing.Look is PictureLook { IsWhole: true };
     }
 }

@@ -10,7 +10,8 @@ public abstract partial class Page
     private const float Sink = 0.05f;
 
     /// <summary>How much larger than in their records things are in the world.</summary>
-    internal float WorldScale => Kind == PageKind.Page3D ? ReadersView.Scale : 1;
+    internal float WorldScale =>
+        Kind == PageKind.Page3D ? ReadersView.Scale : IsPrinted ? 100 * SpreadWriter.PixelSize / Unit : 1;
 
     /// <summary>Where the middle of the page lies in the world.</summary>
     internal Vector3 WorldPlace => Kind == PageKind.Page3D ? ReadersView.BookPlace : default;

@@ -31,8 +31,7 @@ internal static class StandUpPainter
             painter.Add(thing, PlaneAt((0, PaperHeight, 0), SpreadWriter.PixelSize, SpreadWriter.PixelSize, lies: true));
 
         var pixel = Page.Unit * page.WorldScale / 100;
-        // The banner with the text leans.
-        foreach (var thing in page.Standing.Where(thing => thing.Lean == 0).OrderByDescending(thing => thing.Depth))
+        foreach (var thing in page.Standing.Where(thing => thing != page.Banner).OrderByDescending(thing => thing.Depth))
             painter.Add(thing, PlaneAt((0, 0, thing.Depth * 100 * pixel), pixel, pixel, lies: false));
     }
 

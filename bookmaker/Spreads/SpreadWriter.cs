@@ -39,7 +39,7 @@ internal sealed class SpreadWriter
         _languages = [.. page.Book.Folder.Stories.Select(story => story.Language)];
         if (!page.IsPrinted)
             return;
-        foreach (var thing in page.Things.Where(thing => thing.Look is ButtonLook || IsReadAloud(thing)))
+        foreach (var thing in page.Things.Where(thing => thing.IsFeltOnPaper || IsReadAloud(thing)))
             _numbers[thing] = _numbers.Count + 1;
         foreach (var button in _numbers.Keys.Where(thing => thing.Look is ButtonLook))
             _buttons.Add((button, Paint([button], _languages[0])));
@@ -72,6 +72,13 @@ internal sealed class SpreadWriter
     /// <summary>Where fingers feel a button, from the upper left corner of the spread.</summary>
     public (Vector2 Corner, Vector2 Size) PlaceOf(Thing button)
     {
+        if (button.Look is TapZoneLook)
+        {
+            // A zone is 10 units of the finished book wide.
+            var sides = button.Size * (10 / Page.Unit * 100);
+            var middle = new Vector2(Width / 2 + button.At.X * 100, Height / 2 - button.At.Y * 100);
+            return ((middle - sides / 2) * Unit, sides * Unit);
+        }
         var shape = _buttons.Find(known => known.Button == button).Shape;
         var (left, top, right, bottom) = (Width, Height, -1, -1);
         for (var y = 0; y < Height; y++)

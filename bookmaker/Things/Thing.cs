@@ -52,6 +52,9 @@ public class Thing
     /// <summary>It is heard, so it is on a page even where all that shows is printed.</summary>
     internal bool HasVoice => Extras.ContainsKey("audio");
 
+    /// <summary>Answers fingers even where it is printed.</summary>
+    internal bool IsFeltOnPaper => Look is ButtonLook or TapZoneLook;
+
     /// <summary>Moves by itself, on a node of its own within the one that cues move.</summary>
     internal bool IsIdling { get; private set; }
 

@@ -3,6 +3,9 @@ namespace Bookmaker;
 // Pages of a book that lies on a table.
 internal sealed partial class NodeWriter
 {
+    /// <summary>In the world, above the highest bend of the open pages.</summary>
+    private const float SwarmHeight = 4;
+
     private List<object?> WriteSpread(SpreadWriter spread) =>
         page.IsPrinted ? [BookCamera(), .. page.Things.Select(thing => Print(thing, spread)).OfType<Table>()] : [BookCamera(), Space()];
 
@@ -35,18 +38,32 @@ internal sealed partial class NodeWriter
     {
         if (thing.HasVoice)
             return Node(thing.PlaceId, thing.Name, default, thing.Extras, []);
-        if (thing.Look is not ButtonLook button)
+        if (thing.Look is ParticlesLook)
+            return Fly(thing);
+        if (!thing.IsFeltOnPaper)
             return null;
+        var does = thing.Look is ButtonLook button ? button.Does : Does.Nothing;
         var (corner, size) = spread.PlaceOf(thing);
-        var node = Node(thing.PlaceId, thing.Name, corner, new Table { ["button"] = button.Does.Settings }, []);
+        var node = Node(thing.PlaceId, thing.Name, corner, new Table { ["button"] = does.Settings }, []);
         node["scale"] = new Vector3(size.X, size.Y, 1);
+        return node;
+    }
+
+    /// <summary>A swarm flies above the paper, in a plane that lies like it.</summary>
+    private Table Fly(Thing swarm)
+    {
+        var (kind, look) = looks.Write(swarm.Look!, Style.OfPage);
+        var place = ReadersView.BookPlace + new Vector3(swarm.At.X, 0, swarm.At.Y) * (100 * SpreadWriter.PixelSize);
+        var node = Node(swarm.PlaceId, swarm.Name, place.WithY(SwarmHeight), new Table { [kind] = look }, []);
+        node["rotation"] = new Vector3(-90, 0, 0);
+        node["scale"] = Vector3.One * page.WorldScale;
         return node;
     }
 
     /// <summary>A figure whose parts are all that it shows folds up as one.</summary>
     private void AddFold(Thing thing, Table components)
     {
-        if (page.Kind == PageKind.Page3D && thing is { Look: null, Figure.Part: 0 } && !components.ContainsKey("mesh"))
+        if (page.Kind == PageKind.Page3D && thing is { Look: null, Figure.Part: 0 } or { Look: null, Lean: not 0 } && !components.ContainsKey("mesh"))
             components["mesh"] = new Table();
     }
 }

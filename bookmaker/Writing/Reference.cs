@@ -25,9 +25,9 @@ internal sealed class Reference(Func<Page, object> resolve)
     /// <summary>The nodes that can be touched, and that move by themselves.</summary>
     public static Reference ToBodies(Things things) => new(from => things.Select(thing => OnSamePage(thing, from).BodyId).ToArray());
 
-    /// <summary>The nodes that feel fingers. Of what is printed, buttons do.</summary>
+    /// <summary>The nodes that feel fingers. Of what is printed, buttons and zones do.</summary>
     public static Reference ToTouched(Things things) => new(from => things.Select(thing =>
-        (from.IsPrinted && thing.Page == from && thing.Look is ButtonLook ? thing : OnSamePage(thing, from)).BodyId).ToArray());
+        (from.IsPrinted && thing.Page == from && thing.IsFeltOnPaper ? thing : OnSamePage(thing, from)).BodyId).ToArray());
 
     public static Reference To(Cue cue) => new(from => OnSamePage(cue, from).Id);
 

@@ -106,6 +106,42 @@ public sealed class TableBookTests : IDisposable
     }
 
     [Fact]
+    public void The_banner_lies_down_away_from_the_book()
+    {
+        using var book = new TinyBook([.. _sources.Make(new PopUp(page =>
+        {
+            page.Backdrop();
+            page.ReadAloud("meadow");
+        })).GetTables("scenes")]);
+        var fold = SceneSwitch.VisibleNodes(book.Project.scenes[0]).Single().node;
+        var text = book.Project.scenes[0].ChildrenEnumerator.Single(node => node.SceneObject.Name == "meadow-text").Transform;
+        var (feet, standing) = (fold.Transform.Position, text.Position);
+        fold.localRotation = fold.localRotation with { X = -90 };
+
+        Assert.True(standing.Y > feet.Y + 3 && standing.Z > feet.Z);
+        Assert.True(text.Position.Z < feet.Z - 3);
+        Near(feet.Y * Vector3.Up, text.Position.Y * Vector3.Up);
+    }
+
+    [Fact]
+    public void A_printed_friend_is_felt_in_its_zone_and_its_swarm_flies_above_it()
+    {
+        var nodes = Scene(_sources.Make(new Spread(page =>
+        {
+            page.Backdrop();
+            page.Button("go", Does.NextPage, at: (5, 5));
+            page.Tap(page.TapZone("Friend", at: (-3, 2), width: 1.5f, height: 3))
+                .With(page.Pour(page.PutSwarm("snail", at: (-3, 2), Swarm.Sparks)));
+        })), "spread").GetTables("nodes").ToDictionary(node => (string)node["name"]!);
+
+        var (corner, size) = ((Vector3)nodes["Friend"]["position"]!, (Vector3)nodes["Friend"]["scale"]!);
+        Near((468 / 1.5f, 376 / 1.5f), (Vector2)(corner + size / 2));
+        Near((100, 200), (Vector2)size);
+        // The spread is 66 wide in the world.
+        Near((-12.9f, 4, 5.7f), (Vector3)nodes["snail"]["position"]!);
+    }
+
+    [Fact]
     public void The_cover_may_differ_by_language()
     {
         var settings = _sources.Make(new Spread(page => page.Backdrop())).GetTable("settings")!;
