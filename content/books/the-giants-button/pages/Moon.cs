@@ -30,7 +30,7 @@ internal sealed class Moon : StandingPage
         DirectSleepers();
 
         var sleeps = OneByOne(
-            LookAt(OnPaper(0.9f, 1, up: 1.25f), zoom: 1.4f, seconds: 2),
+            LookAt(OnPaper(0.3f, -0.8f), zoom: 1.1f, seconds: 2),
             Wait(0.4f).With(Play("owlet-yawn"), Change(owlet["lids.closed"])),
             Wait(2.2f).With(bodo), LookAt((0, 0), zoom: 1, seconds: 2));
         var light = Together(
@@ -47,10 +47,11 @@ internal sealed class Moon : StandingPage
         var bells = Put("bells", at: OnPaper(-4.3f, -0.8f));
         var swarm = Pour(PutSwarm("firefly", at: OnPaper(-0.5f, 0.5f, up: 2.6f), _fireflies, scale: 0.9f));
         var tip = TipAfterRest();
-        var beckon = Beckon(bells, after: 6);
+        var hand = Gesture(0.4f, bells);
+        var beckon = Beckon(bells, after: 6, by: hand);
         var woken = Counter();
         woken.Reaches(1, light);
-        Tap(bells, "fireflies").With(tip.Off, beckon.Off, swarm, woken,
+        Tap(bells, "fireflies").With(tip.Off, beckon.Off, hand.Off, swarm, woken,
             Turn(bells["bell-left"], 16, 0.3f).AndBack(), Turn(bells["bell-right"], -16, 0.35f).AndBack());
     }
 

@@ -1,8 +1,25 @@
 namespace Books.TheGiantsButton;
 
-/// <summary>Two pages to read, on which the button's way goes on.</summary>
+/// <summary>Two printed pages, on which the button's way goes on. Whoever is touched there makes a sound, and gives something small.</summary>
 internal abstract class PrintedPage : Page
 {
+    protected const string Star = "joy-star";
+    protected const string Heart = "joy-heart";
+    protected const string Note = "joy-note";
+
+    private static readonly Swarm _joy = new()
+    {
+        AtOnce = 7,
+        Area = (1.6f, 0.8f),
+        Seconds = (0.9f, 1.4f),
+        Speed = 0.7f,
+        Moves = (0, 2.2f),
+        Trembles = 0.6f,
+        Turned = (-25, 25),
+        Grows = (0.75f, 1.05f),
+        Fades = (0, 0.4f),
+    };
+
     protected internal override PageKind Kind => PageKind.ReadPage;
 
     /// <summary>The picture, and the text in the sky of the right page.</summary>
@@ -15,11 +32,18 @@ internal abstract class PrintedPage : Page
         ReadAloud(at: (3.86f, middle), width: 6.5f, size);
     }
 
-    /// <summary>A picture that lights up when it is touched, and makes a sound.</summary>
-    protected Thing PutLively(string drawing, string sound, Spot at, float scale = 1, Does? does = null)
+    /// <summary>A picture that also lights up when it is touched.</summary>
+    protected Thing PutLively(string drawing, string sound, Spot at, float scale = 1, Does? does = null, string gives = Star)
     {
         var picture = Button(drawing, does ?? Does.Nothing, at, scale: scale);
-        Tap(picture, sound);
+        Wake(picture, sound, at, gives);
         return picture;
     }
+
+    /// <summary>Somebody in the backdrop. Whoever is put first is in front.</summary>
+    protected Tap Wake(string name, string sound, (float X, float Y) at, float width, float height, string gives = Star) =>
+        Wake(TapZone(name, at, width, height), sound, at, gives);
+
+    private Tap Wake(Thing friend, string sound, Spot at, string gives) =>
+        Tap(friend, sound).With(Pour(PutSwarm(gives, at, _joy, scale: 1.2f)));
 }

@@ -13,7 +13,7 @@ internal sealed class Raft : StandingPage
         var raft = Put("raft", at: OnPaper(0, -0.6f, up: 0.3f), scale: 0.9f).Float(0.08f, 1.3f);
         raft["sail"].Hidden();
         raft["flag"].Sway(9, 0.7f);
-        var frog = Put("frog", at: (0, 0.55f), scale: 0.85f, inside: raft);
+        var frog = Put("frog", at: (-0.95f, 0.5f), scale: 0.85f, inside: raft);
         Blink(frog["lids.closed"], every: 3.3f);
         frog.Answers("frog-croak",
             Laugh(frog),
@@ -27,11 +27,12 @@ internal sealed class Raft : StandingPage
     {
         var basket = Put("basket", at: OnPaper(4.3f, -1.6f), scale: 0.9f);
         basket["cloth"].Sway(3, 1.4f);
-        var round = PathOnPaper("Round", [(0, -0.6f), (1.5f, -0.2f), (1, 0.7f), (-1, 0.7f), (-1.5f, -0.2f), (0, -0.6f)]);
+        var round = PathOnPaper("Round", [(0, -0.6f), (0.8f, -0.4f), (1, 0), (0.5f, 0.2f), (0.2f, -0.1f), (0, -0.6f)]);
         var hoist = Together(Play("sail-up"), Show(raft["sail"], 0.5f), Laugh(frog), Wait(1).Then(Travel(raft, round, seconds: 9)));
         var tip = TipAfterRest();
-        var beckon = Beckon(basket, after: 6);
-        Choose(basket, "rustle").With(tip.Off, beckon.Off, Open<Sail>().Then(hoist));
+        var hand = Gesture(0.4f, basket);
+        var beckon = Beckon(basket, after: 6, by: hand);
+        Choose(basket, "rustle").With(tip.Off, beckon.Off, hand.Off, Open<Sail>().Then(hoist));
     }
 
     /// <summary>He wades on tiptoe; a cloud hides the rest of him.</summary>

@@ -12,6 +12,14 @@ internal sealed class Title : PrintedPage
         Button("read-myself", Does.ReadMyself, at: (5.4f, -1.7f));
         PutFlag("english", "en", x: 3.1f);
         PutFlag("german", "de", x: 4.6f);
+        Wake("Grey mouse", "mouse-giggle", at: (-3.7f, 1.5f), width: 1.8f, height: 2, Heart);
+        Wake("Fawn mouse", "mouse-peep", at: (-0.55f, -2.1f), width: 1.3f, height: 2.2f, Heart);
+        Wake("Frog", "frog-croak", at: (-6, -3.7f), width: 2.4f, height: 2.7f, Note);
+        Wake("Owlet", "owlet-hoot", at: (-1.3f, -4.3f), width: 1.9f, height: 2, Note);
+        Wake("Snail", "snail-squeak", at: (-3.5f, -4.9f), width: 1.5f, height: 1.1f);
+        Wake("Bird", "chirp", at: (6.6f, -4.8f), width: 1.5f, height: 1.2f, Note);
+        Wake("Hand", "giant-hm", at: (-5.9f, 3.5f), width: 2.9f, height: 4.5f, Heart);
+        Wake("Big button", "button-spins", at: (-3.7f, -2), width: 5, height: 5);
     }
 
     /// <summary>Opens the title anew, since a page has one language.</summary>

@@ -1,16 +1,38 @@
 namespace Books.TheGiantsButton;
 
-/// <summary>All of the giant at last, and one pancake too many. Whoever touches the new button begins again.</summary>
+/// <summary>All of the giant at last, and one pancake too many. Whoever touches the new button starts a small feast.</summary>
 internal sealed class Twelve : PrintedPage
 {
+    private static readonly Swarm _confetti = new()
+    {
+        AtOnce = 20,
+        Area = (6, 1),
+        Seconds = (1.5f, 2.5f),
+        Speed = 2.5f,
+        Moves = (0, 2.5f),
+        Pulls = (0, -2),
+        Trembles = 1,
+        Turned = (0, 360),
+        Spins = (-180, 180),
+        Fades = (0, 0.3f),
+    };
+
     protected override void Direct()
     {
         Open(middle: 2.1f);
-        PutLively("new-button", "button-off", at: (-3.8f, -2.06f), does: Does.Open<Title>());
-        PutLively("birds-nest", "chirp", at: (-3.8f, 3.61f), scale: 1.08f);
-        PutLively("sewing-frog", "frog-croak", at: (-1.64f, -5.28f), scale: 0.86f);
+        Wake("Brown mouse", "mouse-peep", at: (-3.76f, -0.5f), width: 1.2f, height: 1.2f, Heart);
+        Wake("Fawn mouse", "mouse-giggle", at: (-5.15f, -3.1f), width: 1.5f, height: 1.7f, Heart);
+        Wake("Grey mouse", "mouse-giggle", at: (-2.45f, -3.15f), width: 1.4f, height: 1.7f, Heart);
+        Tap(Button("new-button", Does.Nothing, at: (-3.8f, -2.06f)), "mice-cheer").With(Play("giant-laugh"),
+            Pour(PutConfetti("#f2645a")), Pour(PutConfetti("#5aa9f2")), Pour(PutConfetti("#ffd34e")));
+        PutLively("birds-nest", "chirp", at: (-3.8f, 3.61f), scale: 1.08f, gives: Note);
+        PutLively("sewing-frog", "frog-croak", at: (-1.64f, -5.28f), scale: 0.86f, gives: Note);
         PutLively("twelve-pancakes", "pancakes", at: (3.82f, -4.5f));
-        PutLively("sitting-owlet", "owlet-hoot", at: (6.52f, -4.98f), scale: 0.95f);
+        PutLively("sitting-owlet", "owlet-hoot", at: (6.52f, -4.98f), scale: 0.95f, gives: Note);
         PutLively("snail", "snail-squeak", at: (0.92f, -5.36f), scale: 0.9f);
+        Wake("Bodo", "giant-laugh", at: (-3.8f, -0.5f), width: 7.4f, height: 8.6f, Heart);
     }
+
+    private Thing PutConfetti(string color) =>
+        PutSwarm("confetti", at: (-3.8f, -1.5f), _confetti with { Colors = (color, color) });
 }
