@@ -107,6 +107,23 @@ public sealed class BookHandTests : IDisposable
     }
 
     [Fact]
+    public void A_tap_on_a_shut_cover_reaches_nothing_below()
+    {
+        var zone = TouchedPage.Zone(5, 20, 20);
+        (zone["position"], zone["rotation"]) = (new Vector3(15, 5, 0), new Vector3(90, 0, 0));
+        var page = Spread("read_page", zone);
+        page["actions"] = new List<object?> { Action(1, "TapTween", "Start>99.tapped", ("objects", new[] { 5 }), ("autostart", true)) };
+        _table.Begin(0, page);
+        _table.Drag(-Edge, Edge);
+        foreach (var heard in (string[])["", "tapped"])
+        {
+            Tap(15, 0.1f);
+            _table.Rest();
+            Assert.Equal((heard, 0), (_table.Open.Heard, _table.Book.cover.progress));
+        }
+    }
+
+    [Fact]
     public void The_arrows_open_a_shut_book_where_it_was_shut()
     {
         _table.Begin("read_page read_page");
