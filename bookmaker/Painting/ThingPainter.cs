@@ -15,11 +15,11 @@ internal sealed partial class ThingPainter(string? language = null)
     /// <param name="around">Where the thing that it stands in lies on the canvas, in pixels of the page with y down.</param>
     public void Add(Thing thing, SKMatrix around) => Add(thing, around, null, Style.OfPage);
 
-    public void Add(Shape shape, SKMatrix place) => _strokes.Add((0, canvas =>
+    public void Add(Shape shape, SKMatrix place) => Add(layer: 0, canvas =>
     {
         canvas.SetMatrix(place);
         Paint(canvas, shape, Color.White);
-    }));
+    });
 
     /// <summary>All that was added, as it lies one above the other.</summary>
     public void PaintOn(SKCanvas canvas)
@@ -44,7 +44,7 @@ internal sealed partial class ThingPainter(string? language = null)
             .PreConcat(SKMatrix.CreateScale(thing.Size.X, thing.Size.Y));
         if (thing.Extras["mask"] is Table mask)
             window = (Around(mask.Get("size", Vector2.One) / Page.Unit * 100), place);
-        _strokes.Add((style.Layer, canvas =>
+        Add(style.Layer, canvas =>
         {
             if (style.IsClipped && window is var (sides, at))
             {
@@ -53,12 +53,14 @@ internal sealed partial class ThingPainter(string? language = null)
             }
             canvas.SetMatrix(place);
             Paint(canvas, thing, style.Tint.WithAlpha(style.Opacity));
-        }));
+        });
         // A clip holds all looks of its parts, and begins as it is drawn.
         if (thing is not Clip)
             foreach (var child in thing.Children)
                 Add(child, place, window, style);
     }
+
+    private void Add(int layer, Action<SKCanvas> paint) => _strokes.Add((layer, paint));
 
     private void Paint(SKCanvas canvas, Thing thing, Color tint)
     {

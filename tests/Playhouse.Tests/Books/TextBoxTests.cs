@@ -30,7 +30,11 @@ public sealed class TextBoxTests : IDisposable
         Open();
         var content = new Table
         {
-            ["de"] = "wrong", ["de_DE"] = "deutsch", ["pt_Pt"] = "português", ["en"] = "English", ["nl"] = "Nederlands",
+            ["de"] = "wrong",
+            ["de_DE"] = "deutsch",
+            ["pt_Pt"] = "português",
+            ["en"] = "English",
+            ["nl"] = "Nederlands",
             ["default"] = "usual",
         };
         _page!.Book.Player.locale = locale;
