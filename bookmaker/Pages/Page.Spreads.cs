@@ -32,6 +32,7 @@ public abstract partial class Page
     {
         while (thing.Parent != null)
             thing = thing.Parent;
-        return IsPrinted ? !thing.HasVoice && thing.Look is not ParticlesLook : Kind == PageKind.Page3D && thing.Look is PictureLook { IsWhole: true };
+        return IsPrinted ? !thing.HasVoice && thing.Look is not ParticlesLook
+            : Kind == PageKind.Page3D && thing.Look is PictureLook { IsWhole: true };
     }
 }

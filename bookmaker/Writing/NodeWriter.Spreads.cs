@@ -60,10 +60,11 @@ internal sealed partial class NodeWriter
         return node;
     }
 
-    /// <summary>A figure whose parts are all that it shows folds up as one.</summary>
+    /// <summary>A figure whose parts are all that it shows folds up as one, and so does the banner.</summary>
     private void AddFold(Thing thing, Table components)
     {
-        if (page.Kind == PageKind.Page3D && thing is { Look: null, Figure.Part: 0 } or { Look: null, Lean: not 0 } && !components.ContainsKey("mesh"))
+        var folds = thing.Look is null && (thing.Figure is { Part: 0 } || thing.Lean != 0);
+        if (page.Kind == PageKind.Page3D && folds && !components.ContainsKey("mesh"))
             components["mesh"] = new Table();
     }
 }

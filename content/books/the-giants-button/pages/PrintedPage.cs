@@ -1,6 +1,6 @@
 namespace Books.TheGiantsButton;
 
-/// <summary>Two printed pages, on which the button's way goes on. Whoever is touched there makes a sound, and gives something small.</summary>
+/// <summary>Two printed pages, on which the button's way goes on. Whoever is touched there makes a sound and lets joy rise.</summary>
 internal abstract class PrintedPage : Page
 {
     protected const string Star = "joy-star";
