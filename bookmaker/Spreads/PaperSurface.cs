@@ -9,6 +9,9 @@ internal static class PaperSurface
     /// <summary>In the world.</summary>
     public const float PageWidth = 3 * ModelScale;
 
+    /// <summary>In units of the model.</summary>
+    private const float SpineWidth = 0.5f;
+
     private const int Steps = 20;
     private const float Step = 0.15f;
     private const float Stiffness = 0.4f;
@@ -29,6 +32,10 @@ internal static class PaperSurface
         var (from, to) = (_points[next - 1], _points[next]);
         return (from.Y + (to.Y - from.Y) * (x - from.X) / (to.X - from.X)) * ModelScale;
     }
+
+    /// <summary>Where the pages meet, from the middle of the book: the more of them lie on the left, the farther right.</summary>
+    /// <param name="read">The share of them that lies there.</param>
+    public static float SpineAt(float read) => (read - 0.5f) * SpineWidth * ModelScale;
 
     private static Vector2[] Bend()
     {

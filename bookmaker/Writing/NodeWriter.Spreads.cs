@@ -54,10 +54,21 @@ internal sealed partial class NodeWriter
     {
         var (kind, look) = looks.Write(swarm.Look!, Style.OfPage);
         var place = ReadersView.BookPlace + new Vector3(swarm.At.X, 0, swarm.At.Y) * (100 * SpreadWriter.PixelSize);
-        var node = Node(swarm.PlaceId, swarm.Name, place.WithY(SwarmHeight), new Table { [kind] = look }, []);
+        place = (place.X + PaperSurface.SpineAt(ShareRead()), SwarmHeight, place.Z);
+        var node = Node(swarm.PlaceId, swarm.Name, place, new Table { [kind] = look }, []);
         node["rotation"] = new Vector3(-90, 0, 0);
         node["scale"] = Vector3.One * page.WorldScale;
         return node;
+    }
+
+    /// <summary>The share of the pages that lies on the left: half of them around those on which figures stand.</summary>
+    private float ShareRead()
+    {
+        var pages = page.Book.AllPages.Where(other => other.IsSpread).ToList();
+        var first = pages.FindIndex(other => other.Kind == PageKind.Page3D);
+        var end = pages.FindLastIndex(other => other.Kind == PageKind.Page3D) + 1;
+        var place = pages.IndexOf(page);
+        return place >= end ? 0.5f + 0.5f * (place - end + 1) / (pages.Count - end) : 0.5f * place / first;
     }
 
     /// <summary>A figure whose parts are all that it shows folds up as one, and so does the banner.</summary>

@@ -45,5 +45,5 @@ internal abstract class PrintedPage : Page
         Wake(TapZone(name, at, width, height), sound, at, gives);
 
     private Tap Wake(Thing friend, string sound, Spot at, string gives) =>
-        Tap(friend, sound).With(Pour(PutSwarm(gives, at, _joy, scale: 1.2f)));
+        Tap(friend, sound).With(Pour(PutSwarm(gives, at.Beside(0, 0.5f), _joy, scale: 1.2f)));
 }

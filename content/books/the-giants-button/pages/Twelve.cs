@@ -1,15 +1,15 @@
 namespace Books.TheGiantsButton;
 
-/// <summary>All of the giant at last, and one pancake too many. Whoever touches the new button starts a small feast.</summary>
+/// <summary>All of the giant at last, and one pancake too many. Whoever touches his new button starts a small feast.</summary>
 internal sealed class Twelve : PrintedPage
 {
     private static readonly Swarm _confetti = new()
     {
         AtOnce = 20,
-        Area = (6, 1),
+        Area = (5, 2),
         Seconds = (1.5f, 2.5f),
-        Speed = 2.5f,
-        Moves = (0, 2.5f),
+        Speed = 1.2f,
+        Moves = (0, 3),
         Pulls = (0, -2),
         Trembles = 1,
         Turned = (0, 360),
@@ -30,6 +30,7 @@ internal sealed class Twelve : PrintedPage
         PutLively("twelve-pancakes", "pancakes", at: (3.82f, -4.5f));
         PutLively("sitting-owlet", "owlet-hoot", at: (6.52f, -4.98f), scale: 0.95f, gives: Note);
         PutLively("snail", "snail-squeak", at: (0.92f, -5.36f), scale: 0.9f);
+        Tap(Button("again", Does.Open<Title>(), at: (6.6f, -2.3f), scale: 0.75f), "button");
         Wake("Bodo", "giant-laugh", at: (-3.8f, -0.5f), width: 7.4f, height: 8.6f, Heart);
     }
 

@@ -137,8 +137,8 @@ public sealed class TableBookTests : IDisposable
         var (corner, size) = ((Vector3)nodes["Friend"]["position"]!, (Vector3)nodes["Friend"]["scale"]!);
         Near((468 / 1.5f, 376 / 1.5f), (Vector2)(corner + size / 2));
         Near((100, 200), (Vector2)size);
-        // The spread is 66 wide in the world.
-        Near((-12.9f, 4, 5.7f), (Vector3)nodes["snail"]["position"]!);
+        // The spread is 66 wide in the world, and lies to the right when all pages are read.
+        Near((-10.1f, 4, 5.7f), (Vector3)nodes["snail"]["position"]!);
     }
 
     [Fact]
