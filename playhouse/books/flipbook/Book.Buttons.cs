@@ -19,7 +19,7 @@ public sealed partial class Book
 
     private void TouchPage(in Touch touch, in MeshHit hit)
     {
-        if (IsShut)
+        if (IsShut || (touch.Phase != TouchPhase.Began && !touch.HasEnded))
             return;
         var (x, y) = (hit.Uv.X / 2 + (hit.Collider == cover.rightPageCollider ? 0.5f : 0), 1 - hit.Uv.Y);
         var buttons = ButtonsAt((x * _spread.X, y * _spread.Y));

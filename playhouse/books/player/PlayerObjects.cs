@@ -11,7 +11,7 @@ public static class PlayerObjects
 
     private static readonly Color _ink = Color.Parse("#5b4048");
 
-    public static IReadOnlyList<string> ArtFolders { get; } = ["shared/interface", "shared/flipbook", "shared/particles"];
+    public static IReadOnlyList<string> ArtFolders => ["shared/interface", "shared/flipbook", "shared/particles"];
 
     public static Player AddPlayer(this SceneObject root)
     {

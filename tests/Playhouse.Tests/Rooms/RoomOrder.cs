@@ -17,7 +17,10 @@ internal sealed class RoomOrder(string house)
 
     /// <summary>Second namespaces of a room.</summary>
     private static readonly (string Name, string Room)[] _annexes =
-        [("Core.Channels", "Core"), ("Games.Dressing", "Games.MagicSchool"), ("Games.Planes.Old", "Games.Planes")];
+    [
+        ("Core.Channels", "Core"), ("Books.FlipBook", "Books"),
+        ("Games.Dressing", "Games.MagicSchool"), ("Games.Planes.Old", "Games.Planes"),
+    ];
 
     /// <summary>A line for each type that lies in no room, and for each use of what it may not use.</summary>
     public string[] Faults(Assembly assembly, Architecture code)
