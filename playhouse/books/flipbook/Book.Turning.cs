@@ -77,7 +77,7 @@ public sealed partial class Book
     }
 
     /// <summary>It carries an old and a new page, and uncovers the other new one.</summary>
-    private void ShowTurningPage(Material oldLeft, Material oldRight, Material newLeft, Material newRight)
+    internal void ShowTurningPage(Material oldLeft, Material oldRight, Material newLeft, Material newRight)
     {
         if (cover.flipSide == Cover.FlipSide.right2left)
         {
@@ -94,13 +94,13 @@ public sealed partial class Book
         cover.activateFlippingPages = true;
     }
 
-    private void TurnPage(float progress)
+    internal void TurnPage(float progress)
     {
         cover.pagesProgress = progress;
         cover.bookProgress = Calc.Lerp(currentBookProgress, targetBookProgress, progress);
     }
 
-    private void Sparkle()
+    internal void Sparkle()
     {
         flipParticles.Transform.Position = cover.flippingPageGo.Transform.ToWorld(cover.flipPageCornerCenter);
         flipParticles.Transform.Angles = (0, -cover.flipPageAngle, 0);

@@ -20,6 +20,6 @@ internal sealed class FlipBookTrial : Trial
         book.Enabled = book.cameraControl.SceneObject.Active = false;
         root.Add("Camera", new Camera { IsPerspective = true, FieldOfView = 45, HasDepth = true });
         root.Add("Printer", at: (0, 2000), new PrintedPages());
-        root.Add("Play", new OpensAndTurns { _book = book, _cover = book.cover, _pages = root.GetBelow<PrintedPages>(Search.All)! });
+        root.Add("Play", new OpensAndTurns { _book = book, _pages = root.GetBelow<PrintedPages>(Search.All)! });
     }
 }

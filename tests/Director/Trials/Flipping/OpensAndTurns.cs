@@ -7,7 +7,6 @@ namespace Director.Trials.Flipping;
 internal sealed class OpensAndTurns : Component
 {
     internal Book _book = null!;
-    internal Cover _cover = null!;
     internal PrintedPages _pages = null!;
 
     private static readonly (Vector3 From, Vector3 To)[] _views =
@@ -41,9 +40,9 @@ internal sealed class OpensAndTurns : Component
     {
         while (true)
         {
-            Show(left: 0, right: 1);
-            _cover.bookProgress = 0;
-            foreach (var wait in Go(1, 0, share => _cover.progress = share))
+            Show(left: 0);
+            _book.cover.bookProgress = 0;
+            foreach (var wait in Go(1, 0, share => _book.cover.progress = share))
                 yield return wait;
             for (var left = 0; left < 6; left += 2)
                 foreach (var wait in Turn(left, left + 2))
@@ -53,51 +52,39 @@ internal sealed class OpensAndTurns : Component
                     yield return wait;
             foreach (var wait in Turn(2, 6))
                 yield return wait;
-            foreach (var wait in Go(0, -1, share => _cover.progress = share))
+            foreach (var wait in Go(0, -1, share => _book.cover.progress = share))
                 yield return wait;
-            foreach (var wait in Go(-1, 0, share => _cover.progress = share))
+            foreach (var wait in Go(-1, 0, share => _book.cover.progress = share))
                 yield return wait;
             foreach (var wait in Turn(6, 0))
                 yield return wait;
-            foreach (var wait in Go(0, 1, share => _cover.progress = share))
+            foreach (var wait in Go(0, 1, share => _book.cover.progress = share))
                 yield return wait;
         }
     }
 
     private IEnumerable<Wait> Turn(int from, int to)
     {
-        var isForward = to > from;
-        _cover.flipSide = isForward ? Cover.FlipSide.right2left : Cover.FlipSide.left2right;
-        _cover.flippingPageMaterialsInstance[0] = Face(isForward ? to : from);
-        _cover.flippingPageMaterialsInstance[1] = Face((isForward ? from : to) + 1);
-        _cover.activateFlippingPages = true;
-        Show(isForward ? from : to, (isForward ? to : from) + 1);
-        var sparkles = _book.flipParticles!;
-        sparkles.Play();
+        var pages = _pages.All;
+        _book.cover.flipSide = to > from ? Cover.FlipSide.right2left : Cover.FlipSide.left2right;
+        (_book.currentBookProgress, _book.targetBookProgress) = (from / 6f, to / 6f);
+        _book.ShowTurningPage(pages[from], pages[from + 1], pages[to], pages[to + 1]);
         foreach (var wait in Go(0.01f, 0.99f, share =>
         {
-            _cover.pagesProgress = share;
-            _cover.bookProgress = Calc.Lerp(from, to, share) / 6;
-            var edge = _cover.flipPageCornerCenter;
-            sparkles.Transform.LocalPosition = (edge.X, -edge.Z, edge.Y);
-            sparkles.Transform.LocalAngles = (0, -_cover.flipPageAngle, 0);
-            sparkles.Emits = share is > 0.1f and < 0.9f;
+            _book.TurnPage(share);
+            _book.Sparkle();
         }))
             yield return wait;
-        sparkles.Stop();
-        Show(to, to + 1);
-        _cover.pagesProgress = 1;
-        _cover.bookProgress = to / 6f;
+        _book.flipParticles.Stop();
+        Show(to);
+        _book.TurnPage(1);
         yield return Wait.Seconds(0.25f);
     }
 
-    private Material Face(int page) => new(_pages.All[page]) { Queue = 2900 };
-
-    private void Show(int left, int right)
+    private void Show(int left)
     {
-        _cover.pagesMaterialsInstance[1] = _pages.All[left];
-        _cover.pagesMaterialsInstance[2] = _pages.All[right];
-        _cover.materialsChanged = true;
+        _book.SetLeftPage(_pages.All[left]);
+        _book.SetRightPage(_pages.All[left + 1]);
     }
 
     private static IEnumerable<Wait> Go(float from, float to, Action<float> show)
