@@ -29,7 +29,7 @@ internal sealed class MeshLook(Mesh mesh, Material[] shared)
             if (shared[i] == changed)
             {
                 _copies[i].CopyValues(changed);
-                Cut(_copies[i]);
+                SetMask(_copies[i], _mask);
             }
     }
 
@@ -40,7 +40,7 @@ internal sealed class MeshLook(Mesh mesh, Material[] shared)
         if (sides == null && _copies == null)
             return;
         foreach (var copy in Copies)
-            Cut(copy);
+            SetMask(copy, sides);
     }
 
     /// <summary>For another component that looks the same.</summary>
@@ -54,9 +54,10 @@ internal sealed class MeshLook(Mesh mesh, Material[] shared)
 
     public void DropCopies() => (_copies, _mask) = (null, null);
 
-    private void Cut(Material copy)
+    /// <inheritdoc cref="SetMask(Vector4?)"/>
+    public static void SetMask(Material material, Vector4? sides)
     {
-        copy.SetSwitch("MASK", _mask != null);
-        copy.SetVector("_MaskRect", _mask ?? default);
+        material.SetSwitch("MASK", sides != null);
+        material.SetVector("_MaskRect", sides ?? default);
     }
 }

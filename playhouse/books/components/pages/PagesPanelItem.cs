@@ -70,11 +70,7 @@ public sealed class PagesPanelItem : Component, IPhysicsRaycastable, IPointerDow
     public void SetRenderSortingOrder(int order) => meshRenderer.Order = order;
 
     /// <param name="sides">Left, bottom, right and top, in the world; null for all.</param>
-    internal void SetMask(Vector4? sides)
-    {
-        material.SetSwitch("MASK", sides != null);
-        material.SetVector("_MaskRect", sides ?? default);
-    }
+    internal void SetMask(Vector4? sides) => MeshLook.SetMask(material, sides);
 
     protected override void OnFrame()
     {
