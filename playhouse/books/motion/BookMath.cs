@@ -9,4 +9,11 @@ public static class BookMath
         var along = way.Normalized;
         return start + along * Calc.Clamp(Vector3.Dot(point - start, along), 0, way.Length);
     }
+
+    /// <summary>Multiplies what a way goes beyond 0 or an end, so that whatever is pulled there follows less.</summary>
+    public static float Stretch(float way, float end, float factor)
+    {
+        var within = Calc.Clamp(way, 0, end);
+        return within + (way - within) * factor;
+    }
 }

@@ -108,7 +108,7 @@ public sealed class ScrollComponent : ScrolledComponent
 
     private protected override void ShowProgress(float progress)
     {
-        var shown = Shown(progress, 1 / 2f);
+        var shown = BookMath.Stretch(progress, 1, 1 / 2f);
         _offset = Overflow * (shown - 0.5f);
         scrollButton?.SetProgress(shown);
     }

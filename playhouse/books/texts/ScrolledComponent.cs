@@ -85,13 +85,6 @@ public abstract class ScrolledComponent : MeshComponent, IBeforeDrag, IBeginDrag
 
     private protected abstract void ShowProgress(float progress);
 
-    /// <summary>Less than a finger pulls it where there is nothing more.</summary>
-    private protected static float Shown(float progress, float shareBeyond)
-    {
-        var within = Calc.Clamp01(progress);
-        return within + (progress - within) * shareBeyond;
-    }
-
     private void LetGo() => (_finger, _motion.scrolling) = (null, false);
 
     private float HeightOf(PointerEvent pointer) => Transform.ToLocal(pointer.PointAt(Transform.Position.Z)).Y;

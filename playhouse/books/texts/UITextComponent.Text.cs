@@ -51,7 +51,7 @@ public sealed partial class UITextComponent
 
     private protected override void ShowProgress(float progress)
     {
-        var shown = Shown(progress, 1 / 3f);
+        var shown = BookMath.Stretch(progress, 1, 1 / 3f);
         _offset = shown * Overflow;
         scrollButton?.SetProgress(shown);
         expandedScrollButton?.SetProgress(shown);

@@ -26,8 +26,6 @@ public sealed partial class PagesPanelComponent : IBeginDrag, IDrag, IEndDrag, I
     /// <summary>How far the scroller may go, to the left and down.</summary>
     internal Rect scrollArea;
 
-    internal bool scrolling;
-
     private PointerEvent? _finger;
 
     /// <summary>Left, bottom, right and top of the mask that it stands in, in the world.</summary>
@@ -35,13 +33,15 @@ public sealed partial class PagesPanelComponent : IBeginDrag, IDrag, IEndDrag, I
 
     private Rect _felt;
 
+    internal bool scrolling => _finger != null;
+
     private Camera? Camera => node!.scene.sceneCamera?.renderCamera;
 
     public void OnBeginDrag(PointerEvent pointer)
     {
         if (scrolling || Camera == null)
             return;
-        (scrolling, _finger) = (true, pointer);
+        _finger = pointer;
         scrollTargetPosition = scroller.LocalPosition;
         pressPosition = PlaceOf(pointer);
         MeasureScrollArea();
@@ -52,7 +52,7 @@ public sealed partial class PagesPanelComponent : IBeginDrag, IDrag, IEndDrag, I
 
     public void OnDrag(PointerEvent pointer)
     {
-        if (!scrolling || pointer != _finger)
+        if (pointer != _finger)
             return;
         var offset = -(PlaceOf(pointer) - pressPosition + startPosition);
         scrollTargetPosition = -Stretch(horizontal ? (offset.X, 0, 0) : (0, offset.Y, 0), 0.5f);
@@ -103,14 +103,14 @@ public sealed partial class PagesPanelComponent : IBeginDrag, IDrag, IEndDrag, I
 
     private void LetGo()
     {
-        (scrolling, _finger) = (false, null);
+        _finger = null;
         scrollTargetPosition = Within(scrollTargetPosition);
     }
 
     private void Scroll()
     {
         // A finger that lifts while pointers are switched off tells nobody.
-        if (scrolling && _finger is not { IsDown: true })
+        if (_finger is { IsDown: false })
             LetGo();
         if (scroller.LocalPosition == scrollTargetPosition && speed == Vector3.Zero)
             return;
@@ -154,12 +154,8 @@ public sealed partial class PagesPanelComponent : IBeginDrag, IDrag, IEndDrag, I
     }
 
     /// <summary>An offset beyond the ends of the way goes on slower than the finger, or is led back to that.</summary>
-    private Vector3 Stretch(Vector3 offset, float factor)
-    {
-        return (Stretched(offset.X, scrollArea.Right), Stretched(offset.Y, scrollArea.Top), offset.Z);
-
-        float Stretched(float way, float end) => way < 0 ? way * factor : way > end ? end + (way - end) * factor : way;
-    }
+    private Vector3 Stretch(Vector3 offset, float factor) =>
+        (BookMath.Stretch(offset.X, scrollArea.Right, factor), BookMath.Stretch(offset.Y, scrollArea.Top, factor), offset.Z);
 
     private Vector3 Within(Vector3 place) =>
         (Calc.Clamp(place.X, -scrollArea.Right, -scrollArea.X), Calc.Clamp(place.Y, -scrollArea.Top, -scrollArea.Y), place.Z);
