@@ -28,6 +28,9 @@ internal sealed class SpreadWriter
     /// <summary>Around a button, for the fingers of small children.</summary>
     private const int ButtonMargin = 16;
 
+    /// <summary>Of what they feel: 120 pixels of the screen.</summary>
+    private const int SmallestSide = 154;
+
     private readonly Page _page;
     private readonly string[] _languages;
     private readonly Dictionary<Thing, int> _numbers = [];
@@ -77,7 +80,7 @@ internal sealed class SpreadWriter
             // A zone is 10 units of the finished book wide.
             var sides = button.Size * (10 / Page.Unit * 100);
             var middle = new Vector2(Width / 2 + button.At.X * 100, Height / 2 - button.At.Y * 100);
-            return ((middle - sides / 2) * Unit, sides * Unit);
+            return Felt(middle - sides / 2, sides);
         }
         var shape = _buttons.Find(known => known.Button == button).Shape;
         var (left, top, right, bottom) = (Width, Height, -1, -1);
@@ -87,8 +90,14 @@ internal sealed class SpreadWriter
                     (left, top, right, bottom) = (Math.Min(left, x), Math.Min(top, y), Math.Max(right, x), Math.Max(bottom, y));
         if (right < 0)
             throw _page.Fault($"the button \"{button.Name}\" can't be seen on the paper: it goes from -7.6 to 7.6 and from -5.7 to 5.7");
-        var corner = new Vector2(left - ButtonMargin, top - ButtonMargin) * Unit;
-        return (corner, new Vector2(right + 1 + ButtonMargin, bottom + 1 + ButtonMargin) * Unit - corner);
+        var corner = new Vector2(left - ButtonMargin, top - ButtonMargin);
+        return Felt(corner, new Vector2(right + 1 + ButtonMargin, bottom + 1 + ButtonMargin) - corner);
+    }
+
+    private static (Vector2 Corner, Vector2 Size) Felt(Vector2 corner, Vector2 size)
+    {
+        var felt = Vector2.Max(size, Vector2.One * SmallestSide);
+        return ((corner - (felt - size) / 2) * Unit, felt * Unit);
     }
 
     private static bool IsReadAloud(Thing thing) => thing.Extras.ContainsKey("karaoke");

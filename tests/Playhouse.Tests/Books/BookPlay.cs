@@ -37,5 +37,23 @@ public abstract class BookPlay(string book) : IDisposable
         WaitFor(to);
     }
 
+    /// <summary>Of a puzzle. Those in the row are pulled up first, from its middle, where none is hidden.</summary>
+    private protected void PlacePieces()
+    {
+        var board = Player.popupCanvas.jigsaw;
+        while (board.pieces.Where(piece => !piece.placed).MinBy(piece => MathF.Abs(piece.SceneObject.Rect.Position.X)) is { } piece)
+        {
+            var from = OnScreen(piece.SceneObject.Rect.WorldBounds.Center);
+            _show.Press(from);
+            _show.Move(from + (0, piece.OnPanel ? 60 : 0));
+            _show.Move(OnScreen(board.board.ToWorld((piece.x, piece.y, 0))));
+            _show.Release();
+            _show.Play(0.6f);
+        }
+    }
+
+    /// <summary>A place of what lies open over the page.</summary>
+    private protected static Vector2 OnScreen(Vector3 place) => Player.CurrentPopup!.sceneCamera!.renderCamera!.ToScreen(place);
+
     private protected void WaitFor(string page) => _show.PlayUntil(() => Page == page && Scenes.Find<PlayerTest>()!.IsOpen);
 }

@@ -69,22 +69,12 @@ public sealed class TheEggThatRolledAwayTests() : BookPlay("the-egg-that-rolled-
         GoHome();
     }
 
-    /// <summary>Those in the row are pulled up first, from its middle, where none is hidden.</summary>
     private void MendPicture()
     {
         _show.Tap("canvas");
         WaitForGame();
         WaitForHand();
-        var board = Player.popupCanvas.jigsaw;
-        while (board.pieces.Where(piece => !piece.placed).MinBy(piece => MathF.Abs(piece.SceneObject.Rect.Position.X)) is { } piece)
-        {
-            var from = OnScreen(piece.SceneObject.Rect.WorldBounds.Center);
-            _show.Press(from);
-            _show.Move(from + (0, piece.OnPanel ? 60 : 0));
-            _show.Move(OnScreen(board.board.ToWorld((piece.x, piece.y, 0))));
-            _show.Release();
-            _show.Play(0.6f);
-        }
+        PlacePieces();
         WaitForPage();
     }
 
@@ -123,8 +113,6 @@ public sealed class TheEggThatRolledAwayTests() : BookPlay("the-egg-that-rolled-
         _show.Play(1);
         Assert.Equal("river", Page);
     }
-
-    private static Vector2 OnScreen(Vector3 place) => Player.CurrentPopup!.sceneCamera!.renderCamera!.ToScreen(place);
 
     /// <summary>It comes after a rest, and shows the next step of the game.</summary>
     private void WaitForHand()

@@ -10,8 +10,8 @@ internal sealed class Title : PrintedPage
         ReadAloud(at: (3.68f, 2.54f), width: 5, size: 84, color: "#c9433f");
         Button("read-to-me", Does.ReadToMe, at: (2.3f, -1.7f));
         Button("read-myself", Does.ReadMyself, at: (5.4f, -1.7f));
-        PutFlag("english", "en", x: 3.1f);
-        PutFlag("german", "de", x: 4.6f);
+        PutFlag("english", "en", x: 2.75f);
+        PutFlag("german", "de", x: 4.75f);
         Wake("Grey mouse", "mouse-giggle", at: (-3.7f, 1.5f), width: 1.8f, height: 2, Heart);
         Wake("Fawn mouse", "mouse-peep", at: (-0.55f, -2.1f), width: 1.3f, height: 2.2f, Heart);
         Wake("Frog", "frog-croak", at: (-6, -3.7f), width: 2.4f, height: 2.7f, Note);
@@ -24,5 +24,5 @@ internal sealed class Title : PrintedPage
 
     /// <summary>Opens the title anew, since a page has one language.</summary>
     private void PutFlag(string drawing, string language, float x) =>
-        Tap(Button(drawing, Does.Nothing, at: (x, -4.4f), scale: 0.8f), "button").With(Speak(language).Then(GoTo<Title>()));
+        Tap(Button(drawing, Does.Nothing, at: (x, -4.25f), scale: 1.2f), "button").With(Speak(language).Then(GoTo<Title>()));
 }

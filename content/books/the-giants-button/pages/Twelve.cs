@@ -30,7 +30,7 @@ internal sealed class Twelve : PrintedPage
         PutLively("twelve-pancakes", "pancakes", at: (3.82f, -4.5f));
         PutLively("sitting-owlet", "owlet-hoot", at: (6.52f, -4.98f), scale: 0.95f, gives: Note);
         PutLively("snail", "snail-squeak", at: (0.92f, -5.36f), scale: 0.9f);
-        Tap(Button("again", Does.Open<Title>(), at: (6.6f, -2.3f), scale: 0.75f), "button");
+        Tap(Button("again", Does.Open<Title>(), at: (6.55f, -1.95f), scale: 1.05f), "button");
         Wake("Bodo", "giant-laugh", at: (-3.8f, -0.5f), width: 7.4f, height: 8.6f, Heart);
     }
 

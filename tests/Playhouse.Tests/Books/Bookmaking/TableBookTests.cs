@@ -130,13 +130,13 @@ public sealed class TableBookTests : IDisposable
         {
             page.Backdrop();
             page.Button("go", Does.NextPage, at: (5, 5));
-            page.Tap(page.TapZone("Friend", at: (-3, 2), width: 1.5f, height: 3))
+            page.Tap(page.TapZone("Friend", at: (-3, 2), width: 1.8f, height: 3))
                 .With(page.Pour(page.PutSwarm("snail", at: (-3, 2), Swarm.Sparks)));
         })), "spread").GetTables("nodes").ToDictionary(node => (string)node["name"]!);
 
         var (corner, size) = ((Vector3)nodes["Friend"]["position"]!, (Vector3)nodes["Friend"]["scale"]!);
         Near((468 / 1.5f, 376 / 1.5f), (Vector2)(corner + size / 2));
-        Near((100, 200), (Vector2)size);
+        Near((120, 200), (Vector2)size);
         // The spread is 66 wide in the world, and lies to the right when all pages are read.
         Near((-10.1f, 4, 5.7f), (Vector3)nodes["snail"]["position"]!);
     }
