@@ -41,6 +41,9 @@ public sealed partial class Project : BaseBehaviour
         uuid = data.Get("uuid", "");
         type = data.Get("type", "") == "3d" ? ProjectType.ThreeD : ProjectType.TwoD;
         IsAugmentedReality = data.Get("augmented", false);
+        // Before the scenes, whose cameras ask for it.
+        if (Is3D && !IsAugmentedReality)
+            player.AddFlipBook();
         CreateScenes();
         UpdatePages();
         RegisterSettings();

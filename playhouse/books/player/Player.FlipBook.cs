@@ -17,10 +17,10 @@ public sealed partial class Player
     /// <summary>Whose things fingers reach through the camera over the table.</summary>
     public void SetGlobalRaycasterScene(Scene? scene) => flipBook?.cameraControl.raycaster.scene = scene;
 
-    /// <summary>Before the scenes of the book, whose cameras ask for it. It sleeps until they are there.</summary>
-    private void AddFlipBook(Table root)
+    /// <summary>It sleeps until the scenes of the book are there.</summary>
+    internal void AddFlipBook()
     {
-        if (root.Get("type", "") != "3d" || root.Get("augmented", false) || flipBookTemplate?.MakeAsleep() is not { } table)
+        if (flipBookTemplate?.MakeAsleep() is not { } table)
             return;
         flipBook = table.Get<Book>();
         flipBook?.player = this;

@@ -98,7 +98,6 @@ public sealed partial class Player
             foreach (var (tag, isOn) in tags ?? [])
                 audioManager.Set(tag, isOn);
             state = given?.Get("uuid", "") == root.Get("uuid", "") ? given : new Table { ["uuid"] = root["uuid"] };
-            AddFlipBook(root);
             project = CreateChild<Project>(root);
             hud.Initialize();
             if (project.pages.Length == 0)
