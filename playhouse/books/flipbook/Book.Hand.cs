@@ -17,8 +17,6 @@ public sealed partial class Book
     /// <summary>The share of the way from which it runs on to its end, and no more back.</summary>
     private const float TippingPoint = 0.6f;
 
-    private const string SceneVolume = "sceneVolume";
-
     internal bool coverFlipping;
 
     /// <summary>A finger holds what turns.</summary>
@@ -51,7 +49,7 @@ public sealed partial class Book
         PhysicsRaycaster2D.touchesEnabled && Pointers.Enabled && player is { CurrentScene: not null, CurrentPopup: null };
 
     /// <summary>The scene grows silent as its page goes.</summary>
-    public void FlipByHandProgress(float progress) => player.audioMixer.SetParameter(SceneVolume, Calc.Clamp01(progress) * -40);
+    public void FlipByHandProgress(float progress) => player.audioMixer.SetParameter(SceneSwitch.SceneVolume, Calc.Clamp01(progress) * -40);
 
     private void FollowFinger()
     {
@@ -125,7 +123,7 @@ public sealed partial class Book
         processing = flippingByFinger = true;
         flipStartPoint = flipPrevPos = x;
         flipSpeed = 0;
-        TweenUI.Stop(player.audioMixer, SceneVolume);
+        TweenUI.Stop(player.audioMixer, SceneSwitch.SceneVolume);
         loadedScene = IsShut ? null : player.project.pages.ElementAtOrDefault(player.GetCurrentPageIndex() - Way);
         if (loadedScene != null)
         {

@@ -36,7 +36,7 @@ public sealed partial class Book
     {
         var scene = player.CurrentScene!;
         PlayPageSound();
-        SceneSwitch.FadeAudio(player.audioMixer, SceneVolume, 1);
+        SceneSwitch.FadeAudio(player.audioMixer, SceneSwitch.SceneVolume, 1);
         OpenBook(player.GetCurrentPageIndex(), scene.LeftPage!, scene.RightPage!, static () => { });
     }
 

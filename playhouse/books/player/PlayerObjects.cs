@@ -25,8 +25,8 @@ public static class PlayerObjects
             playerStoreBinding = things.Add<PlayerStoreBinding>(),
             clickSound = Content.Sound("button"),
             audioMixer = mix,
-            sceneAudioGroup = mix.Add("Scenes", "sceneVolume"),
-            popupAudioGroup = mix.Add("Popups", "popupVolume"),
+            sceneAudioGroup = mix.Add("Scenes", SceneSwitch.SceneVolume),
+            popupAudioGroup = mix.Add("Popups", SceneSwitch.PopupVolume),
             fonts = [.. Fonts.Names],
         };
         player.playerStoreBinding.player = player;

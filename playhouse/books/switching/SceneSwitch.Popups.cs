@@ -3,7 +3,8 @@ namespace Playhouse.Books;
 // How scenes open over a page, and close again.
 public sealed partial class SceneSwitch
 {
-    private const string PopupVolume = "popupVolume";
+    /// <summary>Of what lies open over them.</summary>
+    internal const string PopupVolume = "popupVolume";
 
     /// <param name="onMiddle">The page is covered.</param>
     public void ShowPopup(Scene scene, Action onMiddle, Action onComplete)

@@ -20,7 +20,9 @@ public sealed partial class SceneSwitch : Component
     }
 
     private const float HudSeconds = 0.2f;
-    private const string SceneVolume = "sceneVolume";
+
+    /// <summary>Of the pages, in the player's mix.</summary>
+    internal const string SceneVolume = "sceneVolume";
 
     internal Player player = null!;
     internal BaseEffect defaultEffect = null!;
@@ -164,12 +166,13 @@ public sealed partial class SceneSwitch : Component
     {
         player.assetsManager.Unload(oldScene, null, unloads: static (_, tag) => tag == AssetsManager.PageTag);
         player.assetsManager.MemoryCleanup();
+    }
+
+    private void Begin(BaseEffect effect, Scene? newScene, Action onComplete)
+    {
         // Below a game that is played again the page stays silent.
         if (player.CurrentPopup == null)
             FadeAudio(player.audioMixer, SceneVolume, 1);
-    }
-
-    private void Begin(BaseEffect effect, Scene? newScene, Action onComplete) =>
         RevealObjects(effect.ObjectsRevealingRequired ? newScene : null, () =>
         {
             if (newScene != null)
@@ -179,6 +182,7 @@ public sealed partial class SceneSwitch : Component
             }
             onComplete();
         });
+    }
 
     /// <summary>Those that wait for a scene hear that it is there.</summary>
     private void InvokeChangeSceneActions(Scene? targetScene)
