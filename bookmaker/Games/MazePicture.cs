@@ -22,18 +22,18 @@ internal static class MazePicture
     /// <param name="walls">What they are made of, by chance. What comes twice is seen more often.</param>
     public static Picture Draw(CellMap map, Func<char, bool> isWall, Picture ground, IReadOnlyList<Figure> walls)
     {
-        using var bitmap = new SKBitmap(new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Premul));
-        using var canvas = new SKCanvas(bitmap);
-        var whole = new SKRect(0, 0, Width, Height);
-        canvas.ClipRoundRect(new SKRoundRect(whole, Roundness), antialias: true);
-        Paint(canvas, ground, whole);
-        canvas.Scale((float)Width / map.Columns, (float)Height / map.Rows);
         var spots = SpotsOf(map, isWall).OrderBy(spot => spot.Y).ToArray();
-        PaintShadow(canvas, spots);
-        for (var part = 0; part < walls.Max(wall => wall.Nodes.Count); part++)
-            foreach (var spot in spots)
-                PaintPart(canvas, spot, walls, part);
-        return new Picture(Width, Height, bitmap.GetPixelSpan().ToArray());
+        return PicturePainter.Paint(Width, Height, canvas =>
+        {
+            var whole = new SKRect(0, 0, Width, Height);
+            canvas.ClipRoundRect(new SKRoundRect(whole, Roundness), antialias: true);
+            Paint(canvas, ground, whole);
+            canvas.Scale((float)Width / map.Columns, (float)Height / map.Rows);
+            PaintShadow(canvas, spots);
+            for (var part = 0; part < walls.Max(wall => wall.Nodes.Count); part++)
+                foreach (var spot in spots)
+                    PaintPart(canvas, spot, walls, part);
+        });
     }
 
     /// <summary>The middles of all walls, and of the places where two or four of them meet, in cells from the upper left.</summary>
@@ -79,13 +79,6 @@ internal static class MazePicture
         canvas.Restore();
     }
 
-    private static unsafe void Paint(SKCanvas canvas, Picture picture, SKRect box)
-    {
-        fixed (byte* pixels = picture.Pixels)
-        {
-            using var image = SKImage.FromPixels(
-                new SKImageInfo(picture.Width, picture.Height, SKColorType.Rgba8888, SKAlphaType.Premul), (nint)pixels);
-            canvas.DrawImage(image, box, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
-        }
-    }
+    private static void Paint(SKCanvas canvas, Picture picture, SKRect box) =>
+        PicturePainter.Draw(canvas, picture, box, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
 }

@@ -8,6 +8,9 @@ internal sealed record InEachLanguage<T>(T Usual, IReadOnlyDictionary<string, T>
 
     public IEnumerable<T> All => [Usual, .. Others.Values];
 
+    /// <param name="language">As in "de"; null for the usual one.</param>
+    public T In(string? language) => language != null && Others.TryGetValue(language, out var own) ? own : Usual;
+
     public InEachLanguage<TOther> Select<TOther>(Func<T, TOther> choose) =>
         new(choose(Usual), Others.ToDictionary(other => other.Key, other => choose(other.Value)));
 }

@@ -29,16 +29,15 @@ internal static class PagePainter
             foreach (var thing in page.Things.OrderBy(thing => thing != page.Screen))
                 painter.Add(thing, _middle);
 
-        using var bitmap = new SKBitmap(new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Premul));
-        using var canvas = new SKCanvas(bitmap);
-        Color32 background = Color.Parse(page.Background);
-        canvas.Clear(new SKColor(background.R, background.G, background.B));
-        painter.PaintOn(canvas);
-        return Shrink(bitmap.GetPixelSpan(), shrink);
+        return Shrink(PicturePainter.Paint(Width, Height, canvas =>
+        {
+            canvas.Clear(PicturePainter.ColorOf(Color.Parse(page.Background)));
+            painter.PaintOn(canvas);
+        }), shrink);
     }
 
     /// <summary>Each pixel is the mean of those that it stands for, so that fine lines stay calm.</summary>
-    private static Picture Shrink(ReadOnlySpan<byte> pixels, int by)
+    private static Picture Shrink(Picture picture, int by)
     {
         var small = new Picture(Width / by, Height / by, new byte[Width / by * (Height / by) * 4]);
         Span<int> sums = stackalloc int[small.Width * 4];
@@ -47,7 +46,7 @@ internal static class PagePainter
             sums.Clear();
             foreach (var row in Enumerable.Range(y * by, by))
             {
-                var line = pixels.Slice(row * Width * 4, Width * 4);
+                var line = picture.Row(row);
                 for (var x = 0; x < line.Length; x++)
                     sums[x / 4 / by * 4 + x % 4] += line[x];
             }

@@ -17,7 +17,7 @@ internal sealed partial class ThingPainter
     {
         using var paint = new SKPaint { IsAntialias = true };
         var sides = Around(panel.Size * 100);
-        paint.Color = new SKColor(panel.Paper.R, panel.Paper.G, panel.Paper.B);
+        paint.Color = PicturePainter.ColorOf(panel.Paper);
         canvas.DrawRoundRect(SKRect.Inflate(sides, Margin / 2, Margin / 2), Corner, Corner, paint);
         paint.Color = _ink;
         var count = (int)(sides.Height / LineHeight);

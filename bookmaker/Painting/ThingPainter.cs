@@ -1,4 +1,3 @@
-using Packer;
 using SkiaSharp;
 
 namespace Bookmaker;
@@ -78,38 +77,29 @@ internal sealed partial class ThingPainter(string? language = null)
 
     private static void Paint(SKCanvas canvas, BoxLook box, Color tint)
     {
-        using var paint = new SKPaint { IsAntialias = true, Color = ColorOf(tint) };
+        using var paint = new SKPaint { IsAntialias = true, Color = PicturePainter.ColorOf(tint) };
         canvas.DrawRect(Around(new Vector2(box.Width, box.Height) * 100), paint);
     }
 
     private Shape? ShapeOf(Thing thing) => thing.Look switch
     {
-        PictureLook picture => Choose(picture.Shape),
-        TextLook text => Choose(text.Text).Shape,
+        PictureLook picture => picture.Shape.In(language),
+        TextLook text => text.Text.In(language).Shape,
         FilmLook film => film.Shape,
         FramesLook frames => frames.Frames[frames.First - 1],
-        ButtonLook button => Choose(button.Normal),
+        ButtonLook button => button.Normal.In(language),
         null when thing is Clip { Figure: var (drawing, _) } => drawing.Flat(),
         _ => null,
     };
 
-    private T Choose<T>(InEachLanguage<T> value) =>
-        language != null && value.Others.TryGetValue(language, out var own) ? own : value.Usual;
-
-    private static unsafe void Paint(SKCanvas canvas, Shape shape, Color tint)
+    private static void Paint(SKCanvas canvas, Shape shape, Color tint)
     {
         var picture = shape.Picture;
-        fixed (byte* pixels = picture.Pixels)
-        {
-            var info = new SKImageInfo(picture.Width, picture.Height, SKColorType.Rgba8888, SKAlphaType.Premul);
-            using var image = SKImage.FromPixels(info, (nint)pixels);
-            using var filter = SKColorFilter.CreateBlendMode(ColorOf(tint.WithAlpha(1)), SKBlendMode.Modulate);
-            using var paint = new SKPaint { IsAntialias = true, Color = ColorOf(tint), ColorFilter = filter };
-            var corner = new SKPoint(picture.Corner.X - shape.Pivot.X, picture.Corner.Y - shape.Pivot.Y);
-            var size = new SKSize(picture.Width / picture.Scale, picture.Height / picture.Scale);
-            canvas.DrawImage(image, SKRect.Create(corner, size), SamplingOf(canvas.TotalMatrix, picture.Scale), paint);
-            canvas.Flush();
-        }
+        using var filter = SKColorFilter.CreateBlendMode(PicturePainter.ColorOf(tint.WithAlpha(1)), SKBlendMode.Modulate);
+        using var paint = new SKPaint { IsAntialias = true, Color = PicturePainter.ColorOf(tint), ColorFilter = filter };
+        var corner = new SKPoint(picture.Corner.X - shape.Pivot.X, picture.Corner.Y - shape.Pivot.Y);
+        var size = new SKSize(picture.Width / picture.Scale, picture.Height / picture.Scale);
+        PicturePainter.Draw(canvas, picture, SKRect.Create(corner, size), SamplingOf(canvas.TotalMatrix, picture.Scale), paint);
     }
 
     /// <summary>What is neither turned nor resized keeps its pixels.</summary>
@@ -121,10 +111,4 @@ internal sealed partial class ThingPainter(string? language = null)
     }
 
     private static SKRect Around(Vector2 size) => SKRect.Create(size.X / -2, size.Y / -2, size.X, size.Y);
-
-    private static SKColor ColorOf(Color color)
-    {
-        var bytes = (Color32)color;
-        return new SKColor(bytes.R, bytes.G, bytes.B, bytes.A);
-    }
 }

@@ -123,14 +123,10 @@ internal sealed class SpreadWriter
 
     private static Picture Paint(IEnumerable<Thing> things, string language, float scale = 1)
     {
-        var info = new SKImageInfo((int)(Width * scale), (int)(Height * scale), SKColorType.Rgba8888, SKAlphaType.Premul);
-        using var bitmap = new SKBitmap(info);
-        using var canvas = new SKCanvas(bitmap);
         var painter = new ThingPainter(language);
         foreach (var thing in things)
             painter.Add(thing, SKMatrix.CreateScale(scale, scale).PreConcat(SKMatrix.CreateTranslation(Width / 2, Height / 2)));
-        painter.PaintOn(canvas);
-        return new Picture(bitmap.Width, bitmap.Height, bitmap.GetPixelSpan().ToArray());
+        return PicturePainter.Paint((int)(Width * scale), (int)(Height * scale), painter.PaintOn);
     }
 
     private static Picture HalfOf(Picture sheet, int left)
@@ -144,14 +140,11 @@ internal sealed class SpreadWriter
     private Picture PaintText(string language) => Paint(Texts, language, TextSharpness);
 
     /// <summary>A box for each word, half as fine as the page: red tells the number of the text, green that of the word, from 1.</summary>
-    private Picture NumberWords(string language)
+    private Picture NumberWords(string language) => PicturePainter.Paint(Width / 2, Height / 2, canvas =>
     {
-        using var bitmap = new SKBitmap(new SKImageInfo(Width / 2, Height / 2, SKColorType.Rgba8888, SKAlphaType.Premul));
-        using var canvas = new SKCanvas(bitmap);
         foreach (var text in Texts.Where(IsReadAloud))
         {
-            var versions = ((TextLook)text.Look!).Text;
-            var (shape, words) = versions.Others.GetValueOrDefault(language, versions.Usual);
+            var (shape, words) = ((TextLook)text.Look!).Text.In(language);
             canvas.ResetMatrix();
             canvas.Scale(0.5f);
             canvas.Translate(Width / 2 + text.At.X * 100 - shape.Pivot.X, Height / 2 - text.At.Y * 100 - shape.Pivot.Y);
@@ -162,8 +155,7 @@ internal sealed class SpreadWriter
                 canvas.DrawRect(new SKRect(word.Left, word.Top, word.Right, word.Bottom), paint);
             }
         }
-        return new Picture(bitmap.Width, bitmap.Height, bitmap.GetPixelSpan().ToArray());
-    }
+    });
 
     /// <summary>Red tells the number of the button.</summary>
     private Picture NumberButtons()

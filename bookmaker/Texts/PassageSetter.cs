@@ -18,7 +18,7 @@ internal sealed class PassageSetter(float width, float size, Color color)
         var box = new TextBox(default, width - 2f * Typesetter.Margin / Typesetter.Sharpness / 100, size, color, Lines: 4);
         var lines = passage.Split('\n');
         var pictures = Array.ConvertAll(lines, line => line == "" ? null : _typesetter.Set(line.Split(' '), box)?.Shape.Picture);
-        return Array.Exists(lines.Zip(pictures).ToArray(), static line => line is ({ Length: > 0 }, null)) ? null : pictures;
+        return lines.Zip(pictures).Any(static line => line is ({ Length: > 0 }, null)) ? null : pictures;
     }
 
     /// <summary>In pixels of the pictures.</summary>

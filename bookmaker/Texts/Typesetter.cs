@@ -56,7 +56,7 @@ internal sealed class Typesetter
         var info = new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul);
         using var bitmap = new SKBitmap(info);
         using var canvas = new SKCanvas(bitmap);
-        using var paint = new SKPaint { IsAntialias = true, Color = InkOf(box.Color) };
+        using var paint = new SKPaint { IsAntialias = true, Color = PicturePainter.ColorOf(box.Color) };
         var boxes = new List<WordBox>();
         foreach (var (i, line) in lines.Index())
         {
@@ -86,6 +86,4 @@ internal sealed class Typesetter
         var picture = new Picture(width, height, bitmap.GetPixelSpan().ToArray()) { Scale = box.Sharpness, Repeats = true };
         return new SetText(new Shape(picture, (width / 2f / box.Sharpness, height / 2f / box.Sharpness)), boxes);
     }
-
-    private static SKColor InkOf(Color32 color) => new(color.R, color.G, color.B);
 }

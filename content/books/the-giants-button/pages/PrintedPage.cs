@@ -41,9 +41,9 @@ internal abstract class PrintedPage : Page
     }
 
     /// <summary>Somebody in the backdrop. Whoever is put first is in front.</summary>
-    protected Tap Wake(string name, string sound, (float X, float Y) at, float width, float height, string gives = Star) =>
+    protected void Wake(string name, string sound, (float X, float Y) at, float width, float height, string gives = Star) =>
         Wake(TapZone(name, at, width, height), sound, at, gives);
 
-    private Tap Wake(Thing friend, string sound, Spot at, string gives) =>
+    private void Wake(Thing friend, string sound, Spot at, string gives) =>
         Tap(friend, sound).With(Pour(PutSwarm(gives, at.Beside(0, 0.5f), _joy, scale: 1.2f)));
 }
