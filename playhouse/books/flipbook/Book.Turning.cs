@@ -108,5 +108,5 @@ public sealed partial class Book
             flipParticles.Play();
     }
 
-    private void PlayPageSound() => this.PlaySound(pageFlipSound, player.playerStoreBinding.Alive()?.soundFxVolume ?? 1);
+    private void PlayPageSound() => player.PlayEffect(pageFlipSound);
 }

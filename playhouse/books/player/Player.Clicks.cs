@@ -1,14 +1,16 @@
 namespace Playhouse.Books;
 
-// How the buttons over a page answer a finger.
+// Sounds of buttons and turning pages.
 public sealed partial class Player
 {
-    private const string ClickTag = "SoundFX";
+    private const string EffectsTag = "SoundFX";
 
-    /// <summary>Unless the reader has switched off effects.</summary>
-    internal void PlayClick()
+    internal void PlayClick() => PlayEffect(clickSound);
+
+    /// <summary>Unless the reader has switched effects off.</summary>
+    internal void PlayEffect(SoundClip? sound)
     {
-        if (audioManager.Get(ClickTag))
-            this.PlaySound(clickSound, audioManager.VolumeByTag(ClickTag));
+        if (audioManager.Get(EffectsTag))
+            this.PlaySound(sound, audioManager.VolumeByTag(EffectsTag));
     }
 }
