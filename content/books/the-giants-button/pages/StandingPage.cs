@@ -5,13 +5,6 @@ internal abstract class StandingPage : StoryPage
 {
     protected internal override PageKind Kind => PageKind.Page3D;
 
-    protected new void Open(string tune)
-    {
-        Backdrop();
-        ReadAloud();
-        WhenAnyOpened(Music(tune, volume: 0.4f));
-    }
-
     /// <summary>Laughs, hops and waves.</summary>
     protected Thing PutMouse(string name, Spot at, float scale = 1)
     {
