@@ -29,7 +29,8 @@ internal abstract class PrintedPage : Page
     {
         Backdrop();
         WhenAnyOpened(Music("tiptoe", volume: 0.4f));
-        ReadAloud(at: (3.86f, middle), width: 6.5f, size);
+        var reading = ReadAloud(at: (3.86f, middle), width: 6.5f, size);
+        Tap(TapZone("Words", at: (3.86f, middle), width: 6.5f, height: 4.2f)).With(reading.FromTheStart());
     }
 
     /// <summary>A picture that also lights up when it is touched.</summary>
