@@ -29,6 +29,7 @@ internal static class App
         CookingGame.Module,
         BoatsGame.Module,
         PlanesGame.Module,
+        BookCorner.Module,
     ];
 
     /// <summary>Whether parents rather look at icons or at banners of the publisher's other apps.</summary>

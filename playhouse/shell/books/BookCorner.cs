@@ -1,0 +1,21 @@
+using Playhouse.Services;
+
+namespace Playhouse.Shell;
+
+/// <summary>The picture books: a nook with a shelf, a valley whose dinosaurs hatch as their books are read, and the reading itself.</summary>
+internal static class BookCorner
+{
+    public const string Nook = "Nook";
+    public const string Valley = "Valley";
+
+    public static GameModule Module => new()
+    {
+        Islands =
+        [
+            new(GamesType.FairyTailsGame, Nook, Pack: "nook") { Packs = ["nook"] },
+            new(GamesType.DinoGame, Valley, Pack: "valley") { Packs = ["valley"] },
+        ],
+        Packs = ["nook", "valley"],
+        Scenes = [GameScene.Of<NookScene>(Nook), GameScene.Of<ValleyScene>(Valley)],
+    };
+}
