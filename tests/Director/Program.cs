@@ -34,7 +34,8 @@ try
     var scene = isOnline ? args[0]["online".Length..].TrimStart(':') : args[0];
     using var publisher = isOnline ? new PublisherSetup() : null;
     // On loopback nobody would see a download.
-    publisher?.Server.On("packs").Sends(bytesPerSecond: 3_000_000);
+    foreach (var files in (string[])["packs", "books"])
+        publisher?.Server.On(files).Sends(bytesPerSecond: 3_000_000);
     using var show = new Show(scene is "app" or "" ? null : scene, publisher: publisher);
     var script = new Script(show);
     foreach (var step in args is [_, var file] && file.EndsWith(".txt") ? File.ReadAllLines(file) : args[1..])

@@ -1,3 +1,5 @@
+using Microsoft.Net.Http.Headers;
+
 namespace StandIn;
 
 /// <summary>How the server treats a path from now on, in place of a good answer at once.</summary>
@@ -10,8 +12,12 @@ public sealed class Behaviour
     internal long? CutAfter { get; private set; }
     internal long? StopAfter { get; private set; }
     internal int? BytesPerSecond { get; private set; }
+    internal long? AlteredByte { get; private set; }
 
-    internal bool ChangesFlow => CutAfter != null || StopAfter != null || BytesPerSecond != null;
+    /// <summary>Null sends the whole file.</summary>
+    internal Func<RangeHeaderValue, RangeHeaderValue?>? MisreadsRange { get; private set; }
+
+    internal bool ChangesFlow => CutAfter != null || StopAfter != null || BytesPerSecond != null || AlteredByte != null;
 
     public Behaviour Answers(int status, string body = "")
     {
@@ -63,6 +69,27 @@ public sealed class Behaviour
         return this;
     }
 
+    /// <summary>One byte of an answer comes as another.</summary>
+    public Behaviour Alters(long position)
+    {
+        AlteredByte = position;
+        return this;
+    }
+
+    /// <summary>Sends whole files to those who ask for parts.</summary>
+    public Behaviour IgnoresRanges()
+    {
+        MisreadsRange = _ => null;
+        return this;
+    }
+
+    /// <summary>Parts of files begin so many bytes behind the one that was asked for, and say so.</summary>
+    public Behaviour ShiftsRanges(int bytes)
+    {
+        MisreadsRange = range => range.Ranges.Single() is var part ? new RangeHeaderValue(part.From + bytes, part.To + bytes) : null;
+        return this;
+    }
+
     /// <summary>Forgets all of this.</summary>
     public void AnswersWell()
     {
@@ -72,5 +99,7 @@ public sealed class Behaviour
         CutAfter = null;
         StopAfter = null;
         BytesPerSecond = null;
+        AlteredByte = null;
+        MisreadsRange = null;
     }
 }

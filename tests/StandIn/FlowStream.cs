@@ -25,7 +25,7 @@ internal sealed class FlowStream(HttpContext context, Stream target, Behaviour b
             var count = (int)Math.Min(Math.Min(Piece, bytes.Length), Math.Max(0, end - _sent));
             if (count == 0)
                 await End(token);
-            await target.WriteAsync(bytes[..count], token);
+            await target.WriteAsync(Alter(bytes[..count]), token);
             await target.FlushAsync(token);
             _sent += count;
             bytes = bytes[count..];
@@ -43,6 +43,15 @@ internal sealed class FlowStream(HttpContext context, Stream target, Behaviour b
     public override int Read(byte[] buffer, int offset, int count) => throw new NotSupportedException();
     public override long Seek(long offset, SeekOrigin origin) => throw new NotSupportedException();
     public override void SetLength(long value) => throw new NotSupportedException();
+
+    private ReadOnlyMemory<byte> Alter(ReadOnlyMemory<byte> piece)
+    {
+        if (behaviour.AlteredByte is not { } position || position < _sent || position >= _sent + piece.Length)
+            return piece;
+        var altered = piece.ToArray();
+        altered[position - _sent] ^= 0xFF;
+        return altered;
+    }
 
     /// <summary>Until so much may have been sent.</summary>
     private async Task Wait(int bytesPerSecond, CancellationToken token)

@@ -6,7 +6,7 @@ namespace StandIn;
 /// <summary>Answers anybody: the connectivity check, the service for events and groups, promotions and files.</summary>
 /// <param name="address">That of the server.</param>
 /// <param name="packs">The folder of the content packs.</param>
-internal sealed class OpenInterface(string address, string? packs)
+internal sealed class OpenInterface(string address, string? packs, BookCatalogue catalogue)
 {
     /// <summary>Those of the app's one A/B test.</summary>
     private static readonly string[] _groups = ["more_apps_android", "more_apps_panel_android", "more_apps_banners_android"];
@@ -19,7 +19,7 @@ internal sealed class OpenInterface(string address, string? packs)
         "promotions.json" => JsonAnswer.Of(Promotions.Document(address)),
         var path when path.StartsWith("apps/", StringComparison.Ordinal) => SendPicture(Path.GetFileNameWithoutExtension(path)),
         var path when path.StartsWith("packs/", StringComparison.Ordinal) => SendPack(Path.GetFileName(path)),
-        _ => Results.NotFound(),
+        _ => catalogue.Send(request.Path),
     };
 
     private static IResult Reply(AskedRequest request, object result)

@@ -38,8 +38,10 @@ public sealed class PublisherServer : IDisposable
         _app = Start();
         Probe = _app.Urls.Single(address => address.StartsWith("http:", StringComparison.Ordinal));
         Address = _app.Urls.Single(address => address.StartsWith("https:", StringComparison.Ordinal));
-        _store = new StoreInterface($"{Address}/packs");
-        _open = new OpenInterface(Address, packs);
+        var catalogue = new BookCatalogue(Address);
+        Books = catalogue.Books;
+        _store = new StoreInterface($"{Address}/packs", catalogue);
+        _open = new OpenInterface(Address, packs, catalogue);
     }
 
     /// <summary>Of everything but the probe, as in "https://127.0.0.1:4000".</summary>
@@ -71,6 +73,9 @@ public sealed class PublisherServer : IDisposable
         ["promotions"] = $"{Address}/promotions.json",
     };
 
+    /// <summary>Those that the app can download, by their numbers: 11 to 16, of which 16 speaks only English.</summary>
+    public IReadOnlyDictionary<int, ServedBook> Books { get; }
+
     /// <summary>All requests so far, the probe's too. Callers who don't trust our certificate never get that far.</summary>
     public IReadOnlyList<AskedRequest> Asked
     {
@@ -82,7 +87,10 @@ public sealed class PublisherServer : IDisposable
     }
 
     /// <summary>Changes how a path is answered, and all below it.</summary>
-    /// <param name="path">Such as "store/state", "packs", "packs/cars.pack", "api/events" or "generate_204"; "" for all.</param>
+    /// <param name="path">
+    /// Such as "store/state", "packs", "packs/cars.pack", "api/events" or "generate_204"; "" for all. With a query only that question, as
+    /// in "books/11-en.zip?index=1048576".
+    /// </param>
     public Behaviour On(string path)
     {
         lock (_lock)
@@ -139,13 +147,17 @@ public sealed class PublisherServer : IDisposable
             isForStore ? path[(Version.Length + 1)..] : path,
             await reader.ReadToEndAsync(context.RequestAborted),
             context.Request.Headers.Cookie.ToString(),
-            HasCertificate: context.Connection.ClientCertificate != null);
+            HasCertificate: context.Connection.ClientCertificate != null,
+            Query: context.Request.QueryString.ToString(),
+            Range: context.Request.Headers.Range.ToString());
         var behaviour = Note(request);
         try
         {
             await Task.Delay(behaviour?.Delay ?? TimeSpan.Zero, context.RequestAborted);
             if (behaviour is { ChangesFlow: true })
                 context.Response.Body = new FlowStream(context, context.Response.Body, behaviour);
+            if (behaviour?.MisreadsRange is { } misread && context.Request.GetTypedHeaders() is { Range: { } range } headers)
+                headers.Range = misread(range);
             var answer = behaviour?.Status is { } status ? Results.Text(behaviour.Body, statusCode: status)
                 : behaviour?.Redirection is { } place ? Results.Redirect(place, preserveMethod: true)
                 : isForStore ? _store.Answer(request, context.Response)
@@ -163,7 +175,7 @@ public sealed class PublisherServer : IDisposable
         lock (_lock)
         {
             _asked.Add(request);
-            for (var path = request.Path; ; path = path[..Math.Max(0, path.LastIndexOf('/'))])
+            for (var path = request.Path + request.Query; ; path = path[..Math.Max(0, path.LastIndexOfAny(['/', '?']))])
             {
                 if (_behaviours.TryGetValue(path, out var behaviour))
                     return behaviour;

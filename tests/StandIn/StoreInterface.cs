@@ -1,11 +1,12 @@
 using System.Text.Json;
+using System.Text.Json.Nodes;
 using Microsoft.AspNetCore.Http;
 
 namespace StandIn;
 
 /// <summary>Answers only devices with the app's certificate and, once they are identified, with their session's cookie.</summary>
 /// <param name="packs">The address of the folder with the content packs.</param>
-internal sealed class StoreInterface(string packs)
+internal sealed class StoreInterface(string packs, BookCatalogue catalogue)
 {
     private static readonly DateTime _made = new(2026, 3, 1, 12, 0, 0, DateTimeKind.Utc);
 
@@ -16,15 +17,15 @@ internal sealed class StoreInterface(string packs)
 
     private static object Store => new { ID = 1, Name = "Playhouse", Key = "playhouse" };
 
-    private static object State => new
+    private static object State(JsonNode books) => new
     {
         ID = 1,
         CreatedAt = _made,
         UpdatedAt = _made,
         Name = "Playhouse",
         Key = "playhouse",
-        Projects = Array.Empty<object>(),
-        StoreCollections = Array.Empty<object>(),
+        Projects = books["Projects"],
+        StoreCollections = books["StoreCollections"],
         StoreVersions = new[] { new { ID = 1, CreatedAt = _made, UpdatedAt = _made, Version = "1", Supported = true } },
     };
 
@@ -54,7 +55,7 @@ internal sealed class StoreInterface(string packs)
         "user/ident" => new { Data = new { ID = caller.Id, CreatedAt = _made, UpdatedAt = _made, Store } },
         "user/checkVersion" => new { Data = new { NeedUpdate = false } },
         "user/info" => new { Data = new { ID = caller.Account?.Id ?? caller.Id, caller.Account?.Email } },
-        "store/state" => new { Data = State },
+        "store/state" => new { Data = State(catalogue.Describe()) },
         "store/addressableAssets" => new { Data = new { GoogleAddressable = new { ID = 7, Name = "packs", Location = packs } } },
         "store/getData" => new { Data = new { Id = 1, CreatedAt = _made, Key = Key(question), Json = new { Greeting = "Hello" } } },
         "action/check" => new { Data = Action(Key(question)) },

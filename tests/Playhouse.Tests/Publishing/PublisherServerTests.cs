@@ -1,6 +1,7 @@
 using System.Security.Cryptography.X509Certificates;
 using System.Text;
 using System.Text.Json;
+using Playhouse.Services;
 using StandIn;
 
 namespace Playhouse.Tests.Publishing;
@@ -68,6 +69,52 @@ public sealed class PublisherServerTests : IDisposable
         Assert.Equal((500, "no"), (Ask("packs/bear.pack") is var answer ? answer.Status : 0, answer.Text));
     }
 
+    [Fact]
+    public void Its_catalogue_has_the_apps_own_books_and_six_to_download()
+    {
+        var catalogue = Catalogue();
+
+        Assert.Equal([1, 2, 3, 4, 5, 11, 12, 13, 14, 15, 16], catalogue.Projects!.Select(book => book.ID));
+        Assert.Equal([1, 4, 2, 11, 12, 13, 14, 15, 16], catalogue.StoreCollections![0].Projects!.Select(book => book.ID));
+        Assert.All(catalogue.Projects!.Take(5), book => Assert.Null(book.Assets!.Single().Location));
+        Assert.All(catalogue.Projects!.Skip(5).SelectMany(book => book.Assets!), file =>
+            Assert.Equal("PK"u8, Ask(file.Location![(_server.Address.Length + 1)..], range: "bytes=0-1").Bytes));
+        Assert.Equal(404, Ask("books/16-de.zip").Status);
+
+        _server.Books[12].UpdatedAt += TimeSpan.FromDays(1);
+        Assert.Equal(2, Catalogue().Projects!.Skip(5).Select(book => book.Assets![0].UpdatedAt).Distinct().Count());
+    }
+
+    [Theory]
+    [InlineData("bytes=0-2048", 2049, "bytes 0-2048/")]
+    [InlineData("bytes=1048576-2097151", 1048576, "bytes 1048576-2097151/")]
+    [InlineData("bytes=2097152-3145727", 402848, "bytes 2097152-2499999/")]
+    public void A_book_comes_in_pieces(string range, int length, string told)
+    {
+        _server.Books[11].Archive = new byte[2_500_000];
+
+        var piece = Ask("books/11-en.zip?index=7", range: range);
+
+        Assert.Equal((206, length, $"{told}2500000"), (piece.Status, piece.Bytes.Length, piece.Header("Content-Range")));
+        Assert.Equal(("books/11-en.zip", "?index=7", range), (_server.Asked[^1].Path, _server.Asked[^1].Query, _server.Asked[^1].Range));
+    }
+
+    [Fact]
+    public void Single_pieces_of_a_book_can_come_wrong()
+    {
+        _server.Books[11].Archive = new byte[5000];
+        WebRequest Piece(int index) => Ask($"books/11-en.zip?index={index}", range: $"bytes={index}-{index + 999}");
+
+        _server.On("books/11-en.zip?index=1000").IgnoresRanges();
+        _server.On("books/11-en.zip?index=2000").ShiftsRanges(bytes: 10);
+        _server.On("books/11-en.zip?index=3000").Alters(position: 7);
+
+        Assert.Equal((206, 1000), (Piece(0).Status, Piece(0).Bytes.Length));
+        Assert.Equal((200, 5000), (Piece(1000).Status, Piece(1000).Bytes.Length));
+        Assert.Equal("bytes 2010-3009/5000", Piece(2000).Header("Content-Range"));
+        Assert.Equal(7, Piece(3000).Bytes.IndexOf((byte)0xFF));
+    }
+
     [Theory]
     [InlineData("login", "nobody@example.org", "walnut", "1201")]
     [InlineData("login", PublisherServer.KnownEmail, "walnut", "1202")]
@@ -109,6 +156,12 @@ public sealed class PublisherServerTests : IDisposable
 
         Assert.StartsWith("Failed to receive data", Ask("v1/user/ident", Ident).Error);
         Assert.Empty(_server.Asked);
+    }
+
+    private StoreData Catalogue()
+    {
+        var cookie = Ask("v1/user/ident", Ident).Header("Set-Cookie")!;
+        return JsonSerializer.Deserialize<GenericResponse<StoreData>>(Ask("v1/store/state", cookie: cookie).Text)!.Data!;
     }
 
     private WebRequest Ask(string path, string? body = null, string cookie = "", string range = "", bool isCertified = true)
