@@ -50,6 +50,7 @@ internal static class App
         BinMsg.Register<StickerModel>();
         BusNames.Register<SpawnerChannel>();
         PaintEffects.Register();
+        BookEditorAPIHandler.Register();
         RegisterConfigurations(games);
         RegisterScenes(games);
         foreach (var game in games)
@@ -102,6 +103,7 @@ internal static class App
         services.Add(new RateUsQ7());
         services.Add(AnalyticsObject.Make());
         services.Add(ContentPackDownloader.Make());
+        services.Add(BookServices.Make());
         services.Add(new StartApp());
         services.Add(new OnlineServices());
     }

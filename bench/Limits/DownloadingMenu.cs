@@ -7,6 +7,7 @@ using Playhouse.Services;
 using Playhouse.Shell;
 using Stage;
 using Stage.Tests;
+using GameWindow = Stage.GameWindow;
 
 namespace Bench.Limits;
 

@@ -4,6 +4,7 @@ using Playhouse.Books;
 using Playhouse.Core;
 using Playhouse.Shell;
 using Stage;
+using GameWindow = Stage.GameWindow;
 
 namespace Bench.Limits;
 

@@ -3,6 +3,7 @@ using Director;
 using Playhouse;
 using Playhouse.Shell;
 using Stage;
+using GameWindow = Stage.GameWindow;
 
 namespace Bench.Walks;
 

@@ -5,6 +5,7 @@ using Playhouse;
 using Playhouse.Core;
 using Playhouse.Shell;
 using Stage;
+using GameWindow = Stage.GameWindow;
 
 namespace Director;
 

@@ -13,6 +13,9 @@ public static partial class Prefs
         private Table _data;
         private bool _dirty;
 
+        /// <summary>Earlier states that a worker still writes.</summary>
+        private int _beingWritten;
+
         internal Data(string? id, bool temporary)
         {
             (_id, _temporary) = (id, temporary);
@@ -75,14 +78,41 @@ public static partial class Prefs
         /// <summary>Writes the whole store when it has changed. False when it could not: then the next save tries again.</summary>
         public bool Save()
         {
-            if (_dirty)
-                _dirty = !Write(_id, BinMsg.Encode(_data, _initialSize + 32), _temporary);
+            if (_dirty && _beingWritten > 0)
+                // Behind what is being written.
+                WriteInBackground().Forget();
+            else if (_dirty)
+                _dirty = !Write(_id, Encode(), _temporary);
             return !_dirty;
+        }
+
+        /// <summary>
+        /// For what changes in nearly every frame, which must not wait for the disk. While a worker writes, it does nothing: the next save
+        /// has it all.
+        /// </summary>
+        public void SaveInBackground()
+        {
+            if (_dirty && _beingWritten == 0)
+                WriteInBackground().Forget();
         }
 
         public IEnumerator<KeyValuePair<object, object?>> GetEnumerator() => _data.GetEnumerator();
 
         IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
+
+        private byte[] Encode() => BinMsg.Encode(_data, _initialSize + 32);
+
+        private async Task WriteInBackground()
+        {
+            if (string.IsNullOrEmpty(_id) || GetPath(_id, _temporary) is not { } path)
+                return;
+            var content = Encode();
+            _dirty = false;
+            _beingWritten++;
+            if (!await SafeFile.InBackground(() => SafeFile.Write(path, content)))
+                _dirty = true;
+            _beingWritten--;
+        }
 
         /// <summary>Lets the next save write even when nothing has changed.</summary>
         internal void Touch() => _dirty = true;

@@ -7,7 +7,7 @@ public static class KelvoServerPrefs
         new(static () => Configurations.Get<KelvoServerConfiguration>(nameof(KelvoServerConfiguration)) ?? new KelvoServerConfiguration());
 
     private static readonly PerRun<StoreData?> _lastStoreData = new(static () =>
-        Parse<StoreData>(Get(Constants.LastStoreDataKey)) ?? Parse<StoreData>(ReadResource(Constants.StoreDataResource)));
+        Parse<StoreData>(Get(Constants.LastStoreDataKey)) ?? ShippedStoreData);
 
     private static readonly PerRun<UserInfoResponse?> _lastUserInfo = new(static () => Parse<UserInfoResponse>(Get(Constants.UserInfoKey)));
 
@@ -28,6 +28,9 @@ public static class KelvoServerPrefs
             _lastStoreData.Value = value;
         }
     }
+
+    /// <summary>The one that comes with the app, read anew each time.</summary>
+    public static StoreData? ShippedStoreData => Parse<StoreData>(ReadResource(Constants.StoreDataResource));
 
     public static UserInfoResponse? LastUserInfo
     {

@@ -8,6 +8,9 @@ internal static class BookCorner
     public const string Nook = "Nook";
     public const string Valley = "Valley";
 
+    /// <summary>The id of the one that gives out stickers.</summary>
+    public const int PenguinBook = 2;
+
     public static GameModule Module => new()
     {
         Islands =
@@ -16,6 +19,11 @@ internal static class BookCorner
             new(GamesType.DinoGame, Valley, Pack: "valley") { Packs = ["valley"] },
         ],
         Packs = ["nook", "valley"],
-        Scenes = [GameScene.Of<NookScene>(Nook), GameScene.Of<ValleyScene>(Valley)],
+        Scenes =
+        [
+            GameScene.Of<NookScene>(Nook),
+            GameScene.Of<ValleyScene>(Valley),
+            GameScene.Of<BookPlayerScene>(ScenesManagerQ2.PlayerScene),
+        ],
     };
 }

@@ -3,6 +3,8 @@ namespace Playhouse.Shell;
 // Which packs and books are on this device. Sizes are in MiB, and -1 while they are unknown.
 public sealed partial class UserPreferences
 {
+    private const int LargestBadge = 99;
+
     public bool FirsTimeBooksLoaded { get => Is("firs_time_books_loaded"); set => UserPrefs.Set("firs_time_books_loaded", value); }
 
     /// <summary>How many books have come.</summary>
@@ -14,6 +16,13 @@ public sealed partial class UserPreferences
             if (value != BadgeCount)
                 UserPrefs.Set("badge_count", value);
         }
+    }
+
+    /// <summary>Counts a book that has come, up to what fits on a badge.</summary>
+    public void OnDownloadBook(BookData? book)
+    {
+        if (book != null && BadgeCount < LargestBadge)
+            BadgeCount++;
     }
 
     public bool GetStatusOfContentPack(string key) => Is($"is_downloaded_{key}");
@@ -42,10 +51,21 @@ public sealed partial class UserPreferences
     /// <summary>Saved at once.</summary>
     public void SetStartDownloadCurrentGame(string key, bool value) => SetAndSaveAll($"is_start_download_{key}_mini_game_in_q7", value);
 
+    // The same for a book, whose languages are counted apart.
+    public bool GetIsDownloadCurrentGame(string key, BookData book) => GetIsDownloadCurrentGame(KeyOf(key, book));
+
+    public void SetIsDownloadCurrentGame(string key, BookData book, bool value) => SetIsDownloadCurrentGame(KeyOf(key, book), value);
+
+    public bool GetIsStartDownloadCurrentGame(string key, BookData book) => GetIsStartDownloadCurrentGame(KeyOf(key, book));
+
+    public void SetStartDownloadCurrentGame(string key, BookData book, bool value) => SetStartDownloadCurrentGame(KeyOf(key, book), value);
+
     /// <param name="locale">Empty for English.</param>
     public float GetCachedBookSize(int projectId, string locale) => BookPrefs.Get(BookSizeKey(projectId, locale), -1f);
 
     public void SetBookSizeToCache(int projectId, string locale, float size) => BookPrefs.Set(BookSizeKey(projectId, locale), size);
+
+    private static string KeyOf(string key, BookData book) => key + book.GetLocaleForSavingPrefs();
 
     private static string BookSizeKey(int projectId, string locale) => $"BookDataDownloadedSizeByKey-{projectId}{locale}";
 }

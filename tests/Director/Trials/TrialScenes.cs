@@ -12,7 +12,6 @@ public static class TrialScenes
     public static void Register()
     {
         BooksScene.Register();
-        BookMessages.Register();
         Scenes.Register<AnswerTrial>("AnswerTrial");
         Scenes.Register<BlocksTrial>("BlocksTrial");
         Scenes.Register<BoatTrial>("BoatTrial");

@@ -9,6 +9,7 @@ namespace Playhouse.Tests.Books;
 public abstract class BookPlay(string book) : IDisposable
 {
     private protected readonly Show _show = new(BooksScene.Key);
+    private protected readonly BookMessages _messages = new();
 
     private protected static Player Player => Player.instance!;
 

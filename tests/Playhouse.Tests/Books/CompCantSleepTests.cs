@@ -1,5 +1,3 @@
-using Director.Books;
-
 namespace Playhouse.Tests.Books;
 
 // Only one window at a time.
@@ -19,7 +17,7 @@ public sealed class CompCantSleepTests() : BookPlay("comp-cant-sleep")
         Carry(from: (1120, 920), to: (1050, 535));
         _show.Play(4);
         Carry(from: (1120, 920), to: (1050, 535));
-        Assert.Empty(BookMessages.All);
+        Assert.Empty(_messages.All);
         TapLamp(320, 652);
         WaitForMessage("Velo");
 
@@ -28,7 +26,7 @@ public sealed class CompCantSleepTests() : BookPlay("comp-cant-sleep")
         TapLamp(283, 644);
         TapLamp(283, 644);
         Carry(from: (210, 330), to: (1450, 430));
-        Assert.Single(BookMessages.All);
+        Assert.Single(_messages.All);
         TapLamp(283, 644);
         WaitForMessage("Plezio");
 
@@ -44,10 +42,10 @@ public sealed class CompCantSleepTests() : BookPlay("comp-cant-sleep")
         TapLamp(251, 568);
         // His tail is still out.
         _show.Play(1.5f);
-        Assert.Equal(3, BookMessages.All.Count);
+        Assert.Equal(3, _messages.All.Count);
         _show.Tap(new Vector2(715, 510));
         WaitForMessage("Comp");
-        Assert.Equal(4, BookMessages.All.Count);
+        Assert.Equal(4, _messages.All.Count);
         Assert.Empty(_show.Errors);
     }
 
@@ -63,5 +61,5 @@ public sealed class CompCantSleepTests() : BookPlay("comp-cant-sleep")
         _show.Play(0.5f);
     }
 
-    private void WaitForMessage(string friend) => _show.PlayUntil(() => BookMessages.All.LastOrDefault() == "method=" + friend);
+    private void WaitForMessage(string friend) => _show.PlayUntil(() => _messages.All.LastOrDefault() == "method=" + friend);
 }

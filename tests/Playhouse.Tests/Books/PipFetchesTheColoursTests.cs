@@ -1,4 +1,3 @@
-using Director.Books;
 using Playhouse.Books;
 using Playhouse.Core;
 
@@ -78,7 +77,7 @@ public sealed class PipFetchesTheColoursTests() : BookPlay("pip-fetches-the-colo
             _show.Tap("parcel");
             _show.Play(0.5f);
         }
-        Assert.Equal(Enumerable.Repeat("method=rewardWithNewStickers", 4), BookMessages.All);
+        Assert.Equal(Enumerable.Repeat("method=rewardWithNewStickers", 4), _messages.All);
         GoHome();
     }
 

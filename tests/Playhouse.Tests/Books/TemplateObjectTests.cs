@@ -1,6 +1,6 @@
-using Director.Books;
 using Playhouse.Books;
 using Playhouse.Core;
+using Playhouse.Shell;
 using static Playhouse.Tests.Books.TinyBook;
 
 namespace Playhouse.Tests.Books;
@@ -11,14 +11,15 @@ public sealed class TemplateObjectTests
     public void A_message_to_a_host_reaches_the_app_which_takes_a_sticker_back()
     {
         using var book = new OpenBook();
-        BookMessages.Register();
+        var messages = new BookMessages();
+        BookEditorAPIHandler.Register();
         book.Open(WithHost());
         book.Turn(0);
         book.Host.Play(0.1f);
         book.Player.project.Find<BaseAction>(1)!.Start();
 
         Assert.Equal("counted", book.Heard);
-        Assert.Equal(["method=rewardWithNewStickers"], BookMessages.All);
+        Assert.Equal(["method=rewardWithNewStickers"], messages.All);
 
         var node = book.Player.project.Find<Node>(5)!;
         node.SceneObject.Active = false;
@@ -35,12 +36,13 @@ public sealed class TemplateObjectTests
         book.Call("1.Start");
         Assert.Empty(book.Host.Errors);
 
-        BookMessages.Register();
+        var messages = new BookMessages();
+        BookEditorAPIHandler.Register();
         foreach (var isActive in (bool[])[false, true, false])
             book.Get<Node>(5).SceneObject.Active = isActive;
         book.Host.Play(0.1f);
         Assert.Empty(book.Get<Node>(5).Transform.Children);
-        Assert.Empty(BookMessages.All);
+        Assert.Empty(messages.All);
     }
 
     private static Table WithHost() => Page(

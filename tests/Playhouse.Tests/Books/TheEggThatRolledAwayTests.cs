@@ -1,5 +1,4 @@
 using Director;
-using Director.Books;
 using Playhouse.Books;
 using Playhouse.Core;
 
@@ -37,7 +36,7 @@ public sealed class TheEggThatRolledAwayTests() : BookPlay("the-egg-that-rolled-
         foreach (var card in memory.cards!.Where(card => card.winning).ToArray())
             TapOnBoard(card, seconds: 1);
         WaitForWords("twins-won-text");
-        Assert.Equal(["method=Brahio", "method=Stego"], BookMessages.All);
+        Assert.Equal(["method=Brahio", "method=Stego"], _messages.All);
         Assert.Empty(_show.Errors);
     }
 
@@ -65,7 +64,7 @@ public sealed class TheEggThatRolledAwayTests() : BookPlay("the-egg-that-rolled-
         for (var knocks = 0; knocks < 4; knocks++)
             _show.Tap((960, 300));
         WaitForWords("hatching-won-text");
-        Assert.Equal(["method=Igua", "method=Ovi"], BookMessages.All);
+        Assert.Equal(["method=Igua", "method=Ovi"], _messages.All);
         GoHome();
     }
 

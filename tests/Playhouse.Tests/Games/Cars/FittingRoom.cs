@@ -2,6 +2,7 @@ using Playhouse.Games.Cars;
 using Playhouse.Games.Garage;
 using Playhouse.Shell;
 using ScreenController = Playhouse.Games.Cars.ScreenController;
+using LoadingScreen = Playhouse.Games.Cars.LoadingScreen;
 
 namespace Playhouse.Tests.Games.Cars;
 

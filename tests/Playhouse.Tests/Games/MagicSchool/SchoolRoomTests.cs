@@ -1,6 +1,7 @@
 using Director;
 using Playhouse.Games.MagicSchool;
 using Playhouse.Shell;
+using LoadingScreen = Playhouse.Games.MagicSchool.LoadingScreen;
 
 namespace Playhouse.Tests.Games.MagicSchool;
 

@@ -1,0 +1,33 @@
+using Playhouse.Services;
+
+namespace Playhouse.Shell;
+
+/// <summary>What knows the books, fetches and opens them. It outlives all scenes.</summary>
+internal static class BookServices
+{
+    /// <summary>To be added before <see cref="StartApp"/> wakes, so that an update is heard of.</summary>
+    public static SceneObject Make()
+    {
+        var services = new SceneObject("Books",
+            new PopupManager(),
+            new LocaleManager(),
+            new ScenesManagerQ2(),
+            new AssetsManager { loadFromShippedFiles = true, _serverGameMultiContainerData = ShippedIds() },
+            new BooksDownloadManager(),
+            new GameManagerQ2(),
+            new PlayerManager());
+        // Without a server, what it stores would hide the books that later versions bring.
+        if (KelvoServerPrefs.Configuration.HasServer)
+            services.Add(new MergeStoreData());
+        return services;
+    }
+
+    private static int[] ShippedIds()
+    {
+        const string Ending = "-en";
+        var files = Path.Combine(Folders.Shipped, "files");
+        return Directory.Exists(files)
+            ? [.. Directory.GetDirectories(files, "*" + Ending).Select(folder => int.Parse(Path.GetFileName(folder)[..^Ending.Length]))]
+            : [];
+    }
+}

@@ -1,0 +1,11 @@
+namespace Playhouse.Shell;
+
+public enum BookType
+{
+    Book3D,
+    Book2D,
+    InteractiveCartoon,
+    AllBooks,
+    AudioBook,
+    Undefined,
+}

@@ -1,0 +1,14 @@
+using Playhouse.Services;
+
+namespace Playhouse.Shell;
+
+/// <summary>Books that stand together on a shelf.</summary>
+public sealed class Collection(StoreCollection collection)
+{
+    public int CollectionId { get; } = (int)collection.ID;
+
+    /// <summary>Of all its projects, those among them that this language or version lacks.</summary>
+    public int[]? BooksId { get; } = collection.Projects == null ? null : [.. collection.Projects.Select(project => (int)project.ID)];
+
+    public BookData[] Books { get; internal set; } = [];
+}

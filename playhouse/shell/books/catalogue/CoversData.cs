@@ -1,0 +1,67 @@
+namespace Playhouse.Shell;
+
+/// <summary>Loads the covers of a shelf, and keeps them as long as it stands.</summary>
+public sealed class CoversData : Component
+{
+    /// <summary>A server that has no cover may send a tiny picture.</summary>
+    private const int LargestStandIn = 10;
+
+    private readonly Dictionary<string, Texture> _textures = [];
+    private readonly Dictionary<string, List<Action<Texture>?>> _waiting = [];
+    private bool _isDestroyed;
+
+    protected override void OnDestroy()
+    {
+        _isDestroyed = true;
+        Clear();
+    }
+
+    /// <summary>Hands over the cover, at once if it is here already.</summary>
+    /// <param name="path">The name of its file on this device.</param>
+    public void LoadImage(string? url, string? path, string version, Action<Texture>? callback)
+    {
+        if (string.IsNullOrEmpty(path))
+            return;
+        if (GetTexture2D(path) is { } known)
+        {
+            callback?.Invoke(known);
+            return;
+        }
+        if (!_waiting.TryGetValue(path, out var waiting))
+            _waiting.Add(path, waiting = []);
+        waiting.Add(callback);
+        LoadTexture(url, path, version, path, ignoreStreamingPath: false);
+    }
+
+    /// <param name="key">By which it is found afterwards.</param>
+    public void LoadTexture(string? url, string path, string version, string key, bool ignoreStreamingPath) =>
+        AssetsManager.instance.Load(url, path, version, picture => Keep(key, picture), forceReload: false, ignoreStreamingPath);
+
+    /// <summary>Null until it has been loaded.</summary>
+    public Texture? GetTexture2D(string path) => _textures.GetValueOrDefault(path);
+
+    public void Clear()
+    {
+        foreach (var texture in _textures.Values)
+            texture.Dispose();
+        _textures.Clear();
+    }
+
+    /// <summary>Null when there is no such file, or no picture in it.</summary>
+    public static Texture? LoadPNG(string filePath) => File.Exists(filePath) ? LoadTextureFromCache.GetTextureByPath(filePath) : null;
+
+    private void Keep(string key, Texture? picture)
+    {
+        if (picture == null)
+            return;
+        // Of two loads for one cover, the later one isn't needed.
+        if (_isDestroyed || picture.Width <= LargestStandIn || picture.Height <= LargestStandIn || !_textures.TryAdd(key, picture))
+        {
+            picture.Dispose();
+            return;
+        }
+        if (_waiting.Remove(key, out var waiting))
+            foreach (var callback in waiting)
+                callback?.Invoke(picture);
+    }
+}

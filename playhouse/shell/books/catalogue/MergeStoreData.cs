@@ -1,0 +1,29 @@
+using Playhouse.Services;
+
+namespace Playhouse.Shell;
+
+/// <summary>After an update without internet, adds the books that the new version brings to the catalogue that the server sent before.</summary>
+public sealed class MergeStoreData : Component
+{
+    protected override void OnWake() => Signals.Get<AppUpdateSignal>().AddListener(Convert);
+
+    protected override void OnDestroy() => Signals.Get<AppUpdateSignal>().RemoveListener(Convert);
+
+    public void Convert()
+    {
+        if (InternetChecker.Instance?.IsInternetAvailable() == true)
+            return;
+        Log.Info("Merge Data");
+        if (KelvoServerPrefs.ShippedStoreData is not { } shipped || KelvoServerPrefs.LastStoreData is not { } saved)
+            return;
+        saved.Projects = Merge(saved.Projects ?? [], shipped.Projects ?? []);
+        KelvoServerPrefs.LastStoreData = saved;
+    }
+
+    /// <summary>Those that are there stay as they are.</summary>
+    public static T[] Merge<T>(T[] current, IEnumerable<T> incoming) where T : BaseModel
+    {
+        var known = current.Select(model => model.ID).ToHashSet();
+        return [.. current, .. incoming.Where(model => !known.Contains(model.ID))];
+    }
+}

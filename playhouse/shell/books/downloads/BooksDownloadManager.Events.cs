@@ -1,0 +1,46 @@
+namespace Playhouse.Shell;
+
+// What happens to the queue. Anybody may listen, whether it stands already or not.
+public sealed partial class BooksDownloadManager
+{
+    private static readonly PerRun<SceneEvent<BookData>> _downloaded = new(static () => new());
+    private static readonly PerRun<SceneEvent<BookData>> _started = new(static () => new());
+    private static readonly PerRun<Action<BookData, float>?> _progressed = new();
+    private static readonly PerRun<SceneEvent> _updated = new(static () => new());
+    private static readonly PerRun<SceneEvent> _canceled = new(static () => new());
+
+    /// <summary>A book is here.</summary>
+    public static event Action<BookData>? OnBookDownloadedBook
+    {
+        add => _downloaded.Value.Add(value!);
+        remove => _downloaded.Value.Remove(value!);
+    }
+
+    /// <summary>A book was queued or begun.</summary>
+    public static event Action<BookData>? OnStartDownloadBook
+    {
+        add => _started.Value.Add(value!);
+        remove => _started.Value.Remove(value!);
+    }
+
+    /// <summary>From 0 to 1, of the book that comes just now.</summary>
+    public static event Action<BookData, float>? OnProgressBook
+    {
+        add => _progressed.Value += value;
+        remove => _progressed.Value -= value;
+    }
+
+    /// <summary>Buttons may have to look different now.</summary>
+    public static event Action? OnUpdateButtonsBook
+    {
+        add => _updated.Value.Add(value!);
+        remove => _updated.Value.Remove(value!);
+    }
+
+    /// <summary>The book that came was stopped, or failed.</summary>
+    public static event Action? OnCanceledDownloadBook
+    {
+        add => _canceled.Value.Add(value!);
+        remove => _canceled.Value.Remove(value!);
+    }
+}

@@ -1,0 +1,234 @@
+namespace Playhouse.Shell;
+
+/// <summary>Fetches the books that were asked for one after the other. The queue ends with the run; what has come of a book stays.</summary>
+public sealed partial class BooksDownloadManager : Component
+{
+    /// <summary>Tells the bars of a book that all is done.</summary>
+    private const float BeyondAll = 1.1f;
+
+    private static readonly PerRun<BooksDownloadManager?> _instance = new();
+
+    private readonly OrderedDictionary<int, DownloadingStatus> _downloadingBooks = [];
+    private BookData? _currentDownloadingBookData;
+
+    /// <summary>Somebody shows the queue in the present language.</summary>
+    private bool _pausesWithLanguage;
+
+    public static BooksDownloadManager instance => _instance.Value!;
+
+    public int BooksCountInQueue => _downloadingBooks.Count;
+
+    protected override void OnWake()
+    {
+        _instance.Value = this;
+        OnBookDownloadedBook += UserPreferences.Instance.OnDownloadBook;
+        Languages.Changed += PauseForLanguage;
+    }
+
+    protected override void OnDestroy()
+    {
+        OnBookDownloadedBook -= UserPreferences.Instance.OnDownloadBook;
+        Languages.Changed -= PauseForLanguage;
+    }
+
+    /// <summary>At once, or once those before it have come.</summary>
+    public void DownloadBook(BookData? data)
+    {
+        if (data is not { } book)
+            return;
+        book.State = BookState.Loading;
+        if (_currentDownloadingBookData != null)
+        {
+            Put(book, isPaused: false, Find(book)?.callBack);
+            book.DownloadProgress = MathF.Max(book.DownloadProgress, 0);
+        }
+        else
+        {
+            _currentDownloadingBookData = book;
+            AssetsManager.instance.DownloadBook(book, OnProgress, OnSuccess, OnFail, OnCancel, out var cancel);
+            // It may have been refused already.
+            if (_currentDownloadingBookData == book)
+                Put(book, isPaused: false, cancel);
+        }
+        _started.Value.Raise(book);
+    }
+
+    public void ResumeDownloading(BookData? book)
+    {
+        if (InDownloadQueue(book))
+            DownloadBook(book);
+    }
+
+    /// <summary>What a wish for a book leads to: it goes on, or begins if the internet answers, or a parent is told.</summary>
+    /// <param name="queued">Runs when it has begun.</param>
+    internal void Request(BookData? book, Action? queued = null)
+    {
+        if (InternetChecker.Instance?.IsInternetAvailable() != true)
+            ScreenIds.ConnectionAlert.Show();
+        else if (InDownloadQueue(book))
+            ResumeDownloading(book);
+        else
+            InternetChecker.Instance.CheckConnection(isConnected =>
+            {
+                if (!isConnected)
+                    ScreenIds.ConnectionAlert.Show();
+                else if (book != null && DownloadIfMissing(book))
+                    queued?.Invoke();
+            });
+    }
+
+    /// <summary>False when it is here in its current version, or on its way.</summary>
+    internal bool DownloadIfMissing(BookData book)
+    {
+        var assets = AssetsManager.instance;
+        if (!assets.IsBookNotLoaded(book) && !assets.IsBookNeedToUpdate(book))
+            return false;
+        BookDownloadingStatus(book, out var inQueue, out var isPaused);
+        if (inQueue && !isPaused)
+            return false;
+        DownloadBook(book);
+        return true;
+    }
+
+    public void PauseDownload(BookData? bookData)
+    {
+        if (bookData is not { } book)
+            return;
+        if (Find(book) is { } status)
+        {
+            status.callBack?.Invoke();
+            Put(book, isPaused: true, callBack: null);
+        }
+        book.State = BookState.Open;
+        _updated.Value.Raise();
+    }
+
+    /// <param name="removeQueue">Takes all that is queued off this device too.</param>
+    public void PauseAll(bool removeQueue)
+    {
+        foreach (var status in _downloadingBooks.Values.ToArray())
+            if (removeQueue)
+                DeleteBook(status.BookData);
+            else
+                PauseDownload(status.BookData);
+        _updated.Value.Raise();
+    }
+
+    /// <summary>Takes it off this device too.</summary>
+    public void RemoveFromDownloadQueue(BookData? bookData)
+    {
+        if (bookData == null)
+            return;
+        DeleteBook(bookData);
+        _updated.Value.Raise();
+    }
+
+    public void DeleteBook(BookData b)
+    {
+        if (Find(b) is { } status)
+        {
+            _downloadingBooks.Remove(b.ProjectID);
+            status.callBack?.Invoke();
+            b.DownloadProgress = -1;
+        }
+        AssetsManager.instance.DeleteBook(b);
+        b.State = BookState.Open;
+    }
+
+    /// <summary>What has come of it stays.</summary>
+    public void RemoveFromDownloadingQueue(int key)
+    {
+        if (!_downloadingBooks.Remove(key, out var status))
+            return;
+        status.callBack?.Invoke();
+        status.BookData.State = BookState.Open;
+    }
+
+    /// <summary>It is the one that comes just now.</summary>
+    public bool IsDownloadingBook(BookData? book) =>
+        _currentDownloadingBookData is { } current && current.ProjectID == book?.ProjectID;
+
+    public bool InDownloadQueue(BookData? book) => book != null && _downloadingBooks.ContainsKey(book.ProjectID);
+
+    public void BookDownloadingStatus(BookData? data, out bool inQueue, out bool isPaused)
+    {
+        inQueue = InDownloadQueue(data);
+        isPaused = inQueue && _downloadingBooks[data!.ProjectID].isPaused;
+        _pausesWithLanguage = true;
+    }
+
+    private DownloadingStatus? Find(BookData book) => _downloadingBooks.GetValueOrDefault(book.ProjectID);
+
+    private void Put(BookData book, bool isPaused, Action? callBack) =>
+        _downloadingBooks[book.ProjectID] = new DownloadingStatus(book, isPaused, callBack);
+
+    private void OnProgress(BookData book, float progress)
+    {
+        book.State = BookState.Loading;
+        _progressed.Value?.Invoke(book, progress);
+        book.DownloadProgress = progress;
+    }
+
+    private void OnSuccess(BookData book)
+    {
+        book.State = BookState.Loaded;
+        Remove(book);
+        book.DownloadProgress = 0;
+        GoOn();
+        _downloaded.Value.Raise(book);
+        book.DownloadProgress = BeyondAll;
+    }
+
+    private void OnCancel(BookData book)
+    {
+        var status = Find(book);
+        // Without anybody having paused it: there was no room.
+        if (status is { isPaused: false, callBack: not null })
+            Put(book, isPaused: true, callBack: null);
+        if (status is not { isPaused: false, callBack: null })
+            book.State = BookState.Open;
+        _canceled.Value.Raise();
+        GoOn();
+    }
+
+    private void OnFail(BookData book, AssetsManager.Error error)
+    {
+        _currentDownloadingBookData = null;
+        DownloadingStatus[] given = [.. _downloadingBooks.Values];
+        _downloadingBooks.Clear();
+        book.State = BookState.Open;
+        foreach (var status in given)
+            status.BookData.State = BookState.Open;
+        (error == AssetsManager.Error.NOT_ENOUGH_DISK_SPACE ? ScreenIds.DiskSpaceAlert : ScreenIds.ConnectionAlert).Show();
+        Log.Info($"{error}");
+        _canceled.Value.Raise();
+        _updated.Value.Raise();
+    }
+
+    /// <summary>Another language of the same book may have taken its place.</summary>
+    private void Remove(BookData book)
+    {
+        if (Find(book)?.BookData.LocaleBook == book.LocaleBook)
+            _downloadingBooks.Remove(book.ProjectID);
+    }
+
+    /// <summary>With the next one that isn't paused.</summary>
+    private void GoOn()
+    {
+        _currentDownloadingBookData = null;
+        _updated.Value.Raise();
+        if (_downloadingBooks.Values.FirstOrDefault(static status => !status.isPaused) is { } next)
+            DownloadBook(next.BookData);
+    }
+
+    private void PauseForLanguage()
+    {
+        if (!_pausesWithLanguage)
+            return;
+        _pausesWithLanguage = false;
+        PauseAll(removeQueue: false);
+    }
+
+    /// <param name="callBack">Stops its transfer; null while it waits.</param>
+    public sealed record DownloadingStatus(BookData BookData, bool isPaused, Action? callBack);
+}

@@ -1,0 +1,31 @@
+namespace Playhouse.Shell;
+
+/// <summary>Keeps the sound source on its object silent while a popup lies over the shelves.</summary>
+public sealed class AudioController : Component
+{
+    private SoundSource? _audioSource;
+
+    protected override void OnWake() => _audioSource = Get<SoundSource>();
+
+    protected override void OnEnable()
+    {
+        PopupManager.OnAddToBackStack += Mute;
+        PopupManager.OnBackStackIsEmpty += UnMute;
+    }
+
+    protected override void OnStart()
+    {
+        if (PopupManager.GetBakStackSize() > 0)
+            Mute();
+    }
+
+    protected override void OnDisable()
+    {
+        PopupManager.OnAddToBackStack -= Mute;
+        PopupManager.OnBackStackIsEmpty -= UnMute;
+    }
+
+    public void Mute() => _audioSource?.Mute = true;
+
+    public void UnMute() => _audioSource?.Mute = false;
+}

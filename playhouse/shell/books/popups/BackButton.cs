@@ -1,0 +1,67 @@
+using Playhouse.Services;
+
+namespace Playhouse.Shell;
+
+/// <summary>What Escape does among the books: it closes what lies on top, and else leads one step back.</summary>
+public sealed class BackButton : Component
+{
+    /// <summary>A book is read in this scene.</summary>
+    internal bool isPlayerScene;
+
+    /// <summary>The way out leads to <see cref="sceneForLoading"/>.</summary>
+    internal bool isGoToMenuQ5;
+    internal string sceneForLoading = GlobalSceneManager.Menu;
+
+    /// <summary>Those of the shell close by themselves.</summary>
+    internal ScreenController? _screens;
+
+    protected override void OnFrame()
+    {
+        if (!Touches.BackWentDown || !Pointers.Enabled || GlobalSceneManager.IsChangingScenes || _screens is { IsClear: false })
+            return;
+        // Whoever asks later in this frame would close or leave the next thing by the same press.
+        Touches.TakeBack();
+        Back();
+    }
+
+    public void Back()
+    {
+        if (ScenesManagerQ2.Instance.IsLoadingScene)
+            return;
+        if (PopupManager.GetBakStackSize() > 0)
+        {
+            Log.Info("Back button hide popup!");
+            PopupManager.HideBack();
+        }
+        else if (isGoToMenuQ5)
+        {
+            LeaveForMenu();
+        }
+        else if (isPlayerScene)
+        {
+            Log.Info("Back button unload scene!");
+            Books.PlayerStoreBinding.instance?.SwitchBackToStore();
+        }
+        else if (ScenesManagerQ2.Instance.ScenesBackStack.Count == 0)
+        {
+            Log.Info("Back button quite!");
+            ShowQuit();
+        }
+        else
+        {
+            Log.Info("Back button unload scene!");
+            ScenesManagerQ2.Instance.LoadPreviousScene();
+        }
+    }
+
+    /// <inheritdoc cref="GameWindow.ShowQuit"/>
+    public void ShowQuit() => GameWindow.instance?.ShowQuit();
+
+    private void LeaveForMenu()
+    {
+        PlayerManager.IsTales = false;
+        AppTrackQ7.Current?.SendEventTapOnHomeInMiniGame();
+        UserPreferences.Instance.IsFromMainMenu = false;
+        GlobalSceneManager.Instance.LoadScene(sceneForLoading, delayToHideLoadingScreen: LoadingCurtain.Rest);
+    }
+}

@@ -1,0 +1,173 @@
+using System.Globalization;
+
+namespace Playhouse.Shell;
+
+/// <summary>A book on its way: how far it has come, and buttons to fetch, pause, go on and remove it. Once it is here, it opens.</summary>
+public sealed class DownloadPopup : Popup
+{
+    /// <summary>Seconds from an answer to the next try, in which the alert goes.</summary>
+    private const float RetryDelay = 0.5f;
+
+    /// <summary>Seconds in which this popup goes, before the book comes.</summary>
+    private const float OpenDelay = 1;
+
+    internal Label progressText = null!;
+    internal Slider progressSlider = null!;
+    internal Transform previewContainer = null!;
+    internal SceneObject downloadButton = null!;
+    internal SceneObject progressGo = null!;
+    internal SceneObject continueButton = null!;
+    internal SceneObject? loadingText;
+    internal Preview? _preview;
+
+    private BookData? _bookData;
+
+    private static BooksDownloadManager Queue => BooksDownloadManager.instance;
+
+    protected override void OnEnable()
+    {
+        BooksDownloadManager.OnProgressBook += ShowProgress;
+        BooksDownloadManager.OnStartDownloadBook += OnStarted;
+        BooksDownloadManager.OnBookDownloadedBook += OnDownloaded;
+        BooksDownloadManager.OnUpdateButtonsBook += UpdateButtonsBook;
+    }
+
+    protected override void OnDisable()
+    {
+        BooksDownloadManager.OnProgressBook -= ShowProgress;
+        BooksDownloadManager.OnStartDownloadBook -= OnStarted;
+        BooksDownloadManager.OnBookDownloadedBook -= OnDownloaded;
+        BooksDownloadManager.OnUpdateButtonsBook -= UpdateButtonsBook;
+        base.OnDisable();
+    }
+
+    public void Show(BookData bookData)
+    {
+        ResetProgress(bookData);
+        WhenConnected(() =>
+        {
+            _bookData = bookData;
+            UpdateButtonsBook();
+            Show();
+        },
+        () => GameWindow.instance?.NoConnection.Show(() =>
+        {
+            Hide();
+            Delay(() => ShowAgain(bookData), RetryDelay);
+        }, actionCancel: null, onClose: null));
+    }
+
+    public override void Hide(Action? onComplete) => base.Hide(() =>
+    {
+        _bookData = null;
+        _preview.Alive()?.UnloadPreview();
+        _preview = null;
+        onComplete?.Invoke();
+    });
+
+    /// <summary>What the download button does.</summary>
+    public void ValidateDownload() => WhenConnected(Download, () =>
+        GameWindow.instance?.NoConnection.Show(() => Delay(Download, RetryDelay), actionCancel: Hide, onClose: null));
+
+    public void Download() => WhenConnected(DownloadOrResumeDownloading, () =>
+        GameWindow.instance?.NoConnection.Show(() =>
+        {
+            Hide();
+            Download();
+        }, actionCancel: null, onClose: null));
+
+    public void DownloadOrResumeDownloading()
+    {
+        if (Queue.InDownloadQueue(_bookData))
+            Queue.ResumeDownloading(_bookData);
+        else
+            Download(_bookData);
+    }
+
+    /// <param name="bookData">Null for the one that is shown.</param>
+    public void Download(BookData? bookData)
+    {
+        if ((bookData ?? _bookData) is { } book)
+            Queue.DownloadIfMissing(book);
+    }
+
+    public void PauseDownload() => Queue.PauseDownload(_bookData);
+
+    public void RemoveFromDownloadQueue() => Queue.RemoveFromDownloadQueue(_bookData);
+
+    public void OpenBook()
+    {
+        var book = _bookData;
+        Hide();
+        if (AssetsManager.instance.IsBookDownloaded(book, true))
+            PlayerManager.instance.Play(book, OpenDelay);
+    }
+
+    public void UpdateButtonsBook()
+    {
+        if (_bookData is not { } book)
+            return;
+        var assets = AssetsManager.instance;
+        var isWanted = assets.IsBookNotLoaded(book) || assets.IsBookNeedToUpdate(book);
+        Queue.BookDownloadingStatus(book, out var isQueued, out var isPaused);
+        var isRunning = Queue.IsDownloadingBook(book);
+        downloadButton.Active = isWanted && !isRunning && !isQueued;
+        progressGo.Active = (isRunning || isQueued) && !isPaused;
+        continueButton.Active = isPaused;
+    }
+
+    public void ShowNoNetworkWindow(Action? onBtnYes, Action? onBtnNo) => GameWindow.instance?.NoNetwork.Show(
+        Languages.Text("quit_alert_yes"), Languages.Text("quit_alert_no"), Languages.Text("popup_download_question_wifi"),
+        onBtnYes, onBtnNo, isShown =>
+        {
+            if (!isShown)
+                onBtnNo?.Invoke();
+        });
+
+    public void ResetProgress(BookData? bookData)
+    {
+        var progress = bookData == null ? 0
+            : AssetsManager.instance.GetBookProgress(bookData.ProjectID, bookData.GetLocaleForSavingPrefs());
+        ShowShare(progress is >= 0 and < 1 ? progress : 0);
+    }
+
+    private static void WhenConnected(Action connected, Action notConnected) =>
+        InternetChecker.Instance?.CheckConnection(isConnected => (isConnected ? connected : notConnected)());
+
+    private void ShowAgain(BookData book)
+    {
+        Show(book);
+        _preview.Alive()?.Transform.SetParent(previewContainer);
+        loadingText?.Active = true;
+    }
+
+    private bool IsShown(BookData book) => _bookData?.ProjectID == book.ProjectID;
+
+    private void OnStarted(BookData book)
+    {
+        if (IsShown(book))
+            UpdateButtonsBook();
+    }
+
+    private void ShowProgress(BookData book, float progress)
+    {
+        if (!IsShown(book) || progress == 0)
+            return;
+        ShowShare(progress);
+        progressSlider.Value = progress is >= 0 and < 1 ? progress : 0;
+    }
+
+    private void OnDownloaded(BookData book)
+    {
+        if (!IsShown(book))
+            return;
+        UpdateButtonsBook();
+        OpenBook();
+    }
+
+    private void ShowShare(float progress)
+    {
+        progressSlider.Value = progress;
+        progressText.Text = Calc.Clamp(progress, 0, 100).ToString("P1", CultureInfo.CurrentCulture);
+    }
+}

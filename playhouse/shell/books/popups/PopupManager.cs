@@ -1,0 +1,59 @@
+namespace Playhouse.Shell;
+
+/// <summary>The popups of the shelves that lie open, one over the other. While there are any, no book opens.</summary>
+public sealed class PopupManager : Component
+{
+    private static readonly PerRun<List<Popup>> _backStack = new(static () => []);
+    private static readonly PerRun<Action?> _onAddToBackStack = new();
+    private static readonly PerRun<Action?> _onBackStackIsEmpty = new();
+
+    public static event Action? OnAddToBackStack
+    {
+        add => _onAddToBackStack.Value += value;
+        remove => _onAddToBackStack.Value -= value;
+    }
+
+    /// <summary>The last one has gone, or there was none to take away.</summary>
+    public static event Action? OnBackStackIsEmpty
+    {
+        add => _onBackStackIsEmpty.Value += value;
+        remove => _onBackStackIsEmpty.Value -= value;
+    }
+
+    /// <summary>Those of an earlier scene are forgotten.</summary>
+    protected override void OnWake() => HideAll();
+
+    public static void AddToBackStack(Popup? popup)
+    {
+        if (popup == null)
+            return;
+        _backStack.Value.Add(popup);
+        _onAddToBackStack.Value?.Invoke();
+    }
+
+    /// <summary>Takes away the one on top.</summary>
+    public static void PopFromBackStack() => TakeFromBackStack(PeakFromBackStack());
+
+    /// <summary>Whether it lies on top or not.</summary>
+    internal static void TakeFromBackStack(Popup? popup)
+    {
+        if (popup != null)
+            _backStack.Value.Remove(popup);
+        if (GetBakStackSize() == 0)
+            _onBackStackIsEmpty.Value?.Invoke();
+    }
+
+    public static int GetBakStackSize() => _backStack.Value.Count;
+
+    /// <summary>The one on top; null when none is open.</summary>
+    public static Popup? PeakFromBackStack() => _backStack.Value.LastOrDefault();
+
+    /// <summary>It leaves the stack once it is hidden.</summary>
+    public static void Hide() => PeakFromBackStack()?.Hide();
+
+    /// <summary>As the back key does.</summary>
+    public static void HideBack() => PeakFromBackStack()?.OnBackButtonPressed();
+
+    /// <summary>Forgets them. They stay on the screen.</summary>
+    public static void HideAll() => _backStack.Value.Clear();
+}

@@ -1,0 +1,188 @@
+using Playhouse.Books;
+
+namespace Playhouse.Shell;
+
+/// <summary>Opens a book of the shelves in the player's scene, and leads back to where it stood.</summary>
+public sealed class PlayerManager : Component
+{
+    /// <summary>Seconds that a page has to settle before the loading screen lifts.</summary>
+    private const float SettleSeconds = 1;
+
+    private static readonly PerRun<PlayerManager?> _instance = new();
+    private static readonly PerRun<bool> _isRuzzik = new();
+    private static readonly PerRun<bool> _isTales = new();
+
+    /// <summary>Page 1 of a penguin's book is reached, each time.</summary>
+    internal Action? onStikcersSceneLoaded;
+
+    internal Action? onStartPlayerSceneChange;
+
+    private string currentMenuScene = "";
+    private Player? _player;
+    private PlayerStoreBinding? _binding;
+    private Delayed? _opening;
+    private Delayed? _uncovering;
+
+    public static PlayerManager instance => _instance.Value!;
+
+    /// <summary>The book belongs to the penguin.</summary>
+    public static bool IsRuzzik { get => _isRuzzik.Value; set => _isRuzzik.Value = value; }
+
+    /// <summary>Its pages turn in sight. Else the loading screen covers each turn.</summary>
+    public static bool IsTales { get => _isTales.Value; set => _isTales.Value = value; }
+
+    /// <summary>From the tap on it until the child leaves it.</summary>
+    public BookData? CurrentPlayingBookData { get; private set; }
+
+    private static bool IsInPlayerScene => ScenesManagerQ2.Instance.CurrentScene == ScenesManagerQ2.PlayerScene;
+
+    protected override void OnWake() => _instance.Value = this;
+
+    protected override void OnEnable()
+    {
+        ScenesManagerQ2.Instance.OnDoneLoadingScene += OnSceneLoaded;
+        GlobalSceneManager.Instance.AnySceneLoadStarted += Release;
+    }
+
+    protected override void OnDisable()
+    {
+        ScenesManagerQ2.Instance.OnDoneLoadingScene -= OnSceneLoaded;
+        GlobalSceneManager.Instance.AnySceneLoadStarted -= Release;
+    }
+
+    /// <param name="currentMenuScene">To which the child comes back.</param>
+    public void Play(BookData? book, string currentMenuScene) => Play(book, currentMenuScene, delay: 0);
+
+    /// <summary>The child comes back to the present scene.</summary>
+    /// <param name="delay">In seconds, for what has to go first. Whoever leaves meanwhile gets no book.</param>
+    public void Play(BookData? book, float delay) => Play(book, GlobalSceneManager.Instance.CurrentSceneName, delay);
+
+    /// <summary>Does nothing while no book is open.</summary>
+    public void Quit()
+    {
+        if (CurrentPlayingBookData == null)
+            return;
+        Save();
+        var (player, menu) = (_player.Alive(), currentMenuScene);
+        Release();
+        Signals.Get<ToggleLoadingScreenSignal>().Dispatch(true);
+        if (player != null)
+            player.Unload(Leave);
+        else
+            Leave();
+
+        void Leave() => GlobalSceneManager.Instance.LoadSceneWithSceneTransition(menu);
+    }
+
+    public static void Save() => Prefs.Save();
+
+    private void Play(BookData? book, string menu, float delay)
+    {
+        // Two covers may be touched at once.
+        if (book == null || CurrentPlayingBookData != null)
+            return;
+        Save();
+        CurrentPlayingBookData = book;
+        currentMenuScene = menu;
+        IsTales = true;
+        IsRuzzik = book.ProjectID == BookCorner.PenguinBook;
+        LocaleManager.instance.LanguageCode = book.LocaleBook;
+        AssetsManager.instance.DownloadsInProgress++;
+        if (delay > 0)
+            _opening = Delay(Open, delay);
+        else
+            Open();
+    }
+
+    private void Open()
+    {
+        if (ScenesManagerQ2.Instance.CanLoadScene())
+            ScenesManagerQ2.Instance.LoadNextScene(ScenesManagerQ2.PlayerScene);
+        else
+            Release();
+    }
+
+    private void OnSceneLoaded(string? scene)
+    {
+        if (CurrentPlayingBookData == null)
+            return;
+        if (scene == ScenesManagerQ2.PlayerScene)
+            StartRoutine(AwaitPlayer());
+        else
+            Release();
+    }
+
+    private IEnumerator<Wait> AwaitPlayer()
+    {
+        while (Player.instance == null || PlayerStoreBinding.instance == null)
+            yield return Wait.EndOfFrame;
+        // The child may have left in the meantime.
+        if (CurrentPlayingBookData is { } book)
+            Begin(book, Player.instance, PlayerStoreBinding.instance);
+    }
+
+    private void Begin(BookData book, Player player, PlayerStoreBinding binding)
+    {
+        (_player, _binding) = (player, binding);
+        binding.onSwitchBackToStore = Quit;
+        player.OnDoneSceneChange += OnDoneSceneChange;
+        player.OnStartSceneChange += OnStartSceneChange;
+        player.locale = LocaleManager.instance.LanguageCode;
+        book.ReadsCount++;
+        Save();
+        player.Load($"{book.ProjectID}", GetPathToPlay(book), () => book.IsReadBook = true, error =>
+        {
+            NDebug.LogError("Player load book error: ", error);
+            Quit();
+        });
+    }
+
+    /// <summary>The copy that was fetched, else the one that ships with the app.</summary>
+    private static string GetPathToPlay(BookData book)
+    {
+        var assets = AssetsManager.instance;
+        var fetched = assets.GetBookPath(book);
+        if (Directory.Exists(fetched))
+            return fetched;
+        var shipped = assets.GetBookStreamingPath(book);
+        if (Directory.Exists(shipped))
+            book.DownloadedVersion = book.Version;
+        return shipped;
+    }
+
+    private void OnStartSceneChange()
+    {
+        onStartPlayerSceneChange?.Invoke();
+        if (IsInPlayerScene && !IsTales)
+            Signals.Get<ToggleLoadingScreenSignal>().Dispatch(true);
+    }
+
+    private void OnDoneSceneChange()
+    {
+        var page = _player!.GetCurrentPageIndex();
+        if (page == 1 && IsRuzzik)
+            onStikcersSceneLoaded?.Invoke();
+        if (page == 0)
+            PopupManager.Hide();
+        _uncovering?.Cancel();
+        _uncovering = Delay(static () => Signals.Get<ToggleLoadingScreenSignal>().Dispatch(false), SettleSeconds);
+    }
+
+    /// <summary>No book is being read any more, whichever way the child went.</summary>
+    private void Release()
+    {
+        if (CurrentPlayingBookData == null)
+            return;
+        CurrentPlayingBookData = null;
+        AssetsManager.instance.DownloadsInProgress--;
+        _opening?.Cancel();
+        _uncovering?.Cancel();
+        _binding.Alive()?.onSwitchBackToStore = null;
+        if (_player.Alive() is { } player)
+        {
+            player.OnDoneSceneChange -= OnDoneSceneChange;
+            player.OnStartSceneChange -= OnStartSceneChange;
+        }
+        (_player, _binding, _opening, _uncovering) = (null, null, null, null);
+    }
+}

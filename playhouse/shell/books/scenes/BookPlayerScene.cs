@@ -1,0 +1,22 @@
+using Playhouse.Books;
+
+namespace Playhouse.Shell;
+
+/// <summary>Where the books of the shelves are read. Whoever leads here tells which one.</summary>
+internal sealed class BookPlayerScene : SceneDefinition
+{
+    private static readonly Color _paper = Color.Parse("#d3ebf7");
+
+    protected override string Pack => "shared";
+
+    protected override IReadOnlyList<string> ArtFolders => PlayerObjects.ArtFolders;
+
+    protected override void Build(SceneObject root)
+    {
+        root.Add("Camera", new Camera { Background = _paper, Layers = 0 });
+        root.Add("Language", new SpeaksAppLanguage());
+        root.AddPlayer();
+        // After the book, whose popups come first.
+        root.Add("Back", new BackButton { HookOrder = 1, isPlayerScene = true });
+    }
+}

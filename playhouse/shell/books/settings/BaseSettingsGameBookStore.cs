@@ -1,0 +1,38 @@
+namespace Playhouse.Shell;
+
+/// <summary>The books that a row of the settings stands for.</summary>
+public abstract class BaseSettingsGameBookStore : Component
+{
+    private BookData?[]? _bookData;
+
+    /// <summary>They are others now: those of another language, or of a new catalogue.</summary>
+    public event Action? OnChangedBooks;
+
+    protected override void OnWake()
+    {
+        Languages.Changed += Refresh;
+        GameManagerQ2.Instance.OnLoadDataQ2Initialized += Refresh;
+    }
+
+    protected override void OnDestroy()
+    {
+        Languages.Changed -= Refresh;
+        GameManagerQ2.Instance.OnLoadDataQ2Initialized -= Refresh;
+    }
+
+    /// <summary>Null where the catalogue lacks one.</summary>
+    public BookData?[] GetBooks() => _bookData ??= GenerateBooks(GameManagerQ2.Instance.Data?.CurrentLanguageData);
+
+    public void DownloadOrResumeDownload(BookData? bookData) => BooksDownloadManager.instance.Request(bookData);
+
+    /// <param name="language">Null while there is no catalogue.</param>
+    protected abstract BookData?[] GenerateBooks(Language? language);
+
+    private void Refresh()
+    {
+        if (_bookData == null)
+            return;
+        _bookData = null;
+        OnChangedBooks?.Invoke();
+    }
+}

@@ -1,0 +1,254 @@
+using Playhouse.Gameplay;
+using Playhouse.Services;
+
+namespace Playhouse.Shell;
+
+/// <summary>A book in its place on a shelf. A tap opens it, or asks for it; meanwhile it shows how far it has come.</summary>
+public abstract class BaseBook : Component, IPointerClick
+{
+    /// <summary>Less progress than this isn't shown.</summary>
+    private const float LeastProgress = 0.05f;
+
+    /// <summary>Seen while the book can be fetched.</summary>
+    internal SceneObject? allowDownloadGo;
+
+    /// <summary>Seen while it comes.</summary>
+    internal SceneObject? downloadProgressBar;
+    internal Slider? downloadProgress;
+    internal Image? fillImageRoundBar;
+    internal Label? downloadPercents;
+
+    /// <summary>What events call it.</summary>
+    internal MiniGamesType MiniGamesType;
+
+    /// <summary>Its place on the shelf.</summary>
+    internal int Index = -1;
+
+    /// <summary>What the bar shows while nothing comes.</summary>
+    internal float loadingOffset = LeastProgress;
+
+    /// <summary>The book is on its way to the child.</summary>
+    internal readonly SceneEvent LoadSceneInvoked = new();
+
+    internal BaseStore store = null!;
+
+    private protected TweenUI.Base? _tween;
+
+    /// <summary>Nothing of a book is shown here.</summary>
+    private protected bool _destroyed = true;
+
+    private string currentMenuScene = "";
+
+    /// <summary>Its download began from here, and hasn't ended.</summary>
+    private bool _isStartDownload;
+
+    /// <summary>It ended without a book. Then an older copy of it may be read.</summary>
+    private bool _hasFailed;
+
+    /// <summary>Setting another one lets go of the one before.</summary>
+    public BookData? bookData
+    {
+        get;
+        set
+        {
+            if (value != null && field?.ProjectID == value.ProjectID)
+                return;
+            field?.OnBookDownloadProgress -= UpdateDownloadProgress;
+            field = value;
+            value?.OnStateChange = UpdateLabel;
+            Clear();
+            if (value == null)
+                return;
+            value.OnBookDownloadProgress += UpdateDownloadProgress;
+            UpdateDownloadProgress(value.ProjectID, BooksDownloadManager.instance.InDownloadQueue(value) ? value.DownloadProgress : 0);
+        }
+    }
+
+    /// <summary>Under which its downloads are noted, and what events call it.</summary>
+    protected virtual string EventName => $"{MiniGamesType}";
+
+    private static UserPreferences Remembered => UserPreferences.Instance;
+
+    private static AssetsManager Assets => AssetsManager.instance;
+
+    private bool IsCurrent => !Assets.IsBookNotLoaded(bookData) && !Assets.IsBookNeedUpdate(bookData);
+
+    /// <summary>An older version is here, and the new one can't be had just now.</summary>
+    private bool IsOldOneWelcome =>
+        Assets.IsBookNeedToUpdate(bookData) && (_hasFailed || InternetChecker.Instance?.IsInternetAvailable() != true);
+
+    /// <param name="scale">By default that of the shelf.</param>
+    public static BaseBook CreateBook(Template template, BookData book, SceneObject parent, BaseStore store, Vector3? scale = null)
+    {
+        var place = template.Make(parent).Get<BaseBook>()!;
+        (place.Transform.LocalPosition, place.Transform.LocalAngles, place.Transform.Scale) = (Vector3.Zero, Vector3.Zero, scale ?? Vector3.One);
+        place.bookData = book;
+        place.PreLoad();
+        place.store = store;
+        var progress = MathF.Max(Assets.GetBookProgress(book.ProjectID, book.GetLocaleForSavingPrefs()), LeastProgress);
+        place.downloadProgress?.Value = progress;
+        place.fillImageRoundBar?.FillShare = progress;
+        return place;
+    }
+
+    protected override void OnWake() => OnAwake();
+
+    protected override void OnEnable()
+    {
+        BooksDownloadManager.OnUpdateButtonsBook += UpdateLabel;
+        BooksDownloadManager.OnStartDownloadBook += OnStartDownloadBook;
+        BooksDownloadManager.OnBookDownloadedBook += OnFinishDownload;
+        BooksDownloadManager.OnCanceledDownloadBook += OnCanceledDownloadBook;
+        Signals.Get<DeleteGameSignal>().AddListener(UpdateLabel);
+        OnEnabled();
+    }
+
+    /// <summary>A download that ended while nobody listened is noted now.</summary>
+    protected override void OnStart()
+    {
+        if (bookData is { } book && IsCurrent && Remembered.GetIsStartDownloadCurrentGame(EventName, book)
+            && !Remembered.GetIsDownloadCurrentGame(EventName, book))
+            NoteFinish(book);
+    }
+
+    protected override void OnDisable()
+    {
+        BooksDownloadManager.OnUpdateButtonsBook -= UpdateLabel;
+        BooksDownloadManager.OnStartDownloadBook -= OnStartDownloadBook;
+        BooksDownloadManager.OnBookDownloadedBook -= OnFinishDownload;
+        BooksDownloadManager.OnCanceledDownloadBook -= OnCanceledDownloadBook;
+        Signals.Get<DeleteGameSignal>().RemoveListener(UpdateLabel);
+    }
+
+    protected override void OnDestroy()
+    {
+        if (bookData?.OnStateChange == UpdateLabel)
+            bookData.OnStateChange = null;
+        bookData = null;
+    }
+
+    public virtual void OnPointerClick(PointerEvent pointer)
+    {
+        AppTrackQ7.Current?.CurrentMiniGameType = $"{MiniGamesType}";
+        OpenBook();
+    }
+
+    /// <summary>What every tap comes to: the book opens, or it is asked for.</summary>
+    public void OpenBookRun()
+    {
+        if (_isStartDownload || bookData is not { } book)
+            return;
+        currentMenuScene = GlobalSceneManager.Instance.CurrentSceneName;
+        if (!IsCurrent && !IsOldOneWelcome)
+        {
+            DownloadOrResumeDownload(null);
+            if (store.IsAutoDownload)
+                store.DownloadAll(book);
+            return;
+        }
+        _hasFailed = false;
+        AppTrackQ7.Current?.SendEventWithTwoParams(ConstantsAnalyticsQ7.IndoorTapOnSubGame);
+        PlayerManager.instance.Play(book, currentMenuScene);
+        LoadSceneInvoked.Raise();
+    }
+
+    /// <param name="skipBook">If that is this one, nothing happens.</param>
+    public void DownloadOrResumeDownload(BookData? skipBook)
+    {
+        if (skipBook == null || skipBook.ProjectID != bookData?.ProjectID)
+            BooksDownloadManager.instance.Request(bookData, queued: UpdateLabel);
+    }
+
+    public void UpdateDownloadProgress(int key, float progress)
+    {
+        if (InternetChecker.Instance?.IsInternetAvailable() != true || MathF.Abs(progress) < LeastProgress)
+            return;
+        if (progress is > 0 and < 1)
+            downloadProgressBar?.Active = true;
+        else if (downloadProgressBar is not { Active: true })
+            return;
+        var shown = MathF.Max(progress, 0);
+        downloadProgress?.Value = shown;
+        fillImageRoundBar?.FillShare = shown;
+        downloadPercents?.Text = $"{MathF.Round(shown * 100)}%";
+    }
+
+    public void OnCanceledDownloadBook()
+    {
+        _hasFailed |= _isStartDownload;
+        _isStartDownload = false;
+        Signals.Get<ResetGameDownloadSignal>().Dispatch();
+    }
+
+    protected virtual void OnAwake() { }
+
+    protected virtual void OnEnabled() { }
+
+    protected virtual void OnStartDownloadBook(BookData book)
+    {
+        if (book.ProjectID != bookData?.ProjectID)
+            return;
+        UpdateLabel();
+        if (_isStartDownload)
+            return;
+        _isStartDownload = true;
+        Remembered.SetStartDownloadCurrentGame(EventName, book, true);
+        AppTrackQ7.Current?.CurrentMiniGameType = EventName;
+        AppTrackQ7.Current?.SendEventStartDownloadGame();
+    }
+
+    protected virtual void OnFinishDownload(BookData book)
+    {
+        if (book.ProjectID != bookData?.ProjectID)
+            return;
+        _isStartDownload = _hasFailed = false;
+        NoteFinish(book);
+    }
+
+    /// <summary>The book, or where it is, has changed.</summary>
+    protected abstract void UpdateLabel();
+
+    protected virtual void Clear()
+    {
+        if (_destroyed)
+            return;
+        _tween?.Stop();
+        _tween = null;
+        _destroyed = true;
+    }
+
+    /// <summary>The book has just come to its place.</summary>
+    protected abstract void PreLoad();
+
+    /// <summary>The child has chosen it.</summary>
+    public abstract void OpenBook();
+
+    /// <summary>What each kind of place shows of the state.</summary>
+    private protected void ShowState(BookData book)
+    {
+        if (book.State != BookState.Loading)
+        {
+            downloadProgress?.Value = loadingOffset;
+            fillImageRoundBar?.FillShare = loadingOffset;
+        }
+        allowDownloadGo?.Active = book.State == BookState.Open;
+        downloadProgressBar?.Active = book.State == BookState.Loading;
+    }
+
+    /// <summary>From now on it is no longer new.</summary>
+    private protected void NoteTap()
+    {
+        if (bookData is not { } book)
+            return;
+        book.IsClicked = true;
+        book.IsNew = false;
+        UpdateLabel();
+        AppTrackQ7.Current?.CurrentMiniGameType = EventName;
+    }
+
+    private void NoteFinish(BookData book)
+    {
+        Remembered.SetIsDownloadCurrentGame(EventName, book, true);
+        AppTrackQ7.Current?.SendEventFinishDownloadedGame(EventName);
+    }
+}
