@@ -11,6 +11,12 @@ public abstract partial class Book
     /// <summary>Decides the folder of the finished book, and never changes.</summary>
     public abstract int Number { get; }
 
+    /// <summary>The day of its last change, by which the app tells a new version from an old one.</summary>
+    public abstract DateOnly Edition { get; }
+
+    /// <summary>How its cover is lettered.</summary>
+    public virtual CoverTitle CoverTitle => new();
+
     /// <summary>New pages, in the order in which they are turned; the HUD and the main menu come first.</summary>
     public abstract IEnumerable<Page> Pages { get; }
 }

@@ -38,6 +38,8 @@ internal sealed class BookFolder
     public string? FindDrawing(string page, string name) =>
         Find(page, name, ".svg") ?? Find(page, $"{page}-{name}", ".svg");
 
+    public string? FindCover() => Path.Combine(_own, "cover.svg") is var file && File.Exists(file) ? file : null;
+
     /// <summary>A picture around the pages of a book that lies on a table.</summary>
     public string? FindSetting(string name) => Path.Combine(_own, "settings", name + ".svg") is var file && File.Exists(file) ? file : null;
 

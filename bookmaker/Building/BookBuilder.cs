@@ -2,23 +2,29 @@ using Packer;
 
 namespace Bookmaker;
 
-/// <summary>Brings the folders of the finished books up to date with their sources.</summary>
+/// <summary>Brings finished books, their covers and the catalogue that lists them up to date with their sources.</summary>
 public static class BookBuilder
 {
+    private const string BooksFolder = "files";
+    private const string CoversFolder = "covers";
+
     /// <summary>Tells faults and news a line each; false when a book could not be made.</summary>
     /// <param name="content">The folder that holds <c>books</c> and <c>shared</c>.</param>
-    public static bool Build(IEnumerable<Book> books, string content, string output, BuildCache? cache, Action<string> tell)
+    public static bool Build(
+        IEnumerable<Book> books, IEnumerable<Collection> collections, string content, string output, BuildCache? cache, Action<string> tell)
     {
-        var made = new HashSet<string>();
+        var made = new Dictionary<string, (Book, BookFolder, string)>();
+        var covers = new HashSet<string>();
         var isWhole = true;
         foreach (var book in books.OrderBy(book => book.Number))
             try
             {
                 var folder = new BookFolder(content, book.Name);
                 var name = $"{book.Number}-{folder.Stories[0].Language}";
-                if (!made.Add(name))
+                if (!made.TryAdd(name, (book, folder, Path.Combine(output, BooksFolder, name))))
                     throw new BookError($"{book.Name}: another book has the number {book.Number} already");
-                BringUpToDate(book, folder, Path.Combine(output, name), cache, tell);
+                covers.UnionWith(folder.Stories.Select(story => CoverOf(book, story)));
+                BringUpToDate(book, folder, output, name, cache, tell);
             }
             catch (Exception error)
             {
@@ -26,11 +32,18 @@ public static class BookBuilder
                     tell(fault);
                 isWhole = false;
             }
-        if (isWhole && Directory.Exists(output))
-            foreach (var other in Directory.GetDirectories(output).Where(folder => !made.Contains(Path.GetFileName(folder))))
-                Directory.Delete(other, recursive: true);
-        return isWhole;
+        if (!isWhole)
+            return false;
+
+        foreach (var other in Directory.GetDirectories(Path.Combine(output, BooksFolder)).Where(folder => !made.ContainsKey(Path.GetFileName(folder))))
+            Directory.Delete(other, recursive: true);
+        foreach (var other in Directory.GetFiles(Path.Combine(output, CoversFolder)).Where(file => !covers.Contains(Path.GetFileName(file))))
+            File.Delete(other);
+        BookCatalogue.Write(Path.Combine(output, "catalogue.json"), made.Values, collections);
+        return true;
     }
+
+    internal static string CoverOf(Book book, Story story) => $"{book.Number}-{story.Language}.png";
 
     /// <summary>Told so that the build shows them as its own errors.</summary>
     private static IEnumerable<string> FaultsOf(Exception error) => error switch
@@ -41,24 +54,25 @@ public static class BookBuilder
         _ => [$"bookmaker : error BOOK099: {error.ToString().ReplaceLineEndings(" ")}"],
     };
 
-    private static void BringUpToDate(Book book, BookFolder folder, string output, BuildCache? cache, Action<string> tell)
+    private static void BringUpToDate(Book book, BookFolder folder, string output, string name, BuildCache? cache, Action<string> tell)
     {
-        var stamp = new BookStamp(folder, output);
+        var place = Path.Combine(output, BooksFolder, name);
+        var stamp = new BookStamp(folder, place);
         if (stamp.IsUnchanged())
             return;
 
         var key = stamp.CacheKey();
-        var files = FilesOf(cache?.Find(key)) ?? Make(book, folder, tell);
+        var files = FilesOf(cache?.Find(key)) ?? Make(book, folder, name, tell);
         cache?.Add(key, BytesOf(files));
 
         // Without its stamp, a book that is only half written is made again.
-        Directory.CreateDirectory(output);
+        Directory.CreateDirectory(place);
         stamp.Delete();
-        foreach (var old in Directory.GetFiles(output, "*", SearchOption.AllDirectories).Where(file => !files.ContainsKey(NameOf(file))))
+        foreach (var old in Directory.GetFiles(place, "*", SearchOption.AllDirectories).Where(file => !files.ContainsKey(NameOf(file))))
             File.Delete(old);
-        foreach (var (name, bytes) in files)
+        foreach (var (path, bytes) in files)
         {
-            var file = Path.Combine(output, name);
+            var file = Path.Combine(output, path);
             Directory.CreateDirectory(Path.GetDirectoryName(file)!);
             WholeFile.Write(file, bytes);
         }
@@ -67,12 +81,18 @@ public static class BookBuilder
         string NameOf(string file) => Path.GetRelativePath(output, file).Replace(Path.DirectorySeparatorChar, '/');
     }
 
-    private static SortedDictionary<string, byte[]> Make(Book book, BookFolder folder, Action<string> tell)
+    /// <summary>The book and its covers, by their paths in the output folder.</summary>
+    private static SortedDictionary<string, byte[]> Make(Book book, BookFolder folder, string name, Action<string> tell)
     {
         book.Direct(folder);
         var (_, files) = BookWriter.Write(book);
+        var made = new SortedDictionary<string, byte[]>(StringComparer.Ordinal);
+        foreach (var (file, bytes) in files)
+            made[$"{BooksFolder}/{name}/{file}"] = bytes;
+        foreach (var story in folder.Stories)
+            made[$"{CoversFolder}/{CoverOf(book, story)}"] = CoverPainter.Paint(book, folder, story);
         tell($"{book.Name}: {book.AllPages.Count} pages, {files.Count} files, {files.Values.Sum(file => file.LongLength) / 1024} KB");
-        return files;
+        return made;
     }
 
     private static byte[] BytesOf(SortedDictionary<string, byte[]> files)

@@ -17,7 +17,10 @@ internal sealed partial class Story
             if (text.StartsWith("language ", StringComparison.Ordinal))
                 Language = text[9..].Trim();
             else if (text.IndexOf('=') is > 0 and var end)
+            {
                 _lines[text[..end].Trim()] = Words(text[(end + 1)..]);
+                Title ??= Words(text[(end + 1)..]);
+            }
             else
                 throw new BookError($"{file}, line {number + 1}: \"{text}\" is no line of a story: write NAME = what is said");
         }
@@ -27,6 +30,9 @@ internal sealed partial class Story
 
     /// <summary>As in "en".</summary>
     public string Language { get; } = "";
+
+    /// <summary>The words of its first line; null for a story without any.</summary>
+    public string[]? Title { get; }
 
     /// <summary>The words of a line as they are written, or null.</summary>
     public string[]? Find(string name) => _lines.GetValueOrDefault(name);

@@ -17,6 +17,10 @@ internal static class PictureWriter
     public static byte[] ToPng(Picture picture) =>
         Write(picture, SKAlphaType.Premul, pixmap => pixmap.Encode(SKPngEncoderOptions.Default));
 
+    /// <summary>As small as can be, for what has no holes.</summary>
+    public static byte[] ToOpaquePng(Picture picture) =>
+        Write(picture, SKAlphaType.Opaque, pixmap => pixmap.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.AllFilters, zLibLevel: 9)));
+
     private static unsafe byte[] Write(Picture picture, SKAlphaType alpha, Func<SKPixmap, SKData?> encode)
     {
         fixed (byte* pixels = picture.Pixels)

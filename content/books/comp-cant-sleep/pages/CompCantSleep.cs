@@ -5,6 +5,16 @@ internal sealed class CompCantSleep : Book
 {
     public override int Number => 5;
 
+    public override DateOnly Edition => new(2026, 12, 29);
+
+    public override CoverTitle CoverTitle => new()
+    {
+        Middle = (176, 178),
+        Width = 290,
+        Height = 280,
+        Edge = "#272a54",
+    };
+
     public override IEnumerable<Page> Pages =>
         [new Hud(Does.Open<Title>()), new Title(), new Bed(), new Race(), new Lake(), new Rock(), new Home()];
 }

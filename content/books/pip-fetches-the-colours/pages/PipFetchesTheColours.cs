@@ -5,6 +5,18 @@ internal sealed class PipFetchesTheColours : Book
 {
     public override int Number => 2;
 
+    public override DateOnly Edition => new(2026, 12, 29);
+
+    public override CoverTitle CoverTitle => new()
+    {
+        Middle = (300, 92),
+        Width = 500,
+        Height = 146,
+        Colors = ["#ff9d92", "#ff9d4d", "#ffd34e", "#8ccf5a", "#6fd3b5", "#8fd3f4", "#d3c1f5"],
+        Edge = "#272a54",
+        Trim = LetterTrim.Snow,
+    };
+
     public override IEnumerable<Page> Pages =>
     [
         new Buttons(), new Title(),

@@ -5,6 +5,17 @@ internal sealed class PostForMole : Book
 {
     public override int Number => 1;
 
+    public override DateOnly Edition => new(2026, 12, 29);
+
+    public override CoverTitle CoverTitle => new()
+    {
+        Middle = (256, 92),
+        Width = 410,
+        Height = 150,
+        Colors = ["#fff6e3"],
+        Edge = "#c9433f",
+    };
+
     public override IEnumerable<Page> Pages =>
     [
         new Hud(Does.Open<Menu>()), new Menu(),

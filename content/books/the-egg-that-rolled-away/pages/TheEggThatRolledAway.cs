@@ -5,6 +5,18 @@ internal sealed class TheEggThatRolledAway : Book
 {
     public override int Number => 3;
 
+    public override DateOnly Edition => new(2026, 12, 29);
+
+    public override CoverTitle CoverTitle => new()
+    {
+        Middle = (248, 94),
+        Width = 440,
+        Height = 150,
+        Colors = ["#fff6e3"],
+        Edge = "#6a4bb0",
+        Trim = LetterTrim.Spots,
+    };
+
     public override IEnumerable<Page> Pages =>
     [
         new Hud(Does.Open<Title>()), new PopupHud(), new Title(),

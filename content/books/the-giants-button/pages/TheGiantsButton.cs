@@ -7,6 +7,17 @@ internal sealed class TheGiantsButton : Book
 {
     public override int Number => 4;
 
+    public override DateOnly Edition => new(2026, 12, 29);
+
+    public override CoverTitle CoverTitle => new()
+    {
+        Middle = (300, 102),
+        Width = 450,
+        Height = 174,
+        Edge = "#3a5aa8",
+        Trim = LetterTrim.Stitches,
+    };
+
     public override bool LiesOnTable => true;
 
     public override IEnumerable<Page> Pages =>

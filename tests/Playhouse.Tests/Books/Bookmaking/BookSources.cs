@@ -22,6 +22,7 @@ internal sealed class BookSources : IDisposable
             "<g id=\"head\" data-pivot=\"300 100\"><rect x=\"300\" y=\"0\" width=\"50\" height=\"100\" fill=\"#8ccf5a\"/>" +
             "<g id=\"mouth.smile\"><circle cx=\"330\" cy=\"60\" r=\"5\" fill=\"#3b2a33\"/></g>" +
             "<g id=\"mouth.open\"><circle cx=\"330\" cy=\"60\" r=\"9\" fill=\"#3b2a33\"/></g></g>", 400, 200));
+        Write("cover.svg", Drawn("<rect width=\"600\" height=\"760\" fill=\"#8fd3f4\"/>", 600, 760));
         Write("paper.svg", Drawn("<rect width=\"1920\" height=\"300\" fill=\"#fff6e3\"/>", 1920, 300));
         foreach (var sound in (string[])["sounds/pop.opus", "voice/en/meadow.opus", "voice/de/meadow.opus"])
             Copy("tap.opus", sound);
@@ -33,7 +34,12 @@ internal sealed class BookSources : IDisposable
     private string Output => Path.Combine(_folder, "made");
 
     public IEnumerable<string> Files =>
-        Directory.GetFiles(Path.Combine(Output, "7-en")).Select(file => Path.GetFileName(file)!).Order(StringComparer.Ordinal);
+        Directory.GetFiles(Path.Combine(Output, "files", "7-en")).Select(file => Path.GetFileName(file)!).Order(StringComparer.Ordinal);
+
+    public IEnumerable<string> Covers =>
+        Directory.GetFiles(Path.Combine(Output, "covers")).Select(file => Path.GetFileName(file)!).Order(StringComparer.Ordinal);
+
+    public string Catalogue => File.ReadAllText(Path.Combine(Output, "catalogue.json"));
 
     public static string Drawn(string shapes, int width, int height) =>
         $"<svg xmlns=\"http://www.w3.org/2000/svg\" viewBox=\"0 0 {width} {height}\">{shapes}</svg>";
@@ -45,10 +51,11 @@ internal sealed class BookSources : IDisposable
     public bool Build(params Page[] pages)
     {
         Told.Clear();
-        return BookBuilder.Build([new SmallBook(pages)], _folder, Output, null, Told.Add);
+        var book = new SmallBook(pages);
+        return BookBuilder.Build([book], [new Collection(3, "Small books", [book])], _folder, Output, null, Told.Add);
     }
 
-    public byte[] ReadFile(string name) => File.ReadAllBytes(Path.Combine(Output, "7-en", name));
+    public byte[] ReadFile(string name) => File.ReadAllBytes(Path.Combine(Output, "files", "7-en", name));
 
     /// <summary>The book's data, as the player reads it.</summary>
     public Table Read() => (Table)BOR.Decode(Lzf.Decompress(ReadFile("out.datalzf")))!;
@@ -73,6 +80,8 @@ internal sealed class BookSources : IDisposable
     private sealed class SmallBook(Page[] pages) : Book
     {
         public override int Number => 7;
+
+        public override DateOnly Edition => new(2026, 2, 28);
 
         public override bool LiesOnTable => pages.Any(page => page.IsSpread);
 

@@ -11,9 +11,23 @@ public sealed class KelvoServerPrefsTests : IDisposable
     public void Dispose() => _run.Dispose();
 
     [Fact]
+    public void The_catalogue_that_comes_with_the_app_lists_the_books_that_came_too()
+    {
+        var catalogue = KelvoServerPrefs.LastStoreData!;
+
+        Assert.Equal([1, 2, 3, 4, 5], catalogue.Projects!.Select(book => book.ID));
+        Assert.Equal([1, 4, 2], Assert.Single(catalogue.StoreCollections!).Projects!.Select(book => book.ID));
+        Assert.All(catalogue.Projects!, book =>
+        {
+            Assert.True(Directory.Exists(Path.Combine(Folders.Shipped, "files", $"{book.ID}-{Assert.Single(book.Assets!).Locale}")));
+            Assert.Equal(["en", "de"], book.Covers!.Select(cover => cover.Locale));
+            Assert.All(book.Covers!, cover => Assert.True(File.Exists(Path.Combine(Folders.Shipped, cover.Key!))));
+        });
+    }
+
+    [Fact]
     public void The_last_catalogue_stays_until_another_comes()
     {
-        Assert.Empty(KelvoServerPrefs.LastStoreData!.Projects!);
         var spring = new DateTime(2026, 3, 1, 0, 0, 0, DateTimeKind.Utc);
         KelvoServerPrefs.LastStoreData = new StoreData { Projects = [new() { ID = 3, UpdatedAt = spring, Legacy = true }] };
         KelvoServerPrefs.LastStoreData = null;
@@ -34,7 +48,7 @@ public sealed class KelvoServerPrefsTests : IDisposable
         store.Save();
         _run.Start(("connectivity-check", ""));
 
-        Assert.Empty(KelvoServerPrefs.LastStoreData!.Projects!);
+        Assert.Equal(5, KelvoServerPrefs.LastStoreData!.Projects!.Length);
         Assert.Null(KelvoServerPrefs.LastUserInfo);
         Assert.Null(KelvoServerPrefs.GetCustomData<object>("tips"));
         Assert.Equal("[KelvoServerPrefs] tips data not found", Assert.Single(_run.Host.Errors));

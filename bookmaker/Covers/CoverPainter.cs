@@ -1,0 +1,27 @@
+using Packer;
+using SkiaSharp;
+
+namespace Bookmaker;
+
+/// <summary>Paints a book's cover with its title.</summary>
+internal static class CoverPainter
+{
+    /// <summary>Nobody sees the steps between the colours that are left, and the file is a third smaller.</summary>
+    private const int ColorStep = 3;
+
+    public static byte[] Paint(Book book, BookFolder folder, Story story)
+    {
+        var drawing = folder.FindCover() ?? throw new BookError(
+            $"{book.Name}: there is no cover: draw content/books/{book.Name}/cover.svg, 600 x 760 pixels, and leave room for the title");
+        var words = story.Title ?? throw new BookError($"{Path.GetFileName(story.File)} is empty: its first line is the title of {book.Name}");
+        var cover = BookFolder.LoadWhole(drawing).Picture;
+        var painted = PicturePainter.Paint(cover.Width, cover.Height, canvas =>
+        {
+            PicturePainter.Draw(canvas, cover, SKRect.Create(cover.Width, cover.Height), default);
+            new TitlePainter(canvas, book.CoverTitle).Paint(words);
+        });
+        foreach (ref var value in painted.Pixels.AsSpan())
+            value = (byte)((value + 1) / ColorStep * ColorStep);
+        return PictureWriter.ToOpaquePng(painted);
+    }
+}

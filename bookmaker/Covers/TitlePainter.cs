@@ -1,0 +1,97 @@
+using SkiaSharp;
+
+namespace Bookmaker;
+
+/// <summary>Letters the title on a cover, as its illustrator would.</summary>
+internal sealed class TitlePainter(SKCanvas canvas, CoverTitle title)
+{
+    private static readonly SKColor _white = SKColors.White;
+    private readonly SKColor _edge = SKColor.Parse(title.Edge);
+
+    public void Paint(string[] words)
+    {
+        var letters = new TitleLayout().Place(words, title);
+        var size = letters.Max(letter => letter.Size);
+        foreach (var (shape, _) in letters)
+            Outline(shape, _edge, size * 0.17f, down: size * 0.07f);
+        foreach (var (shape, _) in letters)
+            Outline(shape, _edge, size * 0.17f, down: 0);
+        foreach (var (i, (shape, own)) in letters.Index())
+            Fill(shape, own, SKColor.Parse(title.Colors[i % title.Colors.Length]), i);
+        foreach (var (shape, _) in letters)
+            shape.Dispose();
+    }
+
+    private void Outline(SKPath shape, SKColor color, float width, float down)
+    {
+        using var paint = new SKPaint
+        {
+            IsAntialias = true, Color = color, Style = SKPaintStyle.StrokeAndFill, StrokeWidth = width, StrokeJoin = SKStrokeJoin.Round,
+        };
+        canvas.Save();
+        canvas.Translate(0, down);
+        canvas.DrawPath(shape, paint);
+        canvas.Restore();
+    }
+
+    private void Fill(SKPath shape, float size, SKColor color, int number)
+    {
+        using var paint = new SKPaint { IsAntialias = true, Color = Mix(color, _edge, 0.3f) };
+        canvas.DrawPath(shape, paint);
+        canvas.Save();
+        canvas.ClipPath(shape, antialias: true);
+
+        // The light comes from the upper left.
+        paint.Color = color;
+        canvas.Translate(-size * 0.03f, -size * 0.045f);
+        canvas.DrawPath(shape, paint);
+        canvas.Translate(size * 0.03f, size * 0.045f);
+        Adorn(shape, size, number);
+        canvas.Restore();
+    }
+
+    private void Adorn(SKPath shape, float size, int number)
+    {
+        var box = shape.Bounds;
+        using var paint = new SKPaint { IsAntialias = true, Color = _white, StrokeCap = SKStrokeCap.Round };
+        switch (title.Trim)
+        {
+            case LetterTrim.Snow:
+                using (var above = new SKPath(shape))
+                {
+                    above.Transform(SKMatrix.CreateTranslation(0, size * 0.13f));
+                    using var snow = shape.Op(above, SKPathOp.Difference);
+                    canvas.DrawPath(snow, paint);
+                }
+                break;
+            case LetterTrim.Spots:
+                paint.Color = SKColor.Parse("#a98be0");
+                for (var y = 0; y < 4; y++)
+                    for (var x = 0; x < 4; x++)
+                        canvas.DrawCircle(
+                            box.Left + (x + (y + number) % 2 * 0.5f) * size * 0.3f, box.Top + (y * 0.27f + 0.05f * ((x + number) % 3)) * size,
+                            size * (0.04f + 0.02f * ((x * 2 + y + number) % 3)), paint);
+                break;
+            case LetterTrim.Stitches:
+                using (var seam = Inner(shape, size * 0.05f))
+                using (var dashes = SKPathEffect.CreateDash([size * 0.07f, size * 0.06f], 0))
+                {
+                    (paint.Style, paint.StrokeWidth, paint.PathEffect) = (SKPaintStyle.Stroke, size * 0.022f, dashes);
+                    canvas.DrawPath(seam, paint);
+                }
+                break;
+        }
+    }
+
+    private static SKPath Inner(SKPath shape, float by)
+    {
+        using var pen = new SKPaint { Style = SKPaintStyle.Stroke, StrokeWidth = by * 2, StrokeJoin = SKStrokeJoin.Round };
+        using var rim = pen.GetFillPath(shape)!;
+        return shape.Op(rim, SKPathOp.Difference);
+    }
+
+    private static SKColor Mix(SKColor from, SKColor to, float share) => new(
+        (byte)(from.Red + (to.Red - from.Red) * share),
+        (byte)(from.Green + (to.Green - from.Green) * share),
+        (byte)(from.Blue + (to.Blue - from.Blue) * share));
+}
