@@ -35,10 +35,12 @@ public static class BookBuilder
         if (!isWhole)
             return false;
 
-        foreach (var other in Directory.GetDirectories(Path.Combine(output, BooksFolder)).Where(folder => !made.ContainsKey(Path.GetFileName(folder))))
-            Directory.Delete(other, recursive: true);
-        foreach (var other in Directory.GetFiles(Path.Combine(output, CoversFolder)).Where(file => !covers.Contains(Path.GetFileName(file))))
-            File.Delete(other);
+        foreach (var folder in Directory.GetDirectories(Path.Combine(output, BooksFolder)))
+            if (!made.ContainsKey(Path.GetFileName(folder)))
+                Directory.Delete(folder, recursive: true);
+        foreach (var cover in Directory.GetFiles(Path.Combine(output, CoversFolder)))
+            if (!covers.Contains(Path.GetFileName(cover)))
+                File.Delete(cover);
         BookCatalogue.Write(Path.Combine(output, "catalogue.json"), made.Values, collections);
         return true;
     }

@@ -8,7 +8,8 @@ namespace Bookmaker;
 internal static class BookCatalogue
 {
     /// <param name="books">Each with the folder that it was made in.</param>
-    public static void Write(string file, IEnumerable<(Book Book, BookFolder Sources, string Made)> books, IEnumerable<Collection> collections)
+    public static void Write(
+        string file, IEnumerable<(Book Book, BookFolder Sources, string Made)> books, IEnumerable<Collection> collections)
     {
         var projects = books.ToDictionary(book => book.Book.Number, book => ProjectOf(book.Book, book.Sources, book.Made));
         var catalogue = new

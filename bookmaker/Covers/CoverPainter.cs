@@ -13,7 +13,8 @@ internal static class CoverPainter
     {
         var drawing = folder.FindCover() ?? throw new BookError(
             $"{book.Name}: there is no cover: draw content/books/{book.Name}/cover.svg, 600 x 760 pixels, and leave room for the title");
-        var words = story.Title ?? throw new BookError($"{Path.GetFileName(story.File)} is empty: its first line is the title of {book.Name}");
+        var words = story.Title ?? throw new BookError(
+            $"{book.Name}: {Path.GetFileName(story.File)} is empty: its first line is the book's title");
         var cover = BookFolder.LoadWhole(drawing).Picture;
         var painted = PicturePainter.Paint(cover.Width, cover.Height, canvas =>
         {

@@ -13,10 +13,14 @@ internal sealed class TitleLayout
     /// <summary>How much larger than the smallest line another one may be.</summary>
     private const float Contrast = 1.3f;
 
-    /// <summary>Of the size: what round pens add to each letter, and by how much they round its corners.</summary>
+    // In shares of the letters' size, too.
     private const float Fat = 0.022f;
     private const float Round = 0.06f;
     private const float Spacing = 0.04f;
+    private const float Hop = 0.02f;
+
+    /// <summary>In radians.</summary>
+    private const float Lean = 0.04f;
 
     private readonly FontFace _font = BookFont.Open();
 
@@ -51,36 +55,46 @@ internal sealed class TitleLayout
 
     private static float HeightOf(float[] sizes) => sizes[0] * CapHeight + sizes.Skip(1).Sum() * LineHeight + sizes[^1] * Tail;
 
-    private List<(SKPath, float)> Place((string Text, float Size)[] lines, CoverTitle title)
+    private List<(SKPath Shape, float Size)> Place((string Text, float Size)[] lines, CoverTitle title)
     {
-        var letters = new List<(SKPath, float)>();
-        var baseline = title.Middle.Y - HeightOf(Array.ConvertAll(lines, line => line.Size)) / 2 + title.Arch / 2;
-        foreach (var (i, (text, size)) in lines.Index())
+        var letters = new List<(SKPath Shape, float Size)>();
+        var baseline = 0f;
+        foreach (var (text, size) in lines)
         {
-            baseline += size * (i == 0 ? CapHeight : LineHeight);
-            var (x, half) = (-WidthOf(text) * size / 2, title.Width / 2);
+            baseline += size * LineHeight;
+            var x = -WidthOf(text) * size / 2;
             foreach (var glyph in Shape(text))
             {
-                var middle = x + glyph.Advance * size / 2;
                 using var outline = _font.Outline(glyph.Id, size);
                 if (outline != null)
                 {
                     // Letters dance a little, each the other way than the one before it.
                     var lean = letters.Count % 2 == 0 ? -1 : 1;
-                    var bend = middle / half;
-                    var place = SKMatrix.CreateTranslation(-glyph.Advance * size / 2, size * CapHeight / 2)
-                        .PostConcat(SKMatrix.CreateRotationDegrees(lean * 2.2f + bend * title.Arch * 2 / half * 57))
-                        .PostConcat(SKMatrix.CreateTranslation(
-                            title.Middle.X + middle,
-                            baseline - size * CapHeight / 2 + bend * bend * title.Arch - title.Arch / 2 + lean * size * 0.02f));
+                    var (width, middle) = (glyph.Advance * size, size * CapHeight / 2);
+                    var bend = (x + width / 2) / (title.Width / 2);
+                    var slope = bend * title.Arch * 2 / (title.Width / 2);
                     var letter = Soften(outline, size);
-                    letter.Transform(place);
+                    letter.Transform(SKMatrix.CreateTranslation(-width / 2, middle)
+                        .PostConcat(SKMatrix.CreateRotation(slope + lean * Lean))
+                        .PostConcat(SKMatrix.CreateTranslation(
+                            x + width / 2, baseline - middle + bend * bend * title.Arch + lean * Hop * size)));
                     letters.Add((letter, size));
                 }
                 x += (glyph.Advance + Spacing) * size;
             }
         }
+        Center(letters.ConvertAll(letter => letter.Shape), title.Middle);
         return letters;
+    }
+
+    private static void Center(List<SKPath> letters, (float X, float Y) middle)
+    {
+        var boxes = letters.ConvertAll(letter => letter.TightBounds);
+        var way = SKMatrix.CreateTranslation(
+            middle.X - (boxes.Min(box => box.Left) + boxes.Max(box => box.Right)) / 2,
+            middle.Y - (boxes.Min(box => box.Top) + boxes.Max(box => box.Bottom)) / 2);
+        foreach (var letter in letters)
+            letter.Transform(way);
     }
 
     /// <summary>Round corners, and a little fatter.</summary>

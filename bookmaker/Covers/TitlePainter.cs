@@ -5,33 +5,37 @@ namespace Bookmaker;
 /// <summary>Letters the title on a cover, as its illustrator would.</summary>
 internal sealed class TitlePainter(SKCanvas canvas, CoverTitle title)
 {
-    private static readonly SKColor _white = SKColors.White;
     private readonly SKColor _edge = SKColor.Parse(title.Edge);
 
     public void Paint(string[] words)
     {
         var letters = new TitleLayout().Place(words, title);
-        var size = letters.Max(letter => letter.Size);
-        foreach (var (shape, _) in letters)
-            Outline(shape, _edge, size * 0.17f, down: size * 0.07f);
-        foreach (var (shape, _) in letters)
-            Outline(shape, _edge, size * 0.17f, down: 0);
-        foreach (var (i, (shape, own)) in letters.Index())
-            Fill(shape, own, SKColor.Parse(title.Colors[i % title.Colors.Length]), i);
+        Surround(letters.ConvertAll(letter => letter.Shape), letters.Max(letter => letter.Size));
+        foreach (var (i, (shape, size)) in letters.Index())
+            Fill(shape, size, SKColor.Parse(title.Colors[i % title.Colors.Length]), i);
         foreach (var (shape, _) in letters)
             shape.Dispose();
     }
 
-    private void Outline(SKPath shape, SKColor color, float width, float down)
+    /// <summary>With an edge that is thicker below.</summary>
+    private void Surround(List<SKPath> letters, float size)
     {
         using var paint = new SKPaint
         {
-            IsAntialias = true, Color = color, Style = SKPaintStyle.StrokeAndFill, StrokeWidth = width, StrokeJoin = SKStrokeJoin.Round,
+            IsAntialias = true,
+            Color = _edge,
+            Style = SKPaintStyle.StrokeAndFill,
+            StrokeWidth = size * 0.17f,
+            StrokeJoin = SKStrokeJoin.Round,
         };
-        canvas.Save();
-        canvas.Translate(0, down);
-        canvas.DrawPath(shape, paint);
-        canvas.Restore();
+        foreach (var letter in letters)
+        {
+            canvas.DrawPath(letter, paint);
+            canvas.Save();
+            canvas.Translate(0, size * 0.07f);
+            canvas.DrawPath(letter, paint);
+            canvas.Restore();
+        }
     }
 
     private void Fill(SKPath shape, float size, SKColor color, int number)
@@ -53,7 +57,7 @@ internal sealed class TitlePainter(SKCanvas canvas, CoverTitle title)
     private void Adorn(SKPath shape, float size, int number)
     {
         var box = shape.Bounds;
-        using var paint = new SKPaint { IsAntialias = true, Color = _white, StrokeCap = SKStrokeCap.Round };
+        using var paint = new SKPaint { IsAntialias = true, Color = SKColors.White, StrokeCap = SKStrokeCap.Round };
         switch (title.Trim)
         {
             case LetterTrim.Snow:
@@ -69,7 +73,8 @@ internal sealed class TitlePainter(SKCanvas canvas, CoverTitle title)
                 for (var y = 0; y < 4; y++)
                     for (var x = 0; x < 4; x++)
                         canvas.DrawCircle(
-                            box.Left + (x + (y + number) % 2 * 0.5f) * size * 0.3f, box.Top + (y * 0.27f + 0.05f * ((x + number) % 3)) * size,
+                            box.Left + (x + (y + number) % 2 * 0.5f) * size * 0.3f,
+                            box.Top + (y * 0.27f + 0.05f * ((x + number) % 3)) * size,
                             size * (0.04f + 0.02f * ((x * 2 + y + number) % 3)), paint);
                 break;
             case LetterTrim.Stitches:

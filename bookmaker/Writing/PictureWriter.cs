@@ -19,7 +19,8 @@ internal static class PictureWriter
 
     /// <summary>As small as can be, for what has no holes.</summary>
     public static byte[] ToOpaquePng(Picture picture) =>
-        Write(picture, SKAlphaType.Opaque, pixmap => pixmap.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.AllFilters, zLibLevel: 9)));
+        Write(picture, SKAlphaType.Opaque, pixmap =>
+            pixmap.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.AllFilters, zLibLevel: 9)));
 
     private static unsafe byte[] Write(Picture picture, SKAlphaType alpha, Func<SKPixmap, SKData?> encode)
     {

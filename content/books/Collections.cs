@@ -5,6 +5,11 @@ internal static class Collections
 {
     public static Collection[] All =>
     [
-        new(1, "Tales", [new PostForMole.PostForMole(), new TheGiantsButton.TheGiantsButton(), new PipFetchesTheColours.PipFetchesTheColours()]),
+        new(1, "Tales",
+        [
+            new PostForMole.PostForMole(),
+            new TheGiantsButton.TheGiantsButton(),
+            new PipFetchesTheColours.PipFetchesTheColours(),
+        ]),
     ];
 }

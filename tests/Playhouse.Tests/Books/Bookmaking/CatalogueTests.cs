@@ -5,6 +5,7 @@ using System.Diagnostics;
 using System.Globalization;
 using maker::Bookmaker;
 using Playhouse.Services;
+using SkiaSharp;
 
 namespace Playhouse.Tests.Books.Bookmaking;
 
@@ -27,7 +28,8 @@ public sealed class CatalogueTests : IDisposable
         Assert.Equal(_sources.Files.Sum(file => _sources.ReadFile(file).Length).ToString(CultureInfo.InvariantCulture), archive.Size);
         Assert.Equal([("en", "covers/7-en.png", null), ("de", "covers/7-de.png", null)],
             book.Covers!.Select(cover => (cover.Locale, cover.Key, cover.Location)));
-        Assert.Equal([(3, "Small books", 7)], catalogue.StoreCollections!.Select(shelf => (shelf.ID, shelf.Name, shelf.Projects!.Single().ID)));
+        var shelf = Assert.Single(catalogue.StoreCollections!);
+        Assert.Equal((3, "Small books", 7), (shelf.ID, shelf.Name, Assert.Single(shelf.Projects!).ID));
     }
 
     [Fact]
@@ -55,24 +57,24 @@ public sealed class CatalogueTests : IDisposable
         var title = new CoverTitle { Middle = (300, 200), Width = width, Height = height };
 
         var letters = new TitleLayout().Place(words.Split(' '), title).ConvertAll(letter => letter.Shape.TightBounds);
-        var (wide, high) = (letters.Max(box => box.Right) - letters.Min(box => box.Left), letters.Max(box => box.Bottom) - letters.Min(box => box.Top));
+        var all = letters.Aggregate(SKRect.Union);
 
         Assert.Equal(words.Count(letter => letter != ' '), letters.Count);
-        Assert.InRange(Math.Max(wide / width, high / height), 0.8f, 1.05f);
-        Assert.InRange((letters.Max(box => box.Right) + letters.Min(box => box.Left)) / 2, 290, 310);
-        Assert.InRange((letters.Max(box => box.Bottom) + letters.Min(box => box.Top)) / 2, 185, 215);
+        Assert.InRange(Math.Max(all.Width / width, all.Height / height), 0.8f, 1.05f);
+        Assert.Equal((300, 200), (MathF.Round(all.MidX), MathF.Round(all.MidY)));
     }
 
     [Fact]
     public void A_book_that_was_changed_has_a_new_edition()
     {
         Assert.SkipUnless(Git("rev-parse", "--is-shallow-repository") == "false", "The history of the sources isn't here");
-        var books = typeof(Book).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(Book))).Select(type => (Book)Activator.CreateInstance(type)!);
+        var books = typeof(Book).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(Book)));
 
-        Assert.All(books, book =>
+        Assert.All(books.Select(type => (Book)Activator.CreateInstance(type)!), book =>
         {
-            var changed = DateOnly.Parse(Git("log", "-1", "--format=%as", "--", $":/content/books/{book.Name}"), CultureInfo.InvariantCulture);
-            Assert.True(changed <= book.Edition, $"{book.Name} was changed on {changed:yyyy-MM-dd}: make that its Edition");
+            var day = Git("log", "-1", "--format=%as", "--", $":/content/books/{book.Name}");
+            var changed = DateOnly.Parse(day, CultureInfo.InvariantCulture);
+            Assert.True(changed <= book.Edition, $"{book.Name} was changed on {day}: make that its Edition");
         });
     }
 
@@ -83,7 +85,9 @@ public sealed class CatalogueTests : IDisposable
         {
             using var git = Process.Start(new ProcessStartInfo("git", order)
             {
-                WorkingDirectory = AppContext.BaseDirectory, RedirectStandardOutput = true, RedirectStandardError = true,
+                WorkingDirectory = AppContext.BaseDirectory,
+                RedirectStandardOutput = true,
+                RedirectStandardError = true,
             })!;
             return git.StandardOutput.ReadToEnd().Trim();
         }
