@@ -9,13 +9,13 @@ public enum ArchiveFault
     /// <summary>A file isn't what its checksum says.</summary>
     Altered,
 
-    /// <summary>An entry is called "../x".</summary>
+    /// <summary>An entry is called "../culprit".</summary>
     Climbs,
 
-    /// <summary>An entry is called "/tmp/x".</summary>
+    /// <summary>An entry is called "/tmp/culprit".</summary>
     Rooted,
 
-    /// <summary>An entry is called "C:\x".</summary>
+    /// <summary>An entry is called "C:\culprit".</summary>
     OnDrive,
 
     /// <summary>An entry is a symbolic link out of the folder, and another one goes through it.</summary>

@@ -6,7 +6,7 @@ namespace StandIn;
 public static class Archives
 {
     /// <summary>What damaged archives call the entry that does the harm.</summary>
-    public const string Culprit = "x";
+    public const string Culprit = "culprit";
 
     private const int SymbolicLink = 0xA1FF << 16;
 

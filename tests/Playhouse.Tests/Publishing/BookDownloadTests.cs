@@ -1,0 +1,127 @@
+using Director;
+using Playhouse.Shell;
+using Playhouse.Tests.Books;
+using Playhouse.Tests.Shell;
+using StandIn;
+using Player = Playhouse.Books.Player;
+
+namespace Playhouse.Tests.Publishing;
+
+public sealed class BookDownloadTests : IDisposable
+{
+    private const int Id = 12;
+    private const string Address = "books/12-en.zip";
+
+    private readonly PublisherSetup _publisher = new();
+    private readonly RunningApp _app;
+
+    public BookDownloadTests()
+    {
+        _app = new RunningApp { Publisher = _publisher };
+        Start();
+    }
+
+    public static TheoryData<ArchiveFault> ArchiveFaults => [.. Enum.GetValues<ArchiveFault>()];
+
+    private static BookData? Book => GameManagerQ2.Instance.Data?.CurrentLanguageData?.GetGameFromKey(Id);
+
+    /// <summary>All that is left of books on this device.</summary>
+    private static string[] Files
+    {
+        get
+        {
+            var folder = AssetsManager.instance.DataPath;
+            return [.. Directory.GetFiles(folder, "*", SearchOption.AllDirectories).Select(file => Path.GetRelativePath(folder, file)).Order()];
+        }
+    }
+
+    private ServedBook Served => _publisher.Server.Books[Id];
+
+    private IEnumerable<string> AskedPieces =>
+        _publisher.Server.Asked.Where(request => request is { Path: Address, Query: not "" }).Select(request => request.Query);
+
+    public void Dispose()
+    {
+        _app.Dispose();
+        _publisher.Dispose();
+    }
+
+    [Fact]
+    public void A_paused_book_goes_on_after_a_restart_is_read_and_deleted()
+    {
+        _publisher.Server.On($"{Address}?index=2097152").StopsAfter(1000);
+        BooksDownloadManager.instance.DownloadBook(Book);
+        _app.PlayUntil(() => AskedPieces.Count() == 3);
+        BooksDownloadManager.instance.PauseDownload(Book);
+        _app.Play(0.5f);
+        Assert.Equal(BookState.Open, Book!.State);
+
+        _publisher.Server.On($"{Address}?index=2097152").AnswersWell();
+        Start();
+        Download();
+        Assert.Equal(["?index=0", "?index=1048576", "?index=2097152", "?index=2097152", "?index=3145728"], AskedPieces.Take(5));
+
+        PlayerManager.instance.Play(Book, "Room B");
+        _app.PlayUntil(() => Player.instance is { Loaded: true, loading: false } && !_app.IsCovered);
+        _app.Back();
+        _app.PlayUntil(() => _app.IsIn("Room B") && !_app.IsCovered);
+
+        BooksDownloadManager.instance.RemoveFromDownloadQueue(Book);
+        Assert.Empty(Files);
+        Assert.Empty(_app.Host.Errors);
+    }
+
+    [Theory]
+    [MemberData(nameof(ArchiveFaults))]
+    public void After_a_damaged_update_the_old_book_is_still_there_and_the_next_try_works(ArchiveFault fault)
+    {
+        Served.Archive = ArchiveOf("old");
+        Download();
+
+        Served.UpdatedAt += TimeSpan.FromDays(1);
+        Served.Archive = Archives.With(fault);
+        Start();
+        BooksDownloadManager.instance.DownloadBook(Book);
+        _app.PlayUntil(() => Book!.State != BookState.Loading);
+        Assert.Equal(BookState.Open, Book!.State);
+        Assert.Equal(["12-en/old", "12-en/out.data"], Files);
+        Assert.False(File.Exists($"/tmp/{Archives.Culprit}"));
+
+        Served.Archive = ArchiveOf("new");
+        Download();
+        _app.PlayUntil(() => Files is ["12-en/new", "12-en/out.data"]);
+    }
+
+    [Fact]
+    public void A_server_may_know_no_ranges_but_not_send_wrong_ones()
+    {
+        Served.Archive = ArchiveOf("large", size: 2_500_000);
+        _publisher.Server.On($"{Address}?index=1048576").ShiftsRanges(bytes: 10);
+        BooksDownloadManager.instance.DownloadBook(Book);
+        _app.PlayUntil(() => Book!.State != BookState.Loading);
+        Assert.Equal(BookState.Open, Book!.State);
+
+        _publisher.Server.On(Address).IgnoresRanges();
+        Download();
+        Assert.Contains("12-en/large", Files);
+    }
+
+    private static byte[] ArchiveOf(string file, int size = 1)
+    {
+        using var book = new BookFolder().Add(file, new byte[size]);
+        book.Write();
+        return Archives.Of(book.Path);
+    }
+
+    private void Start()
+    {
+        _app.Start("Room A");
+        _app.PlayUntil(() => Book?.Version == BookData.GetUpdatedVersionByDate(Served.UpdatedAt, ""));
+    }
+
+    private void Download()
+    {
+        BooksDownloadManager.instance.DownloadBook(Book);
+        _app.PlayUntil(() => Book!.State == BookState.Loaded);
+    }
+}
