@@ -5,14 +5,16 @@ namespace Packer;
 /// <summary>
 /// What a folder states in its pack.txt, a setting a line: "scale 2" draws everything at twice the size, "scale 2 island hill"
 /// only these drawings; "whole raccoon" packs a large drawing with parts as one picture too, "parts balloon" a small one never,
-/// and "parts" none of them; "repeat waves" lets a picture scroll.
+/// and "parts" none of them; "repeat waves" lets a picture scroll; "borrow farm/animals/hen" packs a drawing or sound of another folder.
 /// </summary>
 internal sealed class PackSettings
 {
     public const string FileName = "pack.txt";
 
+    public const string Borrow = "borrow";
+
     private const string Known =
-        "\"scale 2\", \"scale 2 NAME...\", \"whole NAME...\", \"parts\", \"parts NAME...\" or \"repeat NAME...\"";
+        "\"scale 2\", \"scale 2 NAME...\", \"whole NAME...\", \"parts\", \"parts NAME...\", \"repeat NAME...\" or \"borrow FOLDER/NAME...\"";
 
     private readonly Dictionary<string, float> _scales = [];
     private readonly Dictionary<string, bool> _whole = [];
@@ -31,21 +33,24 @@ internal sealed class PackSettings
     {
         var settings = new PackSettings();
         var file = Path.Combine(folder.Path, FileName);
-        if (!File.Exists(file))
-            return settings;
-
-        var number = 0;
-        foreach (var line in File.ReadLines(file))
+        foreach (var (number, words) in Lines(folder.Path).Where(line => line.Words is not [Borrow, _, ..]))
         {
-            number++;
-            var words = line.Split('#')[0].Split(' ', StringSplitOptions.RemoveEmptyEntries);
-            if (words.Length > 0 && !settings.TrySet(words))
-                throw new PackError(PackError.BadSetting, file, $"\"{line}\" is no setting; write {Known}", number, 1);
+            if (!settings.TrySet(words))
+                throw new PackError(PackError.BadSetting, file, $"\"{string.Join(' ', words)}\" is no setting; write {Known}", number, 1);
             foreach (var drawing in words.Skip(words is ["scale", ..] ? 2 : 1))
                 if (!folder.Drawings.ContainsKey(drawing))
                     throw new PackError(PackError.BadSetting, file, $"There is no drawing \"{drawing}\" in this folder", number, 1);
         }
         return settings;
+    }
+
+    /// <summary>The settings of a folder as they are written, none of them empty.</summary>
+    public static IEnumerable<(int Number, string[] Words)> Lines(string folder)
+    {
+        var file = Path.Combine(folder, FileName);
+        return !File.Exists(file) ? [] : File.ReadLines(file)
+            .Select((line, index) => (index + 1, line.Split('#')[0].Split(' ', StringSplitOptions.RemoveEmptyEntries)))
+            .Where(line => line.Item2.Length > 0);
     }
 
     private bool TrySet(string[] words)

@@ -3,7 +3,10 @@ using System.Text;
 
 namespace Packer;
 
-/// <summary>The files of one pack. Folders inside are no part of a name, but "voice/en" and "texts/en" mark their files: "hello.en".</summary>
+/// <summary>
+/// The files of one pack, its own and those that it borrows. Folders inside are no part of a name, but "voice/en" and "texts/en" mark
+/// their files: "hello.en".
+/// </summary>
 internal sealed class SourceFolder
 {
     private static readonly string[] _drawn = [".svg", ".png", ".jpg", ".jpeg", ".webp"];
@@ -16,7 +19,8 @@ internal sealed class SourceFolder
         Path = path;
         Files = [.. new DirectoryInfo(path).EnumerateFiles("*", SearchOption.AllDirectories)
             .Where(f => f.Name[0] != '.')
-            .OrderBy(f => f.FullName, StringComparer.Ordinal)];
+            .OrderBy(f => f.FullName, StringComparer.Ordinal)
+            .Concat(Borrowed())];
         foreach (var file in Files)
             Sort(file);
     }
@@ -48,11 +52,30 @@ internal sealed class SourceFolder
         return $"{Name}-{Convert.ToHexStringLower(sum.GetHashAndReset())}";
     }
 
-    /// <summary>Where in the pack a file lies, as in "race/winter"; "" at its top.</summary>
+    /// <summary>Where in the pack a file lies, as in "race/winter"; "" at its top, as for all that is borrowed.</summary>
     public string FolderOf(string file)
     {
         var inside = System.IO.Path.GetDirectoryName(System.IO.Path.GetRelativePath(Path, file))!;
-        return inside.Replace(System.IO.Path.DirectorySeparatorChar, '/');
+        return inside.StartsWith("..", StringComparison.Ordinal) ? "" : inside.Replace(System.IO.Path.DirectorySeparatorChar, '/');
+    }
+
+    private List<FileInfo> Borrowed()
+    {
+        var borrowed = new List<FileInfo>();
+        foreach (var (number, words) in PackSettings.Lines(Path).Where(line => line.Words[0] == PackSettings.Borrow))
+            foreach (var name in words.Skip(1))
+                if (FindInContent(name) is { } file)
+                    borrowed.Add(file);
+                else
+                    Faults.Add(new PackError(PackError.BadSetting, System.IO.Path.Combine(Path, PackSettings.FileName),
+                        $"There is no drawing and no sound \"{name}\" in the content folder to borrow", number, 1));
+        return borrowed;
+    }
+
+    private FileInfo? FindInContent(string name)
+    {
+        var file = System.IO.Path.Combine(System.IO.Path.GetDirectoryName(Path)!, name);
+        return _drawn.Append(".opus").Select(extension => new FileInfo(file + extension)).FirstOrDefault(found => found.Exists);
     }
 
     private void Sort(FileInfo file)

@@ -17,6 +17,7 @@ public sealed class PackBuilderTests
     [InlineData("art/more/good.svg", "<svg/>", "art/more/good.svg: error PACK002: \"good\" is also the name of ")]
     [InlineData("art/pack.txt", "\nscale big", "art/pack.txt(2,1): error PACK004: ")]
     [InlineData("art/pack.txt", "scale 2 good god", "art/pack.txt(1,1): error PACK004: There is no drawing \"god\"")]
+    [InlineData("art/pack.txt", "borrow farm/hen", "art/pack.txt(1,1): error PACK004: There is no drawing and no sound \"farm/hen\"")]
     [InlineData("my art/a.txt", "", "my art: error PACK002: ")]
     public void A_fault_is_one_line_with_its_file_and_fails_the_build(string file, string text, string line)
     {
@@ -42,6 +43,22 @@ public sealed class PackBuilderTests
         Assert.StartsWith("a: 1 drawings, 0 sounds, 0 other files", Assert.Single(folder.Told));
         Assert.Equal(["a.pack", "b.pack"], Directory.GetFiles(folder.Packs, "*.pack").Select(Path.GetFileName).Order());
         Assert.Equal(["a", "b"], File.ReadLines(Path.Combine(folder.Packs, "catalogue.txt")).Select(l => l.Split(' ')[0]));
+    }
+
+    [Fact]
+    public void What_is_borrowed_is_packed_like_an_own_drawing_and_anew_when_it_changes()
+    {
+        using var folder = new PackedFolder(
+            ("books/farm/hen.svg", Drawn(Box("red"))),
+            ("yard/pack.txt", "borrow books/farm/hen\nscale 2 hen"),
+            ("yard/egg.svg", Drawn(Box("white"))));
+        Assert.True(folder.Build(), string.Join('\n', folder.Told));
+        Assert.StartsWith("yard: 2 drawings", Assert.Single(folder.Told));
+        var before = folder.Pack("yard");
+
+        folder.Write("books/farm/hen.svg", Drawn(Box("orange")));
+        Assert.True(folder.Build());
+        Assert.NotEqual(before, folder.Pack("yard"));
     }
 
     [Fact]
