@@ -5,12 +5,58 @@ namespace Playhouse.Shell;
 /// <summary>A valley with eight nests and two books that tell of whoever hatches there.</summary>
 internal sealed class ValleyScene : SceneDefinition
 {
+    /// <summary>Of what stands in the valley, on a wide screen.</summary>
+    private const float IslandScale = 1.1f;
+
+    private static readonly DinoFriend
+        _brahio = new("brahio", X: 134, Y: 664, Size: 0.37f, Shell: (-58, 24), "brahio-hum", DinoMoves.Hums),
+        _stego = new("stego", X: 190, Y: 1000, Size: 0.43f, Shell: (132, 34), "stego-plates", DinoMoves.RipplesPlates),
+        _igua = new("igua", X: 785, Y: 672, Size: 0.38f, Shell: (64, 30), "igua-laugh", DinoMoves.Paints),
+        _ovi = new("ovi", X: 745, Y: 1000, Size: 0.45f, Shell: (-100, 30), "ovi-cluck", DinoMoves.Fans),
+        _velo = new("velo", X: 1125, Y: 672, Size: 0.42f, Shell: (40, 34), "velo-zoom", DinoMoves.Races),
+        _plezio = new("plezio", X: 1058, Y: 960, Size: 0.42f, Shell: (112, 74), "plezio-gurgle", DinoMoves.Splashes),
+        _pahi = new("pahi", X: 1760, Y: 664, Size: 0.44f, Shell: (-56, 30), "pahi-knock", DinoMoves.Knocks),
+        _comp = new("comp", X: 1745, Y: 1000, Size: 0.54f, Shell: (-118, 30), "comp-giggle", DinoMoves.Jumps);
+
     protected override string Pack => "valley";
+
+    protected override IReadOnlyList<string> ArtFolders => ["valley", "shared/particles"];
+
+    /// <summary>In the valley, where the picture has this pixel.</summary>
+    public static Vector2 At(float x, float y) => Backdrops.PointAt((x, y)) / IslandScale;
+
+    /// <summary>What stands nearer lies over what is farther away.</summary>
+    public static int OrderAt(float y) => (int)(y / 10);
 
     protected override void Build(SceneObject root)
     {
         root.Add("Camera", new Camera());
         root.AddBackdrop("valley-backdrop");
+        root.AddMusic("Music", "valley").PlayOnEnable = true;
+        ValleyDecor.AddFarAway(root);
+
+        var island = root.Add("Island");
+        island.Transform.Scale = (IslandScale, IslandScale, 1);
+        island.Add(new DinosaurusController
+        {
+            _brahio = _brahio.AddTo(island),
+            _ovirap = _ovi.AddTo(island),
+            _plezio = _plezio.AddTo(island),
+            _iguano = _igua.AddTo(island),
+            _stego = _stego.AddTo(island),
+            _comp = _comp.AddTo(island),
+            _velo = _velo.AddTo(island),
+            _pahi = _pahi.AddTo(island),
+        });
+        ValleyDecor.AddAround(island);
+        foreach (var x in (float[])[466, 1460])
+        {
+            var stand = island.Add("Stand", at: At(x, 850), new SortingGroup { Order = OrderAt(850) });
+            stand.Add("Stone", new SpriteRenderer { Sprite = Art("book-stone") }).Transform.Scale = (0.84f, 0.84f, 1);
+            stand.Add(Figure("dino-book", scale: 0.92f));
+        }
+        var narrator = root.AddNarrator("valley", (SpeechType.IntroductionStart, ["say-valley"]), (SpeechType.Ending, ["say-hatched"]));
+        root.Add("Hatchery", new Hatchery { HookOrder = 1, _friends = [.. island.GetAllBelow<Hatching>()], _narrator = narrator });
         root.Add(GameFrame.Make());
     }
 }

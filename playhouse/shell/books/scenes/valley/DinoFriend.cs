@@ -1,0 +1,93 @@
+using Playhouse.Gameplay;
+
+namespace Playhouse.Shell;
+
+/// <summary>One of the eight who live in the valley, with its egg.</summary>
+/// <param name="Name">Of its drawing.</param>
+/// <param name="X">Of its feet, in pixels of the picture.</param>
+/// <param name="Y">Counted down from the upper edge.</param>
+/// <param name="Size">Of the dinosaur, against its drawing.</param>
+/// <param name="Shell">Where its empty shell lies, in pixels from its feet; y counts down.</param>
+/// <param name="Call">Its sound.</param>
+/// <param name="Moves">Its answer to a touch.</param>
+internal sealed record DinoFriend(string Name, float X, float Y, float Size, (float X, float Y) Shell, string Call, Clip Moves)
+{
+    private const float EggSize = 0.86f;
+    private const float NestSize = 0.42f;
+    private const float ShadowSize = 0.74f;
+    private const float ShellSize = 0.55f;
+
+    private static readonly Clip[] _eggAnswers = [EggMoves.Peeps, EggMoves.Rocks, EggMoves.Peeps, EggMoves.Hops];
+
+    /// <summary>Seconds between two things that one of them does by itself. Each has a rhythm of its own.</summary>
+    private float Rhythm => 4 + Name.Length * 0.35f + X % 7 * 0.2f;
+
+    /// <summary>Its voice in the egg.</summary>
+    private float Pitch => 0.85f + X % 10 * 0.04f;
+
+    private bool Swims => Name == "plezio";
+
+    /// <summary>The egg, its nest, the dinosaur, and what is left of the shell.</summary>
+    public SceneObject[] AddTo(SceneObject island)
+    {
+        var place = island.Add(Name, at: ValleyScene.At(X, Y), new SortingGroup { Order = ValleyScene.OrderAt(Y) });
+        if (!Swims)
+            place.Add("Shadow", at: (0, 0.02f), new SpriteRenderer { Sprite = Content.Art("valley-shadow"), Order = -3 })
+                .Transform.Scale = (ShadowSize, ShadowSize, 1);
+        SceneObject[] looks = [MakeEgg(), Swims ? MakePad() : MakeNest(), MakeDinosaur(), MakeShell()];
+        foreach (var look in looks)
+            place.Add(look);
+        looks[2].Active = looks[3].Active = false;
+        place.Add(new Hatching { _name = Name, _egg = looks[0], _nest = looks[1], _dinosaur = looks[2], _shell = looks[3] });
+        return looks;
+    }
+
+    private SceneObject MakeEgg()
+    {
+        var egg = Content.Figure($"egg-{Name}", EggSize);
+        var player = egg.Add<ClipPlayer>();
+        var turn = 0;
+        egg.Add(new Tickles
+        {
+            _sound = Content.Sound("baby-peep"),
+            _pitch = Pitch,
+            _answer = () => player.Play(_eggAnswers[turn++ % _eggAnswers.Length], blend: 0.05f),
+            _pastime = EggMoves.Stirs,
+            _rest = Rhythm * 1.6f,
+        });
+        return egg;
+    }
+
+    private static SceneObject MakeNest()
+    {
+        var nest = new SceneObject("Nest");
+        nest.Transform.Scale = (NestSize, NestSize, 1);
+        nest.Add("Back", new SpriteRenderer { Sprite = Content.Art("nest-back"), Order = -1 });
+        nest.Add("Front", new SpriteRenderer { Sprite = Content.Art("nest-front"), Order = 1 });
+        return nest;
+    }
+
+    private static SceneObject MakePad() => new("Pad", new SpriteRenderer { Sprite = Content.Art("pad"), Order = -1 });
+
+    private SceneObject MakeDinosaur()
+    {
+        var dinosaur = Content.Figure(Name, Size);
+        var figure = dinosaur.Get<Figure>()!;
+        figure.Show("lids.open");
+        if (Name == "velo")
+            figure.Part("blanket").Active = false;
+        dinosaur.Add(new Animator(AnimatorMachine.Reactions(
+            new MachineState("rests", DinoMoves.Rests(Rhythm)), new("answers", Moves), new("cheers", DinoMoves.Cheers))));
+        return dinosaur.Ticklish("answers", Call);
+    }
+
+    private SceneObject MakeShell()
+    {
+        var shell = Content.Figure($"egg-{Name}", ShellSize);
+        var figure = shell.Get<Figure>()!;
+        figure.Part("eyes").Active = false;
+        figure.Part("top").Transform.Angle = -158;
+        shell.Transform.LocalPosition = (Shell.X / Screen.PixelsPerUnit, -Shell.Y / Screen.PixelsPerUnit, 0);
+        return shell;
+    }
+}

@@ -1,0 +1,55 @@
+using Playhouse.Gameplay;
+
+namespace Playhouse.Shell;
+
+/// <summary>Lets one dinosaur of the valley out of its egg, once for ever.</summary>
+internal sealed class Hatching : Component
+{
+    /// <summary>Under which it is remembered.</summary>
+    internal string _name = "";
+
+    internal SceneObject _egg = null!;
+    internal SceneObject _nest = null!;
+    internal SceneObject _dinosaur = null!;
+    internal SceneObject _shell = null!;
+
+    private const float GrowSeconds = 0.5f;
+
+    /// <summary>A book has named it, and nobody has seen it yet.</summary>
+    public bool IsDue => _dinosaur.Active && !SmallStore.Has(Key);
+
+    private string Key => $"hatched-{_name}";
+
+    /// <summary>Back into the egg until <see cref="Hatch"/>. Meanwhile the egg has other things to do than to answer.</summary>
+    public void StayIn()
+    {
+        Show(isOut: false);
+        _egg.Get<Tickles>()!.Enabled = false;
+    }
+
+    public IEnumerator<Wait> Hatch()
+    {
+        _egg.Get<ClipPlayer>()!.Play(EggMoves.Hatches);
+        Content.Sound("egg-crick").PlayOnce();
+        yield return Wait.Seconds(0.9f);
+        Content.Sound("egg-crack").PlayOnce();
+        yield return Wait.Seconds(EggMoves.HatchSeconds - 0.9f);
+
+        SmallStore.Set(Key, 1);
+        Show(isOut: true);
+        Content.Sound("egg-opens").PlayOnce();
+        SceneObject.BurstStars(Transform.Position + (0, 1, 0));
+        var size = _dinosaur.Transform.Scale;
+        _dinosaur.Transform.Scale = size * 0.25f;
+        yield return _dinosaur.Transform.ScaleTo(size, GrowSeconds).Ease(Ease.OutBack);
+        _dinosaur.Get<Tickles>()!.Answer();
+    }
+
+    public void Cheer() => _dinosaur.Get<Animator>()!.Set("cheers");
+
+    private void Show(bool isOut)
+    {
+        _egg.Active = _nest.Active = !isOut;
+        _dinosaur.Active = _shell.Active = isOut;
+    }
+}
