@@ -19,6 +19,7 @@ public static class TrialScenes
         Scenes.Register<CarTrial>("CarTrial");
         Scenes.Register<DeepTrial>("DeepTrial");
         Scenes.Register<DownloadsTrial>("DownloadsTrial");
+        Scenes.Register<HatchingTrial>("HatchingTrial");
         Scenes.Register<DriverTrial>("DriverTrial");
         Scenes.Register<EasesTrial>("EasesTrial");
         Scenes.Register<FeedingTrial>("FeedingTrial");
