@@ -1,4 +1,5 @@
 using Playhouse.Gameplay;
+using Playhouse.Services;
 
 namespace Playhouse.Shell;
 
@@ -7,6 +8,9 @@ internal sealed class ValleyScene : SceneDefinition
 {
     /// <summary>Of what stands in the valley, on a wide screen.</summary>
     private const float IslandScale = 1.1f;
+
+    /// <summary>Seconds without a touch before the hand shows a book. There is much to look at.</summary>
+    private const float HintPause = 5;
 
     private static readonly DinoFriend
         _brahio = new("brahio", X: 134, Y: 664, Size: 0.37f, Shell: (-58, 24), "brahio-hum", DinoMoves.Hums),
@@ -36,7 +40,7 @@ internal sealed class ValleyScene : SceneDefinition
         ValleyDecor.AddFarAway(root);
 
         var island = root.Add("Island");
-        island.Transform.Scale = (IslandScale, IslandScale, 1);
+        island.Add(new DinoIslandAspectController { targetTransform = island.Transform });
         island.Add(new DinosaurusController
         {
             _brahio = _brahio.AddTo(island),
@@ -49,14 +53,17 @@ internal sealed class ValleyScene : SceneDefinition
             _pahi = _pahi.AddTo(island),
         });
         ValleyDecor.AddAround(island);
-        foreach (var x in (float[])[466, 1460])
-        {
-            var stand = island.Add("Stand", at: At(x, 850), new SortingGroup { Order = OrderAt(850) });
-            stand.Add("Stone", new SpriteRenderer { Sprite = Art("book-stone") }).Transform.Scale = (0.84f, 0.84f, 1);
-            stand.Add(Figure("dino-book", scale: 0.92f));
-        }
+        var books = island.AddBooks((3, MiniGamesType.DinoOviraptor, X: 466), (5, MiniGamesType.DinoKompsognat, X: 1460));
+
         var narrator = root.AddNarrator("valley", (SpeechType.IntroductionStart, ["say-valley"]), (SpeechType.Ending, ["say-hatched"]));
         root.Add("Hatchery", new Hatchery { HookOrder = 1, _friends = [.. island.GetAllBelow<Hatching>()], _narrator = narrator });
+        root.Add("Hint", new PressHint
+        {
+            _hand = root.AddHand(),
+            _places = [.. books.Select(static book => book.Transform)],
+            _pause = HintPause,
+            _newcomerPause = HintPause,
+        });
         root.Add(GameFrame.Make());
     }
 }

@@ -1,0 +1,35 @@
+namespace Playhouse.Shell;
+
+/// <summary>Gives a book of the valley its picture, binding and light.</summary>
+internal sealed class DinoBookCover : Component
+{
+    internal CoversData _covers = null!;
+    internal Figure _binding = null!;
+    internal SpriteRenderer _picture = null!;
+
+    /// <summary>Seen until the book was read.</summary>
+    internal BookGlow _glow = null!;
+
+    /// <summary>Of the picture, in units.</summary>
+    internal float _width;
+
+    private static readonly string[] _bindings = ["day", "night"];
+
+    protected override void OnStart()
+    {
+        var place = Get<DinoBook>()!;
+        var look = _bindings[place.Index % _bindings.Length];
+        _binding.Show($"back.{look}");
+        _binding.Show($"front.{look}");
+        var book = place.bookData!;
+        if (!book.IsReadBook)
+            _glow.StartAll();
+        _covers.LoadImage(book.CoverPath, book.CoverSaveLocation, book.ImagesVersion, Show);
+    }
+
+    private void Show(Texture cover)
+    {
+        if (_picture.Alive() is { } picture)
+            picture.Sprite = new Sprite(cover) { PixelsPerUnit = cover.Width / _width };
+    }
+}
