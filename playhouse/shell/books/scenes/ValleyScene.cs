@@ -55,14 +55,20 @@ internal sealed class ValleyScene : SceneDefinition
         ValleyDecor.AddAround(island);
         var books = island.AddBooks((3, MiniGamesType.DinoOviraptor, X: 466), (5, MiniGamesType.DinoKompsognat, X: 1460));
 
-        var narrator = root.AddNarrator("valley", (SpeechType.IntroductionStart, ["say-valley"]), (SpeechType.Ending, ["say-hatched"]));
-        root.Add("Hatchery", new Hatchery { HookOrder = 1, _friends = [.. island.GetAllBelow<Hatching>()], _narrator = narrator });
-        root.Add("Hint", new PressHint
+        var hint = root.Add("Hint").Add(new PressHint
         {
             _hand = root.AddHand(),
-            _places = [.. books.Select(static book => book.Transform)],
+            _places = [.. books.Select(static book => book.SceneObject.Child(BookStones.TouchPoint)!.Transform)],
             _pause = HintPause,
             _newcomerPause = HintPause,
+        });
+        root.Add("Hatchery", new Hatchery
+        {
+            // Once it is clear who lives here.
+            HookOrder = 1,
+            _friends = [.. island.GetAllBelow<Hatching>()],
+            _narrator = root.AddNarrator("valley", (SpeechType.IntroductionStart, ["say-valley"]), (SpeechType.Ending, ["say-hatched"])),
+            _hint = hint,
         });
         root.Add(GameFrame.Make());
     }

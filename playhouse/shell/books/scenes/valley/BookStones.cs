@@ -6,20 +6,20 @@ namespace Playhouse.Shell;
 /// <summary>The books of the valley, each on a stone of its own.</summary>
 internal static class BookStones
 {
-    private const float BookSize = 0.92f;
+    private const float BookSize = 0.95f;
     private const float StoneSize = 0.84f;
 
     /// <summary>Of the cover inside its binding, in units.</summary>
-    private const float CoverWidth = 3;
+    private const float CoverWidth = 2.92f;
 
+    private const float LightSize = 1.15f;
     private const float RingSize = 0.5f;
 
     /// <summary>Of the binding's middle over its foot.</summary>
     private const float Middle = 2.2f;
 
-    private static readonly Clip _invites = new("invites", 1.1f,
-        Clip.Turn(Clip.Whole, (0, 0), (0.15f, 2.5f), (0.4f, -2.5f), (0.65f, 1.5f), (0.9f, 0)),
-        Clip.Lift(Clip.Whole, (0, 0), (0.3f, 0.12f), (0.6f, 0)));
+    /// <summary>Below each place, where the hand taps.</summary>
+    public const string TouchPoint = "Middle";
 
     /// <param name="island">It gets the shelf, which fills the stones as soon as there is a catalogue.</param>
     public static BaseMbtItemContainer[] AddBooks(this SceneObject island, params (int Id, MiniGamesType Type, float X)[] books)
@@ -38,13 +38,14 @@ internal static class BookStones
     private static BaseMbtItemContainer AddStone(SceneObject island, int id, MiniGamesType type, float x)
     {
         const float Foot = 850;
-        var stand = island.Add($"Stone {id}", at: ValleyScene.At(x, Foot), new SortingGroup { Order = ValleyScene.OrderAt(Foot) });
+        var stand = island.Add($"Stone{id}", at: ValleyScene.At(x, Foot), new SortingGroup { Order = ValleyScene.OrderAt(Foot) });
         stand.Add("Stone", new SpriteRenderer { Sprite = Content.Art("book-stone") }).Transform.Scale = (StoneSize, StoneSize, 1);
         var button = new Button { PressDepth = 12 };
         var place = new BaseMbtItemContainer { _projectId = id, _miniGamesType = type, _button = button };
-        stand.Add($"Book {id}", button, place,
+        var book = stand.Add($"Book{id}", button, place,
             new BoxCollider { Size = (3.4f, 4.2f), Offset = (0, Middle * BookSize), IsTrigger = true },
             new Tickles { _sound = Content.Sound("page-turn") });
+        book.Add(TouchPoint, at: (0, Middle * BookSize));
         return place;
     }
 
@@ -54,8 +55,9 @@ internal static class BookStones
         var view = new SceneObject("Book", book);
         // The button above lets a "face" sink.
         var face = view.Add("face");
-        var light = face.Add("Light", at: (0, Middle), new Canvas { IsInWorld = true })
-            .Add("Glow", LayoutRect.At(Alignment.Center), new Image { Sprite = Content.Art("book-light"), TakesPointers = false });
+        var lit = face.Add("Light", at: (0, Middle), new Canvas { IsInWorld = true });
+        lit.Transform.Scale = (LightSize, LightSize, 1);
+        var light = lit.Add("Glow", LayoutRect.At(Alignment.Center), new Image { Sprite = Content.Art("book-light"), TakesPointers = false });
         light.Active = false;
         var binding = face.Add(Content.Figure("dino-book")).Get<Figure>()!;
         view.Add(new DinoBookCover
@@ -81,15 +83,20 @@ internal static class BookStones
         book.downloadProgressBar = ring;
     }
 
-    private static SceneObject MakeSparkles() => new("Sparkles", new ParticleEmitter
+    private static SceneObject MakeSparkles()
     {
-        Sprites = [Content.Art("twinkle")],
-        Shape = new BoxShape { Size = (3.8f, 4.6f) },
-        InWorld = false,
-        Rate = 2.2f,
-        Life = (0.9f, 1.4f),
-        Size = (0.5f, 1),
-        StartColor = new Gradient((0, Color.White), (1, Bursts.Gold)),
-        SizeOverLife = Curve.Through((0, 0), (0.4f, 1), (1, 0)),
-    });
+        var sparkles = new SceneObject("Sparkles", new ParticleEmitter
+        {
+            Sprites = [Content.Art("twinkle")],
+            Shape = new BoxShape { Size = (3.8f, 4.6f) },
+            InWorld = false,
+            Rate = 2.2f,
+            Life = (0.9f, 1.4f),
+            Size = (0.5f, 1),
+            StartColor = new Gradient((0, Color.White), (1, Bursts.Gold)),
+            SizeOverLife = Curve.Through((0, 0), (0.4f, 1), (1, 0)),
+        });
+        sparkles.Transform.LocalPosition = (0, Middle, 0);
+        return sparkles;
+    }
 }

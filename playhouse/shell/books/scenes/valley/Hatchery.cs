@@ -8,6 +8,9 @@ internal sealed class Hatchery : Component
     internal Hatching[] _friends = [];
     internal Narrator _narrator = null!;
 
+    /// <summary>Rests meanwhile.</summary>
+    internal Component _hint = null!;
+
     /// <summary>Seconds for which the child looks around first.</summary>
     private const float FirstPause = 0.7f;
 
@@ -22,8 +25,10 @@ internal sealed class Hatchery : Component
         var newcomers = Array.FindAll(_friends, static friend => friend.IsDue);
         foreach (var friend in newcomers)
             friend.StayIn();
-        if (newcomers.Length > 0)
-            StartRoutine(HatchAll(newcomers));
+        if (newcomers.Length == 0)
+            return;
+        _hint.Enabled = false;
+        StartRoutine(HatchAll(newcomers));
     }
 
     private IEnumerator<Wait> HatchAll(Hatching[] newcomers)
@@ -40,5 +45,6 @@ internal sealed class Hatchery : Component
         SceneObject.Add("Confetti", at: (0, 6), Bursts.Confetti());
         foreach (var friend in _friends)
             friend.Cheer();
+        _hint.Enabled = true;
     }
 }

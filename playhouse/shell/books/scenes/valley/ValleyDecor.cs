@@ -83,7 +83,7 @@ internal static class ValleyDecor
         air.Add(Content.Figure("butterfly", scale: 0.42f)).Ticklish(_loops, "sparkle");
 
         void Stand(string fern, float x, float y, float size) => island
-            .Add($"Fern {x}", at: ValleyScene.At(x, y), new SortingGroup { Order = ValleyScene.OrderAt(y) })
+            .Add($"Fern{x}", at: ValleyScene.At(x, y), new SortingGroup { Order = ValleyScene.OrderAt(y) })
             .Add(Content.Figure(fern, size)).Ticklish(_bends, "fern-unrolls", pastime: _sways);
     }
 
