@@ -1,4 +1,3 @@
-using System.Text.Json;
 using System.Text.Json.Nodes;
 using Microsoft.AspNetCore.Http;
 
@@ -16,7 +15,7 @@ internal sealed class BookCatalogue
         // The server runs in the program's folder.
         var program = AppContext.BaseDirectory;
         _server = server;
-        _shipped = ReadShipped(program);
+        _shipped = JsonNode.Parse(File.ReadAllText(Path.Combine(program, "resources/KelvoData/StoreData.json")))!;
         ServedBook Serve(int id, int original, params string[] languages) =>
             new(id, program, _shipped["Projects"]!.AsArray().Single(book => (int)book!["ID"]! == original)!, languages);
         Books = new[]
@@ -53,34 +52,5 @@ internal sealed class BookCatalogue
         return folder == "covers"
             ? Results.File(book.Cover(language), "image/png")
             : Results.Bytes(book.Archive!, "application/zip", enableRangeProcessing: true);
-    }
-
-    // Until the app's own catalogue tells of its books.
-    private static JsonNode ReadShipped(string program)
-    {
-        var catalogue = JsonNode.Parse(File.ReadAllText(Path.Combine(program, "resources/KelvoData/StoreData.json")))!;
-        if (catalogue["Projects"]!.AsArray().Count > 0)
-            return catalogue;
-        string[] names = ["Post for Mole", "Pip Fetches the Colours", "The Egg That Rolled Away", "The Giant's Button", "Comp Can't Sleep"];
-        var date = new DateTime(2026, 3, 1, 12, 0, 0, DateTimeKind.Utc);
-        return JsonSerializer.SerializeToNode(new
-        {
-            Projects = names.Select((name, i) => new
-            {
-                ID = i + 1,
-                CreatedAt = date,
-                UpdatedAt = date,
-                Name = name,
-                Active = true,
-                Legacy = true,
-                Assets = new[] { new { UpdatedAt = date, Locale = "en" } },
-                Covers = new[] { "en", "de" }.Select(language =>
-                    new { UpdatedAt = date, Locale = language, Key = $"covers/{i + 1}-{language}.png" }),
-            }),
-            StoreCollections = new[]
-            {
-                new { ID = 1, Name = "Tales", Active = true, Projects = new[] { new { ID = 1 }, new { ID = 4 }, new { ID = 2 } } },
-            },
-        })!;
     }
 }

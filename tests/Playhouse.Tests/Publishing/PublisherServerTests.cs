@@ -77,8 +77,8 @@ public sealed class PublisherServerTests : IDisposable
         Assert.Equal([1, 2, 3, 4, 5, 11, 12, 13, 14, 15, 16], catalogue.Projects!.Select(book => book.ID));
         Assert.Equal([1, 4, 2, 11, 12, 13, 14, 15, 16], catalogue.StoreCollections![0].Projects!.Select(book => book.ID));
         Assert.All(catalogue.Projects!.Take(5), book => Assert.Null(book.Assets!.Single().Location));
-        Assert.All(catalogue.Projects!.Skip(5).SelectMany(book => book.Assets!), file =>
-            Assert.Equal("PK"u8, Ask(file.Location![(_server.Address.Length + 1)..], range: "bytes=0-1").Bytes));
+        Assert.All(catalogue.Projects!.Skip(5).SelectMany(book => book.Assets!.Concat(book.Covers!)), file =>
+            Assert.NotEmpty(Ask(file.Location![(_server.Address.Length + 1)..], range: "bytes=0-99").Bytes));
         Assert.Equal(404, Ask("books/16-de.zip").Status);
 
         _server.Books[12].UpdatedAt += TimeSpan.FromDays(1);
