@@ -8,8 +8,14 @@ internal static class BookCorner
     public const string Nook = "Nook";
     public const string Valley = "Valley";
 
+    /// <summary>The collection of the nook.</summary>
+    public const int Tales = 1;
+
     /// <summary>The id of the one that gives out stickers.</summary>
     public const int PenguinBook = 2;
+
+    /// <summary>The ids of those in which dinosaurs are helped.</summary>
+    public static readonly IReadOnlyList<int> ValleyBooks = [3, 5];
 
     public static GameModule Module => new()
     {

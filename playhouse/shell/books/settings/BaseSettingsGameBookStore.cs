@@ -8,6 +8,10 @@ public abstract class BaseSettingsGameBookStore : Component
     /// <summary>They are others now: those of another language, or of a new catalogue.</summary>
     public event Action? OnChangedBooks;
 
+    /// <summary>Of those that were fetched, in MiB.</summary>
+    internal float DownloadedSize =>
+        GetBooks().OfType<BookData>().Where(static book => AssetsManager.instance.IsBookDownloaded(book, false)).Sum(BookSize.Of);
+
     protected override void OnWake()
     {
         Languages.Changed += Refresh;

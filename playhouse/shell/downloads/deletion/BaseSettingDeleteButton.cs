@@ -6,6 +6,9 @@ public abstract class BaseSettingDeleteButton : Component
     internal SceneObject SelectedMark = null!;
     internal SceneObject _selectedPanel = null!;
 
+    /// <summary>Tells a parent who is asked whether to delete it what it is.</summary>
+    internal Label? _nameText;
+
     private bool _isSelected;
 
     protected override void OnEnable() => SelectedMark.Active = false;

@@ -17,9 +17,6 @@ public sealed class ContentPackCacheClearer : BaseSettingDeleteButton
     /// <summary>The labels of all games that could need some of its packs.</summary>
     internal string[] _otherLabels = [];
 
-    /// <summary>Names the game, and its companions, to a parent who is asked whether to delete it.</summary>
-    internal Label? _nameText;
-
     /// <summary>What deleting all of them frees, in MiB.</summary>
     internal static float RoomOf(IReadOnlyList<ContentPackCacheClearer> chosen)
     {

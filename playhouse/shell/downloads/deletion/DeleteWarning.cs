@@ -10,9 +10,11 @@ public sealed class DeleteWarning : BaseScreen
 
     protected override void OnShow()
     {
-        ContentPackCacheClearer[] chosen = [.. TrashButtonViewController.Chosen];
+        BaseSettingDeleteButton[] chosen = [.. TrashButtonViewController.Chosen];
         _namesText.Text = string.Join(", ", chosen.Select(entry => entry._nameText?.Text));
-        _roomText.Values = [SettingsGameItem.TextOf(ContentPackCacheClearer.RoomOf(chosen))];
+        var room = ContentPackCacheClearer.RoomOf([.. chosen.OfType<ContentPackCacheClearer>()])
+            + chosen.OfType<DeleteLegacyProject>().Sum(static books => books.Room);
+        _roomText.Values = [SettingsGameItem.TextOf(room)];
     }
 
     // Whatever closes it: the back key too.

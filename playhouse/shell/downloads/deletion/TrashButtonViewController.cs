@@ -15,9 +15,9 @@ public sealed class TrashButtonViewController : Component
         remove => _schedule.Value -= value;
     }
 
-    /// <summary>The games that are scheduled, in the order in which they were chosen.</summary>
-    internal static IEnumerable<ContentPackCacheClearer> Chosen =>
-        (_schedule.Value?.GetInvocationList() ?? []).Select(action => action.Target).OfType<ContentPackCacheClearer>();
+    /// <summary>What is scheduled, in the order in which they were chosen.</summary>
+    internal static IEnumerable<BaseSettingDeleteButton> Chosen =>
+        (_schedule.Value?.GetInvocationList() ?? []).Select(action => action.Target).OfType<BaseSettingDeleteButton>();
 
     protected override void OnEnable()
     {

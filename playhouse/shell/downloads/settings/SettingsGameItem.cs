@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Playhouse.Shell;
 
 /// <summary>A game in the list of downloads: it shows what the game weighs and fetches its pack, but never opens it.</summary>
-public sealed class SettingsGameItem : BaseGameItem
+public class SettingsGameItem : BaseGameItem
 {
     /// <summary>Its pack comes with the program.</summary>
     internal bool _isLocal;
@@ -51,6 +51,13 @@ public sealed class SettingsGameItem : BaseGameItem
 
     internal static string TextOf(float size) => size.ToString("F1", CultureInfo.InvariantCulture);
 
+    /// <summary>Perhaps another one: what is on its way keeps its progress.</summary>
+    protected virtual void OnDeletedGame()
+    {
+        if (currentState != GameState.IsLoading)
+            buttons?.UpdateProgressVisualizer(0);
+    }
+
     private void OnSizeReceived(string key, float size)
     {
         if (key == game.Key)
@@ -58,11 +65,4 @@ public sealed class SettingsGameItem : BaseGameItem
     }
 
     private void ShowSize(float size) => sizeText?.Text = TextOf(size);
-
-    /// <summary>Perhaps another one: what is on its way keeps its progress.</summary>
-    private void OnDeletedGame()
-    {
-        if (currentState != GameState.IsLoading)
-            buttons?.UpdateProgressVisualizer(0);
-    }
 }

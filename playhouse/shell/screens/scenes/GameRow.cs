@@ -5,7 +5,7 @@ namespace Playhouse.Shell;
 /// </summary>
 /// <param name="Label">That of the packs.</param>
 /// <param name="Islands">The games that need them.</param>
-internal sealed record GameRow(string Label, Island[] Islands)
+internal record GameRow(string Label, Island[] Islands)
 {
     private const float Height = 124;
 
@@ -13,6 +13,9 @@ internal sealed record GameRow(string Label, Island[] Islands)
     private const float Thickness = 6;
 
     private const float PicturesCenter = 126;
+
+    /// <summary>Nothing here was fetched, or ever will be.</summary>
+    public virtual bool IsShipped => ContentPacks.AreShipped(Label);
 
     /// <param name="list">Arranges its rows.</param>
     /// <param name="labels">Those of all games.</param>
@@ -26,32 +29,46 @@ internal sealed record GameRow(string Label, Island[] Islands)
         AddPictures(face);
         var names = AddNames(face);
 
-        var isShipped = ContentPacks.AreShipped(Label);
         var fetching = face.Add("Download view", LayoutRect.At(Alignment.Right, (-20, 0), (250, Height - Thickness)));
-        var buttons = AddButtons(fetching);
-        var item = new SettingsGameItem
-        {
-            game = new(Label, Islands[0].Type),
-            _isLocal = isShipped,
-            buttons = buttons,
-            sizeText = AddSize(face),
-        };
-        row.Add(item);
-        row.Add(new ContentPackSettingGameSizeTextSetter { _gameSizeText = item.sizeText, _settingsGameItem = item });
-        buttons.downloadButton!.Get<Button>()!.Clicked.Add(item.OnClick);
-
         var deleting = row.Add("Delete view", LayoutRect.Fill());
         deleting.Active = false;
-        var clearer = AddClearer(deleting, labels);
+
+        var buttons = AddButtons(fetching);
+        var item = MakeItem();
+        (item.game, item._isLocal) = (new(Label, Islands[0].Type), ContentPacks.AreShipped(Label));
+        (item.buttons, item.sizeText) = (buttons, AddSize(face));
+        Place(item, row, fetching, deleting);
+        buttons.downloadButton!.Get<Button>()!.Clicked.Add(item.OnClick);
+
+        var clearer = MakeClearer(labels);
         (clearer._nameText, clearer._selectedPanel) = (names, chosen);
+        AddClearer(deleting, clearer);
         return row.Add(new SettingsDownloadedContentChecker
         {
-            _isDownloadableContent = !isShipped,
+            _isDownloadableContent = !IsShipped,
             settingsGameViewButton = buttons,
             DownloadViewPanel = fetching,
             DeleteViewPanel = deleting,
         });
     }
+
+    protected virtual SettingsGameItem MakeItem() => new();
+
+    /// <summary>Each view is active while it shows.</summary>
+    protected virtual void Place(SettingsGameItem item, SceneObject row, SceneObject fetching, SceneObject deleting)
+    {
+        row.Add(item);
+        row.Add(new ContentPackSettingGameSizeTextSetter { _gameSizeText = item.sizeText!, _settingsGameItem = item });
+    }
+
+    /// <param name="labels">Those of all games.</param>
+    protected virtual BaseSettingDeleteButton MakeClearer(IEnumerable<string> labels) => new ContentPackCacheClearer
+    {
+        _labelReference = Label,
+        _gamesType = Islands[0].Type,
+        _companions = [.. Islands[1..].Select(island => island.Type)],
+        _otherLabels = [.. labels.Where(label => label != Label)],
+    };
 
     private void AddPictures(SceneObject face)
     {
@@ -125,19 +142,12 @@ internal sealed record GameRow(string Label, Island[] Islands)
         button.Add(new ButtonFader { downloadAdditive = gleam });
     }
 
-    private ContentPackCacheClearer AddClearer(SceneObject view, IEnumerable<string> labels)
+    private static void AddClearer(SceneObject view, BaseSettingDeleteButton clearer)
     {
         AddMark("mark-empty");
-        var clearer = view.Add(new ContentPackCacheClearer
-        {
-            _labelReference = Label,
-            _gamesType = Islands[0].Type,
-            _companions = [.. Islands[1..].Select(island => island.Type)],
-            _otherLabels = [.. labels.Where(label => label != Label)],
-            SelectedMark = AddMark("mark-chosen"),
-        });
+        clearer.SelectedMark = AddMark("mark-chosen");
+        view.Add(clearer);
         view.Add(new Button()).Clicks(clearer.OnClickButton);
-        return clearer;
 
         SceneObject AddMark(string drawing) =>
             view.Add(drawing, LayoutRect.At(Alignment.Right, (-50, Thickness / 2)), new Image { Sprite = Content.Art($"menu/{drawing}") });

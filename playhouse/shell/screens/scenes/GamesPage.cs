@@ -1,3 +1,5 @@
+using Playhouse.Services;
+
 namespace Playhouse.Shell;
 
 /// <summary>The tab of the settings that lists all games: what they weigh, whether they are here, and a trash can.</summary>
@@ -38,9 +40,9 @@ internal static class GamesPage
 
         var rows = MenuScene.Islands
             .Join(games, island => island.Type, game => game.Type, (island, game) => (island, game.Pack))
-            .GroupBy(game => game.Pack, game => game.island, (label, islands) => new GameRow(label, [.. islands]))
+            .GroupBy(game => game.Pack, game => game.island, (label, islands) => RowOf(label, [.. islands]))
             .ToArray();
-        var trash = AddTrash(page, rows.All(row => ContentPacks.AreShipped(row.Label)) ? "downloads-all-shipped" : "downloads-rest");
+        var trash = AddTrash(page, rows.All(row => row.IsShipped) ? "downloads-all-shipped" : "downloads-rest");
         var holder = page.Add(new DownloadedContentHolder
         {
             _settingsGameDownloadContents = [.. rows.Select(row => row.AddTo(list, rows.Select(other => other.Label)))],
@@ -51,6 +53,15 @@ internal static class GamesPage
         page.Add(new TrashButtonViewController { _trashButton = trash, _downloadedContentHolder = holder });
         return list;
     }
+
+    /// <summary>The packs of both places with picture books always ship: their rows are about the books.</summary>
+    private static GameRow RowOf(string label, Island[] islands) => islands[0].Type switch
+    {
+        GamesType.FairyTailsGame =>
+            new BookRow(label, islands, new SettingsGameBookStoreByCollection { _collectionId = BookCorner.Tales }),
+        GamesType.DinoGame => new BookRow(label, islands, new SettingsGameBookStoreByProjects { _projectIds = [.. BookCorner.ValleyBooks] }),
+        _ => new GameRow(label, islands),
+    };
 
     private static void AddScrollMarks(SceneObject view, ScrollView scroll)
     {

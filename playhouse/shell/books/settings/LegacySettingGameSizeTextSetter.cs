@@ -1,0 +1,9 @@
+namespace Playhouse.Shell;
+
+/// <summary>For picture books: what those weigh that were fetched.</summary>
+public sealed class LegacySettingGameSizeTextSetter : BaseSettingGameSizeTextSetter
+{
+    internal BaseSettingsGameBookStore _baseSettingsGameBookStore = null!;
+
+    protected override void OnSetTextTheGameSize(Label text) => text.Text = BookSize.TextOf(_baseSettingsGameBookStore.DownloadedSize);
+}

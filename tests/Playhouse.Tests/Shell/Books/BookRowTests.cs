@@ -1,0 +1,104 @@
+using Director;
+using Playhouse.Services;
+using Playhouse.Shell;
+using StandIn;
+
+namespace Playhouse.Tests.Shell.Books;
+
+/// <summary>The rows of the picture books in the list of downloads, in the whole app.</summary>
+public sealed class BookRowTests : IDisposable
+{
+    private readonly RunningApp _app = new();
+    private PublisherSetup? _publisher;
+
+    private static DownloadedContentHolder List => Scenes.Find<DownloadedContentHolder>()!;
+
+    private static string[] FetchedBooks =>
+        [.. Directory.GetDirectories(AssetsManager.instance.DataPath).Select(folder => Path.GetFileName(folder)).Order()];
+
+    public void Dispose()
+    {
+        _app.Dispose();
+        _publisher?.Dispose();
+    }
+
+    [Fact]
+    public void Without_a_server_all_books_are_here_and_stay()
+    {
+        _app.Start();
+        OpenList();
+        foreach (var place in (string[])["nook", "valley"])
+        {
+            _app.PlayUntil(() => SizeOf(place) > 10);
+            Assert.True(IsSeen(place, "Here"));
+        }
+        _app.Tap("Trash");
+        Assert.True(List._emptyTextObejct.Active);
+    }
+
+    [Fact]
+    public void All_books_of_a_server_are_fetched_with_one_tap_and_deleted_with_another()
+    {
+        Connect();
+        _app.PlayUntil(() => IsSeen("nook", "Download"));
+        Assert.True(IsSeen("valley", "Here"));
+
+        Click("nook", "Download");
+        _app.PlayUntil(() => BooksDownloadManager.instance.BooksCountInQueue == 6);
+        Assert.Equal("33%", Row("nook").Find("Percent")!.Get<Label>()!.Text);
+        _app.PlayUntil(() => IsSeen("nook", "Here"), seconds: 200);
+        Assert.Equal(["11-en", "12-en", "13-en", "14-en", "15-en", "16-en"], FetchedBooks);
+        var whole = SizeOf("nook");
+
+        _app.Tap("Trash");
+        Assert.False(Row("valley").Active);
+        Assert.InRange(SizeOf("nook"), 0.1f, whole - 10);
+        Click("nook", "Delete view");
+        _app.Tap("Trash");
+        _app.Play(0.6f);
+        var question = Scenes.Find<DeleteWarning>()!;
+        Assert.Equal(("Picture Books", $"{SizeOf("nook"):F1}"), (question._namesText.Text, $"{question._roomText.Values[0]}"));
+        _app.Tap("Delete");
+        _app.Play(0.6f);
+        Assert.Empty(FetchedBooks);
+        Assert.Equal((true, whole), (IsSeen("nook", "Download"), SizeOf("nook")));
+    }
+
+    [Fact]
+    public void A_tap_shows_at_once_and_a_refusal_takes_it_back()
+    {
+        Connect();
+        _app.PlayUntil(() => IsSeen("nook", "Download"));
+        _publisher!.Server.On("generate_204").Answers(503);
+        Click("nook", "Download");
+        Assert.True(IsSeen("nook", "Progress"));
+        _app.PlayUntil(() => IsSeen("nook", "Download"));
+    }
+
+    private static SceneObject Row(string place) =>
+        List._settingsGameDownloadContents.Single(row => row.SceneObject.Name == place).SceneObject;
+
+    private static bool IsSeen(string place, string part) => Row(place).Child("Face")!.Child("Download view")!.Child(part)!.ActiveInTree;
+
+    private static void Click(string place, string button) => Row(place).Find(button)!.Get<Button>()!.Click();
+
+    private static float SizeOf(string place) =>
+        float.Parse(Row(place).Find("Size")!.Get<Label>()!.Text, System.Globalization.CultureInfo.InvariantCulture);
+
+    private void Connect()
+    {
+        _app.Publisher = _publisher = new PublisherSetup(GamesType.CarsGame);
+        _app.Start();
+        _app.PlayUntil(() => GameManagerQ2.Instance.Data?.CurrentLanguageData?.GetGameFromKey(16) != null);
+        OpenList();
+    }
+
+    private void OpenList()
+    {
+        Scenes.Find<ScreenController>()!.SceneObject.GetBelow<SettingsPopup>(Search.All)!._isThroughParentGate = false;
+        ScreenIds.Settings.Show();
+        _app.Play(0.6f);
+        _app.Tap("downloads-title");
+        _app.Play(0.4f);
+    }
+}
