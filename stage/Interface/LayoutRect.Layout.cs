@@ -10,6 +10,9 @@ public partial class LayoutRect
 
     internal LayoutGroup? ActiveGroup => Group is { Enabled: true, IsGone: false } ? Group : null;
 
+    /// <summary>It belongs to no layout above it, but may have one of its own.</summary>
+    internal bool StaysOut => SceneObject.Get<LayoutLimits>() is { Enabled: true, StaysOut: true };
+
     internal bool IsMarked { get; set; }
 
     internal int LayoutPass { get; set; }

@@ -68,7 +68,7 @@ public abstract class LayoutGroup : Component, ISizedContent
     {
         _items.Clear();
         foreach (var child in Transform.ChildList)
-            if (child is LayoutRect { SceneObject.Active: true } rect && rect.SceneObject.Get<LayoutLimits>() is not { Enabled: true, StaysOut: true })
+            if (child is LayoutRect { SceneObject.Active: true, StaysOut: false } rect)
                 _items.Add(rect);
     }
 

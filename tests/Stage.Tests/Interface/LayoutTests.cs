@@ -84,6 +84,18 @@ public sealed class LayoutTests : IDisposable
     }
 
     [Fact]
+    public void What_stays_out_of_a_group_may_be_a_group_itself()
+    {
+        var column = AddGroup(new ColumnLayout(), (100, 100));
+        AddItems(column, (100, 50));
+        var layer = column.Add("Layer", LayoutRect.Fill(), new RowLayout(), new LayoutLimits { StaysOut = true });
+        AddItems(layer, (30, 50), (30, 50));
+        _host.Frame();
+
+        Assert.Equal("0 30", Lefts(layer));
+    }
+
+    [Fact]
     public void Switched_off_a_group_leaves_things_where_they_are()
     {
         var row = AddGroup(new RowLayout(), (400, 100));
