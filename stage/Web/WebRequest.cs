@@ -79,9 +79,11 @@ public sealed class WebRequest(string address, string method = "GET") : Loading<
         return this;
     }
 
-    /// <summary>Ends it with an error.</summary>
+    /// <summary>Ends it with an error, unless it is over.</summary>
     public void Abort()
     {
+        if (Done)
+            return;
         IsAborted = true;
         _abort.Cancel();
     }
@@ -102,6 +104,8 @@ public sealed class WebRequest(string address, string method = "GET") : Loading<
         RestartIdleTimeOut();
         Error = await Task.Run(() => transfer.Run(_abort.Token))
             .ConfigureAwait(ConfigureAwaitOptions.ContinueOnCapturedContext | ConfigureAwaitOptions.ForceYielding);
+        // With its timer, which would hold the request until the time is over.
+        _abort.Dispose();
         Complete();
     }
 }

@@ -5,17 +5,23 @@ internal sealed class StillTime : TimeProvider
 {
     private readonly List<Alarm> _alarms = [];
 
-    public void Pass(float seconds) => _alarms.ForEach(a => a.Pass(TimeSpan.FromSeconds(seconds)));
+    public void Pass(float seconds)
+    {
+        foreach (var alarm in _alarms.ToArray())
+            alarm.Pass(TimeSpan.FromSeconds(seconds));
+    }
 
     public override ITimer CreateTimer(TimerCallback callback, object? state, TimeSpan dueTime, TimeSpan period)
     {
-        var alarm = new Alarm(() => callback(state), dueTime);
+        var alarm = new Alarm(() => callback(state), dueTime) { Disposed = alarm => _alarms.Remove(alarm) };
         _alarms.Add(alarm);
         return alarm;
     }
 
     private sealed class Alarm(Action ring, TimeSpan left) : ITimer
     {
+        public required Action<Alarm> Disposed { get; init; }
+
         public void Pass(TimeSpan time)
         {
             if (left == Timeout.InfiniteTimeSpan)
@@ -33,7 +39,11 @@ internal sealed class StillTime : TimeProvider
             return true;
         }
 
-        public void Dispose() => left = Timeout.InfiniteTimeSpan;
+        public void Dispose()
+        {
+            left = Timeout.InfiniteTimeSpan;
+            Disposed(this);
+        }
 
         public ValueTask DisposeAsync()
         {
