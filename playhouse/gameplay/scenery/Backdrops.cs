@@ -26,4 +26,22 @@ public static class Backdrops
         _answer = () => thing.Get<Animator>()!.PlayFrom(state, 0, blend: 0.06f),
         _sound = Content.Sound(sound),
     }).SceneObject;
+
+    /// <summary>Gives it <see cref="Tickles"/> that answer by each of these in turn, and now and then play its pastime.</summary>
+    public static SceneObject Ticklish(this SceneObject thing, Clip? pastime, params ReadOnlySpan<(Clip Movement, string Sound)> answers)
+    {
+        (Clip Movement, SoundClip Sound)[] ready = new (Clip, SoundClip)[answers.Length];
+        for (var i = 0; i < ready.Length; i++)
+            ready[i] = (answers[i].Movement, Content.Sound(answers[i].Sound));
+        var (player, turn) = (thing.Get<ClipPlayer>() ?? thing.Add<ClipPlayer>(), 0);
+        var tickles = thing.Add(new Tickles { _pastime = pastime });
+        tickles._answer = () =>
+        {
+            var (movement, sound) = ready[turn++ % ready.Length];
+            tickles.Voice.Clip = sound;
+            tickles.Voice.Play();
+            player.Play(movement);
+        };
+        return thing;
+    }
 }

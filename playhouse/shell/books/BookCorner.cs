@@ -25,6 +25,7 @@ internal static class BookCorner
             new(GamesType.DinoGame, Valley, Pack: "valley") { Packs = ["valley"] },
         ],
         Packs = ["nook", "valley"],
+        HasSurvivors = true,
         Scenes =
         [
             GameScene.Of<NookScene>(Nook),

@@ -2,15 +2,20 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Shell;
 
-/// <summary>A cosy corner with a shelf of picture books.</summary>
+/// <summary>A cosy corner with a bookcase full of picture books, while it rains outside.</summary>
 internal sealed class NookScene : SceneDefinition
 {
     protected override string Pack => "nook";
 
     protected override void Build(SceneObject root)
     {
-        root.Add("Camera", new Camera());
+        var camera = root.Add("Camera", new Camera()).Get<Camera>()!;
+        root.AddMusic("Music", "nook-tune").PlayOnEnable = true;
+        root.AddNarrator("nook", (SpeechType.IntroductionStart, ["say-nook"]));
+        NookWindow.Add(root);
         root.AddBackdrop("nook-backdrop");
+        NookBookcase.Add(root, camera);
+        NookLife.Add(root);
         root.Add(GameFrame.Make());
     }
 }

@@ -82,7 +82,7 @@ public sealed class FairyTailsBook : BaseBook
         ShowState(book);
     }
 
-    protected override void PreLoad() { }
+    protected override void PreLoad() => UpdateLabel();
 
     protected override void Clear()
     {

@@ -3,8 +3,8 @@ namespace Playhouse.Shell;
 /// <summary>The look of something new: a badge, and things that show only while it is new, or only when it isn't.</summary>
 public sealed class NewContentItemView : Component
 {
-    /// <summary>Its animator has the flags "CanShow" and "IsAnimated".</summary>
-    internal InstantiatableObject _markerTemplate = null!;
+    /// <summary>Makes the badge, if there is to be one. Its animator has the flags "CanShow" and "IsAnimated".</summary>
+    internal InstantiatableObject? _markerTemplate;
     internal SceneObject[] _objectsToEnable = [];
     internal SceneObject[] _objectsToDisable = [];
 
@@ -17,7 +17,7 @@ public sealed class NewContentItemView : Component
     public void UpdateState(bool isNew)
     {
         _markerObject?.Destroy();
-        _markerObject = isNew ? _markerTemplate.Make() : null;
+        _markerObject = isNew ? _markerTemplate?.Make() : null;
         foreach (var thing in _objectsToEnable)
             thing.Active = isNew;
         foreach (var thing in _objectsToDisable)

@@ -1,0 +1,68 @@
+using Playhouse.Gameplay;
+
+namespace Playhouse.Shell;
+
+/// <summary>The bookcase in the middle: rows of four places, which scroll up and down when there are more than one.</summary>
+internal static class NookBookcase
+{
+    private const int PlacesInRow = 4;
+
+    /// <summary>The collection of the catalogue that stands here.</summary>
+    private const int Tales = 1;
+
+    /// <summary>Comes wrapped as a present.</summary>
+    private const int GiantsButton = 4;
+
+    private static readonly Vector2 _place = (340, 465);
+
+    /// <summary>What the case shows of its rows, from the upper left of the picture: one, and a glimpse of the next.</summary>
+    private static readonly Rect _opening = new(260, 148, 1360, 590);
+
+    private static readonly Vector2 _row = (_opening.Width, _place.Y);
+
+    public static void Add(SceneObject root, Camera camera)
+    {
+        var canvas = root.Add("Bookcase", new Canvas { Camera = camera, Order = Orders.Backdrop + 3 });
+        var view = canvas.Add("View", LayoutRect.At(Alignment.TopLeft, (_opening.X, -_opening.Y), _opening.Size),
+            new ClipRect(), new ScrollView { Horizontal = false, HoldsWhatFits = true, WheelStep = _place.Y });
+
+        // As high as its books. Below the last row there is room to see what lies at the bottom of the case.
+        var rows = view.Add("Rows", LayoutRect.At(Alignment.Top, size: _opening.Size),
+            new ColumnLayout { SetsHeights = true, Margins = new Margins(0, 0, 0, _opening.Height - _place.Y) },
+            new SizeFitter { Height = SizeFit.Preferred });
+        var shelves = AddLayer(rows, "Shelves");
+        var books = new GridLayout { CellSize = _place, Columns = PlacesInRow };
+        rows.Add("Books", LayoutRect.At(Alignment.Top, size: _row), books);
+        var tops = AddLayer(rows, "Tops");
+
+        var covers = canvas.Add(new CoversData());
+        var store = canvas.Add(new FairyTailsBookStore
+        {
+            _collectionId = Tales,
+            _newProjects = canvas.Add(new NewProjectsConfigurator { _newProjectIds = [GiantsButton] }),
+            coversData = covers,
+            bookTemplate = new Template("Nook book", NookBook.Make),
+            owlTemplate = new Template("Nook owl", NookOwl.Make),
+            owlEmptyGo = new Template("Nook place", static () => new("Empty place", LayoutRect.At(Alignment.Center, size: _place))),
+            shelfTemplate = new Template("Nook shelf", static () => MakeRow("Shelf", "shelf")),
+            shelfTopTemplate = new Template("Nook shelf top", static () => MakeRow("Top", "shelf-top")),
+            shelfTopWithLabelTemplate = new Template("Nook labelled top", static () => MakeRow("Labelled top", "shelf-top-label")),
+            booksGridLayout = books,
+            shelvesContainer = shelves,
+            shelvesContainerTop = tops,
+        });
+        root.Add("Hints", new BookHints { _hand = root.AddHand(), _store = store, _view = view.Rect, _newcomerPause = 5 });
+    }
+
+    /// <summary>One thing for each row, behind or in front of the books.</summary>
+    private static SceneObject AddLayer(SceneObject rows, string name) =>
+        rows.Add(name, LayoutRect.Fill(), new ColumnLayout(), new LayoutLimits { StaysOut = true });
+
+    /// <param name="drawing">Hangs from the row's upper edge.</param>
+    private static SceneObject MakeRow(string name, string drawing)
+    {
+        var row = new SceneObject(name, LayoutRect.At(Alignment.Center, size: _row));
+        row.Add("Picture", LayoutRect.At(Alignment.Top), new Image { Sprite = Content.Art(drawing), TakesPointers = false });
+        return row;
+    }
+}
