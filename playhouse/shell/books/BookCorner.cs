@@ -40,7 +40,7 @@ internal static class BookCorner
         [
             GameScene.Of<NookScene>(Nook),
             GameScene.Of<ValleyScene>(Valley),
-            GameScene.Of<BookPlayerScene>(ScenesManagerQ2.PlayerScene),
+            GameScene.Of<BookPlayerScene>(ScenesManagerQ2.PlayerScene) with { Hold = PlayerManager.SettleSeconds },
         ],
     };
 }

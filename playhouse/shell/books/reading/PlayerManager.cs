@@ -6,7 +6,7 @@ namespace Playhouse.Shell;
 public sealed class PlayerManager : Component
 {
     /// <summary>Seconds that a page has to settle before the loading screen lifts.</summary>
-    private const float SettleSeconds = 1;
+    public const float SettleSeconds = 1;
 
     private static readonly PerRun<PlayerManager?> _instance = new();
     private static readonly PerRun<bool> _isRuzzik = new();
