@@ -17,11 +17,11 @@ public sealed class BackButton : Component
 
     protected override void OnFrame()
     {
-        if (!Touches.BackWentDown || !Pointers.Enabled || GlobalSceneManager.IsChangingScenes || _screens is { IsClear: false })
+        if (_screens is { IsClear: false })
             return;
-        // Whoever asks later in this frame would close or leave the next thing by the same press.
-        Touches.TakeBack();
-        Back();
+        // While a popup moves or the scene changes, nobody else is to hear of the key either.
+        if (Touches.TakeBack() && Pointers.Enabled && !GlobalSceneManager.IsChangingScenes)
+            Back();
     }
 
     public void Back()
@@ -59,6 +59,7 @@ public sealed class BackButton : Component
 
     private void LeaveForMenu()
     {
+        UIController.PlayClickSound();
         PlayerManager.IsTales = false;
         AppTrackQ7.Current?.SendEventTapOnHomeInMiniGame();
         UserPreferences.Instance.IsFromMainMenu = false;

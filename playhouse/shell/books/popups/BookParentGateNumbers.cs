@@ -34,8 +34,9 @@ public sealed class BookParentGateNumbers : Popup
 
     public void Show(Action? onSuccess, Action? onFail)
     {
+        if (!TryShow(onComplete: null))
+            return;
         (this.onSuccess, this.onFail) = (onSuccess, onFail);
-        Show();
         SetExercise();
     }
 

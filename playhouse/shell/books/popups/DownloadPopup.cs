@@ -20,6 +20,9 @@ public sealed class DownloadPopup : Popup
     internal SceneObject? loadingText;
     internal Preview? _preview;
 
+    /// <summary>Makes a <see cref="Preview"/>.</summary>
+    internal Template? previewTemplate;
+
     private BookData? _bookData;
 
     private static BooksDownloadManager Queue => BooksDownloadManager.instance;
@@ -41,21 +44,31 @@ public sealed class DownloadPopup : Popup
         base.OnDisable();
     }
 
-    public void Show(BookData bookData)
+    /// <summary>With its cover.</summary>
+    public void ShowWithCover(BookData bookData)
     {
-        ResetProgress(bookData);
-        WhenConnected(() =>
-        {
-            _bookData = bookData;
-            UpdateButtonsBook();
-            Show();
-        },
-        () => GameWindow.instance?.NoConnection.Show(() =>
-        {
-            Hide();
-            Delay(() => ShowAgain(bookData), RetryDelay);
-        }, actionCancel: null, onClose: null));
+        if (windowIsActive)
+            return;
+        _preview.Alive()?.UnloadPreview();
+        _preview = previewTemplate?.Make(previewContainer.SceneObject).Get<Preview>();
+        _preview?.LoadPreview(bookData.CoverPath, bookData.CoverSaveLocation, bookData.ImagesVersion);
+        Show(bookData);
     }
+
+    /// <summary>Once the internet has answered.</summary>
+    public void Show(BookData bookData) => WhenConnected(() =>
+    {
+        if (!TryShow(onComplete: null))
+            return;
+        _bookData = bookData;
+        ResetProgress(bookData);
+        UpdateButtonsBook();
+    },
+    () => GameWindow.instance?.NoConnection.Show(() =>
+    {
+        Hide();
+        Delay(() => ShowAgain(bookData), RetryDelay);
+    }, actionCancel: null, onClose: null));
 
     public override void Hide(Action? onComplete) => base.Hide(() =>
     {
@@ -69,20 +82,18 @@ public sealed class DownloadPopup : Popup
     public void ValidateDownload() => WhenConnected(Download, () =>
         GameWindow.instance?.NoConnection.Show(() => Delay(Download, RetryDelay), actionCancel: Hide, onClose: null));
 
-    public void Download() => WhenConnected(DownloadOrResumeDownloading, () =>
-        GameWindow.instance?.NoConnection.Show(() =>
+    public void Download()
+    {
+        // This popup may have gone when the internet answers.
+        var book = _bookData;
+        WhenConnected(() => DownloadOrResume(book), () => GameWindow.instance?.NoConnection.Show(() =>
         {
             Hide();
             Download();
         }, actionCancel: null, onClose: null));
-
-    public void DownloadOrResumeDownloading()
-    {
-        if (Queue.InDownloadQueue(_bookData))
-            Queue.ResumeDownloading(_bookData);
-        else
-            Download(_bookData);
     }
+
+    public void DownloadOrResumeDownloading() => DownloadOrResume(_bookData);
 
     /// <param name="bookData">Null for the one that is shown.</param>
     public void Download(BookData? bookData)
@@ -131,8 +142,20 @@ public sealed class DownloadPopup : Popup
         ShowShare(progress is >= 0 and < 1 ? progress : 0);
     }
 
-    private static void WhenConnected(Action connected, Action notConnected) =>
-        InternetChecker.Instance?.CheckConnection(isConnected => (isConnected ? connected : notConnected)());
+    private void DownloadOrResume(BookData? book)
+    {
+        if (Queue.InDownloadQueue(book))
+            Queue.ResumeDownloading(book);
+        else
+            Download(book);
+    }
+
+    /// <summary>Neither happens once the child has left the scene.</summary>
+    private void WhenConnected(Action connected, Action notConnected) => InternetChecker.Instance?.CheckConnection(isConnected =>
+    {
+        if (this.Alive() != null)
+            (isConnected ? connected : notConnected)();
+    });
 
     private void ShowAgain(BookData book)
     {
@@ -154,7 +177,6 @@ public sealed class DownloadPopup : Popup
         if (!IsShown(book) || progress == 0)
             return;
         ShowShare(progress);
-        progressSlider.Value = progress is >= 0 and < 1 ? progress : 0;
     }
 
     private void OnDownloaded(BookData book)
@@ -167,7 +189,7 @@ public sealed class DownloadPopup : Popup
 
     private void ShowShare(float progress)
     {
-        progressSlider.Value = progress;
+        progressSlider.Value = progress is >= 0 and < 1 ? progress : 0;
         progressText.Text = Calc.Clamp(progress, 0, 100).ToString("P1", CultureInfo.CurrentCulture);
     }
 }

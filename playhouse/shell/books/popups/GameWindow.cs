@@ -1,21 +1,22 @@
 namespace Playhouse.Shell;
 
-/// <summary>The alerts and the gate that the scene with the shelves has.</summary>
+/// <summary>The popups that a scene with books has.</summary>
 public sealed class GameWindow : Component
 {
     private static readonly PerRun<GameWindow?> _instance = new();
 
-    internal BookParentGateNumbers numericParentGate = null!;
+    internal BookParentGateNumbers? numericParentGate;
     internal WindowAlert alertInfo = null!;
     internal WindowAlert alertQuestion = null!;
     internal WindowAlert quiteQwestion = null!;
     internal WindowAlert noConnectionAlert = null!;
     internal WindowAlert availableNetwork = null!;
+    internal DownloadPopup _download = null!;
 
     /// <summary>Null where there are no shelves.</summary>
     public static GameWindow? instance => _instance.Value.Alive();
 
-    public BookParentGateNumbers ParentGate => numericParentGate;
+    public BookParentGateNumbers? ParentGate => numericParentGate;
 
     public WindowAlert QuitApp => quiteQwestion;
 
@@ -26,6 +27,8 @@ public sealed class GameWindow : Component
     public WindowAlert NoConnection => noConnectionAlert;
 
     public WindowAlert NoNetwork => availableNetwork;
+
+    public DownloadPopup Download => _download;
 
     protected override void OnWake() => _instance.Value = this;
 

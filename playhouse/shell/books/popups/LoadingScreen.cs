@@ -64,7 +64,7 @@ public sealed class LoadingScreen : Component
             onComplete?.Invoke();
             return;
         }
-        if (!SceneObject.Active)
+        if (!canvas.Active)
         {
             canvas.Active = true;
             canvasGroup.Alpha = 0;
@@ -76,9 +76,9 @@ public sealed class LoadingScreen : Component
     {
         if (_visibleCounter <= 0 && !canvas.ActiveInTree)
             return;
-        if (canvasGroup == null)
+        if (canvasGroup == null || !canvas.Active)
             End();
-        else if (canvas.Active)
+        else
             FadeCanvas(0, null, time, delay);
     }
 

@@ -13,19 +13,21 @@ public sealed class ParentGate : Popup
     private int _curentNumber = -1;
     private Action<bool>? actionResult;
 
-    protected override void OnEnable() => Draw();
+    /// <param name="result">Gets true when it was passed, false when it was closed or may not open now.</param>
+    public override void Show(Action<bool>? result) => Show(result, isShown =>
+    {
+        if (!isShown)
+            result?.Invoke(false);
+    });
 
     /// <param name="result">Gets true when it was passed, false when it was closed.</param>
-    public override void Show(Action<bool>? result)
-    {
-        Draw();
-        Show(result, static _ => { });
-    }
-
+    /// <param name="onComplete">Gets true when its entrance is over, and false at once when it may not open now.</param>
     public void Show(Action<bool>? result, Action<bool>? onComplete)
     {
+        if (!TryShow(onComplete))
+            return;
         actionResult = result;
-        base.Show(onComplete);
+        Draw();
     }
 
     public override void Hide(Action? onComplete)
@@ -37,6 +39,9 @@ public sealed class ParentGate : Popup
 
     public void BtnDigitClick(int digit)
     {
+        // It was passed, and is on its way out.
+        if (_curentNumber == DIGIT_COUNT - 1)
+            return;
         _res[++_curentNumber] = digit;
         ShowTexts();
         if (_curentNumber < DIGIT_COUNT - 1)

@@ -45,13 +45,17 @@ public class Popup : Component
     public virtual void Show() => Show(null);
 
     /// <param name="onComplete">Gets true when its entrance is over, and false at once when it may not open now.</param>
-    public virtual void Show(Action<bool>? onComplete)
+    public virtual void Show(Action<bool>? onComplete) => TryShow(onComplete);
+
+    /// <summary>False when it may not open now. Then nothing of it has changed.</summary>
+    /// <inheritdoc cref="Show(Action{bool}?)"/>
+    private protected bool TryShow(Action<bool>? onComplete)
     {
         var isOverBook = PlayerManager.instance.CurrentPlayingBookData != null;
         if ((isOverBook && !canShowInPlayer) || windowIsActive || ScenesManagerQ2.Instance.IsLoadingScene)
         {
             onComplete?.Invoke(false);
-            return;
+            return false;
         }
         PopupManager.AddToBackStack(this);
         windowIsActive = true;
@@ -65,6 +69,7 @@ public class Popup : Component
             EnableEventSystem(true);
             onComplete?.Invoke(true);
         });
+        return true;
     }
 
     public virtual void Hide() => Hide(null);

@@ -8,12 +8,14 @@ public sealed class Preview : Component
 
     internal Label? _loading;
 
-    private RawImage? _previewImage;
+    private Texture? _texture;
 
-    protected override void OnWake() => _previewImage = Get<RawImage>();
+    private RawImage? _previewImage => Get<RawImage>();
+
+    protected override void OnDestroy() => _texture?.Dispose();
 
     /// <param name="textureUrl">The name of its file on this device.</param>
-    public void LoadPreview(string url, string textureUrl, string textureVersion)
+    public void LoadPreview(string? url, string textureUrl, string textureVersion)
     {
         _loading?.Text = Languages.Text("loading_text");
         AssetsManager.instance.Load(url, textureUrl, textureVersion, Show, forceReload: false, ignoreStreamingPath: false, ShowError);
@@ -29,10 +31,14 @@ public sealed class Preview : Component
     private void Show(Texture? texture)
     {
         if (texture == null || _loading.Alive() is not { } loading)
+        {
+            texture?.Dispose();
             return;
+        }
+        _texture = texture;
         loading.SceneObject.Active = false;
         if (texture.Width >= LeastWidth)
-            _previewImage.Alive()?.Texture = texture;
+            _previewImage?.Texture = texture;
     }
 
     private void ShowError() => _loading.Alive()?.Text = Languages.Text("error_no_internet_connection_popup_text");

@@ -52,13 +52,6 @@ public class WindowAlert : Popup
         base.OnDisable();
     }
 
-    private bool TryShow(Action<bool>? onComplete)
-    {
-        var wasActive = windowIsActive;
-        Show(onComplete);
-        return !wasActive && windowIsActive;
-    }
-
     private void SetUp(string? okText, string? cancelText, string? titleText, Action? actionOk, Action? actionCancel)
     {
         lblOk?.Text = okText ?? "";
