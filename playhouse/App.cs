@@ -84,7 +84,7 @@ internal static class App
         await Wait.All(Content.LoadPacks("shared"), Content.Load("loading"));
         if (first.Scene == GlobalSceneManager.Menu)
             _ = Content.LoadPacks("menu");
-        foreach (var texts in (string[])["words", "screens", "islands", "downloads", "account", "promotions"])
+        foreach (var texts in (string[])["words", "screens", "islands", "downloads", "account", "promotions", "books"])
             Languages.Load($"shared/{texts}");
         Scenes.Permanent.Root.Add(LoadingCurtain.MakeWithManager());
         WakeServices();

@@ -12,6 +12,7 @@ public static class TrialScenes
     public static void Register()
     {
         BooksScene.Register();
+        Scenes.Register<BookWindowsTrial>("BookWindowsTrial");
         Scenes.Register<AnswerTrial>("AnswerTrial");
         Scenes.Register<BlocksTrial>("BlocksTrial");
         Scenes.Register<BoatTrial>("BoatTrial");

@@ -10,12 +10,14 @@ internal sealed class NookScene : SceneDefinition
     protected override void Build(SceneObject root)
     {
         var camera = root.Add("Camera", new Camera()).Get<Camera>()!;
-        root.AddMusic("Music", "nook-tune").PlayOnEnable = true;
+        var music = root.AddMusic("Music", "nook-tune");
+        music.PlayOnEnable = true;
+        music.SceneObject.Add(new AudioController());
         root.AddNarrator("nook", (SpeechType.IntroductionStart, ["say-nook"]));
         NookWindow.Add(root);
         root.AddBackdrop("nook-backdrop");
         NookBookcase.Add(root, camera);
         NookLife.Add(root);
-        root.Add(GameFrame.Make());
+        root.Add(BookWindows.MakeFrame());
     }
 }

@@ -36,7 +36,9 @@ internal sealed class ValleyScene : SceneDefinition
     {
         root.Add("Camera", new Camera());
         root.AddBackdrop("valley-backdrop");
-        root.AddMusic("Music", "valley").PlayOnEnable = true;
+        var music = root.AddMusic("Music", "valley");
+        music.PlayOnEnable = true;
+        music.SceneObject.Add(new AudioController());
         ValleyDecor.AddFarAway(root);
 
         var island = root.Add("Island");
@@ -70,6 +72,6 @@ internal sealed class ValleyScene : SceneDefinition
             _narrator = root.AddNarrator("valley", (SpeechType.IntroductionStart, ["say-valley"]), (SpeechType.Ending, ["say-hatched"])),
             _hint = hint,
         });
-        root.Add(GameFrame.Make());
+        root.Add(BookWindows.MakeFrame());
     }
 }

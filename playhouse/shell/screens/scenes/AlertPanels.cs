@@ -33,11 +33,17 @@ internal static class AlertPanels
         panel.AddAlert("exit", "waving-teddy", Waving());
         var quit = panel.AddButton("Quit", "exit-quit", LayoutRect.At(Alignment.Bottom, (-350, 140), (230, 120)));
         var stay = panel.AddMainButton("Stay", "exit-stay", LayoutRect.At(Alignment.Bottom, (135, 112), (660, 176)));
-        var face = stay.SceneObject.Child("face")!;
+        stay.AddIcon("icon-play");
+        return (quit, stay);
+    }
+
+    /// <summary>Before the text of a large main button.</summary>
+    public static void AddIcon(this Button button, string drawing)
+    {
+        var face = button.SceneObject.Child("face")!;
         face.Child("Text")!.Rect.LowerOffset += (118, 0);
         face.Child("Text")!.Rect.UpperOffset -= (16, 0);
-        face.Add("Icon", LayoutRect.At(Alignment.Left, (52, -2)), new Image { Sprite = Content.Art("icon-play") });
-        return (quit, stay);
+        face.Add("Icon", LayoutRect.At(Alignment.Left, (52, -2)), new Image { Sprite = Content.Art(drawing) });
     }
 
     /// <summary>A drawing that moves.</summary>

@@ -28,6 +28,8 @@ internal static class NookBook
         var items = held.Add("Items", LayoutRect.Fill(), new InterfaceGroup());
         var cloud = AddPicture(items, "Cloud", "book-cloud", at: (78, -140));
         var ring = AddPicture(items, "Ring", "book-ring", isShown: false);
+        ring.TakesPointers = true;
+        ring.SceneObject.Add(new DownloadBar());
         var progress = AddPicture(ring.SceneObject, "Progress", "book-ring-fill");
         progress.Fill = ImageFill.Clockwise;
 

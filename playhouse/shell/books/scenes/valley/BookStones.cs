@@ -79,7 +79,8 @@ internal static class BookStones
         book.allowDownloadGo = face.Add("Cloud", at: (1.3f, 0.5f), Content.Figure("island-cloud", scale: 0.5f));
         var ring = face.Add("Ring", at: (0, Middle), new SpriteRenderer { Sprite = Content.Art("arrival-track") });
         ring.Transform.Scale = (RingSize, RingSize, 1);
-        book.fillImageRoundBar = new Image { Sprite = Content.Art("arrival-rainbow"), Fill = ImageFill.Clockwise, TakesPointers = false };
+        book.fillImageRoundBar = new Image { Sprite = Content.Art("arrival-rainbow"), Fill = ImageFill.Clockwise };
+        ring.Add(new DownloadBar());
         ring.Add("Canvas", new Canvas { IsInWorld = true }).Add("Rainbow", LayoutRect.At(Alignment.Center), book.fillImageRoundBar);
         book.downloadProgressBar = ring;
     }

@@ -1,0 +1,39 @@
+namespace Playhouse.Shell;
+
+/// <summary>What a scene with books has around it: that of every game, and the popups of books.</summary>
+internal static class BookWindows
+{
+    /// <summary>In place of <see cref="GameFrame.Make"/>. The back key closes a screen, else a popup, else leads to the menu.</summary>
+    public static SceneObject MakeFrame()
+    {
+        var frame = GameFrame.Make();
+        // Over the home button, and below the screens, which have a layer of their own.
+        var windows = frame.Add("Windows", new Canvas());
+        var question = AlertWindow.Add(windows, "books-question-title", "popup_download_question_wifi", "quit_alert_yes", "quit_alert_no");
+        windows.Add(new GameWindow
+        {
+            alertInfo = question,
+            alertQuestion = question,
+            quiteQwestion = AlertWindow.AddExit(windows),
+            noConnectionAlert = AlertWindow.Add(windows, "offline-title", "offline-text", "books-try-again", "books-later"),
+            availableNetwork = question,
+            _download = DownloadWindow.Add(windows, GateWindow.Add(windows)),
+        });
+        // Before the frame hears of the key.
+        frame.Add(new BackButton { HookOrder = -2, isGoToMenuQ5 = true, _screens = frame.GetBelow<ScreenController>() });
+        return frame;
+    }
+
+    /// <summary>Gives a popup an object and a look that is like that of all screens. Answers its panel, which is still to be filled.</summary>
+    public static SceneObject AddPanel(this Popup popup, SceneObject windows, string titleTerm, Vector2 size)
+    {
+        popup.fadeScreen = new InterfaceGroup { Alpha = 0 };
+        popup.content = new InterfaceGroup();
+        popup.animationTime = 0.3f;
+        var canvas = windows.Add(popup.GetType().Name, LayoutRect.Fill(), popup).Add("Canvas", LayoutRect.Fill());
+        canvas.Active = false;
+        popup.popupCanvas = canvas;
+        canvas.Add("Veil", LayoutRect.Fill(), popup.fadeScreen, Panels.Veil());
+        return canvas.Add("Content", LayoutRect.At(Alignment.Center, default, size), popup.content).AddPanel("Panel", titleTerm, size);
+    }
+}
