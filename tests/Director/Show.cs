@@ -3,6 +3,7 @@ using Director.Books;
 using Director.Trials;
 using Playhouse;
 using Playhouse.Core;
+using Playhouse.Services;
 using Playhouse.Shell;
 using Stage;
 using GameWindow = Stage.GameWindow;
@@ -103,6 +104,12 @@ public sealed class Show : Driver, IDisposable
         if (scene != null && !SceneKeys.Contains(scene))
             throw new ArgumentException($"There is no scene \"{scene}\", only: {string.Join(", ", SceneKeys)}");
         PlayUntil(() => !IsCovered && Scenes.Find<LoadingCurtain>()!._picture.Alpha == 0);
+        if (_publisher != null && scene is not (null or GlobalSceneManager.Menu))
+        {
+            // A shelf has the books that are known as its scene opens.
+            PlayUntil(() => KelvoServerPrefs.ContentAssetsStoragePath != "");
+            JumpTo(scene);
+        }
         if (Scenes.Find<PlayerTest>() is { first: not null } book)
             PlayUntil(() => book.IsOpen);
         // It shows nothing before a transition begins.

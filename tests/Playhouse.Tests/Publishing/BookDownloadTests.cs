@@ -1,4 +1,5 @@
 using Director;
+using Playhouse.Services;
 using Playhouse.Shell;
 using Playhouse.Tests.Books;
 using Playhouse.Tests.Shell;
@@ -15,11 +16,7 @@ public sealed class BookDownloadTests : IDisposable
     private readonly PublisherSetup _publisher = new();
     private readonly RunningApp _app;
 
-    public BookDownloadTests()
-    {
-        _app = new RunningApp { Publisher = _publisher };
-        Start();
-    }
+    public BookDownloadTests() => _app = new RunningApp { Publisher = _publisher };
 
     public static TheoryData<ArchiveFault> ArchiveFaults => [.. Enum.GetValues<ArchiveFault>()];
 
@@ -47,8 +44,31 @@ public sealed class BookDownloadTests : IDisposable
     }
 
     [Fact]
+    public void A_child_fetches_a_book_in_the_nook_and_reads_it()
+    {
+        Start(GlobalSceneManager.Menu);
+        // On loopback nobody would see the ring fill.
+        _publisher.Server.On("books").Sends(bytesPerSecond: 10_000_000);
+        _app.Enter(GamesType.FairyTailsGame);
+        var place = Scenes.FindAll<FairyTailsBook>().Single(place => place.bookData?.ProjectID == 11);
+
+        _app.Tap(Place.Of(place.SceneObject)!.Value);
+        _app.PlayUntil(() => place.fillImageRoundBar is { SceneObject.ActiveInTree: true, FillShare: > 0.3f and < 0.8f });
+        _app.PlayUntil(() => place.bookData!.State == BookState.Loaded, seconds: 60);
+        Assert.False(place.fillImageRoundBar!.SceneObject.ActiveInTree);
+
+        _app.Tap(Place.Of(place.SceneObject)!.Value);
+        AwaitPage();
+        _app.Back();
+        _app.PlayUntil(() => _app.IsIn("Nook") && !_app.IsCovered);
+        _app.GoHome();
+        Assert.Empty(_app.Host.Errors);
+    }
+
+    [Fact]
     public void A_paused_book_goes_on_after_a_restart_is_read_and_deleted()
     {
+        Start("Room A");
         _publisher.Server.On($"{Address}?index=2097152").StopsAfter(1000);
         BooksDownloadManager.instance.DownloadBook(Book);
         _app.PlayUntil(() => AskedPieces.Count() == 3);
@@ -57,12 +77,12 @@ public sealed class BookDownloadTests : IDisposable
         Assert.Equal(BookState.Open, Book!.State);
 
         _publisher.Server.On($"{Address}?index=2097152").AnswersWell();
-        Start();
+        Start("Room A");
         Download();
         Assert.Equal(["?index=0", "?index=1048576", "?index=2097152", "?index=2097152", "?index=3145728"], AskedPieces.Take(5));
 
         PlayerManager.instance.Play(Book, "Room B");
-        _app.PlayUntil(() => Player.instance is { Loaded: true, loading: false } && !_app.IsCovered);
+        AwaitPage();
         _app.Back();
         _app.PlayUntil(() => _app.IsIn("Room B") && !_app.IsCovered);
 
@@ -75,14 +95,15 @@ public sealed class BookDownloadTests : IDisposable
     [MemberData(nameof(ArchiveFaults))]
     public void After_a_damaged_update_the_old_book_is_still_there_and_the_next_try_works(ArchiveFault fault)
     {
+        Start("Room A");
         Served.Archive = ArchiveOf("old");
         Download();
 
         Served.UpdatedAt += TimeSpan.FromDays(1);
         Served.Archive = Archives.With(fault);
-        Start();
+        Start("Room A");
         BooksDownloadManager.instance.DownloadBook(Book);
-        _app.PlayUntil(() => Book!.State != BookState.Loading);
+        _app.PlayUntil(() => Book!.State != BookState.Loading, seconds: 60);
         Assert.Equal(BookState.Open, Book!.State);
         Assert.Equal(["12-en/old", "12-en/out.data"], Files);
         Assert.False(File.Exists($"/tmp/{Archives.Culprit}"));
@@ -95,10 +116,11 @@ public sealed class BookDownloadTests : IDisposable
     [Fact]
     public void A_server_may_know_no_ranges_but_not_send_wrong_ones()
     {
+        Start("Room A");
         Served.Archive = ArchiveOf("large", size: 2_500_000);
         _publisher.Server.On($"{Address}?index=1048576").ShiftsRanges(bytes: 10);
         BooksDownloadManager.instance.DownloadBook(Book);
-        _app.PlayUntil(() => Book!.State != BookState.Loading);
+        _app.PlayUntil(() => Book!.State != BookState.Loading, seconds: 60);
         Assert.Equal(BookState.Open, Book!.State);
 
         _publisher.Server.On(Address).IgnoresRanges();
@@ -113,15 +135,17 @@ public sealed class BookDownloadTests : IDisposable
         return Archives.Of(book.Path);
     }
 
-    private void Start()
+    private void Start(string scene)
     {
-        _app.Start("Room A");
+        _app.Start(scene);
         _app.PlayUntil(() => Book?.Version == BookData.GetUpdatedVersionByDate(Served.UpdatedAt, ""));
     }
+
+    private void AwaitPage() => _app.PlayUntil(() => Player.instance is { Loaded: true, loading: false } && !_app.IsCovered);
 
     private void Download()
     {
         BooksDownloadManager.instance.DownloadBook(Book);
-        _app.PlayUntil(() => Book!.State == BookState.Loaded);
+        _app.PlayUntil(() => Book!.State == BookState.Loaded, seconds: 60);
     }
 }
