@@ -16,6 +16,9 @@ public static partial class Prefs
         /// <summary>Earlier states that a worker still writes.</summary>
         private int _beingWritten;
 
+        /// <summary>Somebody wanted to save meanwhile.</summary>
+        private bool _isBehind;
+
         internal Data(string? id, bool temporary)
         {
             (_id, _temporary) = (id, temporary);
@@ -87,12 +90,13 @@ public static partial class Prefs
         }
 
         /// <summary>
-        /// For what changes in nearly every frame, which must not wait for the disk. While a worker writes, it does nothing: the next save
-        /// has it all.
+        /// For what changes in nearly every frame, which must not wait for the disk. Changes that come while a worker writes are written
+        /// together, as soon as it is done.
         /// </summary>
         public void SaveInBackground()
         {
-            if (_dirty && _beingWritten == 0)
+            _isBehind = _beingWritten > 0;
+            if (_dirty && !_isBehind)
                 WriteInBackground().Forget();
         }
 
@@ -112,6 +116,8 @@ public static partial class Prefs
             if (!await SafeFile.InBackground(() => SafeFile.Write(path, content)))
                 _dirty = true;
             _beingWritten--;
+            if (_isBehind)
+                SaveInBackground();
         }
 
         /// <summary>Lets the next save write even when nothing has changed.</summary>

@@ -103,6 +103,26 @@ public sealed class PrefsTests : IDisposable
         Assert.Equal(3, Prefs.Load<Table>("user-prefs")!["stars"]);
     }
 
+    [Fact]
+    public void Saving_in_the_background_ends_with_the_latest_values()
+    {
+        var store = Prefs.Load("user-prefs");
+        for (var stars = 1; stars <= 5; stars++)
+        {
+            store.Set("stars", stars);
+            store.SaveInBackground();
+        }
+        SmallServer.PlayUntil(_host, () => Prefs.Load<Table>("user-prefs")?["stars"] is 5);
+
+        store.Set("stars", 6);
+        store.SaveInBackground();
+        store.Set("stars", 7);
+        store.Save();
+        var done = SafeFile.InBackground(static () => true);
+        SmallServer.PlayUntil(_host, () => done.IsCompleted);
+        Assert.Equal(7, Prefs.Load<Table>("user-prefs")!["stars"]);
+    }
+
     [Theory]
     [InlineData("00 00 00 00 00 00 C2 21 61 07")]
     [InlineData("00 00 00 00 00 00 07 01")]
