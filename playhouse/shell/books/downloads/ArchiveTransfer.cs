@@ -6,121 +6,127 @@ namespace Playhouse.Shell;
 /// One try to bring an archive into a file. It comes in pieces, each of which is appended, so that the next try goes on from there, also
 /// after a restart of the app.
 /// </summary>
-/// <param name="hasRoom">Is asked once, with the size in bytes.</param>
-/// <param name="onProgress">Gets a share from 0 to 1 in each frame.</param>
+/// <param name="hasRoom">Is asked once, with the size in bytes; 0 when the server doesn't tell.</param>
+/// <param name="onProgress">Gets a share from 0 to 1 whenever something has come.</param>
+/// <param name="cancel">Lets the try fail at once.</param>
 internal sealed class ArchiveTransfer(string url, string file, Func<long, bool> hasRoom, Action<float> onProgress, CancellationToken cancel)
 {
-    public const int PieceSize = 1 << 20;
+    /// <summary>What is on its way lies beside the archive, under names with this behind the archive's.</summary>
+    public const string PieceEnding = ".piece";
+
+    /// <summary>Seconds without anything new after which a try has failed.</summary>
+    public const float IdleTimeOut = 20;
+
+    private const int PieceSize = 1 << 20;
+    private const int ProbeSize = 2049;
 
     /// <summary>Nothing that a book needs is as large.</summary>
     private const long LargestArchive = 500L << 20;
 
-    private const int ProbeEnd = 2048;
-
-    /// <summary>Seconds without anything new after which a try has failed.</summary>
-    private const float Patience = 20;
+    private readonly string _piece = file + PieceEnding;
 
     public async Task<TransferEnd> Run()
     {
-        var probe = Ask(url, from: 0, to: ProbeEnd, sizeLimit: ProbeEnd + 1);
-        await probe.Send();
+        var probe = Ask(url, position: 0, ProbeSize);
+        await Finish(probe);
         if (probe.Status == 200)
-            return await TakeWhole(probe);
-        if (probe.Error != null || TotalOf(probe, from: 0) is not (> 0 and <= LargestArchive and var total))
+            return await TakeWhole(long.TryParse(probe.Header("Content-Length"), out var length) ? length : 0);
+        if (probe.Error != null || TotalOf(probe, position: 0) is not (> 0 and <= LargestArchive and var total))
             return TransferEnd.Failed;
         if (!hasRoom(total))
             return TransferEnd.NoSpace;
 
         var position = LengthOf(file);
+        // Another archive had this name.
         if (position > total)
-        {
-            SafeFile.Delete(file);
             position = 0;
-        }
         while (position < total)
         {
-            var end = await TakePiece(position, total);
-            if (end != TransferEnd.Complete)
-                return end;
-            position += Math.Min(PieceSize, total - position);
+            var added = await TakePiece(position, total);
+            if (added == 0)
+                return TransferEnd.Failed;
+            position += added;
         }
         return TransferEnd.Complete;
     }
 
-    private async Task<TransferEnd> TakePiece(long position, long total)
+    /// <summary>Returns how many bytes it brought, which a server may make fewer than asked for; 0 when it failed.</summary>
+    private async Task<long> TakePiece(long position, long total)
     {
-        var length = Math.Min(PieceSize, total - position);
-        var piece = Ask($"{url}?index={position}", position, position + PieceSize - 1, PieceSize, file + ".piece");
-        if (!await HasCome(piece, share => (share * length + position) / total))
-            return TransferEnd.Canceled;
+        var rest = total - position;
+        var piece = Ask($"{url}?index={position}", position, PieceSize, _piece);
+        await Finish(piece, share => onProgress((position + share * Math.Min(PieceSize, rest)) / total));
         // A server that ignores ranges, or has another archive by now, would spoil what is here.
-        if (piece.Error != null || piece.Status != 206 || TotalOf(piece, position) != total)
-            return TransferEnd.Failed;
-        return await SafeFile.InBackground(() => Append(piece.File!, file, position, length)) ? TransferEnd.Complete : TransferEnd.Failed;
+        var isAsked = piece.Error == null && piece.Status == 206 && TotalOf(piece, position) == total;
+        return isAsked ? await SafeFile.InBackground(() => Append(position, rest)) : 0;
     }
 
     /// <summary>From a server that knows no ranges.</summary>
-    private async Task<TransferEnd> TakeWhole(WebRequest probe)
+    private async Task<TransferEnd> TakeWhole(long length)
     {
-        if (long.TryParse(probe.Header("Content-Length"), out var length) && !hasRoom(length))
+        if (!hasRoom(length))
             return TransferEnd.NoSpace;
-        var whole = new WebRequest(url) { File = file, IdleTimeOut = Patience, SizeLimit = LargestArchive };
-        if (!await HasCome(whole, static share => share))
-            return TransferEnd.Canceled;
-        return whole.Error == null ? TransferEnd.Complete : TransferEnd.Failed;
+        var whole = new WebRequest(url) { File = _piece, IdleTimeOut = IdleTimeOut, SizeLimit = LargestArchive };
+        await Finish(whole, onProgress);
+        return whole.Error == null && await SafeFile.InBackground(() => Append(position: 0, LargestArchive)) > 0
+            ? TransferEnd.Complete : TransferEnd.Failed;
     }
 
-    /// <summary>False when it was cancelled.</summary>
-    private async Task<bool> HasCome(WebRequest request, Func<float, float> progress)
+    private async Task Finish(WebRequest request, Action<float>? onProgress = null)
     {
+        using var ending = cancel.Register(request.Abort);
         _ = request.Send();
-        while (!request.Done)
+        var shown = 0f;
+        for (var news = Wait.Until(() => request.Done || request.Progress != shown); !request.Done; await news)
         {
-            if (cancel.IsCancellationRequested)
-                request.Abort();
-            else
-                onProgress(progress(request.Progress));
-            await Wait.NextFrame;
+            shown = request.Progress;
+            onProgress?.Invoke(shown);
         }
-        return !cancel.IsCancellationRequested;
     }
 
-    private static WebRequest Ask(string address, long from, long to, long sizeLimit, string? file = null) => new(address)
+    private static WebRequest Ask(string address, long position, int size, string? file = null) => new(address)
     {
-        Headers = { ["Range"] = $"bytes={from}-{to}" },
-        SizeLimit = sizeLimit,
-        IdleTimeOut = Patience,
+        Headers = { ["Range"] = $"bytes={position}-{position + size - 1}" },
+        SizeLimit = size,
+        IdleTimeOut = IdleTimeOut,
         File = file,
     };
 
     /// <summary>From a header such as "bytes 0-2048/2500000"; null when the answer begins elsewhere.</summary>
-    private static long? TotalOf(WebRequest answer, long from) =>
-        answer.Header("Content-Range") is { } range && range.StartsWith($"bytes {from}-", StringComparison.Ordinal)
+    private static long? TotalOf(WebRequest answer, long position) =>
+        answer.Header("Content-Range") is { } range && range.StartsWith($"bytes {position}-", StringComparison.Ordinal)
             && long.TryParse(range.AsSpan(range.IndexOf('/') + 1), NumberStyles.None, CultureInfo.InvariantCulture, out var total)
             ? total : null;
 
     private static long LengthOf(string file) => new FileInfo(file) is { Exists: true } known ? known.Length : 0;
 
-    private static bool Append(string piece, string file, long position, long length)
+    /// <summary>Moves what has come into the archive, and returns its length.</summary>
+    private long Append(long position, long most)
     {
         try
         {
-            using (var from = new FileStream(piece, FileMode.Open, FileAccess.Read))
-            using (var to = new FileStream(file, FileMode.OpenOrCreate, FileAccess.Write))
-            {
-                if (from.Length != length)
-                    return false;
-                to.SetLength(position);
-                to.Position = position;
-                from.CopyTo(to);
-            }
-            File.Delete(piece);
-            return true;
+            using var piece = File.Open(_piece, new FileStreamOptions { Options = FileOptions.DeleteOnClose });
+            if (piece.Length > most || (position == 0 && !IsZip(piece)))
+                return 0;
+            using var archive = new FileStream(file, FileMode.OpenOrCreate, FileAccess.Write);
+            archive.SetLength(position);
+            archive.Position = position;
+            piece.CopyTo(archive);
+            return piece.Length;
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
             Log.Warn($"{file} can't be continued: {error.Message}");
-            return false;
+            return 0;
         }
+    }
+
+    /// <summary>Some servers answer with a page that says sorry.</summary>
+    private static bool IsZip(FileStream file)
+    {
+        Span<byte> start = stackalloc byte[2];
+        var isZip = file.Read(start) == start.Length && start.SequenceEqual("PK"u8);
+        file.Position = 0;
+        return isZip;
     }
 }

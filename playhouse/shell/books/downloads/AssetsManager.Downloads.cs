@@ -20,6 +20,7 @@ public sealed partial class AssetsManager
     internal readonly Dictionary<string, float> unZipProgressMap = [];
 
     private BookData? _downloadingBookData;
+    private CancellationTokenSource? _downloading;
 
     /// <summary>The book that is on its way was removed: its files go as soon as nobody writes to them.</summary>
     private bool _isRemoving;
@@ -31,6 +32,9 @@ public sealed partial class AssetsManager
         NOT_ENOUGH_DISK_SPACE,
     }
 
+    /// <summary>Its transfer runs on a worker, who wouldn't notice.</summary>
+    protected override void OnDestroy() => _downloading?.Cancel();
+
     /// <param name="cancelCallback">Stops it; what has come stays. Null when it doesn't begin.</param>
     public void DownloadBook(BookData? bookData, Action<BookData, float>? onProgress, Action<BookData>? onSuccess,
         Action<BookData, Error>? onFail, Action<BookData>? onCancel, out Action? cancelCallback)
@@ -38,26 +42,26 @@ public sealed partial class AssetsManager
         cancelCallback = null;
         if (bookData is not { } book)
             return;
-        onProgress?.Invoke(book, GetBookProgress(book.ProjectID, book.GetLocaleForSavingPrefs()));
+        var suffix = book.GetLocaleForSavingPrefs();
+        onProgress?.Invoke(book, HasBegun(book) ? GetBookProgress(book.ProjectID, suffix) : 0);
         if (DownloadsInProgress >= SIMULTANEOUS_DOWNLOADS_COUNT)
         {
             onFail?.Invoke(book, Error.QUEUE_IS_FULL);
             return;
         }
         DownloadsInProgress++;
-        (_downloadingBookData, _isRemoving) = (book, false);
-        ForgetOtherVersion(book);
+        _downloadingBookData = book;
+        _isRemoving = false;
+        _downloading = new CancellationTokenSource();
+        cancelCallback = _downloading.Cancel;
         book.IsLowQuality = true;
-
-        var cancel = new CancellationTokenSource();
-        cancelCallback = cancel.Cancel;
-        Fetch(book, Report, End, cancel.Token).Forget();
+        Fetch(book, Report, End, _downloading.Token).Forget();
 
         void Report(float progress)
         {
             if (_isRemoving)
                 return;
-            SaveBookProgress(book.ProjectID, book.GetLocaleForSavingPrefs(), progress);
+            SaveBookProgress(book.ProjectID, suffix, progress);
             onProgress?.Invoke(book, progress);
         }
 
@@ -66,11 +70,11 @@ public sealed partial class AssetsManager
             DownloadsInProgress--;
             _downloadingBookData = null;
             if (_isRemoving)
-                RemoveFiles(GetBookPath(book));
-            if (end == TransferEnd.Complete && !_isRemoving)
-                onSuccess?.Invoke(book);
-            else if (end == TransferEnd.Canceled || _isRemoving)
+                new BookFiles(GetBookPath(book)).Delete();
+            if (end == TransferEnd.Canceled || _isRemoving)
                 onCancel?.Invoke(book);
+            else if (end == TransferEnd.Complete)
+                onSuccess?.Invoke(book);
             else
                 onFail?.Invoke(book, end == TransferEnd.NoSpace ? Error.NOT_ENOUGH_DISK_SPACE : Error.INVALID_CONNECTION);
         }
@@ -84,12 +88,17 @@ public sealed partial class AssetsManager
 
     public void DeleteBook(int bookDataKey, string locale)
     {
-        SaveBookProgress(bookDataKey, locale == Data.DefaultLocale ? "" : locale, 0);
+        var suffix = locale == Data.DefaultLocale ? "" : locale;
+        prefs.DeleteKey(VersionKey(bookDataKey, suffix));
+        SaveBookProgress(bookDataKey, suffix, 0);
         var folder = GetBookPath(bookDataKey, locale);
-        if (GetBookPath(_downloadingBookData) == folder)
-            _isRemoving = true;
-        else
-            RemoveFiles(folder);
+        if (GetBookPath(_downloadingBookData) != folder)
+        {
+            new BookFiles(folder).Delete();
+            return;
+        }
+        _isRemoving = true;
+        _downloading!.Cancel();
     }
 
     /// <param name="delta">How many times the size of the archive is wanted.</param>
@@ -107,53 +116,37 @@ public sealed partial class AssetsManager
             unZipProgressMap[message[..bar]] = percent / 100f;
     }
 
-    private static void ForgetOtherVersion(BookData book)
-    {
-        var archive = ArchiveOf(instance.GetBookPath(book));
-        if (prefs.Get(VersionKey(book), "") != book.Version)
-            SafeFile.Delete(archive);
-        prefs.Set(VersionKey(book), book.Version);
-        prefs.SaveInBackground();
-    }
-
     private async Task Fetch(BookData book, Action<float> report, Action<TransferEnd> end, CancellationToken cancel)
     {
-        var result = await DownloadZip(book, GetBookPath(book), report, cancel);
-        if (result == TransferEnd.Complete)
+        var result = TransferEnd.Failed;
+        try
         {
-            prefs.DeleteKey(VersionKey(book));
-            book.DownloadedVersion = book.Version;
-            report(1);
+            result = await DownloadZip(book, report, cancel);
         }
-        end(result);
+        finally
+        {
+            end(result);
+        }
     }
 
-    private async Task<TransferEnd> DownloadZip(BookData book, string path, Action<float> report, CancellationToken cancel)
+    private async Task<TransferEnd> DownloadZip(BookData book, Action<float> report, CancellationToken cancel)
     {
-        PrepareBookFolder(path);
-        var archive = ArchiveOf(path);
-        var result = await Download(book.ZipPath, archive, progress => report(TransferShare * progress), cancel, MoreTries);
-        if (result == TransferEnd.NoSpace || (result == TransferEnd.Complete && !HasSpaceForBook(1)))
-        {
-            report(0);
-            _ = StartRoutine(PauseAllDownloading());
-            return result == TransferEnd.NoSpace ? result : TransferEnd.Canceled;
-        }
-        if (result != TransferEnd.Complete)
-            return result;
-
-        var folder = path + "-tmp";
-        if (await Unzip(archive, folder, progress => report(TransferShare + (1 - TransferShare) * progress)) is { } fault)
-        {
-            Log.Warn($"The archive of {book} is damaged: {fault}");
-            // Kept, it would fail for ever.
-            SafeFile.Delete(archive);
-            prefs.DeleteKey(VersionKey(book));
+        var files = new BookFiles(GetBookPath(book));
+        if (!await PrepareBookFolder(book, files))
             return TransferEnd.Failed;
-        }
-        if (_isRemoving)
-            return TransferEnd.Canceled;
-        return Replace(path, folder) ? TransferEnd.Complete : TransferEnd.Failed;
+        var end = await Download(book.ZipPath, files.Archive, progress => report(TransferShare * progress), cancel, MoreTries);
+        if (end == TransferEnd.NoSpace)
+            OnEnoughSpace(report);
+        return end == TransferEnd.Complete ? await Unpack(book, files, report) : end;
+    }
+
+    /// <summary>What has come of another version is of no use. The book itself stays readable until the new one is whole.</summary>
+    private static Task<bool> PrepareBookFolder(BookData book, BookFiles files)
+    {
+        var goesOn = HasBegun(book);
+        prefs.Set(VersionKey(book), book.Version);
+        prefs.SaveInBackground();
+        return SafeFile.InBackground(() => files.CleanUp(keepsArchive: goesOn));
     }
 
     /// <summary>Tries it a few times, from where the last try ended.</summary>
@@ -164,11 +157,16 @@ public sealed partial class AssetsManager
             Log.Warn($"A book can't be fetched from \"{url}\", which is no https address");
             return TransferEnd.Failed;
         }
-        TransferEnd end;
-        do
-            end = await new ArchiveTransfer(url, file, HasRoom, onProgress, cancel).Run();
-        while (end == TransferEnd.Failed && tries-- > 0 && !cancel.IsCancellationRequested);
-        return end == TransferEnd.Failed && cancel.IsCancellationRequested ? TransferEnd.Canceled : end;
+        while (true)
+        {
+            var end = await new ArchiveTransfer(url, file, HasRoom, onProgress, cancel).Run();
+            if (end != TransferEnd.Failed)
+                return end;
+            if (cancel.IsCancellationRequested)
+                return TransferEnd.Canceled;
+            if (tries-- < 1)
+                return end;
+        }
 
         bool HasRoom(long bytes)
         {
@@ -177,60 +175,51 @@ public sealed partial class AssetsManager
         }
     }
 
-    /// <summary>Returns what is wrong with the archive; it is gone when all went well.</summary>
-    private async Task<string?> Unzip(string archive, string folder, Action<float> report)
+    private async Task<TransferEnd> Unpack(BookData book, BookFiles files, Action<float> report)
     {
-        var book = new BookArchive(archive, folder);
-        var work = SafeFile.InBackground(() =>
-        {
-            var fault = book.Extract();
-            if (fault == null)
-                File.Delete(archive);
-            return fault;
-        });
-        for (var shown = -1; !work.IsCompleted; await Wait.EndOfFrame)
-        {
-            if (book.Percent == shown)
-                continue;
-            shown = book.Percent;
-            UnzipProgressCallback($"{folder}|{shown}");
-            report(unZipProgressMap[folder]);
-        }
-        unZipProgressMap.Remove(folder);
-        return await work;
+        var end = HasSpaceForBook(1) ? await Unzip(files, report) : TransferEnd.NoSpace;
+        if (end == TransferEnd.Complete)
+            return await Replace(book, files, report);
+        // Kept, a damaged archive would fail for ever.
+        await SafeFile.InBackground(() => files.CleanUp(keepsArchive: end != TransferEnd.Failed));
+        if (end != TransferEnd.NoSpace)
+            return end;
+        OnEnoughSpace(report);
+        return TransferEnd.Canceled;
     }
 
-    /// <summary>What an earlier try may have left. The book itself stays readable until the new one is whole.</summary>
-    private static void PrepareBookFolder(string path)
+    private async Task<TransferEnd> Unzip(BookFiles files, Action<float> report)
     {
-        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-        BookArchive.DeleteFolder(path + "-tmp");
-        BookArchive.DeleteFolder(path + "-old");
+        using var archive = new BookArchive(files.Archive, files.Unpacked, ThisDevice.FreeDiskMiB);
+        while (!_isRemoving && await SafeFile.InBackground(archive.Advance))
+        {
+            UnzipProgressCallback($"{files.Unpacked}|{archive.Percent}");
+            report(TransferShare + (1 - TransferShare) * unZipProgressMap[files.Unpacked]);
+        }
+        unZipProgressMap.Remove(files.Unpacked);
+        return _isRemoving ? TransferEnd.Canceled : archive.End;
     }
 
-    private static bool Replace(string path, string folder)
+    private async Task<TransferEnd> Replace(BookData book, BookFiles files, Action<float> report)
     {
-        var old = path + "-old";
-        try
-        {
-            if (Directory.Exists(path))
-                Directory.Move(path, old);
-            Directory.Move(folder, path);
-        }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
-        {
-            Log.Error($"{path} can't be replaced: {error.Message}");
-            return false;
-        }
-        SafeFile.InBackground(() => BookArchive.DeleteFolder(old)).Forget();
-        return true;
+        // The player still takes pages from the old folder.
+        await Wait.While(() => PlayerManager.instance?.CurrentPlayingBookData?.ProjectID == book.ProjectID);
+        if (_isRemoving)
+            return TransferEnd.Canceled;
+        if (!files.Replace())
+            return TransferEnd.Failed;
+        prefs.DeleteKey(VersionKey(book));
+        book.DownloadedVersion = book.Version;
+        UserPreferences.Instance.BookPrefs.SaveInBackground();
+        report(1);
+        return TransferEnd.Complete;
     }
 
-    private static void RemoveFiles(string folder)
+    /// <summary>There is not: whatever is queued waits until somebody has made room.</summary>
+    private void OnEnoughSpace(Action<float> report)
     {
-        PrepareBookFolder(folder);
-        BookArchive.DeleteFolder(folder);
-        SafeFile.Delete(ArchiveOf(folder));
+        report(0);
+        StartRoutine(PauseAllDownloading());
     }
 
     private static IEnumerator<Wait> PauseAllDownloading()

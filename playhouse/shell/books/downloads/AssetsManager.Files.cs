@@ -7,7 +7,9 @@ public sealed partial class AssetsManager
     private const int MostRemoteLoads = 6;
 
     private const int MostBytes = 8 << 20;
-    private const float Patience = 20;
+
+    /// <summary>Seconds without anything new after which a load has failed.</summary>
+    private const float IdleTimeOut = 20;
 
     private int activeLoadingCount;
 
@@ -15,8 +17,18 @@ public sealed partial class AssetsManager
     /// <param name="version">A copy in the cache counts only with the same one.</param>
     /// <param name="onComplete">Gets null when the file is nowhere.</param>
     public void Load(string? serverURl, string file, string version, Action<WebRequest?> onComplete,
-        bool forceReload = false, bool ignoreStreamingPath = false, Action? onFail = null) =>
-        Find(serverURl ?? "", file, version, onComplete, forceReload, ignoreStreamingPath, onFail).Forget();
+        bool forceReload = false, bool ignoreStreamingPath = false, Action? onFail = null)
+    {
+        Run().Forget();
+
+        async Task Run()
+        {
+            var request = await Find(serverURl ?? "", file, version, forceReload, ignoreStreamingPath);
+            if (request == null)
+                onFail?.Invoke();
+            onComplete(request);
+        }
+    }
 
     /// <summary>The same for a picture. When there is none, only <paramref name="onFail"/> runs.</summary>
     public void Load(string? url, string path, string version, Action<Texture?> action,
@@ -25,67 +37,58 @@ public sealed partial class AssetsManager
 
     /// <param name="path">A web address, or the full path of a file.</param>
     /// <param name="onComplete">For a file, whether it could be read or not.</param>
-    public void LoadRemote(string path, Action<WebRequest> onComplete, Action? onFail) => Request(path, onComplete, onFail).Forget();
+    public void LoadRemote(string path, Action<WebRequest> onComplete, Action? onFail)
+    {
+        Run().Forget();
 
-    private async Task Find(string address, string file, string version, Action<WebRequest?> onComplete,
-        bool forceReload, bool ignoreStreamingPath, Action? onFail)
+        async Task Run()
+        {
+            var request = await Send(path);
+            if (request.Error == null || Path.IsPathRooted(path))
+                onComplete(request);
+            else
+                onFail?.Invoke();
+        }
+    }
+
+    /// <summary>Keeps what comes from the server. Null when there is nothing.</summary>
+    private async Task<WebRequest?> Find(string address, string file, string version, bool forceReload, bool ignoreStreamingPath)
     {
         if (Folders.Below(cachePath, file) is not { } cached)
-        {
-            onFail?.Invoke();
-            onComplete(null);
-            return;
-        }
+            return null;
         var shipped = Path.Combine(streamingPath, file);
-        if (!forceReload && prefs.Get(file, "") == version && File.Exists(cached))
-            await Request(cached, onComplete, onFail);
-        else if (!forceReload && !ignoreStreamingPath && File.Exists(shipped))
-            await Request(shipped, onComplete, onFail);
-        else
-            await Fetch(address, file, cached, version, onComplete, onFail);
-    }
-
-    /// <summary>Keeps what comes.</summary>
-    private async Task Fetch(string address, string file, string cached, string version, Action<WebRequest?> onComplete, Action? onFail)
-    {
-        var hasCome = false;
+        var place = forceReload ? address
+            : prefs.Get(file, "") == version && File.Exists(cached) ? cached
+            : !ignoreStreamingPath && File.Exists(shipped) ? shipped
+            : address;
         // A book that only ships with the app has no address.
-        if (Places.IsSecure(address))
-            await Request(address, request =>
-            {
-                hasCome = true;
-                if (request.Bytes.Length > 0 && SafeFile.Write(cached, request.Bytes))
-                    prefs.Set(file, version);
-                onComplete(request);
-            }, onFail);
-        else
-            onFail?.Invoke();
-        if (!hasCome)
-            onComplete(null);
+        if (place == address && !Places.IsSecure(address))
+            return null;
+        var request = await Send(place);
+        if (request.Error != null)
+            return null;
+        if (place == address && request.Bytes.Length > 0 && await SafeFile.InBackground(() => SafeFile.Write(cached, request.Bytes)))
+            prefs.Set(file, version);
+        return request;
     }
 
-    private async Task Request(string path, Action<WebRequest> onComplete, Action? onFail)
+    private async Task<WebRequest> Send(string path)
     {
         var isLocal = Path.IsPathRooted(path);
-        while (!isLocal && activeLoadingCount >= MostRemoteLoads)
-            await Wait.NextFrame;
-        var request = new WebRequest(isLocal ? "file://" + path : path) { IdleTimeOut = Patience, SizeLimit = MostBytes };
+        var request = new WebRequest(isLocal ? "file://" + path : path) { IdleTimeOut = IdleTimeOut, SizeLimit = MostBytes };
         if (isLocal)
         {
             await request.Send();
-            onComplete(request);
-            return;
+            return request;
         }
+        while (activeLoadingCount >= MostRemoteLoads)
+            await Wait.NextFrame;
         activeLoadingCount++;
         await request.Send();
         activeLoadingCount--;
-        if (request.Error == null)
-        {
-            onComplete(request);
-            return;
-        }
-        onFail?.Invoke();
-        Log.Info($"Load data: {path} \terror: {request.Error}");
+        if (request.Error != null)
+            Log.Info($"Load data: {path} \terror: {request.Error}");
+        return request;
     }
 
     private static async Task Unpack(WebRequest? request, string name, Action<Texture?> action, Action? onFail)

@@ -66,7 +66,10 @@ public sealed partial class AssetsManager : Component
     /// <summary>The folder that a fetched book has, whether it is there or not.</summary>
     public string GetBookPath(BookData? book) => book == null ? "" : GetBookPath(book.ProjectID, book.LocaleBook);
 
-    public string GetBookPath(int bookKey, string locale) => Path.Combine(DataPath, $"{bookKey}-{locale}");
+    /// <inheritdoc cref="GetBookPath(BookData)"/>
+    /// <exception cref="ArgumentException">The locale would lead elsewhere.</exception>
+    public string GetBookPath(int bookKey, string locale) => Folders.Below(DataPath, $"{bookKey}-{locale}")
+        ?? throw new ArgumentException($"\"{locale}\" is no language of a book");
 
     /// <summary>The folder of a book that ships with the app.</summary>
     public string GetBookStreamingPath(BookData? book) =>
@@ -81,7 +84,7 @@ public sealed partial class AssetsManager : Component
 
     /// <summary>A part of its archive waits to be continued.</summary>
     public bool IsPartiallyDownloaded(BookData? book) =>
-        book != null && prefs.Get(VersionKey(book), "") == book.Version && File.Exists(ArchiveOf(GetBookPath(book)));
+        book != null && HasBegun(book) && File.Exists(new BookFiles(GetBookPath(book)).Archive);
 
     /// <summary>An older version of it is here.</summary>
     public bool IsBookNeedToUpdate(BookData? book) =>
@@ -114,9 +117,12 @@ public sealed partial class AssetsManager : Component
 
     private static BookData? Find(int projectId) => GameManagerQ2.Instance.Data?.CurrentLanguageData?.GetGameFromKey(projectId);
 
-    private static string VersionKey(BookData book) => $"downloading-version-{book.GetLocaleForSavingPrefs()}-{book.ProjectID}";
+    /// <summary>What has come of its archive, and how far it was, belongs to the present version.</summary>
+    private static bool HasBegun(BookData book) => prefs.Get(VersionKey(book), "") == book.Version;
+
+    private static string VersionKey(BookData book) => VersionKey(book.ProjectID, book.GetLocaleForSavingPrefs());
+
+    private static string VersionKey(int key, string locale) => $"downloading-version-{locale}-{key}";
 
     private static string ProgressKey(int key, string locale) => $"downloading-version-{key}{locale}-progress";
-
-    private static string ArchiveOf(string folder) => folder + ".zip";
 }

@@ -3,59 +3,72 @@ using System.IO.Hashing;
 
 namespace Playhouse.Shell;
 
-/// <summary>Unpacks the archive of a book on a worker, and trusts nothing in it.</summary>
-internal sealed class BookArchive(string archive, string folder)
+/// <summary>
+/// Unpacks the archive of a book on a worker, and trusts nothing in it. It does so in portions, so that other files needn't wait, nor the
+/// end of the app.
+/// </summary>
+/// <param name="folder">Holds all of it in the end, if <see cref="End"/> says so.</param>
+/// <param name="freeMiB">Room on the disk.</param>
+internal sealed class BookArchive(string archive, string folder, int freeMiB) : IDisposable
 {
-    public const int MostEntries = 5000;
-    public const long MostBytes = 500L << 20;
+    private const int MostEntries = 5000;
+    private const long MostBytes = 500L << 20;
+    private const long Portion = 4 << 20;
 
     private const int UnixFileKinds = 0xF000;
     private const int UnixLink = 0xA000;
 
     private readonly byte[] _buffer = new byte[1 << 16];
     private readonly Crc32 _sum = new();
+    private ZipArchive? _zip;
+    private int _done;
     private long _written;
-    private int _percent;
 
-    /// <summary>Of its entries. Any thread may ask.</summary>
-    public int Percent => Volatile.Read(ref _percent);
+    /// <summary>Of its entries, between two portions.</summary>
+    public int Percent => _zip is { Entries.Count: > 0 and var count } ? 100 * _done / count : 0;
 
-    /// <summary>Returns what is wrong with it, or null. Then the folder holds all of it, and else doesn't exist.</summary>
-    public string? Extract()
+    /// <summary>Counts once no portion is left.</summary>
+    public TransferEnd End { get; private set; }
+
+    /// <summary>Unpacks a portion. False when it was the last.</summary>
+    public bool Advance()
     {
         try
         {
-            using var zip = ZipFile.OpenRead(archive);
-            if (zip.Entries.Count is 0 or > MostEntries)
-                throw new InvalidDataException($"it has {zip.Entries.Count} entries");
-            Directory.CreateDirectory(folder);
-            for (var i = 0; i < zip.Entries.Count; i++)
-            {
-                Extract(zip.Entries[i]);
-                Volatile.Write(ref _percent, 100 * (i + 1) / zip.Entries.Count);
-            }
-            return null;
+            _zip ??= Open();
+            return End == TransferEnd.Complete && ExtractPortion(_zip.Entries);
         }
-        catch (Exception error) when (error is InvalidDataException or IOException or UnauthorizedAccessException or NotSupportedException)
+        catch (Exception error)
         {
-            DeleteFolder(folder);
-            return error.Message;
+            // Whatever a damaged archive leads to.
+            Log.Warn($"{archive} can't be unpacked: {error.Message}");
+            End = TransferEnd.Failed;
+            return false;
         }
     }
 
-    /// <summary>False when something in it can't be deleted.</summary>
-    public static bool DeleteFolder(string folder)
+    public void Dispose() => _zip?.Dispose();
+
+    private ZipArchive Open()
     {
-        try
+        var zip = ZipFile.OpenRead(archive);
+        var size = zip.Entries.Sum(static entry => (double)entry.Length);
+        if (zip.Entries.Count is 0 or > MostEntries || size > MostBytes)
         {
-            if (Directory.Exists(folder))
-                Directory.Delete(folder, recursive: true);
-            return true;
+            zip.Dispose();
+            throw new InvalidDataException($"it has {zip.Entries.Count} entries with {size} bytes");
         }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
-        {
-            return false;
-        }
+        if (size > (double)freeMiB * (1 << 20))
+            End = TransferEnd.NoSpace;
+        return zip;
+    }
+
+    /// <summary>False when all are here.</summary>
+    private bool ExtractPortion(IReadOnlyList<ZipArchiveEntry> entries)
+    {
+        for (var end = _written + Portion; _done < entries.Count && _written < end; _done++)
+            Extract(entries[_done]);
+        return _done < entries.Count;
     }
 
     private void Extract(ZipArchiveEntry entry)
@@ -71,10 +84,12 @@ internal sealed class BookArchive(string archive, string folder)
         }
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         using var content = entry.Open();
-        using var file = new FileStream(path, FileMode.CreateNew, FileAccess.Write);
+        using var file = new FileStream(path, FileMode.CreateNew, FileAccess.Write, FileShare.None, bufferSize: 0);
         Copy(content, file);
         if (_sum.GetCurrentHashAsUInt32() != entry.Crc32)
-            throw new InvalidDataException($"\"{entry.FullName}\" is damaged");
+            throw new InvalidDataException($"\"{entry.FullName}\" is altered");
+        // After a power cut it may else be empty, in a book that counts as whole.
+        file.Flush(flushToDisk: true);
     }
 
     private void Copy(Stream content, FileStream file)

@@ -1,6 +1,6 @@
 namespace Playhouse.Shell;
 
-/// <summary>Fetches the books that were asked for one after the other. The queue ends with the run; what has come of a book stays.</summary>
+/// <summary>Fetches the books that were asked for one after the other. The queue ends with the run; what has come stays.</summary>
 public sealed partial class BooksDownloadManager : Component
 {
     /// <summary>Tells the bars of a book that all is done.</summary>
@@ -21,13 +21,13 @@ public sealed partial class BooksDownloadManager : Component
     protected override void OnWake()
     {
         _instance.Value = this;
-        OnBookDownloadedBook += UserPreferences.Instance.OnDownloadBook;
+        OnBookDownloadedBook += Count;
         Languages.Changed += PauseForLanguage;
     }
 
     protected override void OnDestroy()
     {
-        OnBookDownloadedBook -= UserPreferences.Instance.OnDownloadBook;
+        OnBookDownloadedBook -= Count;
         Languages.Changed -= PauseForLanguage;
     }
 
@@ -36,6 +36,9 @@ public sealed partial class BooksDownloadManager : Component
     {
         if (data is not { } book)
             return;
+        // It is wanted in another language now.
+        if (Find(book) == null)
+            RemoveFromDownloadingQueue(book.ProjectID);
         book.State = BookState.Loading;
         if (_currentDownloadingBookData != null)
         {
@@ -46,9 +49,10 @@ public sealed partial class BooksDownloadManager : Component
         {
             _currentDownloadingBookData = book;
             AssetsManager.instance.DownloadBook(book, OnProgress, OnSuccess, OnFail, OnCancel, out var cancel);
-            // It may have been refused already.
-            if (_currentDownloadingBookData == book)
-                Put(book, isPaused: false, cancel);
+            // It was refused, and whoever waits for it knows.
+            if (_currentDownloadingBookData != book)
+                return;
+            Put(book, isPaused: false, cancel);
         }
         _started.Value.Raise(book);
     }
@@ -157,7 +161,9 @@ public sealed partial class BooksDownloadManager : Component
         _pausesWithLanguage = true;
     }
 
-    private DownloadingStatus? Find(BookData book) => _downloadingBooks.GetValueOrDefault(book.ProjectID);
+    /// <summary>Null while another language of the book has its place.</summary>
+    private DownloadingStatus? Find(BookData book) =>
+        _downloadingBooks.GetValueOrDefault(book.ProjectID) is { } status && status.BookData.LocaleBook == book.LocaleBook ? status : null;
 
     private void Put(BookData book, bool isPaused, Action? callBack) =>
         _downloadingBooks[book.ProjectID] = new DownloadingStatus(book, isPaused, callBack);
@@ -172,7 +178,8 @@ public sealed partial class BooksDownloadManager : Component
     private void OnSuccess(BookData book)
     {
         book.State = BookState.Loaded;
-        Remove(book);
+        if (Find(book) != null)
+            _downloadingBooks.Remove(book.ProjectID);
         book.DownloadProgress = 0;
         GoOn();
         _downloaded.Value.Raise(book);
@@ -205,13 +212,6 @@ public sealed partial class BooksDownloadManager : Component
         _updated.Value.Raise();
     }
 
-    /// <summary>Another language of the same book may have taken its place.</summary>
-    private void Remove(BookData book)
-    {
-        if (Find(book)?.BookData.LocaleBook == book.LocaleBook)
-            _downloadingBooks.Remove(book.ProjectID);
-    }
-
     /// <summary>With the next one that isn't paused.</summary>
     private void GoOn()
     {
@@ -220,6 +220,8 @@ public sealed partial class BooksDownloadManager : Component
         if (_downloadingBooks.Values.FirstOrDefault(static status => !status.isPaused) is { } next)
             DownloadBook(next.BookData);
     }
+
+    private static void Count(BookData book) => UserPreferences.Instance.OnDownloadBook(book);
 
     private void PauseForLanguage()
     {
