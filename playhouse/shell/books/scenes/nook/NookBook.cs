@@ -10,7 +10,7 @@ internal static class NookBook
     /// <summary>Of the cover's middle, from that of its place: beside it there are the pages, and below it the shelf.</summary>
     private static readonly Vector2 _middle = (-10, 0);
 
-    private static readonly Color _glow = Color.Parse("#ffe27a");
+    private static readonly Color _glow = Color.Parse("#ffd06a");
 
     public static SceneObject Make()
     {

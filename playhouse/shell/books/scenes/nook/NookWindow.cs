@@ -6,7 +6,7 @@ namespace Playhouse.Shell;
 internal static class NookWindow
 {
     /// <summary>From its hiding place below the window sill.</summary>
-    private const float Rise = 1.55f;
+    private const float Rise = 1.75f;
 
     private static readonly Clip _popsUp = new("pops up", 3.2f,
         Clip.Lift("nook-frog", (0, 0), (0.25f, Rise * 1.1f), (0.42f, Rise * 0.96f), (0.55f, Rise), (2.7f, Rise), (3, 0)),
@@ -26,7 +26,7 @@ internal static class NookWindow
             new SortingGroup { Order = Orders.Backdrop - 1 },
             new BoxCollider { Size = (2, 3.7f), IsTrigger = true });
         window.Add("Evening", new SpriteRenderer { Sprite = Content.Art("nook-outside") });
-        window.Add(Content.Figure("nook-frog", scale: 0.85f), at: (0, -3.2f));
+        window.Add(Content.Figure("nook-frog", scale: 0.85f), at: (0, -3.4f));
         window.Add("Rain", at: (0.3f, 2), Rain());
         window.Ticklish(_popsUp, "nook-frog", _peeks).Get<Tickles>()!._rest = 12;
     }
