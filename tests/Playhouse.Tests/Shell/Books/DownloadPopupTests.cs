@@ -1,0 +1,113 @@
+using Director;
+using Playhouse.Shell;
+using GameWindow = Playhouse.Shell.GameWindow;
+using Player = Playhouse.Books.Player;
+
+namespace Playhouse.Tests.Shell.Books;
+
+/// <summary>The popup about a book that a server has.</summary>
+public sealed class DownloadPopupTests : IDisposable
+{
+    private const int Id = 12;
+    private const string SecondPiece = "books/12-en.zip?index=1048576";
+
+    private readonly PublisherSetup _publisher = new();
+    private readonly RunningApp _app;
+
+    public DownloadPopupTests()
+    {
+        _app = new RunningApp { Publisher = _publisher };
+        _app.Start("Room A");
+        _app.PlayUntil(() => GameManagerQ2.Instance.Data?.CurrentLanguageData?.GetGameFromKey(Id) != null);
+        _publisher.Server.On(SecondPiece).StopsAfter(1000);
+        Scenes.Active.Root.Add(BookWindows.MakeFrame());
+    }
+
+    private static BookData Book => GameManagerQ2.Instance.Data!.CurrentLanguageData!.GetGameFromKey(Id)!;
+
+    private static DownloadPopup Popup => GameWindow.instance!.Download;
+
+    /// <summary>The green button.</summary>
+    private static string Offered => string.Join(' ', ((string[])["books-fetch", "books-pause", "books-go-on"])
+        .Where(name => Popup.SceneObject.Find(name) is { ActiveInTree: true }));
+
+    public void Dispose()
+    {
+        _app.Dispose();
+        _publisher.Dispose();
+    }
+
+    [Fact]
+    public void A_book_is_fetched_paused_and_goes_on_and_then_it_opens()
+    {
+        Show();
+        Assert.Equal(("books-fetch", 0), (Offered, Popup.progressSlider.Value));
+        Assert.NotNull(Popup._preview!.Get<RawImage>()!.Texture);
+
+        Click("books-fetch");
+        _app.PlayUntil(() => Offered == "books-pause" && Popup.progressSlider.Value > 0);
+        Click("books-pause");
+        _app.PlayUntil(() => Offered == "books-go-on");
+        var progress = Popup.progressSlider.Value;
+        Popup.Hide();
+        _app.Play(0.6f);
+        Show();
+        Assert.Equal(("books-go-on", progress), (Offered, Popup.progressSlider.Value));
+
+        _publisher.Server.On(SecondPiece).AnswersWell();
+        Click("books-go-on");
+        _app.PlayUntil(() => Player.instance is { Loaded: true, loading: false }, seconds: 60);
+        Assert.Equal($"{Id}", Player.instance!.projectId);
+    }
+
+    [Fact]
+    public void Only_a_parent_removes_a_book()
+    {
+        var queue = BooksDownloadManager.instance;
+        queue.DownloadBook(Book);
+        Show();
+        var gate = Scenes.Find<ParentGate>()!;
+        Click("Remove");
+        _app.Play(0.6f);
+        _app.Back();
+        _app.Play(0.6f);
+        Assert.Equal((true, "books-pause"), (queue.InDownloadQueue(Book), Offered));
+
+        Click("Remove");
+        _app.Play(0.6f);
+        gate.Type(gate.Digits());
+        _app.Play(0.6f);
+        Assert.Equal((false, 0), (queue.InDownloadQueue(Book), PopupManager.GetBakStackSize()));
+    }
+
+    [Fact]
+    public void Without_internet_it_asks_to_try_again_and_never_in_another_scene()
+    {
+        var internet = _publisher.Server.On("generate_204").Answers(503);
+        Popup.ShowWithCover(Book);
+        var alert = GameWindow.instance!.NoConnection;
+        _app.PlayUntil(() => alert.windowIsActive);
+        internet.AnswersWell();
+        _app.Play(0.6f);
+        alert.BtnOkClick();
+        _app.PlayUntil(() => Popup.windowIsActive);
+        Assert.NotNull(Popup._preview.Alive());
+        Popup.Hide();
+        _app.Play(0.6f);
+
+        Popup.ShowWithCover(Book);
+        _app.JumpTo("Room B");
+        _app.Play(1);
+        Assert.Equal(0, PopupManager.GetBakStackSize());
+    }
+
+    private static void Click(string button) =>
+        Popup.SceneObject.GetAllBelow<Button>().First(found => found.SceneObject.Name == button).Click();
+
+    private void Show()
+    {
+        Popup.ShowWithCover(Book);
+        _app.PlayUntil(() => Popup.windowIsActive);
+        _app.Play(0.6f);
+    }
+}
