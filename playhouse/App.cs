@@ -50,7 +50,7 @@ internal static class App
         BinMsg.Register<StickerModel>();
         BusNames.Register<SpawnerChannel>();
         PaintEffects.Register();
-        BookEditorAPIHandler.Register();
+        BookCorner.Register();
         RegisterConfigurations(games);
         RegisterScenes(games);
         foreach (var game in games)
@@ -104,6 +104,8 @@ internal static class App
         services.Add(AnalyticsObject.Make());
         services.Add(ContentPackDownloader.Make());
         services.Add(BookServices.Make());
+        // All books and popups move by it.
+        TweenUI.WakeDriver();
         services.Add(new StartApp());
         services.Add(new OnlineServices());
     }

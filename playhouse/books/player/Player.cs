@@ -79,12 +79,17 @@ public sealed partial class Player : SettingsBehaviour
 
     public bool Loaded => project != null && _isLoaded;
 
+    /// <summary>Books can send these messages, as by a stroke of the finger.</summary>
+    internal static void RegisterReceivers()
+    {
+        Receivers.Register<Player>(nameof(NextPage), static (player, _) => player.NextPage());
+        Receivers.Register<Player>(nameof(PreviousPage), static (player, _) => player.PreviousPage());
+    }
+
     protected override void OnWake()
     {
         _instance.Value = this;
-        // Books can send these messages, as by a stroke of the finger.
-        Receivers.Register<Player>(nameof(NextPage), static (player, _) => player.NextPage());
-        Receivers.Register<Player>(nameof(PreviousPage), static (player, _) => player.PreviousPage());
+        RegisterReceivers();
         sceneSwitch ??= SceneObject.Add(new SceneSwitch { player = this });
         renderOrderManager ??= SceneObject.Add<RenderOrderManager>();
         screenOrientationManager ??= SceneObject.Add<ScreenOrientationManager>();

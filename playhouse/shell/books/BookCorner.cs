@@ -1,4 +1,5 @@
 using Playhouse.Services;
+using Player = Playhouse.Books.Player;
 
 namespace Playhouse.Shell;
 
@@ -11,11 +12,20 @@ internal static class BookCorner
     /// <summary>The collection of the nook.</summary>
     public const int Tales = 1;
 
+    public const int FirstBook = 1;
+
     /// <summary>The id of the one that gives out stickers.</summary>
     public const int PenguinBook = 2;
 
     /// <summary>The ids of those in which dinosaurs are helped.</summary>
     public static readonly IReadOnlyList<int> ValleyBooks = [3, 5];
+
+    /// <summary>What books find by name, in every scene.</summary>
+    public static void Register()
+    {
+        BookEditorAPIHandler.Register();
+        Player.RegisterReceivers();
+    }
 
     public static GameModule Module => new()
     {
@@ -30,7 +40,7 @@ internal static class BookCorner
         [
             GameScene.Of<NookScene>(Nook),
             GameScene.Of<ValleyScene>(Valley),
-            GameScene.Of<BookPlayerScene>(ScenesManagerQ2.PlayerScene),
+            GameScene.Of<BookPlayerScene>(ScenesManagerQ2.PlayerScene) with { Hold = PlayerManager.SettleSeconds },
         ],
     };
 }

@@ -35,7 +35,7 @@ internal sealed class Menu : GardenPage
             Briefly(robin["beak.open"], robin["beak.closed"], seconds: 0.6f),
             Together(MoveBy(robin, 0, 0.9f, 0.35f).AndBack(), Turn(robin["wing"], -60, 0.12f).AndBack()));
 
-        var air = Place("Air", (-6.9f, 2)).Drift(2.4f, 5);
+        var air = Place("Air", (-5.6f, 0.8f)).Drift(2.4f, 5);
         var butterfly = Put("menu-butterfly", inside: air).Float(0.5f, 1.3f);
         butterfly["wing-left"].Sway(24, 0.22f);
         butterfly["wing-right"].Sway(-24, 0.22f);

@@ -42,7 +42,7 @@ internal sealed class Strawberries : GardenPage
 
     private void DirectButterfly()
     {
-        var air = Place("Air", at: (-6.5f, 2)).Drift(3, 6);
+        var air = Place("Air", at: (-6.5f, 0.9f)).Drift(3, 6);
         var butterfly = Put("butterfly", inside: air).Float(0.6f, 1.4f);
         butterfly["wing-left"].Sway(22, 0.2f);
         butterfly["wing-right"].Sway(-22, 0.2f);

@@ -6,7 +6,7 @@ namespace Playhouse.Shell;
 public sealed class PlayerManager : Component
 {
     /// <summary>Seconds that a page has to settle before the loading screen lifts.</summary>
-    private const float SettleSeconds = 1;
+    public const float SettleSeconds = 1;
 
     private static readonly PerRun<PlayerManager?> _instance = new();
     private static readonly PerRun<bool> _isRuzzik = new();
@@ -76,11 +76,30 @@ public sealed class PlayerManager : Component
 
     public static void Save() => Prefs.Save();
 
+    /// <summary>For the player's scene when nobody has chosen a book. From there the child comes to the nook.</summary>
+    internal void ReadHere(int book)
+    {
+        if (CurrentPlayingBookData != null || GameManagerQ2.Instance.Data?.CurrentLanguageData?.GetGameFromKey(book) is not { } found)
+            return;
+        Take(found, BookCorner.Nook);
+        LocaleManager.instance.FollowApp();
+        OnSceneLoaded(ScenesManagerQ2.PlayerScene);
+    }
+
     private void Play(BookData? book, string menu, float delay)
     {
         // Two covers may be touched at once.
         if (book == null || CurrentPlayingBookData != null)
             return;
+        Take(book, menu);
+        if (delay > 0)
+            _opening = Delay(Open, delay);
+        else
+            Open();
+    }
+
+    private void Take(BookData book, string menu)
+    {
         Save();
         CurrentPlayingBookData = book;
         currentMenuScene = menu;
@@ -88,10 +107,6 @@ public sealed class PlayerManager : Component
         IsRuzzik = book.ProjectID == BookCorner.PenguinBook;
         LocaleManager.instance.LanguageCode = book.LocaleBook;
         AssetsManager.instance.DownloadsInProgress++;
-        if (delay > 0)
-            _opening = Delay(Open, delay);
-        else
-            Open();
     }
 
     private void Open()

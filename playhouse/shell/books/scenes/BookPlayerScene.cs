@@ -14,7 +14,7 @@ internal sealed class BookPlayerScene : SceneDefinition
     protected override void Build(SceneObject root)
     {
         root.Add("Camera", new Camera { Background = _paper, Layers = 0 });
-        root.Add("Language", new SpeaksAppLanguage());
+        root.Add("Beginning", new ReadiesPlayer());
         root.AddPlayer();
         // After the book, whose popups come first.
         root.Add("Back", new BackButton { HookOrder = 1, isPlayerScene = true });

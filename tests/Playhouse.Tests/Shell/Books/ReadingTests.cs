@@ -1,3 +1,4 @@
+using Playhouse.Services;
 using Playhouse.Shell;
 using Playhouse.Tests.Games;
 using Player = Playhouse.Books.Player;
@@ -8,22 +9,98 @@ public sealed class ReadingTests : GameTests
 {
     private static PlayerManager Reader => PlayerManager.instance;
 
+    private static bool IsReading => Player.instance is { Loaded: true, loading: false };
+
     private static BookData Book(int id) => GameManagerQ2.Instance.Data!.CurrentLanguageData!.GetGameFromKey(id)!;
 
     [Fact]
-    public void A_book_opens_and_Escape_leads_back_to_where_it_stood()
+    public void Of_two_books_the_first_opens_and_Escape_leads_back_to_where_it_stood()
     {
         Open("Room A");
         Reader.Play(Book(1), "Room B");
-        PlayUntil(() => Player.instance is { Loaded: true, loading: false } && !Running.IsCovered);
+        Reader.Play(Book(3), "Room A");
+        PlayUntil(() => IsReading && !Running.IsCovered);
+        Assert.Equal("1", Player.instance!.projectId);
         Assert.Equal(1, Book(1).ReadsCount);
         Assert.True(Book(1).IsReadBook);
+        Assert.False(Book(3).IsReadBook);
 
         Running.Back();
         PlayUntil(() => Running.IsIn("Room B") && !Running.IsCovered);
 
-        Assert.Null(Reader.CurrentPlayingBookData);
-        Assert.Equal(0, AssetsManager.instance.DownloadsInProgress);
+        AssertNobodyReads();
         AssertNothingFailed();
+    }
+
+    [Fact]
+    public void A_book_that_cannot_be_opened_leads_back_to_the_shelf()
+    {
+        Open("Room A");
+        var lost = new BookData(new Project { ID = 77, Assets = [new LegacyAsset { Locale = "en" }] }, "en");
+
+        Reader.Play(lost, "Room B");
+        PlayUntil(() => Running.IsIn("Room B") && !Running.IsCovered);
+
+        AssertNobodyReads();
+        Assert.Equal("", lost.DownloadedVersion);
+        Reader.Play(Book(1), "Room B");
+        PlayUntil(() => IsReading);
+    }
+
+    [Fact]
+    public void Whoever_leaves_before_the_book_comes_gets_none_and_can_open_another()
+    {
+        Open("Room A");
+        Reader.Play(Book(1), delay: 1);
+        Running.Play(0.5f);
+        Running.JumpTo("Room B");
+        Running.Play(2);
+        Assert.True(Running.IsIn("Room B"));
+        AssertNobodyReads();
+
+        // Nothing opens under a popup either.
+        PopupManager.AddToBackStack(new Popup());
+        Reader.Play(Book(1), "Room A");
+        AssertNobodyReads();
+        PopupManager.HideAll();
+
+        Reader.Play(Book(3), "Room A");
+        PlayUntil(() => IsReading);
+        Assert.Equal("3", Player.instance!.projectId);
+    }
+
+    [Fact]
+    public void The_way_back_is_remembered_until_the_shell_goes_elsewhere()
+    {
+        Open("Room A");
+        var scenes = ScenesManagerQ2.Instance;
+        scenes.LoadNextScene("Room B");
+        // One at a time.
+        scenes.LoadNextScene("Nook");
+        PlayUntil(() => !scenes.IsLoadingScene);
+        Assert.Equal("Room B", scenes.CurrentScene);
+        Assert.Equal(["Room A"], scenes.ScenesBackStack);
+
+        scenes.LoadPreviousScene();
+        PlayUntil(() => !scenes.IsLoadingScene);
+        Assert.Equal("Room A", Scenes.Active.Name);
+        Assert.Empty(scenes.ScenesBackStack);
+
+        scenes.LoadNextScene("No such scene");
+        PlayUntil(() => !scenes.IsLoadingScene);
+        Assert.Equal("Room A", scenes.CurrentScene);
+        Assert.False(Running.IsCovered);
+
+        scenes.LoadNextScene("Room B");
+        PlayUntil(() => !scenes.IsLoadingScene);
+        Running.JumpTo("Menu");
+        Assert.Equal("Menu", scenes.CurrentScene);
+        Assert.Empty(scenes.ScenesBackStack);
+    }
+
+    private static void AssertNobodyReads()
+    {
+        Assert.Null(Reader.CurrentPlayingBookData);
+        Assert.False(AssetsManager.instance.IsDownloadingBook());
     }
 }

@@ -12,11 +12,13 @@ internal static class BookStones
     /// <summary>Of the cover inside its binding, in units.</summary>
     private const float CoverWidth = 2.92f;
 
-    private const float LightSize = 1.15f;
     private const float RingSize = 0.5f;
 
     /// <summary>Of the binding's middle over its foot.</summary>
     private const float Middle = 2.2f;
+
+    /// <summary>In pixels.</summary>
+    private static readonly Vector2 _lightSize = (610, 690);
 
     /// <summary>Below each place, where the hand taps.</summary>
     public const string TouchPoint = "Middle";
@@ -55,9 +57,8 @@ internal static class BookStones
         var view = new SceneObject("Book", book);
         // The button above lets a "face" sink.
         var face = view.Add("face");
-        var lit = face.Add("Light", at: (0, Middle), new Canvas { IsInWorld = true });
-        lit.Transform.Scale = (LightSize, LightSize, 1);
-        var light = lit.Add("Glow", LayoutRect.At(Alignment.Center), new Image { Sprite = Content.Art("book-light"), TakesPointers = false });
+        var light = face.Add("Light", at: (0, Middle), new Canvas { IsInWorld = true })
+            .Add("Glow", LayoutRect.At(Alignment.Center, default, _lightSize), new Image { Sprite = Content.Art("book-light"), TakesPointers = false });
         light.Active = false;
         var binding = face.Add(Content.Figure("dino-book")).Get<Figure>()!;
         view.Add(new DinoBookCover

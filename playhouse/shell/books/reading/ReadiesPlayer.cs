@@ -1,0 +1,13 @@
+namespace Playhouse.Shell;
+
+/// <summary>Lets the book in its scene speak the app's language, whatever its archive is called. Opened alone, the scene shows the first.</summary>
+internal sealed class ReadiesPlayer : Component
+{
+    protected override void OnWake()
+    {
+        LocaleManager.instance.FollowApp();
+        GlobalSceneManager.Instance.SelfInitializeScreen = true;
+    }
+
+    protected override void OnStart() => PlayerManager.instance.ReadHere(BookCorner.FirstBook);
+}
