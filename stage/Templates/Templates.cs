@@ -15,6 +15,10 @@ public static class Templates
 
     public static Template? Find(string key) => _all.Value.GetValueOrDefault(key);
 
+    /// <summary>All whose keys begin with this folder, in the order of their registration.</summary>
+    public static Template[] In(string folder) =>
+        [.. _all.Value.Values.Where(template => template.Key.StartsWith(folder + "/", StringComparison.Ordinal))];
+
     /// <summary>
     /// Asks for an object that arrives in the routine phase of a frame, once its template's folders are there. When
     /// <paramref name="asker"/> is gone or switched off by then, nothing is made.

@@ -6,8 +6,7 @@ public static class KelvoServerPrefs
     private static readonly PerRun<KelvoServerConfiguration> _configuration =
         new(static () => Configurations.Get<KelvoServerConfiguration>(nameof(KelvoServerConfiguration)) ?? new KelvoServerConfiguration());
 
-    private static readonly PerRun<StoreData?> _lastStoreData = new(static () =>
-        Parse<StoreData>(Get(Constants.LastStoreDataKey)) ?? ShippedStoreData);
+    private static readonly PerRun<Lazy<StoreData?>> _lastStoreData = new(ReadStoreData);
 
     private static readonly PerRun<UserInfoResponse?> _lastUserInfo = new(static () => Parse<UserInfoResponse>(Get(Constants.UserInfoKey)));
 
@@ -16,7 +15,7 @@ public static class KelvoServerPrefs
     /// <summary>The last one that the server sent; until then the one that comes with the app. It can't be set to null.</summary>
     public static StoreData? LastStoreData
     {
-        get => _lastStoreData.Value;
+        get => _lastStoreData.Value.Value;
         set
         {
             if (value == null)
@@ -25,7 +24,7 @@ public static class KelvoServerPrefs
                 return;
             }
             Set(Constants.LastStoreDataKey, TolerantJson.Write(value));
-            _lastStoreData.Value = value;
+            _lastStoreData.Value = new Lazy<StoreData?>(value);
         }
     }
 
@@ -68,6 +67,13 @@ public static class KelvoServerPrefs
     /// <summary>The account's when somebody is signed in, else the device's; empty until the server has given one.</summary>
     public static string GetUserId() => (IsSignedIn ? UserID : DeviceID) ?? "";
 
+    /// <summary>Reads <see cref="LastStoreData"/> on a worker: the first time takes longer than a frame.</summary>
+    public static Task<StoreData?> LoadLastStoreData()
+    {
+        var reading = _lastStoreData.Value;
+        return SafeFile.InBackground(() => reading.Value);
+    }
+
     public static void SetCustomData(string key, string data) => Set(Constants.CustomDataKeyPrefix + key, data);
 
     /// <summary>The last one that the server sent, or the one that comes with the app; null when there is neither.</summary>
@@ -86,6 +92,14 @@ public static class KelvoServerPrefs
         return Parse<CustomDataResponse<T>>(shipped);
     }
 
+    /// <summary>What belongs to the run is asked for at once, since a worker can't.</summary>
+    private static Lazy<StoreData?> ReadStoreData()
+    {
+        var (saved, shipped) = (Get(Constants.LastStoreDataKey), PathOf(Constants.StoreDataResource));
+        var logs = Configuration.EnableLog;
+        return new(() => Parse<StoreData>(saved, logs) is { Projects: not null } known ? known : Parse<StoreData>(ReadText(shipped), logs));
+    }
+
     private static string Get(string key) => Store.Get(key, "");
 
     /// <summary>Null changes nothing.</summary>
@@ -98,11 +112,13 @@ public static class KelvoServerPrefs
     }
 
     /// <summary>Null for a damaged text, which must not keep the app from starting.</summary>
-    private static T? Parse<T>(string json) where T : class => TolerantJson.Read<T>(json, TolerantJson.Settings(Configuration.EnableLog));
+    private static T? Parse<T>(string json) where T : class => Parse<T>(json, Configuration.EnableLog);
 
-    private static string ReadResource(string name)
-    {
-        var path = Folders.Below(Path.Combine(Folders.Resources, Constants.ResourceFolder), name + ".json");
-        return path == null ? "" : SafeFile.ReadText(path) ?? "";
-    }
+    private static T? Parse<T>(string json, bool logs) where T : class => TolerantJson.Read<T>(json, TolerantJson.Settings(logs));
+
+    private static string ReadResource(string name) => ReadText(PathOf(name));
+
+    private static string? PathOf(string name) => Folders.Below(Path.Combine(Folders.Resources, Constants.ResourceFolder), name + ".json");
+
+    private static string ReadText(string? path) => (path == null ? null : SafeFile.ReadText(path)) ?? "";
 }

@@ -3,7 +3,7 @@ using Player = Playhouse.Books.Player;
 
 namespace Playhouse.Shell;
 
-/// <summary>The picture books: a nook with a shelf, a valley whose dinosaurs hatch as their books are read, and the reading itself.</summary>
+/// <summary>Picture books: a nook with a shelf, a valley whose dinosaurs hatch as their books are read, and the reading itself.</summary>
 internal static class BookCorner
 {
     public const string Nook = "Nook";
@@ -18,7 +18,7 @@ internal static class BookCorner
     public const int PenguinBook = 2;
 
     /// <summary>The ids of those in which dinosaurs are helped.</summary>
-    public static readonly IReadOnlyList<int> ValleyBooks = [3, 5];
+    public static IReadOnlyList<int> ValleyBooks => [3, 5];
 
     /// <summary>What books find by name, in every scene.</summary>
     public static void Register()

@@ -15,8 +15,7 @@ public sealed class BookData
     /// <summary>Stays empty, with the id 0, when the project has no archive.</summary>
     public BookData(Project project, string locale)
     {
-        // Languages become part of folders. One that could lead elsewhere is no language.
-        if (project.Assets?.Where(HasSafeLocale).ToArray() is not [_, ..] assets)
+        if (Usable(project.Assets) is not [_, ..] assets)
             return;
         var archive = assets[GetIdOfCurrentAssetByLocale(assets, locale)];
         LocaleBook = archive.Locale ?? "";
@@ -24,7 +23,7 @@ public sealed class BookData
         Title = project.Name ?? "";
         ZipPath = archive.Location ?? "";
         Version = GetUpdatedVersionByDate(archive.UpdatedAt, GetLocaleForSavingPrefs());
-        if (project.Covers is not [_, ..] covers)
+        if (Usable(project.Covers) is not [_, ..] covers)
             return;
         var cover = covers[GetIdOfCurrentAssetByLocale(covers, locale)];
         ImagesVersion = GetUpdatedVersionByDate(cover.UpdatedAt, GetLocaleForSavingPrefs());
@@ -140,8 +139,11 @@ public sealed class BookData
 
     public override string ToString() => $"{Title} ({ProjectID}, {LocaleBook})";
 
-    private static bool HasSafeLocale(LegacyAsset archive) =>
-        (archive.Locale ?? "").All(static letter => char.IsAsciiLetterOrDigit(letter) || letter == '-');
+    /// <summary>Languages become part of folders: one that could lead elsewhere is no language.</summary>
+    private static LegacyAsset[] Usable(LegacyAsset?[]? files) =>
+        [.. (files ?? []).OfType<LegacyAsset>().Where(static file => (file.Locale ?? "").All(IsSafe))];
+
+    private static bool IsSafe(char letter) => char.IsAsciiLetterOrDigit(letter) || letter == '-';
 
     private T Get<T>(string key, T usual) => BookPrefs.Get(KeyOf(key), usual);
 

@@ -31,13 +31,16 @@ public sealed class GameManagerQ2 : Component
     protected override void OnEnable() => Signals.Get<OnGetStoreStateSignal>().AddListener(TakeFromServer);
 
     /// <summary>The books of this device are there without any server.</summary>
-    protected override void OnStart()
+    protected override void OnStart() => ReadLocalData().Forget();
+
+    protected override void OnDisable() => Signals.Get<OnGetStoreStateSignal>().RemoveListener(TakeFromServer);
+
+    private async Task ReadLocalData()
     {
+        await KelvoServerPrefs.LoadLastStoreData();
         if (!IsLoadData)
             AssetsManager.instance.LoadLocalData(Take);
     }
-
-    protected override void OnDisable() => Signals.Get<OnGetStoreStateSignal>().RemoveListener(TakeFromServer);
 
     private void TakeFromServer(StoreData? state) => Take(state, isUpdate: true);
 

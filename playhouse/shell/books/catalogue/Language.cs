@@ -15,9 +15,9 @@ public sealed class Language
     {
         Locale = locale;
         foreach (var project in store.Projects ?? [])
-            if (project.Legacy && new BookData(project, locale) is { ProjectID: not 0 } book)
+            if (project is { Legacy: true } && new BookData(project, locale) is { ProjectID: not 0 } book)
                 Add(book);
-        foreach (var listed in store.StoreCollections ?? [])
+        foreach (var listed in (store.StoreCollections ?? []).OfType<StoreCollection>())
         {
             var collection = _collections[(int)listed.ID] = new Collection(listed);
             collection.Books = [.. (collection.BooksId ?? []).Select(GetGameFromKey).OfType<BookData>()];

@@ -2,7 +2,7 @@ using Playhouse.Services;
 
 namespace Playhouse.Shell;
 
-/// <summary>After an update without internet, adds the books that the new version brings to the catalogue that the server sent before.</summary>
+/// <summary>After an update without internet, adds the books of the new version to the catalogue that the server sent before.</summary>
 public sealed class MergeStoreData : Component
 {
     protected override void OnWake() => Signals.Get<AppUpdateSignal>().AddListener(Convert);
@@ -16,14 +16,18 @@ public sealed class MergeStoreData : Component
         Log.Info("Merge Data");
         if (KelvoServerPrefs.ShippedStoreData is not { } shipped || KelvoServerPrefs.LastStoreData is not { } saved)
             return;
-        saved.Projects = Merge(saved.Projects ?? [], shipped.Projects ?? []);
+        var known = saved.Projects ?? [];
+        saved.Projects = Merge(known, shipped.Projects ?? []);
+        // Without a server's answer the shipped one counts. Stored, it would hide those of later versions.
+        if (saved.Projects.Length == known.Length)
+            return;
         KelvoServerPrefs.LastStoreData = saved;
     }
 
     /// <summary>Those that are there stay as they are.</summary>
     public static T[] Merge<T>(T[] current, IEnumerable<T> incoming) where T : BaseModel
     {
-        var known = current.Select(model => model.ID).ToHashSet();
+        var known = current.OfType<T>().Select(model => model.ID).ToHashSet();
         return [.. current, .. incoming.Where(model => !known.Contains(model.ID))];
     }
 }

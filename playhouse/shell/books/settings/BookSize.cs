@@ -21,8 +21,9 @@ internal static class BookSize
     public static async Task Measure(BookData book)
     {
         var bytes = FolderOf(book) is { } folder ? await SafeFile.InBackground(() => BytesIn(folder)) : await AskServer(book.ZipPath);
-        if (bytes > 0)
-            UserPreferences.Instance.SetBookSizeToCache(book.ProjectID, book.GetLocaleForSavingPrefs(), MathF.Round(bytes / BytesPerMiB, 1));
+        var size = MathF.Round(bytes / BytesPerMiB, 1);
+        if (size > 0)
+            UserPreferences.Instance.SetBookSizeToCache(book.ProjectID, book.GetLocaleForSavingPrefs(), size);
     }
 
     /// <summary>Null for a book that isn't here.</summary>
@@ -66,5 +67,6 @@ internal static class BookSize
     /// <param name="range">Such as "bytes 0-2048/2500000".</param>
     private static long TotalOf(string range) =>
         range.StartsWith("bytes 0-", StringComparison.Ordinal)
-            && long.TryParse(range.AsSpan(range.IndexOf('/') + 1), NumberStyles.None, CultureInfo.InvariantCulture, out var total) ? total : 0;
+            && long.TryParse(range.AsSpan(range.IndexOf('/') + 1), NumberStyles.None, CultureInfo.InvariantCulture, out var total)
+            ? total : 0;
 }

@@ -2,7 +2,7 @@ using Playhouse.Services;
 
 namespace Playhouse.Shell;
 
-/// <summary>Picture books in the list of downloads: one row stands for all of its store, and a tap fetches those that are missing.</summary>
+/// <summary>Picture books in the list of downloads: one row stands for all of its store, and a tap fetches what is missing.</summary>
 public sealed class SettingsLegacyGameItem : SettingsGameItem
 {
     /// <summary>By itself, the one on its own object.</summary>

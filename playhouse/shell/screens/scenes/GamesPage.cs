@@ -59,7 +59,8 @@ internal static class GamesPage
     {
         GamesType.FairyTailsGame =>
             new BookRow(label, islands, new SettingsGameBookStoreByCollection { _collectionId = BookCorner.Tales }),
-        GamesType.DinoGame => new BookRow(label, islands, new SettingsGameBookStoreByProjects { _projectIds = [.. BookCorner.ValleyBooks] }),
+        GamesType.DinoGame =>
+            new BookRow(label, islands, new SettingsGameBookStoreByProjects { _projectIds = [.. BookCorner.ValleyBooks] }),
         _ => new GameRow(label, islands),
     };
 
