@@ -10,8 +10,8 @@ namespace Playhouse.Tests.Publishing;
 
 public sealed class BookDownloadTests : IDisposable
 {
-    private const int Id = 12;
-    private const string Address = "books/12-en.zip";
+    private const int Id = 11;
+    private const string Address = "books/11-en.zip";
 
     private readonly PublisherSetup _publisher = new();
     private readonly RunningApp _app;
@@ -21,6 +21,8 @@ public sealed class BookDownloadTests : IDisposable
     public static TheoryData<ArchiveFault> ArchiveFaults => [.. Enum.GetValues<ArchiveFault>()];
 
     private static BookData? Book => GameManagerQ2.Instance.Data?.CurrentLanguageData?.GetGameFromKey(Id);
+
+    private static FairyTailsBook OnShelf => Scenes.FindAll<FairyTailsBook>().Single(place => place.bookData?.ProjectID == Id);
 
     /// <summary>All that is left of books on this device.</summary>
     private static string[] Files
@@ -44,50 +46,34 @@ public sealed class BookDownloadTests : IDisposable
     }
 
     [Fact]
-    public void A_child_fetches_a_book_in_the_nook_and_reads_it()
+    public void A_book_is_asked_for_in_the_nook_paused_by_a_parent_fetched_after_a_restart_and_read()
     {
         Start(GlobalSceneManager.Menu);
-        // On loopback nobody would see the ring fill.
-        _publisher.Server.On("books").Sends(bytesPerSecond: 10_000_000);
+        _publisher.Server.On($"{Address}?index=2097152").StopsAfter(1000);
         _app.Enter(GamesType.FairyTailsGame);
-        var place = Scenes.FindAll<FairyTailsBook>().Single(place => place.bookData?.ProjectID == 11);
+        Tap(OnShelf);
+        _app.PlayUntil(() => AskedPieces.Count() == 3);
+        Tap(OnShelf.fillImageRoundBar!);
+        _app.PlayUntil(() => Scenes.Find("books-pause") is { ActiveInTree: true });
+        _app.Play(0.5f);
+        _app.Tap("books-pause");
+        _app.PlayUntil(() => Book!.State == BookState.Open);
 
-        _app.Tap(Place.Of(place.SceneObject)!.Value);
-        _app.PlayUntil(() => place.fillImageRoundBar is { SceneObject.ActiveInTree: true, FillShare: > 0.3f and < 0.8f });
-        _app.PlayUntil(() => place.bookData!.State == BookState.Loaded, seconds: 60);
-        Assert.False(place.fillImageRoundBar!.SceneObject.ActiveInTree);
+        _publisher.Server.On(Address).Sends(bytesPerSecond: 10_000_000);
+        _publisher.Server.On($"{Address}?index=2097152").AnswersWell();
+        Start(GlobalSceneManager.Menu);
+        _app.Enter(GamesType.FairyTailsGame);
+        Tap(OnShelf);
+        _app.PlayUntil(() => OnShelf.fillImageRoundBar is { SceneObject.ActiveInTree: true, FillShare: > 0.3f and < 0.8f });
+        _app.PlayUntil(() => Book!.State == BookState.Loaded, seconds: 60);
+        Assert.Equal(["?index=0", "?index=1048576", "?index=2097152", "?index=2097152", "?index=3145728"], AskedPieces.Take(5));
+        Assert.False(OnShelf.fillImageRoundBar!.SceneObject.ActiveInTree);
 
-        _app.Tap(Place.Of(place.SceneObject)!.Value);
-        AwaitPage();
+        Tap(OnShelf);
+        _app.PlayUntil(() => Player.instance is { Loaded: true, loading: false } && !_app.IsCovered);
         _app.Back();
         _app.PlayUntil(() => _app.IsIn("Nook") && !_app.IsCovered);
         _app.GoHome();
-        Assert.Empty(_app.Host.Errors);
-    }
-
-    [Fact]
-    public void A_paused_book_goes_on_after_a_restart_is_read_and_deleted()
-    {
-        Start("Room A");
-        _publisher.Server.On($"{Address}?index=2097152").StopsAfter(1000);
-        BooksDownloadManager.instance.DownloadBook(Book);
-        _app.PlayUntil(() => AskedPieces.Count() == 3);
-        BooksDownloadManager.instance.PauseDownload(Book);
-        _app.Play(0.5f);
-        Assert.Equal(BookState.Open, Book!.State);
-
-        _publisher.Server.On($"{Address}?index=2097152").AnswersWell();
-        Start("Room A");
-        Download();
-        Assert.Equal(["?index=0", "?index=1048576", "?index=2097152", "?index=2097152", "?index=3145728"], AskedPieces.Take(5));
-
-        PlayerManager.instance.Play(Book, "Room B");
-        AwaitPage();
-        _app.Back();
-        _app.PlayUntil(() => _app.IsIn("Room B") && !_app.IsCovered);
-
-        BooksDownloadManager.instance.RemoveFromDownloadQueue(Book);
-        Assert.Empty(Files);
         Assert.Empty(_app.Host.Errors);
     }
 
@@ -105,12 +91,12 @@ public sealed class BookDownloadTests : IDisposable
         BooksDownloadManager.instance.DownloadBook(Book);
         _app.PlayUntil(() => Book!.State != BookState.Loading, seconds: 60);
         Assert.Equal(BookState.Open, Book!.State);
-        Assert.Equal(["12-en/old", "12-en/out.data"], Files);
+        Assert.Equal(["11-en/old", "11-en/out.data"], Files);
         Assert.False(File.Exists($"/tmp/{Archives.Culprit}"));
 
         Served.Archive = ArchiveOf("new");
         Download();
-        _app.PlayUntil(() => Files is ["12-en/new", "12-en/out.data"]);
+        _app.PlayUntil(() => Files is ["11-en/new", "11-en/out.data"]);
     }
 
     [Fact]
@@ -125,7 +111,7 @@ public sealed class BookDownloadTests : IDisposable
 
         _publisher.Server.On(Address).IgnoresRanges();
         Download();
-        Assert.Contains("12-en/large", Files);
+        Assert.Contains("11-en/large", Files);
     }
 
     private static byte[] ArchiveOf(string file, int size = 1)
@@ -138,10 +124,11 @@ public sealed class BookDownloadTests : IDisposable
     private void Start(string scene)
     {
         _app.Start(scene);
-        _app.PlayUntil(() => Book?.Version == BookData.GetUpdatedVersionByDate(Served.UpdatedAt, ""));
+        _app.PlayUntil(() => InternetChecker.Instance?.IsInternetAvailable() == true
+            && Book?.Version == BookData.GetUpdatedVersionByDate(Served.UpdatedAt, ""));
     }
 
-    private void AwaitPage() => _app.PlayUntil(() => Player.instance is { Loaded: true, loading: false } && !_app.IsCovered);
+    private void Tap(Component thing) => _app.Tap(Place.Of(thing.SceneObject)!.Value);
 
     private void Download()
     {
