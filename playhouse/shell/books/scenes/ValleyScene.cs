@@ -55,7 +55,9 @@ internal sealed class ValleyScene : SceneDefinition
             _pahi = _pahi.AddTo(island),
         });
         ValleyDecor.AddAround(island);
-        var books = island.AddBooks((3, MiniGamesType.DinoOviraptor, X: 466), (5, MiniGamesType.DinoKompsognat, X: 1460));
+        var books = island.AddBooks(
+            (BookCorner.ValleyBooks[0], MiniGamesType.DinoOviraptor, X: 466),
+            (BookCorner.ValleyBooks[1], MiniGamesType.DinoKompsognat, X: 1460));
 
         var hint = root.Add("Hint").Add(new PressHint
         {

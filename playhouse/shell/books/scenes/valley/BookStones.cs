@@ -6,12 +6,16 @@ namespace Playhouse.Shell;
 /// <summary>The books of the valley, each on a stone of its own.</summary>
 internal static class BookStones
 {
+    /// <summary>Where the stones lie, in pixels from the upper edge.</summary>
+    private const float Foot = 850;
+
     private const float BookSize = 0.95f;
     private const float StoneSize = 0.84f;
 
     /// <summary>Of the cover inside its binding, in units.</summary>
     private const float CoverWidth = 2.92f;
 
+    private const float LightFoot = 500;
     private const float RingSize = 0.5f;
 
     /// <summary>Of the binding's middle over its foot.</summary>
@@ -39,10 +43,9 @@ internal static class BookStones
 
     private static BaseMbtItemContainer AddStone(SceneObject island, int id, MiniGamesType type, float x)
     {
-        const float Foot = 850;
         var stand = island.Add($"Stone{id}", at: ValleyScene.At(x, Foot), new SortingGroup { Order = ValleyScene.OrderAt(Foot) });
         stand.Add("Stone", new SpriteRenderer { Sprite = Content.Art("book-stone") }).Transform.Scale = (StoneSize, StoneSize, 1);
-        var button = new Button { PressDepth = 12 };
+        var button = new Button { PressDepth = 0.12f };
         var place = new BaseMbtItemContainer { _projectId = id, _miniGamesType = type, _button = button };
         var book = stand.Add($"Book{id}", button, place,
             new BoxCollider { Size = (3.4f, 4.2f), Offset = (0, Middle * BookSize), IsTrigger = true },
@@ -57,7 +60,8 @@ internal static class BookStones
         var view = new SceneObject("Book", book);
         // The button above lets a "face" sink.
         var face = view.Add("face");
-        var light = face.Add("Light", at: (0, Middle), new Canvas { IsInWorld = true })
+        // Behind the friends beside the stone too.
+        var light = face.Add("Light", at: (0, Middle), new Canvas { IsInWorld = true, StandsAlone = true, Order = ValleyScene.OrderAt(LightFoot) })
             .Add("Glow", LayoutRect.At(Alignment.Center, default, _lightSize), new Image { Sprite = Content.Art("book-light"), TakesPointers = false });
         light.Active = false;
         var binding = face.Add(Content.Figure("dino-book")).Get<Figure>()!;

@@ -40,8 +40,8 @@ internal static class DinoMoves
 
     /// <summary>Runs so fast that it gets nowhere.</summary>
     public static Clip Races { get; } = Figure("races", 1.9f, (0.2f, 1.5f),
-        Turn(Whole, (0, 0), (0.2f, 5), (0.4f, -9), (1.4f, -9), (1.6f, 6), (1.9f, 0)),
-        Move(Whole, (0.2f, 0, 0), (0.5f, 0.1f, 0), (1.3f, 0.16f, 0), (1.8f, 0, 0)),
+        Turn(Whole, (0, 0), (0.2f, 5), (0.4f, -7), (1.4f, -7), (1.6f, 6), (1.9f, 0)),
+        Move(Whole, (0, 0, 0), (0.3f, -0.16f, 0), (1.3f, -0.2f, 0), (1.8f, 0, 0)),
         Turn("leg-near", ToAndFro(1.2f, 7, -34, 34, at: 0.25f)), Turn("leg-far", ToAndFro(1.2f, 7, 34, -34, at: 0.25f)),
         Turn("leg*", (0, 0), (0.2f, 0), (1.6f, 0)),
         Turn("tail", ToAndFro(1.6f, 5, 0, 10)));

@@ -1,0 +1,66 @@
+using Playhouse.Services;
+using Playhouse.Shell;
+using Playhouse.Tests.Games;
+using UserPreferences = Playhouse.Shell.UserPreferences;
+
+namespace Playhouse.Tests.Shell.Books;
+
+public sealed class ValleyTests : GameTests
+{
+    /// <summary>Who stands there, and who is still an egg.</summary>
+    private static string Standing => string.Join(" ", Friends.Where(friend => friend._dinosaur.Active && !friend._egg.Active).Select(f => f._name));
+
+    private static string Eggs => string.Join(" ", Friends.Where(friend => friend._egg.Active && !friend._dinosaur.Active).Select(f => f._name));
+
+    private static IEnumerable<Hatching> Friends => Scenes.FindAll<Hatching>().OrderBy(friend => friend._name, StringComparer.Ordinal);
+
+    [Fact]
+    public void Whoever_a_book_has_named_hatches_once_and_lives_there_from_then_on()
+    {
+        Open("Valley");
+        Assert.Equal(("", "brahio comp igua ovi pahi plezio stego velo"), (Standing, Eggs));
+
+        UserPreferences.Instance.IsStegozavr = UserPreferences.Instance.IsPleziozavr = true;
+        GoHome();
+        Enter(GamesType.DinoGame);
+        Assert.Equal("", Standing);
+        PlayUntil(() => Standing == "plezio stego");
+        Assert.Equal("brahio comp igua ovi pahi velo", Eggs);
+
+        GoHome();
+        Enter(GamesType.DinoGame);
+        Assert.Equal("plezio stego", Standing);
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void A_child_who_leaves_before_an_egg_has_opened_sees_it_hatch_the_next_time()
+    {
+        Open("Valley");
+        UserPreferences.Instance.IsOviraptor = true;
+        GoHome();
+        Enter(GamesType.DinoGame);
+        Running.Play(1);
+        GoHome();
+
+        Enter(GamesType.DinoGame);
+        Assert.Equal("", Standing);
+        PlayUntil(() => Standing == "ovi");
+    }
+
+    [Theory]
+    [InlineData("Book3", 3)]
+    [InlineData("Book5", 5)]
+    public void A_tap_on_a_book_opens_it_and_home_leads_back_to_the_valley(string place, int id)
+    {
+        Open("Valley");
+        Running.Play(1);
+        Running.Tap(place);
+        Assert.Equal(id, PlayerManager.instance.CurrentPlayingBookData?.ProjectID);
+        PlayUntil(() => Playhouse.Books.Player.instance is { Loaded: true, loading: false } && !Running.IsCovered);
+
+        Running.Back();
+        PlayUntil(() => Running.IsIn("Valley") && !Running.IsCovered);
+        AssertNothingFailed();
+    }
+}
