@@ -14,7 +14,8 @@ internal sealed class PackSettings
     public const string Borrow = "borrow";
 
     private const string Known =
-        "\"scale 2\", \"scale 2 NAME...\", \"whole NAME...\", \"parts\", \"parts NAME...\", \"repeat NAME...\" or \"borrow FOLDER/NAME...\"";
+        "\"scale 2\", \"scale 2 NAME...\", \"whole NAME...\", \"parts\", \"parts NAME...\", \"repeat NAME...\" " +
+        "or \"borrow FOLDER/NAME...\"";
 
     private readonly Dictionary<string, float> _scales = [];
     private readonly Dictionary<string, bool> _whole = [];

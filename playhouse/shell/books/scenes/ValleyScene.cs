@@ -13,14 +13,20 @@ internal sealed class ValleyScene : SceneDefinition
     private const float HintPause = 5;
 
     private static readonly DinoFriend
-        _brahio = new("brahio", X: 134, Y: 664, Size: 0.37f, Shell: (-58, 24), "brahio-hum", DinoMoves.Hums),
-        _stego = new("stego", X: 190, Y: 1000, Size: 0.43f, Shell: (132, 34), "stego-plates", DinoMoves.RipplesPlates),
-        _igua = new("igua", X: 785, Y: 672, Size: 0.38f, Shell: (64, 30), "igua-laugh", DinoMoves.Paints),
-        _ovi = new("ovi", X: 745, Y: 1000, Size: 0.45f, Shell: (-100, 30), "ovi-cluck", DinoMoves.Fans),
-        _velo = new("velo", X: 1125, Y: 672, Size: 0.42f, Shell: (40, 34), "velo-zoom", DinoMoves.Races),
-        _plezio = new("plezio", X: 1058, Y: 960, Size: 0.42f, Shell: (112, 74), "plezio-gurgle", DinoMoves.Splashes),
-        _pahi = new("pahi", X: 1760, Y: 664, Size: 0.44f, Shell: (-56, 30), "pahi-knock", DinoMoves.Knocks),
-        _comp = new("comp", X: 1745, Y: 1000, Size: 0.54f, Shell: (-118, 30), "comp-giggle", DinoMoves.Jumps);
+        _brahio = new("brahio", X: 134, Y: 664, Size: 0.37f, Shell: (-58, 24), Rhythm: 6.2f, "brahio-hum", DinoMoves.Hums),
+        _stego = new("stego", X: 190, Y: 1000, Size: 0.43f, Shell: (132, 34), Rhythm: 5.7f, "stego-plates", DinoMoves.RipplesPlates),
+        _igua = new("igua", X: 785, Y: 672, Size: 0.38f, Shell: (64, 30), Rhythm: 5.2f, "igua-laugh", DinoMoves.Paints),
+        _ovi = new("ovi", X: 745, Y: 1000, Size: 0.45f, Shell: (-100, 30), Rhythm: 4.5f, "ovi-cluck", DinoMoves.Fans),
+        _velo = new("velo", X: 1125, Y: 672, Size: 0.42f, Shell: (40, 34), Rhythm: 4.1f, "velo-zoom", DinoMoves.Races)
+        {
+            PutAway = "blanket",
+        },
+        _plezio = new("plezio", X: 1058, Y: 960, Size: 0.42f, Shell: (112, 74), Rhythm: 5, "plezio-gurgle", DinoMoves.Splashes)
+        {
+            Swims = true,
+        },
+        _pahi = new("pahi", X: 1760, Y: 664, Size: 0.44f, Shell: (-56, 30), Rhythm: 4.8f, "pahi-knock", DinoMoves.Knocks),
+        _comp = new("comp", X: 1745, Y: 1000, Size: 0.54f, Shell: (-118, 30), Rhythm: 3.8f, "comp-giggle", DinoMoves.Jumps);
 
     protected override string Pack => "valley";
 

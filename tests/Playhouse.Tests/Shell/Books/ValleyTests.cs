@@ -7,12 +7,9 @@ namespace Playhouse.Tests.Shell.Books;
 
 public sealed class ValleyTests : GameTests
 {
-    /// <summary>Who stands there, and who is still an egg.</summary>
-    private static string Standing => string.Join(" ", Friends.Where(friend => friend._dinosaur.Active && !friend._egg.Active).Select(f => f._name));
+    private static string Standing => NamesOf(static friend => friend._dinosaur.Active && !friend._egg.Active);
 
-    private static string Eggs => string.Join(" ", Friends.Where(friend => friend._egg.Active && !friend._dinosaur.Active).Select(f => f._name));
-
-    private static IEnumerable<Hatching> Friends => Scenes.FindAll<Hatching>().OrderBy(friend => friend._name, StringComparer.Ordinal);
+    private static string Eggs => NamesOf(static friend => friend._egg.Active && !friend._dinosaur.Active);
 
     [Fact]
     public void Whoever_a_book_has_named_hatches_once_and_lives_there_from_then_on()
@@ -63,4 +60,7 @@ public sealed class ValleyTests : GameTests
         PlayUntil(() => Running.IsIn("Valley") && !Running.IsCovered);
         AssertNothingFailed();
     }
+
+    private static string NamesOf(Func<Hatching, bool> filter) =>
+        string.Join(" ", Scenes.FindAll<Hatching>().Where(filter).Select(static friend => friend._name).Order(StringComparer.Ordinal));
 }

@@ -60,27 +60,37 @@ internal static class BookStones
         var view = new SceneObject("Book", book);
         // The button above lets a "face" sink.
         var face = view.Add("face");
-        // Behind the friends beside the stone too.
-        var light = face.Add("Light", at: (0, Middle), new Canvas { IsInWorld = true, StandsAlone = true, Order = ValleyScene.OrderAt(LightFoot) })
-            .Add("Glow", LayoutRect.At(Alignment.Center, default, _lightSize), new Image { Sprite = Content.Art("book-light"), TakesPointers = false });
-        light.Active = false;
+        var light = AddLight(face);
         var binding = face.Add(Content.Figure("dino-book")).Get<Figure>()!;
         view.Add(new DinoBookCover
         {
             _covers = covers,
             _binding = binding,
             _picture = binding.Part("cover").Add(new SpriteRenderer()),
-            _glow = view.Add(new BookGlow { glowImage = light.Get<Image>()!, particleTemplate = new Template("Sparkles", MakeSparkles) }),
+            _glow = view.Add(new BookGlow { glowImage = light, particleTemplate = new Template("Sparkles", MakeSparkles) }),
             _width = CoverWidth,
         });
         AddDownload(face, book);
         return view;
     }
 
+    /// <summary>Behind the friends beside the stone too.</summary>
+    private static Image AddLight(SceneObject face)
+    {
+        var canvas = face.Add("Light", at: (0, Middle),
+            new Canvas { IsInWorld = true, StandsAlone = true, Order = ValleyScene.OrderAt(LightFoot) });
+        var light = new Image { Sprite = Content.Art("book-light"), TakesPointers = false };
+        canvas.Add("Glow", LayoutRect.At(Alignment.Center, default, _lightSize), light).Active = false;
+        return light;
+    }
+
     /// <summary>The cloud of a book that can be fetched, and the ring of one that comes.</summary>
     private static void AddDownload(SceneObject face, DinoBook book)
     {
-        book.allowDownloadGo = face.Add("Cloud", at: (1.3f, 0.5f), Content.Figure("island-cloud", scale: 0.5f));
+        var cloud = Content.Figure("island-cloud", scale: 0.5f);
+        foreach (var part in (string[])["cap", "z-1", "z-2"])
+            cloud.Get<Figure>()!.Part(part).Active = false;
+        book.allowDownloadGo = face.Add("Cloud", at: (1.3f, 0.5f), cloud);
         var ring = face.Add("Ring", at: (0, Middle), new SpriteRenderer { Sprite = Content.Art("arrival-track") });
         ring.Transform.Scale = (RingSize, RingSize, 1);
         book.fillImageRoundBar = new Image { Sprite = Content.Art("arrival-rainbow"), Fill = ImageFill.Clockwise };

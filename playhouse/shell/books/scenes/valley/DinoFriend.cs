@@ -8,24 +8,27 @@ namespace Playhouse.Shell;
 /// <param name="Y">Counted down from the upper edge.</param>
 /// <param name="Size">Of the dinosaur, against its drawing.</param>
 /// <param name="Shell">Where its empty shell lies, in pixels from its feet; y counts down.</param>
+/// <param name="Rhythm">Seconds in which it looks around once. Whoever is quick has a high voice.</param>
 /// <param name="Call">Its sound.</param>
 /// <param name="Moves">Its answer to a touch.</param>
-internal sealed record DinoFriend(string Name, float X, float Y, float Size, (float X, float Y) Shell, string Call, Clip Moves)
+internal sealed record DinoFriend(
+    string Name, float X, float Y, float Size, (float X, float Y) Shell, float Rhythm, string Call, Clip Moves)
 {
     private const float EggSize = 0.86f;
     private const float NestSize = 0.42f;
     private const float ShadowSize = 0.74f;
     private const float ShellSize = 0.55f;
 
+    /// <summary>Of the one whose egg peeps as it was recorded.</summary>
+    private const float MiddleRhythm = 4.9f;
+
     private static readonly Clip[] _eggAnswers = [EggMoves.Peeps, EggMoves.Rocks, EggMoves.Peeps, EggMoves.Hops];
 
-    /// <summary>Seconds between two things that one of them does by itself. Each has a rhythm of its own.</summary>
-    private float Rhythm => 4 + Name.Length * 0.35f + X % 7 * 0.2f;
+    /// <summary>It lives in the pond.</summary>
+    public bool Swims { get; init; }
 
-    /// <summary>Its voice in the egg.</summary>
-    private float Pitch => 0.85f + X % 10 * 0.04f;
-
-    private bool Swims => Name == "plezio";
+    /// <summary>A part that it only has in its book.</summary>
+    public string? PutAway { get; init; }
 
     /// <summary>The egg, its nest, the dinosaur, and what is left of the shell.</summary>
     public SceneObject[] AddTo(SceneObject island)
@@ -50,7 +53,7 @@ internal sealed record DinoFriend(string Name, float X, float Y, float Size, (fl
         egg.Add(new Tickles
         {
             _sound = Content.Sound("baby-peep"),
-            _pitch = Pitch,
+            _pitch = MiddleRhythm / Rhythm,
             _answer = () => player.Play(_eggAnswers[turn++ % _eggAnswers.Length], blend: 0.05f),
             _pastime = EggMoves.Stirs,
             _rest = Rhythm * 1.6f,
@@ -74,8 +77,8 @@ internal sealed record DinoFriend(string Name, float X, float Y, float Size, (fl
         var dinosaur = Content.Figure(Name, Size);
         var figure = dinosaur.Get<Figure>()!;
         figure.Show("lids.open");
-        if (Name == "velo")
-            figure.Part("blanket").Active = false;
+        if (PutAway != null)
+            figure.Part(PutAway).Active = false;
         dinosaur.Add(new Animator(AnimatorMachine.Reactions(
             new MachineState("rests", DinoMoves.Rests(Rhythm)), new("answers", Moves), new("cheers", DinoMoves.Cheers))));
         return dinosaur.Ticklish("answers", Call);

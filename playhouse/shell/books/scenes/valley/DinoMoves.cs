@@ -62,7 +62,8 @@ internal static class DinoMoves
     /// <summary>Jumps about, full of giggles.</summary>
     public static Clip Jumps { get; } = Figure("jumps", 1.5f, (0.1f, 1.2f),
         Lift(Whole, (0.1f, 0), (0.28f, 0.2f), (0.46f, 0), (0.64f, 0.26f), (0.84f, 0), (1, 0.1f), (1.14f, 0)),
-        Stretch(Whole, (0, 1), (0.1f, 0.84f), (0.2f, 1.1f), (0.46f, 0.86f), (0.56f, 1.1f), (0.86f, 0.86f), (1, 1.03f), (1.16f, 0.95f), (1.3f, 1)),
+        Stretch(Whole, (0, 1), (0.1f, 0.84f), (0.2f, 1.1f), (0.46f, 0.86f), (0.56f, 1.1f), (0.86f, 0.86f), (1, 1.03f), (1.16f, 0.95f),
+            (1.3f, 1)),
         Turn(Whole, (0.1f, 0), (0.28f, 9), (0.64f, -9), (1, 0)),
         Turn("arm*", ToAndFro(1.2f, 4, 0, 40)),
         Turn("tail", ToAndFro(1.2f, 5, 0, 22)));
@@ -75,23 +76,21 @@ internal static class DinoMoves
 
     /// <summary>Its life between two touches, another length for each, so that no two move alike.</summary>
     public static Clip Rests(float seconds) => new("rests", seconds,
+        Blink(seconds * 0.3f), Blink(seconds * 0.74f),
         Stretch("body", ToAndFro(seconds, 2, 1, 1.012f)),
         Turn("neck", ToAndFro(seconds, 1, -1.5f, 2)),
         Turn("head", (0, 0), (seconds * 0.2f, 2), (seconds * 0.42f, 2), (seconds * 0.5f, -4), (seconds * 0.72f, -4), (seconds * 0.85f, 0)),
         Turn("tail", ToAndFro(seconds, 2, -3, 4)),
         Turn("arm-near", ToAndFro(seconds, 2, 0, 4)),
-        Turn("arm-far", ToAndFro(seconds, 2, 0, -4)),
-        Show("lids", (seconds * 0.3f, "closed"), (seconds * 0.3f + 0.13f, null), (seconds * 0.74f, "closed"), (seconds * 0.74f + 0.13f, null)))
+        Turn("arm-far", ToAndFro(seconds, 2, 0, -4)))
     { ForFigures = true, Loops = true, Spreads = true };
 
+    private static ClipItem Blink(float at) => Show("lids", (at, "closed"), (at + 0.13f, null));
+
     /// <param name="joy">From when to when it laughs, in seconds.</param>
-    private static Clip Figure(string name, float length, (float From, float To) joy, params ReadOnlySpan<ClipItem> items) => new(name, length,
-    [
-        .. items,
-        Show("lids", (joy.From, "happy"), (joy.To, null)),
-        Show("mouth", (joy.From, "open"), (joy.To + 0.1f, null)),
-    ])
-    { ForFigures = true };
+    private static Clip Figure(string name, float length, (float From, float To) joy, params ReadOnlySpan<ClipItem> items) =>
+        new(name, length, [.. items, Show("lids", (joy.From, "happy"), (joy.To, null)), Show("mouth", (joy.From, "open"), (joy.To, null))])
+        { ForFigures = true };
 
     private static ClipItem Ripple(string plate, float at) =>
         Stretch(plate, (at, 1), (at + 0.12f, 1.35f), (at + 0.26f, 0.9f), (at + 0.4f, 1.1f), (at + 0.55f, 1));

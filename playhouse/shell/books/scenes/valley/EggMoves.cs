@@ -29,9 +29,11 @@ internal static class EggMoves
 
     /// <summary>It shakes more and more, and its lid jumps, until it flies off.</summary>
     public static Clip Hatches { get; } = new("hatches", HatchSeconds + 0.4f,
-        Turn(Whole, (0, 0), (0.12f, 8), (0.26f, -8), (0.4f, 5), (0.52f, 0),
-            (0.8f, 0), (0.9f, 11), (1.02f, -11), (1.14f, 9), (1.26f, -9), (1.38f, 0), (1.6f, 7), (1.68f, -7), (1.76f, 7), (1.84f, -7), (1.92f, 0)),
-        Lift("top", (0.9f, 0), (1, 0.14f), (1.12f, 0), (1.5f, 0), (1.6f, 0.2f), (1.74f, 0.05f), (HatchSeconds - 0.1f, 0.1f), (HatchSeconds + 0.25f, 3)),
+        Turn(Whole, (0, 0), (0.12f, 8), (0.26f, -8), (0.4f, 5), (0.52f, 0), (0.8f, 0),
+            (0.9f, 11), (1.02f, -11), (1.14f, 9), (1.26f, -9), (1.38f, 0),
+            (1.6f, 7), (1.68f, -7), (1.76f, 7), (1.84f, -7), (1.92f, 0)),
+        Lift("top", (0.9f, 0), (1, 0.14f), (1.12f, 0), (1.5f, 0), (1.6f, 0.2f), (1.74f, 0.05f),
+            (HatchSeconds - 0.1f, 0.1f), (HatchSeconds + 0.25f, 3)),
         Turn("top", (HatchSeconds - 0.1f, 0), (HatchSeconds + 0.25f, -70)),
         Lift("eyes", (1.5f, 0), (1.66f, 0.12f)),
         Stretch(Whole, (1.84f, 1), (HatchSeconds - 0.12f, 0.82f), (HatchSeconds, 1.12f), (HatchSeconds + 0.2f, 1)));

@@ -17,7 +17,8 @@ internal static class ValleyDecor
         Show("eyes", (0.08f, "awake"), (2.1f, null)),
         Show("mouth", (0.08f, "open"), (0.9f, null)));
 
-    private static readonly Clip _smokes = new("smokes", 3, Scale("puff", ToAndFro(3, 1, 1, 1.18f)), Lift("puff", ToAndFro(3, 1, 0, 0.16f)));
+    private static readonly Clip _smokes = new("smokes", 3,
+        Scale("puff", ToAndFro(3, 1, 1, 1.18f)), Lift("puff", ToAndFro(3, 1, 0, 0.16f)));
 
     private static readonly Clip _wakes = new("wakes", 2.4f,
         Stretch(Middle, (0, 1), (0.12f, 0.88f), (0.3f, 1.08f), (0.5f, 1)),
@@ -27,7 +28,8 @@ internal static class ValleyDecor
     private static readonly Clip _drifts = new("drifts", 40, Move(Middle, ToAndFro(40, 1, (-1.6f, 0), (1.6f, 0.1f)))) { Loops = true };
 
     private static readonly Clip _flutters = new("flutters", 16,
-        Move(Middle, (0, 0, 0), (2, 0.9f, 0.5f), (4, 1.9f, 0.1f), (6.5f, 2.6f, 0.7f), (9, 1.6f, 1.1f), (12, 0.2f, 0.8f), (14, -0.5f, 0.3f), (16, 0, 0)),
+        Move(Middle, (0, 0, 0), (2, 0.9f, 0.5f), (4, 1.9f, 0.1f), (6.5f, 2.6f, 0.7f), (9, 1.6f, 1.1f),
+            (12, 0.2f, 0.8f), (14, -0.5f, 0.3f), (16, 0, 0)),
         Turn(Middle, ToAndFro(16, 4, -8, 10)),
         Scale("wing*", ToAndFro(16, 40, (1, 1), (0.35f, 1))))
     { Loops = true };
