@@ -82,16 +82,7 @@ public sealed class DownloadPopup : Popup
     public void ValidateDownload() => WhenConnected(Download, () =>
         GameWindow.instance?.NoConnection.Show(() => Delay(Download, RetryDelay), actionCancel: Hide, onClose: null));
 
-    public void Download()
-    {
-        // This popup may have gone when the internet answers.
-        var book = _bookData;
-        WhenConnected(() => DownloadOrResume(book), () => GameWindow.instance?.NoConnection.Show(() =>
-        {
-            Hide();
-            Download();
-        }, actionCancel: null, onClose: null));
-    }
+    public void Download() => DownloadWhenConnected(_bookData);
 
     public void DownloadOrResumeDownloading() => DownloadOrResume(_bookData);
 
@@ -142,6 +133,14 @@ public sealed class DownloadPopup : Popup
         ShowShare(progress is >= 0 and < 1 ? progress : 0);
     }
 
+    /// <param name="book">This popup may have gone when the internet answers.</param>
+    private void DownloadWhenConnected(BookData? book) => WhenConnected(() => DownloadOrResume(book), () =>
+        GameWindow.instance?.NoConnection.Show(() =>
+        {
+            Hide();
+            Delay(() => DownloadWhenConnected(book), RetryDelay);
+        }, actionCancel: null, onClose: null));
+
     private void DownloadOrResume(BookData? book)
     {
         if (Queue.InDownloadQueue(book))
@@ -174,9 +173,8 @@ public sealed class DownloadPopup : Popup
 
     private void ShowProgress(BookData book, float progress)
     {
-        if (!IsShown(book) || progress == 0)
-            return;
-        ShowShare(progress);
+        if (IsShown(book) && progress != 0)
+            ShowShare(progress);
     }
 
     private void OnDownloaded(BookData book)

@@ -101,6 +101,23 @@ public sealed class DownloadPopupTests : IDisposable
         Assert.Equal(0, PopupManager.GetBakStackSize());
     }
 
+    [Fact]
+    public void A_book_is_asked_for_until_the_internet_answers()
+    {
+        Show();
+        var internet = _publisher.Server.On("generate_204").Answers(503);
+        var alert = GameWindow.instance!.NoConnection;
+        Click("books-fetch");
+        for (var tries = 0; tries < 4; tries++)
+        {
+            _app.PlayUntil(() => alert.windowIsActive);
+            _app.Play(0.6f);
+            alert.BtnOkClick();
+        }
+        internet.AnswersWell();
+        _app.PlayUntil(() => BooksDownloadManager.instance.InDownloadQueue(Book));
+    }
+
     private static void Click(string button) =>
         Popup.SceneObject.GetAllBelow<Button>().First(found => found.SceneObject.Name == button).Click();
 

@@ -7,8 +7,8 @@ internal static class BookWindows
     public static SceneObject MakeFrame()
     {
         var frame = GameFrame.Make();
-        // Over the home button, and below the screens, which have a layer of their own.
-        var windows = frame.Add("Windows", new Canvas());
+        // Below the screens.
+        var windows = frame.Add("Windows", new Canvas { SortingLayer = "Popup", Order = -1 });
         var question = AlertWindow.Add(windows, "books-question-title", "popup_download_question_wifi", "quit_alert_yes", "quit_alert_no");
         windows.Add(new GameWindow
         {
