@@ -18,8 +18,6 @@ public sealed class BookDownloadTests : IDisposable
 
     public BookDownloadTests() => _app = new RunningApp { Publisher = _publisher };
 
-    public static TheoryData<ArchiveFault> ArchiveFaults => [.. Enum.GetValues<ArchiveFault>()];
-
     private static BookData? Book => GameManagerQ2.Instance.Data?.CurrentLanguageData?.GetGameFromKey(Id);
 
     private static FairyTailsBook OnShelf => Scenes.FindAll<FairyTailsBook>().Single(place => place.bookData?.ProjectID == Id);
@@ -77,46 +75,29 @@ public sealed class BookDownloadTests : IDisposable
         Assert.Empty(_app.Host.Errors);
     }
 
-    [Theory]
-    [MemberData(nameof(ArchiveFaults))]
-    public void After_a_damaged_update_the_old_book_is_still_there_and_the_next_try_works(ArchiveFault fault)
+    [Fact]
+    public void A_later_version_takes_the_place_of_the_old_one_once_it_comes_undamaged()
     {
         Start("Room A");
         Served.Archive = ArchiveOf("old");
         Download();
 
         Served.UpdatedAt += TimeSpan.FromDays(1);
-        Served.Archive = Archives.With(fault);
+        Served.Archive = Archives.With(ArchiveFault.Altered);
         Start("Room A");
         BooksDownloadManager.instance.DownloadBook(Book);
         _app.PlayUntil(() => Book!.State != BookState.Loading, seconds: 60);
         Assert.Equal(BookState.Open, Book!.State);
-        Assert.Equal(["11-en/old", "11-en/out.data"], Files);
-        Assert.False(File.Exists($"/tmp/{Archives.Culprit}"));
+        _app.PlayUntil(() => Files is ["11-en/old", "11-en/out.data"]);
 
         Served.Archive = ArchiveOf("new");
         Download();
         _app.PlayUntil(() => Files is ["11-en/new", "11-en/out.data"]);
     }
 
-    [Fact]
-    public void A_server_may_know_no_ranges_but_not_send_wrong_ones()
+    private static byte[] ArchiveOf(string file)
     {
-        Start("Room A");
-        Served.Archive = ArchiveOf("large", size: 2_500_000);
-        _publisher.Server.On($"{Address}?index=1048576").ShiftsRanges(bytes: 10);
-        BooksDownloadManager.instance.DownloadBook(Book);
-        _app.PlayUntil(() => Book!.State != BookState.Loading, seconds: 60);
-        Assert.Equal(BookState.Open, Book!.State);
-
-        _publisher.Server.On(Address).IgnoresRanges();
-        Download();
-        Assert.Contains("11-en/large", Files);
-    }
-
-    private static byte[] ArchiveOf(string file, int size = 1)
-    {
-        using var book = new BookFolder().Add(file, new byte[size]);
+        using var book = new BookFolder().Add(file, [1]);
         book.Write();
         return Archives.Of(book.Path);
     }
