@@ -58,7 +58,7 @@ internal static class NookLife
         Clip.Stretch("pot", (0, 1), (0.15f, 0.9f), (0.4f, 1.08f), (0.7f, 1.04f), (1, 0.96f), (1.2f, 1)),
         Clip.Lift("lid", (0.1f, 0), (0.4f, 0.4f), (0.55f, 0.3f), (0.75f, 0.42f), (1, 0), (1.1f, 0.08f), (1.2f, 0)),
         Clip.Turn("lid", (0.1f, 0), (0.4f, 13), (0.6f, -11), (0.8f, 9), (1, 0)),
-        Clip.Call<Steam>(0.15f, static steam => steam.Puff()));
+        Puffs(0.12f), Puffs(0.24f), Puffs(0.36f), Puffs(0.48f), Puffs(0.6f), Puffs(0.72f), Puffs(0.84f));
 
     private static readonly Clip _clatters = new("clatters", 1.4f,
         Clip.Show("lids", (0, "open"), (1.1f, null)),
@@ -118,6 +118,8 @@ internal static class NookLife
             return figure;
         }
     }
+
+    private static ClipItem Puffs(float time) => Clip.Call<Steam>(time, static steam => steam.Puff());
 
     private static void AddLights(SceneObject root)
     {

@@ -2,7 +2,7 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Shell;
 
-/// <summary>Rises from a teapot, and comes in a cloud when it whistles.</summary>
+/// <summary>Rises from a teapot, and in a cloud when it whistles.</summary>
 internal sealed class Steam : Component
 {
     internal ParticleEmitter _puffs = null!;
@@ -22,5 +22,5 @@ internal sealed class Steam : Component
         ColorOverLife = new Gradient { Alphas = [(0, 0), (0.2f, 0.8f), (1, 0)] },
     };
 
-    public void Puff() => _puffs.Emit(9);
+    public void Puff() => _puffs.Emit(2);
 }
