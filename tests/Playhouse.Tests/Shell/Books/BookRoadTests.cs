@@ -1,0 +1,36 @@
+using Director;
+using Playhouse.Services;
+using Playhouse.Shell;
+using Playhouse.Tests.Games;
+using Player = Playhouse.Books.Player;
+
+namespace Playhouse.Tests.Shell.Books;
+
+/// <summary>The way of a child to each book, by pointer alone.</summary>
+public sealed class BookRoadTests : GameTests
+{
+    [Theory]
+    [InlineData(GamesType.FairyTailsGame, 1, 4, 2)]
+    [InlineData(GamesType.DinoGame, 3, 5)]
+    public void Every_book_opens_from_its_island_and_home_leads_to_its_shelf_and_to_the_wheel(GamesType island, params int[] books)
+    {
+        Enter(island);
+        var shelf = Scenes.Active.Name;
+        foreach (var id in books)
+        {
+            Running.Tap(Place.Of(PlaceOf(id))!.Value);
+            PlayUntil(() => Player.instance is { Loaded: true, loading: false } && !Running.IsCovered);
+            Assert.Equal($"{id}", Player.instance!.projectId);
+            Assert.Equal(id == 2, PlayerManager.IsRuzzik);
+            Running.Play(1);
+
+            Running.Tap(Corner.Button);
+            PlayUntil(() => Running.IsIn(shelf) && !Running.IsCovered);
+            Assert.All(Scenes.FindAll<BaseBook>(), book => Assert.False(book.allowDownloadGo!.ActiveInTree));
+        }
+        GoHome();
+        Assert.Empty(Running.Host.Errors);
+    }
+
+    private static SceneObject PlaceOf(int id) => Scenes.FindAll<BaseBook>().Single(book => book.bookData!.ProjectID == id).SceneObject;
+}
