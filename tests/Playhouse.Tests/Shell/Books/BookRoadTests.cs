@@ -32,5 +32,24 @@ public sealed class BookRoadTests : GameTests
         Assert.Empty(Running.Host.Errors);
     }
 
+    [Fact]
+    public void After_all_books_in_a_row_nothing_of_them_is_still_loaded()
+    {
+        Open("Room A");
+        Running.Play(1);
+        var before = Census.OfEverything();
+
+        foreach (var id in (int[])[1, 2, 3, 4, 5])
+        {
+            PlayerManager.instance.Play(GameManagerQ2.Instance.Data!.CurrentLanguageData!.GetGameFromKey(id), "Room A");
+            PlayUntil(() => Player.instance is { Loaded: true, loading: false } && !Running.IsCovered);
+            Running.Back();
+            PlayUntil(() => Running.IsIn("Room A") && !Running.IsCovered);
+        }
+        Running.Play(1);
+
+        Assert.Empty(Census.OfEverything().Beyond(before));
+    }
+
     private static SceneObject PlaceOf(int id) => Scenes.FindAll<BaseBook>().Single(book => book.bookData!.ProjectID == id).SceneObject;
 }
