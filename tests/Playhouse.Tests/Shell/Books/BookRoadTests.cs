@@ -36,19 +36,22 @@ public sealed class BookRoadTests : GameTests
     public void After_all_books_in_a_row_nothing_of_them_is_still_loaded()
     {
         Open("Room A");
-        Running.Play(1);
+        Read(1);
         var before = Census.OfEverything();
 
         foreach (var id in (int[])[1, 2, 3, 4, 5])
-        {
-            PlayerManager.instance.Play(GameManagerQ2.Instance.Data!.CurrentLanguageData!.GetGameFromKey(id), "Room A");
-            PlayUntil(() => Player.instance is { Loaded: true, loading: false } && !Running.IsCovered);
-            Running.Back();
-            PlayUntil(() => Running.IsIn("Room A") && !Running.IsCovered);
-        }
-        Running.Play(1);
+            Read(id);
 
-        Assert.Empty(Census.OfEverything().Beyond(before));
+        Assert.Equal([], Census.OfEverything().Beyond(before));
+    }
+
+    private void Read(int id)
+    {
+        PlayerManager.instance.Play(GameManagerQ2.Instance.Data!.CurrentLanguageData!.GetGameFromKey(id), "Room A");
+        PlayUntil(() => Player.instance is { Loaded: true, loading: false } && !Running.IsCovered);
+        Running.Back();
+        PlayUntil(() => Running.IsIn("Room A") && !Running.IsCovered);
+        Running.Play(1);
     }
 
     private static SceneObject PlaceOf(int id) => Scenes.FindAll<BaseBook>().Single(book => book.bookData!.ProjectID == id).SceneObject;
