@@ -25,6 +25,16 @@ internal sealed class ArchiveTransfer(string url, string file, Func<long, bool> 
 
     private readonly string _piece = file + PieceEnding;
 
+    /// <summary>In bytes, without fetching it; 0 when the server doesn't tell.</summary>
+    public static async Task<long> SizeOf(string url)
+    {
+        var probe = Ask(url, position: 0, ProbeSize);
+        await probe.Send();
+        if (probe.Error != null)
+            Log.Info($"{url} has no size: {probe.Error}");
+        return TotalOf(probe, position: 0) ?? 0;
+    }
+
     public async Task<TransferEnd> Run()
     {
         var probe = Ask(url, position: 0, ProbeSize);

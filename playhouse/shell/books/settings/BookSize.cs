@@ -5,12 +5,6 @@ namespace Playhouse.Shell;
 /// <summary>What books weigh, in MiB. Each is measured once: those on this device there, others at their server.</summary>
 internal static class BookSize
 {
-    private const float BytesPerMiB = 1 << 20;
-    private const int ProbeSize = 2049;
-
-    /// <summary>Seconds for the server's answer.</summary>
-    private const float Patience = 20;
-
     /// <summary>0 while it is unknown.</summary>
     public static float Of(BookData book) =>
         MathF.Max(UserPreferences.Instance.GetCachedBookSize(book.ProjectID, book.GetLocaleForSavingPrefs()), 0);
@@ -20,8 +14,12 @@ internal static class BookSize
     /// <summary>Stays unknown when the server doesn't tell.</summary>
     public static async Task Measure(BookData book)
     {
-        var bytes = FolderOf(book) is { } folder ? await SafeFile.InBackground(() => BytesIn(folder)) : await AskServer(book.ZipPath);
-        var size = MathF.Round(bytes / BytesPerMiB, 1);
+        var bytes = 0L;
+        if (FolderOf(book) is { } folder)
+            bytes = await SafeFile.InBackground(() => BytesIn(folder));
+        else if (Places.IsSecure(book.ZipPath))
+            bytes = await ArchiveTransfer.SizeOf(book.ZipPath);
+        var size = MathF.Round(bytes / DownloadSizeGetter.BytesPerMiB, 1);
         if (size > 0)
             UserPreferences.Instance.SetBookSizeToCache(book.ProjectID, book.GetLocaleForSavingPrefs(), size);
     }
@@ -47,26 +45,4 @@ internal static class BookSize
             return 0;
         }
     }
-
-    private static async Task<long> AskServer(string address)
-    {
-        if (!Places.IsSecure(address))
-            return 0;
-        var probe = new WebRequest(address)
-        {
-            Headers = { ["Range"] = $"bytes=0-{ProbeSize - 1}" },
-            SizeLimit = ProbeSize,
-            TimeOut = Patience,
-        };
-        await probe.Send();
-        if (probe.Error != null)
-            Log.Info($"{address} has no size: {probe.Error}");
-        return TotalOf(probe.Header("Content-Range") ?? "");
-    }
-
-    /// <param name="range">Such as "bytes 0-2048/2500000".</param>
-    private static long TotalOf(string range) =>
-        range.StartsWith("bytes 0-", StringComparison.Ordinal)
-            && long.TryParse(range.AsSpan(range.IndexOf('/') + 1), NumberStyles.None, CultureInfo.InvariantCulture, out var total)
-            ? total : 0;
 }
