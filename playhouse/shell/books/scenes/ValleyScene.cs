@@ -65,13 +65,7 @@ internal sealed class ValleyScene : SceneDefinition
             (BookCorner.ValleyBooks[0], MiniGamesType.DinoOviraptor, X: 466),
             (BookCorner.ValleyBooks[1], MiniGamesType.DinoKompsognat, X: 1460));
 
-        var hint = root.Add("Hint").Add(new PressHint
-        {
-            _hand = root.AddHand(),
-            _places = [.. books.Select(static book => book.SceneObject.Child(BookStones.TouchPoint)!.Transform)],
-            _pause = HintPause,
-            _newcomerPause = HintPause,
-        });
+        var hint = root.Add("Hint").Add(new BookHints { _hand = root.AddHand(), _store = books, _newcomerPause = HintPause });
         root.Add("Hatchery", new Hatchery
         {
             // Once it is clear who lives here.

@@ -8,8 +8,8 @@ internal sealed class BookHints : Hints<Transform>
     internal HintHand _hand = null!;
     internal BaseStore _store = null!;
 
-    /// <summary>Through which the books are seen. The others aren't shown.</summary>
-    internal LayoutRect _view = null!;
+    /// <summary>Through which the books are seen, if they scroll. The others aren't shown.</summary>
+    internal LayoutRect? _view;
 
     private Transform? _next;
     private int _turn;
@@ -27,7 +27,7 @@ internal sealed class BookHints : Hints<Transform>
 
     private Transform? Choose()
     {
-        var seen = _store.ProductsList.FindAll(book => _view.WorldBounds.Contains(book.Transform.Position));
+        var seen = _store.ProductsList.FindAll(book => _view?.WorldBounds.Contains(book.Transform.Position) != false);
         var unread = seen.FindAll(static book => book.bookData is { IsReadBook: false });
         var choice = unread.Count > 0 ? unread : seen;
         return choice.Count > 0 ? choice[_turn % choice.Count].Transform : null;

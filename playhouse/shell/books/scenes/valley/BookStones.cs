@@ -24,33 +24,27 @@ internal static class BookStones
     /// <summary>In pixels.</summary>
     private static readonly Vector2 _lightSize = (610, 690);
 
-    /// <summary>Below each place, where the hand taps.</summary>
-    public const string TouchPoint = "Middle";
-
     /// <param name="island">It gets the shelf, which fills the stones as soon as there is a catalogue.</param>
-    public static BaseMbtItemContainer[] AddBooks(this SceneObject island, params (int Id, MiniGamesType Type, float X)[] books)
+    public static BaseStore AddBooks(this SceneObject island, params (int Id, MiniGamesType Type, float X)[] books)
     {
         var covers = island.Add(new CoversData());
-        BaseMbtItemContainer[] places = [.. books.Select(book => AddStone(island, book.Id, book.Type, book.X))];
-        island.Add("Books", new MbtStoreContentScene
+        return island.Add("Books").Add(new MbtStoreContentScene
         {
             bookTemplate = new Template("Book", () => MakeBook(covers)),
-            items = places,
+            items = [.. books.Select(book => AddStone(island, book.Id, book.Type, book.X))],
             buttonLocalScale = (BookSize, BookSize, 1),
         });
-        return places;
     }
 
     private static BaseMbtItemContainer AddStone(SceneObject island, int id, MiniGamesType type, float x)
     {
         var stand = island.Add($"Stone{id}", at: ValleyScene.At(x, Foot), new SortingGroup { Order = ValleyScene.OrderAt(Foot) });
         stand.Add("Stone", new SpriteRenderer { Sprite = Content.Art("book-stone") }).Transform.Scale = (StoneSize, StoneSize, 1);
-        var button = new Button { PressDepth = 0.12f };
+        var button = new Button { PressDepth = 0.2f };
         var place = new BaseMbtItemContainer { _projectId = id, _miniGamesType = type, _button = button };
-        var book = stand.Add($"Book{id}", button, place,
-            new BoxCollider { Size = (3.4f, 4.2f), Offset = (0, Middle * BookSize), IsTrigger = true },
+        stand.Add($"Book{id}", at: (0, Middle * BookSize), button, place,
+            new BoxCollider { Size = (3.4f, 4.2f), IsTrigger = true },
             new Tickles { _sound = Content.Sound("page-turn") });
-        book.Add(TouchPoint, at: (0, Middle * BookSize));
         return place;
     }
 
@@ -60,14 +54,14 @@ internal static class BookStones
         var view = new SceneObject("Book", book);
         // The button above lets a "face" sink.
         var face = view.Add("face");
-        var light = AddLight(face);
-        var binding = face.Add(Content.Figure("dino-book")).Get<Figure>()!;
+        view.Add(new BookGlow { glowImage = AddLight(face), particleTemplate = new Template("Sparkles", MakeSparkles) });
+        view.Add(new UnreadGlow());
+        var binding = face.Add(Content.Figure("dino-book"), at: (0, -Middle)).Get<Figure>()!;
         view.Add(new DinoBookCover
         {
             _covers = covers,
             _binding = binding,
             _picture = binding.Part("cover").Add(new SpriteRenderer()),
-            _glow = view.Add(new BookGlow { glowImage = light, particleTemplate = new Template("Sparkles", MakeSparkles) }),
             _width = CoverWidth,
         });
         AddDownload(face, book);
@@ -77,7 +71,7 @@ internal static class BookStones
     /// <summary>Behind the friends beside the stone too.</summary>
     private static Image AddLight(SceneObject face)
     {
-        var canvas = face.Add("Light", at: (0, Middle),
+        var canvas = face.Add("Light",
             new Canvas { IsInWorld = true, StandsAlone = true, Order = ValleyScene.OrderAt(LightFoot) });
         var light = new Image { Sprite = Content.Art("book-light"), TakesPointers = false };
         canvas.Add("Glow", LayoutRect.At(Alignment.Center, default, _lightSize), light).Active = false;
@@ -90,8 +84,8 @@ internal static class BookStones
         var cloud = Content.Figure("island-cloud", scale: 0.5f);
         foreach (var part in (string[])["cap", "z-1", "z-2"])
             cloud.Get<Figure>()!.Part(part).Active = false;
-        book.allowDownloadGo = face.Add("Cloud", at: (1.3f, 0.5f), cloud);
-        var ring = face.Add("Ring", at: (0, Middle), new SpriteRenderer { Sprite = Content.Art("arrival-track") });
+        book.allowDownloadGo = face.Add("Cloud", at: (1.3f, 0.5f - Middle), cloud);
+        var ring = face.Add("Ring", new SpriteRenderer { Sprite = Content.Art("arrival-track") });
         ring.Transform.Scale = (RingSize, RingSize, 1);
         book.fillImageRoundBar = new Image { Sprite = Content.Art("arrival-rainbow"), Fill = ImageFill.Clockwise };
         ring.Add(new DownloadBar());
@@ -99,20 +93,15 @@ internal static class BookStones
         book.downloadProgressBar = ring;
     }
 
-    private static SceneObject MakeSparkles()
+    private static SceneObject MakeSparkles() => new("Sparkles", new ParticleEmitter
     {
-        var sparkles = new SceneObject("Sparkles", new ParticleEmitter
-        {
-            Sprites = [Content.Art("twinkle")],
-            Shape = new BoxShape { Size = (3.8f, 4.6f) },
-            InWorld = false,
-            Rate = 2.2f,
-            Life = (0.9f, 1.4f),
-            Size = (0.5f, 1),
-            StartColor = new Gradient((0, Color.White), (1, Bursts.Gold)),
-            SizeOverLife = Curve.Through((0, 0), (0.4f, 1), (1, 0)),
-        });
-        sparkles.Transform.LocalPosition = (0, Middle, 0);
-        return sparkles;
-    }
+        Sprites = [Content.Art("twinkle")],
+        Shape = new BoxShape { Size = (3.8f, 4.6f) },
+        InWorld = false,
+        Rate = 2.2f,
+        Life = (0.9f, 1.4f),
+        Size = (0.5f, 1),
+        StartColor = new Gradient((0, Color.White), (1, Bursts.Gold)),
+        SizeOverLife = Curve.Through((0, 0), (0.4f, 1), (1, 0)),
+    });
 }

@@ -1,14 +1,11 @@
 namespace Playhouse.Shell;
 
-/// <summary>Gives a book of the valley its picture, binding and light.</summary>
+/// <summary>Gives a book of the valley its picture and binding.</summary>
 internal sealed class DinoBookCover : Component
 {
     internal CoversData _covers = null!;
     internal Figure _binding = null!;
     internal SpriteRenderer _picture = null!;
-
-    /// <summary>Seen until the book was read.</summary>
-    internal BookGlow _glow = null!;
 
     /// <summary>Of the picture, in units.</summary>
     internal float _width;
@@ -22,8 +19,6 @@ internal sealed class DinoBookCover : Component
         _binding.Show($"back.{look}");
         _binding.Show($"front.{look}");
         var book = place.bookData!;
-        if (!book.IsReadBook)
-            _glow.StartAll();
         _covers.LoadImage(book.CoverPath, book.CoverSaveLocation, book.ImagesVersion, Show);
     }
 
