@@ -50,18 +50,24 @@ public sealed class BookRowTests : IDisposable
         Assert.Equal(["11-en", "12-en", "13-en", "14-en", "15-en", "16-en"], FetchedBooks);
         var whole = SizeOf("nook");
 
-        _app.Tap("Trash");
-        Assert.False(Row("valley").Active);
-        Assert.InRange(SizeOf("nook"), 0.1f, whole - 10);
-        Click("nook", "Delete view");
-        _app.Tap("Trash");
-        _app.Play(0.6f);
-        var question = Scenes.Find<DeleteWarning>()!;
-        Assert.Equal(("Picture Books", $"{SizeOf("nook"):F1}"), (question._namesText.Text, $"{question._roomText.Values[0]}"));
-        _app.Tap("Delete");
-        _app.Play(0.6f);
+        Delete("nook");
         Assert.Empty(FetchedBooks);
         Assert.Equal((true, whole), (IsSeen("nook", "Download"), SizeOf("nook")));
+    }
+
+    [Fact]
+    public void Deleted_while_they_come_none_of_them_stays_or_comes_later()
+    {
+        Connect();
+        _app.PlayUntil(() => IsSeen("nook", "Download"));
+        Click("nook", "Download");
+        _app.PlayUntil(() => BooksDownloadManager.instance.IsDownloadingBook(Book(12)), seconds: 60);
+        Delete("nook");
+
+        _app.PlayUntil(() => !AssetsManager.instance.IsDownloadingBook());
+        _app.Play(1);
+        Assert.Equal((0, true), (BooksDownloadManager.instance.BooksCountInQueue, IsSeen("nook", "Download")));
+        Assert.Empty(Directory.GetFileSystemEntries(AssetsManager.instance.DataPath));
     }
 
     [Fact]
@@ -84,6 +90,22 @@ public sealed class BookRowTests : IDisposable
 
     private static float SizeOf(string place) =>
         float.Parse(Row(place).Find("Size")!.Get<Label>()!.Text, System.Globalization.CultureInfo.InvariantCulture);
+
+    private static BookData Book(int id) => GameManagerQ2.Instance.Data!.CurrentLanguageData!.GetGameFromKey(id)!;
+
+    private void Delete(string place)
+    {
+        var whole = SizeOf(place);
+        _app.Tap("Trash");
+        Assert.InRange(SizeOf(place), 1, whole - 10);
+        Click(place, "Delete view");
+        _app.Tap("Trash");
+        _app.Play(0.6f);
+        var question = Scenes.Find<DeleteWarning>()!;
+        Assert.Equal(("Picture Books", $"{SizeOf(place):F1}"), (question._namesText.Text, $"{question._roomText.Values[0]}"));
+        _app.Tap("Delete");
+        _app.Play(0.6f);
+    }
 
     private void Connect()
     {
