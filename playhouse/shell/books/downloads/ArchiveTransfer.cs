@@ -90,7 +90,9 @@ internal sealed class ArchiveTransfer(string url, string file, Func<long, bool> 
         for (var news = Wait.Until(() => request.Done || request.Progress != shown); !request.Done; await news)
         {
             shown = request.Progress;
-            onProgress?.Invoke(shown);
+            // What still comes in after a pause must not look like a download that goes on.
+            if (!cancel.IsCancellationRequested)
+                onProgress?.Invoke(shown);
         }
     }
 

@@ -107,11 +107,11 @@ public sealed class BookTransferTests : IDisposable
         for (var attempt = 1; attempt <= 4; attempt++)
         {
             _books.PlayUntil(() => _books.Indexes.Split(' ').Count(index => index == "1048576") == attempt);
-            if (fault == "silence")
-            {
-                _books.Host.Play(0.1f);
-                _books.Host.WebTime.Pass(ArchiveTransfer.IdleTimeOut);
-            }
+            if (fault != "silence")
+                continue;
+            // Whatever comes begins the time anew.
+            _books.PlayUntil(() => Book.DownloadProgress > 0.557f);
+            _books.Host.WebTime.Pass(ArchiveTransfer.IdleTimeOut);
         }
         _books.PlayUntilHeard("ConnectionAlert");
         _books.PlayUntilQuiet();
