@@ -45,7 +45,14 @@ internal sealed class Hatching : Component
         _dinosaur.Get<Tickles>()!.Answer();
     }
 
-    public void Cheer() => _dinosaur.Get<Animator>()!.Set("cheers");
+    /// <summary>Whoever is still in the egg hops with it.</summary>
+    public void Cheer()
+    {
+        if (_dinosaur.Active)
+            _dinosaur.Get<Animator>()!.Set("cheers");
+        else
+            _egg.Get<ClipPlayer>()!.Play(EggMoves.Hops);
+    }
 
     private void Show(bool isOut)
     {
