@@ -22,6 +22,10 @@ internal sealed record DinoFriend(
     /// <summary>Of the one whose egg peeps as it was recorded.</summary>
     private const float MiddleRhythm = 4.9f;
 
+    private static readonly Clip _spreads = new("spreads", 4,
+        Clip.Scale(Clip.Middle, (0, 0.7f), (4, 1.15f)), Clip.Fade(Clip.Middle, (0, 0), (1, 1), (2.5f, 1), (4, 0)))
+    { Loops = true };
+
     private static readonly Clip[] _eggAnswers = [EggMoves.Peeps, EggMoves.Rocks, EggMoves.Peeps, EggMoves.Hops];
 
     /// <summary>It lives in the pond.</summary>
@@ -34,9 +38,7 @@ internal sealed record DinoFriend(
     public SceneObject[] AddTo(SceneObject island)
     {
         var place = island.Add(Name, at: ValleyScene.At(X, Y), new SortingGroup { Order = ValleyScene.OrderAt(Y) });
-        if (!Swims)
-            place.Add("Shadow", at: (0, 0.02f), new SpriteRenderer { Sprite = Content.Art("valley-shadow"), Order = -3 })
-                .Transform.Scale = (ShadowSize, ShadowSize, 1);
+        place.Add("Ground", at: (0, 0.02f), Swims ? MakeRipple() : MakeShadow());
         SceneObject[] looks = [MakeEgg(), Swims ? MakePad() : MakeNest(), MakeDinosaur(), MakeShell()];
         foreach (var look in looks)
             place.Add(look);
@@ -44,6 +46,16 @@ internal sealed record DinoFriend(
         place.Add(new Hatching { _name = Name, _egg = looks[0], _nest = looks[1], _dinosaur = looks[2], _shell = looks[3] });
         return looks;
     }
+
+    private static SceneObject MakeShadow()
+    {
+        var shadow = new SceneObject("Shadow", new SpriteRenderer { Sprite = Content.Art("valley-shadow"), Order = -3 });
+        shadow.Transform.Scale = (ShadowSize, ShadowSize, 1);
+        return shadow;
+    }
+
+    private static SceneObject MakeRipple() => new("Ripple",
+        new SpriteRenderer { Sprite = Content.Art("valley-ripple"), Order = -3 }, new ClipPlayer { Clips = [_spreads], First = _spreads.Name });
 
     private SceneObject MakeEgg()
     {
