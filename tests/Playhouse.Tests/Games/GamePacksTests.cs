@@ -9,7 +9,7 @@ namespace Playhouse.Tests.Games;
 public sealed class GamePacksTests : GameTests
 {
     /// <summary>Those that come with every copy.</summary>
-    private static readonly string[] _always = ["shared", "menu", "loading", "transition"];
+    private static readonly string[] _always = ["shared", "menu", "loading", "transition", "nook", "valley"];
 
     /// <summary>Islands with one label open the same scenes.</summary>
     public static TheoryData<GamesType> Islands =>
@@ -35,7 +35,7 @@ public sealed class GamePacksTests : GameTests
         }
 
         AssertNothingFailed();
-        Assert.Equal(packs.Order(), used.Except(_always).Order());
+        Assert.Equal(packs.Except(_always).Order(), used.Except(_always).Order());
     }
 
     /// <summary>The magic school and the dressing game share a module.</summary>

@@ -55,7 +55,8 @@ internal sealed record DinoFriend(
     }
 
     private static SceneObject MakeRipple() => new("Ripple",
-        new SpriteRenderer { Sprite = Content.Art("valley-ripple"), Order = -3 }, new ClipPlayer { Clips = [_spreads], First = _spreads.Name });
+        new SpriteRenderer { Sprite = Content.Art("valley-ripple"), Order = -3 },
+        new ClipPlayer { Clips = [_spreads], First = _spreads.Name });
 
     private SceneObject MakeEgg()
     {
