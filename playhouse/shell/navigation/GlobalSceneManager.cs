@@ -12,6 +12,7 @@ public sealed class GlobalSceneManager : Component
 
     private SceneLoad? _operationHandle;
     private Action? _complete;
+    private Scene? _selfInitializing;
 
     public event Action? AnySceneLoadStarted;
     public event Action? AnySceneLoadCompleted;
@@ -38,8 +39,15 @@ public sealed class GlobalSceneManager : Component
     /// </summary>
     public bool IsLoading => _operationHandle is { Done: false };
 
-    /// <summary>A scene sets it as it wakes, when it ends its load and hides the loading screen by itself.</summary>
-    public bool SelfInitializeScreen { get; set; }
+    /// <summary>
+    /// A scene sets it as it wakes, when it ends its load and hides the loading screen by itself. It says nothing of the next scene, so
+    /// one that is only passed through has no say in how the newest load ends.
+    /// </summary>
+    public bool SelfInitializeScreen
+    {
+        get => _selfInitializing == Scenes.Active;
+        set => _selfInitializing = value ? Scenes.Active : null;
+    }
 
     protected override void OnWake()
     {
@@ -113,10 +121,9 @@ public sealed class GlobalSceneManager : Component
 
     private void OnLoaded(SceneLoad load)
     {
-        // A scene that is only passed through has no say in how the newest load ends.
         if (load != _operationHandle)
-            SelfInitializeScreen = false;
-        else if (load.Failed || load.IsBroken)
+            return;
+        if (load.Failed || load.IsBroken)
             Recover(load.Key);
         else if (!SelfInitializeScreen)
             _complete!();

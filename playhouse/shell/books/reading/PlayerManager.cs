@@ -86,10 +86,28 @@ public sealed class PlayerManager : Component
         OnSceneLoaded(ScenesManagerQ2.PlayerScene);
     }
 
+    /// <summary>No book is being read any more, whichever way the child went.</summary>
+    internal void Release()
+    {
+        if (CurrentPlayingBookData == null)
+            return;
+        CurrentPlayingBookData = null;
+        AssetsManager.instance.DownloadsInProgress--;
+        _opening?.Cancel();
+        _uncovering?.Cancel();
+        _binding.Alive()?.onSwitchBackToStore = null;
+        if (_player.Alive() is { } player)
+        {
+            player.OnDoneSceneChange -= OnDoneSceneChange;
+            player.OnStartSceneChange -= OnStartSceneChange;
+        }
+        (_player, _binding, _opening, _uncovering) = (null, null, null, null);
+    }
+
     private void Play(BookData? book, string menu, float delay)
     {
-        // Two covers may be touched at once.
-        if (book == null || CurrentPlayingBookData != null)
+        // Two covers may be touched at once, or a cover and the way home.
+        if (book == null || CurrentPlayingBookData != null || GlobalSceneManager.Instance.IsLoading)
             return;
         Take(book, menu);
         if (delay > 0)
@@ -181,23 +199,5 @@ public sealed class PlayerManager : Component
             PopupManager.Hide();
         _uncovering?.Cancel();
         _uncovering = Delay(static () => Signals.Get<ToggleLoadingScreenSignal>().Dispatch(false), SettleSeconds);
-    }
-
-    /// <summary>No book is being read any more, whichever way the child went.</summary>
-    private void Release()
-    {
-        if (CurrentPlayingBookData == null)
-            return;
-        CurrentPlayingBookData = null;
-        AssetsManager.instance.DownloadsInProgress--;
-        _opening?.Cancel();
-        _uncovering?.Cancel();
-        _binding.Alive()?.onSwitchBackToStore = null;
-        if (_player.Alive() is { } player)
-        {
-            player.OnDoneSceneChange -= OnDoneSceneChange;
-            player.OnStartSceneChange -= OnStartSceneChange;
-        }
-        (_player, _binding, _opening, _uncovering) = (null, null, null, null);
     }
 }

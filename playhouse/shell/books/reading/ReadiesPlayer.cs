@@ -10,4 +10,7 @@ internal sealed class ReadiesPlayer : Component
     }
 
     protected override void OnStart() => PlayerManager.instance.ReadHere(BookCorner.FirstBook);
+
+    /// <summary>Nothing is left to read in, also when the scene was only passed through on the way to another.</summary>
+    protected override void OnDestroy() => PlayerManager.instance.Release();
 }

@@ -69,6 +69,23 @@ public sealed class ReadingTests : GameTests
         Assert.Equal("3", Player.instance!.projectId);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Whoever_taps_a_book_and_the_way_home_at_once_goes_home(bool isBookFirst)
+    {
+        Open("Room A");
+        Action[] taps = [() => Reader.Play(Book(3), "Room A"), () => GlobalSceneManager.Instance.LoadScene("Room B")];
+        taps[isBookFirst ? 0 : 1]();
+        taps[isBookFirst ? 1 : 0]();
+
+        PlayUntil(() => Running.IsIn("Room B") && !Running.IsCovered);
+        Running.Play(2);
+        Assert.True(Running.IsIn("Room B") && !Running.IsCovered);
+        AssertNobodyReads();
+        AssertNothingFailed();
+    }
+
     [Fact]
     public void The_way_back_is_remembered_until_the_shell_goes_elsewhere()
     {
