@@ -12,13 +12,8 @@ internal static class BookCorner
     /// <summary>The collection of the nook.</summary>
     public const int Tales = 1;
 
-    public const int FirstBook = 1;
-
-    /// <summary>The id of the one that gives out stickers.</summary>
-    public const int PenguinBook = 2;
-
-    /// <summary>The ids of those in which dinosaurs are helped.</summary>
-    public static IReadOnlyList<int> ValleyBooks => [3, 5];
+    /// <summary>Those in which dinosaurs are helped.</summary>
+    public static IReadOnlyList<int> ValleyBooks => [ShippedBooks.TheEggThatRolledAway, ShippedBooks.CompCantSleep];
 
     /// <summary>What books find by name, in every scene.</summary>
     public static void Register()

@@ -122,7 +122,7 @@ public sealed class PlayerManager : Component
         CurrentPlayingBookData = book;
         currentMenuScene = menu;
         IsTales = true;
-        IsRuzzik = book.ProjectID == BookCorner.PenguinBook;
+        IsRuzzik = book.ProjectID == ShippedBooks.PipFetchesTheColours;
         LocaleManager.instance.LanguageCode = book.LocaleBook;
         AssetsManager.instance.DownloadsInProgress++;
     }

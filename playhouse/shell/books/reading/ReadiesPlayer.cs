@@ -9,7 +9,7 @@ internal sealed class ReadiesPlayer : Component
         GlobalSceneManager.Instance.SelfInitializeScreen = true;
     }
 
-    protected override void OnStart() => PlayerManager.instance.ReadHere(BookCorner.FirstBook);
+    protected override void OnStart() => PlayerManager.instance.ReadHere(ShippedBooks.PostForMole);
 
     /// <summary>Nothing is left to read in, also when the scene was only passed through on the way to another.</summary>
     protected override void OnDestroy() => PlayerManager.instance.Release();

@@ -62,8 +62,8 @@ internal sealed class ValleyScene : SceneDefinition
         });
         ValleyDecor.AddAround(island);
         var books = island.AddBooks(
-            (BookCorner.ValleyBooks[0], MiniGamesType.DinoOviraptor, X: 466),
-            (BookCorner.ValleyBooks[1], MiniGamesType.DinoKompsognat, X: 1460));
+            (ShippedBooks.TheEggThatRolledAway, MiniGamesType.DinoOviraptor, X: 466),
+            (ShippedBooks.CompCantSleep, MiniGamesType.DinoKompsognat, X: 1460));
 
         var hint = root.Add("Hint").Add(new BookHints { _hand = root.AddHand(), _store = books, _newcomerPause = HintPause });
         root.Add("Hatchery", new Hatchery

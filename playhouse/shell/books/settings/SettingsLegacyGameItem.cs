@@ -140,7 +140,11 @@ public sealed class SettingsLegacyGameItem : SettingsGameItem
         if (BookSize.Of(book) > 0)
             ShowSize();
         else if (InternetChecker.Instance is { } internet && !internet.IsInternetAvailable())
+        {
+            // Once for all books.
+            internet.UnsubscribeWaitAction(ShowSize);
             internet.InvokeOnConnection(ShowSize);
+        }
     }
 
     private void OnStartDownloadBook(BookData book)

@@ -54,6 +54,9 @@ public abstract class BaseBook : Component, IPointerClick
             if (value != null && field?.ProjectID == value.ProjectID)
                 return;
             field?.OnBookDownloadProgress -= UpdateDownloadProgress;
+            // Another place may show it by now.
+            if (field?.OnStateChange == UpdateLabel)
+                field.OnStateChange = null;
             field = value;
             value?.OnStateChange = UpdateLabel;
             Clear();
@@ -77,7 +80,6 @@ public abstract class BaseBook : Component, IPointerClick
     private bool IsOldOneWelcome =>
         Assets.IsBookNeedToUpdate(bookData) && (_hasFailed || InternetChecker.Instance?.IsInternetAvailable() != true);
 
-    /// <param name="scale">By default that of the shelf.</param>
     public static BaseBook CreateBook(Template template, BookData book, SceneObject parent, BaseStore store, Vector3? scale = null)
     {
         var place = template.Make(parent).Get<BaseBook>()!;
@@ -120,12 +122,7 @@ public abstract class BaseBook : Component, IPointerClick
         Signals.Get<DeleteGameSignal>().RemoveListener(UpdateLabel);
     }
 
-    protected override void OnDestroy()
-    {
-        if (bookData?.OnStateChange == UpdateLabel)
-            bookData.OnStateChange = null;
-        bookData = null;
-    }
+    protected override void OnDestroy() => bookData = null;
 
     public virtual void OnPointerClick(PointerEvent pointer)
     {

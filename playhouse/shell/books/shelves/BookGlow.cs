@@ -67,6 +67,7 @@ public sealed class BookGlow : Component
             glowColor = glowImage.Color;
         if (glowColor == Color.Clear)
             return;
+        StopTweens();
         tweenDelay = TweenUI.Delay(delay, () =>
         {
             glowImage.SceneObject.Active = true;
@@ -78,9 +79,7 @@ public sealed class BookGlow : Component
 
     public void StopGlow()
     {
-        tweenDelay?.Stop();
-        tweenGlow?.Stop();
-        (tweenDelay, tweenGlow) = (null, null);
+        StopTweens();
         presentImage?.SceneObject.Active = false;
         glowImage.SceneObject.Active = false;
     }
@@ -106,4 +105,11 @@ public sealed class BookGlow : Component
     }
 
     public void SetGlowColor(Color color) => glowColor = color;
+
+    private void StopTweens()
+    {
+        tweenDelay?.Stop();
+        tweenGlow?.Stop();
+        (tweenDelay, tweenGlow) = (null, null);
+    }
 }

@@ -33,6 +33,8 @@ public sealed class FairyTailsBookStore : BaseStore
 
     protected override void CreateGames()
     {
+        if (Data?.CurrentLanguageData == null)
+            return;
         IsAutoDownload = true;
         var language = Languages.Code;
         foreach (var (index, book) in GetBooksFromCollectionById(_collectionId).Index())

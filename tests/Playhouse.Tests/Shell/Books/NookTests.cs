@@ -6,15 +6,13 @@ namespace Playhouse.Tests.Shell.Books;
 
 public sealed class NookTests : GameTests
 {
-    private const int GiantsButton = 4;
-
     [Fact]
     public void A_present_is_unwrapped_once_and_a_book_that_was_read_glows_no_more()
     {
         Enter(GamesType.FairyTailsGame);
         Assert.True(Shows("Present") && Shows("Glow"));
 
-        Running.Tap(At(PlaceOf(GiantsButton).Transform.Position));
+        Running.Tap(At(PlaceOf(ShippedBooks.TheGiantsButton).Transform.Position));
         PlayUntil(() => Running.IsIn(ScenesManagerQ2.PlayerScene));
         Running.Play(3);
         Running.Back();
@@ -25,5 +23,5 @@ public sealed class NookTests : GameTests
 
     private static FairyTailsBook PlaceOf(int book) => Scenes.FindAll<FairyTailsBook>().Single(place => place.bookData?.ProjectID == book);
 
-    private static bool Shows(string part) => PlaceOf(GiantsButton).SceneObject.Find(part) is { ActiveInTree: true };
+    private static bool Shows(string part) => PlaceOf(ShippedBooks.TheGiantsButton).SceneObject.Find(part) is { ActiveInTree: true };
 }

@@ -12,9 +12,9 @@ internal sealed class BookHints : Hints<Transform>
     internal LayoutRect? _view;
 
     private Transform? _next;
-    private int _turn;
+    private int _latest = -1;
 
-    protected override Transform? NextToTouch() => _next ??= Choose();
+    protected override Transform? NextToTouch() => _next ??= Choose(isRead: false) ?? Choose(isRead: true);
 
     protected override void Show(Transform book) => _hand.Tap(book);
 
@@ -22,14 +22,22 @@ internal sealed class BookHints : Hints<Transform>
     {
         _hand.Hide();
         _next = null;
-        _turn++;
     }
 
-    private Transform? Choose()
+    /// <summary>The next one behind the latest. Where none is seen, this is asked in every frame.</summary>
+    private Transform? Choose(bool isRead)
     {
-        var seen = _store.ProductsList.FindAll(book => _view?.WorldBounds.Contains(book.Transform.Position) != false);
-        var unread = seen.FindAll(static book => book.bookData is { IsReadBook: false });
-        var choice = unread.Count > 0 ? unread : seen;
-        return choice.Count > 0 ? choice[_turn % choice.Count].Transform : null;
+        var books = _store.ProductsList;
+        for (var i = 1; i <= books.Count; i++)
+        {
+            var index = (_latest + i) % books.Count;
+            if (!IsSeen(books[index]) || books[index].bookData?.IsReadBook != isRead)
+                continue;
+            _latest = index;
+            return books[index].Transform;
+        }
+        return null;
     }
+
+    private bool IsSeen(BaseBook book) => _view?.WorldBounds.Contains(book.Transform.Position) != false;
 }

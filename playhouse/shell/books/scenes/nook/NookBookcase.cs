@@ -7,12 +7,6 @@ internal static class NookBookcase
 {
     private const int PlacesInRow = 4;
 
-    /// <summary>The collection of the catalogue that stands here.</summary>
-    private const int Tales = 1;
-
-    /// <summary>Comes wrapped as a present.</summary>
-    private const int GiantsButton = 4;
-
     private static readonly Vector2 _place = (340, 465);
 
     /// <summary>What the case shows of its rows, from the upper left of the picture: one, and a glimpse of the next.</summary>
@@ -38,15 +32,15 @@ internal static class NookBookcase
         var covers = canvas.Add(new CoversData());
         var store = canvas.Add(new FairyTailsBookStore
         {
-            _collectionId = Tales,
-            _newProjects = canvas.Add(new NewProjectsConfigurator { _newProjectIds = [GiantsButton] }),
+            _collectionId = BookCorner.Tales,
+            _newProjects = canvas.Add(new NewProjectsConfigurator { _newProjectIds = [ShippedBooks.TheGiantsButton] }),
             coversData = covers,
             bookTemplate = new Template("Nook book", NookBook.Make),
             owlTemplate = new Template("Nook owl", NookOwl.Make),
             owlEmptyGo = new Template("Nook place", static () => new("Empty place", LayoutRect.At(Alignment.Center, size: _place))),
-            shelfTemplate = new Template("Nook shelf", static () => MakeRow("Shelf", "shelf")),
-            shelfTopTemplate = new Template("Nook shelf top", static () => MakeRow("Top", "shelf-top")),
-            shelfTopWithLabelTemplate = new Template("Nook labelled top", static () => MakeRow("Labelled top", "shelf-top-label")),
+            shelfTemplate = new Template("Nook shelf", static () => MakeRow("shelf")),
+            shelfTopTemplate = new Template("Nook shelf top", static () => MakeRow("shelf-top")),
+            shelfTopWithLabelTemplate = new Template("Nook labelled top", static () => MakeRow("shelf-top-label")),
             booksGridLayout = books,
             shelvesContainer = shelves,
             shelvesContainerTop = tops,
@@ -59,9 +53,9 @@ internal static class NookBookcase
         rows.Add(name, LayoutRect.Fill(), new ColumnLayout(), new LayoutLimits { StaysOut = true });
 
     /// <param name="drawing">Hangs from the row's upper edge.</param>
-    private static SceneObject MakeRow(string name, string drawing)
+    private static SceneObject MakeRow(string drawing)
     {
-        var row = new SceneObject(name, LayoutRect.At(Alignment.Center, size: _row));
+        var row = new SceneObject("Row", LayoutRect.At(Alignment.Center, size: _row));
         row.Add("Picture", LayoutRect.At(Alignment.Top), new Image { Sprite = Content.Art(drawing), TakesPointers = false });
         return row;
     }

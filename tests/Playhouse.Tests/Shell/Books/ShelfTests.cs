@@ -1,0 +1,67 @@
+using Playhouse.Services;
+using Playhouse.Shell;
+using Playhouse.Tests.Games;
+
+namespace Playhouse.Tests.Shell.Books;
+
+/// <summary>How the nook's bookcase is filled from other catalogues than that of the app.</summary>
+public sealed class ShelfTests : GameTests
+{
+    /// <param name="books">E stands for one in English, G for one in German.</param>
+    /// <param name="shelves">One that begins with # has a label. A dot is an empty place.</param>
+    [Theory]
+    [InlineData("en", "EEEEEEE", "EEEE EEE")]
+    [InlineData("en", "EEEEEEEE", "EEEE EEEE .")]
+    [InlineData("en", "EGEGE", "EEE. #GG")]
+    [InlineData("de", "EEG", "G... #EE")]
+    [InlineData("de", "EE", "#EE")]
+    [InlineData("en", "", ".")]
+    public void Books_of_the_apps_language_come_first_and_the_owl_sits_on_the_last_shelf(string language, string books, string shelves)
+    {
+        FillNook(language, books);
+
+        Assert.Equal(shelves, Picture());
+        var store = Scenes.Find<FairyTailsBookStore>()!;
+        Assert.Equal(shelves.Split(' ').Length, store.shelvesContainer.Transform.Children.Count);
+        Assert.NotNull(store.shelvesContainer.Transform.Children[^1].SceneObject.Find("Nook owl(copy)"));
+        Assert.Equal(Enumerable.Range(0, books.Length), store.ProductsList.Select(book => book.Index));
+    }
+
+    [Fact]
+    public void Without_books_the_hand_rests_and_makes_no_garbage()
+    {
+        FillNook("en", "");
+        AssertNoSteadyGarbage(8);
+        AssertNothingFailed();
+    }
+
+    private static string Picture()
+    {
+        var store = Scenes.Find<FairyTailsBookStore>()!;
+        var places = store.booksGridLayout.Transform.Children.Select(place => place.SceneObject.Get<BaseBook>()?.bookData!.LocaleBook switch
+        {
+            "en" => 'E',
+            "de" => 'G',
+            _ => '.',
+        });
+        return string.Join(' ', places.Chunk(4).Zip(store.shelvesContainerTop.Transform.Children,
+            static (row, top) => (top.SceneObject.Name.Contains("labelled") ? "#" : "") + new string(row)));
+    }
+
+    private void FillNook(string language, string books)
+    {
+        Open("Room A");
+        PlayUntil(() => GameManagerQ2.Instance.IsLoadData);
+        Languages.Code = language;
+        Project[] projects = [.. books.Select((letter, index) => new Project
+        {
+            ID = 100 + index,
+            Legacy = true,
+            Assets = [new LegacyAsset { Locale = letter == 'E' ? "en" : "de" }],
+        })];
+        var tales = new StoreCollection { ID = BookCorner.Tales, Projects = projects };
+        GameManagerQ2.Instance.Data = Data.Parse(new StoreData { Projects = projects, StoreCollections = [tales] }, isUpdate: false);
+        Running.JumpTo(BookCorner.Nook);
+        Running.Play(0.1f);
+    }
+}
