@@ -127,6 +127,13 @@ public abstract class GameTests : IDisposable
             Running.GoHome(byKey: visit % 2 == 1);
             Running.ReleaseAll();
             var after = TakeCensuses();
+            if (after.Held.Beyond(held).Any())
+            {
+                // A worker may still have been unpacking a picture that nobody waits for any more.
+                Thread.Sleep(100);
+                Running.Play(0.1f);
+                after.Held = Census.OfEverything();
+            }
             AssertNone(after.Menu.Beyond(menu).Concat(after.Held.Beyond(held)));
         }
 

@@ -75,7 +75,11 @@ public sealed class SettingsLegacyGameItem : SettingsGameItem
             store!.DownloadOrResumeDownload(book);
         }
         // Behind the looks at the connection that the books wait for: a refusal takes the row back.
-        InternetChecker.Instance?.CheckConnection(_ => UpdateItemState());
+        InternetChecker.Instance?.CheckConnection(_ =>
+        {
+            if (IsRunning)
+                UpdateItemState();
+        });
     }
 
     protected override void OnDeletedGame() => ResetProgressValue();
