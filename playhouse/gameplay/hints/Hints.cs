@@ -15,7 +15,7 @@ public abstract class Hints<T> : Component where T : Component
     /// <summary>After so many misses in a row the hand helps, though the child goes on touching.</summary>
     internal int _missesBeforeHelp = 3;
 
-    /// <summary>Seconds after which the hand goes away by itself.</summary>
+    /// <summary>Seconds after which the hand goes away by itself, for another pause.</summary>
     internal float _longest = float.PositiveInfinity;
 
     /// <summary>Seconds from the last of these misses, in which the game answers it.</summary>
@@ -39,10 +39,10 @@ public abstract class Hints<T> : Component where T : Component
     protected sealed override void OnFrame()
     {
         var isTouched = Touches.Count > 0 && !NeedsHelp;
-        _idleTime = isTouched || _wasBusy ? 0 : _idleTime + Clock.FrameTime;
+        _idleTime = isTouched || _wasBusy || _shownTime >= _longest ? 0 : _idleTime + Clock.FrameTime;
         _wasBusy = false;
         _shownTime = Shown != null ? _shownTime + Clock.FrameTime : 0;
-        PointAt(_idleTime > Pause && _shownTime < _longest ? NextToTouch() : null);
+        PointAt(_idleTime > Pause ? NextToTouch() : null);
     }
 
     protected sealed override void OnDisable()

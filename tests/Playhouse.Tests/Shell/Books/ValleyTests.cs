@@ -1,3 +1,4 @@
+using Playhouse.Gameplay;
 using Playhouse.Services;
 using Playhouse.Shell;
 using Playhouse.Tests.Games;
@@ -59,6 +60,27 @@ public sealed class ValleyTests : GameTests
         Running.Back();
         PlayUntil(() => Running.IsIn("Valley") && !Running.IsCovered);
         AssertNothingFailed();
+    }
+
+    [Theory]
+    [InlineData("", "Book3 Book5 Book3")]
+    [InlineData("Book3", "Book5 Book3 Book5")]
+    [InlineData("Book5 Book3", "Book5 Book3 Book5")]
+    public void The_hand_shows_the_book_that_was_never_read_or_not_for_longest_and_then_both_by_turns(string read, string shown)
+    {
+        Open("Valley");
+        foreach (var place in read.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+            Scenes.Find(place)!.GetAllBelow<DinoBook>().Single().bookData!.IsReadBook = true;
+
+        var hand = Scenes.Find<HintHand>()!;
+        List<string> places = [];
+        for (var i = 0; i < 3; i++)
+        {
+            PlayUntil(() => hand.Alpha == 1);
+            places.Add(hand.Position.X < Screen.Width / 2 ? "Book3" : "Book5");
+            PlayUntil(() => hand.Alpha == 0);
+        }
+        Assert.Equal(shown, string.Join(" ", places));
     }
 
     private static string NamesOf(Func<Hatching, bool> filter) =>

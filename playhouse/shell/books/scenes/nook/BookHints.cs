@@ -2,7 +2,10 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Shell;
 
-/// <summary>The hand taps on one book after another whenever no finger has come for a while; on those first that were never read.</summary>
+/// <summary>
+/// The hand taps on one book after another whenever no finger has come for a while: first on those that were never read, then on all
+/// by turns. The one that the child comes from is the last of them.
+/// </summary>
 internal sealed class BookHints : Hints<Transform>
 {
     internal HintHand _hand = null!;
@@ -11,10 +14,13 @@ internal sealed class BookHints : Hints<Transform>
     /// <summary>Through which the books are seen, if they scroll. The others aren't shown.</summary>
     internal LayoutRect? _view;
 
+    private readonly HashSet<BaseBook> _shown = [];
     private Transform? _next;
     private int _latest = -1;
 
-    protected override Transform? NextToTouch() => _next ??= Choose(isRead: false) ?? Choose(isRead: true);
+    protected override void OnWake() => _longest = 7;
+
+    protected override Transform? NextToTouch() => _next ??= Choose(isNew: true) ?? Choose(isNew: false);
 
     protected override void Show(Transform book) => _hand.Tap(book);
 
@@ -25,19 +31,34 @@ internal sealed class BookHints : Hints<Transform>
     }
 
     /// <summary>The next one behind the latest. Where none is seen, this is asked in every frame.</summary>
-    private Transform? Choose(bool isRead)
+    private Transform? Choose(bool isNew)
     {
         var books = _store.ProductsList;
+        if (_latest < 0)
+            _latest = FindLatestRead(books);
         for (var i = 1; i <= books.Count; i++)
         {
             var index = (_latest + i) % books.Count;
-            if (!IsSeen(books[index]) || books[index].bookData?.IsReadBook != isRead)
+            if (!IsSeen(books[index]) || (isNew && !IsNew(books[index])))
                 continue;
             _latest = index;
+            _shown.Add(books[index]);
             return books[index].Transform;
         }
         return null;
     }
+
+    /// <summary>-1 if there is none.</summary>
+    private static int FindLatestRead(List<BaseBook> books)
+    {
+        var (latest, time) = (-1, 0);
+        for (var i = 0; i < books.Count; i++)
+            if (books[i].bookData?.ReadTime > time)
+                (latest, time) = (i, books[i].bookData!.ReadTime);
+        return latest;
+    }
+
+    private bool IsNew(BaseBook book) => book.bookData is { IsReadBook: false } && !_shown.Contains(book);
 
     private bool IsSeen(BaseBook book) => _view?.WorldBounds.Contains(book.Transform.Position) != false;
 }
