@@ -1,0 +1,58 @@
+using Director;
+using Playhouse.Shell;
+
+namespace Playhouse.Tests.Shell.Books;
+
+/// <summary>What books on the nook's shelves do while they can be fetched.</summary>
+public sealed class ShelfDownloadTests : IDisposable
+{
+    private readonly PublisherSetup _publisher = new();
+    private readonly RunningApp _app;
+
+    public ShelfDownloadTests()
+    {
+        _app = new RunningApp { Publisher = _publisher };
+        _app.Start("Room A");
+        _app.PlayUntil(() => GameManagerQ2.Instance.Data?.CurrentLanguageData?.GetGameFromKey(16) != null);
+        _app.JumpTo(BookCorner.Nook);
+    }
+
+    public void Dispose()
+    {
+        _app.Dispose();
+        _publisher.Dispose();
+    }
+
+    [Fact]
+    public void A_wish_for_one_book_brings_it_first_and_the_others_in_their_order()
+    {
+        var asked = new List<int>();
+        BooksDownloadManager.OnStartDownloadBook += book => asked.Add(book.ProjectID);
+
+        PlaceOf(13).OpenBook();
+        PlaceOf(13).OpenBook();
+        _app.PlayUntil(() => asked.Count == 6);
+        PlaceOf(13).OpenBook();
+        PlaceOf(15).OpenBook();
+        _app.Play(0.5f);
+
+        Assert.Equal([13, 11, 12, 14, 15, 16], asked);
+        Assert.Null(PlayerManager.instance.CurrentPlayingBookData);
+    }
+
+    [Fact]
+    public void Progress_is_shown_from_a_twentieth_on()
+    {
+        var place = PlaceOf(11);
+        var percents = place.downloadPercents = place.SceneObject.Add("Percents").Add(new Label());
+        Assert.Equal(0.05f, place.fillImageRoundBar!.FillShare);
+
+        foreach (var (progress, shown) in ((float, string)[])[(0.03f, ""), (1, ""), (0.06f, "6%"), (0.456f, "46%"), (1, "100%"), (-1, "0%")])
+        {
+            place.UpdateDownloadProgress(11, progress);
+            Assert.Equal((shown, shown != ""), (percents.Text, place.downloadProgressBar!.Active));
+        }
+    }
+
+    private static FairyTailsBook PlaceOf(int book) => Scenes.FindAll<FairyTailsBook>().Single(place => place.bookData?.ProjectID == book);
+}
