@@ -91,6 +91,9 @@ public sealed class ReadingTests : GameTests
     {
         Open("Room A");
         var scenes = ScenesManagerQ2.Instance;
+        var heard = new List<string>();
+        scenes.OnStratLoadingScene += scene => heard.Add($"begin {scene}");
+        scenes.OnDoneLoadingScene += scene => heard.Add($"end {scene}");
         scenes.LoadNextScene("Room B");
         // One at a time.
         scenes.LoadNextScene("Nook");
@@ -102,6 +105,15 @@ public sealed class ReadingTests : GameTests
         PlayUntil(() => !scenes.IsLoadingScene);
         Assert.Equal("Room A", Scenes.Active.Name);
         Assert.Empty(scenes.ScenesBackStack);
+        // It is being left.
+        Assert.Equal(["begin Room B", "end Room B", "begin Room B", "end Room A"], heard);
+
+        scenes.ReloadMainMenu();
+        Assert.False(scenes.IsLoadingScene);
+        var before = Scenes.Active;
+        scenes.ReloadCurrentScene();
+        PlayUntil(() => !scenes.IsLoadingScene);
+        Assert.Equal(("Room A", 0, false), (scenes.CurrentScene, scenes.ScenesBackStack.Count, Scenes.Active == before));
 
         scenes.LoadNextScene("No such scene");
         PlayUntil(() => !scenes.IsLoadingScene);
