@@ -39,7 +39,7 @@ public abstract class BaseBook : Component, IPointerClick
 
     private string currentMenuScene = "";
 
-    /// <summary>Its download began from here, and hasn't ended.</summary>
+    /// <summary>Its download began while it stood here, and no event has ended it.</summary>
     private bool _isStartDownload;
 
     /// <summary>It ended without a book. Then an older copy of it may be read.</summary>
@@ -133,8 +133,10 @@ public abstract class BaseBook : Component, IPointerClick
     /// <summary>What every tap comes to: the book opens, or it is asked for.</summary>
     public void OpenBookRun()
     {
-        if (_isStartDownload || bookData is not { } book)
+        if (bookData is not { } book || (_isStartDownload && book.State == BookState.Loading))
             return;
+        // One that only waited for its turn is paused and removed without an event.
+        _isStartDownload = false;
         currentMenuScene = GlobalSceneManager.Instance.CurrentSceneName;
         if (!IsCurrent && !IsOldOneWelcome)
         {

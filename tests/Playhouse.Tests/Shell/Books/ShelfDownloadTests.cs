@@ -38,6 +38,14 @@ public sealed class ShelfDownloadTests : IDisposable
 
         Assert.Equal([13, 11, 12, 14, 15, 16], asked);
         Assert.Null(PlayerManager.instance.CurrentPlayingBookData);
+
+        // Neither had its turn yet.
+        BooksDownloadManager.instance.PauseDownload(PlaceOf(15).bookData);
+        BooksDownloadManager.instance.RemoveFromDownloadQueue(PlaceOf(16).bookData);
+        asked.Clear();
+        PlaceOf(15).OpenBook();
+        PlaceOf(16).OpenBook();
+        _app.PlayUntil(() => asked.Contains(15) && asked.Contains(16));
     }
 
     [Fact]
