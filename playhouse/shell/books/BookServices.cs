@@ -24,7 +24,7 @@ internal static class BookServices
 
     private static int[] ShippedIds()
     {
-        const string Ending = "-en";
+        const string Ending = "-" + Data.DefaultLocale;
         var files = Path.Combine(Folders.Shipped, "files");
         return Directory.Exists(files)
             ? [.. Directory.GetDirectories(files, "*" + Ending).Select(folder => int.Parse(Path.GetFileName(folder)[..^Ending.Length]))]

@@ -8,8 +8,6 @@ namespace Playhouse.Shell;
 /// </summary>
 public sealed class BookData
 {
-    private const string English = "en";
-
     private BookState _state = BookState.Open;
 
     /// <summary>Stays empty, with the id 0, when the project has no archive.</summary>
@@ -127,7 +125,7 @@ public sealed class BookData
     {
         var fallback = 0;
         for (var i = 0; i < assets.Length; i++)
-            if (assets[i].Locale is null or "" or English)
+            if (assets[i].Locale is null or "" or Data.DefaultLocale)
                 fallback = i;
             else if (assets[i].Locale == locale)
                 return i;
@@ -138,7 +136,7 @@ public sealed class BookData
         date.ToString("yyyy MMMM dd", CultureInfo.InvariantCulture) + suffix;
 
     /// <summary>Ends every name under which something of the book is stored.</summary>
-    public string GetLocaleForSavingPrefs() => LocaleBook == English ? "" : LocaleBook;
+    public string GetLocaleForSavingPrefs() => LocaleBook == Data.DefaultLocale ? "" : LocaleBook;
 
     public override string ToString() => $"{Title} ({ProjectID}, {LocaleBook})";
 

@@ -3,7 +3,7 @@ namespace Playhouse.Shell;
 /// <summary>A book in the bookcase, with its cover. One that is new comes wrapped as a present, which the first tap opens.</summary>
 public sealed class FairyTailsBook : BaseBook
 {
-    private const float UnwrapSeconds = 1.2f;
+    internal const float UnwrapSeconds = 1.2f;
 
     internal BookGlow bookGlow = null!;
     internal RawImage? coverImage;

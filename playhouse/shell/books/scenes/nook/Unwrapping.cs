@@ -8,7 +8,7 @@ internal sealed class Unwrapping : Component
     /// <summary>The present as it lies there, in whose place this plays.</summary>
     internal SceneObject _wrapped = null!;
 
-    private static readonly Clip _comesOff = new("comes off", 1.2f,
+    private static readonly Clip _comesOff = new("comes off", FairyTailsBook.UnwrapSeconds,
         Clip.Scale("bow", (0, 1), (0.12f, 0.85f), (0.3f, 1.35f), (0.5f, 1.2f)),
         Clip.Move("bow", (0.2f, 0, 0), (0.45f, 0, 0.9f), (0.9f, 0.2f, -2.4f)),
         Clip.Turn("bow", (0.2f, 0), (0.9f, -70)),
