@@ -42,6 +42,12 @@ public abstract partial class Page
         return new(Load(drawing, scale).Flat(), others);
     }
 
+    private InEachLanguage<Shape> InLanguages((string Language, string Drawing)[] drawings, float scale)
+    {
+        var shapes = drawings.ToDictionary(drawing => Book.Language(this, drawing.Language), drawing => Load(drawing.Drawing, scale).Flat());
+        return new(shapes[drawings[0].Language], shapes);
+    }
+
     private IReadOnlyList<Shape> FramesOf(string[] drawings, float scale)
     {
         if (drawings is [var numbered] && Book.Folder.FindDrawing(Name, numbered) is null)

@@ -16,11 +16,8 @@ public abstract partial class Page
         Build(drawing, at, scale, turn, inside);
 
     /// <summary>Another drawing in each language of the book.</summary>
-    protected internal Thing PutByLanguage(string name, Spot at, (string Language, string Drawing)[] drawings, Thing? inside = null)
-    {
-        var shapes = drawings.ToDictionary(drawing => Book.Language(this, drawing.Language), drawing => Load(drawing.Drawing, 1).Flat());
-        return Stand(name, new PictureLook(new(shapes[drawings[0].Language], shapes)), at, inside);
-    }
+    protected internal Thing PutByLanguage(string name, Spot at, (string Language, string Drawing)[] drawings, Thing? inside = null) =>
+        Stand(name, new PictureLook(InLanguages(drawings, scale: 1)), at, inside);
 
     /// <summary>
     /// A thing that shows one of several pictures, for <see cref="PlayFrames"/> and its kin: drawings of their own, or the variants of a
@@ -54,6 +51,15 @@ public abstract partial class Page
     {
         var look = new ButtonLook(Flat(drawing, scale), active is null ? null : Flat(active, scale), does, anchored);
         var thing = Stand(drawing, look, at, inside);
+        thing.Scale = scale;
+        return thing;
+    }
+
+    /// <summary>A button with another drawing in each language of the book.</summary>
+    protected internal Thing ButtonByLanguage(
+        string name, Does does, Spot at, (string Language, string Drawing)[] drawings, float scale = 1, Thing? inside = null)
+    {
+        var thing = Stand(name, new ButtonLook(InLanguages(drawings, scale), Active: null, does, IsAnchored: false), at, inside);
         thing.Scale = scale;
         return thing;
     }
