@@ -43,11 +43,11 @@ public sealed class Does
     /// </summary>
     public static Does Switch(params string[] tags) => new Does("SETTINGS").With("tags", tags.ToList<object?>());
 
-    /// <summary>Slides the button out and in, with everything that stands in it.</summary>
+    /// <summary>Slides the button out and in, with everything that stands in it. Whatever else has slid out goes in then.</summary>
     /// <param name="along">Other such buttons that go out and in together with it.</param>
     public static Does SlideOut(float x, float y, params Thing[] along)
     {
-        var panel = new Does("PANEL").With("movement", new Vector2(x, y) * Page.Unit);
+        var panel = new Does("PANEL").With("movement", new Vector2(x, y) * Page.Unit).With("alone", true);
         return along.Length == 0 ? panel : panel.With("linked_panels", Reference.ToBodies(along));
     }
 

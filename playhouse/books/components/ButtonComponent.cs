@@ -33,6 +33,9 @@ public sealed partial class ButtonComponent : MeshComponent, IPointerDown, IPoin
     /// <summary>Panels that follow its own.</summary>
     internal int[]? linkedPanelIds;
 
+    /// <summary>Other panels close as a finger opens its own.</summary>
+    internal bool isAlone;
+
     /// <summary>What it shows and hides also flies out of its middle.</summary>
     internal bool fadeType;
 
@@ -74,6 +77,7 @@ public sealed partial class ButtonComponent : MeshComponent, IPointerDown, IPoin
     {
         base.Initialize(data);
         linkedPanelIds = data.GetArray<int>("linked_panels");
+        isAlone = data.Get("alone", false);
         fadeType = data.Get("fade_type", 0) != 0;
         movement = data.Get("movement", Vector2.Zero);
         anchored = data.Get("anchored", false);
@@ -91,7 +95,7 @@ public sealed partial class ButtonComponent : MeshComponent, IPointerDown, IPoin
         if (type == Type.Panel)
         {
             panelMovement ??= SceneObject.Add(new PanelMovement { node = node! });
-            panelMovement.linkedPanelIds = linkedPanelIds;
+            (panelMovement.linkedPanelIds, panelMovement.isAlone) = (linkedPanelIds, isAlone);
             UpdatePanelMovementPosition();
         }
         else if (type == Type.TogglePanel && Get<PanelToggle>() == null)

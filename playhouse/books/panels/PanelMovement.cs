@@ -16,6 +16,9 @@ public sealed class PanelMovement : HUDPanel, IPointerDown, IPointerUp, IPointer
     /// <summary>Nodes whose panels follow this one.</summary>
     internal int[]? linkedPanelIds;
 
+    /// <summary>A finger that opens it closes all others, but those that follow it.</summary>
+    internal bool isAlone;
+
     private HUDPanel[]? _linked;
     private Vector3 _grip;
     private bool _isOpen;
@@ -51,7 +54,7 @@ public sealed class PanelMovement : HUDPanel, IPointerDown, IPointerUp, IPointer
         if (_isOpen)
             Hide();
         else
-            Show();
+            ShowAlone();
     }
 
     protected override void OnEnable()
@@ -98,7 +101,16 @@ public sealed class PanelMovement : HUDPanel, IPointerDown, IPointerUp, IPointer
         if (DistanceTo(openPosition) > DistanceTo(closedPosition))
             Hide();
         else
-            Show();
+            ShowAlone();
+    }
+
+    private void ShowAlone()
+    {
+        if (isAlone)
+            foreach (var panel in node.scene.hudPanels ?? [])
+                if (panel != this && !Linked.Contains(panel))
+                    panel.Hide();
+        Show();
     }
 
     private void MoveTo(Vector3 place, bool isOpen)

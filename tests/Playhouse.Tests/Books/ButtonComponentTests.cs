@@ -123,6 +123,22 @@ public sealed class ButtonComponentTests : IDisposable
         Assert.Equal(x / 2, Get(2).Transform.LocalPosition.X - 5, 3);
     }
 
+    [Theory]
+    [InlineData(true, 0)]
+    [InlineData(false, 10)]
+    public void A_panel_that_is_alone_closes_others_as_it_opens(bool alone, float x)
+    {
+        var other = Button(2, "PANEL", ("movement", new Vector2(10, 0)), ("alone", alone));
+        other["position"] = new Vector3(0, 8);
+        Open(Hud(Button(1, "PANEL", ("movement", new Vector2(10, 0)), ("alone", alone)), other));
+        foreach (var id in (int[])[1, 2])
+        {
+            _driver.Tap(_book.Get<Node>(90).cameraComponent!.renderCamera!.ToScreen(Get(id).Transform.Position));
+            _driver.Play(0.6f);
+        }
+        Assert.Equal((x, 10), (Get(1).Transform.LocalPosition.X, Get(2).Transform.LocalPosition.X));
+    }
+
     [Fact]
     public void A_fading_panel_brings_out_what_lies_below_it()
     {
