@@ -14,7 +14,7 @@ internal static class MazePicture
     private const float CellOfDrawing = 100;
 
     /// <summary>Of its corners, as the window around it has them.</summary>
-    private const float Roundness = 56;
+    private const float Roundness = 32;
 
     private static readonly SKColor _shadow = new(0x3b, 0x2a, 0x33, 0x30);
 

@@ -84,11 +84,18 @@ public sealed partial class CameraComponent
             around.Transform.LocalPosition = View.LocalPosition / HudDelay;
     }
 
+    /// <summary>Its texts go, so that no half lines stick out around the window.</summary>
     private void FadePage(float to)
     {
         var fade = node!.player.popupCanvas.fade;
+        var texts = node.player.CurrentScene?.ChildrenEnumerator.OfType<Node>().Where(text => text.karaokeComponent != null).ToArray() ?? [];
         TweenUI.Stop(fade);
-        TweenUI.Value(SlideSeconds).From(fade.Alpha).To(to).OnUpdate(alpha => fade.Alpha = alpha).Start(fade);
+        TweenUI.Value(SlideSeconds).From(fade.Alpha).To(to).OnUpdate(alpha =>
+        {
+            fade.Alpha = alpha;
+            foreach (var text in texts)
+                text.UpdateVisibility(1 - alpha);
+        }).Start(fade);
     }
 
     private void Slide(float to, TweenUI.EaseType ease, Action onComplete) =>

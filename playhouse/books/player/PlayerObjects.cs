@@ -79,7 +79,7 @@ public static class PlayerObjects
 
         var sheet = popups.AddLayer("Sheet");
         sheet.Order = 1;
-        var window = sheet.SceneObject.Add("Window", LayoutRect.At(Alignment.Center, size: (1824, 1400)),
+        var window = sheet.SceneObject.Add("Window", LayoutRect.At(Alignment.Center, (0, -8), size: (1816, 1405)),
             new Image { Sprite = Content.Art("panel"), TakesPointers = false });
 
         popups.fadeCanvas = dim;

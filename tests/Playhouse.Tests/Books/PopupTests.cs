@@ -8,12 +8,15 @@ public sealed class PopupTests : IDisposable
 {
     private const int Opener = 20;
     private const int PopupId = 3;
+    private const int Text = 41;
 
     private readonly OpenBook _book = new();
 
     private Player Player => _book.Player;
 
     private float SceneVolume => Player.audioMixer.TryGetParameter("sceneVolume", out var decibels) ? decibels : float.NaN;
+
+    private bool IsTextSeen => Player.project.Find<Node>(Text)!.meshComponent!.VisibleInHierarchy;
 
     public void Dispose() => _book.Dispose();
 
@@ -24,10 +27,10 @@ public sealed class PopupTests : IDisposable
     public void Over_a_page_that_stands_still_a_scene_opens_and_tells_how_it_closed(string end, string heard)
     {
         OpenPopup();
-        Assert.Equal((true, true), (Player.CurrentScene!.IsPaused, Player.popupCanvas.SceneObject.Active));
+        Assert.Equal((true, true, false), (Player.CurrentScene!.IsPaused, Player.popupCanvas.SceneObject.Active, IsTextSeen));
 
         End(end);
-        Assert.Equal((false, false), (Player.CurrentScene.IsPaused, Player.popupCanvas.SceneObject.Active));
+        Assert.Equal((false, false, true), (Player.CurrentScene.IsPaused, Player.popupCanvas.SceneObject.Active, IsTextSeen));
         Assert.Equal(heard, _book.Heard);
         Assert.False(Player.project.scenes[PopupId - 1].SceneObject.Active);
     }
@@ -156,7 +159,7 @@ public sealed class PopupTests : IDisposable
 
     private static Table[] Pages(params Table[] actions) =>
     [
-        TinyBook.Page([Camera(40)],
+        TinyBook.Page([Camera(40), Words()],
             TinyBook.Action(Opener, "Popup", "Start>99.begun Complete>99.won Stop>99.given-up Close>99.closed", ("scene", PopupId))),
         new Table
         {
@@ -169,6 +172,12 @@ public sealed class PopupTests : IDisposable
     ];
 
     private static Table Camera(int id) => TinyBook.Node(id, ("components", new Table { ["camera"] = new Table() }));
+
+    private static Table Words() => TinyBook.Node(Text, ("components", new Table
+    {
+        ["mesh"] = new Table { ["width"] = 4f, ["height"] = 1f },
+        ["karaoke"] = new Table(),
+    }));
 
     private void OpenPopup(params Table[] actions)
     {

@@ -14,11 +14,11 @@ internal sealed class Twins : ValleyPage
         DirectEgg();
         var tip = TipAfterRest();
         _found = Counter().With(tip.Off);
-        _found.Reaches(2, TellOf("Stego"), Wait(1).Then(Remark("twins-won", at: (0.6f, 2.3f))));
+        _found.Reaches(2, TellOf("Stego"), Wait(1).Then(Remark("twins-won", at: (6.3f, 2.2f), isToTheRight: true)));
         PutTwin("twin-pink", "bush-red", x: -3.1f, beside: -0.4f, stego, Open<FindPink>());
         PutTwin("twin-blue", "bush-violet", x: 6.5f, beside: 3.3f, stego, Open<FindBlue>());
         PutOvi(at: (-7.1f, -2.4f), scale: 0.85f);
-        PutButterfly(at: (3.4f, 2.5f));
+        PutButterfly(at: (0.7f, 2.3f));
     }
 
     /// <summary>Her plates sound like a marimba.</summary>
