@@ -20,27 +20,34 @@ public static class Backdrops
     public static SceneObject Ticklish(this SceneObject thing, Clip movement, string sound, Clip? pastime = null) =>
         thing.Add(new Tickles { _movement = movement, _sound = Content.Sound(sound), _pastime = pastime }).SceneObject;
 
-    /// <summary>Gives it <see cref="Tickles"/> that play a state of its animator from the start.</summary>
-    public static SceneObject Ticklish(this SceneObject thing, string state, string sound) => thing.Add(new Tickles
-    {
-        _answer = () => thing.Get<Animator>()!.PlayFrom(state, 0, blend: 0.06f),
-        _sound = Content.Sound(sound),
-    }).SceneObject;
+    /// <summary>Gives it <see cref="Tickles"/> that play these states of its animator in turn, each from the start.</summary>
+    public static SceneObject Ticklish(this SceneObject thing, params ReadOnlySpan<(string State, string Sound)> answers) =>
+        thing.AnswerInTurn(pastime: null, answers, state => thing.Get<Animator>()!.PlayFrom(state, 0, blend: 0.06f));
+
+    /// <inheritdoc cref="Ticklish(SceneObject, ReadOnlySpan{ValueTuple{string, string}})"/>
+    public static SceneObject Ticklish(this SceneObject thing, string state, string sound) => thing.Ticklish((state, sound));
 
     /// <summary>Gives it <see cref="Tickles"/> that answer by each of these in turn, and now and then play its pastime.</summary>
     public static SceneObject Ticklish(this SceneObject thing, Clip? pastime, params ReadOnlySpan<(Clip Movement, string Sound)> answers)
     {
-        (Clip Movement, SoundClip Sound)[] ready = new (Clip, SoundClip)[answers.Length];
+        var player = thing.Get<ClipPlayer>() ?? thing.Add<ClipPlayer>();
+        return thing.AnswerInTurn(pastime, answers, movement => player.Play(movement));
+    }
+
+    private static SceneObject AnswerInTurn<T>(
+        this SceneObject thing, Clip? pastime, ReadOnlySpan<(T Movement, string Sound)> answers, Action<T> play)
+    {
+        var ready = new (T Movement, SoundClip Sound)[answers.Length];
         for (var i = 0; i < ready.Length; i++)
             ready[i] = (answers[i].Movement, Content.Sound(answers[i].Sound));
-        var (player, turn) = (thing.Get<ClipPlayer>() ?? thing.Add<ClipPlayer>(), 0);
+        var turn = 0;
         var tickles = thing.Add(new Tickles { _pastime = pastime });
         tickles._answer = () =>
         {
             var (movement, sound) = ready[turn++ % ready.Length];
             tickles.Voice.Clip = sound;
             tickles.Voice.Play();
-            player.Play(movement);
+            play(movement);
         };
         return thing;
     }
