@@ -13,20 +13,28 @@ internal sealed class ValleyScene : SceneDefinition
     private const float HintPause = 5;
 
     private static readonly DinoFriend
-        _brahio = new("brahio", X: 134, Y: 664, Size: 0.37f, Shell: (-58, 24), Rhythm: 6.2f, "brahio-hum", DinoMoves.Hums),
-        _stego = new("stego", X: 190, Y: 1000, Size: 0.43f, Shell: (132, 34), Rhythm: 5.7f, "stego-plates", DinoMoves.RipplesPlates),
-        _igua = new("igua", X: 785, Y: 672, Size: 0.38f, Shell: (64, 30), Rhythm: 5.2f, "igua-laugh", DinoMoves.Paints),
-        _ovi = new("ovi", X: 745, Y: 1000, Size: 0.45f, Shell: (-100, 30), Rhythm: 4.5f, "ovi-cluck", DinoMoves.Fans),
-        _velo = new("velo", X: 1125, Y: 672, Size: 0.42f, Shell: (40, 34), Rhythm: 4.1f, "velo-zoom", DinoMoves.Races)
+        _brahio = new("brahio", X: 120, Y: 664, Size: 0.37f, Shell: (0, 92), Rhythm: 6.2f,
+            (DinoMoves.Hums, "brahio-hum"), (DinoMoves.LooksBack, "brahio-laugh")),
+        _stego = new("stego", X: 172, Y: 1000, Size: 0.43f, Shell: (132, 34), Rhythm: 5.7f,
+            (DinoMoves.RipplesPlates, "stego-plates"), (DinoMoves.Marches, "stego-steps")),
+        _igua = new("igua", X: 808, Y: 672, Size: 0.38f, Shell: (30, 92), Rhythm: 5.2f,
+            (DinoMoves.Paints, "igua-laugh"), (DinoMoves.TossesHat, "igua-hm")),
+        _ovi = new("ovi", X: 746, Y: 1012, Size: 0.4f, Shell: (-100, 30), Rhythm: 4.5f,
+            (DinoMoves.Fans, "ovi-cluck"), (DinoMoves.Flaps, "ovi-giggle")),
+        _velo = new("velo", X: 1102, Y: 672, Size: 0.42f, Shell: (34, 84), Rhythm: 4.1f,
+            (DinoMoves.Races, "velo-zoom"), (DinoMoves.Squats, "velo-hup"))
         {
             PutAway = "blanket",
         },
-        _plezio = new("plezio", X: 1058, Y: 960, Size: 0.42f, Shell: (112, 74), Rhythm: 5, "plezio-gurgle", DinoMoves.Splashes)
+        _plezio = new("plezio", X: 1085, Y: 975, Size: 0.38f, Shell: (62, 78), Rhythm: 5,
+            (DinoMoves.Splashes, "plezio-gurgle"), (DinoMoves.Claps, "glug"))
         {
             Swims = true,
         },
-        _pahi = new("pahi", X: 1760, Y: 664, Size: 0.44f, Shell: (-56, 30), Rhythm: 4.8f, "pahi-knock", DinoMoves.Knocks),
-        _comp = new("comp", X: 1745, Y: 1000, Size: 0.54f, Shell: (-118, 30), Rhythm: 3.8f, "comp-giggle", DinoMoves.Jumps);
+        _pahi = new("pahi", X: 1772, Y: 664, Size: 0.44f, Shell: (20, 92), Rhythm: 4.8f,
+            (DinoMoves.Knocks, "pahi-knock"), (DinoMoves.Laughs, "pahi-laugh")),
+        _comp = new("comp", X: 1772, Y: 1000, Size: 0.54f, Shell: (-118, 30), Rhythm: 3.8f,
+            (DinoMoves.Jumps, "comp-giggle"), (DinoMoves.Yawns, "comp-yawn"), (DinoMoves.FeelsItsTail, "tail-tickles"));
 
     protected override string Pack => "valley";
 
@@ -37,6 +45,9 @@ internal sealed class ValleyScene : SceneDefinition
 
     /// <summary>What stands nearer lies over what is farther away.</summary>
     public static int OrderAt(float y) => (int)(y / 10);
+
+    /// <summary>What is farther away is smaller.</summary>
+    public static float SizeAt(float y) => 0.58f + 0.00042f * y;
 
     protected override void Build(SceneObject root)
     {
@@ -63,7 +74,7 @@ internal sealed class ValleyScene : SceneDefinition
         ValleyDecor.AddAround(island);
         var books = island.AddBooks(
             (ShippedBooks.TheEggThatRolledAway, MiniGamesType.DinoOviraptor, X: 466),
-            (ShippedBooks.CompCantSleep, MiniGamesType.DinoKompsognat, X: 1460));
+            (ShippedBooks.CompCantSleep, MiniGamesType.DinoKompsognat, X: 1440));
 
         var hint = root.Add("Hint").Add(new BookHints { _hand = root.AddHand(), _store = books, _newcomerPause = HintPause });
         root.Add("Hatchery", new Hatchery

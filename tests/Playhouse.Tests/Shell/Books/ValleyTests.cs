@@ -46,6 +46,35 @@ public sealed class ValleyTests : GameTests
         PlayUntil(() => Standing == "ovi");
     }
 
+    [Fact]
+    public void Eggs_and_dinosaurs_give_way_in_the_frame_of_the_touch_and_dinosaurs_answer_by_turns()
+    {
+        Open("Valley");
+        UserPreferences.Instance.IsPahicifalozavr = true;
+        GoHome();
+        Enter(GamesType.DinoGame);
+        PlayUntil(() => Standing == "pahi");
+        Running.Play(6);
+        var friends = Scenes.FindAll<Hatching>();
+
+        foreach (var figure in (SceneObject[])[Friend("brahio")._egg, Friend("pahi")._dinosaur])
+        {
+            var size = figure.Transform.Scale;
+            Running.Press(At(figure.Transform.Position + (0, 0.5f)));
+            Assert.InRange(figure.Transform.Scale.Y / size.Y, 0, 0.95f);
+            Running.Release();
+            Running.Play(1);
+            Assert.Equal(size, figure.Transform.Scale);
+        }
+
+        var voice = Friend("pahi")._dinosaur.Get<Tickles>()!.Voice;
+        var latest = voice.Clip;
+        Running.Tap(At(Friend("pahi")._dinosaur.Transform.Position + (0, 0.5f)));
+        Assert.NotEqual(latest, voice.Clip);
+
+        Hatching Friend(string name) => friends.Single(friend => friend._name == name);
+    }
+
     [Theory]
     [InlineData("Book3", 3)]
     [InlineData("Book5", 5)]

@@ -36,7 +36,7 @@ internal static class NookBook
         var present = AddPicture(held, "Present", "book-present", isShown: false);
         var unwrapping = held.Add(Unwrapping.Make(present.SceneObject));
 
-        place.Add(new BookDip { _held = held.Transform, _sound = Content.Sound("pick-up") });
+        place.Add(new TouchDip { _held = held.Transform, _sound = Content.Sound("pick-up") });
         var shine = place.Add(new BookGlow
         {
             glowImage = glow,

@@ -9,15 +9,14 @@ namespace Playhouse.Shell;
 /// <param name="Size">Of the dinosaur, against its drawing.</param>
 /// <param name="Shell">Where its empty shell lies, in pixels from its feet; y counts down.</param>
 /// <param name="Rhythm">Seconds in which it looks around once. Whoever is quick has a high voice.</param>
-/// <param name="Call">Its sound.</param>
-/// <param name="Moves">Its answer to a touch.</param>
+/// <param name="Answers">To a touch, in turn, each with its sound.</param>
 internal sealed record DinoFriend(
-    string Name, float X, float Y, float Size, (float X, float Y) Shell, float Rhythm, string Call, Clip Moves)
+    string Name, float X, float Y, float Size, (float X, float Y) Shell, float Rhythm, params (Clip Moves, string Call)[] Answers)
 {
     private const float EggSize = 0.86f;
+    private const float GroundSize = 0.74f;
     private const float NestSize = 0.42f;
-    private const float ShadowSize = 0.74f;
-    private const float ShellSize = 0.55f;
+    private const float ShellSize = 0.48f;
 
     /// <summary>Of the one whose egg peeps as it was recorded.</summary>
     private const float MiddleRhythm = 4.9f;
@@ -38,7 +37,8 @@ internal sealed record DinoFriend(
     public SceneObject[] AddTo(SceneObject island)
     {
         var place = island.Add(Name, at: ValleyScene.At(X, Y), new SortingGroup { Order = ValleyScene.OrderAt(Y) });
-        place.Add("Ground", at: (0, 0.02f), Swims ? MakeRipple() : MakeShadow());
+        place.Transform.Scale = Vector3.One * ValleyScene.SizeAt(Y);
+        place.Add(MakeGround(), at: (0, 0.02f));
         SceneObject[] looks = [MakeEgg(), Swims ? MakePad() : MakeNest(), MakeDinosaur(), MakeShell()];
         foreach (var look in looks)
             place.Add(look);
@@ -47,16 +47,15 @@ internal sealed record DinoFriend(
         return looks;
     }
 
-    private static SceneObject MakeShadow()
+    /// <summary>A shadow, or rings on the water.</summary>
+    private SceneObject MakeGround(float size = 1)
     {
-        var shadow = new SceneObject("Shadow", new SpriteRenderer { Sprite = Content.Art("valley-shadow"), Order = -3 });
-        shadow.Transform.Scale = (ShadowSize, ShadowSize, 1);
-        return shadow;
+        var ground = new SceneObject("Ground", new SpriteRenderer { Sprite = Content.Art(Swims ? "valley-ripple" : "valley-shadow"), Order = -3 });
+        ground.Transform.Scale = Vector3.One * (GroundSize * size);
+        if (Swims)
+            ground.Add(new ClipPlayer { Clips = [_spreads], First = _spreads.Name });
+        return ground;
     }
-
-    private static SceneObject MakeRipple() => new("Ripple",
-        new SpriteRenderer { Sprite = Content.Art("valley-ripple"), Order = -3 },
-        new ClipPlayer { Clips = [_spreads], First = _spreads.Name });
 
     private SceneObject MakeEgg()
     {
@@ -71,8 +70,12 @@ internal sealed record DinoFriend(
             _pastime = EggMoves.Stirs,
             _rest = Rhythm * 1.6f,
         });
+        GiveWay(egg);
         return egg;
     }
+
+    /// <summary>At once: its answer only begins to be seen after some frames.</summary>
+    private static void GiveWay(SceneObject figure) => figure.Add(new TouchDip { _held = figure.Transform, _dip = (1.06f, 0.9f, 1) });
 
     private static SceneObject MakeNest()
     {
@@ -93,8 +96,10 @@ internal sealed record DinoFriend(
         if (PutAway != null)
             figure.Part(PutAway).Active = false;
         dinosaur.Add(new Animator(AnimatorMachine.Reactions(
-            new MachineState("rests", DinoMoves.Rests(Rhythm)), new("answers", Moves), new("cheers", DinoMoves.Cheers))));
-        return dinosaur.Ticklish("answers", Call);
+            new MachineState("rests", DinoMoves.Rests(Rhythm)),
+            [new("cheers", DinoMoves.Cheers), .. Answers.Select(static answer => new MachineState(answer.Moves.Name, answer.Moves))])));
+        GiveWay(dinosaur);
+        return dinosaur.Ticklish([.. Answers.Select(static answer => (answer.Moves.Name, answer.Call))]);
     }
 
     private SceneObject MakeShell()
@@ -104,6 +109,7 @@ internal sealed record DinoFriend(
         figure.Part("eyes").Active = false;
         figure.Part("top").Transform.Angle = -158;
         shell.Transform.LocalPosition = (Shell.X / Screen.PixelsPerUnit, -Shell.Y / Screen.PixelsPerUnit, 0);
+        shell.Add(MakeGround(size: 0.9f), at: (0.4f, 0.04f));
         return shell;
     }
 }

@@ -6,14 +6,14 @@ namespace Playhouse.Shell;
 internal static class EggMoves
 {
     /// <summary>Somebody lifts the lid and looks out.</summary>
-    public static Clip Peeps { get; } = new("peeps", 1.7f,
-        Turn(Whole, (0, 0), (0.1f, 6), (0.24f, -6), (0.38f, 3), (0.5f, 0)),
-        Lift("top", (0.3f, 0), (0.46f, 0.34f), (0.56f, 0.3f), (1.2f, 0.3f), (1.36f, 0)),
-        Turn("top", (0.3f, 0), (0.46f, -9), (1.2f, -7), (1.36f, 0)),
-        Lift("eyes", (0.34f, 0), (0.5f, 0.2f), (1.16f, 0.2f), (1.3f, 0)),
-        Move("eyes", (0.5f, 0, 0.2f), (0.62f, -0.05f, 0.2f), (0.8f, -0.05f, 0.2f), (0.9f, 0.05f, 0.2f), (1.1f, 0.05f, 0.2f), (1.25f, 0, 0)),
-        Scale("eyes", (0.68f, 1, 1), (0.74f, 1, 0.1f), (0.8f, 1, 1)),
-        Stretch(Whole, (1.34f, 1), (1.42f, 0.93f), (1.56f, 1.02f), (1.7f, 1)));
+    public static Clip Peeps { get; } = new("peeps", 1.5f,
+        Turn(Whole, (0, 0), (0.06f, 7), (0.16f, -6), (0.26f, 0)),
+        Lift("top", (0.1f, 0), (0.26f, 0.34f), (0.36f, 0.3f), (1, 0.3f), (1.16f, 0)),
+        Turn("top", (0.1f, 0), (0.26f, -9), (1, -7), (1.16f, 0)),
+        Lift("eyes", (0.14f, 0), (0.3f, 0.2f), (0.96f, 0.2f), (1.1f, 0)),
+        Move("eyes", (0.3f, 0, 0.2f), (0.42f, -0.05f, 0.2f), (0.6f, -0.05f, 0.2f), (0.7f, 0.05f, 0.2f), (0.9f, 0.05f, 0.2f), (1.05f, 0, 0)),
+        Scale("eyes", (0.48f, 1, 1), (0.54f, 1, 0.1f), (0.6f, 1, 1)),
+        Stretch(Whole, (1.14f, 1), (1.22f, 0.93f), (1.36f, 1.02f), (1.5f, 1)));
 
     public static Clip Rocks { get; } = new("rocks", 1.2f,
         Turn(Whole, (0, 0), (0.12f, 13), (0.32f, -12), (0.52f, 9), (0.72f, -6), (0.92f, 3), (1.1f, 0)),
