@@ -74,7 +74,9 @@ public sealed class BookTransferTests : IDisposable
             Queue.PauseDownload(Book);
         }
         _books.PlayUntilQuiet();
-        Assert.Equal(("old", "12-en 12-en.zip", BookState.Open), (BookDownloads.Read(Book), _books.Files, Book.State));
+        // The stopped piece goes in its own time, also after the end of its run.
+        _books.PlayUntil(() => _books.Files == "12-en 12-en.zip");
+        Assert.Equal(("old", BookState.Open), (BookDownloads.Read(Book), Book.State));
         Assert.True(Assets.IsPartiallyDownloaded(Book));
         _books.Server.On(SecondPiece).AnswersWell();
 
