@@ -8,7 +8,11 @@ public sealed class CoversData : Component
 
     private readonly Dictionary<string, Texture> _textures = [];
     private readonly Dictionary<string, List<Action<Texture>?>> _waiting = [];
+    private readonly HashSet<string> _reading = [];
     private bool _isDestroyed;
+
+    /// <summary>Covers that lie on this device are on their way. Those that only a server has don't count.</summary>
+    public bool IsReading => _reading.Count > 0;
 
     protected override void OnDestroy()
     {
@@ -34,8 +38,16 @@ public sealed class CoversData : Component
     }
 
     /// <param name="key">By which it is found afterwards.</param>
-    public void LoadTexture(string? url, string path, string version, string key, bool ignoreStreamingPath) =>
-        AssetsManager.instance.Load(url, path, version, picture => Keep(key, picture), forceReload: false, ignoreStreamingPath);
+    public void LoadTexture(string? url, string path, string version, string key, bool ignoreStreamingPath)
+    {
+        if (AssetsManager.instance.FindHere(path, version, ignoreStreamingPath) != null)
+            _reading.Add(key);
+        AssetsManager.instance.Load(url, path, version, picture =>
+        {
+            Keep(key, picture);
+            _reading.Remove(key);
+        }, forceReload: false, ignoreStreamingPath, onFail: () => _reading.Remove(key));
+    }
 
     /// <summary>Null until it has been loaded.</summary>
     public Texture? GetTexture2D(string path) => _textures.GetValueOrDefault(path);

@@ -35,6 +35,17 @@ public sealed partial class AssetsManager
         bool forceReload = false, bool ignoreStreamingPath = false, Action? onFail = null) =>
         Load(url, path, version, request => Unpack(request, path, action, onFail).Forget(), forceReload, ignoreStreamingPath, onFail: null);
 
+    /// <summary>The path of a file on this device. Null when at most the server has it.</summary>
+    public string? FindHere(string file, string version, bool ignoreStreamingPath = false)
+    {
+        if (Folders.Below(cachePath, file) is not { } cached)
+            return null;
+        if (prefs.Get(file, "") == version && File.Exists(cached))
+            return cached;
+        var shipped = Path.Combine(streamingPath, file);
+        return !ignoreStreamingPath && File.Exists(shipped) ? shipped : null;
+    }
+
     /// <param name="path">A web address, or the full path of a file.</param>
     /// <param name="onComplete">For a file, whether it could be read or not.</param>
     public void LoadRemote(string path, Action<WebRequest> onComplete, Action? onFail)
@@ -56,18 +67,14 @@ public sealed partial class AssetsManager
     {
         if (Folders.Below(cachePath, file) is not { } cached)
             return null;
-        var shipped = Path.Combine(streamingPath, file);
-        var place = forceReload ? address
-            : prefs.Get(file, "") == version && File.Exists(cached) ? cached
-            : !ignoreStreamingPath && File.Exists(shipped) ? shipped
-            : address;
+        var here = forceReload ? null : FindHere(file, version, ignoreStreamingPath);
         // A book that only ships with the app has no address.
-        if (place == address && !Places.IsSecure(address))
+        if (here == null && !Places.IsSecure(address))
             return null;
-        var request = await Send(place);
+        var request = await Send(here ?? address);
         if (request.Error != null)
             return null;
-        if (place == address && request.Bytes.Length > 0 && await SafeFile.InBackground(() => SafeFile.Write(cached, request.Bytes)))
+        if (here == null && request.Bytes.Length > 0 && await SafeFile.InBackground(() => SafeFile.Write(cached, request.Bytes)))
             prefs.Set(file, version);
         return request;
     }

@@ -6,6 +6,16 @@ namespace Playhouse.Tests.Shell.Books;
 
 public sealed class NookTests : GameTests
 {
+    [Theory]
+    [InlineData(GamesType.FairyTailsGame, 3)]
+    [InlineData(GamesType.DinoGame, 2)]
+    public void Covers_are_there_when_the_loading_screen_lifts(GamesType island, int count)
+    {
+        Enter(island);
+        var covers = Scenes.Find<CoversData>()!;
+        Assert.Equal(count, Scenes.FindAll<BaseBook>().Count(book => covers.GetTexture2D(book.bookData!.CoverSaveLocation) != null));
+    }
+
     [Fact]
     public void A_present_is_unwrapped_once_and_a_book_that_was_read_glows_no_more()
     {

@@ -45,6 +45,7 @@ internal static class NookBookcase
             shelvesContainer = shelves,
             shelvesContainerTop = tops,
         });
+        canvas.Add(new CoverCurtain { _covers = covers, _store = store });
         root.Add("Hints", new BookHints { _hand = root.AddHand(), _store = store, _view = view.Rect, _newcomerPause = 5 });
     }
 

@@ -28,12 +28,14 @@ internal static class BookStones
     public static BaseStore AddBooks(this SceneObject island, params (int Id, MiniGamesType Type, float X)[] books)
     {
         var covers = island.Add(new CoversData());
-        return island.Add("Books").Add(new MbtStoreContentScene
+        var store = island.Add("Books").Add(new MbtStoreContentScene
         {
             bookTemplate = new Template("Book", () => MakeBook(covers)),
             items = [.. books.Select(book => AddStone(island, book.Id, book.Type, book.X))],
             buttonLocalScale = (BookSize, BookSize, 1),
         });
+        island.Add(new CoverCurtain { _covers = covers, _store = store });
+        return store;
     }
 
     private static BaseMbtItemContainer AddStone(SceneObject island, int id, MiniGamesType type, float x)
