@@ -19,8 +19,11 @@ internal sealed class ValleyScene : SceneDefinition
             (DinoMoves.RipplesPlates, "stego-plates"), (DinoMoves.Marches, "stego-steps")),
         _igua = new("igua", X: 808, Y: 672, Size: 0.38f, Shell: (30, 92), Rhythm: 5.2f,
             (DinoMoves.Paints, "igua-laugh"), (DinoMoves.TossesHat, "igua-hm")),
-        _ovi = new("ovi", X: 746, Y: 1012, Size: 0.4f, Shell: (-100, 30), Rhythm: 4.5f,
-            (DinoMoves.Fans, "ovi-cluck"), (DinoMoves.Flaps, "ovi-giggle")),
+        _ovi = new("ovi", X: 746, Y: 1012, Size: 0.4f, Shell: (-114, 34), Rhythm: 4.5f,
+            (DinoMoves.Fans, "ovi-cluck"), (DinoMoves.Flaps, "ovi-giggle"))
+        {
+            PutAway = "drops",
+        },
         _velo = new("velo", X: 1102, Y: 672, Size: 0.42f, Shell: (34, 84), Rhythm: 4.1f,
             (DinoMoves.Races, "velo-zoom"), (DinoMoves.Squats, "velo-hup"))
         {

@@ -40,7 +40,8 @@ internal sealed record DinoFriend(
         place.Transform.Scale = Vector3.One * ValleyScene.SizeAt(Y);
         place.Add(MakeGround(), at: (0, 0.02f));
         SceneObject[] looks = [MakeEgg(), Swims ? MakePad() : MakeNest(), MakeDinosaur(), MakeShell()];
-        foreach (var look in looks)
+        // The shell first: fingers that land between it and its dinosaur mean the dinosaur.
+        foreach (var look in looks.Reverse())
             place.Add(look);
         looks[2].Active = looks[3].Active = false;
         place.Add(new Hatching { _name = Name, _egg = looks[0], _nest = looks[1], _dinosaur = looks[2], _shell = looks[3] });
@@ -104,12 +105,14 @@ internal sealed record DinoFriend(
 
     private SceneObject MakeShell()
     {
-        var shell = Content.Figure($"egg-{Name}", ShellSize);
-        var figure = shell.Get<Figure>()!;
-        figure.Part("eyes").Active = false;
-        figure.Part("top").Transform.Angle = -158;
+        var shell = new SceneObject("Shell");
         shell.Transform.LocalPosition = (Shell.X / Screen.PixelsPerUnit, -Shell.Y / Screen.PixelsPerUnit, 0);
-        shell.Add(MakeGround(size: 0.9f), at: (0.4f, 0.04f));
+        shell.Add(MakeGround(size: 0.45f), at: (0.2f, 0.02f));
+        var halves = shell.Add(Content.Figure($"egg-{Name}", ShellSize));
+        halves.Get<Figure>()!.Part("eyes").Active = false;
+        halves.Get<Figure>()!.Part("top").Transform.Angle = -158;
+        GiveWay(halves);
+        halves.Ticklish(pastime: null, (EggMoves.Rocks, "egg-crick"), (EggMoves.Hops, "egg-crack"));
         return shell;
     }
 }

@@ -77,7 +77,7 @@ internal static class ValleyDecor
         Stand("valley-fern-2", 1284, 826, 0.46f);
         Stand("valley-fern-2", 1612, 826, 0.5f);
 
-        AddTwoLooks(island, "lily", "lily-1", "lily-2", 948, 1056, 0.62f).Ticklish(_opens, "river-frog");
+        AddTwoLooks(island, "lily", "lily-1", "lily-2", 956, 1056, 0.62f).Ticklish(_opens, "river-frog");
         AddTwoLooks(island, "stone", "stone-1", "stone-2", 1400, 1040, 0.56f).Ticklish(_walks, "stone-steps");
 
         var air = island.Add("Flying", at: ValleyScene.At(1230, 320), new SortingGroup { Order = ValleyScene.OrderAt(1200) },
