@@ -110,13 +110,13 @@ public abstract class GameTests : IDisposable
         Running.WaitForWheel();
         Running.JumpTo(EmptyRoom);
         Running.JumpTo(GlobalSceneManager.Menu);
-        var (menu, held) = TakeCensuses();
+        var (menu, held) = (LeaveMenu(), Census.OfEverything());
         var first = Visit(opening);
         Running.GoHome();
         if (GameOf(opening).HasSurvivors)
         {
             var without = menu;
-            (menu, held) = TakeCensuses();
+            (menu, held) = (LeaveMenu(), Census.OfEverything());
             AssertNone(menu.Beyond(without).Where(line => !line.StartsWith("object", StringComparison.Ordinal)));
         }
 
@@ -126,21 +126,29 @@ public abstract class GameTests : IDisposable
             play();
             Running.GoHome(byKey: visit % 2 == 1);
             Running.ReleaseAll();
-            var after = TakeCensuses();
-            if (after.Held.Beyond(held).Any())
-            {
-                // A worker may still have been unpacking a picture that nobody waits for any more.
-                Thread.Sleep(100);
-                Running.Play(0.1f);
-                after.Held = Census.OfEverything();
-            }
-            AssertNone(after.Menu.Beyond(menu).Concat(after.Held.Beyond(held)));
+            AssertNone(LeaveMenu().Beyond(menu).Concat(HeldBeyond(held)));
         }
 
         var last = Visit(opening);
         AssertNone(last.Beyond(first).Select(line => $"not at the first visit: {line}"));
         AssertNone(first.Beyond(last).Select(line => $"no longer at the last visit: {line}"));
         AssertNothingFailed();
+    }
+
+    /// <summary>
+    /// A line for each thing that there is more of than before, once workers had time to end: they may still unpack a picture that nobody
+    /// waits for any more.
+    /// </summary>
+    private protected string[] HeldBeyond(Census before)
+    {
+        for (var patience = 20; ; patience--)
+        {
+            string[] more = [.. Census.OfEverything().Beyond(before)];
+            if (more.Length == 0 || patience == 0)
+                return more;
+            Thread.Sleep(100);
+            Running.Play(0.1f);
+        }
     }
 
     /// <summary>The same at moments that no storm reaches: with the winning move, and in the celebration.</summary>
@@ -191,14 +199,14 @@ public abstract class GameTests : IDisposable
         return Census.OfVisit();
     }
 
-    /// <summary>From the menu, which it leaves for an empty room.</summary>
-    private (Census Menu, Census Held) TakeCensuses()
+    /// <summary>For an empty room. Returns what was there.</summary>
+    private Census LeaveMenu()
     {
         Running.Play(0.1f);
         var menu = Census.OfSurface();
         Running.Play(1.4f);
         Running.JumpTo(EmptyRoom);
         Running.Play(0.3f);
-        return (menu, Census.OfEverything());
+        return menu;
     }
 }

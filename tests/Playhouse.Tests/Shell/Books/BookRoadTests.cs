@@ -42,7 +42,7 @@ public sealed class BookRoadTests : GameTests
         foreach (var id in (int[])[1, 2, 3, 4, 5])
             Read(id);
 
-        Assert.Equal([], Census.OfEverything().Beyond(before));
+        Assert.Equal([], HeldBeyond(before));
     }
 
     private void Read(int id)
