@@ -108,7 +108,7 @@ public static partial class Prefs
 
         private async Task WriteInBackground()
         {
-            if (string.IsNullOrEmpty(_id) || GetPath(_id, _temporary) is not { } path)
+            if (PathOf(_id, _temporary) is not { } path)
                 return;
             var content = Encode();
             _dirty = false;
