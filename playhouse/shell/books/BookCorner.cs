@@ -35,7 +35,6 @@ internal static class BookCorner
             new(GamesType.DinoGame, Valley, Pack: "valley") { Packs = ["valley"] },
         ],
         Packs = ["nook", "valley"],
-        HasSurvivors = true,
         Scenes =
         [
             GameScene.Of<NookScene>(Nook),
