@@ -52,6 +52,9 @@ public sealed class CoversData : Component
     /// <summary>Null until it has been loaded.</summary>
     public Texture? GetTexture2D(string path) => _textures.GetValueOrDefault(path);
 
+    /// <summary>For covers whose keys tell their versions too, as in "cover.png-2".</summary>
+    public Texture? GetTexture2D(string path, int version) => GetTexture2D($"{path}-{version}");
+
     public void Clear()
     {
         foreach (var texture in _textures.Values)
@@ -62,10 +65,8 @@ public sealed class CoversData : Component
     /// <summary>Null when there is no such file, or no picture in it.</summary>
     public static Texture? LoadPNG(string filePath) => File.Exists(filePath) ? LoadTextureFromCache.GetTextureByPath(filePath) : null;
 
-    private void Keep(string key, Texture? picture)
+    private void Keep(string key, Texture picture)
     {
-        if (picture == null)
-            return;
         // Of two loads for one cover, the later one isn't needed.
         if (_isDestroyed || picture.Width <= LargestStandIn || picture.Height <= LargestStandIn || !_textures.TryAdd(key, picture))
         {

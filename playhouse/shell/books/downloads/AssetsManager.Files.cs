@@ -31,7 +31,7 @@ public sealed partial class AssetsManager
     }
 
     /// <summary>The same for a picture. When there is none, only <paramref name="onFail"/> runs.</summary>
-    public void Load(string? url, string path, string version, Action<Texture?> action,
+    public void Load(string? url, string path, string version, Action<Texture> action,
         bool forceReload = false, bool ignoreStreamingPath = false, Action? onFail = null) =>
         Load(url, path, version, request => Unpack(request, path, action, onFail).Forget(), forceReload, ignoreStreamingPath, onFail: null);
 
@@ -98,7 +98,7 @@ public sealed partial class AssetsManager
         return request;
     }
 
-    private static async Task Unpack(WebRequest? request, string name, Action<Texture?> action, Action? onFail)
+    private static async Task Unpack(WebRequest? request, string name, Action<Texture> action, Action? onFail)
     {
         if (request is { Error: null } && await Task.Run(() => Read(name, request.Bytes)) is { } picture)
             action(picture);

@@ -150,7 +150,7 @@ public sealed class BookQueueTests : IDisposable
         Assert.Throws<ArgumentException>(() => Assets.DeleteBook(11, "en/../../x"));
 
         var failed = 0;
-        Assets.Load(assets[0].Location, "../x.png", "1", (Texture? _) => Assert.Fail(), onFail: () => failed++);
+        Assets.Load(assets[0].Location, "../x.png", "1", (Texture _) => Assert.Fail(), onFail: () => failed++);
         _books.PlayUntil(() => failed == 1);
         Assert.Empty(_books.Server.Asked);
     }

@@ -143,6 +143,16 @@ public sealed class CatalogueTests : IDisposable
         Assert.Null(covers.GetTexture2D("tiny.png"));
     }
 
+    [Fact]
+    public void A_cover_can_be_kept_for_each_version()
+    {
+        Begin();
+        var covers = _host.Root.Add(new CoversData());
+        covers.LoadTexture(null, "covers/1-en.png", "", "mole-2", ignoreStreamingPath: false);
+        SmallServer.PlayUntil(_host, () => covers.GetTexture2D("mole", version: 2) != null);
+        Assert.Null(covers.GetTexture2D("mole", version: 1));
+    }
+
     /// <param name="stored">What an earlier run got from a server; null for nothing.</param>
     private void Begin(string? stored = null)
     {
