@@ -61,7 +61,7 @@ internal sealed class LayoutRunner(Log log)
 
     private static LayoutRect TopOf(LayoutRect rect)
     {
-        while (!rect.StaysOut && rect.Parent is LayoutRect { ActiveGroup: not null } parent)
+        while (rect.Parent is LayoutRect { ActiveGroup: not null } parent && !rect.StaysOut)
             rect = parent;
         return rect;
     }
