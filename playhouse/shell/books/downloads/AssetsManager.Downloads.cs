@@ -170,7 +170,7 @@ public sealed partial class AssetsManager
 
         bool HasRoom(long bytes)
         {
-            downloadingBookSize = bytes / (float)(1 << 20);
+            downloadingBookSize = bytes / DownloadSizeGetter.BytesPerMiB;
             return HasSpaceForBook(DELTA_RESERVED_SIZE);
         }
     }

@@ -9,6 +9,9 @@ public sealed class BookTransferTests : IDisposable
     private const int Length = 2_500_000;
     private const string SecondPiece = "books/12-en.zip?index=1048576";
 
+    /// <summary>Progress that only all of the first 500,000 bytes of the second piece bring.</summary>
+    private const float BeforeStop = 0.557f;
+
     private readonly BookDownloads _books = new();
 
     public BookTransferTests()
@@ -61,7 +64,7 @@ public sealed class BookTransferTests : IDisposable
         BookDownloads.HaveOld(Book);
         _books.Server.On(SecondPiece).StopsAfter(500_000);
         Queue.DownloadBook(Book);
-        _books.PlayUntil(() => Assets.GetBookProgress(12, "") > 0.5f);
+        _books.PlayUntil(() => Assets.GetBookProgress(12, "") > BeforeStop);
         Assert.Equal(0, Garbage.Of(() => _books.Host.Play(1)));
 
         if (restarts)
@@ -112,7 +115,7 @@ public sealed class BookTransferTests : IDisposable
             if (fault != "silence")
                 continue;
             // Whatever comes begins the time anew.
-            _books.PlayUntil(() => Book.DownloadProgress > 0.557f);
+            _books.PlayUntil(() => Book.DownloadProgress > BeforeStop);
             _books.Host.WebTime.Pass(ArchiveTransfer.IdleTimeOut);
         }
         _books.PlayUntilHeard("ConnectionAlert");
