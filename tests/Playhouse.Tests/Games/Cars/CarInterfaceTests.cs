@@ -1,3 +1,4 @@
+using Playhouse.Gameplay;
 using Playhouse.Games.Cars;
 using Playhouse.Games.Vehicles;
 

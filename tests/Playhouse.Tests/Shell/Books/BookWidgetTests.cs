@@ -1,3 +1,4 @@
+using Playhouse.Gameplay;
 using Playhouse.Shell;
 using Playhouse.Tests.Games;
 
@@ -64,6 +65,18 @@ public sealed class BookWidgetTests : GameTests
         Assert.Equal(["shown", "hidden"], heard);
     }
 
+    [Theory]
+    [InlineData("de", false)]
+    [InlineData("en", true)]
+    public void A_label_that_a_language_does_not_need_is_hidden(string language, bool isShown)
+    {
+        Open("Room A");
+        Languages.Code = language;
+        var label = Scenes.Active.Root.Add("Label", new FairyTailLabelSwitcherByLocale { _switchOffLocaleConditions = ["fr", "de"] });
+        Running.Frame();
+        Assert.Equal(isShown, label.Active);
+    }
+
     [Fact]
     public void What_shows_a_language_follows_it()
     {
@@ -74,7 +87,7 @@ public sealed class BookWidgetTests : GameTests
         root.Add(new LanguageFlag { img = flag, languages = [("en", english), ("de", german)] });
         var popup = root.Add("Languages").Add(new LanguagePopup { languages = [("en", root.Add("English")), ("de", root.Add("German"))] });
         var label = root.Add("Label").Add(new Label { FontSize = 10 });
-        root.Add(new LocalizeLabelFont { text = label, defaultSize = 30, langTexts = [("OpenSans-SemiBold", 0, "de"), (null, 99, "de")] });
+        root.Add(new LocalizeLabelFont { text = label, defaultSize = 30, langTexts = [new("de", "OpenSans-SemiBold"), new("de", size: 99)] });
         Running.Play(0.1f);
         Assert.Equal((english, "English", 30), (flag.Sprite, Marked(), label.FontSize));
 

@@ -1,4 +1,4 @@
-namespace Playhouse.Games.Cars;
+namespace Playhouse.Gameplay;
 
 /// <summary>Gives a label the font and size that its language needs.</summary>
 public sealed class LocalizeLabelFont : Component

@@ -1,4 +1,4 @@
-namespace Playhouse.Games.Cars;
+namespace Playhouse.Gameplay;
 
 /// <summary>How a label looks in one language.</summary>
 /// <param name="font">Empty leaves it as it is.</param>
