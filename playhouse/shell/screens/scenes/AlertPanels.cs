@@ -10,27 +10,30 @@ internal static class AlertPanels
     public static Vector2 ExitSize => (1160, 710);
 
     /// <param name="panel">1160 px wide.</param>
-    /// <param name="topic">Its text is the term with "-text" behind this.</param>
+    /// <param name="text">A term.</param>
     /// <param name="drawing">Of the pack "shared": a game may have a snail of its own.</param>
     /// <param name="motion">By default it breathes.</param>
-    public static void AddAlert(this SceneObject panel, string topic, string drawing, MachineState? motion = null)
+    public static Label AddAlert(this SceneObject panel, string text, string drawing, MachineState? motion = null)
     {
         panel.AddPicture(drawing, LayoutRect.At(Alignment.TopLeft, (120, -116), (320, 280)), motion);
-        panel.AddText($"{topic}-text", LayoutRect.At(Alignment.TopRight, (-115, -136), (570, 240))).LargestSize = 42;
+        var label = panel.AddText(text, LayoutRect.At(Alignment.TopRight, (-115, -136), (570, 240)));
+        label.LargestSize = 42;
+        return label;
     }
 
     /// <summary>An alert that one can only agree to, by this button.</summary>
+    /// <param name="topic">Its text is the term with "-text" behind this.</param>
     /// <inheritdoc cref="AddAlert"/>
     public static Button AddNotice(this SceneObject panel, string topic, string drawing)
     {
-        panel.AddAlert(topic, drawing);
+        panel.AddAlert($"{topic}-text", drawing);
         return panel.AddMainButton("Okay", "alert-okay", LayoutRect.At(Alignment.Bottom, (0, 112), (460, 130)));
     }
 
     /// <summary>Children see it too: what they will tap keeps them in the game.</summary>
     public static (Button Quit, Button Stay) AddExit(this SceneObject panel)
     {
-        panel.AddAlert("exit", "waving-teddy", Waving());
+        panel.AddAlert("exit-text", "waving-teddy", Waving());
         var quit = panel.AddButton("Quit", "exit-quit", LayoutRect.At(Alignment.Bottom, (-350, 140), (230, 120)));
         var stay = panel.AddMainButton("Stay", "exit-stay", LayoutRect.At(Alignment.Bottom, (135, 112), (660, 176)));
         stay.AddIcon("icon-play");

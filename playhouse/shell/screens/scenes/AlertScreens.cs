@@ -39,7 +39,7 @@ internal static class AlertScreens
     {
         var screen = new ProcessingScreen { _downScaleColor = Color.White.WithAlpha(0.5f), _upScaleColorAlpha = 1 };
         var panel = screen.AlertFrame("processing", (1160, 620));
-        panel.AddAlert("processing", "snail");
+        panel.AddAlert("processing-text", "snail");
         screen._dots = [.. new[] { -120, 0, 120 }.Select(x =>
             panel.Add("Dot", LayoutRect.At(Alignment.Center, (x, -145))).Add(new Image { Sprite = Content.Art("waiting-dot") }))];
         return screen.SceneObject;

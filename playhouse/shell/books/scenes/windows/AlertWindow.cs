@@ -9,10 +9,8 @@ internal static class AlertWindow
     {
         var alert = new WindowAlert();
         var panel = alert.AddPanel(windows, title, AlertPanels.NoticeSize);
-        panel.AddPicture("sleeping-cloud", LayoutRect.At(Alignment.TopLeft, (120, -116), (320, 280)));
         alert.lblWindowTitle = panel.GetBelow<Label>();
-        alert.lblTitle = panel.AddText(text, LayoutRect.At(Alignment.TopRight, (-115, -136), (570, 240)));
-        alert.lblTitle.LargestSize = 42;
+        alert.lblTitle = panel.AddAlert(text, "sleeping-cloud");
         Answer(alert,
             panel.AddMainButton("Okay", okay, LayoutRect.At(Alignment.Bottom, (185, 112), (460, 130))),
             panel.AddButton("Cancel", cancel, LayoutRect.At(Alignment.Bottom, (-255, 112), (330, 130))));
