@@ -113,6 +113,7 @@ public sealed class DownloadPopupTests : IDisposable
             _app.PlayUntil(() => alert.windowIsActive);
             _app.Play(0.6f);
             alert.BtnOkClick();
+            _app.PlayUntil(() => !alert.windowIsActive);
         }
         internet.AnswersWell();
         _app.PlayUntil(() => BooksDownloadManager.instance.InDownloadQueue(Book));
