@@ -3,10 +3,5 @@ namespace Playhouse.Shell;
 public static class RandomExt
 {
     /// <summary>A new array; the given one stays as it is.</summary>
-    public static T[] RandomizeOrder<T>(T[] array)
-    {
-        T[] mixed = [.. array];
-        Chance.Shuffle(mixed);
-        return mixed;
-    }
+    public static T[] RandomizeOrder<T>(T[] array) => array.ToArray().Shuffle();
 }

@@ -60,5 +60,15 @@ public sealed class BookHelperTests : IDisposable
         Assert.Null(ResourcesManager.LoadTemplatesFromResources("boats"));
     }
 
+    [Fact]
+    public void Mixing_an_array_leaves_it_as_it_is()
+    {
+        int[] row = [.. Enumerable.Range(1, 20)];
+        var mixed = RandomExt.RandomizeOrder(row);
+        Assert.Equal(Enumerable.Range(1, 20), row);
+        Assert.Equal(row, mixed.Order());
+        Assert.NotEqual(row, mixed);
+    }
+
     private static Template Register(string key) => Templates.Register(key, static () => new SceneObject("Car"));
 }
