@@ -64,34 +64,34 @@ public sealed partial class BooksDownloadManager : Component
     }
 
     /// <summary>What a wish for a book leads to: it goes on, or begins if the internet answers, or a parent is told.</summary>
-    /// <param name="queued">Runs when it has begun.</param>
-    internal void Request(BookData? book, Action? queued = null)
+    internal void Request(BookData? book)
     {
         if (InternetChecker.Instance?.IsInternetAvailable() != true)
             ScreenIds.ConnectionAlert.Show();
         else if (InDownloadQueue(book))
             ResumeDownloading(book);
         else
-            InternetChecker.Instance.CheckConnection(isConnected =>
-            {
-                if (!isConnected)
-                    ScreenIds.ConnectionAlert.Show();
-                else if (book != null && DownloadIfMissing(book))
-                    queued?.Invoke();
-            });
+            DownloadWhenConnected(book);
     }
 
-    /// <summary>False when it is here in its current version, or on its way.</summary>
-    internal bool DownloadIfMissing(BookData book)
+    /// <summary>It begins if the internet answers, or a parent is told.</summary>
+    internal void DownloadWhenConnected(BookData? book) => InternetChecker.Instance?.CheckConnection(isConnected =>
+    {
+        if (isConnected)
+            DownloadIfMissing(book);
+        else
+            ScreenIds.ConnectionAlert.Show();
+    });
+
+    /// <summary>Unless it is here in its current version, or on its way.</summary>
+    internal void DownloadIfMissing(BookData? book)
     {
         var assets = AssetsManager.instance;
         if (!assets.IsBookNotLoaded(book) && !assets.IsBookNeedToUpdate(book))
-            return false;
+            return;
         BookDownloadingStatus(book, out var inQueue, out var isPaused);
-        if (inQueue && !isPaused)
-            return false;
-        DownloadBook(book);
-        return true;
+        if (!inQueue || isPaused)
+            DownloadBook(book);
     }
 
     public void PauseDownload(BookData? bookData)

@@ -87,11 +87,7 @@ public sealed class DownloadPopup : Popup
     public void DownloadOrResumeDownloading() => DownloadOrResume(_bookData);
 
     /// <param name="bookData">Null for the one that is shown.</param>
-    public void Download(BookData? bookData)
-    {
-        if ((bookData ?? _bookData) is { } book)
-            Queue.DownloadIfMissing(book);
-    }
+    public void Download(BookData? bookData) => Queue.DownloadIfMissing(bookData ?? _bookData);
 
     public void PauseDownload() => Queue.PauseDownload(_bookData);
 

@@ -29,6 +29,8 @@ public abstract class BaseSettingsGameBookStore : Component
 
     public void DownloadOrResumeDownload(BookData? bookData) => BooksDownloadManager.instance.Request(bookData);
 
+    public void Download(BookData? book) => BooksDownloadManager.instance.DownloadWhenConnected(book);
+
     /// <param name="language">Null while there is no catalogue.</param>
     protected abstract BookData?[] GenerateBooks(Language? language);
 

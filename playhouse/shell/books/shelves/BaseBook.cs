@@ -155,8 +155,11 @@ public abstract class BaseBook : Component, IPointerClick
     public void DownloadOrResumeDownload(BookData? skipBook)
     {
         if (skipBook == null || skipBook.ProjectID != bookData?.ProjectID)
-            BooksDownloadManager.instance.Request(bookData, queued: UpdateLabel);
+            BooksDownloadManager.instance.Request(bookData);
     }
+
+    /// <param name="book">Null for this one.</param>
+    public void Download(BookData? book) => BooksDownloadManager.instance.DownloadWhenConnected(book ?? bookData);
 
     public void UpdateDownloadProgress(int key, float progress)
     {

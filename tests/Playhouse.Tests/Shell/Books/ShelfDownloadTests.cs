@@ -49,6 +49,23 @@ public sealed class ShelfDownloadTests : IDisposable
     }
 
     [Fact]
+    public void Any_place_can_fetch_its_own_book_and_others_once()
+    {
+        var asked = new List<int>();
+        BooksDownloadManager.OnStartDownloadBook += book => asked.Add(book.ProjectID);
+        var settings = Scenes.Active.Root.Add(new SettingsGameBookStoreByCollection());
+
+        PlaceOf(12).Download(null);
+        PlaceOf(12).Download(PlaceOf(14).bookData);
+        settings.Download(PlaceOf(14).bookData);
+        settings.Download(PlaceOf(ShippedBooks.PostForMole).bookData);
+        settings.Download(PlaceOf(11).bookData);
+        _app.PlayUntil(() => asked.Contains(11));
+
+        Assert.Equal([12, 14, 11], asked);
+    }
+
+    [Fact]
     public void Progress_is_shown_from_a_twentieth_on()
     {
         var place = PlaceOf(11);
