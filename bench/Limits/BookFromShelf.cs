@@ -7,7 +7,7 @@ using Stage;
 
 namespace Bench.Limits;
 
-/// <summary>How long a child waits for a book, and afterwards for the shelf, in real time and with every frame drawn.</summary>
+/// <summary>How long a child waits for a book of the nook, and then for the shelf, in real time and with every frame drawn.</summary>
 /// <param name="isWayBack">From the home button, in place of the tap on the cover.</param>
 internal sealed class BookFromShelf(string book, int id, double max, bool isWayBack = false) : ILimit
 {
@@ -23,7 +23,7 @@ internal sealed class BookFromShelf(string book, int id, double max, bool isWayB
         {
             using var app = new RealTimeApp(home);
             app.WaitForWheel();
-            app.Enter(id is 3 or 5 ? GamesType.DinoGame : GamesType.FairyTailsGame);
+            app.Enter(GamesType.FairyTailsGame);
             app.Play(1);
             var shelf = Scenes.Active.Name;
             var place = Scenes.FindAll<BaseBook>().Single(view => view.bookData!.ProjectID == id).SceneObject;

@@ -28,7 +28,7 @@ internal sealed class DownloadingMenu : TimedMenu
     }
 
     /// <summary>Taps both islands, and plays until their games are there.</summary>
-    public void Download()
+    public override void Download()
     {
         foreach (var game in (GamesType[])[GamesType.ZazazAdiv, GamesType.ShapeGame])
         {

@@ -29,7 +29,7 @@ internal sealed class MenuWithBook : TimedMenu
         _book = new BookData(new Project { ID = 12, Assets = [archive] }, "en");
     }
 
-    public void Download()
+    public override void Download()
     {
         BooksDownloadManager.instance.DownloadBook(_book);
         PlayUntil(() => _book.State == BookState.Loaded, seconds: 60);

@@ -18,6 +18,9 @@ internal abstract class TimedMenu : Driver, IDisposable
     /// <summary>For this run alone.</summary>
     protected string Folder { get; } = Directory.CreateTempSubdirectory("bench-").FullName;
 
+    /// <summary>Asks for what isn't here, and plays until it has come.</summary>
+    public abstract void Download();
+
     public virtual void Dispose()
     {
         _host?.Dispose();
