@@ -12,15 +12,14 @@ public static class TrialScenes
     public static void Register()
     {
         BooksScene.Register();
-        Scenes.Register<BookWindowsTrial>("BookWindowsTrial");
         Scenes.Register<AnswerTrial>("AnswerTrial");
         Scenes.Register<BlocksTrial>("BlocksTrial");
         Scenes.Register<BoatTrial>("BoatTrial");
+        Scenes.Register<BookWindowsTrial>("BookWindowsTrial");
         Scenes.Register<CardsTrial>("CardsTrial");
         Scenes.Register<CarTrial>("CarTrial");
         Scenes.Register<DeepTrial>("DeepTrial");
         Scenes.Register<DownloadsTrial>("DownloadsTrial");
-        Scenes.Register<HatchingTrial>("HatchingTrial");
         Scenes.Register<DriverTrial>("DriverTrial");
         Scenes.Register<EasesTrial>("EasesTrial");
         Scenes.Register<FeedingTrial>("FeedingTrial");
@@ -36,6 +35,7 @@ public static class TrialScenes
         Scenes.Register<GuestsTrial>("GuestsTrial");
         Scenes.Register<HallMagicTrial>("HallMagicTrial");
         Scenes.Register<HangarsTrial>("HangarsTrial");
+        Scenes.Register<HatchingTrial>("HatchingTrial");
         Scenes.Register<HeroTrial>("HeroTrial");
         Scenes.Register<HoldTrial>("HoldTrial");
         Scenes.Register<IslandsTrial>("IslandsTrial");

@@ -73,8 +73,9 @@ public sealed class CatalogueTests : IDisposable
         Assert.All(books.Select(type => (Book)Activator.CreateInstance(type)!), book =>
         {
             var day = Git("log", "-1", "--format=%as", "--", $":/content/books/{book.Name}");
-            var changed = DateOnly.Parse(day, CultureInfo.InvariantCulture);
-            Assert.True(changed <= book.Edition, $"{book.Name} was changed on {day}: make that its Edition");
+            // A book that is still being written has none.
+            if (DateOnly.TryParse(day, CultureInfo.InvariantCulture, out var changed))
+                Assert.True(changed <= book.Edition, $"{book.Name} was changed on {day}: make that its Edition");
         });
     }
 
