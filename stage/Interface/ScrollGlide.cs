@@ -1,7 +1,7 @@
 namespace Stage;
 
-/// <summary>A way that a scroll view goes by itself, quick at first.</summary>
-internal struct ScrollGlide(Vector2 from, Vector2 to, float seconds)
+/// <summary>A way that a scroll view goes by itself. It begins at the speed that the view has, and ends at rest.</summary>
+internal struct ScrollGlide(Vector2 from, Vector2 to, float seconds, Ease ease = Ease.OutExpo, Vector2 speed = default)
 {
     private float _elapsed;
 
@@ -12,6 +12,6 @@ internal struct ScrollGlide(Vector2 from, Vector2 to, float seconds)
     public Vector2 Advance(float frameTime)
     {
         _elapsed += frameTime;
-        return IsOver ? to : Calc.Lerp(from, to, Eases.At(Ease.OutExpo, _elapsed / seconds));
+        return IsOver ? to : Calc.Lerp(from + speed * _elapsed, to, Eases.At(ease, _elapsed / seconds));
     }
 }

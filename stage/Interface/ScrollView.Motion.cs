@@ -20,6 +20,7 @@ public partial class ScrollView
         }
         if (!IsRunning || Content == null || IsDragging)
             return;
+        StopMovement();
         View.PointUnder(pointer, out _dragPoint);
         _dragFrom = _lastAt = Content.AnchoredPosition;
         (_drag, _dragTarget) = (pointer, pointer.DragTarget);
@@ -91,7 +92,7 @@ public partial class ScrollView
             if (Inertia)
                 _velocity = Calc.Lerp(_velocity, (content.AnchoredPosition - _lastAt) / frameTime, frameTime * 20);
         }
-        else if (!_isLed)
+        else if (!_isLed && !GlidesToStep())
         {
             Drift(frameTime);
         }
@@ -164,6 +165,25 @@ public partial class ScrollView
         _glide = glide;
         if (glide.IsOver)
             EndMotion();
+    }
+
+    /// <summary>To the one nearest to where it would come by itself.</summary>
+    private bool GlidesToStep()
+    {
+        if (!RestsOnSteps || WheelStep <= 0)
+            return false;
+        var at = Content!.AnchoredPosition;
+        var start = at + new Vector2(Bounds.WayToShare(Axis.X, 0), Bounds.WayToShare(Axis.Y, 1));
+        var speed = new Vector2(Scrolls(Axis.X) ? _velocity.X : 0, Scrolls(Axis.Y) ? _velocity.Y : 0);
+        var steps = (at - speed / MathF.Log(Deceleration) - start) / WheelStep;
+        var rest = WithinEdges(start + new Vector2(MathF.Round(steps.X), MathF.Round(steps.Y)) * WheelStep);
+        rest = new Vector2(Scrolls(Axis.X) ? rest.X : at.X, Scrolls(Axis.Y) ? rest.Y : at.Y);
+        if (Vector2.Distance(rest, at) < PositionTolerance)
+            return false;
+        _velocity = Vector2.Zero;
+        Started.Raise();
+        _glide = new ScrollGlide(at, rest, StepSeconds, Ease.InOutSine, speed);
+        return true;
     }
 
     private void Drift(float frameTime)

@@ -12,6 +12,7 @@ public partial class ScrollView : Component, IBeforeDrag, IBeginDrag, IDrag, IEn
     private const float PositionTolerance = 0.01f;
 
     private const float WheelSeconds = 0.35f;
+    private const float StepSeconds = 0.6f;
 
     private (ScrollBounds Bounds, Vector2 At) _told;
     private Vector2 _lastAt;
@@ -56,6 +57,9 @@ public partial class ScrollView : Component, IBeforeDrag, IBeginDrag, IDrag, IEn
 
     /// <summary>Pixels for each notch of the wheel; where it rests on children, a notch is a child. 0 leaves the wheel to others.</summary>
     public float WheelStep { get; set; } = 120;
+
+    /// <summary>Comes to rest only whole <see cref="WheelStep"/>s away from its upper left end, however it was dragged or thrown.</summary>
+    public bool RestsOnSteps { get; set; }
 
     /// <summary>Content that fits into the viewport can't be moved.</summary>
     public bool HoldsWhatFits { get; set; }

@@ -208,6 +208,22 @@ public sealed class ScrollViewTests : IDisposable
         Assert.Equal(rests * -300, view.Content!.AnchoredPosition.X, 0.01f);
     }
 
+    /// <param name="rest">In steps of 300 pixels; the last one is shorter.</param>
+    [Theory]
+    [InlineData(140, 0, 0)]
+    [InlineData(160, 0, 1)]
+    [InlineData(300, 1000, 3)]
+    [InlineData(300, -400, 0)]
+    [InlineData(300, 5000, 10 / 3f)]
+    public void Where_it_rests_on_steps_nothing_is_cut_however_it_was_moved(float at, float speed, float rest)
+    {
+        var view = AddView(new ScrollView { Horizontal = false, RestsOnSteps = true, WheelStep = 300 }, (400, 200), (400, 1200));
+        view.Content!.AnchoredPosition = (0, at);
+        view.Velocity = (0, speed);
+        _host.Play(1);
+        Assert.Equal(rest * 300, view.Content.AnchoredPosition.Y, 0.1f);
+    }
+
     [Theory]
     [InlineData("both", 0.5f, -1, -180, 360)]
     [InlineData("row", 0, -1, -360, 0)]
