@@ -167,23 +167,31 @@ public partial class ScrollView
             EndMotion();
     }
 
-    /// <summary>To the one nearest to where it would come by itself.</summary>
     private bool GlidesToStep()
     {
         if (!RestsOnSteps || WheelStep <= 0)
             return false;
-        var at = Content!.AnchoredPosition;
-        var start = at + new Vector2(Bounds.WayToShare(Axis.X, 0), Bounds.WayToShare(Axis.Y, 1));
-        var speed = new Vector2(Scrolls(Axis.X) ? _velocity.X : 0, Scrolls(Axis.Y) ? _velocity.Y : 0);
-        var steps = (at - speed / MathF.Log(Deceleration) - start) / WheelStep;
-        var rest = WithinEdges(start + new Vector2(MathF.Round(steps.X), MathF.Round(steps.Y)) * WheelStep);
-        rest = new Vector2(Scrolls(Axis.X) ? rest.X : at.X, Scrolls(Axis.Y) ? rest.Y : at.Y);
-        if (Vector2.Distance(rest, at) < PositionTolerance)
+        var way = new Vector2(Scrolls(Axis.X) ? WayToStep(Axis.X) : 0, Scrolls(Axis.Y) ? WayToStep(Axis.Y) : 0);
+        if (way.Length < PositionTolerance)
             return false;
+        var (at, speed) = (Content!.AnchoredPosition, _velocity);
         _velocity = Vector2.Zero;
         Started.Raise();
-        _glide = new ScrollGlide(at, rest, StepSeconds, Ease.InOutSine, speed);
+        _glide = new ScrollGlide(at, at + way, StepSeconds, Ease.InOutSine, speed);
         return true;
+    }
+
+    /// <summary>To the step, or the end, that is nearest to where it would come by itself.</summary>
+    private float WayToStep(Axis axis)
+    {
+        var bounds = Bounds;
+        // What is ahead comes in sight from the right or from below.
+        var (start, forward) = axis == Axis.X ? (0, -1) : (1, 1);
+        var end = MathF.Max(0, bounds.HiddenOn(axis));
+        var passed = -forward * bounds.WayToShare(axis, start);
+        var wanted = Calc.Clamp(passed - forward * _velocity.On(axis) / MathF.Log(Deceleration), 0, end);
+        var step = MathF.Min(MathF.Round(wanted / WheelStep) * WheelStep, end);
+        return forward * ((end - wanted < MathF.Abs(wanted - step) ? end : step) - passed);
     }
 
     private void Drift(float frameTime)

@@ -1,3 +1,5 @@
+using Director;
+using Playhouse.Gameplay;
 using Playhouse.Services;
 using Playhouse.Shell;
 using Playhouse.Tests.Games;
@@ -33,6 +35,37 @@ public sealed class ShelfTests : GameTests
         FillNook("en", "");
         AssertNoSteadyGarbage(8);
         AssertNothingFailed();
+    }
+
+    [Theory]
+    [InlineData("EEE", true)]
+    [InlineData("EEEEEE", false)]
+    public void The_duck_in_the_case_answers_where_no_shelf_hides_it(string books, bool answers)
+    {
+        FillNook("en", books);
+        Running.Tap(new Place((940, 395)));
+        Assert.Equal(answers, Scenes.Find("nook-duck")!.Get<ClipPlayer>()!.IsPlaying);
+    }
+
+    [Fact]
+    public void The_hand_leaves_a_shelf_that_moves_and_a_child_finds_its_row_again_after_a_book()
+    {
+        FillNook("en", "EEEEEEEEE");
+        var hand = Scenes.Find<HintHand>()!;
+        Running.Wheel(new Place((960, 700)), -1);
+        PlayUntil(() => hand is { IsLeading: true, Alpha: 1 });
+        var view = Scenes.Find<ScrollView>()!;
+        Assert.True(view.SceneObject.Rect.WorldBounds.Contains(Camera.Main!.ToWorld(hand.Position)));
+
+        Running.Wheel(new Place((960, 700)), -1);
+        Running.Play(0.05f);
+        Assert.Equal(0, hand.Alpha);
+
+        Running.Play(1);
+        Running.JumpTo("Room A");
+        Running.JumpTo(BookCorner.Nook);
+        Running.Play(1);
+        Assert.Equal(930, Scenes.Find<ScrollView>()!.Content!.AnchoredPosition.Y, 0.1f);
     }
 
     private static string Picture()

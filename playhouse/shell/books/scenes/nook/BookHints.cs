@@ -3,8 +3,9 @@ using Playhouse.Gameplay;
 namespace Playhouse.Shell;
 
 /// <summary>
-/// The hand taps on one book after another whenever no finger has come for a while: first on those that were never read, then on all
-/// by turns. The one that the child comes from is the last of them.
+/// The hand taps on one book after another whenever no finger has come for a while: first on one that has just arrived, then on those
+/// that were never read, then on all by turns. The one that the child comes from is the last of them, and those that would have to be
+/// fetched are shown only where there are no others.
 /// </summary>
 internal sealed class BookHints : Hints<Transform>
 {
@@ -12,15 +13,23 @@ internal sealed class BookHints : Hints<Transform>
     internal BaseStore _store = null!;
 
     /// <summary>Through which the books are seen, if they scroll. The others aren't shown.</summary>
-    internal LayoutRect? _view;
+    internal ScrollView? _view;
 
     private readonly HashSet<BaseBook> _shown = [];
+    private BaseBook? _arrived;
     private Transform? _next;
     private int _latest = -1;
 
-    protected override void OnWake() => _longest = 7;
+    protected override void OnWake()
+    {
+        _longest = 7;
+        _view?.Moved.Add(LeaveAtOnce);
+        BooksDownloadManager.OnBookDownloadedBook += ShowArrived;
+    }
 
-    protected override Transform? NextToTouch() => _next ??= Choose(isNew: true) ?? Choose(isNew: false);
+    protected override void OnDestroy() => BooksDownloadManager.OnBookDownloadedBook -= ShowArrived;
+
+    protected override Transform? NextToTouch() => _next ??= Choose();
 
     protected override void Show(Transform book) => _hand.Tap(book);
 
@@ -30,22 +39,39 @@ internal sealed class BookHints : Hints<Transform>
         _next = null;
     }
 
-    /// <summary>The next one behind the latest. Where none is seen, this is asked in every frame.</summary>
-    private Transform? Choose(bool isNew)
+    /// <summary>Else it would follow its book out of the view.</summary>
+    private void LeaveAtOnce(Vector2 share)
+    {
+        NoteBusy();
+        _hand.Hide().Finish();
+    }
+
+    private void ShowArrived(BookData book)
+    {
+        _arrived = _store.ProductsList.Find(place => place.bookData?.ProjectID == book.ProjectID);
+        _next = null;
+    }
+
+    /// <summary>Of those that deserve it most, the next one behind the latest. Where none is seen, this is asked in every frame.</summary>
+    private Transform? Choose()
     {
         var books = _store.ProductsList;
         if (_latest < 0)
             _latest = FindLatestRead(books);
+        var (chosen, highest) = (-1, -1);
         for (var i = 1; i <= books.Count; i++)
         {
             var index = (_latest + i) % books.Count;
-            if (!IsSeen(books[index]) || (isNew && !IsNew(books[index])))
-                continue;
-            _latest = index;
-            _shown.Add(books[index]);
-            return books[index].Transform;
+            if (IsSeen(books[index]) && RankOf(books[index]) is var rank && rank > highest)
+                (chosen, highest) = (index, rank);
         }
-        return null;
+        if (chosen < 0)
+            return null;
+        _latest = chosen;
+        _shown.Add(books[chosen]);
+        if (books[chosen] == _arrived)
+            _arrived = null;
+        return books[chosen].Transform;
     }
 
     /// <summary>-1 if there is none.</summary>
@@ -58,7 +84,13 @@ internal sealed class BookHints : Hints<Transform>
         return latest;
     }
 
-    private bool IsNew(BaseBook book) => book.bookData is { IsReadBook: false } && !_shown.Contains(book);
+    private int RankOf(BaseBook book) => book.bookData switch
+    {
+        { State: BookState.Loaded } when book == _arrived => 3,
+        { State: BookState.Loaded, IsReadBook: false } when !_shown.Contains(book) => 2,
+        { State: BookState.Loaded } => 1,
+        _ => 0,
+    };
 
-    private bool IsSeen(BaseBook book) => _view?.WorldBounds.Contains(book.Transform.Position) != false;
+    private bool IsSeen(BaseBook book) => _view?.SceneObject.Rect.WorldBounds.Contains(book.Transform.Position) != false;
 }

@@ -57,6 +57,7 @@ internal static class NookBook
             freeSound = Content.Sound("nook-unwrap"),
         });
         place.Add(new UnreadGlow());
+        place.Add(new BookArrival { _held = held.Rect, _stars = AddStars(place), _sound = Content.Sound("sparkle") });
         return place;
     }
 
@@ -65,6 +66,14 @@ internal static class NookBook
         var picture = new Image { Sprite = Content.Art(drawing), TakesPointers = false };
         parent.Add(new SceneObject(name, LayoutRect.At(Alignment.Center, at), picture) { Active = isShown });
         return picture;
+    }
+
+    private static SceneObject AddStars(SceneObject place)
+    {
+        var stars = Bursts.Stars();
+        stars.Active = false;
+        stars.Transform.Scale = Vector3.One * Screen.PixelsPerUnit;
+        return place.Add(stars);
     }
 
     private static SceneObject MakeSparkles()

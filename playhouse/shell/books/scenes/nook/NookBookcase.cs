@@ -14,11 +14,23 @@ internal static class NookBookcase
 
     private static readonly Vector2 _row = (_opening.Width, _place.Y);
 
+    /// <summary>On the floor of the case, from the upper left of the opening.</summary>
+    private static readonly Vector2 _duck = (882 - _opening.X, _opening.Y - 736);
+
+    private static readonly Clip _rolls = new("rolls", 2.2f,
+        Clip.Move(Clip.Whole, (0, 0, 0), (0.8f, -1, 0), (1.1f, -1, 0), (1.9f, 0, 0)),
+        Clip.Turn("wheel*", (0, 0), (0.8f, 440), (1.1f, 440), (1.9f, 0)),
+        Clip.Turn("duck", Clip.ToAndFro(1.9f, 5, 0, 7)),
+        Clip.Turn("bill", (0, 0), (0.06f, -22), (0.14f, 0), (0.2f, -22), (0.34f, 0)));
+
     public static void Add(SceneObject root, Camera camera)
     {
         var canvas = root.Add("Bookcase", new Canvas { Camera = camera, Order = Orders.Backdrop + 3 });
         var view = canvas.Add("View", LayoutRect.At(Alignment.TopLeft, (_opening.X, -_opening.Y), _opening.Size),
-            new ClipRect(), new ScrollView { Horizontal = false, HoldsWhatFits = true, WheelStep = _place.Y });
+            new ClipRect(),
+            new ScrollView { Horizontal = false, HoldsWhatFits = true, WheelStep = _place.Y, RestsOnSteps = true },
+            new ShelfMemory());
+        view.Add(Content.Figure("nook-duck", Screen.PixelsPerUnit), at: _duck).Ticklish(_rolls, "nook-duck");
 
         // As high as its books. Below the last row there is room to see what lies at the bottom of the case.
         var rows = view.Add("Rows", LayoutRect.At(Alignment.Top, size: _opening.Size),
@@ -38,7 +50,7 @@ internal static class NookBookcase
             bookTemplate = new Template("Nook book", NookBook.Make),
             owlTemplate = new Template("Nook owl", NookOwl.Make),
             owlEmptyGo = new Template("Nook place", static () => new("Empty place", LayoutRect.At(Alignment.Center, size: _place))),
-            shelfTemplate = new Template("Nook shelf", static () => MakeRow("shelf")),
+            shelfTemplate = new Template("Nook shelf", MakeShelf),
             shelfTopTemplate = new Template("Nook shelf top", static () => MakeRow("shelf-top")),
             shelfTopWithLabelTemplate = new Template("Nook labelled top", static () => MakeRow("shelf-top-label")),
             booksGridLayout = books,
@@ -46,12 +58,20 @@ internal static class NookBookcase
             shelvesContainerTop = tops,
         });
         canvas.Add(new CoverCurtain { _covers = covers, _store = store });
-        root.Add("Hints", new BookHints { _hand = root.AddHand(), _store = store, _view = view.Rect, _newcomerPause = 5 });
+        root.Add("Hints", new BookHints { _hand = root.AddHand(), _store = store, _view = view.Get<ScrollView>(), _newcomerPause = 5 });
     }
 
     /// <summary>One thing for each row, behind or in front of the books.</summary>
     private static SceneObject AddLayer(SceneObject rows, string name) =>
         rows.Add(name, LayoutRect.Fill(), new ColumnLayout(), new LayoutLimits { StaysOut = true });
+
+    /// <summary>What it hides doesn't feel a finger.</summary>
+    private static SceneObject MakeShelf()
+    {
+        var row = MakeRow("shelf");
+        row.Add(new PointerArea());
+        return row;
+    }
 
     /// <param name="drawing">Hangs from the row's upper edge.</param>
     private static SceneObject MakeRow(string drawing)

@@ -138,6 +138,8 @@ internal static class NookLife
         lamp.Add(Content.Figure("nook-lamp"));
         lamp.Add("Dust", at: (0.3f, 4.2f), Dust());
         lamp.Add(new BoxCollider { Size = (2.2f, 3.2f), Offset = (0, 5.6f), IsTrigger = true });
+        // The ball at the end of its cord.
+        lamp.Add(new BoxCollider { Size = (1.2f, 1.2f), Offset = (0.52f, 3.85f), IsTrigger = true });
         lamp.Add(new ClipPlayer { Clips = [_lit], First = _lit.Name });
         lamp.Ticklish(pastime: null, (_goesOff, "nook-lamp-off"), (_goesOn, "nook-lamp-on"));
     }

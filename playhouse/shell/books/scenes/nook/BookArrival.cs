@@ -1,0 +1,29 @@
+using Playhouse.Gameplay;
+
+namespace Playhouse.Shell;
+
+/// <summary>Lets the book beside it hop among stars when it has been fetched.</summary>
+internal sealed class BookArrival : Component
+{
+    /// <summary>The child that hops.</summary>
+    internal LayoutRect _held = null!;
+
+    /// <summary>Burst whenever they are switched on.</summary>
+    internal SceneObject _stars = null!;
+    internal SoundClip _sound = null!;
+
+    private const float Height = 45;
+
+    protected override void OnEnable() => BooksDownloadManager.OnBookDownloadedBook += Welcome;
+
+    protected override void OnDisable() => BooksDownloadManager.OnBookDownloadedBook -= Welcome;
+
+    private void Welcome(BookData book)
+    {
+        if (book.ProjectID != Get<BaseBook>()!.bookData?.ProjectID)
+            return;
+        _sound.PlayOnce();
+        _stars.Active = true;
+        _held.JumpAnchoredTo(_held.AnchoredPosition, Height, 2, 0.8f);
+    }
+}
