@@ -12,6 +12,10 @@ internal sealed class BookArrival : Component
     internal SceneObject _stars = null!;
     internal SoundClip _sound = null!;
 
+    /// <summary>How long it hops.</summary>
+    public const float Seconds = 0.9f;
+
+    /// <summary>In pixels.</summary>
     private const float Height = 45;
 
     protected override void OnEnable() => BooksDownloadManager.OnBookDownloadedBook += Welcome;
@@ -24,6 +28,6 @@ internal sealed class BookArrival : Component
             return;
         _sound.PlayOnce();
         _stars.Active = true;
-        _held.JumpAnchoredTo(_held.AnchoredPosition, Height, 2, 0.8f);
+        _held.JumpAnchoredTo(_held.AnchoredPosition, Height, count: 2, Seconds);
     }
 }

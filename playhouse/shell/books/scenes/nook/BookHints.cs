@@ -24,10 +24,10 @@ internal sealed class BookHints : Hints<Transform>
     {
         _longest = 7;
         _view?.Moved.Add(LeaveAtOnce);
-        BooksDownloadManager.OnBookDownloadedBook += ShowArrived;
+        BooksDownloadManager.OnBookDownloadedBook += WelcomeFirst;
     }
 
-    protected override void OnDestroy() => BooksDownloadManager.OnBookDownloadedBook -= ShowArrived;
+    protected override void OnDestroy() => BooksDownloadManager.OnBookDownloadedBook -= WelcomeFirst;
 
     protected override Transform? NextToTouch() => _next ??= Choose();
 
@@ -46,10 +46,14 @@ internal sealed class BookHints : Hints<Transform>
         _hand.Hide().Finish();
     }
 
+    /// <summary>The hand would hide how the book hops.</summary>
+    private void WelcomeFirst(BookData book) => Delay(() => ShowArrived(book), BookArrival.Seconds);
+
     private void ShowArrived(BookData book)
     {
         _arrived = _store.ProductsList.Find(place => place.bookData?.ProjectID == book.ProjectID);
-        _next = null;
+        if (_arrived != null && IsSeen(_arrived))
+            _next = null;
     }
 
     /// <summary>Of those that deserve it most, the next one behind the latest. Where none is seen, this is asked in every frame.</summary>
