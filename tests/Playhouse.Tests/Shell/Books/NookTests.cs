@@ -11,7 +11,16 @@ public sealed class NookTests : GameTests
     [InlineData(GamesType.DinoGame, 2)]
     public void Covers_are_there_when_the_loading_screen_lifts(GamesType island, int count)
     {
-        Enter(island);
+        Running.Start();
+        Running.TurnWheelTo(island);
+        Running.Tap($"{island}");
+        PlayUntil(() =>
+        {
+            // Workers unpack them in real time, which frames don't take.
+            if (Scenes.Find<CoversData>() is { IsReading: true })
+                Thread.Sleep(50);
+            return Scenes.Active.Name != GlobalSceneManager.Menu && !Running.IsCovered;
+        });
         var covers = Scenes.Find<CoversData>()!;
         Assert.Equal(count, Scenes.FindAll<BaseBook>().Count(book => covers.GetTexture2D(book.bookData!.CoverSaveLocation) != null));
     }
