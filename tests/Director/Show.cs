@@ -37,7 +37,7 @@ public sealed class Show : Driver, IDisposable
             ExtraPacks = TrialScenes.Packs,
             DrawsOnlyShots = true,
             // Files of its own: what one show saves must not change the next.
-            Device = new DeviceOptions { HomeFolder = home ?? _home, SystemLanguage = "en-GB" },
+            Device = new DeviceOptions { HomeFolder = home ?? _home, SystemLanguage = Environment.GetEnvironmentVariable("APP_LANGUAGE") ?? "en-GB" },
         };
         _host = new Host(publisher?.Connect(options) ?? options);
         _host.Log.Written += Note;

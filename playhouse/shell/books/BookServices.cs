@@ -26,8 +26,9 @@ internal static class BookServices
     {
         const string Ending = "-" + Data.DefaultLocale;
         var files = Path.Combine(Folders.Shipped, "files");
-        return Directory.Exists(files)
-            ? [.. Directory.GetDirectories(files, "*" + Ending).Select(folder => int.Parse(Path.GetFileName(folder)[..^Ending.Length]))]
-            : [];
+        return Directory.Exists(files) ? [.. Directory.GetDirectories(files, "*" + Ending).Select(IdOf)] : [];
+
+        // No book has the id 0.
+        static int IdOf(string folder) => int.TryParse(Path.GetFileName(folder)[..^Ending.Length], out var id) ? id : 0;
     }
 }
