@@ -158,20 +158,18 @@ public sealed partial class Player
         if (given?.Get("current-page-name", "") is { Length: > 0 } name)
             page = Array.FindIndex(project.pages, p => p.data.Get("name", "") == name);
         if (page >= 0 && page < project.pages.Length)
-            ShowFirstPage(project.pages[page], onComplete);
-        else if (project.mainMenuScene != null)
-            SwitchToMainMenu(onComplete);
+            BringFirst(project.pages[page], isUnseen: _isChangingLanguage, onComplete);
         else
-            SwitchToPage(0, onComplete);
+            BringFirst(project.mainMenuScene ?? project.pages[0], isUnseen: false, onComplete);
     }
 
-    private void ShowFirstPage(Scene page, Action? onComplete)
+    private void BringFirst(Scene scene, bool isUnseen, Action? onComplete)
     {
-        // Nobody sees a page turn below the white.
-        if (_isChangingLanguage)
-            SwitchWithoutTurn(page, onComplete);
+        // Nobody would see a page turn below the white. A book on the table has to open, though.
+        if (isUnseen || (opensUnseen && flipBook == null))
+            SwitchWithoutTurn(scene, onComplete);
         else
-            SwitchToScene(page, onComplete);
+            SwitchToScene(scene, onComplete);
     }
 
     /// <summary>Forgets the book, also one that was built only in part.</summary>

@@ -20,6 +20,9 @@ public sealed partial class Player : SettingsBehaviour
     internal PopupCanvas popupCanvas = null!;
     internal SceneSwitch.Effect defaultSceneSwitchEffect;
     internal PlayerStoreBinding playerStoreBinding = null!;
+
+    /// <summary>Something hides the player until the first scene of a book stands.</summary>
+    internal bool opensUnseen;
     internal SoundClip? clickSound;
 
     /// <summary>Holds the two groups below, and their parameters "sceneVolume" and "popupVolume".</summary>

@@ -12,10 +12,8 @@ internal static class BookCorner
     /// <summary>The collection of the nook.</summary>
     public const int Tales = 1;
 
-    /// <summary>
-    /// Seconds before a book is seen, however quick the machine is: its HUD slides away, and the page comes out of white and settles.
-    /// </summary>
-    private const float BookHold = 0.2f + 0.5f + PlayerManager.SettleSeconds;
+    /// <summary>Seconds before a book is seen, however quick the machine is: its HUD slides away, and the page settles.</summary>
+    private const float BookHold = 0.2f + PlayerManager.SettleSeconds;
 
     /// <summary>Those in which dinosaurs are helped.</summary>
     public static IReadOnlyList<int> ValleyBooks => [ShippedBooks.TheEggThatRolledAway, ShippedBooks.CompCantSleep];

@@ -161,6 +161,7 @@ public sealed class PlayerManager : Component
         player.OnDoneSceneChange += OnDoneSceneChange;
         player.OnStartSceneChange += OnStartSceneChange;
         player.locale = LocaleManager.instance.LanguageCode;
+        player.opensUnseen = true;
         book.ReadsCount++;
         Save();
         player.Load($"{book.ProjectID}", GetPathToPlay(book), () => book.IsReadBook = true, error =>
