@@ -1,8 +1,8 @@
 using Playhouse.Games.Cars;
 using Playhouse.Games.Garage;
 using Playhouse.Shell;
-using ScreenController = Playhouse.Games.Cars.ScreenController;
 using LoadingScreen = Playhouse.Games.Cars.LoadingScreen;
+using ScreenController = Playhouse.Games.Cars.ScreenController;
 
 namespace Playhouse.Tests.Games.Cars;
 
