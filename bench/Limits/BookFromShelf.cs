@@ -18,25 +18,17 @@ internal sealed class BookFromShelf(string book, int id, double max, bool isWayB
 
     public double Measure()
     {
-        var home = Directory.CreateTempSubdirectory("bench-").FullName;
-        try
-        {
-            using var app = new RealTimeApp(home);
-            app.WaitForWheel();
-            app.Enter(GamesType.FairyTailsGame);
-            app.Play(1);
-            var shelf = Scenes.Active.Name;
-            var place = Scenes.FindAll<BaseBook>().Single(view => view.bookData!.ProjectID == id).SceneObject;
-            var there = Time(app, () => app.Tap(Place.Of(place)!.Value), () => Player.instance is { Loaded: true, loading: false });
-            if (!isWayBack)
-                return there;
-            app.Play(1);
-            return Time(app, () => app.Tap(Corner.Button), () => app.IsIn(shelf));
-        }
-        finally
-        {
-            Directory.Delete(home, recursive: true);
-        }
+        using var app = new RealTimeApp();
+        app.WaitForWheel();
+        app.Enter(GamesType.FairyTailsGame);
+        app.Play(1);
+        var shelf = Scenes.Active.Name;
+        var place = Scenes.FindAll<BaseBook>().Single(view => view.bookData!.ProjectID == id).SceneObject;
+        var there = Time(app, () => app.Tap(Place.Of(place)!.Value), () => Player.instance is { Loaded: true, loading: false });
+        if (!isWayBack)
+            return there;
+        app.Play(1);
+        return Time(app, () => app.Tap(Corner.Button), () => app.IsIn(shelf));
     }
 
     private static double Time(Driver app, Action tap, Func<bool> isThere)

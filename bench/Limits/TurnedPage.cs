@@ -13,29 +13,21 @@ internal sealed class TurnedPage : ILimit
 
     public double Measure()
     {
-        var home = Directory.CreateTempSubdirectory("bench-").FullName;
-        try
-        {
-            using var app = new RealTimeApp(home);
-            app.WaitForWheel();
-            Scenes.Register<OpenedBook>(OpenedBook.Key);
-            app.JumpTo(OpenedBook.Key);
-            var player = OpenedBook.Open(app);
+        using var app = new RealTimeApp();
+        app.WaitForWheel();
+        Scenes.Register<OpenedBook>(OpenedBook.Key);
+        app.JumpTo(OpenedBook.Key);
+        var player = OpenedBook.Open(app);
 
-            var slowest = 0.0;
-            while (!player.IsLastPage())
-            {
-                app.Play(0.5f);
-                var start = Clock.RealTime;
-                app.Tap("arrow-next");
-                app.PlayUntil(() => !player.loading);
-                slowest = Math.Max(slowest, Clock.RealTime - start);
-            }
-            return slowest;
-        }
-        finally
+        var slowest = 0.0;
+        while (!player.IsLastPage())
         {
-            Directory.Delete(home, recursive: true);
+            app.Play(0.5f);
+            var start = Clock.RealTime;
+            app.Tap("arrow-next");
+            app.PlayUntil(() => !player.loading);
+            slowest = Math.Max(slowest, Clock.RealTime - start);
         }
+        return slowest;
     }
 }

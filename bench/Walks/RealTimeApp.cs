@@ -12,11 +12,13 @@ internal class RealTimeApp : Driver, IDisposable
 {
     private readonly GameWindow _window = new(new WindowOptions { Offscreen = true });
     private readonly Host _host;
+    private readonly string? _ownHome;
     private FramePace _pace;
 
-    /// <param name="home">The folder of what it saves.</param>
-    public RealTimeApp(string home)
+    /// <param name="home">The folder of what it saves; null makes a new one, which goes with the app.</param>
+    public RealTimeApp(string? home = null)
     {
+        home ??= _ownHome = Directory.CreateTempSubdirectory("bench-").FullName;
         _host = new Host(new HostOptions { Window = _window, Seed = 1, Device = new DeviceOptions { HomeFolder = home } });
         _host.Log.ToConsole = false;
         _host.Log.Written += Note;
@@ -45,6 +47,8 @@ internal class RealTimeApp : Driver, IDisposable
     {
         _host.Dispose();
         _window.Dispose();
+        if (_ownHome != null)
+            Directory.Delete(_ownHome, recursive: true);
     }
 
     protected override float RunFrame()

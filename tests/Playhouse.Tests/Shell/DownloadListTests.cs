@@ -16,7 +16,7 @@ public sealed class DownloadListTests : IDisposable
         _app = new RunningApp { Publisher = _publisher };
         _app.Start().Play(2.2f);
         _app.PlayUntil(() => KelvoServerPrefs.ContentAssetsStoragePath != "");
-        OpenList();
+        _app.OpenDownloads();
     }
 
     private static SettingsDownloadedContentChecker[] Rows => Scenes.Find<DownloadedContentHolder>()!._settingsGameDownloadContents;
@@ -102,7 +102,7 @@ public sealed class DownloadListTests : IDisposable
         Assert.Equal((true, 1), (Scenes.Find<SettingsPopup>()!.IsOpen, Scenes.Find<ScreenController>()!.GetActiveScreensCount()));
         _app.Back();
         _app.Play(0.6f);
-        OpenList();
+        _app.OpenDownloads();
         Assert.Equal((Rows.Length, true), (Shown.Split(' ').Length, IsSeen(Row("cars"), "Here")));
         _app.Tap("Trash");
         _app.Tap("Trash");
@@ -143,15 +143,6 @@ public sealed class DownloadListTests : IDisposable
 
     /// <summary>Frames pass much faster than packs arrive.</summary>
     private void PlayUntil(Func<bool> condition) => _app.PlayUntil(condition, seconds: 200);
-
-    private void OpenList()
-    {
-        Scenes.Find<ScreenController>()!.SceneObject.GetBelow<SettingsPopup>(Search.All)!._isThroughParentGate = false;
-        ScreenIds.Settings.Show();
-        _app.Play(0.6f);
-        _app.Tap("downloads-title");
-        _app.Play(0.4f);
-    }
 
     private void Fetch(params string[] labels)
     {

@@ -48,6 +48,16 @@ internal sealed class RunningApp : Driver, IDisposable
 
     public void Register(string key, Action<SceneObject>? build = null) => Scenes.Register(key, () => new Room(build));
 
+    /// <summary>In the settings, as a parent who has been through the gate sees it.</summary>
+    public void OpenDownloads()
+    {
+        Scenes.Find<ScreenController>()!.SceneObject.GetBelow<SettingsPopup>(Search.All)!._isThroughParentGate = false;
+        ScreenIds.Settings.Show();
+        Play(0.6f);
+        Tap("downloads-title");
+        Play(0.4f);
+    }
+
     public void Dispose()
     {
         _host?.Dispose();

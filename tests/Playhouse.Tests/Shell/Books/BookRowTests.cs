@@ -26,7 +26,7 @@ public sealed class BookRowTests : IDisposable
     public void Without_a_server_all_books_are_here_and_stay()
     {
         _app.Start();
-        OpenList();
+        _app.OpenDownloads();
         foreach (var place in (string[])["nook", "valley"])
         {
             _app.PlayUntil(() => SizeOf(place) > 10);
@@ -112,15 +112,6 @@ public sealed class BookRowTests : IDisposable
         _app.Publisher = _publisher = new PublisherSetup(GamesType.CarsGame);
         _app.Start();
         _app.PlayUntil(() => GameManagerQ2.Instance.Data?.CurrentLanguageData?.GetGameFromKey(16) != null);
-        OpenList();
-    }
-
-    private void OpenList()
-    {
-        Scenes.Find<ScreenController>()!.SceneObject.GetBelow<SettingsPopup>(Search.All)!._isThroughParentGate = false;
-        ScreenIds.Settings.Show();
-        _app.Play(0.6f);
-        _app.Tap("downloads-title");
-        _app.Play(0.4f);
+        _app.OpenDownloads();
     }
 }
