@@ -24,6 +24,9 @@ public sealed record DeviceOptions
     /// <summary>Like "en-GB"; null asks the system.</summary>
     public string? SystemLanguage { get; init; }
 
+    /// <summary>The clock on the wall; null asks the system.</summary>
+    public Func<DateTime>? LocalTime { get; init; }
+
     /// <summary>What the disk has left; null asks the system.</summary>
     public int? FreeDiskMiB { get; init; }
 }

@@ -58,7 +58,7 @@ public static class ThisDevice
         SystemLanguage.Split('-')[^1] is { Length: 2 } region && region == region.ToUpperInvariant() ? region : "";
 
     [SuppressMessage("ApiDesign", "RS0030", Justification = "The one place that reads the local time")]
-    public static DateTime LocalTime => DateTime.Now;
+    public static DateTime LocalTime => Options.LocalTime?.Invoke() ?? DateTime.Now;
 
     /// <summary>Some connection is up; whether it leads anywhere only a request can tell.</summary>
     public static bool HasNetwork => Options.HasNetwork ?? NetworkInterface.GetIsNetworkAvailable();

@@ -38,6 +38,9 @@ public partial class ScrollView : Component, IBeforeDrag, IBeginDrag, IDrag, IEn
     /// <summary>What it is seen through; by itself the view's own rectangle.</summary>
     public LayoutRect? Viewport { get; set; }
 
+    /// <summary>What lies outside of the viewport isn't seen.</summary>
+    public bool Clips { get; set; } = true;
+
     /// <summary>It scrolls sideways.</summary>
     public bool Horizontal { get; set; } = true;
 
@@ -187,7 +190,7 @@ public partial class ScrollView : Component, IBeforeDrag, IBeginDrag, IDrag, IEn
         SceneObject.Host.Interface.ScrollViews.Add(this);
         _outer = SceneObject.Parent?.GetAbove<ScrollView>();
         var view = View.SceneObject;
-        if (view.Get<ClipRect>() == null)
+        if (Clips && view.Get<ClipRect>() == null)
             view.Add<ClipRect>();
         // Fingers must find it between its children too.
         if (view.Get<InterfaceElement>() == null)

@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Globalization;
 using Director.Books;
 using Director.Trials;
 using Playhouse;
@@ -15,6 +16,10 @@ namespace Director;
 /// </summary>
 public sealed class Show : Driver, IDisposable
 {
+    /// <summary>By default noon, whatever the clock on the wall says.</summary>
+    private static readonly DateTime _time =
+        new(DateOnly.FromDateTime(DateTime.UnixEpoch), TimeOnly.Parse(Environment.GetEnvironmentVariable("APP_TIME") ?? "12:00", CultureInfo.InvariantCulture));
+
     private readonly string _home = Path.Combine(Path.GetTempPath(), $"show-{Guid.NewGuid():N}");
     private readonly GameWindow _window;
     private readonly Host _host;
@@ -37,7 +42,12 @@ public sealed class Show : Driver, IDisposable
             ExtraPacks = TrialScenes.Packs,
             DrawsOnlyShots = true,
             // Files of its own: what one show saves must not change the next.
-            Device = new DeviceOptions { HomeFolder = home ?? _home, SystemLanguage = Environment.GetEnvironmentVariable("APP_LANGUAGE") ?? "en-GB" },
+            Device = new DeviceOptions
+            {
+                HomeFolder = home ?? _home,
+                SystemLanguage = Environment.GetEnvironmentVariable("APP_LANGUAGE") ?? "en-GB",
+                LocalTime = static () => _time,
+            },
         };
         _host = new Host(publisher?.Connect(options) ?? options);
         _host.Log.Written += Note;

@@ -10,10 +10,15 @@ internal sealed class TestHost : IDisposable
         options ??= new HostOptions { Seed = 1 };
         if (options.Device.HomeFolder == null)
             options = options with { Device = options.Device with { HomeFolder = _home, SystemLanguage = options.Device.SystemLanguage ?? "en-GB" } };
+        if (options.Device.LocalTime == null)
+            options = options with { Device = options.Device with { LocalTime = static () => Noon } };
         Host = new Host(options with { WebTime = WebTime });
         Host.Log.ToConsole = false;
         Host.Log.Written += Entries.Add;
     }
+
+    /// <summary>What the clock on the wall says, unless a test sets another.</summary>
+    public static DateTime Noon { get; } = new(2026, 6, 1, 12, 0, 0);
 
     public Host Host { get; }
 

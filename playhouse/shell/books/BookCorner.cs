@@ -9,6 +9,9 @@ internal static class BookCorner
     public const string Nook = "Nook";
     public const string Valley = "Valley";
 
+    /// <summary>The fair, whose rides lead to both and to single books.</summary>
+    public const string Fair = ScenesManagerQ2.MenuScene;
+
     /// <summary>The collection of the nook.</summary>
     public const int Tales = 1;
 
@@ -29,12 +32,13 @@ internal static class BookCorner
     {
         Islands =
         [
-            new(GamesType.FairyTailsGame, Nook, Pack: "nook") { Packs = ["nook"] },
+            new(GamesType.FairyTailsGame, Fair, Pack: "fair") { Packs = ["fair", "nook"] },
             new(GamesType.DinoGame, Valley, Pack: "valley") { Packs = ["valley"] },
         ],
-        Packs = ["nook", "valley"],
+        Packs = ["fair", "nook", "valley"],
         Scenes =
         [
+            GameScene.Of<FairScene>(Fair),
             GameScene.Of<NookScene>(Nook),
             GameScene.Of<ValleyScene>(Valley),
             GameScene.Of<BookPlayerScene>(ScenesManagerQ2.PlayerScene) with { Hold = BookHold },

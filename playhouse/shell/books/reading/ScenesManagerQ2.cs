@@ -6,7 +6,8 @@ public sealed class ScenesManagerQ2 : Component
     /// <summary>Does without the usual end of a load: whoever opens the book takes the loading screen away.</summary>
     public const string PlayerScene = "Q1A_Player";
 
-    private const string MenuScene = "Q2A_Menu";
+    /// <summary>The fair.</summary>
+    public const string MenuScene = "Q2A_Menu";
 
     private static readonly PerRun<ScenesManagerQ2?> _instance = new();
 

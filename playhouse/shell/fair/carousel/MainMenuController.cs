@@ -1,0 +1,177 @@
+using Playhouse.Gameplay;
+
+namespace Playhouse.Shell;
+
+/// <summary>
+/// Puts the fair's rides on their rails and into an endless row, which begins with the one that the child chose last. The very first
+/// visit begins with a look at all of them; every later one of a run moves on to the next ride by itself.
+/// </summary>
+public sealed class MainMenuController : SoleComponent<MainMenuController>
+{
+    // Of the rails, in world units.
+    private const float FirstRails = -21.5f;
+    private const float RailsDistance = 12;
+    private const float RailsHeight = -2;
+    private const float RailsScale = 0.8f;
+
+    private const float PresentationDelay = 2;
+    private const float PresentationStep = 0.02f * 0.8f;
+    private const float UnblockDelay = 1.5f;
+
+    /// <summary>With fewer there is nothing to look round for.</summary>
+    private const int FewestToPresent = 3;
+
+    /// <summary>Of the fair's tutorial: the child has seen the rides.</summary>
+    private const int PresentedStep = 1;
+
+    private static readonly PerRun<Action?> _onSceneReset = new();
+    private static readonly PerRun<float> _waitTime = new();
+    private static readonly PerRun<bool> _isInit = new();
+
+    /// <summary>In the order of the ring.</summary>
+    internal Attraction[] menuItems = [];
+
+    /// <summary>Takes the rides: the content of the row.</summary>
+    internal SceneObject menuItemsPparent = null!;
+    internal CustomInfinityScrollSnap menuScroll = null!;
+    internal ScrollView scrollRect = null!;
+
+    /// <summary>Covers the fair, and takes all touches while it is on.</summary>
+    internal SceneObject blocker = null!;
+
+    // With an AttractionRails each. They take turns.
+    internal Template railwayVariant1 = null!;
+    internal Template railwaysVariant2 = null!;
+
+    /// <summary>The rides are about to be put up.</summary>
+    public static event Action? OnSceneReset
+    {
+        add => _onSceneReset.Value += value;
+        remove => _onSceneReset.Value -= value;
+    }
+
+    /// <summary>Seconds that the ride in the middle runs.</summary>
+    public static float waitTime { get => _waitTime.Value; set => _waitTime.Value = value; }
+
+    /// <summary>The fair was open before in this run.</summary>
+    public static bool isInit { get => _isInit.Value; private set => _isInit.Value = value; }
+
+    private static UserPreferences Remembered => UserPreferences.Instance;
+
+    private static bool IsLeaving => GlobalSceneManager.IsChangingScenes || ScenesManagerQ2.Instance.IsLoadingScene;
+
+    protected override void OnWake()
+    {
+        Publish();
+        InitMenuItems();
+    }
+
+    protected override void OnEnable() => Languages.Changed += OnLanguageChange;
+
+    protected override void OnStart()
+    {
+        if (Remembered.TutorialStepsComplete != 0)
+            blocker.Active = false;
+        else
+            Delay(() => StartRoutine(Presentation()), PresentationDelay);
+    }
+
+    protected override void OnDisable() => Languages.Changed -= OnLanguageChange;
+
+    public void InitMenuItems()
+    {
+        _onSceneReset.Value?.Invoke();
+        foreach (var (i, ride) in menuItems.Index())
+        {
+            LayRails(ride, i);
+            ride.NextAttraction = menuItems[(i + 1) % menuItems.Length];
+            ride.PrevAttraction = menuItems[(i + menuItems.Length - 1) % menuItems.Length];
+        }
+        if (menuItems.Length == 0)
+            return;
+
+        foreach (var ride in Arrange())
+            ride.SceneObject.SetParent(menuItemsPparent);
+        menuScroll.InitScroll(0);
+        UIController.Instance?.HideProcessingScreen();
+        if (isInit)
+            StartRoutine(AutoScrollNext());
+        isInit = true;
+    }
+
+    /// <summary>The same ring, from the ride on that was chosen last.</summary>
+    public static IReadOnlyList<Attraction> ResettleMenuItems(IReadOnlyList<Attraction> list)
+    {
+        var first = MainMenuManager.lastPosition;
+        if (first < list.Count)
+            return [.. list.Skip(first), .. list.Take(first)];
+        NDebug.LogError("Invalid attraction index! ", first);
+        MainMenuManager.currentAttraction = list[0];
+        return list;
+    }
+
+    /// <summary>Another language of the app builds the fair anew. That in which a book is read changes nothing here.</summary>
+    public void OnLanguageChange() => StartRoutine(ReloadWithoutPopups());
+
+    /// <summary>Where the rails lie before the row takes the rides, which must stand there by then.</summary>
+    internal static Vector2 RailsPlace(int index) => (FirstRails + RailsDistance * index, RailsHeight);
+
+    private void LayRails(Attraction ride, int i)
+    {
+        var rails = (i % 2 == 0 ? railwayVariant1 : railwaysVariant2).Make(RailsPlace(i), parent: SceneObject);
+        rails.Transform.Scale = (RailsScale, RailsScale, 1);
+        rails.Get<AttractionRails>()!.Attraction = ride;
+        rails.SetParent(ride.SceneObject);
+    }
+
+    private IReadOnlyList<Attraction> Arrange()
+    {
+        if (MainMenuManager.lastPosition >= 0)
+        {
+            NDebug.Log("Start from position ", MainMenuManager.lastPosition);
+            return ResettleMenuItems(menuItems);
+        }
+        MainMenuManager.currentAttraction = menuItems[0];
+        NDebug.Log("Current menu index set 0 ", menuItems[0].index);
+        return menuItems;
+    }
+
+    private IEnumerator<Wait> ReloadWithoutPopups()
+    {
+        while (PopupManager.GetBakStackSize() > 0)
+            yield return Wait.NextFrame;
+        ScenesManagerQ2.Instance.ReloadMainMenu();
+    }
+
+    /// <summary>Once round.</summary>
+    private IEnumerator<Wait> Presentation()
+    {
+        if (IsLeaving)
+            yield break;
+        if (menuItems.Length < FewestToPresent || MainMenuManager.currentAttraction == null)
+        {
+            EndPresentation();
+            blocker.Active = false;
+            yield break;
+        }
+        menuScroll.canMoveToClosest = false;
+        for (var way = 0f; way < menuItems.Length * menuScroll.step && !IsLeaving; way += PresentationStep)
+        {
+            menuScroll.Advance(PresentationStep);
+            yield return Wait.NextFrame;
+        }
+        menuScroll.Settle(Ease.InOutSine);
+        Tweens.Call(UnblockDelay, () => blocker.Active = false).InRealTime().BoundTo(this);
+        EndPresentation();
+    }
+
+    private static void EndPresentation() => Remembered.TutorialStepsComplete = PresentedStep;
+
+    /// <summary>Unless the child moves the rides by then.</summary>
+    private IEnumerator<Wait> AutoScrollNext()
+    {
+        yield return Wait.Seconds(waitTime);
+        if (!menuScroll.IsLedByChild)
+            yield return menuScroll.StartRoutine(menuScroll.Tween());
+    }
+}

@@ -1,0 +1,89 @@
+using Playhouse.Gameplay;
+
+namespace Playhouse.Shell;
+
+/// <summary>The endless row of rides.</summary>
+internal static class FairRow
+{
+    /// <summary>Two rides wide, in pixels of its canvas.</summary>
+    private static readonly Vector2 _view = (2400, 1500);
+
+    /// <summary>More than the camera sees.</summary>
+    private static readonly Vector2 _screen = (2800, 1600);
+
+    /// <summary>Of the ground, in the world.</summary>
+    private const float Ground = -5.9f;
+    private const float Rise = 0.3f;
+
+    /// <summary>Feels fingers, and tells whether the ride is in the middle.</summary>
+    private static readonly Vector2 _body = (7, 7.4f);
+
+    public static MainMenuController Add(SceneObject root, params ReadOnlySpan<(Attraction Attraction, Ride Ride)> rides)
+    {
+        root.Add("Focus", new BoxCollider { Size = (1, 15), IsTrigger = true }).Tag = AttractionAnimator.FocusTag;
+        var canvas = root.Add("Rides", new Canvas { IsInWorld = true });
+        var content = new LayoutRect { LowerAnchor = (0, 0), UpperAnchor = (1, 1), Pivot = (0, 0.5f), ExtraSize = Vector2.Zero };
+        // The ride in the middle stands at the view's left edge.
+        var view = canvas.Add("View", new LayoutRect { Pivot = (0, 0.5f), Size = _view });
+        view.Add("Fingers", new LayoutRect { LowerAnchor = (0, 0.5f), UpperAnchor = (0, 0.5f), Size = _screen }, new PointerArea());
+        var row = view.Add("Row", content);
+        var scroll = view.Add(new ScrollView { Content = content, Clips = false, Vertical = false });
+        view.Add(new UiScrollBase { _initByUser = true });
+        view.Add(new UiInfiniteScroll());
+        var snap = view.Add(new CustomInfinityScrollSnap());
+
+        var controller = new MainMenuController
+        {
+            menuItems = new Attraction[rides.Length],
+            menuItemsPparent = row,
+            menuScroll = snap,
+            scrollRect = scroll,
+            blocker = AddBlocker(root),
+            railwayVariant1 = FairRails.Oval,
+            railwaysVariant2 = FairRails.Hilly,
+        };
+        foreach (var (i, (attraction, ride)) in rides.ToArray().Index())
+        {
+            attraction.index = i;
+            controller.menuItems[i] = attraction;
+            PutUp(canvas, attraction, ride, snap);
+        }
+        root.Add("Controller", controller);
+        return controller;
+    }
+
+    private static void PutUp(SceneObject canvas, Attraction attraction, Ride ride, CustomInfinityScrollSnap row)
+    {
+        var place = canvas.Add(ride.Body.Name, new LayoutRect
+        {
+            AnchoredPosition = (MainMenuController.RailsPlace(attraction.index) * Screen.PixelsPerUnit),
+            Scale = (Screen.PixelsPerUnit, Screen.PixelsPerUnit, 1),
+        });
+        place.Add(attraction);
+        place.Add(new BoxCollider { Size = _body, Offset = (0, _body.Y / 2), IsTrigger = true });
+        place.Add(new AttractionScaleContoller { attraction = attraction, normalize = true, _minY = Ground, deltaY = Rise });
+        place.Add(ride.Body);
+        var sound = place.Add(new SoundSource { Clip = ride.Sound, Loops = true });
+        place.Add(new AttractionAnimator
+        {
+            attraction = attraction,
+            animations = [.. ride.Parts.Select(static part => part.Part)],
+            animationTime = [.. ride.Parts.Select(static part => part.Delay)],
+            animationDuration = ride.Seconds,
+            _started = new SceneEvent(sound.Play),
+            _stopped = new SceneEvent(sound.Stop),
+        });
+        var button = place.Add("Play", at: ride.PlayButton, new SpriteRenderer { Sprite = Content.Art("ride-play") });
+        place.Add(new AttractionTapBehavior
+        {
+            attraction = attraction,
+            playButton = button.Get<SpriteRenderer>()!,
+            defaultStateSprite = Content.Art("ride-play"),
+            clickedStateSprite = Content.Art("ride-play-pressed"),
+        });
+        place.Add(new RideEntrance { _attraction = attraction, _row = row });
+    }
+
+    private static SceneObject AddBlocker(SceneObject root) =>
+        root.Add("Blocker", new Canvas { SortingLayer = "Popup", Order = -2 }, LayoutRect.Fill(), new PointerArea());
+}

@@ -1,0 +1,30 @@
+using Playhouse.Gameplay;
+
+namespace Playhouse.Shell;
+
+/// <summary>A fairground whose rides lead to picture books, by day or by night.</summary>
+internal sealed class FairScene : SceneDefinition
+{
+    protected override string Pack => "fair";
+
+    protected override void Build(SceneObject root)
+    {
+        root.Add("Camera", new Camera { Size = 7.5f, Background = Color.Parse("#8fd3f4") });
+        root.Add("Night", new NightModeController());
+        FairRow.Add(root,
+            (LeadingTo(root, BookCorner.Nook), BigWheel.Make()),
+            (new RuzzikAttraction(), IceSlide.Make()),
+            (LeadingTo(root, BookCorner.Valley), DinoSwing.Make()),
+            (new Attraction(), PostTrain.Make()),
+            (new Attraction(), ButtonRoundabout.Make()));
+        root.Add(BookWindows.MakeFrame());
+    }
+
+    private static Attraction LeadingTo(SceneObject root, string scene)
+    {
+        var way = root.Add($"To {scene}").Add(new SwitchScene { sceneForLoading = scene });
+        var attraction = new Attraction();
+        attraction._chosen.Add(way.LoadScene);
+        return attraction;
+    }
+}

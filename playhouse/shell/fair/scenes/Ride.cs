@@ -1,0 +1,20 @@
+namespace Playhouse.Shell;
+
+/// <summary>A ride of the fair as it is drawn, around the middle of the ground on which it stands.</summary>
+internal sealed record Ride
+{
+    /// <summary>In world units, some 7 wide and 7.5 high: in the middle of the fair it is half as large again.</summary>
+    public required SceneObject Body { get; init; }
+
+    /// <summary>Each starts so many seconds after the one before.</summary>
+    public required (Animator Part, float Delay)[] Parts { get; init; }
+
+    /// <summary>Of one run, after which all could begin anew.</summary>
+    public required float Seconds { get; init; }
+
+    /// <summary>Goes on for as long as the ride runs.</summary>
+    public required SoundClip Sound { get; init; }
+
+    /// <summary>Where its play button hangs.</summary>
+    public required Vector2 PlayButton { get; init; }
+}
