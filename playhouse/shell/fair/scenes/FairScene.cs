@@ -9,14 +9,16 @@ internal sealed class FairScene : SceneDefinition
 
     protected override void Build(SceneObject root)
     {
-        root.Add("Camera", new Camera { Size = 7.5f, Background = Color.Parse("#8fd3f4") });
+        var camera = new Camera { Size = 7.5f, Background = Color.Parse("#8fd3f4") };
+        root.Add("Camera", camera, new AspectController());
         root.Add("Night", new NightModeController());
-        FairRow.Add(root,
+        var row = FairRow.Add(root,
             (LeadingTo(root, BookCorner.Nook), BigWheel.Make()),
             (new RuzzikAttraction(), IceSlide.Make()),
             (LeadingTo(root, BookCorner.Valley), DinoSwing.Make()),
             (new Attraction(), PostTrain.Make()),
             (new Attraction(), ButtonRoundabout.Make()));
+        FairSky.Add(root, camera, row.scrollRect);
         root.Add(BookWindows.MakeFrame());
     }
 
