@@ -1,0 +1,8 @@
+namespace Playhouse.Shell;
+
+/// <summary>The colours of several buttons.</summary>
+public sealed class CustomButtonColorTemplate : Component
+{
+    internal Color normal = Color.White;
+    internal Color pressed = Color.White;
+}
