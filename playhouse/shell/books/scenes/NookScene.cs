@@ -18,6 +18,6 @@ internal sealed class NookScene : SceneDefinition
         root.AddBackdrop("nook-backdrop");
         NookBookcase.Add(root, camera);
         NookLife.Add(root);
-        root.Add(BookWindows.MakeFrame());
+        WayToFair.AddTo(root.Add(BookWindows.MakeFrame()));
     }
 }

@@ -88,6 +88,6 @@ internal sealed class ValleyScene : SceneDefinition
             _narrator = root.AddNarrator("valley", (SpeechType.IntroductionStart, ["say-valley"]), (SpeechType.Ending, ["say-hatched"])),
             _hint = hint,
         });
-        root.Add(BookWindows.MakeFrame());
+        WayToFair.AddTo(root.Add(BookWindows.MakeFrame()));
     }
 }

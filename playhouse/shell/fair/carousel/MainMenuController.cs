@@ -21,8 +21,10 @@ public sealed class MainMenuController : SoleComponent<MainMenuController>
     /// <summary>With fewer there is nothing to look round for.</summary>
     private const int FewestToPresent = 3;
 
-    /// <summary>Of the fair's tutorial: the child has seen the rides.</summary>
+    // Of the fair's tutorial: the child has seen the rides, has opened the penguin's book, and is back from it.
     private const int PresentedStep = 1;
+    private const int OpenedStep = 2;
+    private const int ReturnedStep = 3;
 
     private static readonly PerRun<Action?> _onSceneReset = new();
     private static readonly PerRun<float> _waitTime = new();
@@ -56,6 +58,9 @@ public sealed class MainMenuController : SoleComponent<MainMenuController>
     /// <summary>The fair was open before in this run.</summary>
     public static bool isInit { get => _isInit.Value; private set => _isInit.Value = value; }
 
+    /// <summary>Nothing moves by itself, and no other step of the tutorial is due.</summary>
+    internal bool IsWaitingForChild => !blocker.Active && Remembered.TutorialStepsComplete != ReturnedStep;
+
     private static UserPreferences Remembered => UserPreferences.Instance;
 
     private static bool IsLeaving => GlobalSceneManager.IsChangingScenes || ScenesManagerQ2.Instance.IsLoadingScene;
@@ -70,6 +75,8 @@ public sealed class MainMenuController : SoleComponent<MainMenuController>
 
     protected override void OnStart()
     {
+        if (Remembered.TutorialStepsComplete == OpenedStep)
+            Remembered.TutorialStepsComplete = ReturnedStep;
         if (Remembered.TutorialStepsComplete != 0)
             blocker.Active = false;
         else

@@ -19,6 +19,8 @@ internal sealed class FairScene : SceneDefinition
             (new Attraction(), PostTrain.Make()),
             (new Attraction(), ButtonRoundabout.Make()));
         FairSky.Add(root, camera, row.scrollRect);
+        root.AddNarrator("fair", (SpeechType.IntroductionStart, ["say-fair"]));
+        root.Add("Hints", new FairHints { _hand = root.AddHand() });
         root.Add(BookWindows.MakeFrame());
     }
 
