@@ -1,0 +1,50 @@
+namespace Playhouse.Shell;
+
+/// <summary>
+/// Lets something go round while a part of its ride is switched on: it sets off gently, and afterwards rolls on to its next halt.
+/// </summary>
+internal abstract class RoundTrip : Component
+{
+    /// <summary>Seconds in which it gathers speed, and loses it.</summary>
+    private const float Easing = 0.8f;
+
+    /// <summary>A share of its full speed, so that it arrives.</summary>
+    private const float Slowest = 0.05f;
+
+    internal Animator _part = null!;
+    internal float _secondsPerRound = 12;
+
+    /// <summary>In each round, evenly spread: there it looks well at rest.</summary>
+    internal int _halts = 1;
+
+    private float _speed;
+    private float _share;
+
+    protected override void OnStart() => Place(_share);
+
+    protected override void OnFrame()
+    {
+        if (_part.Enabled)
+            Go(MathF.Min(_speed + Clock.FrameTime / Easing, 1));
+        else if (_speed > 0)
+            RollOn();
+    }
+
+    /// <param name="share">Of the way round, from 0 to 1.</param>
+    protected abstract void Place(float share);
+
+    private void RollOn()
+    {
+        var secondsLeft = (1 - _share * _halts % 1) * _secondsPerRound / _halts;
+        Go(MathF.Min(_speed, MathF.Max(secondsLeft / Easing, Slowest)));
+        if (_speed * Clock.FrameTime >= secondsLeft)
+            _speed = 0;
+    }
+
+    private void Go(float speed)
+    {
+        _speed = speed;
+        _share = (_share + speed * Clock.FrameTime / _secondsPerRound) % 1;
+        Place(_share);
+    }
+}
