@@ -1,7 +1,7 @@
 namespace Playhouse.Shell;
 
 /// <summary>A wheel that turns to the right, and whose cabins hang upright.</summary>
-internal sealed class TurningWheel : RoundTrip
+internal sealed class TurningWheel : RideMotor
 {
     internal Transform[] _cabins = [];
 

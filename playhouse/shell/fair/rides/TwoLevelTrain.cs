@@ -3,7 +3,7 @@ namespace Playhouse.Shell;
 /// <summary>
 /// Lets a train ride to the right before a hill, and back on a track higher up, where it is farther away. Between them it is unseen.
 /// </summary>
-internal sealed class TwoLevelTrain : RoundTrip
+internal sealed class TwoLevelTrain : RideMotor
 {
     /// <summary>Each follows the first at its distance.</summary>
     internal (Transform Car, float Distance)[] _cars = [];

@@ -3,7 +3,7 @@ namespace Playhouse.Shell;
 /// <summary>
 /// Lets something go round while a part of its ride is switched on: it sets off gently, and afterwards rolls on to its next halt.
 /// </summary>
-internal abstract class RoundTrip : Component
+internal abstract class RideMotor : Component
 {
     /// <summary>Seconds in which it gathers speed, and loses it.</summary>
     private const float Easing = 0.8f;
