@@ -32,10 +32,11 @@ internal static class BookCorner
     {
         Islands =
         [
-            new(GamesType.FairyTailsGame, Fair, Pack: "fair") { Packs = ["fair", "nook"] },
+            new(GamesType.FairyTailsGame, Fair, Pack: "fair") { Packs = ["fair", "nook", "stickers"] },
             new(GamesType.DinoGame, Valley, Pack: "valley") { Packs = ["valley"] },
         ],
-        Packs = ["fair", "nook", "valley"],
+        Packs = ["fair", "nook", "valley", "stickers"],
+        Templates = StickerWall.Templates,
         Scenes =
         [
             GameScene.Of<FairScene>(Fair),

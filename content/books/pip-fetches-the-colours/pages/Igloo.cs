@@ -16,24 +16,24 @@ internal sealed class Igloo : PolarPage
         var rattle = DirectFurniture();
         DirectNextDoor(rattle);
 
-        Put("hook", at: (-4.7f, 3.75f), scale: 0.7f);
-        Shadow((-4.8f, -2.3f), 3);
-        var pip = PutPip(at: (-4.8f, -2.3f), scale: 0.57f);
+        Put("hook", at: (-5.35f, 3.75f), scale: 0.7f);
+        Shadow((-5.3f, -2.3f), 3);
+        var pip = PutPip(at: (-5.3f, -2.3f), scale: 0.57f);
         pip["cap"].Hidden();
-        var cap = Put("hung-cap", at: (-4.5f, 2.72f), scale: 0.57f, turn: 12);
+        var cap = Put("hung-cap", at: (-5.25f, 2.72f), scale: 0.57f, turn: 6);
         var tip = TipAfterRest();
         var on = Together(Hide(cap, 0), Show(pip["cap"], 0), Play("pip-hurray"), Laugh(pip), Flap(pip));
-        var show = Gesture(0, (-4.3f, 3.1f));
+        var show = Gesture(0, (-5.05f, 3.1f));
         Tap(cap, "swish-down", bounce: 0.06f).With(
-            tip.Off, show.Off, TurnTo(cap, 0, 0.4f), Move(cap, (-4.75f, 1.62f), 0.45f, Ease.InQuad).Then(on));
+            tip.Off, show.Off, TurnTo(cap, 0, 0.4f), Move(cap, (-5.25f, 1.62f), 0.45f, Ease.InQuad).Then(on));
         Beckon(cap, after: 5, by: show);
     }
 
     /// <summary>Pip has scratched it into the wall: two friends under the polar lights. A touch shows how he means it.</summary>
     private void DirectDrawing()
     {
-        var drawing = Put("wall-drawing", at: (-0.1f, 1.3f));
-        Tap(TapZone("Drawing", at: (-0.1f, 1.6f), width: 4.8f, height: 2.7f), "light-sing", bounce: 0).With(
+        var drawing = Put("wall-drawing", at: (0.25f, 0.5f), scale: 1.3f);
+        Tap(TapZone("Drawing", at: (0.25f, 2.3f), width: 7.6f, height: 4.4f), "light-sing", bounce: 0).With(
             Briefly(drawing["lights.bright"], drawing["lights.plain"], 2.4f), MoveBy(drawing["sky"], 0, 0.16f, 0.4f).AndBack(),
             Turn(drawing["friends"], 5, 0.3f).AndBack());
     }
@@ -41,12 +41,12 @@ internal sealed class Igloo : PolarPage
     /// <summary>Grandma Seal sneezes now and then, and whenever somebody looks in on her. Nothing stays in its place then.</summary>
     private void DirectNextDoor(Order[] rattle)
     {
-        var opening = Window("Next-door", at: (5.4f, 1.9f), width: 2.1f, height: 1.9f);
-        var seal = Put("grandma-seal", at: (0, -2.42f), scale: 0.385f, inside: opening).Clipped();
+        var opening = Window("Next-door", at: (6.9f, 1.7f), width: 1.83f, height: 1.65f);
+        var seal = Put("grandma-seal", at: (0, -2.1f), scale: 0.335f, inside: opening).Clipped();
         Blink(seal["lids.closed"], every: 4.1f);
-        Put("seal-window", at: (5.4f, 1.9f), scale: 1.14f);
-        var snow = Put("roof-snow", at: (5.4f, 3.2f), scale: 0.9f);
-        Put("window-frame", at: (5.4f, 2.18f));
+        Put("seal-window", at: (6.9f, 1.7f), scale: 0.99f);
+        var snow = Put("roof-snow", at: (6.9f, 2.84f), scale: 0.78f);
+        Put("window-frame", at: (6.9f, 1.95f), scale: 0.87f);
 
         var burst = Together([
             Change(seal["mouth.open"]), Change(seal["lids.closed"]),
@@ -55,18 +55,18 @@ internal sealed class Igloo : PolarPage
             Play("seal-hatchoo"), Change(seal["mouth.o"]), Turn(seal["head"], 12, 0.55f).AndBack(0.1f),
             Wait(0.6f).Then(burst), Wait(1.7f).Then(Change(seal["mouth.smile"]), Change(seal["lids.open"])));
         Wait(0.8f).Then(sneeze);
-        Tap(TapZone("Look-in", at: (5.4f, 2.1f), size: 3), bounce: 0).With(sneeze);
+        Tap(TapZone("Look-in", at: (6.9f, 1.9f), size: 2.8f), bounce: 0).With(sneeze);
     }
 
     /// <summary>Returns how everything rattles.</summary>
     private Order[] DirectFurniture()
     {
-        var light = Put("lamp-light", at: (-2.5f, 3.3f), scale: 0.9f).Breathe(0.05f, 1.1f);
-        var lamp = Put("lamp", at: (-2.5f, 5.5f), scale: 0.9f).Sway(4, 1.7f);
+        var light = Put("lamp-light", at: (-0.9f, -0.7f), scale: 0.7f).Breathe(0.05f, 1.1f);
+        var lamp = Put("lamp", at: (-0.9f, -1.7f));
         lamp.Answers("bell", Together(Turn(lamp, 16, 0.4f).AndBack(), Resize(light, 1.3f, 0.5f).AndBack()));
 
-        var hole = Put("hole", at: (-2.75f, -1.2f), scale: 0.8f);
-        var doorway = Window("Hole", at: (-2.75f, -0.72f), width: 0.84f, height: 0.94f);
+        var hole = Put("hole", at: (-2.75f, -1.2f), scale: 0.72f);
+        var doorway = Window("Hole", at: (-2.75f, -0.77f), width: 0.76f, height: 0.85f);
         var lemming = Put("lemming", at: (0, -1.55f), scale: 0.62f, inside: doorway).Clipped();
         Blink(lemming["lids.closed"], every: 2.7f);
         var peep = Move(lemming, (0, -0.48f), 0.25f, Ease.OutQuad);
@@ -74,15 +74,15 @@ internal sealed class Igloo : PolarPage
         Tap((Thing[])[hole, lemming], "hop", bounce: 0).With(ByTurns(peep, hide).Forever());
         Every(11, OneByOne(Move(lemming, (0, -0.9f), 0.3f), Wait(1.2f), Move(lemming, (0, -1.55f), 0.3f)));
 
-        foreach (var (x, width) in ((float, float)[])[(-7.15f, 2.6f), (-8.85f, 1.7f), (7.1f, 5.4f), (3.55f, 2.4f)])
+        foreach (var (x, width) in ((float, float)[])[(-7.6f, 2.6f), (-8.85f, 1.7f), (7.1f, 5.4f), (3.55f, 2.4f)])
             Shadow((x, -2.25f), width);
-        var stove = Put("stove", at: (-7.15f, -2.1f), scale: 0.72f);
+        var stove = Put("stove", at: (-7.6f, -2.1f), scale: 0.72f);
         stove["fire"].Breathe(0.09f, 0.3f);
         Tap(stove["fire"], "fire", bounce: 0).With(Resize(stove["fire"], 1.35f, 0.2f).AndBack());
         var (kettle, lid) = (stove["kettle"], stove["lid"]);
         var hop = MoveBy(lid, 0, 0.22f, 0.12f).AndBack();
         var steam = Put("steam", scale: 0.3f).Hidden();
-        var puff = Fly(steam, from: (-6.6f, 0.9f), to: (-5.9f, 2.6f), seconds: 1.3f);
+        var puff = Fly(steam, from: (-7.05f, 0.9f), to: (-6.35f, 2.6f), seconds: 1.3f);
         Every(5, puff);
         Tap(kettle, "slide-whistle-up", bounce: 0.06f).With(For(0.7f, hop), puff, Turn(kettle, 5, 0.1f).AndBack());
 

@@ -69,6 +69,12 @@ public sealed class BookEditorAPIHandler : TemplateObject
         }
     }
 
-    /// <summary>The book takes back its counter.</summary>
-    public void OnRewardWithNewStickers() => Player.instance?.CallMethod("DecrementSticker");
+    /// <summary>Where there is no board for them, the book lowers its counter all the same.</summary>
+    public void OnRewardWithNewStickers()
+    {
+        if (StickersController.Instance is { } controller)
+            controller.RewardWithNewStickers();
+        else
+            Player.instance?.CallMethod(StickersController.DecrementSticker);
+    }
 }

@@ -1,0 +1,98 @@
+using Playhouse.Gameplay;
+using Player = Playhouse.Books.Player;
+
+namespace Playhouse.Shell;
+
+/// <summary>New stickers on a tray, which comes up over the text of the page until the child has taken one.</summary>
+public sealed class NewStickersContainer : Component
+{
+    /// <summary>How many different stickers there are.</summary>
+    internal int _stikcerSourcesCount;
+
+    internal int _maxStickersForChoosing = 3;
+
+    /// <summary>From one to the next.</summary>
+    internal float _stickersPading;
+
+    /// <summary>Holds them.</summary>
+    internal SceneObject _row = null!;
+
+    /// <summary>Those that wait to be chosen.</summary>
+    internal readonly List<StickerObject> _stickerObjectsList = [];
+
+    private const float SlideSeconds = 0.4f;
+    private const float SecondsBetween = 0.15f;
+
+    /// <summary>Of rest, before one of them hops.</summary>
+    private const float Patience = 2.5f;
+
+    private float _shownY;
+    private float _hiddenY;
+
+    public bool IsOffering => _stickerObjectsList.Count > 0;
+
+    protected override void OnWake() => SetLayout();
+
+    /// <summary>What still moves goes on later from where it should be by then.</summary>
+    protected override void OnDisable() => Tweens.Finish(Transform);
+
+    public void GenerateRandomStickers(int renderOrder)
+    {
+        HideStickers();
+        var numbers = RandomExt.RandomizeOrder([.. Enumerable.Range(1, _stikcerSourcesCount)]);
+        foreach (var (i, number) in numbers.Take(_maxStickersForChoosing).Index())
+        {
+            var sticker = StickerWall.Find($"{number}")!.Make(_row).Get<StickerObject>()!;
+            sticker.Transform.LocalPosition = ((i - (_maxStickersForChoosing - 1) / 2f) * _stickersPading, 0, 0);
+            sticker.Initialize(renderOrder, StickerState.OnChoosingContainer, $"{number}");
+            sticker.PopIn(SlideSeconds + i * SecondsBetween);
+            _stickerObjectsList.Add(sticker);
+        }
+        Player.instance?.PlayEffect(Content.Sound("stickers/sticker-offer"));
+        Slide(_shownY, Ease.OutBack);
+        StartRoutine(InviteNowAndThen());
+    }
+
+    /// <summary>Those that wait hop one after the other.</summary>
+    public void Invite()
+    {
+        foreach (var (i, sticker) in _stickerObjectsList.Index())
+            sticker.Hop(i * SecondsBetween);
+    }
+
+    public void HideStickers()
+    {
+        StopRoutines();
+        foreach (var sticker in _stickerObjectsList)
+            sticker.Vanish();
+        _stickerObjectsList.Clear();
+        Slide(_hiddenY, Ease.InQuad);
+    }
+
+    /// <summary>It stays on the screen.</summary>
+    public void RemoveStickerFromList(StickerObject sticker) => _stickerObjectsList.Remove(sticker);
+
+    /// <summary>Below the page until it is needed.</summary>
+    private void SetLayout()
+    {
+        _shownY = Transform.LocalPosition.Y;
+        _hiddenY = _shownY - 2 * Get<SpriteRenderer>()!.Size.Y;
+        Transform.LocalPosition = Transform.LocalPosition.WithY(_hiddenY);
+    }
+
+    private void Slide(float y, Ease ease)
+    {
+        Tweens.Kill(Transform);
+        Transform.MoveLocalYTo(y, SlideSeconds).Ease(ease);
+    }
+
+    private IEnumerator<Wait> InviteNowAndThen()
+    {
+        while (true)
+        {
+            yield return Wait.Seconds(Patience);
+            if (Touches.Count == 0)
+                Invite();
+        }
+    }
+}

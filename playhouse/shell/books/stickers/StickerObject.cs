@@ -1,0 +1,197 @@
+using Playhouse.Books;
+using Playhouse.Gameplay;
+using Glide = Playhouse.Gameplay.Glide;
+using Player = Playhouse.Books.Player;
+using Scene = Playhouse.Books.Scene;
+
+namespace Playhouse.Shell;
+
+/// <summary>A sticker. It wobbles on the board, and is dragged or tapped there from among the new ones. The page below doesn't feel it.</summary>
+public sealed class StickerObject : Component, IPhysicsRaycastable, IPointerDown, IPointerUp, IPointerClick, IDrag, IEndDrag
+{
+    /// <summary>Of its own, so that it is saved once.</summary>
+    internal string id = "";
+
+    internal string stickerKey = "";
+    internal StickerState stickerState;
+
+    private const float SCALING_FACTOR = 1.25f;
+    private const float EaseSeconds = 0.3f;
+    private const float ReturnSeconds = 0.6f;
+    private const float FlightSeconds = 1;
+
+    /// <summary>For a sticker that feels held by the finger.</summary>
+    private const float FollowSeconds = 0.06f;
+
+    private static readonly Vector3 StartRot = (0, 0, 7);
+    private static readonly Vector3 EndRot = (0, 0, -7);
+
+    private Collider? _collider2D;
+    private SpriteRenderer _spriteRenderer = null!;
+    private Glide? _toFinger;
+
+    /// <summary>The one that holds it. Others don't count.</summary>
+    private PointerEvent? _finger;
+
+    private StickerState _lastStickerState;
+    private Vector3 _initialScale;
+
+    /// <summary>Among the new ones, on their tray.</summary>
+    private Vector3 _startDragPos;
+
+    private string _lastUniqueNumber = "";
+
+    public bool UserInteractionEnabled { set => _collider2D!.Enabled = value; }
+
+    private static StickersController Controller => StickersController.Instance!;
+
+    private bool IsHeld => _finger is { IsDown: true };
+
+    /// <summary>The page may turn while a finger holds it.</summary>
+    protected override void OnDisable() => LayDown();
+
+    /// <param name="number">Of its picture.</param>
+    public void Initialize(int renderOrder, StickerState state, string number)
+    {
+        _collider2D = Get<Collider>();
+        _spriteRenderer = Get<SpriteRenderer>()!;
+        _spriteRenderer.Order = renderOrder;
+        (stickerKey, stickerState, _lastUniqueNumber) = (SceneObject.Name, state, number);
+        (_initialScale, _startDragPos) = (Transform.Scale, Transform.LocalPosition);
+        if (state == StickerState.OnBoard)
+            SetStickerAnimation();
+        else
+            id = Chance.UniqueId();
+    }
+
+    public Scene? GetScene() => Player.instance?.CurrentScene;
+
+    /// <summary>Above all things of the page.</summary>
+    public int GetSortingOrder() => short.MaxValue + _spriteRenderer.Order;
+
+    public void PopIn(float delay)
+    {
+        Transform.Scale = Vector3.Zero;
+        Transform.ScaleTo(_initialScale, EaseSeconds).Ease(Ease.OutBack).Delay(delay);
+    }
+
+    /// <summary>Invites the child to touch it.</summary>
+    public void Hop(float delay)
+    {
+        if (!IsHeld && _collider2D!.Enabled)
+            Transform.JumpLocalTo(_startDragPos, height: 0.35f, count: 1, EaseSeconds).Delay(delay);
+    }
+
+    /// <summary>Another one was chosen.</summary>
+    public void Vanish()
+    {
+        UserInteractionEnabled = false;
+        _finger = null;
+        Stop();
+        Transform.ScaleTo(0, EaseSeconds);
+        SceneObject.Destroy(EaseSeconds);
+    }
+
+    public void OnPointerDown(PointerEvent pointer)
+    {
+        if (IsHeld)
+            return;
+        _finger = pointer;
+        (_lastStickerState, stickerState) = (stickerState, StickerState.OnDrag);
+        _spriteRenderer.Order = Math.Max(_spriteRenderer.Order, Controller.stickersDropArea.overLayingRenderOrder);
+        Transform.MoveToFront();
+        Stop();
+        Transform.TurnTo(0, EaseSeconds);
+        Transform.ScaleTo(_initialScale * SCALING_FACTOR, EaseSeconds).Ease(Ease.OutBack);
+        Play("sticker-pick");
+    }
+
+    public void OnDrag(PointerEvent pointer)
+    {
+        if (pointer != _finger)
+            return;
+        var place = (Vector2)pointer.PointAt();
+        if (_lastStickerState == StickerState.OnBoard)
+            place = Controller.stickersDropArea.KeepInside(place);
+        (_toFinger ??= new Glide(Transform)).To(place, FollowSeconds);
+    }
+
+    public void OnEndDrag(PointerEvent pointer)
+    {
+        if (pointer != _finger || _lastStickerState != StickerState.OnChoosingContainer)
+            return;
+        if (Controller.stickersDropArea.FindPlace(pointer.PointAt()) is { } place)
+            StickTo(place, EaseSeconds);
+        else
+            GoBack();
+    }
+
+    public void OnPointerUp(PointerEvent pointer)
+    {
+        if (pointer == _finger)
+            LayDown();
+    }
+
+    public void OnPointerClick(PointerEvent pointer)
+    {
+        if (pointer == _finger && stickerState == StickerState.OnChoosingContainer)
+            StickTo(Controller.stickersDropArea.FindFreePlace(), FlightSeconds);
+    }
+
+    /// <summary>It is saved at once: the child may leave while it flies.</summary>
+    private void StickTo(Vector2 place, float seconds)
+    {
+        var board = Controller.stickersDropArea;
+        stickerState = StickerState.OnBoard;
+        UserInteractionEnabled = false;
+        SceneObject.SetParent(board.SceneObject);
+        board.OnStickerPasted(id, stickerKey, board.Transform.ToLocal(place), _lastUniqueNumber);
+        Controller.newStickersContainer.RemoveStickerFromList(this);
+        Controller.HideStickersContainer(isStickerPasted: true);
+        Stop();
+        Transform.ScaleTo(_initialScale, seconds);
+        Transform.MoveTo(place, seconds).Ease(Ease.InOutQuad).OnDone(Land);
+    }
+
+    private void Land()
+    {
+        UserInteractionEnabled = true;
+        SetStickerAnimation();
+        if (!SceneObject.ActiveInTree)
+            return;
+        Play("sticker-stick");
+        Controller.SceneObject.BurstStars(Transform.Position);
+    }
+
+    private void LayDown()
+    {
+        if (stickerState != StickerState.OnDrag)
+            return;
+        stickerState = _lastStickerState;
+        Transform.ScaleTo(_initialScale, EaseSeconds);
+        if (stickerState == StickerState.OnBoard)
+            SetStickerAnimation();
+    }
+
+    private void GoBack()
+    {
+        UserInteractionEnabled = false;
+        Stop();
+        Transform.MoveLocalTo(_startDragPos, ReturnSeconds).OnDone(() => UserInteractionEnabled = true);
+        Play("sticker-back");
+    }
+
+    private void SetStickerAnimation()
+    {
+        Transform.LocalAngles = StartRot;
+        Transform.TurnLocalTo(EndRot, 0.5f).Ease(Ease.InOutSine).Endless(Loop.BackAndForth);
+    }
+
+    private void Stop()
+    {
+        _toFinger?.Stop();
+        Tweens.Kill(Transform);
+    }
+
+    private static void Play(string sound) => Player.instance?.PlayEffect(Content.Sound($"stickers/{sound}"));
+}

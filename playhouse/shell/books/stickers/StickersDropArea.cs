@@ -1,0 +1,87 @@
+using UserPreferences = Playhouse.Shell.UserPreferences;
+
+namespace Playhouse.Shell;
+
+/// <summary>The board for stickers. It remembers each where it was first pasted.</summary>
+public sealed class StickersDropArea : Component
+{
+    /// <summary>Below it lie those that the child doesn't hold.</summary>
+    internal const int LowestOverlay = 101;
+
+    /// <summary>In the world: so far beside the board a sticker still finds it.</summary>
+    private const float Reach = 1.8f;
+
+    /// <summary>Where there is room for stickers side by side, from the board's middle.</summary>
+    internal Vector2[] _places = [];
+
+    internal List<StickerModel> onBoardStickers = [];
+
+    /// <summary>Of the sticker that is dragged next.</summary>
+    internal int overLayingRenderOrder = LowestOverlay;
+
+    // For the middle of a sticker, in the world.
+    internal float LEFT_BORDER_X;
+    internal float RIGHT_BORDER_X;
+    internal float TOP_BORDER_Y;
+    internal float BOTTOM_BORDER_Y;
+
+    protected override void OnWake()
+    {
+        var (lowest, highest) = (Get<BoxCollider>()!.WorldBounds.Min, Get<BoxCollider>()!.WorldBounds.Max);
+        (LEFT_BORDER_X, BOTTOM_BORDER_Y) = (lowest.X, lowest.Y);
+        (RIGHT_BORDER_X, TOP_BORDER_Y) = (highest.X, highest.Y);
+    }
+
+    /// <summary>Puts up those of earlier days. Stickers that this version doesn't have are left out.</summary>
+    public void GenerateGainedStickers()
+    {
+        onBoardStickers = [.. UserPreferences.Instance.PastedStickers.Where(static saved => StickerWall.Find(saved.lastUniqueNumber) != null)];
+        overLayingRenderOrder = onBoardStickers.Count + LowestOverlay;
+        Log.Info($"Get {onBoardStickers.Count} count pasted stickers");
+        foreach (var (i, saved) in onBoardStickers.Index())
+        {
+            var sticker = StickerWall.Find(saved.lastUniqueNumber)!.Make(SceneObject);
+            sticker.Transform.LocalPosition = (saved.localPositionX, saved.localPositionY, 0);
+            sticker.Get<StickerObject>()!.Initialize(i + 1, StickerState.OnBoard, saved.lastUniqueNumber);
+        }
+    }
+
+    /// <param name="place">On the board.</param>
+    public void OnStickerPasted(string id, string key, Vector2 place, string number)
+    {
+        onBoardStickers.RemoveAll(saved => saved.id == id);
+        onBoardStickers.Add(new StickerModel
+        {
+            id = id,
+            key = key,
+            lastUniqueNumber = number,
+            localPositionX = place.X,
+            localPositionY = place.Y,
+        });
+        UserPreferences.Instance.PastedStickers = [.. onBoardStickers];
+        overLayingRenderOrder++;
+    }
+
+    /// <summary>Where a sticker lands that is let go at this point of the world; null when that is away from the board.</summary>
+    public Vector2? FindPlace(Vector2 point)
+    {
+        var place = KeepInside(point);
+        return Vector2.Distance(place, point) < Reach ? place : null;
+    }
+
+    public Vector2 KeepInside(Vector2 point) =>
+        (Calc.Clamp(point.X, LEFT_BORDER_X, RIGHT_BORDER_X), Calc.Clamp(point.Y, BOTTOM_BORDER_Y, TOP_BORDER_Y));
+
+    /// <summary>The place that is farthest from all stickers, in the world.</summary>
+    public Vector2 FindFreePlace()
+    {
+        Vector2[] taken =
+        [
+            .. onBoardStickers.Select(static saved => new Vector2(saved.localPositionX, saved.localPositionY)),
+            .. Transform.Children.Select(static sticker => (Vector2)sticker.LocalPosition),
+        ];
+        return Transform.ToWorld(RandomExt.RandomizeOrder(_places).MaxBy(DistanceToNearest));
+
+        float DistanceToNearest(Vector2 place) => taken.Select(other => Vector2.Distance(place, other)).DefaultIfEmpty().Min();
+    }
+}
