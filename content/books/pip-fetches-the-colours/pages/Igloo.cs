@@ -32,7 +32,7 @@ internal sealed class Igloo : PolarPage
     /// <summary>Pip has scratched it into the wall: two friends under the polar lights. A touch shows how he means it.</summary>
     private void DirectDrawing()
     {
-        var drawing = Put("wall-drawing", at: (0.25f, 0.5f), scale: 1.3f);
+        var drawing = Put("wall-drawing", at: (0.25f, 2.3f), scale: 1.3f);
         Tap(TapZone("Drawing", at: (0.25f, 2.3f), width: 7.6f, height: 4.4f), "light-sing", bounce: 0).With(
             Briefly(drawing["lights.bright"], drawing["lights.plain"], 2.4f), MoveBy(drawing["sky"], 0, 0.16f, 0.4f).AndBack(),
             Turn(drawing["friends"], 5, 0.3f).AndBack());
@@ -61,8 +61,9 @@ internal sealed class Igloo : PolarPage
     /// <summary>Returns how everything rattles.</summary>
     private Order[] DirectFurniture()
     {
-        var light = Put("lamp-light", at: (-0.9f, -0.7f), scale: 0.7f).Breathe(0.05f, 1.1f);
-        var lamp = Put("lamp", at: (-0.9f, -1.7f));
+        var light = Put("lamp-light", at: (-0.7f, -1.2f), scale: 0.75f).Breathe(0.05f, 1.1f);
+        Shadow((-0.7f, -2.02f), 1.5f);
+        var lamp = Put("lamp", at: (-0.7f, -2), scale: 0.85f);
         lamp.Answers("bell", Together(Turn(lamp, 16, 0.4f).AndBack(), Resize(light, 1.3f, 0.5f).AndBack()));
 
         var hole = Put("hole", at: (-2.75f, -1.2f), scale: 0.72f);
@@ -82,7 +83,7 @@ internal sealed class Igloo : PolarPage
         var (kettle, lid) = (stove["kettle"], stove["lid"]);
         var hop = MoveBy(lid, 0, 0.22f, 0.12f).AndBack();
         var steam = Put("steam", scale: 0.3f).Hidden();
-        var puff = Fly(steam, from: (-7.05f, 0.9f), to: (-6.35f, 2.6f), seconds: 1.3f);
+        var puff = Fly(steam, from: (-7.15f, 0.9f), to: (-6.4f, 2.6f), seconds: 1.3f);
         Every(5, puff);
         Tap(kettle, "slide-whistle-up", bounce: 0.06f).With(For(0.7f, hop), puff, Turn(kettle, 5, 0.1f).AndBack());
 
