@@ -1,6 +1,7 @@
 using Playhouse.Games.MagicSchool;
 using Playhouse.Services;
 using Playhouse.Shell;
+using HeroAnimatorController = Playhouse.Games.MagicSchool.HeroAnimatorController;
 
 namespace Playhouse.Tests.Games.MagicSchool;
 
