@@ -14,7 +14,7 @@ internal sealed record RoundTrip
 
     public float Middle { get; init; }
 
-    /// <summary>The height of each of the two hills on the near side.</summary>
+    /// <summary>The height of each of the three hills on the near side.</summary>
     public float Hill { get; init; }
 
     public Vector2 At(float share)
@@ -52,7 +52,7 @@ internal sealed record RoundTrip
 
     private float HillAt(float share)
     {
-        var climb = MathF.Sin(2 * share * MathF.Tau);
+        var climb = MathF.Sin(3 * share * MathF.Tau);
         return Calc.Repeat(share, 1) < 0.5f ? Hill * climb * climb : 0;
     }
 

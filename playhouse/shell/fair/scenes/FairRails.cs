@@ -16,7 +16,7 @@ internal static class FairRails
 
     public static Template Oval { get; } = new("Oval rails", static () => Make("oval", hill: 0, "duck", "bucket", "cup"));
 
-    public static Template Hilly { get; } = new("Hilly rails", static () => Make("hilly", hill: 0.44f, "mushroom", "cat", "strawberry"));
+    public static Template Hilly { get; } = new("Hilly rails", static () => Make("hilly", hill: 0.34f, "mushroom", "cat", "strawberry"));
 
     /// <summary>Of all rails, for the night to colour.</summary>
     public static Material Paint => _paint.Value;

@@ -19,6 +19,7 @@ internal sealed class FairScene : SceneDefinition
             (new Attraction(), PostTrain.Make()),
             (new Attraction(), ButtonRoundabout.Make()));
         FairSky.Add(root, camera, row.scrollRect);
+        FairRailway.Add(root, row.scrollRect);
         root.AddNarrator("fair", (SpeechType.IntroductionStart, ["say-fair"]));
         root.Add("Hints", new FairHints { _hand = root.AddHand() });
         root.Add(BookWindows.MakeFrame());

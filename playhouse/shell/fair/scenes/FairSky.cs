@@ -27,6 +27,10 @@ internal static class FairSky
                 colorDayBottom = Color.Parse("#eaf7f4"),
                 colorNightTop = Color.Parse("#1d2157"),
                 colorNightBottom = Color.Parse("#7a6fc0"),
+                railsMaterials = [FairRails.Paint],
+                railsMaterialsBG = [FairRailway.Paint],
+                railsNight = Color.Parse("#6f78bd"),
+                railsNightBG = Color.Parse("#5f6cb4"),
             });
         AddLand(root, row, "fair-far", y: -0.9f, speed: 0.1f, FarLand, night: "#5f6cb4");
         AddLand(root, row, "fair-near", y: -1.9f, speed: 0.25f, NearLand, night: "#4a5a9c");
