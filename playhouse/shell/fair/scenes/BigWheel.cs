@@ -2,50 +2,71 @@ using static Stage.Clip;
 
 namespace Playhouse.Shell;
 
-/// <summary>The big wheel, which leads to the nook: heroes of its books ride in cabins that are books.</summary>
+/// <summary>The big wheel, which leads to the nook. Heroes of its books ride in cabins that are books themselves.</summary>
 internal static class BigWheel
 {
     private const float Radius = 2.44f;
     private static readonly Vector2 _hub = (0, 4.82f);
 
-    private static readonly (string Cabin, string Hero, float Size, float Seat)[] _riders =
+    /// <summary>From the top to the right.</summary>
+    private static readonly (string Cabin, string Hero, float Size, Vector2 Seat)[] _riders =
     [
-        ("blue", "post-snail", 1, 0.2f),
-        ("yellow", "wheel-pip", 0.85f, 0),
-        ("red", "wheel-mouse", 0.9f, 0),
-        ("mint", "post-mole", 0.93f, 0),
-        ("orange", "wheel-owlet", 0.95f, 0),
+        ("cabin-blue", "post-snail", 1, (0.02f, 0.22f)),
+        ("cabin-orange", "wheel-owlet", 0.95f, (0, 0)),
+        ("cabin-mint", "post-mole", 0.93f, (0, 0)),
+        ("cabin-red", "wheel-mouse", 0.92f, (0, 0)),
+        ("cabin-yellow", "wheel-pip", 0.86f, (0, 0)),
     ];
+
+    private static readonly Clip _sways = new("sways", 4,
+        Turn("cabin*", (0, 0), (1, 3), (3, -3), (4, 0)),
+        Turn("cabin-mint", (0, 0), (1, -3), (3, 3), (4, 0)),
+        Turn("cabin-yellow", (0, 0), (0.7f, -3), (2, 3), (3.3f, -3), (4, 0)))
+    { Loops = true };
+
+    private static readonly Clip _enjoys = new("enjoys", 5,
+        Turn("head", (0, 0), (0.6f, 6), (1.4f, -6), (2.2f, 6), (3, 0), (3.6f, -4), (4.4f, -4), (5, 0)),
+        Turn("feeler*", ToAndFro(5, 6, 0, 10)),
+        Turn("arm-right", (0, 0), (0.4f, 130), (0.7f, 100), (1, 135), (1.3f, 100), (1.6f, 130), (2.1f, 0)),
+        Turn("arm-left", (2.8f, 0), (3.2f, -120), (4.2f, -130), (4.8f, 0)),
+        Turn("wing-right", (0, 0), (0.4f, 60), (0.7f, 30), (1, 60), (1.3f, 30), (1.6f, 60), (2.1f, 0)),
+        Turn("wing-left", (2.8f, 0), (3.2f, -50), (4.2f, -60), (4.8f, 0)),
+        Show("mouth", (0.3f, "open"), (4.6f, null)),
+        Show("lids", (0.6f, "happy"), (1.9f, null), (2.5f, "closed"), (2.63f, null), (3.3f, "happy"), (4.2f, null)))
+    { Loops = true };
 
     public static Ride Make()
     {
         var body = new SceneObject("BigWheel");
-        body.Add(Content.Figure("wheel-stand"));
-        var wheel = body.Add("wheel", at: _hub, new SpriteRenderer { Sprite = Content.Art("big-wheel") });
-        var heroes = new List<Animator>();
-        var cabins = new List<Transform>();
-        foreach (var (i, rider) in _riders.Index())
+        body.Add(Content.Figure("wheel-stand")).DarkenAtNight();
+        var wheel = body.Add(RideParts.Picture("big-wheel"), at: _hub);
+        // An axle of a cabin stands where every fourth bulb would be.
+        var lights = wheel.AddLights(RideLights.Ring(20, Radius).Where(static (_, i) => i % 4 != 0));
+        var riders = _riders.Index().Select(rider => Board(wheel, rider.Index, rider.Item)).ToArray();
+        var sways = wheel.Runs(_sways);
+        wheel.Add(new TurningWheel
         {
-            var axle = wheel.Add("axle", at: Quaternion.AboutZ(-360f * i / _riders.Length) * new Vector3(0, Radius));
-            var cabin = axle.Add(Content.Figure($"cabin-{rider.Cabin}"));
-            var hero = Content.Figure(rider.Hero, rider.Size);
-            cabin.Get<Figure>()!.Part("seat").Add(hero, at: (0, rider.Seat));
-            heroes.Add(hero.Add(new Animator(_rider)));
-            cabins.Add(axle.Transform);
-        }
-        var swing = wheel.Add(new Animator(_swing));
-        wheel.Add(new TurningWheel { _part = swing, _cabins = [.. cabins], _halts = _riders.Length, _secondsPerRound = 16 });
+            _part = sways,
+            _cabins = [.. riders.Select(static rider => rider.Axle)],
+            _halts = _riders.Length,
+            _secondsPerRound = 18,
+        });
         return new()
         {
             Body = body,
-            Parts = [(swing, 0), .. heroes.Select(static hero => (hero, 0.4f))],
-            Seconds = 16,
-            Sound = Content.Sound("tap"),
+            Parts = [(sways, 0), (lights, 0), .. riders.Select(static rider => (rider.Hero, 0.4f))],
+            Seconds = 9,
+            Sound = Content.Sound("big-wheel"),
             PlayButton = _hub,
         };
     }
 
-    private static readonly AnimatorMachine _swing = new() { States = [new("swing", new Clip("swing", 2, Turn("cabin*", ToAndFro(2, 1, 0, 4))) { Loops = true })] };
-
-    private static readonly AnimatorMachine _rider = new() { States = ["dance"] };
+    private static (Transform Axle, Animator Hero) Board(SceneObject wheel, int index, (string Cabin, string Hero, float Size, Vector2 Seat) rider)
+    {
+        var axle = wheel.Add("Axle", at: Radius * RideLights.Direction(360f * index / _riders.Length));
+        var cabin = axle.Add(Content.Figure(rider.Cabin));
+        cabin.DarkenAtNight();
+        var hero = cabin.Get<Figure>()!.Part("seat").Add(RideParts.Hero(rider.Hero, rider.Size), at: rider.Seat);
+        return (axle.Transform, hero.Runs(_enjoys));
+    }
 }

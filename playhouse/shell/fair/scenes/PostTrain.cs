@@ -2,49 +2,60 @@ using static Stage.Clip;
 
 namespace Playhouse.Shell;
 
-/// <summary>Snail's post train, which rides through a letterbox and a molehill. Mole waits above it.</summary>
+/// <summary>Snail's post train: out of a letterbox, into a molehill, and back on a track higher up, where Mole waits for his letter.</summary>
 internal static class PostTrain
 {
+    private static readonly Vector2 _signal = (2.62f, 6.34f);
+
+    /// <summary>Below the upper track.</summary>
+    private static readonly float[] _hanging = [2.32f, 2.46f, 2.54f, 2.46f];
+
+    private static readonly Clip _waits = new("waits", 4.8f,
+        Lift(Whole, Key.Corner(0, 0), (0.2f, 0.22f), Key.Corner(0.4f, 0), (0.6f, 0.22f), Key.Corner(0.8f, 0)),
+        Turn("arm-right", (0, 0), (0.25f, 150), (0.6f, 110), (0.95f, 150), (1.3f, 110), (1.65f, 150), (2.1f, 0)),
+        Turn("arm-left", (0, 0), (0.25f, -150), (0.8f, -140), (1.2f, 0)),
+        Turn("head", (0.8f, 0), (1.2f, 7), (2, 7), (2.6f, -7), (3.6f, -7), (4.4f, 0)),
+        Show("mouth", (0.1f, "open"), (2.4f, null)),
+        Show("lids", (0.2f, "happy"), (1.2f, null), (2.4f, "closed"), (2.53f, null), (3.9f, "closed"), (4.03f, null)))
+    { Loops = true };
+
+    private static readonly Clip _peeps = new("peeps", 5, Scale("worm", (0, 1, 1), (0.3f, 1, 0.1f), (2.4f, 1, 0.1f), (2.7f, 1, 1.1f), (2.9f, 1, 1), (5, 1, 1)))
+    { Loops = true };
+
+    private static readonly Clip _posts = new("posts", 2.4f,
+        Lift("post", (0, 0), (0.3f, 0.1f), (0.7f, -0.3f), (1.5f, -0.3f), (2, 0.05f), (2.4f, 0)),
+        Turn("post", (0, 0), (0.3f, 6), (0.7f, 0), (2.4f, 0)))
+    { Loops = true };
+
     public static Ride Make()
     {
-        var body = new SceneObject("PostTrain", Content.Figure("train-hill"));
-        var mole = body.Add(Content.Figure("post-mole", 0.95f), at: (0.75f, 4.2f));
-        var moleWaits = mole.Add(new Animator(new AnimatorMachine { States = ["wave"] }));
+        var body = new SceneObject("PostTrain");
+        var hill = body.Add(Content.Figure("train-hill"));
+        hill.DarkenAtNight();
+        var smoke = hill.Get<Figure>()!.Part("smoke").AddSmoke();
+        var garland = body.AddLights(Enumerable.Range(0, 13).Select(static i => new Vector2(-1.8f + 0.3f * i, _hanging[i % 4])));
+        var mole = body.Add(RideParts.Hero("post-mole", 0.95f), at: (0.75f, 4.2f));
         var train = body.Add("Train", new SortingGroup());
-        train.Add("Between tunnels", new PolygonRenderer { Points = [(-3, 0), (3, 0), (3, 5), (-3, 5)], Masking = Masking.Mask });
-        var loco = Content.Figure("locomotive");
-        loco.Get<Figure>()!.Part("driver").Add(Content.Figure("post-snail", 0.9f));
-        var parcels = Content.Figure("wagon-parcels");
-        var guest = Content.Figure("wagon-guest");
-        guest.Get<Figure>()!.Part("passenger").Add(Content.Figure("post-frog"));
-        train.Add(guest);
-        train.Add(parcels);
-        train.Add(loco);
-        train.SetMaskingBelow(Masking.Inside);
-        train.Child(0).Get<PolygonRenderer>()!.Masking = Masking.Mask;
-        var drives = loco.Add(new Animator(new AnimatorMachine { States = ["ride"] }));
-        var rolls = parcels.Add(new Animator(new AnimatorMachine { States = ["ride"] }));
-        var follows = guest.Add(new Animator(new AnimatorMachine { States = ["ride"] }));
-        train.Add(new TwoLevelTrain
-        {
-            _part = drives,
-            _halts = 2,
-            _secondsPerRound = 13,
-            _cars = [(loco.Transform, 0), (parcels.Transform, 1.78f), (guest.Transform, 3.12f)],
-            _reach = 3.3f,
-            _lowerTrack = 0.74f,
-            _upperTrack = 2.9f,
-            _upperSize = 0.72f,
-            _start = 1,
-        });
-        body.Add(Content.Figure("train-tunnels"));
+        var cars = PostTrainCars.Add(train);
+        var tunnels = body.Add(Content.Figure("train-tunnels"));
+        tunnels.DarkenAtNight();
+        body.Add(RideParts.Picture("train-signal"), at: (_signal.X, 4.62f));
         return new()
         {
             Body = body,
-            Parts = [(drives, 0), (rolls, 0), (follows, 0), (moleWaits, 0.6f)],
-            Seconds = 13,
-            Sound = Content.Sound("tap"),
-            PlayButton = (2.7f, 5.6f),
+            Parts =
+            [
+                .. cars.Select(static car => (car, 0f)),
+                (garland, 0.2f),
+                (body.AddLights(RideLights.Ring(12, 0.8f, _signal)), 0),
+                (mole.Runs(_waits), 0.3f),
+                (smoke, 0),
+                (tunnels.Runs(_posts), 0.3f),
+                (hill.Runs(_peeps), 0.3f),
+            ],
+            Seconds = 9,
+            Sound = Content.Sound("post-train"),
+            PlayButton = _signal,
         };
     }
 }

@@ -16,6 +16,10 @@ internal static class RideParts
         return hero;
     }
 
+    /// <summary>A drawing without parts.</summary>
+    public static SceneObject Picture(string name) =>
+        new(name, new SpriteRenderer { Sprite = Content.Art(name) }, new NightModeColor { colorNight = _evening });
+
     /// <summary>What is drawn by now takes the colours of the evening; who comes aboard later has colours of their own.</summary>
     public static void DarkenAtNight(this SceneObject drawing)
     {

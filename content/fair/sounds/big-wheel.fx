@@ -1,0 +1,2 @@
+; A waltz for a small fairground organ.
+big-wheel = loop 6 : note calliope E5,G5,C6,B5,A5,G5,A5,F5,A5,G5,D5,B4 every 0.5 ring 0.35 soft | lowpass 3500 | vol -4 + note pizzicato C3,E3,F3,G3 every 1.5 ring 0.5 soft | vol -5 + note accordion E4+G4,G4+B4,F4+A4,F4+B4 every 1.5 ring 0.2 soft | lowpass 3000 | vol -14 @ 0.5 + note accordion E4+G4,G4+B4,F4+A4,F4+B4 every 1.5 ring 0.2 soft | lowpass 3000 | vol -15 @ 1

@@ -1,0 +1,2 @@
+; Puffs, a marimba for the wheels, and a small whistle.
+post-train = loop 4 : wind 0.5 900>500 500 | ring 0.01 0.2 | repeat 7 | vol -10 + wind 0.5 800>450 450 | ring 0.01 0.15 | repeat 7 | vol -15 @ 0.25 + note marimba C4,G3,E4,G3,F4,C4,D4,G3 every 0.5 ring 0.35 soft | vol -3 + note ocarina E5+G5 ring 0.18 soft | lowpass 3000 | vol -14 @ 3 + note ocarina E5+G5 ring 0.35 soft | lowpass 3000 | vol -14 @ 3.25
