@@ -124,7 +124,7 @@ public partial class ScrollView
     };
 
     /// <summary>Where the content rests so many children to the right of the one that is nearest at a position.</summary>
-    private Vector2 RestBeyond(Vector2 position, int children)
+    protected Vector2 RestBeyond(Vector2 position, int children)
     {
         var shown = Content!.ChildList.Where(CanRestOn);
         float[] rests = [.. shown.Select(child => Content.AnchoredPosition.X + WayToRestOn(child)).OrderDescending()];
@@ -223,7 +223,7 @@ public partial class ScrollView
     }
 
     /// <summary>The way to where it may stay: inside, and on a child if it rests on children.</summary>
-    private Vector2 RestingOffset()
+    protected Vector2 RestingOffset()
     {
         var offset = OffsetAfter(Vector2.Zero);
         if (MathF.Abs(offset.X) < SlowEnough)
@@ -265,7 +265,8 @@ public partial class ScrollView
 
     private static bool CanRestOn(Transform child) => child is LayoutRect && child.SceneObject.Active;
 
-    private float WayToRestOn(Transform child) => -View.ToLocal(child.Position).X;
+    /// <summary>Sideways, to the viewport's pivot.</summary>
+    protected float WayToRestOn(Transform child) => -View.ToLocal(child.Position).X;
 
     private void MoveContent(Vector2 position)
     {
