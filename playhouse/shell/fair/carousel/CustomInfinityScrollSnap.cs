@@ -51,7 +51,7 @@ public sealed class CustomInfinityScrollSnap : Component, IBeginDrag, IPointerWh
     /// <summary>Where the latest snap has led the row.</summary>
     public float lastNormalizedPosition { get; private set; }
 
-    /// <summary>A finger or the wheel has moved it since it began.</summary>
+    /// <summary>A finger or the wheel has taken it since it began.</summary>
     internal bool IsLedByChild { get; private set; }
 
     private LayoutRect screensContainer => ScrollRectMenu.Content!;
@@ -62,6 +62,10 @@ public sealed class CustomInfinityScrollSnap : Component, IBeginDrag, IPointerWh
         ScrollRectMenu.WheelStep = 0;
         ScrollRectMenu.Moved.Add(_ => OnScrollValueChange());
     }
+
+    protected override void OnEnable() => ScrollStopHandler.OnStopScrolling += StayHere;
+
+    protected override void OnDisable() => ScrollStopHandler.OnStopScrolling -= StayHere;
 
     protected override void OnFrame()
     {
@@ -209,6 +213,8 @@ public sealed class CustomInfinityScrollSnap : Component, IBeginDrag, IPointerWh
         canMoveToClosest = true;
         ScrollMoveToClosest(right: true, isAlignToCurrentPage: true, ease);
     }
+
+    private void StayHere() => IsLedByChild = true;
 
     private void SnapTo(int page, Ease ease)
     {

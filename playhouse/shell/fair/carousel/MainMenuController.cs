@@ -45,6 +45,8 @@ public sealed class MainMenuController : SoleComponent<MainMenuController>
     internal Template railwayVariant1 = null!;
     internal Template railwaysVariant2 = null!;
 
+    private Routine? _reload;
+
     /// <summary>The rides are about to be put up.</summary>
     public static event Action? OnSceneReset
     {
@@ -118,7 +120,7 @@ public sealed class MainMenuController : SoleComponent<MainMenuController>
     }
 
     /// <summary>Another language of the app builds the fair anew. That in which a book is read changes nothing here.</summary>
-    public void OnLanguageChange() => StartRoutine(ReloadWithoutPopups());
+    public void OnLanguageChange() => _reload ??= StartRoutine(ReloadWithoutPopups());
 
     /// <summary>Where the rails lie before the row takes the rides, which must stand there by then.</summary>
     internal static Vector2 RailsPlace(int index) => (FirstRails + RailsDistance * index, RailsHeight);
@@ -147,7 +149,8 @@ public sealed class MainMenuController : SoleComponent<MainMenuController>
     {
         while (PopupManager.GetBakStackSize() > 0)
             yield return Wait.NextFrame;
-        ScenesManagerQ2.Instance.ReloadMainMenu();
+        if (!IsLeaving)
+            ScenesManagerQ2.Instance.ReloadMainMenu();
     }
 
     /// <summary>Once round.</summary>

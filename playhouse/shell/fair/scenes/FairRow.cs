@@ -27,9 +27,10 @@ internal static class FairRow
         var view = canvas.Add("View", new LayoutRect { Pivot = (0, 0.5f), Size = _view });
         view.Add("Fingers", new LayoutRect { LowerAnchor = (0, 0.5f), UpperAnchor = (0, 0.5f), Size = _screen }, new PointerArea());
         var row = view.Add("Row", content);
-        var scroll = view.Add(new ScrollView { Content = content, Clips = false, Vertical = false });
+        var scroll = view.Add(new CustomScrollRect { Content = content, Clips = false, Vertical = false });
         view.Add(new UiScrollBase { _initByUser = true });
         view.Add(new UiInfiniteScroll());
+        view.Add(new ScrollStopHandler());
         var snap = view.Add(new CustomInfinityScrollSnap());
 
         var controller = new MainMenuController

@@ -22,7 +22,7 @@ internal sealed class FairScene : SceneDefinition
         FairRailway.Add(root, row.scrollRect);
         root.AddNarrator("fair", (SpeechType.IntroductionStart, ["say-fair"]));
         root.Add("Hints", new FairHints { _hand = root.AddHand() });
-        root.Add(BookWindows.MakeFrame());
+        FairLanguages.Add(root.Add(BookWindows.MakeFrame()));
     }
 
     private static Attraction LeadingTo(SceneObject root, string scene)

@@ -1,0 +1,31 @@
+namespace Playhouse.Shell;
+
+/// <summary>Tells when the scroll view on its object is tapped rather than moved.</summary>
+public sealed class ScrollStopHandler : Component, IPointerDown, IPointerUp
+{
+    /// <summary>As a share of the way that the view can scroll.</summary>
+    private const float LongestWay = 0.02f;
+
+    private static readonly PerRun<Action?> _onStopScrolling = new();
+
+    private ScrollView _scrollRect = null!;
+    private Vector2 _startPosition;
+
+    public static event Action? OnStopScrolling
+    {
+        add => _onStopScrolling.Value += value;
+        remove => _onStopScrolling.Value -= value;
+    }
+
+    protected override void OnWake() => _scrollRect = Get<ScrollView>()!;
+
+    public void OnPointerDown(PointerEvent pointer) => _startPosition = _scrollRect.Share;
+
+    public void OnPointerUp(PointerEvent pointer)
+    {
+        if ((_scrollRect.Share - _startPosition).Length >= LongestWay)
+            return;
+        Log.Info("Detect scroll view stop after tap!");
+        _onStopScrolling.Value?.Invoke();
+    }
+}
