@@ -21,7 +21,9 @@ public sealed class NewStickersContainer : Component
     internal readonly List<StickerObject> _stickerObjectsList = [];
 
     private const float SlideSeconds = 0.4f;
-    private const float SecondsBetween = 0.15f;
+
+    /// <summary>As in the sound with which they pop in.</summary>
+    private const float SecondsBetween = 0.16f;
 
     /// <summary>Of rest, before one of them hops.</summary>
     private const float Patience = 2.5f;
@@ -33,9 +35,6 @@ public sealed class NewStickersContainer : Component
 
     protected override void OnWake() => SetLayout();
 
-    /// <summary>What still moves goes on later from where it should be by then.</summary>
-    protected override void OnDisable() => Tweens.Finish(Transform);
-
     public void GenerateRandomStickers(int renderOrder)
     {
         HideStickers();
@@ -45,11 +44,11 @@ public sealed class NewStickersContainer : Component
             var sticker = StickerWall.Find($"{number}")!.Make(_row).Get<StickerObject>()!;
             sticker.Transform.LocalPosition = ((i - (_maxStickersForChoosing - 1) / 2f) * _stickersPading, 0, 0);
             sticker.Initialize(renderOrder, StickerState.OnChoosingContainer, $"{number}");
-            sticker.PopIn(SlideSeconds + i * SecondsBetween);
+            sticker.PopIn(i * SecondsBetween);
             _stickerObjectsList.Add(sticker);
         }
         Player.instance?.PlayEffect(Content.Sound("stickers/sticker-offer"));
-        Slide(_shownY, Ease.OutBack);
+        Slide(_shownY).Ease(Ease.OutBack, amount: 0.7f);
         StartRoutine(InviteNowAndThen());
     }
 
@@ -66,7 +65,7 @@ public sealed class NewStickersContainer : Component
         foreach (var sticker in _stickerObjectsList)
             sticker.Vanish();
         _stickerObjectsList.Clear();
-        Slide(_hiddenY, Ease.InQuad);
+        Slide(_hiddenY).Ease(Ease.InQuad);
     }
 
     /// <summary>It stays on the screen.</summary>
@@ -80,10 +79,10 @@ public sealed class NewStickersContainer : Component
         Transform.LocalPosition = Transform.LocalPosition.WithY(_hiddenY);
     }
 
-    private void Slide(float y, Ease ease)
+    private Tween Slide(float y)
     {
         Tweens.Kill(Transform);
-        Transform.MoveLocalYTo(y, SlideSeconds).Ease(ease);
+        return Transform.MoveLocalYTo(y, SlideSeconds);
     }
 
     private IEnumerator<Wait> InviteNowAndThen()

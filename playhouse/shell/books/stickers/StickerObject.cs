@@ -128,8 +128,11 @@ public sealed class StickerObject : Component, IPhysicsRaycastable, IPointerDown
 
     public void OnPointerUp(PointerEvent pointer)
     {
-        if (pointer == _finger)
-            LayDown();
+        if (pointer != _finger || stickerState != StickerState.OnDrag)
+            return;
+        LayDown();
+        if (stickerState == StickerState.OnBoard)
+            Play("sticker-stick");
     }
 
     public void OnPointerClick(PointerEvent pointer)
@@ -144,6 +147,7 @@ public sealed class StickerObject : Component, IPhysicsRaycastable, IPointerDown
         var board = Controller.stickersDropArea;
         stickerState = StickerState.OnBoard;
         UserInteractionEnabled = false;
+        _spriteRenderer.Order = board.overLayingRenderOrder;
         SceneObject.SetParent(board.SceneObject);
         board.OnStickerPasted(id, stickerKey, board.Transform.ToLocal(place), _lastUniqueNumber);
         Controller.newStickersContainer.RemoveStickerFromList(this);
@@ -184,7 +188,8 @@ public sealed class StickerObject : Component, IPhysicsRaycastable, IPointerDown
     private void SetStickerAnimation()
     {
         Transform.LocalAngles = StartRot;
-        Transform.TurnLocalTo(EndRot, 0.5f).Ease(Ease.InOutSine).Endless(Loop.BackAndForth);
+        // Those that were put up together don't swing in step.
+        Transform.TurnLocalTo(EndRot, 0.5f).Ease(Ease.InOutSine).Endless(Loop.BackAndForth).Delay(Chance.Range(0, 0.5f));
     }
 
     private void Stop()

@@ -1,5 +1,3 @@
-using UserPreferences = Playhouse.Shell.UserPreferences;
-
 namespace Playhouse.Shell;
 
 /// <summary>The board for stickers. It remembers each where it was first pasted.</summary>
