@@ -20,7 +20,7 @@ internal sealed class BookFromShelf(string book, int id, double max, bool isWayB
     {
         using var app = new RealTimeApp();
         app.WaitForWheel();
-        app.Enter(GamesType.FairyTailsGame);
+        app.EnterRide("BigWheel");
         app.Play(1);
         var shelf = Scenes.Active.Name;
         var place = Scenes.FindAll<BaseBook>().Single(view => view.bookData!.ProjectID == id).SceneObject;

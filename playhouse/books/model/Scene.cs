@@ -40,6 +40,18 @@ public sealed partial class Scene : BaseBehaviour
 
     private List<object?>? _laterNodes;
 
+    /// <summary>It is read aloud just now, or a tip is given.</summary>
+    public bool IsNarrated
+    {
+        get
+        {
+            for (var i = 0; i < allSceneActions.Count; i++)
+                if (allSceneActions[i] is KaraokeAction { playing: true } or AudioAction { playing: true, tag: "narration" or "tips" })
+                    return true;
+            return false;
+        }
+    }
+
     /// <summary>Holds back all actions, while a popup lies over the scene.</summary>
     public bool IsPaused
     {

@@ -12,6 +12,9 @@ internal static class BookCorner
     /// <summary>The fair, whose rides lead to both and to single books.</summary>
     public const string Fair = ScenesManagerQ2.MenuScene;
 
+    /// <summary>The index of the penguin's ride there.</summary>
+    public const int PenguinsRide = 1;
+
     /// <summary>The collection of the nook.</summary>
     public const int Tales = 1;
 
@@ -34,6 +37,11 @@ internal static class BookCorner
         [
             new(GamesType.FairyTailsGame, Fair, Pack: "fair") { Packs = ["fair", "nook", "stickers"] },
             new(GamesType.DinoGame, Valley, Pack: "valley") { Packs = ["valley"] },
+            new(GamesType.DadadadOzizOved, ScenesManagerQ2.PlayerScene, Pack: "stickers")
+            {
+                Packs = ["stickers"],
+                Book = ShippedBooks.PipFetchesTheColours,
+            },
         ],
         Packs = ["fair", "nook", "valley", "stickers"],
         Templates = StickerWall.Templates,

@@ -14,4 +14,7 @@ internal sealed record MenuGame(GamesType Type, string Scene, string Pack)
 
     /// <summary>A scene that readies the game first, and leads on by itself.</summary>
     public string? Via { get; init; }
+
+    /// <summary>The id of a picture book that it opens at once: <see cref="Scene"/> is where that is read.</summary>
+    public int? Book { get; init; }
 }

@@ -47,6 +47,23 @@ public partial class Driver
         PlayUntil(() => Scenes.Active.Entry.Key != GlobalSceneManager.Menu && !IsCovered);
     }
 
+    /// <summary>From the menu to the fair, and there onto a ride, until the scene to which that leads can be seen.</summary>
+    public void EnterRide(string ride)
+    {
+        Enter(GamesType.FairyTailsGame);
+        PlayUntil(() => Scenes.Find("Blocker") == null);
+        var attraction = Scenes.FindAll<Attraction>().Single(attraction => attraction.SceneObject.Name == ride);
+        for (var steps = 0; !attraction.isInFocus; steps++)
+        {
+            if (steps == MostStepsHome)
+                throw new InvalidOperationException($"{ride} never came to the middle of the fair");
+            Wheel(_sky, -1);
+            Play(1.5f);
+        }
+        Tap(ride);
+        PlayUntil(() => !IsIn(ScenesManagerQ2.MenuScene) && !IsCovered);
+    }
+
     /// <summary>Waits for the wheel to rest, and pulls it round until this island is in front.</summary>
     public void TurnWheelTo(GamesType island)
     {

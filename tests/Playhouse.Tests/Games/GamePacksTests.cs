@@ -9,7 +9,7 @@ namespace Playhouse.Tests.Games;
 public sealed class GamePacksTests : GameTests
 {
     /// <summary>Those that come with every copy.</summary>
-    private static readonly string[] _always = ["shared", "menu", "loading", "transition", "nook", "valley"];
+    private static readonly string[] _always = ["shared", "menu", "loading", "transition", "fair", "nook", "valley", "stickers"];
 
     /// <summary>Islands with one label open the same scenes.</summary>
     public static TheoryData<GamesType> Islands =>

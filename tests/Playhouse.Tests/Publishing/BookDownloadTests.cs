@@ -48,7 +48,7 @@ public sealed class BookDownloadTests : IDisposable
     {
         Start(GlobalSceneManager.Menu);
         _publisher.Server.On($"{Address}?index=2097152").StopsAfter(1000);
-        _app.Enter(GamesType.FairyTailsGame);
+        _app.EnterRide("BigWheel");
         Tap(OnShelf);
         _app.PlayUntil(() => AskedPieces.Count() == 3);
         Tap(OnShelf.fillImageRoundBar!);
@@ -60,7 +60,7 @@ public sealed class BookDownloadTests : IDisposable
         _publisher.Server.On(Address).Sends(bytesPerSecond: 10_000_000);
         _publisher.Server.On($"{Address}?index=2097152").AnswersWell();
         Start(GlobalSceneManager.Menu);
-        _app.Enter(GamesType.FairyTailsGame);
+        _app.EnterRide("BigWheel");
         Tap(OnShelf);
         _app.PlayUntil(() => OnShelf.fillImageRoundBar is { SceneObject.ActiveInTree: true, FillShare: > 0.3f and < 0.8f });
         _app.PlayUntil(() => Book!.State == BookState.Loaded, seconds: 60);

@@ -203,7 +203,7 @@ public sealed class MenuTests : IDisposable
     [InlineData(1, -1, 0, "LullabyGame")]
     [InlineData(1, 1, 0, "PuzzleGame")]
     [InlineData(3, -1, 0, "PlanesGame")]
-    [InlineData(10, 1, 0, "Cooking")]
+    [InlineData(10, 1, 0, "DinoGame")]
     [InlineData(1, 0, 1, "LullabyGame")]
     [InlineData(20, -0.1f, 0, "ShapeGame")]
     [InlineData(10, -0.02f, -0.1f, "PuzzleGame")]

@@ -15,7 +15,7 @@ internal sealed class BookPlayerScene : SceneDefinition
     {
         root.Add("Camera", new Camera { Background = _paper, Layers = 0 });
         root.Add("Beginning", new ReadiesPlayer());
-        root.AddPlayer();
+        PenguinsGreeting.Add(root, root.AddPlayer());
         root.Add(StickerWall.MakePlace());
         // After the book, whose popups come first.
         root.Add("Back", new BackButton { HookOrder = 1, isPlayerScene = true });

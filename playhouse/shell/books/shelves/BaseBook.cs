@@ -70,6 +70,12 @@ public abstract class BaseBook : Component, IPointerClick
     /// <summary>Under which its downloads are noted, and what events call it.</summary>
     protected virtual string EventName => $"{MiniGamesType}";
 
+    /// <summary>The game that events of its downloads name; null for the one that the child is in.</summary>
+    protected virtual string? GameName => null;
+
+    /// <summary>A tap opens it now. Else it has to be fetched first.</summary>
+    public bool IsReadable => IsCurrent || IsOldOneWelcome;
+
     private static UserPreferences Remembered => UserPreferences.Instance;
 
     private static AssetsManager Assets => AssetsManager.instance;
@@ -138,7 +144,7 @@ public abstract class BaseBook : Component, IPointerClick
         // One that only waited for its turn is paused and removed without an event.
         _isStartDownload = false;
         currentMenuScene = GlobalSceneManager.Instance.CurrentSceneName;
-        if (!IsCurrent && !IsOldOneWelcome)
+        if (!IsReadable)
         {
             DownloadOrResumeDownload(null);
             if (store.IsAutoDownload)
@@ -196,6 +202,8 @@ public abstract class BaseBook : Component, IPointerClick
         _isStartDownload = true;
         Remembered.SetStartDownloadCurrentGame(EventName, book, true);
         AppTrackQ7.Current?.CurrentMiniGameType = EventName;
+        if (GameName is { } game)
+            AppTrackQ7.Current?.CurrentGameType = game;
         AppTrackQ7.Current?.SendEventStartDownloadGame();
     }
 
@@ -251,6 +259,6 @@ public abstract class BaseBook : Component, IPointerClick
     private void NoteFinish(BookData book)
     {
         Remembered.SetIsDownloadCurrentGame(EventName, book, true);
-        AppTrackQ7.Current?.SendEventFinishDownloadedGame(EventName);
+        AppTrackQ7.Current?.SendEventFinishDownloadedGame(EventName, GameName);
     }
 }

@@ -82,6 +82,7 @@ internal static class FairRow
             defaultStateSprite = Content.Art("ride-play"),
             clickedStateSprite = Content.Art("ride-play-pressed"),
         });
+        place.Add(new AdditiveUI());
         place.Add(new RideEntrance { _attraction = attraction, _row = row });
     }
 

@@ -1,4 +1,5 @@
 using Playhouse.Gameplay;
+using Playhouse.Services;
 
 namespace Playhouse.Shell;
 
@@ -12,12 +13,13 @@ internal sealed class FairScene : SceneDefinition
         var camera = new Camera { Size = 7.5f, Background = Color.Parse("#8fd3f4") };
         root.Add("Camera", camera, new AspectController());
         root.Add("Night", new NightModeController());
+        root.Add("Way", new IsPreviousSceneMenuSetter());
         var row = FairRow.Add(root,
             (LeadingTo(root, BookCorner.Nook), BigWheel.Make()),
-            (new RuzzikAttraction(), IceSlide.Make()),
+            IceSlide.Make().WithPenguinsBook(ShippedBooks.PipFetchesTheColours),
             (LeadingTo(root, BookCorner.Valley), DinoSwing.Make()),
-            (new Attraction(), PostTrain.Make()),
-            (new Attraction(), ButtonRoundabout.Make()));
+            PostTrain.Make().WithBook<CarsMBTGame, CarsMBTItem>(ShippedBooks.PostForMole, MiniGamesType.PuzzleMbtBus),
+            ButtonRoundabout.Make().WithBook<FermMBTGame, FarmMBTItem>(ShippedBooks.TheGiantsButton, MiniGamesType.FarmForest));
         FairSky.Add(root, camera, row.scrollRect);
         FairRailway.Add(root, row.scrollRect);
         root.AddNarrator("fair", (SpeechType.IntroductionStart, ["say-fair"]));

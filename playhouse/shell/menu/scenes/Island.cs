@@ -7,7 +7,7 @@ namespace Playhouse.Shell;
 internal sealed record Island(GamesType Type, string Name, Clip Life)
 {
     /// <summary>From the middle of its ground to the hub.</summary>
-    public const float Radius = 14.2f;
+    public const float Radius = 15.2f;
 
     /// <summary>The one in front grows this much more than the wheel lets it.</summary>
     private const float Prominence = 1.25f;
@@ -25,6 +25,8 @@ internal sealed record Island(GamesType Type, string Name, Clip Life)
 
         if (game == null)
             tap.ItemClicked.Add(spoke.Add(new SoonSign { _island = view, _sign = AddSign(body), _sound = Content.Sound("soon") }).Tap);
+        else if (game.Book != null)
+            tap.ItemClicked.Add(BookIsland.Add(body, view, game, AddNews(spoke, body, view)).OnClick);
         else
             AddGame(spoke, body, view, game);
         return spoke;
@@ -71,6 +73,17 @@ internal sealed record Island(GamesType Type, string Name, Clip Life)
         spoke.Add(platform);
         spoke.Get<ItemClickHandler>()!.ItemClicked.Add(platform.OnClick);
 
+        var news = AddNews(spoke, badge, view);
+        WhenEntered(platform, news.OnEntered);
+        if (buttons == null)
+            return;
+        buttons._celebrated.Add(news.Animate);
+        AddInvitation(body, buttons, platform);
+    }
+
+    /// <param name="badge">Holds it.</param>
+    private NewContentGamePlatform AddNews(SceneObject spoke, SceneObject badge, MenuContentView view)
+    {
         var news = view.newContentGamePlatform = spoke.Add(new NewContentGamePlatform
         {
             newContentData = { _gameType = Type },
@@ -79,11 +92,7 @@ internal sealed record Island(GamesType Type, string Name, Clip Life)
         });
         // Not by a version's number: a family may skip the update that brought the game.
         news.isNewForCurrentVersion = !news.WasEverShown();
-        WhenEntered(platform, news.OnEntered);
-        if (buttons == null)
-            return;
-        buttons._celebrated.Add(news.Animate);
-        AddInvitation(body, buttons, platform);
+        return news;
     }
 
     private static IslandGameButtons AddCloud(SceneObject spoke, SceneObject body, DownloadableGame game, SceneObject badge)

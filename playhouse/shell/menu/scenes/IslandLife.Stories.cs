@@ -30,6 +30,30 @@ internal static partial class IslandLife
         Clip.Show("owl-eyes", (0, "open"), (0.8f, "closed"), (0.96f, "open"), (2.6f, "closed"), (2.76f, "open")))
     { Loops = true };
 
+    /// <summary>Pip waves, his grandmother nods from the igloo, and the polar lights dance out of its chimney, one behind the other.</summary>
+    public static Clip Pip { get; } = new("pip", 6,
+        Clip.Turn("arm-right", (0, 0), (0.5f, 38), (0.8f, 12), (1.1f, 38), (1.4f, 12), (1.7f, 38), (2.2f, 0), (6, 0)),
+        Clip.Turn("arm-left", (0, 0), (0.5f, -10), (2.2f, 0), (3.9f, 0), (4.1f, -24), (4.45f, 0), (6, 0)),
+        Clip.Turn("pip", (0, 0), (0.9f, -2.5f), (2.2f, 0), (4, 2), (6, 0)),
+        Clip.Lift("pip", (0, 0), (3.9f, 0), (4.1f, 0.24f), (4.3f, 0), (6, 0)),
+        Clip.Turn("head", (0, 0), (0.9f, 5), (2.2f, -1), (3.8f, -4), (6, 0)),
+        Clip.Turn("bobble", (0, 0), (0.6f, -9), (1.2f, 8), (1.8f, -6), (2.4f, 3), (4, 0), (4.2f, -12), (4.6f, 9), (5.1f, -4), (6, 0)),
+        Clip.Turn("scarf", Clip.ToAndFro(6, 3, -3, 6)),
+        Clip.Turn("grandma", (0, 0), (2.4f, 0), (2.9f, 4), (3.6f, -3), (4.4f, 0), (6, 0)),
+        Clip.Lift("grandma", (0, 0), (2.4f, 0), (2.9f, 0.08f), (4.4f, 0), (6, 0)),
+        LidsShutAt(3.1f),
+        Clip.Show("grandma-lids", (0, "open"), (1.2f, "closed"), (1.4f, "open"), (4.8f, "closed"), (4.95f, "open")),
+        Clip.Turn("light-1", (0, -1), (3, 3), (6, -1)),
+        Clip.Turn("light-2", (0, 2), (1, 3), (4, -1), (6, 2)),
+        Clip.Turn("light-3", (0, 1), (2, -1), (5, 3), (6, 1)),
+        Clip.Stretch("light-1", (0, 1), (3, 0.9f), (6, 1)),
+        Clip.Stretch("light-2", (0, 0.94f), (1, 0.9f), (4, 1.02f), (6, 0.94f)),
+        Clip.Stretch("light-3", (0, 0.98f), (2, 1.04f), (5, 0.9f), (6, 0.98f)),
+        Clip.Fade("light-1", (0, 0.8f), (2, 1), (4.5f, 0.65f), (6, 0.8f)),
+        Clip.Fade("light-2", (0, 1), (2.5f, 0.7f), (5, 1), (6, 1)),
+        Clip.Fade("light-3", (0, 0.7f), (1.5f, 0.7f), (4, 1), (6, 0.7f)))
+    { Loops = true };
+
     /// <summary>The moon rocks the sleeping cub, whose blanket rises with its breath; the stars and the lamp shimmer.</summary>
     public static Clip Lullaby { get; } = new("lullaby", 5,
         Clip.Turn("cradle", (0, 5), (2.5f, -5), (5, 5)),

@@ -21,6 +21,7 @@ internal sealed class MenuScene(IReadOnlyList<MenuGame> games) : SceneDefinition
         new(GamesType.SortingGame, "sorting", IslandLife.Sorting),
         new(GamesType.PuzzleGame, "puzzle", IslandLife.Puzzle),
         new(GamesType.DressingGame, "dressing", IslandLife.Dressing),
+        new(GamesType.DadadadOzizOved, "pip", IslandLife.Pip),
         new(GamesType.ColoringByCode, "numbers", IslandLife.Numbers),
         new(GamesType.FairyTailsGame, "tales", IslandLife.Tales),
         new(GamesType.ZazazAdiv, "boats", IslandLife.Boats),
@@ -74,7 +75,7 @@ internal sealed class MenuScene(IReadOnlyList<MenuGame> games) : SceneDefinition
     {
         _scrollType = ScrollType.Rounded,
         _distanceObjectsValue = 360f / Islands.Length,
-        _hideObjectBorderPosition = 50,
+        _hideObjectBorderPosition = 46,
         isScrollInfinite = true,
         _clampDragValue = Calc.ToDegrees / Island.Radius,
         _clampSpeedValue = Calc.ToDegrees / Island.Radius,

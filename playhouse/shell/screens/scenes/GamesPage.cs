@@ -54,13 +54,15 @@ internal static class GamesPage
         return list;
     }
 
-    /// <summary>The packs of both places with picture books always ship: their rows are about the books.</summary>
+    /// <summary>The packs of all places with picture books always ship: their rows are about the books.</summary>
     private static GameRow RowOf(string label, Island[] islands) => islands[0].Type switch
     {
         GamesType.FairyTailsGame =>
             new BookRow(label, islands, new SettingsGameBookStoreByCollection { _collectionId = BookCorner.Tales }),
         GamesType.DinoGame =>
             new BookRow(label, islands, new SettingsGameBookStoreByProjects { _projectIds = [.. BookCorner.ValleyBooks] }),
+        GamesType.DadadadOzizOved =>
+            new BookRow(label, islands, new SettingsGameBookStoreByProjects { _projectIds = [ShippedBooks.PipFetchesTheColours] }),
         _ => new GameRow(label, islands),
     };
 

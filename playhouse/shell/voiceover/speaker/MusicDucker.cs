@@ -8,15 +8,17 @@ public sealed class MusicDucker : Component
     /// <summary>How much softer the music becomes, in dB.</summary>
     internal float _decibels = 8;
 
+    /// <summary>By itself that of <see cref="Music"/>.</summary>
+    internal MixGroup? _music;
+
     /// <summary>How fast it does, in dB a second.</summary>
     private const float Speed = 30;
 
-    private MixGroup _music = null!;
     private float _depth;
 
     public bool IsSounding => Sounds(SceneObject);
 
-    protected override void OnWake() => _music = Music.Group;
+    protected override void OnWake() => _music ??= Music.Group;
 
     protected override void OnFrame() => Duck(Calc.MoveTowards(_depth, IsSounding ? _decibels : 0, Speed * Clock.FrameTime));
 
@@ -38,6 +40,6 @@ public sealed class MusicDucker : Component
     private void Duck(float depth)
     {
         if (depth != _depth)
-            _music.Duck(this, _depth = depth);
+            _music!.Duck(this, _depth = depth);
     }
 }

@@ -1,5 +1,4 @@
 using Director;
-using Playhouse.Services;
 using Playhouse.Shell;
 using Playhouse.Tests.Games;
 using Player = Playhouse.Books.Player;
@@ -10,11 +9,11 @@ namespace Playhouse.Tests.Shell.Books;
 public sealed class BookRoadTests : GameTests
 {
     [Theory]
-    [InlineData(GamesType.FairyTailsGame, 1, 4, 2)]
-    [InlineData(GamesType.DinoGame, 3, 5)]
-    public void Every_book_opens_from_its_island_and_home_leads_to_its_shelf_and_to_the_wheel(GamesType island, params int[] books)
+    [InlineData("BigWheel", 1, 4, 2)]
+    [InlineData("DinoSwing", 3, 5)]
+    public void Every_book_opens_behind_a_ride_of_the_fair_and_home_leads_to_its_shelf_and_to_the_wheel(string ride, params int[] books)
     {
-        Enter(island);
+        Running.Start().EnterRide(ride);
         var shelf = Scenes.Active.Name;
         foreach (var id in books)
         {

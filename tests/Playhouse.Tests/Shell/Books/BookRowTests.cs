@@ -27,7 +27,7 @@ public sealed class BookRowTests : IDisposable
     {
         _app.Start();
         _app.OpenDownloads();
-        foreach (var place in (string[])["nook", "valley"])
+        foreach (var place in (string[])["fair", "valley"])
         {
             _app.PlayUntil(() => SizeOf(place) > 10);
             Assert.True(IsSeen(place, "Here"));
@@ -40,33 +40,33 @@ public sealed class BookRowTests : IDisposable
     public void All_books_of_a_server_are_fetched_with_one_tap_and_deleted_with_another()
     {
         Connect();
-        _app.PlayUntil(() => IsSeen("nook", "Download"));
+        _app.PlayUntil(() => IsSeen("fair", "Download"));
         Assert.True(IsSeen("valley", "Here"));
 
-        Click("nook", "Download");
+        Click("fair", "Download");
         _app.PlayUntil(() => BooksDownloadManager.instance.BooksCountInQueue == 6);
-        Assert.Equal("33%", Row("nook").Find("Percent")!.Get<Label>()!.Text);
-        _app.PlayUntil(() => IsSeen("nook", "Here"), seconds: 200);
+        Assert.Equal("33%", Row("fair").Find("Percent")!.Get<Label>()!.Text);
+        _app.PlayUntil(() => IsSeen("fair", "Here"), seconds: 200);
         Assert.Equal(["11-en", "12-en", "13-en", "14-en", "15-en", "16-en"], FetchedBooks);
-        var whole = SizeOf("nook");
+        var whole = SizeOf("fair");
 
-        Delete("nook");
+        Delete("fair");
         Assert.Empty(FetchedBooks);
-        Assert.Equal((true, whole), (IsSeen("nook", "Download"), SizeOf("nook")));
+        Assert.Equal((true, whole), (IsSeen("fair", "Download"), SizeOf("fair")));
     }
 
     [Fact]
     public void Deleted_while_they_come_none_of_them_stays_or_comes_later()
     {
         Connect();
-        _app.PlayUntil(() => IsSeen("nook", "Download"));
-        Click("nook", "Download");
+        _app.PlayUntil(() => IsSeen("fair", "Download"));
+        Click("fair", "Download");
         _app.PlayUntil(() => BooksDownloadManager.instance.IsDownloadingBook(Book(12)), seconds: 60);
-        Delete("nook");
+        Delete("fair");
 
         _app.PlayUntil(() => !AssetsManager.instance.IsDownloadingBook());
         _app.Play(1);
-        Assert.Equal((0, true), (BooksDownloadManager.instance.BooksCountInQueue, IsSeen("nook", "Download")));
+        Assert.Equal((0, true), (BooksDownloadManager.instance.BooksCountInQueue, IsSeen("fair", "Download")));
         Assert.Empty(Directory.GetFileSystemEntries(AssetsManager.instance.DataPath));
     }
 
@@ -74,11 +74,11 @@ public sealed class BookRowTests : IDisposable
     public void A_tap_shows_at_once_and_a_refusal_takes_it_back()
     {
         Connect();
-        _app.PlayUntil(() => IsSeen("nook", "Download"));
+        _app.PlayUntil(() => IsSeen("fair", "Download"));
         _publisher!.Server.On("generate_204").Answers(503);
-        Click("nook", "Download");
-        Assert.True(IsSeen("nook", "Progress"));
-        _app.PlayUntil(() => IsSeen("nook", "Download"));
+        Click("fair", "Download");
+        Assert.True(IsSeen("fair", "Progress"));
+        _app.PlayUntil(() => IsSeen("fair", "Download"));
     }
 
     private static SceneObject Row(string place) =>

@@ -1,4 +1,3 @@
-using Playhouse.Services;
 using Playhouse.Shell;
 using Playhouse.Tests.Games;
 
@@ -7,13 +6,12 @@ namespace Playhouse.Tests.Shell.Books;
 public sealed class NookTests : GameTests
 {
     [Theory]
-    [InlineData(GamesType.FairyTailsGame, 3)]
-    [InlineData(GamesType.DinoGame, 2)]
-    public void Covers_are_there_when_the_loading_screen_lifts(GamesType island, int count)
+    [InlineData(BookCorner.Nook, 3)]
+    [InlineData(BookCorner.Valley, 2)]
+    public void Covers_are_there_when_the_loading_screen_lifts(string place, int count)
     {
         Running.Start();
-        Running.TurnWheelTo(island);
-        Running.Tap($"{island}");
+        GlobalSceneManager.Instance.LoadScene(place);
         PlayUntil(() =>
         {
             // Workers unpack them in real time, which frames don't take.
@@ -28,7 +26,7 @@ public sealed class NookTests : GameTests
     [Fact]
     public void A_present_is_unwrapped_once_and_a_book_that_was_read_glows_no_more()
     {
-        Enter(GamesType.FairyTailsGame);
+        Open(BookCorner.Nook);
         Assert.True(Shows("Present") && Shows("Glow"));
 
         Running.Tap(At(PlaceOf(ShippedBooks.TheGiantsButton).Transform.Position));

@@ -16,7 +16,7 @@ internal static class BookStones
     private const float CoverWidth = 2.92f;
 
     private const float LightFoot = 500;
-    private const float RingSize = 0.5f;
+    private const float MarkSize = 0.5f;
 
     /// <summary>Of the binding's middle over its foot.</summary>
     private const float Middle = 2.2f;
@@ -46,7 +46,8 @@ internal static class BookStones
         var place = new BaseMbtItemContainer { _projectId = id, _miniGamesType = type, _button = button };
         stand.Add($"Book{id}", at: (0, Middle * BookSize), button, place,
             new BoxCollider { Size = (3.4f, 4.2f), IsTrigger = true },
-            new Tickles { _sound = Content.Sound("page-turn") });
+            new Tickles { _sound = Content.Sound("page-turn") },
+            new AdditiveUI());
         return place;
     }
 
@@ -66,7 +67,7 @@ internal static class BookStones
             _picture = binding.Part("cover").Add(new SpriteRenderer()),
             _width = CoverWidth,
         });
-        AddDownload(face, book);
+        face.AddDownloadMark(book, cloud: (1.3f, 0.3f - Middle), ring: default, MarkSize);
         return view;
     }
 
@@ -78,21 +79,6 @@ internal static class BookStones
         var light = new Image { Sprite = Content.Art("book-light"), TakesPointers = false };
         canvas.Add("Glow", LayoutRect.At(Alignment.Center, default, _lightSize), light).Active = false;
         return light;
-    }
-
-    /// <summary>The cloud of a book that can be fetched, and the ring of one that comes.</summary>
-    private static void AddDownload(SceneObject face, DinoBook book)
-    {
-        var cloud = Content.Figure("island-cloud", scale: 0.5f);
-        foreach (var part in (string[])["cap", "z-1", "z-2"])
-            cloud.Get<Figure>()!.Part(part).Active = false;
-        book.allowDownloadGo = face.Add("Cloud", at: (1.3f, 0.5f - Middle), cloud);
-        var ring = face.Add("Ring", new SpriteRenderer { Sprite = Content.Art("arrival-track") });
-        ring.Transform.Scale = (RingSize, RingSize, 1);
-        book.fillImageRoundBar = new Image { Sprite = Content.Art("arrival-rainbow"), Fill = ImageFill.Clockwise };
-        ring.Add(new DownloadBar());
-        ring.Add("Canvas", new Canvas { IsInWorld = true }).Add("Rainbow", LayoutRect.At(Alignment.Center), book.fillImageRoundBar);
-        book.downloadProgressBar = ring;
     }
 
     private static SceneObject MakeSparkles() => new("Sparkles", new ParticleEmitter

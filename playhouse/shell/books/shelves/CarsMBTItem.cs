@@ -1,0 +1,4 @@
+namespace Playhouse.Shell;
+
+/// <summary>The place of a <see cref="CarsMBTGame"/>.</summary>
+public sealed class CarsMBTItem : BaseMbtItemContainer;

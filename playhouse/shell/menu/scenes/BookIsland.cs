@@ -1,0 +1,45 @@
+using Playhouse.Gameplay;
+
+namespace Playhouse.Shell;
+
+/// <summary>What the penguin's island has in place of a game: a shelf with his book, which a tap opens.</summary>
+internal static class BookIsland
+{
+    /// <summary>How much higher the mark of a download stands while the island is in front.</summary>
+    private const float MarkRise = 0.3f;
+
+    /// <param name="body">Stands in the place that the wheel sizes.</param>
+    public static LegacyGamePlatform Add(SceneObject body, MenuContentView view, MenuGame game, NewContentGamePlatform news)
+    {
+        var store = new RuzzikBookStore
+        {
+            item = body.Add("Book"),
+            _projectId = game.Book!.Value,
+            bookTemplate = new Template("Penguin's book", () => MakeBook(news)),
+        };
+        var attraction = new RuzzikAttraction { index = BookCorner.PenguinsRide, store = store };
+        var platform = new LegacyGamePlatform
+        {
+            game = new DownloadableGame(game.Pack, game.Type),
+            contentPlatform = view,
+            attraction = attraction,
+        };
+        body.Parent!.Add("Shelf", store, attraction);
+        body.Parent.Add(new GameItemSpriteButtons());
+        body.Parent.Add(new RuzzikButtonsInitializer());
+        body.Parent.Add(new GameItemButtonsAdditiveFader { _maxAlpha = 0.5f });
+        return body.Parent.Add(platform);
+    }
+
+    private static SceneObject MakeBook(NewContentGamePlatform news)
+    {
+        var mark = new SceneObject("Mark");
+        var rise = new LocalPositionModifier { _vectorProperties = [new(mark.Transform, (0, 0), (0, MarkRise))] };
+        var book = new RuzzikMainMenuGame { _decorations = new ObjectPropertyModifierTargetSetter { _modifiers = [rise] } };
+        book.LoadSceneInvoked.Add(news.OnEntered);
+        mark.AddDownloadMark(book, cloud: default, ring: default, scale: 0.9f);
+        var view = new SceneObject("Book", book, book._decorations, rise);
+        view.Add(mark);
+        return view;
+    }
+}
