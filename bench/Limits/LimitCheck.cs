@@ -25,7 +25,7 @@ internal static class LimitCheck
         new DownloadFrames("a frame of the menu while 20 MB come in", static () => new DownloadingMenu()),
         new DownloadFrames("a frame of the menu while a book of 20 MB comes in and unpacks", static () => new MenuWithBook()),
         new ReadPage(), new SwumSea(), new LedThroughMaze(), new TurnedPage(), new CurledFrames(), new BrushedPicture(), new StarryNight(),
-        new ScrolledText(), new FlippedPage(), new BookTextures(),
+        new ScrolledText(), new FlippedPage(), new BookTextures(), new FlungFair(),
         new BookFromShelf("a book", id: 1, max: 2.5), new BookFromShelf("the wrapped book on its table", id: 4, max: 3.9),
         new BookFromShelf("a book", id: 1, max: 1, isWayBack: true),
         new SteadyGarbage(), new FirstFrame(),
