@@ -47,7 +47,7 @@ internal static class BookCorner
         Templates = StickerWall.Templates,
         Scenes =
         [
-            GameScene.Of<FairScene>(Fair),
+            GameScene.Of<FairScene>(Fair) with { PrepareAlone = MainMenuController.SkipPresentation },
             GameScene.Of<NookScene>(Nook),
             GameScene.Of<ValleyScene>(Valley),
             GameScene.Of<BookPlayerScene>(ScenesManagerQ2.PlayerScene) with { Hold = BookHold },

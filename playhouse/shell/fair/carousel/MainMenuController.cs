@@ -119,8 +119,41 @@ public sealed class MainMenuController : SoleComponent<MainMenuController>
         return list;
     }
 
+    /// <summary>The child has seen all rides.</summary>
+    internal static void SkipPresentation() => Remembered.TutorialStepsComplete = PresentedStep;
+
     /// <summary>Another language of the app builds the fair anew. That in which a book is read changes nothing here.</summary>
     public void OnLanguageChange() => _reload ??= StartRoutine(ReloadWithoutPopups());
+
+    /// <summary>Once round.</summary>
+    public IEnumerator<Wait> Presentation()
+    {
+        if (IsLeaving)
+            yield break;
+        if (menuItems.Length < FewestToPresent || MainMenuManager.currentAttraction == null)
+        {
+            SkipPresentation();
+            blocker.Active = false;
+            yield break;
+        }
+        menuScroll.canMoveToClosest = false;
+        for (var way = 0f; way < menuItems.Length * menuScroll.step && !IsLeaving; way += PresentationStep)
+        {
+            menuScroll.Advance(PresentationStep);
+            yield return Wait.NextFrame;
+        }
+        menuScroll.Settle(Ease.InOutSine);
+        Tweens.Call(UnblockDelay, () => blocker.Active = false).InRealTime().BoundTo(this);
+        SkipPresentation();
+    }
+
+    /// <summary>Unless the child moves the rides by then.</summary>
+    public IEnumerator<Wait> AutoScrollNext()
+    {
+        yield return Wait.Seconds(waitTime);
+        if (!menuScroll.IsLedByChild)
+            yield return menuScroll.StartRoutine(menuScroll.Tween());
+    }
 
     /// <summary>Where the rails lie before the row takes the rides, which must stand there by then.</summary>
     internal static Vector2 RailsPlace(int index) => (FirstRails + RailsDistance * index, RailsHeight);
@@ -151,37 +184,5 @@ public sealed class MainMenuController : SoleComponent<MainMenuController>
             yield return Wait.NextFrame;
         if (!IsLeaving)
             ScenesManagerQ2.Instance.ReloadMainMenu();
-    }
-
-    /// <summary>Once round.</summary>
-    private IEnumerator<Wait> Presentation()
-    {
-        if (IsLeaving)
-            yield break;
-        if (menuItems.Length < FewestToPresent || MainMenuManager.currentAttraction == null)
-        {
-            EndPresentation();
-            blocker.Active = false;
-            yield break;
-        }
-        menuScroll.canMoveToClosest = false;
-        for (var way = 0f; way < menuItems.Length * menuScroll.step && !IsLeaving; way += PresentationStep)
-        {
-            menuScroll.Advance(PresentationStep);
-            yield return Wait.NextFrame;
-        }
-        menuScroll.Settle(Ease.InOutSine);
-        Tweens.Call(UnblockDelay, () => blocker.Active = false).InRealTime().BoundTo(this);
-        EndPresentation();
-    }
-
-    private static void EndPresentation() => Remembered.TutorialStepsComplete = PresentedStep;
-
-    /// <summary>Unless the child moves the rides by then.</summary>
-    private IEnumerator<Wait> AutoScrollNext()
-    {
-        yield return Wait.Seconds(waitTime);
-        if (!menuScroll.IsLedByChild)
-            yield return menuScroll.StartRoutine(menuScroll.Tween());
     }
 }

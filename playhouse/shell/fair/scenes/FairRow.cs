@@ -64,6 +64,8 @@ internal static class FairRow
         place.Add(new BoxCollider { Size = _body, Offset = (0, _body.Y / 2), IsTrigger = true });
         place.Add(new AttractionScaleContoller { attraction = attraction, normalize = true, _minY = Ground, deltaY = Rise });
         place.Add(ride.Body);
+        foreach (var (part, _) in ride.Parts)
+            part.Enabled = false;
         var sound = place.Add(new SoundSource { Clip = ride.Sound, Loops = true });
         place.Add(new AttractionAnimator
         {

@@ -3,6 +3,7 @@ using Playhouse.Services;
 using Playhouse.Shell;
 using Playhouse.Tests.Games;
 using Player = Playhouse.Books.Player;
+using UserPreferences = Playhouse.Shell.UserPreferences;
 
 namespace Playhouse.Tests.Shell.Fair;
 
@@ -55,7 +56,8 @@ public sealed class FairTests : GameTests
         PlayUntil(() => Running.IsIn(BookCorner.Valley) && !Running.IsCovered);
         Running.Tap("Fair");
         PlayUntil(() => Running.IsIn(BookCorner.Fair) && !Running.IsCovered);
-        Assert.Equal(Rides[2], MainMenuManager.currentAttraction);
+        Running.Play(0.1f);
+        Assert.Equal(Rides[2], Middle);
         GoHome();
         AssertNothingFailed();
     }
@@ -115,13 +117,8 @@ public sealed class FairTests : GameTests
 
     [Fact]
     public void Leaving_while_it_moves_by_itself_leaves_nothing() => AssertLeavesNothing(BookCorner.Fair,
-        () => Running.Play(2.5f),
-        () => Running.Play(4.5f),
-        () =>
-        {
-            UserPreferences.Instance.TutorialStepsComplete = 1;
-            PlayUntil(() => MainMenuController.instance!.blocker.Active, 30);
-        },
+        () => MainMenuController.instance!.StartRoutine(MainMenuController.instance!.Presentation()),
+        () => PlayUntil(() => MainMenuController.instance!.blocker.Active, 30),
         () =>
         {
             Running.Carry(new Place((1300, 600)), new Place((700, 600)));
@@ -146,7 +143,6 @@ public sealed class FairTests : GameTests
     {
         if (!Running.IsStarted)
             Open("Room A");
-        UserPreferences.Instance.TutorialStepsComplete = 1;
         Running.JumpTo("Room A");
         Running.JumpTo(BookCorner.Fair);
         PlayUntil(() => !Running.IsCovered);
