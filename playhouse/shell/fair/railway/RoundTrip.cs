@@ -17,18 +17,21 @@ internal sealed record RoundTrip
     /// <summary>The height of each of the three hills on the near side.</summary>
     public float Hill { get; init; }
 
+    /// <summary>What goes round looks at the child, and not where it goes.</summary>
+    public bool FacesChild { get; init; }
+
     public Vector2 At(float share)
     {
         var (sin, cos) = MathF.SinCos(share * MathF.Tau);
         return (-Radius.X * cos, Middle - Radius.Y * sin + HillAt(share));
     }
 
-    /// <summary>Mirrored on the way back, and narrow where it turns.</summary>
+    /// <summary>What looks ahead is mirrored on the way back, and narrow where it turns.</summary>
     public Vector2 ScaleAt(float share)
     {
         var nearness = MathF.Sin(share * MathF.Tau);
         var size = Calc.Lerp(FarScale, 1, (nearness + 1) / 2);
-        return (size * Calc.Clamp(nearness * 4, -1, 1), size);
+        return (FacesChild ? size : size * Calc.Clamp(nearness * 4, -1, 1), size);
     }
 
     /// <summary>Moves a part once round in a second.</summary>

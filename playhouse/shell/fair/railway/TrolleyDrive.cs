@@ -1,37 +1,20 @@
 namespace Playhouse.Shell;
 
-/// <summary>
-/// Lets the trolleys around a ride set off when it comes to the middle of the fair, and roll out when it leaves; next time they go on from
-/// there. Sits beside their <see cref="AttractionRails"/>.
-/// </summary>
-internal sealed class TrolleyDrive : Component
+/// <summary>Lets the trolleys around a ride go round while it is in the middle of the fair. Sits beside their <see cref="AttractionRails"/>.</summary>
+internal sealed class TrolleyDrive : RideMotor
 {
-    /// <summary>The parameter that says how much of the way round they have gone.</summary>
-    internal const string Way = "Way";
-
-    private const float SecondsRound = 11;
-    private const float SecondsToSpeedUp = 1.5f;
-
-    private static readonly NameId _wayId = Way;
-
-    private float _way;
-    private float _speed;
+    /// <summary>The parameter of their animator that says how much of the way round they have gone.</summary>
+    internal static readonly NameId Way = "Way";
 
     private AttractionRails _rails => field ??= Get<AttractionRails>()!;
 
-    protected override void OnFrame()
+    protected override bool IsOn => _rails.Attraction.isInFocus;
+
+    protected override void Place(float share)
     {
-        var trolleys = _rails._animator!;
-        _speed = Calc.MoveTowards(_speed, _rails.Attraction.isInFocus ? 1 : 0, Clock.FrameTime / SecondsToSpeedUp);
-        if (_speed > 0)
-        {
-            _rails.StartAnimation(isNext: false);
-            _way = Calc.Repeat(_way + _speed * Clock.FrameTime / SecondsRound, 1);
-            trolleys.Set(_wayId, _way);
-        }
-        else if (trolleys.Enabled)
-        {
-            _rails.StopAnimation();
-        }
+        _rails.StartAnimation(isNext: false);
+        _rails._animator!.Set(Way, share);
     }
+
+    protected override void OnHalt() => _rails.StopAnimation();
 }

@@ -20,11 +20,13 @@ internal abstract class RideMotor : Component
     private float _speed;
     private float _share;
 
+    protected virtual bool IsOn => _part.Enabled;
+
     protected override void OnStart() => Place(_share);
 
     protected override void OnFrame()
     {
-        if (_part.Enabled)
+        if (IsOn)
             Go(MathF.Min(_speed + Clock.FrameTime / Easing, 1));
         else if (_speed > 0)
             RollOn();
@@ -33,12 +35,16 @@ internal abstract class RideMotor : Component
     /// <param name="share">Of the way round, from 0 to 1.</param>
     protected abstract void Place(float share);
 
+    protected virtual void OnHalt() { }
+
     private void RollOn()
     {
         var secondsLeft = (1 - _share * _halts % 1) * _secondsPerRound / _halts;
         Go(MathF.Min(_speed, MathF.Max(secondsLeft / Easing, Slowest)));
-        if (_speed * Clock.FrameTime >= secondsLeft)
-            _speed = 0;
+        if (_speed * Clock.FrameTime < secondsLeft)
+            return;
+        _speed = 0;
+        OnHalt();
     }
 
     private void Go(float speed)

@@ -31,13 +31,13 @@ internal static class FairRails
         var riding = new Clip("riding", 1, [.. trolleys.SelectMany((name, i) => way.Move(name, _stops[i]))]);
         var animator = new Animator(new AnimatorMachine
         {
-            Parameters = [Parameter.Float(TrolleyDrive.Way)],
-            States = [new("Riding", riding) { Follows = TrolleyDrive.Way }],
+            Parameters = [Parameter.Float("Way")],
+            States = [new("Riding", riding) { Follows = "Way" }],
         })
         { Enabled = false };
         rails.Add(animator);
         rails.Add(new AttractionRails { _animator = animator, _sprites = sprites, _colorNightTrolley = Color.Parse("#a9aee6") });
-        rails.Add(new TrolleyDrive());
+        rails.Add(new TrolleyDrive { _secondsPerRound = 11, _halts = trolleys.Length });
         return rails;
     }
 
