@@ -3,9 +3,7 @@ namespace Playhouse.Shell;
 /// <summary>Keeps the sound source on its object silent while a popup lies over the shelves.</summary>
 public sealed class AudioController : Component
 {
-    private SoundSource? _audioSource;
-
-    protected override void OnWake() => _audioSource = Get<SoundSource>();
+    private SoundSource? _audioSource => field ??= Get<SoundSource>();
 
     protected override void OnEnable()
     {

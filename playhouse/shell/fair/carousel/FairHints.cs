@@ -13,7 +13,7 @@ internal sealed class FairHints : Hints<Transform>
         _longest = 7;
     }
 
-    /// <summary>None while the fair moves by itself, or while another hand shows the night.</summary>
+    /// <summary>None while the fair moves by itself, or while it shows the sun.</summary>
     protected override Transform? NextToTouch() =>
         MainMenuController.instance is { IsWaitingForChild: true } && MainMenuManager.currentAttraction is { isInFocus: true } ride
             ? ride.Get<AttractionTapBehavior>()!.playButton.Transform

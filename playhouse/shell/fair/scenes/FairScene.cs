@@ -12,7 +12,8 @@ internal sealed class FairScene : SceneDefinition
     {
         var camera = new Camera { Size = 7.5f, Background = Color.Parse("#8fd3f4") };
         root.Add("Camera", camera, new AspectController());
-        root.Add("Night", new NightModeController());
+        var night = new NightModeController { transitionSound = root.Add("Nightfall").AddSound("fair-night") };
+        root.Add("Night", night);
         root.Add("Way", new IsPreviousSceneMenuSetter());
         var row = FairRow.Add(root,
             (LeadingTo(root, BookCorner.Nook), BigWheel.Make()),
@@ -20,10 +21,16 @@ internal sealed class FairScene : SceneDefinition
             (LeadingTo(root, BookCorner.Valley), DinoSwing.Make()),
             PostTrain.Make().WithBook<CarsMBTGame, CarsMBTItem>(ShippedBooks.PostForMole, MiniGamesType.PuzzleMbtBus),
             ButtonRoundabout.Make().WithBook<FermMBTGame, FarmMBTItem>(ShippedBooks.TheGiantsButton, MiniGamesType.FarmForest));
-        FairSky.Add(root, camera, row.scrollRect);
+        FairSky.Add(root, camera);
+        FairLand.Add(root, row);
         FairRailway.Add(root, row.scrollRect);
+        FairFireflies.Add(root);
+        FairOwl.Add(root);
+        var hand = root.AddHand();
+        FairSun.Add(root, camera, night, hand);
+        root.Add("Hints", new FairHints { _hand = hand });
+        root.Add("Music", new BackgroundMusic { audioClip = Content.Sound("fair"), _loudness = 1 }, new AudioController());
         root.AddNarrator("fair", (SpeechType.IntroductionStart, ["say-fair"]));
-        root.Add("Hints", new FairHints { _hand = root.AddHand() });
         FairLanguages.Add(root.Add(BookWindows.MakeFrame()));
     }
 

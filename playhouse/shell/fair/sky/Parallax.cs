@@ -1,12 +1,12 @@
 namespace Playhouse.Shell;
 
-/// <summary>Lets three pieces of scenery slide behind a scroll view without end. No camera may see more than two of them side by side.</summary>
+/// <summary>Lets three pieces of scenery slide behind a scroll view without end. A camera may see as much as two of them.</summary>
 public sealed class Parallax : Component
 {
-    private const int Pieces = 3;
+    /// <summary>The share of the way through the view for which the scenery moves by a piece at a <see cref="_speed"/> of 1.</summary>
+    internal const float X = 0.333f;
 
-    /// <summary>The share of the row for which the scenery moves by a piece at a <see cref="_speed"/> of 1.</summary>
-    private const float X = 0.333f;
+    private const int Pieces = 3;
 
     internal float _speed = 1;
 
@@ -19,35 +19,29 @@ public sealed class Parallax : Component
 
     private float _lastScrollPosition;
 
-    /// <summary>From where the pieces stood at first.</summary>
-    private float _way;
+    protected override void OnWake() => Place(0);
 
-    protected override void OnWake() => Place();
-
-    protected override void OnStart() => _lastScrollPosition = _scrollRect.HorizontalShare;
-
-    // The row has moved by then.
+    // What it slides behind has moved by then.
     protected override void OnLateFrame()
     {
         var position = _scrollRect.HorizontalShare;
         if (position == _lastScrollPosition)
             return;
-        _way = Calc.Repeat(_way + (_lastScrollPosition - position) * _speed * _step / X, Pieces * _step);
         _lastScrollPosition = position;
-        Place();
+        Place(-position * _speed * _step / X);
     }
 
-    private void Place()
+    private void Place(float way)
     {
-        Place(part1, -_step);
-        Place(part2, 0);
-        Place(part3, _step);
+        Place(part1, way - _step);
+        Place(part2, way);
+        Place(part3, way + _step);
     }
 
     /// <summary>A piece that leaves at one side comes in at the other.</summary>
-    private void Place(Transform part, float home)
+    private void Place(Transform part, float x)
     {
-        var half = Pieces * _step / 2;
-        part.LocalPosition = part.LocalPosition.WithX(Calc.Repeat(home + _way + half, 2 * half) - half);
+        var round = Pieces * _step;
+        part.LocalPosition = part.LocalPosition.WithX(Calc.Repeat(x + round / 2, round) - round / 2);
     }
 }

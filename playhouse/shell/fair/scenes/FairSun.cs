@@ -1,0 +1,69 @@
+using Playhouse.Gameplay;
+
+namespace Playhouse.Shell;
+
+/// <summary>The sun of the fair, which goes to sleep when it is tapped: then the moon hangs there, whom a tap sends home.</summary>
+internal static class FairSun
+{
+    // Above the rides, whose row takes all fingers. The photo of the wipe has both, and lies over them.
+    private const int Order = 30;
+    private const int WipeOrder = 40;
+
+    private static readonly Vector2 _place = (-7.6f, 5.05f);
+
+    private static readonly Clip _turns = new("turns", 60,
+        Clip.Turn(Clip.Middle, new(0, 0, 0, Stage.Glide.Linear), new(60, -360, 0, Stage.Glide.Linear)))
+    { Loops = true };
+
+    private static readonly Clip _blinks = new("blinks", 7,
+        Clip.Scale("eye-left", Blinks.At(1.5f, 4.6f, 4.85f)), Clip.Scale("eye-right", Blinks.At(1.5f, 4.6f, 4.85f)))
+    { Loops = true };
+
+    private static readonly Clip _breathes = new("breathes", 4, Clip.Scale(Clip.Middle, (0, 1), (2, 1.04f), (4, 1))) { Loops = true };
+
+    private static readonly Clip _springs = new("springs", 0.9f,
+        Clip.Scale(Clip.Middle, (0, 0.7f), (0.18f, 1.25f), (0.36f, 0.92f), (0.56f, 1.07f), (0.75f, 0.98f), (0.9f, 1)));
+
+    /// <summary>Of the fair's tutorial: from there on, our hand shows the sun to a child who rests.</summary>
+    private const int PointingStep = 3;
+
+    public static void Add(SceneObject root, Camera camera, NightModeController night, HintHand hand)
+    {
+        var sky = root.Add("Sun", at: _place, new SortingGroup { Order = Order });
+        sky.Add("Halo", Picture("moon-halo"), new NightModeColor { colorDay = Color.Clear });
+        sky.Add("Rays", Picture("sun-rays"), new NightModeColor { colorNight = Color.Clear }, new ClipPlayer { Clips = [_turns], First = _turns.Name });
+
+        var holder = sky.Add("Holder");
+        var moves = holder.Add(new Animator(AnimatorMachine.Reactions(new MachineState(_breathes.Name, _breathes), new MachineState(_springs.Name, _springs))));
+        var button = new CustomButton { scale = true };
+        var disc = holder.Add("Disc", new Image { Sprite = Content.Art("sun") }, button,
+            new NightModeTexture { dayModeSprite = Content.Art("sun"), nightModeSprite = Content.Art("moon") });
+        disc.Add(Content.Figure("sun-eyes")).Add(new NightModeFrontObjects { colorNight = Color.Clear });
+
+        var wipe = AddWipe(root, camera);
+        button.onClick.Add(() =>
+        {
+            wipe.Begin();
+            night.Toggle();
+            moves.Set(_springs.Name);
+        });
+        AddHint(root, hand, disc.Transform);
+    }
+
+    private static void AddHint(SceneObject root, HintHand hand, Transform sun)
+    {
+        var finger = root.Add("Finger", new PressHint { _hand = hand, _places = [sun] });
+        finger.Active = false;
+        root.Add("Tutorial", new TutorialStepPointer { finger = finger, prevStep = PointingStep });
+    }
+
+    private static SpriteRenderer Picture(string name) => new() { Sprite = Content.Art(name) };
+
+    private static NightWipe AddWipe(SceneObject root, Camera camera)
+    {
+        var photo = new RawImage { TakesPointers = false };
+        var canvas = root.Add("Wipe", new Canvas { Camera = camera, Order = WipeOrder });
+        canvas.Add("Photo", LayoutRect.Fill(), photo);
+        return canvas.Add(new NightWipe { _camera = camera, _photo = photo, _from = camera.ToScreen(_place) });
+    }
+}
