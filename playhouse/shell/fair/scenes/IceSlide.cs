@@ -20,18 +20,18 @@ internal static class IceSlide
     private static readonly Key[] _way =
     [
         (0, -0.4f, 4.24f), Corner(0.35f, -0.4f, 4.24f), (0.58f, -1.3f, 4.95f), Corner(0.82f, -2.11f, 3.8f),
-        (1.15f, -1.72f, 3.55f), (1.5f, -0.36f, 3.16f), (1.78f, 0.98f, 2.94f), (2.05f, 1.57f, 2.82f),
-        (2.24f, 1.03f, 2.7f), (2.42f, -0.36f, 2.48f), (2.6f, -1.79f, 2.12f), (2.8f, -2.42f, 1.66f),
-        (3, -2.2f, 1.38f), (3.2f, -1.75f, 1.16f), (3.55f, -0.36f, 0.84f), (3.95f, 0.9f, 0.7f), (4.5f, 1.72f, 0.65f),
+        (1.1f, -1.72f, 3.55f), (1.4f, -0.36f, 3.16f), (1.62f, 0.98f, 2.94f), (1.85f, 1.57f, 2.82f),
+        (2.04f, 1.03f, 2.7f), (2.22f, -0.36f, 2.48f), (2.42f, -1.79f, 2.12f), (2.68f, -2.42f, 1.66f),
+        (3, -2.2f, 1.38f), (3.25f, -1.75f, 1.16f), (3.6f, -0.36f, 0.84f), (3.98f, 0.9f, 0.7f), (4.5f, 1.72f, 0.65f),
         Corner(5.45f, 1.72f, 0.65f), (5.6f, 2.16f, 1.1f), Corner(5.75f, 2.32f, 0.36f), (6, 2.32f, 0.36f), (7.35f, 2.32f, 4.3f),
-        Corner(7.7f, 2.32f, 4.3f), (7.92f, 1.5f, 5.05f), Corner(8.15f, 0.75f, 4.24f),
-        (8.32f, 0.45f, 4.5f), Corner(8.5f, 0.17f, 4.24f), (8.67f, -0.1f, 4.5f), Corner(8.85f, -0.4f, 4.24f),
+        Corner(7.8f, 2.32f, 4.3f), (8.02f, 1.5f, 5.05f), Corner(8.25f, 0.75f, 4.24f),
+        (8.41f, 0.45f, 4.5f), Corner(8.57f, 0.17f, 4.24f), (8.72f, -0.1f, 4.5f), Corner(8.88f, -0.4f, 4.24f),
     ];
 
-    private static readonly (float From, float To) _behindTower = (2.07f, 2.78f);
+    private static readonly (float From, float To) _behindTower = (1.87f, 2.66f);
 
     /// <summary>Up with one rider, and down for the next.</summary>
-    private static readonly Key[] _lift = [(0, 0), (1.35f, 1), (1.9f, 1), (2.45f, 0)];
+    private static readonly Key[] _lift = [(0, 0), (1.35f, 1), (1.97f, 1), (2.48f, 0)];
 
     private static readonly Clip _ride = new("ride", Round,
     [
@@ -44,7 +44,7 @@ internal static class IceSlide
         Switch("at-rest", (0, false)),
         Call<HeroAnimatorController>(0.35f, static pip => pip.StartRuzzikAnimation(PipActs.Slides)),
         Call<HeroAnimatorController>(5.5f, static pip => pip.StartRuzzikAnimation(PipActs.Rises)),
-        Call<HeroAnimatorController>(8.2f, static pip => pip.StartRuzzikAnimation(PipActs.Stands)),
+        Call<HeroAnimatorController>(8.3f, static pip => pip.StartRuzzikAnimation(PipActs.Stands)),
     ])
     { Loops = true };
 
@@ -79,15 +79,12 @@ internal static class IceSlide
         Show("beak", (1.5f, "open"), (1.8f, null), (2, "open"), (2.3f, null)))
     { Loops = true };
 
-    private static readonly Clip _blinks = new("blinks", 1.2f, Switch("lit-odd", (0, true), (0.6f, false)), Switch("lit-even", (0, false), (0.6f, true)))
-    { Loops = true };
-
     public static Ride Make()
     {
         var body = new SceneObject("IceSlide");
         var slide = body.Add(Content.Figure("ice-slide"));
         var drawing = slide.Get<Figure>()!;
-        slide.DarkenAtNight();
+        slide.DarkenAtNight(lit: ["wall-upper", "wall-lower", "room", "top", "bucket"]);
 
         var pip = PipActs.Make(scale: 0.28f);
         Aboard(drawing, "pip", pip, 0);
@@ -101,8 +98,6 @@ internal static class IceSlide
 
         var gull = body.Add(RideParts.Hero("gull", 0.36f), at: (-2.75f, 5.2f));
 
-        var lights = body.Add(Content.Figure("ice-slide-lights"));
-        lights.Add(new NightModeFrontObjects { colorDay = Color.Clear });
         return new()
         {
             Body = body,
@@ -114,7 +109,7 @@ internal static class IceSlide
                 (lemming.Runs(_enjoys), 0.2f),
                 (gull.Runs(_glides), 0.2f),
                 (grandma.Runs(_watches), 0.4f),
-                (lights.Runs(_blinks), 0.2f),
+                (body.AddLights("ice-slide-lights"), 0.2f),
             ],
             Seconds = Round,
             Sound = Content.Sound("ice-slide"),
