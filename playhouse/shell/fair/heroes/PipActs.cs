@@ -88,7 +88,7 @@ internal static class PipActs
     public static SceneObject Make(float scale)
     {
         var pip = RideParts.Hero("pip", scale);
-        var animator = pip.Add(new Animator(_machine) { KeepsState = true });
+        var animator = pip.Add(new Animator(_machine));
         pip.Add(new HeroAnimatorController { HeroAnimator = animator, AnimationCount = 4 });
         return pip;
     }

@@ -92,6 +92,7 @@ internal static class IceSlide
         Aboard(drawing, "hare", hare, Gap);
         var lemming = RideParts.Hero("lemming", 1);
         Aboard(drawing, "lemming", lemming, 2 * Gap);
+        drawing.Part("riders-behind").DarkenAtNight();
         var grandma = drawing.Part("window").Add(RideParts.Hero("grandma-seal", 0.29f), at: (-0.36f, 0.1f));
         slide.Add("at-rest").Add(new RebindPlatformAnimations { animations = [pip.Get<Animator>()] });
         slide.Add(new HeroAnimatorController { HeroAnimator = pip.Get<Animator>()! });
@@ -122,10 +123,10 @@ internal static class IceSlide
     {
         var start = Start(later);
         slide.Part("riders").Add(name, at: start).Add(hero);
-        var behind = slide.Part("riders-behind").Add($"{name}-behind", at: start);
-        behind.Active = false;
-        behind.Add("Picture", new SpriteRenderer { Sprite = Content.Art(name) }).Transform.Scale = hero.Transform.Scale;
-        behind.DarkenAtNight();
+        var far = slide.Part("riders-behind").Add($"{name}-behind", at: start)
+            .Add($"far-{name}", new SpriteRenderer { Sprite = Content.Art(name) });
+        far.Transform.Scale = hero.Transform.Scale;
+        far.Active = false;
     }
 
     private static ClipItem[] GoesRound(string hero, float later)
@@ -143,8 +144,8 @@ internal static class IceSlide
         return
         [
             Move($"{hero}*", [.. keys]),
-            Switch(hero, (from, false), (to, true)),
-            Switch($"{hero}-behind", (from, true), (to, false)),
+            Scale(hero, Key.Stepped(0, 1), Key.Stepped(from, 0), Key.Stepped(to, 1)),
+            Switch($"far-{hero}", (from, true), (to, false)),
         ];
     }
 

@@ -39,7 +39,7 @@ public sealed class IceSlideTests : IDisposable
 
         foreach (var (part, _) in _slide.Parts)
             part.SwitchOff();
-        Assert.Equal((top, true, "Stands"), (place.Transform.Position, place.Active, pip.Current.StateName));
+        Assert.Equal((top, 1, "Stands"), (place.Transform.Position, place.Transform.Scale.X, pip.Current.StateName));
     }
 
     [Fact]
@@ -47,7 +47,7 @@ public sealed class IceSlideTests : IDisposable
     {
         Run(_slide);
         Run(_swing);
-        _host.Play(20);
+        _host.Play(40);
         Assert.Equal(0, Garbage.Of(() => _host.Play(10)));
     }
 
