@@ -71,7 +71,7 @@ internal static class DinoSwing
 
         var seats = drawing.Part("seats");
         var comp = seats.Add(RideParts.Hero("comp", 0.42f), at: (-0.9f, 2.05f));
-        var twin = seats.Add(RideParts.Hero("twin-pink", 0.52f), at: (0.86f, 2.3f));
+        var twin = seats.Add(RideParts.Hero("twin-pink", 0.52f), at: (0.84f, 2.16f));
         twin.Transform.Scale = (-0.52f, 0.52f, 1);
         var baby = seats.Add(RideParts.Hero("baby", 0.5f), at: (-0.02f, 2.1f));
         var ovi = drawing.Part("pusher").Add(RideParts.Hero("ovi", 0.4f), at: (-2.45f, 0.2f));

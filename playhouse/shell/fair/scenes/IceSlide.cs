@@ -20,10 +20,10 @@ internal static class IceSlide
     private static readonly Key[] _way =
     [
         (0, -0.4f, 4.24f), Corner(0.35f, -0.4f, 4.24f), (0.58f, -1.3f, 4.95f), Corner(0.82f, -2.11f, 3.8f),
-        (1.1f, -1.72f, 3.55f), (1.4f, -0.36f, 3.16f), (1.62f, 0.98f, 2.94f), (1.85f, 1.57f, 2.82f),
-        (2.04f, 1.03f, 2.7f), (2.22f, -0.36f, 2.48f), (2.42f, -1.79f, 2.12f), (2.68f, -2.42f, 1.66f),
-        (3, -2.2f, 1.38f), (3.25f, -1.75f, 1.16f), (3.6f, -0.36f, 0.84f), (3.98f, 0.9f, 0.7f), (4.5f, 1.72f, 0.65f),
-        Corner(5.45f, 1.72f, 0.65f), (5.6f, 2.16f, 1.1f), Corner(5.75f, 2.32f, 0.36f), (6, 2.32f, 0.36f), (7.35f, 2.32f, 4.3f),
+        (1.1f, -1.72f, 3.55f), (1.4f, -0.36f, 3.16f), (1.62f, 0.98f, 2.94f), (1.85f, 1.44f, 2.82f),
+        (2.04f, 1.03f, 2.7f), (2.22f, -0.36f, 2.48f), (2.42f, -1.75f, 2), (2.68f, -2.28f, 1.46f),
+        (3, -2.1f, 1.22f), (3.25f, -1.75f, 1.16f), (3.6f, -0.36f, 0.84f), (3.98f, 0.9f, 0.7f), (4.5f, 1.6f, 0.65f),
+        Corner(5.45f, 1.6f, 0.65f), (5.6f, 2.16f, 1.1f), Corner(5.75f, 2.32f, 0.36f), (6, 2.32f, 0.36f), (7.35f, 2.32f, 4.3f),
         Corner(7.8f, 2.32f, 4.3f), (8.02f, 1.5f, 5.05f), Corner(8.25f, 0.75f, 4.24f),
         (8.41f, 0.45f, 4.5f), Corner(8.57f, 0.17f, 4.24f), (8.72f, -0.1f, 4.5f), Corner(8.88f, -0.4f, 4.24f),
     ];
@@ -90,7 +90,7 @@ internal static class IceSlide
         Aboard(drawing, "pip", pip, 0);
         var hare = RideParts.Hero("hare", 0.45f);
         Aboard(drawing, "hare", hare, Gap);
-        var lemming = RideParts.Hero("lemming", 1);
+        var lemming = RideParts.Hero("lemming", 0.92f);
         Aboard(drawing, "lemming", lemming, 2 * Gap);
         drawing.Part("riders-behind").DarkenAtNight();
         var grandma = drawing.Part("window").Add(RideParts.Hero("grandma-seal", 0.29f), at: (-0.36f, 0.1f));
