@@ -6,12 +6,13 @@ namespace Playhouse.Shell;
 internal static class BigWheel
 {
     private const float Radius = 2.44f;
+    private const float InnerRadius = 1.82f;
     private static readonly Vector2 _hub = (0, 4.82f);
 
     /// <summary>From the top to the right.</summary>
     private static readonly (string Cabin, string Hero, float Size, Vector2 Seat)[] _riders =
     [
-        ("cabin-blue", "post-snail", 1, (0.02f, 0.22f)),
+        ("cabin-blue", "post-snail", 1.06f, (-0.04f, 0.22f)),
         ("cabin-orange", "wheel-owlet", 0.95f, (0, 0)),
         ("cabin-mint", "post-mole", 0.93f, (0, 0)),
         ("cabin-red", "wheel-mouse", 0.92f, (0, 0)),
@@ -40,8 +41,12 @@ internal static class BigWheel
         var body = new SceneObject("BigWheel");
         body.Add(Content.Figure("wheel-stand")).DarkenAtNight();
         var wheel = body.Add(RideParts.Picture("big-wheel"), at: _hub);
-        // An axle of a cabin stands where every fourth bulb would be.
-        var lights = wheel.AddLights(RideLights.Ring(20, Radius).Where(static (_, i) => i % 4 != 0));
+        var lights = wheel.AddLights(
+        [
+            // Where every fourth would be, there is the axle of a cabin.
+            .. RideLights.Ring(20, Radius).Where(static (_, i) => i % 4 != 0),
+            .. RideLights.Ring(20, InnerRadius).Where(static (_, i) => i % 2 != 0),
+        ]);
         var riders = _riders.Index().Select(rider => Board(wheel, rider.Index, rider.Item)).ToArray();
         var sways = wheel.Runs(_sways);
         wheel.Add(new TurningWheel
@@ -66,7 +71,9 @@ internal static class BigWheel
         var axle = wheel.Add("Axle", at: Radius * RideLights.Direction(360f * index / _riders.Length));
         var cabin = axle.Add(Content.Figure(rider.Cabin));
         cabin.DarkenAtNight();
-        var hero = cabin.Get<Figure>()!.Part("seat").Add(RideParts.Hero(rider.Hero, rider.Size), at: rider.Seat);
+        var places = cabin.Get<Figure>()!;
+        places.Part("light").Add(RideLights.Light("cabin-light"));
+        var hero = places.Part("seat").Add(RideParts.Hero(rider.Hero, rider.Size), at: rider.Seat);
         return (axle.Transform, hero.Runs(_enjoys));
     }
 }

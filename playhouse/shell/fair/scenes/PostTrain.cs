@@ -23,8 +23,7 @@ internal static class PostTrain
     { Loops = true };
 
     private static readonly Clip _posts = new("posts", 2.4f,
-        Lift("post", (0, 0), (0.3f, 0.1f), (0.7f, -0.3f), (1.5f, -0.3f), (2, 0.05f), (2.4f, 0)),
-        Turn("post", (0, 0), (0.3f, 6), (0.7f, 0), (2.4f, 0)))
+        Scale("post", (0, 1), (0.3f, 1, 1.15f), (0.7f, 1, 0.15f), (1.5f, 1, 0.15f), (1.9f, 1, 1.1f), (2.4f, 1)))
     { Loops = true };
 
     public static Ride Make()
@@ -32,6 +31,7 @@ internal static class PostTrain
         var body = new SceneObject("PostTrain");
         var hill = body.Add(Content.Figure("train-hill"));
         hill.DarkenAtNight();
+        hill.Add(RideLights.Light("window-lit"), at: (-1.28f, 4.7f));
         var smoke = hill.Get<Figure>()!.Part("smoke").AddSmoke();
         var garland = body.AddLights(Enumerable.Range(0, 13).Select(static i => new Vector2(-1.8f + 0.3f * i, _hanging[i % 4])));
         var mole = body.Add(RideParts.Hero("post-mole", 0.95f), at: (0.75f, 4.2f));

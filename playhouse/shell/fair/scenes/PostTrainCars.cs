@@ -42,6 +42,7 @@ internal static class PostTrainCars
         var frog = guest.Get<Figure>()!.Part("body-passenger").Add(RideParts.Hero("post-frog", 1));
         var snail = engine.Get<Figure>()!.Part("body-driver").Add(RideParts.Hero("post-snail", 0.9f));
         var smoke = engine.Get<Figure>()!.Part("body-smoke").AddSmoke();
+        engine.Add(RideLights.Light("bulb-lit"), at: (1.03f, 0.7f)).Transform.Scale = (1.8f, 1.8f, 1);
         train.SetMaskingBelow(Masking.Inside);
         train.Add("Seen", new PolygonRenderer { Points = _seen, Masking = Masking.Mask });
 

@@ -18,6 +18,10 @@ internal static class RideLights
         return lights.Runs(_blinks);
     }
 
+    /// <summary>It goes on with the night, and never blinks.</summary>
+    public static SceneObject Light(string name) =>
+        new(name, new SpriteRenderer { Sprite = Content.Art(name) }, new NightModeColor { colorDay = Color.Clear });
+
     public static IEnumerable<Vector2> Ring(int count, float radius, Vector2 middle = default) =>
         Enumerable.Range(0, count).Select(i => middle + radius * Direction(360f * i / count));
 
