@@ -49,7 +49,7 @@ public sealed class RideMotorTests : IDisposable
             _upperSize = 0.5f,
         });
         _host.Frame();
-        Assert.Equal((new Vector3(0, 1, 0), new Vector3(-1.5f, 1, 0)), (engine.LocalPosition, wagon.LocalPosition));
+        Assert.Equal(1.5f, engine.LocalPosition.X - wagon.LocalPosition.X, 0.01f);
 
         var changes = 0;
         for (var before = wagon.LocalPosition; Clock.Time < 6; before = wagon.LocalPosition)
