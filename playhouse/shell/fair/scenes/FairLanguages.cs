@@ -3,13 +3,18 @@ namespace Playhouse.Shell;
 /// <summary>The flag of the language that the fair speaks. Behind a sum for grown-ups it leads to the others.</summary>
 internal static class FairLanguages
 {
+    /// <summary>Round its middle, so that it shrinks on the spot: 36 pixels from the edges.</summary>
+    private static LayoutRect Place => new() { LowerAnchor = (1, 1), UpperAnchor = (1, 1), AnchoredPosition = (-98, -100), Size = (124, 129) };
+
     /// <param name="frame">From <see cref="BookWindows.MakeFrame"/>.</param>
     public static void Add(SceneObject frame)
     {
+        // The last book may have spoken another language.
+        LocaleManager.instance.FollowApp();
         var windows = frame.Child("Windows")!;
         var (gate, languages) = (SumWindow.Add(windows), LanguageWindow.Add(windows));
         var picture = new Image();
-        frame.Child("Buttons")!.Add("Language", LayoutRect.At(Alignment.TopRight, (-36, -36), (124, 129)),
+        frame.Child("Buttons")!.Add("Language", Place,
             picture,
             new LanguageFlag { img = picture, languages = LanguageWindow.Flags },
             new ButtonSound { audioClip = Content.Sound("button") },
