@@ -1,0 +1,77 @@
+using Director;
+using Playhouse.Shell;
+using Playhouse.Tests.Games;
+
+namespace Playhouse.Tests.Shell.Fair;
+
+public sealed class FairSkyTests : GameTests
+{
+    /// <summary>In world units.</summary>
+    private const float HalfView = 13.34f;
+
+    [Theory]
+    [InlineData(0.05f)]
+    [InlineData(-0.05f)]
+    public void After_ten_rounds_the_land_has_no_gap_and_lamps_stand_between_the_rides(float share)
+    {
+        OpenFair();
+        var row = CustomInfinityScrollSnap.Instance!;
+        for (var i = 0; i < 250; i++)
+        {
+            row.Advance(share);
+            Running.Play(0.02f);
+            Assert.All(Scenes.FindAll<Parallax>(), AssertNoGap);
+        }
+
+        var ride = MainMenuController.instance!.menuItems[0].Transform.Position.X;
+        Assert.All(Scenes.FindAll<Figure>().Where(figure => figure.SceneObject.Name == "fair-lamp"),
+            lamp => Assert.Equal(6, MathF.Abs(MathF.IEEERemainder(lamp.Transform.Position.X - ride, 12)), 0.05f));
+    }
+
+    [Fact]
+    public void The_sun_may_be_hammered()
+    {
+        OpenFair();
+        var sun = new Place(Camera.Main!.ToScreen(Scenes.Find("Sun")!.Transform.Position));
+        for (var tap = 1; tap <= 9; tap++)
+            Running.Tap(sun);
+        Assert.Equal(NightModeController.Mode.night, NightModeController.instance!.CurrentMode);
+        Running.Play(1.5f);
+        Assert.Null(Scenes.Find<NightWipe>()!._photo.Texture);
+        GoHome();
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void The_owl_jumps_when_it_is_tapped_however_often_and_then_passes_its_time_again()
+    {
+        OpenFair();
+        var owl = Scenes.Find<OwlAnimator>()!.Get<ClipPlayer>()!;
+        for (var tap = 0; tap < 8; tap++)
+            Running.Tap("fair-owl");
+        PlayUntil(() => owl.Current is "Jump" or "Jump2", 0.5f);
+        var jump = owl.Progress;
+        Running.Tap("fair-owl");
+        Running.Play(0.1f);
+        Assert.True(owl.Progress > jump);
+
+        var seen = new HashSet<string?>();
+        Watch(40, () => seen.Add(owl.Current));
+        Assert.Superset(new HashSet<string?> { "Blinking", "Head", "MoveEye", "Legs" }, seen);
+    }
+
+    private static void AssertNoGap(Parallax land)
+    {
+        float[] pieces = [.. new[] { land.part1, land.part2, land.part3 }.Select(part => part.Position.X).Order()];
+        Assert.All(pieces.Zip(pieces.Skip(1)), pair => Assert.Equal(land._step, pair.Second - pair.First, 0.01f));
+        Assert.True(pieces[0] - land._step / 2 < -HalfView && pieces[^1] + land._step / 2 > HalfView);
+    }
+
+    private void OpenFair()
+    {
+        Open("Room A");
+        Running.JumpTo(BookCorner.Fair);
+        PlayUntil(() => !Running.IsCovered);
+        Running.Play(0.5f);
+    }
+}
