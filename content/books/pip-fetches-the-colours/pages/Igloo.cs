@@ -23,7 +23,7 @@ internal sealed class Igloo : PolarPage
         var cap = Put("hung-cap", at: (-5.25f, 2.72f), scale: 0.57f, turn: 6);
         var tip = TipAfterRest();
         var on = Together(Hide(cap, 0), Show(pip["cap"], 0), Play("pip-hurray"), Laugh(pip), Flap(pip));
-        var show = Gesture(0, (-5.65f, 2.8f));
+        var show = Gesture(0, (-5.55f, 2.4f));
         Tap(cap, "swish-down", bounce: 0.06f).With(
             tip.Off, show.Off, TurnTo(cap, 0, 0.4f), Move(cap, (-5.25f, 1.62f), 0.45f, Ease.InQuad).Then(on));
         Beckon(cap, after: 5, by: show);

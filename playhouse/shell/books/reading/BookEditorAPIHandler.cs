@@ -69,12 +69,12 @@ public sealed class BookEditorAPIHandler : TemplateObject
         }
     }
 
-    /// <summary>Where there is no board for them, the book lowers its counter all the same.</summary>
+    /// <summary>Where there is no board for them, they are used up.</summary>
     public void OnRewardWithNewStickers()
     {
         if (StickersController.Instance is { } controller)
             controller.RewardWithNewStickers();
         else
-            Player.instance?.CallMethod(StickersController.DecrementSticker);
+            StickersController.CountReward();
     }
 }

@@ -7,9 +7,6 @@ namespace Playhouse.Shell;
 /// <summary>Shows the child's stickers on the first page of the penguin's book, and hands out new ones when the book says so.</summary>
 public sealed class StickersController : Component
 {
-    /// <summary>What a book calls the way by which it lowers its counter of rewards.</summary>
-    internal const string DecrementSticker = "DecrementSticker";
-
     /// <summary>The board has no room for more.</summary>
     private const int MostStickers = 15;
 
@@ -49,25 +46,31 @@ public sealed class StickersController : Component
         HideStickersContainer(isStickerPasted: false);
     }
 
-    /// <summary>The child has earned one. Whoever hasn't chosen yet is asked again, and keeps this reward for later.</summary>
+    /// <summary>
+    /// The child has earned one, and may take it later: the book's counter is lowered only when one is chosen. On a full board the reward
+    /// is used up.
+    /// </summary>
     public void RewardWithNewStickers()
     {
         if (newStickersContainer.IsOffering)
-        {
             newStickersContainer.Invite();
-            return;
-        }
-        if (stickersDropArea.onBoardStickers.Count < MostStickers)
+        else if (stickersDropArea.onBoardStickers.Count < MostStickers)
             newStickersContainer.GenerateRandomStickers(stickersDropArea.overLayingRenderOrder + StickersDropArea.LowestOverlay);
-        Player.instance?.CallMethod(DecrementSticker);
+        else
+            CountReward();
     }
 
     public void HideStickersContainer(bool isStickerPasted)
     {
-        if (isStickerPasted)
-            AppTrackQ7.Current?.SendEventOneParam(ConstantsAnalyticsQ7.GetStickerReward);
         newStickersContainer.HideStickers();
+        if (!isStickerPasted)
+            return;
+        CountReward();
+        AppTrackQ7.Current?.SendEventOneParam(ConstantsAnalyticsQ7.GetStickerReward);
     }
+
+    /// <summary>Lowers the book's counter.</summary>
+    internal static void CountReward() => Player.instance?.CallMethod("DecrementSticker");
 
     private static void NoteVisit() => AppTrackQ7.Current?.SendEventOneParam(ConstantsAnalyticsQ7.TapOnStickerCollection);
 

@@ -98,28 +98,29 @@ public sealed class StickerTests : GameTests
     }
 
     [Fact]
-    public void Whoever_has_not_chosen_yet_keeps_the_next_reward()
+    public void A_reward_waits_until_the_child_has_chosen()
     {
         ReadPip();
         FinishedToys.value = 2;
         TapParcel();
         var offered = Offered;
         TapParcel();
-        Assert.Equal((3, 1), (Offered.Length, FinishedToys.Value));
         Assert.Equal(offered, Offered);
 
-        // Without a choice it is gone with the page.
         TurnTo(2);
         TurnTo(1);
         Assert.Empty(Offered);
         TapParcel();
-        Assert.Equal((3, 0), (Offered.Length, FinishedToys.Value));
+        Assert.Equal((3, 2), (Offered.Length, FinishedToys.Value));
+        Running.Tap(PlaceOf(Offered[0]));
+        Running.Play(0.5f);
+        Assert.Equal((0, 1), (Offered.Length, FinishedToys.Value));
     }
 
     [Theory]
-    [InlineData(14, 3)]
-    [InlineData(15, 0)]
-    public void The_board_has_room_for_fifteen_and_leaves_out_what_it_does_not_know(int count, int offered)
+    [InlineData(14, 3, 1)]
+    [InlineData(15, 0, 0)]
+    public void The_board_has_room_for_fifteen_and_leaves_out_what_it_does_not_know(int count, int offered, int toys)
     {
         Open("Room A");
         StickerModel[] saved = [.. Enumerable.Range(1, count).Select(static i => new StickerModel { id = $"{i}", lastUniqueNumber = $"{i}" })];
@@ -128,7 +129,7 @@ public sealed class StickerTests : GameTests
         Assert.Equal(count, Scenes.FindAll<StickerObject>().Count);
 
         TakeOffer();
-        Assert.Equal((offered, 0), (Offered.Length, FinishedToys.Value));
+        Assert.Equal((offered, toys), (Offered.Length, FinishedToys.Value));
         AssertNothingFailed();
     }
 
