@@ -31,7 +31,7 @@ internal sealed record RoundTrip
     {
         var nearness = MathF.Sin(share * MathF.Tau);
         var size = Calc.Lerp(FarScale, 1, (nearness + 1) / 2);
-        return (FacesChild ? size : size * Calc.Clamp(nearness * 4, -1, 1), size);
+        return (FacesChild ? size : size * Calc.Clamp(nearness * 7, -1, 1), size);
     }
 
     /// <summary>Moves a part once round in a second.</summary>

@@ -12,6 +12,8 @@ internal static class FairRails
     /// <summary>Of the way round; one waits behind the ride while the others stand at its sides.</summary>
     private static readonly float[] _stops = [0.1f, 0.433f, 0.767f];
 
+    private static readonly string[] _drawnFromTheSide = ["duck", "cat"];
+
     private static readonly PerRun<Material> _paint = new(static () => new Material(Shaders.Sprite));
 
     public static Template Oval { get; } = new("Oval rails", static () => Make("oval", hill: 0, "duck", "bucket", "cup"));
@@ -23,12 +25,18 @@ internal static class FairRails
 
     private static SceneObject Make(string kind, float hill, params string[] trolleys)
     {
-        var way = new RoundTrip { Radius = _radius, Middle = Middle, Hill = hill };
+        var ways = trolleys.Select(name => new RoundTrip
+        {
+            Radius = _radius,
+            Middle = Middle,
+            Hill = hill,
+            FacesChild = !_drawnFromTheSide.Contains(name),
+        }).ToArray();
         var rails = new SceneObject("Rails");
         rails.Add("Far", new SpriteRenderer { Sprite = Content.Art($"rails-{kind}-far"), Order = TrackOrder, Material = Paint });
         rails.Add("Near", new SpriteRenderer { Sprite = Content.Art($"rails-{kind}-near"), Order = TrackOrder, Material = Paint });
-        var sprites = trolleys.Select((name, i) => AddTrolley(rails, name, way, _stops[i])).ToArray();
-        var riding = new Clip("riding", 1, [.. trolleys.SelectMany((name, i) => way.Move(name, _stops[i]))]);
+        var sprites = trolleys.Select((name, i) => AddTrolley(rails, name, ways[i], _stops[i])).ToArray();
+        var riding = new Clip("riding", 1, [.. trolleys.SelectMany((name, i) => ways[i].Move(name, _stops[i]))]);
         var animator = new Animator(new AnimatorMachine
         {
             Parameters = [Parameter.Float("Way")],

@@ -1,0 +1,51 @@
+using Director;
+using Playhouse.Shell;
+using Playhouse.Tests.Games;
+
+namespace Playhouse.Tests.Shell.Fair;
+
+public sealed class RailwayTests : GameTests
+{
+    [Fact]
+    public void Trolleys_go_behind_and_before_the_ride_in_the_middle_and_roll_on_to_a_halt_when_it_leaves()
+    {
+        Open(BookCorner.Fair);
+        Running.Play(1);
+        var rails = Scenes.FindAll<AttractionRails>().Single(rails => rails.Attraction.isInFocus);
+        var trolley = rails._sprites[0];
+        var sides = new HashSet<(bool IsBefore, bool LooksRight)>();
+        Watch(12, () =>
+        {
+            var isTurning = MathF.Abs(trolley.Transform.Scale.X) < 0.5f;
+            if (!isTurning)
+                sides.Add((trolley.Get<SortingGroup>()!.Order > 0, trolley.Transform.Scale.X > 0));
+        });
+        Assert.Equal([(false, false), (true, true)], sides.Order());
+
+        var halts = Scenes.FindAll<AttractionRails>().First(other => !other._animator!.Enabled && other._sprites[0].SceneObject.Name == trolley.SceneObject.Name);
+        MoveOn();
+        Running.Play(5);
+        Assert.False(rails._animator!.Enabled);
+        Assert.Equal(Places(halts), Places(rails));
+    }
+
+    [Fact]
+    public void Behind_the_rides_a_train_and_trolleys_take_turns_and_wait_while_no_ride_is_in_the_middle()
+    {
+        Open(BookCorner.Fair);
+        Running.Play(1);
+        var railway = RailWaysController.instance!.Get<Animator>()!;
+        PlayUntil(() => railway.IsIn("Train"));
+        Assert.True(railway.IsIn($"Signal {RailWaysController.instance!.GetPartIndex(1)}"));
+
+        MoveOn();
+        PlayUntil(() => !railway.Enabled);
+        PlayUntil(() => railway.Enabled);
+        PlayUntil(() => railway.IsIn("Trolleys"), 30);
+    }
+
+    private void MoveOn() => Running.Wheel(new Place((960, 600)), -1);
+
+    private static string Places(AttractionRails rails) =>
+        string.Join(' ', rails._sprites.Select(trolley => $"{trolley.Transform.LocalPosition.X:0.0}").Order());
+}
