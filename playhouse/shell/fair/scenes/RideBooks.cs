@@ -2,12 +2,14 @@ using Playhouse.Services;
 
 namespace Playhouse.Shell;
 
-/// <summary>Gives a ride a book of its own, which it opens at once. The mark of its download hangs beside the play button.</summary>
+/// <summary>Gives a ride a book of its own, which it opens at once. Its download shows at the play button.</summary>
 internal static class RideBooks
 {
-    private static readonly Vector2 _markFromButton = (0, 1.1f);
+    /// <summary>Its arrow points at the button.</summary>
+    private static readonly (Vector2 At, float Size) _cloud = ((0, 1.15f), 0.55f);
 
-    private const float MarkSize = 0.55f;
+    /// <summary>Around the button.</summary>
+    private static readonly (Vector2 At, float Size) _ring = (default, 0.46f);
 
     /// <summary>The penguin's ride.</summary>
     public static (Attraction Attraction, Ride Ride) WithPenguinsBook(this Ride ride, int book)
@@ -37,13 +39,13 @@ internal static class RideBooks
         return (attraction, ride);
     }
 
-    private static SceneObject AddPlace(Ride ride) => ride.Body.Add("Place of the book", at: ride.PlayButton + _markFromButton);
+    private static SceneObject AddPlace(Ride ride) => ride.Body.Add("Place of the book", at: ride.PlayButton);
 
     private static SceneObject MakeBook<T>() where T : SingleBook, new()
     {
         var book = new T();
         var view = new SceneObject("Book", book);
-        view.AddDownloadMark(book, cloud: default, ring: default, MarkSize);
+        view.AddDownloadMark(book, _cloud, _ring);
         return view;
     }
 }

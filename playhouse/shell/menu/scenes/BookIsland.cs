@@ -37,7 +37,11 @@ internal static class BookIsland
         var rise = new LocalPositionModifier { _vectorProperties = [new(mark.Transform, (0, 0), (0, MarkRise))] };
         var book = new RuzzikMainMenuGame { _decorations = new ObjectPropertyModifierTargetSetter { _modifiers = [rise] } };
         book.LoadSceneInvoked.Add(news.OnEntered);
-        mark.AddDownloadMark(book, cloud: default, ring: default, scale: 0.9f);
+        mark.AddDownloadMark(book, cloud: (default, 1), ring: (default, 0.64f));
+        var working = new Animator(CloudMoods.Machine) { KeepsState = true };
+        var cloud = book.downloadProgressBar!.Add(Content.Figure("island-cloud"));
+        cloud.Get<Figure>()!.Part("arrow").Active = false;
+        cloud.Add(working).Play(CloudMoods.Working);
         var view = new SceneObject("Book", book, book._decorations, rise);
         view.Add(mark);
         return view;

@@ -67,7 +67,7 @@ internal static class BookStones
             _picture = binding.Part("cover").Add(new SpriteRenderer()),
             _width = CoverWidth,
         });
-        face.AddDownloadMark(book, cloud: (1.3f, 0.3f - Middle), ring: default, MarkSize);
+        face.AddDownloadMark(book, cloud: ((1.3f, 0.3f - Middle), MarkSize), ring: (default, MarkSize));
         return view;
     }
 

@@ -1,0 +1,27 @@
+using Director;
+using Playhouse.Shell;
+using Playhouse.Tests.Games;
+using Player = Playhouse.Books.Player;
+
+namespace Playhouse.Tests.Shell.Fair;
+
+public sealed class RideBookTests : GameTests
+{
+    [Theory]
+    [InlineData("IceSlide", ShippedBooks.PipFetchesTheColours)]
+    [InlineData("PostTrain", ShippedBooks.PostForMole)]
+    [InlineData("ButtonRoundabout", ShippedBooks.TheGiantsButton)]
+    public void A_ride_with_a_book_of_its_own_opens_it_and_waits_in_the_middle_when_the_child_comes_back(string ride, int book)
+    {
+        Running.Start().EnterRide(ride);
+        PlayUntil(() => Player.instance is { Loaded: true, loading: false });
+        Assert.Equal($"{book}", Player.instance!.projectId);
+
+        Running.Tap(Corner.Button);
+        PlayUntil(() => Running.IsIn(BookCorner.Fair));
+        Running.Play(0.1f);
+        Assert.Equal(ride, Scenes.FindAll<Attraction>().Single(attraction => attraction.isInFocus).SceneObject.Name);
+        GoHome();
+        AssertNothingFailed();
+    }
+}
