@@ -107,7 +107,7 @@ public sealed class FairTests : GameTests
         Assert.Equal(BookCorner.Fair, Scenes.Active.Name);
 
         Running.Play(1);
-        Running.Wheel(new Place((960, 600)), 1);
+        Running.Wheel(new Place((960, 600)), -1);
         Running.Play(1.5f);
         Running.Tap(new Place((960, 600)));
         PlayUntil(() => Player.instance is { Loaded: true, loading: false } && !Running.IsCovered);
