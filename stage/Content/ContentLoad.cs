@@ -63,6 +63,8 @@ public sealed class ContentLoad : Loading<ContentLoad>
         _loader.HasUnused = true;
     }
 
+    public override string ToString() => string.Join(", ", _names);
+
     /// <summary>Only its packs can tell which folders its names mean.</summary>
     internal void HoldFolders()
     {
