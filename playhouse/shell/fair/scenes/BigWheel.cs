@@ -10,13 +10,13 @@ internal static class BigWheel
     private static readonly Vector2 _hub = (0, 4.82f);
 
     /// <summary>From the top to the right.</summary>
-    private static readonly (string Cabin, string Hero, float Size, Vector2 Seat)[] _riders =
+    private static readonly Rider[] _riders =
     [
-        ("cabin-blue", "post-snail", 1.06f, (-0.04f, 0.22f)),
-        ("cabin-orange", "wheel-owlet", 0.95f, (0, 0)),
-        ("cabin-mint", "post-mole", 0.93f, (0, 0)),
-        ("cabin-red", "wheel-mouse", 0.92f, (0, 0)),
-        ("cabin-yellow", "wheel-pip", 0.86f, (0, 0)),
+        new("cabin-blue", "post-snail", 1.06f, (-0.04f, 0.22f)),
+        new("cabin-orange", "wheel-owlet", 0.95f, (0, 0)),
+        new("cabin-mint", "post-mole", 0.93f, (0, 0)),
+        new("cabin-red", "wheel-mouse", 0.92f, (0, 0)),
+        new("cabin-yellow", "wheel-pip", 0.86f, (0, 0)),
     ];
 
     private static readonly Clip _sways = new("sways", 4,
@@ -25,28 +25,17 @@ internal static class BigWheel
         Turn("cabin-yellow", (0, 0), (0.7f, -3), (2, 3), (3.3f, -3), (4, 0)))
     { Loops = true };
 
-    private static readonly Clip _enjoys = new("enjoys", 5,
-        Turn("head", (0, 0), (0.6f, 6), (1.4f, -6), (2.2f, 6), (3, 0), (3.6f, -4), (4.4f, -4), (5, 0)),
-        Turn("feeler*", ToAndFro(5, 6, 0, 10)),
-        Turn("arm-right", (0, 0), (0.4f, 130), (0.7f, 100), (1, 135), (1.3f, 100), (1.6f, 130), (2.1f, 0)),
-        Turn("arm-left", (2.8f, 0), (3.2f, -120), (4.2f, -130), (4.8f, 0)),
-        Turn("wing-right", (0, 0), (0.4f, 60), (0.7f, 30), (1, 60), (1.3f, 30), (1.6f, 60), (2.1f, 0)),
-        Turn("wing-left", (2.8f, 0), (3.2f, -50), (4.2f, -60), (4.8f, 0)),
-        Show("mouth", (0.3f, "open"), (4.6f, null)),
-        Show("lids", (0.6f, "happy"), (1.9f, null), (2.5f, "closed"), (2.63f, null), (3.3f, "happy"), (4.2f, null)))
-    { Loops = true };
-
     public static Ride Make()
     {
         var body = new SceneObject("BigWheel");
         body.Add(Content.Figure("wheel-stand")).DarkenAtNight();
         var wheel = body.Add(RideParts.Picture("big-wheel"), at: _hub);
-        var lights = wheel.AddLights(
+        var lights = wheel.AddLights(RideLights.Bulbs(
         [
             // Where every fourth would be, there is the axle of a cabin.
             .. RideLights.Ring(20, Radius).Where(static (_, i) => i % 4 != 0),
             .. RideLights.Ring(20, InnerRadius).Where(static (_, i) => i % 2 != 0),
-        ]);
+        ]));
         var riders = _riders.Index().Select(rider => Board(wheel, rider.Index, rider.Item)).ToArray();
         var sways = wheel.Runs(_sways);
         wheel.Add(new TurningWheel
@@ -66,7 +55,7 @@ internal static class BigWheel
         };
     }
 
-    private static (Transform Axle, Animator Hero) Board(SceneObject wheel, int index, (string Cabin, string Hero, float Size, Vector2 Seat) rider)
+    private static (Transform Axle, Animator Hero) Board(SceneObject wheel, int index, Rider rider)
     {
         var axle = wheel.Add("Axle", at: Radius * RideLights.Direction(360f * index / _riders.Length));
         var cabin = axle.Add(Content.Figure(rider.Cabin));
@@ -74,6 +63,8 @@ internal static class BigWheel
         var places = cabin.Get<Figure>()!;
         places.Part("light").Add(RideLights.Light("cabin-light"));
         var hero = places.Part("seat").Add(RideParts.Hero(rider.Hero, rider.Size), at: rider.Seat);
-        return (axle.Transform, hero.Runs(_enjoys));
+        return (axle.Transform, hero.Runs(RideParts.Enjoys));
     }
+
+    private readonly record struct Rider(string Cabin, string Hero, float Size, Vector2 Seat);
 }

@@ -2,12 +2,12 @@ using static Stage.Clip;
 
 namespace Playhouse.Shell;
 
-/// <summary>Snail's post train: out of a letterbox, into a molehill, and back on a track higher up, where Mole waits for his letter.</summary>
+/// <summary>Snail's post train: out of a letterbox, into a molehill, and back on a higher track, where Mole waits for his letter.</summary>
 internal static class PostTrain
 {
     private static readonly Vector2 _signal = (2.62f, 6.34f);
 
-    /// <summary>Below the upper track.</summary>
+    /// <summary>Heights that come again along a string of bulbs.</summary>
     private static readonly float[] _hanging = [2.32f, 2.46f, 2.54f, 2.46f];
 
     private static readonly Clip _waits = new("waits", 4.8f,
@@ -19,11 +19,12 @@ internal static class PostTrain
         Show("lids", (0.2f, "happy"), (1.2f, null), (2.4f, "closed"), (2.53f, null), (3.9f, "closed"), (4.03f, null)))
     { Loops = true };
 
-    private static readonly Clip _peeps = new("peeps", 5, Scale("worm", (0, 1, 1), (0.3f, 1, 0.1f), (2.4f, 1, 0.1f), (2.7f, 1, 1.1f), (2.9f, 1, 1), (5, 1, 1)))
+    private static readonly Clip _peeps = new("peeps", 5,
+        Scale("worm", (0, 1, 1), (0.3f, 1, 0.1f), (2.4f, 1, 0.1f), (2.7f, 1, 1.1f), (2.9f, 1, 1), (5, 1, 1)))
     { Loops = true };
 
     private static readonly Clip _posts = new("posts", 2.4f,
-        Scale("post", (0, 1), (0.3f, 1, 1.15f), (0.7f, 1, 0.15f), (1.5f, 1, 0.15f), (1.9f, 1, 1.1f), (2.4f, 1)))
+        Scale("post", (0, 1), (0.3f, 1, 1.15f), (0.7f, 1, 0.05f), (1.5f, 1, 0.05f), (1.9f, 1, 1.1f), (2.4f, 1)))
     { Loops = true };
 
     public static Ride Make()
@@ -33,7 +34,7 @@ internal static class PostTrain
         hill.DarkenAtNight();
         hill.Add(RideLights.Light("window-lit"), at: (-1.28f, 4.7f));
         var smoke = hill.Get<Figure>()!.Part("smoke").AddSmoke();
-        var garland = body.AddLights(Enumerable.Range(0, 13).Select(static i => new Vector2(-1.8f + 0.3f * i, _hanging[i % 4])));
+        var garland = body.AddLights(RideLights.Bulbs(Enumerable.Range(0, 13).Select(Hanging)));
         var mole = body.Add(RideParts.Hero("post-mole", 0.95f), at: (0.75f, 4.2f));
         var train = body.Add("Train", new SortingGroup());
         var cars = PostTrainCars.Add(train);
@@ -47,7 +48,7 @@ internal static class PostTrain
             [
                 .. cars.Select(static car => (car, 0f)),
                 (garland, 0.2f),
-                (body.AddLights(RideLights.Ring(12, 0.8f, _signal)), 0),
+                (body.AddLights(RideLights.Bulbs(RideLights.Ring(12, 0.8f, _signal))), 0),
                 (mole.Runs(_waits), 0.3f),
                 (smoke, 0),
                 (tunnels.Runs(_posts), 0.3f),
@@ -58,4 +59,7 @@ internal static class PostTrain
             PlayButton = _signal,
         };
     }
+
+    /// <summary>A bulb of the string below the upper track.</summary>
+    private static Vector2 Hanging(int index) => (-1.8f + 0.3f * index, _hanging[index % _hanging.Length]);
 }

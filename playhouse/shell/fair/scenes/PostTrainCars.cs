@@ -18,17 +18,8 @@ internal static class PostTrainCars
         Move("puff-1", (0, 0, 0), (1.2f, -0.6f, 0.8f)),
         Scale("puff-1", (0, 0.3f), (0.5f, 1), (1.2f, 0)),
         Switch("puff-2", (0, true)),
-        Move("puff-2", (0, -0.3f, 0.4f), (0.59f, -0.6f, 0.8f), Jump(0.6f, 0), (1.2f, -0.3f, 0.4f)),
-        Scale("puff-2", (0, 1), (0.59f, 0), Jump(0.6f, 0.3f), (1.1f, 1), (1.2f, 1)))
-    { Loops = true };
-
-    private static readonly Clip _enjoys = new("enjoys", 4,
-        Turn("head", (0, 0), (0.7f, 5), (1.6f, -5), (2.5f, 5), (3.2f, -2), (4, 0)),
-        Turn("feeler*", ToAndFro(4, 6, 0, -9)),
-        Turn("arm-left", (0, 0), (0.3f, -140), (0.6f, -115), (0.9f, -140), (1.2f, -115), (1.6f, 0)),
-        Turn("arm-right", (2, 0), (2.3f, 140), (2.6f, 115), (2.9f, 140), (3.2f, 115), (3.6f, 0)),
-        Show("mouth", (0.2f, "open"), (3.7f, null)),
-        Show("lids", (0.6f, "happy"), (1.7f, null), (2.4f, "closed"), (2.53f, null), (3.3f, "closed"), (3.43f, null)))
+        Move("puff-2", (0, -0.3f, 0.4f), (0.59f, -0.6f, 0.8f), (0.6f, 0, 0), (1.2f, -0.3f, 0.4f)),
+        Scale("puff-2", (0, 1), (0.59f, 0), (0.6f, 0.3f), (1.1f, 1), (1.2f, 1)))
     { Loops = true };
 
     /// <summary>All that moves; the train itself goes with the first.</summary>
@@ -59,7 +50,7 @@ internal static class PostTrainCars
             _upperSize = 0.72f,
             _start = 1.12f,
         });
-        return [rides, parcels.Runs(_rides), guest.Runs(_rides), smoke, snail.Runs(_enjoys), frog.Runs(_enjoys)];
+        return [rides, parcels.Runs(_rides), guest.Runs(_rides), smoke, snail.Runs(RideParts.Enjoys), frog.Runs(RideParts.Enjoys)];
     }
 
     public static Animator AddSmoke(this SceneObject chimney)
@@ -71,6 +62,4 @@ internal static class PostTrainCars
         }
         return chimney.Runs(_smokes);
     }
-
-    private static Key Jump(float time, float value) => new(time, value, value);
 }

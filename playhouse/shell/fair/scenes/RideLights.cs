@@ -1,26 +1,21 @@
-using static Stage.Clip;
-
 namespace Playhouse.Shell;
 
-/// <summary>Bulbs of a ride, which are lit at night. While it runs, they blink by turns.</summary>
+/// <summary>Lights of rides that no drawing of their own holds.</summary>
 internal static class RideLights
 {
-    private static readonly Clip _blinks = new("blinks", 1.2f, Switch("odd", (0, true), (0.6f, false)), Switch("even", (0, false), (0.6f, true)))
-    { Loops = true };
-
-    public static Animator AddLights(this SceneObject ride, IEnumerable<Vector2> places)
+    /// <summary>For <see cref="RideParts.AddLights(SceneObject, SceneObject)"/>.</summary>
+    public static SceneObject Bulbs(IEnumerable<Vector2> places)
     {
-        var lights = ride.Add("Lights");
-        SceneObject[] turns = [lights.Add("even"), lights.Add("odd")];
+        var lights = new SceneObject("Lights");
+        SceneObject[] turns = [lights.Add("lit-even"), lights.Add("lit-odd")];
         foreach (var (i, place) in places.Index())
             turns[i % 2].Add("Bulb", at: place, new SpriteRenderer { Sprite = Content.Art("bulb-lit") });
-        lights.Add(new NightModeFrontObjects { colorDay = Color.Clear });
-        return lights.Runs(_blinks);
+        return lights;
     }
 
-    /// <summary>It goes on with the night, and never blinks.</summary>
-    public static SceneObject Light(string name) =>
-        new(name, new SpriteRenderer { Sprite = Content.Art(name) }, new NightModeColor { colorDay = Color.Clear });
+    /// <summary>Goes on with the night, and never blinks.</summary>
+    public static SceneObject Light(string drawing) =>
+        new(drawing, new SpriteRenderer { Sprite = Content.Art(drawing) }, new NightModeColor { colorDay = Color.Clear });
 
     public static IEnumerable<Vector2> Ring(int count, float radius, Vector2 middle = default) =>
         Enumerable.Range(0, count).Select(i => middle + radius * Direction(360f * i / count));
