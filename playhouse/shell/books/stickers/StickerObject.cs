@@ -6,7 +6,7 @@ using Scene = Playhouse.Books.Scene;
 
 namespace Playhouse.Shell;
 
-/// <summary>A sticker. It wobbles on the board, and is dragged or tapped there from among the new ones. The page below doesn't feel it.</summary>
+/// <summary>A sticker. It wobbles on the board, and is dragged or tapped there from the tray. The page below doesn't feel it.</summary>
 public sealed class StickerObject : Component, IPhysicsRaycastable, IPointerDown, IPointerUp, IPointerClick, IDrag, IEndDrag
 {
     /// <summary>Of its own, so that it is saved once.</summary>

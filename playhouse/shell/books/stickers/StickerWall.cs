@@ -53,7 +53,12 @@ internal static class StickerWall
         wall.Add(new StickersController
         {
             stickersDropArea = board.Add(new StickersDropArea { _places = [.. Cells()] }),
-            newStickersContainer = tray.Add(new NewStickersContainer { _stikcerSourcesCount = Stickers, _stickersPading = 2.2f, _row = row }),
+            newStickersContainer = tray.Add(new NewStickersContainer
+            {
+                _stikcerSourcesCount = Stickers,
+                _stickersPading = 2.2f,
+                _row = row,
+            }),
         });
         return wall;
     }

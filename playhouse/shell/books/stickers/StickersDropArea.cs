@@ -33,7 +33,10 @@ public sealed class StickersDropArea : Component
     /// <summary>Puts up those of earlier days. Stickers that this version doesn't have are left out.</summary>
     public void GenerateGainedStickers()
     {
-        onBoardStickers = [.. UserPreferences.Instance.PastedStickers.Where(static saved => StickerWall.Find(saved.lastUniqueNumber) != null)];
+        onBoardStickers =
+        [
+            .. UserPreferences.Instance.PastedStickers.Where(static saved => StickerWall.Find(saved.lastUniqueNumber) != null),
+        ];
         overLayingRenderOrder = onBoardStickers.Count + LowestOverlay;
         Log.Info($"Get {onBoardStickers.Count} count pasted stickers");
         foreach (var (i, saved) in onBoardStickers.Index())

@@ -20,7 +20,8 @@ public sealed class StickerTests : GameTests
     private static StickerObject[] Offered =>
         [.. Scenes.FindAll<StickerObject>().Where(static sticker => sticker.stickerState == StickerState.OnChoosingContainer)];
 
-    private static StickerObject Pasted => Scenes.FindAll<StickerObject>().Single(static sticker => sticker.stickerState == StickerState.OnBoard);
+    private static StickerObject Pasted =>
+        Scenes.FindAll<StickerObject>().Single(static sticker => sticker.stickerState == StickerState.OnBoard);
 
     private static CounterAction FinishedToys => Player.instance!.project.hudScene!.allSceneActions.OfType<CounterAction>().First();
 
@@ -123,8 +124,12 @@ public sealed class StickerTests : GameTests
     public void The_board_has_room_for_fifteen_and_leaves_out_what_it_does_not_know(int count, int offered, int toys)
     {
         Open("Room A");
-        StickerModel[] saved = [.. Enumerable.Range(1, count).Select(static i => new StickerModel { id = $"{i}", lastUniqueNumber = $"{i}" })];
-        UserPreferences.Instance.PastedStickers = [.. saved, new StickerModel { id = "odd", lastUniqueNumber = "21" }, new StickerModel()];
+        UserPreferences.Instance.PastedStickers =
+        [
+            .. Enumerable.Range(1, count).Select(static i => new StickerModel { id = $"{i}", lastUniqueNumber = $"{i}" }),
+            new StickerModel { id = "odd", lastUniqueNumber = "21" },
+            new StickerModel(),
+        ];
         ReadPip();
         Assert.Equal(count, Scenes.FindAll<StickerObject>().Count);
 
@@ -145,7 +150,8 @@ public sealed class StickerTests : GameTests
         }
         Vector2[] places = [.. Scenes.FindAll<StickerObject>().Select(static sticker => PlaceOf(sticker).Point)];
         Assert.Equal(15, places.Length);
-        Assert.All(places.Index(), place => Assert.All(places[..place.Index], other => Assert.True(Vector2.Distance(place.Item, other) > 150)));
+        foreach (var (i, place) in places.Index())
+            Assert.All(places[..i], other => Assert.True(Vector2.Distance(place, other) > 150));
     }
 
     [Fact]
