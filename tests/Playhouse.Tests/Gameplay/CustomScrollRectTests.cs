@@ -41,8 +41,11 @@ public sealed class CustomScrollRectTests : IDisposable
         Assert.True(row.ScrollTo(3));
         Assert.Equal(-600, row.GetAnchoredPosition().X);
         Assert.Equal(["start", "-600", "end", "start", "end"], heard);
+
+        row.AddScroll(100, 0);
         row.SceneObject.Destroy();
-        _host.Play(0.1f);
+        _host.Play(0.5f);
+        Assert.Equal(["start", "end"], heard[5..]);
     }
 
     [Fact]
