@@ -33,17 +33,16 @@ internal static class ButtonRoundabout
 
     private static readonly Clip _dangles = new("dangles", 3, Turn("needle", (0, 0), (0.7f, 16), (1.5f, 4), (2.2f, 18), (3, 0))) { Loops = true };
 
-    private static readonly Clip _enjoys = new("enjoys", 4.2f,
+    private static readonly Clip _bobs = new("bobs", 4.2f,
         Lift("rider", ToAndFro(4.2f, 2, 0, 0.42f)),
-        Turn("rider", (0, 0), (0.6f, 3), (1.6f, -3), (2.6f, 3), (3.6f, -3), (4.2f, 0)),
-        Turn("arm-left", (0, 0), (0.5f, 0), (0.9f, -130), (1.2f, -105), (1.5f, -130), (1.8f, -105), (2.3f, 0)),
-        Turn("arm-right", (0, 0), (0.5f, 0), (0.9f, 130), (1.2f, 105), (1.5f, 130), (1.8f, 105), (2.3f, 0)),
-        Turn("wing-left", (0, 0), (0.5f, 0), (0.9f, -50), (1.2f, -20), (1.5f, -50), (1.8f, -20), (2.3f, 0)),
-        Turn("wing-right", (0, 0), (0.5f, 0), (0.9f, 50), (1.2f, 20), (1.5f, 50), (1.8f, 20), (2.3f, 0)),
-        Turn("tail", ToAndFro(4.2f, 3, 0, 10)),
-        Show("mouth", (0.6f, "open"), (2.3f, null)),
-        Show("lids", (0.8f, "happy"), (2.1f, null), (3.3f, "closed"), (3.43f, null)))
+        Turn("rider", (0, 0), (0.6f, 3), (1.6f, -3), (2.6f, 3), (3.6f, -3), (4.2f, 0)))
     { Loops = true };
+
+    private static readonly AnimatorMachine _riding = new()
+    {
+        States = [new(RideParts.Enjoys.Name, RideParts.Enjoys)],
+        Above = [new("Pin", new MachineState(_bobs.Name, _bobs))],
+    };
 
     private static readonly Clip _watches = new("watches", 7,
         Turn("head", (0, 0), (1, -2.5f), (2.6f, -2.5f), (3.6f, 2.5f), (5, 2.5f), (6, 0)),
@@ -68,10 +67,11 @@ internal static class ButtonRoundabout
         var giant = Layer(body, Giant, RideParts.Hero("roundabout-giant", GiantScale));
         Layer(body, Floor, Drawing("floor"));
         Layer(body, Ceiling, Drawing("ceiling"));
-        Layer(body, LampLight, Light("lamplight"));
+        Layer(body, LampLight, Content.Figure("roundabout-lamplight")).Add(new NightModeFrontObjects { colorDay = Color.Clear });
         var pole = Layer(body, 0, Drawing("pole"));
         var roof = Layer(body, Roof, Drawing("roof"));
-        Layer(body, Lights, Light("lights"));
+        var lights = Content.Figure("roundabout-lights");
+        lights.Add(new SortingGroup { Order = Lights });
 
         var riders = _riders.Select(static name => RideParts.Hero(name, RiderScale)).ToArray();
         var turning = pole.Runs(_dangles);
@@ -92,9 +92,10 @@ internal static class ButtonRoundabout
             Parts =
             [
                 (turning, 0),
-                .. riders.Select(static rider => (rider.Runs(_enjoys), 0.5f)),
+                .. riders.Select(static rider => (rider.Add(new Animator(_riding) { Enabled = false }), 0.5f)),
                 (giant.Runs(_watches), 0),
                 (roof.Runs(_flutters), 0),
+                (body.AddLights(lights), 0),
             ],
             Seconds = Round,
             Sound = Content.Sound("roundabout"),
@@ -107,13 +108,6 @@ internal static class ButtonRoundabout
         var drawing = Content.Figure($"roundabout-{name}");
         drawing.Add(new NightModeFrontObjects { colorNight = _evening });
         return drawing;
-    }
-
-    private static SceneObject Light(string name)
-    {
-        var light = Content.Figure($"roundabout-{name}");
-        light.Add(new NightModeFrontObjects { colorDay = Color.Clear });
-        return light;
     }
 
     private static SceneObject Layer(SceneObject body, int order, SceneObject drawing)
