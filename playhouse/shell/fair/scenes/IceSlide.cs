@@ -123,10 +123,13 @@ internal static class IceSlide
     {
         var start = Start(later);
         slide.Part("riders").Add(name, at: start).Add(hero);
-        var far = slide.Part("riders-behind").Add($"{name}-behind", at: start)
-            .Add($"far-{name}", new SpriteRenderer { Sprite = Content.Art(name) });
-        far.Transform.Scale = hero.Transform.Scale;
+        var far = slide.Part("riders-behind").Add($"{name}-behind", at: start).Add(Content.Figure(name, hero.Transform.Scale.X));
+        far.Name = $"far-{name}";
         far.Active = false;
+        far.Get<Figure>()!.Show("lids.happy");
+        far.Get<Figure>()!.Show("mouth.open");
+        far.Find("arm-left")?.Transform.Angle = -105;
+        far.Find("arm-right")?.Transform.Angle = 105;
     }
 
     private static ClipItem[] GoesRound(string hero, float later)
