@@ -1,6 +1,8 @@
 using Director;
+using Playhouse.Gameplay;
 using Playhouse.Shell;
 using Playhouse.Tests.Games;
+using UserPreferences = Playhouse.Shell.UserPreferences;
 
 namespace Playhouse.Tests.Shell.Fair;
 
@@ -40,6 +42,28 @@ public sealed class FairSkyTests : GameTests
         Assert.Null(Scenes.Find<NightWipe>()!._photo.Texture);
         GoHome();
         AssertNothingFailed();
+    }
+
+    [Fact]
+    public void After_the_penguins_book_the_hand_shows_the_sun_until_it_is_tapped()
+    {
+        Open("Room A");
+        UserPreferences.Instance.TutorialStepsComplete = 2;
+        Running.JumpTo(BookCorner.Fair);
+        PlayUntil(() => Scenes.Find<PressHint>() is { IsRunning: true });
+        Running.Tap("Disc");
+        Assert.Equal(4, UserPreferences.Instance.TutorialStepsComplete);
+        Assert.Null(Scenes.Find<PressHint>());
+    }
+
+    [Fact]
+    public void The_music_is_silent_under_a_popup()
+    {
+        OpenFair();
+        var music = Scenes.Find<BackgroundMusic>()!.audioSource!;
+        Assert.True(music is { IsPlaying: true, Mute: false });
+        Scenes.Find<LanguagePopup>(Search.All)!.Show();
+        Assert.True(music.Mute);
     }
 
     [Fact]
