@@ -34,6 +34,20 @@ public sealed class PenguinsIslandTests : GameTests
         AssertNothingFailed();
     }
 
+    [Fact]
+    public void Its_book_opens_after_a_change_of_language_too()
+    {
+        Running.Start().TurnWheelTo(Island);
+        var before = Scenes.Find<RuzzikMainMenuGame>();
+        Languages.Code = "de";
+        Running.Play(0.1f);
+        Assert.NotEqual(before, Scenes.FindAll<RuzzikMainMenuGame>().Single());
+
+        Running.Tap($"{Island}");
+        PlayUntil(() => IsReading && !Running.IsCovered);
+        AssertNothingFailed();
+    }
+
     [Theory]
     [InlineData("rests", true)]
     [InlineData("turns the page at once", false)]
