@@ -25,8 +25,8 @@ public sealed class NewStickersContainer : Component
     /// <summary>As in the sound with which they pop in.</summary>
     private const float SecondsBetween = 0.16f;
 
-    /// <summary>Of rest, before one of them hops.</summary>
-    private const float Patience = 2.5f;
+    /// <summary>From one invitation to the next.</summary>
+    private const float InvitationSeconds = 2.5f;
 
     private float _shownY;
     private float _hiddenY;
@@ -89,7 +89,7 @@ public sealed class NewStickersContainer : Component
     {
         while (true)
         {
-            yield return Wait.Seconds(Patience);
+            yield return Wait.Seconds(InvitationSeconds);
             if (Touches.Count == 0)
                 Invite();
         }

@@ -41,7 +41,16 @@ public sealed class StickerObject : Component, IPhysicsRaycastable, IPointerDown
 
     private string _lastUniqueNumber = "";
 
-    public bool UserInteractionEnabled { set => _collider2D!.Enabled = value; }
+    public bool UserInteractionEnabled
+    {
+        set
+        {
+            if (_collider2D != null)
+                _collider2D.Enabled = value;
+            else
+                Log.Error("Collider2D is not initialized!");
+        }
+    }
 
     private static StickersController Controller => StickersController.Instance!;
 
@@ -78,7 +87,7 @@ public sealed class StickerObject : Component, IPhysicsRaycastable, IPointerDown
     /// <summary>Invites the child to touch it.</summary>
     public void Hop(float delay)
     {
-        if (!IsHeld && _collider2D!.Enabled)
+        if (!IsHeld && _collider2D is { Enabled: true })
             Transform.JumpLocalTo(_startDragPos, height: 0.35f, count: 1, EaseSeconds).Delay(delay);
     }
 
@@ -87,7 +96,7 @@ public sealed class StickerObject : Component, IPhysicsRaycastable, IPointerDown
     {
         UserInteractionEnabled = false;
         _finger = null;
-        Stop();
+        Tweens.Kill(Transform);
         Transform.ScaleTo(0, EaseSeconds);
         SceneObject.Destroy(EaseSeconds);
     }
@@ -100,7 +109,7 @@ public sealed class StickerObject : Component, IPhysicsRaycastable, IPointerDown
         (_lastStickerState, stickerState) = (stickerState, StickerState.OnDrag);
         _spriteRenderer.Order = Math.Max(_spriteRenderer.Order, Controller.stickersDropArea.overLayingRenderOrder);
         Transform.MoveToFront();
-        Stop();
+        Tweens.Kill(Transform);
         Transform.TurnTo(0, EaseSeconds);
         Transform.ScaleTo(_initialScale * SCALING_FACTOR, EaseSeconds).Ease(Ease.OutBack);
         Play("sticker-pick");
@@ -152,7 +161,7 @@ public sealed class StickerObject : Component, IPhysicsRaycastable, IPointerDown
         board.OnStickerPasted(id, stickerKey, board.Transform.ToLocal(place), _lastUniqueNumber);
         Controller.newStickersContainer.RemoveStickerFromList(this);
         Controller.HideStickersContainer(isStickerPasted: true);
-        Stop();
+        Tweens.Kill(Transform);
         Transform.ScaleTo(_initialScale, seconds);
         Transform.MoveTo(place, seconds).Ease(Ease.InOutQuad).OnDone(Land);
     }
@@ -172,15 +181,20 @@ public sealed class StickerObject : Component, IPhysicsRaycastable, IPointerDown
         if (stickerState != StickerState.OnDrag)
             return;
         stickerState = _lastStickerState;
-        Transform.ScaleTo(_initialScale, EaseSeconds);
         if (stickerState == StickerState.OnBoard)
+        {
+            // What its picking up began would disturb the wobble.
+            _toFinger?.Finish();
+            Tweens.Kill(Transform);
             SetStickerAnimation();
+        }
+        Transform.ScaleTo(_initialScale, EaseSeconds);
     }
 
     private void GoBack()
     {
         UserInteractionEnabled = false;
-        Stop();
+        Tweens.Kill(Transform);
         Transform.MoveLocalTo(_startDragPos, ReturnSeconds).OnDone(() => UserInteractionEnabled = true);
         Play("sticker-back");
     }
@@ -190,12 +204,6 @@ public sealed class StickerObject : Component, IPhysicsRaycastable, IPointerDown
         Transform.LocalAngles = StartRot;
         // Those that were put up together don't swing in step.
         Transform.TurnLocalTo(EndRot, 0.5f).Ease(Ease.InOutSine).Endless(Loop.BackAndForth).Delay(Chance.Range(0, 0.5f));
-    }
-
-    private void Stop()
-    {
-        _toFinger?.Stop();
-        Tweens.Kill(Transform);
     }
 
     private static void Play(string sound) => Player.instance?.PlayEffect(Content.Sound($"stickers/{sound}"));

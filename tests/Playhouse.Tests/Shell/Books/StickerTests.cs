@@ -78,6 +78,25 @@ public sealed class StickerTests : GameTests
         static void AssertIsAt(Vector2 place) => Assert.Equal(0, Vector2.Distance(place, PlaceOf(Pasted).Point), 3f);
     }
 
+    [Fact]
+    public void A_sticker_on_the_board_wobbles_to_both_sides_after_a_short_touch()
+    {
+        ReadPip();
+        TakeOffer();
+        Running.Tap(PlaceOf(Offered[0]));
+        Running.Play(2);
+        Running.Tap(PlaceOf(Pasted));
+        Running.Play(1);
+        var angles = new List<float>();
+        for (var i = 0; i < 60; i++)
+        {
+            Running.Frame();
+            angles.Add(Calc.AngleBetween(0, Pasted.Transform.LocalAngles.Z));
+        }
+        Assert.Equal(-7, angles.Min(), 0.1f);
+        Assert.Equal(7, angles.Max(), 0.1f);
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
