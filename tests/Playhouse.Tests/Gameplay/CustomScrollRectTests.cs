@@ -40,7 +40,7 @@ public sealed class CustomScrollRectTests : IDisposable
         _host.Play(0.1f);
         Assert.True(row.ScrollTo(3));
         Assert.Equal(-600, row.GetAnchoredPosition().X);
-        Assert.Equal(["start", "-600", "end", "start", "end"], heard);
+        Assert.Equal(["start", "end", "-600", "start", "end"], heard);
 
         row.AddScroll(100, 0);
         row.SceneObject.Destroy();

@@ -18,6 +18,14 @@ public sealed class CustomScrollRect : ScrollView
 
     protected override void OnDestroy() => TweenUI.Stop(this);
 
+    /// <summary>The child on which it would rest is chosen under the finger already, so that page dots keep up with it.</summary>
+    public override void OnDrag(PointerEvent pointer)
+    {
+        base.OnDrag(pointer);
+        if (IsDragging)
+            RestingOffset();
+    }
+
     public Vector2 GetAnchoredPosition() => Content?.AnchoredPosition ?? Vector2.Zero;
 
     /// <summary>Moves the content this far.</summary>
@@ -27,6 +35,7 @@ public sealed class CustomScrollRect : ScrollView
     /// <summary>Moves the content to this anchored position.</summary>
     public TweenUI.Base ScrollTo(float x, float y, float time)
     {
+        TweenUI.Stop(this);
         onScrollTo.Raise((x, y));
         return Move(new Vector2(x, y) - GetAnchoredPosition(), time, Ease.OutExpo);
     }

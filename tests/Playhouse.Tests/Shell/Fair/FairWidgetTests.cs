@@ -51,11 +51,18 @@ public sealed class FairWidgetTests : IDisposable
         scroll.ScrollNext();
         _host.Play(0.4f);
         Assert.Equal("...O", Shown());
+        _host.Play(1);
+
+        var driver = new Driver();
+        driver.Carry(Screen.All.Center + (-150, 50), Screen.All.Center + (100, 50));
+        Assert.Equal("..O.", Shown());
+        driver.Release();
+        _host.Play(1);
 
         dots.Active = false;
         dots.Active = true;
         _host.Play(1);
-        Assert.Equal("...O", Shown());
+        Assert.Equal("..O.", Shown());
 
         string Shown() => string.Concat(dots.Transform.Children.Skip(1)
             .Select(static dot => dot.SceneObject.Get<Image>()!.Color == Color.White ? 'O' : '.'));
