@@ -15,7 +15,9 @@ public sealed class MainMenuController : SoleComponent<MainMenuController>
     private const float RailsScale = 0.8f;
 
     private const float PresentationDelay = 2;
-    private const float PresentationStep = 0.02f * 0.8f;
+
+    /// <summary>Of the row, in one frame: five rides pass in two seconds.</summary>
+    private const float PresentationStep = 0.01f;
     private const float UnblockDelay = 1.5f;
 
     /// <summary>With fewer there is nothing to look round for.</summary>
@@ -147,11 +149,11 @@ public sealed class MainMenuController : SoleComponent<MainMenuController>
         SkipPresentation();
     }
 
-    /// <summary>Unless the child moves the rides by then.</summary>
+    /// <summary>Unless the child has moved the rides by then, or is about to.</summary>
     public IEnumerator<Wait> AutoScrollNext()
     {
         yield return Wait.Seconds(waitTime);
-        if (!menuScroll.IsLedByChild)
+        if (!menuScroll.IsLedByChild && Touches.Count == 0)
             yield return menuScroll.StartRoutine(menuScroll.Tween());
     }
 

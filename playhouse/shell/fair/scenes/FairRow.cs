@@ -57,7 +57,7 @@ internal static class FairRow
     {
         var place = canvas.Add(ride.Body.Name, new LayoutRect
         {
-            AnchoredPosition = (MainMenuController.RailsPlace(attraction.index) * Screen.PixelsPerUnit),
+            AnchoredPosition = MainMenuController.RailsPlace(attraction.index) * Screen.PixelsPerUnit,
             Scale = (Screen.PixelsPerUnit, Screen.PixelsPerUnit, 1),
         });
         place.Add(attraction);

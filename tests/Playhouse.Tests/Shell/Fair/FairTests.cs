@@ -94,6 +94,15 @@ public sealed class FairTests : GameTests
     }
 
     [Fact]
+    public void The_row_is_not_led_on_under_a_finger()
+    {
+        OpenAgain();
+        OpenAgain();
+        Running.Press(new Place((960, 600)));
+        Watch(MainMenuController.waitTime + 1, () => Assert.False(MainMenuController.instance!.blocker.Active));
+    }
+
+    [Fact]
     public void Only_another_language_of_the_app_builds_the_fair_anew_and_a_book_in_another_language_opens()
     {
         OpenAgain();
