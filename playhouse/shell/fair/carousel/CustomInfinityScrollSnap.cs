@@ -218,6 +218,9 @@ public sealed class CustomInfinityScrollSnap : Component, IBeginDrag, IPointerWh
 
     private void SnapTo(int page, Ease ease)
     {
+        // It comes to rest once the finger has left it.
+        if (ScrollRectMenu.IsDragging)
+            return;
         (canMoveToClosest, _goal) = (false, page);
         _snap?.Kill();
         _snap = Tweens.Between(ScrollRectMenu.HorizontalShare, step * page, SnapSeconds, share =>

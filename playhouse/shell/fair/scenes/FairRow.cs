@@ -88,6 +88,7 @@ internal static class FairRow
         place.Add(new RideEntrance { _attraction = attraction, _row = row });
     }
 
+    /// <summary>Over the whole fair, and below the buttons in its corners.</summary>
     private static SceneObject AddBlocker(SceneObject root) =>
-        root.Add("Blocker", new Canvas { SortingLayer = "Popup", Order = -2 }, LayoutRect.Fill(), new PointerArea());
+        root.Add("Blocker", new Canvas { Order = -1 }, LayoutRect.Fill(), new PointerArea());
 }

@@ -34,6 +34,16 @@ public sealed class FairTests : GameTests
     }
 
     [Fact]
+    public void The_way_home_is_open_while_all_rides_are_shown()
+    {
+        Enter(GamesType.FairyTailsGame);
+        PlayUntil(() => !Running.IsCovered);
+        Assert.True(MainMenuController.instance!.blocker.Active);
+        Running.Tap(Corner.Button);
+        PlayUntil(() => Running.IsIn(GlobalSceneManager.Menu), seconds: 2);
+    }
+
+    [Fact]
     public void A_ride_at_a_side_comes_to_the_middle_a_drag_opens_nothing_and_the_one_in_the_middle_opens()
     {
         OpenAgain();
@@ -91,6 +101,20 @@ public sealed class FairTests : GameTests
         PlayUntil(() => !MainMenuController.instance!.blocker.Active);
         Running.Play(1);
         AssertRests(on: Rides[4]);
+    }
+
+    [Fact]
+    public void A_finger_keeps_the_row_when_another_taps_and_the_row_rests_once_both_have_left()
+    {
+        OpenAgain();
+        Running.Press(new Place((1100, 600)));
+        Running.Move(new Place((1000, 600)));
+        Running.Tap(new Place((1850, 400)), finger: 1);
+        Running.Play(1);
+        Assert.InRange(Rides[0].Transform.Position.X, -2, -0.5f);
+        Running.Release();
+        Running.Play(1.5f);
+        AssertRests(on: Rides[0]);
     }
 
     [Fact]
