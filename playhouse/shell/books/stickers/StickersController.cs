@@ -31,7 +31,8 @@ public sealed class StickersController : Component
     protected override void OnStart()
     {
         stickersDropArea.GenerateGainedStickers();
-        SetActiveView(false);
+        // The child may have turned the cover before the drawings came.
+        SetActiveView(Player.instance?.GetCurrentPageIndex() == FirstPage);
     }
 
     protected override void OnDisable()
