@@ -1,3 +1,4 @@
+using Playhouse.Gameplay;
 using Playhouse.Services;
 
 namespace Playhouse.Shell;
@@ -68,12 +69,16 @@ internal static class GamesPage
 
     private static void AddScrollMarks(SceneObject view, ScrollView scroll)
     {
-        var thumb = view.Add("Track", LayoutRect.Fill(new Margins(view.Rect.Size.X - 12, 0, Spacing, Spacing)))
-            .Add("Thumb", LayoutRect.Fill(), new Image { Sprite = Content.Art("menu/scroll-thumb"), TakesPointers = false });
+        var track = view.Add("Track", LayoutRect.Fill(new Margins(view.Rect.Size.X - 12, 0, Spacing, Spacing)));
+        var thumb = track.Add("Thumb", LayoutRect.Fill(), new Image { Sprite = Content.Art("menu/scroll-thumb"), TakesPointers = false });
+        view.Add(new ScrollBars
+        {
+            _view = scroll,
+            verticalScrollbar = track.Add(new Slider { Way = SliderWay.Up, Handle = thumb.Rect }),
+        });
         view.Add(new ScrollMarks
         {
             _view = scroll,
-            _thumb = thumb.Rect,
             _upperEdge = AddEdge(Alignment.Top),
             _lowerEdge = AddEdge(Alignment.Bottom),
         });
