@@ -18,7 +18,6 @@ internal sealed class FlungFair : ILimit
     public double Measure()
     {
         using var fair = new FairStage();
-        fair.PlayUntil(() => MainMenuController.instance is { blocker.Active: false });
         NightModeController.instance!.Toggle();
         fair.Play(2);
         var (milliseconds, frames) = (0.0, 0);
@@ -35,8 +34,15 @@ internal sealed class FlungFair : ILimit
         return milliseconds / frames;
     }
 
-    private sealed class FairStage() : PlayedScene(BookCorner.Module, BookCorner.Fair)
+    private sealed class FairStage : PlayedScene
     {
+        public FairStage()
+            : base(BookCorner.Module, BookCorner.Fair)
+        {
+            while (IsCovered || NightModeController.instance == null)
+                Frame();
+        }
+
         protected override float FrameTime => HostClock.SteadyFrame;
 
         protected override Texture? Changing => null;
