@@ -10,8 +10,8 @@ public sealed class CustomInfinityScrollSnap : Component, IBeginDrag, IPointerWh
 {
     private const float SnapSeconds = 0.8f;
 
-    /// <summary>In pixels a second: faster, the row still glides.</summary>
-    private const float SnapVelocity = 100;
+    /// <summary>In pixels a second: faster, the row still glides. The snap takes over what speed is left.</summary>
+    private const float SnapVelocity = 400;
 
     /// <summary>In pixels: what leaps farther between two frames was no finger.</summary>
     private const float LongestStep = 1000;
@@ -75,8 +75,11 @@ public sealed class CustomInfinityScrollSnap : Component, IBeginDrag, IPointerWh
         containerLastXPos = screensContainer.LocalPosition.X;
 
         var velocity = ScrollRectMenu.Velocity.X;
-        if (Touches.Count == 0 && MathF.Abs(velocity) < SnapVelocity)
-            ScrollMoveToClosest(velocity > 0, isAlignToCurrentPage: true, Ease.InOutSine);
+        if (!canMoveToClosest || Touches.Count > 0 || MathF.Abs(velocity) >= SnapVelocity)
+            return;
+        // Where it would come by itself.
+        currentPage = (int)MathF.Round(ScrollRectMenu.HorizontalShare / step + velocity / (MathF.Log(ScrollRectMenu.Deceleration) * childSize));
+        ScrollMoveToClosest(velocity > 0, isAlignToCurrentPage: true, Ease.InOutSine);
     }
 
     public void OnBeginDrag(PointerEvent pointer)
@@ -223,11 +226,13 @@ public sealed class CustomInfinityScrollSnap : Component, IBeginDrag, IPointerWh
             return;
         (canMoveToClosest, _goal) = (false, page);
         _snap?.Kill();
-        _snap = Tweens.Between(ScrollRectMenu.HorizontalShare, step * page, SnapSeconds, share =>
+        var (from, pixels) = (ScrollRectMenu.HorizontalShare, childSize / step);
+        var curve = new SnapCurve((step * page - from) * pixels, -ScrollRectMenu.Velocity.X, SnapSeconds, ease);
+        _snap = Tweens.Between(0, 1, SnapSeconds, share =>
         {
-            Lead(share);
+            Lead(from + curve.At(share) / pixels);
             lastNormalizedPosition = ScrollRectMenu.HorizontalShare;
-        }).Ease(ease).BoundTo(this);
+        }).Ease(Ease.Linear).BoundTo(this);
     }
 
     private void Lead(float share)

@@ -11,6 +11,9 @@ internal static class FairRow
     /// <summary>More than the camera sees.</summary>
     private static readonly Vector2 _screen = (2800, 1600);
 
+    /// <summary>So that a swipe leads to the next ride, and soon rests there.</summary>
+    private const float Deceleration = 0.012f;
+
     /// <summary>Of the ground, in the world.</summary>
     private const float Ground = -5.9f;
     private const float Rise = 0.3f;
@@ -27,7 +30,7 @@ internal static class FairRow
         var view = canvas.Add("View", new LayoutRect { Pivot = (0, 0.5f), Size = _view });
         view.Add("Fingers", new LayoutRect { LowerAnchor = (0, 0.5f), UpperAnchor = (0, 0.5f), Size = _screen }, new PointerArea());
         var row = view.Add("Row", content);
-        var scroll = view.Add(new CustomScrollRect { Content = content, Clips = false, Vertical = false });
+        var scroll = view.Add(new CustomScrollRect { Content = content, Clips = false, Vertical = false, Deceleration = Deceleration });
         view.Add(new UiScrollBase { _initByUser = true });
         view.Add(new UiInfiniteScroll());
         view.Add(new ScrollStopHandler());

@@ -52,8 +52,7 @@ public sealed class FairTests : GameTests
         AssertRests(on: Rides[1]);
 
         Running.Drag(new Place((1200, 600)), new Place((700, 600)));
-        PlayUntil(() => MathF.Abs(Row.ScrollRectMenu.Velocity.X) < 100);
-        Running.Play(1.5f);
+        Running.Play(2);
         Assert.Equal(BookCorner.Fair, Scenes.Active.Name);
         AssertRests(on: Middle!);
 
