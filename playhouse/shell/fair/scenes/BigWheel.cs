@@ -7,6 +7,11 @@ internal static class BigWheel
 {
     private const float Radius = 2.44f;
     private const float InnerRadius = 1.82f;
+
+    /// <summary>Of the wheel, and of its cabins on it: their books pass the play button without touching it.</summary>
+    private const float Scale = 1.045f;
+    private const float CabinScale = 0.82f;
+
     private static readonly Vector2 _hub = (0, 4.82f);
 
     /// <summary>From the top to the right.</summary>
@@ -29,7 +34,8 @@ internal static class BigWheel
     {
         var body = new SceneObject("BigWheel");
         body.Add(Content.Figure("wheel-stand")).DarkenAtNight();
-        var wheel = body.Add(RideParts.Picture("big-wheel"), at: _hub);
+        var wheel = body.Add(RideParts.Picture("big-wheel", isLit: true), at: _hub);
+        wheel.Transform.Scale = (Scale, Scale, 1);
         var lights = wheel.AddLights(RideLights.Bulbs(
         [
             // Where every fourth would be, there is the axle of a cabin.
@@ -52,14 +58,15 @@ internal static class BigWheel
             Seconds = 9,
             Sound = Content.Sound("big-wheel"),
             PlayButton = _hub,
+            PlayButtonScale = 0.8f,
         };
     }
 
     private static (Transform Axle, Animator Hero) Board(SceneObject wheel, int index, Rider rider)
     {
         var axle = wheel.Add("Axle", at: Radius * RideLights.Direction(360f * index / _riders.Length));
-        var cabin = axle.Add(Content.Figure(rider.Cabin));
-        cabin.DarkenAtNight();
+        var cabin = axle.Add(Content.Figure(rider.Cabin, CabinScale));
+        cabin.DarkenAtNight(lit: "front");
         var places = cabin.Get<Figure>()!;
         places.Part("light").Add(RideLights.Light("cabin-light"));
         var hero = places.Part("seat").Add(RideParts.Hero(rider.Hero, rider.Size), at: rider.Seat);

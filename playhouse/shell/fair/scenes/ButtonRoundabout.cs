@@ -69,7 +69,8 @@ internal static class ButtonRoundabout
         Layer(body, Ceiling, Drawing("ceiling"));
         Layer(body, LampLight, Content.Figure("roundabout-lamplight")).Add(new NightModeFrontObjects { colorDay = Color.Clear });
         var pole = Layer(body, 0, Drawing("pole"));
-        var roof = Layer(body, Roof, Drawing("roof"));
+        var roof = Layer(body, Roof, Content.Figure("roundabout-roof"));
+        roof.DarkenAtNight(_evening, lit: ["fingers-left", "fingers-right"]);
         var lights = Content.Figure("roundabout-lights");
         lights.Add(new SortingGroup { Order = Lights });
 
@@ -99,7 +100,8 @@ internal static class ButtonRoundabout
             ],
             Seconds = Round,
             Sound = Content.Sound("roundabout"),
-            PlayButton = (0, 3.72f),
+            PlayButton = (0, 3.52f),
+            PlayButtonScale = 0.85f,
         };
     }
 

@@ -21,6 +21,10 @@ internal static class FairRow
     /// <summary>Feels fingers, and tells whether the ride is in the middle.</summary>
     private static readonly Vector2 _body = (7, 7.4f);
 
+    // Whatever is part of a ride or goes round it lies between them, for fingers too.
+    private const int Fingers = -1000;
+    private const int PlayButtons = 1000;
+
     public static MainMenuController Add(SceneObject root, params ReadOnlySpan<(Attraction Attraction, Ride Ride)> rides)
     {
         root.Add("Focus", new BoxCollider { Size = (1, 15), IsTrigger = true }).Tag = AttractionAnimator.FocusTag;
@@ -28,7 +32,8 @@ internal static class FairRow
         var content = new LayoutRect { LowerAnchor = (0, 0), UpperAnchor = (1, 1), Pivot = (0, 0.5f), ExtraSize = Vector2.Zero };
         // The ride in the middle stands at the view's left edge.
         var view = canvas.Add("View", new LayoutRect { Pivot = (0, 0.5f), Size = _view });
-        view.Add("Fingers", new LayoutRect { LowerAnchor = (0, 0.5f), UpperAnchor = (0, 0.5f), Size = _screen }, new PointerArea());
+        view.Add("Fingers", new LayoutRect { LowerAnchor = (0, 0.5f), UpperAnchor = (0, 0.5f), Size = _screen }, new PointerArea(),
+            new SortingGroup { Order = Fingers });
         var row = view.Add("Row", content);
         var scroll = view.Add(new CustomScrollRect { Content = content, Clips = false, Vertical = false, Deceleration = Deceleration });
         view.Add(new UiScrollBase { _initByUser = true });
@@ -79,11 +84,13 @@ internal static class FairRow
             _started = new SceneEvent(sound.Play),
             _stopped = new SceneEvent(sound.Stop),
         });
-        var button = place.Add("Play", at: ride.PlayButton, new SpriteRenderer { Sprite = Content.Art("ride-play") });
+        var picture = new SpriteRenderer { Sprite = Content.Art("ride-play"), Order = PlayButtons };
+        var button = place.Add("Play", at: ride.PlayButton, picture, new CircleCollider { IsTrigger = true });
+        button.Transform.Scale = (ride.PlayButtonScale, ride.PlayButtonScale, 1);
         place.Add(new AttractionTapBehavior
         {
             attraction = attraction,
-            playButton = button.Get<SpriteRenderer>()!,
+            playButton = picture,
             defaultStateSprite = Content.Art("ride-play"),
             clickedStateSprite = Content.Art("ride-play-pressed"),
         });

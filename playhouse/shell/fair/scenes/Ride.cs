@@ -17,4 +17,7 @@ internal sealed record Ride
 
     /// <summary>Where its play button hangs.</summary>
     public required Vector2 PlayButton { get; init; }
+
+    /// <summary>From 0.8 on it is 120 px wide in the middle of the fair.</summary>
+    public float PlayButtonScale { get; init; } = 1;
 }

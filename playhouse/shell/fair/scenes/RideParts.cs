@@ -7,8 +7,8 @@ internal static class RideParts
 {
     private static readonly Color _evening = Color.Parse("#8d97d8");
 
-    /// <summary>Near the lights. Faces stay as bright.</summary>
-    private static readonly Color _lit = Color.Parse("#ccd2f8");
+    /// <summary>In the warm light of the lamps, as all faces are.</summary>
+    private static readonly Color _lit = Color.Parse("#fbe3c6");
 
     private static readonly Clip _blinking = new("blinking", 1.2f,
         Switch("lit-odd", (0, true), (0.6f, false)),
@@ -36,16 +36,19 @@ internal static class RideParts
     }
 
     /// <summary>A drawing without parts.</summary>
-    public static SceneObject Picture(string name) =>
-        new(name, new SpriteRenderer { Sprite = Content.Art(name) }, new NightModeColor { colorNight = _evening });
+    public static SceneObject Picture(string name, bool isLit = false) =>
+        new(name, new SpriteRenderer { Sprite = Content.Art(name) }, new NightModeColor { colorNight = isLit ? _lit : _evening });
 
     /// <summary>What is drawn by now takes the colours of the evening; who comes aboard later has colours of their own.</summary>
     /// <param name="lit">Parts of the drawing that stay brighter.</param>
-    public static void DarkenAtNight(this SceneObject drawing, params string[] lit)
+    public static void DarkenAtNight(this SceneObject drawing, params ReadOnlySpan<string> lit) => drawing.DarkenAtNight(_evening, lit);
+
+    /// <inheritdoc cref="DarkenAtNight(SceneObject, ReadOnlySpan{string})"/>
+    public static void DarkenAtNight(this SceneObject drawing, Color evening, params ReadOnlySpan<string> lit)
     {
         foreach (var part in drawing.Transform.Children)
             if (part.SceneObject.GetAllBelow<SpriteRenderer>(Search.All).Count > 0)
-                part.SceneObject.Add(new NightModeFrontObjects { colorNight = lit.Contains(part.SceneObject.Name) ? _lit : _evening });
+                part.SceneObject.Add(new NightModeFrontObjects { colorNight = lit.Contains(part.SceneObject.Name) ? _lit : evening });
     }
 
     /// <summary>Is lit at night, and blinks while the ride runs. The drawing has its bulbs in the groups "lit-odd" and "lit-even".</summary>
