@@ -1,3 +1,6 @@
+using Playhouse.Gameplay;
+using static Stage.Clip;
+
 namespace Playhouse.Shell;
 
 /// <summary>The two kinds of railways that lie around the rides, with the trolleys that go on them.</summary>
@@ -12,31 +15,39 @@ internal static class FairRails
     /// <summary>Of the way round; one waits behind the ride while the others stand at its sides.</summary>
     private static readonly float[] _stops = [0.1f, 0.433f, 0.767f];
 
-    private static readonly string[] _drawnFromTheSide = ["duck", "cat"];
+    /// <summary>What a small finger needs at rides that stand at a side.</summary>
+    private static readonly Vector2 _fingertip = (2.2f, 2.2f);
+
+    private static readonly Clip _somersault = new("somersault", 1.1f,
+        Stretch(Whole, (0, 1), (0.08f, 0.86f), (0.2f, 1), (0.86f, 1), (0.94f, 0.86f), (1.1f, 1)),
+        Lift(Clip.Middle, Key.Corner(0.08f, 0), (0.48f, 1.2f), Key.Corner(0.88f, 0)),
+        Turn(Clip.Middle, (0.08f, 0), (0.86f, -360), Key.Stepped(1.1f, -360)));
 
     private static readonly PerRun<Material> _paint = new(static () => new Material(Shaders.Sprite));
 
-    public static Template Oval { get; } = new("Oval rails", static () => Make("oval", hill: 0, "duck", "bucket", "cup"));
+    public static Template Oval { get; } = new("Oval rails", static () => Make("oval", hill: 0,
+        new("duck", "toy-duck", FacesChild: false), new("bucket", "home-pig-call"), new("cup", "toy-bear")));
 
-    public static Template Hilly { get; } = new("Hilly rails", static () => Make("hilly", hill: 0.34f, "mushroom", "cat", "strawberry"));
+    public static Template Hilly { get; } = new("Hilly rails", static () => Make("hilly", hill: 0.34f,
+        new("mushroom", "tailor-squeaks"), new("cat", "cat-purr", FacesChild: false), new("strawberry", "chick-peep")));
 
     /// <summary>Of all rails, for the night to colour.</summary>
     public static Material Paint => _paint.Value;
 
-    private static SceneObject Make(string kind, float hill, params string[] trolleys)
+    private static SceneObject Make(string kind, float hill, params Trolley[] trolleys)
     {
-        var ways = trolleys.Select(name => new RoundTrip
+        var ways = trolleys.Select(trolley => new RoundTrip
         {
             Radius = _radius,
             Middle = Middle,
             Hill = hill,
-            FacesChild = !_drawnFromTheSide.Contains(name),
+            FacesChild = trolley.FacesChild,
         }).ToArray();
         var rails = new SceneObject("Rails");
         rails.Add("Far", new SpriteRenderer { Sprite = Content.Art($"rails-{kind}-far"), Order = TrackOrder, Material = Paint });
         rails.Add("Near", new SpriteRenderer { Sprite = Content.Art($"rails-{kind}-near"), Order = TrackOrder, Material = Paint });
-        var sprites = trolleys.Select((name, i) => AddTrolley(rails, name, ways[i], _stops[i])).ToArray();
-        var riding = new Clip("riding", 1, [.. trolleys.SelectMany((name, i) => ways[i].Move(name, _stops[i]))]);
+        var sprites = trolleys.Select((trolley, i) => AddTrolley(rails, trolley, ways[i], _stops[i])).ToArray();
+        var riding = new Clip("riding", 1, [.. trolleys.SelectMany((trolley, i) => ways[i].Move(trolley.Name, _stops[i]))]);
         var animator = new Animator(new AnimatorMachine
         {
             Parameters = [Parameter.Float("Way")],
@@ -44,16 +55,23 @@ internal static class FairRails
         })
         { Enabled = false };
         rails.Add(animator);
-        rails.Add(new AttractionRails { _animator = animator, _sprites = sprites, _colorNightTrolley = Color.Parse("#a9aee6") });
+        rails.Add(new AttractionRails { _animator = animator, _sprites = sprites, _colorNightTrolley = Color.Parse("#ead2c4") });
         rails.Add(new TrolleyDrive { _secondsPerRound = 11, _halts = trolleys.Length });
         return rails;
     }
 
-    private static SpriteRenderer AddTrolley(SceneObject rails, string name, RoundTrip way, float stop)
+    private static SpriteRenderer AddTrolley(SceneObject rails, Trolley trolley, RoundTrip way, float stop)
     {
-        var sprite = new SpriteRenderer { Sprite = Content.Art($"trolley-{name}") };
-        var trolley = rails.Add(name, at: way.At(stop), sprite, new SortingGroup(), new DepthByHeight { _middle = Middle });
-        trolley.Transform.Scale = (way.ScaleAt(stop).X, way.ScaleAt(stop).Y, 1);
+        var place = rails.Add(trolley.Name, at: way.At(stop), new SortingGroup(), new DepthByHeight { _middle = Middle });
+        place.Transform.Scale = (way.ScaleAt(stop).X, way.ScaleAt(stop).Y, 1);
+        var sprite = new SpriteRenderer { Sprite = Content.Art($"trolley-{trolley.Name}") };
+        // It keeps its clicks, which would open the ride.
+        var touch = new BoxCollider { Size = _fingertip, Offset = (0, _fingertip.Y * 0.4f), IsTrigger = true };
+        place.Add("Picture", sprite, touch, new PointerClickProxy())
+            .Ticklish(pastime: null, (Movements.Bounce, trolley.Sound), (_somersault, trolley.Sound));
         return sprite;
     }
+
+    /// <param name="FacesChild">Or else it is drawn from the side, and looks where it goes.</param>
+    private readonly record struct Trolley(string Name, string Sound, bool FacesChild = true);
 }

@@ -12,17 +12,17 @@ public sealed class RailwayTests : GameTests
         Open(BookCorner.Fair);
         Running.Play(1);
         var rails = Scenes.FindAll<AttractionRails>().Single(rails => rails.Attraction.isInFocus);
-        var trolley = rails._sprites[0];
+        var trolley = rails._sprites[0].SceneObject.Parent!;
         var sides = new HashSet<(bool IsBefore, bool LooksRight)>();
         Watch(12, () =>
         {
-            var isTurning = MathF.Abs(trolley.Transform.Scale.X) < 0.5f;
+            var isTurning = MathF.Abs(trolley.Transform.LocalPosition.X) > 4.5f;
             if (!isTurning)
                 sides.Add((trolley.Get<SortingGroup>()!.Order > 0, trolley.Transform.Scale.X > 0));
         });
         Assert.Equal([(false, false), (true, true)], sides.Order());
 
-        var halts = Scenes.FindAll<AttractionRails>().First(other => !other._animator!.Enabled && other._sprites[0].SceneObject.Name == trolley.SceneObject.Name);
+        var halts = Scenes.FindAll<AttractionRails>().First(other => !other._animator!.Enabled && other._sprites[0].SceneObject.Parent!.Name == trolley.Name);
         MoveOn();
         Running.Play(5);
         Assert.False(rails._animator!.Enabled);
@@ -47,5 +47,5 @@ public sealed class RailwayTests : GameTests
     private void MoveOn() => Running.Wheel(new Place((960, 600)), -1);
 
     private static string Places(AttractionRails rails) =>
-        string.Join(' ', rails._sprites.Select(trolley => $"{trolley.Transform.LocalPosition.X:0.0}").Order());
+        string.Join(' ', rails._sprites.Select(trolley => $"{trolley.Transform.Parent!.LocalPosition.X:0.0}").Order());
 }
