@@ -13,18 +13,19 @@ internal static class IceSlide
     /// <summary>Between one rider and the next.</summary>
     private const float Gap = 3;
 
-    /// <summary>Of the bucket, from the ground to the top.</summary>
-    private const float Rise = 3.94f;
+    /// <summary>Of the bucket, from where it waits to the top.</summary>
+    private const float Rise = 2.6f;
 
     /// <summary>The round of one who begins on the tower, as places of its feet.</summary>
     private static readonly Key[] _way =
     [
-        (0, -0.4f, 4.24f), Corner(0.35f, -0.4f, 4.24f), (0.58f, -1.3f, 4.95f), Corner(0.82f, -2.11f, 3.8f),
-        (1.1f, -1.72f, 3.55f), (1.4f, -0.36f, 3.16f), (1.62f, 0.98f, 2.94f), (1.85f, 1.44f, 2.82f),
-        (2.04f, 1.03f, 2.7f), (2.22f, -0.36f, 2.48f), (2.42f, -1.75f, 2), (2.68f, -2.28f, 1.46f),
-        (3, -2.1f, 1.22f), (3.25f, -1.75f, 1.16f), (3.6f, -0.36f, 0.84f), (3.98f, 0.9f, 0.7f), (4.5f, 1.6f, 0.65f),
-        Corner(5.45f, 1.6f, 0.65f), (5.6f, 2.16f, 1.1f), Corner(5.75f, 2.32f, 0.36f), (6, 2.32f, 0.36f), (7.35f, 2.32f, 4.3f),
-        Corner(7.8f, 2.32f, 4.3f), (8.02f, 1.5f, 5.05f), Corner(8.25f, 0.75f, 4.24f),
+        (0, -0.4f, 4.24f), Corner(0.35f, -0.4f, 4.24f), (0.58f, -1.3f, 4.75f), Corner(0.82f, -2.11f, 3.8f),
+        (1.1f, -1.72f, 3.55f), (1.4f, -0.36f, 3.16f), (1.62f, 0.9f, 2.94f), (1.85f, 1.3f, 2.82f),
+        (2.04f, 0.95f, 2.7f), (2.22f, -0.36f, 2.48f), (2.42f, -1.75f, 2), (2.68f, -2.28f, 1.46f),
+        (3, -2.1f, 1.22f), (3.25f, -1.75f, 1.16f), (3.6f, -0.36f, 0.84f), (3.98f, 0.8f, 0.7f), (4.5f, 1.35f, 0.65f),
+        Corner(5.35f, 1.35f, 0.65f), (5.5f, 1.95f, 1.15f), (5.63f, 2.4f, 1.4f),
+        Corner(5.78f, 2.62f, 0.9f), (6, 2.62f, 0.9f), (7.35f, 2.62f, 3.5f),
+        Corner(7.8f, 2.62f, 3.5f), (8.02f, 1.65f, 4.95f), Corner(8.25f, 0.75f, 4.24f),
         (8.41f, 0.45f, 4.5f), Corner(8.57f, 0.17f, 4.24f), (8.72f, -0.1f, 4.5f), Corner(8.88f, -0.4f, 4.24f),
     ];
 
@@ -39,8 +40,9 @@ internal static class IceSlide
         .. GoesRound("hare", later: Gap),
         .. GoesRound("lemming", later: 2 * Gap),
         Lift("bucket*", Lifts(0, Rise)),
-        Scale("rope", [.. Lifts(0, 1).Select(static key => key with { X = 1, Y = 1 - key.Y * 0.758f })]),
+        Scale("rope", [.. Lifts(0, 1).Select(static key => key with { X = 1, Y = 1 - key.Y * 0.546f })]),
         Turn("wheel", Lifts(0, -900)),
+        Switch("paws", (0, true), (1.8f, false), (8.76f, true)),
         Switch("at-rest", (0, false)),
         Call<HeroAnimatorController>(0.35f, static pip => pip.StartRuzzikAnimation(PipActs.Slides)),
         Call<HeroAnimatorController>(5.5f, static pip => pip.StartRuzzikAnimation(PipActs.Rises)),
@@ -73,7 +75,7 @@ internal static class IceSlide
     { Loops = true };
 
     private static readonly Clip _glides = new("glides", 4,
-        Move(Whole, (0, 0, 0), (1, 0.35f, 0.25f), (2, 0.1f, 0.45f), (3, -0.25f, 0.2f), (4, 0, 0)),
+        Move(Whole, (0, 0, 0), (1, 0.06f, 0.08f), (2, 0, 0.2f), (3, -0.06f, 0.08f), (4, 0, 0)),
         Turn("wing-near", ToAndFro(4, 5, 0, 34)),
         Turn("wing-far", ToAndFro(4, 5, 0, 24)),
         Show("beak", (1.5f, "open"), (1.8f, null), (2, "open"), (2.3f, null)))
@@ -97,7 +99,7 @@ internal static class IceSlide
         slide.Add("at-rest").Add(new RebindPlatformAnimations { animations = [pip.Get<Animator>()] });
         slide.Add(new HeroAnimatorController { HeroAnimator = pip.Get<Animator>()! });
 
-        var gull = body.Add(RideParts.Hero("gull", 0.36f), at: (-2.75f, 5.2f));
+        var gull = body.Add(RideParts.Hero("gull", 0.34f), at: (-3.08f, 6.3f));
 
         return new()
         {
@@ -114,7 +116,7 @@ internal static class IceSlide
             ],
             Seconds = Round,
             Sound = Content.Sound("ice-slide"),
-            PlayButton = (-2.82f, 0.8f),
+            PlayButton = (-0.36f, 0.45f),
         };
     }
 
