@@ -18,6 +18,13 @@ internal static class FairLanguages
             picture,
             new LanguageFlag { img = picture, languages = LanguageWindow.Flags },
             new ButtonSound { audioClip = Content.Sound("button") },
-            new CustomButton { scale = true, onClick = new SceneEvent(() => gate.Show(() => languages.Show())) });
+            new CustomButton { scale = true, onClick = new SceneEvent(Ask) });
+
+        void Ask()
+        {
+            // Beyond what fingers can count, and what a child of six has learnt.
+            gate._number1 = Chance.Range(21, 30);
+            gate.Show(() => languages.Show());
+        }
     }
 }

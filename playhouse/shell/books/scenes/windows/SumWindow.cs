@@ -10,8 +10,7 @@ internal static class SumWindow
     /// <param name="windows">A canvas.</param>
     public static BookParentGateNumbers Add(SceneObject windows)
     {
-        // Beyond what fingers can count, and what a child of six has learnt.
-        var gate = new BookParentGateNumbers { _number1 = 27, _maxValue = 36, _xPosition = [-Distance, 0, Distance] };
+        var gate = new BookParentGateNumbers { _maxValue = 36, _xPosition = [-Distance, 0, Distance] };
         var panel = gate.AddPanel(windows, "gate-title", (1160, 740));
         panel.AddText("gate-hint", LayoutRect.At(Alignment.Top, (0, -122), (920, 60))).Alignment = Alignment.Center;
         gate._questionText = panel.Add("Question", LayoutRect.At(Alignment.Top, (0, -206), (600, 150)))
