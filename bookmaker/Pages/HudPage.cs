@@ -32,13 +32,13 @@ public abstract class HudPage : Page
     }
 
     /// <summary>By their names, each with whom pages tell to count.</summary>
-    internal Dictionary<string, (Counter Counter, Listener Raised, Listener Cleared)> Scores { get; } = [];
+    internal Dictionary<string, Score> Scores { get; } = [];
 
     /// <summary>Counts for the whole book, as long as it is open: pages <see cref="Page.Raise"/> it and ask how far it is.</summary>
     protected Counter Score(string name)
     {
         var counter = Counter();
-        Scores.Add(name, (counter, Listener(counter), Listener(counter.Zero)));
+        Scores.Add(name, new Score(counter, Raised: Listener(counter), Lowered: Listener(counter.Back), Cleared: Listener(counter.Zero)));
         return counter;
     }
 }

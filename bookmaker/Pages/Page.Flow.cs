@@ -47,6 +47,10 @@ public abstract partial class Page
     protected internal Plain Raise(string score) =>
         new Plain(this, "Sender", "Start").Set("dispatcher", new Reference(from => ScoreOf(from, score).Raised.Id));
 
+    /// <summary>Counts one less in a score of the HUD.</summary>
+    protected internal Plain Lower(string score) =>
+        new Plain(this, "Sender", "Start").Set("dispatcher", new Reference(from => ScoreOf(from, score).Lowered.Id));
+
     /// <summary>Sets a score of the HUD back to 0.</summary>
     protected internal Plain Clear(string score) =>
         new Plain(this, "Sender", "Start").Set("dispatcher", new Reference(from => ScoreOf(from, score).Cleared.Id));
@@ -92,7 +96,7 @@ public abstract partial class Page
     /// <summary>Tells where a thing has moved between two starts.</summary>
     protected internal Heading DirectionOf(Thing thing) => new Heading(this).Set("object", Reference.ToPlace(thing));
 
-    private static (Counter Counter, Listener Raised, Listener Cleared) ScoreOf(Page from, string name) =>
+    private static Score ScoreOf(Page from, string name) =>
         from.Book.AllPages.OfType<HudPage>().FirstOrDefault(hud => hud.Scores.ContainsKey(name)) is { } hud
             ? hud.Scores[name] : throw from.Fault($"the HUD keeps no score \"{name}\"");
 

@@ -6,7 +6,7 @@ internal sealed class Buttons() : Hud(Does.Open<Title>())
     protected override void Direct()
     {
         base.Direct();
-        var toys = Score(PolarPage.Toys);
+        Score(PolarPage.Toys);
         // The colour of each area of the curtain, which hangs at the window when the lights come.
         foreach (var area in Bedroom.Areas)
             Score(area);
@@ -15,6 +15,5 @@ internal sealed class Buttons() : Hud(Does.Open<Title>())
             Score(Bedroom.Quilt + colour);
         Score(Bedroom.Quilt);
         Score(Night.Stars);
-        WhenAppCalls("DecrementSticker", toys.Back);
     }
 }

@@ -14,6 +14,7 @@ internal sealed class Igloo : PolarPage
         Open();
         DirectDrawing();
         var rattle = DirectFurniture();
+        DirectParcel();
         DirectNextDoor(rattle);
 
         Put("hook", at: (-5.35f, 3.75f), scale: 0.7f);
@@ -22,11 +23,13 @@ internal sealed class Igloo : PolarPage
         pip["cap"].Hidden();
         var cap = Put("hung-cap", at: (-5.25f, 2.72f), scale: 0.57f, turn: 6);
         var tip = TipAfterRest();
+        // The parcel comes first.
+        Wait(1).Then(Is(Toys, 0).More(tip.Off));
         var on = Together(Hide(cap, 0), Show(pip["cap"], 0), Play("pip-hurray"), Laugh(pip), Flap(pip));
         var show = Gesture(0, (-5.55f, 2.4f));
         Tap(cap, "swish-down", bounce: 0.06f).With(
             tip.Off, show.Off, TurnTo(cap, 0, 0.4f), Move(cap, (-5.25f, 1.62f), 0.45f, Ease.InQuad).Then(on));
-        Beckon(cap, after: 5, by: show);
+        Beckon(cap, after: 5, by: Is(Toys, 0).Yes(show));
     }
 
     /// <summary>Pip has scratched it into the wall: two friends under the polar lights. A touch shows how he means it.</summary>
@@ -94,17 +97,33 @@ internal sealed class Igloo : PolarPage
         var bed = Put("bed", at: (7.1f, -2.2f), scale: 0.92f);
         var toy = bed["toy"];
         toy.Answers("sleeper-c", MoveBy(toy, 0, 0.7f, 0.3f).AndBack(), Turn(toy, 360, 0.7f));
+        var (quilt, toes) = (bed["quilt"], bed["toes"]);
+        var wriggle = For(0.8f, Turn(quilt, 2.5f, 0.1f).AndBack());
+        quilt.Answers("rustle",
+            Together(wriggle, MoveBy(toes, 0, 0.5f, 0.2f, Ease.OutQuad).AndBack(1), For(1.1f, Turn(toes, 9, 0.12f).AndBack())),
+            Together(wriggle, Resize(quilt, 1.07f, 0.25f).AndBack(), MoveBy(toy, 0, 0.3f, 0.15f).AndBack()));
+        return [Turn(lamp, -14, 0.35f).AndBack(), hop, Turn(boots, 6, 0.1f).AndBack(), MoveBy(toy, 0, 0.3f, 0.15f).AndBack()];
+    }
 
-        // The app gives stickers for the toys, and lowers their score by each toy.
+    /// <summary>The app gives a sticker for each finished toy, and calls when the child has taken it.</summary>
+    private void DirectParcel()
+    {
         var host = PutHost();
         var guests = Array.ConvertAll(_guests, guest => Put(guest.Name, at: (3.7f, -2.1f), scale: guest.Scale).Hidden());
-        var parcel = Put("parcel", at: (3.55f, -2.3f), scale: 0.7f);
-        var lift = Turn(parcel["lid"], 24, 0.2f).AndBack();
-        Tap(parcel, "pop-small").With(Turn(parcel["lid"], 75, 0.2f, Ease.OutQuad).AndBack(0.9f), Is(Toys, 0)
+        var parcel = Put("parcel", at: (3.6f, -2.4f), scale: 0.68f);
+        var lid = parcel["lid"];
+        var show = Gesture(0, (3.75f, -1.6f));
+        // It slides down the side: above hangs the board.
+        var open = Together(Turn(lid, 53, 0.25f, Ease.OutQuad).AndBack(0.9f), MoveBy(lid, -1.6f, -1.4f, 0.25f, Ease.OutQuad).AndBack(0.9f));
+        Tap(parcel, "pop-small").With(show.Off, open, Is(Toys, 0)
             .Yes(ByTurns([.. guests.Select((guest, i) => LookOut(guest, _guests[i].Up))]).Forever())
             .More(Feast((3.55f, -0.8f)), Play("star"), CallApp("RecieveMessage", "method=rewardWithNewStickers", host)));
-        Every(2.5f, Is(Toys, 0).More(lift, MoveBy(parcel, 0, 0.35f, 0.18f).AndBack()));
-        return [Turn(lamp, -14, 0.35f).AndBack(), hop, Turn(boots, 6, 0.1f).AndBack(), MoveBy(toy, 0, 0.3f, 0.15f).AndBack()];
+        Every(2.5f, Is(Toys, 0).More(Turn(lid, 10, 0.2f).AndBack(), MoveBy(parcel, 0, 0.22f, 0.18f).AndBack()));
+
+        // A touch ends it, so the next reward begins it anew.
+        var beckon = Beckon(parcel, after: 5, by: Is(Toys, 0).More(show));
+        AtTheStart(beckon);
+        WhenAppCalls("DecrementSticker", Lower(Toys), beckon);
     }
 
     private Order LookOut(Thing guest, float up) => OneByOne(
