@@ -13,7 +13,8 @@ internal sealed class BookPlayerScene : SceneDefinition
 
     protected override void Build(SceneObject root)
     {
-        root.Add("Camera", new Camera { Background = _paper, Layers = 0 });
+        // It sees as much as the camera of a page, so that the hand finds what it points at.
+        root.Add("Camera", new Camera { Background = _paper, Layers = 0, Size = 14.5f });
         root.Add("Beginning", new ReadiesPlayer());
         PenguinsGreeting.Add(root, root.AddPlayer());
         root.Add(StickerWall.MakePlace());

@@ -17,6 +17,8 @@ public sealed class NewStickersContainer : Component
     /// <summary>Holds them.</summary>
     internal SceneObject _row = null!;
 
+    internal StickersDropArea _board = null!;
+
     /// <summary>Those that wait to be chosen.</summary>
     internal readonly List<StickerObject> _stickerObjectsList = [];
 
@@ -28,6 +30,9 @@ public sealed class NewStickersContainer : Component
     /// <summary>From one invitation to the next.</summary>
     private const float InvitationSeconds = 2.5f;
 
+    /// <summary>Offered until the child takes one, though the page may be turned before. Empty afterwards.</summary>
+    private string[] _offer = [];
+
     private float _shownY;
     private float _hiddenY;
 
@@ -38,12 +43,13 @@ public sealed class NewStickersContainer : Component
     public void GenerateRandomStickers(int renderOrder)
     {
         HideStickers();
-        var numbers = RandomExt.RandomizeOrder([.. Enumerable.Range(1, _stikcerSourcesCount)]);
-        foreach (var (i, number) in numbers.Take(_maxStickersForChoosing).Index())
+        if (_offer.Length == 0)
+            _offer = ChooseOffer();
+        foreach (var (i, number) in _offer.Index())
         {
-            var sticker = StickerWall.Find($"{number}")!.Make(_row).Get<StickerObject>()!;
+            var sticker = StickerWall.Find(number)!.Make(_row).Get<StickerObject>()!;
             sticker.Transform.LocalPosition = ((i - (_maxStickersForChoosing - 1) / 2f) * _stickersPading, 0, 0);
-            sticker.Initialize(renderOrder, StickerState.OnChoosingContainer, $"{number}");
+            sticker.Initialize(renderOrder, StickerState.OnChoosingContainer, number);
             sticker.PopIn(i * SecondsBetween);
             _stickerObjectsList.Add(sticker);
         }
@@ -68,8 +74,19 @@ public sealed class NewStickersContainer : Component
         Slide(_hiddenY).Ease(Ease.InQuad);
     }
 
-    /// <summary>It stays on the screen.</summary>
-    public void RemoveStickerFromList(StickerObject sticker) => _stickerObjectsList.Remove(sticker);
+    /// <summary>The child has taken it. It stays on the screen.</summary>
+    public void RemoveStickerFromList(StickerObject sticker)
+    {
+        _stickerObjectsList.Remove(sticker);
+        _offer = [];
+    }
+
+    /// <summary>Those that the board has already come last.</summary>
+    private string[] ChooseOffer()
+    {
+        string[] all = [.. Enumerable.Range(1, _stikcerSourcesCount).Select(static number => $"{number}")];
+        return [.. RandomExt.RandomizeOrder(all).OrderBy(_board.Has).Take(_maxStickersForChoosing)];
+    }
 
     /// <summary>Below the page until it is needed.</summary>
     private void SetLayout()

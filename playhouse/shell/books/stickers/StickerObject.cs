@@ -29,6 +29,7 @@ public sealed class StickerObject : Component, IPhysicsRaycastable, IPointerDown
     private Collider? _collider2D;
     private SpriteRenderer _spriteRenderer = null!;
     private Glide? _toFinger;
+    private Tween? _hop;
 
     /// <summary>The one that holds it. Others don't count.</summary>
     private PointerEvent? _finger;
@@ -84,11 +85,13 @@ public sealed class StickerObject : Component, IPhysicsRaycastable, IPointerDown
         Transform.ScaleTo(_initialScale, EaseSeconds).Ease(Ease.OutBack).Delay(delay);
     }
 
-    /// <summary>Invites the child to touch it.</summary>
-    public void Hop(float delay)
+    /// <summary>On the spot, unless it is held or on its way.</summary>
+    public void Hop(float delay, int times = 1)
     {
-        if (!IsHeld && _collider2D is { Enabled: true })
-            Transform.JumpLocalTo(_startDragPos, height: 0.35f, count: 1, EaseSeconds).Delay(delay);
+        if (IsHeld || _collider2D is not { Enabled: true })
+            return;
+        _hop?.Finish();
+        _hop = Transform.JumpLocalTo(Transform.LocalPosition, height: 0.35f, times, times * EaseSeconds).Delay(delay);
     }
 
     /// <summary>Another one was chosen.</summary>
@@ -109,6 +112,7 @@ public sealed class StickerObject : Component, IPhysicsRaycastable, IPointerDown
         (_lastStickerState, stickerState) = (stickerState, StickerState.OnDrag);
         _spriteRenderer.Order = Math.Max(_spriteRenderer.Order, Controller.stickersDropArea.overLayingRenderOrder);
         Transform.MoveToFront();
+        _hop?.Finish();
         Tweens.Kill(Transform);
         Transform.TurnTo(0, EaseSeconds);
         Transform.ScaleTo(_initialScale * SCALING_FACTOR, EaseSeconds).Ease(Ease.OutBack);

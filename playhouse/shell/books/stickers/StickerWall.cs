@@ -1,4 +1,5 @@
 using Playhouse.Books;
+using Playhouse.Gameplay;
 
 namespace Playhouse.Shell;
 
@@ -18,10 +19,10 @@ internal static class StickerWall
 
     private static readonly Vector2 _board = (0.25f, 2.34f);
 
-    /// <summary>Where the middle of a sticker may lie.</summary>
-    private static readonly Vector2 _room = (7.2f, 4);
+    /// <summary>Where the middle of a sticker may lie, so that all of it is within the frame, even while it is held and larger.</summary>
+    private static readonly Vector2 _room = (6.1f, 2.7f);
 
-    private static readonly Vector2 _cell = (1.65f, 1.6f);
+    private static readonly Vector2 _cell = (1.62f, 1.55f);
     private static readonly Vector2 _tray = (0, -4.05f);
 
     /// <summary>New stickers are larger than those on the board.</summary>
@@ -29,7 +30,7 @@ internal static class StickerWall
 
     public static IReadOnlyList<GameTemplate> Templates =>
     [
-        new(Key, Make) { ArtFolders = ["stickers"] },
+        new(Key, Make) { ArtFolders = ["stickers", "shared/hand"] },
         .. Enumerable.Range(1, Stickers).Select(static number => new GameTemplate(NameOf($"{number}"), () => MakeSticker(number))),
     ];
 
@@ -43,24 +44,25 @@ internal static class StickerWall
 
     private static SceneObject Make()
     {
-        var wall = new SceneObject("Wall", new SortingGroup { SortingLayer = "Popup" });
+        var all = new SceneObject("All");
+        var wall = all.Add("Wall", new SortingGroup { SortingLayer = "Popup" });
         wall.Transform.Scale = (PageScale, PageScale, 1);
         var board = wall.Add("Board", at: _board, Picture("sticker-board"), new BoxCollider { Size = _room, FeelsPointers = false });
         var tray = wall.Add("Tray", at: _tray, Picture("sticker-tray"), new CoversPage());
         tray.Add(Touchable(tray.Get<SpriteRenderer>()!.Size));
         var row = tray.Add("New stickers");
         row.Transform.Scale = (NewScale, NewScale, 1);
-        wall.Add(new StickersController
+        var places = board.Add(new StickersDropArea { _places = [.. Cells()] });
+        var offer = tray.Add(new NewStickersContainer
         {
-            stickersDropArea = board.Add(new StickersDropArea { _places = [.. Cells()] }),
-            newStickersContainer = tray.Add(new NewStickersContainer
-            {
-                _stikcerSourcesCount = Stickers,
-                _stickersPading = 2.2f,
-                _row = row,
-            }),
+            _stikcerSourcesCount = Stickers,
+            _stickersPading = 2.2f,
+            _row = row,
+            _board = places,
         });
-        return wall;
+        wall.Add(new StickersController { stickersDropArea = places, newStickersContainer = offer });
+        all.Add(new StickerHints { _hand = all.AddHand(), _offer = offer, _board = places });
+        return all;
     }
 
     /// <summary>Fifteen, in three rows.</summary>

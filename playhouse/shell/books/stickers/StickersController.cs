@@ -49,7 +49,7 @@ public sealed class StickersController : Component
 
     /// <summary>
     /// The child has earned one, and may take it later: the book's counter is lowered only when one is chosen. On a full board the reward
-    /// is used up.
+    /// is a feast of all stickers.
     /// </summary>
     public void RewardWithNewStickers()
     {
@@ -58,7 +58,10 @@ public sealed class StickersController : Component
         else if (stickersDropArea.onBoardStickers.Count < MostStickers)
             newStickersContainer.GenerateRandomStickers(stickersDropArea.overLayingRenderOrder + StickersDropArea.LowestOverlay);
         else
+        {
             CountReward();
+            stickersDropArea.Celebrate();
+        }
     }
 
     public void HideStickersContainer(bool isStickerPasted)

@@ -1,3 +1,6 @@
+using Playhouse.Gameplay;
+using Player = Playhouse.Books.Player;
+
 namespace Playhouse.Shell;
 
 /// <summary>The board for stickers. It remembers each where it was first pasted.</summary>
@@ -6,8 +9,14 @@ public sealed class StickersDropArea : Component
     /// <summary>Below it lie those that the child doesn't hold.</summary>
     internal const int LowestOverlay = 101;
 
-    /// <summary>In the world: so far beside the board a sticker still finds it.</summary>
-    private const float Reach = 1.8f;
+    /// <summary>From the borders, in the world: a sticker that is let go over the frame, or a little beside it, still finds the board.</summary>
+    private const float Reach = 4.9f;
+
+    /// <summary>From the first sticker that hops to the last.</summary>
+    private const float WaveSeconds = 1;
+
+    /// <summary>So few stars that the stickers are seen.</summary>
+    private const int StickersPerBurst = 4;
 
     /// <summary>Where there is room for stickers side by side, from the board's middle.</summary>
     internal Vector2[] _places = [];
@@ -44,6 +53,22 @@ public sealed class StickersDropArea : Component
             var sticker = StickerWall.Find(saved.lastUniqueNumber)!.Make(SceneObject);
             sticker.Transform.LocalPosition = (saved.localPositionX, saved.localPositionY, 0);
             sticker.Get<StickerObject>()!.Initialize(i + 1, StickerState.OnBoard, saved.lastUniqueNumber);
+        }
+    }
+
+    /// <param name="number">Of a sticker's picture.</param>
+    public bool Has(string number) => onBoardStickers.Exists(saved => saved.lastUniqueNumber == number);
+
+    /// <summary>All stickers dance in a wave from left to right, among stars.</summary>
+    public void Celebrate()
+    {
+        Player.instance?.PlayEffect(Content.Sound("stickers/sticker-dance"));
+        foreach (var (i, sticker) in SceneObject.GetAllBelow<StickerObject>().OrderBy(static sticker => sticker.Transform.Position.X).Index())
+        {
+            var delay = WaveSeconds * Calc.InverseLerp(LEFT_BORDER_X, RIGHT_BORDER_X, sticker.Transform.Position.X);
+            sticker.Hop(delay, times: 3);
+            if (i % StickersPerBurst == 0)
+                Delay(() => SceneObject.BurstStars(sticker.Transform.Position), delay);
         }
     }
 

@@ -1,5 +1,6 @@
 using Director;
 using Playhouse.Books;
+using Playhouse.Gameplay;
 using Playhouse.Shell;
 using Playhouse.Tests.Games;
 using Player = Playhouse.Books.Player;
@@ -127,14 +128,31 @@ public sealed class StickerTests : GameTests
         TapParcel();
         Assert.Equal(offered, Offered);
 
+        var names = NamesOf(offered);
         TurnTo(2);
         TurnTo(1);
         Assert.Empty(Offered);
         TapParcel();
-        Assert.Equal((3, 2), (Offered.Length, FinishedToys.Value));
+        Assert.Equal(names, NamesOf(Offered));
+        Assert.Equal(2, FinishedToys.Value);
         Running.Tap(PlaceOf(Offered[0]));
         Running.Play(0.5f);
         Assert.Equal((0, 1), (Offered.Length, FinishedToys.Value));
+    }
+
+    [Fact]
+    public void The_hand_carries_a_new_sticker_to_the_board_until_the_page_turns()
+    {
+        ReadPip();
+        TakeOffer();
+        var hand = Scenes.Find<HintHand>()!;
+        PlayUntil(() => hand.Alpha == 1);
+        Assert.Equal(0, Vector2.Distance(hand.Position, PlaceOf(Offered[0]).Point), 60f);
+        PlayUntil(() => hand.Position is { X: > 580 and < 1390, Y: > 535 and < 1010 });
+        TurnTo(2);
+        Assert.Equal(0, hand.Alpha);
+        Running.Play(5);
+        Assert.Equal(0, hand.Alpha);
     }
 
     [Theory]
@@ -154,6 +172,8 @@ public sealed class StickerTests : GameTests
 
         TakeOffer();
         Assert.Equal((offered, toys), (Offered.Length, FinishedToys.Value));
+        // Those that the board lacks.
+        Assert.DoesNotContain(Offered, sticker => Enumerable.Range(1, count).Any(i => sticker.SceneObject.Name == $"Sticker_{i}(copy)"));
         AssertNothingFailed();
     }
 
@@ -250,6 +270,8 @@ public sealed class StickerTests : GameTests
         Running.Tap("parcel");
         Running.Play(1.5f);
     }
+
+    private static string[] NamesOf(StickerObject[] stickers) => [.. stickers.Select(static sticker => sticker.SceneObject.Name)];
 
     private static Place PlaceOf(StickerObject sticker) => Place.Of(sticker.SceneObject)!.Value;
 }
