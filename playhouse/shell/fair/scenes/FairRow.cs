@@ -31,9 +31,8 @@ internal static class FairRow
         var canvas = root.Add("Rides", new Canvas { IsInWorld = true });
         var content = new LayoutRect { LowerAnchor = (0, 0), UpperAnchor = (1, 1), Pivot = (0, 0.5f), ExtraSize = Vector2.Zero };
         // The ride in the middle stands at the view's left edge.
-        var view = canvas.Add("View", new LayoutRect { Pivot = (0, 0.5f), Size = _view });
-        view.Add("Fingers", new LayoutRect { LowerAnchor = (0, 0.5f), UpperAnchor = (0, 0.5f), Size = _screen }, new PointerArea(),
-            new SortingGroup { Order = Fingers });
+        var view = canvas.Add("View", new LayoutRect { Pivot = (0, 0.5f), Size = _view }, new PointerArea { Order = Fingers });
+        view.Add("Fingers", new LayoutRect { LowerAnchor = (0, 0.5f), UpperAnchor = (0, 0.5f), Size = _screen }, new PointerArea { Order = Fingers });
         var row = view.Add("Row", content);
         var scroll = view.Add(new CustomScrollRect { Content = content, Clips = false, Vertical = false, Deceleration = Deceleration });
         view.Add(new UiScrollBase { _initByUser = true });
@@ -70,6 +69,7 @@ internal static class FairRow
         });
         place.Add(attraction);
         place.Add(new BoxCollider { Size = _body, Offset = (0, _body.Y / 2), IsTrigger = true });
+        place.Add(new RideEdges());
         place.Add(new AttractionScaleContoller { attraction = attraction, normalize = true, _minY = Ground, deltaY = Rise });
         place.Add(ride.Body);
         foreach (var (part, _) in ride.Parts)

@@ -44,8 +44,34 @@ public sealed class RailwayTests : GameTests
         PlayUntil(() => railway.IsIn("Trolleys"), 30);
     }
 
+    [Fact]
+    public void A_trolley_takes_touches_wherever_it_is_seen_and_none_of_them_opens_the_ride()
+    {
+        Open(BookCorner.Fair);
+        Running.Play(1);
+        var rails = Scenes.FindAll<AttractionRails>().Single(rails => rails.Attraction.isInFocus);
+        var hits = new List<PointerHit>();
+        Watch(12, () =>
+        {
+            foreach (var trolley in rails._sprites)
+            {
+                var place = trolley.SceneObject.Parent!;
+                var isHidden = place.Get<SortingGroup>()!.Order < 0 && MathF.Abs(place.Transform.LocalPosition.X) < 3.1f;
+                Pointers.FindAll(FaceOf(trolley), hits);
+                if (!isHidden)
+                    Assert.Equal(trolley.SceneObject, hits.First(hit => hit.Blocks).Object);
+            }
+        });
+
+        Running.Tap(new Place(FaceOf(rails._sprites.MinBy(trolley => trolley.Transform.Position.Y)!)));
+        Running.Play(3);
+        Assert.Equal(BookCorner.Fair, Scenes.Active.Name);
+    }
+
     private void MoveOn() => Running.Wheel(new Place((960, 600)), -1);
 
     private static string Places(AttractionRails rails) =>
         string.Join(' ', rails._sprites.Select(trolley => $"{trolley.Transform.Parent!.LocalPosition.X:0.0}").Order());
+
+    private static Vector2 FaceOf(SpriteRenderer trolley) => Camera.Main!.ToScreen(trolley.Transform.Position + new Vector3(0, 0.8f, 0));
 }
