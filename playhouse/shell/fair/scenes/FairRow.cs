@@ -32,7 +32,8 @@ internal static class FairRow
         var content = new LayoutRect { LowerAnchor = (0, 0), UpperAnchor = (1, 1), Pivot = (0, 0.5f), ExtraSize = Vector2.Zero };
         // The ride in the middle stands at the view's left edge.
         var view = canvas.Add("View", new LayoutRect { Pivot = (0, 0.5f), Size = _view }, new PointerArea { Order = Fingers });
-        view.Add("Fingers", new LayoutRect { LowerAnchor = (0, 0.5f), UpperAnchor = (0, 0.5f), Size = _screen }, new PointerArea { Order = Fingers });
+        var screen = new LayoutRect { LowerAnchor = (0, 0.5f), UpperAnchor = (0, 0.5f), Size = _screen };
+        view.Add("Fingers", screen, new PointerArea { Order = Fingers });
         var row = view.Add("Row", content);
         var scroll = view.Add(new CustomScrollRect { Content = content, Clips = false, Vertical = false, Deceleration = Deceleration });
         view.Add(new UiScrollBase { _initByUser = true });

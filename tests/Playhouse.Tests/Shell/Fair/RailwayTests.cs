@@ -22,7 +22,8 @@ public sealed class RailwayTests : GameTests
         });
         Assert.Equal([(false, false), (true, true)], sides.Order());
 
-        var halts = Scenes.FindAll<AttractionRails>().First(other => !other._animator!.Enabled && other._sprites[0].SceneObject.Parent!.Name == trolley.Name);
+        var halts = Scenes.FindAll<AttractionRails>()
+            .First(other => !other._animator!.Enabled && other._sprites[0].SceneObject.Parent!.Name == trolley.Name);
         MoveOn();
         Running.Play(5);
         Assert.False(rails._animator!.Enabled);
