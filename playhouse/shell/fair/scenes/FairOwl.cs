@@ -52,8 +52,18 @@ internal static class FairOwl
         var tree = root.Add("Owl", at: _place, new SortingGroup { Order = Order });
         tree.Add(FairLand.Lit("fair-branch", night: Color.Parse("#8a86cc")));
         var owl = tree.Add(Content.Figure("fair-owl"));
-        owl.Find("sleepy")!.Add(new NightModeFrontObjects { colorNight = Color.Clear });
+        foreach (var part in owl.GetAllBelow<SpriteRenderer>(Search.All))
+            part.SceneObject.Add(InLight(part.SceneObject.Name));
         var animator = owl.Add(new OwlAnimator { animation = owl.Add(new ClipPlayer { Clips = _clips }) });
         owl.Add(new Tickles { _sound = Content.Sound("fair-owl"), _answer = animator.OnClick });
     }
+
+    /// <summary>By night the lantern shines on her from below, and she is wide awake.</summary>
+    private static NightModeColor InLight(string part) => part switch
+    {
+        "sleepy" => new() { colorNight = Color.Clear },
+        "shine-body" or "shine-wing" or "shine-head" => new() { colorDay = Color.Clear },
+        "eyes" or "pupil-left" or "pupil-right" => new() { colorNight = Color.Parse("#eeeaff") },
+        _ => new() { colorNight = Color.Parse("#b8a6e4") },
+    };
 }
