@@ -5,6 +5,9 @@ internal static class Layers
 {
     public const int Default = 0;
 
+    /// <summary>What lets night fall over the fair, and isn't part of that picture.</summary>
+    public const int Nightfall = 4;
+
     /// <summary>Pages of a book that curl, as pictures over the page below.</summary>
     public const int TurningPages = 5;
 
@@ -74,7 +77,7 @@ internal static class Layers
 
     private static readonly (int Layer, string Name)[] _objects =
     [
-        (TurningPages, "Turning pages"), (SkyGames, "Sky games"), (SkyToys, "Sky toys"), (SkyLife, "Sky life"),
+        (Nightfall, "Nightfall"), (TurningPages, "Turning pages"), (SkyGames, "Sky games"), (SkyToys, "Sky toys"), (SkyLife, "Sky life"),
             (Popup, "Popup"), (HUD, "HUD"), (HUDPopup, "HUDPopup"),
         (12, "Ground"), (13, "Water"), (14, "Cars"), (15, "Upgrades"), (BackgroundTouch, "BackgroundTouch"), (17, "Photo"),
         (Shapes, "Shapes"), (ShapeHoles, "Shape holes"), (ShapeWalls, "Shape walls"), (Guests, "Guests"), (Seasoned, "Seasoned"),

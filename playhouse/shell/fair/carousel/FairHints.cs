@@ -2,24 +2,44 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Shell;
 
-/// <summary>The hand taps on the play button of the ride in the middle whenever no finger has come for a while.</summary>
+/// <summary>
+/// The hand taps on the play button of the ride in the middle whenever no finger has come for a while. Once a visit it shows the sun
+/// before, until the child has found what that does.
+/// </summary>
 internal sealed class FairHints : Hints<Transform>
 {
     internal HintHand _hand = null!;
+    internal Transform _sun = null!;
+
+    /// <summary>Active until the sun has had its turn.</summary>
+    internal SceneObject _sunIsNext = null!;
+
+    protected override bool KnowsStep => !_sunIsNext.Active;
+
+    private static bool IsFairWaiting => MainMenuController.instance is { IsWaitingForChild: true };
 
     protected override void OnWake()
     {
-        _newcomerPause = 5;
+        _pause = 5;
         _longest = 7;
     }
 
-    /// <summary>None while the fair moves by itself, or while it shows the sun.</summary>
-    protected override Transform? NextToTouch() =>
-        MainMenuController.instance is { IsWaitingForChild: true } && MainMenuManager.currentAttraction is { isInFocus: true } ride
-            ? ride.Get<AttractionTapBehavior>()!.playButton.Transform
-            : null;
+    /// <summary>None while the fair moves by itself.</summary>
+    protected override Transform? NextToTouch()
+    {
+        if (!IsFairWaiting)
+            return null;
+        if (_sunIsNext.Active)
+            return _sun;
+        return MainMenuManager.currentAttraction is { isInFocus: true } ride ? ride.Get<AttractionTapBehavior>()!.playButton.Transform : null;
+    }
 
     protected override void Show(Transform button) => _hand.Tap(button);
 
-    protected override void Hide() => _hand.Hide();
+    protected override void Hide()
+    {
+        _hand.Hide();
+        if (IsFairWaiting)
+            _sunIsNext.Active = false;
+    }
 }

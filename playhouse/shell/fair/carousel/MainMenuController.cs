@@ -26,7 +26,7 @@ public sealed class MainMenuController : SoleComponent<MainMenuController>
     // Of the fair's tutorial: the child has seen the rides, has opened the penguin's book, and is back from it.
     private const int PresentedStep = 1;
     private const int OpenedStep = 2;
-    private const int ReturnedStep = 3;
+    internal const int ReturnedStep = 3;
 
     private static readonly PerRun<Action?> _onSceneReset = new();
     private static readonly PerRun<float> _waitTime = new();
@@ -62,8 +62,8 @@ public sealed class MainMenuController : SoleComponent<MainMenuController>
     /// <summary>The fair was open before in this run.</summary>
     public static bool isInit { get => _isInit.Value; private set => _isInit.Value = value; }
 
-    /// <summary>Nothing moves by itself, and no other step of the tutorial is due.</summary>
-    internal bool IsWaitingForChild => !blocker.Active && Remembered.TutorialStepsComplete != ReturnedStep;
+    /// <summary>Nothing moves by itself.</summary>
+    internal bool IsWaitingForChild => !blocker.Active;
 
     private static UserPreferences Remembered => UserPreferences.Instance;
 

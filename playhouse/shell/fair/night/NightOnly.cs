@@ -1,9 +1,10 @@
 namespace Playhouse.Shell;
 
-/// <summary>Has a thing only at night.</summary>
+/// <summary>Shows what is below its object only at night.</summary>
 internal sealed class NightOnly : NightModeSkin
 {
-    internal SceneObject _thing = null!;
+    private InterfaceGroup _group => field ??= SceneObject.Add(new InterfaceGroup());
 
-    public override void ChangeSkinByMode(NightModeController.Mode mode) => _thing.Active = mode == NightModeController.Mode.night;
+    // It stays awake by day: while night falls, it is seen in one half of the picture.
+    public override void ChangeSkinByMode(NightModeController.Mode mode) => _group.Alpha = mode == NightModeController.Mode.night ? 1 : 0;
 }

@@ -1,15 +1,16 @@
 namespace Playhouse.Shell;
 
 /// <summary>
-/// Keeps the colours of day and night from changing at once: a photo of the fair as it was lies over it, and vanishes in a growing circle.
+/// Keeps the colours of day and night from changing at once: the new ones spread in a circle, and go back again if the child changes its
+/// mind. Both sides of its edge move on: in each frame, the fair is drawn in its former colours too.
 /// </summary>
 internal sealed class NightWipe : Component
 {
     private const float Seconds = 0.9f;
     private const float Softness = 0.12f;
 
-    /// <summary>What lies there is new at once.</summary>
-    private const float FirstShare = 0.85f;
+    /// <summary>Of its way, which the circle has at once: it is seen around the sun.</summary>
+    private const float FirstShare = 0.13f;
 
     // The mask is soft, so that it may be small.
     private const int MaskWidth = 192;
@@ -17,18 +18,22 @@ internal sealed class NightWipe : Component
 
     private static readonly NameId _maskValue = "_MaskValue";
 
-    /// <summary>Takes the photo.</summary>
+    /// <summary>Sees the fair.</summary>
     internal Camera _camera = null!;
 
     /// <summary>Fills the picture, over all that changes.</summary>
-    internal RawImage _photo = null!;
+    internal RawImage _former = null!;
 
     /// <summary>The middle of the circle, in pixels of the picture.</summary>
     internal Vector2 _from;
 
     private readonly Material _curtain = Material.From("Curtain")!;
+    private readonly List<NightModeSkin> _skins = [];
     private Bitmap? _mask;
-    private Tween? _wipe;
+    private NightModeController.Mode _inside;
+    private float _share;
+
+    private static NightModeController.Mode Chosen => NightModeController.instance!.CurrentMode;
 
     protected override void OnWake()
     {
@@ -36,36 +41,61 @@ internal sealed class NightWipe : Component
         _curtain.SetColor("_TransitionColor", Color.White);
         _curtain.SetNumber("_MaskSpread", Softness);
         _curtain.SetTexture("_MaskTex", _mask);
-        _photo.Material = _curtain;
-        _photo.SceneObject.Active = false;
+        _former.Material = _curtain;
+        _former.SceneObject.Active = false;
+    }
+
+    protected override void OnLateFrame()
+    {
+        if (_former.Texture is not { } picture)
+            return;
+        _share += (Chosen == _inside ? 1 : -1) * Clock.UnscaledFrameTime / Seconds;
+        if (_share is > 0 and < 1)
+            Draw(picture);
+        else
+            End();
     }
 
     protected override void OnDestroy()
     {
-        Forget();
+        _former.Texture?.Dispose();
         _mask?.Dispose();
     }
 
-    /// <summary>Is called before the change. One that still goes on is part of the next photo.</summary>
+    /// <summary>Is called after the change. A circle that is still on its way only turns round.</summary>
     public void Begin()
     {
-        var photo = new Texture(Screen.Width, Screen.Height) { Name = "the fair before", IsOpaque = true };
-        _camera.DrawInto(photo);
-        Forget();
-        _photo.Texture = photo;
-        _photo.SceneObject.Active = true;
-        _curtain.SetNumber(_maskValue, FirstShare);
-        _wipe = Tweens.Between(FirstShare, 0, Seconds, share => _curtain.SetNumber(_maskValue, share)).Ease(Ease.InSine).BoundTo(this);
-        _wipe.OnDone(Forget);
+        if (_former.Texture != null)
+            return;
+        _former.Texture = new Texture(Screen.Width, Screen.Height) { Name = "the fair before", IsOpaque = true };
+        _former.SceneObject.Active = true;
+        _skins.AddRange(Scenes.FindAll<NightModeSkin>().Where(static skin => skin.SceneObject.Layer != Layers.Nightfall));
+        (_inside, _share) = (Chosen, FirstShare);
     }
 
-    private void Forget()
+    private void Draw(Texture picture)
     {
-        _wipe?.Kill();
-        _wipe = null;
-        _photo.Texture?.Dispose();
-        _photo.Texture = null;
-        _photo.SceneObject.Active = false;
+        Dress(NightModeController.GetOppositeMode(_inside));
+        _camera.Layers = ~(1 << Layers.Nightfall);
+        _camera.DrawInto(picture);
+        _camera.Layers = ObjectLayers.Everything;
+        Dress(_inside);
+        _curtain.SetNumber(_maskValue, 1 - _share);
+    }
+
+    private void End()
+    {
+        Dress(Chosen);
+        _skins.Clear();
+        _former.Texture?.Dispose();
+        _former.Texture = null;
+        _former.SceneObject.Active = false;
+    }
+
+    private void Dress(NightModeController.Mode mode)
+    {
+        foreach (var skin in _skins)
+            skin.ChangeSkinByMode(mode);
     }
 
     /// <summary>Brightest where the circle begins.</summary>

@@ -19,9 +19,7 @@ internal static class FairFireflies
 
     public static void Add(SceneObject root)
     {
-        var night = root.Add("Fireflies");
-        var swarm = night.Add("Swarm", new SortingGroup { Order = Order });
-        night.Add(new NightOnly { _thing = swarm });
+        var swarm = root.Add("Fireflies", new SortingGroup { Order = Order }, new NightOnly());
         foreach (var (x, y, speed) in _all)
         {
             var firefly = swarm.Add("Place", at: (x, y)).Add("Firefly",

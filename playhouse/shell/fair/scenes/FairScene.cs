@@ -26,12 +26,18 @@ internal sealed class FairScene : SceneDefinition
         FairRailway.Add(root, row.scrollRect);
         FairFireflies.Add(root);
         FairOwl.Add(root);
-        var hand = root.AddHand();
-        FairSun.Add(root, camera, night, hand);
-        root.Add("Hints", new FairHints { _hand = hand });
+        AddHints(root, FairSun.Add(root, camera, night));
         root.Add("Music", new BackgroundMusic { audioClip = Content.Sound("fair"), _loudness = 1 }, new AudioController());
         root.AddNarrator("fair", (SpeechType.IntroductionStart, ["say-fair"]));
         FairLanguages.Add(root.Add(BookWindows.MakeFrame()));
+    }
+
+    private static void AddHints(SceneObject root, Transform sun)
+    {
+        var sunIsNext = root.Add("The sun is next");
+        sunIsNext.Active = false;
+        root.Add("Tutorial", new TutorialStepPointer { finger = sunIsNext, prevStep = MainMenuController.ReturnedStep });
+        root.Add("Hints", new FairHints { _hand = root.AddHand(), _sun = sun, _sunIsNext = sunIsNext });
     }
 
     private static Attraction LeadingTo(SceneObject root, string scene)

@@ -43,7 +43,7 @@ internal static class FairSky
                 railsNight = Color.Parse("#6f78bd"),
                 railsNightBG = Color.Parse("#5f6cb4"),
             });
-        AddStars(root.Add("Night sky"));
+        AddStars(root.Add("Stars", new SortingGroup { Order = Stars }, new NightOnly()));
         AddClouds(root.Add("Clouds"));
     }
 
@@ -54,10 +54,8 @@ internal static class FairSky
         return rect;
     }
 
-    private static void AddStars(SceneObject sky)
+    private static void AddStars(SceneObject stars)
     {
-        var stars = sky.Add("Stars", new SortingGroup { Order = Stars });
-        sky.Add(new NightOnly { _thing = stars });
         foreach (var (x, y, size) in _stars)
         {
             var star = stars.Add("Star", at: (x, y)).Add("Light", new SpriteRenderer { Sprite = Content.Art("fair-star") },

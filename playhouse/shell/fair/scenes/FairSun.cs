@@ -5,9 +5,9 @@ namespace Playhouse.Shell;
 /// <summary>The sun of the fair, which goes to sleep when it is tapped: then the moon hangs there, whom a tap sends home.</summary>
 internal static class FairSun
 {
-    // Above the rides, whose row takes all fingers. The photo of the wipe has both, and lies over them.
-    private const int Order = 30;
-    private const int WipeOrder = 40;
+    // Above the rides, whose row takes all fingers, and above the wipe over them: the sun itself changes at once.
+    private const int WipeOrder = 30;
+    private const int Order = 40;
 
     private static readonly Vector2 _place = (-7.6f, 5.05f);
 
@@ -24,10 +24,8 @@ internal static class FairSun
     private static readonly Clip _springs = new("springs", 0.9f,
         Clip.Scale(Clip.Middle, (0, 0.7f), (0.18f, 1.25f), (0.36f, 0.92f), (0.56f, 1.07f), (0.75f, 0.98f), (0.9f, 1)));
 
-    /// <summary>Of the fair's tutorial: from there on, our hand shows the sun to a child who rests.</summary>
-    private const int PointingStep = 3;
-
-    public static void Add(SceneObject root, Camera camera, NightModeController night, HintHand hand)
+    /// <returns>What the child taps.</returns>
+    public static Transform Add(SceneObject root, Camera camera, NightModeController night)
     {
         var sky = root.Add("Sun", at: _place, new SortingGroup { Order = Order });
         sky.Add("Halo", Picture("moon-halo"), new NightModeColor { colorDay = Color.Clear });
@@ -43,27 +41,22 @@ internal static class FairSun
         var wipe = AddWipe(root, camera);
         button.onClick.Add(() =>
         {
-            wipe.Begin();
             night.Toggle();
+            wipe.Begin();
             moves.Set(_springs.Name);
         });
-        AddHint(root, hand, disc.Transform);
-    }
-
-    private static void AddHint(SceneObject root, HintHand hand, Transform sun)
-    {
-        var finger = root.Add("Finger", new PressHint { _hand = hand, _places = [sun] });
-        finger.Active = false;
-        root.Add("Tutorial", new TutorialStepPointer { finger = finger, prevStep = PointingStep });
+        foreach (var part in sky.GetAllBelow<Transform>(Search.All))
+            part.SceneObject.Layer = Layers.Nightfall;
+        return disc.Transform;
     }
 
     private static SpriteRenderer Picture(string name) => new() { Sprite = Content.Art(name) };
 
     private static NightWipe AddWipe(SceneObject root, Camera camera)
     {
-        var photo = new RawImage { TakesPointers = false };
+        var former = new RawImage { TakesPointers = false };
         var canvas = root.Add("Wipe", new Canvas { Camera = camera, Order = WipeOrder });
-        canvas.Add("Photo", LayoutRect.Fill(), photo);
-        return canvas.Add(new NightWipe { _camera = camera, _photo = photo, _from = camera.ToScreen(_place) });
+        canvas.Add("Former", LayoutRect.Fill(), former).Layer = Layers.Nightfall;
+        return canvas.Add(new NightWipe { _camera = camera, _former = former, _from = camera.ToScreen(_place) });
     }
 }

@@ -39,21 +39,25 @@ public sealed class FairSkyTests : GameTests
             Running.Tap(sun);
         Assert.Equal(NightModeController.Mode.night, NightModeController.instance!.CurrentMode);
         Running.Play(1.5f);
-        Assert.Null(Scenes.Find<NightWipe>()!._photo.Texture);
+        Assert.Null(Scenes.Find<NightWipe>()!._former.Texture);
         GoHome();
         AssertNothingFailed();
     }
 
     [Fact]
-    public void After_the_penguins_book_the_hand_shows_the_sun_until_it_is_tapped()
+    public void After_the_penguins_book_the_hand_shows_the_sun_once_and_then_the_ride_in_the_middle()
     {
         Open("Room A");
         UserPreferences.Instance.TutorialStepsComplete = 2;
         Running.JumpTo(BookCorner.Fair);
-        PlayUntil(() => Scenes.Find<PressHint>() is { IsRunning: true });
+        var sun = Camera.Main!.ToScreen(Scenes.Find("Sun")!.Transform.Position);
+        var hand = Scenes.Find<HintHand>()!;
+        PlayUntil(() => hand.IsLeading);
+        Running.Play(1);
+        Assert.Equal(sun.X, hand.Position.X, 60f);
+        PlayUntil(() => hand.IsLeading && MathF.Abs(hand.Position.X - sun.X) > 100, 20);
         Running.Tap("Disc");
         Assert.Equal(4, UserPreferences.Instance.TutorialStepsComplete);
-        Assert.Null(Scenes.Find<PressHint>());
     }
 
     [Fact]
