@@ -16,8 +16,6 @@ internal sealed class FairHints : Hints<Transform>
 
     protected override bool KnowsStep => !_sunIsNext.Active;
 
-    private static bool IsFairWaiting => MainMenuController.instance is { IsWaitingForChild: true };
-
     protected override void OnWake()
     {
         _pause = 5;
@@ -27,7 +25,7 @@ internal sealed class FairHints : Hints<Transform>
     /// <summary>None while the fair moves by itself.</summary>
     protected override Transform? NextToTouch()
     {
-        if (!IsFairWaiting)
+        if (MainMenuController.instance is not { IsWaitingForChild: true })
             return null;
         if (_sunIsNext.Active)
             return _sun;
@@ -39,7 +37,6 @@ internal sealed class FairHints : Hints<Transform>
     protected override void Hide()
     {
         _hand.Hide();
-        if (IsFairWaiting)
-            _sunIsNext.Active = false;
+        _sunIsNext.Active = false;
     }
 }
