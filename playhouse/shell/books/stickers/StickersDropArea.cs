@@ -32,6 +32,8 @@ public sealed class StickersDropArea : Component
     internal float TOP_BORDER_Y;
     internal float BOTTOM_BORDER_Y;
 
+    private StickerModel[] _unknown = [];
+
     protected override void OnWake()
     {
         var (lowest, highest) = (Get<BoxCollider>()!.WorldBounds.Min, Get<BoxCollider>()!.WorldBounds.Max);
@@ -39,13 +41,11 @@ public sealed class StickersDropArea : Component
         (RIGHT_BORDER_X, TOP_BORDER_Y) = (highest.X, highest.Y);
     }
 
-    /// <summary>Puts up those of earlier days. Stickers that this version doesn't have are left out.</summary>
+    /// <summary>Puts up those of earlier days. Stickers that this version doesn't have stay saved, and are left out.</summary>
     public void GenerateGainedStickers()
     {
-        onBoardStickers =
-        [
-            .. UserPreferences.Instance.PastedStickers.Where(static saved => StickerWall.Find(saved.lastUniqueNumber) != null),
-        ];
+        var all = UserPreferences.Instance.PastedStickers.ToLookup(static saved => StickerWall.Find(saved.lastUniqueNumber) != null);
+        (onBoardStickers, _unknown) = ([.. all[true]], [.. all[false]]);
         overLayingRenderOrder = onBoardStickers.Count + LowestOverlay;
         Log.Info($"Get {onBoardStickers.Count} count pasted stickers");
         foreach (var (i, saved) in onBoardStickers.Index())
@@ -84,7 +84,7 @@ public sealed class StickersDropArea : Component
             localPositionX = place.X,
             localPositionY = place.Y,
         });
-        UserPreferences.Instance.PastedStickers = [.. onBoardStickers];
+        UserPreferences.Instance.PastedStickers = [.. onBoardStickers, .. _unknown];
         overLayingRenderOrder++;
     }
 

@@ -7,7 +7,7 @@ internal static class WayToFair
     public static void AddTo(SceneObject frame)
     {
         var way = new SwitchScene { sceneForLoading = BookCorner.Fair };
-        frame.Child("Buttons")!.Add("Fair", LayoutRect.At(Alignment.TopLeft, (190, -36), (128, 128)),
+        frame.Child("Buttons")!.Add("Fair", LayoutRect.At(Alignment.TopLeft, (214, -36), (128, 128)),
             new FigureFrame { Figure = Content.Figure("button-fair") }, way,
             new Button { Clicked = new SceneEvent(UIController.PlayClickSound, way.LoadScene) });
     }
