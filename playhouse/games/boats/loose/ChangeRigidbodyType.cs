@@ -19,6 +19,9 @@ public sealed class ChangeRigidbodyType : Component
         if (!targetIsNull || _rigidbody.Kind == BodyKind.Kinematic || (_target.Alive() ?? BoatDrag.instance?.Transform) is not { } target)
             return;
         var distance = MathF.Abs(target.Position.X - Transform.Position.X);
-        _rigidbody.Kind = distance <= _neededDistance ? BodyKind.Dynamic : BodyKind.Static;
+        var kind = distance <= _neededDistance ? BodyKind.Dynamic : BodyKind.Static;
+        // Setting it weighs the body anew.
+        if (_rigidbody.Kind != kind)
+            _rigidbody.Kind = kind;
     }
 }
