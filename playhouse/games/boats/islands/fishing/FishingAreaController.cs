@@ -122,8 +122,14 @@ public sealed class FishingAreaController : HeldTarget
         return thing.Transform.Position + (thing.Line?.direction == LineDirection.Left ? -way : way, 0);
     }
 
-    internal FishingObject? FindPrize(Predicate<FishingObject> filter) =>
-        objectsPool.Find(thing => thing is { _canPenalize: false } && filter(thing));
+    /// <param name="filter">Kept by whoever asks in every frame: a new one each time is garbage.</param>
+    internal FishingObject? FindPrize(Predicate<FishingObject> filter)
+    {
+        foreach (var thing in objectsPool)
+            if (thing is { _canPenalize: false } && filter(thing))
+                return thing;
+        return null;
+    }
 
     /// <summary>A thing that was caught swims no more.</summary>
     internal void Remove(FishingObject thing) => objectsPool.Remove(thing);

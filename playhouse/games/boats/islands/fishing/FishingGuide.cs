@@ -12,15 +12,18 @@ public sealed class FishingGuide : IslandGuide
 
     private const float CarrySeconds = 1.4f;
 
+    private readonly Predicate<FishingObject> _staysInSight;
     private FishingObject? _prize;
     private bool _wasTap;
+
+    public FishingGuide() => _staysInSight = StaysInSight;
 
     internal override Transform? Next()
     {
         if (!_area.fishingHook.canCatch)
             return null;
         if (!StaysInSight(_prize))
-            _prize = _area.FindPrize(StaysInSight);
+            _prize = _area.FindPrize(_staysInSight);
         return _prize?.Transform;
     }
 
