@@ -54,14 +54,17 @@ public sealed class StickersController : Component
     public void RewardWithNewStickers()
     {
         if (newStickersContainer.IsOffering)
-            newStickersContainer.Invite();
-        else if (stickersDropArea.onBoardStickers.Count < MostStickers)
-            newStickersContainer.GenerateRandomStickers(stickersDropArea.overLayingRenderOrder + StickersDropArea.LowestOverlay);
-        else
         {
-            CountReward();
-            stickersDropArea.Celebrate();
+            newStickersContainer.Invite();
+            return;
         }
+        if (stickersDropArea.onBoardStickers.Count < MostStickers)
+        {
+            newStickersContainer.GenerateRandomStickers(stickersDropArea.overLayingRenderOrder + StickersDropArea.LowestOverlay);
+            return;
+        }
+        CountReward();
+        stickersDropArea.Celebrate();
     }
 
     public void HideStickersContainer(bool isStickerPasted)

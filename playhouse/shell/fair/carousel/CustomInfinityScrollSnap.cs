@@ -16,9 +16,9 @@ public sealed class CustomInfinityScrollSnap : Component, IBeginDrag, IPointerWh
     /// <summary>In pixels: what leaps farther between two frames was no finger.</summary>
     private const float LongestStep = 1000;
 
-    // What code leads the row by, for half a second and in each frame.
+    // How code leads the row on to about the next page: as a share of the row in a second.
     private const float AdvanceSeconds = 0.5f;
-    private const float AdvanceStep = 0.02f * 0.4f;
+    private const float AdvanceSpeed = 0.48f;
     private const float ShowSeconds = 2;
 
     private static readonly PerRun<CustomInfinityScrollSnap?> _instance = new();
@@ -200,14 +200,14 @@ public sealed class CustomInfinityScrollSnap : Component, IBeginDrag, IPointerWh
         var end = Clock.UnscaledTime + AdvanceSeconds;
         while (Clock.UnscaledTime < end)
         {
-            Advance(AdvanceStep);
+            Advance(AdvanceSpeed * Clock.UnscaledFrameTime);
             yield return Wait.NextFrame;
         }
         Tweens.Call(SnapSeconds, () => blocker?.Active = false).InRealTime().BoundTo(this);
         Settle(Ease.OutQuad);
     }
 
-    /// <summary>By this share of the row, in one frame.</summary>
+    /// <summary>By this share of the row.</summary>
     internal void Advance(float share) => Lead(ScrollRectMenu.HorizontalShare + share);
 
     /// <summary>Comes to rest after code has led it.</summary>

@@ -16,17 +16,12 @@ public sealed class MainMenuController : SoleComponent<MainMenuController>
 
     private const float PresentationDelay = 2;
 
-    /// <summary>Of the row, in one frame: five rides pass in two seconds.</summary>
-    private const float PresentationStep = 0.01f;
+    /// <summary>Of the row, in a second: five rides pass in two.</summary>
+    private const float PresentationSpeed = 0.6f;
     private const float UnblockDelay = 1.5f;
 
     /// <summary>With fewer there is nothing to look round for.</summary>
     private const int FewestToPresent = 3;
-
-    // Of the fair's tutorial: the child has seen the rides, has opened the penguin's book, and is back from it.
-    private const int PresentedStep = 1;
-    private const int OpenedStep = 2;
-    internal const int ReturnedStep = 3;
 
     private static readonly PerRun<Action?> _onSceneReset = new();
     private static readonly PerRun<float> _waitTime = new();
@@ -79,8 +74,8 @@ public sealed class MainMenuController : SoleComponent<MainMenuController>
 
     protected override void OnStart()
     {
-        if (Remembered.TutorialStepsComplete == OpenedStep)
-            Remembered.TutorialStepsComplete = ReturnedStep;
+        if (Remembered.TutorialStepsComplete == FairSteps.Opened)
+            Remembered.TutorialStepsComplete = FairSteps.Returned;
         if (Remembered.TutorialStepsComplete != 0)
             blocker.Active = false;
         else
@@ -122,7 +117,7 @@ public sealed class MainMenuController : SoleComponent<MainMenuController>
     }
 
     /// <summary>The child has seen all rides.</summary>
-    internal static void SkipPresentation() => Remembered.TutorialStepsComplete = PresentedStep;
+    internal static void SkipPresentation() => Remembered.TutorialStepsComplete = FairSteps.Presented;
 
     /// <summary>Another language of the app builds the fair anew. That in which a book is read changes nothing here.</summary>
     public void OnLanguageChange() => _reload ??= StartRoutine(ReloadWithoutPopups());
@@ -139,9 +134,9 @@ public sealed class MainMenuController : SoleComponent<MainMenuController>
             yield break;
         }
         menuScroll.canMoveToClosest = false;
-        for (var way = 0f; way < menuItems.Length * menuScroll.step && !IsLeaving; way += PresentationStep)
+        for (var way = 0f; way < menuItems.Length * menuScroll.step && !IsLeaving; way += PresentationSpeed * Clock.FrameTime)
         {
-            menuScroll.Advance(PresentationStep);
+            menuScroll.Advance(PresentationSpeed * Clock.FrameTime);
             yield return Wait.NextFrame;
         }
         menuScroll.Settle(Ease.InOutSine);

@@ -12,9 +12,6 @@ public sealed class NightModeController : SoleComponent<NightModeController>
     private const int _dayStartHour = 8;
     private const int _nightStartHour = 20;
 
-    /// <summary>Of the fair's tutorial: the child has found the switch.</summary>
-    private const int SwitchedStep = 4;
-
     private static readonly PerRun<Action<Mode>?> _onModeChanged = new();
 
     internal SoundSource? transitionSound;
@@ -51,7 +48,7 @@ public sealed class NightModeController : SoleComponent<NightModeController>
     /// <summary>For the button.</summary>
     public void Toggle()
     {
-        Remembered.TutorialStepsComplete = SwitchedStep;
+        Remembered.TutorialStepsComplete = FairSteps.Switched;
         SwitchTo(GetOppositeMode(CurrentMode), automatic: false);
     }
 

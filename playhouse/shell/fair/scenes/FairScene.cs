@@ -36,7 +36,7 @@ internal sealed class FairScene : SceneDefinition
     {
         var sunIsNext = root.Add("The sun is next");
         sunIsNext.Active = false;
-        root.Add("Tutorial", new TutorialStepPointer { finger = sunIsNext, prevStep = MainMenuController.ReturnedStep });
+        root.Add("Tutorial", new TutorialStepPointer { finger = sunIsNext, prevStep = FairSteps.Returned });
         root.Add("Hints", new FairHints { _hand = root.AddHand(), _sun = sun, _sunIsNext = sunIsNext });
     }
 

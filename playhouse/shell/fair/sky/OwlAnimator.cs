@@ -73,12 +73,13 @@ public sealed class OwlAnimator : Component
 
     private IEnumerator<Wait> PlayThrough(string clip)
     {
+        var pause = Wait.Seconds(LookInterval);
         while (true)
         {
             playingAnimation = clip;
             animation.Play(clip);
             while (animation.IsPlaying)
-                yield return Wait.Seconds(LookInterval);
+                yield return pause;
             playingAnimation = null;
             if (!_stirring.Contains(clip))
                 yield break;

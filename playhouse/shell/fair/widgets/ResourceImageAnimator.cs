@@ -57,10 +57,11 @@ public sealed class ResourceImageAnimator : Component
     private IEnumerator<Wait> NukeMethod()
     {
         var (frame, step) = (0, 1);
+        var pause = Wait.Seconds(animationSpeed);
         while (textures.Length > 0)
         {
             Show(textures[frame]);
-            yield return Wait.Seconds(animationSpeed);
+            yield return pause;
             frame += step;
             if (frame >= 0 && frame < textures.Length)
                 continue;
