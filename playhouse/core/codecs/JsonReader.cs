@@ -17,19 +17,19 @@ internal sealed class JsonReader(string json, int position)
     private int _position = position;
 
     /// <summary>False when the text makes no sense; what it gives then is only a part.</summary>
-    public bool Read(out object? value) => Read(out value, depth: 0);
+    public bool Read(out object? value) => ParseValue(out value, depth: 0);
 
-    private bool Read(out object? value, int depth)
+    private bool ParseValue(out object? value, int depth)
     {
         value = null;
         switch (Next())
         {
             case '{':
-                return ReadTable(out value, depth + 1);
+                return ParseObject(out value, depth + 1);
             case '[':
-                return ReadList(out value, depth + 1);
+                return ParseArray(out value, depth + 1);
             case '-' or (>= '0' and <= '9'):
-                return ReadNumber(out value);
+                return ParseNumber(out value);
         }
         if (Skip("null"))
             return true;
@@ -37,12 +37,12 @@ internal sealed class JsonReader(string json, int position)
             value = true;
         else if (Skip("false"))
             value = false;
-        else if (ReadText(out var text))
+        else if (ParseKeyOrString(out var text))
             value = text;
         return value != null;
     }
 
-    private bool ReadTable(out object? value, int depth)
+    private bool ParseObject(out object? value, int depth)
     {
         var table = new Table();
         value = table;
@@ -54,14 +54,14 @@ internal sealed class JsonReader(string json, int position)
         {
             if (Skip(","))
                 continue;
-            if (!ReadText(out var name) || !Skip(":") || !Read(out var member, depth))
+            if (!ParseKeyOrString(out var name) || !Skip(":") || !ParseValue(out var member, depth))
                 return false;
             table[name] = member;
         }
         return true;
     }
 
-    private bool ReadList(out object? value, int depth)
+    private bool ParseArray(out object? value, int depth)
     {
         var list = new List<object?>();
         value = list;
@@ -73,32 +73,32 @@ internal sealed class JsonReader(string json, int position)
         {
             if (Skip(","))
                 continue;
-            if (!Read(out var item, depth))
+            if (!ParseValue(out var item, depth))
                 return false;
             list.Add(item);
         }
         return true;
     }
 
-    private bool ReadNumber(out object? value)
+    private bool ParseNumber(out object? value)
     {
         var isNumber = FastFloat.TryParse(Run(_inNumbers), out var number);
         value = number;
         return isNumber;
     }
 
-    private bool ReadText([NotNullWhen(true)] out string? text) =>
-        Next() is '"' or '\'' ? ReadQuoted(json[_position++], out text) : ReadWord(out text);
+    private bool ParseKeyOrString([NotNullWhen(true)] out string? text) =>
+        Next() is '"' or '\'' ? ParseString(json[_position++], out text) : ParseKey(out text);
 
     /// <summary>The text can't end with a word.</summary>
-    private bool ReadWord([NotNullWhen(true)] out string? text)
+    private bool ParseKey([NotNullWhen(true)] out string? text)
     {
         var word = Run(_inWords);
         text = word.IsEmpty || _position == json.Length ? null : word.ToString();
         return text != null;
     }
 
-    private bool ReadQuoted(char quote, [NotNullWhen(true)] out string? text)
+    private bool ParseString(char quote, [NotNullWhen(true)] out string? text)
     {
         text = null;
         _unescaped.Clear();
@@ -112,7 +112,7 @@ internal sealed class JsonReader(string json, int position)
             _unescaped.Append(rest[..length]);
             if (rest[length] == quote)
                 break;
-            if (!ReadEscape())
+            if (!ParseEscape())
                 return false;
         }
         text = _unescaped.ToString();
@@ -120,20 +120,20 @@ internal sealed class JsonReader(string json, int position)
     }
 
     /// <summary>Unknown ones are left out.</summary>
-    private bool ReadEscape()
+    private bool ParseEscape()
     {
         if (_position == json.Length)
             return false;
         var letter = json[_position++];
         if (letter == 'u')
-            return ReadCode();
+            return ParseCode();
         var known = JSON.Escapes.IndexOf(letter);
         if (known >= 0)
             _unescaped.Append(JSON.Escaped[known]);
         return true;
     }
 
-    private bool ReadCode()
+    private bool ParseCode()
     {
         const int Length = 4;
         if (_position + Length > json.Length

@@ -12,9 +12,9 @@ internal sealed class JsonWriter
 
     private readonly StringBuilder _text = new();
 
-    public string? Write(object? root) => Add(root, depth: 0) ? _text.ToString() : null;
+    public string? Write(object? root) => SerializeValue(root, depth: 0) ? _text.ToString() : null;
 
-    private bool Add(object? value, int depth)
+    private bool SerializeValue(object? value, int depth)
     {
         switch (value)
         {
@@ -22,24 +22,24 @@ internal sealed class JsonWriter
                 _text.Append("null");
                 return true;
             case string text:
-                AddText(text);
+                SerializeString(text);
                 return true;
             case bool yes:
                 _text.Append(yes ? "true" : "false");
                 return true;
             case Table table:
-                return AddTable(table, depth + 1);
+                return SerializeObject(table, depth + 1);
             case List<object?> or object?[] or int[]:
-                return AddList((IList)value, depth + 1);
+                return SerializeArray((IList)value, depth + 1);
             case float number:
-                AddNumber(number, digits: "G7");
+                SerializeNumber(number, digits: "G7");
                 return true;
             default:
-                return AddOther(value);
+                return SerializeOther(value);
         }
     }
 
-    private bool AddTable(Table table, int depth)
+    private bool SerializeObject(Table table, int depth)
     {
         if (depth > Nesting.Deepest)
             return false;
@@ -48,9 +48,9 @@ internal sealed class JsonWriter
         foreach (var (key, value) in table)
         {
             _text.Append(separator);
-            AddText(Convert.ToString(key, CultureInfo.InvariantCulture));
+            SerializeString(Convert.ToString(key, CultureInfo.InvariantCulture));
             _text.Append(':');
-            if (!Add(value, depth))
+            if (!SerializeValue(value, depth))
                 return false;
             separator = ", ";
         }
@@ -58,7 +58,7 @@ internal sealed class JsonWriter
         return true;
     }
 
-    private bool AddList(IList list, int depth)
+    private bool SerializeArray(IList list, int depth)
     {
         if (depth > Nesting.Deepest)
             return false;
@@ -67,7 +67,7 @@ internal sealed class JsonWriter
         foreach (var value in list)
         {
             _text.Append(separator);
-            if (!Add(value, depth))
+            if (!SerializeValue(value, depth))
                 return false;
             separator = ", ";
         }
@@ -76,32 +76,32 @@ internal sealed class JsonWriter
     }
 
     /// <summary>Numbers of all other kinds, and whatever else reads like one.</summary>
-    private bool AddOther(object value)
+    private bool SerializeOther(object value)
     {
         var text = Convert.ToString(value, CultureInfo.InvariantCulture);
         if (!double.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var number))
             return false;
-        AddNumber(number, digits: "G15");
+        SerializeNumber(number, digits: "G15");
         return true;
     }
 
     /// <summary>JSON has no word for what is infinite or no number.</summary>
-    private void AddNumber(double number, string digits) =>
+    private void SerializeNumber(double number, string digits) =>
         _text.Append(double.IsFinite(number) ? number.ToString(digits, CultureInfo.InvariantCulture) : "null");
 
-    private void AddText(ReadOnlySpan<char> text)
+    private void SerializeString(ReadOnlySpan<char> text)
     {
         _text.Append('"');
         for (var special = text.IndexOfAnyExcept(_plain); special >= 0; special = text.IndexOfAnyExcept(_plain))
         {
             _text.Append(text[..special]);
-            AddEscape(text[special]);
+            SerializeEscape(text[special]);
             text = text[(special + 1)..];
         }
         _text.Append(text).Append('"');
     }
 
-    private void AddEscape(char c)
+    private void SerializeEscape(char c)
     {
         var known = JSON.Escaped.IndexOf(c);
         if (known >= 0)
