@@ -51,7 +51,7 @@ public sealed partial class InstantiateGroupAction
         /// <summary>Copies an action with all that it holds, after its nodes.</summary>
         internal void Add(ComponentAction source)
         {
-            baseAction = Copy(source, null);
+            baseAction = CloneAction(source, null);
             foreach (var (original, copy) in _actionCopies)
                 copy.relations = Array.ConvertAll(
                     original.relations, relation => relation.CopyTo(CopyOf(relation.TargetIn(original.project))));
@@ -65,7 +65,7 @@ public sealed partial class InstantiateGroupAction
                     Remember(original, part);
         }
 
-        private BaseAction? Copy(BaseAction source, BaseAction? outer)
+        private BaseAction? CloneAction(BaseAction source, BaseAction? outer)
         {
             if (source.MakeAnother() is not { } copy)
             {
@@ -79,7 +79,7 @@ public sealed partial class InstantiateGroupAction
             copy.targetNodes = isTimeline ? source.targetNodes : Array.ConvertAll(source.targetNodes, CopyOf);
             _actionCopies.Add(source, copy);
             actions.Add(copy);
-            copy.actions = [.. source.actions.Select(inner => Copy(inner, copy)).OfType<BaseAction>()];
+            copy.actions = [.. source.actions.Select(inner => CloneAction(inner, copy)).OfType<BaseAction>()];
             return copy;
         }
 
