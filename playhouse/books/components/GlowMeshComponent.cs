@@ -20,5 +20,5 @@ public sealed class GlowMeshComponent : MeshComponent
         }
     }
 
-    private protected override string GetShaderName(Table data) => data.Get("shader", "Glow");
+    private protected override string GetShaderName(Table data) => data.Get("shader", "Glow") + PopupEnding;
 }

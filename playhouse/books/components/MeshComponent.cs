@@ -63,6 +63,9 @@ public partial class MeshComponent : BaseComponent
     /// <summary>All that it can show, the first one at the start.</summary>
     private protected MeshLook[] Looks { get; private set; } = [];
 
+    /// <summary>Of the shaders for what lies over a page, which cut it off at its window.</summary>
+    private protected string PopupEnding => node?.scene.type == Scene.Type.Popup ? "Popup" : "";
+
     private protected bool IsShown => _isVisible && _isShownByNodes && _look is { LacksPicture: false };
 
     public override void Initialize(Table data)
@@ -171,10 +174,8 @@ public partial class MeshComponent : BaseComponent
         return look;
     }
 
-    /// <summary>What lies over a page is cut off at its window.</summary>
     private protected virtual string GetShaderName(Table data) =>
-        data.Get("shader", "Default")
-            + (node?.scene.type == Scene.Type.Popup ? "Popup" : data.ContainsKey("augmented_paint") ? PaintedShader : "");
+        data.Get("shader", "Default") + (PopupEnding == "" && data.ContainsKey("augmented_paint") ? PaintedShader : PopupEnding);
 
     private protected virtual void CreateRenderer()
     {

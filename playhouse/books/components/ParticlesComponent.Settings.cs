@@ -89,8 +89,7 @@ public sealed partial class ParticlesComponent
         var isSoft = node!.scene.type == Scene.Type.Scene3D && !node.project.IsAugmentedReality
             && node.player.qualityManager.softParticlesEnabled;
         var additive = data.Get("blending", "") == "additive" ? "Additive" : "";
-        var popup = node.scene.type == Scene.Type.Popup ? "Popup" : "";
-        return data.Get("shader", isSoft ? "SoftParticles" : "Particles") + popup + additive;
+        return data.Get("shader", isSoft ? "SoftParticles" : "Particles") + PopupEnding + additive;
     }
 
     /// <summary>Without a picture of its own it shows soft dots.</summary>

@@ -117,9 +117,7 @@ public sealed class ScrollComponent : ScrolledComponent
     private static float FadeBefore(float left) => Calc.Clamp(left, 0, LongestFade);
 
     private protected override string GetShaderName(Table data) =>
-        type == Type.Scroll
-            ? data.Get("shader", "ScrollText") + (node!.scene.type == Scene.Type.Popup ? "Popup" : "")
-            : base.GetShaderName(data);
+        type == Type.Scroll ? data.Get("shader", "ScrollText") + PopupEnding : base.GetShaderName(data);
 
     private protected override MeshLook[] CreateMesh(Table data)
     {

@@ -145,6 +145,20 @@ public sealed class PopupTests : IDisposable
         Assert.Equal(key, Player.CurrentPopup!.popup!.GetAudioKey(keys));
     }
 
+    [Theory]
+    [InlineData("mesh", "Default")]
+    [InlineData("glow_mesh", "Glow")]
+    [InlineData("particles", "Particles")]
+    [InlineData("scroll", "ScrollText")]
+    public void What_it_shows_is_cut_off_at_its_window(string kind, string shader)
+    {
+        var shown = TinyBook.Node(Text, ("components", new Table { [kind] = new Table { ["width"] = 4f, ["height"] = 1f } }));
+        var popup = new Table { ["type"] = "popup", ["popup"] = "custom", ["nodes"] = new List<object?> { shown } };
+        _book.Open(TinyBook.Page([]), popup);
+        Player.project.scenes[^1].InitChildren();
+        Assert.Equal($"BookPlayer/{shader}Popup", Player.project.Find<Node>(Text)!.meshComponent!.Materials[0].Shader.Name);
+    }
+
     /// <summary>Apart, or the test itself would hold the book.</summary>
     private WeakReference PlayAndClose()
     {
