@@ -124,7 +124,7 @@ internal sealed class PlayerTest : Component
             return;
         foreach (var (scene, button) in player.project.scenes.Zip(ContentsButtons()))
         {
-            button.Get<Button>()!.Interactable = scene != player.CurrentScene;
+            button.Get<Button>()!.Interactable = scene != player.CurrentScene && scene != player.CurrentPopup;
             var isOff = scene is { isEnabled: false, type: Scene.Type.Scene2D or Scene.Type.Scene3D };
             button.Child(1).Get<Label>()!.Text = isOff ? "disabled" : "";
         }
@@ -160,12 +160,19 @@ internal sealed class PlayerTest : Component
         button.Name = scene.id.ToString(CultureInfo.InvariantCulture);
         button.Active = true;
         var label = scene.SceneObject.Name;
-        button.Child(0).Get<Label>()!.Text =
-            scene.type is Scene.Type.HUD or Scene.Type.HUDPopup ? $"<color=#ff0000>{label}</color>" : label;
+        button.Child(0).Get<Label>()!.Text = scene.type switch
+        {
+            Scene.Type.HUD or Scene.Type.HUDPopup => $"<color=#ff0000>{label}</color>",
+            Scene.Type.Popup => $"<color=#c0c000>{label}</color>",
+            _ => label,
+        };
         button.Get<Button>()!.Clicked.Add(() =>
         {
             HideContents();
-            player.SwitchToScene(scene);
+            if (scene.type == Scene.Type.Popup)
+                player.ShowPopup(scene);
+            else
+                player.SwitchToScene(scene);
         });
     }
 
