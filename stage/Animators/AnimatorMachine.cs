@@ -1,7 +1,8 @@
 namespace Stage;
 
 /// <summary>
-/// The states of a kind of figure, and the ways between them. Written once beside the figure and shared by all of its animators.
+/// A state machine of movements: the states of a kind of figure and the transitions between them. Written once beside the figure and shared
+/// by all of its animators.
 /// </summary>
 public sealed class AnimatorMachine : IShared
 {

@@ -1,6 +1,9 @@
 namespace Stage;
 
-/// <summary>Something that a figure shows, changed by clips and put back when none of them asks for it any more.</summary>
+/// <summary>
+/// A property of a figure that clips switch rather than blend, such as a variant or a picture. It is put back when no clip sets it any
+/// more.
+/// </summary>
 internal abstract class Choice
 {
     private object? _shown;

@@ -1,8 +1,8 @@
 namespace Stage;
 
 /// <summary>
-/// A movement: what the named parts of a figure do over some seconds, counted from their rest pose. It fits every figure;
-/// parts that one lacks are skipped, and <c>"ear*"</c> means all whose names begin so.
+/// An animation clip: what the named parts of a figure do over some seconds, counted from their rest pose. It fits every figure; parts that
+/// one lacks are skipped, and <c>"ear*"</c> means all whose names begin so.
 /// </summary>
 public sealed partial class Clip : IShared
 {
@@ -26,7 +26,9 @@ public sealed partial class Clip : IShared
     /// <summary>Otherwise it holds its last pose.</summary>
     public bool Loops { get; init; }
 
-    /// <summary>Its last pose is meant to last, so reactions don't lead back from it by themselves.</summary>
+    /// <summary>
+    /// Stays in its last pose until another state is played: <see cref="AnimatorMachine.Reactions"/> adds no way back from it.
+    /// </summary>
     public bool Stays { get; init; }
 
     /// <summary>Begins without a blend: what pops up out of nothing must not be seen before.</summary>

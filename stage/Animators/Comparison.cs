@@ -1,6 +1,6 @@
 namespace Stage;
 
-/// <summary>How a <see cref="Condition"/> looks at its parameter.</summary>
+/// <summary>How a <see cref="Condition"/> compares its parameter.</summary>
 public enum Comparison
 {
     Is,

@@ -1,6 +1,6 @@
 namespace Stage;
 
-/// <summary>How a value goes on from a key to the next one.</summary>
+/// <summary>How a value is interpolated from one key to the next.</summary>
 public enum Glide
 {
     /// <summary>Through the keys in soft bends; it rests for a moment where it turns back.</summary>

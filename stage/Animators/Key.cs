@@ -1,6 +1,8 @@
 namespace Stage;
 
-/// <summary>What a part does at a moment of a clip: <c>(0.5f, 30)</c>, or <c>(0.5f, 0.2f, 0.1f)</c> for x and y.</summary>
+/// <summary>
+/// A keyframe: what a part does at a moment of a clip. Written as <c>(0.5f, 30)</c>, or <c>(0.5f, 0.2f, 0.1f)</c> for x and y.
+/// </summary>
 public readonly record struct Key(float Time, float X, float Y, Glide Glide = Glide.Smooth)
 {
     public static Key Linear(float time, float value) => new(time, value, value, Glide.Linear);

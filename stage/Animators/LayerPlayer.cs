@@ -45,7 +45,7 @@ public sealed class LayerPlayer : IMortal
 
     internal bool IsIn(NameId state) => _state.Id == state;
 
-    /// <summary>Back to the entry state, as on the first day.</summary>
+    /// <summary>Returns to the entry state, as if the layer had just been made.</summary>
     internal void Begin()
     {
         _entered = null;
@@ -65,7 +65,7 @@ public sealed class LayerPlayer : IMortal
 
     internal void Replay() => Enter(_state, 0, 0);
 
-    /// <summary>Before time passes: parameters may have been set since the last frame.</summary>
+    /// <summary>Multiplies the state's speed with its speed parameter, which may have been set since the last frame.</summary>
     internal void KeepPace() =>
         Playback.Speed = _state.SpeedParameter is { } parameter ? _state.Speed * _animator.GetFloat(parameter) : _state.Speed;
 

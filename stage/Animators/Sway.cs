@@ -1,8 +1,8 @@
 namespace Stage;
 
 /// <summary>
-/// A movement of everything that a transform holds, on top of its place. Animators hop and squash whole figures with it,
-/// while tweens, drags and code go on moving the object itself.
+/// Moves, turns and stretches all that a transform holds, without changing the transform's own pose. So animators hop and squash whole
+/// figures while tweens, drags and code go on moving the object.
 /// </summary>
 internal sealed class Sway
 {

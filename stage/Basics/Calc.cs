@@ -1,6 +1,6 @@
 namespace Stage;
 
-/// <summary>The arithmetic of movement. Angles are in degrees.</summary>
+/// <summary>Math helpers: interpolation, clamping, angles, rays. Angles are in degrees.</summary>
 public static class Calc
 {
     public const float ToRadians = MathF.PI / 180;
@@ -30,7 +30,7 @@ public static class Calc
 
     public static Vector3 LerpFree(Vector3 from, Vector3 to, float share) => from + (to - from) * share;
 
-    /// <summary>A share that sets out and arrives slowly.</summary>
+    /// <summary>Eases a share from 0 to 1 in and out: it changes slowly at both ends.</summary>
     public static float Smooth(float share) => share * share * (3 - 2 * share);
 
     /// <summary>The share at which a value lies, held in 0..1; 0 when both ends are equal.</summary>

@@ -2,22 +2,22 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Stage;
 
-/// <summary>All chance of the game comes from one source, which tests seed.</summary>
+/// <summary>Random numbers. All code takes them from this one generator, which tests seed.</summary>
 [SuppressMessage("ApiDesign", "RS0030", Justification = "This is the one source of chance")]
 public static class Chance
 {
     private static readonly PerRun<Random> _source = new(() => new Random(Host.Current.Options.Seed ?? Random.Shared.Next()));
 
-    /// <summary>From now on, the same comes for the same seed.</summary>
+    /// <summary>Starts the generator: the same seed gives the same numbers.</summary>
     internal static void Begin(int seed) => _source.Value = new Random(seed);
 
-    /// <summary>From <paramref name="from"/> up to, but without, <paramref name="end"/>.</summary>
+    /// <summary>A random whole number from <paramref name="from"/> up to, but without, <paramref name="end"/>.</summary>
     public static int Range(int from, int end) => end > from ? _source.Value.Next(from, end) : from;
 
-    /// <summary>Both ends can come.</summary>
+    /// <summary>A random number between these two, either of which can come too.</summary>
     public static float Range(float from, float to) => from + (to - from) * Share();
 
-    /// <summary>0 to 1, both included.</summary>
+    /// <summary>A random number from 0 to 1, both included.</summary>
     public static float Share() => _source.Value.Next(0x1000001) / (float)0x1000000;
 
     public static bool Half() => _source.Value.Next(2) == 0;
@@ -27,7 +27,7 @@ public static class Chance
 
     public static T Pick<T>(IReadOnlyList<T> items) => items[_source.Value.Next(items.Count)];
 
-    /// <summary>Every order is as likely as any other.</summary>
+    /// <summary>Puts the items into a random order. Every order is as likely as any other.</summary>
     public static void Shuffle<T>(IList<T> items)
     {
         for (var i = items.Count - 1; i > 0; i--)

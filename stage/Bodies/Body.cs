@@ -4,12 +4,12 @@ using SolverKind = nkast.Aether.Physics2D.Dynamics.BodyType;
 namespace Stage;
 
 /// <summary>
-/// Makes an object fall, roll and push. All solid colliders on it and below it, down to the next body, are its shape.
+/// A rigid body: makes its object fall, roll and push. All solid colliders on it and below it, down to the next body, are its shape.
 /// Switched off, it stands still and is solid to nobody; pointers, queries and triggers find its colliders all the same.
 /// </summary>
 public sealed partial class Body : Component
 {
-    /// <summary>Units a second that what falls gains in each second.</summary>
+    /// <summary>The acceleration of whatever falls, in units per second squared.</summary>
     public const float Gravity = -9.81f;
 
     // To the solver a kinematic body is one that nothing can push, as its own kind has no contacts with scenery.

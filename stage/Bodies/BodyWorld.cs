@@ -31,7 +31,7 @@ internal sealed class BodyWorld
         ContactManager = { PreSolve = _contacts.Filter },
     };
 
-    /// <summary>What joints hold on to in the world.</summary>
+    /// <summary>A fixed body for joints that tie others to a point of the world.</summary>
     public SolverBody Fixed
     {
         get

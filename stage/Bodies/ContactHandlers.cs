@@ -6,8 +6,8 @@ namespace Stage;
 
 public interface IContactEnter { void OnContactEnter(Contact contact); }
 
-/// <summary>Every step from the one after entering on.</summary>
+/// <summary>Called in each physics step while two colliders keep touching, from the one after they met.</summary>
 public interface IContactStay { void OnContactStay(Contact contact); }
 
-/// <summary>Also when one of both was switched off or destroyed; the other one may be gone then.</summary>
+/// <summary>Called when two colliders part, also because one was switched off or destroyed; the other one may be gone then.</summary>
 public interface IContactExit { void OnContactExit(Contact contact); }

@@ -1,6 +1,6 @@
 namespace Stage;
 
-/// <summary>Place and turn on the flat, as the solver counts: in radians, on and on over full turns.</summary>
+/// <summary>A position and an angle in 2D, as the physics solver counts them: in radians, which go on beyond a full turn.</summary>
 internal readonly record struct FlatPose(Vector2 Position, float Angle)
 {
     /// <summary>A mirrored object, turned over about its upright, stands as upright as before.</summary>

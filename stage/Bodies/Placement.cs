@@ -1,6 +1,6 @@
 namespace Stage;
 
-/// <summary>Puts a body's object where it is to be seen, and notices when code has put it, or what carries it, elsewhere.</summary>
+/// <summary>Moves a body's object to where the body is drawn, and notices when code has moved that object or one above it.</summary>
 internal sealed class Placement(Body body)
 {
     private Vector3 _position;
@@ -11,10 +11,10 @@ internal sealed class Placement(Body body)
     /// <summary>As it was last put or found.</summary>
     public FlatPose Pose { get; private set; }
 
-    /// <summary>The object itself was moved since then.</summary>
+    /// <summary>True when the object itself was moved since it was last put or found.</summary>
     public bool IsPut => Transform.LocalPosition != _position || Transform.LocalRotation != _rotation;
 
-    /// <summary>Something above the object was.</summary>
+    /// <summary>True when something above the object was moved since it was last put or found.</summary>
     public bool IsCarried => ParentVersion != _parentVersion;
 
     private Transform Transform => body.Transform;

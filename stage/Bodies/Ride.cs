@@ -1,8 +1,8 @@
 namespace Stage;
 
 /// <summary>
-/// Draws a carried body between two steps by its place below its parent alone. What carries it is drawn on its own way, so one
-/// that stands still there is never touched, and stays exactly in its place however long the journey.
+/// Interpolates a body between two physics steps relative to its parent, which is interpolated by itself. So a body that rests on a moving
+/// one keeps exactly its place there, however long the journey.
 /// </summary>
 internal sealed class Ride(Body body)
 {

@@ -5,7 +5,7 @@ using SolverWorld = nkast.Aether.Physics2D.Dynamics.World;
 
 namespace Stage;
 
-/// <summary>What a solid collider is to the solver: a part of its body, or else scenery.</summary>
+/// <summary>Represents a solid collider in the physics solver: as a part of its body, or else as scenery.</summary>
 internal sealed class Solid(Collider collider)
 {
     // A tenth of a pixel: less is the rounding of a part that moves with its body.

@@ -1,6 +1,8 @@
 namespace Stage;
 
-/// <summary>All that a solid collider's shapes follow from, besides how it lies on its body.</summary>
+/// <summary>
+/// The settings from which a solid collider's shapes in the solver are built. When they change, the shapes are built anew.
+/// </summary>
 internal readonly record struct SolidForm(int ShapeVersion, int Layer, bool IsScenery, float Friction, float Bounciness)
 {
     public static SolidForm Of(Collider collider, bool isScenery) =>

@@ -5,7 +5,7 @@ namespace Stage;
 
 internal static class SolverBodies
 {
-    /// <summary>It is another one or elsewhere: what sleeps on it wakes up.</summary>
+    /// <summary>Wakes the bodies that sleep on this one, which has changed or moved.</summary>
     public static void Stir(this SolverBody body)
     {
         if (body.BodyType != SolverKind.Static)

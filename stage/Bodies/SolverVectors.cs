@@ -1,6 +1,6 @@
 namespace Stage;
 
-/// <summary>The solver's library has a vector of its own.</summary>
+/// <summary>Converts vectors to those of the physics library, and back.</summary>
 internal static class SolverVectors
 {
     public static nkast.Aether.Physics2D.Common.Vector2 ToSolver(this Vector2 v) => new(v.X, v.Y);

@@ -70,7 +70,7 @@ public abstract partial class Collider : Component
     /// <summary>Below a canvas that lies over everything, where a unit is a pixel of the picture: it never meets what stands in the world.</summary>
     internal bool IsOverlay => _canvas.From(SceneObject)?.Root.IsOverlay == true;
 
-    /// <summary>Below the canvas of a camera, no other one sees it.</summary>
+    /// <summary>The one camera that sees it, for colliders below that camera's canvas; null for all of them.</summary>
     internal Camera? OnlyCamera => _canvas.From(SceneObject)?.Root.OnlyCamera;
 
     internal ClipRect? Clip => _clip.From(SceneObject);
@@ -95,7 +95,9 @@ public abstract partial class Collider : Component
         Solid?.Remove();
     }
 
-    /// <summary>The first physics step found it: what it did before was being placed, what follows are movements.</summary>
+    /// <summary>
+    /// Called by the first physics step that finds it: what changed before only placed it, and later changes are movements.
+    /// </summary>
     internal void Settle()
     {
         if (_isSettled)

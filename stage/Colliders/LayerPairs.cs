@@ -1,7 +1,7 @@
 namespace Stage;
 
 /// <summary>
-/// Which object layers meet each other: at first, all. Colliders on two separated layers have neither contacts nor triggers;
+/// Which object layers collide with each other: at first, all. Colliders on two separated layers have neither contacts nor triggers;
 /// pointers and queries find them as before.
 /// </summary>
 public static class LayerPairs

@@ -2,7 +2,9 @@ using System.Runtime.InteropServices;
 
 namespace Stage;
 
-/// <summary>Sorts out from step to step which colliders met, stay together or have parted, and tells the components beside them.</summary>
+/// <summary>
+/// Tracks from step to step which colliders begin to touch, still touch or have parted, and tells the components beside them.
+/// </summary>
 internal abstract class Meetings(Host host)
 {
     private readonly Dictionary<Pair, Meeting> _meetings = [];

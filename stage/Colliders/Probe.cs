@@ -3,9 +3,9 @@ using System.Runtime.InteropServices;
 namespace Stage;
 
 /// <summary>
-/// Asks which colliders are somewhere, triggers among them. Answers go into the caller's buffer, which drops what it has no
-/// room for; the result is their number. Layers are a mask, see <see cref="ObjectLayers.Mask"/>. Colliders on a canvas that
-/// lies over everything are not in the world, so not found.
+/// Finds colliders, triggers among them, at a point, along a ray or in an area. Answers go into the caller's buffer, which drops what it
+/// has no room for; the result is their number. Layers are a mask, see <see cref="ObjectLayers.Mask"/>. Colliders on a canvas that lies
+/// over everything are not in the world, so not found.
 /// </summary>
 public static class Probe
 {

@@ -5,8 +5,8 @@ namespace Stage;
 
 public interface ITriggerEnter { void OnTriggerEnter(Collider other); }
 
-/// <summary>Every step from the one after entering on.</summary>
+/// <summary>Called in each physics step while two colliders keep touching, from the one after they met.</summary>
 public interface ITriggerStay { void OnTriggerStay(Collider other); }
 
-/// <summary>Also when one of both was switched off or destroyed; <c>other</c> may be gone then.</summary>
+/// <summary>Called when two colliders part, also because one was switched off or destroyed; <c>other</c> may be gone then.</summary>
 public interface ITriggerExit { void OnTriggerExit(Collider other); }

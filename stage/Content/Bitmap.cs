@@ -118,7 +118,7 @@ public sealed class Bitmap : Texture
             PremultipliedPixels.Undo(rows[..length], Edit(x, y, length));
     }
 
-    /// <summary>The other way round.</summary>
+    /// <summary>Copies rows out, as the graphics card wants them: premultiplied, the top one first.</summary>
     internal void GiveRows(in PixelArea area, Span<Color32> rows)
     {
         for (var y = area.Top - 1; y >= area.Bottom; y--, rows = rows[area.Width..])

@@ -22,7 +22,7 @@ internal sealed class PackCache
 
     public string PathOf(CatalogueEntry pack) => Path.Combine(Folder, pack.FileName);
 
-    /// <summary>Its file is there, whole and checked. False when that can't be written down.</summary>
+    /// <summary>Adds a pack whose file is there, whole and checked, to the catalogue. False when the catalogue can't be saved.</summary>
     public Task<bool> Keep(CatalogueEntry pack)
     {
         _catalogue.Add(pack);

@@ -33,7 +33,9 @@ internal sealed class PackFolder(string path)
 
     public string PathOf(CatalogueEntry pack) => Path.Combine(path, pack.FileName);
 
-    /// <summary>The message says it all; where in the code it was noticed would only bury it.</summary>
+    /// <summary>
+    /// True for errors of damaged or unreadable files. Their message says enough for the log, without a trace of the code.
+    /// </summary>
     public static bool IsDamage(Exception error) => error is IOException or InvalidDataException or UnauthorizedAccessException;
 
     public override string ToString() => path;

@@ -3,8 +3,8 @@ using System.Runtime.InteropServices;
 namespace Stage;
 
 /// <summary>
-/// Between plain colours, which are painted and saved, and colours multiplied with their alpha, which the graphics card mixes
-/// without dark edges.
+/// Converts plain colours, which are painted and saved, to colours multiplied with their alpha, which the graphics card mixes without dark
+/// edges, and back.
 /// </summary>
 internal static class PremultipliedPixels
 {

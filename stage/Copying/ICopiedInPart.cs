@@ -1,8 +1,8 @@
 namespace Stage;
 
-/// <summary>A setting that also holds what belongs to the moment.</summary>
+/// <summary>A setting whose object also holds momentary state, which copies must not take over.</summary>
 internal interface ICopiedInPart
 {
-    /// <summary>Called on the copy: drops the rest.</summary>
+    /// <summary>Called on the copy: drops the momentary state.</summary>
     void KeepSettings();
 }

@@ -1,6 +1,6 @@
 namespace Stage;
 
-/// <summary>Work with files on workers, one after the other, which the end of the run waits for.</summary>
+/// <summary>Reads and writes files on worker threads, one job after the other. The run ends only when all are done.</summary>
 internal sealed class FileWork(Host host)
 {
     private readonly Queue<(Task Work, Action Answer)> _running = [];
@@ -16,7 +16,7 @@ internal sealed class FileWork(Host host)
         return answer.Task;
     }
 
-    /// <summary>Answers what is done, in the game's own thread.</summary>
+    /// <summary>Completes the tasks of finished jobs, in the game's own thread.</summary>
     public void Advance()
     {
         if (host.Options.WaitForContent)

@@ -54,7 +54,7 @@ public sealed class Host : IDisposable
     public HostClock Clock { get; } = new();
     public Mixer Mixer { get; }
 
-    /// <summary>Without one it takes requests and does nothing.</summary>
+    /// <summary>The window that the game runs in. Where there is none, a stand-in takes all requests and does nothing.</summary>
     public IWindow Window { get; internal set; }
 
     internal Lifecycle Lifecycle { get; }
@@ -85,7 +85,9 @@ public sealed class Host : IDisposable
 
     internal bool HasFocus { get; private set; } = true;
 
-    /// <summary>One frame, in the order that everything relies on.</summary>
+    /// <summary>
+    /// Runs one frame: input, physics, components, tweens, animators, layout and drawing, in an order that all code relies on.
+    /// </summary>
     public void Frame(float seconds = HostClock.SteadyFrame)
     {
         if (_isPaused)

@@ -1,6 +1,6 @@
 namespace Stage;
 
-/// <summary>For rules that hold for widths and heights alike.</summary>
+/// <summary>Horizontal or vertical, for code that treats widths and heights alike.</summary>
 public enum Axis
 {
     X,

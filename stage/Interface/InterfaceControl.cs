@@ -1,8 +1,8 @@
 namespace Stage;
 
 /// <summary>
-/// Something to press. While it is pressed or switched off it shows that: by another picture where it has one, and a
-/// drawing's part named "face" sinks a little. Without a picture of its own it is pressed anywhere on its rectangle.
+/// The base of buttons and whatever else is pressed. While it is pressed or switched off it shows that: by another picture where it has
+/// one, and a drawing's part named "face" sinks a little. Without a picture of its own it is pressed anywhere on its rectangle.
 /// </summary>
 public abstract class InterfaceControl : Component, IPointerDown, IPointerUp, IPointerEnter, IPointerExit
 {
@@ -38,7 +38,7 @@ public abstract class InterfaceControl : Component, IPointerDown, IPointerUp, IP
     /// <summary>How far the face sinks, in pixels.</summary>
     public float PressDepth { get; set; } = 6;
 
-    /// <summary>It answers now: switched on, like all groups above it.</summary>
+    /// <summary>True while it can be pressed: it and all groups above it are switched on.</summary>
     public bool IsOpen => IsRunning && Interactable && SceneObject.GetAbove<InterfaceGroup>()?.IsOpen != false;
 
     public bool IsPressed => _isPressed && _isOver;

@@ -1,6 +1,6 @@
 namespace Stage;
 
-/// <summary>What the interface needs once a frame, and lists of what is on.</summary>
+/// <summary>Arranges layouts and canvases once a frame, and lists the parts of the interface that are switched on.</summary>
 internal sealed class InterfaceKeeper(Host host)
 {
     public LayoutRunner Layouts { get; } = new(host.Log);

@@ -1,6 +1,6 @@
 namespace Stage;
 
-/// <summary>Moves what the interface is made of.</summary>
+/// <summary>Tweens for rectangles, groups, sliders and other parts of the interface.</summary>
 public static class InterfaceTweens
 {
     public static Tween MoveAnchoredTo(this LayoutRect rect, Vector2 end, float seconds) =>

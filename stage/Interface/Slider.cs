@@ -88,6 +88,7 @@ public class Slider : InterfaceControl, IDrag
 
     private bool IsReversed => Way is SliderWay.ToLeft or SliderWay.Down;
 
+    /// <summary>Sets <see cref="Value"/> without telling the listeners.</summary>
     public void SetQuietly(float value) => Set(value);
 
     public override void OnPointerDown(PointerEvent pointer)

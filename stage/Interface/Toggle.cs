@@ -40,7 +40,7 @@ public class Toggle : InterfaceControl, IPointerClick
 
     public SceneEvent<bool> Switched { get; set; } = new();
 
-    /// <summary>Without telling its listeners; others of its group still tell theirs.</summary>
+    /// <summary>Switches it without telling its listeners; others of its group still tell theirs.</summary>
     public void SetQuietly(bool isOn) => Switch(isOn);
 
     public virtual void OnPointerClick(PointerEvent pointer)

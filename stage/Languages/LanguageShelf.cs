@@ -1,6 +1,6 @@
 namespace Stage;
 
-/// <summary>The languages of one run, and which of them holds.</summary>
+/// <summary>All languages that have texts in this run, and the one that the app speaks now.</summary>
 internal sealed class LanguageShelf
 {
     private readonly string _choiceFile = Path.Combine(Folders.Data, "language.txt");

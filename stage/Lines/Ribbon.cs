@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 namespace Stage;
 
 /// <summary>
-/// Lays a band along points. At a corner the pieces before and behind it meet in one inner point, so that nothing shows
+/// Builds the triangles of a band along points. At a corner the pieces before and behind it meet in one inner point, so that nothing shows
 /// twice where the band is see-through, and the outer side is round.
 /// </summary>
 internal sealed class Ribbon

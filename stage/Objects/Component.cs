@@ -74,7 +74,7 @@ public abstract class Component : SceneItem
 
     protected internal virtual void OnDisable() { }
 
-    /// <summary>Comes only to what woke.</summary>
+    /// <summary>Called when it is destroyed, if it ever woke.</summary>
     protected internal virtual void OnDestroy() { }
 
     /// <summary>The window was minimised (true) or restored; also before the app ends.</summary>

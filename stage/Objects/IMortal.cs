@@ -1,6 +1,6 @@
 namespace Stage;
 
-/// <summary>Something that can be gone although C# still refers to it.</summary>
+/// <summary>Something that can be destroyed while code still refers to it. Ask with <c>Alive()</c>.</summary>
 public interface IMortal
 {
     bool IsGone { get; }

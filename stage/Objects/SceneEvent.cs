@@ -1,6 +1,6 @@
 namespace Stage;
 
-/// <summary>Something that scenes listen to.</summary>
+/// <summary>An event that scenes bind their listeners to. They are called in order, and there need not be any.</summary>
 public sealed class SceneEvent(params Action[] listeners) : ListenerList<Action>(listeners)
 {
     public void Raise()

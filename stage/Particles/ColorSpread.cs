@@ -1,6 +1,6 @@
 namespace Stage;
 
-/// <summary>One colour, any between two, any of a gradient, or any between two gradients.</summary>
+/// <summary>One colour, or a random one: between two, of a gradient, or between two gradients.</summary>
 public readonly record struct ColorSpread(Color From, Color To)
 {
     /// <summary>When there is one, it counts instead of the two colours.</summary>

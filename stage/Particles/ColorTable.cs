@@ -1,6 +1,6 @@
 namespace Stage;
 
-/// <summary>The colours of a gradient, ready to be asked for thousands of particles.</summary>
+/// <summary>A lookup table for the colours of a gradient, quick enough for thousands of particles.</summary>
 internal sealed class ColorTable
 {
     private const int Steps = 64;

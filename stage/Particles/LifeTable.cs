@@ -1,6 +1,6 @@
 namespace Stage;
 
-/// <summary>What an <see cref="OverLife"/> says, ready to be asked for thousands of particles.</summary>
+/// <summary>A lookup table for an <see cref="OverLife"/>, quick enough for thousands of particles.</summary>
 /// <param name="salt">Another one for each table, so that a particle's ranges don't go together.</param>
 internal sealed class LifeTable(float salt)
 {

@@ -1,6 +1,6 @@
 namespace Stage;
 
-/// <summary>The three sides of a <see cref="MotionOverLife"/>, ready to be asked for thousands of particles.</summary>
+/// <summary>Lookup tables for the three axes of a <see cref="MotionOverLife"/>, quick enough for thousands of particles.</summary>
 internal sealed class MotionTable(float salt)
 {
     private readonly LifeTable _x = new(salt);

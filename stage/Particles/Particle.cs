@@ -24,7 +24,7 @@ public struct Particle
     /// <summary>Counts up with each one that the emitter makes, so that new ones can be told.</summary>
     public int Number { get; internal init; }
 
-    /// <summary>What it makes of every range over life, and which picture it shows.</summary>
+    /// <summary>A random number from 0 to 1, which decides its place in every range over life and which picture it shows.</summary>
     internal float Lot { get; init; }
 
     /// <summary>How much of its life has passed.</summary>

@@ -1,6 +1,6 @@
 namespace Stage;
 
-/// <summary>A number, or any between two: <c>2</c> or <c>(1, 3)</c>.</summary>
+/// <summary>A number, or a random one between two: <c>2</c> or <c>(1, 3)</c>.</summary>
 public readonly record struct Spread(float From, float To)
 {
     public static implicit operator Spread(float value) => new(value, value);

@@ -1,7 +1,8 @@
 namespace Stage;
 
 /// <summary>
-/// A way that moves, turns and grows with its object. Places are counted by their share of its length, from 0 to 1.
+/// A curved path along which things can move. It moves, turns and grows with its object. Places on it are counted by their share of its
+/// length, from 0 to 1.
 /// </summary>
 public sealed class CurvedPath : Component
 {

@@ -1,6 +1,6 @@
 namespace Stage;
 
-/// <summary>Leads from where the object is through given points.</summary>
+/// <summary>Moves an object from where it is through given points.</summary>
 internal sealed class PointsTween(Transform transform, ReadOnlySpan<Vector3> points, PathKind kind, bool isLocal, float seconds)
     : PathTween(transform, seconds)
 {

@@ -1,6 +1,6 @@
 namespace Stage;
 
-/// <summary>Leads along a path of the scene, which may move meanwhile.</summary>
+/// <summary>Moves an object along a path of the scene, which may move meanwhile.</summary>
 internal sealed class RideTween(Transform transform, CurvedPath path, float seconds) : PathTween(transform, seconds)
 {
     private protected override bool IsClosed => path.IsClosed;

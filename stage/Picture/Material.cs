@@ -6,7 +6,7 @@ namespace Stage;
 /// </summary>
 public sealed class Material : Asset
 {
-    /// <summary>Of materials that say nothing else.</summary>
+    /// <summary>The queue of materials that state no other.</summary>
     internal const int DefaultQueue = 2000;
 
     private Shader _shader;

@@ -1,8 +1,8 @@
 namespace Stage;
 
 /// <summary>
-/// What cameras drew for pictures instead of the screen. It waits until somebody looks, so that runs without a window draw only
-/// what is asked for.
+/// The textures that cameras draw into instead of the screen. Each is drawn only once somebody looks at it, so that runs without a window
+/// draw only what is asked for.
 /// </summary>
 internal sealed class OffscreenPictures(Graphics graphics)
 {

@@ -1,6 +1,6 @@
 namespace Stage;
 
-/// <summary>Tells who listens when renderers come into view and leave it.</summary>
+/// <summary>Raises the events of renderers that come into view or leave it.</summary>
 internal sealed class WatchedRenderers
 {
     private readonly List<Renderer> _renderers = [];

@@ -3,8 +3,8 @@ using Silk.NET.OpenGL;
 namespace Stage;
 
 /// <summary>
-/// Where pictures are drawn with smooth edges before textures get them. It takes several times the memory of a texture, so all
-/// share one, as large as the largest needs.
+/// The multisampled buffer in which pictures for textures are first drawn, for smooth edges. It takes several times the memory of a
+/// texture, so all share one, as large as the largest needs.
 /// </summary>
 internal sealed class GlSmoothBuffer(GL gl)
 {

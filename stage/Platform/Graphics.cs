@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace Stage;
 
-/// <summary>The graphics card. Everything above it works without one.</summary>
+/// <summary>Access to the graphics card. All code above it also works where there is none.</summary>
 internal abstract class Graphics(Log log) : IDisposable
 {
     /// <summary>Pixels that a bitmap sends at a time: room for a whole one would stay taken for good.</summary>

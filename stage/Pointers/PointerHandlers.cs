@@ -11,7 +11,9 @@ public interface IPointerSieve { bool LetsThrough(Vector3 point); }
 
 public interface IPointerDown : IPointerHandler { void OnPointerDown(PointerEvent pointer); }
 
-/// <summary>Goes to whoever was pressed, wherever the finger is now; after the end of a drag, before the click.</summary>
+/// <summary>
+/// The finger was lifted. Goes to whoever was pressed, wherever the finger is now; after the end of a drag, before the click.
+/// </summary>
 public interface IPointerUp : IPointerHandler { void OnPointerUp(PointerEvent pointer); }
 
 /// <summary>Pressed and released on the same thing, without a drag.</summary>
@@ -19,7 +21,7 @@ public interface IPointerClick : IPointerHandler { void OnPointerClick(PointerEv
 
 public interface IPointerEnter : IPointerHandler { void OnPointerEnter(PointerEvent pointer); }
 
-/// <summary>Also when a finger that was over it is lifted.</summary>
+/// <summary>The finger left it, or was lifted over it.</summary>
 public interface IPointerExit : IPointerHandler { void OnPointerExit(PointerEvent pointer); }
 
 /// <summary>Each frame while the finger is still down and over the pressed thing.</summary>
@@ -31,7 +33,7 @@ public interface IPointerHold : IPointerHandler { void OnPointerHold(PointerEven
 /// </summary>
 public interface IPointerReleasedOver : IPointerHandler { void OnPointerReleasedOver(PointerEvent pointer); }
 
-/// <summary>At the press, when a drag may follow.</summary>
+/// <summary>Called at the press, when a drag may follow.</summary>
 public interface IBeforeDrag : IPointerHandler { void OnBeforeDrag(PointerEvent pointer); }
 
 public interface IBeginDrag : IPointerHandler { void OnBeginDrag(PointerEvent pointer); }

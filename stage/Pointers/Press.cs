@@ -1,6 +1,6 @@
 namespace Stage;
 
-/// <summary>The way of one finger, or of the mouse, and who is told of it.</summary>
+/// <summary>Follows one finger, or the mouse, from frame to frame, and tells the handlers of what it does.</summary>
 internal sealed class Press(PointerDispatcher dispatcher, int finger)
 {
     private SceneObject? _entered;

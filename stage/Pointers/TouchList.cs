@@ -3,8 +3,8 @@ using System.Runtime.InteropServices;
 namespace Stage;
 
 /// <summary>
-/// Makes of the window's inputs what is touched in this frame. A touch takes at most one step of its life each frame, so
-/// that code which only looks once a frame misses no quick tap: what comes too early waits.
+/// Turns the window's input into the touches of this frame. A touch takes at most one step of its life each frame, so that code which only
+/// looks once a frame misses no quick tap: what comes too early waits.
 /// </summary>
 internal sealed class TouchList
 {
@@ -48,7 +48,7 @@ internal sealed class TouchList
         _waiting.RemoveRange(kept, _waiting.Count - kept);
     }
 
-    /// <summary>Between two frames; the next one still lists them.</summary>
+    /// <summary>Cancels all touches, between two frames; the next one still lists them.</summary>
     public void CancelAll()
     {
         _waiting.Clear();

@@ -1,6 +1,6 @@
 namespace Stage;
 
-/// <summary>A scene that lives now.</summary>
+/// <summary>A loaded scene.</summary>
 public sealed class Scene
 {
     internal Scene(SceneEntry entry)

@@ -3,7 +3,7 @@ namespace Stage;
 /// <summary>Muffles all that is heard, as under water, while it is switched on. Of several the strongest counts.</summary>
 public sealed class LowPass : Component
 {
-    /// <summary>Nobody hears a difference from here on.</summary>
+    /// <summary>The frequency in Hz from which on nobody hears a difference.</summary>
     public const float Open = 22000;
 
     /// <summary>In Hz; sounds above it fade away. 2200 is a head under water.</summary>

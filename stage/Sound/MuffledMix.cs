@@ -1,6 +1,6 @@
 namespace Stage;
 
-/// <summary>Takes the high sounds out of stereo samples, softly: two simple filters in a row.</summary>
+/// <summary>A low-pass filter for stereo samples, made of two simple ones in a row.</summary>
 internal struct MuffledMix
 {
     private Vector2 _first;

@@ -3,8 +3,8 @@ using System.Globalization;
 namespace Stage;
 
 /// <summary>
-/// Which way the parts of a text run. Each letter gets a level: even ones run to the right, odd ones to the left, and higher
-/// ones lie inside lower ones, like a number in a Hebrew sentence. It is Unicode's way, without its embeddings and bracket pairs.
+/// Orders bidirectional text. Each letter gets a level: even ones run to the right, odd ones to the left, and higher ones lie inside lower
+/// ones, like a number in a Hebrew sentence. It is Unicode's algorithm, without its embeddings and bracket pairs.
 /// </summary>
 internal static class ReadingOrder
 {

@@ -1,6 +1,6 @@
 namespace Stage;
 
-/// <summary>A method that runs over many frames. Other routines and tasks can wait for its end.</summary>
+/// <summary>A coroutine: an iterator method that runs over many frames. Further ones, and tasks, can wait for its end.</summary>
 public sealed class Routine : Wait, IWaiting
 {
     private readonly IEnumerator<Wait> _steps;

@@ -1,6 +1,6 @@
 namespace Stage;
 
-/// <summary>Moves nothing; its end is what counts.</summary>
+/// <summary>A tween that moves nothing and only takes time, for intervals and delayed calls.</summary>
 internal sealed class PauseTween(float seconds) : Tween(null, seconds)
 {
     private protected override void ReadStart(bool goesOn) { }

@@ -1,6 +1,6 @@
 namespace Stage;
 
-/// <summary>Swings a value about where it is, through these ways from there, and leaves it as it was.</summary>
+/// <summary>Swings a value about what it is, by a row of offsets, and leaves it as it was.</summary>
 internal sealed class SwingTween : Tween
 {
     private readonly Transform _target;

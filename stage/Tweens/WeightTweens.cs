@@ -1,6 +1,6 @@
 namespace Stage;
 
-/// <summary>Fades movements in and out.</summary>
+/// <summary>Tweens for the weights of animator layers and constraints, which fade them in and out.</summary>
 public static class WeightTweens
 {
     public static Tween WeightTo(this LayerPlayer layer, float end, float seconds) =>

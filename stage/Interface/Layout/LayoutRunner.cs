@@ -1,6 +1,6 @@
 namespace Stage;
 
-/// <summary>Rebuilds what asked for it, each connected layout once.</summary>
+/// <summary>Rebuilds the layouts that were marked as outdated, each connected one once.</summary>
 internal sealed class LayoutRunner(Log log)
 {
     private const int MostRounds = 10;

@@ -1,6 +1,6 @@
 namespace Stage;
 
-/// <summary>What rows and columns have in common.</summary>
+/// <summary>The base of <see cref="RowLayout"/> and <see cref="ColumnLayout"/>, which place items one after the other.</summary>
 public abstract class LineLayout : LayoutGroup
 {
     /// <summary>Between neighbours; negative lets them overlap.</summary>

@@ -1,6 +1,6 @@
 namespace Stage;
 
-/// <summary>From anywhere in a box, upwards or away from its middle.</summary>
+/// <summary>Emits particles from anywhere in a box, upwards or away from its middle.</summary>
 public sealed class BoxShape : EmissionShape
 {
     public Vector3 Size { get; set; } = (1, 1);

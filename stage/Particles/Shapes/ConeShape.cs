@@ -1,6 +1,6 @@
 namespace Stage;
 
-/// <summary>Upwards out of a mouth, like the water of a fountain.</summary>
+/// <summary>Emits particles upwards out of an opening, like the water of a fountain.</summary>
 public sealed class ConeShape : EmissionShape
 {
     /// <summary>The angle between its sides, in degrees.</summary>

@@ -1,6 +1,6 @@
 namespace Stage;
 
-/// <summary>From the opaque pixels of a picture, to all sides.</summary>
+/// <summary>Emits particles from the opaque pixels of a picture, to all sides.</summary>
 public sealed class PictureShape : EmissionShape, ICopiedInPart
 {
     private PictureSpots _spots = new();

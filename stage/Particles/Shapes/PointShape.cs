@@ -1,6 +1,6 @@
 namespace Stage;
 
-/// <summary>All from one point, to all sides.</summary>
+/// <summary>Emits all particles from one point, to all sides.</summary>
 public sealed class PointShape : EmissionShape
 {
     private protected override bool Pick(out Vector3 place, out Vector3 way)

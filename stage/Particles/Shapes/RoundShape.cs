@@ -1,6 +1,6 @@
 namespace Stage;
 
-/// <summary>From anywhere in a disc, outwards. With a depth it is a ball.</summary>
+/// <summary>Emits particles from anywhere in a disc, outwards. With a depth it is a ball.</summary>
 public sealed class RoundShape : EmissionShape
 {
     public Vector3 Size { get; set; } = (1, 1);

@@ -2,7 +2,7 @@ using Kind = Stage.ShaderPropertyKind;
 
 namespace Stage;
 
-/// <summary>Skies, curtains and what else games show in a way of its own.</summary>
+/// <summary>The shaders of skies, curtains and other things that games draw in their own way.</summary>
 internal static class SceneShaders
 {
     /// <summary>Four colours from bottom to top. The curve through them has no corners, since the eye sees those as bands.</summary>

@@ -2,7 +2,7 @@ using Kind = Stage.ShaderPropertyKind;
 
 namespace Stage;
 
-/// <summary>The shaders that there are.</summary>
+/// <summary>All shaders by name, and the values that they share.</summary>
 public static class Shaders
 {
     /// <summary>The picture in a tint.</summary>
