@@ -15,8 +15,7 @@ internal sealed class ShapesMenuScene : SceneDefinition
         root.Add("Tune", new AudioController { _audioManagerName = AudioManager.Music }, new MenuTune { _tune = Sound("shapes-menu") });
         root.Add(new SwitchedSounds());
         AddVoice(root);
-        root.AddBackdrop("shapes-menu");
-        root.AddMenuToys();
+        root.AddMenuToys(root.AddBackdrop("shapes-menu"));
 
         var hint = root.Add("Hint");
         hint.Add(new PressHint

@@ -2,10 +2,11 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Games.Shapes;
 
-/// <summary>The <see cref="MainMenuForm"/>: four living pictures for the child, and small buttons at the edge for grown-ups.</summary>
+/// <summary>The <see cref="MainMenuForm"/>: four houses for the child, in whose windows the games are played, and small buttons at the edge for grown-ups.</summary>
 internal static class MenuScreen
 {
-    private const float CardSize = 420;
+    /// <summary>With its roof.</summary>
+    private static readonly Vector2 _houseSize = (440, 577.5f);
 
     /// <summary>Seconds between the tap on a picture and its game.</summary>
     private const float Joy = 0.3f;
@@ -17,10 +18,10 @@ internal static class MenuScreen
 
     private static readonly (string Game, string Drawing, Vector2 At, Clip Story)[] _cards =
     [
-        ($"{LevelType.Colors}", "game-colors", (-672, 20), GameStories.Colors),
-        ($"{LevelType.Sizes}", "game-sizes", (-224, -20), GameStories.Sizes),
-        ($"{LevelType.Names}", "game-names", (224, 20), GameStories.Names),
-        (GameManager.Extra, "game-extra", (672, -20), GameStories.Extra),
+        ($"{LevelType.Colors}", "game-colors", (-682, 36), GameStories.Colors),
+        ($"{LevelType.Sizes}", "game-sizes", (-228, 24), GameStories.Sizes),
+        ($"{LevelType.Names}", "game-names", (228, 36), GameStories.Names),
+        (GameManager.Extra, "game-extra", (682, 24), GameStories.Extra),
     ];
 
     /// <summary>Of the pictures' middles, in pixels from the middle of the screen.</summary>
@@ -54,7 +55,7 @@ internal static class MenuScreen
         var figure = Content.Figure(drawing);
         figure.Add(new Animator(new AnimatorMachine { States = [new(story.Name, story)] }));
         figure.Add(AwardStar.Sparks());
-        var card = form.Add($"{game} place", LayoutRect.At(Alignment.Center, at, (CardSize, CardSize)), new PopsIn { _delay = delay })
+        var card = form.Add($"{game} place", LayoutRect.At(Alignment.Center, at, _houseSize), new PopsIn { _delay = delay })
             .Add(game, LayoutRect.Fill(), new FigureFrame { Figure = figure },
                 new Tickles { _sound = Content.Sound("pop"), _movement = Movements.Squash });
         var opener = card.Add(new MainMenuButton { _menuForm = menu });
@@ -71,10 +72,10 @@ internal static class MenuScreen
         });
     }
 
-    /// <summary>Below the endless game's picture.</summary>
+    /// <summary>Before the endless game's house.</summary>
     private static ExtraGameView AddBestScore(SceneObject form)
     {
-        var score = form.Add("Best score", LayoutRect.At(Alignment.Center, _cards[^1].At - (0, 290), (280, 120)),
+        var score = form.Add("Best score", LayoutRect.At(Alignment.Center, _cards[^1].At - (0, 330), (280, 120)),
             new FigureFrame { Figure = Content.Figure("best-score") },
             new Tickles { _sound = Content.Sound("coin"), _movement = Movements.Wobble });
         var text = score.Add("Text", LayoutRect.At(Alignment.Center, (46, -2), (136, 80)))

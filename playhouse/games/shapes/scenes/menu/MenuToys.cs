@@ -2,7 +2,7 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Games.Shapes;
 
-/// <summary>Two inhabitants of the menu's toy land, below the pictures.</summary>
+/// <summary>Who lives in the menu's toy land, around the houses: a mobile for a sky, a hill, a mouse, and a train that passes by.</summary>
 internal static class MenuToys
 {
     private const float WayOfMouse = 2.6f;
@@ -32,9 +32,25 @@ internal static class MenuToys
         Clip.Turn("ear*", (0.3f, 0), (0.45f, 10), (0.6f, 0)),
         Clip.Show("eye", (0, "open"), (0.8f, "closed"), (0.93f, "open")));
 
-    public static void AddMenuToys(this SceneObject root)
+    /// <summary>The sky is a mobile.</summary>
+    private static readonly Clip _swings = new("swings", 15,
+        Clip.Turn("sun", Clip.ToAndFro(15, 3, from: -2, to: 2)),
+        Clip.Turn("cloud-left", Clip.ToAndFro(15, 2, from: 1.5f, to: -2)),
+        Clip.Turn("balloon", Clip.ToAndFro(15, 3, from: 2.5f, to: -2.5f)),
+        Clip.Turn("cloud-right", Clip.ToAndFro(15, 2, from: -2.5f, to: 2.5f)))
+    { Loops = true };
+
+    private static readonly (string Part, string Sound)[] _mobile =
+        [("sun", "sparkle"), ("cloud-left", "pop-small"), ("balloon", "slide-whistle-up"), ("cloud-right", "pop-small")];
+
+    public static void AddMenuToys(this SceneObject root, Figure backdrop)
     {
-        root.Add(Content.Figure("sleepy-hill"), at: (-6.4f, -4.9f)).Ticklish(_wakes, "boing", _snores);
-        root.Add(Content.Figure("wind-up-mouse"), at: (-1.4f, -4.3f)).Ticklish(_drives, "count", _sniffs);
+        backdrop.SceneObject.Add(new ClipPlayer { Clips = [_swings], First = _swings.Name });
+        foreach (var (part, sound) in _mobile)
+            backdrop.Part(part).Add(new Tickles { _sound = Content.Sound(sound) });
+
+        root.AddTrain();
+        root.Add(Content.Figure("sleepy-hill"), at: (-6.5f, -5.15f)).Ticklish(_wakes, "boing", _snores);
+        root.Add(Content.Figure("wind-up-mouse"), at: (-1.7f, -5.05f)).Ticklish(_drives, "count", _sniffs);
     }
 }
