@@ -2,7 +2,7 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Games.Shapes;
 
-/// <summary>Two pale inhabitants of each field, behind the pieces and mostly at its lower edge.</summary>
+/// <summary>Who lives on each field, behind the pieces and mostly at its edges.</summary>
 internal static class FieldToys
 {
     private static ClipItem Laughs { get; } = Clip.Show("mouth", (0, "open"), (1.1f, "smile"));
@@ -52,7 +52,10 @@ internal static class FieldToys
 
     private static readonly Clip _boatSways = new("sways", 2.4f, Clip.Turn("boat", (0, 0), (0.6f, 3), (1.8f, -3), (2.4f, 0)), Blinks);
 
-    public static void AddToys(this SceneObject root, string game)
+    private static readonly Clip _pinwheelSpins = new("spins", 2.6f, Clip.Turn(Clip.Middle, (0, 0), (0.3f, -90), (2.6f, -1080)));
+    private static readonly Clip _pinwheelTurns = new("turns", 5, Clip.Turn(Clip.Middle, (0, 0), (5, -270)));
+
+    public static void AddToys(this SceneObject root, string game, Figure backdrop)
     {
         switch (game)
         {
@@ -62,8 +65,9 @@ internal static class FieldToys
                 break;
             case "names":
                 // Its wave is one of the drawn ones.
-                root.AddToy("paper-boat", (-0.4f, -4.15f), _boatRocks, "splash", _boatSways);
+                root.AddToy("paper-boat", (-0.4f, -4.22f), _boatRocks, "splash", _boatSways);
                 root.AddToy("paper-bird", (-0.3f, 3.9f), _birdFlaps, "chirp", _birdGlides);
+                backdrop.Part("pinwheel").Ticklish(_pinwheelSpins, "wind", _pinwheelTurns);
                 break;
             default:
                 root.AddToy("felt-snail", (-0.3f, -4.9f), _snailHides, "boing", _snailLooks);

@@ -12,7 +12,7 @@ internal sealed class MainGameScene : FieldScene
 
     protected override PieceField AddField(SceneObject root, Camera camera, Narrator narrator, Figure backdrop)
     {
-        root.AddToys(Game);
+        root.AddToys(Game, backdrop);
         var field = new GameField
         {
             mShapeColors = ShapeTables.Colors,

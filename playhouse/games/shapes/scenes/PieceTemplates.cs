@@ -76,7 +76,7 @@ internal static class PieceTemplates
             Turn = (-30, 30),
             Spin = (-30, 30),
             SizeOverLife = Curve.Through((0, 0.2f), (0.15f, 1), (1, 0.4f)),
-            ColorOverLife = new Gradient { Alphas = [(0, 0), (0.15f, 0.6f), (1, 0)] },
+            ColorOverLife = new Gradient { Alphas = [(0, 0), (0.15f, 0.8f), (1, 0)] },
         };
         return new SceneObject("Trail", new Trail { Particles = dots }, dots, new TrailTint());
     }
