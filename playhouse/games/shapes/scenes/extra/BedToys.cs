@@ -2,7 +2,7 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Games.Shapes;
 
-/// <summary>Who lives in the bed into which shapes fall: a pillow that snores, and an owl who stays up late.</summary>
+/// <summary>Who lives in the bed into which shapes fall: a pillow that snores, an owl who stays up late, and a string of lamps.</summary>
 internal static class BedToys
 {
     private static readonly Clip _owlFlaps = new("flaps", 1.5f,
@@ -28,8 +28,15 @@ internal static class BedToys
         Clip.Stretch("pillow", (0, 1), (1.3f, 1.06f), (2.4f, 0.98f), (3, 1)),
         Clip.Scale("mouth.sleep", (0, 1), (1.3f, 1.5f), (2.4f, 0.7f), (3, 1)));
 
-    public static void AddBedToys(this SceneObject root, ExtraGameField field)
+    /// <summary>Every other lamp of the string.</summary>
+    private static readonly Clip _lampsGlow = new("glow", 5,
+        Clip.Fade("glow-1", Clip.ToAndFro(5, 1, from: 1, to: 0.25f)),
+        Clip.Fade("glow-2", Clip.ToAndFro(5, 1, from: 0.25f, to: 1)))
+    { Loops = true };
+
+    public static void AddBedToys(this SceneObject root, ExtraGameField field, Figure backdrop)
     {
+        backdrop.SceneObject.Add(new ClipPlayer { Clips = [_lampsGlow], First = _lampsGlow.Name });
         root.AddToy("night-owl", (8.67f, -2.3f), _owlFlaps, "chirp", _owlBlinks, scale: 0.9f);
         var pillow = root.AddToy("sleepy-pillow", (-7.8f, -4.45f), _pillowWakes, "boing", _pillowSnores);
         pillow.Get<Tickles>()!._rest = 1;
