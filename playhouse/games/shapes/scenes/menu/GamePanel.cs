@@ -10,9 +10,16 @@ internal static class GamePanel
 
     private static readonly Vector2 _size = (1180, 720);
 
+    /// <summary>Dusk falls over the field, so that the panel and its stars shine.</summary>
+    private static readonly Color _dusk = Color.Parse("#2a2760").WithAlpha(0.42f);
+
     /// <summary>Puts a popup on an object of its own, and answers its panel, which is still to be filled.</summary>
-    public static SceneObject Make(PopupForm popup) =>
-        popup.Frame(_size).Add("Panel", LayoutRect.At(Alignment.Center, (0, -125), _size), new Image { Sprite = Content.Art("panel") });
+    public static SceneObject Make(PopupForm popup)
+    {
+        var content = popup.Frame(_size);
+        popup._fadeScreen!.Get<Image>()!.Color = _dusk;
+        return content.Add("Panel", LayoutRect.At(Alignment.Center, (0, -125), _size), new Image { Sprite = Content.Art("panel") });
+    }
 
     /// <summary>A level or a score, as large as its place allows.</summary>
     public static Label AddNumber(this SceneObject picture, string name, Vector2 at, Vector2 size) =>
