@@ -7,7 +7,7 @@ internal sealed class EntryScene : SceneDefinition
 
     protected override void Build(SceneObject root)
     {
-        root.Add("Camera", new Camera { Background = Color.Parse("#fff0cf") });
+        root.Add("Camera", new Camera { Background = Color.Parse("#74c8f3") });
         root.Add(KernelObject.Make());
         root.Add("Curtain", new EntryCurtain { _picture = HoppingShapes.Template });
     }
