@@ -1,6 +1,9 @@
 namespace Playhouse.Gameplay;
 
-/// <summary>What lies over what. A game's own things keep between <see cref="Shadows"/> and <see cref="Carried"/>.</summary>
+/// <summary>
+/// Sorting orders that all games share, from back to front. A game's own things keep between <see cref="Shadows"/> and
+/// <see cref="Carried"/>.
+/// </summary>
 public static class Orders
 {
     public const int Backdrop = -20;

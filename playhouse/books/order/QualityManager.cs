@@ -1,6 +1,6 @@
 namespace Playhouse.Books;
 
-/// <summary>What the graphics card is good for.</summary>
+/// <summary>Knows which effects the graphics card can draw.</summary>
 public sealed class QualityManager
 {
     /// <summary>Particles fade where they meet things. Every card that runs the game can do that.</summary>

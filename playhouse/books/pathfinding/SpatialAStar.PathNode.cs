@@ -18,10 +18,10 @@ public sealed partial class SpatialAStar<TPathNode, TUserContext>
         /// <summary>The cost from the start.</summary>
         public float G;
 
-        /// <summary>What the rest will cost at least.</summary>
+        /// <summary>The least that the rest of the way can cost.</summary>
         public float H;
 
-        /// <summary>Both together.</summary>
+        /// <summary>The estimated cost of the whole way: G and H together.</summary>
         public float F;
 
         /// <summary>As the cell told when it was asked last.</summary>

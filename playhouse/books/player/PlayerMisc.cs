@@ -1,6 +1,6 @@
 namespace Playhouse.Books;
 
-/// <summary>What an app may want from a book that isn't open.</summary>
+/// <summary>Reads pictures of a book without opening it in the player.</summary>
 public static class PlayerMisc
 {
     /// <summary>How the names of sheets end.</summary>

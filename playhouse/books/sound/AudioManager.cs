@@ -46,7 +46,7 @@ public sealed class AudioManager : Component
 
     public float VolumeByTag(string? tag) => tag == Music ? MusicVolume : SoundFXVolume;
 
-    /// <summary>What has no tag is on.</summary>
+    /// <summary>Tells whether sounds with this tag are on. Those without a tag always are.</summary>
     public bool Get(string? tag) => string.IsNullOrEmpty(tag) || state.GetValueOrDefault(KeyOf(tag), true);
 
     /// <summary>The narrator and the tips are never on together.</summary>

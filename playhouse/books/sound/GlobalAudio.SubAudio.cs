@@ -4,7 +4,7 @@ namespace Playhouse.Books;
 
 public sealed partial class GlobalAudio
 {
-    /// <summary>One such sound, from its loading to the end of its fade.</summary>
+    /// <summary>A sound that goes on while pages turn, from its loading to the end of its fade.</summary>
     public sealed class SubAudio : Component
     {
         private const float FadeSeconds = 0.5f;

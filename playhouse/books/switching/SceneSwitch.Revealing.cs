@@ -15,7 +15,7 @@ public sealed partial class SceneSwitch
 
     private const float LongestStep = 0.25f;
 
-    /// <summary>Those that stand on their own, from back to front.</summary>
+    /// <summary>The nodes that stand on their own, from back to front.</summary>
     internal static VisibleNode[] VisibleNodes(Scene scene)
     {
         var found = new List<VisibleNode>();

@@ -1,6 +1,6 @@
 namespace Playhouse.Core;
 
-/// <summary>Which of the paths and addresses that come from servers the game follows.</summary>
+/// <summary>Decides which file paths and addresses that come from servers are safe to use.</summary>
 internal static class Places
 {
     /// <summary>It lies below the folders that the game writes to.</summary>

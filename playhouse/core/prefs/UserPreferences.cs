@@ -28,7 +28,7 @@ public static class UserPreferences
         set => Save("appAllVersions", value);
     }
 
-    /// <summary>As it is when it is first asked for in a run.</summary>
+    /// <summary>All versions that were started so far, read once a run.</summary>
     public static string AppAllVersionsString => _allVersions.Value;
 
     public static string MinAppVersion => AppAllVersions[0];

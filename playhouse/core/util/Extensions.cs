@@ -1,6 +1,6 @@
 namespace Playhouse.Core;
 
-/// <summary>What the vehicle games share.</summary>
+/// <summary>Helpers that the vehicle games share.</summary>
 public static class Extensions
 {
     public static bool isNearlyEqual(this float self, float number, float epsilon) => self.IsNearlyEqual(number, epsilon);

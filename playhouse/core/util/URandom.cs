@@ -11,7 +11,7 @@ public sealed class URandom
     private int _lastId;
     private int _nextId;
 
-    /// <summary>Both ends can come.</summary>
+    /// <summary>Draws from min to max, both included.</summary>
     public URandom(int min, int max)
     {
         min = Math.Min(min, max);

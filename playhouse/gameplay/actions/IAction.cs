@@ -1,6 +1,6 @@
 namespace Playhouse.Gameplay;
 
-/// <summary>Something that a block can do, whatever it is.</summary>
+/// <summary>An action that a component can do.</summary>
 public interface IAction
 {
     void DoAction();

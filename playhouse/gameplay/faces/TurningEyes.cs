@@ -15,7 +15,7 @@ public abstract class TurningEyes : Component
             pupil.Enabled = newState;
     }
 
-    /// <summary>They look ahead, at once.</summary>
+    /// <summary>Makes the eyes look straight ahead at once.</summary>
     public void ResetConstraints()
     {
         foreach (var pupil in _positionConstraints)

@@ -1,6 +1,6 @@
 namespace Playhouse.Gameplay;
 
-/// <summary>How blocks ask their filters.</summary>
+/// <summary>Asks filters for permission. Without a filter, everything is permitted.</summary>
 internal static class Filters
 {
     /// <summary>A block without a filter may always act.</summary>

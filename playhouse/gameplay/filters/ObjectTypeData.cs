@@ -1,6 +1,6 @@
 namespace Playhouse.Gameplay;
 
-/// <summary>A class of things with the names of its types.</summary>
+/// <summary>A category of objects, with the names of its types.</summary>
 public class ObjectTypeData : Asset
 {
     internal string _typeObjectClass = "";

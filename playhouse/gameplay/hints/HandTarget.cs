@@ -41,7 +41,7 @@ public readonly struct HandTarget
     /// <summary>A point of the picture, whatever the camera does.</summary>
     public static HandTarget AtPixel(Vector2 pixel) => new(null, null, pixel);
 
-    /// <summary>So many pixels of the picture beside it.</summary>
+    /// <summary>A target that lies so many pixels of the picture beside this one.</summary>
     public HandTarget Shifted(Vector2 pixels) => new(_thing, _point, _pixels + pixels);
 
     private static Vector2? Seen(Transform thing)

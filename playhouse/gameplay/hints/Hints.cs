@@ -9,7 +9,7 @@ public abstract class Hints<T> : Component where T : Component
     /// <summary>Seconds without a touch, for a child who knows the step.</summary>
     internal float _pause = 6;
 
-    /// <summary>And for one who doesn't.</summary>
+    /// <summary>Seconds without a touch, for a child who doesn't know the step yet.</summary>
     internal float _newcomerPause = 2;
 
     /// <summary>After so many misses in a row the hand helps, though the child goes on touching.</summary>

@@ -12,7 +12,7 @@ public sealed class JumperAsync : Component, IVisualizer, IPositionSetter
     /// <summary>Its power and duration hold for any distance.</summary>
     internal JumpData _jumpData = null!;
 
-    /// <summary>Not after a jump that was cut short.</summary>
+    /// <summary>Raised when a jump has ended by itself, and not when it was cut short.</summary>
     internal readonly SceneEvent _jumpCompleted = new();
 
     private Tween? _jumpTween;

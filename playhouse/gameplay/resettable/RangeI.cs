@@ -24,7 +24,7 @@ public record struct RangeI(int Min, int Max) : ICopyable<RangeI>
 
     public readonly bool Contains(int value) => Min <= value && value <= Max;
 
-    /// <summary>One of them by chance.</summary>
+    /// <summary>A random number of the range.</summary>
     public readonly int GetValue() => Chance.Range(Min, Max + 1);
 
     public RangeI Copy(RangeI value) => this = value;

@@ -3,7 +3,7 @@ namespace Playhouse.Gameplay;
 /// <summary>A component that pools use again: ready once it wakes or is handed out, emptied when it is given back or destroyed.</summary>
 public abstract class ResettableComponent : Component, IResettable
 {
-    /// <summary>Not in use.</summary>
+    /// <summary>True while it isn't in use.</summary>
     public bool Disposed { get; private set; } = true;
 
     protected override void OnWake() => Expose();

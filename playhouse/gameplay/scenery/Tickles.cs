@@ -43,7 +43,7 @@ public sealed class Tickles : Component, IPointerDown
 
     public void OnPointerDown(PointerEvent pointer) => Answer();
 
-    /// <summary>As if it had been touched.</summary>
+    /// <summary>Reacts as if it had been touched.</summary>
     public void Answer()
     {
         if (_sound != null)

@@ -36,7 +36,7 @@ public sealed class BaseScrollConfiguration : Component
 
     public int CountObjectsCreatedBeforeCurrent => _countObjectsCreatedBeforeCurrent;
 
-    /// <summary>What is this far from the centre is switched off.</summary>
+    /// <summary>Objects farther than this from the centre are switched off.</summary>
     public float HideObjectBorderPosition => _hideObjectBorderPosition;
 
     /// <summary>Between neighbours. It takes only values above 0.</summary>

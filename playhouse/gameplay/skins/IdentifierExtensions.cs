@@ -2,6 +2,6 @@ namespace Playhouse.Gameplay;
 
 internal static class IdentifierExtensions
 {
-    /// <summary>The same numbers in the same order.</summary>
+    /// <summary>True if both have the same numbers in the same order.</summary>
     public static bool Matches(this IObjectIdentifier one, IObjectIdentifier other) => one.Identifiers.SequenceEqual(other.Identifiers);
 }

@@ -5,7 +5,7 @@ public sealed class TaskVisualIdentifierProvider : Component, IAnswerProvider
 {
     internal Transform _rootTransform = null!;
 
-    /// <summary>Each task takes the answers of the one before away.</summary>
+    /// <summary>Each task removes the answers of the one before.</summary>
     internal bool _replaces;
 
     /// <summary>With the id of the answer's object.</summary>

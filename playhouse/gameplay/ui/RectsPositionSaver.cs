@@ -16,7 +16,7 @@ public class RectsPositionSaver : Component
         canvasProperties = [.. rectTransforms.Select(rect => rect == null ? default : RectProperty.Of(rect))];
     }
 
-    /// <summary>Those that were destroyed meanwhile are passed over.</summary>
+    /// <summary>Puts the rectangles back. Those that were destroyed meanwhile are left out.</summary>
     public void RevertRects()
     {
         if (rectTransforms == null)

@@ -3,7 +3,7 @@ namespace Playhouse.Shell;
 /// <summary>A scene of a <see cref="GameModule"/>.</summary>
 internal sealed record GameScene(string Key, Func<SceneDefinition> Make)
 {
-    /// <summary>What the scene is called once it stands; by default its key.</summary>
+    /// <summary>The name of the loaded scene; by default its key.</summary>
     public string? Name { get; init; }
 
     /// <summary>Stands in for what the child does on the way here, such as choosing a car, when the scene is opened alone.</summary>

@@ -23,7 +23,7 @@ public sealed class GlobalSceneManager : Component
     /// <summary>A load runs, or the loading screen still lies over the scene that it brought.</summary>
     public static bool IsChangingScenes => _instance.Value is { IsLoadingScreenHidden: false } or { _loadingScreen.Active: true };
 
-    /// <summary>What the scene that opens is to show.</summary>
+    /// <summary>The template that the opening scene is to show.</summary>
     public Template? LoadableAsset { get; private set; }
 
     public string CurrentSceneName => Scenes.Active.Name;

@@ -17,7 +17,7 @@ public sealed class UIController : Component
 
     private int _activeScreensCount;
 
-    /// <summary>That of the present scene.</summary>
+    /// <summary>The controller of the current scene.</summary>
     public static UIController? Instance => _instance.Value.Alive();
 
     public bool HasActiveScreens => _activeScreensCount > 0;

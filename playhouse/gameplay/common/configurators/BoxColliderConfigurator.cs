@@ -2,7 +2,7 @@ namespace Playhouse.Gameplay;
 
 public sealed class BoxColliderConfigurator : Component, IResizableColliderConfigure<BoxCollider>
 {
-    /// <summary>That of its own object when none is set.</summary>
+    /// <summary>The collider to configure; by default that of its own object.</summary>
     internal BoxCollider? _mainCollider;
 
     public BoxCollider GetValue() => _mainCollider ??= Get<BoxCollider>()!;

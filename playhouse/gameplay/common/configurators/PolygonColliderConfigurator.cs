@@ -2,7 +2,7 @@ namespace Playhouse.Gameplay;
 
 public sealed class PolygonColliderConfigurator : Component, IColliderConfigure<PolygonCollider>
 {
-    /// <summary>That of its own object when none is set.</summary>
+    /// <summary>The collider to configure; by default that of its own object.</summary>
     internal PolygonCollider? _mainCollider;
 
     public PolygonCollider GetValue() => _mainCollider ??= Get<PolygonCollider>()!;

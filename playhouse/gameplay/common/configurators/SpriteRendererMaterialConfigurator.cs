@@ -2,7 +2,7 @@ namespace Playhouse.Gameplay;
 
 public sealed class SpriteRendererMaterialConfigurator : Component, ISpriteConfigure
 {
-    /// <summary>That of its own object when none is set.</summary>
+    /// <summary>The renderer to configure; by default that of its own object.</summary>
     internal SpriteRenderer? _mainSpriteRenderer;
 
     public SpriteRenderer GetValue() => _mainSpriteRenderer ??= Get<SpriteRenderer>()!;

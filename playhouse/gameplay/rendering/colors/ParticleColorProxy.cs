@@ -3,7 +3,7 @@ namespace Playhouse.Gameplay;
 /// <summary>The colour in which particles are born. Of a range or a gradient it is one end.</summary>
 public sealed class ParticleColorProxy : Component, IColorizer
 {
-    /// <summary>That of its own object when none is set.</summary>
+    /// <summary>The emitter to colour; by default that of its own object.</summary>
     internal ParticleEmitter? _particle;
 
     /// <summary>In a gradient: the time to read, and the number of the key to write.</summary>

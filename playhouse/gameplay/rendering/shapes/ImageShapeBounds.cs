@@ -2,7 +2,7 @@ namespace Playhouse.Gameplay;
 
 public sealed class ImageShapeBounds : ShapeBounds
 {
-    /// <summary>That of its own object when none is set.</summary>
+    /// <summary>The image to measure; by default that of its own object.</summary>
     internal Image? _image;
 
     protected override Bounds Measure() => (_image ?? Get<Image>()!).SceneObject.Rect.WorldBounds;

@@ -2,7 +2,7 @@ namespace Playhouse.Gameplay;
 
 public sealed class SpritesShapeBounds : ShapeBounds
 {
-    /// <summary>That of its own object when none is set.</summary>
+    /// <summary>The sprite to measure; by default that of its own object.</summary>
     internal SpriteRenderer? _spriteRenderer;
 
     protected override Bounds Measure() => (_spriteRenderer ?? Get<SpriteRenderer>()!).WorldBounds;

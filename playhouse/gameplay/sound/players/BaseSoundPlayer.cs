@@ -14,7 +14,7 @@ public abstract class BaseSoundPlayer : Component
     private IAudioClipProviderAsync _audioClipProvider = null!;
     private CancellationTokenSource _stopPlaying = new();
 
-    /// <summary>Also while a sound waits for its moment.</summary>
+    /// <summary>True while a sound plays or waits for its scheduled start.</summary>
     public bool IsPlaying => _sources.Exists(static source => source.IsPlaying);
 
     /// <summary>It has started, and has its source.</summary>

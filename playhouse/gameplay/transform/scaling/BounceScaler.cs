@@ -11,7 +11,7 @@ public class BounceScaler : Component, ISmoothScalingBehaviour, IResettableBehav
     private Sequence? _scaleSequence;
     private Vector2? _initScale;
 
-    /// <summary>What it scales.</summary>
+    /// <summary>The transform that is scaled.</summary>
     internal Transform Target => _selfTransform ?? Transform;
 
     protected override void OnWake() => _initScale = Target.Scale;

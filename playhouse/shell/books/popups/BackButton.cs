@@ -12,7 +12,7 @@ public sealed class BackButton : Component
     internal bool isGoToMenuQ5;
     internal string sceneForLoading = GlobalSceneManager.Menu;
 
-    /// <summary>Those of the shell close by themselves.</summary>
+    /// <summary>The shell's screens, which handle the back key by themselves.</summary>
     internal ScreenController? _screens;
 
     protected override void OnFrame()

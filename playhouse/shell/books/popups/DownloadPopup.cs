@@ -78,7 +78,7 @@ public sealed class DownloadPopup : Popup
         onComplete?.Invoke();
     });
 
-    /// <summary>What the download button does.</summary>
+    /// <summary>Starts the download, once there is a connection. For the download button.</summary>
     public void ValidateDownload() => WhenConnected(Download, () =>
         GameWindow.instance?.NoConnection.Show(() => Delay(Download, RetryDelay), actionCancel: Hide, onClose: null));
 

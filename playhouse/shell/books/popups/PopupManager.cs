@@ -51,7 +51,7 @@ public sealed class PopupManager : Component
     /// <summary>It leaves the stack once it is hidden.</summary>
     public static void Hide() => PeakFromBackStack()?.Hide();
 
-    /// <summary>As the back key does.</summary>
+    /// <summary>Closes the topmost popup, as the back key does.</summary>
     public static void HideBack() => PeakFromBackStack()?.OnBackButtonPressed();
 
     /// <summary>Forgets them. They stay on the screen.</summary>

@@ -18,7 +18,7 @@ public abstract class BaseBook : Component, IPointerClick
     internal Image? fillImageRoundBar;
     internal Label? downloadPercents;
 
-    /// <summary>What events call it.</summary>
+    /// <summary>The name by which analytics events know it.</summary>
     internal MiniGamesType MiniGamesType;
 
     /// <summary>Its place on the shelf.</summary>

@@ -8,7 +8,7 @@ public sealed class TrashButtonViewController : Component
     internal TrashButton _trashButton = null!;
     internal DownloadedContentHolder _downloadedContentHolder = null!;
 
-    /// <summary>What is to happen once a parent has confirmed it.</summary>
+    /// <summary>Called once a parent has confirmed the deletion.</summary>
     public static event Action? DeleteContentsHandle
     {
         add => _schedule.Value += value;

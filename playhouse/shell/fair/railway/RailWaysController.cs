@@ -5,7 +5,7 @@ namespace Playhouse.Shell;
 /// <summary>Runs the railway far behind the rides while one of them is in the middle of the fair. Sits beside its animator.</summary>
 public sealed class RailWaysController : SoleComponent<RailWaysController>
 {
-    /// <summary>What it runs on.</summary>
+    /// <summary>The rails on which the trains run.</summary>
     internal ParallaxCustom _rails = null!;
 
     private Animator? _animator;

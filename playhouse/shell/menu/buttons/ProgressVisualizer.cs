@@ -21,7 +21,7 @@ public sealed class ProgressVisualizer : Component
     private float _goal;
     private float _speed;
 
-    /// <summary>What can be seen at this moment, 0 to 1.</summary>
+    /// <summary>The progress that is displayed at this moment, 0 to 1.</summary>
     public float Shown { get; private set; }
 
     protected override void OnFrame()

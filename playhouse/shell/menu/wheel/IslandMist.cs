@@ -5,7 +5,7 @@ internal sealed class IslandMist : Component
 {
     internal ClipPlayer _life = null!;
 
-    /// <summary>What the haze lies on.</summary>
+    /// <summary>The pictures that the haze covers.</summary>
     internal SceneObject[] _pictures = [];
 
     private const float Haze = 0.43f;

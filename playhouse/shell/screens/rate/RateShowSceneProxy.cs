@@ -7,6 +7,6 @@ public sealed class RateShowSceneProxy : Component
 
     protected override void OnStart() => _delay = Tweens.Call(0.2f, Signals.Get<RateShowSceneSignals>().Dispatch).InRealTime().BoundTo(this);
 
-    /// <summary>Not this time.</summary>
+    /// <summary>Cancels the request for a rating that is under way.</summary>
     public void KillTween() => _delay?.Kill();
 }

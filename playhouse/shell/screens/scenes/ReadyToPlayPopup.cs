@@ -1,6 +1,6 @@
 namespace Playhouse.Shell;
 
-/// <summary>The first thing that a parent ever sees.</summary>
+/// <summary>Builds the popup that greets parents on the first start, and asks for their consent.</summary>
 public static class ReadyToPlayPopup
 {
     /// <summary>A canvas of its own, over the scene and below the screens of <see cref="Overlays"/>. It needs the pack "shared".</summary>

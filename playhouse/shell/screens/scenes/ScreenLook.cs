@@ -12,7 +12,7 @@ internal static class ScreenLook
     public static SceneObject Frame(this BaseScreen screen, string titleTerm, Vector2 size) =>
         screen.AddContent(size).AddPanel("Panel", titleTerm, size);
 
-    /// <summary>The same without a title.</summary>
+    /// <summary>Makes the screen's object, switched off, and answers its panel, which has no title.</summary>
     public static SceneObject Frame(this BaseScreen screen, Vector2 size) => screen.AddContent(size).AddPanel("Panel", size);
 
     /// <summary>The red button at a panel's corner, which closes the screen on top.</summary>
