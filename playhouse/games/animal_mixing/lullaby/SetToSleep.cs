@@ -1,6 +1,6 @@
 namespace Playhouse.Games.AnimalMixing;
 
-/// <summary>One who falls asleep stops blinking.</summary>
+/// <summary>Stops a figure's blinking once it falls asleep.</summary>
 internal sealed class SetToSleep : StateBehaviour
 {
     public const int BlinkingLayer = 1;

@@ -1,6 +1,6 @@
 namespace Playhouse.Games.AnimalMixing;
 
-/// <summary>All heads, say, or all that swim.</summary>
+/// <summary>One group of things to offer in turn, such as all heads, or all animals that swim.</summary>
 internal sealed record StackAnimals(Transform animalsContainer)
 {
     public DragAnimal[] DragAnimals { get; set; } = [];

@@ -3,7 +3,7 @@ using Playhouse.Shell;
 
 namespace Playhouse.Games.AnimalMixing;
 
-/// <summary>What several games are built from.</summary>
+/// <summary>Adds objects that several of the animal games have, such as clouds, drop zones and things to drag.</summary>
 internal static class Props
 {
     /// <summary>The pool of the stars that greet a thing at its place.</summary>

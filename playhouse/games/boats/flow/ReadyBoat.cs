@@ -4,7 +4,7 @@ using SceneTransition = Playhouse.Shell.SceneTransition;
 
 namespace Playhouse.Games.Boats;
 
-/// <summary>Brings a boat with its hero when a scene that comes after the harbour is opened alone.</summary>
+/// <summary>Creates a boat with its hero when a scene is opened directly, without a choice in the harbour.</summary>
 internal sealed class ReadyBoat : Component
 {
     private static readonly PerRun<(BoatModel Boat, IslandType World)?> _chosen = new();

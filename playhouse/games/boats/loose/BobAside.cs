@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>Moves what a resting boat hides out to its nearer end, where a child sees it.</summary>
+/// <summary>Moves its object out from behind a resting boat, to the boat's nearer end, so that a child sees it.</summary>
 public sealed class BobAside : Component, ITriggerStay
 {
     internal Body _boat = null!;

@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>What lies over what at sea. Boats are between <see cref="BoathouseRoom"/> and <see cref="Water"/>.</summary>
+/// <summary>Sorting orders at sea. Boats are between <see cref="BoathouseRoom"/> and <see cref="Water"/>.</summary>
 internal static class SeaOrders
 {
     public const int Sky = -41;

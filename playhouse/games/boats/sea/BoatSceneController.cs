@@ -2,7 +2,7 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Games.Boats;
 
-/// <summary>What the things of the sea share.</summary>
+/// <summary>Holds references to objects of the sea that several components need.</summary>
 public sealed class BoatSceneController : SoleComponent<BoatSceneController>
 {
     /// <summary>Holds all loose things.</summary>

@@ -12,7 +12,7 @@ public sealed class CameraTrack : Component
     /// <summary>Added to the camera's distance while the car rests; below 0 is farther back.</summary>
     internal float _cameraMinDistance;
 
-    /// <summary>The same at full speed.</summary>
+    /// <summary>Added to the camera's distance at full speed; below 0 is farther back.</summary>
     internal float _cameraMaxDistance = -5;
     internal float _setDeadZoneDuration = 0.5f;
 

@@ -3,7 +3,9 @@ using UserPreferences = Playhouse.Shell.UserPreferences;
 
 namespace Playhouse.Games.Cars;
 
-/// <summary>Brings a car with its driver, on its way to a place, when a scene that comes after the street is opened alone.</summary>
+/// <summary>
+/// Creates a car with its driver, on its way to a place, when a scene is opened directly, without a choice in the street.
+/// </summary>
 internal sealed class ReadyCar : Component
 {
     private static readonly PerRun<CarModel?> _chosen = new();

@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Cars;
 
-/// <summary>By what a trigger tells things apart.</summary>
+/// <summary>The property by which a trigger recognises an object.</summary>
 public enum TypeCheck
 {
     Tag = 0,

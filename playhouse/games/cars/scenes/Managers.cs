@@ -2,7 +2,7 @@ using Playhouse.Games.Garage;
 
 namespace Playhouse.Games.Cars;
 
-/// <summary>What every scene of the cars begins with.</summary>
+/// <summary>Adds the managers with which every scene of the cars begins.</summary>
 internal static class Managers
 {
     private static readonly Template _template = new("Managers", Make);

@@ -11,7 +11,7 @@ internal sealed class ShareScreenShotCreator : Component, IShareScreenShotCreato
     /// <summary>The lower left corner of the picture's area.</summary>
     internal Transform _min = null!;
 
-    /// <summary>And the upper right one.</summary>
+    /// <summary>The upper right corner of the photographed area.</summary>
     internal Transform _max = null!;
 
     private Camera _camera = null!;

@@ -6,7 +6,7 @@ internal sealed class ScrollPositionHolder : Component
     internal PrefsKeySelector _prefsKey = PrefsKeyData.ScrollPosition;
     internal ScrollView _scrollRect = null!;
 
-    /// <summary>As it is remembered. Setting it writes to the disk.</summary>
+    /// <summary>The remembered position. Setting it writes to the disk.</summary>
     public float HorizontalNormalizedPosition
     {
         get => AutoPrefsProxy.Instance?.GetPrefData<float>(_prefsKey.SelectedKey) ?? 0;

@@ -2,7 +2,7 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Games.Cooking;
 
-/// <summary>Tells by what a food counts, and who it is.</summary>
+/// <summary>Holds the action and the identifier of a food.</summary>
 public sealed class GlobalGameplayActionTransmitter : Component
 {
     internal IActionInvoker _actionInvoker = null!;

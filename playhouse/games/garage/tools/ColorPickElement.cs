@@ -32,7 +32,7 @@ public sealed class ColorPickElement : Component, IObserver
         Get<Sound>()?.PlaySound();
     }
 
-    /// <summary>Also shows it on the tools.</summary>
+    /// <summary>Chooses this colour, and shows it on the tools.</summary>
     public void ApplyColor() => paintElements.Show(SetColor());
 
     public void SetSelected(bool isSelected) => selection.Color = isSelected ? _active : _deactive;

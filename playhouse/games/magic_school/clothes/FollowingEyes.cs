@@ -21,7 +21,7 @@ public abstract class FollowingEyes : TurningEyes
 
     protected override void OnStart() => InitializeWatchingEyesComponents();
 
-    /// <summary>They look ahead, at once.</summary>
+    /// <summary>Makes the eyes look straight ahead at once.</summary>
     public void InitializeWatchingEyesComponents()
     {
         _target = null;

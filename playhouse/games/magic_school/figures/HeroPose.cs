@@ -22,7 +22,7 @@ internal static class HeroPose
     /// <summary>Both arms alike: 0 hangs, 90 points outwards, and below 0 the paws meet before the belly.</summary>
     public static ClipItem[] Arms(params ReadOnlySpan<Key> keys) => [Turn("arm-left", Times(keys, -1)), Turn("arm-right", keys)];
 
-    /// <summary>Both legs alike: above 0 they are spread.</summary>
+    /// <summary>Turns both legs alike: above 0 they are spread.</summary>
     public static ClipItem[] Legs(params ReadOnlySpan<Key> keys) => [Turn("leg-left", Times(keys, -1)), Turn("leg-right", keys)];
 
     /// <summary>For arms that rise beside its large head: they grow, and start farther out.</summary>

@@ -17,7 +17,7 @@ public sealed class MenuPannedScroll : SoleComponent<MenuPannedScroll>
     /// <summary>Where the camera may be in a picture of 4:3.</summary>
     internal ViewBounds _minBounds = new();
 
-    /// <summary>The same in one of 21:9.</summary>
+    /// <summary>Where the camera may be in a picture of 21:9.</summary>
     internal ViewBounds _maxBounds = new();
 
     /// <summary>The camera has its place: for layers that are farther away or nearer, and move along.</summary>

@@ -1,6 +1,6 @@
 namespace Playhouse.Games.MagicSchool;
 
-/// <summary>Each place in the strip answers a finger at once, whatever comes of it. One that is empty then shakes its head.</summary>
+/// <summary>Reacts to a touch of each place in the strip at once. An empty place then shakes its head.</summary>
 internal sealed class PlaceAnswers : Component
 {
     internal readonly SceneEvent _touched = new();

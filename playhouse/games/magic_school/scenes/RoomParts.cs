@@ -3,7 +3,7 @@ using Playhouse.Shell;
 
 namespace Playhouse.Games.MagicSchool;
 
-/// <summary>What several rooms have.</summary>
+/// <summary>Adds objects that several rooms of the school have, such as the buttons for a hint and for another round.</summary>
 internal static class RoomParts
 {
     /// <summary>Of canvases in a room: below the corner and below the screens.</summary>

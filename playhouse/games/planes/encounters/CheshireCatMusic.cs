@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Planes;
 
-/// <summary>Has its own music for the plane that is with it.</summary>
+/// <summary>Plays music of its own while the plane is inside its trigger.</summary>
 public sealed class CheshireCatMusic : HeroTriggerDetector
 {
     private ExternalMusic _customMusic = null!;

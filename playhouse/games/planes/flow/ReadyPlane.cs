@@ -3,7 +3,7 @@ using Playhouse.Shell;
 
 namespace Playhouse.Games.Planes;
 
-/// <summary>Brings a plane with its pilot when a scene that comes after the airfield is opened alone.</summary>
+/// <summary>Creates a plane with its pilot when a scene is opened directly, without a choice on the airfield.</summary>
 internal sealed class ReadyPlane : Component
 {
     private static readonly PerRun<PlaneModel?> _chosen = new();

@@ -8,7 +8,7 @@ public sealed partial class PlaneBehaviour : Component
     /// <summary>How fast the speed changes while the child steers, as a share a second.</summary>
     internal float _accelerationFactor = 2.5f;
 
-    /// <summary>The same while it cruises.</summary>
+    /// <summary>How fast the speed changes while the plane cruises, as a share a second.</summary>
     internal float _deaccelerationFactor = 1.5f;
 
     /// <summary>How fast the nose turns, as a share a second.</summary>

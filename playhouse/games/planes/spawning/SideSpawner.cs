@@ -9,7 +9,7 @@ public sealed class SideSpawner : SpawnerBase
     /// <summary>The least distance between two of them.</summary>
     internal float _minSpawnRadius;
 
-    /// <summary>They fly to the right.</summary>
+    /// <summary>True if its objects fly to the right.</summary>
     internal bool rightDirection = true;
     internal float _spawnZPosition;
 

@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Planes;
 
-/// <summary>What all spawners of a flight know of its sky: the things that hang there.</summary>
+/// <summary>Keeps track of all things in the sky of a flight, for all spawners.</summary>
 internal sealed class SkyRecord
 {
     private static readonly PerRun<SkyRecord> _current = new(static () => new());

@@ -1,11 +1,11 @@
 namespace Playhouse.Games.Vehicles;
 
-/// <summary>What a hero does as long as there is a reason for it.</summary>
+/// <summary>A state of a hero's animator that lasts as long as a parameter is set.</summary>
 /// <param name="Reason">A parameter of his machine.</param>
 /// <param name="Say">What he says as it begins.</param>
 internal sealed record Mood(string Name, string Reason, Clip Clip, Action<HeroSound>? Say = null)
 {
-    /// <summary>What chooses it among moods of the same reason. Null for the last of them.</summary>
+    /// <summary>The condition that chooses it among moods of the same reason. Null for the last of them.</summary>
     public string? Choice { get; init; }
 
     /// <summary>Rounds of its clip that are seen, however soon its reason ends.</summary>

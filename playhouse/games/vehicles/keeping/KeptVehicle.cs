@@ -2,7 +2,9 @@ using Playhouse.Shell;
 
 namespace Playhouse.Games.Vehicles;
 
-/// <summary>What the shared pieces know of the holder of whichever game runs.</summary>
+/// <summary>
+/// Base class of each game's vehicle holder. Through it, code that the games share finds the world of the current vehicle.
+/// </summary>
 public abstract class KeptVehicle : Component
 {
     private static readonly PerRun<KeptVehicle?> _current = new();

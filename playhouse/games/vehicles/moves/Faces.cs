@@ -2,7 +2,7 @@ using static Stage.Clip;
 
 namespace Playhouse.Games.Vehicles;
 
-/// <summary>What the face of a vehicle can do.</summary>
+/// <summary>Clips for the face of a vehicle.</summary>
 internal static class Faces
 {
     public static Clip Calm { get; } = Loop("calm", 5, Mouth("smile"), Blinks(1.3f, 3.9f, 4.2f));

@@ -12,7 +12,7 @@ public sealed class ParticlesSound : Component
     /// <summary>Instead of by time, it sounds as soon as there are so many.</summary>
     internal int particlesNeedForPlaySound;
 
-    /// <summary>And again after so many more.</summary>
+    /// <summary>After that, it sounds again whenever there are so many more particles.</summary>
     internal int particlesCountForNextStep;
 
     private ParticleEmitter? _particles;

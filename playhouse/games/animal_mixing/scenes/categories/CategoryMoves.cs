@@ -1,6 +1,6 @@
 namespace Playhouse.Games.AnimalMixing;
 
-/// <summary>What the movements of both sorting games are written with.</summary>
+/// <summary>Helpers for the clips of both sorting games.</summary>
 internal static class CategoryMoves
 {
     /// <summary>The state that answers a finger.</summary>

@@ -2,7 +2,7 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Games.AnimalMixing;
 
-/// <summary>What comes over the nursery when the lamp is out.</summary>
+/// <summary>Builds the nursery's night: a darkness that tints room, bed and lamp once the lamp is out.</summary>
 internal static class Night
 {
     /// <summary>Over the room and its furniture, under the hints and the sheep.</summary>

@@ -2,7 +2,7 @@ using static Stage.Clip;
 
 namespace Playhouse.Games.AnimalMixing;
 
-/// <summary>The words that the animals' clips are written in. Angles are degrees to the left.</summary>
+/// <summary>Helpers for the animals' clips. Angles are degrees to the left.</summary>
 internal static class AnimalMoves
 {
     /// <summary>Seconds of a greeting: about as long as a call.</summary>

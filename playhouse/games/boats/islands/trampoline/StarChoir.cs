@@ -14,10 +14,10 @@ public sealed class StarChoir : Component
     /// <summary>For each round, a note for each star, in semitones.</summary>
     internal int[][] _tunes = [];
 
-    /// <summary>They have sung together.</summary>
+    /// <summary>Raised when all stars have sung together.</summary>
     internal readonly SceneEvent _onFeast = new();
 
-    /// <summary>They fall asleep, and fly to their next places.</summary>
+    /// <summary>Raised when the stars fall asleep and fly to their next places.</summary>
     internal readonly SceneEvent _onNextRound = new();
 
     // Seconds.

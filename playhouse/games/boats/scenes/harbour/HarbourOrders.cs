@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>What lies over what in the row of the harbour.</summary>
+/// <summary>Sorting orders in the row of the harbour.</summary>
 internal static class HarbourOrders
 {
     public const int FarWater = 0;

@@ -2,7 +2,7 @@ using Playhouse.Games.Vehicles;
 
 namespace Playhouse.Games.Boats;
 
-/// <summary>The sailor in his boat, whose side hides his paws while they rest.</summary>
+/// <summary>Helpers for the sailor's clips. The boat's side hides his paws while they rest.</summary>
 internal static class SailorSeat
 {
     private static readonly Seat _aboard = new();

@@ -3,7 +3,7 @@ using static Stage.Clip;
 
 namespace Playhouse.Games.Cars;
 
-/// <summary>What the driver's movements share.</summary>
+/// <summary>Helpers for the driver's clips, in which his paws rest on the wheel.</summary>
 internal static class DriverPose
 {
     /// <summary>Both paws at the wheel.</summary>

@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Cars;
 
-/// <summary>What lies over what along the road. The car has 0.</summary>
+/// <summary>Sorting orders along the road. The car has 0.</summary>
 internal static class RoadOrders
 {
     public const int Sky = -100;

@@ -2,7 +2,7 @@ using static Stage.Clip;
 
 namespace Playhouse.Games.ColoringByTask;
 
-/// <summary>The words that the pictures' lives are written in. Angles are degrees to the left, ways are units.</summary>
+/// <summary>Helpers for the clips of finished pictures. Angles are degrees to the left, ways are units.</summary>
 internal static class LifeMoves
 {
     public const float HopTime = 0.28f;

@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Cooking;
 
-/// <summary>Tells which movement its guest begins, whoever asked for it.</summary>
+/// <summary>Raises an event whenever its guest's animator begins a movement, also the same one again.</summary>
 internal sealed class MovementTeller : Component
 {
     internal Animator _animator = null!;

@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Cooking;
 
-/// <summary>What lies over what in the ice cream room.</summary>
+/// <summary>Sorting orders in the ice cream room.</summary>
 internal static class IceCreamOrders
 {
     public const int Blots = CafePlaces.RoomOrder;

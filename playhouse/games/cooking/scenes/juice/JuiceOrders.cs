@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Cooking;
 
-/// <summary>What lies over what in the juice room, below the food.</summary>
+/// <summary>Sorting orders in the juice room, below the food.</summary>
 internal static class JuiceOrders
 {
     public const int Blender = CafePlaces.RoomOrder;

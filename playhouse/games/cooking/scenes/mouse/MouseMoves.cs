@@ -50,7 +50,7 @@ internal static class MouseMoves
         Sounds(1.08f, "mouse-hatch"),
     ]);
 
-    /// <summary>Both arms alike: 0 hangs, 90 points outwards.</summary>
+    /// <summary>Turns both arms alike: 0 hangs, 90 points outwards.</summary>
     public static ClipItem[] Arms(params ReadOnlySpan<Key> keys) =>
         [Turn("arm-left", Times(keys, -1)), Turn("arm-right", keys)];
 

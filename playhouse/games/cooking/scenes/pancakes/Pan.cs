@@ -8,7 +8,7 @@ internal sealed class Pan : Component
 {
     internal Narrator _narrator = null!;
 
-    /// <summary>Or quick fingers would make the narrator stutter.</summary>
+    /// <summary>Limits how often the food is named, so that quick fingers don't make the narrator stutter.</summary>
     internal ByTimeRestriction _namingPace = null!;
     internal SimpleSpawner _spawner = null!;
     internal Figure _stove = null!;

@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Cooking;
 
-/// <summary>What lies over what in the pancake room.</summary>
+/// <summary>Sorting orders in the pancake room.</summary>
 internal static class PancakeOrders
 {
     public const int Stove = CafePlaces.RoomOrder;

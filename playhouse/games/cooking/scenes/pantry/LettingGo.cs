@@ -2,7 +2,7 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Games.Cooking;
 
-/// <summary>What happens where food is let go.</summary>
+/// <summary>Wires what happens when food is dropped: its vessel takes it, and guests whom it hits laugh.</summary>
 internal static class LettingGo
 {
     private static readonly CircleRayCastData _around = new()

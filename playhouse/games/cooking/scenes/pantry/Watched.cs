@@ -2,7 +2,7 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Games.Cooking;
 
-/// <summary>Draws all eyes while the child carries it.</summary>
+/// <summary>Makes all guests look at its object while the child carries it.</summary>
 internal sealed class Watched : Component
 {
     internal Carriable _hand = null!;

@@ -43,7 +43,7 @@ internal sealed class Dish : Component
             End();
     }
 
-    /// <summary>Also out of its flight.</summary>
+    /// <summary>Takes the dish into the child's hand, also out of its flight.</summary>
     public void PickUp()
     {
         StopFlight();

@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Cooking;
 
-/// <summary>What lies over what in the soup room, below the food.</summary>
+/// <summary>Sorting orders in the soup room, below the food.</summary>
 internal static class SoupOrders
 {
     public const int Pot = CafePlaces.RoomOrder;

@@ -8,7 +8,7 @@ public sealed class Cupboard : Component
     /// <summary>What stands on the second shelf.</summary>
     internal SceneObject _ites2 = null!;
 
-    /// <summary>And on the third.</summary>
+    /// <summary>The elements on the third shelf.</summary>
     internal SceneObject _items3 = null!;
 
     private const int KindsForThirdShelf = 5;

@@ -1,6 +1,6 @@
 namespace Playhouse.Games.MagicSchool;
 
-/// <summary>Lets chance choose among states that ask for a number of this parameter.</summary>
+/// <summary>Sets a parameter to a random number as its state is entered, by which the animator chooses the next state.</summary>
 public sealed class AnimatorRandomPlay : StateBehaviour
 {
     internal NameId parameter = "RandomIndex";

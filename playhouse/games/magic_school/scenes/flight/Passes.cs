@@ -1,6 +1,6 @@
 namespace Playhouse.Games.MagicSchool;
 
-/// <summary>Things that pass as fast as the flight does, and come again in front.</summary>
+/// <summary>Scenery that passes at the speed of the flight, and comes in again ahead once it has left the picture.</summary>
 internal sealed class Passes : AcceleratingObject
 {
     internal Transform[] _things = [];

@@ -5,7 +5,7 @@ using static Stage.Clip;
 
 namespace Playhouse.Games.Planes;
 
-/// <summary>The pilot in his plane, whose side hides his paws while they rest.</summary>
+/// <summary>Helpers for the pilot's clips. The plane's side hides his paws while they rest.</summary>
 internal static class PilotSeat
 {
     /// <summary>From his forehead down to his eyes, as a share of his height.</summary>
@@ -20,10 +20,10 @@ internal static class PilotSeat
 
     public static Clip Loop(string name, float length, params ReadOnlySpan<ClipItem> lines) => _aboard.Loop(name, length, lines);
 
-    /// <summary>They are over his eyes.</summary>
+    /// <summary>Puts the goggles over his eyes.</summary>
     public static ClipItem[] GogglesOn() => [Lift("goggles", (0, -GogglesWay)), Show("lenses", (0, "down"))];
 
-    /// <summary>Both arms, mirrored: 0 hangs down, 90 is out to the side, 150 up.</summary>
+    /// <summary>Turns both arms, mirrored: 0 hangs down, 90 is out to the side, 150 up.</summary>
     public static ClipItem[] Arms(params ReadOnlySpan<Key> keys) =>
         [Turn("arm-left", Times(keys, -1)), .. Reach("arm-left"), Turn("arm-right", keys), .. Reach("arm-right")];
 

@@ -40,7 +40,7 @@ public class DownloadManager
         }
     }
 
-    /// <summary>They fail soon.</summary>
+    /// <summary>Stops all downloads, which then end as failed.</summary>
     public void AbortAll()
     {
         foreach (var downLoader in _items)

@@ -2,7 +2,7 @@ using static Stage.Clip;
 
 namespace Playhouse.Games.Cooking;
 
-/// <summary>All guests do the same, each in its own way: this is the way.</summary>
+/// <summary>How a guest moves. All guests have the same clips, each at its own pace and weight.</summary>
 /// <param name="Pace">Of its movements: below 1 it takes its time.</param>
 /// <param name="Start">Seconds until it has got going.</param>
 /// <param name="Weight">How deep it gives way: 1 for an ordinary guest.</param>

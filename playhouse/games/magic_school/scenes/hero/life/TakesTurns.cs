@@ -1,6 +1,6 @@
 namespace Playhouse.Games.MagicSchool;
 
-/// <summary>Of states that ask for a number of a parameter, lets another one follow next time.</summary>
+/// <summary>Sets a parameter as its state is entered, so that another of several states follows next time.</summary>
 internal sealed class TakesTurns : StateBehaviour
 {
     internal NameId _parameter;

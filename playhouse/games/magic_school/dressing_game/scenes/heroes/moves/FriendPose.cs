@@ -5,7 +5,7 @@ using static Stage.Clip;
 
 namespace Playhouse.Games.Dressing;
 
-/// <summary>What the movements of the four heroes share. Their measures are those of <see cref="HeroPose"/>.</summary>
+/// <summary>Helpers for the clips of the four heroes. Their measures are those of <see cref="HeroPose"/>.</summary>
 internal static class FriendPose
 {
     /// <summary>An answer covers whatever the hero does by itself, so it begins with all parts as they were drawn.</summary>
@@ -74,7 +74,7 @@ internal static class FriendPose
         .. lines,
     ]);
 
-    /// <summary>Both paws, before its chest.</summary>
+    /// <summary>Claps with both paws before the hero's chest.</summary>
     public static ClipItem[] Claps(float from, int times, float end)
     {
         const float Round = 0.24f;
