@@ -12,7 +12,7 @@ internal sealed class PackWriter
             .GroupBy(d => d.Folder)
             .Select(family => (family.Key, family.SelectMany(d => d.Pictures))));
         var packed = new byte[pages.Count][];
-        Parallel.For(0, pages.Count, i => packed[i] = PagePixels.Pack(pages[i].Draw(), pages[i].Width));
+        Parallel.For(0, pages.Count, i => packed[i] = PageCodec.Pack(pages[i].Draw(), pages[i].Width));
 
         var index = new PackIndex(
             [.. pages.Select((page, i) => Entry(page, packed[i]))],

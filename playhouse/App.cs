@@ -29,7 +29,7 @@ internal static class App
         CookingGame.Module,
         BoatsGame.Module,
         PlanesGame.Module,
-        BookCorner.Module,
+        PictureBooks.Module,
     ];
 
     /// <summary>Whether parents rather look at icons or at banners of the publisher's other apps.</summary>
@@ -39,10 +39,10 @@ internal static class App
         AbTestVariants = ["more_apps_panel", "more_apps_banners"],
     };
 
-    public static void Begin() => Begin(new Opening(GlobalSceneManager.Menu));
+    public static void Begin() => Begin(new EntryPoint(GlobalSceneManager.Menu));
 
     /// <param name="games">In place of <see cref="Games"/>.</param>
-    public static void Begin(Opening first, IReadOnlyList<GameModule>? games = null)
+    public static void Begin(EntryPoint first, IReadOnlyList<GameModule>? games = null)
     {
         games ??= Games;
         Layers.Define();
@@ -50,7 +50,7 @@ internal static class App
         BinMsg.Register<StickerModel>();
         BusNames.Register<SpawnerChannel>();
         PaintEffects.Register();
-        BookCorner.Register();
+        PictureBooks.Register();
         RegisterConfigurations(games);
         RegisterScenes(games);
         foreach (var game in games)
@@ -78,7 +78,7 @@ internal static class App
         Scenes.Register(GlobalSceneManager.Menu, () => new MenuScene([.. games.SelectMany(game => game.Islands)]));
     }
 
-    private static async Task Open(Opening first)
+    private static async Task Open(EntryPoint first)
     {
         // None of these loads is ever released: every scene needs the loading screen, and from every one the way home must be short.
         await Wait.All(Content.LoadPacks("shared"), Content.Load("loading"));
@@ -86,7 +86,7 @@ internal static class App
             _ = Content.LoadPacks("menu");
         foreach (var texts in (string[])["words", "screens", "islands", "downloads", "account", "promotions", "books"])
             Languages.Load($"shared/{texts}");
-        Scenes.Permanent.Root.Add(LoadingCurtain.MakeWithManager());
+        Scenes.Permanent.Root.Add(LoadingFade.MakeWithManager());
         WakeServices();
         first.Load();
     }
@@ -99,7 +99,7 @@ internal static class App
         services.Add(new AutoPrefsProxy());
         services.Add(new InternetChecker());
         services.Add(new Shell.UserPreferences());
-        services.Add(new FullScreenMemory());
+        services.Add(new FullScreenPreference());
         services.Add(new RateUsQ7());
         services.Add(AnalyticsObject.Make());
         services.Add(ContentPackDownloader.Make());

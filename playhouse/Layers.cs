@@ -102,10 +102,10 @@ internal static class Layers
         foreach (var (layer, name) in _objects)
             ObjectLayers.Name(layer, name);
         foreach (var (layer, other) in _apart)
-            LayerPairs.Separate(layer, other);
+            LayerCollisions.Disable(layer, other);
         foreach (var (layer, partner) in _selective)
             for (var other = 0; other <= FarTouch; other++)
                 if (other != partner)
-                    LayerPairs.Separate(layer, other);
+                    LayerCollisions.Disable(layer, other);
     }
 }

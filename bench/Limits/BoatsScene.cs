@@ -23,6 +23,6 @@ internal sealed class BoatsScene(string name, IslandType port = IslandType.BoatS
     private static GameModule GameTo(IslandType port)
     {
         var game = BoatsGame.Module;
-        return game with { Scenes = [.. game.Scenes.Select(scene => scene with { PrepareAlone = () => ReadyBoat.Choose(port: port) })] };
+        return game with { Scenes = [.. game.Scenes.Select(one => one with { PrepareStandalone = () => DefaultBoat.Choose(port: port) })] };
     }
 }

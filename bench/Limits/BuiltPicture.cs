@@ -35,7 +35,7 @@ internal sealed class BuiltPicture : ILimit
         var start = Stopwatch.GetTimestamp();
         var picture = template.Make(Scenes.Active.Root);
         host.Frame();
-        Probe.Topmost(Vector2.Zero);
+        ColliderQuery.Topmost(Vector2.Zero);
         var time = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
         picture.Destroy();
         host.Frame();

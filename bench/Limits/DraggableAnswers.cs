@@ -44,7 +44,7 @@ internal sealed class DraggableAnswers : ILimit
         rabbit.Add(new CircleCollider());
         rabbit.Add(new ObjectIdentifier { _identifiersData = 1 });
         var invoker = rabbit.Add(new TaskActionInvoker());
-        rabbit.Carriable()._letGo.Add(_ => invoker.DoAction());
+        rabbit.Draggable()._released.Add(_ => invoker.DoAction());
         return rabbit;
     }
 }

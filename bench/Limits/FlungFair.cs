@@ -37,7 +37,7 @@ internal sealed class FlungFair : ILimit
     private sealed class FairStage : PlayedScene
     {
         public FairStage()
-            : base(BookCorner.Module, BookCorner.Fair)
+            : base(PictureBooks.Module, PictureBooks.Fair)
         {
             while (IsCovered || NightModeController.instance == null)
                 Frame();

@@ -23,9 +23,9 @@ internal sealed class OpenedBook : SceneDefinition
     {
         var host = new Host(new HostOptions { Seed = 1, WaitForContent = true, Window = window, DrawsOnlyShots = true });
         host.Log.ToConsole = false;
-        SmallStore.Set(ReadyToPlayScreen.AcceptedKey, 1);
+        NumberStore.Set(ReadyToPlayScreen.AcceptedKey, 1);
         Scenes.Register<OpenedBook>(Key);
-        App.Begin(new Opening(Key));
+        App.Begin(new EntryPoint(Key));
         return host;
     }
 

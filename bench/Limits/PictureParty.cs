@@ -24,7 +24,7 @@ internal sealed class PictureParty : ILimit
 
         var root = Scenes.Active.Root;
         root.Add("Camera", new Camera());
-        root.AddFingerTrails(new ColoringStrategyCollection(new ColoringStrategyData(WayToPlay.Numbers, null!, null!)), static () => true);
+        root.AddFingerTrails(new ColoringStrategyCollection(new ColoringStrategyData(PlayMode.Numbers, null!, null!)), static () => true);
         var (balloons, fingers) = (root.Add(new PictureBalloons()), root.Add(new ParticlesEventDataDispatcher()));
         PointerEvent[] pointers = [new((960, 540)), new((960, 540), finger: 1)];
         foreach (var pointer in pointers)

@@ -33,6 +33,6 @@ internal sealed class PlanesScene(string name, string plane = "Propeller") : Pla
     private static GameModule GameWith(string plane)
     {
         var game = PlanesGame.Module;
-        return game with { Scenes = [.. game.Scenes.Select(scene => scene with { PrepareAlone = () => ReadyPlane.Choose(plane) })] };
+        return game with { Scenes = [.. game.Scenes.Select(scene => scene with { PrepareStandalone = () => DefaultPlane.Choose(plane) })] };
     }
 }

@@ -22,8 +22,8 @@ internal abstract class PlayedScene : Driver, IDisposable
         var device = new DeviceOptions { HomeFolder = _home };
         _host = new Host(new HostOptions { Window = _window, DrawsOnlyShots = true, Seed = 1, Device = device });
         _host.Log.ToConsole = false;
-        SmallStore.Set(ReadyToPlayScreen.AcceptedKey, 1);
-        App.Begin(Openings.Find(scene, [game]), [game]);
+        NumberStore.Set(ReadyToPlayScreen.AcceptedKey, 1);
+        App.Begin(EntryPoints.Find(scene, [game]), [game]);
     }
 
     /// <summary>In milliseconds.</summary>

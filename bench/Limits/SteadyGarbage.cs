@@ -2,7 +2,7 @@ using Stage;
 
 namespace Bench.Limits;
 
-/// <summary>A lively scene at rest: figures, tweens, colliders, routines and delays, all of them running.</summary>
+/// <summary>A lively scene at rest: figures, tweens, colliders, coroutines and delays, all of them running.</summary>
 internal sealed class SteadyGarbage : ILimit
 {
     public string Name => "garbage of a steady frame";
@@ -23,7 +23,7 @@ internal sealed class SteadyGarbage : ILimit
 
     private sealed class Walker : Component
     {
-        protected internal override void OnStart() => StartRoutine(Walk());
+        protected internal override void OnStart() => StartCoroutine(Walk());
 
         protected internal override void OnFrame() => Transform.Angle += Clock.FrameTime;
 

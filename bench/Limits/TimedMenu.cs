@@ -33,7 +33,7 @@ internal abstract class TimedMenu : Driver, IDisposable
     {
         _host = new Host(options with { Seed = 1, Device = new DeviceOptions { HomeFolder = Path.Combine(Folder, "home") } });
         _host.Log.ToConsole = false;
-        SmallStore.Set(ReadyToPlayScreen.AcceptedKey, 1);
+        NumberStore.Set(ReadyToPlayScreen.AcceptedKey, 1);
         prepare?.Invoke();
         App.Begin();
         WaitForWheel();

@@ -25,7 +25,7 @@ internal sealed class WholeRoad : CarsScene
         _frames = new int[pieces];
         WaitFor(ConstantsCars.GarageStandardScene);
         DressedCar.PutUpgradesOn(CarView.instance!);
-        Openings.Find(ConstantsCars.GetScenePathByName(race.Scene)).Load();
+        EntryPoints.Find(ConstantsCars.GetScenePathByName(race.Scene)).Load();
         WaitFor(race.Scene);
         PlayUntil(() => CarWheel.instance!.Get<CarSounds>()!._startedEngine);
         Press((1900, 200));

@@ -56,7 +56,7 @@ internal sealed class MeasuredApp(string home) : RealTimeApp(home)
     private void EndChange()
     {
         var seconds = Clock.RealTime - _changeBegan ?? 0;
-        var key = Openings.Current;
+        var key = EntryPoints.Current;
         _figures.TryAdd(key, new SceneFigures(key));
         _scene = _figures[key];
         _scene.Change = Math.Max(_scene.Change, seconds - HoldOf(Scenes.Active.Entry.Key));

@@ -23,9 +23,9 @@ internal class RealTimeApp : Driver, IDisposable
         _host.Log.ToConsole = false;
         _host.Log.Written += Note;
         // No storm opens this machine's browser.
-        _host.Window = new NoWindow();
+        _host.Window = new HeadlessWindow();
         GameLoop.Prepare(_host);
-        SmallStore.Set(ReadyToPlayScreen.AcceptedKey, 1);
+        NumberStore.Set(ReadyToPlayScreen.AcceptedKey, 1);
         App.Begin();
         _pace = new FramePace(_host.Clock.RealTime);
     }

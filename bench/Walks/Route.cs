@@ -18,9 +18,9 @@ internal sealed class Route(Driver driver, string[] keys)
     private static readonly string _sea = ConstantsBoat.GetScenePathByName(ConstantsBoat.BoatsScene);
     private static readonly string _seaMap = ConstantsBoat.GetScenePathByName(ConstantsBoat.MapScene);
 
-    /// <param name="names">As <see cref="Openings.Filter"/> takes them.</param>
+    /// <param name="names">As <see cref="EntryPoints.Filter"/> takes them.</param>
     public static string[] KeysFor(string[] names) =>
-        Openings.Filter([GlobalSceneManager.Menu, .. Openings.All.Select(opening => opening.Key)], names);
+        EntryPoints.Filter([GlobalSceneManager.Menu, .. EntryPoints.All.Select(entry => entry.Key)], names);
 
     public void Walk()
     {
@@ -52,7 +52,7 @@ internal sealed class Route(Driver driver, string[] keys)
     }
 
     private string[] FurtherIn(GameModule game) =>
-        [.. game.Openings.Select(opening => opening.Key).Except(game.Islands.Select(island => island.Scene)).Intersect(keys)];
+        [.. game.EntryPoints.Select(entry => entry.Key).Except(game.Islands.Select(island => island.Scene)).Intersect(keys)];
 
     private void Visit(MenuGame island, string[] further)
     {

@@ -26,7 +26,7 @@ internal static class PaintEffects
         Templates.Register(key, () => new SceneObject(key, make()), "shared/particles");
 
     /// <summary>Crumbs and drops.</summary>
-    private static ParticleEmitter Falling(string picture, Spread size, float rate) => new()
+    private static ParticleEmitter Falling(string picture, RandomRange size, float rate) => new()
     {
         Sprites = [Content.Art(picture)],
         Order = Orders.Bursts,

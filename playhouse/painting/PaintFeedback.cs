@@ -18,7 +18,7 @@ internal sealed class PaintFeedback(SceneObject painter)
         _effect = template?.Make(painter).Get<ParticleEmitter>();
         if (_effect == null)
             return;
-        _effect.PlaysAtOnce = false;
+        _effect.PlayOnEnable = false;
         _effect.Stop();
         SetColor(color);
     }

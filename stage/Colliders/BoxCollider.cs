@@ -49,7 +49,7 @@ public sealed class BoxCollider : Collider
 
     private void FitOnce()
     {
-        if (_size != null || PictureFrame.Measure(SceneObject) is not { } frame)
+        if (_size != null || LocalPictureBounds.Measure(SceneObject) is not { } frame)
             return;
         _size = frame.Size;
         StatedOffset ??= frame.Center;

@@ -3,7 +3,7 @@ namespace Stage;
 // How it takes part in triggers and contacts.
 public abstract partial class Collider
 {
-    private Nearest<Body> _body;
+    private NearestAncestor<Body> _body;
     private List<Collider>? _ignored;
 
     /// <summary>Holds back what slides or rolls along it; the grip of two is between theirs.</summary>
@@ -16,7 +16,7 @@ public abstract partial class Collider
     public Body? Body => _body.From(SceneObject);
 
     /// <summary>What it is to the solver, once there are bodies.</summary>
-    internal Solid? Solid { get; set; }
+    internal SolverCollider? SolverCollider { get; set; }
 
     /// <summary>The two pass through each other from now on, and no trigger tells of them.</summary>
     public void Ignore(Collider other)
@@ -35,8 +35,8 @@ public abstract partial class Collider
     }
 
     /// <summary>Nothing keeps them apart: neither their layers, nor their bodies, nor a wish to be ignored.</summary>
-    internal bool MayMeet(Collider other) =>
-        LayerPairs.Meet(SceneObject.Host, SceneObject.Layer, other.SceneObject.Layer)
+    internal bool CanCollideWith(Collider other) =>
+        LayerCollisions.AreEnabled(SceneObject.Host, SceneObject.Layer, other.SceneObject.Layer)
         && IsOverlay == other.IsOverlay
         && (Body is not { } body || body != other.Body)
         && _ignored?.Contains(other) != true && other._ignored?.Contains(this) != true;

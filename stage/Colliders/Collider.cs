@@ -7,8 +7,8 @@ namespace Stage;
 public abstract partial class Collider : Component
 {
     private readonly Outline _outline = new();
-    private Nearest<Canvas> _canvas;
-    private Nearest<ClipRect> _clip;
+    private NearestAncestor<Canvas> _canvas;
+    private NearestAncestor<ClipRect> _clip;
     private int _pose = -1;
     private bool _isStale = true;
     private bool _isSettled;
@@ -17,7 +17,7 @@ public abstract partial class Collider : Component
     public bool IsTrigger { get; set; }
 
     /// <summary>Switched off, pointers pass through: for what a picker of its own finds, see <see cref="Pointers.Pickers"/>.</summary>
-    public bool FeelsPointers { get; set; } = true;
+    public bool TakesPointers { get; set; } = true;
 
     /// <summary>Of the shape's middle from the object's origin, in the object's own units.</summary>
     [NotCopied]
@@ -37,7 +37,7 @@ public abstract partial class Collider : Component
         {
             var outline = Outline;
             var z = Transform.Position.Z;
-            return outline.Sides.IsEmpty
+            return outline.Segments.IsEmpty
                 ? new Bounds(Transform.Position, Vector3.Zero)
                 : Bounds.Between(new(outline.Min.X, outline.Min.Y, z), new(outline.Max.X, outline.Max.Y, z));
         }
@@ -92,7 +92,7 @@ public abstract partial class Collider : Component
     {
         Absences++;
         SceneObject.Host.Colliders.Remove(this);
-        Solid?.Remove();
+        SolverCollider?.Remove();
     }
 
     /// <summary>

@@ -30,7 +30,7 @@ internal sealed class ColliderWorld(Host host)
     }
 
     /// <summary>Nearest first; of several at the same distance, the topmost.</summary>
-    public int Meet(in Sweep sweep, Span<ColliderHit> hits, int layers)
+    public int Cast(in Sweep sweep, Span<ColliderHit> hits, int layers)
     {
         var count = 0;
         foreach (var collider in _colliders)
@@ -40,12 +40,12 @@ internal sealed class ColliderWorld(Host host)
     }
 
     /// <summary>Nearest first; of several at the same distance, the topmost.</summary>
-    public int Meet(Ray ray, Span<MeshHit> hits, float length, int layers)
+    public int Cast(Ray ray, Span<MeshHit> hits, float length, int layers)
     {
         var count = 0;
         foreach (var collider in _colliders)
         {
-            if (collider is not MeshCollider mesh || !Counts(mesh, layers) || mesh.Meet(ray, length) is not { } hit)
+            if (collider is not MeshCollider mesh || !Counts(mesh, layers) || mesh.Raycast(ray, length) is not { } hit)
                 continue;
             var at = count;
             while (at > 0 && ComesFirst(hit.Distance, mesh, hits[at - 1].Distance, hits[at - 1].Collider))

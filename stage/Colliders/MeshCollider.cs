@@ -2,7 +2,7 @@ namespace Stage;
 
 /// <summary>
 /// The area that a mesh covers, seen straight on. Rays through space find the very point of its surface, see
-/// <see cref="Probe.Meshes"/>.
+/// <see cref="ColliderQuery.RaycastMeshes"/>.
 /// </summary>
 public sealed class MeshCollider : Collider
 {
@@ -23,7 +23,7 @@ public sealed class MeshCollider : Collider
     }
 
     /// <summary>The nearest point of the surface on the ray, from either side.</summary>
-    internal MeshHit? Meet(Ray ray, float length)
+    internal MeshHit? Raycast(Ray ray, float length)
     {
         if (Mesh == null)
             return null;

@@ -6,7 +6,7 @@ internal sealed class Outline
     // Squared; things laid edge to edge touch in spite of rounding.
     private const float Touching = 1e-9f;
 
-    private Side[] _sides = [];
+    private OutlineSegment[] _segments = [];
     private int _count;
 
     public Vector2 Min { get; private set; }
@@ -19,7 +19,7 @@ internal sealed class Outline
     /// <summary>Each of its closed lines counts for itself, instead of cutting holes.</summary>
     public bool MayOverlapItself { get; set; }
 
-    public ReadOnlySpan<Side> Sides => _sides.AsSpan(0, _count);
+    public ReadOnlySpan<OutlineSegment> Segments => _segments.AsSpan(0, _count);
 
     public void Clear()
     {
@@ -46,7 +46,7 @@ internal sealed class Outline
             return;
         IsSolid = true;
         AddOpen(points, world, offset);
-        AddSide(_sides[_count - 1].To, Place(points[0], world, offset), startsPath: false);
+        AddSide(_segments[_count - 1].To, Place(points[0], world, offset), startsPath: false);
     }
 
     public void AddOpen(ReadOnlySpan<Vector2> points, in Matrix world, Vector2 offset)
@@ -66,13 +66,13 @@ internal sealed class Outline
         if (!IsSolid || point.X < Min.X || point.X > Max.X || point.Y < Min.Y || point.Y > Max.Y)
             return false;
         if (Radius > 0)
-            return _sides[0].DistanceSquared(point) <= Radius * Radius;
+            return _segments[0].DistanceSquared(point) <= Radius * Radius;
         var isInside = false;
-        foreach (ref readonly var side in Sides)
+        foreach (ref readonly var segment in Segments)
         {
-            if (isInside && MayOverlapItself && side.StartsPath)
+            if (isInside && MayOverlapItself && segment.StartsPath)
                 return true;
-            isInside ^= side.IsRightOf(point);
+            isInside ^= segment.IsRightOf(point);
         }
         return isInside;
     }
@@ -83,9 +83,9 @@ internal sealed class Outline
         if (_count == 0 || Contains(point))
             return point;
         var (closest, least) = (point, float.PositiveInfinity);
-        foreach (ref readonly var side in Sides)
+        foreach (ref readonly var segment in Segments)
         {
-            var candidate = side.ClosestPoint(point);
+            var candidate = segment.ClosestPoint(point);
             var distance = (candidate - point).LengthSquared;
             if (distance < least)
                 (closest, least) = (candidate, distance);
@@ -103,14 +103,14 @@ internal sealed class Outline
     {
         var reach = Radius + other.Radius;
         var least = reach * reach + Touching;
-        foreach (ref readonly var side in Sides)
+        foreach (ref readonly var segment in Segments)
         {
-            var min = Vector2.Min(side.From, side.To) - other.Max;
-            var max = Vector2.Max(side.From, side.To) - other.Min;
+            var min = Vector2.Min(segment.From, segment.To) - other.Max;
+            var max = Vector2.Max(segment.From, segment.To) - other.Min;
             if (min.X > reach || min.Y > reach || max.X < -reach || max.Y < -reach)
                 continue;
-            foreach (ref readonly var otherSide in other.Sides)
-                if (side.DistanceSquared(otherSide) <= least)
+            foreach (ref readonly var otherSegment in other.Segments)
+                if (segment.DistanceSquared(otherSegment) <= least)
                     return true;
         }
         return false;
@@ -119,8 +119,8 @@ internal sealed class Outline
     /// <summary>As no sides meet, one point tells for its whole line.</summary>
     private bool ContainsPathOf(Outline other)
     {
-        foreach (ref readonly var side in other.Sides)
-            if (side.StartsPath && Contains(side.From))
+        foreach (ref readonly var segment in other.Segments)
+            if (segment.StartsPath && Contains(segment.From))
                 return true;
         return false;
     }
@@ -129,9 +129,9 @@ internal sealed class Outline
 
     private void AddSide(Vector2 from, Vector2 to, bool startsPath)
     {
-        if (_count == _sides.Length)
-            Array.Resize(ref _sides, Math.Max(4, _count * 2));
-        _sides[_count++] = new Side(from, to, startsPath);
+        if (_count == _segments.Length)
+            Array.Resize(ref _segments, Math.Max(4, _count * 2));
+        _segments[_count++] = new OutlineSegment(from, to, startsPath);
         Min = Vector2.Min(Min, Vector2.Min(from, to));
         Max = Vector2.Max(Max, Vector2.Max(from, to));
     }

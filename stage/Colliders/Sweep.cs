@@ -8,7 +8,7 @@ internal readonly struct Sweep(Vector2 origin, Vector2 direction, float radius, 
     public ColliderHit? Meet(Collider collider)
     {
         var outline = collider.Outline;
-        if (outline.Sides.IsEmpty || !MayMeet(outline))
+        if (outline.Segments.IsEmpty || !MayMeet(outline))
             return null;
         if (StartsIn(outline))
             return new ColliderHit(collider, outline.ClosestPoint(origin), -direction, 0);
@@ -29,19 +29,19 @@ internal readonly struct Sweep(Vector2 origin, Vector2 direction, float radius, 
     {
         var nearest = float.PositiveInfinity;
         var width = radius + outline.Radius;
-        foreach (ref readonly var side in outline.Sides)
+        foreach (ref readonly var segment in outline.Segments)
         {
             if (width == 0)
             {
-                nearest = MathF.Min(nearest, side.Hit(origin, direction));
+                nearest = MathF.Min(nearest, segment.Hit(origin, direction));
                 continue;
             }
             // A circle meets a side where its centre meets the side's edge at this distance, or a corner's arc.
-            var apart = (side.To - side.From).Normalized.Perpendicular * width;
-            nearest = MathF.Min(nearest, new Side(side.From + apart, side.To + apart, false).Hit(origin, direction));
-            nearest = MathF.Min(nearest, new Side(side.From - apart, side.To - apart, false).Hit(origin, direction));
-            nearest = MathF.Min(nearest, HitCircle(side.From, width));
-            nearest = MathF.Min(nearest, HitCircle(side.To, width));
+            var apart = (segment.To - segment.From).Normalized.Perpendicular * width;
+            nearest = MathF.Min(nearest, new OutlineSegment(segment.From + apart, segment.To + apart, false).Hit(origin, direction));
+            nearest = MathF.Min(nearest, new OutlineSegment(segment.From - apart, segment.To - apart, false).Hit(origin, direction));
+            nearest = MathF.Min(nearest, HitCircle(segment.From, width));
+            nearest = MathF.Min(nearest, HitCircle(segment.To, width));
         }
         return nearest;
     }
@@ -61,13 +61,13 @@ internal readonly struct Sweep(Vector2 origin, Vector2 direction, float radius, 
     private Vector2 NormalAt(Outline outline, Vector2 point)
     {
         if (outline.Radius > 0)
-            return (point - outline.Sides[0].From).Normalized;
+            return (point - outline.Segments[0].From).Normalized;
         var (normal, least) = (Vector2.Zero, float.PositiveInfinity);
-        foreach (ref readonly var side in outline.Sides)
+        foreach (ref readonly var segment in outline.Segments)
         {
-            var distance = side.DistanceSquared(point);
+            var distance = segment.DistanceSquared(point);
             if (distance < least)
-                (normal, least) = ((side.To - side.From).Normalized.Perpendicular, distance);
+                (normal, least) = ((segment.To - segment.From).Normalized.Perpendicular, distance);
         }
         return Vector2.Dot(normal, direction) > 0 ? -normal : normal;
     }

@@ -1,7 +1,7 @@
 namespace Stage;
 
 /// <summary>Finds, after each physics step, which triggers were entered, left or stayed in, and tells the components beside them.</summary>
-internal sealed class TriggerPass(Host host) : Meetings(host)
+internal sealed class TriggerPass(Host host) : ContactTracker(host)
 {
     private Entry[] _row = new Entry[64];
 
@@ -78,7 +78,7 @@ internal sealed class TriggerPass(Host host) : Meetings(host)
             {
                 ref readonly var b = ref row[j];
                 if ((a.IsTrigger || b.IsTrigger) && a.Min.Y <= b.Max.Y && b.Min.Y <= a.Max.Y
-                    && HaveMoved(a.Collider, b.Collider) && a.Collider.MayMeet(b.Collider) && a.Collider.Overlaps(b.Collider))
+                    && HaveMoved(a.Collider, b.Collider) && a.Collider.CanCollideWith(b.Collider) && a.Collider.Overlaps(b.Collider))
                     Note(a.Collider, b.Collider);
             }
         }
@@ -91,7 +91,7 @@ internal sealed class TriggerPass(Host host) : Meetings(host)
 
     private static bool HasMovedApart(Transform at, Transform from)
     {
-        for (var carrier = at; carrier != null && !carrier.Carries(from); carrier = carrier.Parent)
+        for (var carrier = at; carrier != null && !carrier.IsSelfOrAncestorOf(from); carrier = carrier.Parent)
             if (carrier.HasMoved)
                 return true;
         return false;

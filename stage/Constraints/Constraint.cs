@@ -6,7 +6,7 @@ namespace Stage;
 /// </summary>
 public sealed class Constraint : Component
 {
-    private FreePose _free = null!;
+    private UnconstrainedPose _free = null!;
 
     public Constraint() { }
 
@@ -57,7 +57,8 @@ public sealed class Constraint : Component
             _free.Turn(Transform, Weight == 0 ? _free.Rotation : Towards(turn));
     }
 
-    internal override void OnAdded() => _free = SceneObject.Get<Constraint>() is { } first && first != this ? first._free : new FreePose();
+    internal override void OnAdded() =>
+        _free = SceneObject.Get<Constraint>() is { } first && first != this ? first._free : new UnconstrainedPose();
 
     internal override void Enter() => SceneObject.Host.Constraints.Add(this);
 

@@ -1,7 +1,7 @@
 namespace Stage;
 
 /// <summary>Something that scenes show or play and that many can share: a picture, a sound, a font, a configuration.</summary>
-public abstract class Asset : IMortal
+public abstract class Asset : IDestroyable
 {
     private string _name = "";
 

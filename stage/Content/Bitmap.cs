@@ -7,7 +7,7 @@ namespace Stage;
 public sealed class Bitmap : Texture
 {
     private readonly Color32[] _pixels;
-    private readonly ChangedAreas _changes = new();
+    private readonly DirtyRegions _changes = new();
 
     /// <summary>It is clear at first.</summary>
     public Bitmap(int width, int height) : base(width, height) => _pixels = new Color32[checked(width * height)];
@@ -104,7 +104,7 @@ public sealed class Bitmap : Texture
     }
 
     /// <summary>Gives its memory on the graphics card back until it is drawn again.</summary>
-    public void LeaveCard()
+    public void ReleaseDeviceMemory()
     {
         Released?.Invoke(this);
         _changes.Add(Whole);

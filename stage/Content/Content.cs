@@ -8,7 +8,7 @@ namespace Stage;
 public static class Content
 {
     private static ContentLoader Loader => Host.Current.Content;
-    private static ContentNames Names => Loader.Names;
+    private static ContentLookup Names => Loader.Names;
 
     /// <summary>
     /// Brings drawings to the graphics card, with the packs that they lie in: all of a pack ("meadow"), of a folder and those below
@@ -23,7 +23,7 @@ public static class Content
     public static bool Has(string pack) => Loader.Has(pack);
 
     /// <summary>A drawing as one picture.</summary>
-    public static Sprite Art(string name) => Use(Names.Find(name, ContentKinds.Picture)) ?? Names.StandIns.Sprite;
+    public static Sprite Art(string name) => Use(Names.Find(name, ContentKinds.Picture)) ?? Names.Placeholders.Sprite;
 
     /// <summary>All drawings called name + number, from 1 on without a gap.</summary>
     public static List<Sprite> Series(string name)
@@ -48,7 +48,7 @@ public static class Content
         return pictures;
     }
 
-    public static SoundClip Sound(string name) => FindSound(name) ?? Names.StandIns.Silence;
+    public static SoundClip Sound(string name) => FindSound(name) ?? Names.Placeholders.Silence;
 
     /// <summary>Null when it is missing, for those who must not take silence for a sound that was heard.</summary>
     public static SoundClip? FindSound(string name) => Names.Sound(name);
@@ -58,7 +58,7 @@ public static class Content
 
     public static FigureData FigureData(string name)
     {
-        var figure = Names.Find(name, ContentKinds.Figure) ?? Names.StandIns.Figure;
+        var figure = Names.Find(name, ContentKinds.Figure) ?? Names.Placeholders.Figure;
         Loader.Stalls.NoteUse(ArtFolder.Of(figure), figure.Name);
         return figure;
     }

@@ -1,7 +1,7 @@
 namespace Stage;
 
 /// <summary>Packs and the drawings of their folders on their way, then in use until they are released.</summary>
-public sealed class ContentLoad : Loading<ContentLoad>
+public sealed class ContentLoad : AsyncOperation<ContentLoad>
 {
     private readonly ContentLoader _loader;
     private readonly string[] _names;
@@ -14,7 +14,7 @@ public sealed class ContentLoad : Loading<ContentLoad>
         _loader = loader;
         _packs = packs;
         _names = names;
-        Folders = new FolderHold(loader.Pages);
+        Folders = new FolderReferences(loader.Pages);
         foreach (var pack in packs)
             pack.Users++;
     }
@@ -28,7 +28,7 @@ public sealed class ContentLoad : Loading<ContentLoad>
     /// <summary>False once it was released.</summary>
     public bool Valid { get; private set; } = true;
 
-    internal FolderHold Folders { get; }
+    internal FolderReferences Folders { get; }
 
     internal SceneObject? Owner { get; private set; }
 

@@ -19,11 +19,11 @@ internal sealed class ContentLoader(Host host)
 
     public PackStore Store { get; } = new(host.Options);
 
-    public ContentNames Names => field ??= new ContentNames(this);
+    public ContentLookup Names => field ??= new ContentLookup(this);
 
-    public PageKeeper Pages { get; } = new(host.Painter.Graphics);
+    public PageStreamer Pages { get; } = new(host.Painter.Graphics);
 
-    public StallGuard Stalls { get; } = new(host);
+    public StallDetector Stalls { get; } = new(host);
 
     /// <summary>The loads that end with an object.</summary>
     public List<ContentLoad> Bound { get; } = [];
@@ -62,7 +62,7 @@ internal sealed class ContentLoader(Host host)
     /// <summary>Completes what the workers have finished.</summary>
     public void Advance()
     {
-        host.Painter.Graphics.Returns.Release();
+        host.Painter.Graphics.ReleaseQueue.Release();
         if (_arriving.Count > 0)
             TakeArrived();
         if (HasUnused)
@@ -156,7 +156,7 @@ internal sealed class ContentLoader(Host host)
     {
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: true);
         GC.WaitForPendingFinalizers();
-        host.Painter.Graphics.Returns.Release();
+        host.Painter.Graphics.ReleaseQueue.Release();
         host.Painter.Graphics.ForgetRemoved();
     }
 

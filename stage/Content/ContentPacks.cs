@@ -29,10 +29,10 @@ public static class ContentPacks
     public static bool AreHere(string label) => Store.PacksOf(label).All(Store.Has);
 
     /// <summary>What all that the label stands for weighs, wherever it is.</summary>
-    public static Answer<long> Bytes(string label) => Sum(label, static _ => true);
+    public static AsyncResult<long> Bytes(string label) => Sum(label, static _ => true);
 
     /// <summary>What must still be fetched; 0 when all is on this device.</summary>
-    public static Answer<long> MissingBytes(string label) => Sum(label, static pack => !Store.Has(pack));
+    public static AsyncResult<long> MissingBytes(string label) => Sum(label, static pack => !Store.Has(pack));
 
     public static PackDownload Download(string label) => new(Store, label);
 
@@ -40,12 +40,12 @@ public static class ContentPacks
     /// Deletes what was fetched for a label; what comes with the program stays. False when some of it could not be deleted.
     /// </summary>
     /// <param name="inUse">Labels whose packs stay.</param>
-    public static Answer<bool> Clear(string label, params IEnumerable<string> inUse)
+    public static AsyncResult<bool> Clear(string label, params IEnumerable<string> inUse)
     {
         var kept = inUse.SelectMany(Store.PacksOf).ToHashSet();
         // Each one is tried, whatever happens to the one before.
         var failures = Store.PacksOf(label).Where(pack => !kept.Contains(pack)).Count(pack => !Store.Fetched.Remove(pack));
-        return Answer<bool>.Of(Task.FromResult(failures == 0));
+        return AsyncResult<bool>.Of(Task.FromResult(failures == 0));
     }
 
     /// <summary>The bytes that deleting all these labels would free.</summary>
@@ -53,8 +53,8 @@ public static class ContentPacks
     public static long ClearableBytes(IEnumerable<string> labels, IEnumerable<string> inUse) =>
         labels.SelectMany(Store.PacksOf).Except(inUse.SelectMany(Store.PacksOf)).Sum(pack => Store.Fetched.Find(pack)?.Size ?? 0);
 
-    private static Answer<long> Sum(string label, Func<string, bool> counts) =>
-        Answer<long>.Of(InTask(() => Store.PacksOf(label).Where(counts).Sum(pack => Store.Describe(pack).Size)));
+    private static AsyncResult<long> Sum(string label, Func<string, bool> counts) =>
+        AsyncResult<long>.Of(InTask(() => Store.PacksOf(label).Where(counts).Sum(pack => Store.Describe(pack).Size)));
 
     /// <summary>What fails is told by the answer.</summary>
     private static Task<T> InTask<T>(Func<T> work)

@@ -61,7 +61,7 @@ public sealed class Figure : Component
         if (FindPart(name) is { } found)
             return found;
         // That the whole drawing is missing was told already.
-        if (Data != SceneObject.Host.Content.Names.StandIns.Figure)
+        if (Data != SceneObject.Host.Content.Names.Placeholders.Figure)
             Log.Error($"\"{SceneObject.Path}\" has no part called \"{name}\"");
         return SceneObject.Add(name);
     }
@@ -91,9 +91,9 @@ public sealed class Figure : Component
         (position, rotation, scale) = (moved.LocalPosition, moved.LocalRotation, moved.Scale);
         return Tweens.To(moved, static _ => 0f, (moved, share) =>
         {
-            moved.LocalPosition = Calc.LerpFree(position, goal, share);
+            moved.LocalPosition = Calc.LerpUnclamped(position, goal, share);
             moved.LocalRotation = Quaternion.Slerp(rotation, Quaternion.Identity, share);
-            moved.Scale = Calc.LerpFree(scale, Vector3.One, share);
+            moved.Scale = Calc.LerpUnclamped(scale, Vector3.One, share);
         }, 1, seconds);
     }
 

@@ -12,12 +12,12 @@ public sealed class FigureData(IReadOnlyList<FigurePart> parts) : Asset
             if (one.Name == part && one.Sprite != null)
                 return one.Sprite;
         Log.Error($"The drawing \"{Name}\" has no picture called \"{part}\", only: {string.Join(", ", parts.Where(p => p.Sprite != null).Select(p => p.Name))}");
-        return Host.Current.Content.Names.StandIns.Sprite;
+        return Host.Current.Content.Names.Placeholders.Sprite;
     }
 
     /// <summary>Of the whole drawing, in logical pixels.</summary>
     public Vector2 Size { get; init; }
 
     /// <summary>The pivot of its first part, on which it stands when it is put into a place of another figure.</summary>
-    public Vector2 Foot { get; } = parts.FirstOrDefault(p => p is { Parent: 0, FurtherRun: false })?.Position ?? default;
+    public Vector2 Foot { get; } = parts.FirstOrDefault(p => p is { Parent: 0, IsContinuation: false })?.Position ?? default;
 }

@@ -10,5 +10,5 @@ public sealed record FigurePart(string Name, int Parent, Vector2 Position, Sprit
     public bool Hidden { get; init; }
 
     /// <summary>Not a part by itself, but what its parent draws behind or between child parts.</summary>
-    public bool FurtherRun { get; init; }
+    public bool IsContinuation { get; init; }
 }

@@ -1,7 +1,7 @@
 namespace Stage;
 
 /// <summary>The packs of a label on their way to this device, one after the other.</summary>
-public sealed class PackDownload : Loading<PackDownload>
+public sealed class PackDownload : AsyncOperation<PackDownload>
 {
     public const string NotReceived = WebTransfer.NotReceived;
     public const string NotWritten = WebTransfer.NotWritten;

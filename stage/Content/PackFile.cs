@@ -19,7 +19,7 @@ internal sealed class PackFile
     public Stream Open() => _file == null ? new MemoryStream(_bytes) : Open(0, (int)RandomAccess.GetLength(_file));
 
     public Stream Open(int start, int length) =>
-        _file == null ? new MemoryStream(_bytes, start, length) : new FilePart(_file, start, length);
+        _file == null ? new MemoryStream(_bytes, start, length) : new SubStream(_file, start, length);
 
     public byte[] Read(int start, int length)
     {

@@ -78,7 +78,7 @@ internal sealed class PackReader(PackFile pack, CatalogueEntry entry, bool decod
             : [.. drawing.Parts.Select(p => new FigurePart(p.Name, p.Parent, new Vector2(p.X, p.Y) / Screen.PixelsPerUnit, Sprite(p.Sprite, p.Name))
             {
                 Hidden = p.Hidden,
-                FurtherRun = p.FurtherRun,
+                IsContinuation = p.IsContinuation,
             })];
         loaded.Figures.Add(drawing.Name, new FigureData(parts) { Name = drawing.Name, Size = (drawing.Width, drawing.Height) });
     }

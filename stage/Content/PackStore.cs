@@ -52,17 +52,17 @@ internal sealed class PackStore(HostOptions options)
             File = Fetched.PathOf(pack),
             SizeLimit = pack.Size,
             Check = file => pack.Fits(file) ? null : "it is not what the catalogue lists",
-            IdleTimeOut = IdleTimeOut,
+            IdleTimeout = IdleTimeOut,
         }.Send();
     }
 
     /// <summary>One of an earlier version of the game doesn't count.</summary>
     private CatalogueEntry? FindFetched(string pack) =>
-        Fetched.Find(pack) is { } fetched && fetched.Sum == _shipped.List(pack)?.Sum ? fetched : null;
+        Fetched.Find(pack) is { } fetched && fetched.Checksum == _shipped.List(pack)?.Checksum ? fetched : null;
 
     /// <summary>The program lists another version of it, or comes with it by now. What a damaged catalogue doesn't tell is kept.</summary>
     private bool IsOutdated(CatalogueEntry fetched) =>
-        _shipped.List(fetched.Name) is { } listed && (listed.Sum != fetched.Sum || _shipped.Find(fetched.Name) != null);
+        _shipped.List(fetched.Name) is { } listed && (listed.Checksum != fetched.Checksum || _shipped.Find(fetched.Name) != null);
 
     private Task<LoadedPack> Read(string path, CatalogueEntry pack, Func<string, PackFile> open) =>
         Task.Run(() => new PackReader(open(path), pack, decodesAhead: !options.WaitForContent).Read());

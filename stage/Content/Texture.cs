@@ -36,7 +36,7 @@ public class Texture : Asset, IDisposable
         set
         {
             field = value;
-            HasNewLook = true;
+            HasNewSampling = true;
         }
     } = true;
 
@@ -47,7 +47,7 @@ public class Texture : Asset, IDisposable
         set
         {
             field = value;
-            HasNewLook = true;
+            HasNewSampling = true;
         }
     }
 
@@ -70,15 +70,15 @@ public class Texture : Asset, IDisposable
     internal uint DeviceId { get; set; }
 
     /// <summary>The graphics device doesn't know yet how it looks when scaled and beyond its edges.</summary>
-    internal bool HasNewLook { get; set; } = true;
+    internal bool HasNewSampling { get; set; } = true;
 
     /// <summary>Set by the device that holds it, to free its memory there.</summary>
     internal Action<Texture>? Released { get; set; }
 
     /// <summary>Where it goes when nothing refers to it any more; set by the device too.</summary>
-    internal TextureReturns? Returns { get; set; }
+    internal TextureReleaseQueue? ReleaseQueue { get; set; }
 
-    ~Texture() => Returns?.Add(this);
+    ~Texture() => ReleaseQueue?.Add(this);
 
     /// <summary>Gives its memory back now; otherwise that happens some time after nobody refers to it any more.</summary>
     public void Dispose() => Release();

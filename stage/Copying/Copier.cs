@@ -55,6 +55,6 @@ internal sealed class Copier
     private void Fill(Component source, Component copy)
     {
         copy.CopyBasics(source);
-        source.Facts.Copied.Copy(source, copy, _values);
+        source.Metadata.Copied.Copy(source, copy, _values);
     }
 }

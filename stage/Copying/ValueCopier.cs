@@ -29,7 +29,7 @@ internal sealed class ValueCopier
             return known;
         return value switch
         {
-            SceneItem or Asset or IShared or MemberInfo or Wait => value,
+            SceneItem or Asset or ICopiedByReference or MemberInfo or Wait => value,
             Delegate call => CopyCall(call),
             Array array => CopyArray(array, isSetting),
             IDictionary map => CopyMap(map, isSetting),

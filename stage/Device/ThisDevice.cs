@@ -18,7 +18,7 @@ public static class ThisDevice
     public static string PackageId => Options.PackageId;
 
     /// <summary>Where a rule differs between phones, a desktop follows this one.</summary>
-    public static PhoneSystem CountsAs => OperatingSystem.IsIOS() ? PhoneSystem.Ios : PhoneSystem.Android;
+    public static MobilePlatform MobilePlatform => OperatingSystem.IsIOS() ? MobilePlatform.Ios : MobilePlatform.Android;
 
     /// <summary>Name and version of the operating system.</summary>
     public static string SystemText => $"{RuntimeInformation.OSDescription} ({RuntimeInformation.OSArchitecture})";

@@ -19,27 +19,27 @@ public sealed class Host : IDisposable
             throw new InvalidOperationException("This thread has a host already: dispose it first");
         _current = this;
         Options = options ?? new HostOptions();
-        Window = (IWindow?)Options.Window ?? new NoWindow();
+        Window = (IWindow?)Options.Window ?? new HeadlessWindow();
         _context = new HostContext(this);
         SynchronizationContext.SetSynchronizationContext(_context);
         Lifecycle = new Lifecycle(this);
         Destruction = new Destruction(this);
         Waits = new Waits(this);
-        Delays = new Delays(this);
+        Delays = new DelayedCalls(this);
         Colliders = new ColliderWorld(this);
-        Bodies = new BodyWorld(this);
+        Bodies = new PhysicsWorld(this);
         Pointers = new PointerDispatcher(this);
         Keyboard = new KeyboardDispatcher(this);
         Gestures = new GestureTracker(Pointers);
         Tweens = new TweenRunner(this);
         Animators = new AnimatorRunner(this);
         Constraints = new ConstraintRunner(this);
-        Interface = new InterfaceKeeper(this);
+        Ui = new UiSystem(this);
         Painter = new Painter(this);
         Mixer = new Mixer(this);
         Content = new ContentLoader(this);
-        FileWork = new FileWork(this);
-        Scenes = new SceneKeeper(this);
+        FileQueue = new FileQueue(this);
+        Scenes = new SceneManager(this);
         Scenes.Unloaded.Add(SwitchPointersOn);
     }
 
@@ -60,20 +60,20 @@ public sealed class Host : IDisposable
     internal Lifecycle Lifecycle { get; }
     internal Destruction Destruction { get; }
     internal Waits Waits { get; }
-    internal Delays Delays { get; }
+    internal DelayedCalls Delays { get; }
     internal ColliderWorld Colliders { get; }
-    internal BodyWorld Bodies { get; }
+    internal PhysicsWorld Bodies { get; }
     internal PointerDispatcher Pointers { get; }
     internal KeyboardDispatcher Keyboard { get; }
     internal GestureTracker Gestures { get; }
     internal TweenRunner Tweens { get; }
     internal AnimatorRunner Animators { get; }
     internal ConstraintRunner Constraints { get; }
-    internal InterfaceKeeper Interface { get; }
+    internal UiSystem Ui { get; }
     internal Painter Painter { get; }
     internal ContentLoader Content { get; }
-    internal FileWork FileWork { get; }
-    internal SceneKeeper Scenes { get; }
+    internal FileQueue FileQueue { get; }
+    internal SceneManager Scenes { get; }
 
     /// <summary>Changes whenever an object comes, goes or moves in the tree, or a group is switched.</summary>
     internal int TreeVersion { get; set; }
@@ -109,7 +109,7 @@ public sealed class Host : IDisposable
         Lifecycle.StartWaiting();
         Lifecycle.Run(FrameHook.Frame);
         Content.Advance();
-        FileWork.Advance();
+        FileQueue.Advance();
         _context.Run();
         Waits.Run(WaitPhase.Frame);
         Delays.Run();
@@ -117,7 +117,7 @@ public sealed class Host : IDisposable
         Animators.Advance();
         Constraints.Apply();
         Lifecycle.Run(FrameHook.LateFrame);
-        Interface.Arrange();
+        Ui.Arrange();
         Mixer.Advance(Clock.UnscaledFrameTime);
         Painter.Draw();
         Waits.Run(WaitPhase.EndOfFrame);
@@ -168,7 +168,7 @@ public sealed class Host : IDisposable
         Pause(true);
         Lifecycle.Tell(static c => c.OnQuit(), nameof(Component.OnQuit));
         Scenes.Close();
-        FileWork.Finish();
+        FileQueue.Finish();
         Mixer.Dispose();
         Content.Pages.Dispose();
         Painter.Dispose();

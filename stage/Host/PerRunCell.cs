@@ -8,7 +8,7 @@ internal abstract class PerRunCell
     /// <summary>Null for a value type.</summary>
     protected abstract object? Held { get; }
 
-    public bool IsGone => Held is IMortal { IsGone: true };
+    public bool IsGone => Held is IDestroyable { IsGone: true };
 
     /// <summary>What is gone leaves a list, and leaves its place in an array empty.</summary>
     public void ForgetGoneItems()
@@ -17,7 +17,7 @@ internal abstract class PerRunCell
             return;
         for (var i = items.Count - 1; i >= 0; i--)
         {
-            if (items[i] is not IMortal { IsGone: true })
+            if (items[i] is not IDestroyable { IsGone: true })
                 continue;
             if (items.IsFixedSize)
                 items[i] = null;

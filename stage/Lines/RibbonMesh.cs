@@ -19,8 +19,8 @@ internal sealed class RibbonMesh
     private Stroke _stroke = null!;
     private Painter _painter = null!;
     private Matrix _space;
-    private RibbonPicture _picture;
-    private RibbonCut _cut;
+    private RibbonUv _uv;
+    private RibbonSection _section;
     private Color32 _tint;
     private bool _isSeeThrough;
 
@@ -30,7 +30,7 @@ internal sealed class RibbonMesh
     public void Begin(Stroke stroke, Painter painter, in Matrix space, float length, float shift)
     {
         (_stroke, _painter, _space) = (stroke, painter, space);
-        _picture = new RibbonPicture(stroke, length, shift);
+        _uv = new RibbonUv(stroke, length, shift);
         _vertexCount = _indexCount = 0;
         _isSeeThrough = false;
     }
@@ -38,32 +38,33 @@ internal sealed class RibbonMesh
     public void End() => _stroke = null!;
 
     /// <summary>A cut that nothing joins to the one before.</summary>
-    public void Start(in RibbonCut cut)
+    public void Start(in RibbonSection section)
     {
         if (_vertexCount > MostVertices)
             Flush();
-        _cut = cut;
-        _tint = _stroke.TintAt(cut.Middle.Share);
+        _section = section;
+        _tint = _stroke.TintAt(section.Middle.Share);
         _isSeeThrough |= _tint.A < byte.MaxValue;
         _first = _vertexCount;
-        AddVertex(cut.Left, 0.5f + cut.LeftShare / 2, 0);
+        AddVertex(section.Left, 0.5f + section.LeftShare / 2, 0);
         AddVertex(Vector2.Zero, 0.5f, 0);
-        AddVertex(cut.Right, 0.5f - cut.RightShare / 2, 0);
+        AddVertex(section.Right, 0.5f - section.RightShare / 2, 0);
     }
 
     /// <summary>The piece from the cut before to this one.</summary>
-    public void Join(in RibbonCut cut)
+    public void Join(in RibbonSection section)
     {
-        var from = _cut;
-        var pieces = _stroke.IsEven ? 1 : (int)MathF.Ceiling((cut.Middle.Share - from.Middle.Share) / LongestPiece);
+        var from = _section;
+        var pieces = _stroke.IsEven ? 1 : (int)MathF.Ceiling((section.Middle.Share - from.Middle.Share) / LongestPiece);
         for (var i = 1; i < pieces; i++)
         {
             var share = i / (float)pieces;
-            var middle = RibbonPoint.Between(from.Middle, cut.Middle, share);
-            JoinStraight(new RibbonCut(
-                middle, _stroke.HalfWidthAt(middle.Share), Calc.Lerp(from.Left, cut.Left, share), Calc.Lerp(from.Right, cut.Right, share)));
+            var middle = RibbonPoint.Between(from.Middle, section.Middle, share);
+            JoinStraight(new RibbonSection(
+                middle, _stroke.HalfWidthAt(middle.Share), Calc.Lerp(from.Left, section.Left, share),
+                Calc.Lerp(from.Right, section.Right, share)));
         }
-        JoinStraight(cut);
+        JoinStraight(section);
     }
 
     /// <summary>A part of a circle around the middle of the present cut.</summary>
@@ -75,7 +76,7 @@ internal sealed class RibbonMesh
         var (sin, cos) = MathF.SinCos(degrees / steps * Calc.ToRadians);
         for (var i = 0; i <= steps; i++)
         {
-            AddVertex(from, isLeft ? 1 : 0, Vector2.Dot(from, way) * _cut.Half);
+            AddVertex(from, isLeft ? 1 : 0, Vector2.Dot(from, way) * _section.Half);
             if (i > 0)
                 AddTriangle(_first + 1, _vertexCount - 2, _vertexCount - 1);
             from = new Vector2(from.X * cos - from.Y * sin, from.X * sin + from.Y * cos);
@@ -94,12 +95,12 @@ internal sealed class RibbonMesh
         _vertexCount = _indexCount = 0;
     }
 
-    private void JoinStraight(in RibbonCut cut)
+    private void JoinStraight(in RibbonSection section)
     {
         if (_vertexCount > MostVertices)
-            Start(_cut);
+            Start(_section);
         var before = _first;
-        Start(cut);
+        Start(section);
         for (var side = 0; side < 2; side++)
         {
             AddTriangle(before + side, before + side + 1, _first + side + 1);
@@ -113,9 +114,9 @@ internal sealed class RibbonMesh
     {
         if (_vertexCount == _vertices.Length)
             Array.Resize(ref _vertices, _vertexCount * 2);
-        var (middle, share, way) = _cut.Middle;
-        var place = _space.Point(new Vector3(middle.X + side.X * _cut.Half, middle.Y + side.Y * _cut.Half, middle.Z));
-        _vertices[_vertexCount++] = new Vertex(place, _picture.At(way + ahead, height), _tint) { Share = new Vector2(share, height) };
+        var (middle, share, way) = _section.Middle;
+        var place = _space.Point(new Vector3(middle.X + side.X * _section.Half, middle.Y + side.Y * _section.Half, middle.Z));
+        _vertices[_vertexCount++] = new Vertex(place, _uv.At(way + ahead, height), _tint) { Share = new Vector2(share, height) };
     }
 
     private void AddTriangle(int a, int b, int c)

@@ -7,6 +7,6 @@ internal readonly record struct RibbonPoint(Vector3 Place, float Share, float Wa
 {
     public static RibbonPoint Between(in RibbonPoint a, in RibbonPoint b, float share) => new(
         a.Place + (b.Place - a.Place) * share,
-        Calc.LerpFree(a.Share, b.Share, share),
-        Calc.LerpFree(a.Way, b.Way, share));
+        Calc.LerpUnclamped(a.Share, b.Share, share),
+        Calc.LerpUnclamped(a.Way, b.Way, share));
 }

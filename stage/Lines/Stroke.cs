@@ -1,9 +1,9 @@
 namespace Stage;
 
-/// <summary>A flat band along a row of points: a <see cref="Line"/> or a <see cref="TrailLine"/>.</summary>
+/// <summary>A flat band along a row of points: a <see cref="LineRenderer"/> or a <see cref="TrailRenderer"/>.</summary>
 public abstract class Stroke : Renderer, ISpriteHolder
 {
-    private static readonly PerRun<Ribbon> _ribbon = new(static () => new Ribbon());
+    private static readonly PerRun<RibbonBuilder> _ribbon = new(static () => new RibbonBuilder());
 
     private protected Stroke() { }
 
@@ -81,5 +81,5 @@ public abstract class Stroke : Renderer, ISpriteHolder
     }
 
     /// <summary>Lays the ribbon along its points, from start to end.</summary>
-    private protected abstract void Lay(Ribbon ribbon, Painter painter);
+    private protected abstract void Lay(RibbonBuilder ribbon, Painter painter);
 }

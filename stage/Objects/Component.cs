@@ -8,7 +8,7 @@ public abstract class Component : SceneItem
     private SceneObject? _sceneObject;
     private bool _enabled = true;
     private int? _hookOrder;
-    private ComponentFacts? _facts;
+    private ComponentMetadata? _metadata;
 
     /// <summary>The object that it sits on.</summary>
     public SceneObject SceneObject =>
@@ -18,7 +18,7 @@ public abstract class Component : SceneItem
 
     internal bool IsAttached => _sceneObject != null;
 
-    /// <summary>Switched off, it gets no frame hooks; its routines, delays and event handlers go on.</summary>
+    /// <summary>Switched off, it gets no frame hooks; its coroutines, delays and event handlers go on.</summary>
     public bool Enabled
     {
         get => _enabled;
@@ -38,11 +38,11 @@ public abstract class Component : SceneItem
     /// <summary>Lower ones get each hook first. The class's <see cref="HookOrderAttribute"/> holds unless the scene sets another.</summary>
     public int HookOrder
     {
-        get => _hookOrder ?? Facts.HookOrder;
+        get => _hookOrder ?? Metadata.HookOrder;
         init => _hookOrder = value;
     }
 
-    internal ComponentFacts Facts => _facts ??= SceneObject.Host.Lifecycle.FactsOf(GetType());
+    internal ComponentMetadata Metadata => _metadata ??= SceneObject.Host.Lifecycle.MetadataOf(GetType());
 
     internal bool IsAwake { get; set; }
 
@@ -51,7 +51,7 @@ public abstract class Component : SceneItem
 
     internal bool IsStarted { get; set; }
     internal HookSlots Slots = HookSlots.None;
-    internal List<Routine>? RoutineList { get; set; }
+    internal List<Coroutine>? CoroutineList { get; set; }
 
     /// <summary>The first component of this type on the same object.</summary>
     public T? Get<T>() where T : class => SceneObject.Get<T>();
@@ -95,18 +95,18 @@ public abstract class Component : SceneItem
     internal virtual void Leave() { }
 
     /// <summary>Runs until its first wait inside this call. Ends when the object is deactivated or destroyed.</summary>
-    public Routine StartRoutine(IEnumerator<Wait> steps) => Routines.Start(this, steps);
+    public Coroutine StartCoroutine(IEnumerator<Wait> steps) => Coroutines.Start(this, steps);
 
-    /// <summary>Ends all routines that this method started on this component.</summary>
-    public void StopRoutines(Delegate method) => Routines.Stop(this, method);
+    /// <summary>Ends all coroutines that this method started on this component.</summary>
+    public void StopCoroutines(Delegate method) => Coroutines.Stop(this, method);
 
-    public void StopRoutines() => Routines.Stop(this);
+    public void StopCoroutines() => Coroutines.Stop(this);
 
     /// <summary>Calls the action after this much game time; goes on while the object is inactive, ends with the component.</summary>
-    public Delayed Delay(Action action, float seconds) => SceneObject.Host.Delays.Add(this, action, seconds);
+    public DelayedCall Delay(Action action, float seconds) => SceneObject.Host.Delays.Add(this, action, seconds);
 
     /// <summary>Calls the action after <paramref name="seconds"/>, then again and again.</summary>
-    public Delayed Delay(Action action, float seconds, float interval) =>
+    public DelayedCall Delay(Action action, float seconds, float interval) =>
         SceneObject.Host.Delays.Add(this, action, seconds, interval);
 
     public void CancelDelays(Action action) => SceneObject.Host.Delays.Cancel(this, action);

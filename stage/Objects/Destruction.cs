@@ -93,7 +93,7 @@ internal sealed class Destruction(Host host)
 
     private void End(Component component)
     {
-        Routines.Stop(component);
+        Coroutines.Stop(component);
         if (component.IsAwake)
             host.Lifecycle.Call(component, static c => c.OnDestroy(), nameof(Component.OnDestroy));
     }

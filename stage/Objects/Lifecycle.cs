@@ -3,7 +3,7 @@ namespace Stage;
 /// <summary>Wakes, enables, starts and disables components, and calls their hooks, each in its order.</summary>
 internal sealed class Lifecycle(Host host)
 {
-    private readonly Dictionary<Type, ComponentFacts> _facts = [];
+    private readonly Dictionary<Type, ComponentMetadata> _metadata = [];
     private readonly HookList[] _hooks = [new(FrameHook.Frame), new(FrameHook.LateFrame), new(FrameHook.Step)];
     private readonly List<Component> _toStart = [];
     private readonly List<Component> _starting = [];
@@ -27,8 +27,8 @@ internal sealed class Lifecycle(Host host)
         }
     }
 
-    public ComponentFacts FactsOf(Type type) =>
-        _facts.TryGetValue(type, out var facts) ? facts : _facts[type] = new ComponentFacts(type);
+    public ComponentMetadata MetadataOf(Type type) =>
+        _metadata.TryGetValue(type, out var metadata) ? metadata : _metadata[type] = new ComponentMetadata(type);
 
     public void Run(FrameHook hook) => _hooks[(int)hook].Run(host.Log);
 
@@ -53,7 +53,7 @@ internal sealed class Lifecycle(Host host)
                     Disable(component);
             foreach (var component in components)
                 if (!component.SceneObject.ActiveInTree)
-                    Routines.Stop(component);
+                    Coroutines.Stop(component);
         }
         GiveBack(components);
     }
@@ -157,7 +157,7 @@ internal sealed class Lifecycle(Host host)
         if (!component.IsRunning || component.IsStarted)
             return;
         component.IsStarted = true;
-        if (component.Facts.Starts)
+        if (component.Metadata.Starts)
             Call(component, static c => c.OnStart(), nameof(Component.OnStart));
         if (component.IsRunning)
             Join(component);
@@ -212,7 +212,7 @@ internal sealed class Lifecycle(Host host)
     private void Join(Component component)
     {
         for (var hook = FrameHook.Frame; hook <= FrameHook.Step; hook++)
-            if (component.Facts.Has(hook))
+            if (component.Metadata.Has(hook))
                 _hooks[(int)hook].Add(component);
     }
 }

@@ -1,7 +1,7 @@
 namespace Stage;
 
 /// <summary>What scenes are made of: objects and their components.</summary>
-public abstract class SceneItem : IMortal
+public abstract class SceneItem : IDestroyable
 {
     /// <summary>Never 0, never used again in this process.</summary>
     public int StableId { get; } = StableIds.Next();

@@ -140,7 +140,7 @@ public sealed partial class SceneObject : SceneItem
         parent = parent.Alive() ?? Scene?.Root;
         if (parent == Parent || parent == this || IsGoing)
             return;
-        if (Transform.Carries(parent?.Transform))
+        if (Transform.IsSelfOrAncestorOf(parent?.Transform))
             throw new InvalidOperationException($"\"{Path}\" can't move below itself, into \"{parent!.Path}\"");
 
         if (keep == Keep.Local)
@@ -172,7 +172,7 @@ public sealed partial class SceneObject : SceneItem
     public void DestroyNow() => Host.Destruction.Now(this);
 
     /// <summary>Moves it, with all below it, to the permanent scene, where scene changes don't reach it.</summary>
-    public void Survive() => SetParent(Host.Scenes.Permanent.Root);
+    public void MakePermanent() => SetParent(Host.Scenes.Permanent.Root);
 
     /// <summary>A second one beside it, awake when this one is. See <see cref="Copier"/> for what a copy takes along.</summary>
     public SceneObject Copy() => Copy(Parent);

@@ -6,7 +6,7 @@ public partial class Transform
     [NotCopied]
     public Vector3 Position
     {
-        get => _sway == null ? World.Origin : Parent == null ? _position : Parent.World.Point(_position);
+        get => _animationOffset == null ? World.Origin : Parent == null ? _position : Parent.World.Point(_position);
         set => LocalPosition = Parent == null ? value : Parent.ToLocal(value);
     }
 
@@ -75,7 +75,7 @@ public partial class Transform
         if (Parent != null)
             point = Parent.ToLocal(point);
         point = Unscale(_rotation.Inverse * (point - _position));
-        return _sway == null ? point : _sway.Undo(point);
+        return _animationOffset == null ? point : _animationOffset.Undo(point);
     }
 
     internal Quaternion ToLocal(Quaternion rotation)
@@ -92,20 +92,20 @@ public partial class Transform
         if (Parent != null)
             direction = Parent.DirectionToLocal(direction);
         direction = Unscale(_rotation.Inverse * direction);
-        return _sway == null ? direction : _sway.UndoDirection(direction);
+        return _animationOffset == null ? direction : _animationOffset.UndoDirection(direction);
     }
 
     /// <summary>Where it would be if nothing that carries it swayed; for what has a place of its own, such as a body.</summary>
     internal Vector3 PositionAtRest
     {
-        get => Parent is { Sways: true } ? Parent.AtRest(_position) : Position;
-        set => LocalPosition = Parent is { Sways: true } ? Parent.FromRest(value) : Parent?.ToLocal(value) ?? value;
+        get => Parent is { HasAnimationOffset: true } ? Parent.AtRest(_position) : Position;
+        set => LocalPosition = Parent is { HasAnimationOffset: true } ? Parent.FromRest(value) : Parent?.ToLocal(value) ?? value;
     }
 
     /// <summary>Where a point that sways with it would be if nothing swayed.</summary>
-    internal Vector3 WithoutSway(Vector3 point) => Sways ? AtRest(ToLocal(point)) : point;
+    internal Vector3 WithoutAnimationOffset(Vector3 point) => HasAnimationOffset ? AtRest(ToLocal(point)) : point;
 
-    private bool Sways => _sway != null || Parent is { Sways: true };
+    private bool HasAnimationOffset => _animationOffset != null || Parent is { HasAnimationOffset: true };
 
     private Vector3 AtRest(Vector3 local)
     {
@@ -146,8 +146,8 @@ public partial class Transform
     private void Renew()
     {
         var local = Matrix.From(_position, _rotation, ScaleBelow);
-        if (_sway != null)
-            local *= _sway.Matrix;
+        if (_animationOffset != null)
+            local *= _animationOffset.Matrix;
         _world = Parent == null ? local : Parent.World * local;
         _isStale = false;
         _version++;

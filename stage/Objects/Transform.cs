@@ -12,7 +12,7 @@ public partial class Transform : Component
     private Matrix _world = Matrix.Identity;
     private bool _isStale = true;
     private int _version;
-    private Sway? _sway;
+    private AnimationOffset? _animationOffset;
 
     public Transform? Parent { get; private set; }
 
@@ -105,7 +105,7 @@ public partial class Transform : Component
     }
 
     /// <summary>It is the other one or an ancestor of it.</summary>
-    internal bool Carries(Transform? other)
+    internal bool IsSelfOrAncestorOf(Transform? other)
     {
         while (other != null && other != this)
             other = other.Parent;
@@ -131,10 +131,10 @@ public partial class Transform : Component
     internal virtual void OnChildOrderChanged() { }
 
     /// <summary>Moves all that it holds, on top of its place; its own pose reads as before.</summary>
-    internal void SwayBy(in Matrix movement)
+    internal void SetAnimationOffset(in Matrix movement)
     {
-        _sway ??= new Sway();
-        _sway.Matrix = movement;
+        _animationOffset ??= new AnimationOffset();
+        _animationOffset.Matrix = movement;
         Touch();
     }
 

@@ -25,7 +25,7 @@ public struct Particle
     public int Number { get; internal init; }
 
     /// <summary>A random number from 0 to 1, which decides its place in every range over life and which picture it shows.</summary>
-    internal float Lot { get; init; }
+    internal float Seed { get; init; }
 
     /// <summary>How much of its life has passed.</summary>
     internal readonly float Share => Age < Life ? MathF.Max(0, Age / Life) : 1;

@@ -30,18 +30,18 @@ public partial class ParticleEmitter
     public EmissionShape Shape { get; set; } = new PointShape();
 
     /// <summary>Seconds.</summary>
-    public Spread Life { get; set; } = 1;
+    public RandomRange Life { get; set; } = 1;
 
     /// <summary>Units a second, the way that <see cref="Shape"/> says.</summary>
-    public Spread Speed { get; set; }
+    public RandomRange Speed { get; set; }
 
     /// <summary>1 is as large as the picture.</summary>
-    public Spread Size { get; set; } = 1;
+    public RandomRange Size { get; set; } = 1;
 
     /// <summary>Degrees to the left.</summary>
-    public Spread Turn { get; set; }
+    public RandomRange Turn { get; set; }
 
-    public ColorSpread StartColor { get; set; } = Color.White;
+    public RandomColor StartColor { get; set; } = Color.White;
 
     /// <param name="shift">In the world, away from the emitter.</param>
     /// <param name="age">Seconds since its birth.</param>
@@ -66,7 +66,7 @@ public partial class ParticleEmitter
             Angle = Turn.Pick(),
             Life = life,
             Number = ++_made,
-            Lot = Chance.Share(),
+            Seed = Chance.Share(),
         });
         if (age > 0)
             _motion.Move(ref particle, age);

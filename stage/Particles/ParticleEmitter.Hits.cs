@@ -15,7 +15,7 @@ public partial class ParticleEmitter
         for (var i = 0; i < Count; i++)
         {
             ref var particle = ref Particles[i];
-            if (particle.Age >= particle.Life || Probe.Topmost(PlaceOf(particle), HitLayers) is not { } hit)
+            if (particle.Age >= particle.Life || ColliderQuery.Topmost(PlaceOf(particle), HitLayers) is not { } hit)
                 continue;
             particle.Age = particle.Life;
             Handlers.Tell<IParticleHit, Collider>(

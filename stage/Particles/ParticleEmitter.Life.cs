@@ -8,7 +8,7 @@ public partial class ParticleEmitter
     private float _headStart;
 
     /// <summary>Seconds that seem to have passed when it begins, for smoke and snow that is there at once.</summary>
-    public float HeadStart { get; set; }
+    public float PrewarmTime { get; set; }
 
     /// <summary>From birth to end, multiplied with the colour of birth, alpha included.</summary>
     public Gradient? ColorOverLife { get; set; }

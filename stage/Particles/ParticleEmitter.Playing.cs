@@ -8,7 +8,7 @@ public partial class ParticleEmitter
     private bool _hasPlayed;
 
     /// <summary>Begins whenever the object is activated.</summary>
-    public bool PlaysAtOnce { get; set; } = true;
+    public bool PlayOnEnable { get; set; } = true;
 
     /// <summary>Begins again after its duration, without end.</summary>
     public bool Loops { get; set; } = true;
@@ -51,7 +51,7 @@ public partial class ParticleEmitter
 
     protected internal override void OnEnable()
     {
-        if (PlaysAtOnce)
+        if (PlayOnEnable)
             Begin();
     }
 
@@ -111,7 +111,7 @@ public partial class ParticleEmitter
         if (goesOn)
             return;
         _isEmitting = _hasPlayed = true;
-        _headStart = HeadStart;
+        _headStart = PrewarmTime;
         BeginEmission();
     }
 

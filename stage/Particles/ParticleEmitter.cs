@@ -76,7 +76,7 @@ public sealed partial class ParticleEmitter : Renderer
         {
             var share = particle.Share;
             var color = particle.Color * _colors.At(share) * tint;
-            var size = particle.Size * _sizes.At(share, particle.Lot);
+            var size = particle.Size * _sizes.At(share, particle.Seed);
             if (color.A <= 0 || size == 0)
                 continue;
             var space = Turned(axes, particle.Angle, size);
@@ -93,7 +93,7 @@ public sealed partial class ParticleEmitter : Renderer
             painter.Mesh(Mesh, [], Material, null, space, tint);
             return;
         }
-        var sprite = Sprites[(int)(particle.Lot * 0.9999f * Sprites.Count)];
+        var sprite = Sprites[(int)(particle.Seed * 0.9999f * Sprites.Count)];
         painter.Quad(Material, sprite.Texture, space, sprite.Shape, sprite.Source, tint);
     }
 

@@ -28,11 +28,11 @@ internal sealed class ParticleMotion
         particle.Age += seconds;
         var share = particle.Share;
         if (!_force.IsNothing)
-            particle.Velocity += _force.At(share, particle.Lot) * (_scale * seconds);
+            particle.Velocity += _force.At(share, particle.Seed) * (_scale * seconds);
         particle.Position += particle.Velocity * seconds;
         if (!_velocity.IsNothing)
-            particle.Position += _velocity.At(share, particle.Lot) * (_scale * seconds);
+            particle.Position += _velocity.At(share, particle.Seed) * (_scale * seconds);
         if (!_spin.IsNothing)
-            particle.Angle += _spin.At(share, particle.Lot) * seconds;
+            particle.Angle += _spin.At(share, particle.Seed) * seconds;
     }
 }

@@ -62,7 +62,7 @@ public sealed class CurvedPath : Component
         {
             if (Transform.ChangedSince(ref _version) || _pieces == null)
             {
-                _pieces ??= _points.Length == 0 ? [Vector3.Zero] : PathPieces.From(_points, Kind, IsClosed);
+                _pieces ??= _points.Length == 0 ? [Vector3.Zero] : BezierSegments.From(_points, Kind, IsClosed);
                 _curve.Lay(_pieces, Transform.World);
             }
             return _curve;

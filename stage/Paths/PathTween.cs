@@ -29,7 +29,7 @@ public abstract class PathTween : Tween
     private protected sealed override void Show(float share, int pass)
     {
         var place = At(share);
-        if (Settings.Loop == Loop.AddUp)
+        if (Settings.Loop == Loop.Incremental)
             place += (At(1) - At(0)) * pass;
         if (IsLocal)
             Transform.LocalPosition = place;

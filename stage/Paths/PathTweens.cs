@@ -15,5 +15,5 @@ public static class PathTweens
 
     /// <summary>From the start of a path to its end.</summary>
     public static PathTween MoveAlong(this Transform transform, CurvedPath path, float seconds) =>
-        new RideTween(transform, path, seconds);
+        new FollowPathTween(transform, path, seconds);
 }

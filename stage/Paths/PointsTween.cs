@@ -18,6 +18,6 @@ internal sealed class PointsTween(Transform transform, ReadOnlySpan<Vector3> poi
         var start = isLocal ? Transform.LocalPosition : Transform.Position;
         if (!goesOn && !Settings.IsRelative)
             _points[0] = start;
-        _curve.Lay(PathPieces.From(_points, kind, isClosed: false), Matrix.Identity with { Origin = start - _points[0] });
+        _curve.Lay(BezierSegments.From(_points, kind, isClosed: false), Matrix.Identity with { Origin = start - _points[0] });
     }
 }

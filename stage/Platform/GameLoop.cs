@@ -28,7 +28,7 @@ public static class GameLoop
     internal static void Prepare(Host host)
     {
         host.Mixer.OpenDevice();
-        Task.Run(FontShelf.Prepare);
+        Task.Run(FontRegistry.Prepare);
     }
 
     private static void Run(GameWindow window, Action begin, HostOptions? hostOptions)

@@ -74,13 +74,13 @@ internal sealed unsafe class GameWindow : IWindow, IDisposable
     public Color Background { get; }
 
     /// <summary>Where the picture lies in it, in real pixels.</summary>
-    public PictureArea Area
+    public Letterbox Area
     {
         get
         {
             int width, height;
             SDL_GetWindowSizeInPixels(_window, &width, &height);
-            return new PictureArea(width, height);
+            return new Letterbox(width, height);
         }
     }
 
@@ -116,7 +116,7 @@ internal sealed unsafe class GameWindow : IWindow, IDisposable
     {
         int width, height;
         SDL_GetWindowSize(_window, &width, &height);
-        var inWindow = new PictureArea(width, height).ToWindow(place);
+        var inWindow = new Letterbox(width, height).ToWindow(place);
         var area = new SDL_Rect { x = (int)inWindow.X, y = (int)inWindow.Y, w = (int)inWindow.Width, h = (int)inWindow.Height };
         SDL_SetTextInputArea(_window, &area, 0);
         var type = isPassword ? SDL_TextInputType.SDL_TEXTINPUT_TYPE_TEXT_PASSWORD_HIDDEN : SDL_TextInputType.SDL_TEXTINPUT_TYPE_TEXT;

@@ -13,7 +13,7 @@ internal sealed unsafe class GlGraphics : Graphics
     private readonly GlStencil _stencil;
     private readonly Dictionary<Shader, GlProgram> _programs = [];
     private readonly Dictionary<uint, GlTarget> _targets = [];
-    private readonly GlSmoothBuffer _smooth;
+    private readonly GlMultisampleBuffer _smooth;
     private readonly GlDepth _depth;
     private readonly uint _vertexArray;
     private readonly uint _vertices;
@@ -23,7 +23,7 @@ internal sealed unsafe class GlGraphics : Graphics
     {
         _window = window;
         _gl = GL.GetApi(GameWindow.FindGlFunction);
-        _smooth = new GlSmoothBuffer(_gl);
+        _smooth = new GlMultisampleBuffer(_gl);
         _stencil = new GlStencil(_gl);
         MaxTextureSize = _gl.GetInteger(GetPName.MaxTextureSize);
         Name = _gl.GetStringS(StringName.Renderer) ?? "";
@@ -122,7 +122,7 @@ internal sealed unsafe class GlGraphics : Graphics
     {
         texture.DeviceId = _gl.GenTexture();
         // Before its pixels, or the driver makes room for smaller copies that never come.
-        SetLook(texture);
+        SetSampling(texture);
         if (texture.Mipmaps)
             _gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureLodBias, Sharpness);
         if (texture is TexturePage page)
@@ -132,7 +132,7 @@ internal sealed unsafe class GlGraphics : Graphics
         return texture.DeviceId;
     }
 
-    protected override void SetLook(Texture texture)
+    protected override void SetSampling(Texture texture)
     {
         _gl.BindTexture(TextureTarget.Texture2D, texture.DeviceId);
         var near = texture.Smooth ? TextureMagFilter.Linear : TextureMagFilter.Nearest;
@@ -155,8 +155,8 @@ internal sealed unsafe class GlGraphics : Graphics
     /// <summary>As a mirror in a mirror, which shows what it held before.</summary>
     private static bool Shows(DrawList picture, Texture texture)
     {
-        foreach (ref readonly var step in picture.Steps)
-            if (step.Texture == texture)
+        foreach (ref readonly var call in picture.Calls)
+            if (call.Texture == texture)
                 return true;
         return false;
     }
@@ -209,10 +209,10 @@ internal sealed unsafe class GlGraphics : Graphics
         Fill(BufferTargetARB.ElementArrayBuffer, _indices, picture.Indices);
         _gl.Enable(EnableCap.ScissorTest);
         foreach (ref readonly var pass in picture.Passes)
-            Run(pass, picture.Steps.Slice(pass.FirstStep, pass.StepCount), viewport);
+            Run(pass, picture.Calls.Slice(pass.FirstCall, pass.CallCount), viewport);
     }
 
-    private void Run(in DrawPass pass, ReadOnlySpan<DrawStep> steps, GlViewport viewport)
+    private void Run(in DrawPass pass, ReadOnlySpan<DrawCall> calls, GlViewport viewport)
     {
         viewport.Use(_gl, pass.Area);
         if (pass.Background is { } background)
@@ -226,13 +226,13 @@ internal sealed unsafe class GlGraphics : Graphics
         _depth.BeginPass(pass.HasDepth);
         GlProgram? program = null;
         Material? material = null;
-        foreach (ref readonly var step in steps)
+        foreach (ref readonly var call in calls)
         {
-            if (step.IndexCount == 0)
+            if (call.IndexCount == 0)
                 continue;
-            if (step.Material != material)
+            if (call.Material != material)
             {
-                material = step.Material;
+                material = call.Material;
                 var next = ProgramFor(material.Shader);
                 if (next != program)
                     next.Use(view, viewport.Frame);
@@ -240,25 +240,26 @@ internal sealed unsafe class GlGraphics : Graphics
                 program.SetValues(material);
                 _depth.Use(material);
             }
-            Bind(program!, step);
-            _stencil.Use(step.Stencil);
-            if (step.IsOneShape)
+            Bind(program!, call);
+            _stencil.Use(call.Stencil);
+            if (call.IsOneShape)
                 _depth.BeginShape();
-            viewport.Clip(_gl, step.Clip?.Intersect(pass.Area) ?? pass.Area);
-            _gl.DrawElements(PrimitiveType.Triangles, (uint)step.IndexCount, DrawElementsType.UnsignedInt, (void*)(step.FirstIndex * sizeof(uint)));
-            if (step.IsOneShape)
-                _depth.EndShape(step.Material);
+            viewport.Clip(_gl, call.Clip?.Intersect(pass.Area) ?? pass.Area);
+            _gl.DrawElements(PrimitiveType.Triangles, (uint)call.IndexCount, DrawElementsType.UnsignedInt,
+                (void*)(call.FirstIndex * sizeof(uint)));
+            if (call.IsOneShape)
+                _depth.EndShape(call.Material);
         }
         _stencil.End();
         _depth.EndPass();
     }
 
-    private void Bind(GlProgram program, in DrawStep step)
+    private void Bind(GlProgram program, in DrawCall call)
     {
         for (var unit = 0; unit < program.Textures.Length; unit++)
         {
             _gl.ActiveTexture(TextureUnit.Texture0 + unit);
-            _gl.BindTexture(TextureTarget.Texture2D, Ready(program.Textures[unit].In(step)));
+            _gl.BindTexture(TextureTarget.Texture2D, Ready(program.Textures[unit].In(call)));
         }
         _gl.ActiveTexture(TextureUnit.Texture0);
     }

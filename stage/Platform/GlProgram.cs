@@ -10,16 +10,16 @@ internal sealed class GlProgram
     private readonly uint _id;
     private readonly int _view;
     private readonly int _frame;
-    private readonly GlValues _own;
-    private readonly GlValues _global;
+    private readonly GlUniforms _own;
+    private readonly GlUniforms _global;
 
     public GlProgram(GL gl, Shader shader)
     {
         var global = Shaders.Global.Shader.Properties;
         _gl = gl;
         _id = gl.CreateProgram();
-        var corners = Compile(shader, ShaderType.VertexShader, ShaderCode.Corners);
-        var pixels = Compile(shader, ShaderType.FragmentShader, ShaderCode.Pixels(shader));
+        var corners = Compile(shader, ShaderType.VertexShader, ShaderCode.VertexShader);
+        var pixels = Compile(shader, ShaderType.FragmentShader, ShaderCode.FragmentShader(shader));
         gl.AttachShader(_id, corners);
         gl.AttachShader(_id, pixels);
         gl.LinkProgram(_id);
@@ -30,8 +30,8 @@ internal sealed class GlProgram
 
         _view = gl.GetUniformLocation(_id, "view");
         _frame = gl.GetUniformLocation(_id, "frame");
-        _own = new GlValues(gl, _id, shader.Properties);
-        _global = new GlValues(gl, _id, global);
+        _own = new GlUniforms(gl, _id, shader.Properties);
+        _global = new GlUniforms(gl, _id, global);
         Textures = [.. TexturesOf(shader.Properties, isGlobal: false), .. TexturesOf(global, isGlobal: true)];
         gl.UseProgram(_id);
         for (var unit = 0; unit < Textures.Length; unit++)

@@ -6,6 +6,6 @@ namespace Stage;
 internal readonly record struct GlTexture(int Place, int Property, bool IsGlobal, bool IsMain)
 {
     /// <summary>What the renderer shows goes before what the material names.</summary>
-    public Texture? In(in DrawStep step) =>
-        IsMain && step.Texture != null ? step.Texture : (IsGlobal ? Shaders.Global : step.Material)[Property].Texture;
+    public Texture? In(in DrawCall call) =>
+        IsMain && call.Texture != null ? call.Texture : (IsGlobal ? Shaders.Global : call.Material)[Property].Texture;
 }

@@ -14,7 +14,7 @@ internal abstract class Graphics(Log log) : IDisposable
     private Color32[] _changes = [];
 
     /// <summary>Textures whose memory here nobody needs any more.</summary>
-    public TextureReturns Returns { get; } = new();
+    public TextureReleaseQueue ReleaseQueue { get; } = new();
 
     /// <summary>As its driver tells it; "" without a card.</summary>
     public string Name { get; protected init; } = "";
@@ -74,8 +74,8 @@ internal abstract class Graphics(Log log) : IDisposable
         TextureBytes -= texture.DeviceBytes;
         Free(texture);
         texture.Released = null;
-        texture.Returns = null;
-        texture.HasNewLook = true;
+        texture.ReleaseQueue = null;
+        texture.HasNewSampling = true;
     }
 
     /// <summary>Brings the pixels that the card hasn't got yet to it now, instead of when the texture is next drawn.</summary>
@@ -101,9 +101,9 @@ internal abstract class Graphics(Log log) : IDisposable
         Upload(texture);
         if (texture.IsGone)
             return StandIn;
-        if (texture.HasNewLook)
-            SetLook(texture);
-        texture.HasNewLook = false;
+        if (texture.HasNewSampling)
+            SetSampling(texture);
+        texture.HasNewSampling = false;
         return texture.DeviceId;
     }
 
@@ -118,7 +118,7 @@ internal abstract class Graphics(Log log) : IDisposable
     protected abstract uint Create(Texture texture);
 
     /// <summary>Tells the card how the texture is to be scaled, and what lies beyond its edges.</summary>
-    protected abstract void SetLook(Texture texture);
+    protected abstract void SetSampling(Texture texture);
 
     protected abstract void Free(Texture texture);
 
@@ -138,7 +138,7 @@ internal abstract class Graphics(Log log) : IDisposable
             texture.DeviceId = Create(texture);
             TextureBytes += texture.DeviceBytes;
             texture.Released = Remove;
-            texture.Returns = Returns;
+            texture.ReleaseQueue = ReleaseQueue;
         }
         texture.Bytes = null;
     }
@@ -173,7 +173,7 @@ internal abstract class Graphics(Log log) : IDisposable
         {
             texture = new Texture(1, 1, [grey, grey, grey, 255]);
             texture.DeviceId = Create(texture);
-            SetLook(texture);
+            SetSampling(texture);
         }
         return texture.DeviceId;
     }

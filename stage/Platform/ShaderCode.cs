@@ -5,7 +5,7 @@ namespace Stage;
 /// <summary>The whole text of a shader as the graphics card compiles it.</summary>
 internal static class ShaderCode
 {
-    public const string Corners = """
+    public const string VertexShader = """
         #version 330 core
         layout(location = 0) in vec3 position;
         layout(location = 1) in vec2 cornerUv;
@@ -75,7 +75,7 @@ internal static class ShaderCode
 
         """;
 
-    public static string Pixels(Shader shader)
+    public static string FragmentShader(Shader shader)
     {
         var text = new StringBuilder(Common);
         foreach (var property in shader.Properties.Concat(Shaders.Global.Shader.Properties))

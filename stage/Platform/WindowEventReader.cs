@@ -33,7 +33,7 @@ internal sealed class WindowEventReader
         }
         if (ReadKey(e) is { } key)
             return new(WindowEventKind.Key, Key: key);
-        return ReadPointer(e, new PictureArea(windowWidth, windowHeight)) is { } pointer ? new(WindowEventKind.Pointer, pointer) : null;
+        return ReadPointer(e, new Letterbox(windowWidth, windowHeight)) is { } pointer ? new(WindowEventKind.Pointer, pointer) : null;
     }
 
     private static KeyInput? ReadKey(in SDL_Event e) => e.Type switch
@@ -68,25 +68,25 @@ internal sealed class WindowEventReader
         return kind is { } known ? new KeyInput(known, Selects: shift) : null;
     }
 
-    private PointerInput? ReadPointer(in SDL_Event e, PictureArea area) => e.Type switch
+    private PointerInput? ReadPointer(in SDL_Event e, Letterbox letterbox) => e.Type switch
     {
         // The system also makes mouse events from touches and touches from mouse events; each finger must come once.
         SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN or SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP
-            when e.button.which != SDL_TOUCH_MOUSEID => ReadButton(e.button, area),
+            when e.button.which != SDL_TOUCH_MOUSEID => ReadButton(e.button, letterbox),
         SDL_EventType.SDL_EVENT_MOUSE_MOTION when e.motion.which != SDL_TOUCH_MOUSEID =>
-            new(PointerInputKind.Move, 0, area.ToPicture(e.motion.x, e.motion.y)),
+            new(PointerInputKind.Move, 0, letterbox.ToPicture(e.motion.x, e.motion.y)),
         SDL_EventType.SDL_EVENT_MOUSE_WHEEL =>
-            new(PointerInputKind.Wheel, 0, area.ToPicture(e.wheel.mouse_x, e.wheel.mouse_y), Wheel: new(e.wheel.x, e.wheel.y)),
+            new(PointerInputKind.Wheel, 0, letterbox.ToPicture(e.wheel.mouse_x, e.wheel.mouse_y), Wheel: new(e.wheel.x, e.wheel.y)),
         SDL_EventType.SDL_EVENT_FINGER_DOWN or SDL_EventType.SDL_EVENT_FINGER_MOTION
             or SDL_EventType.SDL_EVENT_FINGER_UP or SDL_EventType.SDL_EVENT_FINGER_CANCELED
-            when e.tfinger.touchID != SDL_MOUSE_TOUCHID => ReadFinger(e.tfinger, area),
+            when e.tfinger.touchID != SDL_MOUSE_TOUCHID => ReadFinger(e.tfinger, letterbox),
         SDL_EventType.SDL_EVENT_KEY_DOWN when !e.key.repeat && e.key.key is SDL_Keycode.SDLK_ESCAPE or SDL_Keycode.SDLK_AC_BACK =>
             new(PointerInputKind.Back, 0, default),
         _ => null,
     };
 
     /// <summary>All buttons are one finger: it comes down with the first of them, and lifts with the last.</summary>
-    private PointerInput? ReadButton(in SDL_MouseButtonEvent e, PictureArea area)
+    private PointerInput? ReadButton(in SDL_MouseButtonEvent e, Letterbox letterbox)
     {
         var wasHeld = _heldButtons.Count > 0;
         if (e.down)
@@ -95,10 +95,10 @@ internal sealed class WindowEventReader
             _heldButtons.Remove(e.button);
         if (wasHeld == _heldButtons.Count > 0)
             return null;
-        return new PointerInput(wasHeld ? PointerInputKind.Up : PointerInputKind.Down, PointerInput.Mouse, area.ToPicture(e.x, e.y));
+        return new PointerInput(wasHeld ? PointerInputKind.Up : PointerInputKind.Down, PointerInput.Mouse, letterbox.ToPicture(e.x, e.y));
     }
 
-    private PointerInput? ReadFinger(in SDL_TouchFingerEvent e, PictureArea area)
+    private PointerInput? ReadFinger(in SDL_TouchFingerEvent e, Letterbox letterbox)
     {
         var finger = ((ulong)e.touchID, (ulong)e.fingerID);
         var number = Array.IndexOf(_fingers, finger, 1);
@@ -115,6 +115,6 @@ internal sealed class WindowEventReader
             _ => PointerInputKind.Cancel,
         };
         _fingers[number] = kind is PointerInputKind.Down or PointerInputKind.Move ? finger : default;
-        return new PointerInput(kind, number, area.ShareToPicture(e.x, e.y));
+        return new PointerInput(kind, number, letterbox.ShareToPicture(e.x, e.y));
     }
 }

@@ -7,7 +7,7 @@ public sealed class Scene
     {
         Entry = entry;
         Root = new SceneObject(entry.Name) { OwnScene = this };
-        Folders = new FolderHold(Host.Current.Content.Pages);
+        Folders = new FolderReferences(Host.Current.Content.Pages);
     }
 
     public SceneEntry Entry { get; }
@@ -20,10 +20,10 @@ public sealed class Scene
     internal ContentLoad? Content { get; init; }
 
     /// <summary>The folders that it has taken drawings from as it opened, named or not.</summary>
-    internal FolderHold Folders { get; }
+    internal FolderReferences Folders { get; }
 
     /// <summary>Where its own pictures and sounds are.</summary>
-    internal string Pack { get; init; } = ContentNames.Shared;
+    internal string Pack { get; init; } = ContentLookup.Shared;
 
     internal bool IsAwake { get; private set; }
 

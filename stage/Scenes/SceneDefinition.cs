@@ -9,13 +9,13 @@ public abstract class SceneDefinition
     protected internal virtual string Pack => PackOf(GetType());
 
     /// <summary>All packs that must be there before the scene is built.</summary>
-    protected internal virtual IReadOnlyList<string> Packs => [.. new[] { Pack, ContentNames.Shared }.Distinct().Where(Content.Has)];
+    protected internal virtual IReadOnlyList<string> Packs => [.. new[] { Pack, ContentLookup.Shared }.Distinct().Where(Content.Has)];
 
     /// <summary>
     /// The folders whose drawings are on the graphics card before it is built and as long as it lives, named as for
     /// <see cref="Content.Load"/>; by default all of its own pack. Those that it takes drawings from as it opens need no naming.
     /// </summary>
-    protected internal virtual IReadOnlyList<string> ArtFolders => Pack != ContentNames.Shared && Content.Has(Pack) ? [Pack] : [];
+    protected internal virtual IReadOnlyList<string> ArtFolders => Pack != ContentLookup.Shared && Content.Has(Pack) ? [Pack] : [];
 
     /// <summary>All objects are made and filled here; none of them wakes before the whole scene stands.</summary>
     protected internal abstract void Build(SceneObject root);

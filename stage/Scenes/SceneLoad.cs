@@ -1,7 +1,7 @@
 namespace Stage;
 
 /// <summary>A scene on its way; completed after its first starts, or soon when there is no such scene.</summary>
-public sealed class SceneLoad : Loading<SceneLoad>
+public sealed class SceneLoad : AsyncOperation<SceneLoad>
 {
     private bool _mayActivate = true;
 
@@ -33,7 +33,7 @@ public sealed class SceneLoad : Loading<SceneLoad>
     public Scene? Scene { get; internal set; }
 
     /// <summary>The present scenes stay.</summary>
-    internal bool IsBeside { get; init; }
+    internal bool IsAdditive { get; init; }
 
     /// <summary>The scenes whose place it takes have let go of their drawings.</summary>
     internal bool HasRoom { get; set; }

@@ -3,22 +3,22 @@ namespace Stage;
 /// <summary>The app's scenes: registered once at its start, then loaded one after the other, or one beside another.</summary>
 public static class Scenes
 {
-    private static SceneKeeper Keeper => Host.Current.Scenes;
+    private static SceneManager Manager => Host.Current.Scenes;
 
     /// <summary>Gets what is made without a parent, and its pictures are found by name before those of the others.</summary>
     public static Scene Active
     {
-        get => Keeper.Active;
-        set => Keeper.Active = value;
+        get => Manager.Active;
+        set => Manager.Active = value;
     }
 
     /// <summary>Those that are loaded, the newest first.</summary>
-    public static IReadOnlyList<Scene> Present => Keeper.Present;
+    public static IReadOnlyList<Scene> Present => Manager.Present;
 
     /// <summary>Holds what survives scene changes.</summary>
-    public static Scene Permanent => Keeper.Permanent;
+    public static Scene Permanent => Manager.Permanent;
 
-    public static IReadOnlyList<SceneEntry> Registered => Keeper.Entries;
+    public static IReadOnlyList<SceneEntry> Registered => Manager.Entries;
 
     /// <summary>
     /// Set by a loading screen while it hides all scenes. Meanwhile their drawings may come and go without a stall, and a scene
@@ -26,22 +26,22 @@ public static class Scenes
     /// </summary>
     public static bool AreHidden
     {
-        get => Keeper.AreHidden;
-        set => Keeper.AreHidden = value;
+        get => Manager.AreHidden;
+        set => Manager.AreHidden = value;
     }
 
     /// <summary>A new scene stands and has started.</summary>
     public static event Action<Scene>? Loaded
     {
-        add => Keeper.Loaded.Add(value!);
-        remove => Keeper.Loaded.Remove(value!);
+        add => Manager.Loaded.Add(value!);
+        remove => Manager.Loaded.Remove(value!);
     }
 
     /// <summary>A scene is gone, and the one that takes its place not yet built.</summary>
     public static event Action<Scene>? Unloaded
     {
-        add => Keeper.Unloaded.Add(value!);
-        remove => Keeper.Unloaded.Remove(value!);
+        add => Manager.Unloaded.Add(value!);
+        remove => Manager.Unloaded.Remove(value!);
     }
 
     public static void Register<T>(string key, string? name = null, string? path = null) where T : SceneDefinition, new() =>
@@ -49,24 +49,24 @@ public static class Scenes
 
     /// <summary>For scenes that differ only in what their definition is given.</summary>
     public static void Register(string key, Func<SceneDefinition> make, string? name = null, string? path = null) =>
-        Keeper.Register(new SceneEntry(key, name ?? key, path ?? name ?? key, make));
+        Manager.Register(new SceneEntry(key, name ?? key, path ?? name ?? key, make));
 
     /// <summary>
     /// Takes the place of all present scenes. Until everything is there, those go on. Asked for again meanwhile, a scene still
     /// comes once. An unknown key is logged and changes nothing.
     /// </summary>
-    public static SceneLoad Load(string key) => Keeper.Load(key);
+    public static SceneLoad Load(string key) => Manager.Load(key);
 
     /// <summary>As <see cref="Load"/>, but the present scenes stay, and the active one stays active.</summary>
-    public static SceneLoad LoadBeside(string key) => Keeper.Load(key, beside: true);
+    public static SceneLoad LoadAdditive(string key) => Manager.Load(key, beside: true);
 
     /// <summary>The scene goes after this frame; the wait lasts until then. The last one stays until another takes its place.</summary>
-    public static Wait Unload(Scene scene) => Keeper.Unload(scene);
+    public static Wait Unload(Scene scene) => Manager.Unload(scene);
 
     /// <summary>The first component of this kind in any scene that lives, on active objects.</summary>
     public static T? Find<T>(Search search = Search.Active) where T : class
     {
-        foreach (var scene in Keeper.All)
+        foreach (var scene in Manager.All)
             if (scene.Root.GetBelow<T>(search) is { } found)
                 return found;
         return null;
@@ -75,7 +75,7 @@ public static class Scenes
     public static List<T> FindAll<T>(Search search = Search.Active) where T : class
     {
         var found = new List<T>();
-        foreach (var scene in Keeper.All)
+        foreach (var scene in Manager.All)
             scene.Root.CollectBelow(found, search);
         return found;
     }
@@ -86,7 +86,7 @@ public static class Scenes
 
     private static SceneObject? First(Predicate<SceneObject> wanted)
     {
-        foreach (var scene in Keeper.All)
+        foreach (var scene in Manager.All)
             if (First(scene.Root, wanted) is { } found)
                 return found;
         return null;

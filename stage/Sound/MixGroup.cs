@@ -3,7 +3,7 @@ namespace Stage;
 /// <summary>
 /// A branch of the mix with a volume of its own, such as music or voices. Groups and their volumes last for the whole run.
 /// </summary>
-public sealed class MixGroup : IShared
+public sealed class MixGroup : ICopiedByReference
 {
     private readonly List<MixGroup> _groups = [];
     private readonly Dictionary<object, float> _ducks = [];

@@ -15,9 +15,9 @@ public sealed class Mixer : IDisposable
     private readonly Lock _gate = new();
     private readonly List<Voice> _voices = new(64);
     private readonly float[] _mix = new float[2 * Block];
-    private readonly List<SoundPlace> _places = [];
+    private readonly List<SpatialSound> _sounds = [];
     private GainRamp _level;
-    private MuffledMix _muffled;
+    private LowPassFilter _muffled;
     private volatile float _lowPass = LowPass.Open;
     private StreamDecoder? _decoder;
     private SoundDevice? _device;
@@ -114,11 +114,11 @@ public sealed class Mixer : IDisposable
     }
 
     /// <summary>It is heard from a point of the world until it ends.</summary>
-    internal void Start(SoundClip clip, in SoundPlace place)
+    internal void Start(SoundClip clip, in SpatialSound sound)
     {
-        place.Advance();
-        _places.Add(place);
-        Start(clip, place.Voice);
+        sound.Advance();
+        _sounds.Add(sound);
+        Start(clip, sound.Voice);
     }
 
     internal void FadeOutSourceless(float seconds)
@@ -129,9 +129,9 @@ public sealed class Mixer : IDisposable
                     voice.FadeOut(ToSamples(seconds));
     }
 
-    internal ClipStream OpenStream(Recording recording, int frame)
+    internal SoundStream OpenStream(SampleData sampleData, int frame)
     {
-        var stream = new ClipStream(recording, frame, _host.Log);
+        var stream = new SoundStream(sampleData, frame, _host.Log);
         _decoder?.Add(stream);
         return stream;
     }
@@ -154,9 +154,9 @@ public sealed class Mixer : IDisposable
 
         foreach (var source in Sources)
             source.FollowPlace();
-        _places.RemoveAll(static p => p.Voice.Ended);
-        foreach (var place in _places)
-            place.Advance();
+        _sounds.RemoveAll(static p => p.Voice.Ended);
+        foreach (var sound in _sounds)
+            sound.Advance();
     }
 
     private void MixBlock(Span<float> block)

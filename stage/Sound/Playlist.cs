@@ -96,7 +96,7 @@ public sealed class Playlist : Component
             return;
         var clip = Clips[_next++ % Clips.Length];
         // A single tune repeats by itself, without a gap.
-        var voice = new Voice(clip.Recording) { Loops = Clips.Length == 1, Volume = Volume, Group = Group };
+        var voice = new Voice(clip.SampleData) { Loops = Clips.Length == 1, Volume = Volume, Group = Group };
         _sound = new PlayedSound(voice, 1);
         SceneObject.Host.Mixer.Start(clip, voice);
     }

@@ -10,14 +10,14 @@ public sealed class SoundClip : Asset
     public float Seconds => (float)((double)Samples / Rate);
 
     /// <summary>Its length in samples of each channel.</summary>
-    public int Samples => Recording.Frames;
+    public int Samples => SampleData.Frames;
 
     /// <summary>Samples a second.</summary>
-    public int Rate => Recording.Rate;
+    public int Rate => SampleData.Rate;
 
-    public int Channels => Recording.Channels;
+    public int Channels => SampleData.Channels;
 
-    internal Recording Recording { get; private set; } = Recording.Silence;
+    internal SampleData SampleData { get; private set; } = SampleData.Silence;
 
     /// <summary>Works on any thread. A damaged file gives a silent clip and one line in the log.</summary>
     public static SoundClip FromOpus(string name, ReadOnlyMemory<byte> file) => Read(name, () => file);
@@ -28,7 +28,7 @@ public sealed class SoundClip : Asset
         var clip = new SoundClip { Name = name };
         try
         {
-            clip.Recording = From(name, new OpusFile(file())).Recording;
+            clip.SampleData = From(name, new OpusFile(file())).SampleData;
         }
         catch (Exception error)
         {
@@ -41,14 +41,14 @@ public sealed class SoundClip : Asset
     }
 
     /// <summary>A damaged file is an error.</summary>
-    internal static SoundClip From(string name, OpusFile file) => new() { Name = name, Recording = new Recording(file) { Name = name } };
+    internal static SoundClip From(string name, OpusFile file) => new() { Name = name, SampleData = new SampleData(file) { Name = name } };
 
     /// <summary>A sound made by code. Samples lie between -1 and 1, those of two channels side by side.</summary>
     public static SoundClip FromSamples(string name, float[] samples, int rate = Mixer.Rate, int channels = 1)
     {
         if (channels is not (1 or 2) || samples.Length % channels != 0 || rate < 1)
             throw new ArgumentException($"{samples.Length} samples at {rate} a second make no sound of {channels} channels");
-        return new SoundClip { Name = name, Recording = new Recording(samples, rate, channels) { Name = name } };
+        return new SoundClip { Name = name, SampleData = new SampleData(samples, rate, channels) { Name = name } };
     }
 
     /// <summary>Plays it once, from code that needs no source.</summary>
@@ -58,7 +58,7 @@ public sealed class SoundClip : Asset
 
     /// <summary>Plays it once at a point of the world: the farther the main camera is, the softer, and silent from <paramref name="reach"/> on.</summary>
     public void PlayOnceAt(Vector2 point, float reach, float volume = 1, MixGroup? group = null, float pitch = 1) =>
-        Host.Current.Mixer.Start(this, new SoundPlace(SourcelessVoice(volume, group, pitch), volume, point, reach));
+        Host.Current.Mixer.Start(this, new SpatialSound(SourcelessVoice(volume, group, pitch), volume, point, reach));
 
     /// <summary>Ends all that <see cref="PlayOnce"/> and <see cref="PlayOnceAt"/> have begun, which no scene change does.</summary>
     public static void FadeOutOneShots(float seconds) => Host.Current.Mixer.FadeOutSourceless(seconds);
@@ -71,8 +71,8 @@ public sealed class SoundClip : Asset
         _fault = null;
     }
 
-    protected override void OnRelease() => Recording = Recording.Silence;
+    protected override void OnRelease() => SampleData = SampleData.Silence;
 
     private Voice SourcelessVoice(float volume, MixGroup? group, float pitch) =>
-        new(Recording) { Volume = volume, Pitch = pitch, Group = group, IsSourceless = true };
+        new(SampleData) { Volume = volume, Pitch = pitch, Group = group, IsSourceless = true };
 }

@@ -53,7 +53,7 @@ public sealed class SoundSet : Component
         if (!IsRunning || Choose(variation) is not { } clip)
             return;
         var mixer = SceneObject.Host.Mixer;
-        var voice = new Voice(clip.Recording, 0, Mixer.ToSamples(mixer.Clock + delay)) { Pitch = pitch, Group = Group };
+        var voice = new Voice(clip.SampleData, 0, Mixer.ToSamples(mixer.Clock + delay)) { Pitch = pitch, Group = Group };
         var sound = new PlayedSound(voice, volume);
         sound.Advance(0, Volume);
         _sounds.Add(sound);

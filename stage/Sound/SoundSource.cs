@@ -142,7 +142,7 @@ public sealed class SoundSource : Component
     /// <summary>It or the camera may have moved.</summary>
     internal void FollowPlace()
     {
-        var nearness = IsAttached ? SoundPlace.ShareAt(Transform.Position, Reach) : 1;
+        var nearness = IsAttached ? SpatialSound.ShareAt(Transform.Position, Reach) : 1;
         if (nearness == _nearness)
             return;
         _nearness = nearness;
@@ -213,7 +213,7 @@ public sealed class SoundSource : Component
             return;
         FollowPlace();
         _onceVoices.RemoveAll(static v => v.Ended);
-        var voice = new Voice(clip.Recording) { OwnVolume = volume };
+        var voice = new Voice(clip.SampleData) { OwnVolume = volume };
         _onceVoices.Add(voice);
         PassOn(voice);
         Mixer.Start(clip, voice);
@@ -224,7 +224,7 @@ public sealed class SoundSource : Component
         FollowPlace();
         _voice?.Release();
         var sample = Math.Min(Math.Round(_position * _clip!.Rate), _clip.Samples);
-        _voice = new Voice(_clip.Recording, sample, start) { Loops = Loops };
+        _voice = new Voice(_clip.SampleData, sample, start) { Loops = Loops };
         PassOn(_voice);
         Mixer.Start(_clip, _voice);
     }

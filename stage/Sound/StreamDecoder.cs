@@ -6,7 +6,7 @@ internal sealed class StreamDecoder : IDisposable
     private const int PauseMilliseconds = 10;
 
     private readonly Lock _gate = new();
-    private readonly List<ClipStream> _streams = [];
+    private readonly List<SoundStream> _streams = [];
     private readonly AutoResetEvent _wake = new(false);
     private readonly Thread _thread;
     private volatile bool _stopped;
@@ -17,14 +17,14 @@ internal sealed class StreamDecoder : IDisposable
         _thread.Start();
     }
 
-    public void Add(ClipStream stream)
+    public void Add(SoundStream stream)
     {
         lock (_gate)
             _streams.Add(stream);
         _wake.Set();
     }
 
-    public void Remove(ClipStream stream)
+    public void Remove(SoundStream stream)
     {
         lock (_gate)
             _streams.Remove(stream);
@@ -51,7 +51,7 @@ internal sealed class StreamDecoder : IDisposable
         }
     }
 
-    private ClipStream? StreamAt(int index)
+    private SoundStream? StreamAt(int index)
     {
         lock (_gate)
             return index < _streams.Count ? _streams[index] : null;

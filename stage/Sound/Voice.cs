@@ -4,7 +4,7 @@ namespace Stage;
 /// One clip while it sounds. The game's thread may set volume, pitch, loop and group at any time;
 /// all else happens inside the mixer's lock.
 /// </summary>
-internal sealed class Voice(Recording recording, double position = 0, long start = 0)
+internal sealed class Voice(SampleData sampleData, double position = 0, long start = 0)
 {
     private const double FastestStep = 16;
 
@@ -16,7 +16,7 @@ internal sealed class Voice(Recording recording, double position = 0, long start
     /// <summary>Null for the mix's master.</summary>
     public volatile MixGroup? Group;
 
-    private ClipStream? _stream;
+    private SoundStream? _stream;
     private GainRamp _gain;
     private double _position = position;
     private long _streamed;
@@ -41,7 +41,7 @@ internal sealed class Voice(Recording recording, double position = 0, long start
     /// <summary>In the clip's samples, with the share of the way to the next one.</summary>
     public double Position => Volatile.Read(ref _position);
 
-    private double Step => Pitch > 0 ? Math.Min((double)Pitch * recording.Rate / Mixer.Rate, FastestStep) : 0;
+    private double Step => Pitch > 0 ? Math.Min((double)Pitch * sampleData.Rate / Mixer.Rate, FastestStep) : 0;
 
     /// <summary>Fades out and ends.</summary>
     public void Release()
@@ -66,12 +66,12 @@ internal sealed class Voice(Recording recording, double position = 0, long start
         SetGain(step, mixer);
         var frames = mix.Length / 2;
         var offset = _position - Math.Floor(_position);
-        var window = mixer.Window.AsSpan(0, Resampler.Reach(offset, step, frames) * recording.Channels);
+        var window = mixer.Window.AsSpan(0, Resampler.Reach(offset, step, frames) * sampleData.Channels);
         if (!Read(window, mixer))
             return !_isReleased;
 
         var samples = mixer.VoiceSamples.AsSpan(0, mix.Length);
-        Resampler.Run(window, recording.Channels, offset, step, samples);
+        Resampler.Run(window, sampleData.Channels, offset, step, samples);
         _gain.Add(samples, mix);
         Move(frames * step);
         Fade(frames);
@@ -98,12 +98,12 @@ internal sealed class Voice(Recording recording, double position = 0, long start
         _stream.Close();
     }
 
-    private bool HasPlayed => !Loops && _position >= recording.Frames;
+    private bool HasPlayed => !Loops && _position >= sampleData.Frames;
 
     private int FramesUntilStart(int frames, long clock) => (int)Math.Clamp(start - clock, 0, frames);
 
     private int FramesUntilEnd(double step) =>
-        (int)Math.Clamp(Math.Ceiling((recording.Frames - _position) / step), 0, int.MaxValue / 2);
+        (int)Math.Clamp(Math.Ceiling((sampleData.Frames - _position) / step), 0, int.MaxValue / 2);
 
     private void SetGain(double step, Mixer mixer)
     {
@@ -120,14 +120,14 @@ internal sealed class Voice(Recording recording, double position = 0, long start
 
     private bool Read(Span<float> window, Mixer mixer)
     {
-        if (recording.Streamed == null)
+        if (sampleData.Streamed == null)
         {
-            recording.Read((int)_position - 1, Loops, _inLaterRound, window);
+            sampleData.Read((int)_position - 1, Loops, _inLaterRound, window);
             return true;
         }
         if (_stream == null)
         {
-            _stream = mixer.OpenStream(recording, (int)_position);
+            _stream = mixer.OpenStream(sampleData, (int)_position);
             _streamed = 0;
         }
         _stream.Loops = Loops;
@@ -148,10 +148,10 @@ internal sealed class Voice(Recording recording, double position = 0, long start
     {
         var next = _position + way;
         _streamed += (long)next - (long)_position;
-        var length = recording.LoopEnd - recording.LoopStart;
-        if (Loops && next >= recording.LoopEnd && length > 0)
+        var length = sampleData.LoopEnd - sampleData.LoopStart;
+        if (Loops && next >= sampleData.LoopEnd && length > 0)
         {
-            next = recording.LoopStart + (next - recording.LoopStart) % length;
+            next = sampleData.LoopStart + (next - sampleData.LoopStart) % length;
             _inLaterRound = true;
         }
         Volatile.Write(ref _position, next);

@@ -4,7 +4,7 @@ namespace Stage;
 /// An object that was asked for by its template's key. Releasing it destroys the object. Nothing is made, nor completed, when
 /// nobody wants it any more: it was released, or its asker or its place is gone.
 /// </summary>
-public sealed class TemplateInstance : Loading<TemplateInstance>
+public sealed class TemplateInstance : AsyncOperation<TemplateInstance>
 {
     private readonly Template? _template;
     private readonly Func<Template, SceneObject> _make;

@@ -20,7 +20,7 @@ public static class Templates
         [.. _all.Value.Values.Where(template => template.Key.StartsWith(folder + "/", StringComparison.Ordinal))];
 
     /// <summary>
-    /// Asks for an object that arrives in the routine phase of a frame, once its template's folders are there. When
+    /// Asks for an object that arrives in the coroutine phase of a frame, once its template's folders are there. When
     /// <paramref name="asker"/> is gone or switched off by then, nothing is made.
     /// </summary>
     public static TemplateInstance Request(string key, SceneObject? parent = null, Component? asker = null) =>

@@ -18,7 +18,7 @@ internal sealed class CaretPlaces
         var glyphs = text.Glyphs;
         if (_lefts.Length < glyphs.Length)
             _lefts = new float[glyphs.Length * 2];
-        ReadingOrder.Arrange(glyphs, new TextLine(0, glyphs.Length, 0, 0, 0), _order);
+        BidiText.Arrange(glyphs, new TextLine(0, glyphs.Length, 0, 0, 0), _order);
         var pen = 0f;
         foreach (var i in _order)
         {

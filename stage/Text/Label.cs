@@ -4,15 +4,15 @@ namespace Stage;
 /// A text, on a canvas or in the world. It draws its letters at the size at which they are seen. Hebrew and Arabic are given
 /// as they are typed, and run from right to left by themselves.
 /// </summary>
-public sealed class Label : InterfaceElement
+public sealed class Label : UiElement
 {
     // Accents and slanted ends reach this far out of their lines, as a share of the text's height.
     private const float Overhang = 0.25f;
 
     private readonly TextBlock _block = new();
     private readonly TextLetters _letters = new();
-    private readonly TextPicture _picture = new();
-    private readonly TextPicture _outline = new();
+    private readonly TextMesh _mesh = new();
+    private readonly TextMesh _outline = new();
     private readonly TextBlock _measured = new();
     private ShapedText? _shaped;
     private bool _hasLines;
@@ -40,7 +40,7 @@ public sealed class Label : InterfaceElement
     } = "";
 
     /// <summary>False shows marks as they are written.</summary>
-    public bool ReadsMarks { get; set { field = value; Reshape(); } } = true;
+    public bool ReadsMarkup { get; set { field = value; Reshape(); } } = true;
 
     /// <summary>One of <see cref="Fonts"/>; "" is the first.</summary>
     public string Font { get; set { field = value; Reshape(); } } = "";
@@ -51,7 +51,7 @@ public sealed class Label : InterfaceElement
     /// <summary>
     /// Above 0 it goes before <see cref="FontSize"/>: the text takes the largest size up to this at which it fits its rectangle.
     /// </summary>
-    public float LargestSize { get; set { field = value; Resize(); } }
+    public float MaxFontSize { get; set { field = value; Resize(); } }
 
     public Alignment Alignment { get; set { field = value; _hasLines = false; } } = Alignment.Center;
 
@@ -113,7 +113,7 @@ public sealed class Label : InterfaceElement
         }
     }
 
-    public override SizeWish WishOn(Axis axis) => new(0, axis == Axis.X ? PreferredWidth : PreferredHeight);
+    public override SizeRequest SizeRequestOn(Axis axis) => new(0, axis == Axis.X ? PreferredWidth : PreferredHeight);
 
     /// <summary>For numbers that are written in every frame: makes garbage only when it is another text.</summary>
     public void SetText(ReadOnlySpan<char> text)
@@ -142,7 +142,7 @@ public sealed class Label : InterfaceElement
         foreach (ref readonly var quad in _outline.Quads)
             Paint(painter, quad, space, letters[quad.Letter],
                 OutlineColor.WithAlpha(OutlineColor.A * Color.A * letters[quad.Letter].Color.A));
-        foreach (ref readonly var quad in _picture.Quads)
+        foreach (ref readonly var quad in _mesh.Quads)
         {
             var color = quad.Color is { } own ? own.WithAlpha(own.A * Color.A) : Color;
             Paint(painter, quad, space, letters[quad.Letter], color * letters[quad.Letter].Color);
@@ -155,14 +155,14 @@ public sealed class Label : InterfaceElement
     private void DrawGlyphs()
     {
         _hasPicture = true;
-        _picture.Fill(_block, _letters.All, _sharpness);
+        _mesh.Fill(_block, _letters.All, _sharpness);
         if (Outline > 0)
             _outline.Fill(_block, _letters.All, _sharpness, Outline * _block.Shrinkage);
         else
             _outline.Clear();
     }
 
-    private ShapedText Shaped => _shaped ??= new ShapedText(Text, ReadsMarks, Fonts.Get(Font));
+    private ShapedText Shaped => _shaped ??= new ShapedText(Text, ReadsMarkup, Fonts.Get(Font));
 
     private void Reshape()
     {
@@ -180,7 +180,7 @@ public sealed class Label : InterfaceElement
 
     private Vector2 Measure(float width)
     {
-        _measured.Fill(Shaped, LargestSize > 0 ? LargestSize : FontSize, 1, width, LineSpacing);
+        _measured.Fill(Shaped, MaxFontSize > 0 ? MaxFontSize : FontSize, 1, width, LineSpacing);
         return new Vector2(_measured.Width, _measured.Height);
     }
 
@@ -194,8 +194,8 @@ public sealed class Label : InterfaceElement
         _area = area;
         _hasLines = true;
         _hasPicture = false;
-        if (LargestSize > 0)
-            _block.FillLargest(Shaped, LargestSize, area.Size, Wraps, LineSpacing);
+        if (MaxFontSize > 0)
+            _block.FillLargest(Shaped, MaxFontSize, area.Size, Wraps, LineSpacing);
         else
             _block.Fill(Shaped, FontSize, 1, WidthOf(area.Size), LineSpacing);
         _letters.Place(_block, area, Alignment);

@@ -10,7 +10,7 @@ internal struct ShapedGlyph
 
     public GlyphKind Kind;
 
-    /// <summary>Odd where the text runs to the left, see <see cref="ReadingOrder"/>.</summary>
+    /// <summary>Odd where the text runs to the left, see <see cref="BidiText"/>.</summary>
     public byte Level;
 
     /// <summary>The first that it stands for.</summary>

@@ -11,8 +11,8 @@ internal sealed class ShapedText
     public ShapedText(string text, bool readMarks, FontFace font)
     {
         Font = font;
-        text = new TextMarks(text, readMarks, _spans).Read();
-        var levels = ReadingOrder.LevelsOf(text);
+        text = new TextMarkup(text, readMarks, _spans).Read();
+        var levels = BidiText.LevelsOf(text);
         for (var i = 0; i < _spans.Count; i++)
             Shape(text, levels, i);
     }

@@ -24,7 +24,7 @@ internal sealed class TextLetters
         {
             var pen = place.X + (place.Width - line.Width) * alignment.Share().X;
             var foot = place.Top - line.Baseline;
-            ReadingOrder.Arrange(glyphs, line, _order);
+            BidiText.Arrange(glyphs, line, _order);
             foreach (var i in _order)
             {
                 var size = block.SizeOf(glyphs[i]);

@@ -4,5 +4,5 @@ namespace Stage;
 public enum OnCancel
 {
     Throw,
-    GoOn,
+    Continue,
 }

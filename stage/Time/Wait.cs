@@ -1,7 +1,7 @@
 namespace Stage;
 
 /// <summary>
-/// Something that a routine yields and a task awaits. It lasts at least until the next frame, so that a loop of
+/// Something that a coroutine yields and a task awaits. It lasts at least until the next frame, so that a loop of
 /// empty waits never holds up the game. One wait can serve many.
 /// </summary>
 public abstract class Wait
@@ -13,7 +13,7 @@ public abstract class Wait
 
     public static Wait NextStep { get; } = new PhaseWait(WaitPhase.Step, canEndAtOnce: false);
 
-    /// <summary>This frame's routine phase, or the next one's when it is over.</summary>
+    /// <summary>This frame's coroutine phase, or the next one's when it is over.</summary>
     internal static Wait Soon { get; } = new PhaseWait(WaitPhase.Frame, canEndAtOnce: true);
 
     /// <summary>Game time, which may be slowed or stopped.</summary>

@@ -2,15 +2,15 @@ using System.Runtime.CompilerServices;
 
 namespace Stage;
 
-/// <summary>Lets a task await a <see cref="Wait"/>; it goes on in the frame's routine phase.</summary>
-public sealed class WaitAwaiter(Wait wait) : INotifyCompletion, IWaiting
+/// <summary>Lets a task await a <see cref="Wait"/>; it goes on in the frame's coroutine phase.</summary>
+public sealed class WaitAwaiter(Wait wait) : INotifyCompletion, IContinuation
 {
     private Action? _continuation;
     private Exception? _error;
 
     public bool IsCompleted => wait.IsOverAlready;
 
-    bool IWaiting.HasEnded => false;
+    bool IContinuation.HasEnded => false;
 
     public void GetResult()
     {
@@ -25,9 +25,9 @@ public sealed class WaitAwaiter(Wait wait) : INotifyCompletion, IWaiting
         Host.Current.Waits.Add(wait, this);
     }
 
-    void IWaiting.GoOn() => _continuation!();
+    void IContinuation.Resume() => _continuation!();
 
-    void IWaiting.Fail(Exception error)
+    void IContinuation.Fail(Exception error)
     {
         _error = error;
         _continuation!();

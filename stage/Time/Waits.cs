@@ -5,7 +5,7 @@ internal sealed class Waits(Host host)
 {
     private readonly List<Waiter>[] _waiters = [[], [], []];
 
-    public void Add(Wait wait, IWaiting who) =>
+    public void Add(Wait wait, IContinuation who) =>
         _waiters[(int)wait.Phase].Add(new Waiter(wait, who, wait.Begin(host.Clock), Now(wait.Phase)));
 
     public void Run(WaitPhase phase)
@@ -40,7 +40,7 @@ internal sealed class Waits(Host host)
         }
         try
         {
-            waiter.Who.GoOn();
+            waiter.Who.Resume();
         }
         catch (Exception error)
         {
@@ -51,5 +51,5 @@ internal sealed class Waits(Host host)
 
     private int Now(WaitPhase phase) => phase == WaitPhase.Step ? host.Clock.StepCount : host.Clock.FrameCount;
 
-    private readonly record struct Waiter(Wait Wait, IWaiting Who, double Due, int Since);
+    private readonly record struct Waiter(Wait Wait, IContinuation Who, double Due, int Since);
 }

@@ -1,7 +1,7 @@
 namespace Stage;
 
 /// <summary>Turns the shorter way.</summary>
-internal readonly struct AngleBlend : IBlend<float>, IBlend<Vector3>
+internal readonly struct AngleBlend : IInterpolator<float>, IInterpolator<Vector3>
 {
     public static float Way(float start, float end) => Calc.AngleBetween(start, end);
 

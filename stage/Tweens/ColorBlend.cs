@@ -1,6 +1,6 @@
 namespace Stage;
 
-internal readonly struct ColorBlend : IBlend<Color>
+internal readonly struct ColorBlend : IInterpolator<Color>
 {
     public static Color Way(Color start, Color end) => end - start;
 

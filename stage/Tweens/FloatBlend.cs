@@ -1,6 +1,6 @@
 namespace Stage;
 
-internal readonly struct FloatBlend : IBlend<float>
+internal readonly struct FloatBlend : IInterpolator<float>
 {
     public static float Way(float start, float end) => end - start;
 

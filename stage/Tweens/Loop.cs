@@ -10,5 +10,5 @@ public enum Loop
     BackAndForth,
 
     /// <summary>On from where the last pass ended, by the same way.</summary>
-    AddUp,
+    Incremental,
 }

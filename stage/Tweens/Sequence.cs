@@ -55,13 +55,13 @@ public sealed class Sequence : Tween
     }
 
     /// <summary>A rest behind everything that is there.</summary>
-    public Sequence Interval(float seconds) => Append(new PauseTween(seconds));
+    public Sequence Interval(float seconds) => Append(new IntervalTween(seconds));
 
     /// <summary>Calls the action when everything before has ended; never on the way back.</summary>
     public Sequence Call(Action action) => InsertCall(Length, action);
 
     /// <summary>Calls the action at a time counted from the beginning.</summary>
-    public Sequence InsertCall(float seconds, Action action) => Insert(seconds, new PauseTween(0).OnDone(action));
+    public Sequence InsertCall(float seconds, Action action) => Insert(seconds, new IntervalTween(0).OnDone(action));
 
     internal override void Mute(bool muted)
     {
@@ -107,7 +107,7 @@ public sealed class Sequence : Tween
     private protected override void OnNextPass()
     {
         if (Settings.Loop != Loop.BackAndForth)
-            Return(goesOn: Settings.Loop == Loop.AddUp);
+            Return(goesOn: Settings.Loop == Loop.Incremental);
     }
 
     private protected override void OnPassBefore()

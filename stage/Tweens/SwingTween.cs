@@ -23,7 +23,7 @@ internal sealed class SwingTween : Tween
         // One piece of way leads to each turning point, and one back home.
         var at = Calc.Clamp01(share) * (_ways.Length + 1);
         var piece = Math.Min((int)at, _ways.Length);
-        _write(_target, _start + Calc.Lerp(Way(piece - 1), Way(piece), Calc.Smooth(at - piece)));
+        _write(_target, _start + Calc.Lerp(Way(piece - 1), Way(piece), Calc.SmoothStep(at - piece)));
     }
 
     private Vector3 Way(int index) => (uint)index < (uint)_ways.Length ? _ways[index] : Vector3.Zero;

@@ -9,7 +9,7 @@ internal sealed class TurnTween(Transform target, Vector3 angles, float seconds)
 
     private protected override void Show(float share, int pass)
     {
-        if (Settings.Loop == Loop.AddUp)
+        if (Settings.Loop == Loop.Incremental)
             share += pass;
         target.LocalRotation = _start * Quaternion.FromAngles(angles * share);
     }

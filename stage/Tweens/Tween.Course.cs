@@ -21,7 +21,7 @@ public abstract partial class Tween
     private bool _isFinishing;
     private bool _isMuted;
 
-    internal bool Answers(object targetOrId) =>
+    internal bool Matches(object targetOrId) =>
         ReferenceEquals(Target, targetOrId) || (targetOrId is string id && Settings.Id == id);
 
     internal void BecomePart()

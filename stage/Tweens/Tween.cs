@@ -2,17 +2,17 @@ namespace Stage;
 
 /// <summary>
 /// A movement of values over time. It belongs to its maker for good: once ended it can be restarted, and it is never used
-/// for anything else. Routines and tasks can wait for its end, however it ends.
+/// for anything else. Coroutines and tasks can wait for its end, however it ends.
 /// </summary>
 public abstract partial class Tween : Wait
 {
     private readonly TweenRunner _runner = Host.Current.Tweens;
-    private readonly IMortal? _mortal;
+    private readonly IDestroyable? _destroyable;
 
     private protected Tween(object? target, float length)
     {
         Target = target;
-        _mortal = target as IMortal;
+        _destroyable = target as IDestroyable;
         Length = length > 0 ? length : 0;
         _runner.Add(this);
     }
@@ -60,11 +60,11 @@ public abstract partial class Tween : Wait
     private double LoopsLength => Settings.IsEndless ? double.PositiveInfinity : (double)Length * Settings.Loops;
 
     /// <summary>Null when it moves nothing that can be destroyed.</summary>
-    internal virtual bool? HasLostTarget => _mortal?.IsGone;
+    internal virtual bool? HasLostTarget => _destroyable?.IsGone;
 
     // A sequence whose targets are all gone still plays to its end, for its callbacks; an endless one would never stop.
     private bool IsOrphan =>
-        Settings.Owner is { IsGone: true } || (HasLostTarget == true && (_mortal != null || Settings.IsEndless));
+        Settings.Owner is { IsGone: true } || (HasLostTarget == true && (_destroyable != null || Settings.IsEndless));
 
     /// <summary>Ends it where it is.</summary>
     public void Kill()

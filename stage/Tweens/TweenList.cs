@@ -41,7 +41,7 @@ internal sealed class TweenList
     public void ForEach(object? targetOrId, Action<Tween> action)
     {
         for (int i = 0, count = _count; i < count; i++)
-            if (_tweens[i] is { } tween && Holds(tween) && (targetOrId == null || tween.Answers(targetOrId)))
+            if (_tweens[i] is { } tween && Holds(tween) && (targetOrId == null || tween.Matches(targetOrId)))
                 action(tween);
     }
 

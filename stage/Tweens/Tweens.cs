@@ -26,10 +26,10 @@ public static class Tweens
     /// <summary>
     /// Calls the action later, once for each of its loops. Unlike a component's delay it ends with all tweens, and with a component only when bound to it.
     /// </summary>
-    public static Tween Call(float seconds, Action action) => new PauseTween(seconds).OnLoop(action);
+    public static Tween Call(float seconds, Action action) => new IntervalTween(seconds).OnLoop(action);
 
     /// <summary>Moves nothing: a wait that can be killed, and ends with a component that it is bound to.</summary>
-    public static Tween Interval(float seconds) => new PauseTween(seconds);
+    public static Tween Interval(float seconds) => new IntervalTween(seconds);
 
     /// <summary>Ends them where they are.</summary>
     public static void Kill(object targetOrId) => ForEach(targetOrId, static t => t.Kill());

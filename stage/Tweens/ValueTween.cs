@@ -4,7 +4,7 @@ namespace Stage;
 internal class ValueTween<TTarget, TValue, TBlend>(
     TTarget target, Func<TTarget, TValue> read, Action<TTarget, TValue> write, TValue end, float seconds) : Tween(target, seconds)
     where TTarget : class
-    where TBlend : struct, IBlend<TValue>
+    where TBlend : struct, IInterpolator<TValue>
 {
     private TValue _start = default!;
     private TValue _way = default!;
@@ -23,7 +23,7 @@ internal class ValueTween<TTarget, TValue, TBlend>(
 
     private protected override void Show(float share, int pass)
     {
-        if (Settings.Loop == Loop.AddUp)
+        if (Settings.Loop == Loop.Incremental)
             share += pass;
         var value = At(share);
         write(target, Settings.IsWhole ? TBlend.Round(value) : value);

@@ -1,6 +1,6 @@
 namespace Stage;
 
-internal readonly struct Vector2Blend : IBlend<Vector2>
+internal readonly struct Vector2Blend : IInterpolator<Vector2>
 {
     public static Vector2 Way(Vector2 start, Vector2 end) => end - start;
 

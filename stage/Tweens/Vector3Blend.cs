@@ -1,6 +1,6 @@
 namespace Stage;
 
-internal readonly struct Vector3Blend : IBlend<Vector3>
+internal readonly struct Vector3Blend : IInterpolator<Vector3>
 {
     public static Vector3 Way(Vector3 start, Vector3 end) => end - start;
 

@@ -7,11 +7,11 @@ namespace Stage;
 /// A request to a web address, or to a local file by its "file:" address. It never throws for what happens on the way:
 /// <see cref="Error"/> tells.
 /// </summary>
-public sealed class WebRequest(string address, string method = "GET") : Loading<WebRequest>
+public sealed class WebRequest(string address, string method = "GET") : AsyncOperation<WebRequest>
 {
     private static readonly PerRun<WebClients> _clients = new(static () => new WebClients());
 
-    private readonly CancellationTokenSource _abort = new(Timeout.InfiniteTimeSpan, Host.Current.Options.WebTime);
+    private readonly CancellationTokenSource _abort = new(System.Threading.Timeout.InfiniteTimeSpan, Host.Current.Options.WebTime);
     private WebTransfer? _transfer;
 
     public string Address => address;
@@ -23,13 +23,13 @@ public sealed class WebRequest(string address, string method = "GET") : Loading<
     public byte[]? Body { get; init; }
 
     /// <summary>In seconds, for the whole answer; 0 waits as long as it takes.</summary>
-    public float TimeOut { get; init; }
+    public float Timeout { get; init; }
 
     /// <summary>In unpacked bytes; a longer answer is an error. 0 takes whatever comes.</summary>
     public long SizeLimit { get; init; }
 
-    /// <summary>For long answers, in place of <see cref="TimeOut"/>: as many seconds may pass without anything new.</summary>
-    public float IdleTimeOut { get; init; }
+    /// <summary>For long answers, in place of <see cref="Timeout"/>: as many seconds may pass without anything new.</summary>
+    public float IdleTimeout { get; init; }
 
     /// <summary>Takes the answer instead of <see cref="Bytes"/>. It is there as a whole or, after an error, as it was before.</summary>
     public string? File { get; init; }
@@ -90,18 +90,18 @@ public sealed class WebRequest(string address, string method = "GET") : Loading<
 
     /// <summary>Something came.</summary>
     [SuppressMessage("ApiDesign", "RS0030", Justification = "Its timer runs on HostOptions.WebTime")]
-    internal void RestartIdleTimeOut()
+    internal void RestartIdleTimeout()
     {
-        if (IdleTimeOut > 0)
-            _abort.CancelAfter(TimeSpan.FromSeconds(IdleTimeOut));
+        if (IdleTimeout > 0)
+            _abort.CancelAfter(TimeSpan.FromSeconds(IdleTimeout));
     }
 
     [SuppressMessage("ApiDesign", "RS0030", Justification = "Its timer runs on HostOptions.WebTime")]
     private async void Run(WebTransfer transfer)
     {
-        if (TimeOut > 0)
-            _abort.CancelAfter(TimeSpan.FromSeconds(TimeOut));
-        RestartIdleTimeOut();
+        if (Timeout > 0)
+            _abort.CancelAfter(TimeSpan.FromSeconds(Timeout));
+        RestartIdleTimeout();
         Error = await Task.Run(() => transfer.Run(_abort.Token))
             .ConfigureAwait(ConfigureAwaitOptions.ContinueOnCapturedContext | ConfigureAwaitOptions.ForceYielding);
         // With its timer, which would hold the request until the time is over.

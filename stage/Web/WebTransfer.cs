@@ -48,7 +48,7 @@ internal sealed class WebTransfer
         }
         catch (OperationCanceledException)
         {
-            return _request.IsAborted ? "Aborted" : $"No answer within {Math.Max(_request.TimeOut, _request.IdleTimeOut)} s";
+            return _request.IsAborted ? "Aborted" : $"No answer within {Math.Max(_request.Timeout, _request.IdleTimeout)} s";
         }
         catch (Exception error)
         {
@@ -160,7 +160,7 @@ internal sealed class WebTransfer
             if (_request.SizeLimit > 0 && _received + count > _request.SizeLimit)
                 throw new InvalidDataException($"it has more than {_request.SizeLimit} bytes");
             await to.WriteAsync(buffer.AsMemory(0, count), token);
-            _request.RestartIdleTimeOut();
+            _request.RestartIdleTimeout();
             Volatile.Write(ref _received, _received + count);
         }
     }

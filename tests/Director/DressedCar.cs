@@ -21,8 +21,8 @@ public static class DressedCar
         foreach (var (i, (type, key)) in upgrades.Index())
         {
             var above = new Vector2(Calc.Lerp(low.X, high.X, (i + 0.5f) / upgrades.Length), high.Y + 1);
-            var count = Probe.Ray(above, Vector2.Down, hits);
-            var made = ReadyCar.Make($"{UpgradeTemplates.Path}{type}/{key}", car.SceneObject.Child(ConstantsCars.Upgrades)!);
+            var count = ColliderQuery.Raycast(above, Vector2.Down, hits);
+            var made = DefaultCar.Make($"{UpgradeTemplates.Path}{type}/{key}", car.SceneObject.Child(ConstantsCars.Upgrades)!);
             made.Transform.Position = Array.Find(hits[..count], hit => hit.Collider == body).Point;
             var upgrade = made.Get<DragableUpgrade>()!;
             (upgrade.type, upgrade.key) = (type, key);

@@ -31,7 +31,7 @@ internal static class HandPlay
     private static void Begin(string scene)
     {
         TrialScenes.Register();
-        SmallStore.Set(ReadyToPlayScreen.AcceptedKey, 1);
-        App.Begin(Openings.Find(scene));
+        NumberStore.Set(ReadyToPlayScreen.AcceptedKey, 1);
+        App.Begin(EntryPoints.Find(scene));
     }
 }

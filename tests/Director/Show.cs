@@ -52,7 +52,7 @@ public sealed class Show : Driver, IDisposable
         _host = new Host(publisher?.Connect(options) ?? options);
         _host.Log.Written += Note;
         // No script, and no storm, opens this machine's browser.
-        _host.Window = new NoWindow();
+        _host.Window = new HeadlessWindow();
         TrialScenes.Register();
         publisher?.WriteSettings();
         try
@@ -68,7 +68,7 @@ public sealed class Show : Driver, IDisposable
 
     /// <summary>All that can be shown. In place of a scene that plays templates stand these.</summary>
     public static IEnumerable<string> SceneKeys =>
-        Scenes.Registered.Select(e => e.Key).Except(Openings.All.Select(o => o.Scene)).Concat(Openings.All.Select(o => o.Key));
+        Scenes.Registered.Select(e => e.Key).Except(EntryPoints.All.Select(o => o.Scene)).Concat(EntryPoints.All.Select(o => o.Key));
 
     /// <summary>Errors that the log was told of.</summary>
     public List<string> Errors { get; } = [];
@@ -109,11 +109,11 @@ public sealed class Show : Driver, IDisposable
     {
         // Nothing is asked of a server before.
         if (scene == GlobalSceneManager.Menu || (scene != null && _publisher != null))
-            SmallStore.Set(ReadyToPlayScreen.AcceptedKey, 1);
-        App.Begin(Openings.Find(scene ?? GlobalSceneManager.Menu));
+            NumberStore.Set(ReadyToPlayScreen.AcceptedKey, 1);
+        App.Begin(EntryPoints.Find(scene ?? GlobalSceneManager.Menu));
         if (scene != null && !SceneKeys.Contains(scene))
             throw new ArgumentException($"There is no scene \"{scene}\", only: {string.Join(", ", SceneKeys)}");
-        PlayUntil(() => !IsCovered && Scenes.Find<LoadingCurtain>()!._picture.Alpha == 0);
+        PlayUntil(() => !IsCovered && Scenes.Find<LoadingFade>()!._picture.Alpha == 0);
         if (_publisher != null && scene is not (null or GlobalSceneManager.Menu))
         {
             // A shelf has the books that are known as its scene opens.

@@ -15,10 +15,10 @@ internal static class Tour
     private const int LeastShare = 6;
 
     /// <summary>A process has one window at a time, so a long tour is shared out among several.</summary>
-    /// <param name="names">As <see cref="Openings.Filter"/> takes them.</param>
+    /// <param name="names">As <see cref="EntryPoints.Filter"/> takes them.</param>
     public static int Play(string folder, string[] names)
     {
-        var scenes = Openings.Filter(AllScenes(), names);
+        var scenes = EntryPoints.Filter(AllScenes(), names);
         var count = Math.Min(scenes.Length / LeastShare, Math.Min(Environment.ProcessorCount / 2, 4));
         if (count < 2)
             return PlayShare(folder, scenes);
@@ -49,7 +49,7 @@ internal static class Tour
             show.Play(2);
             show.Shot(Path.Combine(folder, scene + ".png"));
             show.Storm(StormInputs);
-            var onward = Openings.Current == scene ? "" : $", and the storm went on to {Openings.Current}";
+            var onward = EntryPoints.Current == scene ? "" : $", and the storm went on to {EntryPoints.Current}";
             Console.WriteLine($"{scene}: {(show.Errors is [] ? "fine" : "FAILED")}{onward}");
             foreach (var error in show.Errors.Distinct())
                 Console.WriteLine($"{scene}: {error}");

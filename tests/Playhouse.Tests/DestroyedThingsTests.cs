@@ -12,7 +12,7 @@ public sealed class DestroyedThingsTests
     {
         using var host = new TestHost(new HostOptions { Seed = 1, WaitForContent = true, ExtraPacks = TrialScenes.Packs });
         TrialScenes.Register();
-        string[] scenes = [.. Scenes.Registered.Select(trial => trial.Key), .. Openings.All.Select(opening => opening.Key)];
+        string[] scenes = [.. Scenes.Registered.Select(trial => trial.Key), .. EntryPoints.All.Select(entry => entry.Key)];
         App.Begin();
         var child = new Driver();
         child.PlayUntil(() => child.IsIn(GlobalSceneManager.Menu));

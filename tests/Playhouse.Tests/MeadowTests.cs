@@ -68,7 +68,7 @@ public sealed class MeadowTests : IDisposable
     {
         // These two stand now here, now there.
         Scenes.Find("Raccoon")!.Active = Scenes.Find("butterfly")!.Active = false;
-        foreach (var thing in Scenes.FindAll<Tickles>())
+        foreach (var thing in Scenes.FindAll<TouchReaction>())
         {
             var room = RoomFor(thing.SceneObject);
             Assert.True(room.Count >= 12, $"{thing} is too small or hidden: {room.Count}");

@@ -108,7 +108,7 @@ internal sealed class TapText
             return ((box.Center.X, above, point.Z), MathF.Min(way, top - above));
         if (below - bottom > ShortestWay)
             return ((box.Center.X, below, point.Z), -MathF.Min(way, below - bottom));
-        return (atFinger, camera.ToView(point).Y < 0.8f ? way : -way);
+        return (atFinger, camera.ToViewport(point).Y < 0.8f ? way : -way);
     }
 
     /// <summary>How far it flies to a side: the farther inwards, the closer the other one is.</summary>
@@ -116,7 +116,7 @@ internal sealed class TapText
     {
         if (scene.sceneCamera?.ShownBy is not { } camera)
             return Chance.Range(-3.5f, 3.5f);
-        var seen = camera.ToView(point).X * 2 - 1;
+        var seen = camera.ToViewport(point).X * 2 - 1;
         var toSide = seen * seen * seen;
         return Chance.Range(-3.5f * Calc.Clamp01(toSide), 3.5f * Calc.Clamp01(-toSide)) - 3 * toSide;
     }

@@ -110,7 +110,7 @@ public sealed partial class CameraComponent
     /// <summary>Nothing of the scene shows outside of its window, which moves with it.</summary>
     private void MoveWindow()
     {
-        var middle = renderCamera!.ToView(initialCameraPosition) * 2 - Vector3.One;
+        var middle = renderCamera!.ToViewport(initialCameraPosition) * 2 - Vector3.One;
         var height = IsFullscreen ? 1 : WindowShare;
         // The whole screen stays open to both sides, for views that move.
         var width = WindowAspect / renderCamera.Aspect * (IsFullscreen ? 4 : height);

@@ -58,7 +58,7 @@ public partial class MeshComponent : IPhysicsRaycastable, ITriggerEnter, ITrigge
     {
         var isWanted = colliderReferenceCount > 0 && _isVisible && _isShownByNodes;
         if (isWanted && meshCollider == null && Shape is { } shape)
-            meshCollider = SceneObject.Add(new MeshCollider { Mesh = shape, FeelsPointers = false });
+            meshCollider = SceneObject.Add(new MeshCollider { Mesh = shape, TakesPointers = false });
         if (meshCollider == null)
             return;
         meshCollider.IsTrigger = (triggerBegan ?? triggerEnded) != null;

@@ -77,7 +77,7 @@ public sealed partial class ParticlesComponent
             Material = material,
             Order = RendererSortingOrder,
             GrowsWithObject = false,
-            PlaysAtOnce = false,
+            PlayOnEnable = false,
             // Flat on the book, they would be seen from their edge.
             FacesCamera = node?.scene is { type: Scene.Type.Scene3D } or { IsSpread: true, player.flipBook: not null },
             Duration = float.PositiveInfinity,

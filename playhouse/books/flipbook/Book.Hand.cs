@@ -53,7 +53,7 @@ public sealed partial class Book
 
     private void FollowFinger()
     {
-        if (_finger < 0 && Touches.WentDown && FeelsTouches && !HudTouch.IsAt(Touches.Position))
+        if (_finger < 0 && Touches.WentDown && FeelsTouches && !HudTouchBlocker.IsAt(Touches.Position))
         {
             _finger = Touches.All[0].Finger;
             (mouseDownPosition, mouseDownTime) = (Touches.Position, Clock.UnscaledTime);
@@ -72,7 +72,7 @@ public sealed partial class Book
     private void Feel(in Touch touch)
     {
         var ray = cameraControl.rayCamera.RayThrough(touch.Position);
-        foreach (var hit in hits.AsSpan(0, Probe.Meshes(ray, hits, layers: cameraControl.rayCamera.Layers)))
+        foreach (var hit in hits.AsSpan(0, ColliderQuery.RaycastMeshes(ray, hits, layers: cameraControl.rayCamera.Layers)))
             if (hit.Collider == cover.leftPageCollider || hit.Collider == cover.rightPageCollider)
                 TouchPage(touch, hit);
             else if (hit.Collider == coverCollider)

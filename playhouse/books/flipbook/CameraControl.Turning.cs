@@ -63,7 +63,7 @@ public sealed partial class CameraControl
             rotDragFinger = -1;
         else
             Drag((touch.Position - rotDragPosition) * 100 / Screen.Width);
-        if (rotDragFinger < 0 && freezeMoveByHand == 0 && Touches.WentDown && Pointers.Enabled && !HudTouch.IsAt(Touches.Position))
+        if (rotDragFinger < 0 && freezeMoveByHand == 0 && Touches.WentDown && Pointers.Enabled && !HudTouchBlocker.IsAt(Touches.Position))
             Press(Touches.All[0]);
     }
 

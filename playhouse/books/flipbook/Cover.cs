@@ -114,8 +114,8 @@ public sealed partial class Cover : Component
         shadowRenderer = shadow.Get<Renderer>()!;
         shadowRenderer.OwnMaterial.Queue = 2800;
         // The book looks for its fingers itself.
-        leftPageCollider = leftPageGo.Add(new MeshCollider { IsTrigger = true, FeelsPointers = false, Mesh = leftPageMesh });
-        rightPageCollider = rightPageGo.Add(new MeshCollider { IsTrigger = true, FeelsPointers = false, Mesh = rightPageMesh });
+        leftPageCollider = leftPageGo.Add(new MeshCollider { IsTrigger = true, TakesPointers = false, Mesh = leftPageMesh });
+        rightPageCollider = rightPageGo.Add(new MeshCollider { IsTrigger = true, TakesPointers = false, Mesh = rightPageMesh });
     }
 
     protected override void OnLateFrame()

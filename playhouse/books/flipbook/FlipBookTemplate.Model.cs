@@ -32,7 +32,7 @@ public static partial class FlipBookTemplate
         book.defaultLeftPage = Paper();
         book.defaultRightPage = Paper();
         book.coverCollider = boards.Add(
-            new MeshCollider { IsTrigger = true, FeelsPointers = false, Mesh = BookMesh.Rectangle(default, _reach) });
+            new MeshCollider { IsTrigger = true, TakesPointers = false, Mesh = BookMesh.Rectangle(default, _reach) });
         return model.Add(new Cover
         {
             progress = 1,

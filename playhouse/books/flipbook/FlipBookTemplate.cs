@@ -67,7 +67,7 @@ public static partial class FlipBookTemplate
         Sprites = sprites,
         FacesCamera = true,
         Material = new Material(Shaders.Sprite) { Queue = SparklesQueue },
-        PlaysAtOnce = false,
+        PlayOnEnable = false,
         InWorld = true,
         Shape = new BoxShape { Size = (0.1f, 0.1f, Cover.PAGE_HEIGHT) },
         Rate = 70,

@@ -9,8 +9,8 @@ public sealed class HUD : Component
 
     internal Player player = null!;
     internal Canvas canvas = null!;
-    internal InterfaceGroup loadingProgressHud = null!;
-    internal InterfaceGroup fadeScreen = null!;
+    internal UiGroup loadingProgressHud = null!;
+    internal UiGroup fadeScreen = null!;
     internal Slider loadingProgress = null!;
     internal Hint? hint;
     internal PopupButtons popupButtons = null!;
@@ -29,7 +29,7 @@ public sealed class HUD : Component
     /// <summary>It has been closed.</summary>
     public void Unload() => popupButtons.Unload();
 
-    private static void Fade(InterfaceGroup group, bool isIn)
+    private static void Fade(UiGroup group, bool isIn)
     {
         var thing = group.SceneObject;
         var tag = $"fade{thing.StableId}";

@@ -27,7 +27,7 @@ public sealed class Hint : Component
 
     private LayoutRect Panel => SceneObject.Rect;
 
-    private InterfaceGroup Group => Get<InterfaceGroup>()!;
+    private UiGroup Group => Get<UiGroup>()!;
 
     /// <param name="width">In percent of half the room; 0 takes all of it.</param>
     /// <param name="height">Likewise; 0 is a tenth.</param>
@@ -36,7 +36,7 @@ public sealed class Hint : Component
         width = Math.Clamp(width, 0, 100);
         height = Math.Clamp(height, 0, 100);
         text.Color = color;
-        text.FontSize = text.LargestSize = MathF.Round(fontSize * 2.25f);
+        text.FontSize = text.MaxFontSize = MathF.Round(fontSize * 2.25f);
         text.Font = fonts.Find(known => string.Equals(known, font, StringComparison.OrdinalIgnoreCase)) ?? fonts.FirstOrDefault() ?? "";
         border.Active = hasBorder;
 

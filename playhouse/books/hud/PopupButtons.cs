@@ -19,7 +19,7 @@ public sealed class PopupButtons : Component
     /// <summary>They make room for a drawer that slides out where they are.</summary>
     protected override void OnFrame()
     {
-        if (buttons == null || Get<InterfaceGroup>() is not { } all || player.project?.hudScene?.hudPanels is not { } panels)
+        if (buttons == null || Get<UiGroup>() is not { } all || player.project?.hudScene?.hudPanels is not { } panels)
             return;
         var share = 0f;
         foreach (var panel in panels)

@@ -85,7 +85,7 @@ public sealed class PhysicsRaycaster2D : Component, IPicker
         if (!Camera.IsPerspective)
             ray = ray with { Origin = ray.At(-Behind) };
         var own = 0;
-        foreach (var hit in _hits.AsSpan(0, Probe.Meshes(ray, _hits, layers: Camera.Layers)))
+        foreach (var hit in _hits.AsSpan(0, ColliderQuery.RaycastMeshes(ray, _hits, layers: Camera.Layers)))
             if (hit.Collider.SceneObject.Get<IPhysicsRaycastable>() is { } thing && thing.GetScene() == scene && thing.IsOpenAt(hit.Point)
                 && Pointers.FindHandler<IPointerHandler>(hit.Collider.SceneObject) != null)
                 _hits[own++] = hit;

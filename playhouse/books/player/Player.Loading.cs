@@ -44,7 +44,7 @@ public sealed partial class Player
             return;
         }
         busy = true;
-        StartRoutine(WaitLoadingToFinish(() =>
+        StartCoroutine(WaitLoadingToFinish(() =>
         {
             // It goes with the book, at once.
             var popup = CurrentPopup;

@@ -85,8 +85,8 @@ public sealed partial class Player : SettingsBehaviour
     /// <summary>Books can send these messages, as by a stroke of the finger.</summary>
     internal static void RegisterReceivers()
     {
-        Receivers.Register<Player>(nameof(NextPage), static (player, _) => player.NextPage());
-        Receivers.Register<Player>(nameof(PreviousPage), static (player, _) => player.PreviousPage());
+        MessageReceivers.Register<Player>(nameof(NextPage), static (player, _) => player.NextPage());
+        MessageReceivers.Register<Player>(nameof(PreviousPage), static (player, _) => player.PreviousPage());
     }
 
     protected override void OnWake()

@@ -56,9 +56,9 @@ public static class PlayerObjects
         {
             player = owner,
             canvas = canvas,
-            loadingProgressHud = progress.Add(new InterfaceGroup { TakesPointers = false }),
+            loadingProgressHud = progress.Add(new UiGroup { TakesPointers = false }),
             loadingProgress = progress.Add(new Slider { Bar = bar.Rect }),
-            fadeScreen = fade.Add(new InterfaceGroup()),
+            fadeScreen = fade.Add(new UiGroup()),
             hint = hud.AddHint(),
             popupButtons = hud.AddPopupButtons(owner),
         });
@@ -67,7 +67,7 @@ public static class PlayerObjects
     /// <summary>Left of the buttons and handles in the upper right corner.</summary>
     private static PopupButtons AddPopupButtons(this SceneObject hud, Player owner) =>
         hud.Add("Popup buttons", LayoutRect.At(Alignment.TopRight, (-704, -24), (900, 180)),
-                new RowLayout { Alignment = Alignment.Right, Spacing = 24 }, new InterfaceGroup())
+                new RowLayout { Alignment = Alignment.Right, Spacing = 24 }, new UiGroup())
             .Add(new PopupButtons { player = owner });
 
     private static PopupCanvas AddPopupCanvas(this SceneObject things, Player player)
@@ -75,7 +75,7 @@ public static class PlayerObjects
         var popups = things.Add("Popups").Add(new PopupCanvas());
         var dim = popups.SceneObject.Add("Dimming").Add(new Canvas { Height = CanvasHeight });
         var fade = dim.SceneObject.Add("Shade", LayoutRect.Fill(-1), new Image { Color = _ink.WithAlpha(0.6f) })
-            .Add(new InterfaceGroup { TakesPointers = false });
+            .Add(new UiGroup { TakesPointers = false });
 
         var sheet = popups.AddLayer("Sheet");
         sheet.Order = 1;
@@ -93,7 +93,7 @@ public static class PlayerObjects
 
     private static Hint AddHint(this SceneObject hud)
     {
-        var panel = hud.Add("Hint", LayoutRect.At(Alignment.Top, size: (1000, 300)), new InterfaceGroup { TakesPointers = false });
+        var panel = hud.Add("Hint", LayoutRect.At(Alignment.Top, size: (1000, 300)), new UiGroup { TakesPointers = false });
         var border = panel.Add("Border", LayoutRect.Fill(-14), new Image { Sprite = Content.Art("panel") });
         var text = panel.Add("Text", LayoutRect.Fill(40)).Add(new Label { Wraps = true });
         panel.Active = false;

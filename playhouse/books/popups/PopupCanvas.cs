@@ -10,7 +10,7 @@ public sealed class PopupCanvas : Component
     public const float Height = 1536;
 
     internal Canvas fadeCanvas = null!;
-    internal InterfaceGroup fade = null!;
+    internal UiGroup fade = null!;
 
     /// <summary>The frame of scenes that don't fill the screen.</summary>
     internal LayoutRect window = null!;

@@ -17,7 +17,7 @@ public sealed partial class AssetsManager
         UnloadAllAddons();
         foreach (var name in scene.data.GetArray<string>("addons") ?? [])
             if (Scenes.Registered.Any(known => known.Key == name + AddonEnding))
-                _addonLoads.Add(Scenes.LoadBeside(name + AddonEnding));
+                _addonLoads.Add(Scenes.LoadAdditive(name + AddonEnding));
             else
                 Log.Warn($"{scene} asks for \"{name}\", which is no add-on of this app");
     }

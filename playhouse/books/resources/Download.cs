@@ -43,5 +43,5 @@ internal sealed class Download
         _request.Abort();
     }
 
-    private WebRequest Ask() => new WebRequest(_address) { IdleTimeOut = TIMEOUT, File = _file }.Send();
+    private WebRequest Ask() => new WebRequest(_address) { IdleTimeout = TIMEOUT, File = _file }.Send();
 }

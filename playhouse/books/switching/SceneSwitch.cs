@@ -57,7 +57,7 @@ public sealed partial class SceneSwitch : Component
         effect.direction = direction;
         player.SetGlobalRaycasterScene(null);
         FadeAudio(player.audioMixer, SceneVolume, 0);
-        StartRoutine(WaitForHudToHide(() => Exchange(effect, ShowNew)));
+        StartCoroutine(WaitForHudToHide(() => Exchange(effect, ShowNew)));
 
         void ShowNew()
         {

@@ -39,7 +39,7 @@ public sealed class ScreenFlip : Component
     internal Texture? texture;
     internal Texture? renderTexture;
 
-    public void PrepareForward(Action onComplete) => StartRoutine(PrepareForwardEnum(onComplete));
+    public void PrepareForward(Action onComplete) => StartCoroutine(PrepareForwardEnum(onComplete));
 
     public IEnumerator<Wait> PrepareForwardEnum(Action onComplete)
     {
@@ -57,7 +57,7 @@ public sealed class ScreenFlip : Component
     public void PrepareBackward(Camera? camera, Action onComplete)
     {
         backwardSceneCamera = camera;
-        StartRoutine(PrepareBackwardEnum(onComplete));
+        StartCoroutine(PrepareBackwardEnum(onComplete));
     }
 
     public IEnumerator<Wait> PrepareBackwardEnum(Action onComplete)

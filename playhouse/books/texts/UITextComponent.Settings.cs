@@ -36,7 +36,7 @@ public sealed partial class UITextComponent
         _label = new Label
         {
             Text = data.GetLocalized("content", KeyOf(node!.player.locale), takesEmpty: true) ?? "",
-            ReadsMarks = false,
+            ReadsMarkup = false,
             Wraps = true,
             Font = font?.font ?? "",
             Alignment = data.Get("text_align", "") switch

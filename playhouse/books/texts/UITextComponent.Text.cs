@@ -88,7 +88,7 @@ public sealed partial class UITextComponent
             _label.Transform.Position = camera.ToWorld(Rounded(camera.ToScreen(_label.Transform.Position)), _label.Transform.Position.Z);
         var middle = Transform.ToWorld(_mode.TextPosition * Pixel);
         var half = (Vector3)(_mode.extents * (MathF.Abs(Transform.WorldScale.X) * Pixel / 2));
-        var (low, high) = (camera.ToView(middle - half) * 2, camera.ToView(middle + half) * 2);
+        var (low, high) = (camera.ToViewport(middle - half) * 2, camera.ToViewport(middle + half) * 2);
         letters.SetVector(_textClipRect, (low.X - 1, low.Y - 1, high.X - 1, high.Y - 1));
         letters.SetNumber(_angle, -Transform.Angles.Z);
         _fade += (WantedFade - _fade) * Calc.Clamp01(Clock.FrameTime * 25);

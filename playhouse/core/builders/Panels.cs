@@ -18,14 +18,14 @@ public static class Panels
         var plate = new Image { Sprite = Content.Art("panel-title") };
         panel.Add("Title", LayoutRect.At(Alignment.Top, (0, 60), (860, 150)), plate)
             .Add("Text", LayoutRect.Fill(new Margins(130, 130, 20, 46)),
-                new Label { LargestSize = 50 }, new LocalizedLabel { Term = titleTerm });
+                new Label { MaxFontSize = 50 }, new LocalizedLabel { Term = titleTerm });
         return panel;
     }
 
     /// <summary>Sentences, as large as they fit.</summary>
     public static Label AddText(this SceneObject panel, string term, LayoutRect place) =>
         panel.Add("Text", place, new LocalizedLabel { Term = term })
-            .Add(new Label { Font = "OpenSans-SemiBold", LargestSize = 34, Wraps = true, Alignment = Alignment.Left, Color = Ink });
+            .Add(new Label { Font = "OpenSans-SemiBold", MaxFontSize = 34, Wraps = true, Alignment = Alignment.Left, Color = Ink });
 
     /// <summary>The green one, for what a panel is there for.</summary>
     public static Button AddMainButton(this SceneObject panel, string name, string term, LayoutRect place) =>
@@ -58,7 +58,7 @@ public static class Panels
 
     private static Button AddWideButton(SceneObject panel, string name, string term, LayoutRect place, string drawing, Label text)
     {
-        text.LargestSize = place.Size.Y * 0.42f;
+        text.MaxFontSize = place.Size.Y * 0.42f;
         var parts = Content.FigureData(drawing);
         var button = panel.Add(name, place);
         button.Add("base", LayoutRect.Fill(new Margins(0, 0, 9, 0)), new Image { Sprite = parts.Picture("base") });

@@ -8,14 +8,14 @@ public static class PrivacyWindow
     {
         Languages.Load("shared/words");
         var window = new SceneObject("Privacy window", new Canvas { SortingLayer = "Popup" });
-        var popup = window.Add("Popup", LayoutRect.Fill(), new InterfaceGroup { Alpha = 0 }, Panels.Veil());
+        var popup = window.Add("Popup", LayoutRect.Fill(), new UiGroup { Alpha = 0 }, Panels.Veil());
         var content = popup.AddPanel("Content", "privacy-title", (1240, 920));
         var terms = AddPage(popup, "Terms page", "privacy-terms", "privacy-terms-page");
         var policy = AddPage(popup, "Privacy page", "privacy-policy", "privacy-policy-page");
         var greeting = window.Add(new PrivacyPolicyWindow
         {
             _content = content.Rect,
-            _fade = popup.Get<InterfaceGroup>()!,
+            _fade = popup.Get<UiGroup>()!,
             _privacyPopup = popup,
             _termOfUseView = terms,
             _privacyPolicyView = policy,

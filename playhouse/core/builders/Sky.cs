@@ -4,7 +4,7 @@ namespace Playhouse.Core;
 internal static class Sky
 {
     /// <param name="colors">From the top to the bottom.</param>
-    public static Line Make(float top, float bottom, Gradient colors) => new()
+    public static LineRenderer Make(float top, float bottom, Gradient colors) => new()
     {
         Points = [(0, top), (0, bottom)],
         Width = 19.2f,

@@ -16,7 +16,7 @@ internal static class Sparkle
     public static ParticleEmitter Stars() => new()
     {
         Sprites = [Content.Art("little-star"), Content.Art("twinkle")],
-        PlaysAtOnce = false,
+        PlayOnEnable = false,
         Shape = new RoundShape { Size = (0.4f, 0.4f) },
         Life = (0.5f, 1),
         Size = (0.4f, 0.9f),

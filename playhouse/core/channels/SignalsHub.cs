@@ -3,7 +3,7 @@ namespace Playhouse.Core;
 /// <summary>Holds the one object of each signal class of the bus.</summary>
 public sealed class SignalsHub
 {
-    private readonly OneOfEach<BaseChannel.ISignal> _signals = new("Signal");
+    private readonly SingletonRegistry<BaseChannel.ISignal> _signals = new("Signal");
 
     public S Get<S>() where S : class, BaseChannel.ISignal, new() => (S)Get(typeof(S));
 

@@ -21,8 +21,8 @@ internal sealed partial class BinMsgWriter
             return;
         }
         Count(BinMsgCode.WideText, text.Length);
-        var room = _out.Next(HalvedUtf8.MostBytes * text.Length);
-        _out.GiveBack(room.Length - HalvedUtf8.Write(text, room));
+        var room = _out.Next(Cesu8.MaxBytes * text.Length);
+        _out.GiveBack(room.Length - Cesu8.Write(text, room));
     }
 
     private void KnownText(int index)

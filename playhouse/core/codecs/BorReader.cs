@@ -16,7 +16,7 @@ internal sealed class BorReader(byte[] data)
             BorTag.Positive => Number(tag),
             BorTag.Negative => ~Number(tag),
             BorTag.Ascii => Remember(Encoding.ASCII.GetString(_data.Take(Number(tag)))),
-            BorTag.Utf8 => Remember(HalvedUtf8.Read(_data.Take(Number(tag)))),
+            BorTag.Utf8 => Remember(Cesu8.Read(_data.Take(Number(tag)))),
             BorTag.Repeated => _ring.At(Number(tag)),
             BorTag.List => List(Number(tag)),
             BorTag.Table => Table(Number(tag)),

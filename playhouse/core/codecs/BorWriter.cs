@@ -73,8 +73,8 @@ internal sealed class BorWriter
     private void AddUtf8(string text)
     {
         var head = HeadLength(4 * text.Length);
-        var room = _data.Next(head + HalvedUtf8.MostBytes * text.Length);
-        var length = HalvedUtf8.Write(text, room[head..]);
+        var room = _data.Next(head + Cesu8.MaxBytes * text.Length);
+        var length = Cesu8.Write(text, room[head..]);
         FillHead(room[..head], BorTag.Utf8, length);
         _data.GiveBack(room.Length - head - length);
     }

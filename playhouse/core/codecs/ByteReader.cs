@@ -10,7 +10,7 @@ namespace Playhouse.Core;
 /// </summary>
 internal sealed class ByteReader(byte[] data, int position = 0)
 {
-    public Nesting Nesting;
+    public DepthGuard Nesting;
 
     public int Position { get; set; } = position;
 

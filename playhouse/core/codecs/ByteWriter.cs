@@ -8,7 +8,7 @@ internal sealed class ByteWriter(int capacity)
 {
     private byte[] _data = new byte[capacity];
 
-    public Nesting Nesting;
+    public DepthGuard Nesting;
 
     public int Position { get; private set; }
 

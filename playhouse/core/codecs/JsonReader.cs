@@ -46,7 +46,7 @@ internal sealed class JsonReader(string json, int position)
     {
         var table = new Table();
         value = table;
-        if (depth > Nesting.Deepest)
+        if (depth > DepthGuard.Deepest)
             return false;
 
         _position++;
@@ -65,7 +65,7 @@ internal sealed class JsonReader(string json, int position)
     {
         var list = new List<object?>();
         value = list;
-        if (depth > Nesting.Deepest)
+        if (depth > DepthGuard.Deepest)
             return false;
 
         _position++;

@@ -41,7 +41,7 @@ internal sealed class JsonWriter
 
     private bool SerializeObject(Table table, int depth)
     {
-        if (depth > Nesting.Deepest)
+        if (depth > DepthGuard.Deepest)
             return false;
         _text.Append('{');
         var separator = "";
@@ -60,7 +60,7 @@ internal sealed class JsonWriter
 
     private bool SerializeArray(IList list, int depth)
     {
-        if (depth > Nesting.Deepest)
+        if (depth > DepthGuard.Deepest)
             return false;
         _text.Append('[');
         var separator = "";

@@ -6,7 +6,7 @@ internal sealed class PlistTree(PlistObjects objects)
     // Each reference takes a byte at least. Lists that several others share add some, but a few that hold each other again and
     // again would add billions.
     private int _referencesLeft = objects.Size + 100_000;
-    private Nesting _nesting;
+    private DepthGuard _depthGuard;
 
     public object? Value(int number) => objects.KindOf(number) switch
     {
@@ -21,7 +21,7 @@ internal sealed class PlistTree(PlistObjects objects)
         var table = new Table(entries.Length);
         foreach (var (key, value) in entries)
             table[key] = Value(value);
-        _nesting.Leave();
+        _depthGuard.Leave();
         return table;
     }
 
@@ -31,13 +31,13 @@ internal sealed class PlistTree(PlistObjects objects)
         var list = new List<object?>(items.Length);
         foreach (var item in items)
             list.Add(Value(item));
-        _nesting.Leave();
+        _depthGuard.Leave();
         return list;
     }
 
     private void Enter(int references)
     {
-        _nesting.Enter();
+        _depthGuard.Enter();
         _referencesLeft -= references;
         if (_referencesLeft < 0)
             throw new ArgumentOutOfRangeException(nameof(references), "Lists and tables of the property list hold each other without end");

@@ -7,7 +7,7 @@ public abstract class FingerParticles : Component
 {
     internal ParticleEmitter followParticle = null!;
     internal ParticleEmitter pressParticle = null!;
-    internal TrailLine? trailRenderer;
+    internal TrailRenderer? trailRenderer;
 
     private const float LongestTap = 0.1f;
 

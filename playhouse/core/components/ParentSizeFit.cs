@@ -1,7 +1,7 @@
 namespace Playhouse.Core;
 
 /// <summary>Makes room in a layout for a rectangle.</summary>
-public sealed class ParentSizeFit : ParentFit
+public sealed class ParentSizeFit : MinSizeFitter
 {
     internal LayoutRect child = null!;
 

@@ -1,7 +1,7 @@
 namespace Playhouse.Core;
 
 /// <summary>Makes room in a layout for a text, however long it is.</summary>
-public sealed class ParentSizeFitToText : ParentFit
+public sealed class ParentSizeFitToText : MinSizeFitter
 {
     internal Label text = null!;
 

@@ -19,7 +19,7 @@ public sealed class SwipeBend : Component
     private Animator? _animator;
     private float _lastObjectPosition;
     private float _currnetBend;
-    private Routine? _bendAnimation;
+    private Coroutine? _bendAnimation;
 
     protected override void OnEnable()
     {
@@ -54,7 +54,7 @@ public sealed class SwipeBend : Component
     private void Bend(float offset, float seconds)
     {
         _bendAnimation?.Stop();
-        _bendAnimation = StartRoutine(BendTo(Calc.Clamp(offset, -1, 1), seconds));
+        _bendAnimation = StartCoroutine(BendTo(Calc.Clamp(offset, -1, 1), seconds));
     }
 
     private IEnumerator<Wait> BendTo(float target, float seconds)

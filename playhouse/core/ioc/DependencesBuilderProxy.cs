@@ -18,7 +18,7 @@ public sealed class DependencesBuilderProxy : Component
     {
         _instance.Value?.LetGo();
         _instance.Value = this;
-        SceneObject.Survive();
+        SceneObject.MakePermanent();
         Scenes.Unloaded += OnSceneUnloaded;
     }
 

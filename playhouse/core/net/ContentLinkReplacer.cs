@@ -18,7 +18,7 @@ public sealed class ContentLinkReplacer
 
     public void SetUrlToContent(string url)
     {
-        if (!Places.IsTrusted(url))
+        if (!TrustedLocations.IsTrusted(url))
         {
             Log.Warn($"[ContentLinkReplacer] {url} is no https address: content packs don't come from there");
             return;

@@ -45,7 +45,7 @@ public sealed class CurrencyConverter : Component, ICurrencyConverter
             Log.Warn("[CurrencyConverter] Url is empty");
             return;
         }
-        if (!Places.IsTrusted(_urlForCurrency))
+        if (!TrustedLocations.IsTrusted(_urlForCurrency))
         {
             Log.Warn($"[CurrencyConverter] {_urlForCurrency} is no https address");
             return;

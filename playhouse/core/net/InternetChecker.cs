@@ -16,9 +16,9 @@ public sealed class InternetChecker : SceneSingleton<InternetChecker>
     internal const int DelayForWaiter = 3;
 
     private SceneEvent<bool> _onCheckConnection = new();
-    private Routine? _checkConnection;
+    private Coroutine? _checkConnection;
     private SceneEvent _actionsForWaiter = new();
-    private Routine? _waitConnection;
+    private Coroutine? _waitConnection;
 
     /// <summary>Some network is there. Sends nothing, and may be wrong about the internet behind it.</summary>
     public bool IsInternetAvailable() => ThisDevice.HasNetwork;
@@ -28,7 +28,7 @@ public sealed class InternetChecker : SceneSingleton<InternetChecker>
     {
         _onCheckConnection.Add(onConnectionAction);
         if (_checkConnection is not { IsRunning: true })
-            _checkConnection = StartRoutine(Check());
+            _checkConnection = StartCoroutine(Check());
     }
 
     /// <summary>Runs the action once, as soon as the internet answers, however long that takes.</summary>
@@ -36,7 +36,7 @@ public sealed class InternetChecker : SceneSingleton<InternetChecker>
     {
         _actionsForWaiter.Add(action);
         if (_waitConnection is not { IsRunning: true })
-            _waitConnection = StartRoutine(WaitForConnection());
+            _waitConnection = StartCoroutine(WaitForConnection());
     }
 
     /// <summary>Takes back what still waits for the connection.</summary>
@@ -75,7 +75,7 @@ public sealed class InternetChecker : SceneSingleton<InternetChecker>
 
     /// <summary>Null when there is nobody to ask.</summary>
     internal static WebRequest? CreateWebRequest() =>
-        AppSettings.ConnectivityCheck is { Length: > 0 } address ? new WebRequest(address) { TimeOut = TimeOut } : null;
+        AppSettings.ConnectivityCheck is { Length: > 0 } address ? new WebRequest(address) { Timeout = TimeOut } : null;
 
     /// <summary>Only status 204 counts: any other answer may come from the page on which a café asks for a password.</summary>
     internal static bool HasConnection(WebRequest? request) => request is { Error: null, Status: 204 };

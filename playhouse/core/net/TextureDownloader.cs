@@ -26,7 +26,7 @@ public static class TextureDownloader
         }
         if (File.Exists(pathToSave))
             return;
-        var request = new WebRequest(urlToDownload) { TimeOut = WebRequestSender.TimeOut, SizeLimit = MostBytes };
+        var request = new WebRequest(urlToDownload) { Timeout = WebRequestSender.TimeOut, SizeLimit = MostBytes };
         await request.Send();
         if (request.Error != null)
             SendError($"url - {urlToDownload}\n error: {request.Error}");
@@ -37,7 +37,7 @@ public static class TextureDownloader
     /// <summary>Only PNG pictures, and only below the game's own folders.</summary>
     public static async Task SaveTexture(byte[] data, string path)
     {
-        if (!Places.IsOwnFile(path) || !await Task.Run(() => IsPicture(data)) || !SafeFile.Write(path, data))
+        if (!TrustedLocations.IsOwnFile(path) || !await Task.Run(() => IsPicture(data)) || !SafeFile.Write(path, data))
             SendError("cant save data texture to " + path);
     }
 

@@ -14,7 +14,7 @@ public sealed class WebRequestSender(bool enableLog = false)
     internal const float TimeOut = 30;
 
     /// <summary>Of an answer, unpacked.</summary>
-    internal const int MostBytes = 32 << 20;
+    internal const int MaxBytes = 32 << 20;
 
     private readonly bool _enableLog = enableLog;
     private readonly JsonSerializerOptions _jsonSerializerSettings = TolerantJson.Settings(enableLog);
@@ -24,12 +24,12 @@ public sealed class WebRequestSender(bool enableLog = false)
         {
             Body = Encoding.UTF8.GetBytes(json),
             Headers = { ["Content-Type"] = "application/json" },
-            TimeOut = TimeOut,
-            SizeLimit = MostBytes,
+            Timeout = TimeOut,
+            SizeLimit = MaxBytes,
         });
 
     public Task<T?> GetRequest<T>(string path) where T : class =>
-        RequestCallback<T>(new WebRequest(path) { TimeOut = TimeOut, SizeLimit = MostBytes });
+        RequestCallback<T>(new WebRequest(path) { Timeout = TimeOut, SizeLimit = MaxBytes });
 
     private async Task<T?> RequestCallback<T>(WebRequest request) where T : class
     {

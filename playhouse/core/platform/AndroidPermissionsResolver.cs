@@ -24,7 +24,7 @@ public sealed class AndroidPermissionsResolver : SceneSingleton<AndroidPermissio
     protected override void OnStarted()
     {
         if (_requestCriticalPermissions)
-            StartRoutine(RequestCriticalPermissions());
+            StartCoroutine(RequestCriticalPermissions());
         else
             OnAllGranted();
     }
@@ -40,7 +40,7 @@ public sealed class AndroidPermissionsResolver : SceneSingleton<AndroidPermissio
     public void RequestPermission(PermissionProperty permission, Action<StatusPermission> statusPermission)
     {
         Log.Info($"***** Request : {permission.PermissionName}");
-        StartRoutine(Request(permission.PermissionName, statusPermission));
+        StartCoroutine(Request(permission.PermissionName, statusPermission));
     }
 
     /// <summary>Explains and asks again until it is granted.</summary>
@@ -56,7 +56,7 @@ public sealed class AndroidPermissionsResolver : SceneSingleton<AndroidPermissio
                 break;
             case StatusPermission.Deny:
                 ShowDialog(permission.TextsForDenied, OpenSettings);
-                StartRoutine(RequestOnReturn(permission));
+                StartCoroutine(RequestOnReturn(permission));
                 break;
         }
     });

@@ -6,7 +6,7 @@ public sealed class PrivacyPolicyWindow : Component
     private const string AcceptedKey = "is_accepted_privacy_policy";
 
     internal LayoutRect _content = null!;
-    internal InterfaceGroup _fade = null!;
+    internal UiGroup _fade = null!;
     internal SceneObject _privacyPopup = null!;
     internal SceneObject _termOfUseView = null!;
     internal SceneObject _privacyPolicyView = null!;

@@ -19,7 +19,7 @@ internal static class AutoPrefsFormat
     public static Dictionary<string, object?> Decode(byte[] content)
     {
         if (!content.AsSpan().StartsWith(Mark))
-            return EarlierAutoPrefs.Decode(content);
+            return LegacyAutoPrefs.Decode(content);
 
         var prefs = new Dictionary<string, object?>();
         foreach (var (name, value) in (Table)CBOR.Decode(content)!)

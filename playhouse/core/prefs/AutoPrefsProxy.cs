@@ -16,7 +16,7 @@ public sealed class AutoPrefsProxy : Component
     protected override void OnWake()
     {
         _instance.Value = this;
-        SceneObject.Survive();
+        SceneObject.MakePermanent();
         _autoPrefs = new AutoPrefsInjector();
     }
 

@@ -17,6 +17,6 @@ public sealed class StartAppPersistentContainer : Component
             return;
         }
         _first.Value = this;
-        SceneObject.Survive();
+        SceneObject.MakePermanent();
     }
 }

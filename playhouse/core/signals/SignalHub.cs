@@ -3,7 +3,7 @@ namespace Playhouse.Core;
 /// <summary>Holds the one object of each signal class.</summary>
 public sealed class SignalHub
 {
-    private readonly OneOfEach<ISignal> _signals = new("Signal");
+    private readonly SingletonRegistry<ISignal> _signals = new("Signal");
 
     public T Get<T>() where T : class, ISignal, new() => (T)_signals.Get(typeof(T));
 

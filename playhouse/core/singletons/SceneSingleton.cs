@@ -49,7 +49,7 @@ public abstract class SceneSingleton<T> : Component where T : SceneSingleton<T>
             return;
         }
         _instance.Value = (T)this;
-        SceneObject.Survive();
+        SceneObject.MakePermanent();
         if (IsAwakened)
             return;
         OnAwakened();

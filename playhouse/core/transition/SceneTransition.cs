@@ -8,7 +8,7 @@ public sealed class SceneTransition : SceneSingleton<SceneTransition>
     private const float Held = 0.9f;
 
     private SceneLoad? _operation;
-    private Routine? _sceneLoadRoutine;
+    private Coroutine? _sceneLoadRoutine;
     private string _lastLoadedSceneName = "";
 
     public SceneEvent SceneLoadStart { get; } = new();
@@ -66,7 +66,7 @@ public sealed class SceneTransition : SceneSingleton<SceneTransition>
         if (_sceneLoadRoutine is { IsRunning: true })
             Log.Warn("Scene load already in progress. Will not load.");
         else if (index >= 0 && GetSceneBuildIndexFromName(ConstantScenes.TransitionScene) is >= 0 and var between)
-            _sceneLoadRoutine = StartRoutine(Load(Scenes.Registered[index], Scenes.Registered[between], delayTime));
+            _sceneLoadRoutine = StartCoroutine(Load(Scenes.Registered[index], Scenes.Registered[between], delayTime));
     }
 
     private IEnumerator<Wait> Load(SceneEntry next, SceneEntry between, float delayTime)
@@ -82,7 +82,7 @@ public sealed class SceneTransition : SceneSingleton<SceneTransition>
         // Nobody plays now: a good moment to clear up what the old scene left.
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
 
-        var operation = _operation = Scenes.LoadBeside(next.Key);
+        var operation = _operation = Scenes.LoadAdditive(next.Key);
         operation.MayActivate = false;
         operation.Completed += load => Scenes.Active = load.Scene!;
         _lastLoadedSceneName = next.Name;

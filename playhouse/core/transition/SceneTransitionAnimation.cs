@@ -41,7 +41,7 @@ public sealed class SceneTransitionAnimation : Component
 
     private void SetShown(bool shown) => _floatingShipGroup.SceneObject.Active = _camera.SceneObject.Active = shown;
 
-    private void LetIn() => StartRoutine(LetInSeen());
+    private void LetIn() => StartCoroutine(LetInSeen());
 
     private IEnumerator<Wait> LetInSeen()
     {

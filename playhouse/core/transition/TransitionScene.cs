@@ -24,7 +24,7 @@ internal sealed class TransitionScene : SceneDefinition
         group.Add("Middle water", at: (0.9f, WaterLine + 0.5f), Water("#67c0e4", "#3fa7d6", "#b4e6f7", swell: 0.26f));
         AddBoat(group);
         var sea = Water("#3fa7d6", "#2b7fb0", "#d6f1fc", swell: 0.42f);
-        (sea.Lift, sea.Color) = (2.5f, sea.Color.WithAlpha(0.8f));
+        (sea.Buoyancy, sea.Color) = (2.5f, sea.Color.WithAlpha(0.8f));
         group.Add("Water", at: (0, WaterLine), sea, new SoundSource { Clip = Sound("water"), Loops = true, PlayOnEnable = true, Volume = 0.3f });
         group.Add(Sparkle.Make(camera));
 
@@ -43,7 +43,7 @@ internal sealed class TransitionScene : SceneDefinition
     {
         Size = (24, 7),
         Swell = swell,
-        Lift = 0,
+        Buoyancy = 0,
         Color = Color.Parse(color),
         DeepColor = Color.Parse(deep),
         LineColor = Color.Parse(line),

@@ -8,7 +8,7 @@ public static class ExtensionMethods
     /// <summary>Calls the action after this many seconds of game time, unless the component's object is switched off before.</summary>
     public static void Timeout(this Component component, float time, Action action)
     {
-        component.StartRoutine(Steps());
+        component.StartCoroutine(Steps());
 
         IEnumerator<Wait> Steps()
         {

@@ -6,13 +6,13 @@ public sealed class DelayedAction : Component, IActionBehaviour
     internal IAction _action = null!;
     internal ActionData _actionData = null!;
 
-    private Routine? _delay;
+    private Coroutine? _delay;
 
     /// <summary>From now on, also when it was waiting already.</summary>
     public void BeginAction()
     {
         StopDelaying();
-        _delay = StartRoutine(ActLater());
+        _delay = StartCoroutine(ActLater());
     }
 
     public void EndAction() => StopDelaying();

@@ -6,13 +6,13 @@ public sealed class LoopedAction : Component, IActionBehaviour
     internal IAction _action = null!;
     internal ActionData _actionData = null!;
 
-    private Routine? _loop;
+    private Coroutine? _loop;
 
     /// <summary>The first action comes after a whole period.</summary>
     public void BeginAction()
     {
         StopLooping();
-        _loop = StartRoutine(ActAgain());
+        _loop = StartCoroutine(ActAgain());
     }
 
     public void EndAction() => StopLooping();

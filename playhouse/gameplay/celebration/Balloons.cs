@@ -10,7 +10,7 @@ public static class Balloons
     private static readonly Color[] _colors = Array.ConvertAll(["#f5423c", "#ffbe14", "#ff5c9a", "#9a5cf0", "#ff8220"], Color.Parse);
 
     private static readonly Clip _sway = new("sway", 2.6f, Clip.Turn(Clip.Middle, (0, -7), (1.3f, 7), (2.6f, -7)))
-    { Loops = true, Spreads = true };
+    { Loops = true, StaggersStart = true };
 
     private static readonly Clip _pop = new("pop", 0.35f,
         Clip.Call<BalloonPop>(0, balloon => balloon.PlaySound()),
@@ -18,7 +18,7 @@ public static class Balloons
         Clip.Scale(Clip.Middle, (0, 1.1f), (0.3f, 1.7f), (0.35f, 0)),
         Clip.Fade(Clip.Middle, (0.1f, 1), (0.3f, 0)),
         Clip.Call<BalloonPop>(0.35f, balloon => balloon._popped.Raise()))
-    { Stays = true, Cuts = true };
+    { StaysAtEnd = true, SkipsBlend = true };
 
     private static readonly AnimatorMachine _balloon = new()
     {

@@ -21,7 +21,7 @@ public sealed class Celebration : Component
     public void End() => _party.SceneObject.Active = false;
 
     /// <summary>The party runs the routine, so that it ends with it.</summary>
-    internal void OfferReplay() => _party.StartRoutine(OfferAfterCheer());
+    internal void OfferReplay() => _party.StartCoroutine(OfferAfterCheer());
 
     private IEnumerator<Wait> OfferAfterCheer()
     {

@@ -11,7 +11,8 @@ public static class Bursts
     private static Gradient FadesOut => new() { Alphas = [(0, 1), (0.7f, 1), (1, 0)] };
 
     /// <summary>For particles of which each has one of these colours.</summary>
-    public static Gradient Motley => new([.. PartyColors.Select((color, i) => (ColorKey)(i / (PartyColors.Length - 1f), color))]);
+    public static Gradient RandomPartyColors =>
+        new([.. PartyColors.Select((color, i) => (ColorKey)(i / (PartyColors.Length - 1f), color))]);
 
     /// <summary>The stars for something done right, once, at a point of the world.</summary>
     /// <param name="parent">What they go with.</param>
@@ -29,7 +30,7 @@ public static class Bursts
     public static SceneObject Stars()
     {
         var stars = Sparkle.Stars();
-        (stars.PlaysAtOnce, stars.Loops, stars.DeactivatesWhenDone) = (true, false, true);
+        (stars.PlayOnEnable, stars.Loops, stars.DeactivatesWhenDone) = (true, false, true);
         (stars.Burst, stars.Duration, stars.Speed, stars.Size) = (22, 0.1f, (2, 5), (0.8f, 1.5f));
         (stars.Shape, stars.Force, stars.Order) = (new RoundShape { Size = (1.4f, 1.4f) }, (0, -3), Orders.Bursts);
         return new SceneObject("Stars", stars);
@@ -67,7 +68,7 @@ public static class Bursts
         Turn = (0, 360),
         Spin = (-300, 300),
         Velocity = ((-0.6f, 0.6f), (-3.6f, -2.4f)),
-        StartColor = Motley,
+        StartColor = RandomPartyColors,
         ColorOverLife = FadesOut,
     };
 }

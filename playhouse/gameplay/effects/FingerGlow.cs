@@ -10,7 +10,7 @@ internal static class FingerGlow
         (glow.Burst, glow.Rate, glow.RatePerUnit, glow.Speed) = (4, 8, 2, (0.4f, 1.4f));
         (burst.Burst, burst.Loops, burst.Speed) = (12, false, (1.5f, 4));
         (follower.followParticle, follower.pressParticle) = (glow, burst);
-        follower.trailRenderer = new TrailLine
+        follower.trailRenderer = new TrailRenderer
         {
             Emits = false,
             Sprite = Content.Art("glow"),

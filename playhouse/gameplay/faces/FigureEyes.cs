@@ -1,6 +1,6 @@
 namespace Playhouse.Gameplay;
 
-/// <summary>The eyes of a drawn figure, ready to follow something: see <see cref="TurningEyes"/>.</summary>
+/// <summary>The eyes of a drawn figure, ready to follow something: see <see cref="EyeTracker"/>.</summary>
 public sealed class FigureEyes
 {
     private static readonly string[] _sides = ["left", "right"];

@@ -1,6 +1,6 @@
 namespace Playhouse.Gameplay;
 
-/// <summary>What the hand does, one step after the other. It is under way from <see cref="HintHand.Lead"/> on.</summary>
+/// <summary>What the hand does, one step after the other. It is under way from <see cref="HintHand.BeginGesture"/> on.</summary>
 public sealed class HandGesture
 {
     private readonly HintHand _hand;

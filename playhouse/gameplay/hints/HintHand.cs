@@ -33,7 +33,7 @@ public sealed class HintHand : Component
     public float Alpha => fingerSprite.SceneObject.Active ? fingerSprite.Alpha : 0;
 
     /// <summary>It shows a gesture, and may be unseen for a moment between two repetitions.</summary>
-    public bool IsLeading { get; private set; }
+    public bool IsGesturing { get; private set; }
 
     protected override void OnLateFrame()
     {
@@ -43,21 +43,21 @@ public sealed class HintHand : Component
             Drop();
     }
 
-    public void Tap(HandTarget target) => Lead(target).Tap().FadeIn();
+    public void Tap(HandTarget target) => BeginGesture(target).Tap().FadeIn();
 
     /// <param name="seconds">Of the way.</param>
     public void Drag(HandTarget from, HandTarget to, float seconds = 1.2f) =>
-        Lead(from).FadeIn().Down().Take().Rest(0.4f).MoveTo(to, seconds).Up().Rest(0.3f).FadeOut().Rest(0.4f).Repeat();
+        BeginGesture(from).FadeIn().Down().Take().Rest(0.4f).MoveTo(to, seconds).Up().Rest(0.3f).FadeOut().Rest(0.4f).Repeat();
 
     /// <param name="pixels">How far, and which way.</param>
     public void Swipe(HandTarget from, Vector2 pixels, float seconds = 0.5f) =>
-        Lead(from).FadeIn().Down().Rest(0.15f).MoveTo(from.Shifted(pixels), seconds).Up().FadeOut().Rest(0.6f).Repeat();
+        BeginGesture(from).FadeIn().Down().Rest(0.15f).MoveTo(from.Shifted(pixels), seconds).Up().FadeOut().Rest(0.6f).Repeat();
 
     /// <summary>Begins a gesture of the caller's own, with the hand unseen at its start.</summary>
-    public HandGesture Lead(HandTarget start)
+    public HandGesture BeginGesture(HandTarget start)
     {
         _fingerTween?.Kill();
-        IsLeading = true;
+        IsGesturing = true;
         Drop();
         foreach (var copy in _copies.Transform.Children)
             copy.SceneObject.Destroy();
@@ -73,7 +73,7 @@ public sealed class HintHand : Component
     public Tween Hide(float seconds = FadeTime)
     {
         _fingerTween?.Kill();
-        IsLeading = false;
+        IsGesturing = false;
         return _fingerTween = fingerSprite.FadeTo(0, seconds);
     }
 

@@ -16,7 +16,7 @@ public abstract class Hints<T> : Component where T : Component
     internal int _missesBeforeHelp = 3;
 
     /// <summary>Seconds after which the hand goes away by itself, for another pause.</summary>
-    internal float _longest = float.PositiveInfinity;
+    internal float _maxDuration = float.PositiveInfinity;
 
     /// <summary>Seconds from the last of these misses, in which the game answers it.</summary>
     private const float HelpDelay = 1.5f;
@@ -39,10 +39,10 @@ public abstract class Hints<T> : Component where T : Component
     protected sealed override void OnFrame()
     {
         var isTouched = Touches.Count > 0 && !NeedsHelp;
-        _idleTime = isTouched || _wasBusy || _shownTime >= _longest ? 0 : _idleTime + Clock.FrameTime;
+        _idleTime = isTouched || _wasBusy || _shownTime >= _maxDuration ? 0 : _idleTime + Clock.FrameTime;
         _wasBusy = false;
         _shownTime = Shown != null ? _shownTime + Clock.FrameTime : 0;
-        PointAt(_idleTime > Pause ? NextToTouch() : null);
+        PointAt(_idleTime > Pause ? NextTarget() : null);
     }
 
     protected sealed override void OnDisable()
@@ -52,23 +52,23 @@ public abstract class Hints<T> : Component where T : Component
     }
 
     /// <summary>Asked in every frame of a pause. Null when there is nothing to do.</summary>
-    protected abstract T? NextToTouch();
+    protected abstract T? NextTarget();
 
     protected abstract void Show(T thing);
 
     protected abstract void Hide();
 
     /// <summary>Counts as a touch.</summary>
-    protected void NoteBusy() => _wasBusy = true;
+    protected void ReportActivity() => _wasBusy = true;
 
-    /// <summary>After several in a row the hand helps, until <see cref="NoteRight"/>.</summary>
-    protected void NoteMiss()
+    /// <summary>After several in a row the hand helps, until <see cref="ReportSuccess"/>.</summary>
+    protected void ReportMiss()
     {
         if (++_misses == _missesBeforeHelp)
             _idleTime = 0;
     }
 
-    protected void NoteRight() => (_misses, _idleTime) = (0, 0);
+    protected void ReportSuccess() => (_misses, _idleTime) = (0, 0);
 
     private void PointAt(T? next)
     {

@@ -11,7 +11,7 @@ public sealed class PressHint : Hints<Transform>
 
     private int _turn;
 
-    protected override Transform NextToTouch()
+    protected override Transform NextTarget()
     {
         for (var passed = 0; passed < _places.Length && !_prefers(_places[_turn]); passed++)
             Advance();

@@ -7,10 +7,10 @@ public static class ContactAnswers
     /// Lets it answer when the child lets go of it on something that carries numbers, or on a part of that. Of several the nearest
     /// counts; over none it just goes home.
     /// </summary>
-    public static CollidedTaskActionInvoker AnswersByContact(this Carriable carried)
+    public static CollidedTaskActionInvoker AnswersByContact(this Draggable carried)
     {
         var answer = carried.SceneObject.Add(new CollidedTaskActionInvoker());
-        carried._letGo.Add(_ =>
+        carried._released.Add(_ =>
         {
             if (FindTarget(carried.SceneObject) is not { } target)
                 return;
@@ -23,7 +23,7 @@ public static class ContactAnswers
     private static IObjectIdentifier? FindTarget(SceneObject answer)
     {
         var found = new Collider[64];
-        var count = Probe.Overlap(answer.Get<Collider>()!, found);
+        var count = ColliderQuery.Overlap(answer.Get<Collider>()!, found);
         return found.Take(count).Where(IsTarget)
             .MinBy(target => Vector2.Distance(target.WorldBounds.Center, answer.Transform.Position))?
             .SceneObject.GetAbove<IObjectIdentifier>();

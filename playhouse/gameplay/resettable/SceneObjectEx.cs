@@ -52,8 +52,8 @@ public static class SceneObjectEx
     public static void SetSiblingIndex(this SceneObject? sceneObject, int index) => sceneObject.Alive()?.Transform.Index = index;
 
     /// <summary>The first button or other control that is switched on.</summary>
-    public static InterfaceControl? FindSelectable(this SceneObject? sceneObject) =>
-        FindRecursive<InterfaceControl>(sceneObject, control => control.IsRunning);
+    public static UiControl? FindSelectable(this SceneObject? sceneObject) =>
+        FindRecursive<UiControl>(sceneObject, control => control.IsRunning);
 
     /// <summary>On the object itself, else on an active one below it, else on the nearest above it.</summary>
     public static T? GetComponentInHeirarchy<T>(this SceneObject? sceneObject) where T : class =>

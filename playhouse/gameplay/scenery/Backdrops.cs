@@ -16,37 +16,39 @@ public static class Backdrops
     public static Vector2 PointAt(Vector2 pixel) =>
         new Vector2(pixel.X - Screen.Width / 2, Screen.Height / 2 - pixel.Y) / Screen.PixelsPerUnit;
 
-    /// <summary>Gives it <see cref="Tickles"/> that play a movement, and now and then its pastime.</summary>
-    public static SceneObject Ticklish(this SceneObject thing, Clip movement, string sound, Clip? pastime = null) =>
-        thing.Add(new Tickles { _movement = movement, _sound = Content.Sound(sound), _pastime = pastime }).SceneObject;
+    /// <summary>Gives it <see cref="TouchReaction"/> that play a movement, and now and then its pastime.</summary>
+    public static SceneObject WithTouchReaction(this SceneObject thing, Clip movement, string sound, Clip? idle = null) =>
+        thing.Add(new TouchReaction { _movement = movement, _sound = Content.Sound(sound), _idle = idle }).SceneObject;
 
-    /// <summary>Gives it <see cref="Tickles"/> that play these states of its animator in turn, each from the start.</summary>
-    public static SceneObject Ticklish(this SceneObject thing, params ReadOnlySpan<(string State, string Sound)> answers) =>
-        thing.AnswerInTurn(pastime: null, answers, state => thing.Get<Animator>()!.PlayFrom(state, 0, blend: 0.06f));
+    /// <summary>Gives it <see cref="TouchReaction"/> that play these states of its animator in turn, each from the start.</summary>
+    public static SceneObject WithTouchReaction(this SceneObject thing, params ReadOnlySpan<(string State, string Sound)> reactions) =>
+        thing.ReactInTurn(idle: null, reactions, state => thing.Get<Animator>()!.PlayFrom(state, 0, blend: 0.06f));
 
-    /// <inheritdoc cref="Ticklish(SceneObject, ReadOnlySpan{ValueTuple{string, string}})"/>
-    public static SceneObject Ticklish(this SceneObject thing, string state, string sound) => thing.Ticklish((state, sound));
+    /// <inheritdoc cref="WithTouchReaction(SceneObject, ReadOnlySpan{ValueTuple{string, string}})"/>
+    public static SceneObject WithTouchReaction(this SceneObject thing, string state, string sound) =>
+        thing.WithTouchReaction((state, sound));
 
-    /// <summary>Gives it <see cref="Tickles"/> that answer by each of these in turn, and now and then play its pastime.</summary>
-    public static SceneObject Ticklish(this SceneObject thing, Clip? pastime, params ReadOnlySpan<(Clip Movement, string Sound)> answers)
+    /// <summary>Gives it <see cref="TouchReaction"/> that answer by each of these in turn, and now and then play its pastime.</summary>
+    public static SceneObject WithTouchReaction(this SceneObject thing, Clip? idle,
+        params ReadOnlySpan<(Clip Movement, string Sound)> reactions)
     {
         var player = thing.Get<ClipPlayer>() ?? thing.Add<ClipPlayer>();
-        return thing.AnswerInTurn(pastime, answers, movement => player.Play(movement));
+        return thing.ReactInTurn(idle, reactions, movement => player.Play(movement));
     }
 
-    private static SceneObject AnswerInTurn<T>(
-        this SceneObject thing, Clip? pastime, ReadOnlySpan<(T Movement, string Sound)> answers, Action<T> play)
+    private static SceneObject ReactInTurn<T>(
+        this SceneObject thing, Clip? idle, ReadOnlySpan<(T Movement, string Sound)> reactions, Action<T> play)
     {
-        var ready = new (T Movement, SoundClip Sound)[answers.Length];
+        var ready = new (T Movement, SoundClip Sound)[reactions.Length];
         for (var i = 0; i < ready.Length; i++)
-            ready[i] = (answers[i].Movement, Content.Sound(answers[i].Sound));
+            ready[i] = (reactions[i].Movement, Content.Sound(reactions[i].Sound));
         var turn = 0;
-        var tickles = thing.Add(new Tickles { _pastime = pastime });
-        tickles._answer = () =>
+        var touchReaction = thing.Add(new TouchReaction { _idle = idle });
+        touchReaction._reaction = () =>
         {
             var (movement, sound) = ready[turn++ % ready.Length];
-            tickles.Voice.Clip = sound;
-            tickles.Voice.Play();
+            touchReaction.Voice.Clip = sound;
+            touchReaction.Voice.Play();
             play(movement);
         };
         return thing;

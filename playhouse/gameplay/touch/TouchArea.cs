@@ -8,7 +8,7 @@ internal sealed class TouchArea : Component
 
     protected override void OnWake()
     {
-        if (Get<Collider>() != null || Get<InterfaceElement>() != null)
+        if (Get<Collider>() != null || Get<UiElement>() != null)
             return;
         var area = SceneObject.Add(new BoxCollider { IsTrigger = true });
         area.Size = Vector2.Max(area.Size, (Least(Transform.WorldScale.X), Least(Transform.WorldScale.Y)));

@@ -50,20 +50,20 @@ public static class Touchables
     }
 
     /// <summary>Lets a finger carry it, and brings it home again.</summary>
-    public static Carriable Carriable(this SceneObject thing, IFilterBehaviour? filter = null)
+    public static Draggable Draggable(this SceneObject thing, IFilterBehaviour? filter = null)
     {
         var bothWays = new ScrollableData { _isHorizontal = true, _isVertical = true, _dragMultiplier = -1 };
-        var carriable = new Carriable
+        var draggable = new Draggable
         {
             _grip = thing.Add(new ScrollableObject { _scrollableData = bothWays }),
             _toFinger = thing.Add(new SmoothDisplacement { _speed = 0.06f }),
             _toHome = thing.Add(new SmoothDisplacement { _speed = 0.5f }),
-            _foremost = thing.Add(new Foremost()),
+            _sorting = thing.Add(new TopmostSorting()),
         };
-        carriable._grip._onScroll.Add(carriable._toFinger.SetPosition);
+        draggable._grip._onScroll.Add(draggable._toFinger.SetPosition);
         thing.AddTouchArea();
-        carriable._drag = thing.Dragged(carriable.PickUp, carriable.CarryTo, filter);
-        return thing.Add(carriable);
+        draggable._drag = thing.Dragged(draggable.PickUp, draggable.DragTo, filter);
+        return thing.Add(draggable);
     }
 
     /// <summary>

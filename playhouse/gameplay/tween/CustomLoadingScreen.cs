@@ -1,7 +1,7 @@
 namespace Playhouse.Gameplay;
 
 /// <summary>
-/// A cover that fades by the <see cref="InterfaceGroup"/> on its object. It counts as showing when it is made: its scene calls
+/// A cover that fades by the <see cref="UiGroup"/> on its object. It counts as showing when it is made: its scene calls
 /// <see cref="Stop"/> first.
 /// </summary>
 public sealed class CustomLoadingScreen : Component
@@ -9,13 +9,13 @@ public sealed class CustomLoadingScreen : Component
     private const float ComingTime = 0.1f;
     private const float GoingTime = 1;
 
-    private InterfaceGroup? _canvasGroup;
+    private UiGroup? _canvasGroup;
     private bool _holdsPointers;
     private bool _isActive = true;
 
     // Not taken at waking: a cover that starts switched off is stopped before it ever woke.
-    private InterfaceGroup Group =>
-        _canvasGroup ??= Get<InterfaceGroup>() ?? throw new InvalidOperationException($"{this} needs an InterfaceGroup on its object");
+    private UiGroup Group =>
+        _canvasGroup ??= Get<UiGroup>() ?? throw new InvalidOperationException($"{this} needs an UiGroup on its object");
 
     protected override void OnDestroy() => TweenUI.Stop(_canvasGroup);
 

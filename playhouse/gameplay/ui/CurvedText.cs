@@ -14,7 +14,7 @@ public sealed class CurvedText : Component
 
     private Label m_TextComponent = null!;
     private bool _hasStarted;
-    private Routine? _warp;
+    private Coroutine? _warp;
 
     protected override void OnWake() =>
         m_TextComponent = Get<Label>() ?? throw new InvalidOperationException("There is nothing to bend: give the object a Label");
@@ -33,5 +33,5 @@ public sealed class CurvedText : Component
 
     protected override void OnDisable() => _warp?.Stop();
 
-    private void Warp() => _warp = StartRoutine(TextWarp.Bend(m_TextComponent, vertexCurve, curveScale));
+    private void Warp() => _warp = StartCoroutine(TextWarp.Bend(m_TextComponent, vertexCurve, curveScale));
 }

@@ -20,7 +20,7 @@ public class DragAndDrop : Component, IBeginDrag, IDrag, IEndDrag, IPointerDown,
     protected Vector2 lastObjectPosition;
 
     private PointerEvent? _lastPointerData;
-    private Glide? _glide;
+    private RetargetableTween? _retargetableTween;
 
     public event Action? OnPointerDownHandle;
     public event Action? OnPointerUpHandle;
@@ -100,7 +100,7 @@ public class DragAndDrop : Component, IBeginDrag, IDrag, IEndDrag, IPointerDown,
             DragType.ComprehensiveDrag => delta,
             _ => throw new ArgumentOutOfRangeException(nameof(_typeOfDrag), _typeOfDrag, "A drag is horizontal, vertical or comprehensive"),
         };
-        moveTween = (_glide ??= new Glide(Transform)).To(lastObjectPosition + way, _smooth);
+        moveTween = (_retargetableTween ??= new RetargetableTween(Transform)).To(lastObjectPosition + way, _smooth);
     }
 
     /// <summary>The finger moves it no further. Of that finger only the lifting is told, not the end of its drag.</summary>

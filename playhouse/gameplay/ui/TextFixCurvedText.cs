@@ -9,13 +9,13 @@ public sealed class TextFixCurvedText : Component
     /// <summary>The curve's height in pixels, for each letter of the text.</summary>
     internal float _curveScale = 1;
 
-    private Routine? _warp;
+    private Coroutine? _warp;
 
     /// <summary>Bends the present text or, while there is none, the next.</summary>
     public void StartWarp()
     {
         StopWarp();
-        _warp = StartRoutine(TextWarp.Bend(_textComponent, _vertexCurve, _curveScale));
+        _warp = StartCoroutine(TextWarp.Bend(_textComponent, _vertexCurve, _curveScale));
     }
 
     /// <summary>Waits no longer for a text. What is bent stays so.</summary>

@@ -23,7 +23,7 @@ internal static class BoatsGame
     };
 
     private static GameScene SceneWithBoat<T>(string name) where T : SceneDefinition, new() =>
-        SceneOf<T>(name) with { PrepareAlone = () => ReadyBoat.Choose() };
+        SceneOf<T>(name) with { PrepareStandalone = () => DefaultBoat.Choose() };
 
     private static GameScene SceneOf<T>(string name) where T : SceneDefinition, new() =>
         GameScene.Of<T>(ConstantsBoat.GetScenePathByName(name)) with { Name = name };

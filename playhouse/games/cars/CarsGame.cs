@@ -23,7 +23,7 @@ internal static class CarsGame
             SceneOf<StreetScene>("OutDoorHD"),
             SceneOf<StreetScene>("OutDoorSD"),
             .. CarWorld.All.Where(world => world.Cars.Any()).Select(GarageOf),
-            SceneOf<PlacesScene>(ConstantsCars.MapScene) with { PrepareAlone = () => ReadyCar.Choose() },
+            SceneOf<PlacesScene>(ConstantsCars.MapScene) with { PrepareStandalone = () => DefaultCar.Choose() },
             RaceOf(RaceKind.Day, place: "Town"),
             RaceOf(RaceKind.Snow, place: "Winter"),
             RaceOf(RaceKind.Night, place: "Night"),
@@ -42,7 +42,7 @@ internal static class CarsGame
         return new(ConstantsCars.GetScenePathByName(name), () => new GarageScene(world))
         {
             Name = name,
-            PrepareAlone = () => ReadyCar.Choose(world.Cars.First().Name),
+            PrepareStandalone = () => DefaultCar.Choose(world.Cars.First().Name),
         };
     }
 
@@ -50,7 +50,7 @@ internal static class CarsGame
         new(ConstantsCars.GetScenePathByName(race.Scene), () => new RaceScene(race))
         {
             Name = race.Scene,
-            PrepareAlone = () => ReadyCar.Choose(place: place),
+            PrepareStandalone = () => DefaultCar.Choose(place: place),
         };
 
     private static GameScene SceneOf<T>(string name) where T : SceneDefinition, new() =>

@@ -15,7 +15,7 @@ internal static class ColoringBookGame
         Scenes =
         [
             GameScene.Of<ColoringMenuScene>(ConstantScenesName.mainMenuName),
-            GameScene.Of<PaintPictureScene>(ConstantScenesName.coloringSceneName) with { PrepareAlone = SelectFirstPage },
+            GameScene.Of<PaintPictureScene>(ConstantScenesName.coloringSceneName) with { PrepareStandalone = SelectFirstPage },
         ],
         Configurations = [.. BookSection.All.SelectMany(section => section.Pages).Select(SpeechOf)],
     };

@@ -26,6 +26,6 @@ internal static class ColoringByTaskGame
             new(Studio.Key, Studio.Make) { ArtFolders = Studio.ArtFolders },
             .. PictureTemplate.All,
         ],
-        Configurations = WaysToPlay.Configurations,
+        Configurations = PlayModes.Configurations,
     };
 }

@@ -26,11 +26,11 @@ internal static class MagicSchoolGame
         ],
         Templates = [.. SchoolRoom.All.Select(room => room.AsTemplate), .. DressingGame.Templates],
         ScreenSets = [() => SchoolScreens.Set],
-        HasSurvivors = true,
+        LeavesPersistentObjects = true,
     };
 
     private static GameScene AsScene(SchoolRoom room) => new($"{room.Name}", () => new SchoolScene(room.Name))
     {
-        PrepareAlone = static () => GameDataPrefs.HasShownStartScene = true,
+        PrepareStandalone = static () => GameDataPrefs.HasShownStartScene = true,
     };
 }

@@ -22,7 +22,7 @@ internal static class PlanesGame
     };
 
     private static GameScene SceneWithPlane<T>(string name) where T : SceneDefinition, new() =>
-        SceneOf<T>(name) with { PrepareAlone = static () => ReadyPlane.Choose() };
+        SceneOf<T>(name) with { PrepareStandalone = static () => DefaultPlane.Choose() };
 
     private static GameScene SceneOf<T>(string name) where T : SceneDefinition, new() =>
         GameScene.Of<T>(ConstantsPlanes.KeyOf(name)) with { Name = name };

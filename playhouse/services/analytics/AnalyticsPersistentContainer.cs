@@ -16,6 +16,6 @@ public sealed class AnalyticsPersistentContainer : Component
         }
         _instance.Value = this;
         _template.Make(SceneObject);
-        SceneObject.Survive();
+        SceneObject.MakePermanent();
     }
 }

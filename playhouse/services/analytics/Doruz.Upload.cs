@@ -18,7 +18,7 @@ public sealed partial class Doruz
     private bool _isSending;
 
     /// <summary>As the service knows it.</summary>
-    internal static string Platform => ThisDevice.CountsAs == PhoneSystem.Android ? "android" : "ios";
+    internal static string Platform => ThisDevice.MobilePlatform == MobilePlatform.Android ? "android" : "ios";
 
     /// <summary>Such errors must not become events: the queue would grow with every try to empty it.</summary>
     internal static bool IsUploadError(ErrorMessage error) =>

@@ -35,7 +35,7 @@ public sealed partial class Doruz : Component, IAnalyticComplex
         _prefs = compositor.PrefsAnalytics;
         Get<HashDataCollector>()!.LinkData(DescribeBatch);
         if (HasService)
-            StartRoutine(Sync());
+            StartCoroutine(Sync());
     }
 
     public void SendEvent(string eventName) => SendEvent(eventName, []);

@@ -15,7 +15,7 @@ internal static class AdPictures
             if (image == null || (image.Locale != Languages.Code && image.Locale != CommonLocale))
                 continue;
             image.LocalPathImage = PathOf($"ad{key}_Version{image.Version}_{image.Locale}_{container.AppName}_{image.ImageType}.png");
-            if (image.LocalPathImage != null && Places.IsTrusted(image.ImagePath ?? ""))
+            if (image.LocalPathImage != null && TrustedLocations.IsTrusted(image.ImagePath ?? ""))
                 addresses.TryAdd(image.LocalPathImage, image.ImagePath!);
         }
         return addresses;

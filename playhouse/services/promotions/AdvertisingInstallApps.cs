@@ -3,7 +3,7 @@ namespace Playhouse.Services;
 /// <summary>Knows which of the publisher's other apps are on this device, and waits for those whose store page was opened.</summary>
 public sealed class AdvertisingInstallApps : Component
 {
-    private Routine? _check;
+    private Coroutine? _check;
 
     private static Prefs.Data Store => Prefs.Load("user-prefs-advertising");
 
@@ -43,7 +43,7 @@ public sealed class AdvertisingInstallApps : Component
         if (package != "")
             SetTaskIsActive(package, true);
         _check?.Stop();
-        _check = StartRoutine(CheckAwaitedApps());
+        _check = StartCoroutine(CheckAwaitedApps());
     }
 
     private static IEnumerator<Wait> CheckAwaitedApps()

@@ -19,7 +19,7 @@ public class BaseAdController<T> : Component where T : AdvertisingProperty
     private readonly Dictionary<string, AdKeyProgress> _keys = [];
     private readonly List<AdJsonProperty> _awaitingConnection = [];
 
-    protected override void OnWake() => SceneObject.Survive();
+    protected override void OnWake() => SceneObject.MakePermanent();
 
     protected override void OnEnable()
     {
@@ -89,7 +89,7 @@ public class BaseAdController<T> : Component where T : AdvertisingProperty
     private async Task LoadFromNetwork(AdJsonProperty key)
     {
         var address = key.JsonPropertyUrlJsonAndroid;
-        if (!Places.IsTrusted(address))
+        if (!TrustedLocations.IsTrusted(address))
         {
             Log.Warn($"[Advertising] {address} is no https address");
             return;

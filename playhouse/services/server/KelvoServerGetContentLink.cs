@@ -38,7 +38,7 @@ public sealed class KelvoServerGetContentLink : Component
 
     private static void Keep(string location)
     {
-        if (Places.IsSecure(location))
+        if (TrustedLocations.IsSecure(location))
             KelvoServerPrefs.ContentAssetsStoragePath = location.TrimEnd('/');
         else if (location != "")
             Log.Warn($"The server names {location} as the place of content packs, which is no https address");

@@ -50,8 +50,8 @@ public sealed partial class KelvoServerRequestCall : Component
             Headers = { ["Content-Type"] = JsonType, ["Cookie"] = _cookie },
             Certificate = _certificate,
             StaysAtHost = true,
-            TimeOut = WebRequestSender.TimeOut,
-            SizeLimit = WebRequestSender.MostBytes,
+            Timeout = WebRequestSender.TimeOut,
+            SizeLimit = WebRequestSender.MaxBytes,
         };
         await request.Send();
         if (FindError(request) is { } error)
@@ -65,7 +65,7 @@ public sealed partial class KelvoServerRequestCall : Component
 
     private string? FindObstacle()
     {
-        if (!Places.IsSecure(_configuration.UrlServer))
+        if (!TrustedLocations.IsSecure(_configuration.UrlServer))
             return $"{_configuration.UrlServer} is no https address";
         try
         {

@@ -109,7 +109,7 @@ public sealed class ContentPackDownloader : SceneSingleton<ContentPackDownloader
     private void TryInitializeDownload(DownloadableGame game)
     {
         if (_currentGame == null)
-            StartRoutine(PrepareAndDownload(game));
+            StartCoroutine(PrepareAndDownload(game));
     }
 
     private IEnumerator<Wait> PrepareAndDownload(DownloadableGame game)

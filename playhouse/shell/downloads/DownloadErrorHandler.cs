@@ -6,7 +6,7 @@ public sealed class DownloadErrorHandler : Component
     internal ScreenInternalID _connectionErrorScreenID = ScreenIds.ConnectionAlert;
     internal ScreenInternalID _diskSpaceAlertScreenID = ScreenIds.DiskSpaceAlert;
 
-    private Routine? _alert;
+    private Coroutine? _alert;
 
     /// <summary>Screens and taps have their turn: no camera dives in, and nothing is being loaded.</summary>
     private static bool IsInMenu =>
@@ -38,7 +38,7 @@ public sealed class DownloadErrorHandler : Component
     private void Alert(ScreenInternalID screen)
     {
         _alert?.Stop();
-        _alert = StartRoutine(ShowInMenu(screen));
+        _alert = StartCoroutine(ShowInMenu(screen));
     }
 
     private static IEnumerator<Wait> ShowInMenu(ScreenInternalID screen)

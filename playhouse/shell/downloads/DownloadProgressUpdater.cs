@@ -6,13 +6,13 @@ public sealed class DownloadProgressUpdater : Component
     /// <summary>Less is never told: the ring would look empty.</summary>
     internal float _minimumPercent = 0.05f;
 
-    private Routine? _updatePercentRoutine;
+    private Coroutine? _updatePercentRoutine;
 
     /// <summary>Ends by itself with the download.</summary>
     public void StartUpdateRoutine(PackDownload download, string key)
     {
         StopUpdateRoutine();
-        _updatePercentRoutine = StartRoutine(UpdatePercent(download, key));
+        _updatePercentRoutine = StartCoroutine(UpdatePercent(download, key));
     }
 
     public void StopUpdateRoutine() => _updatePercentRoutine?.Stop();

@@ -6,7 +6,7 @@ public sealed class DownloadSizeGetter : Component
     internal const float BytesPerMiB = 1 << 20;
 
     /// <param name="reference">The label of a game's packs.</param>
-    public Answer<long> GetSize(string? reference)
+    public AsyncResult<long> GetSize(string? reference)
     {
         var key = reference.GetRuntimeKey();
         var size = ContentPacks.Bytes(key);
@@ -16,14 +16,14 @@ public sealed class DownloadSizeGetter : Component
 
     /// <summary>Notes the size too.</summary>
     /// <inheritdoc cref="GetSize"/>
-    public Answer<long> CacheSize(string? reference)
+    public AsyncResult<long> CacheSize(string? reference)
     {
         var size = GetSize(reference);
         size.Completed += bytes => TryCacheSize(reference.GetRuntimeKey(), bytes);
         return size;
     }
 
-    private static void Tell(string key, Answer<long> bytes)
+    private static void Tell(string key, AsyncResult<long> bytes)
     {
         if (bytes.Error != null)
             return;
@@ -31,7 +31,7 @@ public sealed class DownloadSizeGetter : Component
         Signals.Get<SizeReceivedSignal>().Dispatch(key, bytes.Result / BytesPerMiB);
     }
 
-    private static void TryCacheSize(string key, Answer<long> bytes)
+    private static void TryCacheSize(string key, AsyncResult<long> bytes)
     {
         if (bytes.Error == null && UserPreferences.Instance.GetCachedSizeOfContentPack(key) < 0)
             UserPreferences.Instance.SetCachedSizeOfContentPack(key, bytes.Result / BytesPerMiB);

@@ -23,14 +23,14 @@ internal sealed record GameModule
     public IReadOnlyList<Func<ScreenSet>> ScreenSets { get; init; } = [];
 
     /// <summary>Its first visit makes objects that stay for the run. They are silent outside the game, and later visits add none.</summary>
-    public bool HasSurvivors { get; init; }
+    public bool LeavesPersistentObjects { get; init; }
 
     /// <summary>All that can be opened alone: not what only leads on. In place of a scene that plays templates stand these.</summary>
-    public IEnumerable<Opening> Openings =>
+    public IEnumerable<EntryPoint> EntryPoints =>
         from scene in Scenes
         where Islands.All(island => island.Via != scene.Key)
         from template in Templates.Where(template => template.PlayedIn == scene.Key).DefaultIfEmpty()
-        select new Opening(scene.Key, template?.Key) { Prepare = scene.PrepareAlone };
+        select new EntryPoint(scene.Key, template?.Key) { Prepare = scene.PrepareStandalone };
 
     /// <summary>Once, before the first store is read.</summary>
     public void Register()

@@ -7,7 +7,7 @@ internal sealed record GameScene(string Key, Func<SceneDefinition> Make)
     public string? Name { get; init; }
 
     /// <summary>Stands in for what the child does on the way here, such as choosing a car, when the scene is opened alone.</summary>
-    public Action? PrepareAlone { get; init; }
+    public Action? PrepareStandalone { get; init; }
 
     /// <summary>Seconds for which the loading screen stays by the scene's own rule, however quick the machine is.</summary>
     public float Hold { get; init; }

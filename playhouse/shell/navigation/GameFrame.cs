@@ -28,7 +28,7 @@ public static class GameFrame
     {
         var corner = new Button { Clicked = new SceneEvent([UIController.PlayClickSound, .. back]) };
         var frame = Make("Back", "button-back", corner, Overlays.MakeLate());
-        frame.Add(new CornerRest());
+        frame.Add(new CornerButtonDelay());
         return frame;
     }
 

@@ -52,7 +52,7 @@ public sealed class GlobalSceneManager : Component
     protected override void OnWake()
     {
         _instance.Value = this;
-        SceneObject.Survive();
+        SceneObject.MakePermanent();
     }
 
     protected override void OnEnable() => Signals.Get<ToggleLoadingScreenSignal>().AddListener(ToggleLoadingScreen);
@@ -102,7 +102,7 @@ public sealed class GlobalSceneManager : Component
     {
         IsLoadingScreenHidden = SelfInitializeScreen = false;
         Tweens.KillAll();
-        StopRoutines();
+        StopCoroutines();
         onLoadStarted?.Invoke();
         AnySceneLoadStarted?.Invoke();
         if (canShowLoadingScreen)
@@ -147,7 +147,7 @@ public sealed class GlobalSceneManager : Component
     {
         // First, so that a load which one of the listeners begins stops it.
         if (canHideLoadingScreen)
-            StartRoutine(HideLoadingScreen(delayToHideLoadingScreen));
+            StartCoroutine(HideLoadingScreen(delayToHideLoadingScreen));
 
         onLoadCompleted?.Invoke();
         AnySceneLoadCompleted?.Invoke();

@@ -12,6 +12,6 @@ public sealed class HomeButton : Button
         UIController.PlayClickSound();
         UserPreferences.Instance.IsFromMainMenu = false;
         AppTrackQ7.Current?.SendEventTapOnHomeInMiniGame();
-        GlobalSceneManager.Instance.LoadScene(GlobalSceneManager.Menu, delayToHideLoadingScreen: LoadingCurtain.Rest);
+        GlobalSceneManager.Instance.LoadScene(GlobalSceneManager.Menu, delayToHideLoadingScreen: LoadingFade.Rest);
     }
 }

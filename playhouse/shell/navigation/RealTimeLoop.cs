@@ -14,6 +14,6 @@ internal sealed class RealTimeLoop : Component
     public static AnimatorMachine MachineFor(Clip clip) => new()
     {
         Parameters = [Parameter.Float(Share)],
-        States = [new MachineState(clip.Name, clip) { Follows = Share }],
+        States = [new MachineState(clip.Name, clip) { TimeParameter = Share }],
     };
 }

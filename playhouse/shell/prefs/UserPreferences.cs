@@ -15,7 +15,7 @@ public sealed partial class UserPreferences : Singleton<UserPreferences>
     /// <inheritdoc cref="Core.UserPreferences.Session"/>
     public int Session => Core.UserPreferences.Session;
 
-    protected override void OnWake() => SceneObject.Survive();
+    protected override void OnWake() => SceneObject.MakePermanent();
 
     protected override void OnPause(bool paused)
     {

@@ -8,7 +8,7 @@ public abstract class AdRow : AdComponentBase
 {
     /// <summary>All that comes and goes; there only with an app to show.</summary>
     internal LayoutRect _content = null!;
-    internal InterfaceGroup _group = null!;
+    internal UiGroup _group = null!;
     internal ScrollView _scrollRect = null!;
     internal UiScrollBase _scroll = null!;
 

@@ -7,10 +7,10 @@ public sealed class MoreAppsNote : Component
     private const float LongestWait = 10;
 
     internal LocalizedLabel _text = null!;
-    internal SceneObject _patience = null!;
-    internal SceneObject _regret = null!;
+    internal SceneObject _waitingText = null!;
+    internal SceneObject _failureText = null!;
 
-    protected override void OnEnable() => StartRoutine(Look());
+    protected override void OnEnable() => StartCoroutine(Look());
 
     private IEnumerator<Wait> Look()
     {
@@ -26,6 +26,6 @@ public sealed class MoreAppsNote : Component
     private void Say(string term, bool isOver)
     {
         _text.Term = term;
-        (_patience.Active, _regret.Active) = (!isOver, isOver);
+        (_waitingText.Active, _failureText.Active) = (!isOver, isOver);
     }
 }

@@ -7,7 +7,7 @@ public class BaseScreen : Component
     private const float PanelDelay = 0.1f;
 
     internal ScreenShowType _showType;
-    internal InterfaceGroup _fadeScreen = null!;
+    internal UiGroup _fadeScreen = null!;
     internal LayoutRect _content = null!;
     internal Vector3 _hidePosition = (0, -2048, 0);
     internal Vector3 _showPosition = Vector3.Zero;

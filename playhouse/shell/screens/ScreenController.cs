@@ -37,7 +37,7 @@ public sealed class ScreenController : Component
     private readonly Queue<int> _screensToShowQueue = [];
     private readonly List<BaseScreen> _screensToHideQueue = [];
     private ScreenConfiguration? _config;
-    private Routine? _screenShowRoutine;
+    private Coroutine? _screenShowRoutine;
 
     /// <summary>The screen that waits behind the gate; 0 for none.</summary>
     private int _currentScreenType;
@@ -71,7 +71,7 @@ public sealed class ScreenController : Component
         Signals.Get<ShowProcessingSignal>().AddListener(ShowProcessing);
     }
 
-    protected override void OnStart() => StartRoutine(HideAndShow());
+    protected override void OnStart() => StartCoroutine(HideAndShow());
 
     protected override void OnFrame()
     {
@@ -148,7 +148,7 @@ public sealed class ScreenController : Component
                 SetScreenSetName("");
             }
             while (_screensToShowQueue.TryDequeue(out var id))
-                _screenShowRoutine = StartRoutine(CheckAndShow(id));
+                _screenShowRoutine = StartCoroutine(CheckAndShow(id));
             yield return Wait.NextFrame;
         }
     }

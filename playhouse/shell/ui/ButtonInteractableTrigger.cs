@@ -5,7 +5,7 @@ public sealed class ButtonInteractableTrigger : Component
 {
     private const float LockSeconds = 0.6f;
 
-    internal InterfaceControl[] _buttons = [];
+    internal UiControl[] _buttons = [];
 
     private Tween? _setInteractableTween;
 

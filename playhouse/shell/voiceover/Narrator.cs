@@ -46,14 +46,14 @@ public sealed class Narrator : Component
     /// <summary>At once, as an answer to the child: it ends the line before, and drops those that wait.</summary>
     public void Say(SpeechType line)
     {
-        Hush();
+        Stop();
         _player.PlaySpeechByType(line);
     }
 
     /// <summary>A word that belongs to no occasion, such as a number.</summary>
     public void Say(SoundClip word)
     {
-        Hush();
+        Stop();
         _player.PlaySound(word, volume: 1);
     }
 
@@ -64,7 +64,7 @@ public sealed class Narrator : Component
     public void SayNext(SoundClip word) => _waiting.Enqueue(() => _player.PlaySound(word, volume: 1));
 
     /// <summary>Ends the line, and drops those that wait.</summary>
-    public void Hush()
+    public void Stop()
     {
         CancelDelays();
         _waiting.Clear();
@@ -72,7 +72,7 @@ public sealed class Narrator : Component
     }
 
     /// <summary>Praises now and then, once the thing has landed and made its own sound.</summary>
-    public void NoteRight()
+    public void ReportSuccess()
     {
         _misses = 0;
         if (++_rights % RightsPerPraise == 0)
@@ -80,7 +80,7 @@ public sealed class Narrator : Component
     }
 
     /// <summary>Comforts a child who has missed more than once.</summary>
-    public void NoteMiss()
+    public void ReportMiss()
     {
         if (++_misses % MissesPerComfort == 0)
             Remark(SpeechType.Touch);

@@ -4,7 +4,7 @@ namespace Stage;
 /// A part of a drawing: where its pivot stands from its parent's, in logical pixels, y up.
 /// A further run is no part by itself, but shapes that its parent draws behind or between its children.
 /// </summary>
-internal sealed record PartEntry(string Name, int Parent, float X, float Y, bool Hidden, bool FurtherRun, SpriteEntry? Sprite)
+internal sealed record PartEntry(string Name, int Parent, float X, float Y, bool Hidden, bool IsContinuation, SpriteEntry? Sprite)
 {
     public void Write(BinaryWriter writer)
     {
@@ -13,7 +13,7 @@ internal sealed record PartEntry(string Name, int Parent, float X, float Y, bool
         writer.Write(X);
         writer.Write(Y);
         writer.Write(Hidden);
-        writer.Write(FurtherRun);
+        writer.Write(IsContinuation);
         SpriteEntry.WriteOptional(writer, Sprite);
     }
 

@@ -8,8 +8,8 @@ internal sealed class ArtFolder(string name)
 
     public List<TexturePage> Pages { get; } = [];
 
-    /// <summary>How many <see cref="FolderHold"/>s keep it on the card.</summary>
-    public int Holders { get; set; }
+    /// <summary>How many <see cref="FolderReferences"/>s keep it on the card.</summary>
+    public int ReferenceCount { get; set; }
 
     public bool IsThere => Pages.TrueForAll(static page => page.IsThere);
 

@@ -22,12 +22,12 @@ internal sealed class TexturePage(ArtFolder folder, PageEntry entry, PackFile pa
     public void Unpack(Span<byte> pixels)
     {
         using (var packed = pack.Open(contents + entry.Offset, entry.Length))
-            PagePixels.Unpack(packed, pixels[..BytesOf(0)], Width);
+            PageCodec.Unpack(packed, pixels[..BytesOf(0)], Width);
         for (var level = 1; level < Levels; level++)
         {
             var larger = pixels[..BytesOf(level - 1)];
             pixels = pixels[larger.Length..];
-            SmallerCopies.Halve(larger, SizeOf(level - 1).Width, pixels[..BytesOf(level)]);
+            MipmapGenerator.Halve(larger, SizeOf(level - 1).Width, pixels[..BytesOf(level)]);
         }
     }
 

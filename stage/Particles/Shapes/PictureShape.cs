@@ -3,7 +3,7 @@ namespace Stage;
 /// <summary>Emits particles from the opaque pixels of a picture, to all sides.</summary>
 public sealed class PictureShape : EmissionShape, ICopiedInPart
 {
-    private PictureSpots _spots = new();
+    private OpaquePointSampler _sampler = new();
 
     /// <summary>Lies as if the emitter showed it.</summary>
     public Sprite? Sprite { get; set; }
@@ -20,8 +20,8 @@ public sealed class PictureShape : EmissionShape, ICopiedInPart
         var renderer = Renderer.Alive();
         if ((renderer == null ? Sprite : renderer.Sprite) is not { } sprite)
             return false;
-        _spots.Follow(sprite, IsHollow);
-        if (!_spots.Pick(out var share))
+        _sampler.Follow(sprite, IsHollow);
+        if (!_sampler.Pick(out var share))
             return false;
         place = (renderer?.Shape ?? sprite.Shape).PointAt(share);
         return true;
@@ -33,5 +33,5 @@ public sealed class PictureShape : EmissionShape, ICopiedInPart
             place = emitter.ToLocal(renderer.Transform.ToWorld(place));
     }
 
-    void ICopiedInPart.KeepSettings() => _spots = new();
+    void ICopiedInPart.KeepSettings() => _sampler = new();
 }

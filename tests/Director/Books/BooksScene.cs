@@ -30,7 +30,7 @@ internal sealed class BooksScene(ShippedBook? first = null) : SceneDefinition
     {
         root.Add("Camera", new Camera { Background = _paper, Layers = 0 });
         var player = root.AddPlayer();
-        var fade = root.Add("Fade", new Canvas(), new InterfaceGroup());
+        var fade = root.Add("Fade", new Canvas(), new UiGroup());
         fade.Add("White", LayoutRect.Fill(), new Image { Color = _paper });
 
         var desk = root.Add("Desk", new Canvas { Order = 1 });
@@ -46,7 +46,7 @@ internal sealed class BooksScene(ShippedBook? first = null) : SceneDefinition
             first = first,
             player = player,
             playerStoreBinding = player.playerStoreBinding,
-            fadeScreen = fade.Get<InterfaceGroup>()!,
+            fadeScreen = fade.Get<UiGroup>()!,
             uiGo = start,
             uiBook = book,
             contents = contents,
@@ -107,7 +107,7 @@ internal sealed class BooksScene(ShippedBook? first = null) : SceneDefinition
     private static SceneObject AddBox(SceneObject parent, string name, Vector2 at)
     {
         var box = parent.Add(name, LayoutRect.At(Alignment.Center, at, _button), new Image());
-        box.Add("Name", LayoutRect.Fill(new Margins(50, 10, 10, 10)), new Label { Text = name, LargestSize = 36, Color = _ink });
+        box.Add("Name", LayoutRect.Fill(new Margins(50, 10, 10, 10)), new Label { Text = name, MaxFontSize = 36, Color = _ink });
         return box;
     }
 
@@ -122,7 +122,7 @@ internal sealed class BooksScene(ShippedBook? first = null) : SceneDefinition
     private static Button AddSceneButton(SceneObject wrapper)
     {
         var button = wrapper.Add("Scene", new Image());
-        button.Add("Name", LayoutRect.Fill(new Margins(10, 10, 10, 40)), new Label { LargestSize = 30, Color = _ink });
+        button.Add("Name", LayoutRect.Fill(new Margins(10, 10, 10, 40)), new Label { MaxFontSize = 30, Color = _ink });
         button.Add("State", LayoutRect.Fill(new Margins(10, 10, 70, 5)), new Label { FontSize = 22, Color = _ink });
         return button.Add(new Button());
     }

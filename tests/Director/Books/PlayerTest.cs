@@ -16,7 +16,7 @@ internal sealed class PlayerTest : Component
     private const float FadeSeconds = 0.5f;
     private const string LocalBook = "out";
 
-    internal InterfaceGroup fadeScreen = null!;
+    internal UiGroup fadeScreen = null!;
     internal Player player = null!;
     internal PlayerStoreBinding? playerStoreBinding;
 
@@ -227,7 +227,7 @@ internal sealed class PlayerTest : Component
             })
             .Start(this);
 
-    private static void Show(InterfaceGroup group, float alpha)
+    private static void Show(UiGroup group, float alpha)
     {
         group.SceneObject.Active = true;
         group.Alpha = alpha;

@@ -63,9 +63,9 @@ public sealed class Census
     {
         SceneItem { IsGone: true } => $"destroyed {thing.GetType().Name}, held by {heap.WayTo(thing)}",
         SceneObject living => $"living {living.Name}",
-        Delayed { Pending: true } delay => $"timer of {delay.Owner.GetType().Name}",
+        DelayedCall { Pending: true } delay => $"timer of {delay.Owner.GetType().Name}",
         Tween { IsRunning: true } => $"tween, held by {heap.WayTo(thing)}",
-        Routine { IsRunning: true } => $"routine, held by {heap.WayTo(thing)}",
+        Coroutine { IsRunning: true } => $"routine, held by {heap.WayTo(thing)}",
         IAsyncStateMachine => $"task {thing.GetType().FullName}",
         // Not the solver's, which listens to itself from the first body on.
         Delegate { HasSingleTarget: true, Method: { DeclaringType: { } type } method }
@@ -81,7 +81,7 @@ public sealed class Census
     private void CountSwitches()
     {
         Count("pointers switched off", Pointers.Enabled ? 0 : 1);
-        Count("gestures switched off", Gestures.Enabled && Gestures.SeeInterface && Gestures.Layers == ObjectLayers.Everything ? 0 : 1);
+        Count("gestures switched off", Gestures.Enabled && Gestures.UiBlocksGestures && Gestures.Layers == ObjectLayers.Everything ? 0 : 1);
         Count("multi-touch switched off", Touches.MultiTouch ? 0 : 1);
         Count($"drag threshold of {Pointers.DragThreshold}");
         Count($"time scale of {Clock.Scale}");

@@ -23,7 +23,7 @@ internal sealed class HeapWalk
         while (_open.TryDequeue(out var thing))
         {
             // What the destroyed holds is the same fault once more, and returned textures go with the next frame.
-            if (thing is not (SceneItem { IsGone: true } or TextureReturns))
+            if (thing is not (SceneItem { IsGone: true } or TextureReleaseQueue))
                 Follow(thing);
         }
     }

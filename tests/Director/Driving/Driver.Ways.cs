@@ -35,7 +35,7 @@ public partial class Driver
     /// <summary>Jumps to a scene or a template by its key, and waits until it can be seen.</summary>
     public void JumpTo(string opening)
     {
-        Openings.Find(opening).Load(LoadingCurtain.Rest);
+        EntryPoints.Find(opening).Load(LoadingFade.Rest);
         PlayUntil(() => !IsCovered);
     }
 
@@ -104,7 +104,7 @@ public partial class Driver
             if (IsIn(GlobalSceneManager.Menu))
                 return;
             if (steps == MostStepsHome)
-                throw new InvalidOperationException($"The {(byKey ? "back key" : "corner")} doesn't lead home from {Openings.Current}");
+                throw new InvalidOperationException($"The {(byKey ? "back key" : "corner")} doesn't lead home from {EntryPoints.Current}");
             // Where one finger counts, the corner feels no second one.
             if (!Touches.MultiTouch)
                 ReleaseAll();

@@ -45,9 +45,9 @@ internal sealed class AnswerTrial : Trial
         root.Add("Camera", new Camera());
         var fair = root.AddBackdrop("balloon-fair");
         fair.SceneObject.Add(new FerrisWheel());
-        fair.Part("sun").Ticklish(Movements.Squash, "sparkle");
+        fair.Part("sun").WithTouchReaction(Movements.Squash, "sparkle");
         foreach (var tent in (string[])["tent-red", "tent-blue", "tent-sand"])
-            fair.Part(tent).Ticklish(Movements.Squash, "pop-small");
+            fair.Part(tent).WithTouchReaction(Movements.Squash, "pop-small");
         root.AddMusic("Music", "band-waltz").PlayOnEnable = true;
         var narrator = root.AddNarrator("AnswerTrial");
 

@@ -110,7 +110,7 @@ internal sealed class BlocksTrial : Trial
     {
         Sprites = [Art("drop")],
         Shape = new RoundShape { Size = (1, 1), IsHollow = true },
-        PlaysAtOnce = false,
+        PlayOnEnable = false,
         Life = (0.3f, 0.6f),
         Speed = (1, 2.5f),
         Size = (0.2f, 0.45f),

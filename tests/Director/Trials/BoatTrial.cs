@@ -19,7 +19,7 @@ internal sealed class BoatTrial : Trial
         var sea = new WaterSurface
         {
             Size = (24, 6),
-            Lift = 2.5f,
+            Buoyancy = 2.5f,
             Color = Color.Parse("#3fa7d6").WithAlpha(0.75f),
             DeepColor = Color.Parse("#2b7fb0"),
             Splash = SplashedWater.Drops(),
@@ -32,7 +32,7 @@ internal sealed class BoatTrial : Trial
             Size = (24, 6),
             Swell = 0.08f,
             LineWidth = 0.05f,
-            Lift = 0,
+            Buoyancy = 0,
             Color = Color.Parse("#8fd8f0"),
             DeepColor = Color.Parse("#5fb4e0"),
             LineColor = Color.Parse("#d6f1fc"),
@@ -57,12 +57,12 @@ internal sealed class BoatTrial : Trial
 
         var island = root.Add(Figure("island", scale: 0.45f), at: (6.2f, WaterLine + 1.3f));
         island.Name = "Island";
-        island.Add(new Tickles { _sound = Sound("boing") });
+        island.Add(new TouchReaction { _sound = Sound("boing") });
         foreach (var (x, y, scale) in ((float, float, float)[])[(-6.5f, 3.6f, 0.8f), (-0.5f, 4.3f, 0.5f), (4.5f, 3.2f, 0.65f)])
         {
             var cloud = root.Add(Figure("meadow/cloud", scale), at: (x, y));
             cloud.Transform.MoveTo((x + 1.2f, y), 12).Ease(Ease.InOutSine).Endless(Loop.BackAndForth);
-            cloud.Add(new Tickles { _sound = Sound("pop") });
+            cloud.Add(new TouchReaction { _sound = Sound("pop") });
         }
     }
 

@@ -61,6 +61,6 @@ internal sealed class CardsTrial : Trial
         var card = peg.Add(Figure("hanging-card"));
         card.Get<Figure>()!.Part("paint").GetBelow<SpriteRenderer>()!.Color = color;
         peg.Add(who.MoveInto(card, scale: 1));
-        card.Add(new Tickles { _sound = Sound("tap") });
+        card.Add(new TouchReaction { _sound = Sound("tap") });
     }
 }

@@ -24,7 +24,7 @@ internal sealed class DeepTrial : Trial
         var camera = root.Add("Camera", at: (Start, 0), new Camera { Background = Color.Parse("#c9ecfb") },
             new LinkPositionCamera { yLimitMinMax = (-6.5f, 10) }).Transform;
         SeaWater.Add(root, camera);
-        var ceiling = SeaBottom.Add(root, camera);
+        var ceiling = Seabed.Add(root, camera);
         SeaLight.Add(root, camera);
         var touched = 1 << Layers.Draggables | 1 << Layers.LooseThings | 1 << Layers.BackgroundTouch;
         root.Add("Touches", new TouchSystem { touchMask = touched },
@@ -39,7 +39,7 @@ internal sealed class DeepTrial : Trial
         var inhabitants = DeepAnimals.OnTheWay().SelectMany(kind => kind.templates).Select(template => template.MakeAsleep());
         foreach (var (i, one) in inhabitants.Append(Dune.Make(Reefs.All[^1].Make())).Index())
             root.Add($"Place {i}", at: (Start + 6 + i * Distance, 0), one);
-        root.Add(BoatAssembly.Make(BoatTemplates.All.Single(model => model.Name == "Sailboat")));
+        root.Add(BoatBuilder.Make(BoatTemplates.All.Single(model => model.Name == "Sailboat")));
         root.Add("Start", new SailsOut());
     }
 

@@ -18,7 +18,7 @@ internal sealed class DownloadsTrial : SceneDefinition
 
     protected internal override void Build(SceneObject root)
     {
-        SmallStore.Set(ReadyToPlayScreen.AcceptedKey, 1);
+        NumberStore.Set(ReadyToPlayScreen.AcceptedKey, 1);
         MenuGame[] games = [.. App.Games.SelectMany(module => module.Islands).OrderBy(game => game.Type != _requested[0]).Select(LeaveOut)];
         root.Add(new PretendedDownloads { _requested = [.. _requested.Select(type => new DownloadableGame(LabelOf(type), type))] });
         new MenuScene(games).Build(root);

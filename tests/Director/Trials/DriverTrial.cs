@@ -8,7 +8,7 @@ internal sealed class DriverTrial : MoodsTrial
 {
     protected internal override IReadOnlyList<string> Packs => ["cars", "garage", "shared"];
 
-    protected override AnimatorMachine Machine => DriverMachine.Machine;
+    protected override AnimatorMachine Machine => DriverStateMachine.Machine;
 
     protected override SceneObject MakeHero(int number) => Templates.Find(CarWorld.All[number % CarWorld.All.Count].Driver)!.MakeAsleep();
 }

@@ -40,7 +40,8 @@ internal sealed class EasesTrial : Trial
         var card = new SceneObject(ease.ToString(), new SpriteRenderer { Sprite = Art("card-pegged") });
         var function = TweenUI.GetEaseFunction(ease);
         var shares = Enumerable.Range(0, CurvePoints + 1).Select(i => (float)i / CurvePoints);
-        card.Add("Curve", new Line { Points = [.. shares.Select(t => EaseCard.Plot.PointAt((t, function(t))))], Width = 0.06f, Color = color });
+        card.Add("Curve",
+            new LineRenderer { Points = [.. shares.Select(t => EaseCard.Plot.PointAt((t, function(t))))], Width = 0.06f, Color = color });
 
         var toy = card.Add("Toy", new SpriteRenderer { Sprite = Art(toyName) }).Transform;
         toy.Scale = (0.22f, 0.22f, 1);
@@ -54,7 +55,7 @@ internal sealed class EasesTrial : Trial
         }));
 
         var rider = card.Add(new EaseCard { _ease = ease, _toy = toy });
-        card.Add(new Tickles { _sound = Sound("boing"), _answer = rider.Nudge });
+        card.Add(new TouchReaction { _sound = Sound("boing"), _reaction = rider.Nudge });
         return card;
     }
 }

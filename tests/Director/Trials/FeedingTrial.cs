@@ -38,7 +38,7 @@ internal sealed class FeedingTrial : Trial
     protected internal override void Build(SceneObject root)
     {
         root.Add("Camera", new Camera());
-        root.AddBackdrop("picnic-garden").Part("crown").Ticklish(_rustle, "rustle");
+        root.AddBackdrop("picnic-garden").Part("crown").WithTouchReaction(_rustle, "rustle");
         root.AddMusic("Music", "menu").PlayOnEnable = true;
         root.AddAudioKit(("picnic", ["right", "not-yet", "picnic-munch"]));
 
@@ -68,13 +68,13 @@ internal sealed class FeedingTrial : Trial
         var wish = Wish.AddTo(figure, thought, scale: 1.19f);
         var guest = figure.Add(new Guest { _wish = wish });
         figure.Add(new Watches());
-        figure.Add(new Tickles { _answer = guest.Laugh, _sound = Sound("meadow/giggle") });
+        figure.Add(new TouchReaction { _reaction = guest.Laugh, _sound = Sound("meadow/giggle") });
         figure.Add(new TransformProvider { _target = figure.Get<Figure>()!.Part("mouth.smile").Transform });
         figure.Add(new ObjectIdentifier());
 
         figure.Add(new BoxCollider { Size = (4, height), Offset = (0, height / 2 - 1.64f), IsTrigger = true });
         wish.SceneObject.Add(new BoxCollider { IsTrigger = true });
-        wish.SceneObject.Add(new Tickles { _answer = guest.Beg, _sound = Sound("bubble") });
+        wish.SceneObject.Add(new TouchReaction { _reaction = guest.Beg, _sound = Sound("bubble") });
         foreach (var part in (SceneObject[])[figure, wish.SceneObject])
         {
             part.Add(new TriggerEnterProxy())._entered.Add(guest.OpenMouth);
@@ -85,7 +85,7 @@ internal sealed class FeedingTrial : Trial
 
     private static Basket AddBasket(SceneObject root)
     {
-        var basket = root.Add(Figure("fruit-basket"), at: (-7.32f, -3.9f)).Ticklish(Movements.Squash, "put-down");
+        var basket = root.Add(Figure("fruit-basket"), at: (-7.32f, -3.9f)).WithTouchReaction(Movements.Squash, "put-down");
         var wish = Wish.AddTo(basket.Get<Figure>()!.Part("front"), at: (-0.51f, -1.12f), scale: 0.68f);
         // A basket doesn't think: its wish is a sign.
         foreach (var dot in (string[])["dot-small", "dot-big"])
@@ -99,7 +99,7 @@ internal sealed class FeedingTrial : Trial
         var treats = root.AddSpawner(_treats, drawing => MakeTreat(drawing, guests), prepare: treat =>
         {
             places.ConfigurePosition(treat);
-            treat.Get<Carriable>()!.Enabled = true;
+            treat.Get<Draggable>()!.Enabled = true;
             Chance.Pick([.. guests.Where(static guest => guest.Treat == null)]).ThinkOf(treat);
         });
         var round = new ContactTask().Times(guests.Length);
@@ -113,10 +113,10 @@ internal sealed class FeedingTrial : Trial
     {
         // With its cone on the plate.
         var scale = drawing == "icecream" ? 0.8f : 0.92f;
-        var treat = new SceneObject(drawing, Figure(drawing, scale), new PopsIn(), new SpawnableObject(),
-            new ObjectIdentifier { _identifiersData = Array.IndexOf(_treats, drawing) }).Ticklish(Movements.Squash, "pick-up");
+        var treat = new SceneObject(drawing, Figure(drawing, scale), new PopInOnEnable(), new SpawnableObject(),
+            new ObjectIdentifier { _identifiersData = Array.IndexOf(_treats, drawing) }).WithTouchReaction(Movements.Squash, "pick-up");
         treat.Clicked(_ => Array.Find(guests, guest => guest.Treat == treat)?.Beg());
-        var carried = treat.Carriable();
+        var carried = treat.Draggable();
         var answer = carried.AnswersByContact();
 
         var toMouth = new MoverToCharacter { _duration = Guest.Reach };
@@ -164,8 +164,8 @@ internal sealed class FeedingTrial : Trial
     private static SceneObject MakeFruit(string drawing, Basket basket)
     {
         var (answer, isOnStall) = (new TaskActionInvoker(), new DefaultFilter());
-        var fruit = new SceneObject(drawing, Figure(drawing, scale: 0.62f), new PopsIn(), answer, isOnStall, new SpawnableObject(),
-            new ObjectIdentifier { _identifiersData = Array.IndexOf(_fruits, drawing) }).Ticklish(Movements.Squash, "tap");
+        var fruit = new SceneObject(drawing, Figure(drawing, scale: 0.62f), new PopInOnEnable(), answer, isOnStall, new SpawnableObject(),
+            new ObjectIdentifier { _identifiersData = Array.IndexOf(_fruits, drawing) }).WithTouchReaction(Movements.Squash, "tap");
         fruit.Tapped(_ => answer.DoAction(), isOnStall);
 
         var hop = new JumperAsync { _localJump = true, _jumpData = new() { _power = 2.2f, _duration = 0.75f } };

@@ -28,7 +28,7 @@ internal sealed class FigureTrial : Trial
         States = ["idle"],
         Above =
         [
-            new("Bend", new MachineState("bend", _bend) { Follows = "Bend" }),
+            new("Bend", new MachineState("bend", _bend) { TimeParameter = "Bend" }),
             new("Wave", new MachineState("wave", _wave)) { Weight = 0 },
         ],
     };
@@ -42,7 +42,7 @@ internal sealed class FigureTrial : Trial
         butterfly.Add(new ClipPlayer { First = "fly" });
         butterfly.Add(new Flutter());
         foreach (var thing in (SceneObject[])[meadow.Part("house"), meadow.Part("tree"), meadow.Part("cloud-a"), tree.Part("box"), tree.Part("crown"), butterfly])
-            thing.Add(new Tickles { _sound = Sound("pop") });
+            thing.Add(new TouchReaction { _sound = Sound("pop") });
 
         var raccoon = Figure("raccoon", scale: 1.15f);
         raccoon.Name = "Raccoon";

@@ -33,10 +33,10 @@ internal sealed class FleetTrial : Trial
 
     private SceneObject Moored(BoatModel model)
     {
-        var boat = BoatAssembly.Make(model);
+        var boat = BoatBuilder.Make(model);
         boat.Get<Body>()!.Kind = BodyKind.Static;
         boat.Get<BoatsAnimation>()!.Enabled = false;
-        boat.Get<BoatCourse>()!.Enabled = false;
+        boat.Get<BoatAnimatorSync>()!.Enabled = false;
         _boats.Add(boat.Get<BoatsAnimation>()!.boatsAnimator);
         Seat(boat.Get<BoatDrag>()!);
         return boat;

@@ -41,7 +41,7 @@ internal sealed class FlightTrial : Trial
         figure.Show("blades.fast");
         var pilot = Figure("raccoon", scale: 0.42f);
         pilot.Add(new Animator(AnimatorMachine.Reactions("idle", "wave")));
-        pilot.Add(new Tickles { _answer = () => pilot.Get<Animator>()!.Set("wave"), _sound = Sound("right") });
+        pilot.Add(new TouchReaction { _reaction = () => pilot.Get<Animator>()!.Set("wave"), _sound = Sound("right") });
         figure.Put("seat", pilot);
 
         var plane = new SceneObject("Plane", new LedByFinger { _body = body.Transform }, new BoxCollider { Size = (2.8f, 1.4f) }, body);
@@ -97,7 +97,7 @@ internal sealed class FlightTrial : Trial
             var depth = Calc.Lerp(depths.X, depths.Y, i / (count - 1f));
             var length = Endless.ViewAt(depth) + 10;
             var thing = root.Add(Figure(drawing, scale), at: (i * 0.618f % 1 * length, Chance.Range(heights.X, heights.Y), depth));
-            thing.Add(new Tickles { _sound = Sound("boing") });
+            thing.Add(new TouchReaction { _sound = Sound("boing") });
             thing.Add(new Endless { _length = length });
         }
     }

@@ -25,7 +25,7 @@ internal sealed class FlightsTrial : SceneDefinition
         foreach (var model in PlaneTemplates.All)
             Scenes.Register($"{model.Name}FlightTrial", () =>
             {
-                ReadyPlane.Choose(model.Name);
+                DefaultPlane.Choose(model.Name);
                 return new FlightsTrial();
             }, name: ConstantsPlanes.planesScene);
     }

@@ -44,9 +44,9 @@ internal sealed class FriendsTrial : Trial
         {
             var idle = i;
             _buttons.Add(($"Idle{i}", () => ForAll(animator =>
-                animator.Play(FriendMoves.Of(Enum.Parse<HeroName>(animator.SceneObject.Name)).Idles[idle].Name))));
+                animator.Play(FriendAnimations.Of(Enum.Parse<HeroName>(animator.SceneObject.Name)).Idles[idle].Name))));
         }
-        for (var i = 0; i < PhotoPoses.Bodies.Length; i++)
+        for (var i = 0; i < PhotoPoseAnimations.Bodies.Length; i++)
         {
             var pose = i;
             _buttons.Add(($"Pose{i}", () => Strike(pose)));
@@ -73,7 +73,7 @@ internal sealed class FriendsTrial : Trial
 
     private static void ChangeRoom(Animator animator)
     {
-        foreach (var layer in (int[])[FriendMachine.StageLayer, FriendMachine.DressingLayer])
+        foreach (var layer in (int[])[FriendStateMachine.StageLayer, FriendStateMachine.DressingLayer])
         {
             animator.Layers[layer].Weight = 1 - animator.Layers[layer].Weight;
             animator.PlayFrom("Reset", 0, layer);

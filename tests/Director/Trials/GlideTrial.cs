@@ -23,7 +23,7 @@ internal sealed class GlideTrial : Trial
     protected internal override void Build(SceneObject root)
     {
         Yard.Add(root);
-        root.Add(Figure("sun", 0.7f), at: (-7.6f, 4.15f)).Add(new Tickles { _sound = Sound("sparkle") });
+        root.Add(Figure("sun", 0.7f), at: (-7.6f, 4.15f)).Add(new TouchReaction { _sound = Sound("sparkle") });
         root.Add(Scenery.Drifting(Yard.Cloud("a", 0.6f, at: (-2.5f, 4.3f)), Yard.Cloud("b", 0.75f, at: (5, 4.1f))));
         Yard.AddPlants(root, 0.55f, ("sunflower", -8.7f, -4.7f), ("tulip", -4.3f, -4.5f), ("bluebell", 4.3f, -4.6f), ("tulip", 8.7f, -4.8f));
         Yard.AddAnimal(root, "panda", foot: (-6.1f, -4.9f), size: 0.48f);
@@ -76,7 +76,7 @@ internal sealed class GlideTrial : Trial
 
     private static CustomLoadingScreen Cover()
     {
-        var cover = new SceneObject("Cover", LayoutRect.Fill(), new InterfaceGroup(), new Image { Color = Color.Parse("#3b3f74") });
+        var cover = new SceneObject("Cover", LayoutRect.Fill(), new UiGroup(), new Image { Color = Color.Parse("#3b3f74") });
         foreach (var (x, y, size) in _stars)
         {
             cover.Add("Star", LayoutRect.At(Alignment.Center, (x, y), (size, size)), new Image { Sprite = Art("star") })

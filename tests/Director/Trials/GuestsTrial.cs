@@ -64,10 +64,10 @@ internal sealed class GuestsTrial : Trial
         var flavour = cream.Add(new ObjectIdentifier { _identifiersData = CafeId.Kiwi });
         var smears = cream.Add(new CreamFaceReactionDispatcher { _identifier = flavour });
         cream.Add(new TriggerStayProxy())._stay.Add(smears.React);
-        cream.Carriable();
+        cream.Draggable();
         var pepper = AddThing(table, "Pepper", _menu.Length + 1);
         pepper.Add(new TriggerStayProxy())._stay.Add(pepper.Add(new SneezeReactionDispatcher()).React);
-        pepper.Carriable();
+        pepper.Draggable();
         return table;
     }
 
@@ -86,7 +86,7 @@ internal sealed class GuestsTrial : Trial
         var dish = thing.AddDish(cafe, serving, kind);
         thing.Get<ObjectIdentifier>()!.List([kind, .. tastes]);
         var meal = thing.Add(new EatReactionDispatcher { _mealId = thing.Get<ObjectIdentifier>()! });
-        var delivery = thing.Add(new Delivery { _dish = dish, _hand = thing.Carriable() });
+        var delivery = thing.Add(new Delivery { _dish = dish, _hand = thing.Draggable() });
         thing.Clicked(_ => delivery.FlyToGuest());
         dish._served.Add(guest =>
         {

@@ -35,10 +35,10 @@ internal sealed class HoldTrial : Trial
 
     private SceneObject Moored(BoatModel model)
     {
-        var boat = BoatAssembly.Make(model);
+        var boat = BoatBuilder.Make(model);
         boat.Get<Body>()!.Kind = BodyKind.Static;
         boat.Get<BoatsAnimation>()!.Enabled = false;
-        boat.Get<BoatCourse>()!.Enabled = false;
+        boat.Get<BoatAnimatorSync>()!.Enabled = false;
         var drag = boat.Get<BoatDrag>()!;
         _holds.Add(drag.drop);
         var hero = HeroTemplates.Of(model.World).MakeAsleep();
@@ -66,7 +66,7 @@ internal sealed class HoldTrial : Trial
         List<Vector3> corners = [low, low with { X = high.X }, high, low with { Y = high.Y }];
         if (area is PolygonCollider shape)
             corners = [.. shape.Points.Select(point => area.Transform.ToWorld(point))];
-        Scenes.Active.Root.Add("Outline", new Line
+        Scenes.Active.Root.Add("Outline", new LineRenderer
         {
             Points = [.. corners, corners[0]],
             IsInWorld = true,

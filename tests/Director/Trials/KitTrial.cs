@@ -19,14 +19,14 @@ internal sealed class KitTrial : Trial
         root.AddBackdrop("toy-room");
         root.AddMusic("Music", "menu").PlayOnEnable = true;
 
-        var gift = root.Add(Figure("gift"), at: (3.4f, -1.9f)).Ticklish(Movements.Squash, "boing", pastime: Movements.Wobble);
+        var gift = root.Add(Figure("gift"), at: (3.4f, -1.9f)).WithTouchReaction(Movements.Squash, "boing", idle: Movements.Wobble);
         var balloon = root.Add("Balloon", at: (0, 2), Figure("balloon"), new Wanders { _way = (3, 0.6f) })
-            .Ticklish(Movements.Wobble, "pop").Get<Tickles>()!;
-        var duck = root.Add("Duck", at: (-7.2f, -0.02f), Figure("duck", 0.55f)).Ticklish(Movements.Squash, "pick-up").Carriable();
-        var car = root.Add("Car", _start, Figure("car", 0.65f)).Ticklish(Movements.Squash, "pick-up")
+            .WithTouchReaction(Movements.Wobble, "pop").Get<TouchReaction>()!;
+        var duck = root.Add("Duck", at: (-7.2f, -0.02f), Figure("duck", 0.55f)).WithTouchReaction(Movements.Squash, "pick-up").Draggable();
+        var car = root.Add("Car", _start, Figure("car", 0.65f)).WithTouchReaction(Movements.Squash, "pick-up")
             .Add(new DragAndDrop { _typeOfDrag = DragType.HorizontalDrag, _smooth = 0.06f });
         var button = root.Add("Hud", new Canvas()).Add("Done", LayoutRect.At(Alignment.TopRight, (-120, -40), (170, 170)),
-            new FigureFrame { Figure = Figure("button-yes") }, new PopsIn()).Add(new Button());
+            new FigureFrame { Figure = Figure("button-yes") }, new PopInOnEnable()).Add(new Button());
 
         var hand = root.AddHand();
         var chores = root.Add(new Chores { _hand = hand, _narrator = root.AddNarrator("KitTrial") });
@@ -40,8 +40,8 @@ internal sealed class KitTrial : Trial
         chores._celebration = root.AddCelebration(replay: chores.StartOver);
         chores._narrator.SpeakFor(chores._celebration);
 
-        balloon._answer = () => chores.Try(balloon.Transform);
-        duck._letGo.Add(at => chores.Try(duck.Transform, isRight: gift.Get<Collider>()!.Contains(at)));
+        balloon._reaction = () => chores.Try(balloon.Transform);
+        duck._released.Add(at => chores.Try(duck.Transform, isRight: gift.Get<Collider>()!.Contains(at)));
         car.OnEndDragHandle += () =>
         {
             chores.Try(car.Transform, isRight: car.Transform.Position.X > _start.X + 2);

@@ -12,7 +12,7 @@ internal static class LanguageButton
         Languages.Load("languages");
         var button = canvas.Add("Language", LayoutRect.At(corner, offset),
             new Image { Sprite = Content.Art("button-language") },
-            new Tickles { _sound = Content.Sound("button") });
+            new TouchReaction { _sound = Content.Sound("button") });
         button.Rect.Pivot = (0.5f, 0.5f);
         button.Add("Text", LayoutRect.At(Alignment.Center, (0, 7)),
             new Label { FontSize = 38, Color = Color.Parse("#2b7fb0") }, new LocalizedLabel { Term = "language-code" });

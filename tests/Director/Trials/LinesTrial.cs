@@ -49,7 +49,7 @@ internal sealed class LinesTrial : Trial
         InMoonlight(evening.Add(Figure("round-hill"), at: (0, -4.2f)));
     }
 
-    private static Line Dot(float width, Color color) => new() { Points = [Vector3.Zero], Width = width, Color = color };
+    private static LineRenderer Dot(float width, Color color) => new() { Points = [Vector3.Zero], Width = width, Color = color };
 
     private static void InMoonlight(SceneObject scenery)
     {
@@ -60,7 +60,7 @@ internal sealed class LinesTrial : Trial
     private static CurvedPath AddGuide(SceneObject evening)
     {
         var path = new CurvedPath { Points = _flight, IsClosed = true };
-        var guide = new Line { Sprite = Art("dots"), RepeatsSprite = true, Width = 0.16f, Color = Color.White.WithAlpha(0.45f) };
+        var guide = new LineRenderer { Sprite = Art("dots"), RepeatsSprite = true, Width = 0.16f, Color = Color.White.WithAlpha(0.45f) };
         guide.OwnMaterial.OffsetTo("_MainTex", (-1, 0), 1.2f).Ease(Ease.Linear).Endless();
         evening.Add("Guide", path, guide);
         for (var i = 0; i <= 200; i++)
@@ -74,7 +74,7 @@ internal sealed class LinesTrial : Trial
         {
             var (name, scale, color) = _friends[i];
             var friend = root.Add(Figure(name, scale), at: _flight[0]);
-            friend.Add(new TrailLine
+            friend.Add(new TrailRenderer
             {
                 Order = -1,
                 Width = 0.5f,
@@ -98,7 +98,7 @@ internal sealed class LinesTrial : Trial
         foreach (var end in new[] { from, to })
             root.Add("Knot", at: end, Dot(0.32f, hemp));
         root.Add("Rope", at: (from + to) / 2,
-            new Line { IsInWorld = true, Width = 0.12f, Color = hemp },
+            new LineRenderer { IsInWorld = true, Width = 0.12f, Color = hemp },
             new BoxCollider { Size = (5, 2.6f), Offset = (0, -1) },
             new SlackRope { _from = from, _to = to, _load = gift.Transform });
     }
@@ -106,7 +106,7 @@ internal sealed class LinesTrial : Trial
     private static void AddWand(SceneObject root, int finger)
     {
         var color = Color.Parse(_wandColors[finger]);
-        var glow = new TrailLine
+        var glow = new TrailRenderer
         {
             Order = 1,
             Emits = false,

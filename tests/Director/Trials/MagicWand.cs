@@ -6,7 +6,7 @@ namespace Director.Trials;
 internal sealed class MagicWand : Component
 {
     internal int _finger;
-    internal TrailLine _light = null!;
+    internal TrailRenderer _light = null!;
 
     protected internal override void OnWake() => Transform.Scale = Vector3.Zero;
 

@@ -15,14 +15,14 @@ internal sealed class MaskTrial : Trial
     protected internal override void Build(SceneObject root)
     {
         root.Add("Camera", new Camera { Background = Color.Parse("#b5e3f8") });
-        root.Add(Figure("meadow/cloud"), at: (5.5f, 3.8f)).Add(new Tickles { _sound = Sound("pop") });
+        root.Add(Figure("meadow/cloud"), at: (5.5f, 3.8f)).Add(new TouchReaction { _sound = Sound("pop") });
         root.Add("Far hills", Hills(height: -0.6f, swing: 1.1f, waves: 1.4f, bottom: "#a9d9a0", top: "#c8e8c0"));
-        root.Add(Figure("tree", scale: 0.7f), at: (1.3f, -0.6f)).Add(new Tickles { _sound = Sound("rustle") });
+        root.Add(Figure("tree", scale: 0.7f), at: (1.3f, -0.6f)).Add(new TouchReaction { _sound = Sound("rustle") });
         root.Add("Near hills", Hills(height: -1.9f, swing: 0.5f, waves: 2.3f, bottom: "#5fa83c", top: "#a4da70"));
         AddPond(root.Add("Pond", at: (5.2f, -2.9f)));
         AddHouse(root.Add("House", at: (-3.6f, -3.3f)));
         foreach (var (name, at, size) in _garden)
-            root.Add(name, at, new SpriteRenderer { Sprite = Art(name) }, new Tickles { _sound = Sound("meadow/flower") })
+            root.Add(name, at, new SpriteRenderer { Sprite = Art(name) }, new TouchReaction { _sound = Sound("meadow/flower") })
                 .Transform.Scale = (size, size, 1);
         root.Add("Fence", at: (0, -5.6f), new SpriteRenderer { Sprite = Art("fence"), Mode = SpriteMode.Tiled, Size = (19.2f, 2) });
     }
@@ -32,22 +32,29 @@ internal sealed class MaskTrial : Trial
         pond.Add("Shore", Area([Round(3.1f, 0.95f)], bottom: "#e6cf94", top: "#7fbf55"));
         pond.Add("Water", Area([Round(2.9f, 0.8f), Round(1, 0.28f)], bottom: "#8fd9f2", top: "#3f9fd0"));
         foreach (var (x, y, length) in new[] { (-2, 0.1f, 0.7f), (-1.3f, -0.4f, 0.9f), (1.2f, 0.35f, 0.6f), (1.5f, -0.25f, 0.8f) })
-            pond.Add("Ripple", at: (x, y), new Line { Points = [(0, 0), (length, 0)], Width = 0.06f, Color = Color.White.WithAlpha(0.6f) });
+            pond.Add("Ripple", at: (x, y),
+                new LineRenderer { Points = [(0, 0), (length, 0)], Width = 0.06f, Color = Color.White.WithAlpha(0.6f) });
         pond.Add("Flag", at: (0, -0.05f), new Flag());
-        pond.Add(new Tickles { _sound = Sound("drop") });
+        pond.Add(new TouchReaction { _sound = Sound("drop") });
     }
 
     private static void AddHouse(SceneObject house)
     {
         house.Add("Shadow", at: (0.2f, 0), new SpriteRenderer { Sprite = Art("meadow/shadow") }).Transform.Scale = (4.2f, 2.4f, 1);
         house.Add("Wall", Area([[(-2.9f, 0), (2.9f, 0), (2.9f, 5.2f), (-2.9f, 5.2f)]], bottom: "#fff6e3", top: "#e8cfa4"));
-        house.Add("Corners", new Line { Points = [(-2.9f, 5.2f), (-2.9f, 0), (2.9f, 0), (2.9f, 5.2f)], Width = 0.12f, Color = Color.Parse("#c99a63") });
-        house.Add("Step", new Line { Points = [(-2.9f, 0.05f), (2.9f, 0.05f)], Width = 0.45f, Color = Color.Parse("#a8b5cb") });
+        house.Add("Corners",
+            new LineRenderer
+            {
+                Points = [(-2.9f, 5.2f), (-2.9f, 0), (2.9f, 0), (2.9f, 5.2f)],
+                Width = 0.12f,
+                Color = Color.Parse("#c99a63")
+            });
+        house.Add("Step", new LineRenderer { Points = [(-2.9f, 0.05f), (2.9f, 0.05f)], Width = 0.45f, Color = Color.Parse("#a8b5cb") });
         AddWindow(house.Add("Window", at: (0, 2.6f), new SortingGroup()));
-        AddRoof(house.Add("Roof", at: (0, 4.8f), new SortingGroup(), new Tickles { _sound = Sound("knock") }));
+        AddRoof(house.Add("Roof", at: (0, 4.8f), new SortingGroup(), new TouchReaction { _sound = Sound("knock") }));
         var bird = house.Add(Figure("meadow/bird", scale: 0.4f), at: (1.5f, 7.92f));
         var animator = bird.Add(new Animator(AnimatorMachine.Reactions("idle", "happy")));
-        bird.Add(new Tickles { _answer = () => animator.Set("happy"), _sound = Sound("chirp") });
+        bird.Add(new TouchReaction { _reaction = () => animator.Set("happy"), _sound = Sound("chirp") });
     }
 
     private static void AddWindow(SceneObject window)
@@ -76,7 +83,13 @@ internal sealed class MaskTrial : Trial
             shingles.Masking = Masking.Inside;
             roof.Add("Row", at: (0, row * 0.45f), shingles);
         }
-        roof.Add("Edge", new Line { Points = [(-3.8f, -0.05f), (-2.4f, 2.6f), (2.4f, 2.6f), (3.8f, -0.05f)], Width = 0.24f, Color = Color.Parse("#c9433f") });
+        roof.Add("Edge",
+            new LineRenderer
+            {
+                Points = [(-3.8f, -0.05f), (-2.4f, 2.6f), (2.4f, 2.6f), (3.8f, -0.05f)],
+                Width = 0.24f,
+                Color = Color.Parse("#c9433f")
+            });
     }
 
     private static Vector2[] Shingles(float shift) =>

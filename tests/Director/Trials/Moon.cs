@@ -16,7 +16,7 @@ internal static class Moon
     {
         var moon = new SceneObject("Moon");
         foreach (var (at, width, color) in _dots)
-            moon.Add("Dot", at, new Line { Points = [Vector3.Zero], Width = width, Color = Color.Parse(color) });
+            moon.Add("Dot", at, new LineRenderer { Points = [Vector3.Zero], Width = width, Color = Color.Parse(color) });
         return moon;
     }
 }

@@ -105,7 +105,7 @@ internal sealed class PagesTrial : Trial
             var mark = row.Add(name, LayoutRect.At(Alignment.Center, (id * TreatOffset, 0), (TreatOffset, 200))).Add("Mark", LayoutRect.Fill());
             mark.Add("Treat", LayoutRect.At(Alignment.Center, size: (138, 138)),
                 new FigureFrame { Figure = Figure(name) },
-                new Tickles { _sound = Sound("boing") },
+                new TouchReaction { _sound = Sound("boing") },
                 new Button { Clicked = new SceneEvent(() => treats.Get<UiSnapScroll>()!.GoPage(id)) });
             shows._marks.Add(mark.Transform);
         }

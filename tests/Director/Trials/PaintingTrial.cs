@@ -41,7 +41,7 @@ internal sealed class PaintingTrial : Trial
     {
         var van = root.Add(Figure("painted-van", scale: 0.95f), at: (0, -0.15f));
         van.Add(new Animator(AnimatorMachine.Reactions("idle")));
-        van.Get<Figure>()!.Part("driver").Ticklish(Movements.Wobble, "horn");
+        van.Get<Figure>()!.Part("driver").WithTouchReaction(Movements.Wobble, "horn");
 
         var body = van.Get<Figure>()!.Part("paint").Get<SpriteRenderer>()!;
         body.Enabled = false;
@@ -55,7 +55,7 @@ internal sealed class PaintingTrial : Trial
         for (var i = 0; i < _colors.Length; i++)
             row.Add($"Color{i + 1}", at: ((i - 4) * 1.6f, i == 0 ? -0.8f : 0),
                     new SpriteRenderer { Sprite = Art("paint-ball"), Color = Color.Parse(_colors[i]) }, new MPColor(),
-                    new Tickles { _sound = Sound("bubble") })
+                    new TouchReaction { _sound = Sound("bubble") })
                 .Add("Shine", new SpriteRenderer { Sprite = Art("paint-ball-shine") });
     }
 
@@ -73,5 +73,5 @@ internal sealed class PaintingTrial : Trial
 
     private static SceneObject AddTool(SceneObject rack, string picture, Component does, string sound) =>
         rack.Add(picture, at: (rack.Transform.Children.Count * 1.45f - 8.7f, 0),
-            new SpriteRenderer { Sprite = Art(picture) }, does, new Tickles { _sound = Sound(sound) });
+            new SpriteRenderer { Sprite = Art(picture) }, does, new TouchReaction { _sound = Sound(sound) });
 }

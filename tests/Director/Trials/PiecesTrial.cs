@@ -26,7 +26,7 @@ internal sealed class PiecesTrial : SceneDefinition
             AddPage(root, size.Id, page => AddForms(page, size.Scale * 1.16f, apart: size.Scale * 1.97f + 0.3f));
         AddPage(root, "fitted", page => AddForms(page, scale: 1.16f, apart: 0));
         AddPage(root, "flying", page => AddFlight(page, camera));
-        foreach (var face in PieceFace.MachineOf("star").States)
+        foreach (var face in PieceFaceAnimations.MachineOf("star").States)
             AddButton(root, face.Name, () => ShowFace(root, face.Id));
     }
 

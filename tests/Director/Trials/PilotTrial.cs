@@ -10,7 +10,7 @@ internal sealed class PilotTrial : MoodsTrial
 
     protected internal override IReadOnlyList<string> Packs => ["planes", "garage", "shared"];
 
-    protected override AnimatorMachine Machine => PilotMachine.Machine;
+    protected override AnimatorMachine Machine => PilotStateMachine.Machine;
 
     protected override int Columns => 11;
 

@@ -33,12 +33,12 @@ internal sealed class PlaneFleetTrial : Trial
         AddButton(root, 10, "Gear", () => _planes.ForEach(plane => plane.animator!.Set("Chassis", !plane.animator.GetBool("Chassis"))));
         AddButton(root, 11, "Turn", () => _planes.ForEach(plane => TurnRound(plane, "Move")));
         AddButton(root, 12, "Flip", () => _planes.ForEach(plane => TurnRound(plane, "Flip")));
-        AddButton(root, 13, "Touch", () => _planes.ForEach(plane => plane.animator!.Set(PlaneMoves.Tap)));
+        AddButton(root, 13, "Touch", () => _planes.ForEach(plane => plane.animator!.Set(PlaneStateMachine.Tap)));
     }
 
     private SceneObject Parked(PlaneModel model)
     {
-        var plane = PlaneAssembly.Make(model);
+        var plane = PlaneBuilder.Make(model);
         plane.Get<PlaneTakeoffController>()!.Enabled = false;
         _planes.Add(plane.Get<PlaneBehaviour>()!);
         return plane;

@@ -29,7 +29,7 @@ internal sealed class PretendedDownloads : Component
 
     protected internal override void OnEnable() => Signals.Get<TryDownloadStartSignal>().AddListener(Look);
 
-    protected internal override void OnStart() => StartRoutine(Fetch());
+    protected internal override void OnStart() => StartCoroutine(Fetch());
 
     protected internal override void OnDisable() => Signals.Get<TryDownloadStartSignal>().RemoveListener(Look);
 

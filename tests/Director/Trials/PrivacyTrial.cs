@@ -18,16 +18,16 @@ internal sealed class PrivacyTrial : SceneDefinition
         root.Add("Camera", new Camera());
         var raccoon = Figure("raccoon", scale: 0.55f);
         var animator = raccoon.Add(new Animator(AnimatorMachine.Reactions("idle", "wave")));
-        raccoon.Add(new Tickles { _sound = Sound("giggle"), _answer = Greet });
+        raccoon.Add(new TouchReaction { _sound = Sound("giggle"), _reaction = Greet });
 
-        root.Add("Air", new BoxCollider { Size = (19.2f, 10.8f) }, new Tickles { _sound = Sound("tap"), _answer = Greet });
+        root.Add("Air", new BoxCollider { Size = (19.2f, 10.8f) }, new TouchReaction { _sound = Sound("tap"), _reaction = Greet });
         var meadow = root.Add(Figure("meadow")).Get<Figure>()!;
         foreach (var (part, sound) in _meadow)
-            meadow.Part(part).Add(new Tickles { _sound = Sound(sound) });
+            meadow.Part(part).Add(new TouchReaction { _sound = Sound(sound) });
         root.Add(raccoon, at: (7.9f, -3.1f));
 
         var window = root.Add(PrivacyWindow.Make());
-        window.Find("Popup")!.Add(new Tickles { _sound = Sound("tap"), _answer = Greet });
+        window.Find("Popup")!.Add(new TouchReaction { _sound = Sound("tap"), _reaction = Greet });
         root.Add("Hud", new Canvas()).Add("Again", LayoutRect.At(Alignment.TopLeft, (30, -30), (150, 150)),
             new Button { Clicked = new SceneEvent(window.Get<PrivacyPolicyWindow>()!.ShowWindow) },
             new FigureFrame { Figure = Figure("button-settings") });

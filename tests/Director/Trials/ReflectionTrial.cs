@@ -29,7 +29,7 @@ internal sealed class ReflectionTrial : Trial
         root.Add("Mountains", at: (0, WaterLine + 1.4f), new SpriteRenderer { Sprite = Art("mountains") });
         root.Add("Hill", at: (0, WaterLine + 0.62f), new SpriteRenderer { Sprite = Art("hill") });
         foreach (var (drawing, at, size, sound) in _shore)
-            root.Add(Figure(drawing, size), at: (at.X, WaterLine + at.Y)).Add(new Tickles { _sound = Sound(sound) });
+            root.Add(Figure(drawing, size), at: (at.X, WaterLine + at.Y)).Add(new TouchReaction { _sound = Sound(sound) });
 
         root.Add("Splashes", at: (0, WaterLine - 2.4f), new BoxCollider { Size = (24, 4.8f), IsTrigger = true },
             new SplashedWater { _water = lake, _sound = Sound("drop"), _ripples = ripples });
@@ -46,7 +46,7 @@ internal sealed class ReflectionTrial : Trial
         {
             Size = (24, 5),
             Swell = 0.02f,
-            Lift = 2.5f,
+            Buoyancy = 2.5f,
             Color = Color.Parse("#8fd8f0"),
             DeepColor = Color.Parse("#3fa7d6"),
             LineWidth = 0.05f,
@@ -61,7 +61,7 @@ internal sealed class ReflectionTrial : Trial
     private static ParticleEmitter Ripples() => new()
     {
         Sprites = [Art("ripple")],
-        PlaysAtOnce = false,
+        PlayOnEnable = false,
         Life = 1.4f,
         SizeOverLife = Curve.Line((0, 0.2f), (1, 1)),
         ColorOverLife = new Gradient { Alphas = [(0, 0.9f), (1, 0)] },
@@ -72,6 +72,10 @@ internal sealed class ReflectionTrial : Trial
     {
         var sky = Sky.Make(5.4f, WaterLine, new Gradient((0, Color.Parse("#7cc8f0")), (0.6f, Color.Parse("#c4e9fa")), (1, Color.Parse("#fff6e3"))));
         root.Add("Sky", sky, new BoxCollider { Size = (19.2f, 10.8f), IsTrigger = true },
-            new Tickles { _sound = Sound("whoosh"), _answer = () => lake.Wave((Chance.Range(-8f, 8f), WaterLine), width: 3, speed: -3) });
+            new TouchReaction
+            {
+                _sound = Sound("whoosh"),
+                _reaction = () => lake.Wave((Chance.Range(-8f, 8f), WaterLine), width: 3, speed: -3)
+            });
     }
 }

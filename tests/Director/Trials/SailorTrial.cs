@@ -10,7 +10,7 @@ internal sealed class SailorTrial : MoodsTrial
 
     protected internal override IReadOnlyList<string> Packs => ["boats", "garage", "shared"];
 
-    protected override AnimatorMachine Machine => SailorMachine.Machine;
+    protected override AnimatorMachine Machine => SailorStateMachine.Machine;
 
     protected override SceneObject MakeHero(int number)
     {

@@ -10,7 +10,7 @@ public static class Scenery
         Clip.Turn("stem*", (0, 0), (1.2f, 2), (2.8f, -2), (4, 0)),
         Clip.Turn("bell*", (0, 0), (1.4f, -6), (3, 6), (4, 0)),
         Clip.Turn("lamp", (0, 0), (1.2f, 4), (2.8f, -4), (4, 0)))
-    { Loops = true, Spreads = true };
+    { Loops = true, StaggersStart = true };
 
     private static readonly Clip _bend = new("bend", 1,
         Clip.Turn("stem*", (0, 10), (0.5f, 0), (1, -10)),
@@ -25,7 +25,7 @@ public static class Scenery
         States =
         [
             new("breeze", _breeze) { Transitions = [new("bend", "IsMoved")] },
-            new("bend", _bend) { Follows = "Bend", Transitions = [new("breeze", "!IsMoved") { Blend = 0.5f }] },
+            new("bend", _bend) { TimeParameter = "Bend", Transitions = [new("breeze", "!IsMoved") { Blend = 0.5f }] },
         ],
     };
 

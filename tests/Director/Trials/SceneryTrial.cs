@@ -29,10 +29,11 @@ internal sealed class SceneryTrial : Trial
         Parameters = [Parameter.Trigger("Jump"), Parameter.Trigger("Wave"), Parameter.Trigger("Dance"), Parameter.Bool("IsTired")],
         States =
         [
-            new("idle") { Transitions = [new("yawn", "IsTired") { After = 0.5f }] },
+            new("idle") { Transitions = [new("yawn", "IsTired") { ExitTime = 0.5f }] },
             new("jump") { Transitions = [new("idle")] },
             new("wave") { Transitions = [new("idle")] },
-            new("dance") { Transitions = [new("idle") { After = 2 }], Behaviours = [new AnimatorSetBool { parameter = "IsTired", value = true }] },
+            new("dance") { Transitions = [new("idle") { ExitTime = 2 }],
+                Behaviours = [new AnimatorSetBool { parameter = "IsTired", value = true }] },
             new("yawn")
             {
                 Transitions = [new("idle")],
@@ -49,13 +50,13 @@ internal sealed class SceneryTrial : Trial
         var hillside = root.Add("Hillside");
         // Where a finger meets nothing else, it holds the land.
         hillside.Add("Air", at: (0, 1), new BoxCollider { Size = (19.2f, 10.8f), IsTrigger = true },
-            new Tickles { _sound = Sound("pop-small") });
+            new TouchReaction { _sound = Sound("pop-small") });
         var weather = AddSky(hillside);
 
         var hills = hillside.Add("Far hills", Strip("hills-far", y: 1.05f, width: 24));
         var woods = hillside.Add("Hills", Strip("hills", y: -0.5f, width: 28));
         foreach (var (x, size) in _trees)
-            woods.Add(Figure("tree", size), at: (x, 0.7f)).Add(new Tickles { _sound = Sound("rustle") });
+            woods.Add(Figure("tree", size), at: (x, 0.7f)).Add(new TouchReaction { _sound = Sound("rustle") });
         var fence = hillside.Add("Fence", Strip("meadow-strip", y: -1.6f, width: 32));
         fence.Add(Strip("fence", y: -1.5f, width: 48)).Transform.Scale = (0.62f, 0.62f, 1);
 
@@ -73,11 +74,11 @@ internal sealed class SceneryTrial : Trial
 
         foreach (var (name, x, y, size) in _plants)
             land.Add(Scenery.Bending(name, size), at: (x, y))
-                .Add(new Tickles { _sound = Sound(name == "lantern" ? "bell" : "meadow/flower") });
+                .Add(new TouchReaction { _sound = Sound(name == "lantern" ? "bell" : "meadow/flower") });
         AddSeesaw(land);
         AddCat(land);
         foreach (var place in _mushrooms)
-            land.Add("Mushroom", at: place, new SpriteRenderer { Sprite = Art("mushroom") }, new Tickles { _sound = Sound("boing") })
+            land.Add("Mushroom", at: place, new SpriteRenderer { Sprite = Art("mushroom") }, new TouchReaction { _sound = Sound("boing") })
                 .Transform.Scale = (0.6f, 0.6f, 1);
 
         AddButton(root, weather);
@@ -92,7 +93,7 @@ internal sealed class SceneryTrial : Trial
 
         var sun = hillside.Add(Figure("sun", 0.85f), at: (-6.9f, 4.4f));
         sun.Get<Figure>()!.Part("rays").Transform.TurnBy(360, 60).Ease(Ease.Linear).Endless();
-        sun.Add(new Tickles { _sound = Sound("sparkle") });
+        sun.Add(new TouchReaction { _sound = Sound("sparkle") });
 
         var rain = Rain();
         var dark = new FadeInOnEnable { _particles = [rain] };
@@ -108,7 +109,7 @@ internal sealed class SceneryTrial : Trial
     {
         Sprites = [Art("raindrop")],
         Shape = new BoxShape { Size = (21, 0.1f) },
-        PlaysAtOnce = false,
+        PlayOnEnable = false,
         MaxCount = 300,
         Rate = 130,
         Life = 1.3f,
@@ -140,7 +141,7 @@ internal sealed class SceneryTrial : Trial
         cat.Add(new Animator(_cat));
         cat.Add(new BoxCollider { Size = (4, 6.6f), IsTrigger = true });
         cat.Add(new InteractiveObject { _states = ["Jump", "Wave", "Dance"] });
-        cat.Add(new Tickles { _sound = Sound("meadow/giggle") });
+        cat.Add(new TouchReaction { _sound = Sound("meadow/giggle") });
     }
 
     private static void AddButton(SceneObject root, Weather weather)

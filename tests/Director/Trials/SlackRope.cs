@@ -24,7 +24,7 @@ internal sealed class SlackRope : Component, IPointerDown, IDrag, IPointerUp
 
     protected internal override void OnWake()
     {
-        _points = Get<Line>()!.Points;
+        _points = Get<LineRenderer>()!.Points;
         for (var i = 0; i <= Pieces; i++)
             _points.Add(_before[i] = Calc.Lerp(_from, _to, i / (float)Pieces));
         _pieceLength = Vector3.Distance(_from, _to) * _slack / Pieces;

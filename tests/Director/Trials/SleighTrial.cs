@@ -25,7 +25,7 @@ internal sealed class SleighTrial : Trial
     {
         var place = RacePlaces.All.Single(static place => place.Name == "Winter");
         var camera = root.Add("Camera", at: (Start, 8, -30), new Camera { IsPerspective = true });
-        var sky = new SpriteRenderer { Sprite = Art("sky"), Order = RoadOrders.Sky, Material = new Material(Shaders.Gradient) };
+        var sky = new SpriteRenderer { Sprite = Art("sky"), Order = RoadSortingOrders.Sky, Material = new Material(Shaders.Gradient) };
         camera.Add("Sky", at: (0, 0, 200), sky).Transform.Scale = new Vector3(2600, 1400, 1);
         SkyView.SetColors(sky.Material, Color.Parse(place.Sky.Top), Color.Parse(place.Sky.Bottom));
         root.Add(RaceBackground.Make(place.Drawings, place.Sky, place.Ground), at: (-60, 0));

@@ -58,10 +58,10 @@ internal sealed class SoundsTrial : Trial
             var curtain = stage.Part($"curtain-{side}");
             // Only below the corner of the home button.
             curtain.Add(new BoxCollider { IsTrigger = true, Size = (2.6f, 4.8f) });
-            curtain.Ticklish(BandMovements.Billow, "swish");
+            curtain.WithTouchReaction(BandMovements.Billow, "swish");
         }
         for (var i = 1; i <= 6; i++)
-            stage.Part($"tassel-{i}").Ticklish(BandMovements.Dangle, "bell");
+            stage.Part($"tassel-{i}").WithTouchReaction(BandMovements.Dangle, "bell");
     }
 
     /// <summary>Its notes ring on over each other.</summary>
@@ -185,7 +185,7 @@ internal sealed class SoundsTrial : Trial
 
     private static void AddOwl(SceneObject root, Musician[] band, string hushes, float x)
     {
-        var owl = root.Add(Figure($"band-hush-{hushes}"), at: (x, -4.4f)).Ticklish(BandMovements.Hush, "band-hush");
+        var owl = root.Add(Figure($"band-hush-{hushes}"), at: (x, -4.4f)).WithTouchReaction(BandMovements.Hush, "band-hush");
         var dispatcher = owl.Add(new StopSoundGroupDispatcher { _groupId = hushes });
         var rugs = band.Where(musician => musician._group == hushes).Select(musician => musician._rug).ToArray();
         owl.Tapped(_ =>
@@ -206,7 +206,7 @@ internal sealed class SoundsTrial : Trial
         var musician = root.Add(Figure($"band-{instrument}"), at: at + (0, height));
         musician.Add(new Animator(movements));
         musician.Add(player);
-        musician.Add(new Tickles());
+        musician.Add(new TouchReaction());
         return musician.Add(new Musician
         {
             _player = player,
@@ -220,7 +220,7 @@ internal sealed class SoundsTrial : Trial
     private static ParticleEmitter MakeNotes() => new()
     {
         Sprites = [Art("band-note")],
-        PlaysAtOnce = false,
+        PlayOnEnable = false,
         Order = Orders.Bursts - 1,
         Shape = new ConeShape { Opening = 130, Width = 2.4f },
         Rate = 1.7f,
@@ -231,7 +231,7 @@ internal sealed class SoundsTrial : Trial
         Size = (0.8f, 1.1f),
         Turn = (-15, 15),
         Spin = (-25, 25),
-        StartColor = Bursts.Motley,
+        StartColor = Bursts.RandomPartyColors,
         SizeOverLife = Curve.Through((0, 0), (0.15f, 1), (1, 1)),
         ColorOverLife = new Gradient { Alphas = [(0, 1), (0.75f, 1), (1, 0)] },
     };

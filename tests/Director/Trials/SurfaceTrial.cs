@@ -21,12 +21,12 @@ internal class SurfaceTrial : Trial
     protected internal override IReadOnlyList<string> ArtFolders =>
     [
         "boats/coast", "boats/deep", "boats/water", "boats/sky", "boats/things", "boats/buoys", "boats/animals", "boats/whale",
-        "boats/slings", "shared/particles", .. Ports.FoldersOf(Ports.Of(ReadyBoat.World)),
+        "boats/slings", "shared/particles", .. Ports.FoldersOf(Ports.Of(DefaultBoat.World)),
     ];
 
     protected internal override void Build(SceneObject root)
     {
-        ReadyBoat.Choose();
+        DefaultBoat.Choose();
         root.AddManagers();
         var camera = root.Add("Camera", new Camera(), new LinkPositionCamera
         {
@@ -34,9 +34,9 @@ internal class SurfaceTrial : Trial
             yLimitMinMax = (-6.5f, 13),
             yCurve = Curve.Through((0, 0), (0.12f, 0.085f), (0.15f, 0.11f), (0.308f, 0.333f), (0.487f, 0.6f), (0.672f, 0.97f), (0.78f, 1)),
         }).Transform;
-        SeaSky.Add(root, camera, ReadyBoat.World);
+        SeaSky.Add(root, camera, DefaultBoat.World);
         SeaWater.Add(root, camera);
-        var ceiling = SeaBottom.Add(root, camera);
+        var ceiling = Seabed.Add(root, camera);
         root.Add(Ports.Make());
         var draggables = 1 << Layers.Draggables;
         root.Add("Touches", new TouchSystem { touchMask = draggables },
@@ -45,7 +45,7 @@ internal class SurfaceTrial : Trial
         {
             bouyContainer = root.Add("Loose things").Transform,
             topCollider = ceiling,
-            _homeBtn = root.Add("Hud", new Canvas()).Add("Home", new Label()).Get<InterfaceElement>()!,
+            _homeBtn = root.Add("Hud", new Canvas()).Add("Home", new Label()).Get<UiElement>()!,
         });
         AddThings(root);
         root.Add("Start", new Opening());

@@ -28,7 +28,7 @@ internal sealed class ThingsTrial : Trial
     {
         var camera = root.Add("Camera", at: (Start, 0), new Camera { Background = Color.Parse("#a6def7") });
         SeaWater.Add(root, camera.Transform);
-        SeaBottom.Add(root, camera.Transform);
+        Seabed.Add(root, camera.Transform);
         root.Add("Touches", new SoundsPlayer(),
             new TouchSystem { touchMask = 1 << Layers.LooseThings | 1 << Layers.BackgroundTouch | 1 << Layers.RubberToys });
         AddBoat(root);
@@ -41,7 +41,7 @@ internal sealed class ThingsTrial : Trial
         foreach (var (i, thing) in SunkenThing.All.Index())
             Add(thing, 2 * Stretch - 4 + 8 * i);
         Add(FallingThing.All[0], 2 * Stretch + 6);
-        Add(new Template("Whirl", Whirl.Make), 3 * Stretch);
+        Add(new Template("Whirl", Waterspout.Make), 3 * Stretch);
         root.Add("Next", at: (Start, 4.9f), new Label { Text = "Next", FontSize = 30 }, new BoxCollider { Size = (2, 0.6f) },
             new TapGesture { Tapped = new SceneEvent(Go) });
 
@@ -61,7 +61,7 @@ internal sealed class ThingsTrial : Trial
 
     private static void AddBoat(SceneObject root)
     {
-        var boat = BoatAssembly.Make(Sailboat.Model);
+        var boat = BoatBuilder.Make(Sailboat.Model);
         var hero = HeroTemplates.Of(Sailboat.Model.World).MakeAsleep();
         hero.Add(new StartEventDispatcher())._started.Add(() => hero.Get<Hero>()!.SetOnBoatOrder(true));
         boat.Get<BoatDrag>()!.heroPosition.SceneObject.Add(hero);

@@ -22,7 +22,7 @@ internal sealed class ToysTrial : Trial
         Languages.Load("toys");
         root.Add("Camera", new Camera());
         root.Add("Room", new SpriteRenderer { Sprite = Art("toy-room") });
-        root.Add(Figure("duck", 0.55f), at: (-7.6f, -0.02f)).Add(new Tickles { _sound = Sound("chirp") });
+        root.Add(Figure("duck", 0.55f), at: (-7.6f, -0.02f)).Add(new TouchReaction { _sound = Sound("chirp") });
         var title = AddTitle(root);
         AddLift(root);
         AddBall(root);
@@ -35,7 +35,7 @@ internal sealed class ToysTrial : Trial
     private static SceneObject AddTitle(SceneObject root)
     {
         var title = root.Add("Title", at: (0, 3.95f),
-            new Tickles { _sound = Sound("sparkle") }, new BoxCollider { Size = (8, 1.8f), IsTrigger = true });
+            new TouchReaction { _sound = Sound("sparkle") }, new BoxCollider { Size = (8, 1.8f), IsTrigger = true });
         return title.Add("Words",
             new Label { FontSize = 124, Outline = 10, OutlineColor = Color.White },
             new LocalizedLabel { Term = "toys-title" },
@@ -48,7 +48,13 @@ internal sealed class ToysTrial : Trial
         const float x = 7;
         root.Add("Tower", at: (x, -3), new SpriteRenderer { Sprite = Art("toy-tower") });
         var rope = root.Add("Rope", at: (x, 3.74f),
-            new Line { Points = [Vector3.Zero, Vector3.Zero], Width = 0.09f, HasRoundEnds = false, Color = Color.Parse("#9a6539") });
+            new LineRenderer
+            {
+                Points = [Vector3.Zero, Vector3.Zero],
+                Width = 0.09f,
+                HasRoundEnds = false,
+                Color = Color.Parse("#9a6539")
+            });
 
         var basket = Figure("toy-basket", 0.95f);
         var panda = Passenger(basket, "panda", 0.36f);

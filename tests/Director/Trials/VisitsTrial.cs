@@ -33,7 +33,7 @@ internal sealed class VisitsTrial(string firstIsland) : SceneDefinition
 
     private static void Register(string trial, Port port, string firstIsland) => Scenes.Register(trial, () =>
     {
-        ReadyBoat.Choose(port: port.World);
+        DefaultBoat.Choose(port: port.World);
         return new VisitsTrial(firstIsland);
     }, name: ConstantsBoat.BoatsScene);
 }

@@ -52,6 +52,6 @@ internal sealed class WheelTrial : Trial
         var island = spoke.Add("Place", at: (0, Radius)).Add(Figure("island", 0.72f));
         spoke.Add(inhabitant.MoveInto(island, scale: 1.3f));
         island.Add(new BoxCollider { Size = (8, 8), Offset = (0, 1.8f), IsTrigger = true });
-        island.Add(new Tickles { _sound = Sound("tap") });
+        island.Add(new TouchReaction { _sound = Sound("tap") });
     }
 }

@@ -16,7 +16,7 @@ internal static class Yard
     }
 
     public static void AddRope(SceneObject root, float y) =>
-        root.Add("Rope", new Line { Points = [(-9.8f, y), (9.8f, y)], Width = 0.07f, Color = Color.Parse("#9a6539") });
+        root.Add("Rope", new LineRenderer { Points = [(-9.8f, y), (9.8f, y)], Width = 0.07f, Color = Color.Parse("#9a6539") });
 
     /// <param name="foot">Where it stands.</param>
     public static void AddAnimal(SceneObject root, string name, Vector2 foot, float size)
@@ -24,13 +24,13 @@ internal static class Yard
         root.Add("Shadow", at: foot, new SpriteRenderer { Sprite = Content.Art("meadow/shadow") }).Transform.Scale = (size * 1.5f, size * 1.5f, 1);
         var animal = root.Add(Content.Figure(name, size), at: foot + new Vector2(0, 3.25f * size));
         var animator = animal.Add(new Animator(AnimatorMachine.Reactions("idle", "happy")));
-        animal.Add(new Tickles { _sound = Content.Sound("meadow/giggle"), _answer = () => animator.Set("happy") });
+        animal.Add(new TouchReaction { _sound = Content.Sound("meadow/giggle"), _reaction = () => animator.Set("happy") });
     }
 
     public static void AddPlants(SceneObject root, float size, params (string Name, float X, float Y)[] plants)
     {
         foreach (var (name, x, y) in plants)
-            root.Add(Scenery.Bending(name, size), at: (x, y)).Add(new Tickles { _sound = Content.Sound("meadow/flower") });
+            root.Add(Scenery.Bending(name, size), at: (x, y)).Add(new TouchReaction { _sound = Content.Sound("meadow/flower") });
     }
 
     /// <param name="variant">"a", "b" or "c".</param>
@@ -39,7 +39,7 @@ internal static class Yard
         var cloud = Content.Figure("meadow/cloud", size);
         cloud.Transform.LocalPosition = at;
         cloud.Get<Figure>()!.Show($"cloud.{variant}");
-        cloud.Add(new Tickles { _sound = Content.Sound("pop") });
+        cloud.Add(new TouchReaction { _sound = Content.Sound("pop") });
         return cloud;
     }
 }

@@ -65,7 +65,7 @@ public sealed class AnimalVoiceTests : AnimalGameTests
 
     private static bool IsShown(string name) => Scenes.Find(name)?.ActiveInTree == true;
 
-    private void Listen() => Running.Host.Root.Add("Listener", _log).Survive();
+    private void Listen() => Running.Host.Root.Add("Listener", _log).MakePermanent();
 
     /// <summary>As a child who knows the game and waits for no word.</summary>
     private void PlayQuicklyUntil(Func<bool> isDone)

@@ -172,7 +172,7 @@ public sealed class CategoriesTests : AnimalGameTests
         Assert.All(Things, thing =>
         {
             Running.Tap(At(thing.Goal));
-            Assert.True(thing._fixedPosition.SceneObject.GetBelow<Tickles>()!.Voice.IsPlaying);
+            Assert.True(thing._fixedPosition.SceneObject.GetBelow<TouchReaction>()!.Voice.IsPlaying);
         });
     }
 
@@ -203,7 +203,7 @@ public sealed class CategoriesTests : AnimalGameTests
     {
         Open("Harbour");
         var vehicle = InBubble;
-        var voice = vehicle.SceneObject.GetBelow<Tickles>()!.Voice;
+        var voice = vehicle.SceneObject.GetBelow<TouchReaction>()!.Voice;
         Running.Tap(At(_middle));
         Assert.False(voice.IsPlaying);
         DragToGoal(vehicle);

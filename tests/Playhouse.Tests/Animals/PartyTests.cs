@@ -83,7 +83,7 @@ public sealed class PartyTests : AnimalGameTests
         {
             var thing = Thing("Big" + kind);
             Assert.InRange(Distance(thing, thing.Goal), 0.02f, 1.5f);
-            Assert.InRange(Distance(thing, Scenes.FindAll<ThingPlace>().Single(place => place._thing == thing).Transform.Position), 0, 0.001f);
+            Assert.InRange(Distance(thing, Scenes.FindAll<ItemSlot>().Single(slot => slot._thing == thing).Transform.Position), 0, 0.001f);
         });
         Running.Tap(At(Thing("BigBow").Transform.Position));
         Assert.True(Thing("BigBow").Get<SoundSource>()!.IsPlaying);
@@ -270,9 +270,9 @@ public sealed class PartyTests : AnimalGameTests
 
     private static void AssertOnOffer(string kind)
     {
-        var shadows = Scenes.FindAll<ThingPlace>().Where(place => place._shadow.Get<SpriteRenderer>()!.Color.A > 0);
+        var shadows = Scenes.FindAll<ItemSlot>().Where(slot => slot._shadow.Get<SpriteRenderer>()!.Color.A > 0);
         Assert.Equal(NamesOf(kind), Offered.Select(thing => thing.SceneObject.Name));
-        Assert.Equal(Offered, shadows.Select(place => place._thing));
+        Assert.Equal(Offered, shadows.Select(slot => slot._thing));
         Assert.Equal(3, Offered.DistinctBy(thing => MathF.Round(thing.Transform.Position.Y)).Count());
         Assert.All(Offered, AssertWaits);
     }

@@ -237,7 +237,7 @@ public sealed class RobotTests : AnimalGameTests
         Running.Tap(_robot);
         Running.Play(0.3f);
 
-        Assert.Contains(Limbs.Current.StateName, RobotMoves.Tricks);
+        Assert.Contains(Limbs.Current.StateName, RobotAnimations.Tricks);
         Assert.True(Vector2.Distance(before, balloon.Transform.Position) > 0.3f);
         AssertAt(balloon.Goal, balloon.Transform);
         PlayUntil(() => Limbs.IsIn("dance"), seconds: 3);

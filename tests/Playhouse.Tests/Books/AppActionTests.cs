@@ -53,7 +53,7 @@ public sealed class AppActionTests
             Action(2, "ToolTip", "Complete>99.other", ("text", "No, me"), ("time", 1f))));
         var text = new Label();
         var panel = book.Host.Root.Add("HUD", new Canvas())
-            .Add("Hint", LayoutRect.At(Alignment.Top, size: (1000, 300)), new InterfaceGroup());
+            .Add("Hint", LayoutRect.At(Alignment.Top, size: (1000, 300)), new UiGroup());
         book.Player.hud.hint = panel.Add(new Hint { text = text, border = panel.Add("Border") });
         panel.Add("Text", text);
 

@@ -47,7 +47,7 @@ public sealed class FlowActionTests
             [],
             Action(1, "Tunnel", "Start>2.Start Start>99.next"),
             Action(2, "SendMessage", "", ("method", "boom"))));
-        Receivers.Register<Player>("boom", (_, _) => throw new InvalidOperationException());
+        MessageReceivers.Register<Player>("boom", (_, _) => throw new InvalidOperationException());
         book.Call("1.Start");
         Assert.Equal("next", book.Heard);
     }
@@ -172,7 +172,7 @@ public sealed class FlowActionTests
             [Node(5)],
             Action(1, "SendMessage", "Complete>99.done", ("method", "greet"), ("argument", "hello")),
             Action(2, "SendMessage", "Complete>99.done", ("object", 5), ("method", "Destroy"))));
-        Receivers.Register<Player>("greet", (player, text) => player.SceneObject.Name = text);
+        MessageReceivers.Register<Player>("greet", (player, text) => player.SceneObject.Name = text);
         book.Call("1.Start 2.Start");
         Assert.Equal("hello", book.Player.SceneObject.Name);
         Assert.Equal("done done", book.Heard);

@@ -32,7 +32,7 @@ public sealed class DiagnosticsTests : IDisposable
         var statistics = _host.Root.Add(new Statistics { Show_Stats = true, Show_FPS = true, Show_Tris = true, Show_Verts = true });
 
         Scenes.Register<EmptyScene>("other");
-        var load = Scenes.LoadBeside("other");
+        var load = Scenes.LoadAdditive("other");
         _host.Frame();
         Scenes.Active = load.Scene!;
 

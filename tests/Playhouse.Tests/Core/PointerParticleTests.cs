@@ -6,8 +6,8 @@ namespace Playhouse.Tests.Core;
 public sealed class PointerParticleTests : IDisposable
 {
     private readonly Show _show = new("MeadowTrial");
-    private readonly ParticleEmitter _trail = new() { PlaysAtOnce = false, Rate = 60, Life = 0.5f };
-    private readonly ParticleEmitter _burst = new() { PlaysAtOnce = false, Loops = false, Burst = 5, Life = 0.5f };
+    private readonly ParticleEmitter _trail = new() { PlayOnEnable = false, Rate = 60, Life = 0.5f };
+    private readonly ParticleEmitter _burst = new() { PlayOnEnable = false, Loops = false, Burst = 5, Life = 0.5f };
     private readonly SceneObject _sparkle;
 
     public PointerParticleTests()

@@ -80,12 +80,12 @@ public sealed class PrivacyWindowTests
 
     private static PrivacyPolicyWindow MakeWindow(TestHost host)
     {
-        var popup = host.Root.Add("Popup", new InterfaceGroup { Alpha = 0 });
+        var popup = host.Root.Add("Popup", new UiGroup { Alpha = 0 });
         var content = popup.Add("Content", new LayoutRect { Scale = Vector3.Zero });
         return host.Root.Add(new PrivacyPolicyWindow
         {
             _content = content.Rect,
-            _fade = popup.Get<InterfaceGroup>()!,
+            _fade = popup.Get<UiGroup>()!,
             _privacyPopup = popup,
             _termOfUseView = popup.Add(new SceneObject("Terms") { Active = false }),
             _privacyPolicyView = popup.Add(new SceneObject("Policy") { Active = false }),

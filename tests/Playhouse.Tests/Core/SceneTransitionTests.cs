@@ -14,7 +14,7 @@ public sealed class SceneTransitionTests : IDisposable
         Scenes.Load("scene One");
         _host.Frame();
         _transition = SceneTransition.Instance!;
-        _host.Root.Add("Watcher", _watcher).Survive();
+        _host.Root.Add("Watcher", _watcher).MakePermanent();
     }
 
     public void Dispose() => _host.Dispose();

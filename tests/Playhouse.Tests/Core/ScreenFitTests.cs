@@ -84,7 +84,7 @@ public sealed class ScreenFitTests : IDisposable
     [InlineData(false, false)]
     public void A_layout_makes_room_for_a_rectangle_or_a_text(bool horizontal, bool vertical)
     {
-        var (forRect, forText) = (new LayoutLimits(), new LayoutLimits());
+        var (forRect, forText) = (new LayoutOverrides(), new LayoutOverrides());
         var text = new Label { Text = "Hello" };
         var hud = _host.Root.Add("Hud", new Canvas());
         var child = hud.Add("Child", LayoutRect.At(Alignment.Center, size: (70, 30)));
@@ -97,7 +97,8 @@ public sealed class ScreenFitTests : IDisposable
         child.Rect.Size = (90, 40);
         rect.Size = (1, 1);
 
-        Assert.Equal((horizontal ? 95 : null, vertical ? 46f : null), (forRect.LeastWidth, forRect.LeastHeight));
-        Assert.Equal((horizontal ? text.PreferredWidth + 7 : null, vertical ? (float?)text.PreferredHeight : null), (forText.LeastWidth, forText.LeastHeight));
+        Assert.Equal((horizontal ? 95 : null, vertical ? 46f : null), (forRect.MinWidth, forRect.MinHeight));
+        Assert.Equal((horizontal ? text.PreferredWidth + 7 : null, vertical ? (float?)text.PreferredHeight : null),
+            (forText.MinWidth, forText.MinHeight));
     }
 }

@@ -53,7 +53,7 @@ public sealed class AnimatedInterfaceTests : IDisposable
     [Fact]
     public void The_cover_plays_only_once_it_has_gone_and_holds_pointers_until_it_is_stopped()
     {
-        var group = new InterfaceGroup();
+        var group = new UiGroup();
         var cover = _host.Root.Add("cover", group).Add(new CustomLoadingScreen());
         cover.Play(disableEventSystem: true);
         Assert.True(Pointers.Enabled);
@@ -102,5 +102,5 @@ public sealed class AnimatedInterfaceTests : IDisposable
     }
 
     private static void AddChild(LayoutGroup group) =>
-        group.SceneObject.Add("child", new LayoutLimits { PreferredWidth = 100, PreferredHeight = 100 });
+        group.SceneObject.Add("child", new LayoutOverrides { PreferredWidth = 100, PreferredHeight = 100 });
 }

@@ -40,7 +40,7 @@ public sealed class AudioKitTests : IDisposable
         Scenes.Register<NoisyRoom>("A");
         Open(ConstantScenes.TransitionScene);
         var between = Scenes.Active;
-        var load = Scenes.LoadBeside("A");
+        var load = Scenes.LoadAdditive("A");
         Finish(load);
         Scenes.Unload(between);
         _host.Frame();

@@ -72,7 +72,7 @@ public sealed class ContactQuizTests : IDisposable
         static SceneObject MakeCarriedBear(int number)
         {
             var bear = new SceneObject("Bear", new BoxCollider { Size = (1.5f, 1.5f) }, new ObjectIdentifier { _identifiersData = number });
-            bear.Carriable().AnswersByContact();
+            bear.Draggable().AnswersByContact();
             return bear;
         }
     }

@@ -44,7 +44,7 @@ public sealed class CurvedLineTests : IDisposable
         var end = rope.Add("End", at: (4, 0), new CurvedLinePoint()).Transform;
         var start = rope.Add("Start", at: (0, 0), new CurvedLinePoint());
         _host.Frame();
-        var line = rope.Get<Line>()!;
+        var line = rope.Get<LineRenderer>()!;
         Assert.Equal(((5, 0), (1, 0)), (line.Points[0], line.Points[^1]));
 
         Swing();
@@ -77,7 +77,7 @@ public sealed class CurvedLineTests : IDisposable
         rope.Add("Start", at: (0, 0), new CurvedLinePoint());
         rope.Add("End", at: (4, 0), new CurvedLinePoint());
         _host.Frame();
-        Assert.Equal([(0, 0), (4, 0)], rope.Get<Line>()!.Points);
-        Assert.False(rope.Get<Line>()!.IsInWorld);
+        Assert.Equal([(0, 0), (4, 0)], rope.Get<LineRenderer>()!.Points);
+        Assert.False(rope.Get<LineRenderer>()!.IsInWorld);
     }
 }

@@ -25,7 +25,7 @@ public sealed class CustomScrollRectTests : IDisposable
         Assert.Equal(scrolls, row.ScrollNext());
         Assert.Equal(scrolls, !row.Enabled);
         _host.Play(1.1f);
-        Assert.Equal((true, rests, at), (row.Enabled, row.ChildInRest, MathF.Round(row.GetAnchoredPosition().X)));
+        Assert.Equal((true, rests, at), (row.Enabled, row.SnappedChild, MathF.Round(row.GetAnchoredPosition().X)));
     }
 
     [Fact]
@@ -52,19 +52,19 @@ public sealed class CustomScrollRectTests : IDisposable
     public void Scrollbars_show_what_is_seen_while_it_moves_and_scroll_it()
     {
         var row = Make(200);
-        row.RestsOnChild = false;
+        row.SnapsToChildren = false;
         var track = row.SceneObject.Parent!.Add("Track", LayoutRect.At(Alignment.Bottom, size: (400, 20)));
         var handle = track.Add("Handle", LayoutRect.At(Alignment.Left, size: (10, 20)));
         var slider = track.Add(new Slider { Handle = handle.Rect });
         var bars = row.SceneObject.Add(new ScrollBars { _view = row, horizontalScrollbar = slider, hideScrollBars = true });
         _host.Frame();
-        Assert.Equal((false, 0, 100), (bars.ScrollBarsVisible, handle.Get<InterfaceGroup>()!.Alpha, handle.Rect.Size.X));
+        Assert.Equal((false, 0, 100), (bars.ScrollBarsVisible, handle.Get<UiGroup>()!.Alpha, handle.Rect.Size.X));
 
         row.GlideTo((-600, 0), 0.5f);
         _host.Play(0.3f);
-        Assert.Equal((true, 1), (bars.ScrollBarsVisible, handle.Get<InterfaceGroup>()!.Alpha));
+        Assert.Equal((true, 1), (bars.ScrollBarsVisible, handle.Get<UiGroup>()!.Alpha));
         _host.Play(1);
-        Assert.Equal((false, 0.5f, 0), (bars.ScrollBarsVisible, slider.Value, handle.Get<InterfaceGroup>()!.Alpha));
+        Assert.Equal((false, 0.5f, 0), (bars.ScrollBarsVisible, slider.Value, handle.Get<UiGroup>()!.Alpha));
 
         slider.Value = 1;
         Assert.Equal(-1200, row.GetAnchoredPosition().X);
@@ -80,7 +80,7 @@ public sealed class CustomScrollRectTests : IDisposable
         var row = made.Add("Content", content);
         for (var i = 0; i < 8; i++)
             row.Add("Child", LayoutRect.At(Alignment.Left, (distance * i, 0), (distance, 200))).Rect.Pivot = (0, 0.5f);
-        var scroll = made.Add(new CustomScrollRect { Vertical = false, RestsOnChild = true });
+        var scroll = made.Add(new CustomScrollRect { Vertical = false, SnapsToChildren = true });
         _host.Play(0.1f);
         return scroll;
     }

@@ -82,7 +82,8 @@ public sealed class KitTests : GameTests
         hand.Swipe(_root, pixels: (0, 300));
         Running.Play(0.7f);
 
-        hand.Lead(HandTarget.AtPixel((100, 200))).FadeIn(0.5f).MoveTo(HandTarget.AtPixel((500, 200)), 2, Ease.Linear).Rest(0.5f).Repeat();
+        hand.BeginGesture(HandTarget.AtPixel((100, 200))).FadeIn(0.5f).MoveTo(HandTarget.AtPixel((500, 200)), 2, Ease.Linear).Rest(0.5f)
+            .Repeat();
 
         foreach (var (seconds, x) in ((float, float)[])[(0.4f, 100), (1.1f, 300), (1.3f, 500), (0.4f, 100), (1.3f, 300)])
         {
@@ -143,7 +144,7 @@ public sealed class KitTests : GameTests
         var narrator = _root.AddNarrator("test");
         foreach (var isRight in tries.Select(mark => mark == '+'))
         {
-            (isRight ? narrator.NoteRight : (Action)narrator.NoteMiss)();
+            (isRight ? narrator.ReportSuccess : (Action)narrator.ReportMiss)();
             Running.Play(0.9f);
         }
 
@@ -189,11 +190,11 @@ public sealed class KitTests : GameTests
     [Fact]
     public void A_tiny_ticklish_thing_is_found_by_a_fingertip_beside_it()
     {
-        var star = _root.Add(Content.Figure("star", scale: 0.1f)).Ticklish(Movements.Spin, "star");
+        var star = _root.Add(Content.Figure("star", scale: 0.1f)).WithTouchReaction(Movements.Spin, "star");
 
         Running.Press((960 + 55, 540 - 55));
 
-        Assert.True(star.Get<ClipPlayer>()!.IsPlaying && star.Get<Tickles>()!.Voice.IsPlaying);
+        Assert.True(star.Get<ClipPlayer>()!.IsPlaying && star.Get<TouchReaction>()!.Voice.IsPlaying);
     }
 
     private sealed class DoorHints : Hints<Transform>
@@ -203,12 +204,12 @@ public sealed class KitTests : GameTests
         public void Note(char tap)
         {
             if (tap == '-')
-                NoteMiss();
+                ReportMiss();
             else if (tap == '+')
-                NoteRight();
+                ReportSuccess();
         }
 
-        protected override Transform? NextToTouch() => Transform;
+        protected override Transform? NextTarget() => Transform;
 
         protected override void Show(Transform thing) => IsHelping = true;
 

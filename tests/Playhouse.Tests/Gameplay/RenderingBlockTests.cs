@@ -128,7 +128,7 @@ public sealed class RenderingBlockTests : IDisposable
     [Fact]
     public void Only_the_fade_that_comes_to_its_end_is_told()
     {
-        var group = _thing.Add(new InterfaceGroup());
+        var group = _thing.Add(new UiGroup());
         var fader = _thing.Add(new RendererSmoothFader
         {
             _alphaChannel = new CanvasAlphaChannelProxy { _canvasGroup = group },

@@ -25,7 +25,7 @@ internal sealed class ScrollRig : IDisposable
 
     public BaseScroll Scroll { get; }
 
-    public ThrownScrollBehaviour Behaviour => (ThrownScrollBehaviour)Scroll.ScrollBehaviour;
+    public InertialScrollBehaviour Behaviour => (InertialScrollBehaviour)Scroll.ScrollBehaviour;
 
     public Transform Root { get; }
 

@@ -185,30 +185,30 @@ public sealed class TouchablesTests : IDisposable
     public void A_target_can_keep_it(string how, float x, float y)
     {
         var carrot = Add("carrot", (0, 0));
-        var carriable = carrot.Get<Carriable>()!;
-        carriable._letGo.Add(_ =>
+        var draggable = carrot.Get<Draggable>()!;
+        draggable._released.Add(_ =>
         {
             if (how.StartsWith("new home"))
-                carriable.Home = (6, 1);
+                draggable.Home = (6, 1);
             if (how == "stays")
-                carriable.Stay();
+                draggable.Stay();
             if (how.EndsWith("adopted"))
                 carrot.SetParent(_host.Root.Add("pot", at: (3, 3)));
-            carriable.Enabled = !how.EndsWith("locked");
+            draggable.Enabled = !how.EndsWith("locked");
         });
         Press((0, -2));
         Move((5, 0));
         _host.Play(0.2f);
         if (how == "taken early")
-            carriable.Stay();
+            draggable.Stay();
         Move((5, 0.1f));
         _driver.Release();
         _host.Play(0.6f);
         Assert.InRange(Vector2.Distance((x, y), carrot.Transform.Position), 0, 0.11f);
-        Assert.Equal((2, false), (_heard.Count, carriable.IsCarried));
+        Assert.Equal((2, false), (_heard.Count, draggable.IsDragged));
 
-        carriable._letGo.Clear();
-        carriable.Enabled = true;
+        draggable._released.Clear();
+        draggable.Enabled = true;
         _driver.Drag(Camera.Main!.ToScreen(carrot.Transform.Position), (960, 900));
         _host.Play(0.6f);
         Assert.InRange(Vector2.Distance((x, y), carrot.Transform.Position), 0, 0.11f);
@@ -219,7 +219,7 @@ public sealed class TouchablesTests : IDisposable
     {
         var carrot = Add("carrot", (0, 0));
         SceneObject? next = null;
-        carrot.Get<Carriable>()!._pickedUp.Add(() => next ??= carrot.Copy());
+        carrot.Get<Draggable>()!._pickedUp.Add(() => next ??= carrot.Copy());
         Press((0, -2), finger: 1);
         Move((5, 0), finger: 1);
         Press((0, -2), finger: 2);
@@ -245,9 +245,9 @@ public sealed class TouchablesTests : IDisposable
     private SceneObject Add(string name, Vector3 at)
     {
         var thing = _shelf.Add(name, at with { Z = 0.5f }, new BoxCollider { Size = (2, 2) }, new SpriteRenderer { Size = (2, 2) });
-        var carriable = thing.Carriable();
-        carriable._pickedUp.Add(() => _heard.Add($"{name} picked up"));
-        carriable._letGo.Add(point => _heard.Add($"{name} let go at {point}"));
+        var draggable = thing.Draggable();
+        draggable._pickedUp.Add(() => _heard.Add($"{name} picked up"));
+        draggable._released.Add(point => _heard.Add($"{name} let go at {point}"));
         return thing;
     }
 
@@ -261,6 +261,6 @@ public sealed class TouchablesTests : IDisposable
     private static string[] FromTheTop(Vector2 point)
     {
         var found = new Collider[8];
-        return [.. found.Take(Probe.At(point, found)).Select(collider => collider.SceneObject.Name)];
+        return [.. found.Take(ColliderQuery.OverlapPoint(point, found)).Select(collider => collider.SceneObject.Name)];
     }
 }

@@ -8,7 +8,7 @@ namespace Playhouse.Tests.Games;
 /// <summary>What every game gets by its line in <see cref="App.Games"/>. The parts are classes so that they run side by side.</summary>
 public abstract class EveryGameTests : GameTests
 {
-    public static TheoryData<string> AllOpenings => [.. Openings.All.Select(opening => opening.Key)];
+    public static TheoryData<string> AllOpenings => [.. EntryPoints.All.Select(entry => entry.Key)];
 
     public sealed class Islands : EveryGameTests
     {
@@ -60,7 +60,7 @@ public abstract class EveryGameTests : GameTests
             Open(opening);
             Running.Play(3);
 
-            var numb = Scenes.FindAll<Tickles>().Where(thing => thing.Get<Collider>() is { IsRunning: true } skin
+            var numb = Scenes.FindAll<TouchReaction>().Where(thing => thing.Get<Collider>() is { IsRunning: true } skin
                 && !thing.SceneObject.GetAllBelow<Renderer>().Exists(picture => skin.Contains(picture.WorldBounds.Center)));
 
             Assert.Empty(numb.Select(thing => thing.SceneObject.Name));
@@ -89,7 +89,7 @@ public abstract class EveryGameTests : GameTests
 
             AssertNoSteadyGarbage(seconds: 12);
 
-            Assert.Equal(opening, Openings.Current);
+            Assert.Equal(opening, EntryPoints.Current);
             Running.Storm(200, until: () => GlobalSceneManager.IsChangingScenes);
             Assert.Empty(Census.Packs.Except(["shared", "loading", "menu", .. GameOf(opening).Packs]));
             AssertNothingFailed();

@@ -17,7 +17,7 @@ public sealed class FaultyGameTests : GameTests
             var picture = new Texture(8, 8) { Name = "Photo" };
             root.Add("Photo", new Camera(), new SpriteRenderer { Sprite = new Sprite(picture) });
             _kept.Value.AddRange(picture, (1, root.Add("Bear").Add(new BoxCollider())), Content.Load("transition"));
-            Scenes.Loaded += _ => radio.SceneObject.Survive();
+            Scenes.Loaded += _ => radio.SceneObject.MakePermanent();
             GlobalSceneManager.Instance.Delay(() => { }, 100);
             Signals.Get<ShowProcessingSignal>().AddListener(Hear);
             WaitLong().Forget();
@@ -91,7 +91,8 @@ public sealed class FaultyGameTests : GameTests
     private void Use(Action<SceneObject> build, bool hasSurvivors = false) => Running.Games =
     [
         .. App.Games,
-        new GameModule { Islands = [], Packs = [], Scenes = [new("Faulty", () => new Faulty(build))], HasSurvivors = hasSurvivors },
+        new GameModule { Islands = [], Packs = [], Scenes = [new("Faulty", () => new Faulty(build))],
+            LeavesPersistentObjects = hasSurvivors },
     ];
 
     private sealed class Faulty(Action<SceneObject> build) : SceneDefinition

@@ -15,7 +15,7 @@ public sealed class GameModuleTests : GameTests
         {
             Islands = [new(GamesType.CarsGame, Scene: "Race", Pack: "transition")],
             Packs = ["transition"],
-            Scenes = [new("Race", () => new Race(_raced)) { PrepareAlone = () => Choose("taxi") }],
+            Scenes = [new("Race", () => new Race(_raced)) { PrepareStandalone = () => Choose("taxi") }],
             StoredTypes = [BinMsg.Register<Car>],
             Configurations = [("Rules", () => new Rules())],
             ScreenSets = [() => new ScreenSet { Name = "Race", _screenDatas = [new(_choice, MakeScreen)] }],

@@ -26,9 +26,9 @@ public sealed class GamePacksTests : GameTests
 
         Running.Start(packs: shipped.Folder);
         var used = new HashSet<string>();
-        foreach (var opening in game.Openings.Where(opening => IsBehind(type, opening)))
+        foreach (var entry in game.EntryPoints.Where(entry => IsBehind(type, entry)))
         {
-            Running.JumpTo(opening.Key);
+            Running.JumpTo(entry.Key);
             Running.Play(2);
             Running.Storm(100);
             used.UnionWith(Census.Packs);
@@ -39,6 +39,6 @@ public sealed class GamePacksTests : GameTests
     }
 
     /// <summary>The magic school and the dressing game share a module.</summary>
-    private static bool IsBehind(GamesType island, Opening opening) =>
-        DressingGame.Scenes.Any(scene => scene.Key == opening.Scene) == (island == GamesType.DressingGame);
+    private static bool IsBehind(GamesType island, EntryPoint entry) =>
+        DressingGame.Scenes.Any(scene => scene.Key == entry.Scene) == (island == GamesType.DressingGame);
 }

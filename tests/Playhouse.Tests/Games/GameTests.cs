@@ -28,7 +28,7 @@ public abstract class GameTests : IDisposable
     private protected static Place At(Vector2 world) => new(Camera.Main!.ToScreen(world));
 
     private protected GameModule GameOf(string opening) =>
-        (Running.Games ?? App.Games).Single(game => game.Openings.Any(own => own.Key == opening));
+        (Running.Games ?? App.Games).Single(game => game.EntryPoints.Any(own => own.Key == opening));
 
     /// <summary>Starts the app anew, straight in a scene or a template, by its key.</summary>
     private protected void Open(string opening)
@@ -113,7 +113,7 @@ public abstract class GameTests : IDisposable
         var (menu, held) = (LeaveMenu(), Census.OfEverything());
         var first = Visit(opening);
         Running.GoHome();
-        if (GameOf(opening).HasSurvivors)
+        if (GameOf(opening).LeavesPersistentObjects)
         {
             var without = menu;
             (menu, held) = (LeaveMenu(), Census.OfEverything());

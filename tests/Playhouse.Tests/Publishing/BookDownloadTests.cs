@@ -62,7 +62,7 @@ public sealed class BookDownloadTests : IDisposable
         Start(GlobalSceneManager.Menu);
         _app.EnterRide("BigWheel");
         Tap(OnShelf);
-        _app.PlayUntil(() => OnShelf.fillImageRoundBar is { SceneObject.ActiveInTree: true, FillShare: > 0.3f and < 0.8f });
+        _app.PlayUntil(() => OnShelf.fillImageRoundBar is { SceneObject.ActiveInTree: true, FillAmount: > 0.3f and < 0.8f });
         _app.PlayUntil(() => Book!.State == BookState.Loaded, seconds: 60);
         Assert.Equal(["?index=0", "?index=1048576", "?index=2097152", "?index=2097152", "?index=3145728"], AskedPieces.Take(5));
         Assert.False(OnShelf.fillImageRoundBar!.SceneObject.ActiveInTree);

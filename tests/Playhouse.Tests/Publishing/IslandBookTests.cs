@@ -17,7 +17,7 @@ public sealed class IslandBookTests : IDisposable
 
     public IslandBookTests()
     {
-        var books = BookCorner.Module;
+        var books = PictureBooks.Module;
         _app = new RunningApp
         {
             Publisher = _publisher,
@@ -44,7 +44,7 @@ public sealed class IslandBookTests : IDisposable
         _publisher.Server.On("books/12-en.zip").Sends(bytesPerSecond: 10_000_000);
 
         _app.Tap($"{Island}");
-        _app.PlayUntil(() => Book.fillImageRoundBar is { SceneObject.ActiveInTree: true, FillShare: > 0.3f and < 0.8f });
+        _app.PlayUntil(() => Book.fillImageRoundBar is { SceneObject.ActiveInTree: true, FillAmount: > 0.3f and < 0.8f });
         // It asks for nothing twice, and dives nowhere.
         _app.Tap($"{Island}");
         _app.PlayUntil(() => Book.bookData!.State == BookState.Loaded, seconds: 60);

@@ -60,7 +60,7 @@ public sealed class GameItemTests : IDisposable
         state.Dispatch("bears", GameState.IsLoading);
         progress.Dispatch("bears", 0.257f);
         progress.Dispatch("wolves", 0.5f);
-        Assert.Equal(("progress colours", "25%", 0.257f), (Shown, _progress._text.Text, _progress._roundFillImage!.FillShare));
+        Assert.Equal(("progress colours", "25%", 0.257f), (Shown, _progress._text.Text, _progress._roundFillImage!.FillAmount));
         Assert.Equal(-92.52f, Calc.AngleBetween(0, _item.Transform.Angle), 0.01f);
 
         UserPreferences.Instance.SetStatusOfContentPack("bears", true);

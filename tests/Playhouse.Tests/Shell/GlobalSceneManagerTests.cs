@@ -68,7 +68,7 @@ public sealed class GlobalSceneManagerTests : IDisposable
     [Fact]
     public void A_scene_that_kills_all_tweens_under_the_loading_screen_is_still_uncovered()
     {
-        Manager.LoadScene("Room B", onLoadCompleted: () => Tweens.KillAll(), delayToHideLoadingScreen: LoadingCurtain.Rest);
+        Manager.LoadScene("Room B", onLoadCompleted: () => Tweens.KillAll(), delayToHideLoadingScreen: LoadingFade.Rest);
         _app.Play(0.5f);
         Assert.False(_app.IsCovered);
     }

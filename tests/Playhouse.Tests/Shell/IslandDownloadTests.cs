@@ -63,7 +63,7 @@ public sealed class IslandDownloadTests : IDisposable
             for (var frame = 0; frame < 30; frame++)
             {
                 _app.Play(1 / 60f);
-                shares.Add(Ring._roundFillImage!.FillShare);
+                shares.Add(Ring._roundFillImage!.FillAmount);
             }
             // Another tap does no harm.
             _app.Tap("Cooking");

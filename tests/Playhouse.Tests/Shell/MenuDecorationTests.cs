@@ -73,7 +73,7 @@ public sealed class MenuDecorationTests : IDisposable
     public void Decorations_follow_their_platforms_way_to_the_middle(float x, float share)
     {
         var flag = _host.Root.Add("Flag", at: (1, 2, 3)).Transform;
-        var caption = flag.SceneObject.Add(new InterfaceGroup());
+        var caption = flag.SceneObject.Add(new UiGroup());
         OnScrollPropertyModifier[] modifiers =
         [
             new LocalPositionModifier { _vectorProperties = [new(flag, (0, -1), (2, 1))] },
@@ -92,7 +92,7 @@ public sealed class MenuDecorationTests : IDisposable
     [Fact]
     public void A_decoration_rests_until_it_is_given_a_platform_and_when_that_is_gone()
     {
-        var caption = _host.Root.Add(new InterfaceGroup { Alpha = 0.3f });
+        var caption = _host.Root.Add(new UiGroup { Alpha = 0.3f });
         var fade = _host.Root.Add(new CanvasGroupAlphaModifier { _canvasGroupProperties = [new(caption, 0, 1)] });
         var platform = Turned(0);
         var setter = _host.Root.Add(new ObjectPropertyModifierTargetSetter { _canSetOnStart = false, _defaultTargetTransform = platform, _modifiers = [fade] });

@@ -117,9 +117,9 @@ public sealed class MoreAppsTests : IDisposable
         ScreenIds.MoreApps.Show();
         _app.Play(0.1f);
         var note = Scenes.Find<MoreAppsNote>()!;
-        Assert.Equal(("more-apps-wait", true, false), (note._text.Term, note._patience.Active, note._regret.Active));
-        _app.PlayUntil(() => note._regret.Active, seconds: 60);
-        Assert.Equal((told, false), (note._text.Term, note._patience.Active));
+        Assert.Equal(("more-apps-wait", true, false), (note._text.Term, note._waitingText.Active, note._failureText.Active));
+        _app.PlayUntil(() => note._failureText.Active, seconds: 60);
+        Assert.Equal((told, false), (note._text.Term, note._waitingText.Active));
     }
 
     private void Tap(string name)

@@ -79,7 +79,7 @@ public sealed class PromotionViewTests : IDisposable
         shelf.jsonPropertyKey = _key;
         shelf._scrollRect = new ScrollView { Vertical = false };
         shelf._scroll = new UiScrollBase { _initByUser = true, _offset = 107 };
-        shelf._group = new InterfaceGroup { Alpha = 0 };
+        shelf._group = new UiGroup { Alpha = 0 };
         shelf._iconTemplate = new Template("App", () =>
         {
             var picture = new RawImage();

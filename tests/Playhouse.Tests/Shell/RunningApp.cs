@@ -37,10 +37,10 @@ internal sealed class RunningApp : Driver, IDisposable
         _host = new TestHost(Publisher?.Connect(options) ?? options);
         Publisher?.WriteSettings();
         if (isAccepted)
-            SmallStore.Set(ReadyToPlayScreen.AcceptedKey, 1);
+            NumberStore.Set(ReadyToPlayScreen.AcceptedKey, 1);
         Register("Room A");
         Register("Room B");
-        App.Begin(Openings.Find(scene, Games), Games);
+        App.Begin(EntryPoints.Find(scene, Games), Games);
         while (Scenes.Active.Entry.Key == "")
             _host.Frame();
         return this;

@@ -74,7 +74,7 @@ internal sealed class ScreenRig : Driver, IDisposable
 
     private static SceneObject Make(BaseScreen screen)
     {
-        screen._fadeScreen = new InterfaceGroup();
+        screen._fadeScreen = new UiGroup();
         var root = new SceneObject("Screen", LayoutRect.Fill(), screen._fadeScreen, screen) { Active = false };
         screen._content = root.Add("Content", LayoutRect.At(Alignment.Center, default, (800, 600))).Rect;
         var close = root.Add("Close").Add(new Button());

@@ -98,7 +98,7 @@ public sealed class SettingsTests : IDisposable
         ParentDesk Begin()
         {
             var desk = new ParentDesk(home: _home);
-            Scenes.Permanent.Root.Add("Services", new FullScreenMemory());
+            Scenes.Permanent.Root.Add("Services", new FullScreenPreference());
             return desk;
         }
     }

@@ -34,10 +34,10 @@ public sealed class ShellLayoutTests : IDisposable
         foreach (var code in (string[])["en", "de", "fr"])
             Languages.Add(code, "");
         Languages.Code = "en";
-        var limits = new LayoutLimits();
-        var text = _host.Root.Add("Text", new LayoutRect(), limits, new TextLayoutElementResizer(),
+        var overrides = new LayoutOverrides();
+        var text = _host.Root.Add("Text", new LayoutRect(), overrides, new TextLayoutElementResizer(),
             new PositionTextFont { languageParameters = [("de", 1, 0), ("en de", 2, 0)] });
-        (float, float?) Look() => (text.Transform.LocalPosition.X, limits.PreferredWidth);
+        (float, float?) Look() => (text.Transform.LocalPosition.X, overrides.PreferredWidth);
         _host.Frame();
         Assert.Equal((2, null), Look());
 

@@ -17,7 +17,7 @@ public sealed class MeshColliderTests : IDisposable
         var page = Add("page", z: 3);
         (page.Transform.Rotation, page.Transform.Scale) = (Quaternion.FromAngles((0, turn, 0)), (1, 1, depthScale));
 
-        Assert.Equal(1, Probe.Meshes(new Ray((0.25f, 0.75f, -10), Vector3.Forward), _hits));
+        Assert.Equal(1, ColliderQuery.RaycastMeshes(new Ray((0.25f, 0.75f, -10), Vector3.Forward), _hits));
 
         var hit = _hits[0];
         Assert.Equal(expected, FormattableString.Invariant($"{hit.Point} {hit.Normal + Vector3.Zero} {hit.Distance:0.###} {hit.Uv}"));
@@ -31,9 +31,9 @@ public sealed class MeshColliderTests : IDisposable
         Add("beside", z: 0).Transform.Position = (5, 0, 0);
         var ray = new Ray((0.5f, 0.5f, 0), Vector3.Forward);
 
-        Assert.Equal(8, Probe.Meshes(ray, _hits));
+        Assert.Equal(8, ColliderQuery.RaycastMeshes(ray, _hits));
         Assert.Equal("11 10 9 8 7 6 5 4", Names(8));
-        Assert.Equal(3, Probe.Meshes(ray, _hits, length: 5.5f, layers: 1 << 1));
+        Assert.Equal(3, ColliderQuery.RaycastMeshes(ray, _hits, length: 5.5f, layers: 1 << 1));
         Assert.Equal("11 9 7", Names(3));
     }
 
@@ -45,7 +45,8 @@ public sealed class MeshColliderTests : IDisposable
         collider.Mesh = collider.Mesh;
 
         Assert.Equal(
-            [true, true, false], new Vector2[] { (0.2f, 0.8f), (0.8f, 0.2f), (1.2f, 0.5f) }.Select(point => Probe.Topmost(point) == collider));
+            [true, true, false],
+            new Vector2[] { (0.2f, 0.8f), (0.8f, 0.2f), (1.2f, 0.5f) }.Select(point => ColliderQuery.Topmost(point) == collider));
     }
 
     private MeshCollider Add(string name, float z)

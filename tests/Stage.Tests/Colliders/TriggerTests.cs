@@ -139,9 +139,9 @@ public sealed class TriggerTests : IDisposable
             {
                 _zone.Transform.Position = (i * 0.1f, 0, 0);
                 Step();
-                Probe.At((3, 0), found);
-                Probe.Ray((0, 0), (1, 0), hits);
-                Probe.Overlap((3, 0), 1, found);
+                ColliderQuery.OverlapPoint((3, 0), found);
+                ColliderQuery.Raycast((0, 0), (1, 0), hits);
+                ColliderQuery.Overlap((3, 0), 1, found);
             }
         }));
     }

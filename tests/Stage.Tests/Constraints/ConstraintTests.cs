@@ -88,7 +88,11 @@ public sealed class ConstraintTests : IDisposable
     public void It_follows_the_animated_pose_of_the_same_frame()
     {
         var lean = new Clip("lean", 1, Clip.Turn("arm-left", (0, 0), (1, 60)), Clip.Turn("arm-right", (0, 0), (1, 20)));
-        var animator = _host.AddBear(new() { Parameters = [Parameter.Float("Bend")], States = [new("Bend", lean) { Follows = "Bend" }] });
+        var animator = _host.AddBear(new()
+        {
+            Parameters = [Parameter.Float("Bend")],
+            States = [new("Bend", lean) { TimeParameter = "Bend" }]
+        });
         var (left, right) = (animator.SceneObject.Part("arm-left"), animator.SceneObject.Part("arm-right"));
         var constraint = right.SceneObject.Add(new Constraint(left) { Moves = false, Weight = 0 });
         animator.Set("Bend", 1f);

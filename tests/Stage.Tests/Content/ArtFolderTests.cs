@@ -103,7 +103,7 @@ public sealed class ArtFolderTests : IDisposable
     {
         var barn = Open("Barn", ["farm/barn"], "hand");
         Scenes.Register("Pond", () => new FarmScene(["farm/pond"], ["duck", "hand"]));
-        Scenes.LoadBeside("Pond");
+        Scenes.LoadAdditive("Pond");
         _host.Play(0.1f);
         Assert.Equal("farm/barn farm/barn/loft farm/pond shared/hand", OnCard);
 
@@ -199,7 +199,7 @@ public sealed class ArtFolderTests : IDisposable
     [Fact]
     public void What_survives_its_scene_without_holding_its_folder_is_a_stall_and_still_shown()
     {
-        Open("Barn", [], "cow").Root.Child("cow")!.Survive();
+        Open("Barn", [], "cow").Root.Child("cow")!.MakePermanent();
         Open("Yard", []);
 
         Assert.StartsWith("Stall in \"Yard\": the folder \"farm/barn\"", Assert.Single(_host.Errors));
@@ -209,7 +209,7 @@ public sealed class ArtFolderTests : IDisposable
     [Fact]
     public void What_only_a_camera_with_a_target_sees_is_a_stall_too()
     {
-        Open("Barn", [], "cow").Root.Child("cow")!.Survive();
+        Open("Barn", [], "cow").Root.Child("cow")!.MakePermanent();
         Scenes.Permanent.Root.Child("cow")!.Transform.Position = (100, 0);
         Open("Yard", []).Root.Add("Mirror", at: (100, 0, -10), new Camera { Target = new Texture(16, 9) });
         _host.Frame();

@@ -172,13 +172,13 @@ public sealed class ContentPacksTests : IDisposable
         Assert.Null(Finished(host, ContentPacks.Download("cars")).Error);
     }
 
-    private static T Finished<T>(TestHost host, T loading) where T : Loading<T>
+    private static T Finished<T>(TestHost host, T loading) where T : AsyncOperation<T>
     {
         SmallServer.Finish(host, loading);
         return loading;
     }
 
-    private static T Get<T>(TestHost host, Answer<T> answer)
+    private static T Get<T>(TestHost host, AsyncResult<T> answer)
     {
         Assert.False(answer.Done);
         SmallServer.Finish(host, answer);

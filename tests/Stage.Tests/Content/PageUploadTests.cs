@@ -57,7 +57,7 @@ public sealed class PageUploadTests : IDisposable
         }
         _host.Root.Add(Content.Figure("farm/flag", scale: 0.2f));
         _host.Frame();
-        var seen = Screen.TakePicture();
+        var seen = Screen.TakeScreenshot();
 
         Assert.Equal((_red, _blue), (seen[960, 590], seen[960, 490]));
         Assert.EndsWith(wayOut, Assert.Single(_host.Errors));
@@ -118,7 +118,7 @@ public sealed class PageUploadTests : IDisposable
 
         Assert.True(load.Failed);
         Assert.StartsWith("Drawings of \"farm\" can't be unpacked", Assert.Single(_host.Errors));
-        Assert.Equal(new Color32(200, 200, 200, 255), Screen.TakePicture()[960, 590]);
+        Assert.Equal(new Color32(200, 200, 200, 255), Screen.TakeScreenshot()[960, 590]);
         Assert.Equal(0, Graphics.TextureBytes);
     }
 

@@ -30,7 +30,7 @@ public sealed class AnyCallbackTests
         Assert.Empty(host.Errors);
     }
 
-    private sealed class Crowd : List<Meddler>, IShared;
+    private sealed class Crowd : List<Meddler>, ICopiedByReference;
 
     private sealed class Meddler : Component
     {
@@ -94,7 +94,7 @@ public sealed class AnyCallbackTests
                 case 2: Chance.Pick(_all).Enabled ^= true; break;
                 case 3: other.Destroy(); break;
                 case 4 when Chance.Range(0, 4) == 0: other.DestroyNow(); break;
-                case 5 when !SceneObject.Transform.Carries(other.Transform): SceneObject.SetParent(other); break;
+                case 5 when !SceneObject.Transform.IsSelfOrAncestorOf(other.Transform): SceneObject.SetParent(other); break;
                 case 6: SceneObject.SetParent(null); break;
                 case 7 when _all.Count < 2000: other.Add("New", new Meddler { _all = _all }); break;
                 case 8 when _all.Count < 2000: Chance.Pick(_all).SceneObject.Copy(); break;

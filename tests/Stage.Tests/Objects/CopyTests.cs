@@ -101,7 +101,7 @@ public sealed class CopyTests : IDisposable
         Scenes.Register<Empty>("next");
         var (kept, lost, destroyed) = (Templates.Request("bear"), Templates.Request("bear"), Templates.Request("bear"));
         _host.Frame();
-        kept.Result!.Survive();
+        kept.Result!.MakePermanent();
         destroyed.Result!.Destroy();
         Scenes.Load("next");
         _host.Frame();

@@ -16,13 +16,13 @@ public sealed class ReceiverTests : IDisposable
     public void A_text_reaches_all_who_are_registered_for_its_name(string name, string text, string heard, string logged)
     {
         var calls = new List<string>();
-        Receivers.Register<Shelf>("Open", (_, t) => calls.Add($"shelf opens {t}"));
-        Receivers.Register<Door>("Open", (_, t) => calls.Add($"door opens {t}"));
-        Receivers.Register<Door>("Close", (_, t) => calls.Add($"door closes {t}"));
-        Receivers.Register<Shelf>("Fail", (_, _) => throw new InvalidOperationException());
+        MessageReceivers.Register<Shelf>("Open", (_, t) => calls.Add($"shelf opens {t}"));
+        MessageReceivers.Register<Door>("Open", (_, t) => calls.Add($"door opens {t}"));
+        MessageReceivers.Register<Door>("Close", (_, t) => calls.Add($"door closes {t}"));
+        MessageReceivers.Register<Shelf>("Fail", (_, _) => throw new InvalidOperationException());
         var hall = _host.Root.Add("hall", new Door(), new Shelf());
 
-        Receivers.Send(hall, name, text);
+        MessageReceivers.Send(hall, name, text);
         Assert.Equal(heard, string.Join(", ", calls));
         Assert.Equal(logged, string.Join(", ", _host.Entries.Select(e => e.Text.Split(": ")[0])));
     }

@@ -63,7 +63,7 @@ public sealed class TransformTests : IDisposable
     public void Directions_come_back_from_a_figure_that_sways()
     {
         var figure = _host.Root.Add("Figure", at: (1, 2)).Transform;
-        figure.SwayBy(Matrix.From((0, 1), Quaternion.AboutZ(90), (2, 2, 1)));
+        figure.SetAnimationOffset(Matrix.From((0, 1), Quaternion.AboutZ(90), (2, 2, 1)));
 
         Near((-4, 2, 3), figure.DirectionToWorld((1, 2, 3)));
         Near((1, 2, 3), figure.DirectionToLocal((-4, 2, 3)));

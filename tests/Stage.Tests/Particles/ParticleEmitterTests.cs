@@ -18,7 +18,7 @@ public sealed class ParticleEmitterTests : IDisposable
         { "loops", new() { Burst = 5, Loops = true, Duration = 0.8f }, 15 },
         { "later than we look", new() { Rate = 10, Burst = 5, StartDelay = 3 }, 0 },
         { "at double speed", new() { Burst = 5, StartDelay = 3, SimulationSpeed = 2 }, 5 },
-        { "only when told", new() { Burst = 5, PlaysAtOnce = false }, 0 },
+        { "only when told", new() { Burst = 5, PlayOnEnable = false }, 0 },
         { "stillborn", new() { Burst = 5, Life = 0 }, 0 },
     };
 
@@ -90,7 +90,8 @@ public sealed class ParticleEmitterTests : IDisposable
     [Fact]
     public void A_child_effect_that_is_switched_off_stays_out()
     {
-        var (parent, child) = AddPair(new() { Burst = 1, Life = 0.1f, Loops = false, Duration = 0.1f, PlaysAtOnce = false }, new() { Rate = 60, PlaysAtOnce = false });
+        var (parent, child) = AddPair(new() { Burst = 1, Life = 0.1f, Loops = false, Duration = 0.1f, PlayOnEnable = false },
+            new() { Rate = 60, PlayOnEnable = false });
         child.Enabled = false;
         parent.Play();
         _host.Play(0.3f);
@@ -120,7 +121,7 @@ public sealed class ParticleEmitterTests : IDisposable
     [InlineData(false)]
     public void An_effect_can_begin_as_if_it_had_run_for_a_while(bool asSetting)
     {
-        var emitter = Add(new() { Rate = 10, Life = 2, HeadStart = asSetting ? 5 : 0 });
+        var emitter = Add(new() { Rate = 10, Life = 2, PrewarmTime = asSetting ? 5 : 0 });
         if (!asSetting)
             emitter.Simulate(5);
         _host.Frame();
@@ -227,7 +228,7 @@ public sealed class ParticleEmitterTests : IDisposable
         var copied = copy.Child(0).Get<ParticleEmitter>()!;
         copied.Velocity.Y = 7;
 
-        Assert.Equal((0, 5, new Spread(8, 9)), (copied.Count, copied.Burst, copied.Life));
+        Assert.Equal((0, 5, new RandomRange(8, 9)), (copied.Count, copied.Burst, copied.Life));
         Assert.Same(copy.Get<SpriteRenderer>(), ((PictureShape)copied.Shape).Renderer);
         Assert.Equal((new OverLife(-1, 1), 2), (copied.Velocity.X, emitter.Velocity.Y));
     }

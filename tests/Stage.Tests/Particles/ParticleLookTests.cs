@@ -29,7 +29,7 @@ public sealed class ParticleLookTests : IDisposable
     public void It_is_tinted_and_faded_with_its_groups_and_can_add_its_light(bool isAdditive, byte alpha)
     {
         var emitter = Add(new() { IsAdditive = isAdditive, Color = new Color(0, 1, 0, 0.5f) });
-        emitter.SceneObject.Add(new InterfaceGroup { Alpha = 0.5f });
+        emitter.SceneObject.Add(new UiGroup { Alpha = 0.5f });
         Assert.Equal(new Color32(0, 64, 0, alpha), Seen(emitter, 0).Color);
     }
 
@@ -40,7 +40,7 @@ public sealed class ParticleLookTests : IDisposable
         var emitter = Add(new() { Burst = 20 });
         emitter.Sprites = pictures;
         _host.Frame();
-        var shown = _host.Host.Painter.Picture.Steps.ToArray().Select(s => s.Texture!);
+        var shown = _host.Host.Painter.Picture.Calls.ToArray().Select(s => s.Texture!);
         Assert.Equal(pictures.Select(p => p.Texture).ToHashSet(), shown.ToHashSet());
 
         emitter.Mesh = new Mesh();
@@ -132,7 +132,7 @@ public sealed class ParticleLookTests : IDisposable
         Assert.All(Born(new Gradient(red, blue)), c => Assert.Equal(1, c.R + c.B, 0.001f));
         Assert.All(Born((new Gradient(red, red), new Gradient(black, black))), c => Assert.Equal((0, 0), (c.G, c.B)));
 
-        IEnumerable<Color> Born(ColorSpread colors)
+        IEnumerable<Color> Born(RandomColor colors)
         {
             emitter.StartColor = colors;
             emitter.Clear();

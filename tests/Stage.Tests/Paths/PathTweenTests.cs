@@ -65,7 +65,7 @@ public sealed class PathTweenTests : IDisposable
     [Fact]
     public void Loops_that_add_up_go_on_from_the_end()
     {
-        _thing.MoveLocalAlong([(2, 1), (3, 0)], 0.5f).Loops(3, Loop.AddUp);
+        _thing.MoveLocalAlong([(2, 1), (3, 0)], 0.5f).Loops(3, Loop.Incremental);
         _host.Play(2);
         Assert.Equal(7, _thing.LocalPosition.X, 0.001f);
     }

@@ -39,7 +39,7 @@ public sealed class SceneChangeTests : IDisposable
     {
         var kept = _host.Root.Add("Kept", new Reporter());
         var below = kept.Add("Below");
-        kept.Survive();
+        kept.MakePermanent();
         var lost = _host.Root.Add("Lost");
         Told.Clear();
         Scenes.Load("first");

@@ -23,8 +23,8 @@ public sealed class ScenesBesideTests : IDisposable
     [Fact]
     public void A_scene_beside_the_others_comes_goes_and_is_reported_like_any_other()
     {
-        var load = Scenes.LoadBeside("extra");
-        Assert.Same(load, Scenes.LoadBeside("extra"));
+        var load = Scenes.LoadAdditive("extra");
+        Assert.Same(load, Scenes.LoadAdditive("extra"));
         load.Completed += _ => _told.Value.Add("completed");
         _host.Frame();
         Assert.Equal("B wakes in Extra, B starts, loaded Extra, completed", Told());
@@ -46,7 +46,7 @@ public sealed class ScenesBesideTests : IDisposable
     [Fact]
     public void A_single_load_replaces_all_scenes()
     {
-        Scenes.LoadBeside("extra");
+        Scenes.LoadAdditive("extra");
         _host.Frame();
         Told();
         Scenes.Load("main");
@@ -58,7 +58,7 @@ public sealed class ScenesBesideTests : IDisposable
     [Fact]
     public void Another_scene_becomes_the_active_one_when_chosen_or_left_over()
     {
-        var (main, load) = (Scenes.Active, Scenes.LoadBeside("extra"));
+        var (main, load) = (Scenes.Active, Scenes.LoadAdditive("extra"));
         _host.Frame();
         Scenes.Active = load.Scene!;
         Assert.Same(load.Scene, new Template("thing", () => new SceneObject("")).Make().Scene);
@@ -82,7 +82,7 @@ public sealed class ScenesBesideTests : IDisposable
     [Fact]
     public void Fingers_stay_switched_off_when_a_scene_beside_the_active_one_goes()
     {
-        var load = Scenes.LoadBeside("extra");
+        var load = Scenes.LoadAdditive("extra");
         _host.Frame();
         Gestures.Enabled = false;
         Scenes.Unload(load.Scene!);
@@ -100,7 +100,7 @@ public sealed class ScenesBesideTests : IDisposable
         Scenes.Register("pond", () => new Small("B", "pond"));
         Scenes.Load("meadow");
         host.Play(0.1f);
-        var load = Scenes.LoadBeside("pond");
+        var load = Scenes.LoadAdditive("pond");
         host.Play(0.1f);
 
         Assert.Equal("pond 1", Scenes.Find("B")!.Get<SpriteRenderer>()!.Sprite!.Texture.Name);

@@ -108,7 +108,7 @@ public sealed class MixerTests : IDisposable
     {
         var clip = SoundClip.FromOpus("tune", OpusWriter.Tone(250_000));
         using var worker = new StreamDecoder();
-        var stream = new ClipStream(clip.Recording, 0, _host.Host.Log);
+        var stream = new SoundStream(clip.SampleData, 0, _host.Host.Log);
         worker.Add(stream);
         var part = new float[1000];
         for (var at = 0; at < 250_000; at += part.Length)
@@ -173,7 +173,7 @@ public sealed class MixerTests : IDisposable
 
     private Voice Play(SoundClip clip, float pitch = 1, bool loop = false, float volume = 0.7f)
     {
-        var voice = new Voice(clip.Recording) { Pitch = pitch, Loops = loop, Volume = volume };
+        var voice = new Voice(clip.SampleData) { Pitch = pitch, Loops = loop, Volume = volume };
         Mixer.Start(clip, voice);
         return voice;
     }

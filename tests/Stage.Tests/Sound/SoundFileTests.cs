@@ -15,7 +15,7 @@ public sealed class SoundFileTests
     {
         var clip = SoundFile.Read("tone", FileOf(file));
         var samples = new float[clip.Samples];
-        clip.Recording.Read(0, loops: false, laterRound: false, samples);
+        clip.SampleData.Read(0, loops: false, laterRound: false, samples);
 
         Assert.Equal((Rate, 1), (clip.Rate, clip.Channels));
         Assert.InRange(clip.Seconds, 0.24f, 0.35f);
@@ -47,7 +47,7 @@ public sealed class SoundFileTests
         BitConverter.GetBytes(sample).AsSpan(0, bits / 8).CopyTo(file.AsSpan(44));
 
         var read = new float[1];
-        SoundFile.Read("one", file).Recording.Read(0, loops: false, laterRound: false, read);
+        SoundFile.Read("one", file).SampleData.Read(0, loops: false, laterRound: false, read);
         Assert.Equal(expected, read[0], 0.001f);
     }
 

@@ -33,7 +33,7 @@ public sealed class TextBlockTests : IDisposable
     public void Marks_colour_and_size_what_they_enclose(string marked, string expected)
     {
         var spans = new List<TextSpan>();
-        var plain = new TextMarks(marked, isRead: true, spans).Read();
+        var plain = new TextMarkup(marked, isRead: true, spans).Read();
 
         Assert.Equal(expected, string.Join('|', spans.Select(s =>
             $"{plain[s.Start..s.End]}:{(s.Color is { } color ? ((Color32)color).ToString() : "own")}:{s.Size}")));

@@ -31,8 +31,8 @@ public sealed class SequenceTests : IDisposable
     [InlineData(Loop.BackAndForth, 3.5f, "6 2")]
     [InlineData(Loop.BackAndForth, 5.5f, "2 0")]
     [InlineData(Loop.BackAndForth, 6f, "0 0")]
-    [InlineData(Loop.AddUp, 3.5f, "10 4")]
-    [InlineData(Loop.AddUp, 6f, "16 8")]
+    [InlineData(Loop.Incremental, 3.5f, "10 4")]
+    [InlineData(Loop.Incremental, 6f, "16 8")]
     public void Loops_count_for_the_whole(Loop loop, float seconds, string place)
     {
         Path().Loops(2, loop);

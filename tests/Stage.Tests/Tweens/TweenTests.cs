@@ -39,8 +39,8 @@ public sealed class TweenTests : IDisposable
     [InlineData(Loop.Restart, 1.5f, 2f)]
     [InlineData(Loop.BackAndForth, 1.25f, 3f)]
     [InlineData(Loop.BackAndForth, 9f, 0f)]
-    [InlineData(Loop.AddUp, 1.5f, 6f)]
-    [InlineData(Loop.AddUp, 9f, 16f)]
+    [InlineData(Loop.Incremental, 1.5f, 6f)]
+    [InlineData(Loop.Incremental, 9f, 16f)]
     public void Loops_repeat_turn_or_go_on(Loop loop, float seconds, float expected)
     {
         _thing.MoveXTo(4, 1).Ease(Ease.Linear).Loops(4, loop);

@@ -5,7 +5,8 @@ internal sealed partial class SmallServer
     // Only tests that fail, and very busy machines, come near it.
     private const int LongestWait = 30_000;
 
-    public static void Finish<T>(TestHost host, Loading<T> loading) where T : Loading<T> => PlayUntil(host, () => loading.Done);
+    public static void Finish<T>(TestHost host, AsyncOperation<T> loading) where T : AsyncOperation<T> =>
+        PlayUntil(host, () => loading.Done);
 
     /// <summary>What happens on the way takes real time, which the frames between don't.</summary>
     public static void PlayUntil(TestHost host, Func<bool> happened)

@@ -101,7 +101,7 @@ public sealed class WebRequestTests : IDisposable
     [Fact]
     public void Who_waits_too_long_for_an_answer_hears_so()
     {
-        var request = new WebRequest(_server.Address + "drops") { TimeOut = 2 }.Send();
+        var request = new WebRequest(_server.Address + "drops") { Timeout = 2 }.Send();
         _host.WebTime.Pass(2);
         SmallServer.Finish(_host, request);
         Assert.Equal("No answer within 2 s", request.Error);
@@ -110,7 +110,7 @@ public sealed class WebRequestTests : IDisposable
     [Fact]
     public void A_long_answer_may_take_its_time_but_not_fall_silent()
     {
-        var request = new WebRequest(_server.Address + "drops") { IdleTimeOut = 1 }.Send();
+        var request = new WebRequest(_server.Address + "drops") { IdleTimeout = 1 }.Send();
         for (var drops = 1; drops <= 3; drops++)
         {
             _goOn.Release();

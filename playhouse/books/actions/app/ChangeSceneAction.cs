@@ -10,7 +10,7 @@ public sealed class ChangeSceneAction : BaseAction
         sceneId = data.Get("scene", -1);
     }
 
-    public override void Start() => player.StartRoutine(Change(player.CurrentScene));
+    public override void Start() => player.StartCoroutine(Change(player.CurrentScene));
 
     /// <summary>Waits for another change that is on its way. When that one leaves the same scene, it takes the place of this.</summary>
     private IEnumerator<Wait> Change(Scene? from)

@@ -22,7 +22,7 @@ public sealed class PopupAction : BaseAction
     {
         isActive = isOwed = true;
         if (sceneId >= 0)
-            player.StartRoutine(Open());
+            player.StartCoroutine(Open());
         base.Start();
     }
 

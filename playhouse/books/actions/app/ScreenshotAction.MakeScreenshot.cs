@@ -16,7 +16,7 @@ public sealed partial class ScreenshotAction
         private async Task Take()
         {
             await Wait.EndOfFrame;
-            var picture = Screen.TakePicture();
+            var picture = Screen.TakeScreenshot();
             isWritten = await SafeFile.InBackground(() => SafeFile.Write(path, PictureFile.ToJpeg(picture)));
             isDone = true;
         }

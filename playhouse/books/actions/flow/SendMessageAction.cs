@@ -1,8 +1,8 @@
 namespace Playhouse.Books;
 
 /// <summary>
-/// Calls its node, or else the player, by one of the names that <see cref="Receivers"/> knows. A node that hosts an object of the app
-/// passes the call on to that.
+/// Calls its node, or else the player, by one of the names that <see cref="MessageReceivers"/> knows. A node that hosts an object of the
+/// app passes the call on to that.
 /// </summary>
 public sealed class SendMessageAction : BaseAction
 {
@@ -19,7 +19,7 @@ public sealed class SendMessageAction : BaseAction
     {
         base.Start();
         if (Receiver is { } receiver)
-            Receivers.Send(receiver, method ?? "", argument ?? "");
+            MessageReceivers.Send(receiver, method ?? "", argument ?? "");
         Complete();
     }
 

@@ -28,7 +28,7 @@ public sealed class ScreenTapAction : BaseAction
     private InstantiatedObject? Copy => instantiatedObject.Alive();
 
     private Vector3 PlaceOfCopy =>
-        scene.sceneCamera!.ShownBy!.FromView((mousePosition.X / Screen.Width, mousePosition.Y / Screen.Height, CopyDistance));
+        scene.sceneCamera!.ShownBy!.FromViewport((mousePosition.X / Screen.Width, mousePosition.Y / Screen.Height, CopyDistance));
 
     public override void Start()
     {

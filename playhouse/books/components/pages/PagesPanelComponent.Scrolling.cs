@@ -144,7 +144,7 @@ public sealed partial class PagesPanelComponent : IBeginDrag, IDrag, IEndDrag, I
 
     private Vector2 VisibleSize => _window is { } window
         ? OwnPoint(window.Z, window.W) - OwnPoint(window.X, window.Y)
-        : Transform.ToLocal(Camera!.FromView((1, 1, 0))) - Transform.ToLocal(Camera.FromView(Vector3.Zero));
+        : Transform.ToLocal(Camera!.FromViewport((1, 1, 0))) - Transform.ToLocal(Camera.FromViewport(Vector3.Zero));
 
     private void MeasureScrollArea()
     {

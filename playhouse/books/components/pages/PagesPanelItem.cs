@@ -57,7 +57,7 @@ public sealed class PagesPanelItem : Component, IPhysicsRaycastable, IPointerDow
         material = Material.From("BookPlayer/PagesPanelItem")!;
         mesh = BookMesh.Rectangle(Vector2.Zero, (width, height));
         meshRenderer = SceneObject.Add(new MeshRenderer { Mesh = mesh, Materials = [material] });
-        SceneObject.Add(new MeshCollider { Mesh = mesh, FeelsPointers = false });
+        SceneObject.Add(new MeshCollider { Mesh = mesh, TakesPointers = false });
     }
 
     public Scene GetScene() => node.scene;

@@ -59,8 +59,8 @@ public sealed partial class Jigsaw
         };
         if (piece.width <= 0 || piece.height <= 0)
             throw new FormatException($"a piece is {piece.width} x {piece.height} large");
-        var limits = new LayoutLimits { LeastWidth = WaitingSize, LeastHeight = WaitingSize };
-        var thing = new SceneObject("Piece", LayoutRect.At(Alignment.Center, size: (WaitingSize, WaitingSize)), limits, piece);
+        var overrides = new LayoutOverrides { MinWidth = WaitingSize, MinHeight = WaitingSize };
+        var thing = new SceneObject("Piece", LayoutRect.At(Alignment.Center, size: (WaitingSize, WaitingSize)), overrides, piece);
         thing.Layer = board.SceneObject.Layer;
         (placeAround ? board : panelContent).SceneObject.Add(thing);
         return piece;

@@ -6,7 +6,7 @@ public sealed class FpsCounter : Component, ICounterBehaviour, IResettableBehavi
     /// <summary>Seconds of game time for one sample.</summary>
     internal float _updateTime = 0.5f;
 
-    private Routine? _sampling;
+    private Coroutine? _sampling;
     private int _framesReached;
     private int _current;
     private int _min = int.MaxValue;
@@ -17,7 +17,7 @@ public sealed class FpsCounter : Component, ICounterBehaviour, IResettableBehavi
     {
         _sampling?.Stop();
         ResetToDefault();
-        _sampling = StartRoutine(Sample(Wait.Seconds(_updateTime)));
+        _sampling = StartCoroutine(Sample(Wait.Seconds(_updateTime)));
     }
 
     public void End() => _sampling?.Stop();

@@ -28,7 +28,7 @@ public sealed class SwipeObjectDetector : Component, ISwipeBehaviour
     /// <summary>Of all that lie at a point of the world, the topmost counts.</summary>
     public bool TryGetSwipedObject(Vector2 point, [NotNullWhen(true)] out Transform? swiped)
     {
-        swiped = Probe.Topmost(point, _layers)?.Transform;
+        swiped = ColliderQuery.Topmost(point, _layers)?.Transform;
         return swiped != null;
     }
 

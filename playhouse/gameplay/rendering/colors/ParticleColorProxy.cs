@@ -31,9 +31,9 @@ public sealed class ParticleColorProxy : Component, IColorizer
             Particle.StartColor = _topColor ? start with { To = color } : start with { From = color };
     }
 
-    private Gradient? GradientOf(ColorSpread start) => _topColor ? start.ToGradient ?? start.FromGradient : start.FromGradient;
+    private Gradient? GradientOf(RandomColor start) => _topColor ? start.ToGradient ?? start.FromGradient : start.FromGradient;
 
-    private ColorSpread WithGradient(ColorSpread start, Gradient gradient)
+    private RandomColor WithGradient(RandomColor start, Gradient gradient)
     {
         if (start.ToGradient == null || start.ToGradient == start.FromGradient)
             return gradient;

@@ -2,7 +2,7 @@ namespace Playhouse.Gameplay;
 
 public sealed class CanvasAlphaChannelProxy : Component, IRendererAlphaChannel
 {
-    internal InterfaceGroup _canvasGroup = null!;
+    internal UiGroup _canvasGroup = null!;
 
     public float GetAlpha() => _canvasGroup.Alpha;
 

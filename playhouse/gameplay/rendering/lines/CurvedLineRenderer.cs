@@ -17,9 +17,9 @@ public sealed class CurvedLineRenderer : Component
 
     private readonly List<Vector3> _positions = [];
     private readonly List<Vector3> _shownPositions = [];
-    private Line _line = null!;
+    private LineRenderer _line = null!;
 
-    protected override void OnWake() => _line = Get<Line>() ?? SceneObject.Add<Line>();
+    protected override void OnWake() => _line = Get<LineRenderer>() ?? SceneObject.Add<LineRenderer>();
 
     protected override void OnLateFrame()
     {

@@ -1,7 +1,7 @@
 namespace Playhouse.Gameplay;
 
 /// <summary>Moves a row along its axis. Unless it is endless, it stops when its first or last object is in the centre.</summary>
-public class ScrollBehaviour : ThrownScrollBehaviour
+public class ScrollBehaviour : InertialScrollBehaviour
 {
     private ScrollResizingModifier? _scrollResizingModifier;
     private Vector2 _contentBeginDragPosition;

@@ -1,7 +1,7 @@
 namespace Playhouse.Gameplay;
 
 /// <summary>Turns a wheel by a finger's way to the left and right. The object at its top is the current one; later ids stand to the left.</summary>
-public class RoundScrollBehaviour : ThrownScrollBehaviour
+public class RoundScrollBehaviour : InertialScrollBehaviour
 {
     protected float _startPressPositionValue;
     protected float _pressPositionValue;

@@ -66,7 +66,7 @@ public sealed class CustomScrollRect : ScrollView
 
     private bool ScrollBeyond(int children)
     {
-        if (!RestsOnChild || Content == null || !Scrolls(Axis.X))
+        if (!SnapsToChildren || Content == null || !Scrolls(Axis.X))
             return false;
         var at = GetAnchoredPosition();
         return ScrollBy(RestBeyond(at, children).X - at.X, ChildSeconds);
@@ -90,7 +90,7 @@ public sealed class CustomScrollRect : ScrollView
         return TweenUI.Value(seconds)
             .OnUpdate(share =>
             {
-                Lead(from + way * share);
+                MoveContentTo(from + way * share);
                 RestingOffset();
             })
             .Ease(share => Eases.At(ease, share))

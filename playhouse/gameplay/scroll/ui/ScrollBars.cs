@@ -56,7 +56,7 @@ public sealed class ScrollBars : Component
     {
         if (bar?.Handle is not { Parent: LayoutRect track } handle)
             return;
-        (handle.SceneObject.Get<InterfaceGroup>() ?? handle.SceneObject.Add(new InterfaceGroup())).Alpha = _alpha;
+        (handle.SceneObject.Get<UiGroup>() ?? handle.SceneObject.Add(new UiGroup())).Alpha = _alpha;
         bar.SetQuietly(_view.Share.On(axis));
         handle.Pivot = handle.Pivot.With(axis, bar.Value);
         handle.Size = handle.Size.With(axis, track.Size.On(axis) * (all > 0 ? Calc.Clamp01(seen / all) : 1));

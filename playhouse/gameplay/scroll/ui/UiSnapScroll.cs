@@ -15,7 +15,7 @@ public class UiSnapScroll : Component, IPointerWheel
     private const float AutoCorrectDelay = 0.2f;
 
     private UiScrollBase? _uiScrollBase;
-    private Routine? _onEndDrag;
+    private Coroutine? _onEndDrag;
     private Tween? _tweenContent;
     private float _snapSpeed;
     private float _snapGoal;
@@ -94,7 +94,7 @@ public class UiSnapScroll : Component, IPointerWheel
     {
         StopWaiting();
         if (SceneObject.ActiveInTree)
-            _onEndDrag = StartRoutine(WaitUntilSlow());
+            _onEndDrag = StartCoroutine(WaitUntilSlow());
         else
             GoPage(Row.CurrentId);
     }
@@ -144,7 +144,7 @@ public class UiSnapScroll : Component, IPointerWheel
     private void Lead(Vector2 position)
     {
         _snapSpeed = OnAxis(position - Row.ScrollRect.Content!.AnchoredPosition) / Clock.UnscaledFrameTime;
-        Row.ScrollRect.Lead(position);
+        Row.ScrollRect.MoveContentTo(position);
     }
 
     private float OnAxis(Vector2 vector) => PositionsAxis.GetAxisProp(ref vector, Row.ScrollType);

@@ -29,6 +29,6 @@ public abstract class BaseSequencePlayer : BaseSoundPlayer
     private protected static async Task Until(double time, CancellationToken stopped)
     {
         if (Now < time)
-            await Wait.Until(() => Now >= time).Or(stopped, OnCancel.GoOn);
+            await Wait.Until(() => Now >= time).Or(stopped, OnCancel.Continue);
     }
 }

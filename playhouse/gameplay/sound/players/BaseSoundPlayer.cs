@@ -99,7 +99,7 @@ public abstract class BaseSoundPlayer : Component
         var source = Source;
         source.Clip = clip;
         source.Play();
-        await Wait.While(() => source.IsPlayingClip).Or(stopped, OnCancel.GoOn);
+        await Wait.While(() => source.IsPlayingClip).Or(stopped, OnCancel.Continue);
         if (!stopped.IsCancellationRequested)
             HandBack(source);
     }

@@ -17,7 +17,7 @@ public sealed class MusicPlayer : Component
     internal float _delayBeforeStartPlaying;
 
     private Wait _waitStep = null!;
-    private Routine? _trackPlayRoutine;
+    private Coroutine? _trackPlayRoutine;
     private int _currentClipIndex;
 
     protected override void OnWake()
@@ -44,7 +44,7 @@ public sealed class MusicPlayer : Component
         _musicPlayer.Clip = _musicClips[_currentClipIndex++];
         _musicPlayer.Play();
         _trackPlayRoutine?.Stop();
-        _trackPlayRoutine = StartRoutine(TrackPlayRoutine());
+        _trackPlayRoutine = StartCoroutine(TrackPlayRoutine());
     }
 
     /// <summary>Fades out, for good.</summary>

@@ -37,7 +37,7 @@ public class SequencedSoundPlayer : BaseSequencePlayer
             if (stopped.IsCancellationRequested)
                 return;
         }
-        await Wait.While(() => IsPlaying).Or(stopped, OnCancel.GoOn);
+        await Wait.While(() => IsPlaying).Or(stopped, OnCancel.Continue);
         if (!stopped.IsCancellationRequested)
             HandBackAll();
     }

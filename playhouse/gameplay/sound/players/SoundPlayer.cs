@@ -33,7 +33,7 @@ public class SoundPlayer : BaseSoundPlayer
         {
             PlayingSound = sound;
             Source.PlayOnce(clip);
-            await Wait.Seconds(clip.Seconds).Or(stopped, OnCancel.GoOn);
+            await Wait.Seconds(clip.Seconds).Or(stopped, OnCancel.Continue);
         }
         HandBack(clip);
     }

@@ -97,7 +97,7 @@ public static class TaskQueues
                 check(id);
         });
 
-        parent.Add(name, observer, reactions, visualization, handler, new BeginsTasks());
+        parent.Add(name, observer, reactions, visualization, handler, new TaskQueueStarter());
         return visualization;
 
         void Show(BaseGameplayData task)

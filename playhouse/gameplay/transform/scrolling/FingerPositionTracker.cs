@@ -9,13 +9,13 @@ public sealed class FingerPositionTracker : Component
     internal readonly SceneEvent<Vector2> _positionDispatch = new();
 
     private bool _isTracking;
-    private Routine? _tracking;
+    private Coroutine? _tracking;
 
     public void ChangeTrackState(bool state)
     {
         _isTracking = state;
         if (state && _tracking is not { IsRunning: true })
-            _tracking = StartRoutine(Track());
+            _tracking = StartCoroutine(Track());
     }
 
     private IEnumerator<Wait> Track()

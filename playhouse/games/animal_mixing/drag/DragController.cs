@@ -56,7 +56,7 @@ internal sealed class DragController : Component
     public static bool RaycastDetect(string dropName, Vector2 point, out Collider? hit)
     {
         var hits = _hits.Value.AsSpan();
-        foreach (var collider in hits[..Probe.At(point, hits)])
+        foreach (var collider in hits[..ColliderQuery.OverlapPoint(point, hits)])
         {
             if (dropName != (collider.Get<PositionProperty>()?.tag ?? collider.SceneObject.Name))
                 continue;

@@ -16,7 +16,7 @@ internal sealed class DragHints : TutorialHints<DragObject>
             thing.Pasted.Add(() => _hasUnderstood = true);
     }
 
-    protected override DragObject? NextToTouch() => Array.Find(_things, static thing => thing.IsOnOffer);
+    protected override DragObject? NextTarget() => Array.Find(_things, static thing => thing.IsOnOffer);
 
     protected override void Show(DragObject thing)
     {

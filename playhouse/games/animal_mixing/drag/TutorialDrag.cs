@@ -33,5 +33,5 @@ internal sealed class TutorialDrag : SoleComponent<TutorialDrag>
     }
 
     private void Show(Vector2 target) =>
-        finger.Lead(target + beginOffset).FadeIn().MoveTo(target, 0.5f).Down().Rest(0.5f).MoveTo(end, 1.5f).Up().FadeOut().Repeat();
+        finger.BeginGesture(target + beginOffset).FadeIn().MoveTo(target, 0.5f).Down().Rest(0.5f).MoveTo(end, 1.5f).Up().FadeOut().Repeat();
 }

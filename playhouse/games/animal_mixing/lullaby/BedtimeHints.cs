@@ -14,7 +14,7 @@ internal sealed class BedtimeHints : TutorialHints<Transform>
 
     protected override bool KnowsStep => GameWithLoadableAssetInitializer.Instance.IsPassTutorial;
 
-    protected override Transform? NextToTouch() => !_controller.IsCovered ? _blanket : !_controller.IsLightOff ? _cord : null;
+    protected override Transform? NextTarget() => !_controller.IsCovered ? _blanket : !_controller.IsLightOff ? _cord : null;
 
     protected override void Show(Transform handle)
     {

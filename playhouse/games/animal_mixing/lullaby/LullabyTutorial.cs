@@ -82,5 +82,5 @@ internal sealed class LullabyTutorial : SoleComponent<LullabyTutorial>
         hint.Set(Show);
     }
 
-    private void PointAtSheep() => finger.Lead(sheep).Tap().FadeIn(0.5f);
+    private void PointAtSheep() => finger.BeginGesture(sheep).Tap().FadeIn(0.5f);
 }

@@ -17,12 +17,12 @@ internal sealed class SheepCounter : Component
     public void CountSheep()
     {
         if (Count < _goal)
-            StartRoutine(CountAloud(++Count));
+            StartCoroutine(CountAloud(++Count));
     }
 
     public void BeginAnew()
     {
-        StopRoutines();
+        StopCoroutines();
         Count = 0;
     }
 

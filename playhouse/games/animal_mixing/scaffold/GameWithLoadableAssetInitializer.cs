@@ -19,7 +19,7 @@ internal sealed class GameWithLoadableAssetInitializer : Component
 
     protected override void OnWake() => _instance.Value = _instance.Value.Alive() ?? this;
 
-    protected override void OnStart() => StartRoutine(StartGame());
+    protected override void OnStart() => StartCoroutine(StartGame());
 
     protected override void OnDestroy()
     {
@@ -32,7 +32,7 @@ internal sealed class GameWithLoadableAssetInitializer : Component
         var scenes = GlobalSceneManager.Instance;
         // The game's drawings come while the loading screen rests.
         Content.Load(scenes.LoadableAsset?.ArtFolders ?? []).BoundTo(SceneObject);
-        yield return Wait.RealSeconds(LoadingCurtain.Rest);
+        yield return Wait.RealSeconds(LoadingFade.Rest);
         if (scenes.LoadableAsset is { } template)
             yield return _game = Templates.Request(template, SceneObject);
 

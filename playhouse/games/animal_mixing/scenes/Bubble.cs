@@ -6,8 +6,10 @@ internal static class Bubble
     /// <summary>Things in their places keep below 40, so that those on offer can be lifted over them.</summary>
     public const int Order = 45;
 
-    private static readonly Clip _show = new("show", 0.45f, Clip.Scale(Clip.Middle, (0, 0), (0.28f, 1.1f), (0.45f, 1))) { Cuts = true };
-    private static readonly Clip _hide = new("hide", 0.4f, Clip.Scale(Clip.Middle, (0, 1), (0.12f, 1.1f), (0.4f, 0))) { Stays = true };
+    private static readonly Clip _show = new("show", 0.45f,
+        Clip.Scale(Clip.Middle, (0, 0), (0.28f, 1.1f), (0.45f, 1)))
+    { SkipsBlend = true };
+    private static readonly Clip _hide = new("hide", 0.4f, Clip.Scale(Clip.Middle, (0, 1), (0.12f, 1.1f), (0.4f, 0))) { StaysAtEnd = true };
 
     private static readonly Clip _wait = new("wait", 24, Clip.Turn("rim", Key.Linear(0, 0), Key.Linear(24, -360))) { Loops = true };
 

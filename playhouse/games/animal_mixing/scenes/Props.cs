@@ -50,8 +50,8 @@ internal static class Props
         var narrator = root.Get<Narrator>()!;
         foreach (var thing in root.GetAllBelow<DragObject>(Search.All))
         {
-            thing.Pasted.Add(narrator.NoteRight);
-            thing.Missed.Add(narrator.NoteMiss);
+            thing.Pasted.Add(narrator.ReportSuccess);
+            thing.Missed.Add(narrator.ReportMiss);
         }
         root.Add("Effects", new PoolObject { pools = [new(Paste, new Template("Stars", Bursts.Stars), sizeCount: 4)] });
     }

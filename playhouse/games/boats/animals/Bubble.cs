@@ -179,7 +179,7 @@ public sealed class Bubble : Component, ITriggerEnter
             .Join(boat.Transform.MoveTo(place, CaptureSeconds).InSteps())
             .OnDone(() => CarryUp(boat));
         // The timeout of a bubble that a finger burst early may still run.
-        StopRoutines();
+        StopCoroutines();
         this.Timeout(_time, BlowUp);
     }
 

@@ -82,7 +82,7 @@ public sealed class CollisionHedgehog : Component, ITriggerStay, ITriggerExit
     {
         GiveBack();
         if (SceneObject.ActiveInTree)
-            StartRoutine(Rest());
+            StartCoroutine(Rest());
     }
 
     private void GiveBack()

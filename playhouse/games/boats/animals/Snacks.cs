@@ -44,7 +44,7 @@ public sealed class Snacks : Component
         _flying = _snacks[_eaten++].Transform;
         // Its ring floats behind the boats.
         _flying.SetParent(Transform);
-        _flying.Get<SpriteRenderer>()?.Order = SeaOrders.BeforeBoats;
+        _flying.Get<SpriteRenderer>()?.Order = SeaSortingOrders.BeforeBoats;
         (_start, _size, _share) = (_flying.Position, _flying.Scale, 0);
     }
 }

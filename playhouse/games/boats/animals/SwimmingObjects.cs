@@ -1,7 +1,7 @@
 namespace Playhouse.Games.Boats;
 
 /// <summary>A group of animals that is at its place again whenever the boat has gone far away.</summary>
-public sealed class SwimmingObjects : AwayFromIslands
+public sealed class SwimmingObjects : OpenSeaObject
 {
     /// <summary>Whether it returns to its place when it goes out of view.</summary>
     internal bool _isPosition;

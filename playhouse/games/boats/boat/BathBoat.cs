@@ -1,7 +1,7 @@
 namespace Playhouse.Games.Boats;
 
 /// <summary>Hides the foam of a bathtub while an island is open.</summary>
-public sealed class BathBoat : AwayFromIslands
+public sealed class BathBoat : OpenSeaObject
 {
     internal ParticleEmitter _particle = null!;
 

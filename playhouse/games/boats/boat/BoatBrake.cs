@@ -1,7 +1,7 @@
 namespace Playhouse.Games.Boats;
 
 /// <summary>A boat that nobody pushes soon comes to rest, and sooner while a finger holds something beside it.</summary>
-public sealed class BoatBrake : AtSea
+public sealed class BoatBrake : SeaOnlyComponent
 {
     // Shares of its speed that it loses in a second, besides what the water takes.
     private const float Adrift = 0.7f;

@@ -15,7 +15,7 @@ public sealed partial class BoatDrag
     /// <summary>So that it comes to rest where it is led.</summary>
     private static readonly Curve _softly = new((0, 0), (1, 1));
 
-    private Routine? jointMoveRoutine;
+    private Coroutine? jointMoveRoutine;
 
     /// <summary>Whether the child had it before the first of several moves that cut each other off. Null while none runs.</summary>
     private bool? _wasTouchable;
@@ -48,7 +48,7 @@ public sealed partial class BoatDrag
     {
         jointMoveRoutine?.Stop();
         if (SceneObject.ActiveInTree)
-            jointMoveRoutine = StartRoutine(MoveJoint((x, y), duration, enableDelay, byY, jointEnabled, curve ?? _evenly));
+            jointMoveRoutine = StartCoroutine(MoveJoint((x, y), duration, enableDelay, byY, jointEnabled, curve ?? _evenly));
     }
 
     /// <summary>Ends the way where it is.</summary>

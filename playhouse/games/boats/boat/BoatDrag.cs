@@ -123,7 +123,7 @@ public sealed partial class BoatDrag : Component
     public void ResetRigidbody()
     {
         rigid.CenterOfMass = Transform.ToLocal(_centerOfMass.Position);
-        rigid.IsQuick = true;
+        rigid.UsesContinuousCollision = true;
         rigid.Frozen = BodyAxes.None;
         ResetRigidbodyVelocity();
     }
@@ -142,7 +142,7 @@ public sealed partial class BoatDrag : Component
         WaterSound?.EnableAudio();
         boatAnimation?.Enabled = true;
         boatAnimation?.OnEnableComponents(true);
-        foreach (var spray in SceneObject.GetAllBelow<ThrownWater>(Search.All))
+        foreach (var spray in SceneObject.GetAllBelow<BoatWaterEffect>(Search.All))
             spray.InitializeParticles();
         drop.boat = rigid;
         bubbles?.Enabled = true;

@@ -1,7 +1,7 @@
 namespace Playhouse.Games.Boats;
 
 /// <summary>Water runs off the hull while the boat is in the air. Each drop lives until it has fallen back into the sea.</summary>
-public sealed class BoatDropsParticles : ThrownWater
+public sealed class BoatDropsParticles : BoatWaterEffect
 {
     internal ParticleEmitter[] _airParticles = [];
 
@@ -19,7 +19,7 @@ public sealed class BoatDropsParticles : ThrownWater
     protected override void OnStart()
     {
         foreach (var drops in _airParticles)
-            (drops.PlaysAtOnce, drops.Emits) = (false, false);
+            (drops.PlayOnEnable, drops.Emits) = (false, false);
         base.OnStart();
     }
 

@@ -13,7 +13,7 @@ public sealed class BoatRotation : Component, IContactEnter, IContactStay, ICont
     private BoatDrag _boatDrag = null!;
     private float _initJointFrequency;
     private float _initJointDampingRatio;
-    private Routine? _forceRoutine;
+    private Coroutine? _forceRoutine;
 
     protected override void OnStart()
     {
@@ -47,7 +47,7 @@ public sealed class BoatRotation : Component, IContactEnter, IContactStay, ICont
         BoatFreeze(_initJointFrequency, _initJointDampingRatio, _collisionMaxForce);
         _forceRoutine?.Stop();
         if (SceneObject.ActiveInTree)
-            _forceRoutine = StartRoutine(ResetJointForce());
+            _forceRoutine = StartCoroutine(ResetJointForce());
     }
 
     /// <summary>The boat turns freely, and the finger pulls like this.</summary>

@@ -3,7 +3,7 @@ using SceneTransition = Playhouse.Shell.SceneTransition;
 namespace Playhouse.Games.Boats;
 
 /// <summary>The bow wave and the trail of a boat, which change places when it goes backwards.</summary>
-public sealed class BoatWaterParticles : ThrownWater
+public sealed class BoatWaterParticles : BoatWaterEffect
 {
     internal ParticleEmitter _waterParticles = null!;
 

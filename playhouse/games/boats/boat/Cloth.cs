@@ -17,13 +17,13 @@ public sealed class Cloth : Component
     private const float FullPace = 13;
 
     private readonly Mesh _mesh = new();
-    private BoatCourse? _course;
+    private BoatAnimatorSync? _sync;
     private Rect _shape;
     private float _phase;
 
     protected override void OnWake()
     {
-        _course = SceneObject.GetAbove<BoatCourse>();
+        _sync = SceneObject.GetAbove<BoatAnimatorSync>();
         var picture = Get<SpriteRenderer>()!;
         _shape = picture.Sprite!.Shape;
         for (var column = 0; column <= Columns; column++)
@@ -38,7 +38,7 @@ public sealed class Cloth : Component
 
     protected override void OnFrame()
     {
-        _phase = (_phase + Clock.FrameTime * Calc.Lerp(CalmPace, FullPace, _course?.Pace ?? 0)) % MathF.Tau;
+        _phase = (_phase + Clock.FrameTime * Calc.Lerp(CalmPace, FullPace, _sync?.Pace ?? 0)) % MathF.Tau;
         Wave();
     }
 

@@ -1,7 +1,7 @@
 namespace Playhouse.Games.Boats;
 
 /// <summary>Limits how hard a finger pulls the boat: less in the air than under water, from where it must come up.</summary>
-public sealed class DragForceController : AtSea
+public sealed class DragForceController : SeaOnlyComponent
 {
     private const float InAir = 50;
     private const float UnderWater = 300;

@@ -1,7 +1,7 @@
 namespace Playhouse.Games.Boats;
 
 /// <summary>A held boat follows softly; a led one keeps to its way.</summary>
-public sealed class DragFrequencyRegulator : AtSea
+public sealed class DragFrequencyRegulator : SeaOnlyComponent
 {
     internal float _targetFrequency = 2.5f;
 

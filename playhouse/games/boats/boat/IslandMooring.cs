@@ -1,7 +1,7 @@
 namespace Playhouse.Games.Boats;
 
 /// <summary>Keeps the boat at its berth while an island is open: a finger draws it aside as on elastic, and it drifts back.</summary>
-public sealed class IslandMooring : AtSea
+public sealed class IslandMooring : SeaOnlyComponent
 {
     /// <summary>Units to either side that no finger draws it beyond.</summary>
     private const float Slack = 1.5f;

@@ -4,7 +4,7 @@ namespace Playhouse.Games.Boats;
 public sealed class Propeller : Component
 {
     internal LoopSound _churning = null!;
-    internal BoatCourse _course = null!;
+    internal BoatAnimatorSync _boat = null!;
 
     // Shares of the boat's full speed.
     private const float Turning = 0.1f;
@@ -12,9 +12,9 @@ public sealed class Propeller : Component
 
     protected override void OnFrame()
     {
-        if (_course.Pace < Turning || BoatFloat.HeightAboveWater(Transform.Position) > 0)
+        if (_boat.Pace < Turning || BoatFloat.HeightAboveWater(Transform.Position) > 0)
             _churning.DisabledMode();
-        else if (_course.Pace < Racing)
+        else if (_boat.Pace < Racing)
             _churning.NormalMode();
         else
             _churning.FastMode();

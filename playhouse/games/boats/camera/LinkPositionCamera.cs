@@ -40,7 +40,7 @@ public sealed class LinkPositionCamera : LinkPosition
     private float _settingElapsed;
     private BoatDrag? _targetBoat;
     private float _boatOffset;
-    private Routine? _zoomOutRoutine;
+    private Coroutine? _zoomOutRoutine;
 
     public static LinkPositionCamera? Instance => _instance.Value.Alive();
 
@@ -103,7 +103,7 @@ public sealed class LinkPositionCamera : LinkPosition
     public void ZoomOut(float from, float to, float duration)
     {
         _zoomOutRoutine?.Stop();
-        _zoomOutRoutine = StartRoutine(Zoom(from, to, duration));
+        _zoomOutRoutine = StartCoroutine(Zoom(from, to, duration));
     }
 
     public void ResetXEnabled(bool value) => x = value;

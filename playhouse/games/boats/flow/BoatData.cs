@@ -68,7 +68,7 @@ public sealed class BoatData : VehicleData<BoatData>
     internal void Keep(SceneObject boat)
     {
         _boatInMemory.Alive()?.Destroy();
-        boat.Survive();
+        boat.MakePermanent();
         _boatInMemory = boat;
         CurrentBoatDrag = boat.Get<BoatDrag>();
         CurrentBoatView = boat.Get<BoatView>();

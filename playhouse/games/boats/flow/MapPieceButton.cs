@@ -38,7 +38,7 @@ public sealed class MapPieceButton : Component, IPointerEnter, IPointerExit, IPo
         // Another finger may have chosen another port, or gone back.
         if (_boat.HasLeft || GlobalSceneManager.IsChangingScenes)
             return;
-        KeptVehicle.Current?.IslandType = islandType;
+        VehicleHolder.Current?.IslandType = islandType;
         AppTrackQ7.Current?.NameOfObject = "Sea_City";
         AppTrackQ7.Current?.SendEventWithThreeParams(ConstantsAnalyticsQ7.IndoorTapOnMiniGame);
         _visited.Value.Add(islandType);

@@ -31,7 +31,7 @@ internal sealed class FeedHint : SeaHint<ObjectDrag>
 
     private ObjectDrag? FindFood(BoatDrag boat)
     {
-        var count = Probe.Overlap(boat.Transform.Position, Reach, _near, 1 << Layers.LooseThings);
+        var count = ColliderQuery.Overlap(boat.Transform.Position, Reach, _near, 1 << Layers.LooseThings);
         foreach (var thing in _near.AsSpan(0, count))
             if (thing.Get<ObjectDrag>() is { } food && IsNear(food, boat))
                 return food;

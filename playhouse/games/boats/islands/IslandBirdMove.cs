@@ -34,7 +34,7 @@ public sealed class IslandBirdMove : Component
         if (isAnimated)
         {
             isAnimated = false;
-            StartRoutine(EnableAnimators());
+            StartCoroutine(EnableAnimators());
         }
         Transform.Position = Calc.MoveTowards(Transform.Position, target.Position, movementSpeed * Clock.FrameTime);
         if (target.Position.X - Transform.Position.X > ArrivalDistance)

@@ -21,7 +21,7 @@ internal sealed class IslandHint : Hints<Transform>
     private static readonly Vector2 _intoPicture = (-55, -10);
 
     /// <summary>Leads through the open island's game. Null where there are only toys.</summary>
-    private IslandGuide? _guide;
+    private IslandHintProvider? _provider;
 
     /// <summary>What answers a finger, or hands something out.</summary>
     private Component[] _toys = [];
@@ -38,7 +38,7 @@ internal sealed class IslandHint : Hints<Transform>
 
     protected override void OnDestroy() => Island.onOpenAction -= Explore;
 
-    protected override Transform? NextToTouch()
+    protected override Transform? NextTarget()
     {
         if (Island.opened == null || Island.IsChanging)
             return null;
@@ -52,8 +52,8 @@ internal sealed class IslandHint : Hints<Transform>
     {
         if (thing == _wayOn)
             _hand.Tap(((HandTarget)thing).Shifted(_intoPicture));
-        else if (_guide != null)
-            _guide.Show(_hand);
+        else if (_provider != null)
+            _provider.Show(_hand);
         else if (thing.Get<ObjectDrag>() is { } toy)
             _hand.Drag(thing, GoalOf(toy), CarryTime);
         else
@@ -86,24 +86,24 @@ internal sealed class IslandHint : Hints<Transform>
 
     private void Explore()
     {
-        _guide = Island.opened!.SceneObject.GetBelow<IslandGuide>(Search.All);
+        _provider = Island.opened!.SceneObject.GetBelow<IslandHintProvider>(Search.All);
         _toys = Island.opened!.SceneObject.GetAllBelow<Component>(Search.All)
             .Where(static toy => toy is GiftBoxOpen or GiftToyOpen or PinataController or ObjectOnShelf or GenerationObjects)
             .ToArray().Shuffle();
         _turn = 0;
         _thing = null;
         _openedTime = Clock.Time;
-        NoteBusy();
+        ReportActivity();
     }
 
     private Transform? Next()
     {
-        var step = _guide?.Next();
-        if (_guide != null && step == null)
+        var step = _provider?.Next();
+        if (_provider != null && step == null)
             return null;
         _turn++;
         // Every other time, once the child has had its play.
-        if (_turn % 2 == 0 && Clock.Time - _openedTime > PlayTime && _guide is not { IsUnderWay: true })
+        if (_turn % 2 == 0 && Clock.Time - _openedTime > PlayTime && _provider is not { IsUnderWay: true })
             return _wayOn;
         return step ?? NextToy();
     }

@@ -12,11 +12,11 @@ public sealed class IslandRope : Component
     /// <summary>How far its middle hangs down.</summary>
     internal float _offset = -0.5f;
 
-    private Line _rope = null!;
+    private LineRenderer _rope = null!;
 
     protected override void OnWake()
     {
-        _rope = Get<Line>()!;
+        _rope = Get<LineRenderer>()!;
         _rope.Points = [.. new Vector3[_count]];
         _rope.IsInWorld = true;
         _rope.Enabled = false;

@@ -81,7 +81,7 @@ public sealed class IslandThings : Component
     /// <summary>What answers a tap.</summary>
     private void Switch(bool isAwake)
     {
-        foreach (var thing in SceneObject.GetAllBelow<Tickles>(Search.All))
+        foreach (var thing in SceneObject.GetAllBelow<TouchReaction>(Search.All))
             thing.Enabled = isAwake;
     }
 }

@@ -19,21 +19,21 @@ public sealed class Islander : Component
     private const float LowestPitch = 0.94f;
     private const float HighestPitch = 1.1f;
 
-    private readonly URandom _plays = new(0, FriendMoves.Plays.Length - 1);
+    private readonly URandom _plays = new(0, IslandFriendAnimations.Plays.Length - 1);
 
     private bool IsVisited => Island.opened == _island;
 
     protected override void OnWake() => _island.onOpenComplete.Add(() => Delay(Greet, GreetingDelay));
 
-    public void Greet() => Do(FriendMoves.Greets, _hello);
+    public void Greet() => Do(IslandFriendAnimations.Greets, _hello);
 
     /// <summary>Another way each time.</summary>
-    public void Play() => Do(FriendMoves.Plays[_plays.Next()], _laugh);
+    public void Play() => Do(IslandFriendAnimations.Plays[_plays.Next()], _laugh);
 
-    public void BeGlad()
+    public void Cheer()
     {
         if (IsVisited)
-            Do(FriendMoves.IsGlad, _laugh);
+            Do(IslandFriendAnimations.IsGlad, _laugh);
     }
 
     private void Do(string move, SoundClip? call)

@@ -1,7 +1,7 @@
 namespace Playhouse.Games.Boats;
 
 /// <summary>Hides a group of things while an island is open.</summary>
-public sealed class CollectibleObjectDisabler : AwayFromIslands
+public sealed class CollectibleObjectDisabler : OpenSeaObject
 {
     internal SceneObject _objects = null!;
 

@@ -86,7 +86,7 @@ public sealed partial class DropToBoat
         if (BoatSceneController.instance is { } sea)
             thing.Transform.SetParent(sea.bouyContainer);
         _flying.Add(thing);
-        StartRoutine(MoveToDrop(thing, CloseDistance, ChaseSpeed, () => Land(thing, dropDuration, jumpPower)));
+        StartCoroutine(MoveToDrop(thing, CloseDistance, ChaseSpeed, () => Land(thing, dropDuration, jumpPower)));
     }
 
     /// <summary>The one on top leaves the boat.</summary>
@@ -251,7 +251,7 @@ public sealed partial class DropToBoat
     /// <summary>The hero likes whatever comes on board.</summary>
     private void Cheer()
     {
-        if (Hero.instance is not { isUnderWater: false } hero || hero.GetCurrentClipName() == SailorSeat.Common.Hello.Name)
+        if (Hero.instance is not { isUnderWater: false } hero || hero.GetCurrentClipName() == SailorClipBuilder.Common.Hello.Name)
             return;
         hero.Cheer();
     }

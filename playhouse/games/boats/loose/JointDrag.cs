@@ -56,7 +56,7 @@ public abstract class JointDrag(int freeOrder, float jointFrequency) : Component
         SetDefaultParent();
         FindPicture();
         (rigid, collider, _currentLayer) = (Get<Body>(), Get<Collider>(), SceneObject.Layer);
-        rigid?.IsQuick = true;
+        rigid?.UsesContinuousCollision = true;
         AddJoint2D();
         isActive = true;
         SceneTransition.OnBoatsLoaded += SetDefaultParent;

@@ -19,7 +19,7 @@ public sealed partial class ObjectDrag
     public override void ResetParent()
     {
         if (SceneObject.ActiveInTree)
-            StartRoutine(WaitForResetParent());
+            StartCoroutine(WaitForResetParent());
         if (Transform.LocalPosition.Z > DeepestZ)
             Transform.LocalPosition = Transform.LocalPosition with { Z = NearZ };
     }

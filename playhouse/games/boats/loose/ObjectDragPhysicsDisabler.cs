@@ -45,7 +45,7 @@ public sealed class ObjectDragPhysicsDisabler : Component, ITriggerStay, IDragTo
         if (IsBusy || other.Alive()?.SceneObject.Tag != ConstantsBoat.objectsDownTag || other.Get<ObjectDrag>() is not { } thing)
             return;
         if (thing != obj.Alive() && thing.isActive && !thing.isUnderTornado && IsFree(thing))
-            StartRoutine(PlaceUnderTornado(thing));
+            StartCoroutine(PlaceUnderTornado(thing));
     }
 
     public bool IsEnabled() => Enabled;
@@ -80,7 +80,7 @@ public sealed class ObjectDragPhysicsDisabler : Component, ITriggerStay, IDragTo
             return;
         isClick = false;
         if (SceneObject.ActiveInTree)
-            StartRoutine(TouchEndedRoutine(thing, screenPosition, fingerId));
+            StartCoroutine(TouchEndedRoutine(thing, screenPosition, fingerId));
         else
             LetGo();
     }

@@ -47,7 +47,7 @@ internal static class BoatFittings
         };
         drag.drop.OnDropIn.Add(static () => Content.Sound("thing-lands").PlayOnce());
         drag.drop._onOverload.Add(static () => Content.Sound("hold-creak").PlayOnce());
-        boat.Add("Hold", drag.drop, new BobAside { _boat = boat.Get<Body>()! }, new PolygonCollider
+        boat.Add("Hold", drag.drop, new OcclusionNudge { _boat = boat.Get<Body>()! }, new PolygonCollider
         {
             Points =
             [

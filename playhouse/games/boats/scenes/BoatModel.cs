@@ -32,7 +32,7 @@ internal sealed record BoatModel(string Name, string Drawing, IslandType World)
     /// <summary>Where a visiting gull stands.</summary>
     public required Vector2 Perch { get; init; }
 
-    public required AnimatorMachine Moves { get; init; }
+    public required AnimatorMachine StateMachine { get; init; }
 
     public required BoatVoice Voice { get; init; }
 

@@ -10,5 +10,5 @@ internal static class BoatTemplates
 
     public static IEnumerable<GameTemplate> AsTemplates =>
         from model in All
-        select new GameTemplate(model.Key, () => BoatAssembly.Make(model)) { ArtFolders = [$"boats/{model.Drawing}", "boats/water"] };
+        select new GameTemplate(model.Key, () => BoatBuilder.Make(model)) { ArtFolders = [$"boats/{model.Drawing}", "boats/water"] };
 }

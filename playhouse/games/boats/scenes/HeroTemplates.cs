@@ -78,8 +78,8 @@ internal static class HeroTemplates
         // His paws reach before his face.
         foreach (var arm in (string[])["arm-left", "arm-right"])
             figure.Part(arm).Get<SpriteRenderer>()?.Order = 1;
-        HeroMarks.AddTo(figure.Part("head"));
-        SailorMarks.AddTo(figure.Part("head"));
+        HeroHeadEffects.AddTo(figure.Part("head"));
+        SailorHeadEffects.AddTo(figure.Part("head"));
         raccoon.Add(HeroVoice.Make());
         return raccoon;
     }
@@ -97,7 +97,7 @@ internal static class HeroTemplates
         hero.Add(new HeroStalkingEyes { eyes = [EyeOf("left"), EyeOf("right")] });
         hero.Add(new Hero
         {
-            heroAnimation = raccoon.Add(new Animator(SailorMachine.Machine)),
+            heroAnimation = raccoon.Add(new Animator(SailorStateMachine.Machine)),
             heroTail = figure.Part("tail"),
             _waterLevel = HeadUnderWater,
         });

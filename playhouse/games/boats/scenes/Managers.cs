@@ -5,5 +5,5 @@ namespace Playhouse.Games.Boats;
 internal static class Managers
 {
     /// <summary>What every scene of the boats needs, and what outlives them.</summary>
-    public static void AddManagers(this SceneObject root) => root.AddVehicleManagers<BoatData, ReadyBoat>();
+    public static void AddManagers(this SceneObject root) => root.AddVehicleManagers<BoatData, DefaultBoat>();
 }

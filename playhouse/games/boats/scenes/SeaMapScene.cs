@@ -25,9 +25,9 @@ internal sealed class SeaMapScene : SceneDefinition
         root.Add("Camera", new Camera());
         root.AddMusic("Music", "boats-harbour").PlayOnEnable = true;
         var sea = root.AddBackdrop("map-sea");
-        sea.Part("whale").Ticklish(Movements.Wobble, "bubble", pastime: _snore);
-        sea.Part("wind").Ticklish(_blow, "boats/gust", pastime: _blow);
-        sea.Part("rose").Ticklish(_search, "tap", pastime: _search);
+        sea.Part("whale").WithTouchReaction(Movements.Wobble, "bubble", idle: _snore);
+        sea.Part("wind").WithTouchReaction(_blow, "boats/gust", idle: _blow);
+        sea.Part("rose").WithTouchReaction(_search, "tap", idle: _search);
         var narrator = root.AddNarrator("boats-map", (SpeechType.IntroductionStart, ["say-sea-map"]));
         var boat = MapBoat.Make();
         Transform[] ports = [.. Ports.All.Select(port => AddPort(root, port, boat.Get<MapBoat>()!, narrator).Transform)];
@@ -44,14 +44,14 @@ internal sealed class SeaMapScene : SceneDefinition
     {
         var button = new MapPieceButton { islandType = port.World, _boat = boat };
         var name = Sound($"say-port-{port.Drawings}");
-        button._clicked.Add(narrator.Hush);
+        button._clicked.Add(narrator.Stop);
         // The sea may open before it is said.
         button._clicked.Add(() => name.PlayOnce());
 
         var spot = root.Add(port.Name, at: Backdrops.PointAt(port.OnMap),
             new SpriteRenderer { Sprite = Art("map-glow"), Color = Color.White.WithAlpha(0.5f), Order = -1 },
             new BoxCollider { Size = (3.8f, 4.3f), Offset = (0, 0.35f), IsTrigger = true },
-            new Tickles { _sound = Sound("pop") },
+            new TouchReaction { _sound = Sound("pop") },
             button);
         spot.Add(MapIslands.Make(port));
         return spot;

@@ -29,22 +29,23 @@ internal sealed class SeaScene : SceneDefinition
 
     protected override IReadOnlyList<string> ArtFolders =>
     [
-        .. Passage.To(ReadyBoat.World).Drawings, .. FoldersOfEveryTrip, "boats/interface", "boats/sailing", "garage/guides", "shared/particles",
-        .. Ports.FoldersOf(Ports.Of(ReadyBoat.World)), .. IslandLists.FoldersOf(Ports.Of(ReadyBoat.World)),
+        .. Passage.To(DefaultBoat.World).Drawings, .. FoldersOfEveryTrip, "boats/interface", "boats/sailing", "garage/guides",
+        "shared/particles",
+        .. Ports.FoldersOf(Ports.Of(DefaultBoat.World)), .. IslandLists.FoldersOf(Ports.Of(DefaultBoat.World)),
     ];
 
     protected override void Build(SceneObject root)
     {
         root.AddManagers();
         var camera = AddCamera(root);
-        SeaSky.Add(root, camera, ReadyBoat.World);
-        SeaCoast.Add(root, camera, Passage.To(ReadyBoat.World));
+        SeaSky.Add(root, camera, DefaultBoat.World);
+        SeaCoast.Add(root, camera, Passage.To(DefaultBoat.World));
         var horizon = SeaWater.Add(root, camera);
-        var ceiling = SeaBottom.Add(root, camera);
+        var ceiling = Seabed.Add(root, camera);
         SeaLight.Add(root, camera);
         root.Add(Ports.Make());
         var buttons = IslandButtons.Add(root);
-        SeaRoute.Add(root, camera, horizon, Ports.Of(ReadyBoat.World), buttons);
+        SeaRoute.Add(root, camera, horizon, Ports.Of(DefaultBoat.World), buttons);
         SeaWeather.Add(root);
         SeaSounds.Add(root);
         AddTouches(root).Add(new WaitingFingers());
@@ -90,20 +91,20 @@ internal sealed class SeaScene : SceneDefinition
         root.Add("Hint to visit", new VisitHint { _hand = hand, _sailing = sailing, _button = buttons.Open });
         // The helm waits while the hand shows something else.
         const float Longest = 9;
-        root.Add("Hint to feed", new FeedHint { _hand = hand, _sailing = sailing, _longest = Longest });
-        root.Add("Hint to fling", new SlingHint { _hand = hand, _sailing = sailing, _longest = Longest });
+        root.Add("Hint to feed", new FeedHint { _hand = hand, _sailing = sailing, _maxDuration = Longest });
+        root.Add("Hint to fling", new SlingHint { _hand = hand, _sailing = sailing, _maxDuration = Longest });
         root.Add("Hint to play", new IslandHint { _hand = hand, _wayOn = buttons.Close.Transform });
     }
 
     /// <summary>Its button grows while it doesn't answer yet.</summary>
-    private static InterfaceElement AddCorner(SceneObject root)
+    private static UiElement AddCorner(SceneObject root)
     {
         var switcher = new SwitchScene();
         var frame = root.Add(GameFrame.MakeStepBack(switcher.GoVehicleSelectionScene));
         frame.Add(switcher);
         var button = frame.Child("Buttons")!.GetBelow<Button>()!.SceneObject;
-        button.Add(new PopsIn { _delay = 0.6f });
-        frame.Add(new IslandCorner { _outOfSea = button, _outOfIsland = GameFrame.AddBack(frame, Island.CloseIsland).SceneObject });
-        return button.Get<InterfaceElement>()!;
+        button.Add(new PopInOnEnable { _delay = 0.6f });
+        frame.Add(new IslandCornerButton { _outOfSea = button, _outOfIsland = GameFrame.AddBack(frame, Island.CloseIsland).SceneObject });
+        return button.Get<UiElement>()!;
     }
 }

@@ -14,7 +14,7 @@ public sealed class BoatForce : BoatDetection
         if (boat.isDraging)
             return;
         boat.ResetRotation();
-        boat.rigid.AddOwnForce(boat.rigid.Mass > _massOfSubmarines ? _valueForSubmarines : _value);
+        boat.rigid.AddRelativeForce(boat.rigid.Mass > _massOfSubmarines ? _valueForSubmarines : _value);
     }
 
     protected override void OnBoatExit(BoatDrag boat) => boat.ResetRotation();

@@ -11,7 +11,7 @@ public sealed class BoatSceneController : SoleComponent<BoatSceneController>
     /// <summary>The end of the sky.</summary>
     internal Collider topCollider = null!;
 
-    internal InterfaceElement _homeBtn = null!;
+    internal UiElement _homeBtn = null!;
 
     private const float HomeButtonDelay = 1;
 

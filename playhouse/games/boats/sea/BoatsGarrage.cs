@@ -47,7 +47,7 @@ public sealed class BoatsGarrage : Component
         {
             boat.isTouchable = false;
             boat.drop.ClearStack();
-            StartRoutine(Select(boat));
+            StartCoroutine(Select(boat));
         }
         BoatsManager.instance?.isBoatInitialized = true;
     }

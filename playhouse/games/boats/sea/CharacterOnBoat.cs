@@ -54,7 +54,7 @@ public sealed class CharacterOnBoat : Component
         if (lead > GreetingDistance && !_goAway)
         {
             _goAway = true;
-            StartRoutine(KeepCompany());
+            StartCoroutine(KeepCompany());
         }
         if (_goAway && boat.rigid.Velocity.X < -TurningBack)
             _offSetX = _offSetToDestroyConst;
@@ -72,7 +72,7 @@ public sealed class CharacterOnBoat : Component
     private float FindRoom(float x)
     {
         var room = x;
-        foreach (var thing in _near.AsSpan(0, Probe.Overlap(Rect.Around((x, _initY), (2 * Room, 1)), _near, 1 << Layers.Floats)))
+        foreach (var thing in _near.AsSpan(0, ColliderQuery.Overlap(Rect.Around((x, _initY), (2 * Room, 1)), _near, 1 << Layers.Floats)))
             room = MathF.Max(room, thing.Transform.Position.X + Room);
         return room;
     }

@@ -7,12 +7,12 @@ public sealed class CurvedLineWidthManager : Component
 {
     internal float _targetWidth = 1.5f;
 
-    private Line _lineRenderer = null!;
+    private LineRenderer _lineRenderer = null!;
     private float _defaultwidth;
 
     protected override void OnStart()
     {
-        _lineRenderer = Get<Line>()!;
+        _lineRenderer = Get<LineRenderer>()!;
         _defaultwidth = _lineRenderer.Width;
         IncreaseLineWidth();
         SceneTransition.OnBoatsLoaded += ResetLineWidth;

@@ -37,10 +37,10 @@ internal sealed class SailHint : Hints<BoatDrag>
         StartButtonBoats.OnStartGame -= NoteStart;
     }
 
-    protected override BoatDrag? NextToTouch() =>
+    protected override BoatDrag? NextTarget() =>
         !_hasSailed && !IsWatching && Island.IsSeaSeen && BoatDrag.instance is { isTouchable: true } boat ? boat : null;
 
-    protected override void Show(BoatDrag boat) => _hand.Lead(_place)
+    protected override void Show(BoatDrag boat) => _hand.BeginGesture(_place)
         .FadeIn().Down().Call(() => _press.Active = true)
         .Rest(PressDuration).Up().Call(() => _press.Active = false)
         .FadeOut().Rest(0.6f).Repeat();

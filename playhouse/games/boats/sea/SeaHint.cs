@@ -11,18 +11,18 @@ internal abstract class SeaHint<T> : Hints<T> where T : Component
     /// <summary>Units a second: a faster boat would sail past.</summary>
     private const float Resting = 1;
 
-    protected sealed override T? NextToTouch()
+    protected sealed override T? NextTarget()
     {
         if (!Island.IsSeaSeen)
         {
             // The picture still moves for a while after an island.
-            NoteBusy();
+            ReportActivity();
             return null;
         }
         if (!_sailing.LetsOthersHelp || Finish.isFinish || BoatDrag.instance is not { isTouchable: true } boat)
             return null;
         // Another hint has it. While this one does, the boat may rock a little.
-        if (Shown == null && (_hand.IsLeading || boat.rigid.Velocity.Length > Resting))
+        if (Shown == null && (_hand.IsGesturing || boat.rigid.Velocity.Length > Resting))
             return null;
         return Find(boat);
     }

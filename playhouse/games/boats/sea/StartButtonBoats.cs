@@ -78,7 +78,7 @@ public sealed class StartButtonBoats : SoleComponent<StartButtonBoats>
         }
         if (_isFromStart || _isFinish || Island.opened != null)
             return;
-        if (_hand is { IsLeading: true })
+        if (_hand is { IsGesturing: true })
         {
             if (startButton.Active)
                 StartButtonFade();

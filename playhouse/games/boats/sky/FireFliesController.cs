@@ -6,7 +6,7 @@ public sealed class FireFliesController : Component
     /// <summary>Seconds in which they fade before the swarm is switched off.</summary>
     internal float _fadeSeconds;
 
-    private Routine? _leaving;
+    private Coroutine? _leaving;
 
     private ParticleEmitter Swarm => field ??= Get<ParticleEmitter>()!;
 
@@ -22,7 +22,7 @@ public sealed class FireFliesController : Component
         Swarm.Stop();
         _leaving?.Stop();
         if (SceneObject.ActiveInTree)
-            _leaving = StartRoutine(Leave());
+            _leaving = StartCoroutine(Leave());
     }
 
     private IEnumerator<Wait> Leave()

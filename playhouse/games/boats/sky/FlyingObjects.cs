@@ -1,7 +1,7 @@
 namespace Playhouse.Games.Boats;
 
 /// <summary>Something that flies by and answers a touch. It is hidden while an island is open.</summary>
-public sealed class FlyingObjects : AwayFromIslands
+public sealed class FlyingObjects : OpenSeaObject
 {
     /// <summary>Plays only while it answers a touch.</summary>
     internal Animator _secondaryAnimator = null!;
@@ -16,7 +16,7 @@ public sealed class FlyingObjects : AwayFromIslands
 
     private Animator _animator = null!;
     private Collider? _collider2D;
-    private Routine? _answer;
+    private Coroutine? _answer;
 
     protected override void OnStart()
     {
@@ -49,7 +49,7 @@ public sealed class FlyingObjects : AwayFromIslands
         _secondaryAnimator.Enabled = true;
         _secondaryAnimator.PlayFrom(_answering, 0, blend: 0.06f);
         _answer?.Stop();
-        _answer = StartRoutine(EndAnswer());
+        _answer = StartCoroutine(EndAnswer());
     }
 
     /// <summary>Ends the answer, so that it can be touched again.</summary>

@@ -9,9 +9,9 @@ internal sealed class KiteThread : Component
     private const float FadesFrom = -90;
     private const float GoneAt = 60;
 
-    private Line _line = null!;
+    private LineRenderer _line = null!;
 
-    protected override void OnWake() => _line = Get<Line>()!;
+    protected override void OnWake() => _line = Get<LineRenderer>()!;
 
     protected override void OnLateFrame()
     {

@@ -15,7 +15,7 @@ public sealed class SkyFade : SoleComponent<SkyFade>
 
     private readonly SkyColorGradientPalete _currentColors = new();
     private SkyColorGradientPalete _defaultColors = new();
-    private Routine? _activeChangingFade;
+    private Coroutine? _activeChangingFade;
 
     private Material Air => _skySprite.OwnMaterial;
 
@@ -36,7 +36,7 @@ public sealed class SkyFade : SoleComponent<SkyFade>
     public void Change(float duration, SkyColorGradientPalete colors, bool asDefault)
     {
         _activeChangingFade?.Stop();
-        _activeChangingFade = StartRoutine(Fade(duration, colors));
+        _activeChangingFade = StartCoroutine(Fade(duration, colors));
         if (asDefault)
             _defaultColors = colors;
     }

@@ -9,8 +9,8 @@ public sealed class ParticleSystemEmission : Component
 
     private ParticleEmitter _particle = null!;
     private float _initEmission;
-    private Spread _initSpeed;
-    private Spread _initSize;
+    private RandomRange _initSpeed;
+    private RandomRange _initSize;
 
     protected override void OnWake()
     {

@@ -43,7 +43,7 @@ public abstract class HeldTarget : TouchTarget
         if (fingerId != _touchId)
             return;
         _touchId = Nobody;
-        LetGo(screenPosition);
+        Release(screenPosition);
     }
 
     /// <summary>Lets go of the finger, as if that had been lifted.</summary>
@@ -53,7 +53,7 @@ public abstract class HeldTarget : TouchTarget
             TouchEnded(Vector2.Zero, _touchId);
     }
 
-    /// <summary>Takes the finger away without a call of <see cref="LetGo"/>.</summary>
+    /// <summary>Takes the finger away without a call of <see cref="Release"/>.</summary>
     protected void ForgetTouch() => _touchId = Nobody;
 
     /// <returns>False refuses the finger.</returns>
@@ -62,5 +62,5 @@ public abstract class HeldTarget : TouchTarget
     /// <summary>Called in every frame, also while the finger rests.</summary>
     protected virtual void Lead(Vector2 screenPosition) { }
 
-    protected virtual void LetGo(Vector2 screenPosition) { }
+    protected virtual void Release(Vector2 screenPosition) { }
 }

@@ -26,7 +26,7 @@ internal static class TouchProbe
         if (Camera.Main is not { } camera)
             return;
         Span<Collider> hits = _buffer.Value;
-        hits = hits[..Probe.At(camera.ToWorld(screenPosition), hits, layers)];
+        hits = hits[..ColliderQuery.OverlapPoint(camera.ToWorld(screenPosition), hits, layers)];
         foreach (var hit in hits)
         {
             var place = found.FindIndex(other => other.Transform.Position.Z > hit.Transform.Position.Z);

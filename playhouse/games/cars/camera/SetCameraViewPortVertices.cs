@@ -30,8 +30,8 @@ public sealed class SetCameraViewPortVertices : Component
     /// <summary>The left and right end of an edge, in shares of the screen.</summary>
     private Vector4 Ends(float y)
     {
-        var left = _camera.ToView((_sprite.Min.X, y, Transform.Position.Z));
-        var right = _camera.ToView((_sprite.Max.X, y, Transform.Position.Z));
+        var left = _camera.ToViewport((_sprite.Min.X, y, Transform.Position.Z));
+        var right = _camera.ToViewport((_sprite.Max.X, y, Transform.Position.Z));
         return new Vector4(left.X, left.Y, right.X, right.Y);
     }
 }

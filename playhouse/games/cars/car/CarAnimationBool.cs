@@ -1,7 +1,7 @@
 namespace Playhouse.Games.Cars;
 
 /// <summary>Tells the animator whether the car is quick.</summary>
-public sealed class CarAnimationBool : SpeedAnimation
+public sealed class CarAnimationBool : CarAnimatorSync
 {
     internal float _minVelocity = 22;
 

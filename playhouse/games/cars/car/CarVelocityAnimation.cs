@@ -1,7 +1,7 @@
 namespace Playhouse.Games.Cars;
 
 /// <summary>Sets a number of the animator to the share of a speed that the car has.</summary>
-public sealed class CarVelocityAnimation : SpeedAnimation
+public sealed class CarVelocityAnimation : CarAnimatorSync
 {
     internal string parameter = "Velocity";
     internal float maxVelocity = 30;

@@ -8,7 +8,7 @@ public sealed partial class CarView
     /// <summary>Narrower pictures are doubled, so that thin strokes are smooth.</summary>
     private const int FineWidth = 2048;
 
-    private PaintFromAfar? _paintFromAfar;
+    private PaintThumbnail? _paintThumbnail;
 
     public SpriteRenderer BodySprite => field ??= Get<SpriteRenderer>()!;
 
@@ -46,14 +46,14 @@ public sealed partial class CarView
     private void ShowPaintToWorkOn()
     {
         if (MainTexture != null)
-            _paintFromAfar?.End(MainTexture);
+            _paintThumbnail?.End(MainTexture);
     }
 
     /// <summary>The pixels of the body's own drawing are enough for a race.</summary>
     private void ShowPaintFromAfar()
     {
         if (MainTexture != null)
-            (_paintFromAfar ??= new PaintFromAfar(BodySprite)).Show(MainTexture, BodySprite.Sprite!.Size);
+            (_paintThumbnail ??= new PaintThumbnail(BodySprite)).Show(MainTexture, BodySprite.Sprite!.Size);
     }
 
     private void Show(Texture paint) => BodySprite.Sprite = BodySprite.Sprite!.Repainted(paint);
@@ -62,6 +62,6 @@ public sealed partial class CarView
     {
         MainTexture?.Dispose();
         FirstLoadTexture?.Dispose();
-        _paintFromAfar?.Dispose();
+        _paintThumbnail?.Dispose();
     }
 }

@@ -67,7 +67,7 @@ public sealed partial class CarWheel
     /// <summary>Its driver counts too, as a child who pats him doesn't want to brake; what only follows the car doesn't.</summary>
     internal bool IsTouchedAt(Vector2 finger)
     {
-        var count = Probe.At(finger, _touched);
+        var count = ColliderQuery.OverlapPoint(finger, _touched);
         foreach (var collider in _touched.AsSpan(0, count))
             if (collider.SceneObject.GetAbove<CarWheel>() == this && collider.SceneObject.GetAbove<Stalker>() == null)
                 return true;

@@ -16,7 +16,7 @@ public sealed partial class CarWheel
         var camera = Camera.Main!;
         Vector2 low = camera.ToWorld(Vector2.Zero);
         Vector2 high = camera.ToWorld((Screen.Width, Screen.Height));
-        Vector2 corner = camera.ToWorld((YieldsCorner.Pixels, Screen.Height - YieldsCorner.Pixels));
+        Vector2 corner = camera.ToWorld((CornerTouchFilter.Pixels, Screen.Height - CornerTouchFilter.Pixels));
 
         // From the place by which it is held.
         var bounds = Get<Collider>()!.WorldBounds;

@@ -31,7 +31,7 @@ public sealed partial class CarWheel
     /// <returns>How high the road is right below the car; null where there is none.</returns>
     internal float? FindRoadBelow()
     {
-        var count = Probe.Ray(rb2d.Position, Vector2.Down, _below, DeepestValley);
+        var count = ColliderQuery.Raycast(rb2d.Position, Vector2.Down, _below, DeepestValley);
         foreach (ref readonly var hit in _below.AsSpan(0, count))
             if (GetOnRoad.IsRoad(hit.Collider))
                 return hit.Point.Y;

@@ -10,7 +10,7 @@ public sealed class HeroTap : Component, IPointerClick
 
     private const float WaitingPeriod = 6.5f;
 
-    private Routine? _lookingAbout;
+    private Coroutine? _lookingAbout;
 
     protected override void OnWake() => _animator = Get<Animator>()!;
 
@@ -31,7 +31,7 @@ public sealed class HeroTap : Component, IPointerClick
         if (!on)
             _lookingAbout?.Stop();
         else if (_lookingAbout is not { IsRunning: true } && SceneObject.ActiveInTree)
-            _lookingAbout = StartRoutine(LookAbout());
+            _lookingAbout = StartCoroutine(LookAbout());
     }
 
     private IEnumerator<Wait> LookAbout()

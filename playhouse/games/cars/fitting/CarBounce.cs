@@ -9,7 +9,7 @@ public sealed class CarBounce : Component, IPointerClick
     private const float HopSeconds = 0.4f;
 
     private CarMovementSimulator _simulator = null!;
-    private Routine? _motion;
+    private Coroutine? _motion;
 
     protected override void OnWake() => _simulator = Get<CarMovementSimulator>()!;
 
@@ -33,7 +33,7 @@ public sealed class CarBounce : Component, IPointerClick
     {
         if (_motion is { IsRunning: true })
             return;
-        _motion = StartRoutine(LeanAndHop());
+        _motion = StartCoroutine(LeanAndHop());
         // New wheels are to settle first.
         if (Get<CarView>()!.delay is { IsRunning: true } freeze)
             freeze.Restart();

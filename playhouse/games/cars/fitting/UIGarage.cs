@@ -5,7 +5,7 @@ using Playhouse.Shell;
 namespace Playhouse.Games.Cars;
 
 /// <summary>The arrows of the cars' garage, and its ways out: back to the street, and on to the map.</summary>
-public sealed class UIGarage : GarageWalk
+public sealed class UIGarage : GarageNavigation
 {
     private const float MapSettles = 1.5f;
 

@@ -6,7 +6,7 @@ namespace Playhouse.Games.Cars;
 public sealed class WheelDepartment : DepartmentBase
 {
     /// <summary>The last sticker of the department before this one may still be on its way to becoming paint.</summary>
-    public override void PrepareCar() => StartRoutine(WaitingForStickers());
+    public override void PrepareCar() => StartCoroutine(WaitingForStickers());
 
     private static IEnumerator<Wait> WaitingForStickers()
     {

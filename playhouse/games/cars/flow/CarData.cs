@@ -48,7 +48,7 @@ public sealed class CarData : SoleComponent<CarData>
     /// <summary>Makes it the chosen car.</summary>
     internal void Keep(SceneObject car)
     {
-        car.Survive();
+        car.MakePermanent();
         _carInMemory = car;
         currentCarWheel = car.Get<CarWheel>();
         currentCarView = car.Get<CarView>();

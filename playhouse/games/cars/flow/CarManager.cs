@@ -19,7 +19,7 @@ public sealed partial class CarManager : SoleComponent<CarManager>
     protected override void OnWake()
     {
         Publish();
-        SceneObject.Survive();
+        SceneObject.MakePermanent();
     }
 
     protected override void OnEnable()

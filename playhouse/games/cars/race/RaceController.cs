@@ -11,7 +11,7 @@ public sealed class RaceController : Component
 
     private CarWheel? _carWheel;
 
-    protected override void OnStart() => StartRoutine(Begin());
+    protected override void OnStart() => StartCoroutine(Begin());
 
     private IEnumerator<Wait> Begin()
     {

@@ -24,14 +24,14 @@ internal sealed class RaceHint : Hints<CarWheel>
 
     protected override bool KnowsStep => TracksGenerator.instance is { currentCarPos: > FirstWay };
 
-    protected override CarWheel? NextToTouch() =>
+    protected override CarWheel? NextTarget() =>
         CarWheel.instance is { Enabled: true } car && car.Get<CarSounds>() is { _startedEngine: true } ? car : null;
 
     protected override void Show(CarWheel car)
     {
         if (Scenes.Find<StartButton>() == null)
             _button = SceneObject.Scene!.Root.Add(_makeButton()).Get<StartButton>();
-        _hand.Lead(HandTarget.AtPixel(Pedal)).FadeIn().Down().Rest(2).Up().FadeOut().Rest(0.6f).Repeat();
+        _hand.BeginGesture(HandTarget.AtPixel(Pedal)).FadeIn().Down().Rest(2).Up().FadeOut().Rest(0.6f).Repeat();
         if (!_isSaid)
             _narrator.SayNext(_line);
         _isSaid = true;

@@ -62,5 +62,5 @@ internal static class CarTemplates
     public static IEnumerable<GameTemplate> AsTemplates =>
         from model in All
         let folders = (string[])[$"cars/{model.Drawing}", "cars/wheels", "cars/exhaust"]
-        select new GameTemplate(model.Key, () => CarAssembly.Make(model)) { ArtFolders = folders };
+        select new GameTemplate(model.Key, () => CarBuilder.Make(model)) { ArtFolders = folders };
 }

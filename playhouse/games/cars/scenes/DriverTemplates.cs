@@ -26,7 +26,7 @@ internal static class DriverTemplates
             figure.Part(arm).Get<SpriteRenderer>()?.Order = 1;
 
         var head = figure.Part("head");
-        HeroMarks.AddTo(head);
+        HeroHeadEffects.AddTo(head);
         head.Add(new CircleCollider { IsTrigger = true, Radius = 1.9f, Offset = (0, 1.2f) });
         head.Add(new HeroHeadAnimation());
 
@@ -35,7 +35,7 @@ internal static class DriverTemplates
         raccoon.Add(tap);
         raccoon.Add(new BoxCollider { IsTrigger = true, Size = (2.6f, 2.6f), Offset = (0, -1.1f) });
         raccoon.Add(new SortingGroup { Order = BehindTheBody });
-        raccoon.Add(new Animator(DriverMachine.Machine));
+        raccoon.Add(new Animator(DriverStateMachine.Machine));
         raccoon.Add(HeroVoice.Make());
         raccoon.Add(new TakePhoto());
         raccoon.Add(new HeroAnimation());

@@ -12,7 +12,7 @@ internal static class GarageBubbles
             Order = Orders.Shadows,
             Rate = 0.25f,
             Duration = 30,
-            HeadStart = 8,
+            PrewarmTime = 8,
             Life = (7, 10),
             Size = (0.45f, 0.9f),
             Shape = new BoxShape { Size = (17, 1) },

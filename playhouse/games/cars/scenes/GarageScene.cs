@@ -27,7 +27,7 @@ internal sealed class GarageScene(CarWorld world) : SceneDefinition
         root.Add(GarageBubbles.Make(), at: (0, -3));
 
         var paint = PaintCorner.Make();
-        paint.paintCarMesh.Add(new PaintOpening { _answers = Answers });
+        paint.paintCarMesh.Add(new PaintTouchFilter { _answers = Answers });
         var walk = new UIGarage();
         root.AddWalk(walk, "cars/race-button", workshop.Conveyor,
             paint, StickerCorner.Make(ConstantsCars.Car), FittingCorner.MakeWheels(world), FittingCorner.MakeUpgrades());

@@ -14,7 +14,7 @@ internal static class Managers
     {
         root.Add("Managers' maker", new ManagersController { globalManagersTemplate = _template });
         root.Add("Screen", new ScreenController());
-        root.Add("Ready car", new ReadyCar());
+        root.Add("Ready car", new DefaultCar());
     }
 
     private static SceneObject Make() => new("Managers",

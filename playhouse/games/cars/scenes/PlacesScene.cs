@@ -35,10 +35,10 @@ internal sealed class PlacesScene : SceneDefinition
             locationBackgroundReference = place.Background,
             locationNameAnalytics = place.Name,
         };
-        button._chosen.Add(narrator.Hush);
+        button._chosen.Add(narrator.Stop);
         var spot = root.Add(place.Name, at: Backdrops.PointAt(place.OnMap),
             new SpriteRenderer { Sprite = Art("map-glow"), Order = -1 },
-            new Tickles { _sound = Sound("pop") },
+            new TouchReaction { _sound = Sound("pop") },
             new Sound { clip = Sound($"say-{place.Drawings}") },
             button);
         var island = spot.Add(Figure($"map-{place.Drawings}"));

@@ -23,6 +23,6 @@ internal static class SkiTemplates
         new SortingGroup(),
         new BoxCollider { Size = Size, IsTrigger = true },
         new Sound { clip = Content.Sound("cars/wheel-on") },
-        new Tickles { _sound = Content.Sound("pick-up") },
+        new TouchReaction { _sound = Content.Sound("pick-up") },
         new DraggableWheel { wheelKey = name, yOffset = 0.3f, wheelReference = Path + name, isSkiing = true });
 }

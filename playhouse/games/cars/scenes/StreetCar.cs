@@ -18,7 +18,7 @@ internal static class StreetCar
     private static readonly AnimatorMachine _bender = new()
     {
         Parameters = [Parameter.Bool("IsMoved"), Parameter.Float("Bend", 0.5f)],
-        States = [new("bend", _bend) { Follows = "Bend" }],
+        States = [new("bend", _bend) { TimeParameter = "Bend" }],
     };
 
     private static readonly Curve _swing = Curve.Through((0, 0.5f), (0.25f, 0.95f), (0.55f, 0.3f), (0.8f, 0.6f), (1, 0.5f));
@@ -28,7 +28,7 @@ internal static class StreetCar
     {
         var cell = new SceneObject(model.Name, VehicleRow.Place(way, (1100, 660)));
 
-        var answer = new CarAnswer { _call = Content.Sound(model.Call) };
+        var feedback = new CarPressFeedback { _call = Content.Sound(model.Call) };
         var item = new CarListItem
         {
             _type = model.World,
@@ -37,9 +37,9 @@ internal static class StreetCar
             _contentPositionSaver = row.Get<ContentPositionSaver>()!,
             _farewellTime = 0.9f,
         };
-        item._chosen.Add(answer.Greet);
+        item._chosen.Add(feedback.Greet);
         var place = cell.Add("Place", LayoutRect.At(Alignment.Center, (0, -20), (1060, 660)),
-            new PointerArea(), new Button { Clicked = new SceneEvent(item.OnClick) }, item, answer);
+            new PointerArea(), new Button { Clicked = new SceneEvent(item.OnClick) }, item, feedback);
         place.Add("Platform", LayoutRect.At(Alignment.Center, (0, Floor - PlatformHeight + 20)),
             new Image { Sprite = Content.Art(CarWorld.Of(model.World).Platform), TakesPointers = false });
         AddCar(place, model);
@@ -86,6 +86,6 @@ internal static class StreetCar
         root.Transform.Scale = (Screen.PixelsPerUnit, Screen.PixelsPerUnit, 1);
         root.Add("Ornament",
             new SpriteRenderer { Sprite = Content.Art(drawing) },
-            new Tickles { _answer = () => bend.Swing(Chance.Half() ? 1 : -1), _sound = Content.Sound(sound), _volume = 0.6f });
+            new TouchReaction { _reaction = () => bend.Swing(Chance.Half() ? 1 : -1), _sound = Content.Sound(sound), _volume = 0.6f });
     }
 }

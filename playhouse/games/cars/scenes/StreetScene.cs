@@ -56,9 +56,9 @@ internal sealed class StreetScene : SceneDefinition
             layers.AddRowLayer(drawing, at, way: RowLength * share);
         layers.Child("street-sky")!
             .Add("Sun", at: (6, 3.7f), new SpriteRenderer { Sprite = Art("street-sun") }, new CircleCollider { Radius = 0.8f })
-            .Ticklish(Movements.Squash, "sparkle");
+            .WithTouchReaction(Movements.Squash, "sparkle");
         // The row lies over it.
-        row.SceneObject.Add(new TouchesThrough());
+        row.SceneObject.Add(new TouchForwarder());
         Transform[] places = [.. layers.Transform.Children];
         var follower = layers.Add(new StreetLayers
         {

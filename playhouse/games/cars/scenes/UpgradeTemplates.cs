@@ -63,7 +63,7 @@ internal static class UpgradeTemplates
         upgrade.Add(new SortingGroup { Order = Order });
         upgrade.Add(TouchArea(upgrade));
         (upgrade.Get<Sound>() ?? upgrade.Add(new Sound())).clip = Content.Sound("cars/upgrade-on");
-        upgrade.Add(new Tickles { _sound = Content.Sound("pick-up") });
+        upgrade.Add(new TouchReaction { _sound = Content.Sound("pick-up") });
         // A drawing's origin is where it touches the car.
         upgrade.Add(new DragableUpgrade
         {

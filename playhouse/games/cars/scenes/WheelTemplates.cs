@@ -47,7 +47,7 @@ internal static class WheelTemplates
             new SpriteRenderer { Sprite = Content.Art($"cars/wheel-{name}") },
             new CircleCollider { Radius = TyreRadius, IsTrigger = true },
             new Sound { clip = Content.Sound("cars/wheel-on") },
-            new Tickles { _sound = Content.Sound("pick-up") },
+            new TouchReaction { _sound = Content.Sound("pick-up") },
             new DraggableWheel
             {
                 wheelKey = name,

@@ -69,7 +69,7 @@ internal sealed class MainMenuManager : Component
         AppTrackQ7.Current?.SendEventTapOnHomeInMiniGame();
         UserPreferences.Instance.IsFromMainMenu = false;
         SoundController.instance?.OnDefaultTapSound();
-        GlobalSceneManager.Instance.LoadScene(_mainMenuScene.GetRuntimeKey(), delayToHideLoadingScreen: LoadingCurtain.Rest);
+        GlobalSceneManager.Instance.LoadScene(_mainMenuScene.GetRuntimeKey(), delayToHideLoadingScreen: LoadingFade.Rest);
     }
 
     /// <summary>The child left them a moment ago, and never saw the row in between.</summary>

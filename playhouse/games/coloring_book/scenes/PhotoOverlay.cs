@@ -21,7 +21,8 @@ internal static class PhotoOverlay
 
     private static readonly AnimatorMachine _flash = new()
     {
-        States = [new("flash", new Clip("flash", 0.5f, Clip.Fade(Clip.Middle, (0, 1), (0.1f, 1), (0.5f, 0))) { Stays = true, Cuts = true })],
+        States = [new("flash",
+            new Clip("flash", 0.5f, Clip.Fade(Clip.Middle, (0, 1), (0.1f, 1), (0.5f, 0))) { StaysAtEnd = true, SkipsBlend = true })],
     };
 
     /// <returns>What is switched on while the photo is shown.</returns>
@@ -29,8 +30,9 @@ internal static class PhotoOverlay
     {
         var overlay = root.Add("PhotoOverlay", new Canvas());
         overlay.Active = false;
-        var veil = overlay.Add("Veil", LayoutRect.Fill(), new Image { Color = _veil }).Add(new InterfaceGroup());
-        var photo = overlay.Add("Frame", LayoutRect.At(Alignment.Center, (-20, 0), _frameSize), new PopsIn()).Add(new FlyingPhoto { _veil = veil });
+        var veil = overlay.Add("Veil", LayoutRect.Fill(), new Image { Color = _veil }).Add(new UiGroup());
+        var photo = overlay.Add("Frame", LayoutRect.At(Alignment.Center, (-20, 0), _frameSize), new PopInOnEnable())
+            .Add(new FlyingPhoto { _veil = veil });
         photo.Transform.Angle = Tilt;
         var picture = photo.SceneObject.Add("Picture", LayoutRect.At(Alignment.Top, (0, -PhotoEdge), _photoSize)).Add(new RawImage());
         photo.SceneObject.Add("Edge", LayoutRect.Fill(), new Image { Sprite = Content.Art("photo-frame") });

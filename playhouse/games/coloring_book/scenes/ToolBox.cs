@@ -87,7 +87,7 @@ internal sealed class ToolBox
         AddStrip(stickers, Snaping.ObjectType.Sticker, start: 0, Numbered("sticker", StickerCount).Select(sticker =>
         {
             var item = new ChangeStickerOnClick { Texture = sticker, SelectStickerOnClick = stickers };
-            return (item, (InterfaceElement)new Image { Sprite = sticker, KeepsProportions = true });
+            return (item, (UiElement)new Image { Sprite = sticker, PreservesAspect = true });
         }));
 
         var tool = new StickerToolController { selectedSticker = stickers };
@@ -104,7 +104,7 @@ internal sealed class ToolBox
             var blob = Content.Figure("color-blob");
             FillWithPattern(blob).Sprite = pattern;
             var item = new ChangeLineTextureOnClickController { Texture = pattern, SelectPatternOnClick = patterns };
-            return (item, (InterfaceElement)new FigureFrame { Figure = blob });
+            return (item, (UiElement)new FigureFrame { Figure = blob });
         }));
 
         var figure = Content.Figure("tool-patterns");
@@ -112,7 +112,7 @@ internal sealed class ToolBox
         AddTool(tool, ToolTypes.Patterns, new PatternRoller(), figure, "roller");
     }
 
-    private void AddStrip<T>(PaintsTool<T> list, Snaping.ObjectType type, int start, IEnumerable<(T Item, InterfaceElement Look)> items)
+    private void AddStrip<T>(PaintsTool<T> list, Snaping.ObjectType type, int start, IEnumerable<(T Item, UiElement Look)> items)
         where T : PaletteItem
     {
         var strip = _panel.Add(ToolStrip.Make(list, type, _line, start, items));
@@ -138,7 +138,7 @@ internal sealed class ToolBox
         return tool;
     }
 
-    private static InterfaceElement Blob(string name, Color color)
+    private static UiElement Blob(string name, Color color)
     {
         if (name == Palette.Eraser)
             return new Image { Sprite = Content.Art("color-eraser") };

@@ -20,7 +20,7 @@ internal static class ToolStrip
     /// </param>
     /// <param name="items">Each with what is seen of it.</param>
     public static SceneObject Make<T>(
-        PaintsTool<T> list, Snaping.ObjectType type, LineConfig line, int start, IEnumerable<(T Item, InterfaceElement Look)> items)
+        PaintsTool<T> list, Snaping.ObjectType type, LineConfig line, int start, IEnumerable<(T Item, UiElement Look)> items)
         where T : PaletteItem
     {
         var arrangement = new ArrangementObjects { startPoint = 6 * Spacing, spacing = Spacing, startItem = start };

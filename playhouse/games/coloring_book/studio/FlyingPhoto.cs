@@ -3,7 +3,7 @@ namespace Playhouse.Games.ColoringBook;
 /// <summary>A photo that flies off, shrinking to nothing, and takes the veil behind it along. Switched on again, it is back in its place.</summary>
 internal sealed class FlyingPhoto : Component, IPointerDown
 {
-    internal InterfaceGroup _veil = null!;
+    internal UiGroup _veil = null!;
     internal readonly SceneEvent _tapped = new();
 
     /// <summary>How long it flies, in seconds.</summary>

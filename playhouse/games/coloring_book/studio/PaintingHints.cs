@@ -50,12 +50,12 @@ internal sealed class PaintingHints : Hints<Component>
 
     public void NotePainting() => _known.Add(_canvas.Line.Brush);
 
-    protected override Component? NextToTouch()
+    protected override Component? NextTarget()
     {
         _next ??= Choose();
         // It looks again after the next pause only.
         if (_next == null)
-            NoteBusy();
+            ReportActivity();
         return _next;
     }
 
@@ -67,7 +67,7 @@ internal sealed class PaintingHints : Hints<Component>
             BrushGesture.Carry => LeaveSticker(PlaceOf(_spot.Middle)),
             _ => Draw(),
         };
-        gesture.FadeOut().Call(NoteBusy);
+        gesture.FadeOut().Call(ReportActivity);
     }
 
     protected override void Hide()
@@ -92,12 +92,12 @@ internal sealed class PaintingHints : Hints<Component>
         return KnowsStep && newTools.Count > 0 && ++_turn % ToolTurn == 0 ? Chance.Pick(newTools) : _canvas;
     }
 
-    private HandGesture Tap(HandTarget target) => _hand.Lead(target).Tap().FadeIn().Rest(2).Up();
+    private HandGesture Tap(HandTarget target) => _hand.BeginGesture(target).Tap().FadeIn().Rest(2).Up();
 
     private HandGesture Draw()
     {
         var reach = MathF.Min(_spot.Size, LargestWay) / 2 - Margin;
-        var gesture = _hand.Lead(PlaceOf(_spot.Middle + _zigzag[0] * reach)).FadeIn().Down().Rest(0.2f);
+        var gesture = _hand.BeginGesture(PlaceOf(_spot.Middle + _zigzag[0] * reach)).FadeIn().Down().Rest(0.2f);
         foreach (var corner in _zigzag[1..])
             gesture.MoveTo(PlaceOf(_spot.Middle + corner * reach), 0.4f, Ease.InOutSine);
         return gesture.Up().Rest(0.2f);
@@ -112,7 +112,7 @@ internal sealed class PaintingHints : Hints<Component>
         _sample = SceneObject.Add("Sample", at: start);
         // Unseen itself: the hand carries a copy.
         _sample.Add(Content.Figure(_canvas.Line.Texture!.Name)).Active = false;
-        return _hand.Lead(_sample).FadeIn().Down().Take().Rest(0.4f).MoveTo(at, 1.2f).Up().Rest(0.3f);
+        return _hand.BeginGesture(_sample).FadeIn().Down().Take().Rest(0.4f).MoveTo(at, 1.2f).Up().Rest(0.3f);
     }
 
     private Vector2 PlaceOf(Vector2 pixel) => _canvas._paper.PointOf(pixel);

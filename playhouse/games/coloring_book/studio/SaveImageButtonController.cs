@@ -80,9 +80,9 @@ internal sealed class SaveImageButtonController : Component
         image.SceneObject.Active = true;
         _saving = ThisDevice.SavePictureInBackground(name, picture);
         Log.Info(name);
-        StopRoutines();
+        StopCoroutines();
         _leaveTime = Clock.Time + ShownTime - FlyingPhoto.Duration;
-        StartRoutine(HideImage());
+        StartCoroutine(HideImage());
         AppTrackQ7.Current?.SendEventWithThreeParams("photo");
     }
 

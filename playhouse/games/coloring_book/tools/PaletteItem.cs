@@ -4,7 +4,7 @@ namespace Playhouse.Games.ColoringBook;
 /// Something in a strip to paint with. A tap brings it to the middle and chooses it, and so does a pull towards the paper. Other drags
 /// scroll the strip.
 /// </summary>
-internal abstract class PaletteItem : InterfaceControl, IPointerClick, IBeforeDrag, IDrag
+internal abstract class PaletteItem : UiControl, IPointerClick, IBeforeDrag, IDrag
 {
     internal Snaping parentForSelect = null!;
     internal LineConfig LineConfig = null!;

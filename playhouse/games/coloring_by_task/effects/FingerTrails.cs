@@ -19,8 +19,8 @@ internal static class FingerTrails
             _defaultParticle = Trail("plus", "minus"),
             _particleStrategies =
             [
-                new(WayToPlay.Numbers, Trail("1", "2", "3")),
-                new(WayToPlay.Letters, Trail("a", "b", "c")),
+                new(PlayMode.Numbers, Trail("1", "2", "3")),
+                new(PlayMode.Letters, Trail("a", "b", "c")),
             ],
         };
         var (pool, toWorld) = (new ParticleProvider { _particleChooserData = kinds }, new ScreenToWorldPointTransferer());
@@ -80,7 +80,7 @@ internal static class FingerTrails
         Size = (0.8f, 1.1f),
         // They fly round in a small circle, but stay upright, or a plus would be a times.
         Turn = (-18, 18),
-        StartColor = Bursts.Motley,
+        StartColor = Bursts.RandomPartyColors,
         Velocity = (
             Curve.Through((0, 0), (0.25f, 2.6f), (0.5f, 0), (0.75f, -2.6f), (1, 0)),
             Curve.Through((0, 2.6f), (0.25f, 0), (0.5f, -2.6f), (0.75f, 0), (1, 2.6f))),

@@ -49,13 +49,13 @@ internal sealed class PictureBalloons : Component
         End();
         _colors = colors;
         _rows.Init();
-        StartRoutine(Release());
+        StartCoroutine(Release());
     }
 
     /// <summary>Takes all of them away at once.</summary>
     public void End()
     {
-        StopRoutines();
+        StopCoroutines();
         _spawner.Dispose();
         _rows.Dispose();
     }
@@ -77,7 +77,7 @@ internal sealed class PictureBalloons : Component
         var size = balloon.Add(new RandomFloatNumbersDispatcher { _pool = _sizes });
         var exploder = balloon.Add(new BalloonExploder { _randomizer = _lives });
         balloon.Add(new DirectionMover { _movementData = _rise }).Begin();
-        balloon.Add(new PopsUnderSwipe());
+        balloon.Add(new SwipePopper());
         balloon.Add(new SortingGroup { Order = Order });
 
         size._randomInvoked.Add(scale => balloon.Transform.Scale = (scale, scale, 1));

@@ -45,15 +45,15 @@ internal sealed class ZoneHints : Hints<Transform>
     public void NoteAnswer(bool isRight)
     {
         if (isRight)
-            NoteRight();
+            ReportSuccess();
         else
-            NoteMiss();
+            ReportMiss();
         // The answer has ended the blinking.
         if (_shownPaint != null)
             _blink.EnableBlink();
     }
 
-    protected override Transform? NextToTouch()
+    protected override Transform? NextTarget()
     {
         if (IsFinished)
             return _next.SceneObject.ActiveInTree ? _next : null;

@@ -5,12 +5,12 @@ namespace Playhouse.Games.ColoringByTask;
 /// <summary>Leads to the game's first screen, behind the loading screen.</summary>
 internal sealed class FirstScreen : Component
 {
-    internal ScreenCurtain _curtain = null!;
+    internal ScreenTransition _transition = null!;
 
     /// <summary>Of its template.</summary>
     internal string _key = "";
 
     protected override void OnWake() => GlobalSceneManager.Instance.SelfInitializeScreen = true;
 
-    protected override void OnStart() => _curtain.LeadTo(_key);
+    protected override void OnStart() => _transition.LeadTo(_key);
 }

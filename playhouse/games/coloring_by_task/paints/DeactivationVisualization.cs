@@ -13,7 +13,7 @@ internal sealed class DeactivationVisualization : Component
     internal Button _button = null!;
 
     /// <summary>What feels the fingers.</summary>
-    internal InterfaceElement _raycastImage = null!;
+    internal UiElement _raycastImage = null!;
 
     public IdentifiersData Identifier { get; set; } = new();
 

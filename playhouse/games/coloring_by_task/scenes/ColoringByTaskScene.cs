@@ -24,9 +24,9 @@ internal sealed class ColoringByTaskScene(string firstScreen) : SceneDefinition
         AddMusic(root);
 
         var request = new AssetReferenceDispatcher();
-        var curtain = new ScreenCurtain { _request = request };
-        curtain._cover = root.Add("Curtain", new Canvas { Order = CurtainOrder }, request, curtain)
-            .Add("Cover", LayoutRect.Fill(), new Image { Color = _paper }).Add(new InterfaceGroup());
+        var transition = new ScreenTransition { _request = request };
+        transition._cover = root.Add("Curtain", new Canvas { Order = CurtainOrder }, request, transition)
+            .Add("Cover", LayoutRect.Fill(), new Image { Color = _paper }).Add(new UiGroup());
 
         var waiter = new TaskOperationHolder { _delay = 0.1f };
         var loader = new LoadContentScene { _taskWaiter = waiter };
@@ -35,23 +35,23 @@ internal sealed class ColoringByTaskScene(string firstScreen) : SceneDefinition
         // A picture on its way would uncover itself, and speak, before the menu is there.
         home.Clicked.Add(loader.CancelLoading);
         home.Clicked.Add(loader.Unload);
-        var back = GameFrame.AddBack(frame, () => curtain.LeadTo(PictureStrip.Key)).SceneObject;
+        var back = GameFrame.AddBack(frame, () => transition.LeadTo(PictureStrip.Key)).SceneObject;
         // The fanfare and a picture's call would sound on over the next screen.
         loader._beginLoading.Add(static () => SoundClip.FadeOutOneShots(SoundFadeTime));
         loader._completeLoading.Add(_ => Open());
         loader._failLoading.Add(() =>
         {
             // The strip follows the screen that doesn't come. Without a strip the way home is left.
-            curtain.LeadTo(PictureStrip.Key);
+            transition.LeadTo(PictureStrip.Key);
             Open();
         });
-        root.Add("Screens", waiter, loader, new FirstScreen { _curtain = curtain, _key = firstScreen });
+        root.Add("Screens", waiter, loader, new FirstScreen { _transition = transition, _key = firstScreen });
 
         void Open()
         {
             home.SceneObject.Active = loader.Current == PictureStrip.Key;
             back.Active = !home.SceneObject.Active;
-            curtain.Open();
+            transition.Open();
             Signals.Get<ToggleLoadingScreenSignal>().Dispatch(false);
         }
     }

@@ -21,7 +21,7 @@ internal static class FinaleButtons
     private static SceneObject AddButton(SceneObject parent, string name, string drawing, Vector2 at, float size, Action clicked) =>
         parent.Add(name, LayoutRect.At(Alignment.Bottom, at, (size, size)),
             new Button { Clicked = new SceneEvent(UIController.PlayClickSound, clicked) },
-            new PopsIn(),
+            new PopInOnEnable(),
             new SceneObject(Look, LayoutRect.Fill(), new FigureFrame { Figure = Content.Figure(drawing) }));
 
     private static void Breathe(SceneObject button)

@@ -24,7 +24,7 @@ internal static class PaintPot
         closed.Active = false;
         // The open pot, which stands behind, wobbles with it.
         var wobble = body.Add(new ClipPlayer());
-        closed.Add(new Tickles { _sound = Content.Sound("pot"), _volume = 0.5f, _answer = () => wobble.Play(Movements.Wobble) });
+        closed.Add(new TouchReaction { _sound = Content.Sound("pot"), _volume = 0.5f, _reaction = () => wobble.Play(Movements.Wobble) });
         AddSelection(body, glow);
 
         var button = new PressButton();

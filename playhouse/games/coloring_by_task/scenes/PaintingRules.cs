@@ -35,7 +35,7 @@ internal sealed class PaintingRules
         var visualization = new SingleTaskVisualizationHandler { _taskHandler = Tasks, _taskActionVisualizerProvider = reactions };
         visualization._initialized.Add(show.Show);
         visualization._taskCompleted.Add(show.Prepare);
-        studio.Add("Tasks", Zones, Blink, _values, _colliders, _answers, provider, reactions, visualization, Tasks, new BeginsTasks());
+        studio.Add("Tasks", Zones, Blink, _values, _colliders, _answers, provider, reactions, visualization, Tasks, new TaskQueueStarter());
     }
 
     /// <summary>Those that are still to be painted.</summary>

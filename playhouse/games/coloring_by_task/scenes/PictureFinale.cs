@@ -37,7 +37,7 @@ internal sealed class PictureFinale : Component
         _buttons.Active = false;
         _balloons.End();
         _stars.End();
-        _voice.Hush();
+        _voice.Stop();
     }
 
     private void ComeAlive()

@@ -20,7 +20,7 @@ internal sealed class PictureTemplate
 
     private readonly ParticleEmitter _puffs = new()
     {
-        PlaysAtOnce = false,
+        PlayOnEnable = false,
         Sprites = [Content.Art("puff")],
         Shape = new RoundShape { Size = (0.5f, 0.5f) },
         Life = (0.4f, 0.6f),
@@ -102,7 +102,7 @@ internal sealed class PictureTemplate
         });
         decoration.SetAlpha(0);
         AddLimbs(parts);
-        _picture.Add(new LivingPicture { _comeAlive = PictureLife.Add(parts, _name), _call = Content.Sound($"end-{_name}") });
+        _picture.Add(new LivingPicture { _comeAlive = PictureAnimations.Add(parts, _name), _call = Content.Sound($"end-{_name}") });
     }
 
     /// <summary>What moves above a zone but belongs to it, such as an arm, is painted and touched along with it.</summary>
@@ -114,7 +114,7 @@ internal sealed class PictureTemplate
             {
                 zone.SpriteRenderers.Add(skin);
                 skin.SceneObject.Add(new PolygonCollider { IsTrigger = true });
-                skin.SceneObject.Add(new ZoneLimb { _zone = zone.ZoneTransform.Get<ZoneTouches>()! });
+                skin.SceneObject.Add(new ZoneOverlay { _zone = zone.ZoneTransform.Get<ZoneTouches>()! });
                 skin.SceneObject.Add(new PointerDownProxy())._pointerDown.Add(zone.ZoneTransform.Get<PointerDown>()!.PointingDown);
             }
     }

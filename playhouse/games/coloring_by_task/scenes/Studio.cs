@@ -18,7 +18,7 @@ internal sealed class Studio
     private const float ShelfEnds = 270;
 
     private readonly SceneObject _studio = new("Studio", new ScreenRatio());
-    private readonly ColoringStrategyCollection _ways = WaysToPlay.Make();
+    private readonly ColoringStrategyCollection _ways = PlayModes.Make();
     private readonly ColoringCollectionHolder _pictures;
     private readonly SceneObject _picture;
     private readonly SceneObject _canvas;
@@ -61,7 +61,7 @@ internal sealed class Studio
 
     private PictureFinale AddFinale()
     {
-        _show._ended.Add(static () => ScreenCurtain.instance!.LeadTo(PictureStrip.Key));
+        _show._ended.Add(static () => ScreenTransition.instance!.LeadTo(PictureStrip.Key));
         return _studio.Add("Finale", new PictureFinale
         {
             _picture = _picture,
@@ -156,7 +156,7 @@ internal sealed class Studio
         _provider._initialized.Add(_ => status.SetLoadStatus(true));
         _provider._pictureFailed.Add(_ =>
         {
-            ScreenCurtain.instance!.LeadTo(PictureStrip.Key);
+            ScreenTransition.instance!.LeadTo(PictureStrip.Key);
             status.SetLoadStatus(true);
         });
     }

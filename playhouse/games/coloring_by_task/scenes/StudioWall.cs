@@ -36,9 +36,9 @@ internal static class StudioWall
     public static void Add(SceneObject studio)
     {
         var wall = studio.AddBackdrop("studio-wall");
-        wall.Part("plant").Ticklish(Rustle(5, seconds: 1.8f), "rustle", pastime: Rustle(1.5f, seconds: 3));
-        wall.Part("brushes").Ticklish(_rattle, "pot", pastime: _lean);
-        wall.Part("snail").Ticklish(_wake, "bubble", pastime: _doze);
+        wall.Part("plant").WithTouchReaction(Rustle(5, seconds: 1.8f), "rustle", idle: Rustle(1.5f, seconds: 3));
+        wall.Part("brushes").WithTouchReaction(_rattle, "pot", idle: _lean);
+        wall.Part("snail").WithTouchReaction(_wake, "bubble", idle: _doze);
     }
 
     /// <summary>Each leaf a little after the one before.</summary>

@@ -26,7 +26,7 @@ internal sealed class ShareScreenShotCreator : Component, IShareScreenShotCreato
     protected override void OnDestroy() => DestroyScreenShotTexture();
 
     /// <summary>At the end of this frame.</summary>
-    public void CreateScreenShot() => StartRoutine(TakeAfterDrawing());
+    public void CreateScreenShot() => StartCoroutine(TakeAfterDrawing());
 
     /// <summary>The last photo; one that is taken now when there is none.</summary>
     public Texture GetScreenShotTexture() => _screenShotTexture.Value ?? Take();

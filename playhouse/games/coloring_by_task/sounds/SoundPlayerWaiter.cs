@@ -35,9 +35,10 @@ internal sealed class SoundPlayerWaiter : Component
     public async Task WaitTargets(CancellationToken cancelled, Task? request = null)
     {
         if (_waitForStartPlaying)
-            await Wait.Until(() => _player.IsPlaying || _player.IsGone || request is { IsCompleted: true }).Or(cancelled, OnCancel.GoOn);
-        await Wait.While(() => _player.IsPlaying).Or(cancelled, OnCancel.GoOn);
-        await Wait.Seconds(_waitAfterPlayed).Or(cancelled, OnCancel.GoOn);
+            await Wait.Until(() => _player.IsPlaying || _player.IsGone || request is { IsCompleted: true })
+                .Or(cancelled, OnCancel.Continue);
+        await Wait.While(() => _player.IsPlaying).Or(cancelled, OnCancel.Continue);
+        await Wait.Seconds(_waitAfterPlayed).Or(cancelled, OnCancel.Continue);
     }
 
     private async Task TellPlayEnd(CancellationToken cancelled)

@@ -91,17 +91,17 @@ internal sealed class PictureRow
         frame.Add(new AwakeEventDispatcher())._awakened.Add(name.DoAction);
     }
 
-    private static void OpenStudio() => ScreenCurtain.instance!.LeadTo(Studio.Key);
+    private static void OpenStudio() => ScreenTransition.instance!.LeadTo(Studio.Key);
 
     private static void CloseButtons() => Bus.GetChannel<MenuChannel>().GetSignal<MenuChannel.ToggleButtonCollider>().Dispatch(false);
 
     private static void AddSwing(SceneObject frame)
     {
         Tween? swing = null;
-        frame.Add(new Tickles
+        frame.Add(new TouchReaction
         {
             _sound = Content.Sound("tap"),
-            _answer = () =>
+            _reaction = () =>
             {
                 // The next one begins from where it hangs.
                 swing?.Finish();

@@ -23,7 +23,7 @@ internal sealed class PictureStrip
         _strip.AddBackdrop("strip-backdrop");
         _canvas = _strip.Add("Interface", new Canvas());
 
-        var row = PictureRow.Make(PictureCollections.Make(WaysToPlay.Make(), new()), _voice);
+        var row = PictureRow.Make(PictureCollections.Make(PlayModes.Make(), new()), _voice);
         _pictures = row.GetAllBelow<ColoringMenuItemVisualization>();
         var scroll = StripScrolling.Add(_canvas, row, _started);
         StripHills.Add(_strip, scroll, _started);

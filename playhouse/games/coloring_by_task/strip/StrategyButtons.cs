@@ -9,7 +9,7 @@ internal static class StrategyButtons
     /// <summary>In pixels, from one to the next.</summary>
     private const float Distance = 205;
 
-    /// <summary>In the order of <see cref="WayToPlay"/>.</summary>
+    /// <summary>In the order of <see cref="PlayMode"/>.</summary>
     private static readonly string[] _drawings = ["numbers", "letters", "plus", "minus", "mixed"];
 
     /// <param name="started">Raised when they can show which one was chosen before.</param>
@@ -53,7 +53,7 @@ internal static class StrategyButtons
             new Button { Clicked = new SceneEvent(choice.DoAction) });
         button.Add("Glow", LayoutRect.At(Alignment.Center), new Image { Sprite = Content.Art("strategy-glow"), TakesPointers = false });
         button.Add("Sign", LayoutRect.Fill(), new FigureFrame { Figure = Content.Figure($"strategy-{drawing}") });
-        button.Add(new Tickles { _sound = Content.Sound("tap") });
+        button.Add(new TouchReaction { _sound = Content.Sound("tap") });
         return button;
     }
 }

@@ -17,7 +17,7 @@ internal static class StripHills
     public static void Add(SceneObject strip, ScrollView row, SceneEvent started)
     {
         var hills = new SceneObject("Hills", new SortingGroup { Order = Orders.Backdrop + 1 });
-        foreach (var (i, wake) in HillLife.OfHills.Index())
+        foreach (var (i, wake) in HillAnimations.OfHills.Index())
             wake(hills.Add(Content.Figure($"strip-hill-{i + 1}"), at: (0, Ground)).Get<Figure>()!);
         hills.Add(new ScrollableItem { _content = hills.Transform, _children = [.. hills.Transform.Children], itemSpacing = Distance });
         strip.Add("Grass", at: (0, Ground), new SpriteRenderer { Sprite = Content.Art("strip-grass"), Order = Orders.Backdrop + 2 });
@@ -29,13 +29,13 @@ internal static class StripHills
         transmitter._setVector2.Add(endless.OnViewScroll);
 
         // It lies over them.
-        row.SceneObject.Add(new TouchesThrough());
+        row.SceneObject.Add(new TouchForwarder());
         row.Moved.Add(Pass);
         started.Add(() =>
         {
             customizer.Customize(hills);
             // Each call brings one round, and the row may begin far to the right.
-            foreach (var _ in HillLife.OfHills)
+            foreach (var _ in HillAnimations.OfHills)
                 Pass(row.Share);
         });
 

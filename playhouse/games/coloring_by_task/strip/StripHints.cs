@@ -20,7 +20,7 @@ internal sealed class StripHints : Hints<Transform>
     private bool _showsWays;
     private bool _hasShownWays;
 
-    protected override Transform? NextToTouch() => _showsWays ? _ways._finger : NextPicture()?.Transform;
+    protected override Transform? NextTarget() => _showsWays ? _ways._finger : NextPicture()?.Transform;
 
     protected override void Show(Transform thing)
     {
@@ -29,12 +29,12 @@ internal sealed class StripHints : Hints<Transform>
             return;
         thing.SceneObject.Get<PaintSoundPlayer>()!.PlaySelected();
         if (!_hasShownWays)
-            StartRoutine(ShowWays());
+            StartCoroutine(ShowWays());
     }
 
     protected override void Hide()
     {
-        StopRoutines();
+        StopCoroutines();
         _hand.Hide();
         _voice.Stop();
         _showsWays = false;

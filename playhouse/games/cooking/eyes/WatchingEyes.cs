@@ -3,7 +3,7 @@ using Playhouse.Gameplay;
 namespace Playhouse.Games.Cooking;
 
 /// <summary>A guest's pupils follow what the child carries.</summary>
-public sealed class WatchingEyes : TurningEyes, IResettableBehaviour
+public sealed class WatchingEyes : EyeTracker, IResettableBehaviour
 {
     /// <summary>They watch whenever all eyes are asked to.</summary>
     internal bool _useSignalsForEnable;

@@ -8,7 +8,7 @@ public sealed class InactivityHandler : Component
     internal readonly SceneEvent _inactive = new();
 
     private float _waiter;
-    private Routine? _inactivityRoutine;
+    private Coroutine? _inactivityRoutine;
 
     protected override void OnWake() => _waiter = _inactivityDelay;
 
@@ -16,7 +16,7 @@ public sealed class InactivityHandler : Component
     public void StartWaiting()
     {
         StopWaiting();
-        _inactivityRoutine = StartRoutine(TellInactivity());
+        _inactivityRoutine = StartCoroutine(TellInactivity());
     }
 
     public void StopWaiting()

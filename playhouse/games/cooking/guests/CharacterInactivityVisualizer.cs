@@ -10,7 +10,7 @@ public sealed class CharacterInactivityVisualizer : Component
 
     private float _waiter;
     private bool _isInGame;
-    private Routine? _attentionRoutine;
+    private Coroutine? _attentionRoutine;
 
     private static MiniGamesChannel Channel => Bus.GetChannel<MiniGamesChannel>();
 
@@ -40,7 +40,7 @@ public sealed class CharacterInactivityVisualizer : Component
         if (!_animator.IsBusy())
             return;
         Stop();
-        _attentionRoutine = StartRoutine(WaitForAttention());
+        _attentionRoutine = StartCoroutine(WaitForAttention());
     }
 
     public void Stop()

@@ -10,26 +10,26 @@ public sealed class CommonCharacterAnimator : Component
 
     /// <summary>The share of a reaction after which it counts as over.</summary>
     internal float _animationMaxNormalizedTime = 0.99f;
-    internal string[] _possibleTransitionStates = [GuestMove.Idle, GuestMove.Idle2];
+    internal string[] _possibleTransitionStates = [GuestActions.Idle, GuestActions.Idle2];
     internal string _isOpenMouthBool = "IsOpenMouth";
-    internal string _openMouthTrigger = GuestMove.OpenMouth;
-    internal string _closeMouthTrigger = GuestMove.CloseMouth;
-    internal string _defaultEatTrigger = GuestMove.Eat;
-    internal string _defaultAfterEatTrigger = GuestMove.AfterEat;
-    internal string _deliciousTrigger = GuestMove.DeliciousAlways;
-    internal string _freezeTrigger = GuestMove.Freeze;
-    internal string _helloTrigger = GuestMove.Hello;
-    internal string _onOtherHeroDropTrigger = GuestMove.OnOtherHeroDrop;
-    internal string _clickTrigger = GuestMove.Click;
-    internal string _sadTrigger = GuestMove.Sad;
-    internal string _happyTrigger = GuestMove.Happy;
-    internal string _lookAtTrigger = GuestMove.LookAt;
-    internal string _creamFaceTrigger = GuestMove.CreamFace;
-    internal string _sneezeTrigger = GuestMove.Sneeze;
-    internal string _toMenuTrigger = GuestMove.ToMenu;
-    internal string _nextRoomTrigger = GuestMove.NextRoom;
-    internal string _attentionTrigger = GuestMove.Attention;
-    internal string _attentionMenuTrigger = GuestMove.AttentionMenu;
+    internal string _openMouthTrigger = GuestActions.OpenMouth;
+    internal string _closeMouthTrigger = GuestActions.CloseMouth;
+    internal string _defaultEatTrigger = GuestActions.Eat;
+    internal string _defaultAfterEatTrigger = GuestActions.AfterEat;
+    internal string _deliciousTrigger = GuestActions.DeliciousAlways;
+    internal string _freezeTrigger = GuestActions.Freeze;
+    internal string _helloTrigger = GuestActions.Hello;
+    internal string _onOtherHeroDropTrigger = GuestActions.OnOtherHeroDrop;
+    internal string _clickTrigger = GuestActions.Click;
+    internal string _sadTrigger = GuestActions.Sad;
+    internal string _happyTrigger = GuestActions.Happy;
+    internal string _lookAtTrigger = GuestActions.LookAt;
+    internal string _creamFaceTrigger = GuestActions.CreamFace;
+    internal string _sneezeTrigger = GuestActions.Sneeze;
+    internal string _toMenuTrigger = GuestActions.ToMenu;
+    internal string _nextRoomTrigger = GuestActions.NextRoom;
+    internal string _attentionTrigger = GuestActions.Attention;
+    internal string _attentionMenuTrigger = GuestActions.AttentionMenu;
 
     /// <summary>How it eats certain meals, and what it does afterwards. The first that fits counts.</summary>
     internal EatAnimationState[] _uniqueEatReactionTypes = [];

@@ -1,7 +1,7 @@
 namespace Playhouse.Games.Cooking;
 
 /// <summary>Keeps all mouths from opening for a moment.</summary>
-public class OpenMouthStateDisabler : GuestsCaller
+public class OpenMouthStateDisabler : GuestBroadcaster
 {
     /// <summary>Seconds.</summary>
     internal float duration = 0.1f;

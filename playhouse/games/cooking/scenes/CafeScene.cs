@@ -34,8 +34,8 @@ internal sealed class CafeScene : SceneDefinition
             Hand = root.AddHand(HandAngle),
             Narrator = root.AddNarrator("cooking", (SpeechType.IntroductionStart, ["game-cooking"])),
         };
-        cafe.Wishes._cloud._asked.Add(cafe.Name);
-        Round.AddTo(root, cafe)._celebration.Begun.Add(mouse.Dance);
+        cafe.Wishes._bubble._asked.Add(cafe.Name);
+        CafeRound.AddTo(root, cafe)._celebration.Begun.Add(mouse.Dance);
 
         var stage = RoomStage.AddTo(root, cafe, views);
         stage._trolleys = root.AddTrolleys(cafe, stage.Enter);
@@ -81,7 +81,7 @@ internal sealed class CafeScene : SceneDefinition
     {
         var screen = root.Add(new LoadingScreenDispatcher());
         root.Add(new AwakeEventDispatcher())._awakened.Add(static () => GlobalSceneManager.Instance.SelfInitializeScreen = true);
-        root.Add(new StartEventDispatcher())._started.Add(() => Tweens.Call(LoadingCurtain.Rest, Hide).InRealTime().BoundTo(screen));
+        root.Add(new StartEventDispatcher())._started.Add(() => Tweens.Call(LoadingFade.Rest, Hide).InRealTime().BoundTo(screen));
 
         void Hide()
         {

@@ -50,7 +50,7 @@ public sealed class SequencedDelayedAnimationPlayer : Component, IValueSetter<Sc
         for (var pass = 0; pass < _scaleData.Loops; pass++)
             for (var i = 0; i < pieces.Length - pass; i++)
             {
-                await Wait.Seconds(_scaleData.OncePieceScaleDuration).Or(wave.Token, OnCancel.GoOn);
+                await Wait.Seconds(_scaleData.OncePieceScaleDuration).Or(wave.Token, OnCancel.Continue);
                 if (wave.IsCancellationRequested)
                     return;
                 pieces[i].Alive()?.SetScale();

@@ -26,7 +26,7 @@ public sealed class GarageAnimations : SoleComponent<GarageAnimations>
             (gears.isAnimate, gears.isBackwards) = (true, direction == GarageAnimation.Previous);
         foreach (var layer in paralaxLayers)
             layer.Move(direction == GarageAnimation.Next ? 1 : -1, time).BoundTo(this);
-        StartRoutine(Arrive(onComplete));
+        StartCoroutine(Arrive(onComplete));
     }
 
     private IEnumerator<Wait> Arrive(Action? onComplete)

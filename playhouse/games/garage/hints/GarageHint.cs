@@ -9,7 +9,7 @@ internal class GarageHint : Hints<Transform>
 
     /// <summary>For what lies along the lower edge, where the other one would be out of the picture.</summary>
     internal HintHand _handFromSide = null!;
-    internal GarageWalk _walk = null!;
+    internal GarageNavigation _navigation = null!;
 
     private int _department;
     private bool _showsWayOn;
@@ -17,18 +17,18 @@ internal class GarageHint : Hints<Transform>
 
     public GarageHint() => (_newcomerPause, _pause) = (4, 10);
 
-    protected override bool KnowsStep => _showsWayOn && _department == _walk.CurrentDepartmentIndex;
+    protected override bool KnowsStep => _showsWayOn && _department == _navigation.CurrentDepartmentIndex;
 
     /// <summary>Null in a garage that has none.</summary>
     protected virtual Transform? Vehicle => PaintDepartment.Instance?.paintCarMesh.GetAbove<IPaintedVehicle>()?.BodySprite.Transform;
 
-    private Transform WayOn => (_walk.rightArrow.Active ? _walk.rightArrow : _walk.raceButton).Transform;
+    private Transform WayOn => (_navigation.rightArrow.Active ? _navigation.rightArrow : _navigation.raceButton).Transform;
 
-    protected override Transform? NextToTouch()
+    protected override Transform? NextTarget()
     {
-        if (_department != _walk.CurrentDepartmentIndex)
+        if (_department != _navigation.CurrentDepartmentIndex)
         {
-            _department = _walk.CurrentDepartmentIndex;
+            _department = _navigation.CurrentDepartmentIndex;
             _showsWayOn = false;
             _next = null;
         }
@@ -61,7 +61,7 @@ internal class GarageHint : Hints<Transform>
     {
         if (_department == 0 || Vehicle == null)
             return Vehicle;
-        var things = _walk.departmentsController.departments[_department].SceneObject.GetAllBelow<Tickles>();
+        var things = _navigation.departmentsController.departments[_department].SceneObject.GetAllBelow<TouchReaction>();
         if (things.Count == 0)
             return null;
         var thing = things[things.Count / 2].SceneObject;
@@ -72,7 +72,7 @@ internal class GarageHint : Hints<Transform>
     private void Paint(Transform vehicle)
     {
         HandTarget at = vehicle;
-        _hand.Lead(at.Shifted((-250, 20))).FadeIn().Down().MoveTo(at.Shifted((50, -40)), 0.5f).MoveTo(at.Shifted((-150, -60)), 0.5f)
+        _hand.BeginGesture(at.Shifted((-250, 20))).FadeIn().Down().MoveTo(at.Shifted((50, -40)), 0.5f).MoveTo(at.Shifted((-150, -60)), 0.5f)
             .MoveTo(at.Shifted((150, 0)), 0.6f).Up().FadeOut().Rest(0.8f).Repeat();
     }
 }

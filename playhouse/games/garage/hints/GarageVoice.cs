@@ -6,14 +6,14 @@ namespace Playhouse.Games.Garage;
 internal sealed class GarageVoice : Component
 {
     internal Narrator _narrator = null!;
-    internal GarageWalk _walk = null!;
+    internal GarageNavigation _navigation = null!;
     internal string[] _lines = [];
 
     private readonly HashSet<int> _said = [];
 
     protected override void OnFrame()
     {
-        var department = _walk.CurrentDepartmentIndex;
+        var department = _navigation.CurrentDepartmentIndex;
         if (!GlobalSceneManager.IsChangingScenes && department < _lines.Length && _said.Add(department))
             _narrator.SayNext(Content.Sound(_lines[department]));
     }

@@ -11,7 +11,7 @@ internal static class Foam
     {
         Sprites = [Content.Art("garage/foam-a"), Content.Art("garage/foam-b"), Content.Art("garage/drop")],
         Order = Orders.Bursts,
-        PlaysAtOnce = false,
+        PlayOnEnable = false,
         Rate = 45,
         Life = (0.5f, 1),
         Size = (0.5f, 1),
@@ -28,7 +28,7 @@ internal static class Foam
     {
         Sprites = [Content.Art($"garage/{picture}")],
         Order = Orders.Bursts,
-        PlaysAtOnce = false,
+        PlayOnEnable = false,
         Loops = false,
         Burst = 110,
         MaxCount = 110,

@@ -118,7 +118,7 @@ internal static class PaintCorner
         tools.Add(name, at: (place * HookDistance, 0),
             new SceneObject("Mark", tool.selection), picture, tool, new SortingGroup(),
             new BoxCollider { Size = (1.24f, 1.6f), Offset = (0, -0.58f), IsTrigger = true },
-            new Tickles { _answer = use, _sound = Content.Sound("pick-up") });
+            new TouchReaction { _reaction = use, _sound = Content.Sound("pick-up") });
     }
 
     private static SceneObject AddPots(SceneObject corner, PaintElements shownColor)

@@ -59,7 +59,7 @@ internal static class StickerCorner
             var sticker = new SceneObject(name,
                 new SpriteRenderer { Sprite = picture },
                 new BoxCollider { Size = _touchSize, IsTrigger = true },
-                new Tickles { _sound = Content.Sound("pop-small") },
+                new TouchReaction { _sound = Content.Sound("pop-small") },
                 new Sound { clips = [taken, stuck] },
                 new DragableSticker { yOffset = lift, key = name, stickerTexture = paint, _vehicleTag = vehicleTag });
             sticker.Transform.Scale = new Vector3(SizeOnPlatform, SizeOnPlatform, 1);

@@ -3,7 +3,7 @@ using Playhouse.Painting;
 namespace Playhouse.Games.Garage;
 
 /// <summary>A sticker that becomes paint where it is let go on the vehicle.</summary>
-public abstract class BaseSticker : CarriedPart
+public abstract class BaseSticker : DraggablePart
 {
     internal Sprite stickerTexture = null!;
 
@@ -39,7 +39,7 @@ public abstract class BaseSticker : CarriedPart
         Signals.Get<StickerDragBeginSignal>().Dispatch(Transform);
     }
 
-    private protected override void LetGo(Vector3 place)
+    private protected override void Release(Vector3 place)
     {
         if (!IsVehicleAt(place))
         {
@@ -73,7 +73,7 @@ public abstract class BaseSticker : CarriedPart
     private bool IsVehicleAt(Vector3 place)
     {
         Span<Collider> below = new Collider[16];
-        foreach (var collider in below[..Probe.At(place, below)])
+        foreach (var collider in below[..ColliderQuery.OverlapPoint(place, below)])
             if (collider.SceneObject.Tag == _vehicleTag)
                 return true;
         return false;

@@ -21,13 +21,13 @@ public sealed class DraggableSticker : BaseSticker
     {
         Span<MeshHit> hits = new MeshHit[1];
         var ray = new Ray(place.WithZ(Camera.Main!.Transform.Position.Z), Vector3.Forward);
-        return Probe.Meshes(ray, hits) > 0 ? hits[0].Collider.Get<MagicPaint>() : null;
+        return ColliderQuery.RaycastMeshes(ray, hits) > 0 ? hits[0].Collider.Get<MagicPaint>() : null;
     }
 
     private MagicPaint? FindOnVehicle(Vector3 place)
     {
         Span<Collider> below = new Collider[16];
-        foreach (var collider in below[..Probe.At(place, below)])
+        foreach (var collider in below[..ColliderQuery.OverlapPoint(place, below)])
             if (collider.SceneObject.Tag == _vehicleTag && collider.SceneObject.GetBelow<MagicPaint>() is { } paint)
                 return paint;
         return null;

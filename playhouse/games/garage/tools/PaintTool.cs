@@ -16,7 +16,7 @@ public abstract class PaintTool : Component, IObserver
     private const int BeforeItsNeighbours = 1;
 
     /// <summary>Tools only work in the paint department.</summary>
-    protected static bool IsInPaintDepartment => GarageWalk.instance is not { CurrentDepartmentIndex: > 0 };
+    protected static bool IsInPaintDepartment => GarageNavigation.instance is not { CurrentDepartmentIndex: > 0 };
 
     public virtual void Reset() => Show(_deactive, angle: 0, order: 0);
 

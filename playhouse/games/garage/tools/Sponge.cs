@@ -179,5 +179,5 @@ public sealed class Sponge : PaintTool
             (PaintDepartment.Instance?.lastBrush ?? (returnsBrush ? _brushBefore : null))?.UseBrush();
     }
 
-    private static void HoldRace(bool isHeld) => GarageWalk.instance?.canGoMapScene = !isHeld;
+    private static void HoldRace(bool isHeld) => GarageNavigation.instance?.canGoMapScene = !isHeld;
 }

@@ -41,7 +41,7 @@ internal sealed record ClothRow
         ring._objects = [.. clothes.Select(cloth => AddCloth(row, cloth.Name, cloth.Cloth))];
         ring._controlButtons = row.Add(new DressingButtons { buttonLeft = AddArrow(row, -1), buttonRight = AddArrow(row, 1) });
         row.Add(ring);
-        row.Add(new SoftRow<T> { _clothes = ring._objects });
+        row.Add(new RowPressFeedback<T> { _clothes = ring._objects });
         return row;
     }
 
@@ -59,7 +59,7 @@ internal sealed record ClothRow
         cloth._dragSpeedCoefficient = 25;
         cloth.ReturnStart.Add(() => Play("cloth-back"));
         row.Add(name, new BoxCollider { Size = Vector2.Max(size, Vector2.One * TouchArea.Fingertip / scale) }, cloth,
-            new SoftCloth { _rustles = () => Play("cloth-up") }).Add(picture);
+            new ClothPressFeedback { _rustles = () => Play("cloth-up") }).Add(picture);
         return cloth;
     }
 

@@ -11,7 +11,7 @@ internal static class HatSwing
     private static readonly AnimatorMachine _machine = new()
     {
         Parameters = [Parameter.Float("Inclination", 0.5f)],
-        States = [new("swings", _swings) { Follows = "Inclination" }],
+        States = [new("swings", _swings) { TimeParameter = "Inclination" }],
     };
 
     public static bool IsSwinging(SceneObject hat) => hat.Child(Part) != null;

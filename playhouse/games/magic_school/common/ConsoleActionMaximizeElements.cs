@@ -11,8 +11,8 @@ public sealed class ConsoleActionMaximizeElements : Component
     {
         foreach (var element in SelectedElementMaker.instance!.scrollPanelelements)
         {
-            Signals.Get<AddElementCountDataSignal>().Dispatch(element.UniqeName, GameDataPrefs.MostOfAnElement);
-            Signals.Get<AddToElementCountSignal>().Dispatch(element.UniqeName, GameDataPrefs.MostOfAnElement, true);
+            Signals.Get<AddElementCountDataSignal>().Dispatch(element.UniqeName, GameDataPrefs.MaxPerElement);
+            Signals.Get<AddToElementCountSignal>().Dispatch(element.UniqeName, GameDataPrefs.MaxPerElement, true);
         }
     }
 }

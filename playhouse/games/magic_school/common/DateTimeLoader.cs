@@ -23,7 +23,7 @@ public sealed class DateTimeLoader : SoleComponent<DateTimeLoader>
     /// <summary>Calls back with whether <see cref="CurrentDateTime"/> is new. Without an https address, or offline, it never is.</summary>
     public void RequestCurrentDateTime(Action<bool> callback)
     {
-        if (!Places.IsTrusted(_webRequestPath) || InternetChecker.Instance is not { } checker)
+        if (!TrustedLocations.IsTrusted(_webRequestPath) || InternetChecker.Instance is not { } checker)
         {
             callback(false);
             return;
@@ -48,7 +48,7 @@ public sealed class DateTimeLoader : SoleComponent<DateTimeLoader>
     private async Task Ask(Action<bool> callback)
     {
         _request?.Abort();
-        var request = _request = new WebRequest(_webRequestPath) { TimeOut = _timeout };
+        var request = _request = new WebRequest(_webRequestPath) { Timeout = _timeout };
         await request.Send();
         callback(request.Error == null && Read(request.Header("date")));
     }

@@ -3,7 +3,7 @@ namespace Playhouse.Games.MagicSchool;
 /// <summary>What the school remembers. Every change is saved at once, so that nothing earned is ever lost.</summary>
 public static class GameDataPrefs
 {
-    public const int MostOfAnElement = 9;
+    public const int MaxPerElement = 9;
     public const string NoElement = "none";
 
     private static readonly PerRun<Prefs.Data> _store = new(static () => Prefs.Load("game-data-manager"));
@@ -52,10 +52,10 @@ public static class GameDataPrefs
 
     /// <summary>0 to 9.</summary>
     public static int GetElementCountByUniqueName(string uniqueName) =>
-        Math.Clamp(_store.Value.Get(uniqueName, 0), 0, MostOfAnElement);
+        Math.Clamp(_store.Value.Get(uniqueName, 0), 0, MaxPerElement);
 
     public static void AddCountByUniqueName(string uniqueName, int value) =>
-        Set(uniqueName, Math.Clamp(GetElementCountByUniqueName(uniqueName) + value, 0, MostOfAnElement));
+        Set(uniqueName, Math.Clamp(GetElementCountByUniqueName(uniqueName) + value, 0, MaxPerElement));
 
     /// <summary>0 for an element that was never earned, 1 for one that is new, -1 for one that the child has seen.</summary>
     public static int GetElementsParticlesState(string uniqueName) => Math.Clamp(_store.Value.Get(ParticlesOf(uniqueName), 0), -1, 1);

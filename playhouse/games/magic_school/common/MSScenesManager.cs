@@ -32,7 +32,7 @@ public sealed class MSScenesManager : RoomsManager<MSScenesManager, SceneName>
     {
         LoadSceneButtonPressed.Raise();
         if (CurrentSceneName != SceneName.Splash)
-            return StartRoutine(CloseCurtain());
+            return StartCoroutine(CloseCurtain());
         if (next != SceneName.Menu)
             return null;
         Signals.Get<ToggleLoadingScreenSignal>().Dispatch(true);

@@ -15,7 +15,7 @@ public sealed class ManagersController : SoleComponent<ManagersController>
             return;
         }
         Publish();
-        SceneObject.Survive();
+        SceneObject.MakePermanent();
         foreach (var template in _managerTemplates)
             template.Make(SceneObject);
     }

@@ -13,6 +13,6 @@ public sealed class RateDontDestroyOnLoadContainer : Component
             return;
         }
         _instance.Value = this;
-        SceneObject.Survive();
+        SceneObject.MakePermanent();
     }
 }

@@ -40,7 +40,7 @@ public abstract class RoomsBackButton : Component
         if (LeadsToRoom)
             LeaveRoom(screens);
         else if (screens == 0 && _homeButton.Interactable)
-            GlobalSceneManager.Instance.LoadScene(_homeScene, delayToHideLoadingScreen: LoadingCurtain.Rest);
+            GlobalSceneManager.Instance.LoadScene(_homeScene, delayToHideLoadingScreen: LoadingFade.Rest);
     }
 
     /// <param name="screens">So many were open, of which one closes.</param>

@@ -14,7 +14,7 @@ public abstract class RoomsManager<TManager, TRoom> : SoleComponent<TManager>
     where TRoom : struct, Enum
 {
     private TemplateInstance? _room;
-    private Routine? _loadRoutine;
+    private Coroutine? _loadRoutine;
 
     public TRoom CurrentSceneName { get; private set; }
 
@@ -54,7 +54,7 @@ public abstract class RoomsManager<TManager, TRoom> : SoleComponent<TManager>
                 GiveUp();
             return;
         }
-        _loadRoutine = StartRoutine(LoadSceneAsync(sceneName));
+        _loadRoutine = StartCoroutine(LoadSceneAsync(sceneName));
     }
 
     protected abstract Template? FindTemplate(TRoom room);
@@ -98,7 +98,7 @@ public abstract class RoomsManager<TManager, TRoom> : SoleComponent<TManager>
     private void Leave()
     {
         Tweens.KillAll();
-        Gestures.Enabled = Gestures.SeeInterface = true;
+        Gestures.Enabled = Gestures.UiBlocksGestures = true;
         Signals.Get<EnableScreenControllerSignal>().Dispatch(false);
         Signals.Get<HideAllScreensSignal>().Dispatch();
         UIController.Instance?.ResetScreenCount();

@@ -7,7 +7,7 @@ namespace Playhouse.Games.MagicSchool;
 public sealed class TrailRendererSpaceChanger : Component
 {
     internal Transform objToFollow = null!;
-    internal Line _myLine = null!;
+    internal LineRenderer _myLine = null!;
     internal float distIncrement = 0.1f;
     internal bool _limitTrailLength;
     internal int _maxPositions = 10;

@@ -28,16 +28,16 @@ internal readonly record struct HeroPaws(float Time, float Out, float Up)
     public float Turned => Hangs ? 0 : 180 - ArmAngle - MathF.Asin(Sine) / Calc.ToRadians;
 
     private Vector2 Moved => Hangs ? default : new Vector2(Elbow - Shoulder,
-        Up - ArmLength * Size * MathF.Sqrt(1 - Sine * Sine)) * HeroPose.Unit;
+        Up - ArmLength * Size * MathF.Sqrt(1 - Sine * Sine)) * HeroClipBuilder.Unit;
 
     public static HeroPaws Hang(float time) => new(time, 0, 0) { Hangs = true };
 
     /// <summary>Catches a food at once and carries it, until the last bite. Then the paws do without it, until they hang again.</summary>
     public static ClipItem[] Carry(string food, float lastBite, float end, params ReadOnlySpan<HeroPaws> paws)
     {
-        List<Key> ways = [(0, 0.1f * HeroPose.Unit)];
+        List<Key> ways = [(0, 0.1f * HeroClipBuilder.Unit)];
         foreach (var held in paws)
-            ways.Add((held.Time, held.Up * HeroPose.Unit));
+            ways.Add((held.Time, held.Up * HeroClipBuilder.Unit));
         return
         [
             Switch(food, (0, true), (lastBite, false)), Lift(food, [.. ways]),

@@ -27,7 +27,7 @@ public sealed class CloudsGenerator : AcceleratingObject
         _cameraTransform = MSMainCamera.instance!.cameraTransform;
         foreach (var cloud in _clouds)
             cloud.Position = cloud.Position.WithZ(Chance.Range(minMaxPositionZ.X, minMaxPositionZ.Y));
-        StartRoutine(UpdateClouds());
+        StartCoroutine(UpdateClouds());
     }
 
     public override void DisableMovement() => StopAt(_defaultSpeed);

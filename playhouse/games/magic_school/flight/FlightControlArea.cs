@@ -54,7 +54,7 @@ public sealed class FlightControlArea : SoleComponent<FlightControlArea>
         _flightEvents?.BarFilled.Remove(Close);
         _flightEvents?.ResetGame.Remove(DisableControlArea);
         // Both hold for the whole app.
-        Gestures.Enabled = Gestures.SeeInterface = true;
+        Gestures.Enabled = Gestures.UiBlocksGestures = true;
     }
 
     public void TouchStart(Gesture gesture)
@@ -96,7 +96,7 @@ public sealed class FlightControlArea : SoleComponent<FlightControlArea>
     public void EnableTouch()
     {
         Gestures.Enabled = true;
-        Gestures.TakeUpHeld();
+        Gestures.ResumeHeldTouches();
     }
 
     public void DisableTouch() => Gestures.Enabled = false;
@@ -105,10 +105,10 @@ public sealed class FlightControlArea : SoleComponent<FlightControlArea>
 
     public void DisableControlArea() => SwitchCollider(false);
 
-    public void EnableUIDetection() => Gestures.SeeInterface = true;
+    public void EnableUIDetection() => Gestures.UiBlocksGestures = true;
 
     /// <summary>Fingers steer through the progress bar and all else that is only to be looked at.</summary>
-    public void DisableUIDetection() => Gestures.SeeInterface = false;
+    public void DisableUIDetection() => Gestures.UiBlocksGestures = false;
 
     private void Open()
     {

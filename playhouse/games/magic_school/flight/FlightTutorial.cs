@@ -27,7 +27,7 @@ public sealed class FlightTutorial : Component
         get
         {
             var camera = MSMainCamera.instance!.camera;
-            return camera.FromView((_startViewportPositionX, 0, -camera.Transform.Position.Z)).X;
+            return camera.FromViewport((_startViewportPositionX, 0, -camera.Transform.Position.Z)).X;
         }
     }
 
@@ -50,8 +50,8 @@ public sealed class FlightTutorial : Component
     /// <param name="delay">Seconds.</param>
     public void ShowTutorial(float delay)
     {
-        StopRoutines(WaitAndShowDragHint);
-        StartRoutine(WaitAndShowDragHint(delay));
+        StopCoroutines(WaitAndShowDragHint);
+        StartCoroutine(WaitAndShowDragHint(delay));
     }
 
     public void ShowTutorialOnTap()
@@ -63,7 +63,7 @@ public sealed class FlightTutorial : Component
     public void HideTutorial()
     {
         HideFinger();
-        StopRoutines(WaitAndShowDragHint);
+        StopCoroutines(WaitAndShowDragHint);
     }
 
     public IEnumerator<Wait> WaitAndShowDragHint(float delay)
@@ -97,7 +97,7 @@ public sealed class FlightTutorial : Component
             return;
         StopFinger();
         SetInitialPosition();
-        _hand.Lead(Transform).Down().FadeIn();
+        _hand.BeginGesture(Transform).Down().FadeIn();
         _fingerMovementTween = new Sequence()
             .Interval(RestSeconds)
             .Append(Transform.MoveLocalYTo(_startLocalPositionY + _moveDistanceY, WaySeconds).Ease(Ease.InOutSine))

@@ -139,7 +139,7 @@ public sealed class HeroMovementController : SoleComponent<HeroMovementControlle
     public Vector2 CalculateDestinationPosition()
     {
         var (min, max) = (_currentBounds.minXY, _currentBounds.maxXY);
-        var forward = (MSMainCamera.instance!.camera.ToView(_touchPosition).X * 10 - 1) * 0.25f;
+        var forward = (MSMainCamera.instance!.camera.ToViewport(_touchPosition).X * 10 - 1) * 0.25f;
         return (Calc.Lerp(min.X, max.X, forward), Calc.Clamp(_touchPosition.Y + _touchOffsetY, min.Y, max.Y));
     }
 

@@ -2,7 +2,7 @@ namespace Playhouse.Games.MagicSchool;
 
 /// <summary>
 /// Shows how much food the raccoon has, on the slider of its object, and tells when it is enough. It lies on a canvas over everything,
-/// beside an <see cref="InterfaceGroup"/> that takes no pointers. Before a flight it shows what it is for.
+/// beside an <see cref="UiGroup"/> that takes no pointers. Before a flight it shows what it is for.
 /// </summary>
 public sealed class ProgressBar : Component
 {
@@ -72,7 +72,7 @@ public sealed class ProgressBar : Component
     {
         _flightEvents.ResetScore();
         _wasBarFilled = false;
-        _barSlider.Value = _barSlider.Lowest;
+        _barSlider.Value = _barSlider.MinValue;
         selectedItemContainer.AnchoredPosition = Vector2.Zero;
         selectedItemContainer.LocalAngles = _flightEvents.currentFood.rotation;
         selectedItemImage.Sprite = _flightEvents.currentFood.image?.Sprite;
@@ -97,9 +97,9 @@ public sealed class ProgressBar : Component
             .Interval(0.3f)
             .Call(FillProgressBar.Raise)
             .Append(selectedItemContainer.MoveAnchoredTo(_barItemFilledPosition - new Vector3(100, 0), 1).Ease(Ease.Linear))
-            .Join(_barSlider.ValueTo(_barSlider.Highest, 1).Ease(Ease.Linear))
+            .Join(_barSlider.ValueTo(_barSlider.MaxValue, 1).Ease(Ease.Linear))
             .Append(selectedItemContainer.MoveAnchoredTo(_barItemFilledPosition, 0.2f).Ease(Ease.Linear))
-            .Append(_barSlider.ValueTo(_barSlider.Lowest, 0.75f))
+            .Append(_barSlider.ValueTo(_barSlider.MinValue, 0.75f))
             .Interval(0.5f)
             .Call(MoveProgressBarUpStart.Raise)
             .Append(_barRect.MoveAnchoredTo(_barDefaultPosition, 1).Ease(Ease.InOutSine))

@@ -5,7 +5,7 @@ public sealed class ProgressBarNumber : Component
 {
     internal LayoutRect _rectTransform = null!;
     internal Image _image = null!;
-    internal TrailLine _trail = null!;
+    internal TrailRenderer _trail = null!;
 
     /// <summary>It makes its sparks by the way that it goes.</summary>
     internal ParticleEmitter _particle = null!;

@@ -51,8 +51,8 @@ public sealed class TrackController : AcceleratingObject
 
     public void MoveTrack()
     {
-        StopRoutines(MovingTrack);
-        StartRoutine(MovingTrack());
+        StopCoroutines(MovingTrack);
+        StartCoroutine(MovingTrack());
     }
 
     public void GenerateRandomizedTrack()

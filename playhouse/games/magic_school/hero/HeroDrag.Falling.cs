@@ -76,7 +76,7 @@ public partial class HeroDrag
     public ColliderHit? RayToGround(Vector2 direction)
     {
         var ground = ObjectLayers.Mask(ConstantsMagicSchool.layerGround);
-        return Probe.Ray(Feet.WithX(OnFloor(Feet.X)), direction, out var hit, layers: ground) ? hit : null;
+        return ColliderQuery.Raycast(Feet.WithX(OnFloor(Feet.X)), direction, out var hit, layers: ground) ? hit : null;
     }
 
     public void OnGroundFound(ColliderHit hit)

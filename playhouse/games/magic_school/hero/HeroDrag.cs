@@ -182,7 +182,7 @@ public sealed partial class HeroDrag : Component, IDrag
     /// <summary>At the picture's sides the hall is panned along, as far as it goes.</summary>
     public void ScrollOnEdges()
     {
-        var x = MSMainCamera.instance!.camera.ToView(_touchPosition).X;
+        var x = MSMainCamera.instance!.camera.ToViewport(_touchPosition).X;
         if (x > Edge && x < 1 - Edge)
             return;
         var isRight = x > 0.5f;

@@ -1,7 +1,7 @@
 namespace Playhouse.Games.MagicSchool;
 
 /// <summary>The raccoon's pupils follow an element or a cloth that a finger carries.</summary>
-public sealed class HeroWatchingEyes : FollowingEyes
+public sealed class HeroWatchingEyes : ClothEyeTracker
 {
     /// <summary>How far a pupil goes to the sides while the raccoon has its full size.</summary>
     internal float _defaultSemiMajorAxisDistance = 0.275f;

@@ -61,7 +61,7 @@ public abstract class BaseElement : Component, IComparable<BaseElement>
     /// <summary>Changes what is shown. What is taken away leaves the store too.</summary>
     public void AddToItemCount(int amount)
     {
-        _itemCount = Math.Clamp(_itemCount + amount, 0, GameDataPrefs.MostOfAnElement);
+        _itemCount = Math.Clamp(_itemCount + amount, 0, GameDataPrefs.MaxPerElement);
         SetNumbers();
         if (amount < 0)
             AddElementCountDataPrefs(GetUniqueName(), amount);
@@ -82,7 +82,7 @@ public abstract class BaseElement : Component, IComparable<BaseElement>
     public void SwitchParticleState(bool isPlaying)
     {
         // Also when the panel is switched off and on again.
-        particles.PlaysAtOnce = isPlaying;
+        particles.PlayOnEnable = isPlaying;
         if (isPlaying)
             particles.Play();
         else

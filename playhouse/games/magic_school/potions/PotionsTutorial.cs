@@ -24,7 +24,7 @@ public sealed class PotionsTutorial : DragHints
         Signals.Get<ShowHintsWithoutDelaySignal>().RemoveListener(ShowHintWithoutDelay);
     }
 
-    public void ShowHint(Transform fruit) => StartRoutine(WaitAndShow(fruit));
+    public void ShowHint(Transform fruit) => StartCoroutine(WaitAndShow(fruit));
 
     public void ShowHintWithoutDelay(Transform fruit)
     {

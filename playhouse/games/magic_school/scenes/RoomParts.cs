@@ -28,7 +28,7 @@ internal static class RoomParts
         var button = room.Add("Again buttons", new Canvas { Order = CanvasOrder })
             .Add("Again", place, new FigureFrame { Figure = Content.Figure("shared/button-replay") });
         button.Add(new Button { Clicked = new SceneEvent(UIController.PlayClickSound, () => button.Active = false, again) });
-        button.Add(new PopsIn());
+        button.Add(new PopInOnEnable());
         button.Add(new PressHint { _hand = hand, _places = [button.Transform], _newcomerPause = 4 });
         button.Active = false;
         return button;

@@ -36,7 +36,7 @@ internal class SchoolScene(SceneName first = SceneName.Menu) : SceneDefinition
         root.Add("Rooms",
             new MSScenesManager { _sceneReferences = Rooms }, new MSEntry { _sceneToLoad = first }, new SceneAudio());
         root.Add("For developers", new ConsoleActionMaximizeElements());
-        root.Add(Curtain.Make());
+        root.Add(RoomTransition.Make());
         root.Add(SchoolFrame.Make());
     }
 }

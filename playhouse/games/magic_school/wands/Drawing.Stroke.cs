@@ -121,6 +121,6 @@ public partial class Drawing
         if (MathF.Abs(GetDrawedLineLength() - 1) > Epsilon)
             return;
         _isDrawingStarted = false;
-        StartRoutine(FinalFullDraw());
+        StartCoroutine(FinalFullDraw());
     }
 }

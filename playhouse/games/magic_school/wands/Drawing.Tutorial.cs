@@ -5,7 +5,7 @@ public partial class Drawing
 {
     private const float LapSeconds = 3;
 
-    private Routine? _tutorial;
+    private Coroutine? _tutorial;
     private Tween? _tutorialTweener;
 
     /// <summary>Null at first: the scene may have left them on.</summary>
@@ -25,7 +25,7 @@ public partial class Drawing
         if (!_isDrawingStarted)
             return;
         StopTutorial();
-        _tutorial = StartRoutine(DrawLineAndClear(line, delay, looped));
+        _tutorial = StartCoroutine(DrawLineAndClear(line, delay, looped));
     }
 
     public void StopTutorial()

@@ -118,7 +118,7 @@ public sealed partial class LineDrawer : Component
         if (_paintTexture == null || Camera.Main is not { } camera)
             return false;
         MeshHit hit = default;
-        var count = Probe.Meshes(camera.RayThrough(screenPosition), new Span<MeshHit>(ref hit));
+        var count = ColliderQuery.RaycastMeshes(camera.RayThrough(screenPosition), new Span<MeshHit>(ref hit));
         _hitOutside = count == 0 || hit.Collider.SceneObject != SceneObject;
         pixel = Vector2.Scale(hit.Uv, (_paintTexture.Width, _paintTexture.Height));
         return !_hitOutside;

@@ -84,10 +84,10 @@ public partial class PathLine
 
     private void Begin(IEnumerator<Wait> motion)
     {
-        StopRoutines();
+        StopCoroutines();
         Tweens.Kill(Transform);
         _lineFade?.Kill();
         _dotsFade?.Kill();
-        StartRoutine(motion);
+        StartCoroutine(motion);
     }
 }

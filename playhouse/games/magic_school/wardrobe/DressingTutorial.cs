@@ -37,8 +37,8 @@ public sealed class DressingTutorial : DragHints
     /// <param name="delay">In seconds.</param>
     public void ShowTutorial(float delay)
     {
-        StopRoutines();
-        StartRoutine(WaitAndShowDragHint(delay));
+        StopCoroutines();
+        StartCoroutine(WaitAndShowDragHint(delay));
     }
 
     public void ShowFinger(Transform objectToMove, Transform positionToMove) => ShowDragHint(objectToMove, positionToMove);

@@ -117,7 +117,7 @@ public class FollowingBot : Component
     public virtual void Init()
     {
         Target = PlaneData.instance?.currentPlaneBehaviour;
-        StartRoutine(DelayedInit());
+        StartCoroutine(DelayedInit());
     }
 
     /// <summary>It lets go of the plane, and flies on as the plane did.</summary>
@@ -183,7 +183,7 @@ public class FollowingBot : Component
         _desiredDistance = _nearestDistance;
         _currentOffset = OffsetAt(_currentOffsetAngle);
         IsInitalized = true;
-        StartRoutine(SecondaryCycle());
+        StartCoroutine(SecondaryCycle());
     }
 
     protected virtual IEnumerator<Wait> SecondaryCycle()

@@ -31,7 +31,7 @@ public sealed class CandyCloudController : Component, ITriggerEnter
     private const float JumpSeconds = 0.4f;
 
     private Passenger _passenger = null!;
-    private Routine? _autoUnParent;
+    private Coroutine? _autoUnParent;
 
     /// <summary>It sits on the plane.</summary>
     public bool IsParented => miniCloudAnimator.GetBool(isParented);
@@ -60,7 +60,7 @@ public sealed class CandyCloudController : Component, ITriggerEnter
         parentCloudAnimator.Set(Hit);
         Delay(SetPlaneAsParent, _setParentDelay);
         _autoUnParent?.Stop();
-        _autoUnParent = StartRoutine(DisconnectLater());
+        _autoUnParent = StartCoroutine(DisconnectLater());
     }
 
     public void SetPlaneAsParent()

@@ -7,7 +7,7 @@ public sealed class KetchupBlot : Component
     internal SceneObject _blot = null!;
 
     /// <summary>The trail behind it while it flies.</summary>
-    internal TrailLine _strand = null!;
+    internal TrailRenderer _strand = null!;
     internal readonly SceneEvent _landed = new();
 
     /// <summary>How near the pilot must be for a throw, in units.</summary>
@@ -24,7 +24,7 @@ public sealed class KetchupBlot : Component
     private static readonly Vector3 _cap = (0, 0.76f, 0);
 
     private Passenger _passenger = null!;
-    private Routine? _flight;
+    private Coroutine? _flight;
 
     protected override void OnWake()
     {
@@ -45,7 +45,7 @@ public sealed class KetchupBlot : Component
     public void Throw(float delay)
     {
         if (_flight == null && HeroPlanes.instance?.heroFocusPoint is { } face && (face.Position - Transform.Position).Length < _reach)
-            _flight = StartRoutine(Fly(face, delay));
+            _flight = StartCoroutine(Fly(face, delay));
     }
 
     private void Vanish()

@@ -26,7 +26,7 @@ public sealed class ThunderCloudController : Component, IParticleHit
 
     /// <summary>It has struck, and is harmless from now on.</summary>
     private bool _isGoodCloud;
-    private Routine? _controlLoss;
+    private Coroutine? _controlLoss;
 
     protected override void OnStart()
     {
@@ -79,7 +79,7 @@ public sealed class ThunderCloudController : Component, IParticleHit
     public void Restart()
     {
         _controlLoss?.Stop();
-        _controlLoss = StartRoutine(LoseControl(_plane!));
+        _controlLoss = StartCoroutine(LoseControl(_plane!));
     }
 
     private IEnumerator<Wait> LoseControl(PlaneBehaviour plane)

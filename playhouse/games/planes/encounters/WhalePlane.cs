@@ -29,7 +29,7 @@ public sealed class WhalePlane : Component
     private const float SprayDepth = 2;
     private const float SpraySpeed = 4;
 
-    private Routine? moveRoutine;
+    private Coroutine? moveRoutine;
     private Tween? _tween;
     private bool _planeOnFountain;
     private bool _jumping;
@@ -92,7 +92,7 @@ public sealed class WhalePlane : Component
         if (_jumping || moveRoutine != null)
             return;
         PlayParticles();
-        moveRoutine = StartRoutine(Lift());
+        moveRoutine = StartCoroutine(Lift());
     }
 
     public void EnablePlane()

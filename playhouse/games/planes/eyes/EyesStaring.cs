@@ -38,7 +38,7 @@ public sealed class EyesStaring : Component, IEyesSetterDeadpanLook
     public void SetDeadpanLook()
     {
         _target = null;
-        StartRoutine(LookAhead());
+        StartCoroutine(LookAhead());
     }
 
     private IEnumerator<Wait> LookAhead()

@@ -40,17 +40,17 @@ public sealed class FinishSticker : Component
     }
 
     /// <summary>It belongs to the child at once, whatever happens before it is seen.</summary>
-    public Routine ShowSticker()
+    public Coroutine ShowSticker()
     {
         UserPreferences.Instance.EarnedStickersAmout = PlaneGameSession.EarnedStickers + 1;
-        return StartRoutine(Present(PlaneGameSession.instance!.GetFreeSticker()));
+        return StartCoroutine(Present(PlaneGameSession.instance!.GetFreeSticker()));
     }
 
     public void OnStickerTap()
     {
         if (!_collider.Enabled)
             return;
-        StopRoutines();
+        StopCoroutines();
         Collect();
     }
 

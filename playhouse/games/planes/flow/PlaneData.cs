@@ -52,7 +52,7 @@ public sealed class PlaneData : VehicleData<PlaneData>
     /// <summary>Hidden until a scene shows it.</summary>
     public void SetPlaneInMemory(SceneObject plane)
     {
-        plane.Survive();
+        plane.MakePermanent();
         planeInMemory = plane;
         currentPlaneController = plane.Get<PlaneController>()!;
         currentPlaneBehaviour = plane.Get<PlaneBehaviour>()!;
@@ -133,7 +133,7 @@ public sealed class PlaneData : VehicleData<PlaneData>
     {
         var body = currentPlaneHitTrigger!.hitTriggerRigidbody2D;
         body.Kind = BodyKind.Kinematic;
-        body.IsQuick = true;
+        body.UsesContinuousCollision = true;
         body.Frozen = BodyAxes.None;
         body.Velocity = Vector2.Zero;
         body.AngularVelocity = 0;

@@ -21,6 +21,6 @@ internal abstract class BuildingHints<T> : Hints<T> where T : Component
     {
         if (isPlaced)
             _built++;
-        NoteRight();
+        ReportSuccess();
     }
 }

@@ -35,7 +35,7 @@ public sealed partial class HeroPlanes
     /// <summary>Only when one is due.</summary>
     public void ShowSticker() => _finishSticker?.ShowSticker();
 
-    public void StopShowSticker() => _finishSticker?.StopRoutines();
+    public void StopShowSticker() => _finishSticker?.StopCoroutines();
 
     /// <summary>He sits in his plane as before the flight.</summary>
     public void TakeSeat()

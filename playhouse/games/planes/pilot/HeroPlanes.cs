@@ -147,7 +147,7 @@ public sealed partial class HeroPlanes : SoleComponent<HeroPlanes>, IPaintedHero
     /// <summary>Unless he has something better to do.</summary>
     public void PlayHelloAnimation()
     {
-        if (currentAnimatorState.StateTag == PilotMachine.Idle)
+        if (currentAnimatorState.StateTag == PilotStateMachine.Idle)
             heroAnimator.Set(_helloParameter);
     }
 

@@ -20,7 +20,7 @@ public sealed class PlaneLineRenderer : Component
     protected override void OnLateFrame()
     {
         if (Vector3.Distance(Transform.Position, _place) > Jump)
-            (_lineRenderer as TrailLine)?.Clear();
+            (_lineRenderer as TrailRenderer)?.Clear();
         _place = Transform.Position;
     }
 

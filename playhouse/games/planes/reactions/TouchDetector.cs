@@ -6,7 +6,7 @@ public class TouchDetector : Component
     /// <summary>Seconds after a touch in which it feels no other.</summary>
     internal float delayTouching;
 
-    private Routine? _pause;
+    private Coroutine? _pause;
 
     public bool canTouch { get; private set; }
 
@@ -35,7 +35,7 @@ public class TouchDetector : Component
         if (delayTouching <= 0)
             return;
         _pause?.Stop();
-        _pause = StartRoutine(SetDelay(delayTouching));
+        _pause = StartCoroutine(SetDelay(delayTouching));
     }
 
     private IEnumerator<Wait> SetDelay(float delay)

@@ -5,7 +5,7 @@ namespace Playhouse.Games.Planes;
 /// <summary>The sky above the plane's own world, from the road up to the stars.</summary>
 internal sealed class FlightScene : SceneDefinition
 {
-    private static PlaneWorld World => PlaneWorlds.Of(ReadyPlane.World);
+    private static PlaneWorld World => PlaneWorlds.Of(DefaultPlane.World);
 
     protected override IReadOnlyList<string> Packs => [.. base.Packs, "garage"];
 
@@ -13,8 +13,8 @@ internal sealed class FlightScene : SceneDefinition
     [
         World.Folder, World.HangarFolder, "planes/sky", "planes/flyers", "planes/clouds", "planes/space", "planes/interface",
         "garage/photo", "garage/guides", "garage/stickers", "shared/particles",
-        BuildingSites.Folder, .. BuildingSites.In(ReadyPlane.World).Select(static site => site.Folder),
-        .. Encounters.In(ReadyPlane.World).Concat(Encounters.AmongStars).Select(static friend => friend.Folder).Distinct(),
+        BuildingSites.Folder, .. BuildingSites.In(DefaultPlane.World).Select(static site => site.Folder),
+        .. Encounters.In(DefaultPlane.World).Concat(Encounters.AmongStars).Select(static friend => friend.Folder).Distinct(),
     ];
 
     protected override void Build(SceneObject root)
@@ -26,16 +26,16 @@ internal sealed class FlightScene : SceneDefinition
         RunwayScene.Add(root, camera.Transform, World);
         SkyThing.AddSparks(root);
         var sky = root.Add("Sky");
-        SkyLife.Add(sky, camera, SkyItems.Add(sky, camera));
+        SkyDecor.Add(sky, camera, SkyItems.Add(sky, camera));
         FlightSounds.Add(root, World);
         var session = new PlaneGameSession
         {
-            _hangarManager = root.Add(new HangarManager { _hangarYOffset = PlaneAssembly.Road - 0.1f, _maxDistance = 49.5f }),
+            _hangarManager = root.Add(new HangarManager { _hangarYOffset = PlaneBuilder.Road - 0.1f, _maxDistance = 49.5f }),
             _freeStickers = FinishPrizes.FreeStickers,
         };
         root.Add("Session", session);
         root.Add("Garage", new PlaneGarageController());
-        var guides = FlightGuides.Add(root, FlightEnd.Add(root, session));
+        var guides = FlightHintFactory.Add(root, FlightEnd.Add(root, session));
         var sites = BuildingSites.Add(root, camera, flight: [sky, guides.SceneObject], guides.Get<FlightHint>()!, guides._narrator);
         root.Add(GameFrame.MakeStepBack(StepBack));
 

@@ -5,5 +5,5 @@ namespace Playhouse.Games.Planes;
 internal static class Managers
 {
     /// <summary>What every scene of the planes needs, and what outlives them.</summary>
-    public static void AddManagers(this SceneObject root) => root.AddVehicleManagers<PlaneData, ReadyPlane>();
+    public static void AddManagers(this SceneObject root) => root.AddVehicleManagers<PlaneData, DefaultPlane>();
 }

@@ -3,7 +3,7 @@ using Playhouse.Games.Vehicles;
 namespace Playhouse.Games.Planes;
 
 /// <summary>Parks planes and their like, and hands them out one by one.</summary>
-public sealed class ObjectsPool : ParkedThings
+public sealed class ObjectsPool : PhysicsObjectPool
 {
     protected override bool Park(SceneObject thing)
     {

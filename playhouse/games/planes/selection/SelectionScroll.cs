@@ -12,7 +12,7 @@ public sealed class SelectionScroll : Component
     internal LayersWithOffset _layersWithOffset = null!;
     internal ScrollCornersSnap _scrollCornersSnap = null!;
 
-    protected override void OnStart() => StartRoutine(Fit(Camera.Main!));
+    protected override void OnStart() => StartCoroutine(Fit(Camera.Main!));
 
     private IEnumerator<Wait> Fit(Camera camera)
     {

@@ -13,7 +13,7 @@ public abstract class ShyEntity : Component, ITriggerEnter
 
     private protected Vector2 _homeLocalPosition;
 
-    private Routine? _actionRoutine;
+    private Coroutine? _actionRoutine;
 
     /// <summary>What it flees from.</summary>
     public Transform? Target
@@ -62,7 +62,7 @@ public abstract class ShyEntity : Component, ITriggerEnter
     {
         if (IsActionRun())
             return false;
-        _actionRoutine = StartRoutine(routine);
+        _actionRoutine = StartCoroutine(routine);
         return true;
     }
 

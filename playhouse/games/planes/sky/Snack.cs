@@ -10,14 +10,14 @@ public sealed class Snack : Component, ITriggerEnter
 
     private const float BiteSeconds = 0.6f;
 
-    private Routine? _meal;
+    private Coroutine? _meal;
 
     protected override void OnDisable() => _meal?.Stop();
 
     public void OnTriggerEnter(Collider other)
     {
         if (other.IsPlane() && _meal is not { IsRunning: true })
-            _meal = StartRoutine(EatUp());
+            _meal = StartCoroutine(EatUp());
     }
 
     /// <summary>Without the plane, as by a finger.</summary>

@@ -24,7 +24,7 @@ public sealed class ExternalMusic : Component
     public void PlayExternalMusic(SoundClip clip)
     {
         _wanted.Value = this;
-        MusicPlayer.Instance.StartRoutine(TakeOver(clip));
+        MusicPlayer.Instance.StartCoroutine(TakeOver(clip));
     }
 
     public void PlayRandomMusic()

@@ -14,13 +14,13 @@ public sealed class PlayIdleSound : Component
     /// <summary>Seconds from one to the next.</summary>
     internal float _duration = 1;
 
-    private Routine? _endlessSound;
+    private Coroutine? _endlessSound;
     private bool _canPlay;
 
     protected override void OnEnable()
     {
         _canPlay = true;
-        _endlessSound ??= StartRoutine(PlayEndlessly());
+        _endlessSound ??= StartCoroutine(PlayEndlessly());
     }
 
     protected override void OnDisable()

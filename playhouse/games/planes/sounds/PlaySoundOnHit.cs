@@ -22,8 +22,8 @@ public sealed class PlaySoundOnHit : Component, IContactEnter, ITriggerEnter, IT
     /// <summary>Units from the plane within which it is as loud as it can be.</summary>
     private const float NearDistance = 10;
 
-    private Routine? _idleSound;
-    private Routine? _staySound;
+    private Coroutine? _idleSound;
+    private Coroutine? _staySound;
 
     protected override void OnEnable()
     {
@@ -76,10 +76,10 @@ public sealed class PlaySoundOnHit : Component, IContactEnter, ITriggerEnter, IT
             Repeat(_idle, ref _idleSound);
     }
 
-    private void Repeat(Parameters sounds, ref Routine? routine)
+    private void Repeat(Parameters sounds, ref Coroutine? coroutine)
     {
-        routine?.Stop();
-        routine = StartRoutine(PlayAgainAndAgain(sounds));
+        coroutine?.Stop();
+        coroutine = StartCoroutine(PlayAgainAndAgain(sounds));
     }
 
     private IEnumerator<Wait> PlayAgainAndAgain(Parameters sounds)

@@ -13,7 +13,7 @@ public sealed class SpawnedObject : SpawnedObjectBase, ITriggerEnter
     private readonly List<Vector3> childsPositions = [];
     private readonly List<Quaternion> childsRotations = [];
     private readonly Queue<SpawnedChildsCollisionBridge> childsHitted = [];
-    private Routine? _childsCollectingRoutine;
+    private Coroutine? _childsCollectingRoutine;
     private bool _delayIsOver = true;
 
     protected override void OnFrame()
@@ -67,7 +67,7 @@ public sealed class SpawnedObject : SpawnedObjectBase, ITriggerEnter
         _direction = moveDirection;
         SceneObject.Active = true;
         if (SpawnItem.backStateDelay > 0)
-            _childsCollectingRoutine = StartRoutine(CollectChildren());
+            _childsCollectingRoutine = StartCoroutine(CollectChildren());
     }
 
     public override void SetAnimationTrigger()

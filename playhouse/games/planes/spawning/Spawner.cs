@@ -38,19 +38,19 @@ public sealed class Spawner : SpawnerBase
     public static bool IsSpawningAllowed { get => isSpawningAllowed; set => isSpawningAllowed = value; }
 
     /// <summary>What all of them have in the sky.</summary>
-    internal static IReadOnlyList<SpawnedObjectBase> _spawnedObjects => SkyRecord.Current.Things;
+    internal static IReadOnlyList<SpawnedObjectBase> _spawnedObjects => SkyObjectRegistry.Current.Things;
 
     private static Vector3 lastCameraSpawnPosition
     {
-        get => SkyRecord.Current.LastCamera;
-        set => SkyRecord.Current.LastCamera = value;
+        get => SkyObjectRegistry.Current.LastCamera;
+        set => SkyObjectRegistry.Current.LastCamera = value;
     }
 
     protected override void OnStart()
     {
         base.OnStart();
         Init();
-        SkyRecord.Current.Clear();
+        SkyObjectRegistry.Current.Clear();
         Chance.Shuffle(_spawnItems);
         foreach (var item in _spawnItems)
             Make(item);
@@ -61,7 +61,7 @@ public sealed class Spawner : SpawnerBase
     protected override void OnDestroy()
     {
         PlaneLandingController.onLanding -= ClearRoad;
-        SkyRecord.Current.Clear();
+        SkyObjectRegistry.Current.Clear();
     }
 
     public bool CanSpawn()
@@ -72,7 +72,7 @@ public sealed class Spawner : SpawnerBase
             && _plane is { Mode: PlaneMode.Manual or PlaneMode.Turbo };
     }
 
-    public bool IsIntersecting(Vector3 position) => SkyRecord.Current.IsIntersecting(position, _minSpawnRadius);
+    public bool IsIntersecting(Vector3 position) => SkyObjectRegistry.Current.IsIntersecting(position, _minSpawnRadius);
 
     /// <summary>On the plane's way, one view ahead.</summary>
     public Vector3 GetRandomPosition() => Ahead(_cameraWidth, SpawnItem.UsualRoomBelow);
@@ -89,7 +89,7 @@ public sealed class Spawner : SpawnerBase
         obj.Reset();
         obj.SceneObject.Active = false;
         Keep(obj);
-        SkyRecord.Current.Things.Remove(obj);
+        SkyObjectRegistry.Current.Things.Remove(obj);
     }
 
     public IEnumerator<Wait> RecycleRoutine(SpawnedObjectBase obj, float delay)
@@ -140,14 +140,14 @@ public sealed class Spawner : SpawnerBase
             return false;
         var next = ready.Peek();
         var place = Ahead(_cameraWidth + Margin + (next.SpawnItem.isLongObject ? next.SpawnItem.pastOffset : 0), next.SpawnItem.roomBelow);
-        if (SkyRecord.Current.IsIntersecting(place, MathF.Max(_minSpawnRadius, next.SpawnItem.room)))
+        if (SkyObjectRegistry.Current.IsIntersecting(place, MathF.Max(_minSpawnRadius, next.SpawnItem.room)))
             return false;
         ready.Dequeue();
         _isEncounterNext = ready == _readyToSpawn;
         next.Reset();
         var rotation = next.SpawnItem.type == SpawnItemType.ACCELERATION ? GetPlaneRotation() : Quaternion.Identity;
         next.Spawn(place, rotation, GetPlaneDirection());
-        SkyRecord.Current.Things.Add(next);
+        SkyObjectRegistry.Current.Things.Add(next);
         return true;
     }
 

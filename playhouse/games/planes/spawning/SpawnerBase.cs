@@ -44,7 +44,7 @@ public abstract class SpawnerBase : Component
     protected override void OnEnable()
     {
         if (_hasBegun)
-            StartRoutine(Spawning());
+            StartCoroutine(Spawning());
     }
 
     /// <summary>A subclass that overrides it calls it first.</summary>
@@ -56,7 +56,7 @@ public abstract class SpawnerBase : Component
     private protected void Begin()
     {
         _hasBegun = true;
-        StartRoutine(Spawning());
+        StartCoroutine(Spawning());
     }
 
     /// <summary>Stops all spawners until one of them, or the plane's start, allows them to go on.</summary>
@@ -71,10 +71,10 @@ public abstract class SpawnerBase : Component
     /// <param name="depth">From the camera.</param>
     public void UpdateCameraPositions(float depth)
     {
-        cameraCornerUpLeft = _mainCamera.FromView((0, 1, depth));
-        cameraCornerUpRight = _mainCamera.FromView((1, 1, depth));
-        cameraCornerBtmLeft = _mainCamera.FromView((0, 0, depth));
-        cameraCornerBtmRight = _mainCamera.FromView((1, 0, depth));
+        cameraCornerUpLeft = _mainCamera.FromViewport((0, 1, depth));
+        cameraCornerUpRight = _mainCamera.FromViewport((1, 1, depth));
+        cameraCornerBtmLeft = _mainCamera.FromViewport((0, 0, depth));
+        cameraCornerBtmRight = _mainCamera.FromViewport((1, 0, depth));
     }
 
     /// <summary>Somewhere beyond the left edge of what is seen.</summary>

@@ -10,7 +10,7 @@ public sealed class FallingStar : Component, ITriggerEnter
 
     /// <summary>The object that flies.</summary>
     internal SceneObject _star = null!;
-    internal TrailLine _trail = null!;
+    internal TrailRenderer _trail = null!;
     internal ParticleEmitter _explosionParticles = null!;
 
     /// <summary>Seconds of the fall.</summary>

@@ -59,6 +59,6 @@ public sealed class LastStars : Component
         _way += Clock.FrameTime / Seconds;
         star.Position = Calc.Lerp(_from, plane.Transform.Position, _way * _way).WithZ(_from.Z);
         if (_way >= 1)
-            star.Get<Tickles>()?.Answer();
+            star.Get<TouchReaction>()?.React();
     }
 }

@@ -18,7 +18,7 @@ public sealed partial class TrailController
 
     private bool _customParticlePlaying;
     private SoundClip? _particleSound;
-    private Routine? _soundPlayRoutine;
+    private Coroutine? _soundPlayRoutine;
     private Tween? _customParticleTween;
     private Sequence? _particlesScale;
 
@@ -61,7 +61,7 @@ public sealed partial class TrailController
         if (_particleSound == null || SoundsPlayer.instance == null)
             return;
         StopParticleSound();
-        _soundPlayRoutine = StartRoutine(PlaySoundTrailParticle());
+        _soundPlayRoutine = StartCoroutine(PlaySoundTrailParticle());
     }
 
     /// <summary>Small while the plane is hidden, as in a portal.</summary>

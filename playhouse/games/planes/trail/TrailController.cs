@@ -11,14 +11,14 @@ public sealed partial class TrailController : Component
     /// <summary>For a plane that cruises or turns.</summary>
     internal ParticleEmitter? _autopilotParticle;
 
-    internal List<TrailLine> _mainTrail = [];
+    internal List<TrailRenderer> _mainTrail = [];
 
     /// <summary>Painted, they take the place of the main ones: as many, in the same order.</summary>
-    internal List<TrailLine> _coloredTrail = [];
+    internal List<TrailRenderer> _coloredTrail = [];
 
     /// <summary>The outer lines. The upper one is drawn in a dive alone.</summary>
-    internal TrailLine? _topTrail;
-    internal TrailLine? _bottomTrail;
+    internal TrailRenderer? _topTrail;
+    internal TrailRenderer? _bottomTrail;
 
     /// <summary>How long paint lasts, in seconds.</summary>
     internal float _coloredTrailDuration = 10;
@@ -185,9 +185,9 @@ public sealed partial class TrailController : Component
 
     /// <summary>Takes the line through the colours and back.</summary>
     /// <param name="ahead">Where it begins, as a share: lines beside each other show several colours at once.</param>
-    private void Paint(TrailLine? line, Gradient gradient, float ahead)
+    private void Paint(TrailRenderer? renderer, Gradient gradient, float ahead)
     {
-        if (line?.OwnMaterial is not { } material)
+        if (renderer?.OwnMaterial is not { } material)
             return;
         Show(0);
         _trailColorChange!.Join(Tweens.Between(0, 1, _coloredTrailDuration, Show).Ease(Ease.Linear));
@@ -208,15 +208,15 @@ public sealed partial class TrailController : Component
     {
         _topTrail?.Material = _defaultMaterial;
         _bottomTrail?.Material = _defaultMaterial;
-        foreach (var line in _mainTrail)
-            line.Material = _defaultMaterial;
-        foreach (var line in _coloredTrail)
-            line.Material = _defaultMaterial;
+        foreach (var renderer in _mainTrail)
+            renderer.Material = _defaultMaterial;
+        foreach (var renderer in _coloredTrail)
+            renderer.Material = _defaultMaterial;
     }
 
-    private static void SetEmission(List<TrailLine> lines, bool emits)
+    private static void SetEmission(List<TrailRenderer> renderers, bool emits)
     {
-        foreach (var line in lines)
-            line.Emits = emits;
+        foreach (var renderer in renderers)
+            renderer.Emits = emits;
     }
 }

@@ -52,7 +52,7 @@ public sealed class BlockManagerNew : SoleComponent<BlockManagerNew>
             Log.Error($"{SceneObject.Path} has no blocks to lay out");
             return;
         }
-        var world = KeptVehicle.Current?.IslandType ?? IslandType.None;
+        var world = VehicleHolder.Current?.IslandType ?? IslandType.None;
         var item = _templates.Find(item => item.islandType == world) ?? _templates[0];
         for (var i = 0; i < 2; i++)
             _blocks.Add(Make(item, place: 2 * i));

@@ -93,12 +93,12 @@ public sealed class ExtraGameField : PieceField, IContactEnter
         _shapeColorCount = Clamp(start.StartColorCount, mColors?.Count);
         _holesCount = start.StartHolesCount;
         _shapeSpawnCount = 0;
-        StartRoutine(Play());
+        StartCoroutine(Play());
     }
 
     public void StopGame()
     {
-        StopRoutines();
+        StopCoroutines();
         FreeAll();
         Array.Clear(_holePoints);
     }
@@ -106,9 +106,9 @@ public sealed class ExtraGameField : PieceField, IContactEnter
     /// <summary>As <see cref="StopGame"/>, but what is left vanishes in its own time.</summary>
     internal void EndGame()
     {
-        StopRoutines();
+        StopCoroutines();
         _holesCount = 0;
-        StartRoutine(ClearAway());
+        StartCoroutine(ClearAway());
     }
 
     private IEnumerator<Wait> ClearAway()
@@ -217,7 +217,7 @@ public sealed class ExtraGameField : PieceField, IContactEnter
         if (step.HoleCountDelta <= 0)
             return;
         _holesCount += step.HoleCountDelta;
-        StartRoutine(BringHoles());
+        StartCoroutine(BringHoles());
     }
 
     private Hole? CreateHole(Vector2 at, Shape? shape)
@@ -300,7 +300,7 @@ public sealed class ExtraGameField : PieceField, IContactEnter
         if (Array.IndexOf(_holePoints, hole) is >= 0 and var place)
             _holePoints[place] = null;
         Free(hole);
-        StartRoutine(BringHoles());
+        StartCoroutine(BringHoles());
     }
 
     public void OnContactEnter(Contact contact)

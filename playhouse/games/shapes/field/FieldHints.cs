@@ -23,17 +23,17 @@ internal sealed class FieldHints : Hints<Shape>
     private void OnFitted(Shape shape)
     {
         _hasUnderstood = true;
-        NoteRight();
+        ReportSuccess();
     }
 
     private void OnMissed()
     {
-        NoteMiss();
+        ReportMiss();
         if (!_field.IsTalking)
-            _narrator.NoteMiss();
+            _narrator.ReportMiss();
     }
 
-    protected override Shape? NextToTouch() =>
+    protected override Shape? NextTarget() =>
         !_field.Paused && _field.FindPair() is { Shape: { Mode: ShapeMode.Fly } shape } ? shape : null;
 
     protected override void Show(Shape shape)

@@ -70,7 +70,7 @@ public sealed class GameField : PieceField
 
     protected override void OnFrame()
     {
-        SharedWays.Part(_shapes, _holes);
+        OverlapSeparation.Part(_shapes, _holes);
         if (Paused || !mTryNextStepFlag)
             return;
         mTryNextStepFlag = false;
@@ -103,7 +103,7 @@ public sealed class GameField : PieceField
     /// <summary>Clears the field and plays a level from its first step; the last level instead of one that the file lacks.</summary>
     public bool StartLevel(int levelId)
     {
-        StopRoutines();
+        StopCoroutines();
         (_isStepGeneration, mTryNextStepFlag) = (false, false);
         FreeAll();
 
@@ -122,7 +122,7 @@ public sealed class GameField : PieceField
     {
         if (Step is not { } step)
             return false;
-        StartRoutine(BringIn(step));
+        StartCoroutine(BringIn(step));
         return true;
     }
 

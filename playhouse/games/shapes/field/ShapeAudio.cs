@@ -34,7 +34,7 @@ public sealed class ShapeAudio : Component
         var words = mShapeDescriptions?.GetDescriptionWords(game, Languages.Code)
             ?? mShapeDescriptions?.GetDescriptionWords(game, FallbackLanguage);
         if (words != null)
-            StartRoutine(PlayWords(FindClips(words, shape), action));
+            StartCoroutine(PlayWords(FindClips(words, shape), action));
     }
 
     /// <summary>A color or size has a form of its own before some names; empty for no word.</summary>
@@ -67,7 +67,7 @@ public sealed class ShapeAudio : Component
 
     private IEnumerator<Wait> PlayWords(List<SoundClip> clips, Action? action)
     {
-        _narrator?.Hush();
+        _narrator?.Stop();
         _audioCount++;
         foreach (var clip in clips)
         {

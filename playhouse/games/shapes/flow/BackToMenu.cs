@@ -18,6 +18,6 @@ public sealed class BackToMenu : SoleComponent<BackToMenu>
         kernel.Leave();
         AppTrackQ7.Current?.SendEventTapOnHomeInMiniGame();
         UserPreferences.Instance.IsFromMainMenu = false;
-        GlobalSceneManager.Instance.LoadScene(kernel.Menu.GetRuntimeKey(), delayToHideLoadingScreen: LoadingCurtain.Rest);
+        GlobalSceneManager.Instance.LoadScene(kernel.Menu.GetRuntimeKey(), delayToHideLoadingScreen: LoadingFade.Rest);
     }
 }

@@ -49,7 +49,7 @@ public sealed class Kernel : Component
             return;
         }
         _singleton.Value = this;
-        SceneObject.Survive();
+        SceneObject.MakePermanent();
 
         _sceneLoader = Get<SceneLoader>();
         _sceneLoader?.LoadEndEvent.Add(OnSceneLoaded);

@@ -89,13 +89,13 @@ public sealed class MainMenuForm : Form
 
     public void OnSoundToggleValueChanged(bool isOn)
     {
-        Switch(mVoiceMixer, mVoiceToggle, ShapesMix.VoiceOn);
+        Switch(mVoiceMixer, mVoiceToggle, ShapesMixer.VoiceOn);
         UpdateSoundToggle();
     }
 
     public void OnMusicToggleValueChanged(bool isOn)
     {
-        Switch(mMusicMixer, mMusicToggle, ShapesMix.MusicOn);
+        Switch(mMusicMixer, mMusicToggle, ShapesMixer.MusicOn);
         UpdateMusicToggle();
     }
 
@@ -136,12 +136,12 @@ public sealed class MainMenuForm : Form
     }
 
     private static void Switch(MixGroup? mixer, Toggle? toggle, float on) =>
-        mixer?.SetParameter(ShapesMix.Volume, toggle?.IsOn != false ? on : MixGroup.Silence);
+        mixer?.SetParameter(ShapesMixer.Volume, toggle?.IsOn != false ? on : MixGroup.Silence);
 
     private static void Show(MixGroup? mixer, Toggle? toggle)
     {
         var volume = 0f;
-        mixer?.TryGetParameter(ShapesMix.Volume, out volume);
+        mixer?.TryGetParameter(ShapesMixer.Volume, out volume);
         toggle?.SetQuietly(volume > MixGroup.Silence);
     }
 }

@@ -19,7 +19,7 @@ public sealed class StarsView : CascadingComponent
     internal float _period = 0.5f;
 
     private AudioManager? _audioManager;
-    private Routine? _stars;
+    private Coroutine? _stars;
 
     protected override void OnExpose()
     {
@@ -37,7 +37,7 @@ public sealed class StarsView : CascadingComponent
     public void ShowStars()
     {
         HideStars();
-        _stars = StartRoutine(AppearInTurn());
+        _stars = StartCoroutine(AppearInTurn());
         _audioManager?.SimplePlay(_finalSound);
     }
 

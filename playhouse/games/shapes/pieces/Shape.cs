@@ -196,7 +196,7 @@ public sealed class Shape : Piece, ITouchEntity
     {
         Vector2 middle = Transform.Position;
         _isOverHole = false;
-        foreach (var collider in _found.AsSpan(0, Probe.At(middle, _found)))
+        foreach (var collider in _found.AsSpan(0, ColliderQuery.OverlapPoint(middle, _found)))
         {
             var thing = collider.SceneObject;
             if (thing.Tag != Hole.Tag || Vector2.Distance(middle, thing.Transform.Position) > SnapeRange)

@@ -74,7 +74,8 @@ public sealed class TouchManager : SoleComponent<TouchManager>
     public ITouchEntity? GetTouchEntity(Vector2 position)
     {
         var at = mCamera.ToWorld(position);
-        var found = Probe.Topmost(at, mTouchLayers) ?? (Probe.Overlap(at, FingerRadius, _near, mTouchLayers) > 0 ? _near[0] : null);
+        var found = ColliderQuery.Topmost(at, mTouchLayers)
+            ?? (ColliderQuery.Overlap(at, FingerRadius, _near, mTouchLayers) > 0 ? _near[0] : null);
         return found?.SceneObject.Get<ITouchEntity>();
     }
 }

@@ -8,7 +8,7 @@ public class PopupForm : Form
 
     private static readonly PerRun<List<PopupForm>> _sliding = new(() => []);
 
-    internal InterfaceGroup? _fadeScreen;
+    internal UiGroup? _fadeScreen;
     internal LayoutRect? _content;
     internal SoundClip? _appearSound;
     internal SoundClip? _disappearSound;

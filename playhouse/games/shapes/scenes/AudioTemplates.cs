@@ -5,12 +5,12 @@ namespace Playhouse.Games.Shapes;
 /// <summary>The managers of the game's sounds, each with its branch of the mix.</summary>
 internal static class AudioTemplates
 {
-    public static Template Sfx => new(AudioManager.Sfx, static () => Make(ShapesMix.Voice));
+    public static Template Sfx => new(AudioManager.Sfx, static () => Make(ShapesMixer.Voice));
 
-    public static Template Music => new(AudioManager.Music, static () => Make(ShapesMix.Music));
+    public static Template Music => new(AudioManager.Music, static () => Make(ShapesMixer.Music));
 
     /// <summary>The music steps back for it.</summary>
-    public static Template Voice => new(AudioManager.Voice, static () => Make(ShapesMix.Voice, new MusicDucker()));
+    public static Template Voice => new(AudioManager.Voice, static () => Make(ShapesMixer.Voice, new MusicDucker()));
 
     private static SceneObject Make(MixGroup group, params ReadOnlySpan<SceneItem> more)
     {

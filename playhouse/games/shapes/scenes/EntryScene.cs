@@ -9,6 +9,6 @@ internal sealed class EntryScene : SceneDefinition
     {
         root.Add("Camera", new Camera { Background = Color.Parse("#74c8f3") });
         root.Add(KernelObject.Make());
-        root.Add("Curtain", new EntryCurtain { _picture = HoppingShapes.Template });
+        root.Add("Curtain", new EntryLoadingScreen { _picture = HoppingShapes.Template });
     }
 }

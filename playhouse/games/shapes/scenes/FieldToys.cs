@@ -67,7 +67,7 @@ internal static class FieldToys
                 // Its wave is one of the drawn ones.
                 root.AddToy("paper-boat", (-0.4f, -4.22f), _boatRocks, "splash", _boatSways);
                 root.AddToy("paper-bird", (-0.3f, 3.9f), _birdFlaps, "chirp", _birdGlides);
-                backdrop.Part("pinwheel").Ticklish(_pinwheelSpins, "wind", _pinwheelTurns);
+                backdrop.Part("pinwheel").WithTouchReaction(_pinwheelSpins, "wind", _pinwheelTurns);
                 break;
             default:
                 root.AddToy("felt-snail", (-0.3f, -4.9f), _snailHides, "boing", _snailLooks);
@@ -81,6 +81,6 @@ internal static class FieldToys
     {
         var toy = root.Add(Content.Figure(name, scale: scale), at);
         toy.Add(new SortingGroup { Order = Orders.Clouds });
-        return toy.Ticklish(answer, sound, pastime);
+        return toy.WithTouchReaction(answer, sound, pastime);
     }
 }

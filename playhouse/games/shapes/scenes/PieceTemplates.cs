@@ -32,7 +32,7 @@ internal static class PieceTemplates
         var shape = new Shape { mBody = body, mClip = Content.Sound("slide-back"), _touchedClip = Content.Sound("pick-up") };
         var piece = Make(shape, form, "piece", body, FingerReach);
         (piece.Layer, piece.Tag) = (Layers.Shapes, Shape.Tag);
-        piece.Child(0).Add(new Animator(PieceFace.MachineOf(form)));
+        piece.Child(0).Add(new Animator(PieceFaceAnimations.MachineOf(form)));
         return piece;
     }
 

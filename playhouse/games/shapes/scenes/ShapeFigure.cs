@@ -7,7 +7,7 @@ internal static class ShapeFigure
     {
         var figure = Content.Figure($"shapes/piece-{form}", scale: scale);
         figure.Get<Figure>()!.Part("paint").Get<SpriteRenderer>()!.Color = ShapeTables.Colors[color]!.Color;
-        figure.Add(new Animator(PieceFace.MachineOf(form)));
+        figure.Add(new Animator(PieceFaceAnimations.MachineOf(form)));
         return figure;
     }
 }

@@ -12,7 +12,7 @@ internal sealed class ShapesMenuScene : SceneDefinition
     {
         var camera = root.Add("Camera", new Camera()).Get<Camera>()!;
         root.Add("Back to menu", new BackToMenu());
-        root.Add("Tune", new AudioController { _audioManagerName = AudioManager.Music }, new MenuTune { _tune = Sound("shapes-menu") });
+        root.Add("Tune", new AudioController { _audioManagerName = AudioManager.Music }, new MenuMusic { _tune = Sound("shapes-menu") });
         root.Add(new SwitchedSounds());
         AddVoice(root);
         root.AddMenuToys(root.AddBackdrop("shapes-menu"));

@@ -18,7 +18,7 @@ public static class Fireworks
         {
             Sprites = [Content.Art("little-star")],
             InWorld = false,
-            PlaysAtOnce = false,
+            PlayOnEnable = false,
             Loops = false,
             StartDelay = delay,
             Duration = Round,
@@ -40,7 +40,7 @@ public static class Fireworks
     {
         var firework = Make(color, delay, at, size, order);
         var burst = firework.Get<ParticleEmitter>()!;
-        burst.Loops = burst.PlaysAtOnce = true;
+        burst.Loops = burst.PlayOnEnable = true;
         firework.Add(new ParticlesSound { audioClip = Bangs, volume = Volume, startSoundTime = delay });
         firework.Active = false;
         return firework;

@@ -18,7 +18,7 @@ public sealed class ManagersController : SoleComponent<ManagersController>
             return;
         }
         Publish();
-        SceneObject.Survive();
+        SceneObject.MakePermanent();
         CreateGlobalManagers();
     }
 

@@ -7,7 +7,7 @@ namespace Playhouse.Games.Vehicles;
 /// Keeps the chosen vehicle while its game leads from scene to scene, and answers the signals that ask for the next one. Each game
 /// derives a holder of its own, of which only the first stays.
 /// </summary>
-public abstract class VehicleData<T> : KeptVehicle where T : VehicleData<T>
+public abstract class VehicleData<T> : VehicleHolder where T : VehicleData<T>
 {
     private static readonly PerRun<T?> _instance = new();
 
@@ -30,7 +30,7 @@ public abstract class VehicleData<T> : KeptVehicle where T : VehicleData<T>
         }
         _instance.Value = (T)this;
         Current = this;
-        SceneObject.Survive();
+        SceneObject.MakePermanent();
         OnAwakened();
     }
 

@@ -8,7 +8,7 @@ internal static class VehicleManagers
     /// <typeparam name="THolder">Keeps the vehicle.</typeparam>
     /// <typeparam name="TReady">Brings one when a scene that needs it is opened alone.</typeparam>
     public static void AddVehicleManagers<THolder, TReady>(this SceneObject root)
-        where THolder : KeptVehicle, new()
+        where THolder : VehicleHolder, new()
         where TReady : Component, new()
     {
         root.Add("Managers", new ManagersController { globalManagersTemplate = new Template("Placed sounds", MakeSources) });

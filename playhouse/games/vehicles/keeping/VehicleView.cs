@@ -17,7 +17,7 @@ public class VehicleView : Component, IPaintedVehicle
     /// <summary>How many times as large it is in the garage.</summary>
     internal float garageScale = 2.1f;
 
-    private PaintFromAfar? _paintFromAfar;
+    private PaintThumbnail? _paintThumbnail;
 
     /// <summary>Of the hull as it was made.</summary>
     private Vector3? _travelScale;
@@ -50,7 +50,7 @@ public class VehicleView : Component, IPaintedVehicle
 
     protected sealed override void OnDestroy()
     {
-        _paintFromAfar?.Dispose();
+        _paintThumbnail?.Dispose();
         MainTexture?.Dispose();
         FirstLoadTexture?.Dispose();
         MainTexture = FirstLoadTexture = null;
@@ -61,7 +61,7 @@ public class VehicleView : Component, IPaintedVehicle
     public void SetMainTexture()
     {
         if (MainTexture is { } before)
-            _paintFromAfar?.End(before);
+            _paintThumbnail?.End(before);
         var painting = Bitmap.Of(BodySprite.Sprite!);
         MainTexture?.Dispose();
         MainTexture = painting;
@@ -77,7 +77,7 @@ public class VehicleView : Component, IPaintedVehicle
     public void ShowPaintFromAfar(float scale)
     {
         if (MainTexture is { } painting)
-            (_paintFromAfar ??= new PaintFromAfar(BodySprite)).Show(painting, new Vector2(painting.Width, painting.Height) * scale);
+            (_paintThumbnail ??= new PaintThumbnail(BodySprite)).Show(painting, new Vector2(painting.Width, painting.Height) * scale);
     }
 
     /// <summary>Makes the hull as large as it is in the garage, or as on its way.</summary>

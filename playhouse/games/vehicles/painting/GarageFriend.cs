@@ -20,8 +20,8 @@ internal sealed class GarageFriend : Component
         var animator = figure.Get<Animator>()!;
         var eyes = new FigureEyes(figure.Get<Figure>()!);
         figure.Add(new GarageFriend());
-        figure.Add(new StickerGaze { _positionConstraints = eyes.Pupils, _watchingObjects = eyes.Eyes });
-        figure.Add(new Tickles { _answer = () => animator.Set(Chance.Pick(_greetings)), _sound = Content.Sound(voice) });
+        figure.Add(new StickerEyeTracker { _positionConstraints = eyes.Pupils, _watchingObjects = eyes.Eyes });
+        figure.Add(new TouchReaction { _reaction = () => animator.Set(Chance.Pick(_greetings)), _sound = Content.Sound(voice) });
         return figure;
     }
 

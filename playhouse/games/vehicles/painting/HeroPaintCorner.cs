@@ -11,7 +11,7 @@ internal static class HeroPaintCorner
     public static PaintDepartment Make(string board)
     {
         var paint = PaintCorner.Make(_tools, new Sponge { rubDuration = 1.5f, returnsBrush = true }, railX: 2.1f, board);
-        paint.paintCarMesh.Add(new PaintOpening { _answers = static part => part.GetAbove<IPaintedHero>() != null });
+        paint.paintCarMesh.Add(new PaintTouchFilter { _answers = static part => part.GetAbove<IPaintedHero>() != null });
         return paint;
     }
 }

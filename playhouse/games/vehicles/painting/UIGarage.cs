@@ -5,7 +5,7 @@ using Playhouse.Shell;
 namespace Playhouse.Games.Vehicles;
 
 /// <summary>The arrows of a vehicle's garage, and its ways out: back to the choice, and on to the map.</summary>
-public sealed class UIGarage : GarageWalk
+public sealed class UIGarage : GarageNavigation
 {
     /// <summary>The key of the scene to which the race button leads.</summary>
     internal string _mapScene = "";

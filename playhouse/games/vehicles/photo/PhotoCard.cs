@@ -16,6 +16,6 @@ public static class PhotoCard
         card.Add("Border", LayoutRect.Fill(0), new Image { Sprite = Content.Art("garage/photo-frame") });
         var picture = Content.Art($"garage/{trim}");
         card.Add("Trim", LayoutRect.At(Alignment.Bottom, size: picture.Shape.Size * Screen.PixelsPerUnit), new Image { Sprite = picture });
-        return card.Ticklish(Movements.Wobble, "page-turn");
+        return card.WithTouchReaction(Movements.Wobble, "page-turn");
     }
 }

@@ -36,7 +36,7 @@ public sealed class Photograph : PhotoScreen<Photograph>
 
     /// <summary>Shows the picture, holds it and takes it away.</summary>
     /// <param name="onBackground">Runs while the picture still hides what is behind it.</param>
-    public void TakePhoto(float delay, float hold, Action? onBackground = null) => StartRoutine(ShowAndHide(delay, hold, onBackground));
+    public void TakePhoto(float delay, float hold, Action? onBackground = null) => StartCoroutine(ShowAndHide(delay, hold, onBackground));
 
     /// <summary>Gentler than a flash.</summary>
     /// <param name="action">Runs while nothing but the colour is seen.</param>

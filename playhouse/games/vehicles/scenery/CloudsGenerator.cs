@@ -18,7 +18,7 @@ public sealed class CloudsGenerator : Component
             Initialize();
     }
 
-    public void Initialize() => StartRoutine(Drift(Camera.Main?.Transform));
+    public void Initialize() => StartCoroutine(Drift(Camera.Main?.Transform));
 
     private IEnumerator<Wait> Drift(Transform? camera)
     {

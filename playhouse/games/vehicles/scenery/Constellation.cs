@@ -38,7 +38,7 @@ internal static class Constellation
                 [
                     Clip.Fade(Drawn, (0, look.Alpha), (0.3f, 1), (4.3f, 1), (5.5f, look.Alpha)),
                     .. Stars(5.5f, 5, least: 1.6f),
-                    .. look.Answers,
+                    .. look.Reactions,
                 ]))
             { Transitions = [new("Disappears", "ShouldDisappear"), new("Twinkles")] },
             new("Disappears", new Clip("disappears", 2, Clip.Fade(AllStars, (0, 1), (2, 0)), Clip.Fade(Drawn, (0, look.Alpha), (2, 0))))
@@ -59,16 +59,16 @@ internal static class Constellation
         var picture = constellation.Add(Content.Figure($"constellation-{name}", scale));
         picture.Name = Picture;
         var figure = picture.Get<Figure>()!;
-        constellation.Add("Line", new Line
+        constellation.Add("Line", new LineRenderer
         {
             Points = [.. stars.Select(star => figure.Part($"star-{star}").Transform.LocalPosition * scale)],
             Width = look.LineWidth * scale,
             Order = -1,
         });
-        picture.Add(new YieldsCorner());
-        picture.Add(new Tickles
+        picture.Add(new CornerTouchFilter());
+        picture.Add(new TouchReaction
         {
-            _answer = () => animator.PlayFrom("Shines", 0, blend: 0.06f),
+            _reaction = () => animator.PlayFrom("Shines", 0, blend: 0.06f),
             _sound = Content.Sound(sound),
         });
         constellation.Add(animator);

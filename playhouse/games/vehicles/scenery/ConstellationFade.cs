@@ -11,13 +11,13 @@ public class ConstellationFade : Component
 
     private static readonly NameId _shouldDisappear = "ShouldDisappear";
 
-    private IReadOnlyList<Line> _connections = [];
+    private IReadOnlyList<LineRenderer> _connections = [];
     private IReadOnlyList<Animator> _animators = [];
     private Tween?[] _tweeners = [];
 
     protected override void OnWake()
     {
-        _connections = SceneObject.GetAllBelow<Line>(Search.All);
+        _connections = SceneObject.GetAllBelow<LineRenderer>(Search.All);
         _animators = SceneObject.GetAllBelow<Animator>(Search.All);
         _tweeners = new Tween?[_connections.Count];
         foreach (var line in _connections)

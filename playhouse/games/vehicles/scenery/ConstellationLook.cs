@@ -15,7 +15,7 @@ internal sealed record ConstellationLook
     public ClipItem[] Rests { get; init; } = [];
 
     /// <summary>What it does when it is touched.</summary>
-    public ClipItem[] Answers { get; init; } = [];
+    public ClipItem[] Reactions { get; init; } = [];
 
     /// <summary>Made once for all constellations with this look.</summary>
     public AnimatorMachine Machine => _machine ??= Constellation.MakeMachine(this);

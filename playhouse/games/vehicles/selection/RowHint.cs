@@ -12,9 +12,9 @@ internal sealed class RowHint : Hints<ScrollView>
 
     public RowHint() => _newcomerPause = 4;
 
-    protected override ScrollView NextToTouch() => _row;
+    protected override ScrollView NextTarget() => _row;
 
-    protected override void Show(ScrollView row) => _hand.Lead(_middle.Shifted((300, 0)))
+    protected override void Show(ScrollView row) => _hand.BeginGesture(_middle.Shifted((300, 0)))
         .FadeIn().Down().Rest(0.15f).MoveTo(_middle.Shifted((-300, 0)), 0.6f).Up().FadeOut().Rest(0.5f)
         .MoveTo(_middle, 0).FadeIn().Tap().Rest(2.7f).FadeOut().Rest(0.6f)
         .Repeat();

@@ -16,7 +16,7 @@ internal sealed class VehicleAnnouncer : Component
     protected override void OnStart()
     {
         if (_invites)
-            StartRoutine(Invite());
+            StartCoroutine(Invite());
     }
 
     public void Announce(int vehicle) => _narrator.Say(Content.Sound(_names[vehicle]));

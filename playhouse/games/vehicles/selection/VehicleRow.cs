@@ -13,7 +13,7 @@ internal static class VehicleRow
     /// <param name="first">The one that is seen first has neighbours on both sides.</param>
     public static ScrollView AddVehicleRow(this SceneObject root, Camera camera, float distance, int count, int first)
     {
-        var row = new ScrollView { Vertical = false, RestsOnChild = true, PassingSpeed = 2500 };
+        var row = new ScrollView { Vertical = false, SnapsToChildren = true, PassingSpeed = 2500 };
         var view = root.Add("Row", new Canvas { Camera = camera }).Add("Vehicles", LayoutRect.Fill(), row);
         row.Content = view.Add("Content", new LayoutRect
         {
@@ -68,7 +68,7 @@ internal static class VehicleRow
     /// <param name="names">The key of each vehicle's name, in the order of the row.</param>
     public static void AddGuides(this SceneObject root, ScrollView row, string game, string invitation, IEnumerable<string> names)
     {
-        row.ChildChosen.Add(root.AddAnnouncer(game, invitation, names).AnnounceNext);
+        row.SnappedChildChanged.Add(root.AddAnnouncer(game, invitation, names).AnnounceNext);
         root.Add("Hint", new RowHint { _hand = root.AddHand(), _row = row });
     }
 
@@ -85,7 +85,7 @@ internal static class VehicleRow
             : root.AddNarrator(game, (SpeechType.IntroductionStart, [invitation]));
         var announcer = new VehicleAnnouncer { _narrator = narrator, _invites = isNew, _names = [.. names] };
         root.Add("Announcer", announcer);
-        root.Add(isNew ? GameFrame.Make() : GameFrame.MakeInner()).Add(new CornerRest());
+        root.Add(isNew ? GameFrame.Make() : GameFrame.MakeInner()).Add(new CornerButtonDelay());
         return announcer;
     }
 }

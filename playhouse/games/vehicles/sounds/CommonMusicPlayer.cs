@@ -17,7 +17,7 @@ public sealed class CommonMusicPlayer : SoleComponent<CommonMusicPlayer>
     private const float FadeSeconds = 1.5f;
 
     private int _currentSongs;
-    private Routine? _watch;
+    private Coroutine? _watch;
 
     protected override void OnWake()
     {
@@ -51,7 +51,7 @@ public sealed class CommonMusicPlayer : SoleComponent<CommonMusicPlayer>
         (musicPlayer.Clip, musicPlayer.Loops) = (musicSongs[song], false);
         musicPlayer.Play();
         _watch?.Stop();
-        _watch = StartRoutine(SwitchAtEnd());
+        _watch = StartCoroutine(SwitchAtEnd());
     }
 
     private IEnumerator<Wait> SwitchAtEnd()

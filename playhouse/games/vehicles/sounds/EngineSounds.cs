@@ -45,7 +45,7 @@ public abstract class EngineSounds : Component
     private SoundSource? _specSound;
 
     private Body _body = null!;
-    private Routine? _engine;
+    private Coroutine? _engine;
 
     // Set at first, so that a pedal which is held as the engine starts isn't heard.
     private bool _playedAccelerate = true;
@@ -106,7 +106,7 @@ public abstract class EngineSounds : Component
         CancelDelays(PlaySpecSound);
         if (_specSound != null)
             Delay(PlaySpecSound, FirstSpecSound, specSoundRepeatRate);
-        _engine = StartRoutine(EnableEngine());
+        _engine = StartCoroutine(EnableEngine());
     }
 
     public void DisableAudio()

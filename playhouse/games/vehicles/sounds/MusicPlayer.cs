@@ -16,7 +16,7 @@ public class MusicPlayer : Component
     private static readonly PerRun<MusicPlayer?> _instance = new();
 
     private SoundSource musicPlayer = null!;
-    private Routine? _waitForTrackToEndRoutine;
+    private Coroutine? _waitForTrackToEndRoutine;
     private Tween? _switcherTweener;
     private bool _isChangingPlayer;
     private bool _isMuted;
@@ -66,7 +66,7 @@ public class MusicPlayer : Component
     public void WaitForEndOfTrack()
     {
         _waitForTrackToEndRoutine?.Stop();
-        _waitForTrackToEndRoutine = StartRoutine(SwitchAtEnd());
+        _waitForTrackToEndRoutine = StartCoroutine(SwitchAtEnd());
     }
 
     public void FadeMusic(bool mute, float duration)

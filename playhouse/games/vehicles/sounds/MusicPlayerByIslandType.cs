@@ -9,7 +9,7 @@ public sealed class MusicPlayerByIslandType : MusicPlayer
 
     protected override void OnAwaken()
     {
-        if (KeptVehicle.Current is { } vehicle && Array.Find(_musicData, data => data.IslandType == vehicle.IslandType) is { } songs)
+        if (VehicleHolder.Current is { } vehicle && Array.Find(_musicData, data => data.IslandType == vehicle.IslandType) is { } songs)
             LoadMusicContainer(songs.MusicContainer);
     }
 

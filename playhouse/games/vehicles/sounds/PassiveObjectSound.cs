@@ -9,7 +9,7 @@ public sealed class PassiveObjectSound : Component
     internal SoundSource? audioSource;
     internal AudioClipCategory[] audioClipCategories = [];
 
-    private Delayed? _delayed;
+    private DelayedCall? _delayed;
     private int _previousCategoryID;
 
     public bool isDelayRoutineLaunched => _delayed is { Pending: true };

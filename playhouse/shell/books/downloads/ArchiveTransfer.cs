@@ -76,7 +76,7 @@ internal sealed class ArchiveTransfer(string url, string file, Func<long, bool> 
     {
         if (!hasRoom(length))
             return TransferEnd.NoSpace;
-        var whole = new WebRequest(url) { File = _piece, IdleTimeOut = IdleTimeOut, SizeLimit = LargestArchive };
+        var whole = new WebRequest(url) { File = _piece, IdleTimeout = IdleTimeOut, SizeLimit = LargestArchive };
         await Finish(whole, onProgress);
         return whole.Error == null && await SafeFile.InBackground(() => Append(position: 0, LargestArchive)) > 0
             ? TransferEnd.Complete : TransferEnd.Failed;
@@ -100,7 +100,7 @@ internal sealed class ArchiveTransfer(string url, string file, Func<long, bool> 
     {
         Headers = { ["Range"] = $"bytes={position}-{position + size - 1}" },
         SizeLimit = size,
-        IdleTimeOut = IdleTimeOut,
+        IdleTimeout = IdleTimeOut,
         File = file,
     };
 

@@ -152,7 +152,7 @@ public sealed partial class AssetsManager
     /// <summary>Tries it a few times, from where the last try ended.</summary>
     private async Task<TransferEnd> Download(string url, string file, Action<float> onProgress, CancellationToken cancel, int tries)
     {
-        if (!Places.IsSecure(url))
+        if (!TrustedLocations.IsSecure(url))
         {
             Log.Warn($"A book can't be fetched from \"{url}\", which is no https address");
             return TransferEnd.Failed;
@@ -219,7 +219,7 @@ public sealed partial class AssetsManager
     private void OnEnoughSpace(Action<float> report)
     {
         report(0);
-        StartRoutine(PauseAllDownloading());
+        StartCoroutine(PauseAllDownloading());
     }
 
     private static IEnumerator<Wait> PauseAllDownloading()

@@ -69,7 +69,7 @@ public sealed partial class AssetsManager
             return null;
         var here = forceReload ? null : FindHere(file, version, ignoreStreamingPath);
         // A book that only ships with the app has no address.
-        if (here == null && !Places.IsSecure(address))
+        if (here == null && !TrustedLocations.IsSecure(address))
             return null;
         var request = await Send(here ?? address);
         if (request.Error != null)
@@ -82,7 +82,7 @@ public sealed partial class AssetsManager
     private async Task<WebRequest> Send(string path)
     {
         var isLocal = Path.IsPathRooted(path);
-        var request = new WebRequest(isLocal ? "file://" + path : path) { IdleTimeOut = IdleTimeOut, SizeLimit = MostBytes };
+        var request = new WebRequest(isLocal ? "file://" + path : path) { IdleTimeout = IdleTimeOut, SizeLimit = MostBytes };
         if (isLocal)
         {
             await request.Send();

@@ -63,6 +63,6 @@ public sealed class BackButton : Component
         PlayerManager.IsTales = false;
         AppTrackQ7.Current?.SendEventTapOnHomeInMiniGame();
         UserPreferences.Instance.IsFromMainMenu = false;
-        GlobalSceneManager.Instance.LoadScene(sceneForLoading, delayToHideLoadingScreen: LoadingCurtain.Rest);
+        GlobalSceneManager.Instance.LoadScene(sceneForLoading, delayToHideLoadingScreen: LoadingFade.Rest);
     }
 }

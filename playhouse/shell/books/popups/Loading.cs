@@ -7,7 +7,7 @@ public sealed class Loading : Component
 {
     private const float Seconds = 0.2f;
 
-    internal InterfaceGroup canvasGroup = null!;
+    internal UiGroup canvasGroup = null!;
 
     private TweenUI.Base? tween;
 

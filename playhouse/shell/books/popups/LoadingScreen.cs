@@ -12,7 +12,7 @@ public sealed class LoadingScreen : Component
     internal Image[] dots = [];
 
     /// <summary>Without one, it comes and goes at once.</summary>
-    internal InterfaceGroup? canvasGroup;
+    internal UiGroup? canvasGroup;
     internal AnimationType animationType;
 
     /// <summary>Seconds of a round.</summary>

@@ -21,8 +21,8 @@ public class Popup : Component
     internal ShowType showType;
 
     /// <summary>Dims what lies below.</summary>
-    internal InterfaceGroup fadeScreen = null!;
-    internal InterfaceGroup content = null!;
+    internal UiGroup fadeScreen = null!;
+    internal UiGroup content = null!;
 
     /// <summary>Of the content, in seconds.</summary>
     internal float animationTime = 0.5f;
@@ -162,7 +162,7 @@ public class Popup : Component
     }
 
     /// <summary>All belong to the content, so that the next entrance or exit finds them.</summary>
-    private void Fade(InterfaceGroup group, float to, float time, float delay, Action? onComplete = null) =>
+    private void Fade(UiGroup group, float to, float time, float delay, Action? onComplete = null) =>
         TweenUI.Value(time, delay).From(group.Alpha).To(to).OnUpdate(alpha => group.Alpha = alpha)
             .OnComplete(onComplete).Tags(Tag).Start(content);
 

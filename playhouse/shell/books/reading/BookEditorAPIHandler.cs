@@ -9,7 +9,8 @@ public sealed class BookEditorAPIHandler : TemplateObject
     public static void Register()
     {
         Templates.Register(TemplateObjectComponent.TemplateKey, static () => new SceneObject("Messages", new BookEditorAPIHandler()));
-        Receivers.Register<BookEditorAPIHandler>(nameof(RecieveMessage), static (handler, message) => handler.RecieveMessage(message));
+        MessageReceivers.Register<BookEditorAPIHandler>(nameof(RecieveMessage),
+            static (handler, message) => handler.RecieveMessage(message));
     }
 
     /// <param name="message">Pairs such as "method=Ovi", with blanks between them.</param>

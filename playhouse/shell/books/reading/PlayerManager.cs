@@ -20,8 +20,8 @@ public sealed class PlayerManager : Component
     private string currentMenuScene = "";
     private Player? _player;
     private PlayerStoreBinding? _binding;
-    private Delayed? _opening;
-    private Delayed? _uncovering;
+    private DelayedCall? _opening;
+    private DelayedCall? _uncovering;
 
     public static PlayerManager instance => _instance.Value!;
 
@@ -81,7 +81,7 @@ public sealed class PlayerManager : Component
     {
         if (CurrentPlayingBookData != null || GameManagerQ2.Instance.Data?.CurrentLanguageData?.GetGameFromKey(book) is not { } found)
             return;
-        Take(found, BookCorner.Nook);
+        Take(found, PictureBooks.Nook);
         LocaleManager.instance.FollowApp();
         OnSceneLoaded(ScenesManagerQ2.PlayerScene);
     }
@@ -140,7 +140,7 @@ public sealed class PlayerManager : Component
         if (CurrentPlayingBookData == null)
             return;
         if (scene == ScenesManagerQ2.PlayerScene)
-            StartRoutine(AwaitPlayer());
+            StartCoroutine(AwaitPlayer());
         else
             Release();
     }

@@ -40,7 +40,7 @@ public sealed class RuzzikGameVoiceOver : Component
             return;
         }
         _player.OnStartSceneChange += Hush;
-        StartRoutine(Greet());
+        StartCoroutine(Greet());
     }
 
     private IEnumerator<Wait> Greet()
@@ -56,7 +56,7 @@ public sealed class RuzzikGameVoiceOver : Component
 
     private void Hush()
     {
-        StopRoutines();
+        StopCoroutines();
         speechPlayer.Get<CancelSpeechSignalDispatcher>()!.Dispatch();
     }
 }

@@ -120,7 +120,7 @@ public sealed class ScenesManagerQ2 : Component
     private void Load(string scene, string? left, LoadingMode mode, LoadSceneMode loadSceneMode)
     {
         IsLoadingScene = true;
-        var load = loadSceneMode == LoadSceneMode.Single ? Scenes.Load(scene) : Scenes.LoadBeside(scene);
+        var load = loadSceneMode == LoadSceneMode.Single ? Scenes.Load(scene) : Scenes.LoadAdditive(scene);
         load.Completed += done =>
         {
             // Somebody went elsewhere meanwhile.

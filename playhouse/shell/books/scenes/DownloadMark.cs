@@ -11,8 +11,8 @@ internal static class DownloadMark
         var offer = face.Add("Cloud", at: cloud.At);
         offer.Transform.Scale = Vector3.One * cloud.Size;
         var glow = new SpriteRenderer { Sprite = Content.Art("cloud-glow"), Color = Color.White.WithAlpha(0), IsAdditive = true };
-        offer.Add("Glow", at: (0, CloudMoods.Raised / 2), glow);
-        offer.Add(Content.Figure("island-cloud")).Add(new Animator(CloudMoods.Machine) { KeepsState = true });
+        offer.Add("Glow", at: (0, CloudAnimations.Raised / 2), glow);
+        offer.Add(Content.Figure("island-cloud")).Add(new Animator(CloudAnimations.Machine) { KeepsState = true });
 
         var track = face.Add("Ring", at: ring.At, new SpriteRenderer { Sprite = Content.Art("arrival-track") }, new DownloadBar());
         track.Transform.Scale = Vector3.One * ring.Size;

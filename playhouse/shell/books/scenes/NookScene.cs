@@ -17,7 +17,7 @@ internal sealed class NookScene : SceneDefinition
         NookWindow.Add(root);
         root.AddBackdrop("nook-backdrop");
         NookBookcase.Add(root, camera);
-        NookLife.Add(root);
-        WayToFair.AddTo(root.Add(BookWindows.MakeFrame()));
+        NookDecor.Add(root);
+        FairButton.AddTo(root.Add(BookWindows.MakeFrame()));
     }
 }

@@ -14,30 +14,30 @@ internal sealed class ValleyScene : SceneDefinition
 
     private static readonly DinoFriend
         _brahio = new("brahio", X: 120, Y: 664, Size: 0.37f, Shell: (0, 92), Rhythm: 6.2f,
-            (DinoMoves.Hums, "brahio-hum"), (DinoMoves.LooksBack, "brahio-laugh")),
+            (DinoAnimations.Hums, "brahio-hum"), (DinoAnimations.LooksBack, "brahio-laugh")),
         _stego = new("stego", X: 172, Y: 1000, Size: 0.43f, Shell: (132, 34), Rhythm: 5.7f,
-            (DinoMoves.RipplesPlates, "stego-plates"), (DinoMoves.Marches, "stego-steps")),
+            (DinoAnimations.RipplesPlates, "stego-plates"), (DinoAnimations.Marches, "stego-steps")),
         _igua = new("igua", X: 808, Y: 672, Size: 0.38f, Shell: (30, 92), Rhythm: 5.2f,
-            (DinoMoves.Paints, "igua-laugh"), (DinoMoves.TossesHat, "igua-hm")),
+            (DinoAnimations.Paints, "igua-laugh"), (DinoAnimations.TossesHat, "igua-hm")),
         _ovi = new("ovi", X: 746, Y: 1012, Size: 0.4f, Shell: (-114, 34), Rhythm: 4.5f,
-            (DinoMoves.Fans, "ovi-cluck"), (DinoMoves.Flaps, "ovi-giggle"))
+            (DinoAnimations.Fans, "ovi-cluck"), (DinoAnimations.Flaps, "ovi-giggle"))
         {
             PutAway = "drops",
         },
         _velo = new("velo", X: 1102, Y: 672, Size: 0.42f, Shell: (34, 84), Rhythm: 4.1f,
-            (DinoMoves.Races, "velo-zoom"), (DinoMoves.Squats, "velo-hup"))
+            (DinoAnimations.Races, "velo-zoom"), (DinoAnimations.Squats, "velo-hup"))
         {
             PutAway = "blanket",
         },
         _plezio = new("plezio", X: 1085, Y: 975, Size: 0.38f, Shell: (62, 78), Rhythm: 5,
-            (DinoMoves.Splashes, "plezio-gurgle"), (DinoMoves.Claps, "glug"))
+            (DinoAnimations.Splashes, "plezio-gurgle"), (DinoAnimations.Claps, "glug"))
         {
             Swims = true,
         },
         _pahi = new("pahi", X: 1772, Y: 664, Size: 0.44f, Shell: (20, 92), Rhythm: 4.8f,
-            (DinoMoves.Knocks, "pahi-knock"), (DinoMoves.Laughs, "pahi-laugh")),
+            (DinoAnimations.Knocks, "pahi-knock"), (DinoAnimations.Laughs, "pahi-laugh")),
         _comp = new("comp", X: 1772, Y: 1000, Size: 0.54f, Shell: (-118, 30), Rhythm: 3.8f,
-            (DinoMoves.Jumps, "comp-giggle"), (DinoMoves.Yawns, "comp-yawn"), (DinoMoves.FeelsItsTail, "tail-tickles"));
+            (DinoAnimations.Jumps, "comp-giggle"), (DinoAnimations.Yawns, "comp-yawn"), (DinoAnimations.FeelsItsTail, "tail-tickles"));
 
     protected override string Pack => "valley";
 
@@ -88,6 +88,6 @@ internal sealed class ValleyScene : SceneDefinition
             _narrator = root.AddNarrator("valley", (SpeechType.IntroductionStart, ["say-valley"]), (SpeechType.Ending, ["say-hatched"])),
             _hint = hint,
         });
-        WayToFair.AddTo(root.Add(BookWindows.MakeFrame()));
+        FairButton.AddTo(root.Add(BookWindows.MakeFrame()));
     }
 }

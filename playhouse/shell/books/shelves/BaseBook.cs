@@ -95,7 +95,7 @@ public abstract class BaseBook : Component, IPointerClick
         place.store = store;
         var progress = MathF.Max(Assets.GetBookProgress(book.ProjectID, book.GetLocaleForSavingPrefs()), LeastProgress);
         place.downloadProgress?.Value = progress;
-        place.fillImageRoundBar?.FillShare = progress;
+        place.fillImageRoundBar?.FillAmount = progress;
         return place;
     }
 
@@ -177,7 +177,7 @@ public abstract class BaseBook : Component, IPointerClick
             return;
         var shown = MathF.Max(progress, 0);
         downloadProgress?.Value = shown;
-        fillImageRoundBar?.FillShare = shown;
+        fillImageRoundBar?.FillAmount = shown;
         downloadPercents?.Text = $"{MathF.Round(shown * 100)}%";
     }
 
@@ -239,7 +239,7 @@ public abstract class BaseBook : Component, IPointerClick
         if (book.State != BookState.Loading)
         {
             downloadProgress?.Value = loadingOffset;
-            fillImageRoundBar?.FillShare = loadingOffset;
+            fillImageRoundBar?.FillAmount = loadingOffset;
         }
         allowDownloadGo?.Active = book.State == BookState.Open;
         downloadProgressBar?.Active = book.State == BookState.Loading;

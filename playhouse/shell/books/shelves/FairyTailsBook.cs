@@ -8,8 +8,8 @@ public sealed class FairyTailsBook : BaseBook
     internal BookGlow bookGlow = null!;
     internal RawImage? coverImage;
     internal Label? titleText;
-    internal InterfaceGroup coverGroup = null!;
-    internal InterfaceGroup itemsGroup = null!;
+    internal UiGroup coverGroup = null!;
+    internal UiGroup itemsGroup = null!;
 
     /// <summary>Opens the present while it is switched on.</summary>
     internal SceneObject presentAnimator = null!;

@@ -55,7 +55,7 @@ public sealed class NewStickersContainer : Component
         }
         Player.instance?.PlayEffect(Content.Sound("stickers/sticker-offer"));
         Slide(_shownY).Ease(Ease.OutBack, amount: 0.7f);
-        StartRoutine(InviteNowAndThen());
+        StartCoroutine(InviteNowAndThen());
     }
 
     /// <summary>Those that wait hop one after the other.</summary>
@@ -67,7 +67,7 @@ public sealed class NewStickersContainer : Component
 
     public void HideStickers()
     {
-        StopRoutines();
+        StopCoroutines();
         foreach (var sticker in _stickerObjectsList)
             sticker.Vanish();
         _stickerObjectsList.Clear();

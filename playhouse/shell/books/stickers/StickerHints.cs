@@ -11,7 +11,7 @@ internal sealed class StickerHints : Hints<StickerObject>
 
     protected override void OnWake() => _newcomerPause = 3;
 
-    protected override StickerObject? NextToTouch() => _offer.IsOffering ? _offer._stickerObjectsList[0] : null;
+    protected override StickerObject? NextTarget() => _offer.IsOffering ? _offer._stickerObjectsList[0] : null;
 
     protected override void Show(StickerObject sticker) => _hand.Drag(sticker.Transform, _board.FindFreePlace());
 

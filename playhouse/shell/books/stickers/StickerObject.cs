@@ -1,6 +1,6 @@
 using Playhouse.Books;
 using Playhouse.Gameplay;
-using Glide = Playhouse.Gameplay.Glide;
+using Glide = Playhouse.Gameplay.RetargetableTween;
 using Player = Playhouse.Books.Player;
 using Scene = Playhouse.Books.Scene;
 

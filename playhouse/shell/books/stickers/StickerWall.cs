@@ -38,7 +38,7 @@ internal static class StickerWall
     public static Template? Find(string number) => Stage.Templates.Find(NameOf(number));
 
     /// <summary>Stays empty for other books.</summary>
-    public static SceneObject MakePlace() => new("Stickers", new CameraDisablerInPlayerByRuzzikGame(), new BringsTemplate { _key = Key });
+    public static SceneObject MakePlace() => new("Stickers", new CameraDisablerInPlayerByRuzzikGame(), new TemplateSpawner { _key = Key });
 
     private static string NameOf(string number) => $"Sticker_{number}";
 
@@ -47,8 +47,8 @@ internal static class StickerWall
         var all = new SceneObject("All");
         var wall = all.Add("Wall", new SortingGroup { SortingLayer = "Popup" });
         wall.Transform.Scale = (PageScale, PageScale, 1);
-        var board = wall.Add("Board", at: _board, Picture("sticker-board"), new BoxCollider { Size = _room, FeelsPointers = false });
-        var tray = wall.Add("Tray", at: _tray, Picture("sticker-tray"), new CoversPage());
+        var board = wall.Add("Board", at: _board, Picture("sticker-board"), new BoxCollider { Size = _room, TakesPointers = false });
+        var tray = wall.Add("Tray", at: _tray, Picture("sticker-tray"), new PageTouchBlocker());
         tray.Add(Touchable(tray.Get<SpriteRenderer>()!.Size));
         var row = tray.Add("New stickers");
         row.Transform.Scale = (NewScale, NewScale, 1);
@@ -82,5 +82,5 @@ internal static class StickerWall
     private static SpriteRenderer Picture(string name) => new() { Sprite = Content.Art($"stickers/{name}") };
 
     /// <summary>Pages of books look for meshes under a finger.</summary>
-    private static MeshCollider Touchable(Vector2 size) => new() { Mesh = BookMesh.Rectangle(Vector2.Zero, size), FeelsPointers = false };
+    private static MeshCollider Touchable(Vector2 size) => new() { Mesh = BookMesh.Rectangle(Vector2.Zero, size), TakesPointers = false };
 }

@@ -35,7 +35,7 @@ public sealed class AttractionAnimator : Component, ITriggerStay, ITriggerExit
 
     private bool grow;
     private float _stayTime;
-    private Routine? _ride;
+    private Coroutine? _ride;
 
     /// <summary>A ride is in the middle; comes with every physics step.</summary>
     public static event Action? OnAttractionEnter
@@ -85,7 +85,7 @@ public sealed class AttractionAnimator : Component, ITriggerStay, ITriggerExit
     public void StartAnimations()
     {
         _ride?.Stop();
-        _ride = StartRoutine(Ride());
+        _ride = StartCoroutine(Ride());
         _started.Raise();
     }
 

@@ -19,11 +19,11 @@ internal sealed class FairHints : Hints<Transform>
     protected override void OnWake()
     {
         _pause = 5;
-        _longest = 7;
+        _maxDuration = 7;
     }
 
     /// <summary>None while the fair moves by itself.</summary>
-    protected override Transform? NextToTouch()
+    protected override Transform? NextTarget()
     {
         if (MainMenuController.instance is not { IsWaitingForChild: true })
             return null;

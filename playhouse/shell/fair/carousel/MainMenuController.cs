@@ -42,7 +42,7 @@ public sealed class MainMenuController : SoleComponent<MainMenuController>
     internal Template railwayVariant1 = null!;
     internal Template railwaysVariant2 = null!;
 
-    private Routine? _reload;
+    private Coroutine? _reload;
 
     /// <summary>The rides are about to be put up.</summary>
     public static event Action? OnSceneReset
@@ -74,12 +74,12 @@ public sealed class MainMenuController : SoleComponent<MainMenuController>
 
     protected override void OnStart()
     {
-        if (Remembered.TutorialStepsComplete == FairSteps.Opened)
-            Remembered.TutorialStepsComplete = FairSteps.Returned;
+        if (Remembered.TutorialStepsComplete == FairTutorialSteps.Opened)
+            Remembered.TutorialStepsComplete = FairTutorialSteps.Returned;
         if (Remembered.TutorialStepsComplete != 0)
             blocker.Active = false;
         else
-            Delay(() => StartRoutine(Presentation()), PresentationDelay);
+            Delay(() => StartCoroutine(Presentation()), PresentationDelay);
     }
 
     protected override void OnDisable() => Languages.Changed -= OnLanguageChange;
@@ -101,7 +101,7 @@ public sealed class MainMenuController : SoleComponent<MainMenuController>
         menuScroll.InitScroll(0);
         UIController.Instance?.HideProcessingScreen();
         if (isInit)
-            StartRoutine(AutoScrollNext());
+            StartCoroutine(AutoScrollNext());
         isInit = true;
     }
 
@@ -117,10 +117,10 @@ public sealed class MainMenuController : SoleComponent<MainMenuController>
     }
 
     /// <summary>The child has seen all rides.</summary>
-    internal static void SkipPresentation() => Remembered.TutorialStepsComplete = FairSteps.Presented;
+    internal static void SkipPresentation() => Remembered.TutorialStepsComplete = FairTutorialSteps.Presented;
 
     /// <summary>Another language of the app builds the fair anew. That in which a book is read changes nothing here.</summary>
-    public void OnLanguageChange() => _reload ??= StartRoutine(ReloadWithoutPopups());
+    public void OnLanguageChange() => _reload ??= StartCoroutine(ReloadWithoutPopups());
 
     /// <summary>Once round.</summary>
     public IEnumerator<Wait> Presentation()
@@ -149,7 +149,7 @@ public sealed class MainMenuController : SoleComponent<MainMenuController>
     {
         yield return Wait.Seconds(waitTime);
         if (!menuScroll.IsLedByChild && Touches.Count == 0)
-            yield return menuScroll.StartRoutine(menuScroll.Tween());
+            yield return menuScroll.StartCoroutine(menuScroll.Tween());
     }
 
     /// <summary>Where the rails lie before the row takes the rides, which must stand there by then.</summary>

@@ -7,7 +7,7 @@ public sealed class RuzzikAttraction : Attraction
 
     public override void OnClick()
     {
-        UserPreferences.Instance.TutorialStepsComplete = FairSteps.Opened;
+        UserPreferences.Instance.TutorialStepsComplete = FairTutorialSteps.Opened;
         if (store is { ProductsList: [var book, ..] })
         {
             PlayerManager.IsRuzzik = true;

@@ -48,7 +48,7 @@ public sealed class NightModeController : SoleComponent<NightModeController>
     /// <summary>For the button.</summary>
     public void Toggle()
     {
-        Remembered.TutorialStepsComplete = FairSteps.Switched;
+        Remembered.TutorialStepsComplete = FairTutorialSteps.Switched;
         SwitchTo(GetOppositeMode(CurrentMode), automatic: false);
     }
 

@@ -67,7 +67,7 @@ internal sealed record RoundTrip
             .Concat(_bends.SelectMany(bend => new[] { bend - Instant / 2, bend + Instant / 2 })
                 .Select(share => Calc.Repeat(share - start, 1)))
             .Order()
-            .Select(share => new Key(share, value(share).X, value(share).Y, Glide.Linear)),
+            .Select(share => new Key(share, value(share).X, value(share).Y, Interpolation.Linear)),
     ];
 
     private float HillAt(float share)

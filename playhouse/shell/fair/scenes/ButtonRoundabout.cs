@@ -120,7 +120,7 @@ internal static class ButtonRoundabout
 
     private static Transform Seat(SceneObject body, SceneObject rider)
     {
-        var seat = body.Add("Seat", new SortingGroup(), new DepthByHeight { _middle = Height });
+        var seat = body.Add("Seat", new SortingGroup(), new HeightSorting { _middle = Height });
         seat.Add(rider);
         return seat.Transform;
     }

@@ -55,7 +55,7 @@ internal static class FairOwl
         foreach (var part in owl.GetAllBelow<SpriteRenderer>(Search.All))
             part.SceneObject.Add(InLight(part.SceneObject.Name));
         var animator = owl.Add(new OwlAnimator { animation = owl.Add(new ClipPlayer { Clips = _clips }) });
-        owl.Add(new Tickles { _sound = Content.Sound("fair-owl"), _answer = animator.OnClick });
+        owl.Add(new TouchReaction { _sound = Content.Sound("fair-owl"), _reaction = animator.OnClick });
     }
 
     /// <summary>By night the lantern shines on her from below, and she is wide awake.</summary>

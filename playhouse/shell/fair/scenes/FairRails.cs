@@ -51,7 +51,7 @@ internal static class FairRails
         var animator = new Animator(new AnimatorMachine
         {
             Parameters = [Parameter.Float("Way")],
-            States = [new("Riding", riding) { Follows = "Way" }],
+            States = [new("Riding", riding) { TimeParameter = "Way" }],
         })
         { Enabled = false };
         rails.Add(animator);
@@ -62,13 +62,13 @@ internal static class FairRails
 
     private static SpriteRenderer AddTrolley(SceneObject rails, Trolley trolley, RoundTrip way, float stop)
     {
-        var place = rails.Add(trolley.Name, at: way.At(stop), new SortingGroup(), new DepthByHeight { _middle = Middle });
+        var place = rails.Add(trolley.Name, at: way.At(stop), new SortingGroup(), new HeightSorting { _middle = Middle });
         place.Transform.Scale = (way.ScaleAt(stop).X, way.ScaleAt(stop).Y, 1);
         var sprite = new SpriteRenderer { Sprite = Content.Art($"trolley-{trolley.Name}") };
         // It keeps its clicks, which would open the ride.
         var touch = new BoxCollider { Size = _fingertip, Offset = (0, _fingertip.Y * 0.4f), IsTrigger = true };
         place.Add("Picture", sprite, touch, new PointerClickProxy())
-            .Ticklish(pastime: null, (Movements.Bounce, trolley.Sound), (_somersault, trolley.Sound));
+            .WithTouchReaction(idle: null, (Movements.Bounce, trolley.Sound), (_somersault, trolley.Sound));
         return sprite;
     }
 

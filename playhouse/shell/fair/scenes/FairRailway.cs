@@ -71,7 +71,9 @@ internal static class FairRailway
     }
 
     private static MachineState Cross(string train, float way) =>
-        new(train, new Clip(train, Crossing, Clip.Move(train, new Key(0, 0, 0, Glide.Linear), new Key(Crossing, way, 0, Glide.Linear))))
+        new(train,
+            new Clip(train, Crossing,
+                Clip.Move(train, new Key(0, 0, 0, Interpolation.Linear), new Key(Crossing, way, 0, Interpolation.Linear))))
         {
             Transitions = [After("Waiting")],
         };
@@ -83,7 +85,7 @@ internal static class FairRailway
         };
 
     /// <summary>Without a blend, which would be seen as a train that darts back.</summary>
-    private static Transition After(string state, params Condition[] conditions) => new(state, conditions) { After = 1, Blend = 0 };
+    private static Transition After(string state, params Condition[] conditions) => new(state, conditions) { ExitTime = 1, Blend = 0 };
 
     private static ParallaxCustom.Part AddPiece(SceneObject railway, int index)
     {

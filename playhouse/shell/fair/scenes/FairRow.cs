@@ -70,7 +70,7 @@ internal static class FairRow
         });
         place.Add(attraction);
         place.Add(new BoxCollider { Size = _body, Offset = (0, _body.Y / 2), IsTrigger = true });
-        place.Add(new RideEdges());
+        place.Add(new RideEdgeFilter());
         place.Add(new AttractionScaleContoller { attraction = attraction, normalize = true, _minY = Ground, deltaY = Rise });
         place.Add(ride.Body);
         foreach (var (part, _) in ride.Parts)

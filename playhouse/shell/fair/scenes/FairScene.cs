@@ -16,9 +16,9 @@ internal sealed class FairScene : SceneDefinition
         root.Add("Night", night);
         root.Add("Way", new IsPreviousSceneMenuSetter());
         var row = FairRow.Add(root,
-            (LeadingTo(root, BookCorner.Nook), BigWheel.Make()),
+            (LeadingTo(root, PictureBooks.Nook), BigWheel.Make()),
             IceSlide.Make().WithPenguinsBook(ShippedBooks.PipFetchesTheColours),
-            (LeadingTo(root, BookCorner.Valley), DinoSwing.Make()),
+            (LeadingTo(root, PictureBooks.Valley), DinoSwing.Make()),
             PostTrain.Make().WithBook<CarsMBTGame, CarsMBTItem>(ShippedBooks.PostForMole, MiniGamesType.PuzzleMbtBus),
             ButtonRoundabout.Make().WithBook<FermMBTGame, FarmMBTItem>(ShippedBooks.TheGiantsButton, MiniGamesType.FarmForest));
         FairSky.Add(root, camera);
@@ -36,7 +36,7 @@ internal sealed class FairScene : SceneDefinition
     {
         var sunIsNext = root.Add("The sun is next");
         sunIsNext.Active = false;
-        root.Add("Tutorial", new TutorialStepPointer { finger = sunIsNext, prevStep = FairSteps.Returned });
+        root.Add("Tutorial", new TutorialStepPointer { finger = sunIsNext, prevStep = FairTutorialSteps.Returned });
         root.Add("Hints", new FairHints { _hand = root.AddHand(), _sun = sun, _sunIsNext = sunIsNext });
     }
 

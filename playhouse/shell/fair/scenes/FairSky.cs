@@ -26,7 +26,7 @@ internal static class FairSky
 
     private static readonly Clip _twinkles = new("twinkles", 3.6f,
         Clip.Scale(Clip.Middle, (0, 1), (0.9f, 0.55f), (1.6f, 1.1f), (2.8f, 0.7f), (3.6f, 1)))
-    { Loops = true, Spreads = true };
+    { Loops = true, StaggersStart = true };
 
     public static void Add(SceneObject root, Camera camera)
     {

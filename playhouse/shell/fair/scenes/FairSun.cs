@@ -12,7 +12,7 @@ internal static class FairSun
     private static readonly Vector2 _place = (-7.6f, 5.05f);
 
     private static readonly Clip _turns = new("turns", 60,
-        Clip.Turn(Clip.Middle, new(0, 0, 0, Stage.Glide.Linear), new(60, -360, 0, Stage.Glide.Linear)))
+        Clip.Turn(Clip.Middle, new(0, 0, 0, Stage.Interpolation.Linear), new(60, -360, 0, Stage.Interpolation.Linear)))
     { Loops = true };
 
     private static readonly Clip _blinks = new("blinks", 7,

@@ -44,9 +44,9 @@ internal static class IceSlide
         Turn("wheel", Lifts(0, -900)),
         Switch("paws", (0, true), (1.8f, false), (8.76f, true)),
         Switch("at-rest", (0, false)),
-        Call<HeroAnimatorController>(0.35f, static pip => pip.StartRuzzikAnimation(PipActs.Slides)),
-        Call<HeroAnimatorController>(5.5f, static pip => pip.StartRuzzikAnimation(PipActs.Rises)),
-        Call<HeroAnimatorController>(8.3f, static pip => pip.StartRuzzikAnimation(PipActs.Stands)),
+        Call<HeroAnimatorController>(0.35f, static pip => pip.StartRuzzikAnimation(PipAnimations.Slides)),
+        Call<HeroAnimatorController>(5.5f, static pip => pip.StartRuzzikAnimation(PipAnimations.Rises)),
+        Call<HeroAnimatorController>(8.3f, static pip => pip.StartRuzzikAnimation(PipAnimations.Stands)),
     ])
     { Loops = true };
 
@@ -88,7 +88,7 @@ internal static class IceSlide
         var drawing = slide.Get<Figure>()!;
         slide.DarkenAtNight(lit: ["wall-upper", "wall-lower", "room", "top", "bucket"]);
 
-        var pip = PipActs.Make(scale: 0.28f);
+        var pip = PipAnimations.Make(scale: 0.28f);
         Aboard(drawing, "pip", pip, 0);
         var hare = RideParts.Hero("hare", 0.45f);
         Aboard(drawing, "hare", hare, Gap);
@@ -163,5 +163,5 @@ internal static class IceSlide
     private static Key[] Lifts(float top, float bottom) =>
         [.. Enumerable.Range(0, 3).SelectMany(round => Times(_lift, bottom - top, later: round * Gap)), (Round, 0)];
 
-    private static Key Corner(float time, float x, float y) => new(time, x, y, Glide.Corner);
+    private static Key Corner(float time, float x, float y) => new(time, x, y, Interpolation.Corner);
 }

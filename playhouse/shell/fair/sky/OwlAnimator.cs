@@ -25,7 +25,7 @@ public sealed class OwlAnimator : Component
     private string? lastAnim;
     private string? nextAnimation;
     private string? playingAnimation;
-    private Routine? _playing;
+    private Coroutine? _playing;
 
     protected override void OnFrame()
     {
@@ -40,7 +40,7 @@ public sealed class OwlAnimator : Component
         (timer, delta) = (0, Pause);
     }
 
-    protected override void OnDisable() => StopRoutines();
+    protected override void OnDisable() => StopCoroutines();
 
     protected override void OnDestroy() => animation.Alive()?.Stop();
 
@@ -68,7 +68,7 @@ public sealed class OwlAnimator : Component
     private void Play(string clip)
     {
         _playing?.Stop();
-        _playing = StartRoutine(PlayThrough(clip));
+        _playing = StartCoroutine(PlayThrough(clip));
     }
 
     private IEnumerator<Wait> PlayThrough(string clip)

@@ -10,7 +10,7 @@ public sealed class CustomButton : PressedButton
     internal float scaleFactor = 0.9f;
 
     /// <summary>Covers it.</summary>
-    internal InterfaceGroup? pressed;
+    internal UiGroup? pressed;
 
     protected override void OnEnable() => Uncover();
 

@@ -22,7 +22,7 @@ public sealed class ResourceImageAnimator : Component
     internal bool playOnEnable;
 
     private Sprite?[] textures = [];
-    private Routine? _playing;
+    private Coroutine? _playing;
 
     protected override void OnEnable()
     {
@@ -36,7 +36,7 @@ public sealed class ResourceImageAnimator : Component
     {
         LoadImages();
         _playing?.Stop();
-        _playing = StartRoutine(NukeMethod());
+        _playing = StartCoroutine(NukeMethod());
     }
 
     public void Stop()

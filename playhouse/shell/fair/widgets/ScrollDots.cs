@@ -15,15 +15,15 @@ public abstract class ScrollDots : Component
 
     protected override void OnEnable()
     {
-        scrollRect.ChildChosen.Add(Choose);
+        scrollRect.SnappedChildChanged.Add(Choose);
         foreach (var _ in scrollRect.content!.Children)
             AddDot();
-        Choose(scrollRect.ChildInRest);
+        Choose(scrollRect.SnappedChild);
     }
 
     protected override void OnDisable()
     {
-        scrollRect.ChildChosen.Remove(Choose);
+        scrollRect.SnappedChildChanged.Remove(Choose);
         foreach (var dot in _dots)
             dot.Destroy();
         _dots.Clear();

@@ -7,5 +7,5 @@ public sealed class ScrollRectDots : ScrollDots
     internal Color color = new(0.7f, 0.7f, 0.7f, 0.7f);
 
     protected override void Highlight(SceneObject dot, bool isActive) =>
-        dot.Get<InterfaceElement>()!.Color = isActive ? colorActive : color;
+        dot.Get<UiElement>()!.Color = isActive ? colorActive : color;
 }

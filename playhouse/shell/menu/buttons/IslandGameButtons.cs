@@ -14,7 +14,7 @@ internal sealed class IslandGameButtons : GameItemSpriteButtons
     /// <summary>With the ring and all else that belongs to it.</summary>
     internal SceneObject _cloud = null!;
 
-    /// <summary>Of the cloud, in the states of <see cref="CloudMoods"/>.</summary>
+    /// <summary>Of the cloud, in the states of <see cref="CloudAnimations"/>.</summary>
     internal Animator _mood = null!;
     internal IslandMist _mist = null!;
 
@@ -100,7 +100,7 @@ internal sealed class IslandGameButtons : GameItemSpriteButtons
         if (_isArriving)
             Celebrate();
         else if (_state is GameState.CanDownload or GameState.Error && _expected.Value.Add(_game.GamesType))
-            Expect(CloudMoods.Working);
+            Expect(CloudAnimations.Working);
     }
 
     public override void VisualizeGameState(GameState state)
@@ -114,9 +114,9 @@ internal sealed class IslandGameButtons : GameItemSpriteButtons
             _expected.Value.Add(_game.GamesType);
 
         if (_isArriving || state == GameState.IsLoading)
-            Expect(CloudMoods.Working);
+            Expect(CloudAnimations.Working);
         else if (state == GameState.Processing)
-            Expect(CloudMoods.Napping);
+            Expect(CloudAnimations.Napping);
         else if (_expected.Value.Remove(_game.GamesType))
             TakeBack();
         else
@@ -145,13 +145,13 @@ internal sealed class IslandGameButtons : GameItemSpriteButtons
     private void TakeBack()
     {
         _hasRing = false;
-        _mood.Play(CloudMoods.Sorry);
+        _mood.Play(CloudAnimations.Sorry);
         ResizeRing(0, Ease.InBack).OnDone(Rest);
     }
 
     private void Offer()
     {
-        _mood.Play(CloudMoods.Inviting);
+        _mood.Play(CloudAnimations.Inviting);
         Rest();
     }
 
@@ -172,13 +172,13 @@ internal sealed class IslandGameButtons : GameItemSpriteButtons
         Rest();
         // On islands at the side too, it flies up, not along their slope.
         _cloud.Transform.Angles = Vector3.Zero;
-        _mood.Play(CloudMoods.Leaving);
+        _mood.Play(CloudAnimations.Leaving);
         _confetti.Play();
         Content.Sound("pop").PlayOnce();
         Content.Sound("right-big").PlayOnce(0.7f);
         _badge.Active = true;
         _celebrated.Raise();
-        Tweens.Call(CloudMoods.LeavingDuration, () => _cloud.Active = _state != GameState.Complete).BoundTo(this);
+        Tweens.Call(CloudAnimations.LeavingDuration, () => _cloud.Active = _state != GameState.Complete).BoundTo(this);
     }
 
     private Tween ResizeRing(float size, Ease ease)

@@ -60,7 +60,7 @@ public sealed class ProgressVisualizer : Component
         Span<char> text = stackalloc char[12];
         text.TryWrite($"{(int)(percent * 100)}%", out var length);
         _text?.SetText(text[..length]);
-        _roundFillImage?.FillShare = percent;
+        _roundFillImage?.FillAmount = percent;
         _roundFillImageEdge?.Angle = percent * -360;
         _slider?.Value = percent;
     }

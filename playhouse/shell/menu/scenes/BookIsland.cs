@@ -17,7 +17,7 @@ internal static class BookIsland
             _projectId = game.Book!.Value,
             bookTemplate = new Template("Penguin's book", () => MakeBook(news)),
         };
-        var attraction = new RuzzikAttraction { index = BookCorner.PenguinsRide, store = store };
+        var attraction = new RuzzikAttraction { index = PictureBooks.PenguinsRide, store = store };
         var platform = new LegacyGamePlatform
         {
             game = new DownloadableGame(game.Pack, game.Type),
@@ -38,10 +38,10 @@ internal static class BookIsland
         var book = new RuzzikMainMenuGame { _decorations = new ObjectPropertyModifierTargetSetter { _modifiers = [rise] } };
         book.LoadSceneInvoked.Add(news.OnEntered);
         mark.AddDownloadMark(book, cloud: (default, 1), ring: (default, 0.64f));
-        var working = new Animator(CloudMoods.Machine) { KeepsState = true };
+        var working = new Animator(CloudAnimations.Machine) { KeepsState = true };
         var cloud = book.downloadProgressBar!.Add(Content.Figure("island-cloud"));
         cloud.Get<Figure>()!.Part("arrow").Active = false;
-        cloud.Add(working).Play(CloudMoods.Working);
+        cloud.Add(working).Play(CloudAnimations.Working);
         var view = new SceneObject("Book", book, book._decorations, rise);
         view.Add(mark);
         return view;

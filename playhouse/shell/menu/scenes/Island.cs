@@ -24,7 +24,12 @@ internal sealed record Island(GamesType Type, string Name, Clip Life)
         tap.ItemClicked.Add(body.Add(new IslandBob()).Dip);
 
         if (game == null)
-            tap.ItemClicked.Add(spoke.Add(new SoonSign { _island = view, _sign = AddSign(body), _sound = Content.Sound("soon") }).Tap);
+            tap.ItemClicked.Add(spoke.Add(new ComingSoonSign
+            {
+                _island = view,
+                _sign = AddSign(body),
+                _sound = Content.Sound("soon")
+            }).Tap);
         else if (game.Book != null)
             tap.ItemClicked.Add(BookIsland.Add(body, view, game, AddNews(spoke, body, view)).OnClick);
         else
@@ -38,7 +43,7 @@ internal sealed record Island(GamesType Type, string Name, Clip Life)
         body.Add(Content.Figure("rock"));
         body.Add(Content.Figure($"island-{Name}")).Add(new ClipPlayer { Clips = [Life], First = Life.Name });
 
-        var caption = new InterfaceGroup();
+        var caption = new UiGroup();
         body.Add("Caption", at: (0, -1.85f), caption, new SpriteRenderer { Sprite = Content.Art("name-ribbon") })
             .Add(Text($"island-{Name}", size: (440, 70)), at: (0, 0.03f));
         place.Add(new CanvasGroupAlphaModifier { TargetTransform = place.Transform, _canvasGroupProperties = [new(caption, 0, 1)] });
@@ -67,7 +72,7 @@ internal sealed record Island(GamesType Type, string Name, Clip Life)
         platform.contentPlatform = view;
         platform.isLocal = ContentPacks.AreShipped(game.Pack);
         platform.sceneToLoad = game.Via ?? game.Scene;
-        platform.transitionScreenHideDelay = LoadingCurtain.Rest;
+        platform.transitionScreenHideDelay = LoadingFade.Rest;
         var badge = body.Add("Badges");
         var buttons = platform.isLocal ? null : AddCloud(spoke, body, platform.game, badge);
         spoke.Add(platform);
@@ -139,6 +144,6 @@ internal sealed record Island(GamesType Type, string Name, Clip Life)
     private static SceneObject Text(string term, Vector2 size) => new("Text",
         LayoutRect.At(Alignment.Center, default, size),
         new Canvas { IsInWorld = true },
-        new Label { LargestSize = 50, Color = Panels.Ink, TakesPointers = false },
+        new Label { MaxFontSize = 50, Color = Panels.Ink, TakesPointers = false },
         new LocalizedLabel { Term = term });
 }

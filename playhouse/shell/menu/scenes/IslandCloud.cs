@@ -18,7 +18,7 @@ internal static class IslandCloud
         // Below the faces of all heroes.
         var cloud = island.Add("Cloud", at: (0, -0.05f));
         var glow = new SpriteRenderer { Sprite = Content.Art("cloud-glow"), Color = Color.White.WithAlpha(0), IsAdditive = true };
-        cloud.Add("Glow", at: (0, CloudMoods.Raised / 2), glow);
+        cloud.Add("Glow", at: (0, CloudAnimations.Raised / 2), glow);
         var ring = AddRing(cloud);
         var caption = island.Child("Caption")!;
         // The name stays readable, whatever flies about.
@@ -29,7 +29,7 @@ internal static class IslandCloud
         {
             _game = game,
             _cloud = cloud,
-            _mood = figure.Add(new Animator(CloudMoods.Machine) { KeepsState = true }),
+            _mood = figure.Add(new Animator(CloudAnimations.Machine) { KeepsState = true }),
             _mist = mist,
             _percent = percent,
             _badge = badge,
@@ -70,7 +70,7 @@ internal static class IslandCloud
         Shape = new RoundShape { Size = Vector3.One * (2 * RingRadius / Screen.PixelsPerUnit), IsHollow = true },
         // With their island, when the wheel turns.
         InWorld = false,
-        PlaysAtOnce = false,
+        PlayOnEnable = false,
         Loops = false,
         Burst = 60,
         Life = (0.8f, 1.5f),
@@ -79,7 +79,7 @@ internal static class IslandCloud
         Turn = (0, 360),
         Spin = (-300, 300),
         Force = (0, -5),
-        StartColor = Bursts.Motley,
+        StartColor = Bursts.RandomPartyColors,
         SizeOverLife = Curve.Through((0, 1), (0.7f, 0.9f), (1, 0)),
     };
 }

@@ -10,21 +10,21 @@ internal sealed class MenuScene(IReadOnlyList<MenuGame> games) : SceneDefinition
     /// <summary>From right to left, so that neighbours differ in colour.</summary>
     internal static readonly Island[] Islands =
     [
-        new(GamesType.MagicSchool, "magic", IslandLife.Magic),
-        new(GamesType.CarsGame, "cars", IslandLife.Cars),
-        new(GamesType.ColoringGame, "coloring", IslandLife.Coloring),
-        new(GamesType.DinoGame, "dinos", IslandLife.Dinos),
-        new(GamesType.Cooking, "cooking", IslandLife.Cooking),
-        new(GamesType.PlanesGame, "planes", IslandLife.Planes),
-        new(GamesType.ShapeGame, "shapes", IslandLife.Shapes),
-        new(GamesType.LullabyGame, "lullaby", IslandLife.Lullaby),
-        new(GamesType.SortingGame, "sorting", IslandLife.Sorting),
-        new(GamesType.PuzzleGame, "puzzle", IslandLife.Puzzle),
-        new(GamesType.DressingGame, "dressing", IslandLife.Dressing),
-        new(GamesType.DadadadOzizOved, "pip", IslandLife.Pip),
-        new(GamesType.ColoringByCode, "numbers", IslandLife.Numbers),
-        new(GamesType.FairyTailsGame, "tales", IslandLife.Tales),
-        new(GamesType.ZazazAdiv, "boats", IslandLife.Boats),
+        new(GamesType.MagicSchool, "magic", IslandAnimations.Magic),
+        new(GamesType.CarsGame, "cars", IslandAnimations.Cars),
+        new(GamesType.ColoringGame, "coloring", IslandAnimations.Coloring),
+        new(GamesType.DinoGame, "dinos", IslandAnimations.Dinos),
+        new(GamesType.Cooking, "cooking", IslandAnimations.Cooking),
+        new(GamesType.PlanesGame, "planes", IslandAnimations.Planes),
+        new(GamesType.ShapeGame, "shapes", IslandAnimations.Shapes),
+        new(GamesType.LullabyGame, "lullaby", IslandAnimations.Lullaby),
+        new(GamesType.SortingGame, "sorting", IslandAnimations.Sorting),
+        new(GamesType.PuzzleGame, "puzzle", IslandAnimations.Puzzle),
+        new(GamesType.DressingGame, "dressing", IslandAnimations.Dressing),
+        new(GamesType.DadadadOzizOved, "pip", IslandAnimations.Pip),
+        new(GamesType.ColoringByCode, "numbers", IslandAnimations.Numbers),
+        new(GamesType.FairyTailsGame, "tales", IslandAnimations.Tales),
+        new(GamesType.ZazazAdiv, "boats", IslandAnimations.Boats),
     ];
 
     protected override string Pack => "menu";

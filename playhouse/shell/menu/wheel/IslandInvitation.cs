@@ -20,7 +20,7 @@ internal sealed class IslandInvitation : Component
 
     protected override void OnEnable()
     {
-        _isUnopened = SmallStore.Has(Key);
+        _isUnopened = NumberStore.Has(Key);
         _untilHop = Pause / 2;
     }
 
@@ -40,8 +40,8 @@ internal sealed class IslandInvitation : Component
     {
         _isUnopened = true;
         _untilHop = Pause;
-        SmallStore.Set(Key, 1);
+        NumberStore.Set(Key, 1);
     }
 
-    public void End() => SmallStore.Remove(Key);
+    public void End() => NumberStore.Remove(Key);
 }

@@ -13,7 +13,7 @@ internal sealed class MenuSounds : Component
     protected override void OnWake()
     {
         // A game's last sounds die away behind the loading screen.
-        SoundClip.FadeOutOneShots(LoadingCurtain.Rest);
+        SoundClip.FadeOutOneShots(LoadingFade.Rest);
         _scroll._contentMoveHandle.Add(Tick);
     }
 

@@ -129,7 +129,7 @@ public sealed class AccountScreen : BaseScreen
         ShowAccount();
         if (isDone)
             _password.Text = _newEmail.Text = "";
-        ShowMessage(isDone ? AccountAnswers.TermOf(action) : AccountAnswers.TermOf(error), isDone, Shorten(_wantedEmail));
+        ShowMessage(isDone ? AccountMessages.TermOf(action) : AccountMessages.TermOf(error), isDone, Shorten(_wantedEmail));
     }
 
     private void WaitFor(AccountButton? asked)

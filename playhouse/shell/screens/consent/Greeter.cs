@@ -8,7 +8,7 @@ internal sealed class Greeter : Component, IPointerClick
     internal float _firstPause = 0.5f;
     internal float _pause = 5;
 
-    protected override void OnEnable() => StartRoutine(Greet());
+    protected override void OnEnable() => StartCoroutine(Greet());
 
     public void OnPointerClick(PointerEvent pointer)
     {

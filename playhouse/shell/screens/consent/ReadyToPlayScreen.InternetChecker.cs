@@ -26,7 +26,7 @@ public sealed partial class ReadyToPlayScreen
         {
             if (requestUrl == "")
                 return false;
-            var probe = new WebRequest(requestUrl) { TimeOut = Core.InternetChecker.TimeOut };
+            var probe = new WebRequest(requestUrl) { Timeout = Core.InternetChecker.TimeOut };
             await probe.Send();
             return Core.InternetChecker.HasConnection(probe);
         }

@@ -19,7 +19,7 @@ public sealed partial class ReadyToPlayScreen : BaseScreen
     private InternetChecker _internetChecker = null!;
 
     /// <summary>In this run or an earlier one.</summary>
-    public static bool IsAccepted => SmallStore.Has(AcceptedKey);
+    public static bool IsAccepted => NumberStore.Has(AcceptedKey);
 
     private bool IsAsking => this.Alive() != null && IsOpen;
 
@@ -69,7 +69,7 @@ public sealed partial class ReadyToPlayScreen : BaseScreen
     private void HandleAcceptButton()
     {
         Hide();
-        SmallStore.Set(AcceptedKey, 1);
+        NumberStore.Set(AcceptedKey, 1);
         Signals.Get<TermsAcceptedSignal>().Dispatch();
         _accepted.Raise();
     }

@@ -78,7 +78,7 @@ internal static class AccountScreens
         page.AddHint("account-owner-hint");
         page.AddText("account-owner", Row(y: -118, height: 44)).Alignment = Alignment.Center;
         screen._ownerEmail = page.Add("OwnerEmail", Row(y: -164, height: 64))
-            .Add(new Label { LargestSize = 46, Color = Panels.Ink, ReadsMarks = false });
+            .Add(new Label { MaxFontSize = 46, Color = Panels.Ink, ReadsMarkup = false });
         screen._newEmail = page.AddField("NewEmail", "account-other-email", Row(y: -246, FieldHeight));
         var change = page.AddButton("Change", "account-change", Row(y: -496, height: 110)).Asks(AccountActionType.UpdateEmail, screen);
         page.AddButton("SignOut", "account-sign-out", Row(y: -626, height: 110)).Asks(AccountActionType.SignOut, screen);

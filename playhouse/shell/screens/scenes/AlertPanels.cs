@@ -17,7 +17,7 @@ internal static class AlertPanels
     {
         panel.AddPicture(drawing, LayoutRect.At(Alignment.TopLeft, (120, -116), (320, 280)), motion);
         var label = panel.AddText(text, LayoutRect.At(Alignment.TopRight, (-115, -136), (570, 240)));
-        label.LargestSize = 42;
+        label.MaxFontSize = 42;
         return label;
     }
 

@@ -105,11 +105,11 @@ internal record GameRow(string Label, Island[] Islands)
         var here = view.Add("Here", LayoutRect.At(Alignment.Center), new Image { Sprite = Content.Art("menu/icon-tick") });
 
         var progress = view.Add("Progress", LayoutRect.At(Alignment.Center, default, (240, 44)),
-            new InterfaceGroup { TakesPointers = false }, new DownloadSliderShow());
+            new UiGroup { TakesPointers = false }, new DownloadSliderShow());
         var waiting = AddText(progress, "Waiting", LayoutRect.Fill(), Alignment.Center, "downloads-waiting");
         var loading = progress.Add("Loading", LayoutRect.Fill());
         var percent = AddText(loading, "Percent", LayoutRect.At(Alignment.Right, default, (76, 44)), Alignment.Right);
-        percent.LargestSize = waiting.LargestSize = 32;
+        percent.MaxFontSize = waiting.MaxFontSize = 32;
         // Even an empty one shows its round end.
         var bar = loading.Add("Frame", LayoutRect.Fill(new Margins(0, 84, 0, 0)), new Image { Sprite = Content.Art("menu/bar") })
             .Add("Room", LayoutRect.Fill(new Margins(6, 38, 6, 6)))
@@ -158,7 +158,7 @@ internal record GameRow(string Label, Island[] Islands)
             .Add(new Label
             {
                 Font = "OpenSans-SemiBold",
-                LargestSize = 36,
+                MaxFontSize = 36,
                 Alignment = alignment,
                 Color = Panels.Ink,
                 TakesPointers = false,

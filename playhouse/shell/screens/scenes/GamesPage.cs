@@ -19,8 +19,8 @@ internal static class GamesPage
         States =
         [
             "still",
-            new("open", new Clip("open", 0.2f, Clip.Turn("lid", (0, 0), (0.2f, -25))) { Stays = true }),
-            new("shut", new Clip("shut", 0.2f, Clip.Turn("lid", (0, -25), (0.2f, 0))) { Stays = true }),
+            new("open", new Clip("open", 0.2f, Clip.Turn("lid", (0, 0), (0.2f, -25))) { StaysAtEnd = true }),
+            new("shut", new Clip("shut", 0.2f, Clip.Turn("lid", (0, -25), (0.2f, 0))) { StaysAtEnd = true }),
         ],
     };
 
@@ -59,9 +59,9 @@ internal static class GamesPage
     private static GameRow RowOf(string label, Island[] islands) => islands[0].Type switch
     {
         GamesType.FairyTailsGame =>
-            new BookRow(label, islands, new SettingsGameBookStoreByCollection { _collectionId = BookCorner.Tales }),
+            new BookRow(label, islands, new SettingsGameBookStoreByCollection { _collectionId = PictureBooks.Tales }),
         GamesType.DinoGame =>
-            new BookRow(label, islands, new SettingsGameBookStoreByProjects { _projectIds = [.. BookCorner.ValleyBooks] }),
+            new BookRow(label, islands, new SettingsGameBookStoreByProjects { _projectIds = [.. PictureBooks.ValleyBooks] }),
         GamesType.DadadadOzizOved =>
             new BookRow(label, islands, new SettingsGameBookStoreByProjects { _projectIds = [ShippedBooks.PipFetchesTheColours] }),
         _ => new GameRow(label, islands),
@@ -74,9 +74,9 @@ internal static class GamesPage
         view.Add(new ScrollBars
         {
             _view = scroll,
-            verticalScrollbar = track.Add(new Slider { Way = SliderWay.Up, Handle = thumb.Rect }),
+            verticalScrollbar = track.Add(new Slider { Direction = SliderDirection.Up, Handle = thumb.Rect }),
         });
-        view.Add(new ScrollMarks
+        view.Add(new ScrollEdgeFades
         {
             _view = scroll,
             _upperEdge = AddEdge(Alignment.Top),

@@ -27,7 +27,7 @@ internal static class LanguageScreen
         var button = panel.AddButton(language.ToString(), term: "", place).Clicks();
         var face = button.SceneObject.Find("face")!;
         var text = face.GetBelow<Label>(Search.All)!;
-        text.LargestSize = 46;
+        text.MaxFontSize = 46;
         return new LanguageParameter
         {
             _languageCode = language,

@@ -25,7 +25,7 @@ internal static class MenuScreens
         var panel = screen.Frame("delete-title", (1160, 710));
         panel.AddPicture("menu/broom-box", LayoutRect.At(Alignment.TopLeft, (120, -126), (320, 280)));
         var names = panel.AddText("", LayoutRect.At(Alignment.TopRight, (-115, -106), (570, 124)));
-        (screen._namesText, names.LargestSize) = (names, 46);
+        (screen._namesText, names.MaxFontSize) = (names, 46);
         screen._roomText = panel.AddText("delete-text", LayoutRect.At(Alignment.TopRight, (-115, -238), (570, 196))).Get<LocalizedLabel>()!;
         var delete = panel.AddButton("Delete", "delete-yes", LayoutRect.At(Alignment.Bottom, (-260, 112), (400, 130)));
         delete.Clicks(screen.ConfirmDelete).Closes();

@@ -40,7 +40,7 @@ internal static class MoreAppsScreen
             _showPosition = (250, -220),
         };
         var button = page.Add("Promoted app", LayoutRect.At(Alignment.Right, (600, -220), (320, 320)),
-            view, new ShowsWithScreen { _view = view });
+            view, new PromotionPresenter { _view = view });
         button.Transform.Scale = (ButtonScale, ButtonScale, 1);
         button.Add("face", LayoutRect.At(Alignment.Center), picture);
         button.Add(new Button()).Clicks(view.TryGoToStore);
@@ -57,7 +57,7 @@ internal static class MoreAppsScreen
         var hint = icons._content.SceneObject.Child("Text")!.Get<Label>()!;
         hint.Rect.Size = (860, 130);
         hint.Rect.AnchoredPosition = (170, -190);
-        hint.LargestSize = 44;
+        hint.MaxFontSize = 44;
         hint.Alignment = Alignment.Left;
         icons._content.SceneObject.AddPicture("waving-teddy", LayoutRect.At(Alignment.Top, (-430, -96), (320, 280)));
         var banners = new AdBanners { _note = note };
@@ -80,7 +80,7 @@ internal static class MoreAppsScreen
         text.Alignment = Alignment.Center;
         patience.AddPicture("snail", LayoutRect.At(Alignment.Center, (0, 40), (320, 280)));
         regret.AddPicture("sleeping-cloud", LayoutRect.At(Alignment.Center, (0, 40), (320, 280)));
-        note.Add(new MoreAppsNote { _text = text.Get<LocalizedLabel>()!, _patience = patience, _regret = regret });
+        note.Add(new MoreAppsNote { _text = text.Get<LocalizedLabel>()!, _waitingText = patience, _failureText = regret });
         return note;
     }
 
@@ -98,7 +98,7 @@ internal static class MoreAppsScreen
     {
         var distance = ViewWidth / seen;
         var row = new RowLayout { Spacing = distance - size.X };
-        var fader = new InterfaceGroup { Alpha = 0 };
+        var fader = new UiGroup { Alpha = 0 };
         var view = new ScrollView { Vertical = false, HoldsWhatFits = true };
         var scroll = new UiScrollBase { _initByUser = true, _offset = distance };
         var snap = new UiSnapScroll();

@@ -14,10 +14,10 @@ internal readonly record struct Offer(string Name, string Icon, string Term, Act
     {
         var button = panel.AddButton(Name, Term, place);
         var face = button.SceneObject.Find("face")!;
-        var icon = new Image { Sprite = Content.Art(Icon), KeepsProportions = true };
+        var icon = new Image { Sprite = Content.Art(Icon), PreservesAspect = true };
         face.Add("Icon", LayoutRect.At(Alignment.Left, (38, 0), (72, 72)), icon);
         var text = face.GetBelow<Label>(Search.All)!;
-        (text.Alignment, text.LargestSize) = (Alignment.Left, 40);
+        (text.Alignment, text.MaxFontSize) = (Alignment.Left, 40);
         text.Rect.LowerOffset = text.Rect.LowerOffset with { X = IconRoom };
         return (button, icon);
     }

@@ -25,5 +25,5 @@ internal static class SharePanel
     }
 
     private static Label Words(float size) =>
-        new() { Font = "OpenSans-SemiBold", LargestSize = size, Wraps = true, Alignment = Alignment.Center, Color = Panels.Ink };
+        new() { Font = "OpenSans-SemiBold", MaxFontSize = size, Wraps = true, Alignment = Alignment.Center, Color = Panels.Ink };
 }

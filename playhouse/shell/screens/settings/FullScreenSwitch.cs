@@ -14,7 +14,7 @@ public sealed class FullScreenSwitch : Component
     public void Flip()
     {
         ThisDevice.FullScreen = !ThisDevice.FullScreen;
-        FullScreenMemory.Remember();
+        FullScreenPreference.Remember();
     }
 
     private void ShowState() => _onLook.Active = ThisDevice.FullScreen;

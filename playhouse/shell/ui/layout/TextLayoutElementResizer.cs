@@ -4,11 +4,11 @@ namespace Playhouse.Shell;
 public sealed class TextLayoutElementResizer : Component
 {
     /// <summary>By itself the one on the same object.</summary>
-    internal LayoutLimits? layoutElement;
+    internal LayoutOverrides? layoutElement;
     internal string languageCode = "de";
     internal float layoutSize = 150;
 
-    protected override void OnWake() => layoutElement ??= Get<LayoutLimits>();
+    protected override void OnWake() => layoutElement ??= Get<LayoutOverrides>();
 
     protected override void OnEnable()
     {

@@ -6,7 +6,7 @@ public sealed class SoundVolumeFader : Component
     /// <summary>Without one, the first of its own object.</summary>
     internal SoundSource? _audioSource;
 
-    private readonly List<DyingSound> _dying = [];
+    private readonly List<FadingSound> _dying = [];
     private Tween? _fade;
 
     private SoundSource Source => _audioSource ??= Get<SoundSource>()!;
@@ -26,6 +26,6 @@ public sealed class SoundVolumeFader : Component
         _dying.RemoveAll(static sound => sound.IsOver);
         foreach (var source in Source.SceneObject.GetAll<SoundSource>())
             if (source.IsPlaying && !_dying.Exists(sound => sound.Source == source))
-                _dying.Add(new DyingSound(source, volume, duration));
+                _dying.Add(new FadingSound(source, volume, duration));
     }
 }

@@ -98,7 +98,7 @@ public sealed class VoiceOverSpeechSpeaker : Component
             return;
         player.PlaySound(clip, 1);
         VoiceOverSpeechPreferences.IncrementSpeechPlayCount(key, type);
-        await Wait.RealSeconds(clip.Seconds).Or(token, OnCancel.GoOn);
+        await Wait.RealSeconds(clip.Seconds).Or(token, OnCancel.Continue);
 
         // The next scene must not take the end of this phrase for that of its own.
         if (!IsGone)

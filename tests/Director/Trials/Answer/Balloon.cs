@@ -37,7 +37,7 @@ internal sealed class Balloon : Component
         var cord = balloon.Add(BalloonString.Make(paint));
         balloon.Add(new PolygonCollider { Points = _touchArea, IsTrigger = true });
         balloon.Add(new Animator(_life));
-        return balloon.Ticklish("squash", "bubble")
+        return balloon.WithTouchReaction("squash", "bubble")
             .Add(new Balloon { _color = color, _paint = paint.Get<SpriteRenderer>()!, _mark = mark, _string = cord.Get<BalloonString>()! });
     }
 

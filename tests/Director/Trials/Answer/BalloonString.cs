@@ -27,7 +27,7 @@ internal sealed class BalloonString : Component
 
     public static SceneObject Make(SceneObject knot)
     {
-        var cord = new SceneObject("String", new Line { Width = 0.055f, Color = Color.Parse("#8a6a72"), Order = BehindBalloons });
+        var cord = new SceneObject("String", new LineRenderer { Width = 0.055f, Color = Color.Parse("#8a6a72"), Order = BehindBalloons });
         CurvedLinePoint[] points =
             [knot.Add<CurvedLinePoint>(), .. Enumerable.Range(1, Pieces).Select(i => cord.Add($"Point {i}").Add<CurvedLinePoint>())];
         cord.Add(new CurvedLineRenderer { linePoints = points, lineSegmentSize = 0.06f });

@@ -57,16 +57,16 @@ internal sealed class Caller : Hints<Balloon>
         var grip = raccoon.Part("arm-right").Add("Grip", at: (0.56f, -1.07f)).Transform;
         grip.LocalAngles = (0, 0, -102);
         _sign.HoldIn(grip);
-        _sign.SceneObject.Add(new Tickles { _sound = Content.Sound("swish"), _answer = AskAgain });
+        _sign.SceneObject.Add(new TouchReaction { _sound = Content.Sound("swish"), _reaction = AskAgain });
         SceneObject.Add(new Animator(_life));
-        SceneObject.Ticklish("laugh", "meadow/giggle");
+        SceneObject.WithTouchReaction("laugh", "meadow/giggle");
     }
 
     public void Ask(BaseGameplayData task)
     {
         var color = task.GetVisualizationData<ChoiceGameplayData>()!.Right.GetSelectedObjectType(0);
         Asked = _sky.SceneObject.GetAllBelow<Balloon>().Find(balloon => balloon.Color == color);
-        NoteBusy();
+        ReportActivity();
         Play("idle");
         _sign.Show(Asked!.Tint, Asked.Mark);
         _narrator.SayNext(Question(color));
@@ -76,8 +76,8 @@ internal sealed class Caller : Hints<Balloon>
     {
         (Asked, _hasCaught) = (null, true);
         Play("cheer");
-        NoteRight();
-        _narrator.NoteRight();
+        ReportSuccess();
+        _narrator.ReportSuccess();
     }
 
     public void Take(Balloon balloon)
@@ -90,8 +90,8 @@ internal sealed class Caller : Hints<Balloon>
     {
         Play("decline");
         _sign.LeanForward();
-        NoteMiss();
-        _narrator.NoteMiss();
+        ReportMiss();
+        _narrator.ReportMiss();
     }
 
     public void Dance()
@@ -100,7 +100,7 @@ internal sealed class Caller : Hints<Balloon>
         _sign.Show(Bursts.Gold, Content.Art("mark-star"));
     }
 
-    protected override Balloon? NextToTouch() => Asked;
+    protected override Balloon? NextTarget() => Asked;
 
     /// <summary>At its answer, which stays where it is when the balloon flies off.</summary>
     protected override void Show(Balloon balloon) => _hand.Tap(((HandTarget)balloon.Transform.Parent!).Shifted((0, 120)));

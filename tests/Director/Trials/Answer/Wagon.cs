@@ -45,7 +45,7 @@ internal sealed class Wagon : Component, IProvider<Transform>
         foreach (var place in _places)
             _tie.Add("Place", at: place);
         _animator = SceneObject.Add(new Animator(_life));
-        SceneObject.Add(new Tickles { _sound = Content.Sound("boing"), _answer = Jolt });
+        SceneObject.Add(new TouchReaction { _sound = Content.Sound("boing"), _reaction = Jolt });
     }
 
     public Transform Get() => _tie.Transform.Children[_balloons.Count];

@@ -11,7 +11,7 @@ internal sealed class Encore : Hints<Musician>
 
     protected override bool KnowsStep => Array.Exists(_band, static musician => musician.WasTouched);
 
-    protected override Musician? NextToTouch() => Array.Find(_band, static musician => !musician.WasTouched);
+    protected override Musician? NextTarget() => Array.Find(_band, static musician => !musician.WasTouched);
 
     protected override void Show(Musician musician) => _hand.Tap(musician.Get<Figure>()!.Part("spot"));
 

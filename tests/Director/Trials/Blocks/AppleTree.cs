@@ -17,9 +17,9 @@ internal static class AppleTree
         var crate = meadow.Add(Content.Figure("apple-crate"), at: (0.4f, -4.25f)).Get<Figure>()!;
         var harvest = new Harvest { _tree = tree, _crate = crate, _apples = [.. Enumerable.Range(0, Apples).Select(_ => MakeApple())] };
         harvest.HangAll();
-        crate.SceneObject.Ticklish(Movements.Squash, "knock");
+        crate.SceneObject.WithTouchReaction(Movements.Squash, "knock");
         foreach (var apple in harvest._apples)
-            apple.Ticklish(Movements.Squash, "pop-small").Tapped(_ => harvest.Drop(apple));
+            apple.WithTouchReaction(Movements.Squash, "pop-small").Tapped(_ => harvest.Drop(apple));
         tree.SceneObject.Add(harvest);
 
         var crown = tree.Part("crown");
@@ -37,7 +37,7 @@ internal static class AppleTree
     {
         var leaves = crown.Add("Leaves", at: (0, 1.9f), Leaves()).Get<ParticleEmitter>()!;
         crown.Add(new CircleCollider { Radius = 2.2f, Offset = (0, 1.9f), IsTrigger = true });
-        var rustle = crown.Add(new Tickles { _sound = Content.Sound("rustle") });
+        var rustle = crown.Add(new TouchReaction { _sound = Content.Sound("rustle") });
         var shaken = crown.Add(new Shaken { _sway = crown.Add(new SequencedRotator { _sequenceData = Sway() }) });
         shaken._turned.Add(() => rustle.Voice.Play());
         shaken._turned.Add(Shake);
@@ -73,7 +73,7 @@ internal static class AppleTree
     {
         var apple = Content.Figure("red-apple");
         apple.Add(new ClipPlayer());
-        apple.Add(new PopsIn());
+        apple.Add(new PopInOnEnable());
         var bounce = new JumpData { _referenceDistance = 3, _minDistanceToPower = 0, _power = 1.6f, _duration = 0.75f };
         apple.Add(new Jumper { _jumpData = bounce });
         return apple;
@@ -89,7 +89,7 @@ internal static class AppleTree
     {
         Sprites = [Content.Art("leaf")],
         Shape = new RoundShape { Size = (4, 3) },
-        PlaysAtOnce = false,
+        PlayOnEnable = false,
         Life = (1.5f, 2.5f),
         Size = (0.5f, 0.8f),
         Turn = (0, 360),

@@ -39,12 +39,12 @@ internal sealed class Discoveries : Hints<Transform>
         if (_left.RemoveAll(offer => offer.Thing == thing.Transform) == 0)
             return;
         _hasFound = true;
-        _narrator.NoteRight();
+        _narrator.ReportSuccess();
         if (_left.Count == 0)
             _celebration.Begin();
     }
 
-    protected override Transform? NextToTouch()
+    protected override Transform? NextTarget()
     {
         if (_camera.IsPanning)
             return null;

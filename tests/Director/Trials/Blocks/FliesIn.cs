@@ -10,20 +10,20 @@ internal sealed class FliesIn : Component
 
     private Vector3 _place;
     private Vector3 _size;
-    private Foremost _foremost = null!;
+    private TopmostSorting _topmostSorting = null!;
 
     protected internal override void OnWake()
     {
         (_place, _size) = (Transform.LocalPosition, Transform.Scale);
-        _foremost = SceneObject.Add(new Foremost());
+        _topmostSorting = SceneObject.Add(new TopmostSorting());
     }
 
     public void From(Transform other)
     {
         Tweens.Kill(Transform);
         (Transform.Position, Transform.Scale) = (other.Position, other.WorldScale);
-        _foremost.Enabled = true;
+        _topmostSorting.Enabled = true;
         Transform.ScaleTo(_size, Seconds);
-        Transform.MoveLocalTo(_place, Seconds).Ease(Ease.InOutSine).OnDone(() => _foremost.Enabled = false);
+        Transform.MoveLocalTo(_place, Seconds).Ease(Ease.InOutSine).OnDone(() => _topmostSorting.Enabled = false);
     }
 }

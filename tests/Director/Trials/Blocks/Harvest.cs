@@ -63,7 +63,7 @@ internal sealed class Harvest : Component
         SceneObject.BurstStars(_crate.Transform.Position + (0, 1.5f, 0));
         Content.Sound("right-big").PlayOnce();
         _filled.Raise();
-        StartRoutine(GrowAnew());
+        StartCoroutine(GrowAnew());
     }
 
     private IEnumerator<Wait> GrowAnew()

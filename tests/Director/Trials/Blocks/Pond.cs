@@ -17,7 +17,7 @@ internal static class Pond
         Clip.Show("mouth", (0, "open")),
         Clip.Turn("arm-left", (0, 0), (0.1f, -95)),
         Clip.Turn("arm-right", (0, 0), (0.1f, 95)))
-    { Stays = true };
+    { StaysAtEnd = true };
 
     private static readonly Clip _croak = new("croak", 0.7f,
         Clip.Show("mouth", (0.02f, "open"), (0.55f, null)),

@@ -34,7 +34,7 @@ internal static class PrintBoard
         var pads = _pads.Select(pad => AddPad(meadow, pad.At, pad.Ink)).ToArray();
         var stamp = AddStamp(meadow, prints, room);
         foreach (var (pad, (at, ink)) in pads.Zip(_pads))
-            pad._answer = () => stamp.Dip(at, ink);
+            pad._reaction = () => stamp.Dip(at, ink);
 
         paper.Tapped(stamp.PrintAt);
         // A clumsy tap isn't to move the meadow.
@@ -44,12 +44,12 @@ internal static class PrintBoard
         discoveries.Offer(paper, place => discoveries._hand.Drag(handle, place));
     }
 
-    private static Tickles AddPad(SceneObject meadow, Vector2 at, Color ink)
+    private static TouchReaction AddPad(SceneObject meadow, Vector2 at, Color ink)
     {
         var pad = meadow.Add(Content.Figure("ink-pad", scale: 0.68f), at);
         pad.Get<Figure>()!.Part("paint").Get<SpriteRenderer>()!.Color = ink;
         pad.Add(new BoxCollider { Size = (2.1f, 2.6f), Offset = (0, 0.8f), IsTrigger = true });
-        return pad.Add(new Tickles { _sound = Content.Sound("pick-up"), _movement = Movements.Squash });
+        return pad.Add(new TouchReaction { _sound = Content.Sound("pick-up"), _movement = Movements.Squash });
     }
 
     private static Stamp AddStamp(SceneObject meadow, DecalApplierHub paper, SimpleBoundsPositionClamper room)
@@ -67,12 +67,12 @@ internal static class PrintBoard
             _decals = [.. _shapes.Select((shape, number) => MakeDecal(shape.Drawing, number))],
             _rubber = figure.Get<Figure>()!.Part("paint").Get<SpriteRenderer>()!,
             _emblem = emblem.Get<SpriteRenderer>()!,
-            _carriable = figure.Carriable(),
+            _carriable = figure.Draggable(),
             _toPaper = figure.Add(new SmoothDisplacement { _speed = 0.1f }),
         };
         stamp.Show(ink);
         figure.Add(new DelayedAction { _action = stamp, _actionData = new ActionData { _duration = 0.4f } });
-        figure.Ticklish(Movements.Squash, "pick-up").Clicked(stamp.Tap);
+        figure.WithTouchReaction(Movements.Squash, "pick-up").Clicked(stamp.Tap);
         return figure.Add(stamp);
     }
 

@@ -13,7 +13,7 @@ internal sealed class Stamp : Component, IAction
     internal SceneObject[] _decals = [];
     internal SpriteRenderer _rubber = null!;
     internal SpriteRenderer _emblem = null!;
-    internal Carriable _carriable = null!;
+    internal Draggable _carriable = null!;
     internal SmoothDisplacement _toPaper = null!;
     internal readonly SceneEvent _printed = new();
 
@@ -29,7 +29,7 @@ internal sealed class Stamp : Component, IAction
     {
         _pad = Transform.Position;
         _carriable._pickedUp.Add(DoAction);
-        _carriable._letGo.Add(_ =>
+        _carriable._released.Add(_ =>
         {
             if (IsOnPaper(Transform.Position))
                 PrintAt(Transform.Position);

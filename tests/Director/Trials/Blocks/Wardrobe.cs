@@ -20,7 +20,7 @@ internal static class Wardrobe
         meadow.Add("Rug", at: (6.6f, -3.85f), new SpriteRenderer { Sprite = Content.Art("rug") });
         var doll = meadow.Add(Content.Figure("doll"), at: (6.6f, -3.9f));
         doll.Add(new Animator(AnimatorMachine.Reactions("idle", "cheer", "laugh")));
-        doll.Ticklish("laugh", "meadow/giggle");
+        doll.WithTouchReaction("laugh", "meadow/giggle");
 
         var joy = doll.Add(new Doll { _worn = [.. _slots.Select(slot => doll.Get<Figure>()!.Part(slot.Place).Add(new SpriteRenderer()))] });
         foreach (var worn in joy._worn)

@@ -58,7 +58,7 @@ internal sealed class Basket : Component
         place.Add(Figure.Make(picture.Data!, picture.Transform.Scale.X)).Name = "Kept";
         _coming.Remove(fruit);
         fruit.Get<SpawnableObject>()!.ResetToDefault();
-        Get<Tickles>()!.Answer();
+        Get<TouchReaction>()!.React();
         SceneObject.Parent!.BurstStars(Transform.Position);
     }
 

@@ -19,7 +19,7 @@ internal sealed class Guest : Component
 
     private static readonly Clip _gape = new("gape", 0.5f,
         Clip.Lift("head", (0, 0), (0.2f, 0.012f)), Clip.Scale("eye*", (0, 1), (0.2f, 1.08f)), Clip.Show("mouth", (0, "open")))
-    { ForFigures = true, Stays = true };
+    { ForFigures = true, StaysAtEnd = true };
 
     /// <summary>Leans across the table.</summary>
     private static readonly Clip _beg = new("beg", 1.6f,
@@ -44,9 +44,9 @@ internal sealed class Guest : Component
         States =
         [
             new("idle"),
-            new("eat") { Transitions = [new("cheer") { After = 0.7f }] },
+            new("eat") { Transitions = [new("cheer") { ExitTime = 0.7f }] },
             new("cheer") { Transitions = [new("idle")] },
-            new("dance") { Transitions = [new("cheer") { After = 5 }] },
+            new("dance") { Transitions = [new("cheer") { ExitTime = 5 }] },
             new("decline", _decline) { Transitions = [new("idle")] },
             new("laugh") { Transitions = [new("idle")] },
         ],
@@ -78,7 +78,7 @@ internal sealed class Guest : Component
 
     protected internal override void OnFrame()
     {
-        _carriedTime = Treat?.Get<Carriable>() is { IsCarried: true } ? _carriedTime + Clock.FrameTime : 0;
+        _carriedTime = Treat?.Get<Draggable>() is { IsDragged: true } ? _carriedTime + Clock.FrameTime : 0;
         if (_carriedTime > Patience)
             Beg();
     }

@@ -37,14 +37,14 @@ internal sealed class Picnic : Hints<Transform>
             {
                 _known.Add(tasks);
                 sounds.PlayOneShot(right);
-                NoteRight();
-                _narrator.NoteRight();
+                ReportSuccess();
+                _narrator.ReportSuccess();
             });
             tasks._actionFail.Add(() =>
             {
                 sounds.PlayOneShot(notYet);
-                NoteMiss();
-                _narrator.NoteMiss();
+                ReportMiss();
+                _narrator.ReportMiss();
             });
         }
         _feeding._taskQueueCompleted.Add(() =>
@@ -58,17 +58,17 @@ internal sealed class Picnic : Hints<Transform>
             Finish();
         });
         foreach (var guest in _guests)
-            guest._begged.Add(NoteMiss);
+            guest._begged.Add(ReportMiss);
     }
 
-    protected override Transform? NextToTouch()
+    protected override Transform? NextTarget()
     {
         if (_celebration.IsShown)
             return null;
         // A guest's joy is to be seen first.
         if (Array.Exists(_guests, static guest => guest.IsEnjoying))
         {
-            NoteBusy();
+            ReportActivity();
             return null;
         }
         return (Hungry?.Treat ?? _basket.Next)?.Transform;
@@ -82,7 +82,8 @@ internal sealed class Picnic : Hints<Transform>
         else if (fruit == null)
             _hand.Drag(guest.Treat!, guest.Transform);
         else
-            _hand.Lead(guest.Treat!).FadeIn().Down().Take().Rest(0.4f).MoveTo(guest.Transform, 1.2f).Up().Rest(0.3f).FadeOut().Drop()
+            _hand.BeginGesture(guest.Treat!).FadeIn().Down().Take().Rest(0.4f).MoveTo(guest.Transform, 1.2f).Up().Rest(0.3f).FadeOut()
+                .Drop()
                 .MoveTo(fruit, 0.4f).FadeIn().Tap().Rest(1.8f).FadeOut().Up().Rest(0.4f).Repeat();
     }
 

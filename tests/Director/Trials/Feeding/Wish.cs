@@ -16,7 +16,7 @@ internal sealed class Wish : Component
     public static Wish AddTo(SceneObject parent, Vector2 at, float scale)
     {
         var wish = parent.Add(Content.Figure("thought", scale), at).Add(new Wish());
-        wish.SceneObject.Add(new PopsIn());
+        wish.SceneObject.Add(new PopInOnEnable());
         wish.SceneObject.Add(new ClipPlayer());
         wish.Hide();
         return wish;

@@ -17,7 +17,7 @@ internal sealed class OpensAndTurns : Component
     protected internal override void OnStart()
     {
         Look();
-        StartRoutine(Play());
+        StartCoroutine(Play());
     }
 
     protected internal override void OnFrame()

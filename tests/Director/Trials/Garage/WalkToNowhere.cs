@@ -4,7 +4,7 @@ using Stage;
 namespace Director.Trials.Garage;
 
 /// <summary>A garage without a race: its button only leads back to the first department.</summary>
-internal sealed class WalkToNowhere : GarageWalk
+internal sealed class WalkToNowhere : GarageNavigation
 {
     public override void GoMap() => Scenes.Load(Scenes.Active.Name);
 }

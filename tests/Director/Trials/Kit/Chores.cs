@@ -19,12 +19,12 @@ internal sealed class Chores : Hints<Transform>
 
     public void Try(Transform thing, bool isRight = true)
     {
-        if (!isRight || thing != NextToTouch())
+        if (!isRight || thing != NextTarget())
         {
-            _narrator.NoteMiss();
+            _narrator.ReportMiss();
             return;
         }
-        _narrator.NoteRight();
+        _narrator.ReportSuccess();
         if (thing is not LayoutRect)
             SceneObject.BurstStars(thing.Position);
         if (++_done == _chores.Length)
@@ -37,7 +37,7 @@ internal sealed class Chores : Hints<Transform>
         _isReplay = true;
     }
 
-    protected override Transform? NextToTouch() => _done < _chores.Length ? _chores[_done].Thing : null;
+    protected override Transform? NextTarget() => _done < _chores.Length ? _chores[_done].Thing : null;
 
     protected override void Show(Transform thing) => _chores[_done].Gesture();
 

@@ -16,7 +16,7 @@ internal sealed class Apple : Component, IPointerDown
     public void Fall()
     {
         if (_isRipe)
-            StartRoutine(FallAndGrowAnew());
+            StartCoroutine(FallAndGrowAnew());
     }
 
     private IEnumerator<Wait> FallAndGrowAnew()

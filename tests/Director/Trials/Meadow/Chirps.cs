@@ -8,7 +8,7 @@ internal sealed class Chirps : Component
     internal SoundClip _song = null!;
     internal float _pause = 9;
 
-    protected internal override void OnStart() => StartRoutine(Sing());
+    protected internal override void OnStart() => StartCoroutine(Sing());
 
     private IEnumerator<Wait> Sing()
     {

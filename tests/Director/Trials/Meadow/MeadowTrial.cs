@@ -41,15 +41,22 @@ internal sealed class MeadowTrial : Trial
         // They pass behind the corner button, so they leave a touch to the air.
         foreach (var (name, speed) in _clouds)
             meadow.Part(name).Add(new Drift { _speed = speed });
-        meadow.Part("sun").Ticklish(Movements.Squash, "sparkle");
-        meadow.Part("balloon").Ticklish(Movements.Wobble, "boing").Add(new Drift { _speed = -0.12f, _sway = 0.25f, _swayTime = 7 });
-        meadow.Part("sailboat").Ticklish(Movements.Wobble, "bell");
-        meadow.Part("house").Ticklish(Movements.Squash, "knock");
-        meadow.Part("sheep-left").Ticklish(Movements.Hop, "baa", pastime: Movements.Hop);
-        meadow.Part("sheep-right").Ticklish(Movements.Hop, "baa", pastime: Movements.Nod);
+        meadow.Part("sun").WithTouchReaction(Movements.Squash, "sparkle");
+        meadow.Part("balloon").WithTouchReaction(Movements.Wobble, "boing")
+            .Add(new Drift { _speed = -0.12f, _sway = 0.25f, _swayTime = 7 });
+        meadow.Part("sailboat").WithTouchReaction(Movements.Wobble, "bell");
+        meadow.Part("house").WithTouchReaction(Movements.Squash, "knock");
+        meadow.Part("sheep-left").WithTouchReaction(Movements.Hop, "baa", idle: Movements.Hop);
+        meadow.Part("sheep-right").WithTouchReaction(Movements.Hop, "baa", idle: Movements.Nod);
         foreach (var (group, movement, sound) in _plants)
             foreach (var plant in meadow.Part(group).Transform.Children)
-                plant.SceneObject.Add(new Tickles { _movement = movement, _pastime = _breeze, _sound = Sound(sound), _rest = 9 });
+                plant.SceneObject.Add(new TouchReaction
+                {
+                    _movement = movement,
+                    _idle = _breeze,
+                    _sound = Sound(sound),
+                    _idleInterval = 9
+                });
         AddAppleTree(meadow);
 
         AddRaccoon(root);
@@ -66,7 +73,8 @@ internal sealed class MeadowTrial : Trial
     {
         var crown = meadow.Part("crown");
         Apple[] apples = [.. crown.Transform.Children.Select(a => a.SceneObject.Add(new Apple { _thud = Sound("apple") }))];
-        crown.Ticklish(Movements.Wobble, "rustle", pastime: _breeze).Get<Tickles>()!._answer = () => Chance.Pick(apples).Fall();
+        crown.WithTouchReaction(Movements.Wobble, "rustle", idle: _breeze).Get<TouchReaction>()!._reaction = () =>
+            Chance.Pick(apples).Fall();
         // A box around it would reach into the button's corner.
         crown.Add(new PolygonCollider());
         crown.Add(new Chirps { _song = Sound("chirp") });
@@ -88,7 +96,7 @@ internal sealed class MeadowTrial : Trial
         carried._lifted.Add(() => Sound("pick-up").PlayOnce());
         carried._landed.Add(_ => animator.Set("squash"));
         carried._landed.Add(speed => Sound("put-down").PlayOnce(Calc.Clamp01(speed / 10)));
-        raccoon.Ticklish("wave", "giggle");
+        raccoon.WithTouchReaction("wave", "giggle");
         raccoon.Add(new Gaze
         {
             _face = figure.Part("face"),

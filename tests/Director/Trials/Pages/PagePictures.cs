@@ -81,7 +81,7 @@ internal static class PagePictures
 
     private static SceneObject Thing(SceneObject page, string drawing, Vector2 at, float scale, string sound) =>
         page.Add(drawing, LayoutRect.At(Alignment.Center, at, Content.FigureData(drawing).Size * scale),
-            new FigureFrame { Figure = Content.Figure(drawing) }, new Tickles { _sound = Content.Sound(sound) });
+            new FigureFrame { Figure = Content.Figure(drawing) }, new TouchReaction { _sound = Content.Sound(sound) });
 
     /// <summary>Its origin is its foot, which the frame would put in its middle.</summary>
     private static void Plant(SceneObject page, string drawing, Vector2 at, float scale, string sound)
@@ -104,6 +104,6 @@ internal static class PagePictures
     private static void Enliven(SceneObject thing, SceneObject animal, string reaction)
     {
         var animator = animal.Add(new Animator(AnimatorMachine.Reactions("idle", reaction)));
-        thing.Get<Tickles>()!._answer = () => animator.Set(reaction);
+        thing.Get<TouchReaction>()!._reaction = () => animator.Set(reaction);
     }
 }

@@ -24,11 +24,11 @@ internal sealed class CardRow : Component
 
         var toy = _toys[_next++ % _toys.Length];
         var card = SceneObject.Add(toy, new Image { Sprite = Content.Art("card-pegged") },
-            new LayoutLimits { PreferredWidth = _cardSize.X, PreferredHeight = _cardSize.Y });
+            new LayoutOverrides { PreferredWidth = _cardSize.X, PreferredHeight = _cardSize.Y });
         card.Rect.PlaceFrom(RectEdge.Left, Screen.Width, _cardSize.X);
         card.Rect.PlaceFrom(RectEdge.Top, 0, _cardSize.Y);
         card.Add("Toy", LayoutRect.At(Alignment.Center, (0, -16), (190, 190)), new Image { Sprite = Content.Art(toy), TakesPointers = false });
-        card.Add(new Tickles { _sound = Content.Sound("pop"), _answer = () => SendOff(card) });
+        card.Add(new TouchReaction { _sound = Content.Sound("pop"), _reaction = () => SendOff(card) });
     }
 
     private void SendOff(SceneObject card)

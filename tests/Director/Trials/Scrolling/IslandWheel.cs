@@ -41,7 +41,7 @@ internal sealed class IslandWheel : RoundScroll
             foreach (var spoke in _childObjects)
             {
                 var away = Calc.Clamp01(MathF.Abs(_scrollDirection.GetAngle(spoke)) / _distanceBetweenObjects);
-                spoke.Children[0].Scale = Vector3.One * Calc.Lerp(MaxObjectSize, MinObjectSize, Calc.Smooth(away));
+                spoke.Children[0].Scale = Vector3.One * Calc.Lerp(MaxObjectSize, MinObjectSize, Calc.SmoothStep(away));
             }
         }
     }

@@ -13,7 +13,7 @@ internal sealed class LiftRope : Component
     protected internal override void OnLateFrame()
     {
         var hook = _basket.Transform.Position;
-        Get<Line>()!.Points[^1] = Transform.ToLocal(hook);
+        Get<LineRenderer>()!.Points[^1] = Transform.ToLocal(hook);
 
         // It must go down a good way before it rings again: a finger trembles.
         var wasUp = _isUp;

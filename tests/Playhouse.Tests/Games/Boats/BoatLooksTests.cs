@@ -38,10 +38,10 @@ public sealed class BoatLooksTests
         using var sea = new SeaRig(boat);
         sea.Tap(sea.OnBoat);
         sea.Play(0.1f);
-        Assert.True(sea.Moves.IsIn(BoatMoves.Tap));
+        Assert.True(sea.Moves.IsIn(BoatStateMachine.Tap));
         Assert.True(sea.Boat.SceneObject.Child("Answer")!.Get<SoundSource>()!.IsPlaying);
         sea.Play(3);
-        Assert.False(sea.Moves.IsIn(BoatMoves.Tap));
+        Assert.False(sea.Moves.IsIn(BoatStateMachine.Tap));
     }
 
     [Fact]

@@ -76,9 +76,9 @@ public sealed class BoatPaintTests : IDisposable
         Assert.False(Sponge.instance!.foamSponge.IsPlaying);
         _show.Move(_place);
         _show.PlayUntil(() => IsClean, seconds: 1.5f);
-        Assert.False(GarageWalk.instance!.canGoMapScene);
+        Assert.False(GarageNavigation.instance!.canGoMapScene);
         _show.Play(1);
-        Assert.True(GarageWalk.instance!.canGoMapScene);
+        Assert.True(GarageNavigation.instance!.canGoMapScene);
         Assert.True(IsClean);
 
         _show.Release();

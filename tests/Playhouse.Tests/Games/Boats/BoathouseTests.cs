@@ -82,7 +82,7 @@ public sealed class BoathouseTests : GameTests
         for (var visit = 0; visit < 3; visit++)
         {
             Running.Play(1);
-            Assert.True(GarageWalk.instance!.raceButton.Transform.Position.Y < 0);
+            Assert.True(GarageNavigation.instance!.raceButton.Transform.Position.Y < 0);
             Running.Tap("Next");
             Running.Play(2.5f);
             Running.Tap("Race");
@@ -114,7 +114,7 @@ public sealed class BoathouseTests : GameTests
 
     private void EnterWith(string boat)
     {
-        ReadyBoat.Choose(boat);
+        DefaultBoat.Choose(boat);
         GoTo(BoatScenes.Boathouse);
     }
 

@@ -218,15 +218,15 @@ public sealed class BoatyardTests : GameTests
     public void The_hand_shows_one_part_after_the_other_and_then_the_fox()
     {
         GoAshore();
-        var guide = Scenes.Find<BoatyardGuide>()!;
+        var provider = Scenes.Find<BoatyardHintProvider>()!;
         var shown = new List<string>();
-        for (var next = guide.Next(); shown.Count < 5; next = guide.Next())
+        for (var next = provider.Next(); shown.Count < 5; next = provider.Next())
         {
             shown.Add(next!.SceneObject.Name.Split('-')[0]);
             Running.Tap(next.SceneObject.Name);
             Running.Play(Building);
             if (shown.Count < 5)
-                PlayUntil(() => guide.Next() != null);
+                PlayUntil(() => provider.Next() != null);
         }
         Assert.Equal(["hull", "mast", "drive", "extra", "Fox"], shown);
     }

@@ -68,7 +68,7 @@ public sealed class DayAndNightTests : GameTests
     public void The_sun_stands_where_no_open_island_hides_it()
     {
         OpenSea();
-        var sun = Scenes.Find<InOpenSky>()!.Transform;
+        var sun = Scenes.Find<OpenSkyPosition>()!.Transform;
         var island = Scenes.FindAll<Island>(Search.All).MinBy(static island => island.Transform.Position.X)!;
         BoatDrag.instance!.rigid.Position = (island.Transform.Position.X, BoatDrag.instance.yPosition);
         Running.Play(1);
@@ -91,7 +91,7 @@ public sealed class DayAndNightTests : GameTests
         var figure = picture.Get<Figure>()!.Part("figure").GetBelow<SpriteRenderer>()!;
         Assert.Equal(0, figure.Color.A);
 
-        picture.Get<Tickles>()!._answer!();
+        picture.Get<TouchReaction>()!._reaction!();
         Running.Play(1);
         Assert.Equal(1, figure.Color.A, 0.01f);
         Running.Play(6);

@@ -84,7 +84,7 @@ public sealed class FishingTests : SailingTests
     {
         GoFishing();
         var feasts = 0;
-        Line._onFeast.Add(() => feasts++);
+        Line._onCelebration.Add(() => feasts++);
         for (var count = 1; count <= 5; count++)
         {
             BringOnBoard();

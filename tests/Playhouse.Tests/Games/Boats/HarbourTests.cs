@@ -68,12 +68,13 @@ public sealed class HarbourTests : GameTests
     {
         Open(BoatScenes.Harbour);
         Running.Play(1);
-        var friends = Scenes.FindAll<Tickles>().FindAll(friend => friend._sound == null && friend.SceneObject.GetBelow<Animator>() != null);
+        var friends = Scenes.FindAll<TouchReaction>()
+            .FindAll(friend => friend._sound == null && friend.SceneObject.GetBelow<Animator>() != null);
         Assert.Equal(8, friends.Count);
         var silent = friends.FindAll(friend =>
         {
             var sounding = Sounding();
-            friend.Answer();
+            friend.React();
             Running.Frame();
             return Sounding() <= sounding;
         });

@@ -153,7 +153,7 @@ public sealed class HeroTests : IDisposable
         string[] silent = [Sitting, "Coloring", "Follow_Inside", "UnderWater"];
         var voice = _hero.SceneObject.GetBelow<SoundSource>()!;
         var heard = new HashSet<SoundClip>();
-        foreach (var state in SailorMachine.Machine.States)
+        foreach (var state in SailorStateMachine.Machine.States)
         {
             voice.Stop();
             _hero.PlayAnimation(state.Name);

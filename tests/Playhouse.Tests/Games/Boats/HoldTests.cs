@@ -283,7 +283,7 @@ public sealed class HoldTests
 
     private static SceneObject AddWhirl()
     {
-        var whirl = Whirl.Make();
+        var whirl = Waterspout.Make();
         whirl.Transform.Position += new Vector3(105.5f, 0);
         Scenes.Active.Root.Add(whirl);
         return whirl;

@@ -29,8 +29,8 @@ public sealed class IslandPiecesTests : IDisposable
     [Fact]
     public void The_rope_hangs_between_its_post_and_the_boat_and_is_gone_without_one()
     {
-        var rope = _host.Root.Add("Rope", at: (2, 1), new Line(), new IslandRope()).Get<IslandRope>()!;
-        var line = rope.Get<Line>()!;
+        var rope = _host.Root.Add("Rope", at: (2, 1), new LineRenderer(), new IslandRope()).Get<IslandRope>()!;
+        var line = rope.Get<LineRenderer>()!;
         rope.target = _host.Root.Add("Boat", at: (6, 3)).Transform;
         _host.Frame();
         Assert.True(line.Enabled);

@@ -90,7 +90,7 @@ public sealed class LandingTests : SailingTests
         Open(BoatScenes.Sea);
         var seal = Scenes.Find("friend-b")!;
         Running.Tap(At(seal.Get<Collider>()!.WorldBounds.Center));
-        Assert.True(seal.Get<Tickles>()!.Voice.IsPlaying);
+        Assert.True(seal.Get<TouchReaction>()!.Voice.IsPlaying);
     }
 
     [Fact]
@@ -176,7 +176,7 @@ public sealed class LandingTests : SailingTests
         var margin = (1 - 4 / 3f / (16 / 9f)) / 2;
         foreach (var corner in (Vector3[])[thing.Min, thing.Max])
         {
-            var at = Camera.Main!.ToView(corner);
+            var at = Camera.Main!.ToViewport(corner);
             Assert.InRange(at.X, margin, 1 - margin);
             Assert.InRange(at.Y, 0, 1);
         }

@@ -7,7 +7,7 @@ public sealed class MooredBoatTests : IDisposable
     private static readonly SoundClip _silence = SoundClip.FromSamples("silence", new float[10], rate: 1000);
 
     private readonly TestHost _host = new();
-    private readonly WaterSurface _water = new() { Size = (60, 4), Lift = 0, Swell = 0 };
+    private readonly WaterSurface _water = new() { Size = (60, 4), Buoyancy = 0, Swell = 0 };
     private readonly SceneObject _berth;
     private readonly Transform _boat;
     private readonly MooredBoat _mooring;

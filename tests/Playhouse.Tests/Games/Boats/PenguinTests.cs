@@ -237,7 +237,7 @@ public sealed class PenguinTests : IDisposable
             Assert.Equal((true, false, false, false), (penguin.isOnIsland, penguin.isDropped, penguin.isComingBack, penguin.IsTouching));
             Assert.Equal(0, Vector2.Distance(_homes[Array.IndexOf(_penguins, penguin)], penguin.Transform.LocalPosition), 0.01f);
             Assert.Equal(0, Calc.AngleBetween(0, penguin.Transform.Angle), 0.1f);
-            Assert.Contains(penguin._animator.Current.StateName, (string[])["Stands", PenguinMoves.Laughs]);
+            Assert.Contains(penguin._animator.Current.StateName, (string[])["Stands", PenguinAnimations.Laughs]);
         }
     }
 }

@@ -11,7 +11,7 @@ public abstract class SailingTests : GameTests
     private protected void SailOut(string boat, IslandType port = IslandType.BoatStandart)
     {
         Open(GlobalSceneManager.Menu);
-        ReadyBoat.Choose(boat, port);
+        DefaultBoat.Choose(boat, port);
         GlobalSceneManager.Instance.LoadSceneWithSceneTransition(BoatScenes.Sea);
         WaitForBoat();
     }

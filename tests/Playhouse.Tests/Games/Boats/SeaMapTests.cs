@@ -27,7 +27,7 @@ public sealed class SeaMapTests : GameTests
 
         Running.Tap(port == "PortDino" ? "PortWizard" : "PortDino");
         PlayUntil(() => Running.IsIn(BoatScenes.Sea), seconds: 1);
-        Assert.Equal((world, $"{port}(copy)"), (KeptVehicle.Current!.IslandType, BoatsManager.instance!.CurrentPort));
+        Assert.Equal((world, $"{port}(copy)"), (VehicleHolder.Current!.IslandType, BoatsManager.instance!.CurrentPort));
         AssertNothingFailed();
 
         static float DistanceTo(string port) => Vector3.Distance(Boat.Position, Scenes.Find(port)!.Transform.Position);

@@ -29,9 +29,9 @@ public sealed class TrampolineTests : SailingTests
     {
         GoAshore();
         Assert.Equal(1, Raccoons);
-        Assert.Empty(Scenes.FindAll<ClearsSky>());
+        Assert.Empty(Scenes.FindAll<OpenSkyObject>());
         var feasts = 0;
-        Stars._onFeast.Add(() => feasts++);
+        Stars._onCelebration.Add(() => feasts++);
         for (var taps = 0; feasts == 0; taps++)
         {
             Assert.InRange(taps, 0, 25);
@@ -46,7 +46,7 @@ public sealed class TrampolineTests : SailingTests
         Running.Play(1);
         Assert.Equal((null, 1), (Island.opened, Raccoons));
         Assert.True(Hero.instance!.SceneObject.ActiveInTree);
-        Assert.NotEmpty(Scenes.FindAll<ClearsSky>());
+        Assert.NotEmpty(Scenes.FindAll<OpenSkyObject>());
         var start = Boat.Transform.Position.X;
         Running.Press((1800, 300));
         Running.Play(4);
@@ -113,7 +113,7 @@ public sealed class TrampolineTests : SailingTests
     {
         GoAshore();
         var (feasts, rounds) = (0, 0);
-        Stars._onFeast.Add(() => feasts++);
+        Stars._onCelebration.Add(() => feasts++);
         Stars._onNextRound.Add(() => rounds++);
         HitAll();
         PlayUntil(() => rounds == 1);

@@ -21,15 +21,15 @@ public sealed class VisitHintTests : SailingTests
         Boat.rigid.Velocity = default;
         Boat.rigid.Position = (Scenes.FindAll<Island>(Search.All).Min(island => island.Transform.Position.X) - 2, Boat.yPosition);
 
-        PlayUntil(() => Hand.IsLeading);
+        PlayUntil(() => Hand.IsGesturing);
         Running.Play(12);
-        Assert.True(Hand.IsLeading);
+        Assert.True(Hand.IsGesturing);
         Assert.InRange(Vector2.Distance(Hand.Position, ((LayoutRect)Scenes.Find("button-visit")!.Transform).WorldBounds.Center), 0, 60);
         Assert.False(IsInvitedOn);
 
         Running.Tap((1000, 120));
         PlayUntil(() => IsInvitedOn);
-        Assert.False(Hand.IsLeading);
+        Assert.False(Hand.IsGesturing);
         Running.Tap("button-visit");
         PlayUntil(() => Island.opened != null);
         AssertNothingFailed();

@@ -46,7 +46,7 @@ public sealed class VoyageTests : SailingTests
         from component in Scenes.FindAll<Component>()
         where component is IPointerDown or IDragTouchable
         let thing = component.SceneObject
-        where thing.GetAbove<BoatDrag>() == null && thing.Get<InterfaceElement>() == null
+        where thing.GetAbove<BoatDrag>() == null && thing.Get<UiElement>() == null
         let pixel = Camera.Main!.ToScreen(thing.Transform.Position)
         where pixel.X > 0 && pixel.X < Screen.Width && pixel.Y > 0 && pixel.Y < Screen.Height
         select thing;

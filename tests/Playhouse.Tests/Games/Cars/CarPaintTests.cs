@@ -24,15 +24,15 @@ public sealed class CarPaintTests : IDisposable
     {
         var view = MakeCar(name);
         _show.Frame();
-        var before = Screen.TakePicture();
+        var before = Screen.TakeScreenshot();
 
         view.SetMainTexture();
         _show.Frame();
-        Assert.True(before.Pixels.SequenceEqual(Screen.TakePicture().Pixels));
+        Assert.True(before.Pixels.SequenceEqual(Screen.TakeScreenshot().Pixels));
 
         view.MainTexture!.Fill(new Color32(255, 0, 0));
         _show.Frame();
-        Assert.False(before.Pixels.SequenceEqual(Screen.TakePicture().Pixels));
+        Assert.False(before.Pixels.SequenceEqual(Screen.TakeScreenshot().Pixels));
     }
 
     [Fact]
@@ -69,7 +69,7 @@ public sealed class CarPaintTests : IDisposable
             smoke.SceneObject.Active = false;
         car.Get<CarWheel>()!.Enabled = false;
         car.Get<Animator>()!.Enabled = false;
-        Scenes.Active.Root.Add(car).Survive();
+        Scenes.Active.Root.Add(car).MakePermanent();
         return car.Get<CarView>()!;
     }
 }

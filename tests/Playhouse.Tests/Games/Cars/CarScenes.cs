@@ -14,7 +14,7 @@ internal static class CarScenes
         foreach (var name in _names)
             Scenes.Register<EmptyScene>(name);
         // Switched off, it tells of a load only when it is asked to.
-        Scenes.Active.Root.Add("Managers", new ScenesManager { Enabled = false }).Survive();
+        Scenes.Active.Root.Add("Managers", new ScenesManager { Enabled = false }).MakePermanent();
     }
 
     /// <summary>All hear twice of the new scene, and must bear it.</summary>

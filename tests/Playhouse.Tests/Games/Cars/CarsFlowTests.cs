@@ -64,7 +64,7 @@ public sealed class CarsFlowTests : CarsGameTests
         Running.Play(1);
 
         Running.Tap((x, y));
-        var answering = Scenes.FindAll<Tickles>().Where(thing => thing.Voice.IsPlaying);
+        var answering = Scenes.FindAll<TouchReaction>().Where(thing => thing.Voice.IsPlaying);
         Assert.Contains(name, Assert.Single(answering).SceneObject.Path);
         Running.Play(1);
         Assert.False(OutDoorManager.instance!.isClicked);

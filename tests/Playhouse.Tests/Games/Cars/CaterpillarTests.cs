@@ -12,7 +12,7 @@ public class CaterpillarTests
     public void The_belt_lies_on_the_road_and_hugs_any_mix_of_wheels_on_bumps(string front, string rear)
     {
         using var rig = new RoadRig("Digger", static x => x < 50 ? 0 : 0.3f * MathF.Max(0, MathF.Sin(x)));
-        var belt = rig.Car.SceneObject.Child("Belt")!.Get<Line>()!;
+        var belt = rig.Car.SceneObject.Child("Belt")!.Get<LineRenderer>()!;
         rig.Fit("ball");
         rig.Fit(front, rear);
         Assert.Equal(0, belt.WorldBounds.Min.Y, 0.04f);

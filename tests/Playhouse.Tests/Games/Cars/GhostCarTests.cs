@@ -29,7 +29,7 @@ public sealed class GhostCarTests : IDisposable
     public void Its_lamps_shine_in_races_alone_and_the_pumpkin_stays_on_its_wire()
     {
         var lights = Car.Get<Figure>()!.Part("lights");
-        var wire = Car.GetBelow<AntennaBody>()!.Get<Line>()!;
+        var wire = Car.GetBelow<AntennaBody>()!.Get<LineRenderer>()!;
         foreach (var scene in (string[])["OutDoorHD", "Garage_Standart", "City", "Garage_Standart"])
         {
             _kept.ComeTo(scene);

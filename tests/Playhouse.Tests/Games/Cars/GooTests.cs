@@ -21,7 +21,7 @@ public sealed class GooTests : CarsGameTests
         using var host = new TestHost();
         var (start, end) = (MakeEnd(isActive: false), MakeEnd(isActive: true));
         var strand = new GooSegment { _startStickTrigger = start, _endStickTrigger = end, _width = 1 };
-        var line = host.Root.Add("Strand", start.SceneObject, end.SceneObject, new Line(), strand).Get<Line>()!;
+        var line = host.Root.Add("Strand", start.SceneObject, end.SceneObject, new LineRenderer(), strand).Get<LineRenderer>()!;
 
         end.Transform.LocalPosition = (length, 0);
         host.Frame();
@@ -36,7 +36,7 @@ public sealed class GooTests : CarsGameTests
     public void A_strand_catches_its_wheel_slows_the_car_once_and_snaps_back(StickToObjects wheel)
     {
         using var rig = new RoadRig(pieces: 2);
-        AddGoo(rig, GooStrand.Free(RoadDress.Day, wheel, tip: (1.2f, 1.1f)));
+        AddGoo(rig, GooStrand.Free(RoadStyle.Day, wheel, tip: (1.2f, 1.1f)));
         var strand = Scenes.Find<GooSegment>()!;
         var end = strand._endStickTrigger;
         var (home, rest) = (end.SceneObject.Parent, end.Transform.LocalPosition);
@@ -56,7 +56,7 @@ public sealed class GooTests : CarsGameTests
     public void A_band_tears_and_its_half_on_the_wheel_clings_to_the_road_until_all_is_as_at_first()
     {
         using var rig = new RoadRig(pieces: 3);
-        AddGoo(rig, GooStrand.Band(RoadDress.Day, tip: (3.5f, 0.4f)));
+        AddGoo(rig, GooStrand.Band(RoadStyle.Day, tip: (3.5f, 0.4f)));
         var band = Scenes.Find<GooConnector>()!;
         var (left, taken) = (band._SegmentA, band._SegmentB);
         rig.HoldRight();
@@ -79,7 +79,7 @@ public sealed class GooTests : CarsGameTests
     public void It_leaves_the_car_once_at(string end)
     {
         using var rig = new RoadRig(pieces: 2);
-        var piece = AddGoo(rig, GooStrand.Free(RoadDress.Day, StickToObjects.FrontWheel, tip: (1.2f, 1.1f)));
+        var piece = AddGoo(rig, GooStrand.Free(RoadStyle.Day, StickToObjects.FrontWheel, tip: (1.2f, 1.1f)));
         rig.HoldRight();
         rig.PlayUntil(() => OnCar.Any());
 
@@ -98,7 +98,7 @@ public sealed class GooTests : CarsGameTests
     public void Skis_never_stick()
     {
         using var rig = new RoadRig(pieces: 2);
-        AddGoo(rig, GooStrand.Free(RoadDress.Day, StickToObjects.FrontWheel, tip: (1.2f, 1.1f)));
+        AddGoo(rig, GooStrand.Free(RoadStyle.Day, StickToObjects.FrontWheel, tip: (1.2f, 1.1f)));
         CarView.instance!.isSkiingCar = true;
         rig.HoldRight();
         rig.Watch(3, () => Assert.Empty(OnCar));
@@ -118,7 +118,7 @@ public sealed class GooTests : CarsGameTests
             car.Transform.Position = (8 * RoadPiece.Length - 20, 7);
             Running.Play(0.5f);
         }
-        Scenes.Active.Root.Add(Goo.Make(RoadDress.Day), at: car.Transform.Position with { Y = 0 } + new Vector3(15, 0));
+        Scenes.Active.Root.Add(Goo.Make(RoadStyle.Day), at: car.Transform.Position with { Y = 0 } + new Vector3(15, 0));
         Running.Press((1900, 200));
         PlayUntil(() => OnCar.Any());
 

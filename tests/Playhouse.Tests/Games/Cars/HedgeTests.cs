@@ -10,7 +10,7 @@ public sealed class HedgeTests
     public void A_car_that_backs_into_the_hedge_keeps_its_wheels_on_the_road(string car)
     {
         using var rig = new RoadRig(car);
-        Scenes.Active.Root.Add(RaceStart.Make(RoadDress.Day), at: (57, 0));
+        Scenes.Active.Root.Add(RaceStart.Make(RoadStyle.Day), at: (57, 0));
         rig.HoldRight();
         rig.Play(2);
         rig.Release();

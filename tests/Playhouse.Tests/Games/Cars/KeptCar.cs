@@ -18,7 +18,7 @@ internal sealed class KeptCar : Driver, IDisposable
         Frame();
         var car = Templates.Find($"Cars/{name}")!.MakeAsleep();
         car.Get<CarWheel>()!.Enabled = false;
-        _host.Root.Add(car).Survive();
+        _host.Root.Add(car).MakePermanent();
     }
 
     public CarView View => CarView.instance!;

@@ -157,7 +157,7 @@ public sealed class LivingUpgradeTests : CarsGameTests
     {
         var template = UpgradeTemplates.AsTemplates.Single(known => known.Key == UpgradeTemplates.Path + upgrade);
         template.Register();
-        var made = ReadyCar.Make(template.Key, kept.View.SceneObject);
+        var made = DefaultCar.Make(template.Key, kept.View.SceneObject);
         kept.Frame();
         kept.ComeTo("City");
         return made;
@@ -184,7 +184,7 @@ public sealed class LivingUpgradeTests : CarsGameTests
         Running.Press((1900, 200));
         Watch(4, () => lively.UnionWith(
             from part in Upgrades.GetAllBelow<Component>()
-            where part is Animator { Enabled: true } or ParticleEmitter { Count: > 0 } or TrailLine { Enabled: true }
+            where part is Animator { Enabled: true } or ParticleEmitter { Count: > 0 } or TrailRenderer { Enabled: true }
             select part.SceneObject.Path));
         Running.Release();
         return (string.Join('\n', lively), loud);

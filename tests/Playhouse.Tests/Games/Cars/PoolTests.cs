@@ -112,7 +112,7 @@ public class PoolTests
     public void A_puddle_splashes_under_quick_wheels(string part, float speed, bool splashes)
     {
         using var host = new TestHost();
-        var splash = new ParticleEmitter { PlaysAtOnce = false, Burst = 3 };
+        var splash = new ParticleEmitter { PlayOnEnable = false, Burst = 3 };
         var sound = new SoundSource { Clip = Clip("splash") };
         host.Root.Add("Puddle",
             new BoxCollider { IsTrigger = true }, splash, sound, new WaterParticles { splash = splash, soundFX = sound });
@@ -127,7 +127,7 @@ public class PoolTests
     public void At_night_a_puddles_first_drops_are_as_dim_as_all_others()
     {
         using var rig = new RoadRig(pieces: 2);
-        var puddle = AddToy(rig, static _ => Puddles.Make(RoadDress.Night)).GetBelow<WaterParticles>()!;
+        var puddle = AddToy(rig, static _ => Puddles.Make(RoadStyle.Night)).GetBelow<WaterParticles>()!;
         puddle.splash.Emit(1);
         Assert.Equal(puddle.color, puddle.splash.Particles[0].Color);
     }
@@ -143,9 +143,9 @@ public class PoolTests
         return car;
     }
 
-    private static SceneObject AddToy(RoadRig rig, Func<RoadDress, SceneObject> make)
+    private static SceneObject AddToy(RoadRig rig, Func<RoadStyle, SceneObject> make)
     {
         rig.LoadArt("cars/road", "cars/toys", "shared/particles");
-        return Scenes.Active.Root.Add(make(RoadDress.Day), at: (Place, _valley.At(Place)));
+        return Scenes.Active.Root.Add(make(RoadStyle.Day), at: (Place, _valley.At(Place)));
     }
 }

@@ -20,7 +20,7 @@ public sealed class RaceCameraTests : IDisposable
         for (var i = 0; i < 60; i++)
         {
             _rig.Frame();
-            Assert.InRange(Main.ToView(_rig.Body.Position).X, 0.2f, 0.32f);
+            Assert.InRange(Main.ToViewport(_rig.Body.Position).X, 0.2f, 0.32f);
             Assert.True(Main.ToWorld((Screen.Width, 0)).X - _rig.Body.Position.X > 40);
         }
     }
@@ -53,7 +53,7 @@ public sealed class RaceCameraTests : IDisposable
         _rig.Move((700, 1000), seconds: 1);
         _rig.Play(6);
         Assert.InRange(_rig.Body.Position.Y - road, 8, 20);
-        Assert.InRange(Main.ToView((_rig.Body.Position.X, 0)).Y, 0.1f, 0.4f);
+        Assert.InRange(Main.ToViewport((_rig.Body.Position.X, 0)).Y, 0.1f, 0.4f);
 
         _rig.Move((700, 200), seconds: 1);
         _rig.Play(1);

@@ -65,7 +65,7 @@ public sealed class RaceTests : CarsGameTests
     public void The_driver_is_photographed_before_his_cars_front_however_long_it_is(string car)
     {
         Open(GlobalSceneManager.Menu);
-        ReadyCar.Choose(car);
+        DefaultCar.Choose(car);
         GlobalSceneManager.Instance.LoadSceneWithSceneTransition(_race);
         BeAtFinish(0);
         PlayUntil(() => ShownPhoto != null);
@@ -73,7 +73,7 @@ public sealed class RaceTests : CarsGameTests
         var body = Car.SceneObject.Get<Collider>()!.WorldBounds;
         AssertIsInPhoto(body);
         var driver = HeroAnimation.instance!.Get<Collider>()!.WorldBounds;
-        Assert.InRange(Camera.Main!.ToView(driver.Min).X - Camera.Main.ToView(body.Max).X, 0, 0.1f);
+        Assert.InRange(Camera.Main!.ToViewport(driver.Min).X - Camera.Main.ToViewport(body.Max).X, 0, 0.1f);
     }
 
     [Theory]
@@ -83,7 +83,7 @@ public sealed class RaceTests : CarsGameTests
     public void From_the_line_to_its_stop_the_wheels_stay_in_their_arches(string car)
     {
         Open(GlobalSceneManager.Menu);
-        ReadyCar.Choose(car);
+        DefaultCar.Choose(car);
         GlobalSceneManager.Instance.LoadSceneWithSceneTransition(_race);
         PlayUntil(() => TracksGenerator.instance is { IsReady: true });
         Running.Play(5);
@@ -152,7 +152,7 @@ public sealed class RaceTests : CarsGameTests
         PlayUntil(() => ShownPhoto != null);
         Running.Play(1.5f);
         Running.Tap((960, 540));
-        Assert.True(Scenes.Find("Card")!.Get<Tickles>()!.Voice.IsPlaying);
+        Assert.True(Scenes.Find("Card")!.Get<TouchReaction>()!.Voice.IsPlaying);
     }
 
     [Fact]
@@ -221,7 +221,7 @@ public sealed class RaceTests : CarsGameTests
         var margin = (1 - 4 / 3f / (16 / 9f)) / 2;
         foreach (var corner in (Vector3[])[thing.Min, thing.Max])
         {
-            var at = camera.ToView(corner);
+            var at = camera.ToViewport(corner);
             Assert.InRange(at.X, margin, 1 - margin);
             Assert.InRange(at.Y, 0, 1);
         }

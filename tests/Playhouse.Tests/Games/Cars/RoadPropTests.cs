@@ -12,7 +12,7 @@ public sealed class RoadPropTests : IDisposable
     private static readonly Dictionary<string, Func<SceneObject>> _toys = new()
     {
         ["balloons"] = BalloonRow.Make,
-        ["bridge"] = () => BridgeScenery.Make(RoadDress.Day),
+        ["bridge"] = () => BridgeScenery.Make(RoadStyle.Day),
         ["cake"] = CreamCake.Make,
         ["carousel"] = Carousel.Make,
         ["dandelions"] = DandelionPatch.Make,

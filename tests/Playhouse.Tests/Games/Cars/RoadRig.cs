@@ -82,7 +82,7 @@ internal sealed class RoadRig : Driver, IDisposable
         while (Scenes.Find(ConstantsCars.Road) is { } road)
             road.DestroyNow();
         Car.Transform.Position = (10, 5);
-        SceneObject[] laid = [.. pieces.Select((piece, i) => piece.AsTemplate(RoadDress.Day).Make((i * PieceLength, 0), parent: root))];
+        SceneObject[] laid = [.. pieces.Select((piece, i) => piece.AsTemplate(RoadStyle.Day).Make((i * PieceLength, 0), parent: root))];
         foreach (var piece in laid)
             piece.Get<TrackPiece>()!.Initialize();
         Play(1);

@@ -66,7 +66,7 @@ public sealed class RoadsideTests : IDisposable
 
         _rig.Press(pixel);
 
-        Assert.Equal(answers, ship.GetBelow<Tickles>()!.Voice.IsPlaying);
+        Assert.Equal(answers, ship.GetBelow<TouchReaction>()!.Voice.IsPlaying);
     }
 
     [Theory]
@@ -80,7 +80,7 @@ public sealed class RoadsideTests : IDisposable
     public void What_lives_along_the_road_answers_a_finger_which_drives_on(string piece, int toy)
     {
         var known = RoadPieces.All.Single(known => known.Name == piece).Toys[0][toy];
-        var creature = Add(() => known.Make(RoadDress.Day, _level)).GetAllBelow<Tickles>()[0];
+        var creature = Add(() => known.Make(RoadStyle.Day, _level)).GetAllBelow<TouchReaction>()[0];
         _rig.PutCar(Place + 14);
         _rig.Play(1);
 
@@ -112,7 +112,7 @@ public sealed class RoadsideTests : IDisposable
     {
         foreach (var make in (Func<SceneObject>[])
             [
-                CaveScenery.Make, () => BridgeScenery.Make(RoadDress.Day), OwlTree.Make, EyesBush.Make, Airship.Make, Windmill.Make,
+                CaveScenery.Make, () => BridgeScenery.Make(RoadStyle.Day), OwlTree.Make, EyesBush.Make, Airship.Make, Windmill.Make,
                 Cones.Make, BeeStalker.Make,
             ])
             Add(make);

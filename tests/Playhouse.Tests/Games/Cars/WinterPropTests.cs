@@ -63,7 +63,7 @@ public sealed class WinterPropTests : IDisposable
         const float begin = 2000, free = begin + RoadPiece.Length + 20;
         foreach (var toy in SnowPieces.All.SelectMany(static piece => piece.Toys).SelectMany(static toys => toys))
         {
-            var made = Root.Add(toy.Make(RoadDress.Snow, new Curve((0, 0), (RoadPiece.Length, 0))));
+            var made = Root.Add(toy.Make(RoadStyle.Snow, new Curve((0, 0), (RoadPiece.Length, 0))));
             made.Transform.LocalPosition += new Vector3(begin, 0);
             Assert.All(made.GetAllBelow<ElfController>(), static elf => Assert.InRange(elf.Transform.Position.X + elf.way, begin, free));
             Assert.All(made.GetAllBelow<Penguin>(),

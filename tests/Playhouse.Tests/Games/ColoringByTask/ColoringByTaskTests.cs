@@ -59,7 +59,7 @@ public sealed class ColoringByTaskTests : GameTests
         Open(Picture);
         _painter.WaitForPicture();
         Carry(Painter.Zones[0], to: Painter.Place(Painter.Zones[0]));
-        var wing = Scenes.Find<ZoneLimb>()!;
+        var wing = Scenes.Find<ZoneOverlay>()!;
         Carry(wing._zone._zone, to: new Place(Camera.Main!.ToScreen(wing.Get<SpriteRenderer>()!.WorldBounds.Center)));
     }
 
@@ -112,7 +112,7 @@ public sealed class ColoringByTaskTests : GameTests
         _painter.WaitForPicture();
         _painter.Paint(left: 4);
         Running.Play(1);
-        var usedUp = Scenes.FindAll<Tickles>().Single(thing => thing.SceneObject.Name == "Closed");
+        var usedUp = Scenes.FindAll<TouchReaction>().Single(thing => thing.SceneObject.Name == "Closed");
         var chosen = Scenes.Find<PaintPots>()!.Chosen;
         Running.Press(new Place((Vector2)usedUp.Transform.Position));
         Assert.True(usedUp.Voice.IsPlaying);

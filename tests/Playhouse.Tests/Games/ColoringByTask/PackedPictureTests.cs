@@ -12,7 +12,7 @@ public sealed class PackedPictureTests : IDisposable
     public void Dispose() => _host.Dispose();
 
     [Theory]
-    [MemberData(nameof(PictureLifeTests.Pictures), MemberType = typeof(PictureLifeTests))]
+    [MemberData(nameof(PictureAnimationsTests.Pictures), MemberType = typeof(PictureAnimationsTests))]
     public void Every_zone_has_room_for_a_sum_that_a_child_can_read(string picture)
     {
         Content.Load(PictureTemplate.FolderOf(picture));

@@ -25,7 +25,7 @@ public sealed class PicturePhotoTests
         picture.Add(creator);
         root.Add("Trail", at: (3, 1), Square(new Color32(0, 0, 255)));
         Host.Current.Frame();
-        var before = Screen.TakePicture();
+        var before = Screen.TakeScreenshot();
 
         creator.CreateScreenShot();
         Host.Current.Frame();
@@ -33,7 +33,7 @@ public sealed class PicturePhotoTests
         var photo = Bitmap.Of(creator.GetScreenShotTexture());
         Assert.Equal((100, 50), (photo.Width, photo.Height));
         Assert.All(photo.Pixels.ToArray(), pixel => Assert.Equal(_red, pixel));
-        Assert.True(before.Pixels.SequenceEqual(Screen.TakePicture().Pixels));
+        Assert.True(before.Pixels.SequenceEqual(Screen.TakeScreenshot().Pixels));
 
         var texture = creator.GetScreenShotTexture();
         picture.Destroy();

@@ -14,7 +14,7 @@ public sealed class PictureQueueTests : IDisposable
 
     public PictureQueueTests()
     {
-        foreach (var (name, make) in WaysToPlay.Configurations)
+        foreach (var (name, make) in PlayModes.Configurations)
             Configurations.Register(name, make);
         Templates.Register("barn", () => SmallPicture.Make("red1 red2 blue1 blue2"));
         Templates.Register("boat", () => SmallPicture.Make("blue1 red1"));
@@ -138,7 +138,7 @@ public sealed class PictureQueueTests : IDisposable
     }
 
     private static ColoringGameplayData Picture(string key) =>
-        new() { _colorButtonValueTypes = SmallPicture.Paints(2), _coloringStrategy = WaysToPlay.Make(), MainPictureAsset = key };
+        new() { _colorButtonValueTypes = SmallPicture.Paints(2), _coloringStrategy = PlayModes.Make(), MainPictureAsset = key };
 
     private static ColoringUIPaintButton AddButton() => new() { _uiText = new Label(), _image = new SpriteRenderer() };
 

@@ -45,9 +45,9 @@ public sealed class PictureStripTests : GameTests
     [Fact]
     public void A_screen_that_fails_leads_back_to_the_row()
     {
-        ScreenCurtain.instance!.LeadTo("nowhere");
+        ScreenTransition.instance!.LeadTo("nowhere");
         PlayUntil(() => Scenes.Find<ScrollView>() == null);
-        PlayUntil(() => Scenes.Find<ScrollView>() != null && ScreenCurtain.instance!._cover.Alpha == 0);
+        PlayUntil(() => Scenes.Find<ScrollView>() != null && ScreenTransition.instance!._cover.Alpha == 0);
         Assert.Contains("nowhere", Assert.Single(Running.Host.Errors), StringComparison.Ordinal);
     }
 
@@ -112,7 +112,7 @@ public sealed class PictureStripTests : GameTests
     public void What_lives_on_the_hills_answers_a_touch_and_leaves_drags_to_the_row(string thing)
     {
         Running.Press(thing);
-        Assert.True(Scenes.Find(thing)!.Get<Tickles>()!.Voice.IsPlaying);
+        Assert.True(Scenes.Find(thing)!.Get<TouchReaction>()!.Voice.IsPlaying);
         Running.Move((100, 200));
         Running.Release();
         Assert.True(Row.HorizontalShare > 0.05f);

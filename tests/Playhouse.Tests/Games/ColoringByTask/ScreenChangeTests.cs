@@ -6,7 +6,7 @@ namespace Playhouse.Tests.Games.ColoringByTask;
 
 public sealed class ScreenChangeTests : GameTests
 {
-    private static bool IsOpen => Scenes.Find("Cover")!.Get<InterfaceGroup>()!.Alpha == 0;
+    private static bool IsOpen => Scenes.Find("Cover")!.Get<UiGroup>()!.Alpha == 0;
 
     [Fact]
     public void A_picture_that_fails_leads_back_to_the_row()

@@ -11,7 +11,7 @@ public sealed class ValueTests : IDisposable
 
     public ValueTests()
     {
-        foreach (var (name, make) in WaysToPlay.Configurations)
+        foreach (var (name, make) in PlayModes.Configurations)
             Configurations.Register(name, make);
         _host.Root.Add("Saved", new AutoPrefsProxy());
     }
@@ -84,7 +84,7 @@ public sealed class ValueTests : IDisposable
     }
 
     private static ColoringGameplayData MakePicture() =>
-        new() { _coloringStrategy = WaysToPlay.Make(), _colorButtonValueTypes = SmallPicture.Paints(6) };
+        new() { _coloringStrategy = PlayModes.Make(), _colorButtonValueTypes = SmallPicture.Paints(6) };
 
     /// <summary>Letters count from 1 too.</summary>
     private static int NumberOf(string value) =>

@@ -35,7 +35,7 @@ public sealed class ZoneBehaviourTests : IDisposable
         foreach (var isOn in (bool[])[false, true])
         {
             toggle.ToggleZoneColliders(isOn);
-            Assert.Equal(isOn, Probe.At((0, 0), new Collider[1]) == 1);
+            Assert.Equal(isOn, ColliderQuery.OverlapPoint((0, 0), new Collider[1]) == 1);
         }
     }
 

@@ -148,7 +148,7 @@ public sealed class CafeTests : CafeRig
             Assert.Equal(Serving.DishesPerRound, FullHearts());
         }
 
-        static int FullHearts() => Scenes.Find<Round>()!._hearts.Count(static heart => heart.Shown("heart") == "heart.full");
+        static int FullHearts() => Scenes.Find<CafeRound>()!._hearts.Count(static heart => heart.Shown("heart") == "heart.full");
     }
 
     [Fact]
@@ -196,7 +196,7 @@ public sealed class CafeTests : CafeRig
         PlayUntil(() => Wishes.Wished == CafeId.Peas, seconds: 3);
         Leave();
         Assert.Null(Wishes.Wished);
-        Assert.Empty(Wishes._cloud._figure.Part("wish").GetAllBelow<Figure>(Search.All));
+        Assert.Empty(Wishes._bubble._figure.Part("wish").GetAllBelow<Figure>(Search.All));
         AssertNothingFailed();
     }
 
@@ -207,7 +207,7 @@ public sealed class CafeTests : CafeRig
         EnterRoom("trolley-soup");
         List<string> asked = [];
         foreach (var guest in Cafe.Guests)
-            guest.Get<MovementTeller>()!._began.Add(movement =>
+            guest.Get<AnimationStartNotifier>()!._began.Add(movement =>
             {
                 if (movement == "Attention")
                     asked.Add(guest.Name);
@@ -319,10 +319,10 @@ public sealed class CafeTests : CafeRig
             var dish = treat.AddDish(Cafe, serving, CafeId.Soup);
             treat.Get<ObjectIdentifier>()!.List(CafeId.Soup, taste);
             treat.Tapped(_ => dish.FlyToGuest());
-            var carried = treat.Carriable();
+            var carried = treat.Draggable();
             carried._pickedUp.Add(dish.PickUp);
-            carried._letGo.Add(_ => carried.Stay());
-            carried._letGo.Add(_ => dish.LetGo());
+            carried._released.Add(_ => carried.Stay());
+            carried._released.Add(_ => dish.Release());
             dish._served.Add(guest =>
             {
                 guest.Get<CommonCharacterAnimator>()!.PlayEat([(int)taste]);

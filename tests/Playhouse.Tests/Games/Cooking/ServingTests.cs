@@ -138,7 +138,7 @@ public sealed class ServingTests : GameTests
 
         void AssertGiggles()
         {
-            var voice = fox.Get<Tickles>()!.Voice;
+            var voice = fox.Get<TouchReaction>()!.Voice;
             Assert.Equal(("fox-giggle", true), (voice.Clip!.Name, voice.IsPlaying));
         }
     }

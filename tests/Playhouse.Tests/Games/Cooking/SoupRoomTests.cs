@@ -25,7 +25,7 @@ public sealed class SoupRoomTests : CafeRig
 
     private static CafeId[] InBowl => TastesOf(Bowl._identifier, Taste.Vegetables);
 
-    private static int Bobbing => Pot.SceneObject.GetAllBelow<Bobbing>().Count(static food => food.Enabled);
+    private static int Bobbing => Pot.SceneObject.GetAllBelow<FloatingFood>().Count(static food => food.Enabled);
 
     [Fact]
     public void Three_taps_make_and_serve_a_soup_and_the_next_is_begun_while_the_guest_slurps()
@@ -272,7 +272,7 @@ public sealed class SoupRoomTests : CafeRig
         Running.Tap(Place(0));
         PlayUntil(() => Bobbing == 1, seconds: 1);
         Running.Play(1);
-        var vegetable = Scenes.Find<Bobbing>()!.Transform;
+        var vegetable = Scenes.Find<FloatingFood>()!.Transform;
         Assert.True(WayOf(() => Running.Tap(InPot)) > 1);
         Running.Press(InPot);
         Running.Play(4);

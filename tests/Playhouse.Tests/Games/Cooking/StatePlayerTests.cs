@@ -140,7 +140,7 @@ public sealed class StatePlayerTests : IDisposable
     private static AnimatorMachine Steps => new()
     {
         Parameters = [Parameter.Trigger("Go")],
-        States = [new("Home", _long) { Transitions = [new("Out", "Go") { After = 1 }] }, new("Out", _short)],
+        States = [new("Home", _long) { Transitions = [new("Out", "Go") { ExitTime = 1 }] }, new("Out", _short)],
     };
 
     private void Play(SequentialAnimatorStatePlayer player, params string[] states) => player.Play([.. states], () => _played++).Forget();

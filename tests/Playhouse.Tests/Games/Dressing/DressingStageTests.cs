@@ -144,5 +144,5 @@ public sealed class DressingStageTests : GameTests
 
     private static string? AnswerOf(string hero) =>
         Scenes.FindAll<HeroAnimator>().Find(found => found.SceneObject.Name == hero)!
-            ._animator.Layers[FriendMachine.AnswersLayer].StateName;
+            ._animator.Layers[FriendStateMachine.ReactionsLayer].StateName;
 }

@@ -2,7 +2,7 @@ using Playhouse.Gameplay;
 using Playhouse.Games.Dressing;
 using Playhouse.Services;
 using Playhouse.Shell;
-using CornerOfRoom = Playhouse.Games.MagicSchool.CornerOfRoom;
+using CornerOfRoom = Playhouse.Games.MagicSchool.RoomCornerButton;
 
 namespace Playhouse.Tests.Games.Dressing;
 

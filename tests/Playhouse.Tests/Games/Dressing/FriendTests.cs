@@ -42,7 +42,7 @@ public sealed class FriendTests : IDisposable
                 animator.Set(trigger);
                 _host.Play(0.1f);
                 Assert.Equal(state, Answer(animator));
-                Assert.Equal(1, animator.Layers[FriendMachine.AnswersLayer].Weight);
+                Assert.Equal(1, animator.Layers[FriendStateMachine.ReactionsLayer].Weight);
                 _host.Play(7);
                 Assert.Equal("Idle", Answer(animator));
                 Assert.Equal(seen, Seen(animator));
@@ -108,7 +108,7 @@ public sealed class FriendTests : IDisposable
             _host.Play(0.2f);
             states.Add(animator.Current.StateName);
         }
-        Assert.Superset(FriendMoves.Of(HeroName.Tiger).Idles.Select(idle => idle.Name).ToHashSet(), states);
+        Assert.Superset(FriendAnimations.Of(HeroName.Tiger).Idles.Select(idle => idle.Name).ToHashSet(), states);
     }
 
     [Theory]
@@ -140,14 +140,15 @@ public sealed class FriendTests : IDisposable
     /// <summary>As the heroes are set up whenever a room has come.</summary>
     private static void Enter(Animator animator, bool isDressed)
     {
-        foreach (var (layer, isSeen) in ((int, bool)[])[(FriendMachine.StageLayer, !isDressed), (FriendMachine.DressingLayer, isDressed)])
+        foreach (var (layer, isSeen) in ((int, bool)[])[(FriendStateMachine.StageLayer, !isDressed),
+            (FriendStateMachine.DressingLayer, isDressed)])
         {
             animator.Layers[layer].Weight = isSeen ? 1 : 0;
             animator.PlayFrom("Reset", 0, layer);
         }
     }
 
-    private static string Answer(Animator animator) => animator.Layers[FriendMachine.AnswersLayer].StateName;
+    private static string Answer(Animator animator) => animator.Layers[FriendStateMachine.ReactionsLayer].StateName;
 
     /// <summary>Its face changes by itself.</summary>
     private static string Seen(Animator animator) => string.Join('\n', Parts(animator)

@@ -103,7 +103,7 @@ public sealed class GarageTrialTests : IDisposable
         if (why == "the window loses the focus")
             Host.Current.Focus(false);
         if (why == "the garage moves on")
-            GarageWalk.instance!.GoPreviousDepartment();
+            GarageNavigation.instance!.GoPreviousDepartment();
         _show.Release();
         _show.Play(0.5f);
         Assert.True(sticker.IsGone);
@@ -116,18 +116,18 @@ public sealed class GarageTrialTests : IDisposable
     [Fact]
     public void The_race_button_comes_with_the_last_department_and_goes_with_it()
     {
-        var (walk, race) = (GarageWalk.instance!, GarageWalk.instance!.raceButton.Transform);
+        var (navigation, race) = (GarageNavigation.instance!, GarageNavigation.instance!.raceButton.Transform);
         var below = race.Position.Y;
         Assert.True(below < 0);
         GoToStickers();
-        Assert.Equal(walk.rightArrow.Transform.Position.Y, race.Position.Y, 1f);
-        Assert.False(walk.rightArrow.Active);
+        Assert.Equal(navigation.rightArrow.Transform.Position.Y, race.Position.Y, 1f);
+        Assert.False(navigation.rightArrow.Active);
         _show.Tap("Previous");
-        walk.GoPreviousDepartment();
+        navigation.GoPreviousDepartment();
         _show.Play(1.2f);
         Assert.Equal(below, race.Position.Y, 1f);
-        Assert.True(walk.rightArrow.Active);
-        Assert.False(walk.leftArrow.Active);
+        Assert.True(navigation.rightArrow.Active);
+        Assert.False(navigation.leftArrow.Active);
     }
 
     [Theory]
@@ -139,7 +139,7 @@ public sealed class GarageTrialTests : IDisposable
     {
         var boat = Scenes.Find<PaintedBoat>()!.SceneObject;
         var (parts, components) = (boat.Transform.Children.Count - 1, boat.Components.Count - 1);
-        boat.Parent!.Survive();
+        boat.Parent!.MakePermanent();
         Content.Load("transition").BoundTo(boat);
         if (moment is "a drag" or "a sticker that sticks")
         {

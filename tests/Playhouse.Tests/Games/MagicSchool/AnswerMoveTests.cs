@@ -40,10 +40,10 @@ public sealed class AnswerMoveTests : IDisposable
         _animator.Set(element);
         _host.Play(atLeast);
         Assert.Equal(0, Garbage.Of(_host.Frame));
-        Assert.False(_animator.IsIn(HeroMachine.Answered));
-        for (var waited = atLeast; waited < atMost && !_animator.IsIn(HeroMachine.Answered); waited += 0.1f)
+        Assert.False(_animator.IsIn(HeroStateMachine.Answered));
+        for (var waited = atLeast; waited < atMost && !_animator.IsIn(HeroStateMachine.Answered); waited += 0.1f)
             _host.Play(0.1f);
-        Assert.True(_animator.IsIn(HeroMachine.Answered));
+        Assert.True(_animator.IsIn(HeroStateMachine.Answered));
         _host.Play(0.3f);
         Assert.Equal(seen, Seen());
 
@@ -112,7 +112,7 @@ public sealed class AnswerMoveTests : IDisposable
         Signals.Get<MagicWandEnableFrogsSignal>().AddListener(() => heard.Add("frogs"));
 
         _animator.Set("MagicWandGreen");
-        _host.Play(WandMoves.Flick - 0.1f);
+        _host.Play(WandCommonAnimations.Flick - 0.1f);
         Assert.Equal(["doors False"], heard);
         Assert.Equal([MagicWandType.Green], _raccoon.Wands.Where(wand => wand.wandObj.ActiveInTree).Select(wand => wand.type));
 

@@ -27,7 +27,7 @@ public sealed class CrystalsRoundTests : GameTests
                     Name = SchoolScreens.Set.Name,
                     _screenDatas = [new(SchoolScreens.RoundPotions, new Template("Choice", MakeChoice), "Default")],
                 }],
-                HasSurvivors = true,
+                LeavesPersistentObjects = true,
             },
         ];
     }

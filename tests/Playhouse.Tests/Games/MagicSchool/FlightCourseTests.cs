@@ -137,7 +137,7 @@ public sealed class FlightCourseTests : FlightTests
             play();
             Running.Back();
             PlayUntil(() => MSScenesManager.instance is { IsLoading: false, CurrentSceneName: SceneName.Menu });
-            Assert.Equal((moment, true, true, true), (moment, Gestures.Enabled, Gestures.SeeInterface, Panel.Active));
+            Assert.Equal((moment, true, true, true), (moment, Gestures.Enabled, Gestures.UiBlocksGestures, Panel.Active));
             Assert.Equal((moment, earned, earned), (moment, Stored, Shown));
             EnterFlight();
             Assert.Equal((moment, 0, true, -14), (moment, Flight.currentScore, IsChoosing, Hero.Position.X));

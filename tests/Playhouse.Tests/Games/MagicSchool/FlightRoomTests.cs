@@ -78,7 +78,7 @@ public sealed class FlightRoomTests : RoomTests
         Steer<Obstacle>(until: () => isHit);
         Running.Play(1);
         Flight.ResetGame.Raise();
-        Assert.All(Scenes.FindAll<BumpsBack>(), obstacle => Assert.Equal(Vector3.Zero, obstacle._animator.Transform.LocalPosition));
+        Assert.All(Scenes.FindAll<ObstacleBounce>(), obstacle => Assert.Equal(Vector3.Zero, obstacle._animator.Transform.LocalPosition));
     }
 
     [Fact]

@@ -18,7 +18,7 @@ public abstract class FlightTests : GameTests
             Islands = [],
             Packs = [MagicSchoolGame.Pack],
             Scenes = [new(School, static () => new BareSchool())],
-            HasSurvivors = true,
+            LeavesPersistentObjects = true,
         },
     ];
 
@@ -117,7 +117,7 @@ public abstract class FlightTests : GameTests
         hero.Add(new HeroAnimatorController { _animator = hero.Add(new Animator(_heroMachine)) });
         room.Add("Area", new SortingGroup { Order = 180 }, new BoxCollider { Size = (60, 60) }, new FlightControlArea());
         room.Add("Camera's companion", new FlightCamera { _target = hero.Transform });
-        room.Add("Finger", new FlightTutorial { _hand = Playhouse.Gameplay.HintHands.AddHand(room) });
+        room.Add("Finger", new FlightTutorial { _hand = Playhouse.Gameplay.HintHandFactory.AddHand(room) });
         room.Add("Sparks", new CollectibleFoodParticles { foodParticle = new Template("Spark", MakeSpark) });
         room.Add("Track", new TrackController { _trackPieces = [.. Enumerable.Range(1, 4).Select(MakePiece)] });
         room.Add("Again", new ResetGameInvoke());
@@ -160,7 +160,7 @@ public abstract class FlightTests : GameTests
     });
 
     private static SceneObject MakeSpark() =>
-        new("Spark", new ParticleEmitter { Burst = 3, Loops = false, PlaysAtOnce = false, Life = (1, 1) });
+        new("Spark", new ParticleEmitter { Burst = 3, Loops = false, PlayOnEnable = false, Life = (1, 1) });
 
     private static SceneObject MakeBar()
     {
@@ -181,7 +181,7 @@ public abstract class FlightTests : GameTests
     {
         _rectTransform = number.Rect,
         _image = number.Add(new Image()),
-        _trail = number.Add(new TrailLine()),
+        _trail = number.Add(new TrailRenderer()),
         _particle = number.Add("Sparks").Add(new ParticleEmitter()),
     });
 }

@@ -73,8 +73,8 @@ public sealed class HallMagicTests : HallTests
         }
         Running.Play(1);
 
-        Assert.All(Magic.GetAllBelow<Tickles>(), thing => Assert.InRange(thing.Transform.Position.X, 16 - 15, 16 + 15));
-        Assert.Contains(Magic.GetAllBelow<Tickles>(), static thing => thing.SceneObject.GetBelow<Renderer>()!.IsVisible);
+        Assert.All(Magic.GetAllBelow<TouchReaction>(), thing => Assert.InRange(thing.Transform.Position.X, 16 - 15, 16 + 15));
+        Assert.Contains(Magic.GetAllBelow<TouchReaction>(), static thing => thing.SceneObject.GetBelow<Renderer>()!.IsVisible);
     }
 
     [Theory]
@@ -122,7 +122,7 @@ public sealed class HallMagicTests : HallTests
         OpenHall();
         Swing("Balloons");
         var balloon = Magic.GetBelow<MenuTouchableBalloon>()!;
-        balloon._comesAgainAfter = 20;
+        balloon._respawnDelay = 20;
         var tops = new List<float>();
         balloon._tapped.Add(() => tops.Add(balloon.Transform.Position.Y));
 
@@ -271,7 +271,7 @@ public sealed class HallMagicTests : HallTests
     private static float PlaceOf(Renderer picture)
     {
         var middle = picture.WorldBounds.Center;
-        return picture.SceneObject.GetAbove<Canvas>() == null ? Camera.Main!.ToView(middle).X : middle.X / Screen.Width;
+        return picture.SceneObject.GetAbove<Canvas>() == null ? Camera.Main!.ToViewport(middle).X : middle.X / Screen.Width;
     }
 
     /// <summary>In the picture, and nothing lies over its middle.</summary>

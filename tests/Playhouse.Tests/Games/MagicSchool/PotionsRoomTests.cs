@@ -50,7 +50,7 @@ public sealed class PotionsRoomTests : RoomTests
     public void A_potion_of_which_there_are_nine_already_is_still_celebrated()
     {
         Open(Room);
-        GameDataPrefs.AddCountByUniqueName("PotionsRed", GameDataPrefs.MostOfAnElement);
+        GameDataPrefs.AddCountByUniqueName("PotionsRed", GameDataPrefs.MaxPerElement);
         Pick(PotionColor.Red);
         var counted = 0;
         Signals.Get<AddToElementCountSignal>().AddListener((_, amount, _) => counted += amount);
@@ -59,7 +59,7 @@ public sealed class PotionsRoomTests : RoomTests
         PlayUntil(() => !ScrollMenuDragManager.instance!.isAtDownPosition);
         Pick(PotionColor.Blue);
 
-        Assert.Equal((1, GameDataPrefs.MostOfAnElement), (counted, CountOf(PotionColor.Red)));
+        Assert.Equal((1, GameDataPrefs.MaxPerElement), (counted, CountOf(PotionColor.Red)));
         AssertNothingFailed();
     }
 
@@ -72,7 +72,7 @@ public sealed class PotionsRoomTests : RoomTests
         foreach (var fruit in OnTable)
             Running.Tap(At(fruit.Transform.Position));
 
-        Assert.All(OnTable, fruit => Assert.Equal(Vector3.Zero, fruit.SceneObject.Child(FruitMoves.Look)!.Transform.Scale));
+        Assert.All(OnTable, fruit => Assert.Equal(Vector3.Zero, fruit.SceneObject.Child(FruitFeedback.Look)!.Transform.Scale));
     }
 
     [Fact]
@@ -133,8 +133,8 @@ public sealed class PotionsRoomTests : RoomTests
 
         while (Right.Length > 0)
         {
-            var shown = Scenes.Find<RecipeFruit>()!._look._skin.Sprite;
-            Running.Tap(At(Right.First(fruit => fruit.SceneObject.GetBelow<FruitLook>()!._skin.Sprite == shown).Transform.Position));
+            var shown = Scenes.Find<RecipeFruit>()!._visual._skin.Sprite;
+            Running.Tap(At(Right.First(fruit => fruit.SceneObject.GetBelow<FruitVisual>()!._skin.Sprite == shown).Transform.Position));
         }
         Running.Play(1.5f);
 

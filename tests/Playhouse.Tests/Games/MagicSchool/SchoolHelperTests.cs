@@ -75,7 +75,7 @@ public sealed class SchoolHelperTests : IDisposable
     public void A_trail_keeps_its_newest_points_and_shrinks_while_what_it_follows_rests()
     {
         var comet = _host.Root.Add("Comet");
-        var line = new Line();
+        var line = new LineRenderer();
         _host.Root.Add("Trail", line, new TrailRendererSpaceChanger
         {
             objToFollow = comet.Transform,

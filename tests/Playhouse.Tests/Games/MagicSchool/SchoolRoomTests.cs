@@ -65,7 +65,7 @@ public sealed class SchoolRoomTests : GameTests
     public void A_room_whose_drawings_take_longer_than_a_frame_is_the_present_one_as_it_starts()
     {
         using var host = new TestHost(new HostOptions { WaitForContent = false });
-        App.Begin(Openings.Find("School", Running.Games), Running.Games);
+        App.Begin(EntryPoints.Find("School", Running.Games), Running.Games);
         while (MSScenesManager.instance is not { CurrentSceneName: SceneName.Menu, IsLoading: false })
             host.Frame();
         Manager.LoadScene(SceneName.Potions);
@@ -136,7 +136,7 @@ public sealed class SchoolRoomTests : GameTests
             Islands = [],
             Packs = [MagicSchoolGame.Pack],
             Scenes = [new("School", () => new School(_news, hall))],
-            HasSurvivors = true,
+            LeavesPersistentObjects = true,
         },
     ];
 

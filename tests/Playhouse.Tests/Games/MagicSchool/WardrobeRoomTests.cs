@@ -70,7 +70,7 @@ public sealed class WardrobeRoomTests : RoomTests
                 Running.Tap(cloth);
                 Running.Play(0.8f);
                 Assert.Contains(cloth, Worn);
-                Assert.Contains(Doing, WardrobeMoves.Pleased.Select(clip => clip.Name));
+                Assert.Contains(Doing, WardrobeAnimations.Pleased.Select(clip => clip.Name));
                 left.Remove(cloth);
                 Running.Play(0.7f);
             }
@@ -151,7 +151,7 @@ public sealed class WardrobeRoomTests : RoomTests
     public void Who_has_a_face_feels_a_touch_there(string name, float x, float y)
     {
         OpenRoom();
-        var voice = Scenes.FindAll<Tickles>().Single(tickles => tickles.SceneObject.Name == name).Voice;
+        var voice = Scenes.FindAll<TouchReaction>().Single(touchReaction => touchReaction.SceneObject.Name == name).Voice;
         Assert.False(voice.IsPlaying);
         Running.Press(At((x, y)));
         Running.Play(0.05f);
@@ -208,7 +208,7 @@ public sealed class WardrobeRoomTests : RoomTests
         get
         {
             var raccoon = Scenes.Find<HeroAnimator>()!.Get<Animator>()!;
-            return raccoon.Layers[raccoon.LayerIndex(HeroMachine.WardrobeLayer)].StateName;
+            return raccoon.Layers[raccoon.LayerIndex(HeroStateMachine.WardrobeLayer)].StateName;
         }
     }
 

@@ -86,7 +86,7 @@ public sealed class BirdTests : IDisposable
     [InlineData(1, -4, "HitDefault", 1, -3)]
     public void A_swarm_scatters_once_away_from_the_plane(float x, float y, string way, float windX, float windY)
     {
-        var fluff = new ParticleEmitter { PlaysAtOnce = false };
+        var fluff = new ParticleEmitter { PlayOnEnable = false };
         var animator = new Animator(AnimatorMachine.Reactions("idle", "HitLeft", "HitRight", "HitDefault"));
         var swarm = new BirdsCloudController { particle = fluff, _sound = new Sound() };
         _sky.Root.Add("Swarm", animator, new CircleCollider { IsTrigger = true }, fluff, swarm);

@@ -183,10 +183,10 @@ public sealed class BuildingSiteTests : GameTests
     private void Visit(string site, string plane = "Propeller")
     {
         var world = PlaneTemplates.All.Single(model => model.Name == plane).World;
-        if (!Running.IsStarted || !Running.IsIn(Flight) || ReadyPlane.World != world)
+        if (!Running.IsStarted || !Running.IsIn(Flight) || DefaultPlane.World != world)
         {
             Open(GlobalSceneManager.Menu);
-            ReadyPlane.Choose(plane);
+            DefaultPlane.Choose(plane);
             GlobalSceneManager.Instance.LoadSceneWithSceneTransition(Flight);
             PlayUntil(() => PlaneGarageController.instance != null);
         }

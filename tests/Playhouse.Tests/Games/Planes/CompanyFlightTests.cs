@@ -27,7 +27,7 @@ public sealed class CompanyFlightTests : GameTests
     public void All_of_a_world_leave_plane_and_music_as_they_were(string plane, string worldsTune, string? friendsTune = null)
     {
         Open(GlobalSceneManager.Menu);
-        ReadyPlane.Choose(plane);
+        DefaultPlane.Choose(plane);
         GlobalSceneManager.Instance.LoadSceneWithSceneTransition(Flight);
         PlayUntil(() => PlaneGarageController.instance != null);
         MeetAll();
@@ -84,7 +84,7 @@ public sealed class CompanyFlightTests : GameTests
         Plane.Transform.Position = Plane.Transform.Position with { Y = 12 };
         Running.Play(0.5f);
         var place = Plane.Transform.Position;
-        foreach (var friend in Encounters.In(ReadyPlane.World).Where(static friend => _company.Contains(friend.Name)))
+        foreach (var friend in Encounters.In(DefaultPlane.World).Where(static friend => _company.Contains(friend.Name)))
             friend.Item.item.Make(at: place += (2, 0, 0), parent: Scenes.Find("Sky things")!);
     }
 }

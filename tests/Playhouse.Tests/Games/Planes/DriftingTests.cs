@@ -44,7 +44,7 @@ public sealed class DriftingTests : IDisposable
         float BeyondEdge(SceneObject thing)
         {
             var depth = thing.Transform.Position.Z - _sky.Camera.Transform.Position.Z;
-            return (thing.Transform.Position.X - _sky.Camera.Get<Camera>()!.FromView((way > 0 ? 1 : 0, 0.5f, depth)).X) * way;
+            return (thing.Transform.Position.X - _sky.Camera.Get<Camera>()!.FromViewport((way > 0 ? 1 : 0, 0.5f, depth)).X) * way;
         }
     }
 

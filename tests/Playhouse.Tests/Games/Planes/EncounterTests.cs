@@ -50,7 +50,7 @@ public abstract class EncounterTests : GameTests
     {
         Running.Seed = seed;
         Open(GlobalSceneManager.Menu);
-        ReadyPlane.Choose(plane);
+        DefaultPlane.Choose(plane);
         GoTo(ConstantsPlanes.planesScene);
         TakeOff();
     }

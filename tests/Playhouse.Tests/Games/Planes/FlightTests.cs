@@ -172,7 +172,7 @@ public sealed class FlightTests : GameTests
         static bool IsGuest(SceneObject thing) => thing.GetAbove<SpawnedObjectBase>() != null || thing.GetAbove<SideSpawnedObject>() != null
             || thing.GetAbove<StarOnRoad>() != null || thing.GetAbove<Bird>() != null;
 
-        static bool IsSeen(Vector3 place) => Camera.Main!.ToView(place) is { X: > 0 and < 1, Y: > 0 and < 1 };
+        static bool IsSeen(Vector3 place) => Camera.Main!.ToViewport(place) is { X: > 0 and < 1, Y: > 0 and < 1 };
     }
 
     /// <summary>Up to the buttons beside the photo.</summary>

@@ -123,7 +123,7 @@ public sealed class PilotTests : IDisposable
         _pilot.Get<PlayerActivity>()!.Enabled = false;
         var before = _host.Entries.Count;
         string[] silent = [Flying, "Walks", "StayFront", "Dreams", "Follow_Inside", "Coloring", "Hold"];
-        foreach (var state in PilotMachine.Machine.States)
+        foreach (var state in PilotStateMachine.Machine.States)
         {
             var voices = Sounding();
             _pilot.PlayAnimation(state.Name);

@@ -83,7 +83,7 @@ public sealed class SkyFriendsTests : IDisposable
     [Fact]
     public void A_finger_bursts_one_bubble_and_none_that_is_farther_away()
     {
-        var bubbles = new ParticleEmitter { PlaysAtOnce = false, Life = 9 };
+        var bubbles = new ParticleEmitter { PlayOnEnable = false, Life = 9 };
         var canon = new BubbleCanon { bubblesParticleSystem = bubbles, _drops = new ParticleEmitter { Rate = 0 }, _bubbleBurst = [null!] };
         _sky.Root.Add("Cannon", bubbles, canon).Add("Drops", canon._drops);
         bubbles.EmitAt((0.1f, 0, 0), 1);

@@ -52,7 +52,7 @@ public sealed class SkyItemsTests : GameTests
                 last = Clock.Time + 1;
             Assert.True(Clock.Time - last <= Longest, $"Nothing new for {Longest} s at {Plane.Transform.Position}");
             Assert.All(InTheSky, static thing =>
-                Assert.True(thing.Transform.Position.Y > PlaneAssembly.Road, $"{thing} is under the ground"));
+                Assert.True(thing.Transform.Position.Y > PlaneBuilder.Road, $"{thing} is under the ground"));
         });
         AssertNothingFailed();
         // Things that meet one another say so.

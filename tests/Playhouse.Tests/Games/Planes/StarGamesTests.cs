@@ -91,7 +91,7 @@ public sealed class StarGamesTests : IDisposable
         view.Add(trick);
         for (var i = 0; i < 2; i++)
             trick._stars.Add(AddStar(view, trick, at: (i * 3, i * 3)));
-        var picture = _sky.Root.Add(new SceneObject("Picture", new ComesAgain { _view = view.Transform }, view), at: (0, height));
+        var picture = _sky.Root.Add(new SceneObject("Picture", new StarPictureRespawner { _view = view.Transform }, view), at: (0, height));
         _sky.Plane.SetMode(PlaneMode.Manual);
         _sky.Plane.Direction = (side, 0);
         trick._stars[0].InteractionAnimation();
@@ -226,7 +226,7 @@ public sealed class StarGamesTests : IDisposable
         var thing = figure.Add("Star", at, new CircleCollider { IsTrigger = true });
         star.star = thing.Add("Picture");
         thing.Add(star);
-        thing.Add(new Tickles { _answer = star.InteractionAnimation });
+        thing.Add(new TouchReaction { _reaction = star.InteractionAnimation });
         return star;
     }
 }

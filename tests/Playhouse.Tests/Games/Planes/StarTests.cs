@@ -103,7 +103,7 @@ public sealed class StarTests : IDisposable
     [InlineData(-4, -1)]
     public void Only_the_plane_sets_off_a_shooting_star_which_falls_to_its_side(float plane, int side)
     {
-        var (star, trail, tail) = (new SceneObject("Star"), new TrailLine(), new SceneObject("Tail"));
+        var (star, trail, tail) = (new SceneObject("Star"), new TrailRenderer(), new SceneObject("Tail"));
         star.Add(trail);
         star.Add(tail);
         var falling = new FallingStar
@@ -111,7 +111,7 @@ public sealed class StarTests : IDisposable
             _star = star,
             _tail = tail,
             _trail = trail,
-            _explosionParticles = new ParticleEmitter { PlaysAtOnce = false },
+            _explosionParticles = new ParticleEmitter { PlayOnEnable = false },
         };
         var thing = _sky.Root.Add("Shooting star", new BoxCollider(), new Sound(), falling, star);
         thing.Add("Sparks", falling._explosionParticles);

@@ -45,7 +45,7 @@ public sealed class TakerTests : EncounterTests
     public void A_plane_that_is_taken_home_out_of_a_jelly_s_mouth_has_its_whole_ribbon()
     {
         TakeOff("Ribbon", seed: 1);
-        var ribbon = Plane.SceneObject.GetAllBelow<TrailLine>(Search.All)[^1];
+        var ribbon = Plane.SceneObject.GetAllBelow<TrailRenderer>(Search.All)[^1];
         var life = ribbon.Life;
         Bring("meet-jelly");
         PlayUntil(() => ribbon.Life < life / 2);

@@ -32,7 +32,8 @@ public sealed class TrailTests : IDisposable
         _host.Frame();
     }
 
-    private string Drawn => string.Join(' ', Scenes.FindAll<TrailLine>().Where(line => line.Emits).Select(line => line.SceneObject.Name));
+    private string Drawn =>
+        string.Join(' ', Scenes.FindAll<TrailRenderer>().Where(renderer => renderer.Emits).Select(renderer => renderer.SceneObject.Name));
 
     private string Flying => string.Join(' ', new[] { _trail._autopilotParticle!, _trail._customParticle! }
         .Where(particles => particles.IsPlaying).Select(particles => particles.SceneObject.Name));
@@ -74,7 +75,7 @@ public sealed class TrailTests : IDisposable
         Paint(_red);
         _host.Play(5);
         Assert.Equal("main bottom", Drawn);
-        Assert.All(Scenes.FindAll<TrailLine>(), line => Assert.Null(line.Material));
+        Assert.All(Scenes.FindAll<TrailRenderer>(), renderer => Assert.Null(renderer.Material));
 
         Paint(_red);
         _host.Play(6);
@@ -151,8 +152,8 @@ public sealed class TrailTests : IDisposable
         _host.Play(seconds);
     }
 
-    private TrailLine Line(string name) => _host.Root.Add(name).Add(new TrailLine { Emits = false });
+    private TrailRenderer Line(string name) => _host.Root.Add(name).Add(new TrailRenderer { Emits = false });
 
     private ParticleEmitter Particles(string name) =>
-        _host.Root.Add(name).Add(new ParticleEmitter { PlaysAtOnce = false, Rate = 10, Life = 0.5f });
+        _host.Root.Add(name).Add(new ParticleEmitter { PlayOnEnable = false, Rate = 10, Life = 0.5f });
 }

@@ -18,7 +18,7 @@ public sealed class WorldTests : GameTests
     public void Nothing_on_the_land_is_seen_to_come_or_go(string plane)
     {
         Open(GlobalSceneManager.Menu);
-        ReadyPlane.Choose(plane);
+        DefaultPlane.Choose(plane);
         GlobalSceneManager.Instance.LoadSceneWithSceneTransition(ConstantsPlanes.KeyOf(ConstantsPlanes.planesScene));
         PlayUntil(() => PlaneGarageController.instance != null);
 

@@ -35,13 +35,13 @@ public sealed class LibraryTests : IDisposable
     [Fact]
     public void Lasting_services_stay_when_the_game_is_left()
     {
-        LastingIoC.AddInstance("text");
+        PersistentIoC.AddInstance("text");
         IoC.Init();
-        Assert.True(LastingIoC.TryResolve<string>(out var text));
+        Assert.True(PersistentIoC.TryResolve<string>(out var text));
         Assert.Equal("text", text);
         Assert.Null(IoC.Resolve<string>());
-        Assert.True(LastingIoC.RemoveInstance(text));
-        Assert.False(LastingIoC.TryResolve<string>(out _));
+        Assert.True(PersistentIoC.RemoveInstance(text));
+        Assert.False(PersistentIoC.TryResolve<string>(out _));
     }
 
     [Fact]
@@ -109,7 +109,7 @@ public sealed class LibraryTests : IDisposable
         var types = new List<Type>();
         Utils.FillDerivedTypeList(typeof(InstanceMap), types);
         Utils.FillDerivedTypeList(typeof(DownLoader), types);
-        Assert.Equal([typeof(IoC), typeof(LastingIoC), typeof(GzipDownLoader)], types);
+        Assert.Equal([typeof(IoC), typeof(PersistentIoC), typeof(GzipDownLoader)], types);
 
         types.Clear();
         Utils.FillDerivedTypeList(typeof(Component), types, maxDepth: 0);

@@ -58,7 +58,7 @@ public sealed class MainMenuTests : GameTests
         Assert.Equal("Sound: -1 True, Music: -12 True", Switches());
 
         static string Switches() =>
-            $"Sound: {ShapesMix.Voice.Volume} {IsOn("Sound")}, Music: {ShapesMix.Music.Volume} {IsOn("Music")}";
+            $"Sound: {ShapesMixer.Voice.Volume} {IsOn("Sound")}, Music: {ShapesMixer.Music.Volume} {IsOn("Music")}";
 
         static bool IsOn(string name) => Scenes.Find(name)!.Get<Toggle>()!.IsOn;
     }

@@ -150,7 +150,7 @@ public sealed class PopupTests : IDisposable
         form.Add(new PopupForm
         {
             mType = FormType.Dialog,
-            _fadeScreen = form.Add("Veil", LayoutRect.Fill()).Add(new InterfaceGroup()),
+            _fadeScreen = form.Add("Veil", LayoutRect.Fill()).Add(new UiGroup()),
             _content = form.Add("Content", LayoutRect.At(Alignment.Center)).Rect,
         });
         return form;

@@ -64,7 +64,7 @@ public sealed class VehicleDataTests : IDisposable
             GlobalSceneManager.Instance.LoadScene(GlobalSceneManager.Menu);
         _app.PlayUntil(() => Scenes.Active.Name == GlobalSceneManager.Menu);
         _app.Play(0.1f);
-        Assert.Equal((null, null, null), (SledData.instance, KeptVehicle.Current, red.Alive()));
+        Assert.Equal((null, null, null), (SledData.instance, VehicleHolder.Current, red.Alive()));
     }
 
     [Fact]
@@ -95,7 +95,7 @@ public sealed class VehicleDataTests : IDisposable
         protected override void OnSetInMemoryCompleted(TemplateInstance handle)
         {
             (Sled, HasFailed) = (handle.Result, !handle.Succeeded);
-            Sled?.Survive();
+            Sled?.MakePermanent();
         }
     }
 

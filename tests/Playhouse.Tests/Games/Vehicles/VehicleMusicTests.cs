@@ -133,7 +133,7 @@ public sealed class VehicleMusicTests : IDisposable
         return music;
     }
 
-    private sealed class Holder : KeptVehicle
+    private sealed class Holder : VehicleHolder
     {
         protected override void OnWake() => Current = this;
     }

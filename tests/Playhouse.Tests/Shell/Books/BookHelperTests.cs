@@ -42,7 +42,7 @@ public sealed class BookHelperTests : IDisposable
         try
         {
             Texture? late = null;
-            _host.Root.Add(new Loading()).StartRoutine(ResourcesManager.GetStickerAsyncByIndex(9, picture => late = picture));
+            _host.Root.Add(new Loading()).StartCoroutine(ResourcesManager.GetStickerAsyncByIndex(9, picture => late = picture));
             SmallServer.PlayUntil(_host, () => late != null);
             Assert.Equal(late!.Width, ResourcesManager.GetStickerByIndex(9)!.Texture.Width);
         }

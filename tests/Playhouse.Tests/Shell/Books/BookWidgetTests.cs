@@ -15,7 +15,7 @@ public sealed class BookWidgetTests : GameTests
         var heard = 0;
         var canvas = Scenes.Active.Root.Add("Loading", new Canvas());
         canvas.Active = false;
-        var screen = Scenes.Active.Root.Add(new LoadingScreen { canvas = canvas, canvasGroup = fades ? canvas.Add(new InterfaceGroup()) : null });
+        var screen = Scenes.Active.Root.Add(new LoadingScreen { canvas = canvas, canvasGroup = fades ? canvas.Add(new UiGroup()) : null });
         screen.Show(() => heard++);
         screen.Show(() => heard++);
         Running.Play(0.6f);
@@ -51,7 +51,7 @@ public sealed class BookWidgetTests : GameTests
     {
         Open("Room A");
         var heard = new List<string>();
-        var group = new InterfaceGroup();
+        var group = new UiGroup();
         var loading = new Loading { canvasGroup = group };
         var curtain = Scenes.Active.Root.Add(new SceneObject("Curtain", group, loading) { Active = false });
         Scenes.Active.Root.Add("Neighbour");

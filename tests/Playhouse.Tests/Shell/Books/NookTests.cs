@@ -6,8 +6,8 @@ namespace Playhouse.Tests.Shell.Books;
 public sealed class NookTests : GameTests
 {
     [Theory]
-    [InlineData(BookCorner.Nook, 3)]
-    [InlineData(BookCorner.Valley, 2)]
+    [InlineData(PictureBooks.Nook, 3)]
+    [InlineData(PictureBooks.Valley, 2)]
     public void Covers_are_there_when_the_loading_screen_lifts(string place, int count)
     {
         Running.Start();
@@ -26,14 +26,14 @@ public sealed class NookTests : GameTests
     [Fact]
     public void A_present_is_unwrapped_once_and_a_book_that_was_read_glows_no_more()
     {
-        Open(BookCorner.Nook);
+        Open(PictureBooks.Nook);
         Assert.True(Shows("Present") && Shows("Glow"));
 
         Running.Tap(At(PlaceOf(ShippedBooks.TheGiantsButton).Transform.Position));
         PlayUntil(() => Running.IsIn(ScenesManagerQ2.PlayerScene));
         Running.Play(3);
         Running.Back();
-        PlayUntil(() => Running.IsIn(BookCorner.Nook) && !Running.IsCovered);
+        PlayUntil(() => Running.IsIn(PictureBooks.Nook) && !Running.IsCovered);
 
         Assert.False(Shows("Present") || Shows("Glow"));
     }

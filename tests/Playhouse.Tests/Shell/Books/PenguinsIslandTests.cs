@@ -55,7 +55,7 @@ public sealed class PenguinsIslandTests : GameTests
     [InlineData("comes from the fair", false)]
     public void A_voice_greets_who_comes_from_the_island_but_never_over_the_narrator_or_on_another_page(string child, bool isGreeted)
     {
-        Running.Start(child == "comes from the fair" ? BookCorner.Fair : GlobalSceneManager.Menu);
+        Running.Start(child == "comes from the fair" ? PictureBooks.Fair : GlobalSceneManager.Menu);
         if (child == "comes from the fair")
         {
             PlayUntil(() => Shelf.Store!.IsInitData);

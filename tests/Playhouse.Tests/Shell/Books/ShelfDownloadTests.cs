@@ -14,7 +14,7 @@ public sealed class ShelfDownloadTests : IDisposable
         _app = new RunningApp { Publisher = _publisher };
         _app.Start("Room A");
         _app.PlayUntil(() => GameManagerQ2.Instance.Data?.CurrentLanguageData?.GetGameFromKey(16) != null);
-        _app.JumpTo(BookCorner.Nook);
+        _app.JumpTo(PictureBooks.Nook);
     }
 
     public void Dispose()
@@ -70,7 +70,7 @@ public sealed class ShelfDownloadTests : IDisposable
     {
         var place = PlaceOf(11);
         var percents = place.downloadPercents = place.SceneObject.Add("Percents").Add(new Label());
-        Assert.Equal(0.05f, place.fillImageRoundBar!.FillShare);
+        Assert.Equal(0.05f, place.fillImageRoundBar!.FillAmount);
 
         foreach (var (progress, shown) in ((float, string)[])[(0.03f, ""), (1, ""), (0.06f, "6%"), (0.456f, "46%"), (1, "100%"), (-1, "0%")])
         {

@@ -53,7 +53,7 @@ public sealed class ShelfTests : GameTests
         FillNook("en", "EEEEEEEEE");
         var hand = Scenes.Find<HintHand>()!;
         Running.Wheel(new Place((960, 700)), -1);
-        PlayUntil(() => hand is { IsLeading: true, Alpha: 1 });
+        PlayUntil(() => hand is { IsGesturing: true, Alpha: 1 });
         var view = Scenes.Find<ScrollView>()!;
         Assert.True(view.SceneObject.Rect.WorldBounds.Contains(Camera.Main!.ToWorld(hand.Position)));
 
@@ -63,7 +63,7 @@ public sealed class ShelfTests : GameTests
 
         Running.Play(1);
         Running.JumpTo("Room A");
-        Running.JumpTo(BookCorner.Nook);
+        Running.JumpTo(PictureBooks.Nook);
         Running.Play(1);
         Assert.Equal(930, Scenes.Find<ScrollView>()!.Content!.AnchoredPosition.Y, 0.1f);
     }
@@ -92,9 +92,9 @@ public sealed class ShelfTests : GameTests
             Legacy = true,
             Assets = [new LegacyAsset { Locale = letter == 'E' ? "en" : "de" }],
         })];
-        var tales = new StoreCollection { ID = BookCorner.Tales, Projects = projects };
+        var tales = new StoreCollection { ID = PictureBooks.Tales, Projects = projects };
         GameManagerQ2.Instance.Data = Data.Parse(new StoreData { Projects = projects, StoreCollections = [tales] }, isUpdate: false);
-        Running.JumpTo(BookCorner.Nook);
+        Running.JumpTo(PictureBooks.Nook);
         Running.Play(0.1f);
     }
 }

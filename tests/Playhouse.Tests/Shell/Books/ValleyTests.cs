@@ -67,7 +67,7 @@ public sealed class ValleyTests : GameTests
             Assert.Equal(size, figure.Transform.Scale);
         }
 
-        var voice = Friend("pahi")._dinosaur.Get<Tickles>()!.Voice;
+        var voice = Friend("pahi")._dinosaur.Get<TouchReaction>()!.Voice;
         var latest = voice.Clip;
         Running.Tap(At(Friend("pahi")._dinosaur.Transform.Position + (0, 0.5f)));
         Assert.NotEqual(latest, voice.Clip);

@@ -20,7 +20,7 @@ public sealed class FairButtonTests : IDisposable
     public void A_held_button_is_smaller_and_covered_and_clicks_once_it_is_let_go()
     {
         var heard = new List<string>();
-        var cover = new InterfaceGroup();
+        var cover = new UiGroup();
         var button = Add(new CustomButton
         {
             scale = true,

@@ -49,13 +49,13 @@ public sealed class FairSkyTests : GameTests
     {
         Open("Room A");
         UserPreferences.Instance.TutorialStepsComplete = 2;
-        Running.JumpTo(BookCorner.Fair);
+        Running.JumpTo(PictureBooks.Fair);
         var sun = Camera.Main!.ToScreen(Scenes.Find("Sun")!.Transform.Position);
         var hand = Scenes.Find<HintHand>()!;
-        PlayUntil(() => hand.IsLeading);
+        PlayUntil(() => hand.IsGesturing);
         Running.Play(1);
         Assert.Equal(sun.X, hand.Position.X, 60f);
-        PlayUntil(() => hand.IsLeading && MathF.Abs(hand.Position.X - sun.X) > 100, 20);
+        PlayUntil(() => hand.IsGesturing && MathF.Abs(hand.Position.X - sun.X) > 100, 20);
         Running.Tap("Disc");
         Assert.Equal(4, UserPreferences.Instance.TutorialStepsComplete);
     }
@@ -98,7 +98,7 @@ public sealed class FairSkyTests : GameTests
     private void OpenFair()
     {
         Open("Room A");
-        Running.JumpTo(BookCorner.Fair);
+        Running.JumpTo(PictureBooks.Fair);
         PlayUntil(() => !Running.IsCovered);
         Running.Play(0.5f);
     }

@@ -53,7 +53,7 @@ public sealed class FairTests : GameTests
 
         Running.Drag(new Place((1200, 600)), new Place((700, 600)));
         Running.Play(2);
-        Assert.Equal(BookCorner.Fair, Scenes.Active.Name);
+        Assert.Equal(PictureBooks.Fair, Scenes.Active.Name);
         AssertRests(on: Middle!);
 
         while (Middle != Rides[2])
@@ -62,9 +62,9 @@ public sealed class FairTests : GameTests
             Running.Play(1.5f);
         }
         Running.Tap(new Place((960, 600)));
-        PlayUntil(() => Running.IsIn(BookCorner.Valley) && !Running.IsCovered);
+        PlayUntil(() => Running.IsIn(PictureBooks.Valley) && !Running.IsCovered);
         Running.Tap("Fair");
-        PlayUntil(() => Running.IsIn(BookCorner.Fair) && !Running.IsCovered);
+        PlayUntil(() => Running.IsIn(PictureBooks.Fair) && !Running.IsCovered);
         Running.Play(0.1f);
         Assert.Equal(Rides[2], Middle);
         GoHome();
@@ -136,7 +136,7 @@ public sealed class FairTests : GameTests
 
         Languages.Code = "de";
         PlayUntil(() => Scenes.Active != fair && !Running.IsCovered);
-        Assert.Equal(BookCorner.Fair, Scenes.Active.Name);
+        Assert.Equal(PictureBooks.Fair, Scenes.Active.Name);
 
         Running.Play(1);
         Running.Wheel(new Place((960, 600)), -1);
@@ -148,8 +148,8 @@ public sealed class FairTests : GameTests
     }
 
     [Fact]
-    public void Leaving_while_it_moves_by_itself_leaves_nothing() => AssertLeavesNothing(BookCorner.Fair,
-        () => MainMenuController.instance!.StartRoutine(MainMenuController.instance!.Presentation()),
+    public void Leaving_while_it_moves_by_itself_leaves_nothing() => AssertLeavesNothing(PictureBooks.Fair,
+        () => MainMenuController.instance!.StartCoroutine(MainMenuController.instance!.Presentation()),
         () => PlayUntil(() => MainMenuController.instance!.blocker.Active, 30),
         () =>
         {
@@ -176,7 +176,7 @@ public sealed class FairTests : GameTests
         if (!Running.IsStarted)
             Open("Room A");
         Running.JumpTo("Room A");
-        Running.JumpTo(BookCorner.Fair);
+        Running.JumpTo(PictureBooks.Fair);
         PlayUntil(() => !Running.IsCovered);
         Running.Play(0.5f);
     }

@@ -36,7 +36,7 @@ public sealed class FairWidgetTests : IDisposable
         var row = view.Add("Row", LayoutRect.At(Alignment.Left, size: (1600, 200)));
         for (var i = 0; i < 4; i++)
             row.Add("Page", LayoutRect.At(Alignment.Left, (400 * i, 0), (400, 200)));
-        var scroll = view.Add(new CustomScrollRect { Vertical = false, RestsOnChild = true });
+        var scroll = view.Add(new CustomScrollRect { Vertical = false, SnapsToChildren = true });
         var template = new SceneObject("Dot", LayoutRect.At(Alignment.Center, size: (20, 20)), new Image()) { Active = false };
         var dots = new SceneObject("Dots", LayoutRect.Fill());
         dots.Add(template);

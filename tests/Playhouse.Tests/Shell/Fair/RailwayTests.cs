@@ -9,7 +9,7 @@ public sealed class RailwayTests : GameTests
     [Fact]
     public void Trolleys_go_behind_and_before_the_ride_in_the_middle_and_roll_on_to_a_halt_when_it_leaves()
     {
-        Open(BookCorner.Fair);
+        Open(PictureBooks.Fair);
         Running.Play(1);
         var rails = Scenes.FindAll<AttractionRails>().Single(rails => rails.Attraction.isInFocus);
         var trolley = rails._sprites[0].SceneObject.Parent!;
@@ -33,7 +33,7 @@ public sealed class RailwayTests : GameTests
     [Fact]
     public void Behind_the_rides_a_train_and_trolleys_take_turns_and_wait_while_no_ride_is_in_the_middle()
     {
-        Open(BookCorner.Fair);
+        Open(PictureBooks.Fair);
         Running.Play(1);
         var railway = RailWaysController.instance!.Get<Animator>()!;
         PlayUntil(() => railway.IsIn("Train"));
@@ -48,7 +48,7 @@ public sealed class RailwayTests : GameTests
     [Fact]
     public void A_trolley_takes_touches_wherever_it_is_seen_and_none_of_them_opens_the_ride()
     {
-        Open(BookCorner.Fair);
+        Open(PictureBooks.Fair);
         Running.Play(1);
         var rails = Scenes.FindAll<AttractionRails>().Single(rails => rails.Attraction.isInFocus);
         var hits = new List<PointerHit>();
@@ -66,7 +66,7 @@ public sealed class RailwayTests : GameTests
 
         Running.Tap(new Place(FaceOf(rails._sprites.MinBy(trolley => trolley.Transform.Position.Y)!)));
         Running.Play(3);
-        Assert.Equal(BookCorner.Fair, Scenes.Active.Name);
+        Assert.Equal(PictureBooks.Fair, Scenes.Active.Name);
     }
 
     private void MoveOn() => Running.Wheel(new Place((960, 600)), -1);

@@ -18,7 +18,7 @@ public sealed class RideBookTests : GameTests
         Assert.Equal($"{book}", Player.instance!.projectId);
 
         Running.Tap(Corner.Button);
-        PlayUntil(() => Running.IsIn(BookCorner.Fair));
+        PlayUntil(() => Running.IsIn(PictureBooks.Fair));
         Running.Play(0.1f);
         Assert.Equal(ride, Scenes.FindAll<Attraction>().Single(attraction => attraction.isInFocus).SceneObject.Name);
         GoHome();

@@ -165,7 +165,7 @@ internal sealed class DragAttachments : DragObject, IPointerClick
             .Join(Transform.ScaleTo(Vector3.Scale(ScaleInSelector, Slot.WorldScale), TimeTween))
             .OnDone(RestInSlot));
 
-        void Approach(float share) => Transform.Position = Calc.LerpFree(start, Slot.ToWorld(_initialChoosingPosition), share);
+        void Approach(float share) => Transform.Position = Calc.LerpUnclamped(start, Slot.ToWorld(_initialChoosingPosition), share);
     }
 
     private void RestInSlot()

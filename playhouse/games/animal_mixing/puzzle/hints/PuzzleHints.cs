@@ -22,10 +22,10 @@ internal sealed class PuzzleHints : TutorialHints<Component>
         foreach (var piece in _pieces)
             piece.Pasted.Add(() => _hasPlacedPiece = true);
         // The wheel is no touch, but moves what the hand points at.
-        _menu.Moved.Add(_ => NoteBusy());
+        _menu.Moved.Add(_ => ReportActivity());
     }
 
-    protected override Component? NextToTouch() => CurrentPhase switch
+    protected override Component? NextTarget() => CurrentPhase switch
     {
         PuzzlePhase.Puzzle => Array.Find(_pieces, static piece => piece.IsOnOffer),
         PuzzlePhase.Dressing when Array.Exists(_attachments, static attachment => attachment.IsPasted) => Hand.applyButtonPos,

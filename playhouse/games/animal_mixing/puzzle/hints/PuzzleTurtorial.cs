@@ -26,10 +26,10 @@ internal sealed class PuzzleTurtorial : SoleComponent<PuzzleTurtorial>
     protected override void OnWake() => Publish();
 
     public void TutorialLegRobot() => Begin(Patience, () =>
-        finger.Lead(legPosition).Down().FadeIn().Rest(0.5f).MoveTo(targetLegPos, 0.5f).Up().Rest(1.5f).FadeOut().Repeat());
+        finger.BeginGesture(legPosition).Down().FadeIn().Rest(0.5f).MoveTo(targetLegPos, 0.5f).Up().Rest(1.5f).FadeOut().Repeat());
 
     public void TutorialAttachment() => Begin(Patience, () =>
-        finger.Lead(attachmentPos).Down().FadeIn().Rest(1).MoveTo(headPosition, 1).Up().FadeOut().Repeat());
+        finger.BeginGesture(attachmentPos).Down().FadeIn().Rest(1).MoveTo(headPosition, 1).Up().FadeOut().Repeat());
 
     public void TutorialApplyButton() => Begin(Patience, () => finger.Tap(applyButtonPos));
 

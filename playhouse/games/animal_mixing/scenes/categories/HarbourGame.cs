@@ -22,12 +22,12 @@ internal sealed class HarbourGame() : CategoriesGame("Harbour", tune: "harbour-t
 
     private static readonly Vehicle[] _vehicles =
     [
-        new("plane", Lane: 3.9f, HarbourMoves.Plane),
-        new("balloon", Lane: 3.8f, HarbourMoves.Balloon),
-        new("helicopter", Lane: 3.6f, HarbourMoves.Helicopter),
-        new("sailboat", Lane: -4.6f, HarbourMoves.Sailboat, Waterline: -1.22f),
-        new("tug", Lane: -4.45f, HarbourMoves.Tug, Waterline: -1.14f) { IsMirrored = true },
-        new("rowboat", Lane: -4.2f, HarbourMoves.Rowboat, Waterline: -0.82f),
+        new("plane", Lane: 3.9f, HarbourAnimations.Plane),
+        new("balloon", Lane: 3.8f, HarbourAnimations.Balloon),
+        new("helicopter", Lane: 3.6f, HarbourAnimations.Helicopter),
+        new("sailboat", Lane: -4.6f, HarbourAnimations.Sailboat, Waterline: -1.22f),
+        new("tug", Lane: -4.45f, HarbourAnimations.Tug, Waterline: -1.14f) { IsMirrored = true },
+        new("rowboat", Lane: -4.2f, HarbourAnimations.Rowboat, Waterline: -0.82f),
     ];
 
     public override string Folder => "harbour";
@@ -64,11 +64,11 @@ internal sealed class HarbourGame() : CategoriesGame("Harbour", tune: "harbour-t
     private static void AddCoast(SceneObject root)
     {
         var coast = root.AddBackdrop("harbour-backdrop");
-        coast.SceneObject.Add(new Animator(HarbourMoves.Coast));
-        coast.Part("sun-rays").Add(new Animator(HarbourMoves.Sunshine));
-        coast.Part("sun").Ticklish(Movements.Spin, "star");
-        coast.Part("buoy").Ticklish(Movements.Wobble, "bell", pastime: Movements.Wobble);
-        coast.Part("gull").Ticklish(Movements.Bounce, "harbour-gull", pastime: Movements.Hop);
+        coast.SceneObject.Add(new Animator(HarbourAnimations.Coast));
+        coast.Part("sun-rays").Add(new Animator(HarbourAnimations.Sunshine));
+        coast.Part("sun").WithTouchReaction(Movements.Spin, "star");
+        coast.Part("buoy").WithTouchReaction(Movements.Wobble, "bell", idle: Movements.Wobble);
+        coast.Part("gull").WithTouchReaction(Movements.Bounce, "harbour-gull", idle: Movements.Hop);
     }
 
     /// <summary>It stays on its side of the bubble.</summary>
@@ -76,7 +76,7 @@ internal sealed class HarbourGame() : CategoriesGame("Harbour", tune: "harbour-t
         SceneObject distance, string drawing, Vector2 at, DirectionMove direction, (float Left, float Right) ends, string sound)
     {
         var figure = Figure(drawing);
-        Enliven(figure, HarbourMoves.FarVehicle, sound, Rect.Around((0, 0), (1.9f, 1.2f)))._volume = 0.5f;
+        AddTouchReaction(figure, HarbourAnimations.FarVehicle, sound, Rect.Around((0, 0), (1.9f, 1.2f)))._volume = 0.5f;
         var picture = new SceneObject("Picture", figure);
         return distance.Add(drawing, at, picture).Add(new ShuttleTransport
         {
@@ -102,7 +102,7 @@ internal sealed class HarbourGame() : CategoriesGame("Harbour", tune: "harbour-t
     {
         var drawing = $"harbour-{vehicle.Name}";
         var figure = Figure(drawing);
-        var greeting = Enliven(figure, vehicle.Life, drawing, Rect.Around((0, 0), (2.9f, 2.6f)));
+        var greeting = AddTouchReaction(figure, vehicle.Life, drawing, Rect.Around((0, 0), (2.9f, 2.6f)));
 
         // A boat lands with its waterline on its lane; until then the picture hangs lower, to fill the bubble.
         var picture = new SceneObject("Picture");
@@ -140,20 +140,20 @@ internal sealed class HarbourGame() : CategoriesGame("Harbour", tune: "harbour-t
     private static SceneObject AddWave(SceneObject boat)
     {
         var wave = boat.Add(Figure("harbour-wave", Size));
-        wave.Add(new Animator(HarbourMoves.Wave));
+        wave.Add(new Animator(HarbourAnimations.Wave));
         wave.Active = false;
         return wave;
     }
 
     /// <summary>It starts up in the hand, stalls after a miss, and greets when it has landed and whenever it is touched from then on.</summary>
-    private static void React(DraggableObject thing, Animator animator, Tickles greeting)
+    private static void React(DraggableObject thing, Animator animator, TouchReaction greeting)
     {
         var touchArea = greeting.Get<Collider>()!;
         thing.Appeared.Add(() => touchArea.Enabled = false);
         thing.DragStarted.Add(() => animator.Play("Go"));
         thing.Missed.Add(() => animator.Play("Stall"));
         thing.Landed.Add(() => touchArea.Enabled = true);
-        thing.Landed.Add(greeting.Answer);
+        thing.Landed.Add(greeting.React);
     }
 
     /// <param name="Lane">The height of its middle, or of a boat's waterline.</param>

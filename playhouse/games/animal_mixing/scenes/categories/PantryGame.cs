@@ -34,8 +34,10 @@ internal sealed class PantryGame() : CategoriesGame("Pantry", tune: "pantry-tune
         new("hat", (1.1f, 2.54f), Scale: 0.92f),
     ];
 
-    private static readonly Kind _food = new(DragSide.Left, PasteTweenType.Jump, TypeEndTween.Vegetables, PantryMoves.Vegetable, "hop");
-    private static readonly Kind _wear = new(DragSide.Right, PasteTweenType.Move, TypeEndTween.Wear, PantryMoves.Garment, "pantry-hanger");
+    private static readonly Kind _food = new(DragSide.Left, PasteTweenType.Jump, TypeEndTween.Vegetables, PantryAnimations.Vegetable,
+        "hop");
+    private static readonly Kind _wear = new(DragSide.Right, PasteTweenType.Move, TypeEndTween.Wear, PantryAnimations.Garment,
+        "pantry-hanger");
 
     public override string Folder => "pantry";
 
@@ -58,17 +60,17 @@ internal sealed class PantryGame() : CategoriesGame("Pantry", tune: "pantry-tune
         React(rabbit, kitchen, own: vegetables, others: clothes, wishSound: "pantry-mmm", thanksSound: "pantry-munch");
         React(tiger, bedroom, own: clothes, others: vegetables, wishSound: "pantry-growl", thanksSound: "pantry-hanger");
         foreach (var vegetable in vegetables)
-            vegetable.Landed.Add(basket.Get<Tickles>()!.Answer);
+            vegetable.Landed.Add(basket.Get<TouchReaction>()!.React);
     }
 
     private static void AddRoom(SceneObject root)
     {
         var room = root.AddBackdrop("pantry-room");
-        room.Part("sun").Ticklish(Movements.Spin, "star", pastime: PantryMoves.Beam);
-        room.Part("plant").Ticklish(Movements.Wobble, "rustle");
-        room.Part("pan").Ticklish(PantryMoves.OnItsNail, "pantry-pan");
-        room.Part("pot-lid").Ticklish(PantryMoves.Rattle, "pantry-lid", pastime: PantryMoves.Rattle);
-        room.Part("mirror").Ticklish(PantryMoves.OnItsNail, "sparkle");
+        room.Part("sun").WithTouchReaction(Movements.Spin, "star", idle: PantryAnimations.Beam);
+        room.Part("plant").WithTouchReaction(Movements.Wobble, "rustle");
+        room.Part("pan").WithTouchReaction(PantryAnimations.OnItsNail, "pantry-pan");
+        room.Part("pot-lid").WithTouchReaction(PantryAnimations.Rattle, "pantry-lid", idle: PantryAnimations.Rattle);
+        room.Part("mirror").WithTouchReaction(PantryAnimations.OnItsNail, "sparkle");
     }
 
     /// <summary>Each reaches from beside the bubble to beyond the edge of the screen.</summary>
@@ -90,7 +92,7 @@ internal sealed class PantryGame() : CategoriesGame("Pantry", tune: "pantry-tune
     {
         // Small enough for its ears to stay in the picture when it jumps.
         var rabbit = Stand(root, "pantry-rabbit", at: (-5.95f, -1.3f), RabbitOrder, scale: 0.92f);
-        Enliven(rabbit, PantryMoves.Rabbit, "pantry-giggle", Rect.Between((-1.4f, 0.5f), (1.4f, 5.8f)));
+        AddTouchReaction(rabbit, PantryAnimations.Rabbit, "pantry-giggle", Rect.Between((-1.4f, 0.5f), (1.4f, 5.8f)));
         rabbit.Add(new EndingTween { typeEndFinalTween = TypeEndTween.Jump });
 
         // The spoon stays upright whatever the arm does, and passes before the napkin, with the paw that holds it.
@@ -107,7 +109,7 @@ internal sealed class PantryGame() : CategoriesGame("Pantry", tune: "pantry-tune
         // The inside feels touches by itself, behind the vegetables.
         Stand(basket, "pantry-basket-back", at: (0, 0), FurnitureOrder).Add(new BoxCollider { Offset = (0, 1.2f), Size = (6.6f, 2.4f) });
         Stand(basket, "pantry-basket-front", at: (0, 0), FrontOrder);
-        Enliven(basket, PantryMoves.Basket, "pantry-wicker", Rect.Between((-3.3f, -1.3f), (3.3f, 0.1f)));
+        AddTouchReaction(basket, PantryAnimations.Basket, "pantry-wicker", Rect.Between((-3.3f, -1.3f), (3.3f, 0.1f)));
         return basket;
     }
 
@@ -115,7 +117,7 @@ internal sealed class PantryGame() : CategoriesGame("Pantry", tune: "pantry-tune
     {
         var wardrobe = root.Add("Wardrobe", at: (5.48f, -3.34f));
         var figure = Stand(wardrobe, "pantry-wardrobe", at: (0, 0), FurnitureOrder);
-        Enliven(figure, PantryMoves.Wardrobe, "knock", Rect.Between((-3, 0), (3, 8.1f)));
+        AddTouchReaction(figure, PantryAnimations.Wardrobe, "knock", Rect.Between((-3, 0), (3, 8.1f)));
         figure.Add(new EndingTween { typeEndFinalTween = TypeEndTween.Swing });
         return wardrobe;
     }
@@ -123,7 +125,7 @@ internal sealed class PantryGame() : CategoriesGame("Pantry", tune: "pantry-tune
     private static SceneObject AddTiger(SceneObject root)
     {
         var tiger = Stand(root, "pantry-tiger", at: (2.5f, -5.18f), FrontOrder);
-        Enliven(tiger, PantryMoves.Tiger, "pantry-growl", Rect.Between((-1.1f, 0), (1.1f, 3.3f)));
+        AddTouchReaction(tiger, PantryAnimations.Tiger, "pantry-growl", Rect.Between((-1.1f, 0), (1.1f, 3.3f)));
         tiger.Add(new EndingTween { typeEndFinalTween = TypeEndTween.Swing });
         return tiger;
     }
@@ -140,11 +142,11 @@ internal sealed class PantryGame() : CategoriesGame("Pantry", tune: "pantry-tune
     {
         var drawing = $"pantry-{spot.Name}";
         var (placed, offered) = (Figure(drawing), Figure(drawing));
-        Enliven(placed, kind.Life, kind.Sound, Rect.Around((0, 0), (1.8f, 2.3f)));
+        AddTouchReaction(placed, kind.Life, kind.Sound, Rect.Around((0, 0), (1.8f, 2.3f)));
         placed.Add(new EndingTween { typeEndFinalTween = kind.Ending });
-        offered.Add(new Animator(PantryMoves.OnOffer));
+        offered.Add(new Animator(PantryAnimations.OnOffer));
 
-        var place = furniture.Add($"{spot.Name}-place", spot.At, new Animator(PantryMoves.Place),
+        var place = furniture.Add($"{spot.Name}-place", spot.At, new Animator(PantryAnimations.Place),
             new SceneObject("Shadow", Props.Shadow(drawing, _shadow)), new SceneObject("Thing", placed) { Active = false });
         place.Transform.Scale = (spot.Scale, spot.Scale, 1);
 

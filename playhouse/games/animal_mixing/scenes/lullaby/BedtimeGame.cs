@@ -10,12 +10,12 @@ internal sealed class BedtimeGame() : AnimalGame("Bedtime", AnimalGames.LullabyS
 
     private static readonly (string Part, Clip Movement, string Sound, Clip? Pastime)[] _playthings =
     [
-        ("moon", NurseryMovements.Rock, "night-chimes", NurseryMovements.Rock),
-        ("star-1", Movements.Spin, "star", NurseryMovements.Twinkle),
-        ("star-2", Movements.Spin, "star", NurseryMovements.Twinkle),
-        ("star-3", Movements.Spin, "star", NurseryMovements.Twinkle),
-        ("mobile", NurseryMovements.Swing(degrees: 10), "night-chimes", NurseryMovements.Swing(degrees: 3)),
-        ("picture", NurseryMovements.Rock, "appear", null),
+        ("moon", NurseryAnimations.Rock, "night-chimes", NurseryAnimations.Rock),
+        ("star-1", Movements.Spin, "star", NurseryAnimations.Twinkle),
+        ("star-2", Movements.Spin, "star", NurseryAnimations.Twinkle),
+        ("star-3", Movements.Spin, "star", NurseryAnimations.Twinkle),
+        ("mobile", NurseryAnimations.Swing(degrees: 10), "night-chimes", NurseryAnimations.Swing(degrees: 3)),
+        ("picture", NurseryAnimations.Rock, "appear", null),
         ("duck", Movements.Hop, "night-quack", null),
         ("block-left", Movements.Squash, "count", null),
         ("block-right", Movements.Squash, "button", null),
@@ -44,7 +44,7 @@ internal sealed class BedtimeGame() : AnimalGame("Bedtime", AnimalGames.LullabyS
     {
         var room = root.AddBackdrop("night-room");
         foreach (var (part, movement, sound, pastime) in _playthings)
-            room.Part(part).Ticklish(movement, sound, pastime);
+            room.Part(part).WithTouchReaction(movement, sound, pastime);
 
         var lamp = AddLamp(root);
         var bed = AddBed(root);
@@ -64,8 +64,8 @@ internal sealed class BedtimeGame() : AnimalGame("Bedtime", AnimalGames.LullabyS
         var parts = lamp.Get<Figure>()!;
         // With its table, so that a finger that pulls the cord is still on it when it lets go.
         lamp.Add(new BoxCollider { Offset = (0, 0.75f), Size = (3.8f, 6) });
-        lamp.Add(new Animator(NurseryMovements.Lamp));
-        lamp.Ticklish(NurseryMovements.Touched, "tap");
+        lamp.Add(new Animator(NurseryAnimations.Lamp));
+        lamp.WithTouchReaction(NurseryAnimations.Touched, "tap");
         return lamp.Add(new LightsOff { _lightOn = Light("light"), partLight1 = Light("beam-up"), partLight2 = Light("beam-down") });
 
         SpriteRenderer Light(string part) => parts.Part(part).Get<SpriteRenderer>()!;
@@ -80,9 +80,9 @@ internal sealed class BedtimeGame() : AnimalGame("Bedtime", AnimalGames.LullabyS
             _sleepClip = Sound("night-lullaby"),
         });
         sleeper._slipped.Add(bed.AddSound("slide-back").Play);
-        sleeper._slipped.Add(root.Get<Narrator>()!.NoteMiss);
-        bed.Add(new SlidingBlanket { _bed = sleeper, _animator = bed.Add(new Animator(TigerInBed.Machine)) });
-        bed.Ticklish(NurseryMovements.Touched, "night-giggle");
+        sleeper._slipped.Add(root.Get<Narrator>()!.ReportMiss);
+        bed.Add(new SlidingBlanket { _bed = sleeper, _animator = bed.Add(new Animator(TigerAnimations.Machine)) });
+        bed.WithTouchReaction(NurseryAnimations.Touched, "night-giggle");
         // Tucked in, it is ticklish still.
         bed.Add("Tummy", at: (0, 4.6f), new BoxCollider { Size = (4.4f, 5) });
         return sleeper;
@@ -116,7 +116,7 @@ internal sealed class BedtimeGame() : AnimalGame("Bedtime", AnimalGames.LullabyS
         var glow = Figure("hint-glow", scale);
         parent.Add("Glow", at, new SortingGroup { Order = Night.Order + 1 }, glow);
         glow.Active = false;
-        return glow.Add(new Animator(NurseryMovements.Hint));
+        return glow.Add(new Animator(NurseryAnimations.Hint));
     }
 
     private static void AddHelpingHand(SceneObject root, LullabyController controller, Vector2 blanket, Vector2 cord)

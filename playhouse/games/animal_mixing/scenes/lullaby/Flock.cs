@@ -56,7 +56,7 @@ internal static class Flock
         {
             var figure = Content.Figure($"{drawings}-sheep");
             var animator = figure.Add(new Animator(_sheep));
-            figure.Add(new LeansIntoLeap { _degreesPerUnit = degreesPerUnit });
+            figure.Add(new LeapTilt { _degreesPerUnit = degreesPerUnit });
 
             var controller = new SheepController { isMenu = pool.isMenu };
             controller._pressed.Add(() => animator.Set("Tumble"));

@@ -48,7 +48,7 @@ internal static partial class MenuWorlds
         Sprites = [Content.Art("spark")],
         Shape = new BoxShape { Size = (19, 2) },
         Rate = 5,
-        HeadStart = 4,
+        PrewarmTime = 4,
         Life = (3, 5),
         Size = (0.35f, 0.7f),
         Velocity = ((-0.25f, 0.25f), (0, 0.25f)),

@@ -34,7 +34,7 @@ internal static partial class MenuWorlds
 
     /// <summary>They answer a touch.</summary>
     private static Transform[] AddToys(SceneObject parent, Clip answer, string sound, params Actor[] toys) =>
-        [.. toys.Select(toy => parent.Add(toy.Make().Ticklish(answer, sound)).Transform)];
+        [.. toys.Select(toy => parent.Add(toy.Make().WithTouchReaction(answer, sound)).Transform)];
 
     private static void Swing(SceneObject root, float degrees, Transform[] things)
     {

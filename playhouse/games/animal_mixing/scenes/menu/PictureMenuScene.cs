@@ -8,7 +8,7 @@ namespace Playhouse.Games.AnimalMixing;
 internal sealed class PictureMenuScene(PictureMenu menu) : SceneDefinition
 {
     /// <summary>Seconds until the loading screen has nearly melted away.</summary>
-    private const float Unveiled = LoadingCurtain.Rest + 0.05f;
+    private const float Unveiled = LoadingFade.Rest + 0.05f;
 
     private const float Pixels = Screen.PixelsPerUnit;
     private const float PlayButtonScale = 1.3f;

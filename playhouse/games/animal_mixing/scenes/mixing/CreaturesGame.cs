@@ -21,26 +21,26 @@ internal sealed class CreaturesGame() : MixingGame("Creatures")
 
     private static readonly Animal[] _heads =
     [
-        Part("lion-head", Up, pivot: (0, 1.8f), bubbleScale: 0.78f, CreatureClips.Lion),
-        Part("elephant-head", Up, pivot: (0, 1.6f), bubbleScale: 0.66f, CreatureClips.Elephant),
-        Part("giraffe-head", Up, pivot: (0, 1.8f), bubbleScale: 0.7f, CreatureClips.Giraffe),
-        Part("cow-head", Up, pivot: (0, 1.55f), bubbleScale: 0.7f, CreatureClips.Cow),
+        Part("lion-head", Up, pivot: (0, 1.8f), bubbleScale: 0.78f, CreatureAnimations.Lion),
+        Part("elephant-head", Up, pivot: (0, 1.6f), bubbleScale: 0.66f, CreatureAnimations.Elephant),
+        Part("giraffe-head", Up, pivot: (0, 1.8f), bubbleScale: 0.7f, CreatureAnimations.Giraffe),
+        Part("cow-head", Up, pivot: (0, 1.55f), bubbleScale: 0.7f, CreatureAnimations.Cow),
     ];
 
     private static readonly Animal[] _bodies =
     [
-        Part("penguin-body", Middle, pivot: (0, -0.75f), bubbleScale: 0.7f, CreatureClips.Penguin),
-        Part("ladybird-body", Middle, pivot: (0, -0.75f), bubbleScale: 0.7f, CreatureClips.Ladybird),
-        Part("sheep-body", Middle, pivot: (0, -0.75f), bubbleScale: 0.7f, CreatureClips.Sheep),
-        Part("zebra-body", Middle, pivot: (0, -0.75f), bubbleScale: 0.7f, CreatureClips.Zebra),
+        Part("penguin-body", Middle, pivot: (0, -0.75f), bubbleScale: 0.7f, CreatureAnimations.Penguin),
+        Part("ladybird-body", Middle, pivot: (0, -0.75f), bubbleScale: 0.7f, CreatureAnimations.Ladybird),
+        Part("sheep-body", Middle, pivot: (0, -0.75f), bubbleScale: 0.7f, CreatureAnimations.Sheep),
+        Part("zebra-body", Middle, pivot: (0, -0.75f), bubbleScale: 0.7f, CreatureAnimations.Zebra),
     ];
 
     private static readonly Animal[] _legs =
     [
-        Part("frog-legs", Down, pivot: (0, -3.05f), bubbleScale: 0.66f, CreatureClips.Frog),
-        Part("flamingo-legs", Down, pivot: (0.35f, -3.05f), bubbleScale: 0.74f, CreatureClips.Flamingo),
-        Part("octopus-legs", Down, pivot: (0, -3), bubbleScale: 0.7f, CreatureClips.Octopus),
-        Part("crocodile-legs", Down, pivot: (0.4f, -3.05f), bubbleScale: 0.66f, CreatureClips.Crocodile),
+        Part("frog-legs", Down, pivot: (0, -3.05f), bubbleScale: 0.66f, CreatureAnimations.Frog),
+        Part("flamingo-legs", Down, pivot: (0.35f, -3.05f), bubbleScale: 0.74f, CreatureAnimations.Flamingo),
+        Part("octopus-legs", Down, pivot: (0, -3), bubbleScale: 0.7f, CreatureAnimations.Octopus),
+        Part("crocodile-legs", Down, pivot: (0.4f, -3.05f), bubbleScale: 0.66f, CreatureAnimations.Crocodile),
     ];
 
     public override string Folder => "mixing";
@@ -57,9 +57,9 @@ internal sealed class CreaturesGame() : MixingGame("Creatures")
     protected override void AddScenery(SceneObject root)
     {
         var savanna = root.AddBackdrop("mix-savanna");
-        savanna.Part("sun").Ticklish(Movements.Spin, "sparkle", pastime: MixingScenery.Beam);
-        savanna.Part("butterfly").Ticklish(Movements.Spin, "swish", pastime: MixingScenery.Flutter);
-        savanna.Part("flower").Ticklish(Movements.Wobble, "boing", pastime: MixingScenery.Breeze);
+        savanna.Part("sun").WithTouchReaction(Movements.Spin, "sparkle", idle: MixingSceneryAnimations.Beam);
+        savanna.Part("butterfly").WithTouchReaction(Movements.Spin, "swish", idle: MixingSceneryAnimations.Flutter);
+        savanna.Part("flower").WithTouchReaction(Movements.Wobble, "boing", idle: MixingSceneryAnimations.Breeze);
         root.AddClouds(("mix-cloud-a", -5.1f, 4.4f), ("mix-cloud-b", 3.3f, 4.25f));
     }
 
@@ -68,10 +68,10 @@ internal sealed class CreaturesGame() : MixingGame("Creatures")
     protected override void Arrange(AnimalsSceneController game, AnimalGroup[] groups) =>
         game.PreviewBegun.Add(game.SceneObject.Add(new CreatureDealer { _creatures = groups }).Deal);
 
-    protected override Clip Joy(SideAnimal side) => side == Down ? CreatureClips.LegsJoy : CreatureClips.UpperJoy;
+    protected override Clip Joy(SideAnimal side) => side == Down ? CreatureAnimations.LegsJoy : CreatureAnimations.UpperJoy;
 
     /// <param name="pivot">Of its drawing, counted from the collar.</param>
     private static Animal Part(string name, SideAnimal side, Vector2 pivot, float bubbleScale, Clip greeting) => side == Down
-        ? new($"mix-{name}", side, pivot * Size, bubbleScale, CreatureClips.Standing, greeting) { Size = Size }
+        ? new($"mix-{name}", side, pivot * Size, bubbleScale, CreatureAnimations.Standing, greeting) { Size = Size }
         : new($"mix-{name}", side, (pivot - (0, Sunk)) * Size, bubbleScale, Movements.Idle, greeting) { Size = Size };
 }

@@ -16,27 +16,29 @@ internal sealed class HomesGame() : MixingGame("Homes")
     // The lanes end before the bubbles, and those in the sky before the home button.
     private static readonly Animal[] _sky =
     [
-        Traveller("bee", Up, (-2.8f, 4.4f), new(-6.2f, -2, Speed: -0.9f), HomeClips.Buzzing, HomeClips.Bee),
-        Traveller("bird", Up, (1.4f, 4.4f), new(0.5f, 4.9f, Speed: 1.1f), Movements.Fly, HomeClips.Bird),
-        Traveller("parrot", Up, (-5.2f, 2.35f), new(-6.2f, -2.1f, Speed: 1), Movements.Fly, HomeClips.Bird),
-        Traveller("butterfly", Up, (3.6f, 2.45f), new(0.3f, 4.9f, Speed: -0.7f, IsFrontal: true), HomeClips.Fluttering, Movements.Spin),
+        Traveller("bee", Up, (-2.8f, 4.4f), new(-6.2f, -2, Speed: -0.9f), HomeAnimations.Buzzing, HomeAnimations.Bee),
+        Traveller("bird", Up, (1.4f, 4.4f), new(0.5f, 4.9f, Speed: 1.1f), Movements.Fly, HomeAnimations.Bird),
+        Traveller("parrot", Up, (-5.2f, 2.35f), new(-6.2f, -2.1f, Speed: 1), Movements.Fly, HomeAnimations.Bird),
+        Traveller("butterfly", Up, (3.6f, 2.45f), new(0.3f, 4.9f, Speed: -0.7f, IsFrontal: true), HomeAnimations.Fluttering,
+            Movements.Spin),
     ];
 
     private static readonly Animal[] _meadow =
     [
         new("home-rabbit", Middle, (-6.8f, 0.07f), InBubble, Movements.Idle, Movements.Hop),
         new("home-hedgehog", Middle, (-3.3f, -0.29f), InBubble, Movements.Idle, Movements.Sneeze),
-        new("home-fox", Middle, (0.2f, -0.02f), InBubble, Movements.Idle, HomeClips.Fox),
+        new("home-fox", Middle, (0.2f, -0.02f), InBubble, Movements.Idle, HomeAnimations.Fox),
         new("home-pig", Middle, (3.7f, -0.22f), InBubble, Movements.Idle, Movements.Laugh),
     ];
 
     private static readonly Animal[] _lake =
     [
-        Traveller("whale", Down, (1.6f, -2.05f), new(-8, 4.8f, Speed: -0.9f), HomeClips.Spouting, HomeClips.Whale)
+        Traveller("whale", Down, (1.6f, -2.05f), new(-8, 4.8f, Speed: -0.9f), HomeAnimations.Spouting, HomeAnimations.Whale)
             with { Wave = (0, -0.95f) },
-        Traveller("octopus", Down, (-6.2f, -4.35f), new(-8.3f, -5.6f, Speed: -0.5f, IsFrontal: true), Movements.Swim, HomeClips.Octopus),
+        Traveller("octopus", Down, (-6.2f, -4.35f), new(-8.3f, -5.6f, Speed: -0.5f, IsFrontal: true), Movements.Swim,
+            HomeAnimations.Octopus),
         Traveller("fish", Down, (-2.2f, -4.35f), new(-3.3f, 1, Speed: 0.9f), Movements.Swim, Movements.Spin),
-        Traveller("seahorse", Down, (3.8f, -4.4f), new(2.9f, 5.3f, Speed: 0.45f), Movements.Swim, HomeClips.Seahorse),
+        Traveller("seahorse", Down, (3.8f, -4.4f), new(2.9f, 5.3f, Speed: 0.45f), Movements.Swim, HomeAnimations.Seahorse),
     ];
 
     public override string Folder => "homes";
@@ -52,11 +54,11 @@ internal sealed class HomesGame() : MixingGame("Homes")
     protected override void AddScenery(SceneObject root)
     {
         var lakeside = root.AddBackdrop("home-backdrop");
-        lakeside.Part("sun").Ticklish(Movements.Spin, "sparkle", pastime: MixingScenery.Beam);
-        lakeside.Part("reeds").Ticklish(Movements.Wobble, "swish", pastime: MixingScenery.Breeze);
-        lakeside.Part("seaweed-left").Ticklish(Movements.Wobble, "bubble", pastime: MixingScenery.Breeze);
-        lakeside.Part("seaweed-right").Ticklish(Movements.Wobble, "bubble", pastime: MixingScenery.Breeze);
-        lakeside.Part("shell").Ticklish(Movements.Bounce, "pop-small");
+        lakeside.Part("sun").WithTouchReaction(Movements.Spin, "sparkle", idle: MixingSceneryAnimations.Beam);
+        lakeside.Part("reeds").WithTouchReaction(Movements.Wobble, "swish", idle: MixingSceneryAnimations.Breeze);
+        lakeside.Part("seaweed-left").WithTouchReaction(Movements.Wobble, "bubble", idle: MixingSceneryAnimations.Breeze);
+        lakeside.Part("seaweed-right").WithTouchReaction(Movements.Wobble, "bubble", idle: MixingSceneryAnimations.Breeze);
+        lakeside.Part("shell").WithTouchReaction(Movements.Bounce, "pop-small");
         root.AddClouds(("home-cloud-a", -4.4f, 4.4f), ("home-cloud-b", 1.6f, 3.7f));
     }
 
@@ -67,7 +69,7 @@ internal sealed class HomesGame() : MixingGame("Homes")
         _ => (Color.Parse("#4c9fcc"), Color.Parse("#2c6f9e")),
     };
 
-    protected override Clip Joy(SideAnimal side) => HomeClips.Joy(height: side == Middle ? 0.5f : 0.15f);
+    protected override Clip Joy(SideAnimal side) => HomeAnimations.Joy(height: side == Middle ? 0.5f : 0.15f);
 
     private static Animal Traveller(string name, SideAnimal side, Vector2 at, Lane lane, Clip living, Clip greeting) =>
         new($"home-{name}", side, at, InBubble, living, greeting) { Size = TravellerSize, Lane = lane };

@@ -43,7 +43,13 @@ internal abstract class MixingGame(string key) : AnimalGame(key, AnimalGames.Mix
     {
         AddScenery(root);
         var stacks = Enum.GetValues<SideAnimal>().Select(side => new StackAnimals(root.Add($"Stack {side}").Transform)).ToArray();
-        var game = root.Add(new AnimalsSceneController { _stackAnimals = stacks, _music = Sound(Tune), _useCloud = true, _veiledTime = MixingMachines.VeilTime });
+        var game = root.Add(new AnimalsSceneController
+        {
+            _stackAnimals = stacks,
+            _music = Sound(Tune),
+            _useCloud = true,
+            _veiledTime = MixingStateMachines.VeilTime
+        });
         Arrange(game, [.. Groups.Select((group, i) => AddGroup(game, group.At, group.Animals, finaleDelay: FinaleDelay + i * FinaleStep))]);
         AddBands(root.Add("Bands"));
         AddBubbles(root);
@@ -83,12 +89,12 @@ internal abstract class MixingGame(string key) : AnimalGame(key, AnimalGames.Mix
 
         var shadow = Props.Shadow(animal.Drawing, Color.White);
         seat.Add(Sized(shadow, animal), animal.At);
-        shadow.Add(new Animator(MixingMachines.Shadow(ShadowColors(animal.Side))));
+        shadow.Add(new Animator(MixingStateMachines.Shadow(ShadowColors(animal.Side))));
         shadow.Add(new AnimalShadow { _animal = drag });
 
         var stars = drag.SceneObject.Add(Bursts.Stars());
         stars.Active = false;
-        picture.Add(new Animator(MixingMachines.Life(animal, Joy(animal.Side))));
+        picture.Add(new Animator(MixingStateMachines.Life(animal, Joy(animal.Side))));
         // A box would swing its empty corners into the next lane at every somersault.
         picture.Add<Collider>(animal.Lane == null ? new BoxCollider() : new CircleCollider { Radius = 1 });
         return picture.Add(new AnimalReactions { _animal = drag, _seat = seat.Transform, _stars = stars });
@@ -110,7 +116,7 @@ internal abstract class MixingGame(string key) : AnimalGame(key, AnimalGames.Mix
         if (animal.Wave is not { } at)
             return;
         var wave = traveller.SceneObject.Add(Figure("home-wave", animal.Size), at * animal.Size);
-        wave.Add(new Animator(MixingMachines.Wave));
+        wave.Add(new Animator(MixingStateMachines.Wave));
         (crossing.typeTransport, crossing.point, crossing.wave) = (MoveTransport.TypeTransport.Water, floating.Transform, wave);
     }
 
@@ -134,7 +140,7 @@ internal abstract class MixingGame(string key) : AnimalGame(key, AnimalGames.Mix
     {
         var bubble = Bubble.Add(column, $"Bubble {row}", at: (0, (1 - row) * BubbleSpacing), BubbleScale, "IdleCircle");
         bubble.SceneObject.Find("disc")!.Add(new CircleCollider { Radius = BubbleRadius / BubbleScale });
-        bubble.SceneObject.Parent!.Add(new Tickles { _movement = MixingMachines.Jelly, _sound = Sound("bubble") });
+        bubble.SceneObject.Parent!.Add(new TouchReaction { _movement = MixingStateMachines.Jelly, _sound = Sound("bubble") });
         return bubble;
     }
 
@@ -149,7 +155,7 @@ internal abstract class MixingGame(string key) : AnimalGame(key, AnimalGames.Mix
     }
 
     private static StartFlash AddVeil(SceneObject root) =>
-        root.Add("Veil", new SortingGroup { Order = Orders.Celebration }, new Animator(MixingMachines.Veil),
+        root.Add("Veil", new SortingGroup { Order = Orders.Celebration }, new Animator(MixingStateMachines.Veil),
             new SceneObject("Light", new SpriteRenderer { Sprite = Art("mix-veil"), Mode = SpriteMode.Sliced, Size = (20, 12) }))
             .Add(new StartFlash());
 }

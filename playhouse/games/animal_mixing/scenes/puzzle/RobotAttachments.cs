@@ -46,7 +46,7 @@ internal static class RobotAttachments
 
         var wings = store.Child("WingsSlot/Wings")!;
         wings.Get<DragAttachments>()!.useSpecialAnimation = true;
-        wings.Add(new EnableSpecialAnimation { nameBool = RobotMoves.Flies, targetAnimator = robot.Limbs });
+        wings.Add(new EnableSpecialAnimation { nameBool = RobotAnimations.Flies, targetAnimator = robot.Limbs });
 
         var balloon = store.Child("BalloonSlot/Balloon")!;
         balloon.GetBelow<Figure>(Search.All)!.Part("string").Add(new BalloonString { _attachment = balloon.Get<DragAttachments>()! });
@@ -73,7 +73,7 @@ internal static class RobotAttachments
                 background = background,
             },
             picture, Reach / attachment.SlotScale, attachment.Order);
-        drag.Pasted.Add(() => robot.Spirit.NoteAttachment(attachment.Sound));
+        drag.Pasted.Add(() => robot.Reactions.NoteAttachment(attachment.Sound));
         drag.Missed.Add(() => Content.Sound("slide-back").PlayOnce());
         return drag;
     }

@@ -26,7 +26,7 @@ internal static class RobotCurtain
         Call(0, () => Content.Sound("swish").PlayOnce()),
         Move("Left", (0, Way, 0), (0.9f, 0, 0)),
         Move("Right", (0, -Way, 0), (0.9f, 0, 0)))
-    { Cuts = true };
+    { SkipsBlend = true };
 
     private static readonly Clip _billow = new("billow", 0.4f, Scale(Middle, (0, 1), (0.12f, 1.03f), (0.4f, 1)));
 
@@ -40,7 +40,7 @@ internal static class RobotCurtain
         Move("Flight", (0, 4.5f, -3.65f), (0.6f, 0, 0), (1.6f, 0, 0), (2.4f, 7.6f, 3.75f)),
         Scale("star", (0, 0.5f), (0.6f, 1.15f), (0.85f, 0.95f), (1.1f, 1.05f), (1.6f, 1), (2.4f, 0.5f), (3.5f, 0.55f), (3.9f, 0)),
         Turn("star", (0, -200), (0.7f, 8), (1.1f, -8), (1.6f, 0), (2.4f, -360), (3, -350), (3.9f, -420)))
-    { Cuts = true };
+    { SkipsBlend = true };
 
     /// <summary>Its state "close" leads into the show; "open" begins with it closed.</summary>
     public static Animator Add(SceneObject root)
@@ -51,7 +51,7 @@ internal static class RobotCurtain
             var cloth = curtain.Add(name, at: ((ClosedX + Way) * side, 0)).Add(Content.Figure("robot-curtain"));
             // A little wider than its half, so that no light comes through between the two.
             cloth.Transform.Scale = (-2.005f * side, 2, 1);
-            cloth.Ticklish(_billow, "rustle");
+            cloth.WithTouchReaction(_billow, "rustle");
         }
         return curtain.Add(new Animator(_curtain));
     }
@@ -60,7 +60,8 @@ internal static class RobotCurtain
     {
         var reward = root.Add("Reward", new SortingGroup { Order = Order + 1 });
         var sparks = Sparkle.Stars();
-        (sparks.PlaysAtOnce, sparks.Duration, sparks.Loops, sparks.Rate, sparks.Speed, sparks.Size) = (true, 2.8f, false, 70, (3, 8), (0.9f, 1.8f));
+        (sparks.PlayOnEnable, sparks.Duration, sparks.Loops, sparks.Rate, sparks.Speed, sparks.Size) = (true, 2.8f, false, 70, (3, 8),
+            (0.9f, 1.8f));
         reward.Add("Flight", sparks).Add(Content.Figure("star", scale: 2.4f));
         reward.Add(new Animator(new AnimatorMachine { States = [new("shine", _shine)] }));
         reward.Active = false;

@@ -36,15 +36,15 @@ internal sealed class RobotFigure
         var shadows = root.Add("Shadows");
         Targets = root.Add("Targets", new Animator(new AnimatorMachine { States = [new("glow", _glow)] }));
         _robot = root.Add("Robot", new BoxCollider { Offset = (0, -0.7f), Size = (5, 7) });
-        Limbs = _robot.Add(new Animator(RobotMoves.Limbs));
-        Spirit = _robot.Add(new RobotSpirit { _beep = _robot.AddSound("robot-beep"), _shadows = shadows });
+        Limbs = _robot.Add(new Animator(RobotAnimations.Limbs));
+        Reactions = _robot.Add(new RobotReactions { _beep = _robot.AddSound("robot-beep"), _shadows = shadows });
 
         foreach (var piece in _pieces)
         {
             shadows.Add(Props.Shadow(piece.Drawing, _shadow), piece.Home);
             AddPiece(piece, AddTarget(piece));
         }
-        (Spirit._face, Spirit._chest) = (AnimatorOf("Head"), AnimatorOf("Body"));
+        (Reactions._face, Reactions._chest) = (AnimatorOf("Head"), AnimatorOf("Body"));
         foreach (var pupil in (string[])["pupil-left", "pupil-right"])
             Part(pupil).Add(new RobotEye());
     }
@@ -53,7 +53,7 @@ internal sealed class RobotFigure
 
     public Animator Limbs { get; }
 
-    public RobotSpirit Spirit { get; }
+    public RobotReactions Reactions { get; }
 
     /// <summary>A joint, a piece, or a part of a piece's drawing.</summary>
     public SceneObject Part(string name) => _robot.Find(name)!;
@@ -75,14 +75,14 @@ internal sealed class RobotFigure
         joint.Transform.Position = piece.Pivot;
 
         var picture = Content.Figure(piece.Drawing);
-        var life = picture.Add(new Animator(RobotPieceLife.Of(piece.Joint)));
+        var life = picture.Add(new Animator(RobotPieceAnimations.Of(piece.Joint)));
         var drag = joint.AddDraggable(piece.Name, piece.Home - piece.Pivot,
             new DragPuzzleObjects { tagObject = piece.Tag, magnificationFactor = LooseScale, previewAngleZ = piece.Tilt, targetPointSprite = highlight },
             picture, reach: piece.Joint == "head" ? 2.1f : 1.8f, piece.Order);
         drag.SceneObject.Add(new PuzzleSetParentDrag());
         drag.Pasted.Add(() => life.Play("snap"));
-        drag.Pasted.Add(Spirit.NotePiece);
-        drag.Missed.Add(Spirit.NoteMiss);
+        drag.Pasted.Add(Reactions.NotePiece);
+        drag.Missed.Add(Reactions.NoteMiss);
     }
 
     /// <param name="On">The joint that carries its own.</param>

@@ -53,10 +53,14 @@ internal sealed class RobotGame() : AnimalGame("Robot", AnimalGames.PuzzleScene)
             _attachmentsController = attachments,
             _playClip = Sound("robot-dance-tune"),
             _isChangeAnimationByTap = true,
-            _changeAnimationByTap = danceFloor.Add(new ChangeAimationByTap { animationTriggers = RobotMoves.Tricks, _collider2D = danceFloor.Get<Collider>()! }),
+            _changeAnimationByTap = danceFloor.Add(new ChangeAimationByTap
+            {
+                animationTriggers = RobotAnimations.Tricks,
+                _collider2D = danceFloor.Get<Collider>()!
+            }),
         });
-        puzzle.PuzzleCompleted.Add(robot.Spirit.ComeToLife);
-        puzzle.PuzzleReset.Add(robot.Spirit.FallApart);
+        puzzle.PuzzleCompleted.Add(robot.Reactions.ComeToLife);
+        puzzle.PuzzleReset.Add(robot.Reactions.FallApart);
         return puzzle;
     }
 

@@ -27,15 +27,15 @@ internal static class RobotScenery
         var backdrops = root.Add("Backdrops", new BackgroundSwitcher());
 
         var workshop = backdrops.AddBackdrop("robot-workshop");
-        workshop.Part("plant").Ticklish(Movements.Wobble, "rustle", Movements.Wobble);
+        workshop.Part("plant").WithTouchReaction(Movements.Wobble, "rustle", Movements.Wobble);
         // The whole clock, which is part of the wall.
         var dial = new CircleCollider { Offset = workshop.Part("clock-hand").Transform.Position, Radius = 0.8f };
-        Hold(workshop, "clock-hand").Ticklish(_hours, "robot-tick").Add(dial);
-        Hold(workshop, "gear-big", "gear-small").Ticklish(_gears, "robot-ratchet", _gears);
-        Hold(workshop, "mouse").Ticklish(_scurry, "robot-squeak", _scurry);
+        Hold(workshop, "clock-hand").WithTouchReaction(_hours, "robot-tick").Add(dial);
+        Hold(workshop, "gear-big", "gear-small").WithTouchReaction(_gears, "robot-ratchet", _gears);
+        Hold(workshop, "mouse").WithTouchReaction(_scurry, "robot-squeak", _scurry);
 
         var stage = backdrops.AddBackdrop("robot-stage");
-        Hold(stage, "mirror-ball").Ticklish(_swing, "sparkle", _swing);
+        Hold(stage, "mirror-ball").WithTouchReaction(_swing, "sparkle", _swing);
         stage.SceneObject.Add(new Animator(new AnimatorMachine { States = [new("lights", _lights)] }));
         stage.SceneObject.Active = false;
     }

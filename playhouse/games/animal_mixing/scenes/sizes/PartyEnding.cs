@@ -33,8 +33,8 @@ internal static class PartyEnding
         return
         [
             Call(breath, () => bear.Set("Blow")),
-            Call(breath + BearMoves.Breath, () => cake.Play("Out")),
-            Call(breath + BearMoves.Breath + 0.15f, smoke.Play),
+            Call(breath + BearAnimations.Breath, () => cake.Play("Out")),
+            Call(breath + BearAnimations.Breath + 0.15f, smoke.Play),
             Call(DanceBegins, () => bear.Set("Dances", true)),
             Call(DanceBegins, confetti.Play),
         ];
@@ -43,7 +43,7 @@ internal static class PartyEnding
     private static ParticleEmitter Smoke() => new()
     {
         Sprites = [Content.Art("puff")],
-        PlaysAtOnce = false,
+        PlayOnEnable = false,
         Loops = false,
         Duration = 0.8f,
         Burst = 1,
@@ -58,7 +58,7 @@ internal static class PartyEnding
     private static ParticleEmitter Popper()
     {
         var confetti = Bursts.Confetti();
-        (confetti.PlaysAtOnce, confetti.Rate, confetti.Burst, confetti.Order) = (false, 0, 60, Orders.Bursts);
+        (confetti.PlayOnEnable, confetti.Rate, confetti.Burst, confetti.Order) = (false, 0, 60, Orders.Bursts);
         (confetti.Shape, confetti.Life, confetti.Speed) = (new RoundShape { Size = (0.8f, 0.8f) }, (2, 2.8f), (1, 4));
         (confetti.Velocity, confetti.Force, confetti.Size) = ((0, 2), (0, -4.5f), (0.9f, 1.4f));
         return confetti;

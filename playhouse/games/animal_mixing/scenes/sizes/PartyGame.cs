@@ -29,10 +29,13 @@ internal sealed class PartyGame() : AnimalGame("Party", AnimalGames.SizesScene)
     // In the order in which they are offered.
     private static readonly Kind[] _kinds =
     [
-        new("Hat", ThingMoves.Hat, "party-toot", PasteTweenType.Move, Tilt: -8, Size: (1.6f, 2.5f), Place: seat => seat.Bear.Part("hat").Add("Place", at: (0, 1.14f))),
-        new("Bow", ThingMoves.Bow, "party-twang", PasteTweenType.Move, Tilt: 10, Size: (2.4f, 1.3f), Place: seat => seat.Bear.Part("bow").Add("Place")),
-        new("Balloon", ThingMoves.Balloon, "party-squeak", PasteTweenType.Move, Tilt: 6, Size: (1.9f, 2.6f), Place: OverPaw),
-        new("Cake", ThingMoves.Cake, "party-candle", PasteTweenType.Jump, Tilt: 0, Size: (2.2f, 2.3f), Place: seat => seat.Spot.Add("Place", at: (0, 0.27f))),
+        new("Hat", ItemAnimations.Hat, "party-toot", PasteTweenType.Move, Tilt: -8, Size: (1.6f, 2.5f),
+            Place: seat => seat.Bear.Part("hat").Add("Place", at: (0, 1.14f))),
+        new("Bow", ItemAnimations.Bow, "party-twang", PasteTweenType.Move, Tilt: 10, Size: (2.4f, 1.3f),
+            Place: seat => seat.Bear.Part("bow").Add("Place")),
+        new("Balloon", ItemAnimations.Balloon, "party-squeak", PasteTweenType.Move, Tilt: 6, Size: (1.9f, 2.6f), Place: OverPaw),
+        new("Cake", ItemAnimations.Cake, "party-candle", PasteTweenType.Jump, Tilt: 0, Size: (2.2f, 2.3f),
+            Place: seat => seat.Spot.Add("Place", at: (0, 0.27f))),
     ];
 
     public override string Folder => "sizes";
@@ -83,12 +86,12 @@ internal sealed class PartyGame() : AnimalGame("Party", AnimalGames.SizesScene)
 
         var bear = spot.Add(Figure("party-bear"));
         var figure = bear.Get<Figure>()!;
-        bear.Add(new Animator(BearMoves.Machine(guest.Tempo)));
+        bear.Add(new Animator(BearAnimations.Machine(guest.Tempo)));
         bear.Add(new BoxCollider { Offset = (0, 3.2f), Size = (4, 6.4f) });
         bear.Add(new SoundSource { Pitch = guest.Pitch });
         bear.Add(new PartyBear { _size = guest.Size, _column = guest.Column, _eyes = figure.Part("glasses").Transform });
 
-        spot.Add(Figure("party-stump"), at: (0, -0.6f)).Ticklish(Movements.Shiver, "knock");
+        spot.Add(Figure("party-stump"), at: (0, -0.6f)).WithTouchReaction(Movements.Shiver, "knock");
         return new Seat(guest, spot, figure);
     }
 
@@ -97,7 +100,7 @@ internal sealed class PartyGame() : AnimalGame("Party", AnimalGames.SizesScene)
         var bubble = Bubble.Add(root.Add("Row", at: (0, y)), "Bubble", at: (BubbleX, 0), scale: 0.77f, showState: "Show");
         // On the disc, so that it leaves with the bubble.
         bubble.Get<Figure>()!.Part("disc").Add(new CircleCollider { Radius = 2.1f });
-        bubble.SceneObject.Parent!.Add(new Tickles { _movement = Movements.Squash, _sound = Sound("bubble") });
+        bubble.SceneObject.Parent!.Add(new TouchReaction { _movement = Movements.Squash, _sound = Sound("bubble") });
         return bubble;
     }
 
@@ -116,10 +119,10 @@ internal sealed class PartyGame() : AnimalGame("Party", AnimalGames.SizesScene)
         thing.SceneObject.Add(new SetAnimationTrigger { animator = seat.Bear.Get<Animator>()!, animatorTrigger = "Happy" });
 
         place.Add(new SortingGroup { Order = ShadowOrder });
-        place.Add(new ThingPlace
+        place.Add(new ItemSlot
         {
             _thing = thing,
-            _shadow = place.Add(Props.Shadow(kind.Drawing, Color.White)).Add(new Animator(ThingMoves.Shadow)),
+            _shadow = place.Add(Props.Shadow(kind.Drawing, Color.White)).Add(new Animator(ItemAnimations.Shadow)),
             _touchArea = place.Add(new BoxCollider { Size = kind.Size, Enabled = false }),
         });
         return thing;

@@ -14,9 +14,9 @@ internal static class PartyGarden
     public static void AddGarden(this SceneObject root)
     {
         var garden = root.AddBackdrop("party-garden");
-        garden.Part("sun").Ticklish(_beam, "sparkle", pastime: _doze);
-        garden.Part("bird").Ticklish(_hop, "party-chirp", pastime: _peck);
-        garden.Part("butterfly").Ticklish(Flutter(reach: 1.1f, seconds: 2), "swish", pastime: Flutter(reach: 0.4f, seconds: 3));
+        garden.Part("sun").WithTouchReaction(_beam, "sparkle", idle: _doze);
+        garden.Part("bird").WithTouchReaction(_hop, "party-chirp", idle: _peck);
+        garden.Part("butterfly").WithTouchReaction(Flutter(reach: 1.1f, seconds: 2), "swish", idle: Flutter(reach: 0.4f, seconds: 3));
         root.AddClouds(("party-cloud-a", -0.6f, 4.5f), ("party-cloud-b", -11, 4.1f), ("party-cloud-b", 11, 4.7f));
 
         var bunting = root.Add(Content.Figure("party-bunting"), at: (-9.6f, 5.4f)).Get<Figure>()!;
@@ -29,7 +29,7 @@ internal static class PartyGarden
     {
         var hook = lantern.Parent!.Add("Hook", at: lantern.Transform.LocalPosition);
         lantern.SetParent(hook, Keep.World);
-        hook.Ticklish(Swing(angle: 26), "party-tinkle", pastime: Swing(angle: 6));
+        hook.WithTouchReaction(Swing(angle: 26), "party-tinkle", idle: Swing(angle: 6));
     }
 
     private static Clip Swing(float angle) =>

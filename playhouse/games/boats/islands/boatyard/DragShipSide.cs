@@ -209,7 +209,7 @@ public sealed class DragShipSide : HeldTarget
         Transform.SetPositionXY(Calc.Lerp((Vector2)Transform.Position, _goal, FrameEasing.ShareOf(_smoothDragObject)));
     }
 
-    protected override void LetGo(Vector2 screenPosition)
+    protected override void Release(Vector2 screenPosition)
     {
         _manager.Held = null;
         BoatAdd();

@@ -182,7 +182,7 @@ public sealed class HeroDrag : HeldTarget, ITriggerEnter, ITriggerExit
         rigid.Angle = Calc.Lerp(Calc.AngleBetween(0, rigid.Angle), lean, FrameEasing.ShareOf(LeanEasing));
     }
 
-    protected override void LetGo(Vector2 screenPosition) => HeroDragEnded();
+    protected override void Release(Vector2 screenPosition) => HeroDragEnded();
 
     private bool IsAway(Vector2 place) => Vector2.Distance(place, _manager.initHero.Position) > LeavesHome;
 

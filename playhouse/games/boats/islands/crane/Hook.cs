@@ -146,7 +146,7 @@ public sealed partial class Hook : HeldTarget
         MoveHookBase(Transform.Position);
     }
 
-    protected override void LetGo(Vector2 screenPosition)
+    protected override void Release(Vector2 screenPosition)
     {
         var finger = ToWorld(screenPosition);
         if (catchedBlock is not { } block || HasJustCaught && !_isBlockDragged)

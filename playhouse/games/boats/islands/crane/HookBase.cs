@@ -78,5 +78,5 @@ public sealed class HookBase : HeldTarget
         MoveHookBase(ToWorld(screenPosition));
     }
 
-    protected override void LetGo(Vector2 screenPosition) => ResetPosition();
+    protected override void Release(Vector2 screenPosition) => ResetPosition();
 }

@@ -124,7 +124,7 @@ public sealed class FishingDraggableHook : HeldTarget, ITriggerEnter
             MoveByDrag(ToWorld(screenPosition));
     }
 
-    protected override void LetGo(Vector2 screenPosition)
+    protected override void Release(Vector2 screenPosition)
     {
         if (hasCaught)
             return;

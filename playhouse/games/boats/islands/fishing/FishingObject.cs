@@ -156,7 +156,7 @@ public sealed class FishingObject : TouchTarget, ITriggerEnter
         {
             DropToBoat.Instance?.canDropInOrDropOut = false;
             _fishingHero.SetTriggerAnimation(_caught);
-            _hook.DropObject(_dropDuration, () => StartRoutine(HandOver()));
+            _hook.DropObject(_dropDuration, () => StartCoroutine(HandOver()));
         });
     }
 

@@ -10,7 +10,7 @@ public sealed class Stringer : Component
 
     /// <summary>One more hangs there; this is how many do.</summary>
     internal readonly SceneEvent<int> _onHang = new();
-    internal readonly SceneEvent _onFeast = new();
+    internal readonly SceneEvent _onCelebration = new();
 
     /// <summary>One of them falls into the water, at this place of the world.</summary>
     internal readonly SceneEvent<Vector3> _onDive = new();
@@ -54,7 +54,7 @@ public sealed class Stringer : Component
         picture.Transform.ScaleTo(size, FlightSeconds);
         picture.Transform.JumpLocalTo(Vector3.Zero, FlightHeight, 1, FlightSeconds).Ease(Ease.InOutSine).OnDone(() =>
         {
-            group.Order = SeaOrders.IslandProps;
+            group.Order = SeaSortingOrders.IslandProps;
             Arrive(_catches.IndexOf(picture) + 1);
         });
     }
@@ -62,7 +62,7 @@ public sealed class Stringer : Component
     /// <summary>Nothing hangs there, whatever was under way.</summary>
     public void Clear()
     {
-        StopRoutines();
+        StopCoroutines();
         _catches.Clear();
         foreach (var peg in _pegs)
             foreach (var one in peg.Children.ToArray())
@@ -73,7 +73,7 @@ public sealed class Stringer : Component
     {
         _onHang.Raise(count);
         if (count == _pegs.Length)
-            StartRoutine(Feast());
+            StartCoroutine(Feast());
     }
 
     private IEnumerator<Wait> Feast()
@@ -81,14 +81,14 @@ public sealed class Stringer : Component
         yield return Wait.Seconds(PauseBeforeFeast);
         foreach (var one in _catches)
             one.Get<Animator>()!.Play(FishingObject.Dangles);
-        _onFeast.Raise();
+        _onCelebration.Raise();
         yield return Wait.Seconds(FeastSeconds);
         Empty();
     }
 
     private void Empty()
     {
-        StopRoutines();
+        StopCoroutines();
         foreach (var (i, one) in _catches.Index())
             Leap(one, i * LeapPause);
         _catches.Clear();

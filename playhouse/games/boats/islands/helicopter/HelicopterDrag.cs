@@ -86,7 +86,7 @@ public sealed partial class HelicopterDrag : Component, IDragTouchable, IContact
     {
         _initLocalPosition = Transform.LocalPosition;
         (_rigid, _joint) = (Get<Body>()!, Get<TargetJoint>()!);
-        _rigid.IsQuick = true;
+        _rigid.UsesContinuousCollision = true;
         _joint.Frequency = JointFrequency;
     }
 

@@ -14,10 +14,10 @@ public sealed class HelicopterFlight : Component
     internal SceneObject _parked = null!;
     internal HelicopterDrag _helicopter = null!;
     internal HelicopterHero _hero = null!;
-    internal SkyPlaces _sky = null!;
+    internal SkyShuffler _skyShuffler = null!;
 
     /// <summary>Who cheers at a landing, one after the other.</summary>
-    internal Tickles[] _crowd = [];
+    internal TouchReaction[] _crowd = [];
     internal ParticleEmitter _confetti = null!;
 
     /// <summary>Seconds in which the opening ends, so that the child sees the take-off.</summary>
@@ -40,7 +40,7 @@ public sealed class HelicopterFlight : Component
 
     protected override void OnWake()
     {
-        _helicopter._onLanded.Add(() => StartRoutine(Celebrate()));
+        _helicopter._onLanded.Add(() => StartCoroutine(Celebrate()));
         _hero.Initialize();
         _airspace.Active = false;
     }
@@ -50,7 +50,7 @@ public sealed class HelicopterFlight : Component
         if (WasHigh || !_helicopter._isTouchable || _helicopter.Transform.Position.Y < _ground + HighUp)
             return;
         WasHigh = true;
-        _hero.BeGlad();
+        _hero.Cheer();
     }
 
     public void Begin()
@@ -62,14 +62,14 @@ public sealed class HelicopterFlight : Component
         _helicopter._helicopterBoundary.ResetBoundary(_helicopter._cameraDefaultZoomOrtho);
         _helicopter.LinkCamera();
         _hero.OnEnter();
-        _sky.Scatter();
+        _skyShuffler.Scatter();
         Delay(TakeOff, TakeOffDelay);
     }
 
     public void End()
     {
         CancelDelays();
-        StopRoutines();
+        StopCoroutines();
         _helicopter.OnExit();
         _hero.OnHeliMovement(false);
         _hero.OnExit();
@@ -91,7 +91,7 @@ public sealed class HelicopterFlight : Component
     public void SendTo(Vector2 place)
     {
         _helicopter.Laugh();
-        _helicopter.Get<Tickles>()!.Voice.Play();
+        _helicopter.Get<TouchReaction>()!.Voice.Play();
         if (_helicopter._isTouchable)
             _helicopter.FlyTo(place);
     }
@@ -99,7 +99,7 @@ public sealed class HelicopterFlight : Component
     private void TakeOff()
     {
         CancelDelays();
-        StopRoutines();
+        StopCoroutines();
         _helicopter.EnterHelicopter();
         _hero.OnHeliMovement(true);
     }
@@ -107,11 +107,11 @@ public sealed class HelicopterFlight : Component
     /// <summary>The island closes only after the feast, when the helicopter stands where it did before.</summary>
     private IEnumerator<Wait> Celebrate()
     {
-        _hero.BeGlad();
+        _hero.Cheer();
         _confetti.Play();
         for (var cheer = 0; cheer < Cheers; cheer++)
         {
-            _crowd[cheer % _crowd.Length].Answer();
+            _crowd[cheer % _crowd.Length].React();
             yield return Wait.Seconds(CheerPause);
         }
         _helicopter.FlyHome();

@@ -24,7 +24,7 @@ public sealed class HelicopterHero : MiniGameHero
     /// <summary>He has his paws at the stick.</summary>
     public void OnHeliMovement(bool value) => heroAnimator?.Set(_crane, value);
 
-    public void BeGlad()
+    public void Cheer()
     {
         heroAnimator?.Set(_random, Chance.Range(0, WaysToBeGlad));
         heroAnimator?.Set(_isGlad);

@@ -1,7 +1,7 @@
 namespace Playhouse.Games.Boats;
 
 /// <summary>A bird in the sky. Once it has met the helicopter, it flies along for a while.</summary>
-public sealed class SkyBird : SkyFloat
+public sealed class SkyBird : FloatingSkyObject
 {
     internal Transform _picture = null!;
 

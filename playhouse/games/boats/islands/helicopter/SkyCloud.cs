@@ -1,7 +1,7 @@
 namespace Playhouse.Games.Boats;
 
 /// <summary>A cloud in the sky, from whose top the helicopter bounces.</summary>
-public sealed class SkyCloud : SkyFloat
+public sealed class SkyCloud : FloatingSkyObject
 {
     private const float BounceSpeed = 7;
 

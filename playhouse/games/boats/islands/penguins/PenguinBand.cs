@@ -77,7 +77,7 @@ public sealed class PenguinBand : Component
     {
         var isOver = FreePlace == null;
         StopConcert();
-        StopRoutines();
+        StopCoroutines();
         foreach (var place in _places)
         {
             place._defaultPenguinDrag = isOver ? null : place.Penguin;
@@ -141,7 +141,7 @@ public sealed class PenguinBand : Component
             return;
         _startTime = Clock.Time;
         _onComplete.Raise();
-        Delay(() => StartRoutine(Leave()), ConcertSeconds);
+        Delay(() => StartCoroutine(Leave()), ConcertSeconds);
     }
 
     private void StopConcert()

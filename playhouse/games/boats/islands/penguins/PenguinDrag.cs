@@ -10,14 +10,14 @@ public sealed class PenguinDrag() : JointDrag(HeldOrder, JointFrequency), ITrigg
     /// <summary>It is back on its own spot.</summary>
     internal readonly SceneEvent _onHome = new();
 
-    internal const int HomeOrder = SeaOrders.IslandFriends;
+    internal const int HomeOrder = SeaSortingOrders.IslandFriends;
 
     /// <summary>Before the boat.</summary>
     private const int HeldOrder = ConstantsBoat.onSceneOrder + 1;
     private const float JointFrequency = 5;
 
     /// <summary>Behind the boat, in the water and on the way out of it.</summary>
-    private const int SwimOrder = SeaOrders.Floats;
+    private const int SwimOrder = SeaSortingOrders.Floats;
 
     /// <summary>Units a second, however quick the finger: so it comes down in the picture, or not far from it.</summary>
     private const float MaxThrowSpeed = 9;
@@ -42,9 +42,9 @@ public sealed class PenguinDrag() : JointDrag(HeldOrder, JointFrequency), ITrigg
     private const float SwimSeconds = 2.8f;
     private const float HomeWidth = 0.5f;
 
-    private static readonly NameId _isSwimming = PenguinMoves.IsSwimming;
-    private static readonly NameId _isDragging = PenguinMoves.IsDragging;
-    private static readonly NameId _isInPlace = PenguinMoves.IsInPlace;
+    private static readonly NameId _isSwimming = PenguinAnimations.IsSwimming;
+    private static readonly NameId _isDragging = PenguinAnimations.IsDragging;
+    private static readonly NameId _isInPlace = PenguinAnimations.IsInPlace;
     private static readonly Vector3 _squash = (0.2f, -0.1f, 0);
 
     private Vector3 _initPosition;

@@ -8,7 +8,7 @@ public sealed class PenguinPastime : Component
     /// <summary>Animates the place, by its states <see cref="Waits"/> and <see cref="Plays"/>.</summary>
     internal Animator _moves = null!;
 
-    /// <summary>What the penguin does here: a state of <see cref="PenguinMoves"/>.</summary>
+    /// <summary>What the penguin does here: a state of <see cref="PenguinAnimations"/>.</summary>
     internal NameId _activity;
     internal SoundSource _tune = null!;
 
@@ -31,7 +31,7 @@ public sealed class PenguinPastime : Component
     private void Begin()
     {
         _welcome?.PlayOnce();
-        var phase = (float)(_tune.Position / PenguinMoves.RoundSeconds % 1);
+        var phase = (float)(_tune.Position / PenguinAnimations.RoundSeconds % 1);
         _moves.PlayFrom(Plays, phase, blend: BlendSeconds);
         _place.Penguin!._animator.PlayFrom(_activity, phase, blend: BlendSeconds);
         _tune.VolumeTo(Volume, FadeSeconds);

@@ -44,7 +44,7 @@ public sealed class SleepingGiant : Component
     {
         Rest();
         IsAwake = true;
-        StartRoutine((_wakings++ % 3) switch
+        StartCoroutine((_wakings++ % 3) switch
         {
             0 => Laugh(),
             1 => Sneeze(),
@@ -66,7 +66,7 @@ public sealed class SleepingGiant : Component
             return;
         Rest();
         _hat.JumpLocalTo(_hatPlace, HatHop, 1, PeepTime / 2);
-        StartRoutine(Peep());
+        StartCoroutine(Peep());
     }
 
     private IEnumerator<Wait> Peep()
@@ -134,7 +134,7 @@ public sealed class SleepingGiant : Component
     /// <summary>With closed eyes, and the hat on.</summary>
     private void Rest()
     {
-        StopRoutines();
+        StopCoroutines();
         Tweens.Kill(_hat);
         (_hat.LocalPosition, _hat.Angle) = (_hatPlace, 0);
         Look("eyes.asleep", "mouth.none");

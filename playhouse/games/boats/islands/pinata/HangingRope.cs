@@ -12,14 +12,14 @@ public sealed class HangingRope : Component
     private const float KnotMass = 0.25f;
 
     private Body[] _knots = [];
-    private Line _line = null!;
+    private LineRenderer _line = null!;
 
     protected override void OnWake()
     {
         _knots = [.. Enumerable.Range(0, _rods).Select(MakeKnot), _load];
         for (var i = 1; i < _knots.Length; i++)
             _knots[i].SceneObject.Add(new SpringJoint { Connected = _knots[i - 1], Distance = _length / _rods, Frequency = 0 });
-        _line = Get<Line>()!;
+        _line = Get<LineRenderer>()!;
         _line.Points = [.. new Vector3[_knots.Length]];
         Rest();
     }

@@ -16,7 +16,7 @@ public sealed class ClothToss : Component
 
     public void Toss()
     {
-        var count = Probe.Overlap(Rect.Around(Transform.Position, _area), _found, 1 << Layers.LooseThings);
+        var count = ColliderQuery.Overlap(Rect.Around(Transform.Position, _area), _found, 1 << Layers.LooseThings);
         foreach (var thing in _found.AsSpan(0, count))
             if (thing.Get<ObjectDrag>() is { IsTouching: false, rigid: { } body })
                 body.Velocity = (Chance.Range(-Aside, Aside), Chance.Range(Weakest, Strongest));

@@ -15,7 +15,7 @@ public sealed class StarChoir : Component
     internal int[][] _tunes = [];
 
     /// <summary>Raised when all stars have sung together.</summary>
-    internal readonly SceneEvent _onFeast = new();
+    internal readonly SceneEvent _onCelebration = new();
 
     /// <summary>Raised when the stars fall asleep and fly to their next places.</summary>
     internal readonly SceneEvent _onNextRound = new();
@@ -56,7 +56,7 @@ public sealed class StarChoir : Component
     /// <summary>They sleep again, whatever they did.</summary>
     public void Rest()
     {
-        StopRoutines();
+        StopCoroutines();
         BeginRound(flightTime: 0);
         _notes = 0;
     }
@@ -72,7 +72,7 @@ public sealed class StarChoir : Component
             return;
         star.Ring(Tune[_notes++]);
         if (_notes == _stars.Length)
-            StartRoutine(Feast());
+            StartCoroutine(Feast());
     }
 
     private IEnumerator<Wait> Feast()
@@ -83,7 +83,7 @@ public sealed class StarChoir : Component
             _stars[i].Ring(Tune[i]);
             yield return Wait.Seconds(NoteTime);
         }
-        _onFeast.Raise();
+        _onCelebration.Raise();
         yield return Wait.Seconds(FeastTime);
         _onNextRound.Raise();
         BeginRound(FlightTime);

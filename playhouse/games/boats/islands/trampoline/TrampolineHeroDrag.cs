@@ -48,7 +48,7 @@ public sealed class TrampolineHeroDrag : HeldTarget
     protected override void Lead(Vector2 screenPosition) =>
         _heroTargetJoint2D.Target = _trampolineController.OverCloth(_trampolineBounds.Clamp(ToWorld(screenPosition) + _touchOffset));
 
-    protected override void LetGo(Vector2 screenPosition)
+    protected override void Release(Vector2 screenPosition)
     {
         _heroTargetJoint2D.Enabled = false;
         _heroRiggidBody.Frozen |= BodyAxes.Rotation;

@@ -8,8 +8,8 @@ public sealed class TrampolineLineShape : Component
     internal Transform _hoverPoint = null!;
     internal Transform _middlePoint80 = null!;
     internal Transform _middlePoint20 = null!;
-    internal Line _lineRenderer20 = null!;
-    internal Line _lineRenderer80 = null!;
+    internal LineRenderer _lineRenderer20 = null!;
+    internal LineRenderer _lineRenderer80 = null!;
 
     /// <summary>The share of the pressed point's way that the hover point goes along.</summary>
     internal float _hoverPointOffset = 0.5f;

@@ -24,12 +24,12 @@ internal static class Anchored
     }
 
     /// <summary>The drawing of something that floats. It moves by a machine, and keeps out of the corner of the buttons.</summary>
-    public static SceneObject Picture(string drawing, float size, AnimatorMachine moves, int order = SeaOrders.Floats)
+    public static SceneObject Picture(string drawing, float size, AnimatorMachine moves, int order = SeaSortingOrders.Floats)
     {
         var picture = Content.Figure(drawing, size);
         picture.Add(new SortingGroup { Order = order });
         picture.Add(new Animator(moves));
-        picture.Add(new YieldsCorner());
+        picture.Add(new CornerTouchFilter());
         return picture;
     }
 

@@ -72,7 +72,7 @@ internal static class BathingHedgehog
     private static ParticleEmitter Foam() => new()
     {
         Sprites = [Content.Art("bubble-small")],
-        Order = SeaOrders.DeepAnimals + 1,
+        Order = SeaSortingOrders.DeepAnimals + 1,
         Shape = new BoxShape { Size = (3.4f, 0.3f) },
         Rate = 45,
         Life = (1, 1.9f),

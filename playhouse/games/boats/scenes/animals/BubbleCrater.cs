@@ -51,7 +51,7 @@ internal static class BubbleCrater
         crater.Transform.LocalPosition = (0, SeaScene.WaterLine);
         var sand = Content.Art(Shallow.Sands[0]);
         crater.Add("Sand", at: (0, -Depth - FootDepth - sand.Shape.Top),
-            new SpriteRenderer { Sprite = sand, Order = SeaOrders.Dunes }).LitBySky();
+            new SpriteRenderer { Sprite = sand, Order = SeaSortingOrders.Dunes }).LitBySky();
         var blips = AddBlips(crater);
         AddPicture(crater, blips);
         var bubble = AddBubble(crater);
@@ -62,12 +62,12 @@ internal static class BubbleCrater
     private static void AddPicture(SceneObject crater, ParticleEmitter blips)
     {
         var picture = crater.Add(Content.Figure("crater", Size), at: (0, -Depth));
-        picture.Add(new SortingGroup { Order = SeaOrders.Finds });
+        picture.Add(new SortingGroup { Order = SeaSortingOrders.Finds });
         var animator = picture.Add(new Animator(_machine));
-        picture.Add(new Tickles
+        picture.Add(new TouchReaction
         {
             _sound = Content.Sound("bubble-rise"),
-            _answer = () =>
+            _reaction = () =>
             {
                 animator.Set(_burps.Name);
                 blips.Emit(8);
@@ -81,7 +81,7 @@ internal static class BubbleCrater
         var blips = new ParticleEmitter
         {
             Sprites = [Content.Art("bubble-small")],
-            Order = SeaOrders.Finds + 1,
+            Order = SeaSortingOrders.Finds + 1,
             Shape = new BoxShape { Size = (0.9f, 0.1f) },
             Rate = 1.6f,
             Life = (1.6f, 2.4f),
@@ -107,8 +107,8 @@ internal static class BubbleCrater
         };
         var sprite = Content.Art("capture-bubble");
         bubble._bubble = new SceneObject("Picture",
-            new SpriteRenderer { Sprite = sprite, Order = SeaOrders.BeforeBoats },
-            new Tickles { _sound = Content.Sound("bubble-blip"), _answer = bubble.Tap });
+            new SpriteRenderer { Sprite = sprite, Order = SeaSortingOrders.BeforeBoats },
+            new TouchReaction { _sound = Content.Sound("bubble-blip"), _reaction = bubble.Tap });
         bubble._bubble.Transform.Scale = Vector3.One * BubbleSize;
         crater.Add("Bubble", at: (0, -Depth),
             new CircleCollider { Radius = sprite.Shape.Width / 2 * BubbleSize, IsTrigger = true },
@@ -120,9 +120,9 @@ internal static class BubbleCrater
     private static ParticleEmitter Burst() => new()
     {
         Sprites = [Content.Art("boats/drop"), Content.Art("bubble-small")],
-        Order = SeaOrders.BeforeBoats,
+        Order = SeaSortingOrders.BeforeBoats,
         Shape = new RoundShape { Size = (5.6f, 5.6f) },
-        PlaysAtOnce = false,
+        PlayOnEnable = false,
         Burst = 40,
         Life = (0.5f, 1),
         Speed = (1, 3.5f),

@@ -32,12 +32,12 @@ internal static class DeepAnimal
         const int bubblesOfTouch = 6;
         var bubbles = figure.Add("Bubbles", Bubbles(rate: 0)).Get<ParticleEmitter>()!;
         bubbles.Shape = new RoundShape { Size = (0.9f, 0.9f) };
-        figure.Add(new SortingGroup { Order = SeaOrders.DeepAnimals });
-        figure.Add(new YieldsCorner());
-        figure.Add(new Tickles
+        figure.Add(new SortingGroup { Order = SeaSortingOrders.DeepAnimals });
+        figure.Add(new CornerTouchFilter());
+        figure.Add(new TouchReaction
         {
             _sound = sound == null ? null : Content.Sound(sound),
-            _answer = () =>
+            _reaction = () =>
             {
                 bubbles.Emit(bubblesOfTouch);
                 answer();
@@ -70,7 +70,7 @@ internal static class DeepAnimal
     public static ParticleEmitter Bubbles(float rate) => new()
     {
         Sprites = [Content.Art("bubble-small")],
-        Order = SeaOrders.DeepAnimals + 1,
+        Order = SeaSortingOrders.DeepAnimals + 1,
         Rate = rate,
         Life = (1.2f, 2),
         Size = (0.25f, 0.6f),

@@ -27,7 +27,7 @@ internal static class DrummerCrab
                 Turn("claw-left", [(0, 0), .. ToAndFro(0.5f, 2, 0, 14, at: 1.4f), (5, 0)]),
                 Turn("claw-right", [(0, 0), .. ToAndFro(0.5f, 2, 0, -14, at: 3.4f), (5, 0)]),
                 Show("lids", (1, "closed"), (1.14f, null), (3.7f, "closed"), (3.84f, null)))
-            { Loops = true, Spreads = true }),
+            { Loops = true, StaggersStart = true }),
             // It counts in with its sticks.
             new(Drums, new Clip("counts-in", 0.3f,
                 Turn("claw-left", (0, 0), (0.12f, -26), (0.3f, -14)),
@@ -38,7 +38,8 @@ internal static class DrummerCrab
                 Behaviours = [new CrabDrummerRandom { animationCount = _rhythms.Length + 1 }],
                 Transitions =
                 [
-                    .. _rhythms.Select((rhythm, i) => new Transition(rhythm.Sound, $"RandomAnimation == {i + 1}") { After = 1, Blend = 0 }),
+                    .. _rhythms.Select((rhythm, i) => new Transition(rhythm.Sound,
+                        $"RandomAnimation == {i + 1}") { ExitTime = 1, Blend = 0 }),
                 ],
             },
             .. _rhythms.Select(rhythm => new MachineState(rhythm.Sound, Play(rhythm.Sound, rhythm.Beats))

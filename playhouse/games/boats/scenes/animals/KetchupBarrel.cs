@@ -23,7 +23,7 @@ internal static class KetchupBarrel
     private static readonly Clip _hides = new("hides", 6,
         Lift("hamster", (0, HiddenAt), (2.6f, HiddenAt), (2.9f, -1), (4.1f, -1), (4.3f, HiddenAt), (6, HiddenAt)),
         Show("lids", (3.3f, "closed"), (3.42f, null), (3.6f, "closed"), (3.72f, null)))
-    { Loops = true, Spreads = true };
+    { Loops = true, StaggersStart = true };
 
     private static readonly Clip _squirts = new("squirts", 2,
         Call<HamsterKetchupController>(0.02f, static bottle => bottle.EnableAudioSourceFromAnimation()),
@@ -38,7 +38,7 @@ internal static class KetchupBarrel
         Turn("arm-left", ToAndFro(1.6f, 4, 0, 22, at: 0.3f)),
         Show("mouth", (0.4f, "open"), (1.7f, null)),
         Show("lids", (0.6f, "happy"), (1.7f, null)))
-    { Cuts = true };
+    { SkipsBlend = true };
 
     /// <summary>He waves after the boat.</summary>
     private static readonly Clip _waves = new("waves", 2,
@@ -54,7 +54,7 @@ internal static class KetchupBarrel
         [
             new("Hides", _hides) { Transitions = [new("Squirts", IsShow) { Blend = 0 }] },
             new("Squirts", _squirts) { Transitions = [new("Waves")] },
-            new("Waves", _waves) { Transitions = [new("Squirts", IsShow) { After = 1 }, new("Hides") { Blend = 0.3f }] },
+            new("Waves", _waves) { Transitions = [new("Squirts", IsShow) { ExitTime = 1 }, new("Hides") { Blend = 0.3f }] },
         ],
     };
 
@@ -72,7 +72,7 @@ internal static class KetchupBarrel
             _audioClips = [Content.Sound("ketchup-a"), Content.Sound("ketchup-b"), Content.Sound("ketchup-c")],
             _ketchup = ketchup,
         });
-        picture.Add(new Tickles { _sound = Content.Sound("hamster-hey"), _answer = () => animator.Set(Knock) });
+        picture.Add(new TouchReaction { _sound = Content.Sound("hamster-hey"), _reaction = () => animator.Set(Knock) });
 
         var barrel = Anchored.Make("Ketchup hamster", width: 1.6f, picture);
         barrel.Add("Ketchup", at: _nozzle, ketchup);
@@ -84,7 +84,7 @@ internal static class KetchupBarrel
     private static ParticleEmitter Ketchup() => new()
     {
         Sprites = [Content.Art("ketchup-drop")],
-        Order = SeaOrders.BeforeBoats,
+        Order = SeaSortingOrders.BeforeBoats,
         Shape = new ConeShape { Opening = 24, Width = 0.1f, Angle = -28 },
         Rate = 0,
         Life = (0.9f, 1.3f),

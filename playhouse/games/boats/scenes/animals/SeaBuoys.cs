@@ -20,7 +20,7 @@ internal static class SeaBuoys
     private static readonly Clip _floats = new("floats", 5,
         Scale("light", ToAndFro(5, 5, 0.96f, 1.1f)),
         Scale("eyes", Blinks.At(1.9f, 4.2f)))
-    { Loops = true, Spreads = true };
+    { Loops = true, StaggersStart = true };
 
     private static readonly AnimatorMachine _red = AnimatorMachine.Reactions(AsState(_floats), AsState(new Clip(Startled, 1.2f,
         Scale("light", ToAndFro(1, 4, 1, 1.35f)),
@@ -36,10 +36,10 @@ internal static class SeaBuoys
     {
         var picture = Anchored.Picture("sea-buoy", Size, _red);
         var buoy = to.Add(Anchored.Make("Buoy", width: 0.9f, new Buoy(), picture), at: (x, SeaScene.WaterLine));
-        picture.Add(new Tickles
+        picture.Add(new TouchReaction
         {
             _sound = Content.Sound("ring-squeak"),
-            _answer = () =>
+            _reaction = () =>
             {
                 picture.Get<Animator>()!.Set(Startled);
                 Anchored.Bob(buoy.Get<Body>()!);
@@ -53,7 +53,7 @@ internal static class SeaBuoys
     private static SceneObject MakeWithBell()
     {
         var picture = Anchored.Picture("bell-buoy", BellSize, _bell);
-        picture.Ticklish(_rings.Name, "buoy-bell");
+        picture.WithTouchReaction(_rings.Name, "buoy-bell");
         var bell = new BuoySound();
         bell._onRing.Add(() => picture.Get<Animator>()!.Set(_rings.Name));
         var buoy = Anchored.Make("Bell buoy", width: 1.4f, picture);

@@ -30,9 +30,9 @@ internal static class SeaCake
 
     public static SceneObject Make()
     {
-        var picture = Anchored.Picture("sea-cake", Size, _machine, SeaOrders.BeforeBoats);
+        var picture = Anchored.Picture("sea-cake", Size, _machine, SeaSortingOrders.BeforeBoats);
         picture.Get<Figure>()!.Part("candles").Add(new ClipPlayer { Clips = [_flickers], First = _flickers.Name });
-        picture.Add(new Tickles { _sound = Content.Sound("ring-squeak") });
+        picture.Add(new TouchReaction { _sound = Content.Sound("ring-squeak") });
         var splash = new CakeSplash
         {
             cakeSound = Content.Sound("cake-splat"),
@@ -50,9 +50,9 @@ internal static class SeaCake
     private static ParticleEmitter Cream(float angle) => new()
     {
         Sprites = [Content.Art("boats/spray")],
-        Order = SeaOrders.BeforeBoats + 1,
+        Order = SeaSortingOrders.BeforeBoats + 1,
         Shape = new ConeShape { Opening = 90, Width = 0.8f, Angle = angle },
-        PlaysAtOnce = false,
+        PlayOnEnable = false,
         Loops = false,
         Burst = 26,
         Duration = 0.1f,

@@ -24,7 +24,7 @@ internal static class SeaGulls
     public static SceneObject MakeVisitor()
     {
         var flying = new BirdFlying { _birdFlyAwaySound = Content.Sound("gull-flap") };
-        var picture = Picture(Chance.Pick(_kinds), GullMoves.Sitting, flying.BirdClick);
+        var picture = Picture(Chance.Pick(_kinds), GullAnimations.Sitting, flying.BirdClick);
         flying._animator = picture.Get<Animator>()!;
         return new SceneObject("Visiting gull", new SortingGroup { Order = OnBoat }, picture, flying);
     }
@@ -51,7 +51,7 @@ internal static class SeaGulls
         var sitting = new BirdSit();
         var call = new OnBoatDetected();
         call._onBoatEnter.Add(sitting.FlyToBuoy);
-        var gull = Make("Sitting gull", Picture(kind, GullMoves.Sitting, sitting.BirdClick), sitting);
+        var gull = Make("Sitting gull", Picture(kind, GullAnimations.Sitting, sitting.BirdClick), sitting);
         gull.Add(new BoxCollider { Size = _callArea });
         gull.Add(call);
         return gull;
@@ -60,7 +60,7 @@ internal static class SeaGulls
     private static SceneObject MakeSwimming(Kind kind)
     {
         var swimming = new GullOnWaterController { _bubblesPS = Drops() };
-        var picture = Picture(kind, GullMoves.Swimming, swimming.BirdClick);
+        var picture = Picture(kind, GullAnimations.Swimming, swimming.BirdClick);
         picture.Transform.LocalPosition = (0, -SwimDepth);
         var gull = Make("Swimming gull", picture, swimming);
         gull.Add("Drops", swimming._bubblesPS);
@@ -72,7 +72,7 @@ internal static class SeaGulls
         flying._animator = picture.Get<Animator>()!;
         flying._birdArriveSound = Content.Sound("gull-land");
         flying._birdFlyAwaySound = Content.Sound("gull-flap");
-        return new SceneObject(name, new SortingGroup { Order = SeaOrders.Gulls }, picture, flying);
+        return new SceneObject(name, new SortingGroup { Order = SeaSortingOrders.Gulls }, picture, flying);
     }
 
     /// <param name="flyAway">Called when a finger touches it.</param>
@@ -81,14 +81,14 @@ internal static class SeaGulls
         var picture = Content.Figure("sea-gull", Size);
         picture.Get<Figure>()!.Show($"wear.{kind.Wear}");
         var animator = picture.Add(new Animator(moves) { KeepsState = true });
-        picture.Add(new YieldsCorner());
-        picture.Add(new Tickles
+        picture.Add(new CornerTouchFilter());
+        picture.Add(new TouchReaction
         {
             _sound = Content.Sound(kind.Voice),
             _pitch = kind.Pitch,
-            _answer = () =>
+            _reaction = () =>
             {
-                animator.Set(GullMoves.Cry);
+                animator.Set(GullAnimations.Cry);
                 flyAway();
             },
         });
@@ -100,7 +100,7 @@ internal static class SeaGulls
         Sprites = [Content.Art("boats/drop")],
         Order = 1,
         Shape = new ConeShape { Opening = 90, Width = 0.7f },
-        PlaysAtOnce = false,
+        PlayOnEnable = false,
         Life = (0.4f, 0.7f),
         Speed = (2, 4),
         Size = (0.25f, 0.6f),

@@ -26,7 +26,7 @@ internal static class Seahorses
                 Turn("fin", ToAndFro(3, 10, -9, 9)),
                 Turn("head", ToAndFro(3, 1, -3, 3)),
                 Scale("eyes", Blinks.At(2.1f)))
-            { Loops = true, Spreads = true }) { Transitions = [new("Dances", Boat)] },
+            { Loops = true, StaggersStart = true }) { Transitions = [new("Dances", Boat)] },
             new("Dances", new Clip("dances", 2.4f,
                 Lift(Middle, ToAndFro(2.4f, 4, 0, 0.4f)),
                 Scale(Middle,

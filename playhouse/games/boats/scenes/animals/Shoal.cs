@@ -44,7 +44,7 @@ internal sealed record Shoal(string Drawing, float Side)
             shoal, at, Content.Figure(Drawing, FishSize), _machine, "fish-plop", static fish => fish.Set(Rolls)));
         // They pass behind everybody else.
         foreach (var one in fish)
-            one.Get<SortingGroup>()!.Order = SeaOrders.DeepAnimals - 1;
+            one.Get<SortingGroup>()!.Order = SeaSortingOrders.DeepAnimals - 1;
         DeepAnimal.AddGreeting(shoal, new BoxCollider { Size = (4, 3.4f), Offset = (0, 1.3f) }, "shoal-join",
             () => Array.ForEach(fish, static fish => fish.Set(Rolls)));
         shoal.Add(new Fishes { _fish = fish, _offsetX = Side, _floatDistance = 80, _sailBackTime = 5 });
@@ -57,7 +57,7 @@ internal sealed record Shoal(string Drawing, float Side)
         Turn("tail", ToAndFro(2, 5, -14, 14)),
         Turn("fin", ToAndFro(2, 3, -10, 12)),
         Scale("eye", Blinks.At(1.5f)))
-    { Loops = true, Spreads = true };
+    { Loops = true, StaggersStart = true };
 
     private static Clip Turnabout(string name, float from) => new(name, 0.4f,
         Scale(Middle, (0, from, 1), (0.4f, -from, 1)),

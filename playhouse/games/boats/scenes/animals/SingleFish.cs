@@ -37,7 +37,7 @@ internal sealed record SingleFish(string Drawing, string Voice, params Clip[] Tr
         Move("pupil*",
             (0, 0, 0), (1, 0, 0), (1.2f, 0.04f, 0.02f), (2.2f, 0.04f, 0.02f), (2.4f, -0.04f, 0), (3.4f, -0.04f, 0), (3.6f, 0, 0)),
         Scale("eye*", Blinks.At(2.9f)))
-    { Loops = true, Spreads = true };
+    { Loops = true, StaggersStart = true };
 
     /// <summary>It draws back, and is off like an arrow.</summary>
     private static readonly Clip _leaves = new("leaves", 0.6f,

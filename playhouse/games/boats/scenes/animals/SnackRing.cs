@@ -19,7 +19,7 @@ internal static class SnackRing
     private static readonly Clip _floats = new("floats", 5,
         Turn("parasol", ToAndFro(5, 2, -3, 4)),
         Scale("eyes", Blinks.At(1.2f, 3.9f)))
-    { Loops = true, Spreads = true };
+    { Loops = true, StaggersStart = true };
 
     private static readonly Clip _tickled = new(Tickled, 1.1f,
         Turn("parasol", ToAndFro(1, 3, 0, 14)),
@@ -39,7 +39,7 @@ internal static class SnackRing
         var picture = Anchored.Picture("snack-ring", Size, _machine);
         var figure = picture.Get<Figure>()!;
         var snacks = new Snacks { _snacks = Array.ConvertAll(_snacks, snack => AddSnack(figure.Part(snack.Place), snack.Snack)) };
-        picture.Ticklish(Tickled, "ring-squeak");
+        picture.WithTouchReaction(Tickled, "ring-squeak");
 
         var feeds = new PlayHeroAnimation { objectCount = _snacks.Length };
         feeds._onEat.Add(snacks.Feed);

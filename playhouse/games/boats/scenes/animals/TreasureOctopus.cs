@@ -32,7 +32,7 @@ internal static class TreasureOctopus
                 Turn("arm-hold-right", ToAndFro(4, 1, 3, -3)),
                 Show("lids", (2.6f, "closed"), (2.74f, null)),
             ])
-            { Loops = true, Spreads = true }) { Transitions = [new("Offers", IsOffering) { Blend = 0.3f }] },
+            { Loops = true, StaggersStart = true }) { Transitions = [new("Offers", IsOffering) { Blend = 0.3f }] },
             new("Offers", new Clip("offers", 4,
             [
                 .. _drift,

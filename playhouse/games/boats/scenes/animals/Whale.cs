@@ -73,13 +73,13 @@ internal static class Whale
     private static SceneObject Make()
     {
         var picture = Content.Figure("whale", Size);
-        picture.Add(new SortingGroup { Order = SeaOrders.Whale });
+        picture.Add(new SortingGroup { Order = SeaSortingOrders.Whale });
         var animator = picture.Add(new Animator(_machine) { KeepsState = true });
         var water = new ParticleSystemEmission { _toEmission = 110, _toSpeed = 9, _toSize = 1.1f };
         var column = new BoxCollider { Size = (ColumnWidth, 1) };
         var spout = new WhaleSpout { _column = column, _water = water, _whale = animator, _sound = Content.Sound("whale-blow") };
-        picture.Add(new YieldsCorner());
-        picture.Add(new Tickles { _sound = Content.Sound("whale-song"), _answer = spout.Blow });
+        picture.Add(new CornerTouchFilter());
+        picture.Add(new TouchReaction { _sound = Content.Sound("whale-song"), _reaction = spout.Blow });
 
         var whale = new SceneObject("Whale", picture, new ObjectView { disableChildren = true, width = -8 });
         whale.Transform.LocalPosition = (0, SeaScene.WaterLine + BackHeight);
@@ -111,7 +111,7 @@ internal static class Whale
     private static ParticleEmitter Fountain() => new()
     {
         Sprites = [Content.Art("boats/drop"), Content.Art("boats/spray")],
-        Order = SeaOrders.Whale + 1,
+        Order = SeaSortingOrders.Whale + 1,
         MaxCount = 200,
         Shape = new ConeShape { Opening = 34, Width = 0.35f },
         Rate = 16,

@@ -25,9 +25,9 @@ internal sealed class Slipway
     {
         var room = new GarageRoom(root, ["boats/boathouse-wall-a", "boats/boathouse-wall-b"], "boats/dock-floor");
         var rope = new TowRope();
-        room.Back.Add("Rope", new Line { Width = 0.08f, Color = Color.Parse("#8a5a33") }, rope);
+        room.Back.Add("Rope", new LineRenderer { Width = 0.08f, Color = Color.Parse("#8a5a33") }, rope);
         var winch = AddMirrored(room.Floor, "winch", at: (-6.9f, GarageRoom.Line));
-        winch.SceneObject.Add(new Tickles { _answer = () => Wind(winch), _sound = Content.Sound("boats/anchor-up") });
+        winch.SceneObject.Add(new TouchReaction { _reaction = () => Wind(winch), _sound = Content.Sound("boats/anchor-up") });
         var cradle = AddMirrored(room.Back, "slip", at: (0, GarageRoom.Line + CradleHeight));
         (rope._from, rope._to) = (winch.Part("rope").Transform, cradle.SceneObject.Add("Ring", at: (5.2f, -0.83f)).Transform);
 

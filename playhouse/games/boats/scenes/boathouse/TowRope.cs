@@ -8,7 +8,7 @@ internal sealed class TowRope : Component
 
     private List<Vector3> _points = null!;
 
-    protected override void OnWake() => _points = Get<Line>()!.Points = [default, default];
+    protected override void OnWake() => _points = Get<LineRenderer>()!.Points = [default, default];
 
     protected override void OnLateFrame()
     {

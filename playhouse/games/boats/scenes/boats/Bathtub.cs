@@ -7,7 +7,7 @@ namespace Playhouse.Games.Boats;
 /// <summary>The bathtub that sails with a towel, with a duck at its bow.</summary>
 internal static class Bathtub
 {
-    private static readonly AnimatorMachine _moves = new BoatMoves
+    private static readonly AnimatorMachine _moves = new BoatStateMachine
     {
         Gaze = 0.09f,
         Swings =
@@ -19,8 +19,8 @@ internal static class Bathtub
             Swing.Lift("duck",   (0, 0.1f), (0, 0.12f), (0, 0.05f),    (0, 0.1f), (0.3f, 0.9f), (0.7f, 1)),
             Swing.Grow("foam",   (1, 1.06f), (1, 1.08f), (1.02f, 1.14f), (1, 1.12f), (1.2f, 1.5f), (1.1f, 1.35f)) with { Times = 2 },
         ],
-        Wind = [Turn("sail", (0, -9), (BoatCourse.Breeze, 0), (1, 12))],
-        Answer = new("showers", 1.8f,
+        Wind = [Turn("sail", (0, -9), (BoatAnimatorSync.Breeze, 0), (1, 12))],
+        Reaction = new("showers", 1.8f,
             Lift("duck", (0, 0), (0.15f, 0.7f), (0.35f, 0), (0.45f, 0.25f), (0.6f, 0)), Turn("duck", (0, 0), (0.2f, 14), (0.6f, 0)),
             Turn("shower", (0, 0), (0.2f, 10), (0.5f, -8), (0.8f, 7), (1.1f, -6), (1.4f, 4), (1.8f, 0)),
             Show("lids", (0, "happy"), (1.2f, "open"))),
@@ -31,7 +31,7 @@ internal static class Bathtub
         Mass = 1.1f,
         Perch = (2.3f, 6.9f),
         Hold = (1.95f, 1.85f),
-        Moves = _moves,
+        StateMachine = _moves,
         Cloths = [("sail", (0, -1))],
         Extras = AddWater,
         Voice = new("tub-start", "tub-idle", "tub-slosh", Call: "duck-squeak") { Push = "gust", Answer = "shower" },
@@ -55,7 +55,7 @@ internal static class Bathtub
         {
             Sprites = [Content.Art("boats/drop")],
             Shape = new BoxShape { Size = (1.7f, 0.1f), Angle = 180 },
-            PlaysAtOnce = false,
+            PlayOnEnable = false,
             Loops = false,
             Duration = 1.3f,
             Rate = 60,

@@ -1,5 +1,5 @@
 using Playhouse.Games.Vehicles;
-using static Playhouse.Games.Vehicles.Faces;
+using static Playhouse.Games.Vehicles.VehicleFaceAnimations;
 
 namespace Playhouse.Games.Boats;
 
@@ -16,7 +16,7 @@ internal sealed record BoatFace(Clip Calm, params (string Way, Clip Clip)[] Mood
     public static BoatFace Diver { get; } = In(below: Merry);
 
     /// <summary>Being lifted and falling amazes a boat, flying is fun.</summary>
-    private static BoatFace In(Clip below) => new(Faces.Calm,
-        (BoatMoves.LowMoving, Hums), (BoatMoves.FastMoving, Merry), (BoatMoves.Reverse, Wary),
-        (BoatMoves.Air, Amazed), (BoatMoves.AirFast, Merry), (BoatMoves.Bottom, below));
+    private static BoatFace In(Clip below) => new(VehicleFaceAnimations.Calm,
+        (BoatStateMachine.LowMoving, Hums), (BoatStateMachine.FastMoving, Merry), (BoatStateMachine.Reverse, Wary),
+        (BoatStateMachine.Air, Amazed), (BoatStateMachine.AirFast, Merry), (BoatStateMachine.Bottom, below));
 }

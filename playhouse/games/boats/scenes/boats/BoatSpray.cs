@@ -43,7 +43,7 @@ internal static class BoatSpray
 
     private static WaterSplash AddSplash(SceneObject to, string name, ParticleEmitter drops, WaterSplash splash)
     {
-        drops.PlaysAtOnce = drops.Loops = false;
+        drops.PlayOnEnable = drops.Loops = false;
         to.Add(name, drops, splash);
         return splash;
     }

@@ -43,7 +43,7 @@ internal sealed record BoatVoice(string Start, string Rest, string Way, string C
         boat.Add(new BoatSoundOnWater { boatAnimator = animator, distanceToPlaySound = 0.3f, playSoundUnderWater = IsDiver });
         boat.Add("Water along the hull",
             new SoundSource { Clip = Sound("hull-water"), Loops = true, PlayOnEnable = true, Volume = 0 },
-            new HullWater { _animator = animator, _course = boat.Get<BoatCourse>()! });
+            new HullSound { _animator = animator, _boat = boat.Get<BoatAnimatorSync>()! });
         if (Propeller is var (slow, fast))
             AddPropeller(boat, animator, slow, fast);
     }
@@ -60,7 +60,7 @@ internal sealed record BoatVoice(string Start, string Rest, string Way, string C
             _normalVolume = 0.25f,
             _fastVolume = 0.45f,
         };
-        boat.Add("Propeller", at: place, source, churning, new Propeller { _churning = churning, _course = boat.Get<BoatCourse>()! });
+        boat.Add("Propeller", at: place, source, churning, new Propeller { _churning = churning, _boat = boat.Get<BoatAnimatorSync>()! });
     }
 
     private static SoundClip Sound(string name) => Content.Sound($"boats/{name}");

@@ -14,7 +14,7 @@ internal static class BoatWaters
 
     public static void Prepare(WaterSurface sea, SceneObject root)
     {
-        sea.Lift = Lift;
+        sea.Buoyancy = Lift;
         sea.Splash = new Template("Splash", MakeSplash);
         sea.SplashOffset = (0, SplashHeight);
         sea.SplashSound = Content.Sound("splash");
@@ -31,7 +31,7 @@ internal static class BoatWaters
         splash.Add("Drops", at: (0, -SplashHeight), new ParticleEmitter
         {
             Sprites = [Content.Art("boats/drop")],
-            Order = SeaOrders.Water - 1,
+            Order = SeaSortingOrders.Water - 1,
             Shape = new ConeShape { Opening = 80, Width = 0.7f },
             Loops = false,
             Burst = 14,

@@ -19,7 +19,7 @@ internal static class PirateShip
         Turn("sock-red", ToAndFro(6, 3, -7, 8)), Turn("shirt-blue", ToAndFro(6, 2, -5, 6)), Turn("sock-mint", ToAndFro(6, 3, 8, -7)))
     { Loops = true };
 
-    private static readonly AnimatorMachine _moves = new BoatMoves
+    private static readonly AnimatorMachine _moves = new BoatStateMachine
     {
         Gaze = 0.08f,
         Swings =
@@ -39,10 +39,10 @@ internal static class PirateShip
         ],
         Wind =
         [
-            Scale("sail", (0, 0.86f, 1), (BoatCourse.Breeze, 1, 1), (1, 1.1f, 0.98f)),
-            Turn("sail", (0, -5), (BoatCourse.Breeze, 0), (1, 5)),
+            Scale("sail", (0, 0.86f, 1), (BoatAnimatorSync.Breeze, 1, 1), (1, 1.1f, 0.98f)),
+            Turn("sail", (0, -5), (BoatAnimatorSync.Breeze, 0), (1, 5)),
         ],
-        Answer = new("fires", 1.6f,
+        Reaction = new("fires", 1.6f,
         [
             .. Shot(_cannons[0], "flower", way: 7, at: 0), .. Shot(_cannons[1], "cork", way: 5, at: 0.35f),
             Show("lids", (0, "open"), (0.8f, "happy")), Turn("figurehead", (0, 0), (0.12f, 12), (0.4f, -4), (0.7f, 0)),
@@ -55,7 +55,7 @@ internal static class PirateShip
         Mass = 1.5f,
         Perch = (-5.5f, 4.3f),
         Hold = (2.65f, 1.95f),
-        Moves = _moves,
+        StateMachine = _moves,
         Cloths = [("flag", (1, 0))],
         Extras = static boat =>
         {
@@ -83,10 +83,10 @@ internal static class PirateShip
         [
             Move(cannon, (at, 0, 0), (at + 0.07f, -0.35f, 0), (at + 0.4f, 0, 0)),
             Move(load,
-                (at, 0, 0), (high, way * 0.55f, 1.1f), new(gone, way, 0.3f, Glide.Stepped),
+                (at, 0, 0), (high, way * 0.55f, 1.1f), new(gone, way, 0.3f, Interpolation.Stepped),
                 (gone + 0.01f, -0.7f, 0), (inside, -0.7f, 0), (ready, 0, 0)),
-            Scale(load, (at, 1), (high, 1.9f), new(gone, 2.2f, 2.2f, Glide.Stepped), (gone + 0.01f, 1)),
-            Turn(load, (at, 0), new(gone, -540, -540, Glide.Stepped), (gone + 0.01f, 0)),
+            Scale(load, (at, 1), (high, 1.9f), new(gone, 2.2f, 2.2f, Interpolation.Stepped), (gone + 0.01f, 1)),
+            Turn(load, (at, 0), new(gone, -540, -540, Interpolation.Stepped), (gone + 0.01f, 0)),
             Fade(load, (high, 1), (gone, 0), (inside, 0), (inside + 0.05f, 1)),
         ];
     }

@@ -7,7 +7,7 @@ namespace Playhouse.Games.Boats;
 /// <summary>The sailboat with the striped sail.</summary>
 internal static class Sailboat
 {
-    private static readonly AnimatorMachine _moves = new BoatMoves
+    private static readonly AnimatorMachine _moves = new BoatStateMachine
     {
         Swings =
         [
@@ -19,10 +19,10 @@ internal static class Sailboat
         ],
         Wind =
         [
-            Scale("sail", (0, 0.72f, 1), (BoatCourse.Breeze, 0.95f, 1), (1, 1.16f, 1.02f)),
-            Scale("jib", (0, 0.95f, 0.98f), (BoatCourse.Breeze, 1, 1), (1, 1.07f, 1.03f)),
+            Scale("sail", (0, 0.72f, 1), (BoatAnimatorSync.Breeze, 0.95f, 1), (1, 1.16f, 1.02f)),
+            Scale("jib", (0, 0.95f, 0.98f), (BoatAnimatorSync.Breeze, 1, 1), (1, 1.07f, 1.03f)),
         ],
-        Answer = new("winks", 1.1f,
+        Reaction = new("winks", 1.1f,
             Show("lids", (0, "happy"), (0.25f, "open"), (0.45f, "happy"), (0.6f, "open")), Show("mouth", (0, "open")),
             Turn("ring", (0, 0), (0.15f, 40), (0.45f, -28), (0.75f, 12), (1.1f, 0)),
             Turn("sail", (0, 0), (0.2f, 5), (0.5f, -4), (1.1f, 0))),
@@ -33,7 +33,7 @@ internal static class Sailboat
         Mass = 1.2f,
         Perch = (5.8f, 2.2f),
         Hold = (1.4f, 2),
-        Moves = _moves,
+        StateMachine = _moves,
         Cloths = [("flag", (1, 0))],
         Voice = new("sail-up", "sailing", "sail-full", Call: "ship-bell") { Push = "gust" },
         Keel =

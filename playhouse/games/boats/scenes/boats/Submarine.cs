@@ -7,7 +7,7 @@ namespace Playhouse.Games.Boats;
 /// <summary>The submarine that looks like a fish. It is too heavy to float: the deep carries it.</summary>
 internal static class Submarine
 {
-    private static readonly AnimatorMachine _moves = new BoatMoves
+    private static readonly AnimatorMachine _moves = new BoatStateMachine
     {
         Face = BoatFace.Diver,
         Gaze = 0.2f,
@@ -26,7 +26,7 @@ internal static class Submarine
         // It looks round.
         AtRest = [Scale("periscope", (0, 1, 1), (2, 1, 1), (2.3f, -1, 1), (4, -1, 1), (4.3f, 1, 1))],
         Propellers = ["propeller"],
-        Answer = new("pings", 1.4f,
+        Reaction = new("pings", 1.4f,
             Scale("glow", (0, 1), (0.1f, 2.2f), (0.5f, 1), (0.6f, 2.2f), (1.1f, 1)),
             Fade("glow", (0, 1), (0.3f, 0.2f), (0.6f, 1), (0.9f, 0.2f), (1.2f, 1)),
             Lift("periscope", (0, 0), (0.3f, -2.4f), (0.7f, -2.4f), (1, 0.15f), (1.2f, 0)),
@@ -50,7 +50,7 @@ internal static class Submarine
         Balance = 0.1f,
         Perch = (0.2f, 4.8f),
         Hold = (-4, 0.65f),
-        Moves = _moves,
+        StateMachine = _moves,
         Extras = AddTail,
         Voice = new("submarine-start", "submarine-idle", "submarine-drive", Call: "submarine-ping") { IsDiver = true },
         Keel =

@@ -7,7 +7,7 @@ namespace Playhouse.Games.Boats;
 /// <summary>The tug with the moustache.</summary>
 internal static class Tug
 {
-    private static readonly AnimatorMachine _moves = new BoatMoves
+    private static readonly AnimatorMachine _moves = new BoatStateMachine
     {
         Gaze = 0.16f,
         Swings =
@@ -23,7 +23,7 @@ internal static class Tug
             Swing.Lift("lid",       (0, 0.28f), (0, 0.28f), (0, 0.28f),     (0, 0.28f), (0.3f, 0.9f), (0, 0.3f)) with { Times = 2 },
         ],
         Propellers = ["propeller"],
-        Answer = new("toots", 1.2f,
+        Reaction = new("toots", 1.2f,
             Lift("lid", (0, 0), (0.1f, 1.1f), (0.5f, 0.9f), (0.7f, 0), (0.8f, 0.15f), (0.9f, 0)),
             Turn("lid", (0, 0), (0.2f, 20), (0.7f, 0)),
             Scale("moustache", (0, 1, 1), (0.1f, 1.05f, 1.3f), (0.6f, 1.05f, 1.3f), (0.8f, 1, 1)),
@@ -39,7 +39,7 @@ internal static class Tug
         Balance = 0.2f,
         Perch = (-1.8f, 5.4f),
         Hold = (3, 2.5f),
-        Moves = _moves,
+        StateMachine = _moves,
         Extras = boat => BoatPuffs.AddMotor(boat, "exhaust", BoatPuffs.Steam, atTap: 7),
         Voice = new("tug-start", "tug-idle", "tug-drive", Call: "tug-toot") { Propeller = (0.7f, 0.95f) },
         Keel =

@@ -19,7 +19,7 @@ internal static class Berth
     public static SceneObject Make(BoatModel model, float rise, float way, ScrollView row, WaterSurface water)
     {
         var original = Templates.Find(model.Key)!.MakeAsleep();
-        var boat = new SceneObject("Boat", new SortingGroup { Order = HarbourOrders.Boats });
+        var boat = new SceneObject("Boat", new SortingGroup { Order = HarbourSortingOrders.Boats });
         boat.Add(HullOf(original), at: (0, Draught * BoatScale + rise));
         boat.Add(original.Child("Answer")!);
         var mooring = new MooredBoat
@@ -54,7 +54,7 @@ internal static class Berth
     {
         var hull = boat.Get<BoatView>()!._hull;
         hull.Scale = (BoatScale, BoatScale, 1);
-        hull.SceneObject.Add(new BoatCourse { _animator = hull.Get<Animator>()! });
+        hull.SceneObject.Add(new BoatAnimatorSync { _animator = hull.Get<Animator>()! });
         return hull.SceneObject;
     }
 }

@@ -16,7 +16,7 @@ internal static class BerthSign
     private static readonly Clip _blinks = new("blinks", 4.5f,
         Turn("shell", (0, 0), (2, 0), (2.2f, -9), (2.5f, -9), (2.8f, 0)),
         Show("lids", (0.8f, "closed"), (0.95f, null), (3.3f, "closed"), (3.45f, null)))
-    { Loops = true, Spreads = true };
+    { Loops = true, StaggersStart = true };
 
     private static readonly Clip _hops = new("hops", 0.9f,
         Lift("sign", Key.Corner(0.06f, 0), (0.24f, 0.4f), Key.Corner(0.42f, 0), (0.54f, 0.12f), Key.Corner(0.66f, 0)),
@@ -42,8 +42,8 @@ internal static class BerthSign
             _rotationTime = 1.5f,
             _rotationEaseType = Ease.InOutSine,
         });
-        return new SceneObject("Sign", figure, new SortingGroup { Order = HarbourOrders.OnPier },
-            new Tickles { _answer = () => animator.PlayFrom(Answers, 0, blend: 0.06f), _sound = Content.Sound(sound) });
+        return new SceneObject("Sign", figure, new SortingGroup { Order = HarbourSortingOrders.OnPier },
+            new TouchReaction { _reaction = () => animator.PlayFrom(Answers, 0, blend: 0.06f), _sound = Content.Sound(sound) });
     }
 
     private static (string Drawing, Clip Rests, Clip Answers, string Sound) LookOf(IslandType world) => world switch

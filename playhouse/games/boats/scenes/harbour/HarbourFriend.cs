@@ -15,13 +15,13 @@ internal static class HarbourFriend
     /// <param name="voice">What the clips play.</param>
     /// <param name="answers">One of them for each touch.</param>
     public static SceneObject OnPier(string name, string drawing, Component voice, Clip rests, params Clip[] answers) =>
-        Make(name, drawing, HarbourOrders.OnPier, voice, rests, answers);
+        Make(name, drawing, HarbourSortingOrders.OnPier, voice, rests, answers);
 
     /// <summary>One that floats before the pier, up and down, and from side to side.</summary>
     /// <inheritdoc cref="OnPier"/>
     public static SceneObject InWater(string name, string drawing, Component voice, Clip rests, params Clip[] answers)
     {
-        var friend = Make(name, drawing, HarbourOrders.Swimmers, voice, rests, answers);
+        var friend = Make(name, drawing, HarbourSortingOrders.Swimmers, voice, rests, answers);
         friend.Child(0).Transform.LocalPosition = (0, SwimHeight);
         friend.Add(new OnSelectionSceneAnimation
         {
@@ -55,7 +55,7 @@ internal static class HarbourFriend
         figure.Add(animator);
         figure.Add(voice);
         return new SceneObject(name, figure, new SortingGroup { Order = order },
-            new Tickles { _answer = () => animator.PlayFrom(Chance.Pick(answers).Name, 0, blend: 0.06f) });
+            new TouchReaction { _reaction = () => animator.PlayFrom(Chance.Pick(answers).Name, 0, blend: 0.06f) });
     }
 
     private static MachineState StateOf(Clip clip) => new(clip.Name, clip);

@@ -33,9 +33,9 @@ internal static class Pier
         var far = new WaterSurface
         {
             Size = (width, Horizon - Bottom),
-            Lift = 0,
+            Buoyancy = 0,
             Swell = 0.03f,
-            Order = HarbourOrders.FarWater,
+            Order = HarbourSortingOrders.FarWater,
             Color = Color.Parse("#8fd8f0"),
             DeepColor = Color.Parse("#3fa7d6"),
             LineWidth = 0.05f,
@@ -43,21 +43,21 @@ internal static class Pier
         var near = water = new WaterSurface
         {
             Size = (width, WaterLine - Bottom),
-            Lift = 0,
+            Buoyancy = 0,
             Swell = 0.09f,
-            Order = HarbourOrders.NearWater,
+            Order = HarbourSortingOrders.NearWater,
             Color = Color.Parse("#5fbfe4").WithAlpha(0.72f),
             DeepColor = Color.Parse("#2b7fb0").WithAlpha(0.9f),
             Splash = HarbourSplash.Template,
             SplashLayer = "Default",
-            SplashOrder = HarbourOrders.Spray,
+            SplashOrder = HarbourSortingOrders.Spray,
         };
         pier.Add("Near water", at: (middle, WaterLine), near);
         var skin = new BoxCollider { Size = (width, SeenDepth), Offset = (0, -SeenDepth / 2), IsTrigger = true };
         pier.Add("Water", at: (middle, Horizon), far, skin).Tapped(at => HarbourSplash.Throw(near, at));
-        pier.Add("Far ripples", at: (middle, Horizon - 0.6f), Ripples(HarbourOrders.FarWater, width, drift: 0.5f));
-        pier.Add("Near ripples", at: (middle + 5, WaterLine - 0.65f), Ripples(HarbourOrders.NearWater, width, drift: -0.8f));
-        pier.Add("Planks", at: (middle, PlanksMiddle), Strip("harbour-pier", HarbourOrders.Pier, width));
+        pier.Add("Far ripples", at: (middle, Horizon - 0.6f), Ripples(HarbourSortingOrders.FarWater, width, drift: 0.5f));
+        pier.Add("Near ripples", at: (middle + 5, WaterLine - 0.65f), Ripples(HarbourSortingOrders.NearWater, width, drift: -0.8f));
+        pier.Add("Planks", at: (middle, PlanksMiddle), Strip("harbour-pier", HarbourSortingOrders.Pier, width));
         pier.Add(Lantern.Make(), at: (ScreenWidth / 2 - Field * 1.5f, Line));
         pier.Add(BellBuoy.Make(), at: (ScreenWidth / 2 + length + 8.65f, Line));
         return pier;

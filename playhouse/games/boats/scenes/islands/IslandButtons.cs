@@ -53,7 +53,7 @@ internal sealed record IslandButtons(VisitButton Open, Button Close, Button Spra
     public static Button Make(SceneObject canvas, string drawing, LayoutRect place)
     {
         var button = new Button();
-        canvas.Add(drawing, place, new FigureFrame { Figure = Content.Figure(drawing) }, button, new PopsIn()).Active = false;
+        canvas.Add(drawing, place, new FigureFrame { Figure = Content.Figure(drawing) }, button, new PopInOnEnable()).Active = false;
         return button;
     }
 

@@ -18,7 +18,7 @@ internal sealed record IslandFriend(string Drawing, float X, string Hello, strin
     public SceneObject Make(Island island)
     {
         var figure = Content.Figure(Drawing);
-        var moves = new Animator(FriendMoves.Machine);
+        var moves = new Animator(IslandFriendAnimations.Machine);
         var friend = new Islander
         {
             _island = island,
@@ -30,9 +30,9 @@ internal sealed record IslandFriend(string Drawing, float X, string Hello, strin
         figure.Add(moves);
         figure.Add(friend._voice);
         return new SceneObject(Drawing, figure, friend,
-            new SortingGroup { Order = SeaOrders.IslandFriends },
+            new SortingGroup { Order = SeaSortingOrders.IslandFriends },
             new StalkingEyes { eyes = EyesOf(figure) },
-            new Tickles { _answer = friend.Play });
+            new TouchReaction { _reaction = friend.Play });
     }
 
     /// <summary>Both eyes of a drawing, with pupils that can look at things.</summary>

@@ -22,7 +22,7 @@ internal static class LargeIsland
         Turn("goat", (0, 0), (4, 0), (4.3f, 6), (5.5f, 6), (5.8f, -4), (7, -4), (7.4f, 0)),
         Move("cloud", ToAndFro(12, 1, (-0.4f, 0), (0.5f, 0.05f))),
         Fade("waterfall", ToAndFro(12, 14, 1, 0.86f)))
-    { Loops = true, Spreads = true };
+    { Loops = true, StaggersStart = true };
 
     public static SceneObject Make()
     {
@@ -30,7 +30,7 @@ internal static class LargeIsland
             new LinkPositionIsland { x = false, yValue = 1 },
             new ObjectView { disableChildren = true });
         root.Transform.LocalPosition = (0, SeaWater.BackLine);
-        var layers = root.Add("Layers", new SortingGroup { Order = SeaOrders.Islands });
+        var layers = root.Add("Layers", new SortingGroup { Order = SeaSortingOrders.Islands });
         SubIslandWithOffset[] all = [.. _layers.Select(layer => new SubIslandWithOffset(
             layers.Add(MakeLayer(layer.Drawing), at: (layer.X, 0)), (layer.Follows, 0), canChangeByX: true, canChangeByY: false))];
         // Goes all the way with the camera, and is in the middle of the island when that is.

@@ -22,7 +22,7 @@ internal static class PaintShop
         Turn("boat", ToAndFro(8, 3, -2, 2)),
         Turn("brush-blue", ToAndFro(8, 2, -2, 2)),
         Turn("brush-yellow", ToAndFro(8, 3, 2, -2)))
-    { Loops = true, Spreads = true };
+    { Loops = true, StaggersStart = true };
 
     public static SceneObject Make()
     {
@@ -37,12 +37,12 @@ internal static class PaintShop
         root.Transform.Scale = (Size, Size, 1);
 
         var picture = root.Add(Content.Figure("island-paint").LitAsIsland());
-        picture.Add(new SortingGroup { Order = SeaOrders.Islands });
+        picture.Add(new SortingGroup { Order = SeaSortingOrders.Islands });
         picture.Add(new ClipPlayer { Clips = [_works], First = _works.Name });
         var painter = root.Add(Content.Figure("friend-paint"), at: _painter);
-        painter.Add(new SortingGroup { Order = SeaOrders.Islands });
+        painter.Add(new SortingGroup { Order = SeaSortingOrders.Islands });
         var animator = painter.Add(new Animator(AnimatorMachine.Reactions("idle", "wave", "cheer")));
-        painter.Ticklish("cheer", "paint-hello");
+        painter.WithTouchReaction("cheer", "paint-hello");
 
         root.Add("Area", new BoxCollider { Size = (2 * Room, 2 * SeaScene.Ceiling / Size) }, area).Tag = ConstantsBoat.islandArea;
         area._onBoatEnter.Add(() => animator.Set("wave"));

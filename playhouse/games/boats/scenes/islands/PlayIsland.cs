@@ -81,8 +81,8 @@ internal static class PlayIsland
     public static ParticleEmitter AddConfetti(SceneObject root, Vector2 at)
     {
         var confetti = Bursts.Confetti();
-        confetti.PlaysAtOnce = false;
-        confetti.Order = SeaOrders.Water + 2;
+        confetti.PlayOnEnable = false;
+        confetti.Order = SeaSortingOrders.Water + 2;
         root.Add("Confetti", at: at, confetti);
         root.Get<Island>()!.onClose.Add(() =>
         {
@@ -102,7 +102,7 @@ internal static class PlayIsland
     private static void AddPicture(SceneObject root, string drawing, Clip? life)
     {
         var picture = Content.Figure(drawing).LitAsIsland().AnswersTouch();
-        root.Add(picture).Add(new SortingGroup { Order = SeaOrders.Islands });
+        root.Add(picture).Add(new SortingGroup { Order = SeaSortingOrders.Islands });
         if (life != null)
             picture.Add(new Animator(new AnimatorMachine { States = [new(life.Name, life)] }));
     }
@@ -111,7 +111,7 @@ internal static class PlayIsland
     {
         var isLoose = thing.Get<ObjectDrag>() != null;
         if (!isLoose && thing.Get<SortingGroup>() == null)
-            thing.Add(new SortingGroup { Order = SeaOrders.IslandProps });
+            thing.Add(new SortingGroup { Order = SeaSortingOrders.IslandProps });
         (isLoose ? objects : playground).Add(thing, at: at);
     }
 
@@ -119,13 +119,13 @@ internal static class PlayIsland
     {
         var islander = playground.Add(friend.Make(island), at: (friend.X, ground + friend.Above)).Get<Islander>()!;
         foreach (var place in playground.GetAllBelow<DropToIsland>(Search.All))
-            place._onDrop.Add(islander.BeGlad);
-        foreach (var magic in playground.GetAllBelow<ThingChanger>(Search.All))
-            magic._onChange.Add(islander.BeGlad);
+            place._onDrop.Add(islander.Cheer);
+        foreach (var magic in playground.GetAllBelow<ItemTransformer>(Search.All))
+            magic._onChange.Add(islander.Cheer);
         foreach (var gift in playground.GetAllBelow<GiftBoxOpen>(Search.All))
-            gift._onGiftOpen.Add(islander.BeGlad);
+            gift._onGiftOpen.Add(islander.Cheer);
         foreach (var gift in playground.GetAllBelow<GiftToyOpen>(Search.All))
-            gift._onGiftOpen.Add(islander.BeGlad);
+            gift._onGiftOpen.Add(islander.Cheer);
     }
 
     private static void AddArea(SceneObject root)
@@ -149,8 +149,8 @@ internal static class PlayIsland
     private static void AddRope(SceneObject root, Island island, Vector2 at)
     {
         var post = root.Add(Content.Figure("mooring-post").LitAsIsland(), at: at);
-        post.Add(new SortingGroup { Order = SeaOrders.IslandProps });
-        island._rope = post.Add("Rope", new Line { Width = 0.1f, Color = Color.Parse("#c79a52"), Order = 1 }, new IslandRope())
+        post.Add(new SortingGroup { Order = SeaSortingOrders.IslandProps });
+        island._rope = post.Add("Rope", new LineRenderer { Width = 0.1f, Color = Color.Parse("#c79a52"), Order = 1 }, new IslandRope())
             .Get<IslandRope>();
     }
 

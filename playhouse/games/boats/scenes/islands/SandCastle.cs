@@ -43,7 +43,7 @@ internal static class SandCastle
         });
         castle.Add(moves);
         castle.Add(fanfares);
-        castle.Add(new Tickles { _sound = Content.Sound("sand-pat"), _movement = _isPatted, _pastime = _waves });
+        castle.Add(new TouchReaction { _sound = Content.Sound("sand-pat"), _movement = _isPatted, _idle = _waves });
         return castle;
     }
 }

@@ -30,8 +30,8 @@ internal static class Boathouse
         var drawing = house.Add(Content.Figure($"boats/house-{port.Drawings}", Scale), at: (0, SeaScene.WaterLine));
         var figure = drawing.Get<Figure>()!;
         // The boat is between its parts, so they are no group.
-        SetOrder(drawing, SeaOrders.BoathouseDoor);
-        SetOrder(figure.Part("inside"), SeaOrders.BoathouseRoom);
+        SetOrder(drawing, SeaSortingOrders.BoathouseDoor);
+        SetOrder(figure.Part("inside"), SeaSortingOrders.BoathouseRoom);
         HideAboveOpening(drawing, figure.Part("door"));
         AnswerKnocks(drawing);
 
@@ -39,7 +39,7 @@ internal static class Boathouse
         {
             _garageDoor = drawing.Add(new Animator(port.HasCurtain ? _curtain : _rollingDoor)),
             _boatRunPosition = house.Add("Place before the port", at: (13, 0)).Transform,
-            _wall = house.Add("Wall", at: (-4, 0), PortAssembly.Wall(1)),
+            _wall = house.Add("Wall", at: (-4, 0), PortBuilder.Wall(1)),
             _doorOpens = Content.Sound("boats/boathouse-door"),
             _doorCloses = Content.Sound("boats/boathouse-door-close"),
             _view = (0, 0.8f),
@@ -55,13 +55,13 @@ internal static class Boathouse
         {
             Points = [(-DoorHalf, DoorBottom), (DoorHalf, DoorBottom), (DoorHalf, DoorTop + 0.1f), (-DoorHalf, DoorTop + 0.1f)],
             Masking = Masking.Mask,
-            Order = SeaOrders.BoathouseDoor,
+            Order = SeaSortingOrders.BoathouseDoor,
         });
     }
 
     private static void AnswerKnocks(SceneObject house)
     {
-        house.Add(new SoundSource { Reach = PortAssembly.Reach });
+        house.Add(new SoundSource { Reach = PortBuilder.Reach });
         var knock = house.Add(new SoundWithSource { clip = Content.Sound("knock") });
         var squeeze = house.Add(new FeedbackAnimation
         {
@@ -74,10 +74,10 @@ internal static class Boathouse
             Offset = (0, (DoorTop + DoorBottom) / 2),
             IsTrigger = true,
         });
-        house.Add(new YieldsCorner());
-        house.Add(new Tickles
+        house.Add(new CornerTouchFilter());
+        house.Add(new TouchReaction
         {
-            _answer = () =>
+            _reaction = () =>
             {
                 knock.PlaySound();
                 squeeze.PlayFeedback();
@@ -97,7 +97,7 @@ internal static class Boathouse
         States =
         [
             new("Garage_Closed", Movements.Still),
-            new("Garage_Open", new Clip("open", DoorSeconds, way(0, 1)) { Stays = true }),
+            new("Garage_Open", new Clip("open", DoorSeconds, way(0, 1)) { StaysAtEnd = true }),
             new("Garage_Close", new Clip("close", DoorSeconds, way(1, 0))),
         ],
     };

@@ -11,16 +11,16 @@ internal static class FloatingLanterns
 
     private static SceneObject MakeLantern(float x)
     {
-        var lantern = new SceneObject("Lantern", new SortingGroup { Order = SeaOrders.Quay }) { Layer = Layers.Floats };
+        var lantern = new SceneObject("Lantern", new SortingGroup { Order = SeaSortingOrders.Quay }) { Layer = Layers.Floats };
         lantern.Transform.LocalPosition = (x, SeaScene.WaterLine);
         var body = lantern.Add(new Body { Mass = 0.3f, AngularDrag = 2 });
         lantern.Add(new BoxCollider { Size = (1, 0.5f) });
         lantern.Add(new CenterOfMass { _offset = (0, -0.25f) });
-        lantern.Add(Content.Figure("boats/float-lantern")).Add(new Tickles
+        lantern.Add(Content.Figure("boats/float-lantern")).Add(new TouchReaction
         {
             _sound = Content.Sound("boats/buoy-bell"),
             _volume = 0.6f,
-            _answer = () => Anchored.Bob(body),
+            _reaction = () => Anchored.Bob(body),
         });
         return lantern;
     }

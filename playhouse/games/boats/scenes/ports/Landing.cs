@@ -30,7 +30,7 @@ internal static class Landing
     public static void AddTo(SceneObject root, SceneObject quay)
     {
         var edge = Quay.Middle - Quay.Half;
-        root.Add("Quay wall", at: (edge + 0.5f, 0), PortAssembly.Wall(1));
+        root.Add("Quay wall", at: (edge + 0.5f, 0), PortBuilder.Wall(1));
         var finish = new Finish
         {
             _boatPosition = root.Add("Berth", at: (edge - Berth, 0)).Transform,
@@ -43,7 +43,7 @@ internal static class Landing
         };
         finish._onFinish.Add(quay.Get<Welcome>()!.Cheer);
         finish._onFinish.Add(Celebrate);
-        root.Add("Finish line", at: (edge - LineWidth / 2, 0), PortAssembly.Wall(LineWidth, isTrigger: true), finish);
+        root.Add("Finish line", at: (edge - LineWidth / 2, 0), PortBuilder.Wall(LineWidth, isTrigger: true), finish);
     }
 
     private static void Celebrate()
@@ -58,7 +58,7 @@ internal static class Landing
         SceneObject[] fireworks =
         [
             .. _fireworks.Select((firework, i) => root.Add(Fireworks.MakeLasting(
-                Bursts.PartyColors[i], firework.Delay, at: (firework.X, firework.Y), firework.Size, SeaOrders.Town))),
+                Bursts.PartyColors[i], firework.Delay, at: (firework.X, firework.Y), firework.Size, SeaSortingOrders.Town))),
         ];
         root.Add("Fireworks", new BoastFinishFireworks { partciles = fireworks });
     }

@@ -38,7 +38,7 @@ internal static class Ports
 
     public static IEnumerable<GameTemplate> AsTemplates =>
         from port in All
-        select new GameTemplate(port.Name, () => PortAssembly.Make(port)) { ArtFolders = FoldersOf(port) };
+        select new GameTemplate(port.Name, () => PortBuilder.Make(port)) { ArtFolders = FoldersOf(port) };
 
     /// <summary>The one of that world, or the first.</summary>
     public static Port Of(IslandType world) => All.FirstOrDefault(port => port.World == world) ?? All[0];

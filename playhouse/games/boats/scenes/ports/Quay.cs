@@ -23,7 +23,7 @@ internal static class Quay
     public static SceneObject Make(Port port)
     {
         var quay = Content.Figure($"boats/quay-{port.Drawings}", Scale);
-        quay.Add(new SortingGroup { Order = SeaOrders.Quay });
+        quay.Add(new SortingGroup { Order = SeaSortingOrders.Quay });
         var figure = quay.Get<Figure>()!;
         figure.Part("lights").Active = false;
         var (left, right) = port.Dwellers;
@@ -32,11 +32,11 @@ internal static class Quay
         return quay;
     }
 
-    private static Tickles MakeAlive(SceneObject friend, Dweller dweller) => friend.Add(new Tickles
+    private static TouchReaction MakeAlive(SceneObject friend, Dweller dweller) => friend.Add(new TouchReaction
     {
         _sound = Content.Sound($"boats/{dweller.Voice}"),
-        _movement = DwellerMoves.Wave(dweller),
-        _pastime = DwellerMoves.Beckon(dweller),
+        _movement = DwellerAnimations.Wave(dweller),
+        _idle = DwellerAnimations.Beckon(dweller),
     });
 
     private static IEnumerable<Eye> EyesOf(Figure figure, string friend)

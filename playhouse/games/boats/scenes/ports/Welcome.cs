@@ -5,7 +5,7 @@ namespace Playhouse.Games.Boats;
 /// <summary>Those on a quay greet a boat that leaves or arrives.</summary>
 internal sealed class Welcome : Component
 {
-    internal Tickles[] dwellers = [];
+    internal TouchReaction[] dwellers = [];
 
     private const float Between = 0.45f;
 
@@ -16,7 +16,7 @@ internal sealed class Welcome : Component
     public void Greet()
     {
         foreach (var (i, dweller) in dwellers.Index())
-            Delay(dweller.Answer, i * Between);
+            Delay(dweller.React, i * Between);
     }
 
     /// <summary>Again and again.</summary>

@@ -49,18 +49,19 @@ internal sealed class Reef
         (_drawing, _sound) = (drawing, sound);
         _machine = new AnimatorMachine
         {
-            Parameters = [Parameter.Bool(SeaBed.Stirred), Parameter.Trigger(TurnAnimation.Idle)],
+            Parameters = [Parameter.Bool(SeabedReactions.Stirred), Parameter.Trigger(TurnAnimation.Idle)],
             States =
             [
                 new("Rests", Rests(hiding))
                 {
-                    Transitions = [new("Stirs", SeaBed.Stirred) { Blend = 0.4f }, new("Peeps", TurnAnimation.Idle) { Blend = 0.2f }],
+                    Transitions = [new("Stirs", SeabedReactions.Stirred) { Blend = 0.4f },
+                        new("Peeps", TurnAnimation.Idle) { Blend = 0.2f }],
                 },
-                new("Peeps", Peeps(hiding)) { Transitions = [new("Stirs", SeaBed.Stirred) { Blend = 0.3f }, new("Rests")] },
-                new("Stirs", _stirs) { Transitions = [new("Rests", "!" + SeaBed.Stirred) { After = 1, Blend = 0.6f }] },
+                new("Peeps", Peeps(hiding)) { Transitions = [new("Stirs", SeabedReactions.Stirred) { Blend = 0.3f }, new("Rests")] },
+                new("Stirs", _stirs) { Transitions = [new("Rests", "!" + SeabedReactions.Stirred) { ExitTime = 1, Blend = 0.6f }] },
                 new(Answers, new Clip("answers", 1.8f, [.. _comesOut, .. trick]))
                 {
-                    Transitions = [new("Stirs", SeaBed.Stirred) { After = 1 }, new("Rests") { Blend = 0.5f }],
+                    Transitions = [new("Stirs", SeabedReactions.Stirred) { ExitTime = 1 }, new("Rests") { Blend = 0.5f }],
                 },
             ],
         };
@@ -71,13 +72,13 @@ internal sealed class Reef
         var picture = Content.Figure(_drawing);
         picture.Add(new TriggerSetter());
         Extras?.Invoke(picture);
-        return SeaBed.Make(picture, _machine, _area, Answers, _sound);
+        return SeabedReactions.Make(picture, _machine, _area, Answers, _sound);
     }
 
     /// <summary>Near its end, the animal of some reef is chosen to peep out.</summary>
     private static Clip Rests(float hiding) => new("rests", 8,
         [.. _sways, Lift("peeper", (0, -hiding)), Call<TriggerSetter>(7.5f, static next => next.PlayAnimationIdle())])
-    { Loops = true, Spreads = true };
+    { Loops = true, StaggersStart = true };
 
     private static Clip Peeps(float hiding) => new("peeps", 3.6f,
         [

@@ -48,8 +48,8 @@ internal static class SandBanks
         var decorations = new SceneObject[DecorationsPerBank];
         for (var i = 0; i < DecorationsPerBank; i++)
             decorations[i] = new SceneObject("Decoration",
-                new SceneObject("Entertainment", MadeWhenShown.From(() => MakeLarge(Reefs.All[reefs.Next()], hasShallow))),
-                new SceneObject("Finds", MadeWhenShown.From(() => MakeSmall(hasShallow ? _findsAt[..1] : _findsAt, finds))),
+                new SceneObject("Entertainment", LazyTemplate.From(() => MakeLarge(Reefs.All[reefs.Next()], hasShallow))),
+                new SceneObject("Finds", LazyTemplate.From(() => MakeSmall(hasShallow ? _findsAt[..1] : _findsAt, finds))),
                 new SceneObject("Island", new IslandSpawn()))
             { Active = false };
         return [.. decorations, new ChangeDecoration { decoration = decorations }];

@@ -29,8 +29,8 @@ internal static class Dune
     {
         var sand = Content.Art(Chance.Pick(Shallow.Sands));
         place.Add("Sand", at: (0, Top - sand.Shape.Top),
-            new SpriteRenderer { Sprite = sand, FlipX = Chance.Half(), Order = SeaOrders.Dunes }).LitBySky();
+            new SpriteRenderer { Sprite = sand, FlipX = Chance.Half(), Order = SeaSortingOrders.Dunes }).LitBySky();
     }
 
-    private static Template Find(string drawing, string sound, float size) => new(drawing, () => SeaFinds.Make(drawing, sound, size));
+    private static Template Find(string drawing, string sound, float size) => new(drawing, () => SeabedDecor.Make(drawing, sound, size));
 }

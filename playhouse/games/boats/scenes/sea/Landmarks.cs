@@ -60,7 +60,7 @@ internal static class Landmarks
     {
         foreach (var child in scenery.Transform.Children)
             if (Array.Find(_all, landmark => IsNamed(child.SceneObject.Name, landmark.Parts)) is { Parts: not null } found)
-                child.SceneObject.Ticklish(found.Movement, found.Sound).Add(new YieldsCorner());
+                child.SceneObject.WithTouchReaction(found.Movement, found.Sound).Add(new CornerTouchFilter());
         if (scenery.Child(Lights) is { } lights)
             foreach (var lamp in LampsOf(lights))
                 Wire(scenery, lamp);
@@ -79,9 +79,10 @@ internal static class Landmarks
     private static void Wire(SceneObject scenery, SceneObject lamp)
     {
         var shine = lamp.Add(new Lamp());
-        if (lamp.Name.Length > Lights.Length && scenery.Child(lamp.Name[(Lights.Length + 1)..])?.Get<Tickles>() is { } owner)
-            owner._answer = shine.Shine;
+        if (lamp.Name.Length > Lights.Length && scenery.Child(lamp.Name[(Lights.Length + 1)..])?.Get<TouchReaction>() is { } owner)
+            owner._reaction = shine.Shine;
         else
-            lamp.Add(new Tickles { _sound = Content.Sound("knock"), _answer = shine.Shine }).SceneObject.Add(new YieldsCorner());
+            lamp.Add(new TouchReaction { _sound = Content.Sound("knock"), _reaction = shine.Shine })
+                .SceneObject.Add(new CornerTouchFilter());
     }
 }

@@ -25,13 +25,13 @@ internal static class SeaCoast
         Clip.Fade("halo", Clip.ToAndFro(12, 4, 1, 0.5f)),
         Clip.Fade("sparkles", Clip.ToAndFro(12, 7, 1, 0.2f)),
         Clip.Fade("light", Clip.ToAndFro(12, 4, 1, 0.35f)))
-    { Loops = true, Spreads = true };
+    { Loops = true, StaggersStart = true };
 
     public static void Add(SceneObject root, Transform camera, Passage passage)
     {
         AddRow(root, camera, "Far coast", SeaWater.Horizon, new RandomGeneration
         {
-            _templates = TemplatesOf(passage.Far, passage.Haze, SeaOrders.FarCoast,
+            _templates = TemplatesOf(passage.Far, passage.Haze, SeaSortingOrders.FarCoast,
                 static () => new LinkPositionParallax { xValue = FarShare, yValue = SeaWater.HorizonRise }),
             initElapsedDistance = 4,
             _distance = SeaScene.Length * (1 - FarShare) + 10,
@@ -40,7 +40,7 @@ internal static class SeaCoast
         // Between the towns of both ports.
         AddRow(root, camera, "Middle coast", SeaWater.BackLine, new RandomGeneration
         {
-            _templates = TemplatesOf(passage.Middle, passage.Haze, SeaOrders.MiddleCoast,
+            _templates = TemplatesOf(passage.Middle, passage.Haze, SeaSortingOrders.MiddleCoast,
                 static () => new LinkPositionParallax { xValue = MiddleShare, yValue = SeaWater.BackRise }),
             initElapsedDistance = 16,
             _distance = SeaScene.Length * (1 - MiddleShare) - 22,
@@ -55,7 +55,7 @@ internal static class SeaCoast
         {
             _generablObjects =
             [
-                SeaRoute.Everywhere(TemplatesOf(Passage.To(world).Near, Color.White, SeaOrders.NearCoast,
+                SeaRoute.Everywhere(TemplatesOf(Passage.To(world).Near, Color.White, SeaSortingOrders.NearCoast,
                     static () => new LinkPositionParallaxFrontIslands { xValue = NearShare, yValue = 0 }), count: 30),
             ],
             initElapsedDistance = 32,
@@ -86,7 +86,7 @@ internal static class SeaCoast
             part.Color *= light;
         picture.Add(new ClipPlayer { Clips = [_breeze], First = _breeze.Name });
         picture.AnswersTouch();
-        picture.Child("lighthouse")?.Add(new ClearsSky());
+        picture.Child("lighthouse")?.Add(new OpenSkyObject());
         return coast;
     }
 }

@@ -26,7 +26,7 @@ internal static class SeaWater
         var front = new WaterSurface
         {
             Size = _size,
-            Order = SeaOrders.Water,
+            Order = SeaSortingOrders.Water,
             Swell = 0.1f,
         };
         var drops = root.Add("Drops", Drops()).Get<ParticleEmitter>()!;
@@ -44,7 +44,7 @@ internal static class SeaWater
     private static ParticleEmitter Drops() => new()
     {
         Sprites = [Content.Art("boats/drop")],
-        Order = SeaOrders.Water - 1,
+        Order = SeaSortingOrders.Water - 1,
         Shape = new ConeShape { Opening = 50, Width = 0.5f },
         Rate = 0,
         Life = (0.5f, 0.8f),
@@ -57,8 +57,8 @@ internal static class SeaWater
         var water = new WaterSurface
         {
             Size = _size,
-            Lift = 0,
-            Order = SeaOrders.BackWater,
+            Buoyancy = 0,
+            Order = SeaSortingOrders.BackWater,
             Swell = 0.07f,
             LineWidth = 0.06f,
         };
@@ -67,7 +67,7 @@ internal static class SeaWater
     }
 
     /// <summary>Nearly clear: everything in the water is seen through them.</summary>
-    private static WaterOfDay FrontColors() => new()
+    private static DayNightWater FrontColors() => new()
     {
         _morning = new(Color.Parse("#7fd0ee").WithAlpha(0.13f), Color.Parse("#4cb2e4").WithAlpha(0.18f), Color.Parse("#fff1e2")),
         _day = new(Color.Parse("#4fcdf5").WithAlpha(0.13f), Color.Parse("#35b4ee").WithAlpha(0.18f), Color.Parse("#d6f1fc")),
@@ -75,7 +75,7 @@ internal static class SeaWater
             Color.Parse("#5b5bb5").WithAlpha(0.13f), Color.Parse("#25265f").WithAlpha(0.18f), Color.Parse("#a9a4ec").WithAlpha(0.5f)),
     };
 
-    private static WaterOfDay BackColors() => new()
+    private static DayNightWater BackColors() => new()
     {
         _morning = new(Color.Parse("#86c9e4"), Color.Parse("#2f78b0"), Color.Parse("#ffe6d2")),
         _day = new(Color.Parse("#5cc3e6"), Color.Parse("#1f74ad"), Color.Parse("#b4e6f7")),
@@ -85,7 +85,7 @@ internal static class SeaWater
     private static void AddHorizon(SceneObject root, Transform camera)
     {
         var sea = Sky.Make(0, -3, new Gradient(Color.Parse("#b9e8f6"), Color.Parse("#5cc3e6")));
-        sea.Order = SeaOrders.Horizon;
+        sea.Order = SeaSortingOrders.Horizon;
         sea.Width = HorizonWidth;
         sea.Material = DayLight.Scenery;
         root.Add("Horizon", at: (0, Horizon), sea, new LinkPositionParallax { target = camera, xValue = 1, yValue = HorizonRise });

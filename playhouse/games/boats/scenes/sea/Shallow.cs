@@ -26,9 +26,9 @@ internal static class Shallow
         var shallow = new SceneObject("Shallow") { Tag = ConstantsBoat.sandTag };
         foreach (var (i, sand) in sands.Index())
             shallow.Add("Sand", at: ((i - 1) * Distance, 0),
-                new SpriteRenderer { Sprite = Content.Art(sand), FlipX = Chance.Half(), Order = SeaOrders.Shallows }).LitBySky();
+                new SpriteRenderer { Sprite = Content.Art(sand), FlipX = Chance.Half(), Order = SeaSortingOrders.Shallows }).LitBySky();
         foreach (var (drawing, at) in _plants)
-            shallow.Add(SeaFinds.Make(drawing, "rustle", size: 0.7f), at);
+            shallow.Add(SeabedDecor.Make(drawing, "rustle", size: 0.7f), at);
         shallow.Add(new PolygonCollider { Points = _slope });
         shallow.Add(new SandScrape { _sound = Content.Sound("sand-scrape") });
         shallow.Add(new SandParticles
@@ -44,7 +44,7 @@ internal static class Shallow
     private static ParticleEmitter ThrownSand()
     {
         var sand = Sand();
-        sand.PlaysAtOnce = sand.Loops = false;
+        sand.PlayOnEnable = sand.Loops = false;
         sand.Duration = 0.1f;
         sand.Rate = 0;
         sand.Burst = 14;
@@ -56,7 +56,7 @@ internal static class Shallow
     {
         Sprites = [Content.Art("spray")],
         Color = Color.Parse("#f3dfae"),
-        Order = SeaOrders.Water - 1,
+        Order = SeaSortingOrders.Water - 1,
         Rate = 22,
         Life = (0.5f, 1),
         Speed = (0.4f, 1.6f),

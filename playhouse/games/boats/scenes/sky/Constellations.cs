@@ -11,5 +11,5 @@ internal static class Constellations
     private static readonly (string Name, string Stars)[] _all = [("bear", "fedibcahgf"), ("fish", "abcdefga"), ("ship", "dghebacd")];
 
     public static Template[] AsTemplates() => [.. _all.Select(static one => new Template(one.Name, () =>
-        Constellation.Make(one.Name, one.Stars, Scale, SeaOrders.Stars, sound: "star-chime", new ConstellationFade())))];
+        Constellation.Make(one.Name, one.Stars, Scale, SeaSortingOrders.Stars, sound: "star-chime", new ConstellationFade())))];
 }

@@ -12,7 +12,7 @@ internal static class FireFlies
             (0, 0, 0), (1.4f, 0.6f, 0.35f), (2.6f, 0.9f, -0.1f), (4.2f, 0, -0.3f), (5.6f, -0.7f, 0.2f), (6.9f, -0.4f, 0.45f), (8, 0, 0)),
         Clip.Turn("wing", Clip.ToAndFro(8, 64, -14, 16)),
         Clip.Fade("glow", Clip.ToAndFro(8, 6, 1, 0.45f)))
-    { Loops = true, Spreads = true };
+    { Loops = true, StaggersStart = true };
 
     public static SceneObject Make()
     {
@@ -27,11 +27,11 @@ internal static class FireFlies
         var firefly = Content.Figure("firefly");
         foreach (var part in firefly.GetAllBelow<SpriteRenderer>(Search.All))
             part.Material = DayLight.Lamps;
-        firefly.Add(new SortingGroup { Order = SeaOrders.FireFlies });
+        firefly.Add(new SortingGroup { Order = SeaSortingOrders.FireFlies });
         firefly.Add(new ClipPlayer { Clips = [_dances], First = _dances.Name });
-        firefly.Add(new YieldsCorner());
+        firefly.Add(new CornerTouchFilter());
         var place = new SceneObject("Firefly", firefly);
-        place.Add(new Tickles { _sound = Content.Sound("firefly-giggle") });
+        place.Add(new TouchReaction { _sound = Content.Sound("firefly-giggle") });
         return place;
     }
 
@@ -41,11 +41,11 @@ internal static class FireFlies
         Color = Color.Parse("#f4ff9a"),
         IsAdditive = true,
         Material = DayLight.Lamps,
-        Order = SeaOrders.FireFlies,
+        Order = SeaSortingOrders.FireFlies,
         InWorld = false,
         Shape = new BoxShape { Size = (26, 2.6f) },
         Rate = 7,
-        HeadStart = 3,
+        PrewarmTime = 3,
         Life = (2, 3.5f),
         Size = (0.05f, 0.12f),
         Velocity = ((-0.3f, 0.3f), (-0.15f, 0.25f)),

@@ -18,7 +18,7 @@ internal static class FlyingScenery
     private static readonly Clip _flaps = new("flaps", 4.8f,
         Clip.Turn("wing*", Clip.ToAndFro(4.8f, 7, 8, -55)),
         Clip.Lift(Clip.Middle, Clip.ToAndFro(4.8f, 2, 0, 0.06f)))
-    { Loops = true, Spreads = true };
+    { Loops = true, StaggersStart = true };
 
     private static readonly FlyingThing _airship = new("airship-toot", (3.4f, 2.8f))
     {
@@ -81,7 +81,7 @@ internal static class FlyingScenery
 
     public static void Add(SceneObject root, Transform camera) => root
         .Add("High up", at: (0, Height, SeaSky.Depth), new LinkPositionParallax { target = camera, xValue = Share, yValue = 0.5f })
-        .Add("Flying by", new InfinityMoving { xSpeed = 0.15f }, new LeavesAtFinish(), new PoolingSew
+        .Add("Flying by", new InfinityMoving { xSpeed = 0.15f }, new FinishExit(), new PoolingSew
         {
             _templates = AsTemplates(),
             count = 4,
@@ -117,7 +117,7 @@ internal static class FlyingScenery
         kite.Name = Kite;
         kite.Add(new CurvedLinePoint());
         var picture = new SceneObject("Kite and thread",
-            new Line { Width = 0.03f, Color = Color.Parse("#fff6e3"), Order = -1 },
+            new LineRenderer { Width = 0.03f, Color = Color.Parse("#fff6e3"), Order = -1 },
             new CurvedLineRenderer(),
             new CurvedLineWidthManager { _targetWidth = 0.05f },
             new KiteThread { _kite = kite.Transform });

@@ -19,7 +19,7 @@ internal sealed record FlyingThing(string Sound, Vector2 Area)
     /// <summary>Plays at a touch. It moves parts of the <see cref="Picture"/>.</summary>
     public required Clip Answer { get; init; }
 
-    public int Order { get; init; } = SeaOrders.Flying;
+    public int Order { get; init; } = SeaSortingOrders.Flying;
 
     public SceneObject Make(SceneObject picture)
     {
@@ -34,13 +34,13 @@ internal sealed record FlyingThing(string Sound, Vector2 Area)
         };
         // So that no two of a kind move alike.
         var begin = new DelayEvent { _delay = Chance.Range(0, MaxDelay) };
-        var thing = new SceneObject("Flying", area, new YieldsCorner(), new FliesOver(),
+        var thing = new SceneObject("Flying", area, new CornerTouchFilter(), new FlightAltitude(),
             new ObjectView { disableChildren = true, disableCollider2D = true, width = -7 });
         var flight = thing.Add("Flight", flying, begin);
         flight.Add(picture);
         var animator = flight.Add(new Animator(new AnimatorMachine { States = [new("flies", Flight)] }) { Enabled = false });
         begin._onStart.Add(() => animator.Enabled = true);
-        thing.Add(new Tickles { _answer = flying.Answer, _sound = Content.Sound(Sound) });
+        thing.Add(new TouchReaction { _reaction = flying.Answer, _sound = Content.Sound(Sound) });
         return thing;
     }
 }

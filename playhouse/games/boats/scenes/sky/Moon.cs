@@ -42,13 +42,13 @@ internal static class Moon
     public static SceneObject Make()
     {
         var animator = new Animator(_machine);
-        var moon = new SceneObject("Moon", new SortingGroup { Order = SeaOrders.Sun }, new MoonController());
-        var picture = moon.Add("Place", new InOpenSky()).Add(Content.Figure("sea-moon"));
+        var moon = new SceneObject("Moon", new SortingGroup { Order = SeaSortingOrders.Sun }, new MoonController());
+        var picture = moon.Add("Place", new OpenSkyPosition()).Add(Content.Figure("sea-moon"));
         picture.Name = Picture;
-        picture.Add(new YieldsCorner());
-        picture.Add(new Tickles
+        picture.Add(new CornerTouchFilter());
+        picture.Add(new TouchReaction
         {
-            _answer = () => animator.PlayFrom("Wakes", 0, blend: 0.06f),
+            _reaction = () => animator.PlayFrom("Wakes", 0, blend: 0.06f),
             _sound = Content.Sound("moon-yawn"),
         });
         moon.Add(animator);

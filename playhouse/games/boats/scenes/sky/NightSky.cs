@@ -28,7 +28,7 @@ internal static class NightSky
             _totalAmount = 4,
             _distanceCoefficient = -0.022f,
         };
-        night.Add("Constellations", at: (0, 3.6f), day._constellations, new ClearsSky());
+        night.Add("Constellations", at: (0, 3.6f), day._constellations, new OpenSkyObject());
         day._moon = new PoolingMoon { _moonTemplate = new Template("Moon", Moon.Make), _interval = MoonAhead };
         night.Add("Moon", at: (0, 3.9f), day._moon);
         day._fireFlies = new PoolingFireFlies { _fireFliesTemplate = new Template("Fireflies", FireFlies.Make), _interval = 4 };
@@ -59,17 +59,17 @@ internal static class NightSky
             InWorld = false,
             Shape = new BoxShape { Size = (24, 13) },
             Rate = 9,
-            HeadStart = 6,
+            PrewarmTime = 6,
             Life = (4, 7),
             Size = (0.2f, 0.5f),
             StartColor = (Color.White, Color.Parse("#fff0a8")),
             ColorOverLife = new Gradient { Alphas = [(0, 0), (0.3f, 0.95f), (0.6f, 0.75f), (1, 0)] },
-            Order = SeaOrders.Stars,
+            Order = SeaSortingOrders.Stars,
         });
         // Low enough to be the moon's pillow, and never its blanket.
         foreach (var x in (float[])[-7, 5])
             stars.Add("Cloud", at: (x + Chance.Range(-2f, 2), Chance.Range(-2.8f, -2)),
-                new SpriteRenderer { Sprite = Content.Art($"night-cloud-{cloud}"), Material = light, Order = SeaOrders.Clouds });
+                new SpriteRenderer { Sprite = Content.Art($"night-cloud-{cloud}"), Material = light, Order = SeaSortingOrders.Clouds });
         return stars;
     }
 }

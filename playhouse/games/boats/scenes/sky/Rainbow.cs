@@ -19,9 +19,9 @@ internal static class Rainbow
     {
         var rainbow = new SceneObject("Rainbow",
             new LinkPositionParallaxFrontIslands { target = Camera.Main?.Transform, xValue = 0.8f, yValue = 0.3f },
-            new SpriteRenderer { Sprite = Content.Art("rainbow"), Order = SeaOrders.Stars, Color = Color.White.WithAlpha(Alpha) },
+            new SpriteRenderer { Sprite = Content.Art("rainbow"), Order = SeaSortingOrders.Stars, Color = Color.White.WithAlpha(Alpha) },
             new PolygonCollider { Points = [.. Arc(Outer, 1), .. Arc(Inner, -1)], IsTrigger = true },
-            new YieldsCorner());
+            new CornerTouchFilter());
         rainbow.Add(new PointerDownProxy())._pointerDown.Add(_ => Answer(rainbow));
         rainbow.Transform.LocalPosition = (0, SeaWater.Horizon + 2.7f, SeaSky.Depth);
         return rainbow;

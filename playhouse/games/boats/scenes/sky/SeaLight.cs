@@ -18,7 +18,7 @@ internal static class SeaLight
         {
             var ray = light.Add("Ray", at: (x, 0));
             ray.Transform.Scale = new Vector3(width, 1, 1);
-            pictures[i] = new SpriteRenderer { Sprite = sprite, Order = SeaOrders.Light };
+            pictures[i] = new SpriteRenderer { Sprite = sprite, Order = SeaSortingOrders.Light };
             ray.Add("Light", pictures[i]);
             rays[i] = ray.Transform;
         }

@@ -39,8 +39,8 @@ internal static class SeaSky
             _clouds = AddClouds(root, camera),
         };
         NightSky.Add(root, camera, day);
-        root.Add("Day and night", day, new Lamps { _light = DayLight.Lamps },
-            new PaleLight { _source = DayLight.Scenery, _pale = DayLight.Islands });
+        root.Add("Day and night", day, new NightLamps { _light = DayLight.Lamps },
+            new LighterTint { _source = DayLight.Scenery, _pale = DayLight.Islands });
         SkyZones.Add(root);
         FlyingScenery.Add(root, camera);
     }
@@ -50,7 +50,7 @@ internal static class SeaSky
         var air = new PolygonRenderer
         {
             Points = [(-HalfWidth, Bottom), (HalfWidth, Bottom), (HalfWidth, Top), (-HalfWidth, Top)],
-            Order = SeaOrders.Sky,
+            Order = SeaSortingOrders.Sky,
             Material = Material.From("Sky"),
         };
         var fade = new SkyFade { _skySprite = air };
@@ -64,14 +64,14 @@ internal static class SeaSky
 
     private static void AddSun(SceneObject root, Transform camera)
     {
-        var sun = root.Add("Sun", at: (6.4f, 4.15f, Depth), new SortingGroup { Order = SeaOrders.Sun },
+        var sun = root.Add("Sun", at: (6.4f, 4.15f, Depth), new SortingGroup { Order = SeaSortingOrders.Sun },
             new LinkPositionSmooth { target = camera, xValue = 0.93f, yValue = 0.88f });
-        var disc = sun.Add("Place", new InOpenSky()).Add("Disc");
+        var disc = sun.Add("Place", new OpenSkyPosition()).Add("Disc");
         var glow = disc.Add("Glow", new SpriteRenderer { Sprite = Content.Art("sun-glow"), Color = Color.White.WithAlpha(0) });
         glow.Transform.Scale = Vector3.One * GlowScale;
         var picture = disc.Add(Content.Figure("sea-sun"));
         picture.Add(new ClipPlayer { Clips = [_shines], First = _shines.Name });
-        picture.Get<Figure>()!.Part("face").Ticklish(Movements.Squash, "pop");
+        picture.Get<Figure>()!.Part("face").WithTouchReaction(Movements.Squash, "pop");
         sun.Add(new Sunset { _disc = disc.Transform, _sun = picture, _glow = glow.Get<SpriteRenderer>()! });
     }
 
@@ -88,7 +88,7 @@ internal static class SeaSky
             spawnOffset = 0.8f,
         };
         root.Add("Air", at: (0, 5.8f, Depth), new LinkPositionParallax { target = camera, xValue = 0.93f, yValue = 0.45f },
-                new ClearsSky())
+                new OpenSkyObject())
             .Add("Clouds", clouds, new InfinityMoving { xSpeed = -0.25f });
         return clouds;
     }
@@ -96,9 +96,9 @@ internal static class SeaSky
     private static SceneObject MakeCloud()
     {
         var cloud = new SceneObject("Cloud",
-            new SpriteRenderer { Sprite = Content.Art($"sea-cloud-{Chance.Pick(_clouds)}"), Order = SeaOrders.Clouds },
+            new SpriteRenderer { Sprite = Content.Art($"sea-cloud-{Chance.Pick(_clouds)}"), Order = SeaSortingOrders.Clouds },
             new ObjectView { width = -8 },
-            new YieldsCorner());
-        return cloud.Ticklish(Movements.Squash, "pop-small");
+            new CornerTouchFilter());
+        return cloud.WithTouchReaction(Movements.Squash, "pop-small");
     }
 }

@@ -40,7 +40,7 @@ internal static class SeaWaves
         {
             Sprite = picture,
             Points = [(-half, -height / 2), (half, -height / 2), (half, height / 2), (-half, height / 2)],
-            Order = SeaOrders.BackWater,
+            Order = SeaSortingOrders.BackWater,
         };
         root.Add("Ripples", at: (SeaScene.Length / 2, Top - height / 2), ripples, new WaveMover { _renderer = ripples, speed = Speed });
     }

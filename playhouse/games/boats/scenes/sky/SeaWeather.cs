@@ -22,7 +22,7 @@ internal static class SeaWeather
 
     private static readonly FlyingThing _cloud = new("rain-giggle", (4.2f, 2))
     {
-        Order = SeaOrders.Weather,
+        Order = SeaSortingOrders.Weather,
         Flight = new Clip("floats", 8,
             Clip.Move(Picture, (0, 0, 0), (2, 0.2f, 0.1f), (4, 0, 0), (6, -0.2f, 0.1f), (8, 0, 0)),
             Clip.Scale("eyes", (0, 1, 1), (3, 1, 1), (3.1f, 1, 0.1f), (3.25f, 1, 1), (8, 1, 1)),
@@ -87,7 +87,7 @@ internal static class SeaWeather
     private static SceneObject MakeCloud(FlyingThing kind, string drawing, ParticleEmitter drops)
     {
         drops.Shape = new BoxShape { Size = (CloudWidth, 0.2f) };
-        drops.Order = SeaOrders.Water + 1;
+        drops.Order = SeaSortingOrders.Water + 1;
         drops.ColorOverLife = new Gradient { Alphas = [(0, 0), (0.15f, 0.9f), (0.9f, 0.9f), (1, 0)] };
         var weather = new SwitchWeatherMode();
         var boat = new OnBoatDetected();

@@ -20,10 +20,10 @@ internal static class SkyZones
         Chance.Shuffle(colors);
         foreach (var (i, (first, last)) in _places.Index())
             root.Add("Sky of another colour", at: (Chance.Range(first, last), 0),
-                PortAssembly.Wall(ZoneWidth, isTrigger: true), new ChangeSkyFade { _colors = colors[i] });
+                PortBuilder.Wall(ZoneWidth, isTrigger: true), new ChangeSkyFade { _colors = colors[i] });
     }
 
     private static void AddBorder(SceneObject root, float x, DayConditions before, DayConditions behind) =>
-        root.Add($"{behind} begins", at: (x, 0), PortAssembly.Wall(BorderWidth, isTrigger: true),
+        root.Add($"{behind} begins", at: (x, 0), PortBuilder.Wall(BorderWidth, isTrigger: true),
             new SkyFadeBoatDetection { leftEnterCondition = behind, rightEnterCondition = before });
 }

@@ -1,7 +1,7 @@
 namespace Playhouse.Games.Boats;
 
 /// <summary>Lets rays of light below the water come, go and sway, each at its own time. Those of the moon are faint.</summary>
-internal sealed class SunRays : DayFollower
+internal sealed class SunRays : DayNightVisual
 {
     internal SpriteRenderer[] _rays = [];
 
@@ -26,7 +26,7 @@ internal sealed class SunRays : DayFollower
         }
     }
 
-    private protected override void Show(DayMix mix) => _light = mix.Of(_ofMorning, Color.White, _ofMoon);
+    private protected override void Show(DayNightBlend blend) => _light = blend.Of(_ofMorning, Color.White, _ofMoon);
 
     private static float Wave(float seconds, int ray) => MathF.Sin(MathF.Tau * (float)(Clock.Time / seconds % 1) + ray * 2.4f);
 }

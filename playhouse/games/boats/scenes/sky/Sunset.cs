@@ -1,7 +1,7 @@
 namespace Playhouse.Games.Boats;
 
 /// <summary>Lets the sun climb from the morning to the day, and sink into the sea at night, the redder the lower it is.</summary>
-internal sealed class Sunset : DayFollower
+internal sealed class Sunset : DayNightVisual
 {
     /// <summary>Holds the sun and its glow.</summary>
     internal required Transform _disc;
@@ -25,11 +25,11 @@ internal sealed class Sunset : DayFollower
         base.OnStart();
     }
 
-    private protected override void Show(DayMix mix)
+    private protected override void Show(DayNightBlend blend)
     {
         // Nobody is to touch a sun that is not seen.
-        _sun.Active = mix.Night < 1;
-        var depth = mix.Of(InMorning, 0, AtNight);
+        _sun.Active = blend.Night < 1;
+        var depth = blend.Of(InMorning, 0, AtNight);
         _disc.LocalPosition = (0, -depth);
         foreach (var (picture, byDay) in _pictures)
             picture.Color = byDay * _colors.At(depth / AtNight);

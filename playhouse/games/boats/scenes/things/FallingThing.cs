@@ -35,8 +35,8 @@ internal static class FallingThing
     private static ParticleEmitter Cloud() => new()
     {
         Sprites = [Content.Art("puff")],
-        Order = SeaOrders.Clouds,
-        PlaysAtOnce = false,
+        Order = SeaSortingOrders.Clouds,
+        PlayOnEnable = false,
         Loops = false,
         Rate = 0,
         Burst = 9,

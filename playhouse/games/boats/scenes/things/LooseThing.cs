@@ -15,7 +15,7 @@ internal sealed record LooseThing(string Drawing)
     public float Depth { get; init; }
 
     /// <summary>What its parts do. Without them it is a single picture.</summary>
-    public AnimatorMachine? Moves { get; init; }
+    public AnimatorMachine? StateMachine { get; init; }
 
     /// <summary>How far below the water line it floats, with its middle.</summary>
     private const float Draught = 0.1f;
@@ -39,7 +39,7 @@ internal sealed record LooseThing(string Drawing)
             // It stands where its drawing ends, and slides off what is round too.
             new CircleCollider { Radius = radius, Offset = (0, bottom + radius), Friction = 0.05f },
             new Body { Mass = Mass, AngularDrag = 2, Drag = 0.3f },
-            drag, new StandsUpright(), new YieldsCorner(),
+            drag, new UprightStabilizer(), new CornerTouchFilter(),
             new CollectibleObjectPosition { _spawnY_Offset = Depth },
             new ObjectView
             {
@@ -57,7 +57,7 @@ internal sealed record LooseThing(string Drawing)
 
     private (SceneObject Thing, float Width, float Bottom) Draw()
     {
-        if (Moves == null)
+        if (StateMachine == null)
         {
             var sprite = Content.Art(Drawing);
             return (new SceneObject(Drawing, new SpriteRenderer { Sprite = sprite, Order = ObjectDrag.FreeOrder }),
@@ -65,7 +65,7 @@ internal sealed record LooseThing(string Drawing)
         }
         var figure = Content.Figure(Drawing);
         figure.Add(new SortingGroup { Order = ObjectDrag.FreeOrder });
-        figure.Add(new Animator(Moves));
+        figure.Add(new Animator(StateMachine));
         var (width, height) = figure.Get<Figure>()!.Data!.Size / Screen.PixelsPerUnit;
         return (figure, width, -height / 2);
     }

@@ -31,7 +31,8 @@ internal static class LooseThings
         SeaRoute.Everywhere(SunkenThing.All, count: 4),
         SeaRoute.Everywhere(Spring.All, count: 4),
         SeaRoute.Everywhere(FallingThing.All, count: 4),
-        SeaRoute.To([ConstantsBoat.portNorway, ConstantsBoat.portWizard, ConstantsBoat.portPirate], [new("Whirl", Whirl.Make)], count: 2),
+        SeaRoute.To([ConstantsBoat.portNorway, ConstantsBoat.portWizard, ConstantsBoat.portPirate], [new("Whirl", Waterspout.Make)],
+            count: 2),
     ];
 
     /// <summary>Where things end that drift out of the sea.</summary>

@@ -18,7 +18,7 @@ internal static class RubberToys
         Turn("head", ToAndFro(4, 1, -4, 5)),
         Turn("wing", ToAndFro(4, 2, -4, 4)),
         Scale("eyes", (1.7f, 1, 1), (1.78f, 1, 0.1f), (1.86f, 1, 1)))
-    { Loops = true, Spreads = true };
+    { Loops = true, StaggersStart = true };
 
     private static readonly Clip _duckSqueaks = new(Squeaks, 0.9f,
         Stretch("body", (0, 1), (0.1f, 0.78f), (0.28f, 1.12f), (0.45f, 0.92f), (0.6f, 1.05f), (0.8f, 1)),
@@ -31,7 +31,7 @@ internal static class RubberToys
         Turn("head", ToAndFro(4, 1, -4, 4)),
         Turn("tail", ToAndFro(4, 2, -6, 6)),
         Scale("eyes", (2.4f, 1, 1), (2.48f, 1, 0.1f), (2.56f, 1, 1)))
-    { Loops = true, Spreads = true };
+    { Loops = true, StaggersStart = true };
 
     private static readonly Clip _crocSqueaks = new(Squeaks, 0.9f,
         Scale("ring", (0, 1, 1), (0.1f, 1.12f, 0.8f), (0.28f, 0.94f, 1.1f), (0.45f, 1.05f, 0.95f), (0.8f, 1, 1)),
@@ -55,7 +55,7 @@ internal static class RubberToys
             new SortingGroup { Order = RubberToyDrag.FreeOrder },
             new CircleCollider { Radius = Radius, Offset = (0, Middle), Bounciness = 0.4f },
             new Body { Mass = Mass, AngularDrag = 3, Drag = 0.3f },
-            drag, toy, new YieldsCorner(), new Sound { clip = Content.Sound(sound) },
+            drag, toy, new CornerTouchFilter(), new Sound { clip = Content.Sound(sound) },
             new ObjectView { disableChildren = true, disableCollider2D = true, disableRigidbody2D = true, width = -10 })
         {
             Layer = Layers.RubberToys,

@@ -37,10 +37,10 @@ internal static class Spring
     private static ParticleEmitter Bubbles() => new()
     {
         Sprites = [Content.Art("bubble-small")],
-        Order = SeaOrders.Water - 1,
+        Order = SeaSortingOrders.Water - 1,
         Shape = new BoxShape { Size = (0.7f, 0.2f) },
         Rate = 16,
-        HeadStart = 2,
+        PrewarmTime = 2,
         Life = (1.1f, 1.5f),
         Size = (0.25f, 0.75f),
         Velocity = ((-0.25f, 0.25f), (2.2f, 2.9f)),
@@ -50,10 +50,10 @@ internal static class Spring
     private static ParticleEmitter Drops() => new()
     {
         Sprites = [Content.Art("boats/drop")],
-        Order = SeaOrders.Water - 1,
+        Order = SeaSortingOrders.Water - 1,
         Shape = new ConeShape { Opening = 34, Width = 0.7f },
         Rate = 26,
-        HeadStart = 1,
+        PrewarmTime = 1,
         Life = (0.6f, 0.9f),
         Speed = (3.4f, 5.4f),
         Size = (0.3f, 0.75f),
@@ -64,10 +64,10 @@ internal static class Spring
     private static ParticleEmitter Foam() => new()
     {
         Sprites = [Content.Art("spray")],
-        Order = SeaOrders.Water + 1,
+        Order = SeaSortingOrders.Water + 1,
         Shape = new BoxShape { Size = (1.3f, 0.1f) },
         Rate = 12,
-        HeadStart = 1,
+        PrewarmTime = 1,
         Life = (0.6f, 0.9f),
         Speed = (0.2f, 0.7f),
         Size = (0.5f, 0.9f),

@@ -29,7 +29,7 @@ internal static class SunkenThing
         dune.Transform.LocalPosition = (0, Top);
         var picture = Content.Art(Chance.Pick(Shallow.Sands));
         var sand = dune.Add("Sand", at: (0, SeaScene.Floor - Top),
-            new SpriteRenderer { Sprite = picture, FlipX = Chance.Half(), Order = SeaOrders.Shallows }).LitBySky();
+            new SpriteRenderer { Sprite = picture, FlipX = Chance.Half(), Order = SeaSortingOrders.Shallows }).LitBySky();
         sand.Transform.Scale = Vector3.One * DuneSize;
         return dune;
     }

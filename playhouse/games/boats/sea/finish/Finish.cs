@@ -153,7 +153,7 @@ public sealed class Finish : Component, ITriggerEnter
 
     public void GetPhoto()
     {
-        StartRoutine(TakePhoto());
+        StartCoroutine(TakePhoto());
         PlayHeroRandomAnimation();
     }
 

@@ -1,7 +1,7 @@
 namespace Playhouse.Games.Boats;
 
 /// <summary>A cake is wider than a buoy, and lies farther from an island.</summary>
-public sealed class CakeOnCollisionPosition : KeepsOffIslands
+public sealed class CakeOnCollisionPosition : IslandAvoider
 {
     internal float _shiftPositionXValue = 5;
 

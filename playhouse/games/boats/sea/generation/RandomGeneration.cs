@@ -1,7 +1,7 @@
 namespace Playhouse.Games.Boats;
 
 /// <summary>Places scenery along the way, another each time.</summary>
-public class RandomGeneration : PlacingAlongWay
+public class RandomGeneration : RoutePlacer
 {
     internal Template[] _templates = [];
 

@@ -1,7 +1,7 @@
 namespace Playhouse.Games.Boats;
 
 /// <summary>Places things of several kinds between the islands.</summary>
-public sealed class RandomGenerationOffIslands : PlacingAlongWay
+public sealed class RandomGenerationOffIslands : RoutePlacer
 {
     internal GenerablObjects[] _generablObjects = [];
 

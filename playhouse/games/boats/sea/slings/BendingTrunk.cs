@@ -14,11 +14,11 @@ public sealed class BendingTrunk : Component
 
     private const int Pieces = 14;
 
-    private Line _line = null!;
+    private LineRenderer _line = null!;
 
     protected override void OnWake()
     {
-        _line = Get<Line>()!;
+        _line = Get<LineRenderer>()!;
         _line.Points = [.. new Vector3[Pieces + 1]];
         Bend();
     }

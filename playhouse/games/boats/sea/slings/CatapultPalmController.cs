@@ -82,7 +82,7 @@ public sealed class CatapultPalmController : Component, ITriggerEnter
         Island.onOpenAction += SetFree;
     }
 
-    protected override void OnEnable() => StartRoutine(ResetCatapultPalm());
+    protected override void OnEnable() => StartCoroutine(ResetCatapultPalm());
 
     protected override void OnStep()
     {
@@ -147,7 +147,7 @@ public sealed class CatapultPalmController : Component, ITriggerEnter
         if (_boatRigidbody.Alive() == null)
             return;
         _currentState = CatapultStates.Done;
-        StartRoutine(ReleaseBoat());
+        StartCoroutine(ReleaseBoat());
     }
 
     public IEnumerator<Wait> ReleaseBoat()
@@ -157,7 +157,7 @@ public sealed class CatapultPalmController : Component, ITriggerEnter
         AddForceToBoat();
         _sound.StopSoundClip();
         _sound.PlaySoundClip(_boatReleaseSoundIndex);
-        StartRoutine(ResetCatapultPalm());
+        StartCoroutine(ResetCatapultPalm());
     }
 
     public IEnumerator<Wait> ResetCatapultPalm()
@@ -232,13 +232,13 @@ public sealed class CatapultPalmController : Component, ITriggerEnter
     /// <summary>Lets go of whatever hangs from it.</summary>
     private void SetFree()
     {
-        StopRoutines();
+        StopCoroutines();
         _tieBoatTween?.Kill();
         _topPointFixedJoint.Enabled = false;
         _boxCollider.Enabled = false;
         _currentState = CatapultStates.Done;
         if (SceneObject.ActiveInTree)
-            StartRoutine(ResetCatapultPalm());
+            StartCoroutine(ResetCatapultPalm());
     }
 
     private bool HasBoatLeft() =>

@@ -9,7 +9,7 @@ internal sealed class SlingHint : SeaHint<Transform>
     private const float Reach = 9;
 
     // In pixels: the palm's crown is whole there, and clear of the corner's button.
-    private const float FirstX = YieldsCorner.Pixels + 200;
+    private const float FirstX = CornerTouchFilter.Pixels + 200;
     private const float LastX = Screen.Width - 200;
 
     private const float CarrySeconds = 1.4f;
@@ -42,7 +42,7 @@ internal sealed class SlingHint : SeaHint<Transform>
     {
         Forget(sling);
         var (into, drawn) = sling.Get<Catapult>() == null ? (sling.Position, _drawnPalm) : (sling.Position + _pastCatapult, _drawnCatapult);
-        _hand.Lead(BoatDrag.instance!.Transform).FadeIn().Down().Rest(0.3f).MoveTo(into, CarrySeconds).Rest(0.4f)
+        _hand.BeginGesture(BoatDrag.instance!.Transform).FadeIn().Down().Rest(0.3f).MoveTo(into, CarrySeconds).Rest(0.4f)
             .MoveTo(sling.Position + drawn, DrawSeconds).Rest(0.5f).Up().Rest(0.3f).FadeOut().Rest(0.6f).Repeat();
     }
 

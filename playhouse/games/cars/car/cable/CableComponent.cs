@@ -20,7 +20,7 @@ public sealed class CableComponent : Component
     internal int _sortingOrder = 4;
 
     /// <summary>By default it gets one of its own.</summary>
-    internal Line? line;
+    internal LineRenderer? line;
 
     // So far nothing moves in a step: the object was put elsewhere.
     private const float LongestWay = 5;
@@ -82,7 +82,7 @@ public sealed class CableComponent : Component
 
     public void InitLineRenderer()
     {
-        line ??= SceneObject.Add(new Line());
+        line ??= SceneObject.Add(new LineRenderer());
         line.Enabled = line.IsInWorld = true;
         (line.Width, line.Material, line.Order) = (cableWidth, cableMaterial, _sortingOrder);
         line.Points = [.. _points.Select(static point => point.Position)];

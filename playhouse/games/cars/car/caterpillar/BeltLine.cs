@@ -11,13 +11,13 @@ internal sealed class BeltLine : Component
 
     private static readonly NameId _mainTex = "_MainTex";
 
-    private Line _line = null!;
+    private LineRenderer _line = null!;
     private float _picture;
     private float _count;
 
     protected override void OnWake()
     {
-        _line = Get<Line>()!;
+        _line = Get<LineRenderer>()!;
         _line.Points = [.. _points.Select(static point => point.LocalPosition)];
         if (_line.Sprite is { } sprite)
             _picture = _line.Width * sprite.Source.Width / sprite.Source.Height;

@@ -12,7 +12,7 @@ public sealed class FixSizeTrack : Component
     internal bool shouldCutByTwo;
 
     /// <summary>Fills the belt from the rear wheel to the front one.</summary>
-    internal Line? lineRendererOfBgPoints;
+    internal LineRenderer? lineRendererOfBgPoints;
 
     /// <summary>How thick the belt is, which lies between the wheels and the road.</summary>
     internal float thickness;

@@ -5,7 +5,7 @@ namespace Playhouse.Games.Cars;
 /// </summary>
 public sealed class MoveTrack : Component
 {
-    internal Line?[] tracks = [];
+    internal LineRenderer?[] tracks = [];
 
     /// <summary>The material of the belts, whose picture repeats.</summary>
     internal Material trackMaterial = null!;
@@ -21,7 +21,7 @@ public sealed class MoveTrack : Component
     private static readonly NameId _mainTex = "_MainTex";
 
     private CarWheel _carWheel = null!;
-    private Routine? _scroll;
+    private Coroutine? _scroll;
 
     protected override void OnWake()
     {
@@ -43,7 +43,7 @@ public sealed class MoveTrack : Component
     public void SetOnRoad()
     {
         if (_scroll is not { IsRunning: true })
-            _scroll = StartRoutine(Scroll());
+            _scroll = StartCoroutine(Scroll());
     }
 
     public void DisableTrack() => _scroll?.Stop();

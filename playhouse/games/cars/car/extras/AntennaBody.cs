@@ -6,7 +6,7 @@ public sealed class AntennaBody : Component
     internal Transform? _top;
     internal Transform? _mount;
 
-    private Line? _lineRenderer;
+    private LineRenderer? _lineRenderer;
 
     protected override void OnStart()
     {
@@ -14,7 +14,7 @@ public sealed class AntennaBody : Component
             Log.Warn("Set top of antenna");
         else if (_mount == null)
             Log.Warn("Set mount of antenna");
-        else if ((_lineRenderer = Get<Line>()) is { } rod)
+        else if ((_lineRenderer = Get<LineRenderer>()) is { } rod)
             (rod.IsInWorld, rod.Points) = (true, [_top.Position, _mount.Position]);
     }
 

@@ -9,7 +9,7 @@ public sealed class DeactivatingLight : Component, IPointerDown
     private const float FlashSeconds = 0.22f;
 
     private bool _isOn;
-    private Routine? _flashing;
+    private Coroutine? _flashing;
 
     protected override void OnWake()
     {
@@ -27,7 +27,7 @@ public sealed class DeactivatingLight : Component, IPointerDown
     {
         Get<SoundSource>()?.Play();
         _flashing?.Stop();
-        _flashing = StartRoutine(Flash());
+        _flashing = StartCoroutine(Flash());
     }
 
     private void SwitchOn() => Switch(true);

@@ -13,7 +13,7 @@ public sealed class GhostCar : Component
 
     private Animator _animator = null!;
     private Body _rigidbody2D = null!;
-    private Routine? _routine;
+    private Coroutine? _coroutine;
 
     protected override void OnWake()
     {
@@ -31,11 +31,11 @@ public sealed class GhostCar : Component
 
     public void EnableAnimator()
     {
-        if (_routine is not { IsRunning: true })
-            _routine = StartRoutine(Follow());
+        if (_coroutine is not { IsRunning: true })
+            _coroutine = StartCoroutine(Follow());
     }
 
-    public void DisableAnimation() => _routine?.Stop();
+    public void DisableAnimation() => _coroutine?.Stop();
 
     public void EnableEyeBlink() => _animator.Set(_eyeBlink, true);
 

@@ -9,7 +9,7 @@ internal sealed class GroundFinder
     /// <summary>The first scenery between two places; what moves is none.</summary>
     public ColliderHit? Find(Vector2 from, Vector2 to)
     {
-        var count = Probe.Ray(from, to - from, _hits, Vector2.Distance(from, to), _layers);
+        var count = ColliderQuery.Raycast(from, to - from, _hits, Vector2.Distance(from, to), _layers);
         foreach (ref readonly var hit in _hits.AsSpan(0, count))
             if (hit.Collider is { IsTrigger: false, Body: null })
                 return hit;

@@ -9,7 +9,7 @@ public sealed class WaterCarScript : Component
 
     private static readonly NameId _isMoving = "IsMoving";
 
-    private Routine? _animateFish;
+    private Coroutine? _animateFish;
 
     protected override void OnEnable()
     {
@@ -28,7 +28,7 @@ public sealed class WaterCarScript : Component
     public void EnableAnimator()
     {
         if (_animateFish is not { IsRunning: true })
-            _animateFish = StartRoutine(AnimateFish());
+            _animateFish = StartCoroutine(AnimateFish());
     }
 
     /// <summary>The water comes to rest.</summary>

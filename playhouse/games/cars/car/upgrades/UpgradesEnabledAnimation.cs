@@ -7,7 +7,7 @@ public sealed class UpgradesEnabledAnimation : Component
 {
     internal SceneObject?[] particles = [];
     internal Animator? anim;
-    internal TrailLine? trail;
+    internal TrailRenderer? trail;
     internal SceneObject?[] sceneObjects = [];
 
     /// <summary>At the finish the animator rests, too; otherwise only the sounds end.</summary>

@@ -3,7 +3,7 @@ using Playhouse.Games.Vehicles;
 namespace Playhouse.Games.Cars;
 
 /// <summary>Parks cars, and hands them out one by one.</summary>
-public sealed class ObjectsPool : ParkedThings
+public sealed class ObjectsPool : PhysicsObjectPool
 {
     public void InitPool() => ResetPool();
 

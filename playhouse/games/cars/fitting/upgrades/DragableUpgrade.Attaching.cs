@@ -18,7 +18,7 @@ public sealed partial class DragableUpgrade
     {
         var touching = AttachPointAt(place);
         (car, point) = (null!, default);
-        foreach (var collider in _near.AsSpan(0, Probe.Overlap(touching, Reach, _near)))
+        foreach (var collider in _near.AsSpan(0, ColliderQuery.Overlap(touching, Reach, _near)))
         {
             // On skis, the wheels that carry the car aren't seen.
             if (collider.SceneObject.Tag != ConstantsCars.Car || collider.Get<SpriteRenderer>() == null)

@@ -3,7 +3,7 @@ using Playhouse.Games.Garage;
 namespace Playhouse.Games.Cars;
 
 /// <summary>Can be stuck on the car anywhere, and pulled off again.</summary>
-public sealed partial class DragableUpgrade : CarriedPart, IPointerDown, IPointerUp
+public sealed partial class DragableUpgrade : DraggablePart, IPointerDown, IPointerUp
 {
     /// <summary>What touches the car.</summary>
     internal Transform attachPoint = null!;
@@ -68,7 +68,7 @@ public sealed partial class DragableUpgrade : CarriedPart, IPointerDown, IPointe
         CarView.instance?.RemoveUpgrade(key);
     }
 
-    private protected override void LetGo(Vector3 place)
+    private protected override void Release(Vector3 place)
     {
         if (Raycast(place, out _, out var point))
             Attach(place + (Vector3)(point - (Vector2)AttachPointAt(place)));

@@ -3,7 +3,7 @@ using Playhouse.Games.Garage;
 namespace Playhouse.Games.Cars;
 
 /// <summary>A wheel to be carried to one of the car's wheels, which then looks like it.</summary>
-public sealed class DraggableWheel : CarriedPart
+public sealed class DraggableWheel : DraggablePart
 {
     internal string wheelKey = "";
 
@@ -69,7 +69,7 @@ public sealed class DraggableWheel : CarriedPart
 
     private protected override void Carry(Vector3 place) => Hover(FindDropCell(place));
 
-    private protected override void LetGo(Vector3 place)
+    private protected override void Release(Vector3 place)
     {
         if (FindDropCell(place) is not { } cell)
         {
@@ -103,7 +103,7 @@ public sealed class DraggableWheel : CarriedPart
     private WheelDropCell? FindDropCell(Vector2 place)
     {
         WheelDropCell? nearest = null;
-        foreach (var collider in _near.AsSpan(0, Probe.Overlap(place, Reach, _near)))
+        foreach (var collider in _near.AsSpan(0, ColliderQuery.Overlap(place, Reach, _near)))
             if (collider.Get<WheelDropCell>() is { } cell && (nearest == null || DistanceTo(cell) < DistanceTo(nearest)))
                 nearest = cell;
         return nearest;

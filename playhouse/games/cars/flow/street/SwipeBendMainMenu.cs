@@ -8,7 +8,7 @@ public sealed class SwipeBendMainMenu : SwipeBendBase
     protected override void StartBendTween()
     {
         base.StartBendTween();
-        StartRoutine(ForgetVelocity());
+        StartCoroutine(ForgetVelocity());
     }
 
     protected override void UpdateVelocity() { }

@@ -14,7 +14,7 @@ internal sealed class FinishGreeting : Component
 
     private void Greet(Gesture touch)
     {
-        if (EndOfRace.instance is not { isFinished: true } || touch.IsOverInterface)
+        if (EndOfRace.instance is not { isFinished: true } || touch.IsOverUi)
             return;
         if (HeroAnimation.instance is { } driver && IsOnStand(driver) && IsTouched(driver, touch))
             SwayForJoy(driver);

@@ -14,11 +14,11 @@ public sealed partial class GooSegment
     private const float Thinnest = 0.1f;
 
     private readonly Curve _currentCurve = new((0, 1), (0.5f, 1), (1, 1));
-    private Line _lineRenderer = null!;
+    private LineRenderer _lineRenderer = null!;
 
     private void BeginLine()
     {
-        _lineRenderer ??= Get<Line>() ?? SceneObject.Add(new Line());
+        _lineRenderer ??= Get<LineRenderer>() ?? SceneObject.Add(new LineRenderer());
         (_lineRenderer.IsInWorld, _lineRenderer.Widths) = (true, _currentCurve);
         if (_material != null)
             _lineRenderer.Material = _material;

@@ -14,7 +14,7 @@ public sealed class BridgeParticlesController : Component, ITriggerEnter, ITrigg
     internal float _soundMax = 0.8f;
 
     private SoundSource _source = null!;
-    private Routine? _routine;
+    private Coroutine? _coroutine;
 
     protected override void OnWake()
     {
@@ -22,13 +22,13 @@ public sealed class BridgeParticlesController : Component, ITriggerEnter, ITrigg
         SetEmission(false);
     }
 
-    protected override void OnDisable() => StopRoutines();
+    protected override void OnDisable() => StopCoroutines();
 
     public void OnTriggerEnter(Collider other)
     {
         if (other.Get<CarWheel>() == null)
             return;
-        _routine?.Stop();
+        _coroutine?.Stop();
         if (!_source.IsPlaying)
             _source.Play();
         SetEmission(true);
@@ -46,7 +46,7 @@ public sealed class BridgeParticlesController : Component, ITriggerEnter, ITrigg
             return;
         SetEmission(false);
         if (SceneObject.ActiveInTree)
-            _routine = StartRoutine(FadeOut());
+            _coroutine = StartCoroutine(FadeOut());
     }
 
     private void SetEmission(bool isOn)

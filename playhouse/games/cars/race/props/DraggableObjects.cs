@@ -52,7 +52,7 @@ public sealed class DraggableObjects : SoleComponent<DraggableObjects>
             return;
         if (Find(finger) is not { } thing || thing.Get<Body>() is not { } body)
             return;
-        body.IsQuick = true;
+        body.UsesContinuousCollision = true;
         // One beside the finger comes by the joint alone: the finger may be below the road, and it would fall out of the world.
         if (thing.Get<Collider>()?.Contains(finger) == true)
             thing.Transform.Position = finger;
@@ -66,7 +66,7 @@ public sealed class DraggableObjects : SoleComponent<DraggableObjects>
     {
         if (CarWheel.instance?.IsTouchedAt(finger) == true)
             return null;
-        return _near.Take(Probe.Overlap(finger, Reach, _near))
+        return _near.Take(ColliderQuery.Overlap(finger, Reach, _near))
             .Where(static collider => collider.SceneObject.Tag == Dragable)
             .MinBy(collider => Vector2.Distance(collider.ClosestPoint(finger), finger))?.SceneObject;
     }

@@ -7,7 +7,7 @@ public sealed class FallingStar : Component, ITriggerEnter
 {
     internal SceneObject _tail = null!;
     internal SceneObject _star = null!;
-    internal TrailLine _trail = null!;
+    internal TrailRenderer _trail = null!;
     internal ParticleEmitter _explosionParticles = null!;
 
     /// <summary>The star's angle in degrees on its way to the right.</summary>

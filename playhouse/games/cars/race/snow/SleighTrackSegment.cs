@@ -14,7 +14,7 @@ public sealed class SleighTrackSegment : Component
     private SceneObject _BackPointTrack = null!;
     private SleighTrackSegmentDescriptor _descr = null!;
     private Action<SleighTrackSegment>? _OnAway;
-    private Routine? _distanceCheckRoutine;
+    private Coroutine? _distanceCheckRoutine;
 
     /// <param name="OnAway">Told once the owner is far from a released stretch.</param>
     internal void CreateSegment(SleighTrackSegmentDescriptor descr, Action<SleighTrackSegment> OnAway)
@@ -24,7 +24,7 @@ public sealed class SleighTrackSegment : Component
         Transform.Position = descr.Container.Position;
         _FrontPointTrack = AddStrip("FrontLine", descr.ForegroundTrailColor, descr.ForegroundTrailSortingOrder);
         _BackPointTrack = AddStrip("BackLine", descr.BackgroundTrailColor, descr.BackgroundTrailSortingOrder);
-        var furrow = _BackPointTrack.Get<TrailLine>()!;
+        var furrow = _BackPointTrack.Get<TrailRenderer>()!;
         SnowMask.Set(furrow.Material!, SnowMask.Behind);
         // It runs deep below the snow: of a round end, only a wedge before the wheel would show.
         furrow.HasRoundEnds = false;
@@ -35,12 +35,12 @@ public sealed class SleighTrackSegment : Component
     public void BackwardMove() => Follow(_descr.BackwardFrontPos, _descr.BackwardBackPos);
 
     /// <summary>Releases it.</summary>
-    public void DestroyWhenAway(float distance, Transform from) => _distanceCheckRoutine ??= StartRoutine(CheckDistance(distance, from));
+    public void DestroyWhenAway(float distance, Transform from) => _distanceCheckRoutine ??= StartCoroutine(CheckDistance(distance, from));
 
     /// <summary>The owner may turn back: it must be far from the whole stretch.</summary>
     public IEnumerator<Wait> CheckDistance(float distance, Transform from)
     {
-        var near = _FrontPointTrack.Get<TrailLine>()!.WorldBounds;
+        var near = _FrontPointTrack.Get<TrailRenderer>()!.WorldBounds;
         near.Size += Vector3.One * distance * 2;
         do
             yield return Wait.Seconds(Chance.Range(3f, 7));
@@ -48,7 +48,7 @@ public sealed class SleighTrackSegment : Component
         _OnAway?.Invoke(this);
     }
 
-    private SceneObject AddStrip(string name, Color color, int order) => SceneObject.Add(name, new TrailLine
+    private SceneObject AddStrip(string name, Color color, int order) => SceneObject.Add(name, new TrailRenderer
     {
         PointDistance = PointDistance,
         Life = float.PositiveInfinity,

@@ -59,7 +59,7 @@ public sealed class LoopScript : Component
         if (_stillSeconds > LongestStill)
             ExitLoop();
         else if (Vector2.Dot(velocity, car.Transform.Rotation * Vector3.Right) is > 0 and < Enough)
-            car.rb2d.AddOwnForce((Help, 0));
+            car.rb2d.AddRelativeForce((Help, 0));
         if (secondPc.Enabled && velocity.X > 0 && car.Transform.Position.X > Transform.Position.X)
             Level(car);
     }

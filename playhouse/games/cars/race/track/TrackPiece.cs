@@ -14,7 +14,7 @@ public sealed class TrackPiece : Component
     /// <summary>The car has left it behind, and it is about to be switched off.</summary>
     public event Action OnDisabledScene { add => _disabledScene.Add(value); remove => _disabledScene.Remove(value); }
 
-    public void Initialize(Action? onComplete = null) => StartRoutine(ChooseVariants(onComplete));
+    public void Initialize(Action? onComplete = null) => StartCoroutine(ChooseVariants(onComplete));
 
     public void CallOnDisabledScene() => _disabledScene.Raise();
 

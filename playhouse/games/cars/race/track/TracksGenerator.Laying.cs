@@ -10,8 +10,8 @@ public sealed partial class TracksGenerator
     private IEnumerator<Wait> Build(Action? onComplete)
     {
         var road = new SceneObject[onSceneTrackPiecesCount];
-        var laid = StartRoutine(LayRoad(road));
-        yield return StartRoutine(LoadPlace());
+        var laid = StartCoroutine(LayRoad(road));
+        yield return StartCoroutine(LoadPlace());
         if (_finishTrackPiece == null || _backgroundPiece == null)
         {
             Log.Error("The race has no finish or no background: back to the map, to choose a place anew");
@@ -22,7 +22,7 @@ public sealed partial class TracksGenerator
         SkyView.SetColors(backgroundSky.OwnMaterial, look.topColor, look.botColor);
 
         var background = new SceneObject[look.onSceneCount];
-        yield return StartRoutine(LayBackground(background, look));
+        yield return StartCoroutine(LayBackground(background, look));
         yield return laid;
         _finishTrackPiece.Active = false;
         Lay(_finishTrackPiece, (firstTrackBeginPoint.Position.X + road.Length * deltaTrackDistance, 0));

@@ -64,5 +64,5 @@ public sealed partial class TracksGenerator : SoleComponent<TracksGenerator>
     }
 
     /// <summary>Builds behind the loading screen, which goes when all is ready.</summary>
-    public void Initialize(Action? onComplete = null) => StartRoutine(Build(onComplete));
+    public void Initialize(Action? onComplete = null) => StartCoroutine(Build(onComplete));
 }

@@ -12,7 +12,7 @@ public sealed class ElfController : Component, ITriggerEnter
     private static readonly NameId _isThere = "isThere";
 
     private Animator _animator = null!;
-    private Routine? _ride;
+    private Coroutine? _ride;
 
     protected override void OnWake() => _animator = Get<Animator>()!;
 
@@ -30,7 +30,7 @@ public sealed class ElfController : Component, ITriggerEnter
             return;
         SceneObject.SetParent(Scenes.Active.Root);
         _animator.Enabled = true;
-        _ride = StartRoutine(Ride());
+        _ride = StartCoroutine(Ride());
     }
 
     public void PlayAnim() => _animator.Set(_happy);

@@ -61,7 +61,7 @@ public sealed partial class SantaController
             // He isn't left behind.
             if (Car is { } car && car.Transform.Position.X > Transform.Position.X)
             {
-                StartRoutine(FlyHome());
+                StartCoroutine(FlyHome());
                 yield break;
             }
             if (_isPlayOnTap)

@@ -17,8 +17,8 @@ public sealed partial class SantaController : Component, ITriggerEnter
     private static readonly NameId Id = "IdTap";
 
     private Animator _santaAnimator = null!;
-    private Routine? _followPlayer;
-    private Routine? _switchAnim;
+    private Coroutine? _followPlayer;
+    private Coroutine? _switchAnim;
     private float startXPos;
     private bool _isUnderWay;
 
@@ -66,12 +66,12 @@ public sealed partial class SantaController : Component, ITriggerEnter
         _santaAnimator.Enabled = true;
         if (Car is { rb2d.Velocity.X: > FollowedSpeed } && FollowPoint.instance is { } point)
         {
-            _followPlayer = StartRoutine(MoveToPlayer(point));
-            _switchAnim = StartRoutine(SwitchAnimation());
+            _followPlayer = StartCoroutine(MoveToPlayer(point));
+            _switchAnim = StartCoroutine(SwitchAnimation());
         }
         else
         {
-            StartRoutine(MoveSanta());
+            StartCoroutine(MoveSanta());
         }
     }
 
@@ -84,7 +84,7 @@ public sealed partial class SantaController : Component, ITriggerEnter
         _followPlayer = null;
         _switchAnim?.Stop();
         FollowPoint.instance?.isTaken = false;
-        StartRoutine(FlyHome());
+        StartCoroutine(FlyHome());
     }
 
     private IEnumerator<Wait> MoveToPlayer(FollowPoint point)

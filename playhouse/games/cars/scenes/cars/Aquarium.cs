@@ -78,7 +78,7 @@ internal static class Aquarium
         }
         car.Add(new WaterCarScript { _animator = bowl.Add(new Animator(_bowl)) });
         bowl.Add(new CircleCollider { IsTrigger = true, Radius = 1.7f, Offset = water.Transform.LocalPosition });
-        bowl.Ticklish(ConstantsCars.Tap, "cars/aquarium-bubbles");
+        bowl.WithTouchReaction(ConstantsCars.Tap, "cars/aquarium-bubbles");
     }
 
     /// <summary>They rise to the top of the water, one after the other.</summary>

@@ -12,7 +12,7 @@ internal static class CaterpillarBelt
     {
         var drive = car.Get<CarWheel>()!;
         Transform front = drive.wheels[0].Connected!.Transform, rear = drive.wheels[^1].Connected!.Transform;
-        var line = new Line
+        var line = new LineRenderer
         {
             Sprite = Content.Art("cars/track-belt"),
             RepeatsSprite = true,
@@ -54,9 +54,9 @@ internal static class CaterpillarBelt
     }
 
     /// <summary>Hides what lies behind the belt. It ends below the middle of the belt, whatever the wheels.</summary>
-    private static Line AddFilling(SceneObject belt, Transform rear, Transform front)
+    private static LineRenderer AddFilling(SceneObject belt, Transform rear, Transform front)
     {
-        var filling = new Line { Width = TyreOf(rear) * 2 + Thickness, Color = Color.Parse("#3b2a33"), Order = -3 };
+        var filling = new LineRenderer { Width = TyreOf(rear) * 2 + Thickness, Color = Color.Parse("#3b2a33"), Order = -3 };
         belt.Add("Filling", filling, new BeltLine { _points = [rear, front] });
         return filling;
     }

@@ -52,6 +52,6 @@ internal static class Digger
         CarVoice.AddTyres(drill, "drill-whirr");
         car.Add(new DrillAnimation { _material = thread.OwnMaterial, mask = cover, drill = drill, offset = (0.025f, 0) });
         drill.Active = false;
-        cover.Add(new Tickles { _sound = Content.Sound("boing") });
+        cover.Add(new TouchReaction { _sound = Content.Sound("boing") });
     }
 }

@@ -10,7 +10,7 @@ internal static class GhostParts
     public static void AddTo(SceneObject car)
     {
         car.Get<CarAnimationBool>()!.DestroyComponentNow();
-        car.Get<Animator>()!.Machine = GhostFace.Machine;
+        car.Get<Animator>()!.Machine = GhostFaceAnimations.Machine;
         car.Add(new GhostCar());
 
         var lights = car.Get<Figure>()!.Part("lights");
@@ -30,9 +30,9 @@ internal static class GhostParts
         var aerial = CarAerial.AddSwaying(car, mount.Transform.LocalPosition, WireLength, new(Frequency: 1.9f, Damping: 0.1f));
         var pumpkin = aerial.Child(CarAerial.Top)!;
         pumpkin.Add(new SpriteRenderer { Sprite = Content.Art("cars/antenna-top"), Order = -3 });
-        mount.Add(new Line { Width = 0.09f, Color = Color.Parse("#3b3f74"), Order = -4 });
+        mount.Add(new LineRenderer { Width = 0.09f, Color = Color.Parse("#3b3f74"), Order = -4 });
         mount.Add(new AntennaBody { _top = pumpkin.Transform, _mount = mount.Transform });
         mount.Add(new BoxCollider { Size = (1.4f, 2.2f), Offset = (0, 1.3f), IsTrigger = true });
-        mount.Add(new Tickles { _answer = aerial.Get<LooseRod>()!.Sway, _sound = Content.Sound("cars/ghost-giggle") });
+        mount.Add(new TouchReaction { _reaction = aerial.Get<LooseRod>()!.Sway, _sound = Content.Sound("cars/ghost-giggle") });
     }
 }

@@ -36,6 +36,6 @@ internal static class PebbleFlight
             let since = (end - begin) * step / steps
             select At(begin + since, height + rise * since - Gravity / 2 * since * since);
 
-        Key At(float time, float height) => new(start + time, -speed * time, height, Glide.Linear);
+        Key At(float time, float height) => new(start + time, -speed * time, height, Interpolation.Linear);
     }
 }

@@ -66,7 +66,7 @@ internal static class SkiParts
         (trolley.Name, trolley.Transform.LocalPosition) = ("Trolley", car.Child("hitch")!.Transform.LocalPosition);
         SceneObject sledge = trolley.Child("sledge")!, drawbar = trolley.Child("drawbar")!;
         sledge.Add(new TrolleyReset());
-        sledge.Add(new Tickles { _sound = Content.Sound("cars/ski-jingle") });
+        sledge.Add(new TouchReaction { _sound = Content.Sound("cars/ski-jingle") });
         trolley.Add(new SortingGroup { Order = -3 });
         trolley.Add(new Trolley { _sledge = sledge.Transform, _drawbar = drawbar.Transform, _hold = (1, 0.65f) });
         car.Add(trolley);

@@ -16,8 +16,8 @@ internal static class RaceBackground
     /// <param name="name">What the names of its two drawings begin with.</param>
     /// <param name="ground">Below the far row and the near one, for whoever looks down from high up.</param>
     public static SceneObject Make(string name, (string Bottom, string Top) sky, (string Far, string Near) ground) => new("Background",
-        Row($"{name}-row", Far, lower: -13, ground.Far, RoadOrders.Distance),
-        Row($"{name}-near", Near, lower: -7, ground.Near, RoadOrders.Distance + 1),
+        Row($"{name}-row", Far, lower: -13, ground.Far, RoadSortingOrders.Distance),
+        Row($"{name}-near", Near, lower: -7, ground.Near, RoadSortingOrders.Distance + 1),
         new BackgroundPiece
         {
             length = Length,

@@ -33,7 +33,7 @@ internal static class RaceCrowd
             var fan = crowd.Get<Figure>()!.Part($"fan-{i + 1}");
             // By itself it would feel only the picture of a tail.
             fan.Add(new BoxCollider { Size = _size, Offset = (0, 1), IsTrigger = true });
-            fan.Add(new Tickles { _movement = Movements.Hop, _answer = () => shouts.PlayRandomClip(row) });
+            fan.Add(new TouchReaction { _movement = Movements.Hop, _reaction = () => shouts.PlayRandomClip(row) });
         }
         return crowd;
     }

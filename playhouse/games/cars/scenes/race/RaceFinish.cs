@@ -34,24 +34,24 @@ internal static class RaceFinish
     /// <summary>It has been swept from the line on.</summary>
     private static readonly Curve _snow = Curve.Line((Line - 4.5f, 1), (Line - 3, 0));
 
-    public static SceneObject Make(string place, RoadDress dress)
+    public static SceneObject Make(string place, RoadStyle style)
     {
         var finish = new SceneObject("Finish");
-        finish.Add(Picture($"finish-place-{place}", (Middle, RoadGround.Verge - 0.5f), RoadOrders.Scenery + 1));
+        finish.Add(Picture($"finish-place-{place}", (Middle, RoadGround.Verge - 0.5f), RoadSortingOrders.Scenery + 1));
         finish.Add(RoadScenery.Row(_level, Length, "tree-round", "", "", "", "tree-blossom", "tree-round", "tree-tall", "tree-round"));
-        finish.Add(RoadGround.Make(dress, _level, Length, grass: new Curve((0, 3.3f), (Line, 10)), _snow));
+        finish.Add(RoadGround.Make(style, _level, Length, grass: new Curve((0, 3.3f), (Line, 10)), _snow));
         finish.Add(Flowers());
-        finish.Add(RaceCrowd.Make(Figure("cars/crowd-a", (Middle + 11.5f, 1.2f), RoadOrders.OnRoad)));
-        finish.Add(RaceCrowd.Make(Figure("cars/crowd-b", (Middle + 23.5f, 1.2f), RoadOrders.OnRoad)));
+        finish.Add(RaceCrowd.Make(Figure("cars/crowd-a", (Middle + 11.5f, 1.2f), RoadSortingOrders.OnRoad)));
+        finish.Add(RaceCrowd.Make(Figure("cars/crowd-b", (Middle + 23.5f, 1.2f), RoadSortingOrders.OnRoad)));
 
-        finish.Add(RoadScenery.Picture("cars/finish-line", (Line, -0.2f), RoadOrders.OnRoad));
-        finish.Add(Figure($"finish-arch-{place}-back", (Line, 1), RoadOrders.OnRoad + 1));
-        finish.Add(Picture($"finish-arch-{place}-front", (Line, -1), RoadOrders.BeforeCar));
+        finish.Add(RoadScenery.Picture("cars/finish-line", (Line, -0.2f), RoadSortingOrders.OnRoad));
+        finish.Add(Figure($"finish-arch-{place}-back", (Line, 1), RoadSortingOrders.OnRoad + 1));
+        finish.Add(Picture($"finish-arch-{place}-front", (Line, -1), RoadSortingOrders.BeforeCar));
         finish.Add("Wall", at: (End + 1, Height / 2), new BoxCollider { Size = (2, Height) });
 
         finish.Add(RaceFireworks.OfArch(before: 25), at: (Line, 0));
         finish.Add(RaceFireworks.OfPose(), at: (Middle, 0));
-        AddEnd(finish, dress);
+        AddEnd(finish, style);
         return finish;
     }
 
@@ -59,13 +59,14 @@ internal static class RaceFinish
     private static SceneObject Flowers()
     {
         const float begin = 20;
-        return Picture("finish-flowers", ((begin + Length) / 2, RoadGround.LaneBottom - 0.3f), RoadOrders.InEarth).Repeated(Length - begin);
+        return Picture("finish-flowers", ((begin + Length) / 2, RoadGround.LaneBottom - 0.3f), RoadSortingOrders.InEarth)
+            .Repeated(Length - begin);
     }
 
-    private static void AddEnd(SceneObject finish, RoadDress dress)
+    private static void AddEnd(SceneObject finish, RoadStyle style)
     {
         var stand = finish.Add("Stand", at: _driver - (0, 1.09f));
-        stand.Add(new SpriteRenderer { Sprite = Content.Art("cars/winners-stand"), Order = RoadOrders.BeforeCar + 1 });
+        stand.Add(new SpriteRenderer { Sprite = Content.Art("cars/winners-stand"), Order = RoadSortingOrders.BeforeCar + 1 });
         stand.Transform.Scale = new Vector3(0.6f, 0.6f, 1);
 
         var parking = finish.Add("Parking", at: (Bumper, 0));
@@ -85,17 +86,17 @@ internal static class RaceFinish
         };
         finish.Add(photo);
         finish.Add("Line", at: ((Line + End) / 2, Height / 2),
-            new BoxCollider { Size = (End - Line, Height), IsTrigger = true }, pilot, end, new FinishGreeting(), Welcome(dress));
+            new BoxCollider { Size = (End - Line, Height), IsTrigger = true }, pilot, end, new FinishGreeting(), Welcome(style));
 
         // A car that flew over the line comes down in it.
         finish.Add("End point", at: ((EndPoint + End) / 2, 1),
             new BoxCollider { Size = (End - EndPoint, 6), IsTrigger = true }, TriggerEventController.OfFrontWheel(end.EndPointReached));
     }
 
-    private static TriggerEventController Welcome(RoadDress dress) => TriggerEventController.OfFrontWheel(() =>
+    private static TriggerEventController Welcome(RoadStyle style) => TriggerEventController.OfFrontWheel(() =>
     {
         Scenes.Find<Narrator>()?.Say(Content.Sound("cars/say-finish"));
-        Scenes.Find<SkyView>()?.ColorTo(dress.FinishSky.Top, dress.FinishSky.Bottom, time: 1.5f);
+        Scenes.Find<SkyView>()?.ColorTo(style.FinishSky.Top, style.FinishSky.Bottom, time: 1.5f);
     });
 
     private static SceneObject Figure(string drawing, Vector3 at, int order)

@@ -7,7 +7,7 @@ namespace Playhouse.Games.Cars;
 internal static class RaceFireworks
 {
     /// <summary>In the sky, behind the houses at the finish.</summary>
-    private const int Order = RoadOrders.Scenery;
+    private const int Order = RoadSortingOrders.Scenery;
 
     /// <summary>Over the arch, from the moment when the car is so many units before it.</summary>
     public static SceneObject OfArch(float before)

@@ -2,7 +2,7 @@ namespace Playhouse.Games.Cars;
 
 /// <summary>What the races of one scene have in common.</summary>
 /// <param name="Scene">The scene's name.</param>
-internal sealed record RaceKind(string Scene, string Pack, RoadDress Dress)
+internal sealed record RaceKind(string Scene, string Pack, RoadStyle Dress)
 {
     /// <summary>The pieces of road to choose from: a race lays <see cref="PieceCount"/> of them.</summary>
     public required IReadOnlyList<RoadPiece> Pieces { get; init; }
@@ -27,7 +27,7 @@ internal sealed record RaceKind(string Scene, string Pack, RoadDress Dress)
         return pieces.OrderByDescending(static piece => piece.IsInEachRace).Take(PieceCount);
     }
 
-    public static RaceKind Day => new(ConstantsCars.CityScene, "cars", RoadDress.Day)
+    public static RaceKind Day => new(ConstantsCars.CityScene, "cars", RoadStyle.Day)
     {
         Pieces = RoadPieces.All,
         PieceCount = 8,
@@ -35,7 +35,7 @@ internal sealed record RaceKind(string Scene, string Pack, RoadDress Dress)
         RoadFolders = ["cars/road", "cars/toys", "cars/any-road", "shared/balloon"],
     };
 
-    public static RaceKind Snow => new(ConstantsCars.XmasScene, "cars_winter", RoadDress.Snow)
+    public static RaceKind Snow => new(ConstantsCars.XmasScene, "cars_winter", RoadStyle.Snow)
     {
         Pieces = SnowPieces.All,
         PieceCount = 6,
@@ -44,7 +44,7 @@ internal sealed record RaceKind(string Scene, string Pack, RoadDress Dress)
         AddCompany = WinterAir.AddTo,
     };
 
-    public static RaceKind Night => new(ConstantsCars.HalloweenScene, "cars_night", RoadDress.Night)
+    public static RaceKind Night => new(ConstantsCars.HalloweenScene, "cars_night", RoadStyle.Night)
     {
         Pieces = RoadPieces.All,
         PieceCount = 8,

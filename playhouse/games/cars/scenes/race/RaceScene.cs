@@ -91,7 +91,7 @@ internal sealed class RaceScene(RaceKind race) : SceneDefinition
         var camera = root.Add("Camera", at: (Start, 5, -30),
             new Camera { IsPerspective = true }, following, new CameraTrack { virtualCamera = following });
         // It goes along with the camera, and is always larger than the picture.
-        var sky = new SpriteRenderer { Sprite = Art("sky"), Order = RoadOrders.Sky, Material = new Material(Shaders.Gradient) };
+        var sky = new SpriteRenderer { Sprite = Art("sky"), Order = RoadSortingOrders.Sky, Material = new Material(Shaders.Gradient) };
         camera.Add("Sky", at: (0, 0, 200), sky).Add(new SkyView { sprite = sky });
         sky.Transform.Scale = new Vector3(_skySize.X, _skySize.Y, 1);
         camera.Add(new CameraScale
@@ -112,13 +112,13 @@ internal sealed class RaceScene(RaceKind race) : SceneDefinition
         for (var i = 0; i < clouds.Length; i++)
         {
             var at = new Vector3(i * range / 3 - range, 24 + i * 7 % 13, 25);
-            clouds[i] = root.Add(RoadScenery.Picture($"cloud-{"abc"[i % 3]}", at, RoadOrders.Air)).Transform;
+            clouds[i] = root.Add(RoadScenery.Picture($"cloud-{"abc"[i % 3]}", at, RoadSortingOrders.Air)).Transform;
         }
         root.Add("Clouds", new CloudsGenerator { clouds = clouds, cloudsSpawnRangeX = range, initializeOnStart = true });
 
-        var air = root.Add("Air", new LevelWithCamera());
+        var air = root.Add("Air", new CameraHeightFollower());
         SceneObject[] flying = [.. ((string[])["hot-air-balloon", "kite", "hot-air-balloon", "kite"]).Select(drawing =>
-            air.Add(RoadScenery.Picture(drawing, default, RoadOrders.Air + 1).Swells("swish")))];
+            air.Add(RoadScenery.Picture(drawing, default, RoadSortingOrders.Air + 1).Swells("swish")))];
         root.Add("Things in the air", new FlyingObjectsGenerator
         {
             flyingObjects = flying,

@@ -9,13 +9,13 @@ internal static class RaceStart
     private static readonly Curve _level = new((0, 0), (Length, 0));
 
     /// <summary>It ends at its origin.</summary>
-    public static SceneObject Make(RoadDress dress)
+    public static SceneObject Make(RoadStyle style)
     {
         var start = new SceneObject("Start");
         var road = start.Add("Ground", at: (-Length, 0),
             RoadScenery.Row(_level, Length, "tree-tall", "tree-round", "house-farm", "tree-blossom", "house-toys", "", "sign-arrow"),
             RoadScenery.Pennants((92, 0)),
-            RoadGround.Make(dress, _level, Length),
+            RoadGround.Make(style, _level, Length),
             RoadScenery.Underground(_level, Length));
         AddHedge(start);
         start.Add("Hedge", at: (End + 3, 0), new SoftHedge(), new SoundSource { Clip = Content.Sound("bump") });
@@ -32,7 +32,7 @@ internal static class RaceStart
         {
             var foot = Calc.Lerp(RoadGround.LaneTop, RoadGround.LaneBottom, row / 3f) - 0.5f;
             for (var x = End - 2.5f - row % 2 * 2; x > End - 35; x -= bush)
-                start.Add(RoadScenery.Picture("bush", (x, foot), RoadOrders.OnRoad + row));
+                start.Add(RoadScenery.Picture("bush", (x, foot), RoadSortingOrders.OnRoad + row));
         }
     }
 }

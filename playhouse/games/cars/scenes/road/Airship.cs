@@ -17,5 +17,5 @@ internal static class Airship
     private static readonly AnimatorMachine _machine = new() { States = [new("Floats", _floats)] };
 
     public static SceneObject Make() => new("Airship",
-        RoadFigure.Make("airship", RoadOrders.Air, _machine).Swells("horn", by: 0.15f), new ArshipMove());
+        RoadFigure.Make("airship", RoadSortingOrders.Air, _machine).Swells("horn", by: 0.15f), new ArshipMove());
 }

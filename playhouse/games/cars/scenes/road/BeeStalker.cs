@@ -20,7 +20,7 @@ internal static class BeeStalker
         Scale("wings", ToAndFro(0.9f, 11, (1, 1), (1, 0.6f))),
         Move("bee", (0, 0, 0), (0.9f, -6, 14)),
         Scale("bee", (0, 1), (0.15f, 1.15f), (0.9f, 0)))
-    { Stays = true };
+    { StaysAtEnd = true };
 
     private static readonly AnimatorMachine _machine = AnimatorMachine.Reactions(new("Hums", _hums), new MachineState("Leaves", _leaves));
 
@@ -28,12 +28,12 @@ internal static class BeeStalker
     {
         var bee = new SceneObject("Bee",
             Content.Figure("bee", RoadScenery.Scale).Swells("cars/bee-hum", pitch: 1.5f),
-            new SortingGroup { Order = RoadOrders.OnRoad },
+            new SortingGroup { Order = RoadSortingOrders.OnRoad },
             new Animator(_machine),
-            CarArea.Between(ComesAfter, ComesAfter + 2),
+            CarTriggerZone.Between(ComesAfter, ComesAfter + 2),
             new SoundSource { Clip = Content.Sound("cars/bee-hum"), Loops = true, PlayOnEnable = true, Reach = 40, Volume = 0.5f },
             new Stalker { _hideAnimation = "Leaves" });
-        var place = RoadFigure.Behind("BeeStalker", RoadScenery.Picture("flowers", default, RoadOrders.Scenery));
+        var place = RoadFigure.Behind("BeeStalker", RoadScenery.Picture("flowers", default, RoadSortingOrders.Scenery));
         place.Add(bee, at: (0, Height));
         return place;
     }

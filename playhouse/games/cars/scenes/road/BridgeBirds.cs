@@ -18,7 +18,7 @@ internal static class BridgeBirds
     private static readonly Clip _sits = new("sits", 3,
         Lift("bird", (1, 0), (1.1f, 0.5f), (1.2f, 0), (1.3f, 0.3f), (1.4f, 0)),
         Turn("bird", (1.9f, 0), (2.1f, -14), (2.2f, -4), (2.35f, -14), (2.6f, 0)))
-    { Loops = true, Spreads = true };
+    { Loops = true, StaggersStart = true };
 
     private static readonly Clip _flies = new("flies", Flight,
         Turn("wing-near", ToAndFro(Flight, (int)(Flight / 0.15f / 2), -25, -125)),
@@ -40,7 +40,7 @@ internal static class BridgeBirds
             var bird = new Animator(_machine);
             var perch = birds.Add("Perch", at: (x, top), bird);
             perch.Add(Content.Figure("bird", Size).Swells("chirp"));
-            birds.Add(CarArea.Make(x - Notices, x, () => bird.Set("Flies")));
+            birds.Add(CarTriggerZone.Make(x - Notices, x, () => bird.Set("Flies")));
         }
         return birds;
     }

@@ -14,19 +14,19 @@ internal static class BridgeDeck
     private const float LaneBottom = -1.35f;
 
     /// <summary>Beside the lane, which leads over it.</summary>
-    public static SceneObject Make(RoadDress dress, float length) => new("Deck",
-        Beam(dress, length, RoadGround.Verge + 0.05f, LaneTop, "#c98f5a"),
-        Beam(dress, length, LaneTop + 0.25f, LaneTop, "#9a6539"),
+    public static SceneObject Make(RoadStyle style, float length) => new("Deck",
+        Beam(style, length, RoadGround.Verge + 0.05f, LaneTop, "#c98f5a"),
+        Beam(style, length, LaneTop + 0.25f, LaneTop, "#9a6539"),
         Rail(length, bottom: FarRail),
-        Beam(dress, length, LaneBottom, LaneBottom - 0.35f, "#e6bc8e"),
-        Beam(dress, length, LaneBottom - 0.35f, Bottom, "#9a6539"));
+        Beam(style, length, LaneBottom, LaneBottom - 0.35f, "#e6bc8e"),
+        Beam(style, length, LaneBottom - 0.35f, Bottom, "#9a6539"));
 
     public static SceneObject Rail(float length, float bottom) =>
         RoadScenery.Picture("bridge-rail", (length / 2, bottom), order: 0).Repeated(length);
 
-    private static SceneObject Beam(RoadDress dress, float length, float top, float bottom, string color) => new("Beam", new PolygonRenderer
+    private static SceneObject Beam(RoadStyle style, float length, float top, float bottom, string color) => new("Beam", new PolygonRenderer
     {
         Points = [(0, top), (length, top), (length, bottom), (0, bottom)],
-        Color = Color.Parse(color) * dress.Light,
+        Color = Color.Parse(color) * style.Light,
     });
 }

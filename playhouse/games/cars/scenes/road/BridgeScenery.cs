@@ -13,22 +13,22 @@ internal static class BridgeScenery
     // Before the first post, since the birds fly up early.
     private const float Heard = -15;
 
-    public static SceneObject Make(RoadDress dress)
+    public static SceneObject Make(RoadStyle style)
     {
-        var bridge = new SceneObject("Bridge", CarArea.Between(Heard, Length), new BridgeSounds
+        var bridge = new SceneObject("Bridge", CarTriggerZone.Between(Heard, Length), new BridgeSounds
         {
             birds = Content.Sound("cars/birds-flutter"),
             columnPass = Content.Sound("cars/columns"),
         });
-        var below = bridge.Add("Below", new SortingGroup { Order = RoadOrders.OnRoad });
-        below.Add(River.FarSide(dress, Length));
+        var below = bridge.Add("Below", new SortingGroup { Order = RoadSortingOrders.OnRoad });
+        below.Add(River.FarSide(style, Length));
         for (var x = PillarGap / 2; x < Length; x += PillarGap)
             below.Add(RoadScenery.Picture("bridge-pillar", (x, BridgeDeck.Bottom), order: 0));
-        below.Add(River.Water(dress, Length));
-        below.Add(BridgeDeck.Make(dress, Length));
+        below.Add(River.Water(style, Length));
+        below.Add(BridgeDeck.Make(style, Length));
         AddPosts(below, bottom: BridgeDeck.FarRail);
 
-        var front = bridge.Add("Front", new SortingGroup { Order = RoadOrders.BeforeCar });
+        var front = bridge.Add("Front", new SortingGroup { Order = RoadSortingOrders.BeforeCar });
         front.Add(BridgeDeck.Rail(Length, bottom: BridgeDeck.Bottom - 0.2f));
         AddPosts(front, bottom: BridgeDeck.Bottom - 0.9f);
         front.Add(BridgeBirds.Make(top: BridgeDeck.Bottom + 2.75f));
@@ -40,7 +40,7 @@ internal static class BridgeScenery
     private static SceneObject Creaking()
     {
         var dust = new ParticleEmitter[(int)(Length / PillarGap)];
-        var planks = new SceneObject("Planks", CarArea.Between(0, Length), new BridgeParticlesController
+        var planks = new SceneObject("Planks", CarTriggerZone.Between(0, Length), new BridgeParticlesController
         {
             _particles = dust,
             _audioClip = Content.Sound("cars/bridge-creak"),
@@ -55,7 +55,7 @@ internal static class BridgeScenery
     private static ParticleEmitter Dust() => new()
     {
         Sprites = [Content.Art("cars/dust")],
-        Order = RoadOrders.BeforeCar,
+        Order = RoadSortingOrders.BeforeCar,
         StartColor = Color.Parse("#c08a50"),
         Shape = new BoxShape { Size = (PillarGap * 0.6f, 0) },
         Rate = 20,

@@ -10,9 +10,9 @@ internal static class Burrow
 
     public static SceneObject Make()
     {
-        var burrow = RoadFigure.Make("earth-mole", RoadOrders.InEarth);
+        var burrow = RoadFigure.Make("earth-mole", RoadSortingOrders.InEarth);
         return burrow.Get<Figure>()!.Shown("eye") == null
             ? burrow.Swells("bubble", by: 0.15f)
-            : burrow.Ticklish(_peeps, "bubble");
+            : burrow.WithTouchReaction(_peeps, "bubble");
     }
 }

@@ -20,7 +20,7 @@ internal static class CaveBats
     {
         // At speeds of their own, so that their wings don't beat as one.
         var animator = new Animator(Machine(bat.Way)) { Speed = 0.9f + i * 0.06f };
-        var perch = new SceneObject("Bat", new SortingGroup { Order = RoadOrders.OnRoad }, animator);
+        var perch = new SceneObject("Bat", new SortingGroup { Order = RoadSortingOrders.OnRoad }, animator);
         perch.Add(Content.Figure("bat", Size).Swells("chirp", pitch: 1.2f));
         perch.Transform.LocalPosition = bat.Home;
         return perch;

@@ -28,28 +28,28 @@ internal static class CaveScenery
     {
         var cave = new Cave { batAnimators = [.. CaveBats.Make().Select(bat => bat.Get<Animator>()!)] };
         var place = new SceneObject("Cave", new Animator(_hill), cave);
-        place.Add(RoadScenery.Picture("cave-back", (Length / 2, RoadGround.LaneTop), RoadOrders.OnRoad));
+        place.Add(RoadScenery.Picture("cave-back", (Length / 2, RoadGround.LaneTop), RoadSortingOrders.OnRoad));
         foreach (var bat in cave.batAnimators)
             place.Add(bat.SceneObject);
         foreach (var part in Front())
             place.Add(part);
 
         var flaps = new SoundSource { Clip = Content.Sound("cars/bat-flap") };
-        var area = CarArea.Make(Opens, Length, () =>
+        var area = CarTriggerZone.Make(Opens, Length, () =>
         {
             cave.EnterCave();
             cave.RebindBatsAnimators();
             flaps.Play();
             Scenes.Find<VolumeDown>()?.ChangeVolume();
         });
-        area.Get<CarArea>()!._left.Add(() =>
+        area.Get<CarTriggerZone>()!._left.Add(() =>
         {
             cave.ExitCave();
             Scenes.Find<VolumeDown>()?.ResetVolume();
         });
         area.Add(flaps);
         place.Add(area);
-        place.Add("Drips", CarArea.Between(0, Length), new SoundLoopInTrigger { transitionDuration = 0.5f },
+        place.Add("Drips", CarTriggerZone.Between(0, Length), new SoundLoopInTrigger { transitionDuration = 0.5f },
             new SoundSource { Clip = Content.Sound("cars/cave-drip"), Volume = 0 });
         return place;
     }
@@ -70,7 +70,7 @@ internal static class CaveScenery
 
     private static SceneObject Tall(string drawing, float x)
     {
-        var thing = RoadScenery.Picture(drawing, (x, RoadGround.LaneBottom), RoadOrders.BeforeCar);
+        var thing = RoadScenery.Picture(drawing, (x, RoadGround.LaneBottom), RoadSortingOrders.BeforeCar);
         var picture = thing.Get<SpriteRenderer>()!;
         var drawn = picture.Sprite!.Shape;
         picture.Mode = SpriteMode.Sliced;

@@ -20,11 +20,11 @@ internal static class Cones
 
     public static SceneObject Make()
     {
-        var row = new SceneObject("Cones", CarArea.Between(-Notices, Length));
+        var row = new SceneObject("Cones", CarTriggerZone.Between(-Notices, Length));
         var sparks = new ParticleEmitter[Count];
         for (var i = 0; i < Count; i++)
         {
-            row.Add(RoadScenery.Picture("cone", (i * Gap, Foot), RoadOrders.OnRoad));
+            row.Add(RoadScenery.Picture("cone", (i * Gap, Foot), RoadSortingOrders.OnRoad));
             row.Add("Sparks", at: (i * Gap, Mouth), sparks[i] = Sparks(delay: i * 0.12f));
         }
         var bang = row.Add(new SoundSource { Clip = Content.Sound("cars/cone-burst") });
@@ -42,8 +42,8 @@ internal static class Cones
     private static ParticleEmitter Sparks(float delay) => new()
     {
         Sprites = [Content.Art("little-star")],
-        Order = RoadOrders.OnRoad,
-        PlaysAtOnce = false,
+        Order = RoadSortingOrders.OnRoad,
+        PlayOnEnable = false,
         Loops = false,
         StartDelay = delay,
         Duration = 1.4f,
@@ -54,7 +54,7 @@ internal static class Cones
         Size = (2.5f, 4.5f),
         Spin = (-240, 240),
         Force = (0, -30),
-        StartColor = Bursts.Motley,
+        StartColor = Bursts.RandomPartyColors,
         SizeOverLife = Curve.Through((0, 0.25f), (0.25f, 1), (0.7f, 1), (1, 0)),
     };
 }

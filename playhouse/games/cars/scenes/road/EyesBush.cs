@@ -17,13 +17,13 @@ internal static class EyesBush
         .. Blink(3, 4, at: [2.3f, 4.3f]),
         .. Blink(5, 6, at: [0.4f, 3.4f]),
     ])
-    { Loops = true, Spreads = true };
+    { Loops = true, StaggersStart = true };
 
     private static readonly AnimatorMachine _machine = new() { States = [new("Blinks", _blinks)] };
 
     public static SceneObject Make()
     {
-        var bush = RoadFigure.Make("eyes-bush", RoadOrders.Scenery, _machine, Size);
+        var bush = RoadFigure.Make("eyes-bush", RoadSortingOrders.Scenery, _machine, Size);
         bush.Add(new StalkingEye { eyes = [.. _reaches.Select((pixels, i) => EyeOf(bush.Get<Figure>()!, i + 1, pixels))] });
         return RoadFigure.Behind("EyesBush", bush.Swells("rustle", by: 0.15f));
     }

@@ -8,7 +8,7 @@ internal static class KiteRun
     public static SceneObject Make(float length)
     {
         var kite = Content.Figure("kite", RoadScenery.Scale);
-        kite.Add(new SortingGroup { Order = RoadOrders.OnRoad });
+        kite.Add(new SortingGroup { Order = RoadSortingOrders.OnRoad });
         kite.Add(new Animator(AnimatorMachine.Reactions("swing")));
         kite.Add(new FollowSceneObject { rightHLimit = length });
         kite.Swells("swish");

@@ -27,12 +27,12 @@ internal static class OwlTree
 
     public static SceneObject Make()
     {
-        var tree = RoadFigure.Make("owl-tree", RoadOrders.Scenery, _machine, size: 1.25f);
+        var tree = RoadFigure.Make("owl-tree", RoadSortingOrders.Scenery, _machine, size: 1.25f);
         tree.Add(new SoundSource());
         var voice = tree.Add(new OwlTreeSound { clips = [Content.Sound("cars/owl-hoot")] });
-        tree.Ticklish("Waves", "cars/owl-hoot");
+        tree.WithTouchReaction("Waves", "cars/owl-hoot");
         var place = RoadFigure.Behind("OwlTree", tree);
-        place.Add(CarArea.Make(-Notices, 0, () =>
+        place.Add(CarTriggerZone.Make(-Notices, 0, () =>
         {
             tree.Get<Animator>()!.Set("Waves");
             voice.PlayRandomSoundClip();

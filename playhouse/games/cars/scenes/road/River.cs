@@ -17,16 +17,16 @@ internal static class River
     private const float FlowSeconds = 6;
 
     /// <summary>Behind the pillars: the far bank in the bridge's shadow and in the light, and the water before it.</summary>
-    public static SceneObject FarSide(RoadDress dress, float length) => new("Far side",
-        Bank(dress, 0, 1),
-        Bank(dress, length, -1),
-        Band(dress, length, BridgeDeck.Bottom + 0.5f, "#8fc7a0"),
-        Band(dress, length, BridgeDeck.Bottom - 0.5f, "#a9d9a0"),
-        Band(dress, length, -4, "#9fdcf2"),
-        Band(dress, length, -4.7f, "#7fcdea"));
+    public static SceneObject FarSide(RoadStyle style, float length) => new("Far side",
+        Bank(style, 0, 1),
+        Bank(style, length, -1),
+        Band(style, length, BridgeDeck.Bottom + 0.5f, "#8fc7a0"),
+        Band(style, length, BridgeDeck.Bottom - 0.5f, "#a9d9a0"),
+        Band(style, length, -4, "#9fdcf2"),
+        Band(style, length, -4.7f, "#7fcdea"));
 
     /// <summary>Before the pillars' feet.</summary>
-    public static SceneObject Water(RoadDress dress, float length)
+    public static SceneObject Water(RoadStyle style, float length)
     {
         const float middle = (Surface + Deep) / 2;
         var flow = new TextureMover { _movementData = new TextureMovementData { _direction = (-1, 0), _speed = FlowSeconds } };
@@ -39,19 +39,19 @@ internal static class River
         });
         waves.Transform.LocalPosition = (0, middle);
         waves.Transform.Scale = new Vector3(RoadScenery.Scale, RoadScenery.Scale, 1);
-        return new SceneObject("Water", Band(dress, length, Deep + 0.1f, "#338bbd"), waves);
+        return new SceneObject("Water", Band(style, length, Deep + 0.1f, "#338bbd"), waves);
     }
 
     /// <summary>From this height down: each next one covers the lower part of those before it.</summary>
-    private static SceneObject Band(RoadDress dress, float length, float top, string color) =>
-        new("Band", new PolygonRenderer { Points = Between(length, top, Bed), Color = Color.Parse(color) * dress.Light });
+    private static SceneObject Band(RoadStyle style, float length, float top, string color) =>
+        new("Band", new PolygonRenderer { Points = Between(length, top, Bed), Color = Color.Parse(color) * style.Light });
 
     /// <summary>The grass along a slope, of which the river leaves a border.</summary>
-    private static SceneObject Bank(RoadDress dress, float end, int way) => new("Bank", new Line
+    private static SceneObject Bank(RoadStyle style, float end, int way) => new("Bank", new LineRenderer
     {
         Points = [(end + way * SlopeAt(BridgeDeck.Bottom), BridgeDeck.Bottom), (end + way * SlopeAt(Bed), Bed)],
         Width = 1.2f,
-        Color = Color.Parse("#64ad41") * dress.Light,
+        Color = Color.Parse("#64ad41") * style.Light,
     });
 
     private static Vector2[] Between(float length, float top, float bottom) =>

@@ -6,7 +6,7 @@ internal static class RoadBurst
     /// <summary>Lets it throw out so many particles at once, each time that it is played.</summary>
     public static ParticleEmitter BurstsOnce(this ParticleEmitter emitter, int count)
     {
-        emitter.PlaysAtOnce = emitter.Loops = false;
+        emitter.PlayOnEnable = emitter.Loops = false;
         (emitter.Burst, emitter.Duration) = (count, 0.1f);
         return emitter;
     }

@@ -33,15 +33,15 @@ internal static class RoadGround
     /// <param name="heights">Of the line on which the wheels roll, at each x from 0 to <paramref name="length"/>.</param>
     /// <param name="grass">How far below that line the grass ends at each x; by default a narrow strip.</param>
     /// <param name="snow">How deep wheels sink into it, from 0 to 1 at each x; by default 1 where the dress is snowy.</param>
-    public static SceneObject Make(RoadDress dress, Curve heights, float length, Curve? grass = null, Curve? snow = null)
+    public static SceneObject Make(RoadStyle style, Curve heights, float length, Curve? grass = null, Curve? snow = null)
     {
         var ground = new SceneObject(ConstantsCars.Road,
             new EdgeCollider { Points = Line(heights, 0, length), Friction = 1 },
-            new MeshRenderer { Mesh = Paint(dress, heights, length, grass ?? _narrow), Order = RoadOrders.Ground })
+            new MeshRenderer { Mesh = Paint(style, heights, length, grass ?? _narrow), Order = RoadSortingOrders.Ground })
         {
             Tag = ConstantsCars.Road,
         };
-        if (dress.IsSnowy)
+        if (style.IsSnowy)
             ground.Add(SnowBed.Make(heights, length, snow ?? _deep));
         return ground;
     }
@@ -58,14 +58,14 @@ internal static class RoadGround
         return line;
     }
 
-    private static Mesh Paint(RoadDress dress, Curve heights, float length, Curve grass)
+    private static Mesh Paint(RoadStyle style, Curve heights, float length, Curve grass)
     {
         var mesh = new Mesh();
         var line = Line(heights, -Overlap, length + Overlap);
-        AddStrip(mesh, line, x => 0, dress.Lane);
-        AddStrip(mesh, line, x => -grass.At(x), dress.Earth);
+        AddStrip(mesh, line, x => 0, style.Lane);
+        AddStrip(mesh, line, x => -grass.At(x), style.Earth);
         for (var x = DashLength / 2; x < length; x += DashLength * 2)
-            AddStrip(mesh, Line(heights, x, MathF.Min(x + DashLength, length)), x => 0, [(-0.95f, dress.Dashes), (-1.1f, dress.Dashes)]);
+            AddStrip(mesh, Line(heights, x, MathF.Min(x + DashLength, length)), x => 0, [(-0.95f, style.Dashes), (-1.1f, style.Dashes)]);
         return mesh;
     }
 

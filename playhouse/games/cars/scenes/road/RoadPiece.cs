@@ -24,10 +24,10 @@ internal sealed record RoadPiece(string Name, params CurveKey[] Tops)
 
     public Curve Heights { get; } = new([(0, 0), (LevelEnd, 0), .. Tops, (Length - LevelEnd, 0), (Length, 0)]);
 
-    public Template AsTemplate(RoadDress dress) => new(Name, () => Make(dress));
+    public Template AsTemplate(RoadStyle style) => new(Name, () => Make(style));
 
-    private SceneObject Make(RoadDress dress) => new(Name,
-        RoadGround.Make(dress, Heights, Length, snow: Snow),
+    private SceneObject Make(RoadStyle style) => new(Name,
+        RoadGround.Make(style, Heights, Length, snow: Snow),
         RoadScenery.Underground(Heights, Length),
         new TrackPiece
         {
@@ -35,8 +35,8 @@ internal sealed record RoadPiece(string Name, params CurveKey[] Tops)
             [
                 .. Sceneries.Select(drawings => new Template("Scenery", () => RoadScenery.Row(Heights, Length, drawings))),
             ],
-            entertainmentObjects = [.. Toys.Select(toys => new Template("Toys", () => MakeToys(toys, dress)))],
+            entertainmentObjects = [.. Toys.Select(toys => new Template("Toys", () => MakeToys(toys, style)))],
         });
 
-    private SceneObject MakeToys(RoadToy[] toys, RoadDress dress) => new("Toys", [.. toys.Select(toy => toy.Make(dress, Heights))]);
+    private SceneObject MakeToys(RoadToy[] toys, RoadStyle style) => new("Toys", [.. toys.Select(toy => toy.Make(style, Heights))]);
 }

@@ -28,7 +28,7 @@ internal static class RoadScenery
         var sprite = Content.Art(drawing);
         var half = sprite.Shape.Width * Scale / 2;
         var ground = MathF.Min(heights.At(x), MathF.Min(heights.At(x - half), heights.At(x + half)));
-        return Picture(drawing, (x, ground + RoadGround.Foot), RoadOrders.Scenery);
+        return Picture(drawing, (x, ground + RoadGround.Foot), RoadSortingOrders.Scenery);
     }
 
     /// <summary>Stones, roots and somewhere a mole, right below the grass before the lane.</summary>
@@ -41,7 +41,7 @@ internal static class RoadScenery
         for (var i = 0; i < count; i++)
         {
             var x = gap * (i + 0.5f);
-            var find = i == mole ? Burrow.Make() : Picture(i % 2 == 0 ? "earth-stones" : "earth-roots", default, RoadOrders.InEarth);
+            var find = i == mole ? Burrow.Make() : Picture(i % 2 == 0 ? "earth-stones" : "earth-roots", default, RoadSortingOrders.InEarth);
             find.Transform.Angle = Calc.ToDegrees * MathF.Atan(heights.At(x + 0.5f) - heights.At(x - 0.5f));
             earth.Add(find, at: (x, heights.At(x) - RoadGround.GrassDepth));
         }
@@ -52,9 +52,9 @@ internal static class RoadScenery
     public static SceneObject Pennants(Vector3 at)
     {
         var line = new SceneObject("Pennants",
-            Picture("lamp-post", (-6, RoadGround.Foot), RoadOrders.Scenery),
-            Picture("lamp-post", (6, RoadGround.Foot), RoadOrders.Scenery),
-            Picture("pennants", (0, 8), RoadOrders.Scenery));
+            Picture("lamp-post", (-6, RoadGround.Foot), RoadSortingOrders.Scenery),
+            Picture("lamp-post", (6, RoadGround.Foot), RoadSortingOrders.Scenery),
+            Picture("pennants", (0, 8), RoadSortingOrders.Scenery));
         line.Transform.LocalPosition = at;
         return line;
     }

@@ -10,9 +10,9 @@ internal static class RoadVoices
     /// <summary>Null for a thing that is silent.</summary>
     public static SceneObject? Of(string drawing) => drawing switch
     {
-        "house-school" => new("School bell", CarArea.Between(-Notices, 0),
+        "house-school" => new("School bell", CarTriggerZone.Between(-Notices, 0),
             new SoundSource { Clip = Content.Sound("bell"), Volume = 0.5f }, new SoundOnTrigger()),
-        "house-farm" => new("Sheep", CarArea.Between(-Notices, 0), new Sound { clip = Content.Sound("baa") }, new SoundOnCollider()),
+        "house-farm" => new("Sheep", CarTriggerZone.Between(-Notices, 0), new Sound { clip = Content.Sound("baa") }, new SoundOnCollider()),
         _ => null,
     };
 }

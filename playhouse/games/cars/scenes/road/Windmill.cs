@@ -6,5 +6,5 @@ internal static class Windmill
     private static readonly Clip _turns = new("turns", 7, Clip.Turn("sails", Key.Linear(0, 0), Key.Linear(7, -360))) { Loops = true };
     private static readonly AnimatorMachine _machine = new() { States = [new("Turns", _turns)] };
 
-    public static SceneObject Make() => RoadFigure.Behind("Windmill", RoadFigure.Make("windmill", RoadOrders.Scenery, _machine));
+    public static SceneObject Make() => RoadFigure.Behind("Windmill", RoadFigure.Make("windmill", RoadSortingOrders.Scenery, _machine));
 }

@@ -15,7 +15,7 @@ internal static class BalloonOnString
     public static SceneObject MakeStar(string drawing)
     {
         var upgrade = Make(drawing);
-        var trail = upgrade.Get<BalloonScript>()!._balloonConnect.SceneObject.Add("Tail", at: (0, 0.8f)).Add(new TrailLine
+        var trail = upgrade.Get<BalloonScript>()!._balloonConnect.SceneObject.Add("Tail", at: (0, 0.8f)).Add(new TrailRenderer
         {
             Color = Color.Parse("#ffe88a"),
             Order = -2,
@@ -46,7 +46,7 @@ internal static class BalloonOnString
             solverIterations = 3,
             cableWidth = 0.07f,
             _sortingOrder = -1,
-            line = upgrade.Add(new Line { Color = Color.Parse("#a9784c") }),
+            line = upgrade.Add(new LineRenderer { Color = Color.Parse("#a9784c") }),
         });
         upgrade.Add(new UpgradeEnabledPhysics());
         upgrade.Add(new BalloonScript { _carConnect = knot.Transform, _balloonConnect = balloon.Transform, _rotationSpeed = lean });

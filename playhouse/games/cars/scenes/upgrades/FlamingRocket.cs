@@ -7,7 +7,7 @@ internal static class FlamingRocket
     {
         Parameters = [Parameter.Float("Value")],
         States = [new("Flickers", Fire.Flicker)],
-        Above = [new("Power", new MachineState("Power", Grows()) { Follows = "Value" })],
+        Above = [new("Power", new MachineState("Power", Grows()) { TimeParameter = "Value" })],
     };
 
     public static SceneObject Make(string drawing)

@@ -27,7 +27,7 @@ internal static class ToyBox
             Shape = new BoxShape { Size = (1, 0.2f) },
             Velocity = ((-6, 1), (4, 8)),
             Force = (0, -14),
-            StartColor = Bursts.Motley,
+            StartColor = Bursts.RandomPartyColors,
         };
         upgrade.Get<Figure>()!.Part("spill").Add("Toys", toys);
         upgrade.Add(new Sound { clips = [Content.Sound("cars/toys-spill")] });

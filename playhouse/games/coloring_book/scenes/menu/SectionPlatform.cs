@@ -9,7 +9,7 @@ internal static class SectionPlatform
 {
     private static readonly Clip _blinking = new("blinking", 4.6f,
         Clip.Show("lids", (0, "open"), (1.9f, "closed"), (2.04f, "open"), (4.1f, "closed"), (4.24f, "open")))
-    { Loops = true, Spreads = true };
+    { Loops = true, StaggersStart = true };
 
     private static readonly AnimatorMachine _life = new()
     {
@@ -25,7 +25,7 @@ internal static class SectionPlatform
     {
         var platform = new SceneObject($"{section.Type}", new SortingGroup());
         var collider = new BoxCollider { Size = (8.2f, 7.2f), Offset = (0, 0.2f), IsTrigger = true };
-        var body = platform.Add("Body", collider, new Tickles { _sound = Content.Sound("pop") });
+        var body = platform.Add("Body", collider, new TouchReaction { _sound = Content.Sound("pop") });
         // All stand on the table, the small ones further back.
         var book = body.Add(Content.Figure($"{section.Name}-platform"), at: (0, -0.25f));
         var figure = book.Get<Figure>()!;
@@ -60,11 +60,11 @@ internal static class SectionPlatform
     /// <summary>Of the neighbours it can't be seen: they lean too far.</summary>
     private static void AddCaption(SceneObject platform, SceneObject title, string term)
     {
-        var caption = new InterfaceGroup();
+        var caption = new UiGroup();
         title.Add("Caption", caption, new SpriteRenderer { Sprite = Content.Art("title-ribbon") })
             .Add("Text", LayoutRect.At(Alignment.Center, (0, -0.6f), (430, 56)),
                 new Canvas { IsInWorld = true },
-                new Label { LargestSize = 50, Color = Panels.Ink, TakesPointers = false },
+                new Label { MaxFontSize = 50, Color = Panels.Ink, TakesPointers = false },
                 new LocalizedLabel { Term = term });
         platform.Add(new CanvasGroupAlphaModifier
         {
@@ -79,7 +79,7 @@ internal static class SectionPlatform
         Sprites = [Content.Art("twinkle")],
         Shape = new BoxShape { Size = (7, 1) },
         Rate = 1.6f,
-        HeadStart = 3,
+        PrewarmTime = 3,
         Life = (2, 3),
         Size = (0.4f, 0.8f),
         Spin = (-40, 40),

@@ -22,11 +22,11 @@ internal static class SectionSheets
     /// <param name="left">The page from which the child comes back.</param>
     public static SceneObject Make(BookSection section, PageConfig? left, Narrator narrator, HintHand hand)
     {
-        var look = SectionLook.Of(section);
+        var style = SectionStyle.Of(section);
         var all = new SceneObject(section.Name, LayoutRect.Fill()) { Active = false };
         var backdrop = all.Add("Backdrop", LayoutRect.Fill());
         backdrop.Add("Picture", LayoutRect.Fill(), new Image { Sprite = Content.Art($"{section.Name}-backdrop") });
-        var decorations = AddDecorations(all, section.Name, look);
+        var decorations = AddDecorations(all, section.Name, style);
         var sheets = all.Add("Sheets", LayoutRect.Fill());
         var icons = section.Pages.Zip(_places, (page, place) => AddSheet(sheets, page, place.At, place.Angle, narrator)).ToArray();
         if (Array.Find(icons, icon => icon.Page == left) is { } painted)
@@ -35,7 +35,7 @@ internal static class SectionSheets
         all.Add(new SectionOfPages
         {
             pagesContainer = sheets.Rect,
-            color = look.Sky,
+            color = style.Sky,
             bgParent = backdrop,
             bgObject = decorations,
             _sceneForLoading = ConstantScenesName.coloringSceneName,
@@ -50,17 +50,17 @@ internal static class SectionSheets
         return all;
     }
 
-    private static BackgroundObjectsAnimation AddDecorations(SceneObject section, string name, SectionLook look)
+    private static BackgroundObjectsAnimation AddDecorations(SceneObject section, string name, SectionStyle style)
     {
         var decorations = section.Add("Decorations", LayoutRect.Fill());
         return decorations.Add(new BackgroundObjectsAnimation
         {
             animationObjects =
             [
-                .. look.Decorations.Select((place, i) => new AnimationObject(
+                .. style.Decorations.Select((place, i) => new AnimationObject(
                     decorations.Add($"Decoration {i + 1}", LayoutRect.At(Alignment.Center, place.At - _middle + place.Edge * DecorationWay),
                         new FigureFrame { Figure = Content.Figure($"{name}-decor-{i + 1}") },
-                        new Tickles { _movement = Movements.Wobble, _sound = Content.Sound("boing") }).Rect,
+                        new TouchReaction { _movement = Movements.Wobble, _sound = Content.Sound("boing") }).Rect,
                     decorations.Add($"Place {i + 1}", LayoutRect.At(Alignment.Center, place.At - _middle)).Rect)),
             ],
         });
@@ -85,13 +85,13 @@ internal static class SectionSheets
 
         // The slot pops in, the sheet in it gives way to a finger.
         var sheet = slot.Add(page.Name, LayoutRect.Fill(),
-            new SortingGroup(), painting, new Button(), speech, icon, new Tickles { _sound = Content.Sound("pop") });
+            new SortingGroup(), painting, new Button(), speech, icon, new TouchReaction { _sound = Content.Sound("pop") });
         sheet.Add("Paper", LayoutRect.At(Alignment.Center), new Image { Sprite = Content.Art("paper-card"), Order = -1, TakesPointers = false });
         sheet.Add("Lines", LayoutRect.Fill(), lines);
         sheet.Add("Stickers", LayoutRect.Fill(), stickers);
         icon._chosen.Add(() =>
         {
-            narrator.Hush();
+            narrator.Stop();
             // It is heard until its end, in the page's scene.
             Content.Sound(PageSpeech.NameOf(page)).PlayOnce();
         });

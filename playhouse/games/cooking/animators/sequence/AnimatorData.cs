@@ -1,7 +1,7 @@
 namespace Playhouse.Games.Cooking;
 
 /// <summary>A machine as a map, on which ways from state to state are found.</summary>
-public sealed class AnimatorData : IShared
+public sealed class AnimatorData : ICopiedByReference
 {
     public AnimatorParametersContainer AnimatorParametersContainer { get; } = new();
 
@@ -40,7 +40,7 @@ public sealed class AnimatorData : IShared
     private static AnimatorTransition TransitionOf(AnimatorMachine machine, MachineLayer layer, Transition transition) => new(
         layer.States.First(state => state.Id == transition.To).Name,
         [.. transition.Conditions.Select(condition => ConditionOf(machine, condition))],
-        HasExitTime: transition.After > 0);
+        HasExitTime: transition.ExitTime > 0);
 
     private static AnimatorCondition ConditionOf(AnimatorMachine machine, Condition condition) => new(
         condition.Comparison switch

@@ -12,13 +12,13 @@ public sealed class CloseMouthDispatcher : Component
     internal float _delay = 1;
 
     private float _waiter;
-    private Routine? _routine;
+    private Coroutine? _coroutine;
 
     protected override void OnWake() => _waiter = _delay;
 
-    protected override void OnStart() => _routine = StartRoutine(CloseMouths());
+    protected override void OnStart() => _coroutine = StartCoroutine(CloseMouths());
 
-    public void StopCloseMouthRoutine() => _routine?.Stop();
+    public void StopCloseMouthRoutine() => _coroutine?.Stop();
 
     public void DispatchCloseMouthAnimation() => _characterSetter.DispatchCloseMouthAnimation();
 

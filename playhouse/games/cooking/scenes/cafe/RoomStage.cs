@@ -43,10 +43,10 @@ internal sealed class RoomStage : Component
     public void Enter(Trolley trolley)
     {
         _trolley = trolley;
-        StartRoutine(Unfold());
+        StartCoroutine(Unfold());
     }
 
-    public void Leave() => StartRoutine(Fold());
+    public void Leave() => StartCoroutine(Fold());
 
     private IEnumerator<Wait> Unfold()
     {

@@ -31,7 +31,7 @@ internal sealed class RoomSteam : Component
     {
         Sprites = [Content.Art("shared/puff")],
         Order = CafePlaces.WishOrder,
-        PlaysAtOnce = false,
+        PlayOnEnable = false,
         Loops = false,
         Burst = count,
         Duration = 0.1f,

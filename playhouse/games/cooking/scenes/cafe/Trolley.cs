@@ -17,7 +17,7 @@ internal sealed class Trolley : Component
     private static readonly Clip _pack = new("pack", 0.45f,
         Clip.Scale("load", (0, 0), (0.16f, 0.9f, 1.2f), (0.3f, 1.1f, 0.9f), (0.45f, 1)),
         Clip.Lift("load", (0, 0.8f), (0.16f, 0.6f), (0.28f, 0), (0.45f, 0)))
-    { Cuts = true };
+    { SkipsBlend = true };
 
     protected override void OnStart() => _way._mover.SetCurrentPositionAsInit();
 

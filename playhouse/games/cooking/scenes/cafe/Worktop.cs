@@ -10,14 +10,14 @@ internal sealed class Worktop : Component
         Clip.Scale("middle", (0, 0.94f, 0.3f), (0.16f, 1, 1.06f), (0.26f, 1)),
         Clip.Scale("left", (0.12f, 0, 1), (0.38f, 1.03f, 1), (Time, 1)),
         Clip.Scale("right", (0.12f, 0, 1), (0.38f, 1.03f, 1), (Time, 1)))
-    { Cuts = true };
+    { SkipsBlend = true };
 
     private static readonly Clip _fold = new("fold", Time,
         Clip.Scale("left", (0, 1), (0.3f, 0, 1)),
         Clip.Scale("right", (0, 1), (0.3f, 0, 1)),
         Clip.Scale("middle", (0.24f, 1), (0.3f, 1, 1.04f), (Time, 0.94f, 0)),
         Clip.Call<Worktop>(Time - 0.01f, static worktop => worktop.SceneObject.Active = false))
-    { Cuts = true };
+    { SkipsBlend = true };
 
     private SpriteRenderer[] _cloths = [];
 

@@ -11,9 +11,9 @@ internal sealed class Greetings : Component
     /// <summary>Seconds before the first one.</summary>
     internal float _welcome;
 
-    protected override void OnEnable() => StartRoutine(GreetAgain());
+    protected override void OnEnable() => StartCoroutine(GreetAgain());
 
-    protected override void OnDisable() => StopRoutines();
+    protected override void OnDisable() => StopCoroutines();
 
     private IEnumerator<Wait> GreetAgain()
     {

@@ -7,17 +7,17 @@ internal static class GuestMeals
 {
     public static EatAnimationState[] Eating =>
     [
-        On(GuestMove.Drink, CafeId.Juice),
-        On(GuestMove.Slurp, CafeId.Soup),
+        On(GuestActions.Drink, CafeId.Juice),
+        On(GuestActions.Slurp, CafeId.Soup),
     ];
 
     /// <summary>Its favourites come before all that would make it pull a face.</summary>
     public static EatAnimationState[] AfterEating(CafeId guest) =>
     [
-        On(GuestMove.Dance, FavouritesOf(guest)),
-        On(GuestMove.Sour, CafeId.Lemon),
-        On(GuestMove.Steam, CafeId.Chilli),
-        On(GuestMove.Tears, CafeId.Onion),
+        On(GuestActions.Dance, FavouritesOf(guest)),
+        On(GuestActions.Sour, CafeId.Lemon),
+        On(GuestActions.Steam, CafeId.Chilli),
+        On(GuestActions.Tears, CafeId.Onion),
     ];
 
     /// <summary>A fruit and a vegetable.</summary>

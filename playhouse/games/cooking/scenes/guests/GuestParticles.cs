@@ -8,7 +8,7 @@ internal static class GuestParticles
     public static ParticleEmitter Steam(float side) => new()
     {
         Sprites = [Content.Art("puff")],
-        PlaysAtOnce = false,
+        PlayOnEnable = false,
         Loops = false,
         StartDelay = 0.35f,
         Duration = 0.75f,
@@ -25,7 +25,7 @@ internal static class GuestParticles
     public static ParticleEmitter Tears(float side) => new()
     {
         Sprites = [Content.Art("puff")],
-        PlaysAtOnce = false,
+        PlayOnEnable = false,
         Loops = false,
         StartDelay = 0.25f,
         Duration = 1,

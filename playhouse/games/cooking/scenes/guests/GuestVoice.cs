@@ -8,7 +8,7 @@ internal sealed class GuestVoice : Component
     internal CafeId _guest;
 
     /// <summary>It has the only source of the guest.</summary>
-    internal Tickles _touch = null!;
+    internal TouchReaction _touch = null!;
 
     /// <summary>When several are glad at once.</summary>
     private const float ChorusVolume = 0.5f;
@@ -32,22 +32,22 @@ internal sealed class GuestVoice : Component
         _touch.Voice.Play();
     }
 
-    private string? SoundOf(string movement) => GuestMove.TriggerOf(movement) switch
+    private string? SoundOf(string movement) => GuestActions.TriggerOf(movement) switch
     {
-        GuestMove.Hello or GuestMove.ToMenu => Own("hello"),
-        GuestMove.Sad => Own("sigh"),
-        GuestMove.AfterEat or GuestMove.DeliciousAlways => Own("yum"),
-        GuestMove.Happy or GuestMove.Dance or GuestMove.OnOtherHeroDrop => Cheer,
-        GuestMove.Attention or GuestMove.AttentionMenu => Own("hey"),
-        GuestMove.Eat => "munch",
-        GuestMove.Drink => "gulp",
-        GuestMove.Slurp => "slurp",
-        GuestMove.CreamFace => "lick",
-        GuestMove.Sneeze => "sneeze",
-        GuestMove.Freeze => "teeth",
-        GuestMove.Steam => "steam",
-        GuestMove.Sour => "sour",
-        GuestMove.Tears => "tears",
+        GuestActions.Hello or GuestActions.ToMenu => Own("hello"),
+        GuestActions.Sad => Own("sigh"),
+        GuestActions.AfterEat or GuestActions.DeliciousAlways => Own("yum"),
+        GuestActions.Happy or GuestActions.Dance or GuestActions.OnOtherHeroDrop => Cheer,
+        GuestActions.Attention or GuestActions.AttentionMenu => Own("hey"),
+        GuestActions.Eat => "munch",
+        GuestActions.Drink => "gulp",
+        GuestActions.Slurp => "slurp",
+        GuestActions.CreamFace => "lick",
+        GuestActions.Sneeze => "sneeze",
+        GuestActions.Freeze => "teeth",
+        GuestActions.Steam => "steam",
+        GuestActions.Sour => "sour",
+        GuestActions.Tears => "tears",
         _ => null,
     };
 

@@ -19,9 +19,9 @@ internal static class Guests
     {
         SceneObject[] guests = [.. All.Select(guest => root.Add(Make(guest)))];
         foreach (var guest in guests)
-            guest.Get<MovementTeller>()!._began.Add(movement =>
+            guest.Get<AnimationStartNotifier>()!._began.Add(movement =>
             {
-                if (movement is GuestMove.Attention or GuestMove.AttentionMenu)
+                if (movement is GuestActions.Attention or GuestActions.AttentionMenu)
                     Array.ForEach(guests, StopWaiting);
             });
         return guests;
@@ -65,7 +65,7 @@ internal static class Guests
 
     private static CommonCharacterAnimator AddMovements(SceneObject body, CafeId guest)
     {
-        var machine = body.Add(new Animator(GuestMachine.MakeFor(guest)));
+        var machine = body.Add(new Animator(GuestStateMachine.MakeFor(guest)));
         var animator = body.Add(new CommonCharacterAnimator
         {
             _animator = machine,
@@ -73,10 +73,10 @@ internal static class Guests
             _uniqueEatReactionTypes = GuestMeals.Eating,
             _uniqueAfterEatReactionTypes = GuestMeals.AfterEating(guest),
         });
-        var touch = body.Add(new Tickles { _answer = animator.PlayClick });
+        var touch = body.Add(new TouchReaction { _reaction = animator.PlayClick });
         var voice = body.Add(new GuestVoice { _guest = guest, _touch = touch });
-        touch._answer += voice.Giggle;
-        body.Add(new MovementTeller { _animator = machine })._began.Add(voice.Accompany);
+        touch._reaction += voice.Giggle;
+        body.Add(new AnimationStartNotifier { _animator = machine })._began.Add(voice.Accompany);
         // Each after another time, or they would all beg at once.
         body.Add(new CharacterInactivityVisualizer { _animator = animator, _inactivityTimeInterval = 14 + 5 * (int)guest });
         // From the left to the right, once the narrator has said where we are.
@@ -105,7 +105,7 @@ internal static class Guests
             _watchingObjects = drawn.Eyes,
         });
         var states = body.Add(new WatchingEyesStates { _watchingEyes = eyes, _watchState = true });
-        body.Get<MovementTeller>()!._began.Add(body.Add(new EyesOnMeal { _states = states }).Accompany);
+        body.Get<AnimationStartNotifier>()!._began.Add(body.Add(new MealEyeTracker { _states = states }).Accompany);
     }
 
     private static void AddMealTraces(SceneObject body, Figure figure, CommonCharacterAnimator animator)
@@ -119,11 +119,11 @@ internal static class Guests
             _creamColors = [.. Taste.Flavours.Select(CreamOf)],
         });
         body.Add(new SpriteColorProxy { _sprite = moustache });
-        body.Get<MovementTeller>()!._began.Add(body.Add(new MealTraces
+        body.Get<AnimationStartNotifier>()!._began.Add(body.Add(new MealTraces
         {
-            _cream = body.Add(new WearsOff { _sprite = cream }),
-            _moustache = body.Add(new WearsOff { _sprite = moustache }),
-            _icicles = body.Add(new WearsOff { _sprite = Drawn("icicles"), _rest = 2, _fading = 0.8f }),
+            _cream = body.Add(new TemporaryEffect { _sprite = cream }),
+            _moustache = body.Add(new TemporaryEffect { _sprite = moustache }),
+            _icicles = body.Add(new TemporaryEffect { _sprite = Drawn("icicles"), _rest = 2, _fading = 0.8f }),
             _straw = body.Add(new Straw { _tube = Drawn("straw") }),
             _bands = TummyBands.AddTo(body, figure.Part("tummy")),
             _steam = [Blow("steam-left", 0, GuestParticles.Steam(-1)), Blow("steam-right", 0, GuestParticles.Steam(1))],

@@ -3,9 +3,9 @@ namespace Playhouse.Games.Cooking;
 /// <summary>What a meal leaves on a guest, or drives out of it. All of it is hidden until then.</summary>
 internal sealed class MealTraces : Component
 {
-    internal WearsOff _cream = null!;
-    internal WearsOff _moustache = null!;
-    internal WearsOff _icicles = null!;
+    internal TemporaryEffect _cream = null!;
+    internal TemporaryEffect _moustache = null!;
+    internal TemporaryEffect _icicles = null!;
     internal Straw _straw = null!;
     internal TummyBands _bands = null!;
     internal ParticleEmitter[] _steam = [];
@@ -20,23 +20,23 @@ internal sealed class MealTraces : Component
         _straw.PutAway();
         switch (movement)
         {
-            case GuestMove.Drink:
+            case GuestActions.Drink:
                 _straw.Show();
                 _bands.Fill();
                 break;
-            case GuestMove.Slurp:
+            case GuestActions.Slurp:
                 Delay(_moustache.Show, SlurpTime);
                 break;
-            case GuestMove.CreamFace:
+            case GuestActions.CreamFace:
                 _cream.Show();
                 break;
-            case GuestMove.Freeze:
+            case GuestActions.Freeze:
                 _icicles.Show();
                 break;
-            case GuestMove.Steam:
+            case GuestActions.Steam:
                 Array.ForEach(_steam, static ear => ear.Restart());
                 break;
-            case GuestMove.Tears:
+            case GuestActions.Tears:
                 Array.ForEach(_tears, static eye => eye.Restart());
                 break;
         }

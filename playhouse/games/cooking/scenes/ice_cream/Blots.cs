@@ -10,7 +10,7 @@ internal static class Blots
     {
         Content.Sound("ball-splat").PlayOnce();
         var blot = room.Add(Content.Figure("blot"), at);
-        blot.Add(new SortingGroup { Order = IceCreamOrders.Blots });
+        blot.Add(new SortingGroup { Order = IceCreamSortingOrders.Blots });
         var figure = blot.Get<Figure>()!;
         figure.Part("paint").Get<SpriteRenderer>()?.Color = Taste.Of(taste).Color;
         blot.Transform.PunchScale((0.3f, -0.3f), 0.6f, swings: 5);

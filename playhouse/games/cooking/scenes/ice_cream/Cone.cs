@@ -25,7 +25,7 @@ internal sealed class Cone : Component
     protected override void OnWake() => _dish._served.Add(BeEaten);
 
     /// <summary>Shows where balls belong.</summary>
-    public void Beckon() => Balls.Squash(_picture);
+    public void Beckon() => BallFactory.Squash(_picture);
 
     /// <summary>It is empty, and stays.</summary>
     public void Wiggle()
@@ -46,7 +46,7 @@ internal sealed class Cone : Component
         var hand = _delivery._hand.Transform;
         var last = mouth - new Vector2(0, BelowMouth);
         new Sequence()
-            .Append(hand.MoveTo(last - new Vector2(0, Balls.Step * balls), ToMouthTime))
+            .Append(hand.MoveTo(last - new Vector2(0, BallFactory.Step * balls), ToMouthTime))
             .Call(_licks.BeginScale)
             .Append(hand.MoveTo(last, lick * (balls + 1)).Ease(Ease.Linear))
             .BoundTo(this);

@@ -13,21 +13,21 @@ internal static class IceCreamRoom
     public static SceneObject Make(Cafe cafe)
     {
         cafe.Wishes._inReach = static () => Taste.Flavours;
-        cafe.Wishes._picture = Balls.MakePicture;
+        cafe.Wishes._picture = BallFactory.MakePicture;
 
         var room = new SceneObject("Ice cream");
         var serving = room.AddServing(cafe);
         var holder = room.Add(Content.Figure("cone-stand"), at: _coneFoot);
-        holder.Add(new SortingGroup { Order = IceCreamOrders.Stand });
+        holder.Add(new SortingGroup { Order = IceCreamSortingOrders.Stand });
         StandingShadow.AddTo(holder, width: 1.5f);
         var buckets = Taste.Flavours.Index().ToDictionary(
-            static flavour => flavour.Item, flavour => Buckets.Add(room, flavour.Item, PlaceOf(flavour.Index)));
+            static flavour => flavour.Item, flavour => BucketFactory.Add(room, flavour.Item, PlaceOf(flavour.Index)));
 
         ConeStand stand = null!;
         var hint = room.AddRestHints(cafe, ShowNextStep);
         stand = room.Add(new ConeStand
         {
-            _make = () => Cones.Add(room, cafe, serving, _coneFoot, lacksBalls: () => hint.Show(ShowNextStep)),
+            _make = () => ConeFactory.Add(room, cafe, serving, _coneFoot, lacksBalls: () => hint.Show(ShowNextStep)),
         });
 
         var curiosity = room.Add(new LookAtReactionDispatcher());
@@ -41,7 +41,7 @@ internal static class IceCreamRoom
         void ShowNextStep(HintHand hand)
         {
             var wished = buckets[cafe.Wishes.Wished ?? Chance.Pick(Taste.Flavours)];
-            hand.Tap(stand.Cone.IsEmpty ? wished.Transform.Position + new Vector3(0, Buckets.Mouth) : stand.Cone.SceneObject);
+            hand.Tap(stand.Cone.IsEmpty ? wished.Transform.Position + new Vector3(0, BucketFactory.Mouth) : stand.Cone.SceneObject);
         }
     }
 

@@ -59,28 +59,28 @@ internal sealed class Blender : Component
     public void Press()
     {
         if (!IsBusy)
-            StartRoutine(MakeJuice());
+            StartCoroutine(MakeJuice());
     }
 
     /// <summary>Unless it works.</summary>
     public void Wobble()
     {
         if (!IsBusy)
-            _moves.Play(BlenderMoves.Gulp);
+            _moves.Play(BlenderAnimations.Gulp);
     }
 
     /// <summary>It is full, and proud of it.</summary>
-    public void Swell() => _moves.Play(BlenderMoves.Swell);
+    public void Swell() => _moves.Play(BlenderAnimations.Swell);
 
     /// <summary>Something has fallen in.</summary>
     public void Take(Food food)
     {
         if (food._taste == CafeId.Boot)
         {
-            StartRoutine(Burp(food));
+            StartCoroutine(Burp(food));
             return;
         }
-        _moves.Play(BlenderMoves.Gulp);
+        _moves.Play(BlenderAnimations.Gulp);
         IngredientJumpingFilter.Jumping.Dispatch(-1);
         if (_allLanded.IsPermitted() && !_capacity.CheckCondition())
             CafeSignals.Send<BarChannel.FilledBlenderScaleSignal>();
@@ -88,8 +88,8 @@ internal sealed class Blender : Component
 
     private IEnumerator<Wait> Burp(Food boot)
     {
-        _moves.Play(BlenderMoves.Burp);
-        yield return Wait.Seconds(BlenderMoves.BurpTime);
+        _moves.Play(BlenderAnimations.Burp);
+        yield return Wait.Seconds(BlenderAnimations.BurpTime);
         Content.Sound("blender-burp").PlayOnce();
         boot.FlyOut((Chance.Range(0, 2) == 0 ? -BootReach : BootReach, -7), BootTime);
         _joy.DispatchHappyAnimation();
@@ -105,7 +105,7 @@ internal sealed class Blender : Component
         else
         {
             Whirl();
-            yield return Wait.Seconds(BlenderMoves.WhirlTime);
+            yield return Wait.Seconds(BlenderAnimations.WhirlTime);
             Pour();
             yield return Wait.Seconds(PourTime);
             Open();
@@ -119,10 +119,10 @@ internal sealed class Blender : Component
         // Nothing fits in under the lid.
         _capacity.Add(_capacity._maxValue);
         _lid.JumpLocalTo(_rim.LocalPosition, height: 1, count: 1, LidTime);
-        _moves.Play(BlenderMoves.Whirl);
+        _moves.Play(BlenderAnimations.Whirl);
         Say("blend");
         _juice.DispatchJuiceFill();
-        _level.GoTo(1, BlenderMoves.WhirlTime);
+        _level.GoTo(1, BlenderAnimations.WhirlTime);
         _look.ChangeButtonState(BlenderKnob.Running);
     }
 
@@ -134,7 +134,7 @@ internal sealed class Blender : Component
         foreach (var food in _food.GetAllBelow<Food>())
             food.SceneObject.Destroy();
 
-        _moves.Play(BlenderMoves.Pour);
+        _moves.Play(BlenderAnimations.Pour);
         Say("pour-juice");
         _level.GoTo(0, PourTime);
     }

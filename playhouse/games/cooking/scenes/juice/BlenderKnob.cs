@@ -39,7 +39,7 @@ internal static class BlenderKnob
             _buttonTransform = knob.Transform,
         });
         knob.Add(new BoxCollider { Size = (2.2f, 2.2f), IsTrigger = true });
-        knob.Add(new Tickles { _sound = Content.Sound("tap") });
+        knob.Add(new TouchReaction { _sound = Content.Sound("tap") });
         knob.Tapped(static _ => CafeSignals.Send<BarChannel.PressBlender>(), hasFood);
         knob.AsksForFood(hasFood);
 

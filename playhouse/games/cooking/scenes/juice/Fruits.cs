@@ -9,7 +9,7 @@ internal static class Fruits
 
     public static Food Make(CafeId taste, Cafe cafe, Blender blender)
     {
-        var food = Foods.Make(taste, cafe, blender._food, blender.Lid, SizeInJug);
+        var food = FoodFactory.Make(taste, cafe, blender._food, blender.Lid, SizeInJug);
         var thing = food.SceneObject;
         var place = thing.Add(new IngredientsPositionSetter { _positionSetter = food });
         food._landed.Add(() => blender.Take(food));

@@ -14,8 +14,9 @@ internal static class JuiceRoom
         var room = new SceneObject("Juice");
         var serving = room.AddServing(cafe);
         var glasses = room.AddDishStand<Glass>(serving);
-        var blender = Blenders.Add(room, _blenderFoot, glasses);
-        glasses._make = () => Glasses.Add(room, cafe, serving, _blenderFoot + (_spout.X, 0), _spout.Y, blender.Get<GlassColorFiller>()!);
+        var blender = BlenderFactory.Add(room, _blenderFoot, glasses);
+        glasses._make = () =>
+            GlassFactory.Add(room, cafe, serving, _blenderFoot + (_spout.X, 0), _spout.Y, blender.Get<GlassColorFiller>()!);
 
         var pantry = room.AddPantry(blender._container, Taste.Fruits, taste => Fruits.Make(taste, cafe, blender));
         pantry._spawner._onInstantiatedObject.Add(blender.Get<IngredientsPositionProvider>()!.SetProviderToObject);

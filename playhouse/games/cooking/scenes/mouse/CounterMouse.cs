@@ -19,8 +19,8 @@ internal sealed class CounterMouse : Component
         figure.Add(new SortingGroup { Order = CafePlaces.CounterOrder });
         figure.Add(new BoxCollider { Size = (1.34f, 1.34f), Offset = (0, 0.1f), IsTrigger = true });
 
-        var machine = MouseMachine.Make();
-        var data = AnimatorData.Of(machine, new RandomClipData(MouseMachine.Dance, MouseDances.All));
+        var machine = MouseStateMachine.Make();
+        var data = AnimatorData.Of(machine, new RandomClipData(MouseStateMachine.Dance, MouseDanceAnimations.All));
         var animator = figure.Add(new Animator(machine));
         var mouse = figure.Add(new CounterMouse
         {
@@ -33,15 +33,15 @@ internal sealed class CounterMouse : Component
             }),
             _voice = figure.Add(new SoundSource()),
         });
-        figure.Add(new Tickles { _sound = Content.Sound("mouse-squeak"), _answer = mouse.Dance });
+        figure.Add(new TouchReaction { _sound = Content.Sound("mouse-squeak"), _reaction = mouse.Dance });
         return figure;
     }
 
     /// <summary>For a tap, or a finished round. Once on its way, it isn't held up.</summary>
     public void Dance()
     {
-        if (_states.GetCurrentState() is { Name: MouseMachine.Home or MouseMachine.ClimbIn })
-            _states.Play([MouseMachine.Dance]).Forget();
+        if (_states.GetCurrentState() is { Name: MouseStateMachine.Home or MouseStateMachine.ClimbIn })
+            _states.Play([MouseStateMachine.Dance]).Forget();
     }
 
     public void Sound(string name)

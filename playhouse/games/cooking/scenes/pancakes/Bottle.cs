@@ -6,7 +6,7 @@ namespace Playhouse.Games.Cooking;
 internal sealed class Bottle : Component
 {
     internal PlateStand _stand = null!;
-    internal Carriable _hand = null!;
+    internal Draggable _hand = null!;
     internal RotatorToTarget _tilt = null!;
     internal Nozzle _nozzle = null!;
     internal EventDispatchByCapturedColliders _amusement = null!;
@@ -31,7 +31,7 @@ internal sealed class Bottle : Component
     /// <summary>The top of the pile, or where the next one will be.</summary>
     private Vector2 Pile => _stand._aim.TargetPosition;
 
-    private bool IsOut => _hand.IsCarried || _isHopping;
+    private bool IsOut => _hand.IsDragged || _isHopping;
 
     private bool IsOverPile
     {
@@ -46,7 +46,7 @@ internal sealed class Bottle : Component
     {
         _home = Transform.Position;
         _hand._pickedUp.Add(() => _standingUp?.Kill());
-        _hand._letGo.Add(_ => PutDown());
+        _hand._released.Add(_ => PutDown());
     }
 
     protected override void OnFrame()
@@ -58,7 +58,7 @@ internal sealed class Bottle : Component
 
     public void Hop()
     {
-        if (!_hand.Enabled || _hand.IsCarried)
+        if (!_hand.Enabled || _hand.IsDragged)
             return;
         _hand.Stay();
         _hand.Enabled = false;

@@ -61,7 +61,7 @@ internal sealed class Pancake : Component
 
     private Sequence TurnOver(Vector2 place, string side)
     {
-        _group.Order = PancakeOrders.Loose;
+        _group.Order = PancakeSortingOrders.Loose;
         var way = MathF.Sign(Transform.Position.X - place.X);
         return new Sequence()
             .Append(Transform.JumpTo(place, height: 2.7f, count: 1, FlightTime).Ease(Ease.Linear))

@@ -21,17 +21,17 @@ internal static class PancakeRoom
         var room = new SceneObject("Pancakes");
         var serving = room.AddServing(cafe);
         cafe.Wishes._inReach = static () => Taste.Toppings;
-        cafe.Wishes._picture = Bottles.MakePicture;
+        cafe.Wishes._picture = BottleFactory.MakePicture;
         room.AddToppings();
 
-        var pan = Stoves.Add(room, cafe, _stoveFoot);
+        var pan = StoveFactory.Add(room, cafe, _stoveFoot);
         var stand = new PlateStand
         {
             _around = room.Add("Spills", at: _spills).Add(new ConfigurePositionInBounds { _size = (3.4f, 0.5f) }),
         };
-        stand._make = () => Plates.Add(stand, cafe, serving);
+        stand._make = () => PlateFactory.Add(stand, cafe, serving);
         var bottles = Taste.Toppings.Zip(_bottles).ToDictionary(static pair => pair.First, pair =>
-            Bottles.Add(room, cafe, pair.First, foot: (pair.Second.X, BottleFoot), stand, pair.Second.Side));
+            BottleFactory.Add(room, cafe, pair.First, foot: (pair.Second.X, BottleFoot), stand, pair.Second.Side));
 
         var hint = room.AddRestHints(cafe, ShowNextStep);
         stand._lacksPancakes.Add(() => hint.Show(ShowNextStep));

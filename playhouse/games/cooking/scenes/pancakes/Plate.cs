@@ -35,7 +35,7 @@ internal sealed class Plate : Component
     public bool HasToppings => SceneObject.GetBelow<Decal>() != null;
 
     /// <summary>The middle of what a drop would hit.</summary>
-    public Vector2 Top => Transform.Position + (0, Pancakes.Step * _stack.GetObjectsStack().Count + Pancakes.Surface);
+    public Vector2 Top => Transform.Position + (0, PancakeFactory.Step * _stack.GetObjectsStack().Count + PancakeFactory.Surface);
 
     protected override void OnWake()
     {
@@ -99,7 +99,7 @@ internal sealed class Plate : Component
         _wave.BeginScale();
 
         var onCounter = CafePlaces.CounterTop - _toFoot.Y - Depth;
-        var height = MathF.Min(onCounter, mouth.Position.Y - BelowMouth - Pancakes.Step * pieces.Count);
+        var height = MathF.Min(onCounter, mouth.Position.Y - BelowMouth - PancakeFactory.Step * pieces.Count);
         new Sequence()
             .Append(Transform.MoveTo((guest.Transform.Position.X, height), 0.15f))
             .Append(Transform.MoveYTo(onCounter, bite * pieces.Count).Ease(Ease.Linear))

@@ -34,7 +34,7 @@ internal static class Spills
     private static SceneObject Make(string drawing)
     {
         var spill = Content.Figure(drawing, Size);
-        spill.Add(new SortingGroup { Order = PancakeOrders.Spills });
+        spill.Add(new SortingGroup { Order = PancakeSortingOrders.Spills });
         spill.Add(new SpriteColorProxy { _sprite = spill.GetBelow<SpriteRenderer>()! });
         return spill;
     }

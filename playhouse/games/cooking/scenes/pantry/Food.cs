@@ -17,7 +17,7 @@ internal sealed class Food : Component, IPositionSetter
     internal float _sizeInside = 1;
     internal Figure _figure = null!;
     internal SortingGroup _group = null!;
-    internal Carriable _carriable = null!;
+    internal Draggable _draggable = null!;
 
     /// <summary>Fingers can take it.</summary>
     internal DefaultFilter _isReady = null!;
@@ -66,7 +66,7 @@ internal sealed class Food : Component, IPositionSetter
     public void FlyOut(Vector2 goal, float seconds)
     {
         SceneObject.SetParent(_pantry);
-        _group.Order = Foods.Order;
+        _group.Order = FoodFactory.Order;
         Transform.ScaleTo(1, seconds / 3);
         Transform.TurnBy(-720, seconds);
         Transform.JumpTo(goal, HeightOf(Transform.Position, goal, Top + 1), 1, seconds).OnDone(() => SceneObject.Destroy());
@@ -83,7 +83,7 @@ internal sealed class Food : Component, IPositionSetter
     private void Leave()
     {
         _isReady.SetState(false);
-        _carriable.Stay();
+        _draggable.Stay();
         _figure.Show("mouth.laugh");
     }
 

@@ -38,7 +38,7 @@ internal static class Vessels
 
         var reactions = new ByVisualIdentifierProvider { _visualizationProvider = food };
         var answers = new SingleTaskVisualizationHandler { _taskHandler = handler, _taskActionVisualizerProvider = reactions };
-        vessel.Add("Tasks", observer, container, food, reactions, answers, handler, new BeginsTasks());
+        vessel.Add("Tasks", observer, container, food, reactions, answers, handler, new TaskQueueStarter());
         return container;
     }
 }

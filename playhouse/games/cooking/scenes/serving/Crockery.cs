@@ -7,7 +7,7 @@ internal sealed class Crockery : Component
 {
     internal Dish _dish = null!;
     internal Delivery _delivery = null!;
-    internal Tickles _touch = null!;
+    internal TouchReaction _touch = null!;
     internal ItemAttachment _attachment = null!;
     internal EatReactionDispatcher _meal = null!;
 
@@ -37,7 +37,7 @@ internal sealed class Crockery : Component
     }
 
     /// <summary>Would like to be taken.</summary>
-    public void Beckon() => _touch.Answer();
+    public void Beckon() => _touch.React();
 
     /// <summary>To the guest who wishes. An empty one stays.</summary>
     public void FlyToGuest()
@@ -55,7 +55,7 @@ internal sealed class Crockery : Component
         _attachment.Attach(guest);
         Transform.ScaleTo(_servedSize, _attachment._attachDuration);
         _meal.Feed(guest);
-        StartRoutine(BeEmptied(guest.Get<Animator>()!));
+        StartCoroutine(BeEmptied(guest.Get<Animator>()!));
     }
 
     private IEnumerator<Wait> BeEmptied(Animator guest)

@@ -11,7 +11,7 @@ internal sealed class Delivery : Component
     internal Dish _dish = null!;
 
     /// <summary>What the child takes hold of: the dish itself, or what it is pulled after.</summary>
-    internal Carriable _hand = null!;
+    internal Draggable _hand = null!;
 
     /// <summary>Before its guest.</summary>
     private const int ServedOrder = CafePlaces.GuestOrder + 1;
@@ -20,7 +20,7 @@ internal sealed class Delivery : Component
     private const float Slack = 0.3f;
 
     private Vector2? _home;
-    private Routine? _arrival;
+    private Coroutine? _arrival;
 
     /// <summary>Where it stands until it is served.</summary>
     public Vector2 Home => _home ?? _hand.Transform.Position;
@@ -30,7 +30,7 @@ internal sealed class Delivery : Component
     protected override void OnWake()
     {
         _hand._pickedUp.Add(PickUp);
-        _hand._letGo.Add(_ => LetGo());
+        _hand._released.Add(_ => LetGo());
         _dish._refused.Add(() => _hand.Home = Home);
         _dish._served.Add(_ => StayWithGuest());
     }
@@ -55,7 +55,7 @@ internal sealed class Delivery : Component
     private void LetGo()
     {
         _hand.Stay();
-        _arrival = StartRoutine(Arrive());
+        _arrival = StartCoroutine(Arrive());
     }
 
     /// <summary>It is judged by where it was led.</summary>
@@ -63,7 +63,7 @@ internal sealed class Delivery : Component
     {
         while (Vector2.Distance(Transform.Position, _hand.Transform.Position) > Slack)
             yield return Wait.NextFrame;
-        _dish.LetGo();
+        _dish.Release();
     }
 
     /// <summary>Fingers mean the guest behind it.</summary>

@@ -25,7 +25,7 @@ internal sealed class Dish : Component
 
     private Vector2 _start;
     private Tween? _way;
-    private Routine? _waiting;
+    private Coroutine? _waiting;
 
     /// <summary>The child carries it, or it flies.</summary>
     public bool IsOnItsWay => _hold.IsDragging();
@@ -58,13 +58,13 @@ internal sealed class Dish : Component
     }
 
     /// <summary>It is to stay there until it is served or refused, a moment later.</summary>
-    public void LetGo()
+    public void Release()
     {
         if (!IsOnItsWay)
             return;
         StopFlight();
         OpenMouths();
-        _waiting = StartRoutine(Offer());
+        _waiting = StartCoroutine(Offer());
     }
 
     /// <summary>As if the child carried it to the guest who is wishing, and held it there until that one has swallowed.</summary>
@@ -73,7 +73,7 @@ internal sealed class Dish : Component
         if (IsOnItsWay)
             return;
         PickUp();
-        _waiting = StartRoutine(Fly(_cafe.Wishes.Guest));
+        _waiting = StartCoroutine(Fly(_cafe.Wishes.Guest));
     }
 
     /// <summary>Of those whom it touches already, as a high pile does on the table: no contact will begin that could tell them.</summary>

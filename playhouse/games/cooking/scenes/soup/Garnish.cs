@@ -20,7 +20,7 @@ internal static class Garnish
             var thing = Content.Figure(Taste.Of(tastes[i]).Name, Size);
             thing.Add(new SortingGroup { Order = i % 2 });
             thing.Transform.Angle = i % 2 * 16 - 8;
-            Waterline.AddTo(thing)._surface = place;
+            WaterlineMask.AddTo(thing)._surface = place;
             soup.SceneObject.Add(thing, at: place + (0, Rise));
         }
     }

@@ -5,12 +5,12 @@ namespace Playhouse.Games.Cooking;
 /// <summary>Hangs in the pot, and brings soup to the bowl: by itself after a tap, or in the child's hand.</summary>
 internal sealed class Ladle : Component
 {
-    internal Carriable _hand = null!;
+    internal Draggable _hand = null!;
     internal SortingGroup _group = null!;
 
     /// <summary>All that is seen of it while it hangs in the pot.</summary>
     internal SceneObject _grip = null!;
-    internal Waterline _waterline = null!;
+    internal WaterlineMask _waterline = null!;
 
     /// <summary>What it holds.</summary>
     internal SceneObject _soup = null!;
@@ -50,7 +50,7 @@ internal sealed class Ladle : Component
         _soup.Active = false;
         _waterline._surface = (_place.X, Depth);
         _hand._pickedUp.Add(Lift);
-        _hand._letGo.Add(_ => LetGo());
+        _hand._released.Add(_ => LetGo());
     }
 
     public void Tap()
@@ -60,13 +60,13 @@ internal sealed class Ladle : Component
         else if (Bowl.IsFull)
             Bowl._crockery.Beckon();
         else
-            StartRoutine(Bring());
+            StartCoroutine(Bring());
     }
 
     /// <summary>The empty bowl was tapped, at any time.</summary>
     public void Call()
     {
-        if (_isFree.IsPermitted() && !_hand.IsCarried)
+        if (_isFree.IsPermitted() && !_hand.IsDragged)
             Tap();
     }
 
@@ -74,7 +74,7 @@ internal sealed class Ladle : Component
     private void Lift()
     {
         SceneObject.SetParent(_pot.SceneObject.Parent);
-        _group.Order = SoupOrders.Ladle;
+        _group.Order = SoupSortingOrders.Ladle;
         _waterline.Enabled = false;
         _soup.Active = !_pot.IsEmpty;
     }
@@ -85,7 +85,7 @@ internal sealed class Ladle : Component
         var isOverBowl = Vector2.Distance(Transform.Position, (Vector2)Bowl.Transform.Position + _rim) < Reach;
         if (isOverBowl && _pot.IsEmpty)
             _pot.MissFood();
-        StartRoutine(isOverBowl && !_pot.IsEmpty && !Bowl.IsFull ? Bring() : Return());
+        StartCoroutine(isOverBowl && !_pot.IsEmpty && !Bowl.IsFull ? Bring() : Return());
     }
 
     private IEnumerator<Wait> Bring()
@@ -108,7 +108,7 @@ internal sealed class Ladle : Component
         yield return Transform.TurnTo(PourAngle, PourTime / 3);
         yield return Wait.Seconds(PourTime * 2 / 3);
         _soup.Active = false;
-        StartRoutine(Return());
+        StartCoroutine(Return());
     }
 
     private IEnumerator<Wait> Return()

@@ -66,7 +66,7 @@ internal sealed class PepperMill : Component, IBeginDrag, IDrag, IEndDrag, IFilt
     public void OnEndDrag(PointerEvent pointer)
     {
         if (Follows(pointer))
-            StartRoutine(Return());
+            StartCoroutine(Return());
     }
 
     public void FlyToGuest()
@@ -74,7 +74,7 @@ internal sealed class PepperMill : Component, IBeginDrag, IDrag, IEndDrag, IFilt
         if (_isAway)
             return;
         Leave();
-        StartRoutine(Season(_wishes.Guest.Transform.Position));
+        StartCoroutine(Season(_wishes.Guest.Transform.Position));
     }
 
     private void NoteTurn()
@@ -92,11 +92,11 @@ internal sealed class PepperMill : Component, IBeginDrag, IDrag, IEndDrag, IFilt
     /// <summary>Also out of its flight.</summary>
     private void Leave()
     {
-        StopRoutines();
+        StopCoroutines();
         _lead?.Kill();
         _isAway = true;
         _way = Vector2.Zero;
-        _group.Order = SoupOrders.Ladle + 1;
+        _group.Order = SoupSortingOrders.Ladle + 1;
     }
 
     private IEnumerator<Wait> Season(Vector2 guest)
@@ -108,14 +108,14 @@ internal sealed class PepperMill : Component, IBeginDrag, IDrag, IEndDrag, IFilt
             _joint.Target = place + (0, i % 2 == 0 ? ShakeWidth : -ShakeWidth);
             yield return Wait.Seconds(ShakeTime);
         }
-        StartRoutine(Return());
+        StartCoroutine(Return());
     }
 
     private IEnumerator<Wait> Return()
     {
         _isAway = false;
         yield return Lead(_home);
-        _group.Order = SoupOrders.Mill;
+        _group.Order = SoupSortingOrders.Mill;
     }
 
     private Tween Lead(Vector2 place) => _lead = Tweens

@@ -6,7 +6,7 @@ namespace Playhouse.Games.Cooking;
 internal sealed class Pot : Component
 {
     internal ClipPlayer _moves = null!;
-    internal Whirl _whirl = null!;
+    internal SoupSurface _surface = null!;
     internal CounterCheckerDataModifier _counter = null!;
     internal ContainerHandler _container = null!;
     internal SoupContainerVisualization _soup = null!;
@@ -35,7 +35,7 @@ internal sealed class Pot : Component
     public IReadOnlyList<CafeId> NewTastes => _isServed ? [] : _tastes;
 
     /// <summary>Above its opening, in the world.</summary>
-    public Vector2 Lid => (Vector2)_whirl.Transform.Position + (0, 1);
+    public Vector2 Lid => (Vector2)_surface.Transform.Position + (0, 1);
 
     protected override void OnStart() => _container.ResetContainer();
 
@@ -55,7 +55,7 @@ internal sealed class Pot : Component
         _splashes.PlopAt((Vector2)food.Transform.Position - (0, Depth));
         if (food._taste == CafeId.Boot)
         {
-            StartRoutine(Burp(food));
+            StartCoroutine(Burp(food));
             return;
         }
         _expected--;
@@ -63,11 +63,11 @@ internal sealed class Pot : Component
             _tastes.Clear();
         _isServed = false;
         _tastes.Add(food._taste);
-        _whirl.Take(food);
+        _surface.Take(food);
         CafeSignals.Send<SoupChannel.IngredientAddedInSoup>();
     }
 
-    public void Gulp() => _moves.Play(PotMoves.Gulp);
+    public void Gulp() => _moves.Play(PotAnimations.Gulp);
 
     /// <summary>Answers a finger: it stirs itself, or has nothing to stir.</summary>
     public void Answer()
@@ -78,7 +78,7 @@ internal sealed class Pot : Component
             return;
         }
         Gulp();
-        _whirl.Stir();
+        _surface.Stir();
     }
 
     /// <summary>Somebody would like soup of an empty pot.</summary>
@@ -91,15 +91,15 @@ internal sealed class Pot : Component
     /// <summary>Peppered soup tickles it.</summary>
     public void Sneeze()
     {
-        _moves.Play(PotMoves.Burp);
-        Delay(BlowBubbles, PotMoves.BurpTime);
+        _moves.Play(PotAnimations.Burp);
+        Delay(BlowBubbles, PotAnimations.BurpTime);
     }
 
     /// <summary>Fills something with soup of all that is in it. There is always more of it.</summary>
     public IReadOnlyList<CafeId> Serve()
     {
         _isServed = true;
-        _whirl.Dissolve();
+        _surface.Dissolve();
         _counter.ResetCounter();
         _counter.AddNumber(_expected);
         return [.. _tastes];
@@ -107,7 +107,7 @@ internal sealed class Pot : Component
 
     private void Wobble()
     {
-        _moves.Play(PotMoves.Wobble);
+        _moves.Play(PotAnimations.Wobble);
         Content.Sound("knock").PlayOnce();
     }
 
@@ -119,8 +119,8 @@ internal sealed class Pot : Component
 
     private IEnumerator<Wait> Burp(Food boot)
     {
-        _moves.Play(PotMoves.Burp);
-        yield return Wait.Seconds(PotMoves.BurpTime);
+        _moves.Play(PotAnimations.Burp);
+        yield return Wait.Seconds(PotAnimations.BurpTime);
         BlowBubbles();
         boot.FlyOut((-5.5f, -7), seconds: 0.9f);
     }

@@ -9,7 +9,7 @@ internal static class SoupParticles
     public static ParticleEmitter Rings() => new()
     {
         Sprites = [Content.Art("ring")],
-        PlaysAtOnce = false,
+        PlayOnEnable = false,
         Life = 0.7f,
         SizeOverLife = Curve.Line((0, 0.5f), (1, 2)),
         ColorOverLife = FadesOut,
@@ -18,7 +18,7 @@ internal static class SoupParticles
     public static ParticleEmitter Drops() => new()
     {
         Sprites = [Content.Art("splash")],
-        PlaysAtOnce = false,
+        PlayOnEnable = false,
         Life = (0.45f, 0.6f),
         Size = (0.25f, 0.5f),
         Velocity = ((-2.4f, 2.4f), (3, 4.6f)),
@@ -30,7 +30,7 @@ internal static class SoupParticles
     public static ParticleEmitter Bubbles() => new()
     {
         Sprites = [Content.Art("bubble")],
-        PlaysAtOnce = false,
+        PlayOnEnable = false,
         Shape = new RoundShape { Size = (2.4f, 0.36f) },
         Life = (0.7f, 1.2f),
         Size = (0.4f, 0.8f),
@@ -43,7 +43,7 @@ internal static class SoupParticles
     public static ParticleEmitter Stream() => new()
     {
         Sprites = [Content.Art("splash")],
-        PlaysAtOnce = false,
+        PlayOnEnable = false,
         Loops = false,
         Duration = 0.4f,
         Rate = 45,
@@ -57,7 +57,7 @@ internal static class SoupParticles
     {
         Sprites = [Content.Art("pepper-grain")],
         InWorld = true,
-        PlaysAtOnce = false,
+        PlayOnEnable = false,
         Shape = new BoxShape { Size = (0.7f, 0.1f) },
         Life = (0.5f, 0.8f),
         Size = (0.9f, 1.6f),
@@ -70,7 +70,7 @@ internal static class SoupParticles
     {
         Sprites = [Content.Art("puff")],
         Shape = new BoxShape { Size = (width, 0.1f) },
-        HeadStart = 2,
+        PrewarmTime = 2,
         Rate = rate,
         Life = (1.6f, 2.4f),
         Size = (0.6f, 1),

@@ -13,14 +13,14 @@ internal static class SoupRoom
     {
         var room = new SceneObject("Soup");
         var serving = room.AddServing(cafe);
-        var pot = Pots.Add(room, _potFoot);
+        var pot = PotFactory.Add(room, _potFoot);
         var bowls = room.AddDishStand<Bowl>(serving);
-        bowls._make = () => Bowls.Add(room, cafe, serving, _bowlFoot);
-        var ladle = Ladles.Add(pot, bowls);
-        PepperMills.Add(room, cafe, _mill);
+        bowls._make = () => BowlFactory.Add(room, cafe, serving, _bowlFoot);
+        var ladle = LadleFactory.Add(pot, bowls);
+        PepperMillFactory.Add(room, cafe, _mill);
 
         var pantry = room.AddPantry(pot._container, Taste.Vegetables, taste => Vegetables.Make(taste, cafe, pot));
-        pantry._spawner._onInstantiatedObject.Add(pot._whirl._landings.SetProviderToObject);
+        pantry._spawner._onInstantiatedObject.Add(pot._surface._landings.SetProviderToObject);
         pot._leaping.Add(pantry.Replace);
         cafe.Wishes._inReach = () => [.. pantry.Tastes, .. pot.NewTastes];
         room.Hears<SoupChannel.IngredientAddedInSoup>(pot.Gulp);

@@ -11,7 +11,7 @@ internal sealed class Splashes : Component
     {
         Content.Sound("plop").PlayOnce();
         _drops.EmitAt(place, 9);
-        StartRoutine(Ring(Transform.ToLocal(place)));
+        StartCoroutine(Ring(Transform.ToLocal(place)));
     }
 
     public void Simmer() => _bubbles.Emit(1);

@@ -3,9 +3,9 @@ namespace Playhouse.Games.Cooking;
 /// <summary>Stands in the soup. Wherever a finger draws circles, it draws them too.</summary>
 internal sealed class Spoon : Component
 {
-    internal Whirl _whirl = null!;
+    internal SoupSurface _surface = null!;
     internal SortingGroup _group = null!;
-    internal Waterline _waterline = null!;
+    internal WaterlineMask _waterline = null!;
 
     private const float Width = 0.8f;
     private const float Depth = 0.16f;
@@ -50,6 +50,6 @@ internal sealed class Spoon : Component
         var before = _place;
         _place = Calc.ClampLength(before + moved / Lever, 1);
         if (before.Length > 0.25f && _place.Length > 0.25f)
-            _whirl.Turn(Calc.SignedAngle(before, _place) * 1.6f);
+            _surface.Turn(Calc.SignedAngle(before, _place) * 1.6f);
     }
 }

@@ -9,7 +9,7 @@ internal static class Vegetables
 
     public static Food Make(CafeId taste, Cafe cafe, Pot pot)
     {
-        var food = Foods.Make(taste, cafe, pot._whirl.SceneObject, pot.Lid, SizeInPot);
+        var food = FoodFactory.Make(taste, cafe, pot._surface.SceneObject, pot.Lid, SizeInPot);
         var thing = food.SceneObject;
         var place = thing.Add(new IngredientsPositionSetter { _positionSetter = food });
         food._landed.Add(() => pot.Take(food));

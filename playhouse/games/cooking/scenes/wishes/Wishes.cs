@@ -6,7 +6,7 @@ namespace Playhouse.Games.Cooking;
 internal sealed class Wishes : Component
 {
     internal SceneObject[] _guests = [];
-    internal WishCloud _cloud = null!;
+    internal WishBubble _bubble = null!;
     internal CloudHintShowDispatcher _next = null!;
     internal HappyReactionDispatcher _joy = null!;
 
@@ -30,7 +30,7 @@ internal sealed class Wishes : Component
         var wishes = root.Add(new Wishes
         {
             _guests = guests,
-            _cloud = WishCloud.AddTo(root),
+            _bubble = WishBubble.AddTo(root),
             _next = root.Add(new CloudHintShowDispatcher()),
             _joy = root.Add(new HappyReactionDispatcher()),
         });
@@ -67,9 +67,9 @@ internal sealed class Wishes : Component
         }
         var taste = Chance.Pick(inReach);
         Wished = taste;
-        _cloud.Show(Array.IndexOf(_guests, Guest), taste, _picture(taste));
-        StopRoutines();
-        StartRoutine(Beg(Guest.Get<CommonCharacterAnimator>()!));
+        _bubble.Show(Array.IndexOf(_guests, Guest), taste, _picture(taste));
+        StopCoroutines();
+        StartCoroutine(Beg(Guest.Get<CommonCharacterAnimator>()!));
     }
 
     /// <summary>A dish was eaten: whether this is what was wished for.</summary>
@@ -106,14 +106,14 @@ internal sealed class Wishes : Component
     private void Forget()
     {
         CancelDelays();
-        StopRoutines();
+        StopCoroutines();
         Wished = null;
-        _cloud.Hide();
+        _bubble.Hide();
     }
 
     private void ComeTrue()
     {
-        _cloud.Burst();
+        _bubble.Burst();
         _joy.DispatchHappyAnimation();
     }
 

@@ -14,7 +14,7 @@ public abstract class DragHints : Component
     protected override void OnDestroy() => _callFinger?.Kill();
 
     /// <summary>After a moment the hand comes, and carries something along this way again and again.</summary>
-    public void ShowDragHint(HandTarget from, HandTarget to) => CallFinger(() => _hand.Lead(from)
+    public void ShowDragHint(HandTarget from, HandTarget to) => CallFinger(() => _hand.BeginGesture(from)
         .Down().FadeIn().Take().Rest(0.5f)
         .MoveTo(to, 0.5f)
         .Up().Drop().Rest(1.5f)
@@ -33,7 +33,7 @@ public abstract class DragHints : Component
     public void HideHint()
     {
         HideFinger();
-        StopRoutines();
+        StopCoroutines();
     }
 
     private void CallFinger(Action lead)

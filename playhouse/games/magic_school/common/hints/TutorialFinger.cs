@@ -9,7 +9,7 @@ public sealed class TutorialFinger : Component
 
     public void Show(Action? onComplete = null)
     {
-        var gesture = _hand.Lead(Transform).FadeIn();
+        var gesture = _hand.BeginGesture(Transform).FadeIn();
         if (onComplete != null)
             gesture.Call(onComplete);
     }

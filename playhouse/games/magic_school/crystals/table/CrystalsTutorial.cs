@@ -58,9 +58,9 @@ public sealed class CrystalsTutorial : DragHints
     {
         HideHint();
         if (formulaState == CrystalsFormula.IsRight)
-            StartRoutine(PressReadybutton());
+            StartCoroutine(PressReadybutton());
         else if (crystal != null)
-            StartRoutine(WaitAndShowDragHint(rest, crystal.Transform,
+            StartCoroutine(WaitAndShowDragHint(rest, crystal.Transform,
                 formulaState == CrystalsFormula.IsShort ? _palte : crystal.StartDropPosition!.Transform));
     }
 }

@@ -7,7 +7,7 @@ public sealed class PointerParticles : FingerParticles
     internal float _speed = 15;
 
     private Gesture? _gesture;
-    private Routine? _movingRoutine;
+    private Coroutine? _movingRoutine;
 
     protected override void OnEnable()
     {
@@ -27,7 +27,7 @@ public sealed class PointerParticles : FingerParticles
         StopMovingRoutine();
         BeginDrawing(PlaceOf(gesture));
         _gesture = gesture;
-        _movingRoutine = StartRoutine(Follow(gesture));
+        _movingRoutine = StartCoroutine(Follow(gesture));
     }
 
     public override void StopDrawing()

@@ -3,7 +3,7 @@ using Playhouse.Games.MagicSchool;
 namespace Playhouse.Games.Dressing;
 
 /// <summary>A hero's pupils follow the cloth that moves.</summary>
-public sealed class WatchingEyes : FollowingEyes
+public sealed class WatchingEyes : ClothEyeTracker
 {
     private DressingEvents _dressingEvents = null!;
 

@@ -20,7 +20,7 @@ public sealed class DressingTutorialVisualization : Component
     public void HideFinger() => _hand.Hide(_data.FadeDuration);
 
     private HandGesture Appear(Transform start) =>
-        _hand.Lead(start).Rest(_data.StartDelay).FadeIn(_data.FadeDuration);
+        _hand.BeginGesture(start).Rest(_data.StartDelay).FadeIn(_data.FadeDuration);
 
     private void Lift(HandGesture gesture) => gesture.Up().Rest(_data.HideInterval).FadeOut(_data.FadeDuration).Drop().Repeat();
 }

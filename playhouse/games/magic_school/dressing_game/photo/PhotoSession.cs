@@ -36,8 +36,8 @@ public sealed class PhotoSession : Component
     internal readonly SceneEvent _closed = new();
 
     private ScenesManagerDressing _scenesManager = null!;
-    private Routine? _taking;
-    private Routine? _leaving;
+    private Coroutine? _taking;
+    private Coroutine? _leaving;
 
     public bool IsShown => _frame.Active;
 
@@ -58,7 +58,7 @@ public sealed class PhotoSession : Component
     public void Take()
     {
         if (_taking is not { IsRunning: true } && _leaving is not { IsRunning: true })
-            _taking = StartRoutine(TakePhoto());
+            _taking = StartCoroutine(TakePhoto());
     }
 
     /// <summary>Lets the photo leave in its own time. The next one, if it is just being taken, doesn't come.</summary>
@@ -67,7 +67,7 @@ public sealed class PhotoSession : Component
         if (!IsShown || _leaving is { IsRunning: true })
             return;
         _taking?.Stop();
-        _leaving = StartRoutine(Leave());
+        _leaving = StartCoroutine(Leave());
     }
 
     /// <summary>Puts the photo away at once, and breaks off one that is being taken.</summary>

@@ -19,14 +19,14 @@ internal static class FriendTemplate
         {
             _heroIdentifier = identifier,
             _animator = animator,
-            _answersLayer = FriendMachine.AnswersLayer,
+            _answersLayer = FriendStateMachine.ReactionsLayer,
         });
         var layers = hero.Add(new AnimatorLayerSwitcher
         {
             _animator = animator,
             _heroAnimator = movements,
-            menuLayerIds = [FriendMachine.StageLayer],
-            dressingLayerIds = [FriendMachine.DressingLayer],
+            menuLayerIds = [FriendStateMachine.StageLayer],
+            dressingLayerIds = [FriendStateMachine.DressingLayer],
         });
         hero.Add(new WatchingEyes
         {

@@ -4,7 +4,7 @@ namespace Playhouse.Games.MagicSchool;
 public sealed class MenuDoorAnimation : Component
 {
     internal ParticleEmitter _particles = null!;
-    internal TrailLine _trail = null!;
+    internal TrailRenderer _trail = null!;
     internal Animator _animator = null!;
 
     /// <summary>Seconds before the first spark.</summary>

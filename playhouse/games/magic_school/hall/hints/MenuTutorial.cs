@@ -127,7 +127,7 @@ public sealed class MenuTutorial : Component
         Signals.Get<SceneLoaderToggleSignal>().Dispatch(false);
         var hero = HeroInScene.instance!.Transform;
         Signals.Get<MoveMenuPannedScrollToPositionSignal>().Dispatch(hero.Position, PanTime, true);
-        _hand.Lead(element.Transform)
+        _hand.BeginGesture(element.Transform)
             .Down().FadeIn().Rest(0.4f)
             .Call(() => _scrollMenuDragManager.SelectElementForTutorial(element.GetUniqueName()))
             .Rest(0.1f).MoveTo(((HandTarget)hero).Shifted(_fromFeetToBelly), 0.5f)

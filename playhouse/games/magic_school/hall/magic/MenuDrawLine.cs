@@ -7,7 +7,7 @@ namespace Playhouse.Games.MagicSchool;
 public sealed class MenuDrawLine : MenuMagicEffect
 {
     internal ParticleEmitter _lineParticle = null!;
-    internal TrailLine _lineTrail = null!;
+    internal TrailRenderer _lineTrail = null!;
     internal readonly SceneEvent _begun = new();
 
     private bool _canDraw;

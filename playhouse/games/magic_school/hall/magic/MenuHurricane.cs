@@ -18,7 +18,7 @@ public sealed class MenuHurricane : MenuMagicEffect
     internal Vector2 _minMaxSortingOrder = (50, 100);
 
     /// <summary>Each time it takes any one of them.</summary>
-    internal Line[] _pathLines = [];
+    internal LineRenderer[] _pathLines = [];
 
     internal ParticleEmitter[] particles = [];
     internal readonly SceneEvent TornadoStart = new();

@@ -19,7 +19,7 @@ public sealed class MenuTouchableButterfly : MenuTouchableObject
     internal float _onTapMovementDuration = 5;
 
     /// <summary>Each time it takes any one of them.</summary>
-    internal Line[] _pathLines = [];
+    internal LineRenderer[] _pathLines = [];
 
     private Vector3 _initialScale;
     private Vector3[] _pathPoints = [];

@@ -19,7 +19,7 @@ public sealed class MenuTouchableFrog : MenuTouchableObject
     internal Curve _jumpAnimationCurve = Curve.Line((0, 0), (1, 1));
 
     /// <summary>Each time it takes any one of them.</summary>
-    internal Line[] _pathLines = [];
+    internal LineRenderer[] _pathLines = [];
 
     private FloorDepth _ground;
     private Vector3[] _pathPoints = [];

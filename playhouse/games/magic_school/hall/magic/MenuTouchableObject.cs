@@ -16,7 +16,7 @@ public abstract class MenuTouchableObject : MenuMagicEffect
     internal ParticleEmitter[] _particles = [];
 
     /// <summary>Seconds after the touch.</summary>
-    internal float _comesAgainAfter = 2.5f;
+    internal float _respawnDelay = 2.5f;
 
     internal readonly SceneEvent _tapped = new();
 
@@ -69,7 +69,7 @@ public abstract class MenuTouchableObject : MenuMagicEffect
         SwitchParticles(true);
         _tapped.Raise();
         if (!IsLeaving)
-            _comingTween = Later(InitObject, _comesAgainAfter);
+            _comingTween = Later(InitObject, _respawnDelay);
     }
 
     protected override void Hide()

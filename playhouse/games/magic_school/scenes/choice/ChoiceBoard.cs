@@ -20,7 +20,7 @@ internal sealed class ChoiceBoard
     public ChoiceBoard(ChoiceScreen screen)
     {
         screen._showType = ScreenShowType.Scale;
-        screen._fadeScreen = new InterfaceGroup();
+        screen._fadeScreen = new UiGroup();
         screen._fade = new Image { Color = Color.Parse("#3b3f74") };
         Screen = new SceneObject("Screen", LayoutRect.Fill(), screen._fadeScreen, screen._fade, screen) { Active = false };
         var place = LayoutRect.At(Alignment.Center, (0, -20), _size);

@@ -50,7 +50,7 @@ internal sealed class CaveMole : Component
     {
         var mole = room.Add(CrystalsRoom.Figure("mole", size: (3, 3.2f)), at: _place);
         mole.Add(new SortingGroup { Order = 1 });
-        mole.Ticklish(_startle, $"{CrystalsRoom.Pack}/mole-hello", _blink);
+        mole.WithTouchReaction(_startle, $"{CrystalsRoom.Pack}/mole-hello", _blink);
         return mole.Add(new CaveMole());
     }
 

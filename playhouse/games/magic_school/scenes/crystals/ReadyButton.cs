@@ -18,16 +18,16 @@ internal static class ReadyButton
     /// <returns>The button. What holds it is switched off until there is something to judge.</returns>
     public static SceneObject AddTo(SceneObject room, Action press, SoundPlayer sounds)
     {
-        var panel = room.Add(new SceneObject("Ready panel", new PopsIn()) { Active = false }, at: _place);
+        var panel = room.Add(new SceneObject("Ready panel", new PopInOnEnable()) { Active = false }, at: _place);
         var button = panel.Add(CrystalsRoom.Figure("ready"));
         button.Name = "Ready";
         button.Add(new SortingGroup { Order = Order });
-        button.Add(new Tickles { _movement = _press, _answer = press, _sound = Content.Sound($"{CrystalsRoom.Pack}/ready-press") });
-        button.Add(new BeckonsWhenRight());
+        button.Add(new TouchReaction { _movement = _press, _reaction = press, _sound = Content.Sound($"{CrystalsRoom.Pack}/ready-press") });
+        button.Add(new CorrectAnswerPrompt());
         return button;
     }
 
-    private sealed class BeckonsWhenRight : Component
+    private sealed class CorrectAnswerPrompt : Component
     {
         protected override void OnEnable() => Signals.Get<FormulaStateSignal>().AddListener(Beckon);
 

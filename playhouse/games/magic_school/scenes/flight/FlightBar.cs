@@ -16,7 +16,7 @@ internal static class FlightBar
         var canvas = new SceneObject("Progress", new Canvas { Order = RoomParts.CanvasOrder });
         var place = LayoutRect.At(Alignment.Top, default, _size);
         place.Pivot = (0.5f, 0.5f);
-        var bar = canvas.Add("Bar", place, Picture("flight-bar"), new InterfaceGroup { TakesPointers = false });
+        var bar = canvas.Add("Bar", place, Picture("flight-bar"), new UiGroup { TakesPointers = false });
 
         var filled = Picture("flight-bar-fill");
         filled.Fill = ImageFill.ToRight;
@@ -57,7 +57,7 @@ internal static class FlightBar
         var picture = Picture($"flight-number-{number}");
         var place = canvas.Add($"Number {number}", LayoutRect.At(Alignment.Top, default, (101, 112)));
         place.Rect.Pivot = (0.5f, 0.5f);
-        var trail = place.Add(new TrailLine
+        var trail = place.Add(new TrailRenderer
         {
             Width = 46,
             Widths = Curve.Line((0, 1), (1, 0)),
@@ -86,7 +86,7 @@ internal static class FlightBar
             Size = (0.3f, 0.8f),
             Turn = (0, 360),
             Force = (0, -2),
-            StartColor = AnswerProps.Mix("#ffd34e", "#ffffff", "#ff9fb6"),
+            StartColor = ReactionProps.Mix("#ffd34e", "#ffffff", "#ff9fb6"),
             SizeOverLife = Curve.Line((0, 1), (1, 0)),
         });
         // Its sizes and ways are those of the world.

@@ -22,7 +22,7 @@ internal static class FlightHero
                 _bounds19_5x9 = new(-9, -4.2f, 0.5f, 3.6f),
             })
         { Tag = ConstantsMagicSchool.tagPlayer };
-        hero.Add(new ComesToFeast { _animator = hero.Add(FlightRaccoon.Make()).Get<Animator>()! });
+        hero.Add(new CelebrationEntrance { _animator = hero.Add(FlightRaccoon.Make()).Get<Animator>()! });
         hero.Add("Broom's end", at: _broomEnd);
         return hero;
     }
@@ -32,7 +32,7 @@ internal static class FlightHero
     {
         var wind = new SceneObject("Wind");
         var tip = wind.Add("Tip", new Constraint(hero.Child("Broom's end")!.Transform) { Turns = false });
-        var trail = wind.Add(new Line
+        var trail = wind.Add(new LineRenderer
         {
             Sprite = FlightRoom.Art("flight-trail"),
             RepeatsSprite = true,
@@ -50,7 +50,7 @@ internal static class FlightHero
             _limitTrailLength = true,
             _maxPositions = 44,
         });
-        wind.Add(new Passes
+        wind.Add(new LoopingScenery
         {
             _things = [wind.Transform],
             _defaultSpeed = FlightTrack.Speed,

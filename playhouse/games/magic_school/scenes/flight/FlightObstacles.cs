@@ -1,4 +1,4 @@
-using static Playhouse.Games.MagicSchool.HeroPose;
+using static Playhouse.Games.MagicSchool.HeroClipBuilder;
 using static Stage.Clip;
 
 namespace Playhouse.Games.MagicSchool;
@@ -103,7 +103,7 @@ internal static class FlightObstacles
             new SortingGroup(),
             new CircleCollider { Radius = reach, IsTrigger = true },
             new Obstacle { _orderLayerOnHitComplete = FlightHero.Order + 1 },
-            new BumpsBack { _animator = animator });
+            new ObstacleBounce { _animator = animator });
         obstacle.Add(body);
         return (obstacle, body);
     }

@@ -1,6 +1,6 @@
-using static Playhouse.Gameplay.FacePose;
-using static Playhouse.Games.MagicSchool.FoodPose;
-using static Playhouse.Games.MagicSchool.HeroPose;
+using static Playhouse.Gameplay.FaceClipBuilder;
+using static Playhouse.Games.MagicSchool.FoodClipBuilder;
+using static Playhouse.Games.MagicSchool.HeroClipBuilder;
 using static Stage.Clip;
 
 namespace Playhouse.Games.MagicSchool;
@@ -121,7 +121,7 @@ internal static class FlightRaccoon
     {
         var stars = raccoon.AddProp("head", Stars, at: (284, 76));
         for (var i = 0; i < 5; i++)
-            stars.Add($"star-{i}").Add(AnswerProps.Picture("crystal-star"));
+            stars.Add($"star-{i}").Add(ReactionProps.Picture("crystal-star"));
         stars.Add(new LevitationOrbit { _radius = (2, 0.5f), _secondsPerRound = 1.1f });
     }
 

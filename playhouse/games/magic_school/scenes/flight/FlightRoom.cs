@@ -33,8 +33,8 @@ internal static class FlightRoom
 
         var hand = room.AddHand();
         var again = room.AddAgainButton(hand, room.Add(new ResetGameInvoke()).ResetGame);
-        room.Add(FlightFeast.Make(counted: () => again.Active = true));
-        hero.Add(new FollowsHand { _hand = hand, _spot = room.Add("Finger", new FlightTutorial { _hand = hand }).Transform });
+        room.Add(FlightCelebration.Make(counted: () => again.Active = true));
+        hero.Add(new HandFollower { _hand = hand, _spot = room.Add("Finger", new FlightTutorial { _hand = hand }).Transform });
         room.AddHintButton(room.Add(new ShowTutorialDispatcher()).ShowTutorial);
         AddTouchSparks(room, flight);
         FlightSounds.AddTo(room, flight, hero.Get<HeroMovementController>()!, progress);

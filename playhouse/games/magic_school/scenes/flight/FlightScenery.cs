@@ -48,14 +48,14 @@ internal static class FlightScenery
     }
 
     private static void AddLight(this SceneObject scenery, string drawing, Vector3 at, Predicate<SkyColorGradient> isUpAt) =>
-        scenery.AddFar(drawing, at, Picture(drawing, Orders.Backdrop + 2), new RisesWithSky { _isUpAt = isUpAt });
+        scenery.AddFar(drawing, at, Picture(drawing, Orders.Backdrop + 2), new SunAndMoonRise { _isUpAt = isUpAt });
 
     /// <param name="speed">Units a second that are seen of it, while the raccoon is at the left edge.</param>
     private static void AddLand(this SceneObject scenery, string drawing, Vector3 at, float speed, int order)
     {
         var farther = 1 + at.Z / CameraDistance;
         var tiles = new[] { 0, LandLength }.Select(x => scenery.AddFar(drawing, at: at + (x, 0), Picture(drawing, order)).Transform);
-        scenery.Add(new Passes
+        scenery.Add(new LoopingScenery
         {
             _things = [.. tiles],
             _passedAfter = LandLength * farther,
@@ -94,7 +94,7 @@ internal static class FlightScenery
         Order = Orders.Backdrop + 1,
         Shape = new BoxShape { Size = (24, 8) },
         Rate = 9,
-        HeadStart = 6,
+        PrewarmTime = 6,
         Life = (3, 6),
         Size = (0.15f, 0.5f),
         Turn = (-20, 20),

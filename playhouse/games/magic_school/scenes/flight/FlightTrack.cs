@@ -39,7 +39,7 @@ internal static class FlightTrack
 
     public static SceneObject Make(FlightEvents flight)
     {
-        var seen = new InterfaceGroup();
+        var seen = new UiGroup();
         flight.BarFilled.Add(() => Tweens.Between(1, 0, FadeSeconds, alpha => seen.Alpha = alpha));
         flight.ResetGame.Add(() => seen.Alpha = 1);
         var track = new SceneObject("Track", seen);
@@ -63,7 +63,7 @@ internal static class FlightTrack
         Sprites = [Content.Art("shared/little-star"), Content.Art("shared/twinkle")],
         Order = FlightHero.Order + 2,
         Loops = false,
-        PlaysAtOnce = false,
+        PlayOnEnable = false,
         Burst = 12,
         Shape = new RoundShape { Size = (0.5f, 0.5f) },
         Speed = (2, 5),
@@ -71,7 +71,7 @@ internal static class FlightTrack
         Size = (0.4f, 1),
         Turn = (0, 360),
         Spin = (-200, 200),
-        StartColor = AnswerProps.Mix("#ffd34e", "#ff9fb6", "#ffffff"),
+        StartColor = ReactionProps.Mix("#ffd34e", "#ff9fb6", "#ffffff"),
         SizeOverLife = Curve.Through((0, 0.5f), (0.2f, 1), (1, 0)),
     });
 

@@ -17,6 +17,6 @@ internal static class HallCupboard
         var shelves = cupboard.Get<Figure>()!;
         var area = cupboard.Add(new BoxCollider { Size = (4.2f, 5.3f), Offset = (0, 2.65f) });
         var contents = cupboard.Add(new Cupboard { _collider = area, _ites2 = shelves.Part("items-2"), _items3 = shelves.Part("items-3") });
-        cupboard.Ticklish(_clink, "hall-clink").Clicked(_ => contents.MoveScrollMenu());
+        cupboard.WithTouchReaction(_clink, "hall-clink").Clicked(_ => contents.MoveScrollMenu());
     }
 }

@@ -28,7 +28,7 @@ internal static class HallDoors
         Clip.Scale("light", (0.1f, 0.3f), (0.25f, 1.25f), (0.45f, 0.95f), (0.65f, 1.15f), (0.85f, 1), (1.15f, 0.2f)));
 
     private static readonly Clip _open =
-        new("open", 0.6f, Clip.Scale("leaf", (0, 1, 1), (0.1f, 1.02f, 1), (0.6f, 0.2f, 1.03f))) { Stays = true };
+        new("open", 0.6f, Clip.Scale("leaf", (0, 1, 1), (0.1f, 1.02f, 1), (0.6f, 0.2f, 1.03f))) { StaysAtEnd = true };
 
     // Up one side of the frame, over the arch, and down the other.
     private static readonly AnimatorMachine _spark = new()
@@ -52,10 +52,10 @@ internal static class HallDoors
         var thing = room.Add(Content.Figure($"hall-door-{door.Name}"), at: (door.X, Floor));
         thing.Get<Figure>()!.Part("light").Active = false;
         var area = thing.Add(new BoxCollider { Size = (3.5f, 5.8f), Offset = (0, 2.9f) });
-        thing.Add(new YieldsCorner());
+        thing.Add(new CornerTouchFilter());
         thing.Add(new ColliderDisabler());
         thing.Add(new SceneLoaderTouchArea { _collider = area });
-        thing.Ticklish(_knock, "tap");
+        thing.WithTouchReaction(_knock, "tap");
 
         var player = thing.Add(new ClipPlayer());
         var bits = Bits(door.Bit);
@@ -84,7 +84,7 @@ internal static class HallDoors
     private static ParticleEmitter Bits(string picture) => new()
     {
         Sprites = [Content.Art(picture)],
-        PlaysAtOnce = false,
+        PlayOnEnable = false,
         Loops = false,
         Burst = 4,
         Rate = 7,
@@ -103,7 +103,7 @@ internal static class HallDoors
     {
         var sparks = Core.Sparkle.Stars();
         (sparks.Rate, sparks.Speed, sparks.InWorld, sparks.Order) = (16, (0.1f, 0.5f), true, 2);
-        var trail = new TrailLine
+        var trail = new TrailRenderer
         {
             Width = 0.16f,
             Widths = Curve.Line((0, 1), (1, 0)),

@@ -28,7 +28,8 @@ internal static class HallScenery
         AddAir(room);
         var near = room.Add("Near");
         foreach (var (drawing, x) in _near)
-            near.Add(drawing, at: (x, Top), Picture(drawing, NearOrder)).Ticklish(_swing, "hall-wink").Add(new YieldsCorner());
+            near.Add(drawing, at: (x, Top), Picture(drawing, NearOrder)).WithTouchReaction(_swing, "hall-wink")
+                .Add(new CornerTouchFilter());
         var layers = room.Add(new HallLayers
         {
             _layers =

@@ -11,12 +11,12 @@ internal static class HallTemplate
         var hall = new SceneObject("Hall");
         var panning = HallPanning.Add(hall);
         // A swipe may begin on whatever stands in it.
-        var room = hall.Add("Room", new DragsBehind { _scrollView = panning.Get<ScrollView>()! });
+        var room = hall.Add("Room", new DragForwarder { _scrollView = panning.Get<ScrollView>()! });
         HallScenery.Add(room, panning);
         room.Add("Floor", at: (0, -3.6f), new BoxCollider { Size = (55, 2.8f) }, new Ground());
         var doors = HallDoors.Add(room);
         HallCupboard.Add(room);
-        HallLife.Add(room);
+        HallDecor.Add(room);
         room.Add(HallMagic.Make());
         room.Add("Hum", new MenuSoundPlayer { menuSoundGroup = SchoolSounds.Hall, _MagicLineClipName = "hall-magic-line" });
         HallHints.Add(hall, doors);

@@ -36,7 +36,7 @@ internal static class HeroSwing
     private static readonly AnimatorMachine _machine = new()
     {
         Parameters = [Parameter.Float("Inclination", 0.5f)],
-        States = [new("leans", _leans) { Follows = "Inclination" }],
+        States = [new("leans", _leans) { TimeParameter = "Inclination" }],
         Above = [new("Swing", new MachineState("swings", _swings))],
     };
 

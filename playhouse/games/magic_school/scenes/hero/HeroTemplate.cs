@@ -70,18 +70,18 @@ internal static class HeroTemplate
         var (body, animator) = (raccoon.Body, raccoon.Body.Get<Animator>()!);
         body.Add(new HeroAnimator
         {
-            _menuLayerIds = [animator.LayerIndex(HeroMachine.HallLayer)],
-            _dressingLayerId = animator.LayerIndex(HeroMachine.WardrobeLayer),
-            _startSceneAnimationLayerId = animator.LayerIndex(HeroMachine.ArrivalLayer),
+            _menuLayerIds = [animator.LayerIndex(HeroStateMachine.HallLayer)],
+            _dressingLayerId = animator.LayerIndex(HeroStateMachine.WardrobeLayer),
+            _startSceneAnimationLayerId = animator.LayerIndex(HeroStateMachine.ArrivalLayer),
         });
         body.Add(new HeroMagicWands { _wands = raccoon.Wands });
         HeroClothes.AddTo(raccoon);
         body.Add(new HeroAnimationParticles
         {
-            _magicParticles = hero.Add("Magic", at: _middle, HeroSparks.Magic()),
-            _burstForRacoon = hero.Add(HeroSparks.Burst(), at: _middle),
-            _heartParticles = hero.Add("Hearts", at: _middle + (0, 2, 0)).Add(HeroSparks.Hearts()),
-            _iceParticles = [.. HeroSparks.Ice().Select(ice => hero.Add("Ice", at: _middle).Add(ice))],
+            _magicParticles = hero.Add("Magic", at: _middle, HeroParticles.Magic()),
+            _burstForRacoon = hero.Add(HeroParticles.Burst(), at: _middle),
+            _heartParticles = hero.Add("Hearts", at: _middle + (0, 2, 0)).Add(HeroParticles.Hearts()),
+            _iceParticles = [.. HeroParticles.Ice().Select(ice => hero.Add("Ice", at: _middle).Add(ice))],
         });
     }
 

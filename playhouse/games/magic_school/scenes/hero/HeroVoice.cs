@@ -5,8 +5,8 @@ internal static class HeroVoice
 {
     public static HeroSoundItem[] Items { get; } =
     [
-        .. HeroLife.Sounds, .. WardrobeMoves.Sounds,
-        .. PotionAnswers.Sounds, .. CrystalAnswers.Sounds, .. FoodAnswers.Sounds, .. WandAnswers.Sounds,
+        .. HeroIdleSounds.Sounds, .. WardrobeAnimations.Sounds,
+        .. PotionAnimations.Sounds, .. CrystalAnimations.Sounds, .. FoodAnimations.Sounds, .. WandAnimations.Sounds,
     ];
 
     public static SoundGroup Group { get; } = new(new(SchoolSounds.Hero), [.. Items.Select(item => item.Sound.SoundName).Distinct()]);

@@ -21,16 +21,16 @@ internal sealed class SchoolRaccoon
         HeroProps.AddTo(_figure);
         Fur = RaccoonDrawing.FurOf(Body);
         Fur.UpdateColors(HeroColors.Default);
-        PotionAnswers.AddProps(_figure);
-        CrystalAnswers.AddProps(_figure);
-        FoodAnswers.AddProps(_figure);
-        Wands = WandAnswers.AddProps(_figure);
-        Body.Add(new Animator(HeroMachine.Machine));
+        PotionAnimations.AddProps(_figure);
+        CrystalAnimations.AddProps(_figure);
+        FoodAnimations.AddProps(_figure);
+        Wands = WandAnimations.AddProps(_figure);
+        Body.Add(new Animator(HeroStateMachine.Machine));
         Body.Add(new HeroArrival());
         Body.Add(new HeroSounds
         {
             _heroSoundConfiguration = new HeroSoundConfiguration { _heroSounds = HeroVoice.Items },
-            _laughSounds = HeroLife.Laughs,
+            _laughSounds = HeroIdleSounds.Laughs,
         });
         Lean = HeroSwing.Make();
         Limbs = HeroSwing.Tie(_figure, Lean);

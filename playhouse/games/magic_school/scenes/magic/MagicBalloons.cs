@@ -29,18 +29,19 @@ internal static class MagicBalloons
         Parameters = [Parameter.Trigger(MenuTouchableObject.Tap)],
         States =
         [
-            new("Fill", new Clip("fill", 0.6f, Clip.Scale("balloon", (0, 0.05f), (0.38f, 1.14f), (0.5f, 0.96f), (0.6f, 1))) { Cuts = true })
+            new("Fill",
+                new Clip("fill", 0.6f, Clip.Scale("balloon", (0, 0.05f), (0.38f, 1.14f), (0.5f, 0.96f), (0.6f, 1))) { SkipsBlend = true })
             {
                 Transitions = [new("Sway")],
             },
             new("Sway", new Clip("sway", 2.8f,
                 Clip.Turn("balloon", (0, -6), (1.4f, 6), (2.8f, -6)),
                 Clip.Turn("string", (0, 10), (0.7f, -4), (1.4f, -10), (2.1f, 4), (2.8f, 10)))
-            { Loops = true, Spreads = true }),
+            { Loops = true, StaggersStart = true }),
             new("Pop", new Clip("pop", 0.16f,
                 Clip.Scale("balloon", (0, 1.15f), (0.08f, 1.3f), (0.16f, 0)),
                 Clip.Fade("balloon", (0.04f, 1), (0.14f, 0)))
-            { Stays = true, Cuts = true }),
+            { StaysAtEnd = true, SkipsBlend = true }),
             MagicFigures.Goes("balloon"),
         ],
         FromAny = [new("Pop", MenuTouchableObject.Tap) { Blend = 0 }],
@@ -71,7 +72,7 @@ internal static class MagicBalloons
             _minMaxAnimationDurationX = (1.6f, 2.4f),
             _minMaxAnimationDurationY = new Vector2(0.5f, 0.75f) * way,
             _distanceY = way,
-            _comesAgainAfter = 1.2f,
+            _respawnDelay = 1.2f,
             _disableCallDelay = MagicFigures.LeaveDelay,
         });
         balloon._tapped.Add(() => MagicSounds.Play(MagicSounds.BalloonBurst));

@@ -19,16 +19,17 @@ internal static class MagicBubbles
         Parameters = [Parameter.Trigger(MenuTouchableObject.Tap)],
         States =
         [
-            new("Blow", new Clip("blow", 0.7f, Clip.Scale("bubble", (0, 0.05f), (0.45f, 1.1f), (0.6f, 0.96f), (0.7f, 1))) { Cuts = true })
+            new("Blow",
+                new Clip("blow", 0.7f, Clip.Scale("bubble", (0, 0.05f), (0.45f, 1.1f), (0.6f, 0.96f), (0.7f, 1))) { SkipsBlend = true })
             {
                 Transitions = [new("Wobble")],
             },
             new("Wobble", new Clip("wobble", 1.5f,
                 Clip.Scale("bubble", (0, 1.05f, 0.95f), (0.75f, 0.95f, 1.05f), (1.5f, 1.05f, 0.95f)),
                 Clip.Turn("bubble", (0, -8), (0.75f, 8), (1.5f, -8)))
-            { Loops = true, Spreads = true }),
+            { Loops = true, StaggersStart = true }),
             new("Pop", new Clip("pop", 0.14f, Clip.Scale("bubble", (0, 1.12f), (0.14f, 1.35f)), Clip.Fade("bubble", (0, 0.8f), (0.13f, 0)))
-            { Stays = true, Cuts = true }),
+            { StaysAtEnd = true, SkipsBlend = true }),
             MagicFigures.Goes("bubble"),
         ],
         FromAny = [new("Pop", MenuTouchableObject.Tap) { Blend = 0 }],
@@ -58,7 +59,7 @@ internal static class MagicBubbles
             _minMaxAnimationDurationX = (1.4f, 2.6f),
             _minMaxAnimationDurationY = new Vector2(0.5f, 0.75f) * way,
             _distanceY = way,
-            _comesAgainAfter = 1,
+            _respawnDelay = 1,
             _disableCallDelay = MagicFigures.LeaveDelay,
         });
         bubble._tapped.Add(() => MagicSounds.Play(MagicSounds.BubbleBurst));

@@ -80,7 +80,7 @@ internal static class MagicButterflies
         Clip.Scale("left", (0, 1, 1), (seconds * 0.4f, folded, 1.02f), (seconds, 1, 1)),
         Clip.Scale("right", (0, 1, 1), (seconds * 0.4f, folded, 1.02f), (seconds, 1, 1)),
         Clip.Scale("butterfly", (0, 1), (seconds * 0.4f, 1.06f), (seconds, 1)))
-    { Loops = true, Spreads = true };
+    { Loops = true, StaggersStart = true };
 
     private static ParticleEmitter Dust(Color color, int burst = 0) => new()
     {

@@ -23,19 +23,19 @@ internal static class MagicFigures
     /// <summary>Answers in the frame in which a finger lands on the collider beside it.</summary>
     public static void Answers(this SceneObject thing, Action answer)
     {
-        thing.Add(new YieldsCorner());
-        thing.Add(new Tickles { _answer = answer });
+        thing.Add(new CornerTouchFilter());
+        thing.Add(new TouchReaction { _reaction = answer });
     }
 
     /// <summary>The state in which a figure goes when the magic ends.</summary>
     public static MachineState Goes(string part) => new(MenuTouchableObject.Leave, new Clip("leave", LeaveDelay,
         Clip.Scale(part, (0, 1), (0.1f, 1.12f), (LeaveDelay, 0)))
-    { Stays = true });
+    { StaysAtEnd = true });
 
     /// <summary>A line that nobody sees.</summary>
-    public static Line AddPath(this SceneObject parent, params ReadOnlySpan<Vector2> points)
+    public static LineRenderer AddPath(this SceneObject parent, params ReadOnlySpan<Vector2> points)
     {
-        var line = new Line { Enabled = false };
+        var line = new LineRenderer { Enabled = false };
         foreach (var point in points)
             line.Points.Add(point);
         parent.Add("Path", line);

@@ -40,8 +40,8 @@ internal static class MagicFireworks
         var sparks = Bursts.Firework(color, delay: 0);
         sparks.DeactivatesWhenDone = true;
         return new SceneObject("Firework", sparks,
-            new SceneObject("Glow", new OpensIntoShape { _shape = shape }, Glow(color)),
-            new SceneObject("Lights", new OpensIntoShape { _shape = shape, _tail = 1 }, Lights(color)))
+            new SceneObject("Glow", new ShapeBurst { _shape = shape }, Glow(color)),
+            new SceneObject("Lights", new ShapeBurst { _shape = shape, _tail = 1 }, Lights(color)))
         { Active = false };
     }
 
@@ -49,7 +49,7 @@ internal static class MagicFireworks
     {
         Sprites = [Content.Art("shared/spark")],
         IsAdditive = true,
-        PlaysAtOnce = false,
+        PlayOnEnable = false,
         InWorld = false,
         Life = (1.3f, 1.9f),
         Size = 1.5f,
@@ -61,7 +61,7 @@ internal static class MagicFireworks
     private static ParticleEmitter Lights(Color color) => new()
     {
         Sprites = [Content.Art("shared/little-star"), Content.Art("shared/twinkle")],
-        PlaysAtOnce = false,
+        PlayOnEnable = false,
         InWorld = false,
         MaxCount = 400,
         Life = (1.3f, 1.9f),

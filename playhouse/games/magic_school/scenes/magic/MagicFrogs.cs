@@ -48,7 +48,7 @@ internal static class MagicFrogs
         Clip.Show("mouth", (0, "o"), (0.36f, "open")),
         Clip.Show("legs", (0.38f, "leap")),
         Clip.Call<MenuTouchableFrog>(2, frog => frog.DisableAnimator()))
-    { Stays = true, Cuts = true };
+    { StaysAtEnd = true, SkipsBlend = true };
 
     public static SceneObject Make()
     {

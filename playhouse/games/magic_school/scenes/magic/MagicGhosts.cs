@@ -30,7 +30,7 @@ internal static class MagicGhosts
         Clip.Turn("skin-arm-left", (0, 30), (0.3f, -30), (0.7f, 0)),
         Clip.Turn("skin-arm-right", (0, -30), (0.3f, 30), (0.7f, 0)),
         Clip.Show("mouth", (0, "open")))
-    { Cuts = true };
+    { SkipsBlend = true };
 
     public static SceneObject Make()
     {

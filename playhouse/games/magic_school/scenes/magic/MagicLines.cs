@@ -27,7 +27,7 @@ internal static class MagicLines
         new MachineState("Seen", new Clip("seen", 1)),
         new MachineState(MenuTouchableObject.Leave, new Clip("leave", FadeSeconds,
             Clip.Fade("across-*", (0, 1), (FadeSeconds, 0)))
-        { Stays = true }));
+        { StaysAtEnd = true }));
 
     public static SceneObject Make() => new("Lines", new Canvas { Order = Order }, Stars(), Finger());
 
@@ -65,14 +65,14 @@ internal static class MagicLines
         return [.. Enumerable.Range(0, rounds * KeysARound + 1).Select(i =>
         {
             var place = way * MathF.Sin(MathF.Tau * ((float)i / KeysARound + turn));
-            return new Key(Seconds * i / (rounds * KeysARound), place.X, place.Y, Glide.Linear);
+            return new Key(Seconds * i / (rounds * KeysARound), place.X, place.Y, Interpolation.Linear);
         })];
     }
 
     private static SceneObject Finger()
     {
         var sparkles = Sparkles(rate: 14, ratePerUnit: 0.02f);
-        (sparkles.PlaysAtOnce, sparkles.Burst) = (false, 12);
+        (sparkles.PlayOnEnable, sparkles.Burst) = (false, 12);
         var trail = Rainbow(life: 4);
         var line = new MenuDrawLine { _lineParticle = sparkles, _lineTrail = trail, _disableCallDelay = FadeSeconds };
         line._begun.Add(() => MagicSounds.Play(MagicSounds.LineBegins));
@@ -81,7 +81,7 @@ internal static class MagicLines
         return finger;
     }
 
-    private static TrailLine Rainbow(float life) => new()
+    private static TrailRenderer Rainbow(float life) => new()
     {
         Sprite = Content.Art("magic_school/rainbow"),
         Width = 64,

@@ -31,7 +31,7 @@ internal static class MagicWhirlwind
                 Clip.Scale("all", (0, 0.05f), (0.5f, 1.12f), (0.8f, 1)),
                 Clip.Show("mouth", (0, "open")),
             ])
-            { Cuts = true })
+            { SkipsBlend = true })
             {
                 Transitions = [new("Whirl")],
             },
@@ -70,7 +70,7 @@ internal static class MagicWhirlwind
             var (picture, color, height, radius, size) = _carried[i];
             var thing = all.Add("Carried", at: (0, height),
                 new SpriteRenderer { Sprite = Content.Art($"magic_school/{picture}"), Color = Color.Parse(color) },
-                new GoesRound { _radius = radius, _seconds = 1.5f + radius * 0.3f, _turn = i * 0.38f % 1 });
+                new OrbitMotion { _radius = radius, _seconds = 1.5f + radius * 0.3f, _turn = i * 0.38f % 1 });
             thing.Transform.Scale = (size, size, 1);
         }
 
@@ -111,7 +111,7 @@ internal static class MagicWhirlwind
         Key[] Swing(int band) => [.. Enumerable.Range(0, rounds * KeysARound + 1).Select(i =>
         {
             var (sin, cos) = MathF.SinCos(MathF.Tau * ((float)i / KeysARound - band * 0.13f));
-            return new Key(seconds * i / (rounds * KeysARound), sin * way, cos * way * 0.3f, Glide.Linear);
+            return new Key(seconds * i / (rounds * KeysARound), sin * way, cos * way * 0.3f, Interpolation.Linear);
         })];
     }
 

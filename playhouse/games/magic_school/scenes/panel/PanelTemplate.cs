@@ -24,7 +24,7 @@ internal static class PanelTemplate
         };
         var strip = MakeStrip(movement, elements, handle.Transform, news);
         movement._strip = strip.Get<ScrollMenuDragManager>()!;
-        handle.Get<Tickles>()!._answer = movement._strip.MoveScrollPanel;
+        handle.Get<TouchReaction>()!._reaction = movement._strip.MoveScrollPanel;
         movement.ScrollMenuOpen.Add(() => HallSounds.Play("panel-open"));
         movement.ScrollMenuClose.Add(() => HallSounds.Play("panel-close"));
 
@@ -40,7 +40,7 @@ internal static class PanelTemplate
         handle.Name = "Handle";
         handle.Transform.LocalPosition = (0, 2.1f);
         handle.Add(new SortingGroup { Order = Order });
-        handle.Add(new Tickles { _sound = Content.Sound("tap"), _movement = Movements.Squash });
+        handle.Add(new TouchReaction { _sound = Content.Sound("tap"), _movement = Movements.Squash });
         // It is drawn for the closed panel.
         arrow = handle.Get<Figure>()!.Part("arrow").Transform;
         arrow.Scale = (1, -1, 1);
@@ -62,9 +62,9 @@ internal static class PanelTemplate
         };
         manager.ElementClick.Add(() => HallSounds.Play("element-take"));
         manager.ElementDragStart.Add(() => HallSounds.Play("element-take"));
-        var answers = new PlaceAnswers();
-        answers._touched.Add(() => Content.Sound("tap").PlayOnce(0.5f));
-        answers._refused.Add(() => HallSounds.Play("element-empty"));
+        var feedback = new SlotTouchFeedback();
+        feedback._touched.Add(() => Content.Sound("tap").PlayOnce(0.5f));
+        feedback._refused.Add(() => HallSounds.Play("element-empty"));
 
         var counts = new ElementCounts { _exclamationMark = news };
         counts._earned.Add(() => HallSounds.Play("element-new"));
@@ -74,7 +74,7 @@ internal static class PanelTemplate
             new BoxCollider { Size = _size },
             manager,
             new StripDrag(),
-            answers,
+            feedback,
             counts);
         strip.Add("Board", new SpriteRenderer { Sprite = Content.Art("panel-strip"), Mode = SpriteMode.Sliced, Size = _size });
         strip.Add(new ScrollCentering
@@ -109,7 +109,7 @@ internal static class PanelTemplate
     private static ParticleEmitter MakeSparkles() => new()
     {
         Sprites = [Content.Art("twinkle"), Content.Art("little-star")],
-        PlaysAtOnce = false,
+        PlayOnEnable = false,
         InWorld = false,
         Shape = new RoundShape { Size = (2.5f, 2.5f), IsHollow = true },
         Rate = 6,

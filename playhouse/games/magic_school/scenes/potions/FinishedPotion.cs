@@ -50,7 +50,7 @@ internal static class FinishedPotion
         var script = effect.Add(new EmptyScriptWithInvoke());
         script.onanimationcomplete.Add(maker.ShowScrollPanel);
         effect.PlayWhenShown(_show);
-        effect.Add(new ShowsAgain { _potion = potion });
+        effect.Add(new VisibilityReset { _potion = potion });
         var sky = effect.Add("Fireworks", new SortingGroup { Order = LightOrder });
         for (var i = 0; i < _fireworks.Length; i++)
             sky.Add("Firework", at: _fireworks[i], Bursts.Firework(Bursts.PartyColors[i], delay: 0.4f + i * 0.35f));
@@ -67,7 +67,7 @@ internal static class FinishedPotion
     }
 
     /// <summary>The maker has hidden the potion before.</summary>
-    private sealed class ShowsAgain : Component
+    private sealed class VisibilityReset : Component
     {
         internal SceneObject _potion = null!;
 

@@ -46,7 +46,7 @@ internal static class FruitTable
         };
         drag.FruitsPickUp.Add(() => PotionsSounds.Play("fruit-up"));
         drag.FruitsMoveBack.Add(() => PotionsSounds.Play("fruit-back"));
-        room.Add("Table", at: (0, -2.6f), new BoxCollider { Size = (21.3f, 6.8f) }, drag, new FruitMoves { _table = drag });
+        room.Add("Table", at: (0, -2.6f), new BoxCollider { Size = (21.3f, 6.8f) }, drag, new FruitFeedback { _table = drag });
         return drag;
     }
 
@@ -70,12 +70,12 @@ internal static class FruitTable
     private static PotionsFruit AddFruit(SceneObject fruits, Vector2 place, string kind)
     {
         var fruit = fruits.Add("Fruit", at: place, new SortingGroup { Order = FruitOrder });
-        var look = FruitLook.Add(fruit, kind);
-        var pattern = new SpriteRenderer { Masking = Masking.Inside, Order = FruitLook.PatternOrder };
-        look.SceneObject.Add("Pattern", pattern);
+        var visual = FruitVisual.Add(fruit, kind);
+        var pattern = new SpriteRenderer { Masking = Masking.Inside, Order = FruitVisual.PatternOrder };
+        visual.SceneObject.Add("Pattern", pattern);
         fruit.Add("Shadow", at: (0.05f, -0.68f),
             new SpriteRenderer { Sprite = PotionsArt.Picture("fruit-shadow"), Order = -1 },
-            new FruitShadow { _look = look.Transform });
+            new FruitShadow { _look = visual.Transform });
         return fruit.Add(new PotionsFruit { _pattern = pattern });
     }
 }

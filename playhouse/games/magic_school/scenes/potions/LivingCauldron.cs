@@ -24,7 +24,7 @@ internal static class LivingCauldron
             foreach (var picture in part.SceneObject.GetAllBelow<SpriteRenderer>(Search.All))
                 picture.Order = IsNear(part.SceneObject.Name) ? NearOrder : FarOrder;
 
-        var animator = thing.Add(new Animator(CauldronMoves.Machine));
+        var animator = thing.Add(new Animator(CauldronAnimations.Machine));
         var bubbles = room.Add("Bubbles", at: _mouth);
         var splash = SoupBubbles.AddSplash(bubbles);
         var cauldron = thing.Add(new PotionsCauldron
@@ -53,13 +53,13 @@ internal static class LivingCauldron
             _orangeParticle = SoupBubbles.Add(bubbles, SoupBubbles.Orange),
             _wrongParticles = SoupBubbles.AddSilly(bubbles),
         });
-        figure.Part("pupils").Add(new EyesOnFinger { _reach = 0.16f });
+        figure.Part("pupils").Add(new FingerEyeTracker { _reach = 0.16f });
         Wire(cauldron, animator, splash);
         AddBoiling(room, cauldron);
         thing.Add(new BoxCollider { Size = (5, 3.8f), Offset = (0, 1.9f) });
-        thing.Add(new Tickles
+        thing.Add(new TouchReaction
         {
-            _answer = () => animator.Set(CauldronMoves.Laugh),
+            _reaction = () => animator.Set(CauldronAnimations.Laugh),
             _sound = Content.Sound($"{PotionsRoom.Pack}/cauldron-giggle"),
         });
         return cauldron;
@@ -69,12 +69,12 @@ internal static class LivingCauldron
     {
         cauldron.FruitsDropInCauldron.Add(() =>
         {
-            animator.Set(CauldronMoves.Lick);
+            animator.Set(CauldronAnimations.Lick);
             splash.Play();
             PotionsSounds.Play("fruit-drop");
         });
         cauldron.CoollectedAll.Add(() => PotionsSounds.Play("soup-ready"));
-        cauldron.WrongFruit.Add(() => PotionsSounds.Play("hiccups", delay: CauldronMoves.FirstHiccup));
+        cauldron.WrongFruit.Add(() => PotionsSounds.Play("hiccups", delay: CauldronAnimations.FirstHiccup));
         cauldron.FinalMagic.Add(() => PotionsSounds.Play("potion-magic"));
         cauldron.WrongPotion.Add(() => PotionsSounds.Play("burp"));
     }

@@ -14,17 +14,17 @@ internal static class PotionsRoom
         var room = new SceneObject("Room");
         room.Add("Wall", new SpriteRenderer { Sprite = PotionsArt.Picture("wall"), Order = Orders.Backdrop });
         PotionsSounds.Add(room);
-        var life = PotionsLife.Add(room);
+        var life = PotionsDecor.Add(room);
 
         var cauldron = LivingCauldron.Add(room);
         // As large as the cauldron and the air above it: who lets go there means it.
         var mouth = new BoxCollider { Size = (5, 6.4f), Offset = (0, -1.5f), Enabled = false };
         room.Add("Mouth", at: (0, 2.1f), mouth);
         var drag = FruitTable.Add(room, mouth);
-        var fruits = drag.Get<FruitMoves>()!;
+        var fruits = drag.Get<FruitFeedback>()!;
         cauldron.FinalMagic.Add(fruits.Dance);
         foreach (var thing in life)
-            cauldron.FinalMagic.Add(thing.Answer);
+            cauldron.FinalMagic.Add(thing.React);
         RecipeBook.Add(room, drag);
 
         room.Add("Hints", new PotionsTutorial { _hand = room.AddHand(), _cauldron = mouth.Transform });

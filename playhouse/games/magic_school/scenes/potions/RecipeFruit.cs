@@ -12,8 +12,8 @@ internal sealed class RecipeFruit : Component, IPointerDown
     private const float RestSeconds = 8;
 
     internal PotionsFruitDrag _table = null!;
-    internal FruitMoves _moves = null!;
-    internal FruitLook _look = null!;
+    internal FruitFeedback _feedback = null!;
+    internal FruitVisual _visual = null!;
 
     private PotionsFruit? _shown;
     private float _left;
@@ -31,14 +31,14 @@ internal sealed class RecipeFruit : Component, IPointerDown
         if (next != _shown)
             Show(next);
         if (_rested > RestSeconds)
-            _moves.Hop(next);
+            _feedback.Hop(next);
     }
 
     /// <summary>A child who touches the book asks which fruits it means.</summary>
     public void OnPointerDown(PointerEvent pointer)
     {
         Beat();
-        _moves.HopWanted();
+        _feedback.HopWanted();
     }
 
     private PotionsFruit? Next()
@@ -57,14 +57,14 @@ internal sealed class RecipeFruit : Component, IPointerDown
     private void Show(PotionsFruit fruit)
     {
         _shown = fruit;
-        _look.CopyFrom(fruit.SceneObject.GetBelow<FruitLook>()!);
+        _visual.CopyFrom(fruit.SceneObject.GetBelow<FruitVisual>()!);
         Beat();
     }
 
     private void Beat()
     {
-        Tweens.Kill(_look.Transform);
-        _look.Transform.Scale = Vector3.One;
-        _look.Transform.PunchScale((0.1f, -0.1f, 0), 0.5f, swings: 4);
+        Tweens.Kill(_visual.Transform);
+        _visual.Transform.Scale = Vector3.One;
+        _visual.Transform.PunchScale((0.1f, -0.1f, 0), 0.5f, swings: 4);
     }
 }

@@ -34,7 +34,7 @@ internal static class SoupBubbles
     public static SceneObject AddSilly(SceneObject mouth)
     {
         var bubbles = Bubbles(new Gradient((0.4f, Silly), (0.5f, Pink), (0.75f, Pink), (0.85f, Blue)));
-        bubbles.PlaysAtOnce = true;
+        bubbles.PlayOnEnable = true;
         bubbles.Rate = 11;
         bubbles.Spin = (-120, 120);
         var silly = mouth.Add("Silly bubbles", bubbles);
@@ -45,7 +45,7 @@ internal static class SoupBubbles
     public static ParticleEmitter AddSplash(SceneObject mouth) => mouth.Add("Splash", new ParticleEmitter
     {
         Sprites = [PotionsArt.Picture("soup-drop")],
-        PlaysAtOnce = false,
+        PlayOnEnable = false,
         Loops = false,
         Duration = 0.1f,
         Burst = 12,
@@ -59,10 +59,10 @@ internal static class SoupBubbles
         Order = OrderBeforeRim,
     }).Get<ParticleEmitter>()!;
 
-    private static ParticleEmitter Bubbles(ColorSpread color) => new()
+    private static ParticleEmitter Bubbles(RandomColor color) => new()
     {
         Sprites = [PotionsArt.Picture("soup-bubble")],
-        PlaysAtOnce = false,
+        PlayOnEnable = false,
         Rate = 7,
         Life = (1.1f, 2),
         Shape = new BoxShape { Size = (3.2f, 0.3f) },

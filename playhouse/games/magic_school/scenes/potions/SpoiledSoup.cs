@@ -29,12 +29,12 @@ internal static class SpoiledSoup
         joke.Add(spoiled);
         joke.Add(new EmptyScriptWithInvoke()).onanimationcomplete.Add(splash.Play);
         joke.PlayWhenShown(_burp);
-        joke.Add(new BringsAnother { _figure = figure });
+        joke.Add(new ThingCycler { _figure = figure });
         joke.Active = false;
         return joke;
     }
 
-    private sealed class BringsAnother : Component
+    private sealed class ThingCycler : Component
     {
         internal Figure _figure = null!;
 

@@ -27,7 +27,7 @@ internal sealed class GuideStar : Component
     private void Answer(Gesture gesture)
     {
         // Whoever was touched answers for itself.
-        if (gesture.IsOverInterface || gesture.Picked?.Get<Tickles>() != null)
+        if (gesture.IsOverUi || gesture.Picked?.Get<TouchReaction>() != null)
             return;
         if (_drawing.ShownShape is not { } shape || !shape.Get<ShapeCharacter>()!.IsAsleep)
             return;

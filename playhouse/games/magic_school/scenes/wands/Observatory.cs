@@ -32,19 +32,19 @@ internal static class Observatory
         Clip.Turn("bobble", (0.1f, 0), (0.5f, 12), (0.8f, -8), (1.2f, 0)));
 
     /// <returns>The owl.</returns>
-    public static Tickles AddTo(SceneObject room)
+    public static TouchReaction AddTo(SceneObject room)
     {
         room.Add("Wall", new SpriteRenderer { Sprite = Content.Art("magic_wands/observatory"), Order = Orders.Backdrop });
-        Thing("night-moon", (5.25f, 3.75f), Orders.Clouds).Ticklish(_beam, "magic_wands/moon-laughs", _wink);
+        Thing("night-moon", (5.25f, 3.75f), Orders.Clouds).WithTouchReaction(_beam, "magic_wands/moon-laughs", _wink);
         var telescope = Thing("telescope", (-7.5f, -4.95f), order: 1);
         var owl = Thing("scholar-owl", (7.7f, -5.05f), order: 1);
         // By themselves they would feel only what they stand on.
         telescope.Add(new BoxCollider { IsTrigger = true, Size = (4.2f, 4.5f), Offset = (0.3f, 2.2f) });
         owl.Add(new BoxCollider { IsTrigger = true, Size = (3, 4.5f), Offset = (0, 2.2f) });
-        telescope.Ticklish(_search, "magic_wands/telescope-turns");
-        owl.Ticklish(_hoot, "magic_wands/owl-hoots", _blink);
-        owl.Get<Figure>()!.Part("pupils").Add(new EyesOnFinger { _reach = 0.06f, _restsOn = Vector2.Zero });
-        return owl.Get<Tickles>()!;
+        telescope.WithTouchReaction(_search, "magic_wands/telescope-turns");
+        owl.WithTouchReaction(_hoot, "magic_wands/owl-hoots", _blink);
+        owl.Get<Figure>()!.Part("pupils").Add(new FingerEyeTracker { _reach = 0.06f, _restsOn = Vector2.Zero });
+        return owl.Get<TouchReaction>()!;
 
         SceneObject Thing(string drawing, Vector2 at, int order)
         {

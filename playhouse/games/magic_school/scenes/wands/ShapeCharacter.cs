@@ -10,14 +10,14 @@ internal sealed class ShapeCharacter : Component
     private static readonly Clip _arrive = new("arrive", 0.6f,
         Clip.Scale(Clip.Middle, (0, 0.4f), (0.22f, 1.04f), (0.36f, 0.97f), (0.5f, 1)),
         Clip.Scale("face", (0, 0), (0.16f, 0), (0.36f, 1.25f), (0.48f, 0.92f), (0.6f, 1)))
-    { Cuts = true };
+    { SkipsBlend = true };
 
     private static readonly Clip _cheer = new("cheer", 1.8f,
         Clip.Show("lids", (0.05f, "happy")),
         Clip.Show("mouth", (0.05f, "open")),
         Clip.Lift("face", (0, 0), (0.15f, 0.14f), (0.3f, 0), (0.45f, 0.14f), (0.6f, 0), (0.75f, 0.1f), (0.9f, 0)),
         Clip.Turn("face", (0, 0), (0.2f, 5), (0.5f, -5), (0.8f, 4), (1.1f, 0)))
-    { Stays = true };
+    { StaysAtEnd = true };
 
     internal Figure _figure = null!;
 

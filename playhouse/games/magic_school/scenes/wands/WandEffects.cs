@@ -18,7 +18,7 @@ internal static class WandEffects
             (0, 0), (0.5f, 0.35f), (1.3f, 0.8f), (1.7f, 0.7f), (2.1f, 0.85f), (2.5f, 0.74f), (2.9f, 0.92f), (3.3f, 0.8f),
             (3.7f, 1.25f), (4.2f, 5)),
         Clip.Fade("ball", (0, 0), (0.3f, 1), (3.75f, 1), (4.4f, 0)))
-    { Stays = true, Cuts = true };
+    { StaysAtEnd = true, SkipsBlend = true };
 
     /// <summary>Follows the line's end. The object that is switched on and off holds the light; its stars live on without it.</summary>
     public static Transform AddTip(SceneObject room)
@@ -34,7 +34,7 @@ internal static class WandEffects
         stars.Order = Orders.Bursts;
         room.Add("Tip's stars", stars);
         var light = new SpriteRenderer { Sprite = Content.Art("magic_wands/light-ball"), Order = Orders.Bursts - 1 };
-        var tip = room.Add("Tip", new TipOfLight { _stars = stars });
+        var tip = room.Add("Tip", new WandTipTrail { _stars = stars });
         tip.Add("Light", light).Transform.Scale = (0.2f, 0.2f, 1);
         var wand = new SpriteRenderer { Order = Orders.Bursts };
         tip.Add("Wand", at: _heldWand, wand);
@@ -57,7 +57,7 @@ internal static class WandEffects
     public static SceneObject AddLightBall(SceneObject room, PathLine[] shapes)
     {
         var stars = Sparkle.Stars();
-        stars.PlaysAtOnce = true;
+        stars.PlayOnEnable = true;
         stars.Loops = false;
         stars.Duration = 3.6f;
         stars.Shape = new RoundShape { Size = (2, 2) };

@@ -13,7 +13,7 @@ internal static class WandFinale
     private static readonly Clip _appear = new("appear", 1.1f,
         Clip.Scale("wand", (0, 0.1f), (0.4f, 1.18f), (0.6f, 0.94f), (0.78f, 1.03f), (0.95f, 1)),
         Clip.Turn("wand", (0, -200), (0.5f, 12), (0.75f, -6), (1, 0)))
-    { Cuts = true };
+    { SkipsBlend = true };
 
     private static readonly Clip _show = new("show", 2.4f,
         Clip.Turn("wand", Clip.ToAndFro(2.4f, 1, 0, -10)),
@@ -26,7 +26,7 @@ internal static class WandFinale
     private static readonly Clip _goToPanel = new("go", 0.7f,
         Clip.Move("wand", (0, 0, 0), (0.2f, 0, 0.5f), (0.7f, 0, -5.2f)),
         Clip.Scale("wand", (0, 1), (0.2f, 1.1f), (0.62f, 0.3f), (0.7f, 0)))
-    { Stays = true };
+    { StaysAtEnd = true };
 
     private static readonly AnimatorMachine _machine = new()
     {
@@ -38,8 +38,9 @@ internal static class WandFinale
 
     public static MagicWandFinalAnimation AddTo(SceneObject room)
     {
-        var stage = room.Add("Finale", new FadesAway());
-        var items = WandLook.All.Select(look => new MagicWandAnimationItem(look.Type, AddWand(stage, look), AddSky(stage, look))).ToArray();
+        var stage = room.Add("Finale", new GroupFadeOut());
+        var items = WandStyle.All.Select(style => new MagicWandAnimationItem(style.Type, AddWand(stage, style), AddSky(stage, style)))
+            .ToArray();
         stage.Active = false;
         return room.Add("Final animation").Add(new MagicWandFinalAnimation { _animation = stage, _wands = items });
     }
@@ -52,21 +53,21 @@ internal static class WandFinale
                 item.Wand.Get<Animator>()!.Play("Go");
     }
 
-    private static SceneObject AddWand(SceneObject stage, WandLook look)
+    private static SceneObject AddWand(SceneObject stage, WandStyle style)
     {
-        var figure = Content.Figure($"magic_wands/wand-{FileNames.Of($"{look.Type}")}", WandSize);
+        var figure = Content.Figure($"magic_wands/wand-{FileNames.Of($"{style.Type}")}", WandSize);
         figure.Name = "wand";
-        var wand = stage.Add($"Wand {look.Type}", at: Place, new SortingGroup { Order = WandOrder }, new Animator(_machine));
+        var wand = stage.Add($"Wand {style.Type}", at: Place, new SortingGroup { Order = WandOrder }, new Animator(_machine));
         wand.Add(figure);
         return wand;
     }
 
-    private static SceneObject AddSky(SceneObject stage, WandLook look)
+    private static SceneObject AddSky(SceneObject stage, WandStyle style)
     {
-        var sky = stage.Add($"Sky {look.Type}");
+        var sky = stage.Add($"Sky {style.Type}");
         var light = Content.Art("magic_wands/finale-light");
-        sky.Add("Light", new SpriteRenderer { Sprite = light, Color = Color.Parse(look.Sky), Order = SkyOrder });
-        sky.Add("Guests", new SortingGroup { Order = GuestsOrder }).Add(look.Guests());
+        sky.Add("Light", new SpriteRenderer { Sprite = light, Color = Color.Parse(style.Sky), Order = SkyOrder });
+        sky.Add("Guests", new SortingGroup { Order = GuestsOrder }).Add(style.Guests());
         return sky;
     }
 }

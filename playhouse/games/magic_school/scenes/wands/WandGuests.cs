@@ -17,7 +17,7 @@ internal static class WandGuests
         Clip.Turn(Clip.Middle, (0, -14), (1.3f, -4), (2.2f, 16), (3.9f, 10), (4.9f, -12), (6, -14)),
         Clip.Scale("left", Clip.ToAndFro(6, 14, (1, 1), (0.4f, 1.02f))),
         Clip.Scale("right", Clip.ToAndFro(6, 14, (1, 1), (0.4f, 1.02f))))
-    { Loops = true, Spreads = true };
+    { Loops = true, StaggersStart = true };
 
     private static readonly Clip _hop = new("hop", 1.5f,
         Clip.Lift(Clip.Whole, Key.Corner(0.2f, 0), (0.5f, 1.1f), Key.Corner(0.8f, 0)),
@@ -25,7 +25,7 @@ internal static class WandGuests
         Clip.Show("mouth", (0.2f, "open"), (0.9f, "smile")),
         Clip.Show("legs", (0.22f, "leap"), (0.78f, "sit")),
         Clip.Show("lids", (1.2f, "closed"), (1.32f, "open")))
-    { Loops = true, Spreads = true };
+    { Loops = true, StaggersStart = true };
 
     private static readonly Clip _waft = new("waft", 3,
         Clip.Move(Clip.Middle, (0, -0.3f, 0), (0.75f, 0, 0.45f), (1.5f, 0.3f, 0), (2.25f, 0, -0.4f), (3, -0.3f, 0)),
@@ -35,10 +35,10 @@ internal static class WandGuests
         Clip.Turn("string", Clip.ToAndFro(3, 2, -8, 8)),
         Clip.Show("lids", (1.2f, "closed"), (1.35f, "open")),
         Clip.Show("mouth", (1.6f, "open"), (2.6f, "smile")))
-    { Loops = true, Spreads = true };
+    { Loops = true, StaggersStart = true };
 
     private static readonly Clip _whirl =
-        new("whirl", 2, [.. MagicWhirlwind.Whirl(seconds: 2, rounds: 2, way: 0.16f)]) { Loops = true, Spreads = true };
+        new("whirl", 2, [.. MagicWhirlwind.Whirl(seconds: 2, rounds: 2, way: 0.16f)]) { Loops = true, StaggersStart = true };
 
     /// <summary>Around the wand, with a rainbow behind.</summary>
     private static readonly Clip _orbit = new("orbit", 6, Clip.Turn("orbit", Key.Linear(0, 0), Key.Linear(6, -360))) { Loops = true };
@@ -80,7 +80,7 @@ internal static class WandGuests
         foreach (var place in _onGround)
         {
             var leaf = new SpriteRenderer { Sprite = Content.Art("magic_wands/lily-pad"), Order = -1 };
-            frogs.Add("Lily pad", at: place, leaf, new PopsIn { _delay = 0.3f });
+            frogs.Add("Lily pad", at: place, leaf, new PopInOnEnable { _delay = 0.3f });
         }
         return frogs;
     }
@@ -97,7 +97,7 @@ internal static class WandGuests
         Sprites = [Content.Art("magic_school/soap-bubble")],
         Shape = new BoxShape { Size = (21, 12) },
         Rate = 7,
-        HeadStart = 4,
+        PrewarmTime = 4,
         Life = (4, 6),
         Size = (0.2f, 0.55f),
         Velocity = ((-0.3f, 0.3f), (0.5f, 1.1f)),
@@ -124,14 +124,15 @@ internal static class WandGuests
     {
         var orbit = new SceneObject("orbit");
         foreach (var x in (float[])[-4.7f, 4.7f])
-            orbit.Add("Star", at: (x, 0), new SpriteRenderer { Sprite = Content.Art("magic_school/magic-star"), Order = 1 }, new TrailLine
-            {
-                Sprite = Content.Art("magic_school/rainbow"),
-                Width = 0.6f,
-                Widths = Curve.Through((0, 0.7f), (0.1f, 1), (0.6f, 0.9f), (1, 0)),
-                Colors = new Gradient { Alphas = [(0, 0.95f), (0.6f, 0.9f), (1, 0)] },
-                Life = 2.6f,
-            });
+            orbit.Add("Star", at: (x, 0), new SpriteRenderer { Sprite = Content.Art("magic_school/magic-star"), Order = 1 },
+                new TrailRenderer
+                {
+                    Sprite = Content.Art("magic_school/rainbow"),
+                    Width = 0.6f,
+                    Widths = Curve.Through((0, 0.7f), (0.1f, 1), (0.6f, 0.9f), (1, 0)),
+                    Colors = new Gradient { Alphas = [(0, 0.95f), (0.6f, 0.9f), (1, 0)] },
+                    Life = 2.6f,
+                });
         var stars = new SceneObject("Stars", orbit, new Animator(new AnimatorMachine { States = [new("Orbit", _orbit)] }));
         orbit.Transform.LocalPosition = WandFinale.Place;
         return stars;
@@ -148,7 +149,7 @@ internal static class WandGuests
             var figure = Content.Figure($"magic_school/{drawing}", size);
             dress(figure, i);
             figure.Add(new Animator(new AnimatorMachine { States = [new(clip.Name, clip)] }));
-            guests.Add("Guest", at: places[i], new SortingGroup(), new PopsIn { _delay = 0.5f + i * 0.12f }).Add(figure);
+            guests.Add("Guest", at: places[i], new SortingGroup(), new PopInOnEnable { _delay = 0.5f + i * 0.12f }).Add(figure);
         }
         return guests;
     }

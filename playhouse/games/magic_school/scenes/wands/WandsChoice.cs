@@ -6,7 +6,7 @@ internal static class WandsChoice
     public static SceneObject Make()
     {
         var board = new ChoiceBoard(new MagicWandsScreen());
-        foreach (var wand in WandLook.All)
+        foreach (var wand in WandStyle.All)
         {
             var button = new WandButton { magicWandType = wand.Type, lineColors = wand.ColorSets };
             board.Add(GameType.MagicWand, wand.Type, button, button.StartDrawing);

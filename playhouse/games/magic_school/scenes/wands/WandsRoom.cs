@@ -34,7 +34,7 @@ internal static class WandsRoom
         {
             Play("shape-done");
             drawing.ShownShape?.Get<ShapeCharacter>()!.ComeAlive();
-            owl.Answer();
+            owl.React();
         });
         drawing.CompleteAllShapes.Add(() => Play("shapes-fly"));
         drawing._onLinesCombineEffect!.Get<LightBall>()!._lit.Add(() => Play("shapes-meet"));
@@ -65,9 +65,9 @@ internal static class WandsRoom
     {
         var finale = WandFinale.AddTo(room);
         var next = room.Add(new MagicWandStopFinalAnimationIDispatcher());
-        var again = room.AddAgainButton(drawing._tutorialFinger._hand, () => finale._animation.Get<FadesAway>()!.Leave(next.Dispatch));
+        var again = room.AddAgainButton(drawing._tutorialFinger._hand, () => finale._animation.Get<GroupFadeOut>()!.Leave(next.Dispatch));
         // The child sees the wand counted first.
-        again.Get<PopsIn>()!._delay = 0.8f;
+        again.Get<PopInOnEnable>()!._delay = 0.8f;
         drawing.StartFinalAnimation.Add(() => Play("wand-comes"));
         drawing.MoveWandToScroll.Add(() =>
         {

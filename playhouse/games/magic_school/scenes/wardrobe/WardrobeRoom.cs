@@ -20,9 +20,9 @@ internal static class WardrobeRoom
         var room = new SceneObject("Wardrobe");
         room.Add("Wall", new SpriteRenderer { Sprite = Content.Art($"{Pack}/wardrobe-wall"), Order = Orders.Backdrop });
         WardrobeSounds.AddTo(room);
-        var admirers = WardrobeLife.AddTo(room);
+        var admirers = WardrobeDecor.AddTo(room);
         var rings = WardrobeRows.AddTo(room);
-        room.Add(new PraisesClothes { _admirers = admirers });
+        room.Add(new WardrobeCelebration { _admirers = admirers });
 
         room.Add("Hints", new DressingTutorial { _hand = room.AddHand(), _scrollBodyCostume = rings[^1] });
         room.AddHintButton(room.Add(new ShowTutorialDispatcher()).ShowTutorial);

@@ -8,7 +8,7 @@ public sealed class AsteroidPart : Component, IContactEnter, ITriggerEnter
     private Collider? _col;
     private Body? _body;
     private Vector2 _startPosition;
-    private Routine? _distanceCheck;
+    private Coroutine? _distanceCheck;
 
     protected override void OnEnable()
     {
@@ -30,7 +30,7 @@ public sealed class AsteroidPart : Component, IContactEnter, ITriggerEnter
 
     public void OnTriggerEnter(Collider other) => StartDistanceCheck();
 
-    public void StartDistanceCheck() => _distanceCheck ??= StartRoutine(CheckDistance());
+    public void StartDistanceCheck() => _distanceCheck ??= StartCoroutine(CheckDistance());
 
     public void StopDistanceCheck()
     {

@@ -8,7 +8,7 @@ public sealed class FallingAsteroid : Component
     /// <summary>Trembles, while its object falls on a straight line.</summary>
     internal Transform _picture = null!;
     internal Sound _sound = null!;
-    internal TrailLine? _trail;
+    internal TrailRenderer? _trail;
 
     /// <summary>Seconds from the start of a fall to its end.</summary>
     internal float _duration = 1.4f;

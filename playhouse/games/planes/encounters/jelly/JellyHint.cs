@@ -17,7 +17,7 @@ internal sealed class JellyHint : Component
     {
         _isKnown = _ticklish.Enabled && (_isKnown || Touches.WentDown);
         var isNeeded = _ticklish.Enabled && !_isKnown;
-        if (isNeeded == _hand.IsLeading)
+        if (isNeeded == _hand.IsGesturing)
             return;
         if (isNeeded)
             _hand.Tap(((HandTarget)_ticklish.Transform).Shifted(_side));

@@ -23,7 +23,7 @@ public sealed class JellyMonsterBodySurveillance : JellyMonsterBehaviour, IJelly
     internal float _degreeOffset = -90;
 
     private JellyMonsterAction _action;
-    private Routine? _stopping;
+    private Coroutine? _stopping;
 
     // Where it turns, and the seconds until it is there.
     private float _angle;
@@ -91,7 +91,7 @@ public sealed class JellyMonsterBodySurveillance : JellyMonsterBehaviour, IJelly
         _isWatching = false;
         _rest = 0;
         _stopping?.Stop();
-        _stopping = StartRoutine(StandUpright());
+        _stopping = StartCoroutine(StandUpright());
         _jelleMonsterEyesStaring.SetDeadpanLook();
         _jelleMonsterEyesStaring.Enabled = false;
     }

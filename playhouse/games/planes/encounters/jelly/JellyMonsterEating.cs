@@ -37,13 +37,14 @@ public sealed class JellyMonsterEating : JellyMonsterBehaviour, IJellyMonsterRec
     private void SlurpTrails(PlaneBehaviour plane)
     {
         _trailTweener?.Kill();
-        var trails = plane.SceneObject.GetAllBelow<TrailLine>(Search.All).Select(static line => (Line: line, line.Life)).ToArray();
+        var trails = plane.SceneObject.GetAllBelow<TrailRenderer>(Search.All).Select(static renderer => (Line: renderer, renderer.Life))
+            .ToArray();
         _trailTweener = Tweens.Between(1, 0, _duration, Shorten).OnKill(() => Shorten(1));
 
         void Shorten(float share)
         {
-            foreach (var (line, life) in trails)
-                line.Life = life * share;
+            foreach (var (renderer, life) in trails)
+                renderer.Life = life * share;
         }
     }
 

@@ -189,7 +189,7 @@ public sealed class HeroPlanesEat : Component, ITriggerEnter, ITriggerStay, ITri
         else
         {
             _tween.Interval(RefusalDelay).Call(_hero.PlayRandomLaughAnimation);
-            if (present.Get<BouncesOff>() is { } way)
+            if (present.Get<RejectedItem>() is { } way)
                 _tween.Insert(0, way.Fly());
         }
         _tween.Call(ResetHeroPlanesEat);

@@ -10,7 +10,7 @@ internal sealed class BridgeHints : BuildingHints<BridgePart>
     protected override void OnWake() => _crane._partAccepted.Add(() => NotePart(isPlaced: true));
 
     /// <summary>One that hangs before the child, and whose place is ready for it.</summary>
-    protected override BridgePart? NextToTouch()
+    protected override BridgePart? NextTarget()
     {
         foreach (var part in _crane.MissingParts)
             if (part.IsHinged && part.PartTargetPlace.hasSupport && ((HandTarget)part.SceneObject).IsInSight)

@@ -12,7 +12,7 @@ internal sealed class LaunchHints : BuildingHints<RocketDrag>
 
     protected override void OnWake() => _manager._partMoved.Add(NotePart);
 
-    protected override RocketDrag? NextToTouch()
+    protected override RocketDrag? NextTarget()
     {
         var next = _manager.CurrentDepartment.Parts[1];
         // After a flight the camera has to come back first.

@@ -29,7 +29,7 @@ public sealed class RocketDepartment : Component
 
     private RocketDrag[] _rocketDrags = [];
     private Tween? _moveTween;
-    private Routine? _returnCameraRoutine;
+    private Coroutine? _returnCameraRoutine;
 
     internal IReadOnlyList<RocketDrag> Parts => _rocketDrags;
 
@@ -48,7 +48,7 @@ public sealed class RocketDepartment : Component
         _moveTween = Transform.MoveLocalTo(_rocketPos, Flight).Ease(Ease.InQuad);
         PlaneCamera.instance?.Target = SceneObject;
         _returnCameraRoutine?.Stop();
-        _returnCameraRoutine = StartRoutine(ReturnCamera());
+        _returnCameraRoutine = StartCoroutine(ReturnCamera());
     }
 
     /// <summary>Brings the rocket back, and offers its parts in other places than before.</summary>

@@ -17,7 +17,7 @@ internal sealed class RocketHints : BuildingHints<Component>
 
     protected override void OnWake() => _rocket._partMoved.Add(NotePart);
 
-    protected override Component? NextToTouch()
+    protected override Component? NextTarget()
     {
         if (_rocket.IsComplete)
             return _zone._buttonExitObject.Transform;

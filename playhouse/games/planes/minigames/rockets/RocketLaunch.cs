@@ -29,14 +29,14 @@ internal sealed class RocketLaunch : Component
 
     protected override void OnWake()
     {
-        _manager._rocketCompleted.Add(() => StartRoutine(Launch()));
+        _manager._rocketCompleted.Add(() => StartCoroutine(Launch()));
         _rocket._flownAway.Add(StartAnew);
     }
 
     /// <summary>Ends whatever goes on: the pad is as before a rocket was built.</summary>
     public void StartAnew()
     {
-        StopRoutines();
+        StopCoroutines();
         _flame.Active = false;
         _trail.Stop();
         _smoke.Stop();
@@ -58,7 +58,7 @@ internal sealed class RocketLaunch : Component
     public void Stop()
     {
         _manager.FinishMoves();
-        _narrator.Hush();
+        _narrator.Stop();
         _rocket.StopFlight();
         if (_manager.IsComplete)
             StartAnew();

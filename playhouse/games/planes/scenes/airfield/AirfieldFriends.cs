@@ -70,10 +70,10 @@ internal static class AirfieldFriends
     {
         var friend = Content.Figure(drawing, size);
         var animator = friend.Add(new Animator(AnimatorMachine.Reactions(
-            new("rests", new Clip("rests", round, rests) { Loops = true, Spreads = true }),
+            new("rests", new Clip("rests", round, rests) { Loops = true, StaggersStart = true }),
             new MachineState(Answers, new Clip(Answers, 1.6f, answers)))));
         friend.Add(new SetBoolTrigger { _animator = animator, _parameter = Answers });
-        return friend.Ticklish(Answers, drawing);
+        return friend.WithTouchReaction(Answers, drawing);
     }
 
     private static ClipItem[] Blink(params ReadOnlySpan<float> times) =>

@@ -12,7 +12,7 @@ internal static class FlowerCorner
     private static readonly Clip _sways = new("sways", 5,
         Turn("back", ToAndFro(5, 2, -2, 2)),
         Turn("bug", ToAndFro(5, 1, -4, 4)))
-    { Loops = true, Spreads = true };
+    { Loops = true, StaggersStart = true };
 
     private static readonly Clip _rustles = new("rustles", 1.1f,
         Turn("back", (0, 0), (0.1f, 8), (0.35f, -7), (0.6f, 4), (0.85f, -2), (1.1f, 0)),
@@ -29,6 +29,6 @@ internal static class FlowerCorner
         flowers.Transform.Scale = Vector3.Scale(flowers.Transform.Scale, (side, 1, 1));
         flowers.Add(new Animator(_machine));
         flowers.Add(new SortingGroup { Order = Order });
-        return flowers.Ticklish("rustles", "rustle");
+        return flowers.WithTouchReaction("rustles", "rustle");
     }
 }

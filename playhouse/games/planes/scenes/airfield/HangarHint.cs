@@ -13,7 +13,7 @@ internal sealed class HangarHint : Hints<AirfieldHangar>
 
     public HangarHint() => _newcomerPause = 4;
 
-    protected override AirfieldHangar NextToTouch() => _hangars.Middle;
+    protected override AirfieldHangar NextTarget() => _hangars.Middle;
 
     protected override void Show(AirfieldHangar hangar) => _hand.Tap(((HandTarget)hangar.Transform).Shifted(_gate));
 

@@ -85,7 +85,8 @@ internal static class HangarPlace
 
     /// <summary>Before the plane. It does what a tap on the plane does.</summary>
     private static ButtonAnimation AddPaintButton(PlaneListItem plane) => plane.SceneObject
-        .Add("Invitation", LayoutRect.At(Alignment.Center, _paintButton), new PopsIn(), new SortingGroup { Order = Airfield.ButtonOrder })
+        .Add("Invitation", LayoutRect.At(Alignment.Center, _paintButton), new PopInOnEnable(),
+            new SortingGroup { Order = Airfield.ButtonOrder })
         .Add("Paint", LayoutRect.At(Alignment.Center, size: (PaintButtonSize, PaintButtonSize)),
             new FigureFrame { Figure = Content.Figure("button-paint-plane") },
             new Button { Clicked = new SceneEvent(plane.OnClick) })

@@ -18,7 +18,7 @@ internal sealed class HangarRow : Component
     private AirfieldHangar? _open;
 
     /// <summary>The one in the middle of the picture.</summary>
-    public AirfieldHangar Middle => _hangars[Math.Max(_row.ChildInRest, 0)];
+    public AirfieldHangar Middle => _hangars[Math.Max(_row.SnappedChild, 0)];
 
     protected override void OnStart()
     {

@@ -21,12 +21,12 @@ internal sealed class ParkedPlane : Component
     /// <summary>Over the front of the hangar.</summary>
     private const int OrderOutside = 1;
 
-    private static readonly NameId _tap = PlaneMoves.Tap;
+    private static readonly NameId _tap = PlaneStateMachine.Tap;
     private static readonly NameId _hello = "HelloColoring";
     private static readonly NameId _happy = "Happy";
-    private static readonly NameId _flying = PlaneMoves.Flying;
+    private static readonly NameId _flying = PlaneStateMachine.Flying;
 
-    private readonly Glances _glances = new();
+    private readonly PupilAnimator _pupilAnimator = new();
 
     /// <summary>All that is seen of a plane and its pilot. But for this, they never wake.</summary>
     public static ParkedPlane Make(PlaneModel model)
@@ -40,13 +40,13 @@ internal sealed class ParkedPlane : Component
             _pilot = Seat(plane.GetBelow<HeroPlanes>(Search.All)!, plane),
             _group = new SortingGroup(),
         };
-        new SceneObject("Plane", parked, parked._group).Add(body, at: (0, PlaneAssembly.WheelDepth));
+        new SceneObject("Plane", parked, parked._group).Add(body, at: (0, PlaneBuilder.WheelDepth));
         return parked;
     }
 
     protected override void OnWake() => Place(SizeInside, height: 0);
 
-    protected override void OnFrame() => _glances.Look(_animator, null);
+    protected override void OnFrame() => _pupilAnimator.Look(_animator, null);
 
     public void RollOut()
     {

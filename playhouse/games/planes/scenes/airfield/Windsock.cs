@@ -35,7 +35,7 @@ internal sealed class Windsock : Component
         var figure = Content.Figure("windsock", Size);
         var sock = new Windsock { _socks = [.. _rings.Select(ring => figure.Get<Figure>()!.Part(ring).Transform)] };
         figure.Add(sock);
-        figure.Add(new Tickles { _answer = () => sock.Blow(1), _sound = Content.Sound("windsock") });
+        figure.Add(new TouchReaction { _reaction = () => sock.Blow(1), _sound = Content.Sound("windsock") });
         return figure;
     }
 

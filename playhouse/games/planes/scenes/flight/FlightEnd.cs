@@ -44,7 +44,7 @@ internal static class FlightEnd
             .Add(drawing,
                 LayoutRect.At(Alignment.Right, (-Margin - (Largest - size) / 2, height), (size, size)),
                 new FigureFrame { Figure = Content.Figure(drawing) },
-                new PopsIn { _delay = Apart * ways.Transform.Children.Count })
+                new PopInOnEnable { _delay = Apart * ways.Transform.Children.Count })
             .Add(new Button { Clicked = new SceneEvent(UIController.PlayClickSound, go) });
     }
 

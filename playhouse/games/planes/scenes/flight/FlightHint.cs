@@ -32,7 +32,7 @@ internal sealed class FlightHint : Hints<Component>
 
     protected override void OnDestroy() => PlaneTakeoffController.onTakeoffCompleteAction -= NoteTakeoff;
 
-    protected override Component? NextToTouch()
+    protected override Component? NextTarget()
     {
         if (PlaneData.instance is not { currentPlaneBehaviour: { } plane } holder)
             return null;
@@ -55,10 +55,10 @@ internal sealed class FlightHint : Hints<Component>
                 _hand.Tap(((HandTarget)step.SceneObject).Shifted(_tail));
                 break;
             case PlaneLandingController:
-                Press(_hand.Lead(Ahead(_down)), _down).Repeat();
+                Press(_hand.BeginGesture(Ahead(_down)), _down).Repeat();
                 break;
             case PlaneManualModeController:
-                Press(Press(_hand.Lead(Ahead(_up)), _up).MoveTo(Ahead(_down), 0), _down).MoveTo(Ahead(_up), 0).Repeat();
+                Press(Press(_hand.BeginGesture(Ahead(_up)), _up).MoveTo(Ahead(_down), 0), _down).MoveTo(Ahead(_up), 0).Repeat();
                 break;
             default:
                 _hand.Tap(step.SceneObject);

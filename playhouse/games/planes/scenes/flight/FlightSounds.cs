@@ -31,5 +31,5 @@ internal static class FlightSounds
     private static void AddLoop(SceneObject root, string sound, float volume, float from, float to, float until = float.PositiveInfinity) =>
         root.Add(sound,
             new SoundSource { Clip = Content.Sound(sound), Loops = true, PlayOnEnable = true, Volume = 0 },
-            new HeardAtHeight { _volume = volume, _from = from, _to = to, _until = until });
+            new AltitudeVolume { _volume = volume, _from = from, _to = to, _until = until });
 }

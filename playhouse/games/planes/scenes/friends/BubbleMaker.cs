@@ -1,5 +1,5 @@
 using Playhouse.Gameplay;
-using static Playhouse.Games.Planes.SkyMoves;
+using static Playhouse.Games.Planes.SkyClipBuilder;
 using static Stage.Clip;
 
 namespace Playhouse.Games.Planes;
@@ -42,11 +42,11 @@ internal static class BubbleMaker
         root.Add(Isle.Make(), at: (0, -Foot)).Get<SortingGroup>()!.Order = SkyThing.Behind - 1;
         var machine = root.Add(Content.Figure("bubble-machine"));
         machine.Add(new SortingGroup { Order = SkyThing.Before });
-        machine.Get<Figure>()!.Part("back").Add(new SortingGroup { Order = SkyThing.Behind, StandsAlone = true });
+        machine.Get<Figure>()!.Part("back").Add(new SortingGroup { Order = SkyThing.Behind, SortsAtRoot = true });
         var animator = machine.Add(new Animator(_moves));
         machine.Stares();
-        machine.Add(new YieldsCorner());
-        machine.Ticklish(Greeting, "machine-pumps");
+        machine.Add(new CornerTouchFilter());
+        machine.WithTouchReaction(Greeting, "machine-pumps");
 
         var maker = new BubbleMachine
         {
@@ -76,7 +76,7 @@ internal static class BubbleMaker
         var splash = new ParticleEmitter
         {
             Sprites = [Content.Art("bubble-splash")],
-            PlaysAtOnce = false,
+            PlayOnEnable = false,
             Order = SkyThing.Before + 1,
             Life = 0.35f,
             Size = 1.7f,
@@ -86,7 +86,7 @@ internal static class BubbleMaker
         var skin = Content.Figure("plane-bubble");
         skin.Add(new SortingGroup { Order = SkyThing.Before + 1 });
         skin.Add(new Animator(_wobbles));
-        skin.Ticklish(Greeting, "soap-pop-a");
+        skin.WithTouchReaction(Greeting, "soap-pop-a");
         return new("Plane's bubble", skin,
             new PlaneBubbleController
             {

@@ -82,8 +82,8 @@ internal static class CandyTrain
         });
         train.Add(new SoundSource { Clip = Content.Sound("train-wheels"), Loops = true, PlayOnEnable = true, Volume = 0.5f, Reach = 14 });
         train.Add(new CandyTrainAnimation());
-        figure.Add(new YieldsCorner());
-        figure.Add(new Tickles { _answer = Toot });
+        figure.Add(new CornerTouchFilter());
+        figure.Add(new TouchReaction { _reaction = Toot });
 
         var place = MeetingPlace.Make("Sugar bridge", SetOut, HeroAnimationType.Happy);
         var arch = place.Add("Bridge", at: (0, Top), new SpriteRenderer { Sprite = Content.Art("train-arch") });
@@ -135,7 +135,7 @@ internal static class CandyTrain
             var time = Seconds * i / Steps;
             var angle = Calc.Lerp(-Way - Front, Way + Rear, i / (float)Steps) + lead;
             var (sin, cos) = MathF.SinCos(angle * Calc.ToRadians);
-            places[i] = new Key(time, Radius * sin - x, Radius * (cos - 1), Stage.Glide.Linear);
+            places[i] = new Key(time, Radius * sin - x, Radius * (cos - 1), Stage.Interpolation.Linear);
             turns[i] = Key.Linear(time, -angle);
             if (angle < -Way)
                 appears = time;
@@ -150,7 +150,7 @@ internal static class CandyTrain
     private static ParticleEmitter Steam() => new()
     {
         Sprites = [Content.Art("sugar-steam")],
-        PlaysAtOnce = false,
+        PlayOnEnable = false,
         Order = SkyThing.Before,
         Rate = 7,
         Shape = new RoundShape { Size = (0.3f, 0.2f) },

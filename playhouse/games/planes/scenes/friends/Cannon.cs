@@ -14,15 +14,15 @@ internal static class Cannon
         Flight = new Clip("flies", 4,
             Turn("barrel", ToAndFro(4, 2, -4, 14)), Turn("wheel", ToAndFro(4, 2, 0, 12)), Stretch("frog", ToAndFro(4, 4, 1, 1.03f)),
             Scale("eye-*", Gameplay.Blinks.At(1.1f, 2.9f)))
-        { Loops = true, Spreads = true },
-        Greets = new Clip("greets", 0.8f, Stretch("frog", (0, 1), (0.1f, 0.8f), (0.3f, 1.15f), (0.5f, 1)), SkyMoves.Cheers(0.7f)),
+        { Loops = true, StaggersStart = true },
+        Greets = new Clip("greets", 0.8f, Stretch("frog", (0, 1), (0.1f, 0.8f), (0.3f, 1.15f), (0.5f, 1)), SkyClipBuilder.Cheers(0.7f)),
         Ways =
         [
             new(Fires, new Clip(Fires, 1.6f,
                 Turn("barrel", (0, 0), (0.12f, 24), (0.3f, 16), (0.5f, 30), (0.8f, 18), (1.1f, 28), (1.5f, 0)),
                 Scale("barrel", (0, 1), (0.1f, 0.8f, 1.2f), (0.22f, 1.15f, 0.95f), (0.4f, 0.86f, 1.12f), (0.55f, 1.1f, 0.97f), (0.8f, 1)),
                 Turn("arm", ToAndFro(1.4f, 3, 0, -14)), Move("barrel", (0, 0), (0.1f, -0.14f, 0), (0.5f, 0)),
-                Turn("wheel", (0, 0), (0.15f, 40), (0.9f, 0)), SkyMoves.Cheers(1.5f)))
+                Turn("wheel", (0, 0), (0.15f, 40), (0.9f, 0)), SkyClipBuilder.Cheers(1.5f)))
             {
                 Transitions = [new("flies")],
             },
@@ -47,7 +47,7 @@ internal static class Cannon
             _volume = 0.5f,
         }).Transform.Angle = -72;
         var animator = cannon.Get<Animator>()!;
-        cannon.Get<Gameplay.Tickles>()!._answer += Fire;
+        cannon.Get<Gameplay.TouchReaction>()!._reaction += Fire;
         var place = MeetingPlace.Make("Cannon's place", () =>
         {
             Content.Sound("planes/bubble-cannon-pop").PlayOnce();
@@ -68,7 +68,7 @@ internal static class Cannon
     private static ParticleEmitter Bubbles() => new()
     {
         Sprites = [Content.Art("soap-bubble")],
-        PlaysAtOnce = false,
+        PlayOnEnable = false,
         Loops = false,
         Order = SkyThing.Before,
         Shape = new ConeShape { Opening = 70, Width = 0.5f },
@@ -89,7 +89,7 @@ internal static class Cannon
     private static ParticleEmitter Drops() => new()
     {
         Sprites = [Content.Art("soap-drop")],
-        PlaysAtOnce = false,
+        PlayOnEnable = false,
         Order = SkyThing.Before,
         Shape = new RoundShape { Size = (0.7f, 0.7f), IsHollow = true },
         Rate = 0,

@@ -60,7 +60,7 @@ internal static class Companion
         var area = new BotSpawnArea { _bot = thing };
         area._setOut.Add(() =>
         {
-            figure.Get<Tickles>()!.Answer();
+            figure.Get<TouchReaction>()!.React();
             PlayingHeroAnimation.InvokeHeroAnimationReaction(HeroAnimationType.Happy);
         });
         return new("Companion", area, new CircleCollider { Radius = Reach, IsTrigger = true }, thing) { Layer = Layers.SkyLife };

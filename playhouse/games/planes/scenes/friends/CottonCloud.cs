@@ -17,14 +17,14 @@ internal static class CottonCloud
             Turn("arm-right", (0, 0), (2, 0), (2.5f, -30), (3.4f, -30), (3.9f, 0)),
             Show("mouth", (2.6f, "chew"), (4.6f, null)),
             Scale("eye-*", Blinks.At(1.4f, 4.2f)))
-        { Loops = true, Spreads = true },
-        Greets = new Clip("greets", 1.3f, SkyMoves.Squeezes(),
+        { Loops = true, StaggersStart = true },
+        Greets = new Clip("greets", 1.3f, SkyClipBuilder.Squeezes(),
             Turn("arm-left", ToAndFro(1.2f, 3, 0, 28)),
             Show("mouth", (0, "open"), (1.2f, null))),
         Ways =
         [
             new(Hit, new Clip("waves", 3,
-                SkyMoves.Squeezes(), Turn("arm-left", ToAndFro(2.8f, 6, 0, 30)), Turn("arm-right", ToAndFro(2.8f, 6, 0, -24)),
+                SkyClipBuilder.Squeezes(), Turn("arm-left", ToAndFro(2.8f, 6, 0, 30)), Turn("arm-right", ToAndFro(2.8f, 6, 0, -24)),
                 Show("mouth", (0, "open"), (2.8f, null))))
             {
                 Transitions = [new("flies")],
@@ -34,7 +34,7 @@ internal static class CottonCloud
 
     private static readonly Clip _sits = new("sits", 3,
         Turn("arm-*", ToAndFro(3, 2, -5, 5)), Stretch(Whole, ToAndFro(3, 3, 1, 1.06f)), Scale("eye-*", Blinks.At(1.1f)))
-    { Loops = true, Spreads = true };
+    { Loops = true, StaggersStart = true };
 
     /// <summary>It sits on the plane, in the wind.</summary>
     private static readonly Clip _holdsOn = new("holds-on", 2,
@@ -83,7 +83,7 @@ internal static class CottonCloud
             miniCloudParticleSystem = little.Add("Fluff", Fluff()).Get<ParticleEmitter>()!,
             parentCloudAnimator = big,
             _seat = (-1.05f, 0.5f),
-            _scale = 0.72f / PlaneAssembly.Scale,
+            _scale = 0.72f / PlaneBuilder.Scale,
         };
         controller._parented.Add(static () =>
         {
@@ -92,8 +92,8 @@ internal static class CottonCloud
         });
         little.Add(new SortingGroup { Order = 1 });
         little.Add(new CircleCollider { Radius = 1.5f, Offset = (0, 0.4f), IsTrigger = true });
-        little.Add(new Tickles { _sound = Content.Sound("cotton-hello"), _pitch = 1.4f, _answer = () => big.Set(Hit) });
-        little.Add(new YieldsCorner());
+        little.Add(new TouchReaction { _sound = Content.Sound("cotton-hello"), _pitch = 1.4f, _reaction = () => big.Set(Hit) });
+        little.Add(new CornerTouchFilter());
         little.Add(new Passenger());
         little.Add(controller);
         return little;

@@ -23,7 +23,7 @@ internal static class DancingHamster
         Turn("body", ToAndFro(4, 2, -1.5f, 1.5f)),
         Stretch(Whole, ToAndFro(4, 2, 1, 1.02f)),
         Scale("eye-*", Blinks.At(1.3f, 3.1f)))
-    { Loops = true, Spreads = true };
+    { Loops = true, StaggersStart = true };
 
     private static readonly Clip _dances = new("dances", 8 * Beat,
         Call<PassiveObjectSound>(0.1f, static voice => voice.PlaySound(0)),
@@ -65,7 +65,7 @@ internal static class DancingHamster
         {
             audioClipCategories = [new() { name = "hey", audioClips = [Content.Sound("hamster-hey")], volume = 0.5f }],
         });
-        hamster.Add(new GreetsPlane());
+        hamster.Add(new PlaneGreeter());
         var place = new SceneObject("Dance floor",
             new SortingGroup { Order = SkyThing.Behind }, new CircleCollider { Radius = 9, IsTrigger = true },
             new SoundSource(), new MusicDucker { _decibels = 30 },
@@ -78,7 +78,8 @@ internal static class DancingHamster
             })
         { Layer = Layers.SkyLife };
         place.Add(Isle.Make(), at: (0, Ground));
-        place.Add(Content.Figure("dance-drum", scale: 0.8f).Ticklish(_drums, "sky-drum-a"), at: (2, Ground)).Add(new YieldsCorner());
+        place.Add(Content.Figure("dance-drum", scale: 0.8f).WithTouchReaction(_drums, "sky-drum-a"), at: (2, Ground))
+            .Add(new CornerTouchFilter());
         place.Add(hamster, at: (-0.4f, Ground));
         return place;
     }

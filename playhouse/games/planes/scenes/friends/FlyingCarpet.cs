@@ -22,7 +22,7 @@ internal static class FlyingCarpet
         Lift(Middle, ToAndFro(4, 2, -0.14f, 0.14f)),
         Scale("eye", Blinks.At(1.4f, 3.3f)),
     ])
-    { Loops = true, Spreads = true };
+    { Loops = true, StaggersStart = true };
 
     private static readonly Clip _plays = new("plays", 4,
     [
@@ -51,11 +51,11 @@ internal static class FlyingCarpet
     {
         var carpet = _carpet.MakeFigure();
         carpet.Stares(reach: 0.04f);
-        carpet.Add(new GreetsPlane());
+        carpet.Add(new PlaneGreeter());
         var sway = new PilotSway();
         return new("Carpet",
             new SortingGroup { Order = SkyThing.Behind }, new CircleCollider { Radius = 4.5f, IsTrigger = true },
-            new FliesAlong { _place = (3.4f, 1.8f), _ways = _loop, _approach = 2.8f, _seconds = 9, _turns = true },
+            new PlaneEscort { _place = (3.4f, 1.8f), _ways = _loop, _approach = 2.8f, _seconds = 9, _turns = true },
             new ExternalMusic { _clips = [Content.Sound("carpet-tune")] },
             new OnPlaneDetected { _onPlaneEnter = new SceneEvent(sway.Begin), _onPlaneExit = new SceneEvent(sway.End) }, sway,
             new Alladin { _triggerAnimationName = Plays, _heroAnimationReaction = new HeroAnimationToObject(HeroAnimationType.Happy) },

@@ -18,7 +18,7 @@ internal static class FoxPilot
             Turn(Middle, ToAndFro(4, 2, -4, 4)),
             Lift(Middle, ToAndFro(4, 2, -0.12f, 0.12f)),
             Scale("eye", Blinks.At(1.2f, 3.1f)))
-        { Loops = true, Spreads = true },
+        { Loops = true, StaggersStart = true },
         Greets = new Clip("greets", 1.8f,
             Turn("arm", (0, 0), (0.15f, 22), (0.4f, -12), (0.65f, 24), (0.9f, -12), (1.15f, 22), (1.5f, 0)),
             Turn("head", (0, 0), (0.2f, 9), (0.5f, -6), (0.8f, 8), (1.3f, 0)),

@@ -30,15 +30,15 @@ internal static class Garden
         Flight = new Clip("flies", 4,
             Lift(Middle, ToAndFro(4, 2, -0.08f, 0.08f)), Stretch(Middle, ToAndFro(4, 2, 1, 1.03f)), Turn("hat", ToAndFro(4, 1, -4, 4)),
             Scale("eye-*", Blinks.At(1.4f, 3.2f)))
-        { Loops = true, Spreads = true },
+        { Loops = true, StaggersStart = true },
         Greets = new Clip("greets", 1.2f,
             Lift("hat", (0, 0), (0.2f, 0.5f), (0.6f, 0.5f), (0.8f, -0.04f), (0.95f, 0)),
             Turn("hat", (0, 0), (0.2f, 12), (0.6f, -12), (0.9f, 0)),
-            SkyMoves.Squeezes(), SkyMoves.Cheers(1.1f)),
+            SkyClipBuilder.Squeezes(), SkyClipBuilder.Cheers(1.1f)),
     };
 
     private static readonly AnimatorMachine _bed = AnimatorMachine.Reactions(
-        new("life", SkyMoves.Rest(3, Turn("worm", ToAndFro(3, 3, -10, 10)), SkyMoves.Blinks(1.2f))));
+        new("life", SkyClipBuilder.Rest(3, Turn("worm", ToAndFro(3, 3, -10, 10)), SkyClipBuilder.Blinks(1.2f))));
 
     public static Encounter Friend => new("meet-garden", Make);
 
@@ -47,7 +47,7 @@ internal static class Garden
         var cloud = MakeCloud();
         var place = MeetingPlace.Make("Garden", () =>
         {
-            cloud.Get<WatersGarden>()!.Water();
+            cloud.Get<GardenWatering>()!.Water();
             Content.Sound("planes/plant-grows").PlayOnce();
         }, HeroAnimationType.Laugh);
         place.Add(Isle.Make(), at: (0, Ground));
@@ -70,7 +70,7 @@ internal static class Garden
         var area = cloud.Add(Growing.Area, at: (0, -Underside - depth / 2), new BoxCollider { Size = (RainWidth, depth), IsTrigger = true },
             new SoundSource { Clip = Content.Sound("garden-rain"), Loops = true, PlayOnEnable = true, Volume = 0.6f, Reach = 16 });
         var drag = cloud.Add(new CloudDrag { _growthArea = area, _rain = rain });
-        var watering = cloud.Add(new WatersGarden { _cloud = drag });
+        var watering = cloud.Add(new GardenWatering { _cloud = drag });
         cloud.Add(new DragGesture { Began = new SceneEvent(watering.GoWithFinger), Ended = new SceneEvent(drag.OnEndDrag) });
         return cloud;
     }
@@ -91,9 +91,15 @@ internal static class Garden
         var plant = Content.Figure(_plants[number].Drawing);
         plant.Add(new Animator(MachineOf(number)));
         plant.Add(new BoxCollider { Size = (1.35f, 2.6f), Offset = (0, 1.2f), IsTrigger = true });
-        plant.Add(new YieldsCorner());
+        plant.Add(new CornerTouchFilter());
         // The plant answers by itself. Without an answer here it would be squeezed as well.
-        plant.Add(new Tickles { _sound = Content.Sound("plant-sneeze"), _pitch = 0.85f + 0.15f * number, _answer = static () => { } });
+        plant.Add(new TouchReaction
+        {
+            _sound = Content.Sound("plant-sneeze"),
+            _pitch = 0.85f
+            + 0.15f * number,
+            _reaction = static () => { }
+        });
         plant.Add(new Growing { _growthSpeed = 4 });
         return plant;
     }
@@ -106,7 +112,7 @@ internal static class Garden
             Parameters = [Parameter.Float("growth")],
             States =
             [
-                new("Grows", new Clip("grows", 1, Grown(low, high, bloom))) { Follows = "growth" },
+                new("Grows", new Clip("grows", 1, Grown(low, high, bloom))) { TimeParameter = "growth" },
                 new("Reset", new Clip("resets", 0.6f,
                     [.. Seedling(low, high, bloom), Stretch(Whole, (0, 1), (0.1f, 1.6f), (0.25f, 0.6f), (0.4f, 1.2f), (0.6f, 1))]))
                 {
@@ -115,7 +121,7 @@ internal static class Garden
             ],
             Above =
             [
-                new("Wind", new MachineState("sways", SkyMoves.Rest(3,
+                new("Wind", new MachineState("sways", SkyClipBuilder.Rest(3,
                     Turn(Whole, ToAndFro(3, 2, -3, 3)), Turn("bloom", ToAndFro(3, 2, 5, -5)), Turn("leaf-1", ToAndFro(3, 3, -5, 5)),
                     Turn("leaf-2", ToAndFro(3, 3, 5, -5)), Scale("eyes", Blinks.At(1 + number * 0.6f))))),
             ],

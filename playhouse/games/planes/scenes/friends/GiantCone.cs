@@ -15,9 +15,9 @@ internal static class GiantCone
         Flight = new Clip("flies", 4,
             Stretch("scoop-1", ToAndFro(4, 2, 1, 1.05f)), Stretch("scoop-2", ToAndFro(4, 2, 1.05f, 1)),
             Stretch("scoop-3", ToAndFro(4, 2, 1, 1.05f)), Turn("scoop-3", ToAndFro(4, 1, -3, 3)))
-        { Loops = true, Spreads = true },
+        { Loops = true, StaggersStart = true },
         Greets = new Clip("greets", 1,
-            SkyMoves.Squeezes("scoop-3"), SkyMoves.Squeezes("scoop-2", 0.08f), SkyMoves.Squeezes("scoop-1", 0.16f),
+            SkyClipBuilder.Squeezes("scoop-3"), SkyClipBuilder.Squeezes("scoop-2", 0.08f), SkyClipBuilder.Squeezes("scoop-1", 0.16f),
             Lift("cherry", (0, 0), (0.2f, 0.7f), (0.45f, 0), (0.6f, 0.2f), (0.75f, 0))),
         Ways =
         [
@@ -26,8 +26,9 @@ internal static class GiantCone
                 .. Wakes(1, until: 2.8f), .. Wakes(2, until: 2.7f), .. Wakes(3, until: 2.6f),
                 // They duck, so that the plane doesn't hide them.
                 Stretch(Whole, (0, 1), (0.12f, 0.74f), (1, 0.74f), (1.2f, 1.1f), (1.4f, 0.96f), (1.6f, 1)),
-                SkyMoves.Shakes("scoop-1", 7), SkyMoves.Shakes("scoop-2", -14, 0.05f), SkyMoves.Shakes("scoop-3", 20, 0.1f),
-                SkyMoves.Squeezes("scoop-1"), SkyMoves.Squeezes("scoop-2", 0.08f), SkyMoves.Squeezes("scoop-3", 0.16f),
+                SkyClipBuilder.Shakes("scoop-1", 7), SkyClipBuilder.Shakes("scoop-2", -14, 0.05f),
+                SkyClipBuilder.Shakes("scoop-3", 20, 0.1f),
+                SkyClipBuilder.Squeezes("scoop-1"), SkyClipBuilder.Squeezes("scoop-2", 0.08f), SkyClipBuilder.Squeezes("scoop-3", 0.16f),
                 Lift("cherry", (0, 0), (0.35f, 2), (0.8f, 0), (1, 0.35f), (1.2f, 0)), Turn("cherry", (0, 0), (0.8f, 720), (3, 720)),
             ]))
             {
@@ -71,7 +72,7 @@ internal static class GiantCone
     private static ParticleEmitter Drops(int side) => new()
     {
         Sprites = [Content.Art("ice-drop")],
-        PlaysAtOnce = false,
+        PlayOnEnable = false,
         Loops = false,
         Order = SkyThing.Before,
         Shape = new RoundShape { Size = (1.2f, 2) },
@@ -89,7 +90,7 @@ internal static class GiantCone
     private static ParticleEmitter Blot(int side) => new()
     {
         Sprites = [Content.Art("ice-splash")],
-        PlaysAtOnce = false,
+        PlayOnEnable = false,
         Loops = false,
         Order = SkyThing.Before,
         Burst = 1,

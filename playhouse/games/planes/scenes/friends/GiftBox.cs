@@ -1,6 +1,6 @@
 using Playhouse.Gameplay;
 using Playhouse.Games.Vehicles;
-using static Playhouse.Games.Planes.SkyMoves;
+using static Playhouse.Games.Planes.SkyClipBuilder;
 using static Stage.Clip;
 
 namespace Playhouse.Games.Planes;
@@ -41,7 +41,7 @@ internal static class GiftBox
                 Call<GiftToyOpen>(0.1f, static gift => gift.ShowGift()),
                 Call<GiftToyOpen>(3.4f, static gift => gift.DisableThisObject()),
                 .. Enumerable.Range(0, Together).SelectMany(Rises),
-            ]) { Stays = true }),
+            ]) { StaysAtEnd = true }),
         ],
         FromAny = [new("Opens", "Opens"), new("Wobbles", "Wobbles")],
     };

@@ -17,16 +17,16 @@ internal static class HotPepper
         Flight = new Clip("flies", 3,
             Turn(Whole, ToAndFro(3, 2, -7, 7)), Lift(Middle, ToAndFro(3, 2, -0.12f, 0.12f)),
             Scale("glow", ToAndFro(3, 12, (1, 0.8f), (0.92f, 1.2f))), Turn("stalk", ToAndFro(3, 3, -5, 5)))
-        { Loops = true, Spreads = true },
+        { Loops = true, StaggersStart = true },
         Greets = new Clip("greets", 1.6f,
             Lift("glasses", (0, 0), (0.15f, 0.5f), (0.45f, 0.5f), (0.6f, -0.24f), (1.3f, -0.24f), (1.5f, 0)),
-            Scale("eye-*", Gameplay.Blinks.At(0.7f, 1)), SkyMoves.Cheers(1.5f)),
+            Scale("eye-*", Gameplay.Blinks.At(0.7f, 1)), SkyClipBuilder.Cheers(1.5f)),
         Ways =
         [
             new("Hit", new Clip("burns", 1.5f,
                 Scale("glow", (0, 1), (0.1f, 1.5f, 2.4f), (0.25f, 1.3f, 1.9f), (0.4f, 1.5f, 2.5f), (0.8f, 1.3f, 1.8f), (1.4f, 1)),
                 Lift(Middle, (0, 0), (0.3f, 0.8f), (0.8f, 0.6f), (1.4f, 0)),
-                Turn(Middle, (0, 0), (0.7f, -360), (1.4f, -360)), SkyMoves.Squeezes("stalk")))
+                Turn(Middle, (0, 0), (0.7f, -360), (1.4f, -360)), SkyClipBuilder.Squeezes("stalk")))
             {
                 Transitions = [new("flies")],
             },
@@ -61,7 +61,7 @@ internal static class HotPepper
     private static ParticleEmitter Sparks() => new()
     {
         Sprites = [Content.Art("little-star")],
-        PlaysAtOnce = false,
+        PlayOnEnable = false,
         Loops = false,
         Order = SkyThing.Before,
         Shape = new RoundShape { Size = (1.2f, 1.8f) },

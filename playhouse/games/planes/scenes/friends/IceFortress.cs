@@ -43,15 +43,16 @@ internal static class IceFortress
     private static readonly Vector2[] _flags = [(-1.65f, 3), (1.65f, 3)];
 
     private static readonly AnimatorMachine _wind = AnimatorMachine.Reactions(
-        new("waves", SkyMoves.Rest(2, Turn("cloth", ToAndFro(2, 3, -6, 6)), Scale("cloth", ToAndFro(2, 4, (1, 1), (0.9f, 1.03f))))));
+        new("waves", SkyClipBuilder.Rest(2, Turn("cloth", ToAndFro(2, 3, -6, 6)), Scale("cloth", ToAndFro(2, 4, (1, 1), (0.9f, 1.03f))))));
 
     private static readonly Flyer _king = new("ice-king", "seal-laughs")
     {
         Flight = new Clip("flies", 3,
             Turn("arm", ToAndFro(3, 4, -12, 22)), Turn("flipper", ToAndFro(3, 2, -8, 8)), Stretch(Whole, ToAndFro(3, 2, 1, 1.03f)),
             Scale("eye-*", Blinks.At(1.3f)))
-        { Loops = true, Spreads = true },
-        Greets = new Clip("greets", 1.2f, Lift("crown", (0, 0), (0.2f, 0.6f), (0.5f, 0), (0.65f, 0.15f), (0.8f, 0)), SkyMoves.Cheers(1.1f)),
+        { Loops = true, StaggersStart = true },
+        Greets = new Clip("greets", 1.2f, Lift("crown", (0, 0), (0.2f, 0.6f), (0.5f, 0), (0.65f, 0.15f), (0.8f, 0)),
+            SkyClipBuilder.Cheers(1.1f)),
         Ways =
         [
             new(Bathes, new Clip("falls", 1,

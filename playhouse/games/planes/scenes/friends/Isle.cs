@@ -1,4 +1,4 @@
-using static Playhouse.Games.Planes.SkyMoves;
+using static Playhouse.Games.Planes.SkyClipBuilder;
 using static Stage.Clip;
 
 namespace Playhouse.Games.Planes;
@@ -27,7 +27,7 @@ internal static class Isle
     /// <summary>Behind all that stands on it. Its middle is on the ground.</summary>
     public static SceneObject Make()
     {
-        var isle = Content.Figure($"{PlaneWorlds.Of(ReadyPlane.World).Name}-isle");
+        var isle = Content.Figure($"{PlaneWorlds.Of(DefaultPlane.World).Name}-isle");
         isle.Name = Name;
         isle.Add(new SortingGroup { Order = -1 });
         isle.Add(new Animator(_life));

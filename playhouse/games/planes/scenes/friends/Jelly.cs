@@ -1,5 +1,5 @@
 using Playhouse.Gameplay;
-using static Playhouse.Games.Planes.SkyMoves;
+using static Playhouse.Games.Planes.SkyClipBuilder;
 using static Stage.Clip;
 
 namespace Playhouse.Games.Planes;
@@ -60,12 +60,12 @@ internal static class Jelly
         var figure = wobble.Add(Content.Figure("jelly-body", Size));
         var front = figure.Add(new SortingGroup { Order = SkyThing.Behind + 1 });
         foreach (var part in (string[])["arm-left", "arm-right", "back"])
-            figure.Get<Figure>()!.Part(part).Add(new SortingGroup { Order = SkyThing.Behind, StandsAlone = true });
+            figure.Get<Figure>()!.Part(part).Add(new SortingGroup { Order = SkyThing.Behind, SortsAtRoot = true });
         var animator = figure.Add(new Animator(_moves));
         var eyes = figure.Stares();
         eyes.Enabled = false;
-        figure.Add(new YieldsCorner());
-        figure.Add(new Tickles { _answer = () => animator.Set(Giggle) });
+        figure.Add(new CornerTouchFilter());
+        figure.Add(new TouchReaction { _reaction = () => animator.Set(Giggle) });
 
         var cloud = new SortingGroup { Order = SkyThing.Behind + 2 };
         var cream = root.Add("Cream", at: (0, -Depth), cloud, new SpriteRenderer { Sprite = Content.Art("jelly-cloud") });
@@ -111,7 +111,7 @@ internal static class Jelly
         var bubbles = new ParticleEmitter
         {
             Sprites = [Content.Art("jelly-bubble")],
-            PlaysAtOnce = false,
+            PlayOnEnable = false,
             InWorld = false,
             Order = SkyThing.Before,
             Shape = new BoxShape { Size = (3.6f, 0.2f) },
@@ -138,7 +138,7 @@ internal static class Jelly
     private static ParticleEmitter Drops(int burst) => new()
     {
         Sprites = [Content.Art("jelly-drop")],
-        PlaysAtOnce = false,
+        PlayOnEnable = false,
         Loops = false,
         Order = SkyThing.Before,
         Shape = new ConeShape { Opening = 50, Width = 0.6f },

@@ -23,15 +23,15 @@ internal static class KetchupHamster
         Flight = new Clip("flies", 4,
             Turn("head", ToAndFro(4, 2, -4, 5)), Turn("arm*", ToAndFro(4, 2, -2, 3)), Stretch(Whole, ToAndFro(4, 2, 1, 1.025f)),
             Scale("eye", Gameplay.Blinks.At(1.2f, 3.3f)))
-        { Loops = true, Spreads = true },
-        Greets = new Clip("greets", 1, Lift("hat", (0, 0), (0.2f, 0.6f), (0.5f, -0.04f), (0.7f, 0)), SkyMoves.Cheers(0.9f)),
+        { Loops = true, StaggersStart = true },
+        Greets = new Clip("greets", 1, Lift("hat", (0, 0), (0.2f, 0.6f), (0.5f, -0.04f), (0.7f, 0)), SkyClipBuilder.Cheers(0.9f)),
         Ways =
         [
             new("Ketchup", new Clip("squirts", 1.4f,
                 Stretch(Whole, (0, 1), (0.12f, 0.86f), (0.3f, 1.1f), (0.5f, 0.95f), (1.2f, 1)),
                 Turn("bottle", (0, 0), (0.1f, 34), (0.9f, 34), (1.2f, 0)), Turn("arm*", (0, 0), (0.1f, 22), (0.9f, 22), (1.2f, 0)),
                 Scale("bottle", (0, 1), (0.12f, 1.1f, 0.6f), (0.3f, 1.04f, 0.8f), (0.42f, 1.1f, 0.6f), (0.9f, 1.04f, 0.7f), (1.2f, 1)),
-                SkyMoves.Cheers(1.3f)))
+                SkyClipBuilder.Cheers(1.3f)))
             {
                 Transitions = [new("flies")],
             },
@@ -43,7 +43,7 @@ internal static class KetchupHamster
         new MachineState("served", new Clip("served", 2.7f,
             Scale("ketchup", (0, 0, 1), (Lands, 0, 1), (Lands + 0.7f, 1, 1)),
             Stretch(Middle, (0, 1), (Lands, 1), (Lands + 0.1f, 0.85f), (Lands + 0.3f, 1.08f), (Lands + 0.6f, 0.95f), (Lands + 0.8f, 1)))
-        { Stays = true }));
+        { StaysAtEnd = true }));
 
     public static Encounter Friend => new("meet-ketchup", Make);
 
@@ -59,7 +59,7 @@ internal static class KetchupHamster
         var helping = new KetchupBlot
         {
             _blot = new SceneObject("Blot", new SpriteRenderer { Sprite = Content.Art("ketchup-blot") }),
-            _strand = new TrailLine { Color = _red, Width = 0.34f, Widths = Curve.Line((0, 1), (1, 0.2f)), Life = 0.3f },
+            _strand = new TrailRenderer { Color = _red, Width = 0.34f, Widths = Curve.Line((0, 1), (1, 0.2f)), Life = 0.3f },
         };
         helping._landed.Add(static () => PlayingHeroAnimation.InvokeHeroAnimationReaction(HeroAnimationType.Clash));
         ketchup._squirted.Add(() =>
@@ -74,7 +74,7 @@ internal static class KetchupHamster
         place.Add(hamster, at: (-1.4f, Ground));
         place.Add("Ketchup", at: _mouth, jet).Transform.Angle = -6;
         place.Add("Helping", at: _mouth,
-            new SortingGroup { Order = SkyThing.Before, StandsAlone = true }, new Passenger(), helping, helping._strand, helping._blot);
+            new SortingGroup { Order = SkyThing.Before, SortsAtRoot = true }, new Passenger(), helping, helping._strand, helping._blot);
         return place;
     }
 
@@ -82,7 +82,7 @@ internal static class KetchupHamster
     private static ParticleEmitter Jet() => new()
     {
         Sprites = [Content.Art("ketchup-drop")],
-        PlaysAtOnce = false,
+        PlayOnEnable = false,
         Loops = false,
         Order = SkyThing.Before,
         Shape = new ConeShape { Opening = 2 },

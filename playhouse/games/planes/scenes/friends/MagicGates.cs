@@ -1,6 +1,6 @@
 using Playhouse.Core;
 using Playhouse.Gameplay;
-using static Playhouse.Games.Planes.SkyMoves;
+using static Playhouse.Games.Planes.SkyClipBuilder;
 using static Stage.Clip;
 
 namespace Playhouse.Games.Planes;
@@ -41,13 +41,13 @@ internal static class MagicGates
         var gate = Content.Figure(drawing, Scale);
         gate.Layer = Layers.SkyLife;
         gate.Add(new SortingGroup { Order = SkyThing.Behind });
-        gate.Get<Figure>()!.Part("front").Add(new SortingGroup { Order = SkyThing.Before, StandsAlone = true });
+        gate.Get<Figure>()!.Part("front").Add(new SortingGroup { Order = SkyThing.Before, SortsAtRoot = true });
         gate.Add(new BoxCollider { Size = _opening, IsTrigger = true });
         gate.Stares();
         var animator = gate.Add(new Animator(moves));
         var keeper = gate.Get<Figure>()!.Part("keeper");
-        keeper.Add(new YieldsCorner());
-        keeper.Add(new Tickles { _sound = Content.Sound("gate-keeper"), _answer = () => animator.Set(Greeting) });
+        keeper.Add(new CornerTouchFilter());
+        keeper.Add(new TouchReaction { _sound = Content.Sound("gate-keeper"), _reaction = () => animator.Set(Greeting) });
         return gate.Add(new PortalTrigger
         {
             _portal = portal,

@@ -12,7 +12,7 @@ internal static class MeetingPlace
     public static SceneObject Make(string name, Action met, HeroAnimationType mood = HeroAnimationType.Happy)
     {
         var place = new SceneObject(name, new SortingGroup { Order = SkyThing.Behind });
-        place.Add(new AwaitsPlane { _pilotsAnswer = new HeroAnimationToObject(mood, PilotWaits) })._came.Add(met);
+        place.Add(new PlaneSighting { _pilotsAnswer = new HeroAnimationToObject(mood, PilotWaits) })._came.Add(met);
         return place;
     }
 }

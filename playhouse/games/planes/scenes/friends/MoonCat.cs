@@ -34,14 +34,14 @@ internal static class MoonCat
         Turn("smile", (0, 0), (2.1f, 0), (2.4f, 16), (2.8f, -12), (3.2f, 8), (3.6f, 0)),
         Lift("smile", (Hop, 0), (Hop + 0.2f, 0.7f), (Hop + 0.5f, 0)),
         Scale(Middle, (0, 1), (Hop, 1), (Hop + 0.2f, -1, 1)),
-        Call<Tickles>(4.1f, static cat => cat.Answer()),
+        Call<TouchReaction>(4.1f, static cat => cat.React()),
     ]);
 
     private static readonly Clip _isBack = new("is-back", 5, [.. _lying, Scale(Middle, (0, -1, 1))]) { Loops = true };
 
     private static readonly Flyer _cat = new("moon-cat", "moon-cat-purr", Scale: 0.85f)
     {
-        Flight = new Clip("lies", 5, _lying) { Loops = true, Spreads = true },
+        Flight = new Clip("lies", 5, _lying) { Loops = true, StaggersStart = true },
         Greets = new Clip("greets", 1.4f,
         [
             .. _fading.Select(static part => Fade(part, (0, 1), (1.2f, 1))),
@@ -60,7 +60,7 @@ internal static class MoonCat
         cat.Stares();
         return new("Moon cat",
             new SortingGroup { Order = SkyThing.Behind }, new CircleCollider { Radius = 4.5f, IsTrigger = true },
-            new FliesAlong { _place = (-3, 1.9f), _ways = [(Hop, (3.2f, 1.9f))], _seconds = 9, _turns = true },
+            new PlaneEscort { _place = (-3, 1.9f), _ways = [(Hop, (3.2f, 1.9f))], _seconds = 9, _turns = true },
             new ExternalMusic { _clips = [Content.Sound("moon-cat-tune")] },
             new CheshireCatMusic(),
             new PlayingHeroAndObjectAnimationByTrigger

@@ -1,5 +1,5 @@
 using Playhouse.Gameplay;
-using static Playhouse.Games.Planes.SkyMoves;
+using static Playhouse.Games.Planes.SkyClipBuilder;
 using static Stage.Clip;
 
 namespace Playhouse.Games.Planes;
@@ -20,7 +20,7 @@ internal static class ParcelBalloon
                 Scale("parcel", (0, 1), (0.07f, 1.3f, 0.8f), (0.15f, 0)),
                 Lift("balloon", (0, 0), (0.2f, 0.3f), (3, 15)),
                 Turn("balloon", (0, 0), (0.3f, 12), (0.8f, -10), (1.4f, 9), (2, -6), (3, 0)),
-                Stretch("balloon", (0, 0.85f), (0.2f, 1.15f), (0.5f, 1))) { Stays = true }),
+                Stretch("balloon", (0, 0.85f), (0.2f, 1.15f), (0.5f, 1))) { StaysAtEnd = true }),
         ],
         FromAny = [new("Opens", "Opens"), new("Wobbles", "Wobbles")],
     };

@@ -1,4 +1,4 @@
-using static Playhouse.Games.Planes.SkyMoves;
+using static Playhouse.Games.Planes.SkyClipBuilder;
 using static Stage.Clip;
 
 namespace Playhouse.Games.Planes;
@@ -31,7 +31,7 @@ internal static class PartyBalloons
                 Scale("balloon", (0, 1.15f), (0.05f, 1.35f), (0.07f, 0)),
                 Move("string", (0, 0, 0), (0.15f, 0.1f, 0.3f), (0.9f, 0.3f, -3.5f)),
                 Turn("string", (0, 0), (0.9f, 220)),
-                Fade("string", (0, 1), (0.6f, 1), (0.9f, 0))) { Stays = true }),
+                Fade("string", (0, 1), (0.6f, 1), (0.9f, 0))) { StaysAtEnd = true }),
         ],
         FromAny = [new("Pops", "_pop")],
     };

@@ -63,8 +63,8 @@ internal static class PenguinTower
         place.Add(Isle.Make(), at: (Tower, Ground));
         var tower = place.Add(Content.Figure("penguin-slide"), at: (Tower, Ground));
         tower.Get<Figure>()!.Part("front").Add(new SortingGroup { Order = WallOrder });
-        tower.Add(new YieldsCorner());
-        tower.Add(new Tickles { _answer = run.SendNext });
+        tower.Add(new CornerTouchFilter());
+        tower.Add(new TouchReaction { _reaction = run.SendNext });
 
         var isle = place.Add(Isle.Make(), at: _snow);
         isle.Transform.Scale = (SnowIsle, SnowIsle, 1);
@@ -88,8 +88,8 @@ internal static class PenguinTower
         };
         penguin.Add(Slider).Add(Content.Figure("slide-penguin", Size));
         var feet = penguin.Add(Feet).Add(Content.Figure("penguin-feet", Size));
-        feet.Add(new YieldsCorner());
-        feet.Add(new Tickles { _sound = Content.Sound("penguin-plop") });
+        feet.Add(new CornerTouchFilter());
+        feet.Add(new TouchReaction { _sound = Content.Sound("penguin-plop") });
         penguin.Add(new Animator(_penguin));
         penguin.Add(jump);
         jump._fell.Add(() =>
@@ -104,7 +104,7 @@ internal static class PenguinTower
     private static ParticleEmitter Flakes() => new()
     {
         Sprites = [Content.Art("snow-flake")],
-        PlaysAtOnce = false,
+        PlayOnEnable = false,
         Rate = 0,
         Order = WallOrder,
         Shape = new RoundShape { Size = (1.6f, 0.4f) },

@@ -24,7 +24,7 @@ internal static class PostPigeon
         Flight = new Clip("flies", 2.4f,
             Switch("feet", (0, false)), Turn("wing", ToAndFro(2.4f, 6, 10, -62)), Lift(Middle, ToAndFro(2.4f, 6, -0.08f, 0.1f)),
             Turn("head", ToAndFro(2.4f, 2, -7, 7)), Turn("tail", ToAndFro(2.4f, 3, -6, 6)), Scale("eye", Blinks.At(1.1f)))
-        { Loops = true, Spreads = true },
+        { Loops = true, StaggersStart = true },
         Greets = new Clip("greets", 1,
             Turn("head", ToAndFro(0.9f, 3, 0, 16)), Lift("cap", (0, 0), (0.2f, 0.5f), (0.6f, -0.03f), (0.75f, 0))),
         Ways =
@@ -54,7 +54,7 @@ internal static class PostPigeon
             Switch("mail", (0, false), (Delivered, true)), Lift("mail", (Delivered, 0.5f), (Delivered + 0.25f, 0)),
             Turn("flag", (Delivered, -90), (Delivered + 0.25f, 12), (Delivered + 0.45f, 0)),
             Stretch(Whole, (0, 1), (Delivered, 1), (Delivered + 0.1f, 0.93f), (Delivered + 0.3f, 1.04f), (Delivered + 0.5f, 1)))
-        { Stays = true }));
+        { StaysAtEnd = true }));
 
     public static Encounter Friend => new("meet-pigeon", Make) { RoomBelow = -Ground };
 
@@ -66,12 +66,12 @@ internal static class PostPigeon
         var box = loft.Add(new Animator(_box));
         var errand = pigeon.Add(new PigeonController());
         errand._tapped.Add(() => box.Set(Post));
-        var answers = pigeon.Get<Tickles>()!;
-        answers._answer += errand.OnTap;
-        var place = MeetingPlace.Make("Pigeon's place", answers.Answer);
+        var answers = pigeon.Get<TouchReaction>()!;
+        answers._reaction += errand.OnTap;
+        var place = MeetingPlace.Make("Pigeon's place", answers.React);
         place.Add(Isle.Make(), at: (0, Ground));
         place.Add(loft, at: _loft);
-        place.Add("Before the plane", at: _start, new SortingGroup { Order = SkyThing.Before, StandsAlone = true }, pigeon);
+        place.Add("Before the plane", at: _start, new SortingGroup { Order = SkyThing.Before, SortsAtRoot = true }, pigeon);
         return place;
     }
 }

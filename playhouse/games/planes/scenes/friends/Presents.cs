@@ -10,7 +10,7 @@ internal static class Presents
     public const string Folder = "planes/surprises";
 
     /// <summary>Seconds until a present goes to the pilot by itself.</summary>
-    public const float Patience = 4;
+    public const float AutoGiveDelay = 4;
 
     /// <summary>The child of a present that moves.</summary>
     public const string Contents = "Contents";
@@ -73,11 +73,12 @@ internal static class Presents
     /// <summary>All that it needs to be carried to the pilot, without anything to be seen.</summary>
     public static SceneObject MakeEmpty()
     {
-        var content = new PresentContent { _guaranteedGiveDelay = Patience };
+        var content = new PresentContent { _guaranteedGiveDelay = AutoGiveDelay };
         var present = new SceneObject("Present",
-            new SortingGroup { SortingLayer = ConstantsPlanes.layerForegroundObjects, Order = Order, StandsAlone = true },
+            new SortingGroup { SortingLayer = ConstantsPlanes.layerForegroundObjects, Order = Order, SortsAtRoot = true },
             new CircleCollider { Radius = TouchRadius, IsTrigger = true },
-            new PresentEdibility(), new DragGesture(), new Animator(_moves), new Passenger(), new YieldsCorner(), content, new BouncesOff(),
+            new PresentEdibility(), new DragGesture(), new Animator(_moves), new Passenger(), new CornerTouchFilter(), content,
+            new RejectedItem(),
             new TouchGesture { Touched = new SceneEvent(content.TouchDown), Released = new SceneEvent(content.GivePresent) })
         { Layer = Layers.SkyToys };
         present.Add("Smell", new CircleCollider { Radius = TouchRadius / 2, IsTrigger = true }, new SelectAHeroOnTouch())
@@ -87,7 +88,7 @@ internal static class Presents
             Content.Sound("present-to-pilot").PlayOnce();
             present.GetBelow<SetHeroEatParticle>()?.SetHeroParticleColor();
         });
-        var bounces = present.Get<BouncesOff>()!;
+        var bounces = present.Get<RejectedItem>()!;
         bounces._wings = present.Add(MakeWings());
         bounces._bounced.Add(static () => Content.Sound("pilot-refuses").PlayOnce());
         return present;

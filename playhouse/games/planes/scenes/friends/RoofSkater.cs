@@ -22,7 +22,7 @@ internal static class RoofSkater
             Turn("board", ToAndFro(3, 3, -4, 5)),
             Lift(Middle, ToAndFro(3, 3, 0, 0.14f)),
             Scale("eye", Blinks.At(1, 2.2f)))
-        { Loops = true, Spreads = true },
+        { Loops = true, StaggersStart = true },
         // He looks back at the one whom he has overtaken.
         Greets = new Clip("greets", 2.6f,
             Scale("head", (0, 1, 1), (0.8f, 1, 1), (0.95f, -1, 1), (2.2f, -1, 1), (2.35f, 1, 1)),
@@ -54,7 +54,7 @@ internal static class RoofSkater
         {
             _onPlaneEnter = new SceneEvent(() =>
             {
-                skater.Get<Tickles>()!.Answer();
+                skater.Get<TouchReaction>()!.React();
                 follower.Follow();
                 follower.FadeVolume(0.5f);
                 PlayingHeroAnimation.InvokeHeroAnimationReaction(HeroAnimationType.Laugh);

@@ -12,7 +12,7 @@ internal static class Scraps
         return new ParticleEmitter
         {
             Sprites = [Content.Art(drawing)],
-            PlaysAtOnce = false,
+            PlayOnEnable = false,
             Loops = false,
             Rate = 0,
             Burst = 14,

@@ -24,7 +24,7 @@ internal static class SkyCrab
         Turn("eye-right", ToAndFro(4, 3, 6, -5)),
         Turn("leg-*", ToAndFro(4, 8, -5, 5)), Scale("ball-*", Blinks.At(1.4f, 3.2f)),
         Stretch(Whole, ToAndFro(4, 4, 1, 1.04f)))
-    { Loops = true, Spreads = true };
+    { Loops = true, StaggersStart = true };
 
     private static readonly Clip _jumps = new("jumps", 0.9f,
         Stretch(Middle, (0, 0.85f), (0.25f, 1.25f), (0.7f, 1)),
@@ -61,11 +61,11 @@ internal static class SkyCrab
         var controller = new CrabController
         {
             crabObject = figure,
-            _targetScale = new Vector2(0.7f, 0.7f) / PlaneAssembly.Scale,
+            _targetScale = new Vector2(0.7f, 0.7f) / PlaneBuilder.Scale,
             _planeMaxY = Highest,
             _catchMaxY = Highest,
         };
-        var beforeFoam = new SortingGroup { Order = SkyThing.Before + 1, StandsAlone = true, Enabled = false };
+        var beforeFoam = new SortingGroup { Order = SkyThing.Before + 1, SortsAtRoot = true, Enabled = false };
         controller._caught.Add(static () =>
         {
             Content.Sound("planes/crab-jumps").PlayOnce();
@@ -77,8 +77,8 @@ internal static class SkyCrab
         // Below the plane it is small, and fingers find it by a larger area.
         place.Add("Crab", at: (0, Ground + Height),
             new SortingGroup(), new Passenger(), new CircleCollider { Radius = 1.6f, Offset = (0, -1), IsTrigger = true },
-            new Tickles { _answer = () => figure.Get<Tickles>()!.Answer() }, new YieldsCorner(), controller)
-            .Add("Before foam", beforeFoam, new LooksOutOfFoam { _beforeFoam = beforeFoam }, figure);
+            new TouchReaction { _reaction = () => figure.Get<TouchReaction>()!.React() }, new CornerTouchFilter(), controller)
+            .Add("Before foam", beforeFoam, new FoamSorting { _beforeFoam = beforeFoam }, figure);
         return place;
     }
 }

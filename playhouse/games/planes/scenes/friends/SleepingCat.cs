@@ -17,7 +17,7 @@ internal static class SleepingCat
         Scale(Dream, ToAndFro(5, 2, 0.9f, 1.05f)),
         Turn(Dream, ToAndFro(5, 1, -4, 4)),
         Turn("ear-left", (0, 0), (3.4f, 0), (3.5f, 12), (3.6f, -4), (3.8f, 0)))
-    { Loops = true, Spreads = true };
+    { Loops = true, StaggersStart = true };
 
     private static readonly Clip _wakes = new("wakes", 0.7f,
         Call(0, static () => Content.Sound("planes/cat-yawns").PlayOnce()),
@@ -76,8 +76,8 @@ internal static class SleepingCat
     {
         var vane = Content.Figure("fish-vane", scale: 0.85f);
         vane.Get<Figure>()!.Part("fish").Add(new RotateToPlanesDirection());
-        vane.Add(new YieldsCorner());
-        vane.Add(new Tickles { _sound = Content.Sound("boing") });
+        vane.Add(new CornerTouchFilter());
+        vane.Add(new TouchReaction { _sound = Content.Sound("boing") });
         return vane;
     }
 }

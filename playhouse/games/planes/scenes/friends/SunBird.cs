@@ -20,7 +20,7 @@ internal static class SunBird
             Turn("crest", ToAndFro(3.6f, 5, -6, 6)),
             Lift(Middle, ToAndFro(3.6f, 5, 0.12f, -0.1f)),
             Scale("eye", Blinks.At(1.5f)))
-        { Loops = true, Spreads = true },
+        { Loops = true, StaggersStart = true },
         Greets = new Clip("greets", 1.6f,
             Turn("crest", (0, 0), (0.15f, 24), (0.4f, -10), (0.7f, 18), (1.2f, 0)),
             Turn("head", (0, 0), (0.2f, 16), (0.6f, -8), (1, 10), (1.5f, 0)),
@@ -54,7 +54,7 @@ internal static class SunBird
         Order = inWorld ? -1 : SkyThing.Behind,
         InWorld = inWorld,
         Rate = rate,
-        HeadStart = inWorld ? 0 : life,
+        PrewarmTime = inWorld ? 0 : life,
         Shape = new RoundShape { Size = inWorld ? (1, 1) : (3.4f, 3.4f) },
         Speed = (0.1f, 0.4f),
         Life = (life * 0.7f, life),

@@ -31,7 +31,7 @@ internal static class SweetDrone
             Turn("claws", ToAndFro(3, 2, -7, 7)),
             Lift(Middle, ToAndFro(3, 2, -0.1f, 0.1f)),
             Scale("eye-*", Blinks.At(0.8f, 2.3f)))
-        { Loops = true, Spreads = true },
+        { Loops = true, StaggersStart = true },
         Greets = new Clip("greets", 1.4f,
             Lift("face", (0, 0), (0.1f, 0.08f), (0.3f, -0.05f), (0.5f, 0.06f), (0.8f, 0)),
             Turn(Middle, (0, 0), (0.15f, 14), (0.4f, -14), (0.65f, 12), (0.9f, -8), (1.2f, 0)),

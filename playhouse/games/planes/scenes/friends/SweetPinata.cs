@@ -20,15 +20,15 @@ internal static class SweetPinata
         Flight = new Clip("flies", 4, Stretch(Middle, ToAndFro(4, 2, 1, 1.04f)), Scale("eye-*", Blinks.At(1.2f, 3)))
         {
             Loops = true,
-            Spreads = true,
+            StaggersStart = true,
         },
-        Greets = new Clip("greets", 0.9f, SkyMoves.Squeezes(), SkyMoves.Cheers(0.8f)),
+        Greets = new Clip("greets", 0.9f, SkyClipBuilder.Squeezes(), SkyClipBuilder.Cheers(0.8f)),
     };
 
     private static readonly AnimatorMachine _star = AnimatorMachine.Reactions(
-        new("hangs", SkyMoves.Rest(3, Turn("tassel-*", ToAndFro(3, 2, -7, 7)), Turn("star", ToAndFro(3, 1, -2, 2)))),
+        new("hangs", SkyClipBuilder.Rest(3, Turn("tassel-*", ToAndFro(3, 2, -7, 7)), Turn("star", ToAndFro(3, 1, -2, 2)))),
         new("OnHit", new Clip("hit", 0.7f,
-            SkyMoves.Squeezes("star"), Turn("tassel-*", ToAndFro(0.7f, 3, 0, 40)))),
+            SkyClipBuilder.Squeezes("star"), Turn("tassel-*", ToAndFro(0.7f, 3, 0, 40)))),
         new("SuperHit", new Clip("super-hit", 1.2f,
             Scale("star", (0, 1), (0.08f, 1.35f, 0.75f), (0.22f, 0.85f, 1.25f), (0.4f, 1.12f, 0.92f), (0.6f, 1)),
             Turn("star", (0, 0), (1, 720), (1.2f, 720)), Turn("tassel-*", ToAndFro(1.2f, 6, -30, 50)))));
@@ -69,7 +69,7 @@ internal static class SweetPinata
         star.Add(new HeroObjectAnimation { _animation = HeroObjectAnimation.Animations.Laugh });
         star.Add(new OnPlaneDetected
         {
-            _onPlaneEnter = new SceneEvent(controller.GatherStrength, controller.PinataClick, cloud.Get<Tickles>()!.Answer, rain.Play),
+            _onPlaneEnter = new SceneEvent(controller.GatherStrength, controller.PinataClick, cloud.Get<TouchReaction>()!.React, rain.Play),
         });
         return place;
     }
@@ -80,7 +80,7 @@ internal static class SweetPinata
     private static ParticleEmitter Sweets(int burst = 0, float rate = 0, float seconds = 0.1f) => new()
     {
         Sprites = [Content.Art("pinata-sweet")],
-        PlaysAtOnce = false,
+        PlayOnEnable = false,
         Loops = false,
         Order = SkyThing.Before,
         Shape = new RoundShape { Size = (1.6f, 0.5f) },
@@ -100,7 +100,7 @@ internal static class SweetPinata
     private static ParticleEmitter Paper() => new()
     {
         Sprites = [Content.Art("pinata-square")],
-        PlaysAtOnce = false,
+        PlayOnEnable = false,
         Loops = false,
         Order = SkyThing.Before,
         Shape = new RoundShape { Size = (2, 2) },
@@ -112,7 +112,7 @@ internal static class SweetPinata
         Size = (0.7f, 1.5f),
         Turn = (0, 360),
         Spin = (-400, 400),
-        StartColor = Bursts.Motley,
+        StartColor = Bursts.RandomPartyColors,
         ColorOverLife = new Gradient { Alphas = [(0, 1), (0.8f, 1), (1, 0)] },
     };
 }

@@ -1,6 +1,6 @@
 using Playhouse.Gameplay;
 using Playhouse.Games.Garage;
-using static Playhouse.Games.Planes.SkyMoves;
+using static Playhouse.Games.Planes.SkyClipBuilder;
 using static Stage.Clip;
 
 namespace Playhouse.Games.Planes;
@@ -59,10 +59,10 @@ internal sealed class ThunderCloud : HeroTriggerDetector
         cloud.Add(new Animator(_moves));
         cloud.Add(new ThunderCloud());
         cloud.Stares();
-        cloud.Get<Figure>()!.Part("body").Add(new YieldsCorner()).SceneObject.Add(new Tickles
+        cloud.Get<Figure>()!.Part("body").Add(new CornerTouchFilter()).SceneObject.Add(new TouchReaction
         {
             _sound = Content.Sound("thunder-laughs"),
-            _answer = () => cloud.Get<Animator>()!.Set(Laughing),
+            _reaction = () => cloud.Get<Animator>()!.Set(Laughing),
         });
         var place = new SceneObject("Thunder");
         place.Add(cloud, at: (0, Height));
@@ -74,7 +74,7 @@ internal sealed class ThunderCloud : HeroTriggerDetector
         var crackle = new ParticleEmitter
         {
             Sprites = [Content.Art("spark-ring")],
-            PlaysAtOnce = false,
+            PlayOnEnable = false,
             InWorld = false,
             Order = PlaneTrail.Order,
             Rate = 12,
@@ -85,7 +85,7 @@ internal sealed class ThunderCloud : HeroTriggerDetector
         var sparks = new ParticleEmitter
         {
             Sprites = [Content.Art("spark-bolt")],
-            PlaysAtOnce = false,
+            PlayOnEnable = false,
             Order = SkyThing.Before,
             Shape = new RoundShape { Size = (3, 2), IsHollow = true },
             Rate = 16,
@@ -106,7 +106,7 @@ internal sealed class ThunderCloud : HeroTriggerDetector
             Order = SkyThing.Before,
             Shape = new BoxShape { Size = (2.6f, 0.2f) },
             Rate = 16,
-            HeadStart = 1,
+            PrewarmTime = 1,
             Life = 0.85f,
             Velocity = ((-0.6f, 0.6f), (-9, -7)),
             Size = (0.7f, 1.1f),

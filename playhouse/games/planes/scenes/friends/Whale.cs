@@ -1,5 +1,5 @@
 using Playhouse.Gameplay;
-using static Playhouse.Games.Planes.SkyMoves;
+using static Playhouse.Games.Planes.SkyClipBuilder;
 using static Stage.Clip;
 
 namespace Playhouse.Games.Planes;
@@ -28,14 +28,14 @@ internal static class Whale
         whale.Add(new SortingGroup { Order = SkyThing.Behind });
         var animator = whale.Add(new Animator(_moves));
         whale.Stares();
-        whale.Add(new YieldsCorner());
-        whale.Ticklish(Greeting, "whale-hum");
+        whale.Add(new CornerTouchFilter());
+        whale.WithTouchReaction(Greeting, "whale-hum");
         root.Add(whale, at: (0, -Depth));
 
         var spray = new ParticleEmitter
         {
             Sprites = [Content.Art("whale-drop")],
-            PlaysAtOnce = false,
+            PlayOnEnable = false,
             Order = SkyThing.Before,
             Shape = new BoxShape { Size = (1.6f, 0.4f) },
             Rate = 40,

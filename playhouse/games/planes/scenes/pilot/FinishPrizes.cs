@@ -42,7 +42,7 @@ internal static class FinishPrizes
     public static Transform AddSticker(SceneObject pilot)
     {
         var prize = new SceneObject("Free sticker", new SortingGroup { Order = Order }) { Layer = Layers.SkyToys };
-        var glow = prize.Add("Glow", new Animator(PrizeMoves.Glow));
+        var glow = prize.Add("Glow", new Animator(PrizeAnimations.Glow));
         glow.Add("rays", new SpriteRenderer { Sprite = Content.Art("planes/album-glow") });
         glow.Transform.Scale = (GlowSize, GlowSize, 1);
         var lights = prize.Add("Lights", Lights());
@@ -61,7 +61,7 @@ internal static class FinishPrizes
             _glowAnimator = glow.Get<Animator>()!,
             _lightParticles = lights,
             _paintingIsland = album,
-            _paintingAnimator = album.Add(new Animator(PrizeMoves.Album)),
+            _paintingAnimator = album.Add(new Animator(PrizeAnimations.Album)),
             _collider = collider,
             _touchTap = touch,
         });
@@ -76,7 +76,7 @@ internal static class FinishPrizes
         picture.Add(new SortingGroup { Order = Order });
         picture.Add(new CircleCollider { Radius = StarReach, IsTrigger = true });
         picture.Layer = Layers.SkyToys;
-        picture.Add(new Animator(PrizeMoves.Star));
+        picture.Add(new Animator(PrizeAnimations.Star));
         picture.Add(new PlayingObjectAnimationByTouch());
         picture.Transform.Scale = Vector3.Zero;
         place.Add(new FinishStars
@@ -91,7 +91,7 @@ internal static class FinishPrizes
     private static ParticleEmitter Sparks()
     {
         var sparks = Sparkle.Stars();
-        (sparks.PlaysAtOnce, sparks.Loops, sparks.Burst, sparks.Duration) = (false, false, 7, 0.1f);
+        (sparks.PlayOnEnable, sparks.Loops, sparks.Burst, sparks.Duration) = (false, false, 7, 0.1f);
         (sparks.Speed, sparks.Size, sparks.Order) = ((1.5f, 3), (0.5f, 0.9f), Order);
         return sparks;
     }
@@ -99,7 +99,7 @@ internal static class FinishPrizes
     private static ParticleEmitter Lights()
     {
         var lights = Sparkle.Stars();
-        (lights.PlaysAtOnce, lights.Rate, lights.Shape, lights.Size) = (true, 9, new RoundShape { Size = (3, 3) }, (0.4f, 0.8f));
+        (lights.PlayOnEnable, lights.Rate, lights.Shape, lights.Size) = (true, 9, new RoundShape { Size = (3, 3) }, (0.4f, 0.8f));
         return lights;
     }
 }

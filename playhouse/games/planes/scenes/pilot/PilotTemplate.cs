@@ -51,13 +51,13 @@ internal static class PilotTemplate
             thing.Active = false;
         pilot.Add(new HeroPlanes
         {
-            heroAnimator = raccoon.Add(new Animator(PilotMachine.Machine)),
+            heroAnimator = raccoon.Add(new Animator(PilotStateMachine.Machine)),
             _outside = outside,
             heroFocusPoint = pilot.Add("Focus", at: PlaceOf(_face)).Transform,
             heroFaceCollider = AddFace(pilot),
-            finishJumpEndHeight = PlaneAssembly.Road + ConstantsPlanes.roadNewPositionY - BeforePlane - PlaceOf(_feet).Y,
+            finishJumpEndHeight = PlaneBuilder.Road + ConstantsPlanes.roadNewPositionY - BeforePlane - PlaceOf(_feet).Y,
             _heroScale = SizeAboard,
-            _clashAnimationCount = PilotMachine.Clashes,
+            _clashAnimationCount = PilotStateMachine.Clashes,
             _headPlace = PlaceOf(_face),
             _headRadius = HeadRadius * FigureScale,
             _stickerPoint = FinishPrizes.AddSticker(pilot),
@@ -79,13 +79,13 @@ internal static class PilotTemplate
         // So that his own movements pull them down.
         cap.Get<Figure>()!.Part("goggles").SetParent(figure.Part("hat"));
         figure.Put("costume", scarf);
-        HeroMarks.AddTo(figure.Part("head"));
+        HeroHeadEffects.AddTo(figure.Part("head"));
         // The scarf lies over his arms' shoulders and under his chin, and his paws reach before his face.
         Raise(scarf, 1);
         Raise(figure.Part("head"), 2);
         foreach (var arm in (string[])["arm-left", "arm-right"])
             Raise(figure.Part(arm), 3);
-        raccoon.Add(new LooseEnds
+        raccoon.Add(new ScarfFlutter
         {
             _ends =
             [
@@ -97,7 +97,7 @@ internal static class PilotTemplate
         return raccoon;
     }
 
-    private static LooseEnds.End EndOf(SceneObject cloth, string part, float hangs, float swing, float lag) =>
+    private static ScarfFlutter.End EndOf(SceneObject cloth, string part, float hangs, float swing, float lag) =>
         new(cloth.Get<Figure>()!.Part(part).Transform, hangs, swing, lag);
 
     private static void Raise(SceneObject part, int order)
@@ -111,7 +111,7 @@ internal static class PilotTemplate
     /// <summary>Beside the plane he is ticklish.</summary>
     private static SceneObject AddTouch(SceneObject pilot) => pilot.Add("Touch", at: PlaceOf(Vector2.Zero),
         new BoxCollider { Size = _size * FigureScale, IsTrigger = true },
-        new Tickles { _answer = static () => HeroPlanes.instance?.PlayRandomLaughAnimation() });
+        new TouchReaction { _reaction = static () => HeroPlanes.instance?.PlayRandomLaughAnimation() });
 
     private static Collider AddFace(SceneObject pilot)
     {
@@ -131,7 +131,7 @@ internal static class PilotTemplate
     private static ParticleEmitter Crumbs() => new()
     {
         Sprites = [Content.Art("confetti")],
-        PlaysAtOnce = false,
+        PlayOnEnable = false,
         Loops = false,
         Order = BeforeFace,
         // In the world the plane would leave them behind before they are seen.

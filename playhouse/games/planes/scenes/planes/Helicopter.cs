@@ -7,12 +7,12 @@ namespace Playhouse.Games.Planes;
 /// <summary>The helicopter that somebody has knitted a scarf and a hat for.</summary>
 internal static class Helicopter
 {
-    private static readonly AnimatorMachine _moves = new PlaneMoves
+    private static readonly AnimatorMachine _moves = new PlaneStateMachine
     {
         Whirl =
         [
-            Scale("propeller", ToAndFro(PlaneMoves.WhirlRound, 2, (1, 1), (0.95f, 1))),
-            Turn("tail-rotor", Key.Linear(0, 0), Key.Linear(PlaneMoves.WhirlRound, -240)),
+            Scale("propeller", ToAndFro(PlaneStateMachine.WhirlRound, 2, (1, 1), (0.95f, 1))),
+            Turn("tail-rotor", Key.Linear(0, 0), Key.Linear(PlaneStateMachine.WhirlRound, -240)),
         ],
         Swings =
         [
@@ -21,7 +21,7 @@ internal static class Helicopter
             Swing.Turn("propeller", (-1, 1),  (-2, 1),   (-3, -1),   (-1, 2),  (-6, -4),   (-9, -6)),
             Swing.Turn("bobble",    (-6, 6),  (-4, 12),  (2, 18),    (-18, 0), (14, 30),   (26, 44)),
         ],
-        Answer =
+        Reaction =
         [
             Turn("pompom", (0, 0), (0.15f, 46), (0.45f, -34), (0.75f, 16), (1.2f, 0)),
             Scale("bobble", (0, 1), (0.12f, 1.5f), (0.3f, 0.85f), (0.45f, 1.15f), (0.6f, 1)),
@@ -32,7 +32,7 @@ internal static class Helicopter
     public static PlaneModel Model => new("Helicopter", "helicopter", IslandType.PlaneHelicopter)
     {
         Voice = "helicopter",
-        Moves = _moves,
+        StateMachine = _moves,
         Trail = new([Color.Parse("#6fd3b5"), Color.Parse("#ffffff"), Color.Parse("#ff9fb6")], ["wool-pink", "wool-mint"]),
         SizeInGarage = 0.72f,
         Extras = static (plane, _) => PlaneVoice.AddRotor(plane),

@@ -7,9 +7,9 @@ namespace Playhouse.Games.Planes;
 /// <summary>The jet of the future, with a flame behind each engine.</summary>
 internal static class Jet
 {
-    private static readonly AnimatorMachine _moves = new PlaneMoves
+    private static readonly AnimatorMachine _moves = new PlaneStateMachine
     {
-        Whirl = [Scale("engine-near", ToAndFro(PlaneMoves.WhirlRound, 1, (1, 1), (1.02f, 1.03f)))],
+        Whirl = [Scale("engine-near", ToAndFro(PlaneStateMachine.WhirlRound, 1, (1, 1), (1.02f, 1.03f)))],
         Swings =
         [
             //                        rests     cruises   climbs      dives      races     booms
@@ -23,7 +23,7 @@ internal static class Jet
             Fade("antenna-glow", (0, 1), (0.5f, 0.15f), (1, 1), (2, 1), (2.5f, 0.15f), (3, 1)),
             Fade("wing-glow", (0.5f, 1), (1, 0.2f), (1.5f, 1), (2.5f, 1), (3, 0.2f), (3.5f, 1)),
         ],
-        Answer =
+        Reaction =
         [
             Turn("antenna", (0, 0), (0.1f, 30), (0.3f, -26), (0.5f, 20), (0.7f, -14), (0.9f, 8), (1.2f, 0)),
             Scale("pompom", (0, 1), (0.12f, 1.6f), (0.3f, 0.8f), (0.5f, 1.1f), (0.7f, 1)),
@@ -34,7 +34,7 @@ internal static class Jet
     public static PlaneModel Model => new("Jet", "jet", IslandType.PlaneFuture)
     {
         Voice = "jet",
-        Moves = _moves,
+        StateMachine = _moves,
         Trail = new([Color.Parse("#a98be0"), Color.Parse("#ffffff"), Color.Parse("#6fd3b5")], ["glow-ring"]),
         Extras = JetFlames.Add,
     };

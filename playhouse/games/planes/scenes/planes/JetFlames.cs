@@ -46,7 +46,7 @@ internal sealed class JetFlames : Component
     private void Follow(AirVehicleFlyingState state)
     {
         if (state == AirVehicleFlyingState.Landing)
-            Delay(PutOut, PlaneCourse.EngineStops);
+            Delay(PutOut, PlaneAnimatorSync.EngineStops);
         if (state != AirVehicleFlyingState.StartEngine)
             return;
         CancelDelays(PutOut);
@@ -70,5 +70,5 @@ internal sealed class JetFlames : Component
     private static Clip Flickers(string name, float seconds, float from, float to) =>
         new(name, seconds,
             Scale("tongue", ToAndFro(seconds, 1, (from, 1), (to, 0.92f))), Scale("core", ToAndFro(seconds, 2, (1, 1), (1.15f, 0.9f))))
-        { Loops = true, Spreads = true };
+        { Loops = true, StaggersStart = true };
 }

@@ -27,8 +27,8 @@ internal static class PlaneFacing
 
     public static MachineState[] States { get; } =
     [
-        new(Right, new Clip("right", 1, Scale(PlaneMoves.Facing, (0, 1, 1)))),
-        new(Left, new Clip("left", 1, Scale(PlaneMoves.Facing, (0, 1, -1)))),
+        new(Right, new Clip("right", 1, Scale(PlaneStateMachine.Facing, (0, 1, 1)))),
+        new(Left, new Clip("left", 1, Scale(PlaneStateMachine.Facing, (0, 1, -1)))),
         Rolls("FlipLeft", from: 1, Left),
         Rolls("FlipRight", from: -1, Right),
         Turns("MoveLeft", side: -1, Left),
@@ -44,8 +44,9 @@ internal static class PlaneFacing
     /// </summary>
     private static MachineState Rolls(string name, float from, string then) => new(name,
         new Clip(name, Roll,
-            Scale(PlaneMoves.Facing,
-                (0, 1, from), new(Roll / 2, 1, from * Flattest, Glide.Stepped), (Roll / 2 + 0.001f, 1, -from * Flattest), (Roll, 1, -from)),
+            Scale(PlaneStateMachine.Facing,
+                (0, 1, from), new(Roll / 2, 1, from * Flattest, Interpolation.Stepped), (Roll / 2 + 0.001f, 1, -from * Flattest),
+                (Roll, 1, -from)),
             Lift("seat", (0, 0), (Roll / 2, -SeatDepth), (Roll, 0))))
     {
         Transitions = [new(then)],
@@ -53,11 +54,11 @@ internal static class PlaneFacing
 
     /// <summary>The nose is on the other side already: it begins as the plane was seen before.</summary>
     private static MachineState Turns(string name, float side, string then) => new(name,
-        new Clip(name, HalfRound, Scale(PlaneMoves.Facing,
-            (0, -1, side), new(HalfRound / 2, -Thinnest, side, Glide.Stepped),
+        new Clip(name, HalfRound, Scale(PlaneStateMachine.Facing,
+            (0, -1, side), new(HalfRound / 2, -Thinnest, side, Interpolation.Stepped),
             (HalfRound / 2 + 0.001f, Thinnest, side), (HalfRound, 1, side)))
         {
-            Cuts = true,
+            SkipsBlend = true,
         })
     {
         Behaviours = [new TurnBehaviour()],

@@ -10,7 +10,7 @@ internal sealed record PlaneModel(string Name, string Drawing, IslandType World)
     /// <summary>Begins the names of its sounds.</summary>
     public required string Voice { get; init; }
 
-    public required AnimatorMachine Moves { get; init; }
+    public required AnimatorMachine StateMachine { get; init; }
 
     public required PlaneTrail Trail { get; init; }
 

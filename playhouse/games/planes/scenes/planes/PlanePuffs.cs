@@ -11,7 +11,7 @@ internal sealed class PlanePuffs : Component
     public static void Add(SceneObject plane, Figure figure)
     {
         var smoke = AddPuffs(figure.Part("exhaust"), "Smoke", at: default, way: ((-5, -2), (1, 4)));
-        var dust = AddPuffs(figure.SceneObject, "Dust", at: (0, -PlaneAssembly.WheelDepth), way: ((-5, 1), (0.5f, 3)));
+        var dust = AddPuffs(figure.SceneObject, "Dust", at: (0, -PlaneBuilder.WheelDepth), way: ((-5, 1), (0.5f, 3)));
         var source = new SoundSource();
         var touchDown = new AudioAndParticles { _audio = Content.Sound("planes/touch-down"), _source = source, _particles = dust };
         plane.Add("Wheels", source, touchDown);
@@ -38,7 +38,7 @@ internal sealed class PlanePuffs : Component
         var puffs = new ParticleEmitter
         {
             Sprites = [Content.Art("planes/dust-puff")],
-            PlaysAtOnce = false,
+            PlayOnEnable = false,
             Loops = false,
             Order = PlaneTrail.Order,
             Shape = new BoxShape { Size = (2, 0.3f) },

@@ -10,7 +10,7 @@ internal static class PlaneTemplates
 
     public static IEnumerable<GameTemplate> AsTemplates =>
         from model in All
-        select new GameTemplate(model.Key, () => PlaneAssembly.Make(model))
+        select new GameTemplate(model.Key, () => PlaneBuilder.Make(model))
         {
             ArtFolders =
             [

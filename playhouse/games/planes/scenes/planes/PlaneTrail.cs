@@ -34,16 +34,24 @@ internal sealed record PlaneTrail(Color[] Colors, string[] Puffs)
 
     /// <summary>A place for lines that strike through no face up there.</summary>
     public static SceneObject AddBehind(SceneObject part, float depth) =>
-        part.Add("Behind", at: (0, 0, depth), new SortingGroup { StandsAlone = true });
+        part.Add("Behind", at: (0, 0, depth), new SortingGroup { SortsAtRoot = true });
 
     /// <summary>One below the other, in units of the drawing.</summary>
-    private float HeightOf(int line) => ((Colors.Length - 1) / 2f - line) * Width * 0.9f / PlaneAssembly.Scale;
+    private float HeightOf(int line) => ((Colors.Length - 1) / 2f - line) * Width * 0.9f / PlaneBuilder.Scale;
 
-    private static TrailLine AddLine(SceneObject part, float height, Gradient colors)
+    private static TrailRenderer AddLine(SceneObject part, float height, Gradient colors)
     {
-        var line = new TrailLine { Width = Width, Widths = _taper, Colors = colors, Life = LineSeconds, Emits = false, Order = Order };
-        part.Add("Line", at: (0, height), line);
-        return line;
+        var renderer = new TrailRenderer
+        {
+            Width = Width,
+            Widths = _taper,
+            Colors = colors,
+            Life = LineSeconds,
+            Emits = false,
+            Order = Order
+        };
+        part.Add("Line", at: (0, height), renderer);
+        return renderer;
     }
 
     private static Gradient Fading(Color color) => new(color, color) { Alphas = [(0, 0.95f), (0.5f, 0.8f), (1, 0)] };
@@ -54,7 +62,7 @@ internal sealed record PlaneTrail(Color[] Colors, string[] Puffs)
         var puffs = new ParticleEmitter
         {
             Sprites = [.. drawings.Select(drawing => Content.Art($"planes/{drawing}"))],
-            PlaysAtOnce = false,
+            PlayOnEnable = false,
             Order = Order,
             Rate = rate,
             Life = (1.6f, 2.6f),

@@ -7,7 +7,7 @@ namespace Playhouse.Games.Planes;
 /// <summary>The plump propeller plane that takes a picnic along, and a duck for the weather.</summary>
 internal static class PropellerPlane
 {
-    private static readonly AnimatorMachine _moves = new PlaneMoves
+    private static readonly AnimatorMachine _moves = new PlaneStateMachine
     {
         Gear = (Front: -105, Rear: 100),
         Swings =
@@ -20,7 +20,7 @@ internal static class PropellerPlane
             Swing.Turn("wing-top",    (-0.6f, 0.6f), (-1, 1), (1, 3),     (-3, -1),  (-1, 1),    (-2, 2)),
             Swing.Turn("wing-bottom", (0.6f, -0.6f), (1, -1), (1, 3),     (-3, -1),  (1, -1),    (2, -2)),
         ],
-        Answer =
+        Reaction =
         [
             Turn("duck", (0, 0), (0.15f, -24), (0.4f, 20), (0.65f, -12), (0.9f, 6), (1.2f, 0)),
             Turn("basket", (0, 0), (0.2f, 26), (0.55f, -18), (0.85f, 9), (1.2f, 0)),
@@ -31,7 +31,7 @@ internal static class PropellerPlane
     public static PlaneModel Model => new("Propeller", "propeller-plane", IslandType.PlaneStandart)
     {
         Voice = "propeller",
-        Moves = _moves,
+        StateMachine = _moves,
         Trail = new([Color.Parse("#f2645a"), Color.Parse("#fff6e3"), Color.Parse("#ffd34e")], ["trail-puff"]),
     };
 }

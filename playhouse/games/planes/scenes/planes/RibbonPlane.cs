@@ -7,7 +7,7 @@ namespace Playhouse.Games.Planes;
 /// <summary>The flying banana split, which draws a long ribbon behind it.</summary>
 internal static class RibbonPlane
 {
-    private static readonly AnimatorMachine _moves = new PlaneMoves
+    private static readonly AnimatorMachine _moves = new PlaneStateMachine
     {
         Swings =
         [
@@ -20,7 +20,7 @@ internal static class RibbonPlane
             // It makes the waves of the ribbon.
             Swing.Lift("ribbon",     (0, 0),   (-0.9f, 0.9f), (-0.7f, 0.7f), (-0.7f, 0.7f), (-0.7f, 0.7f), (-0.6f, 0.6f)) with { Times = 2 },
         ],
-        Answer =
+        Reaction =
         [
             Lift("cherry", (0, 0), (0.18f, 1.1f), (0.4f, 0), (0.5f, 0.3f), (0.62f, 0)),
             Turn("cherry", (0, 0), (0.4f, -360), (0.6f, -360)),
@@ -32,7 +32,7 @@ internal static class RibbonPlane
     public static PlaneModel Model => new("Ribbon", "ribbon-plane", IslandType.PlaneWonderPlane)
     {
         Voice = "ribbon",
-        Moves = _moves,
+        StateMachine = _moves,
         Trail = new([Color.Parse("#ff9fb6"), Color.Parse("#fff6e3"), Color.Parse("#6fd3b5")],
             ["sprinkle-pink", "sprinkle-blue", "sprinkle-sun"]),
         Extras = AddRibbon,
@@ -40,7 +40,7 @@ internal static class RibbonPlane
 
     private static void AddRibbon(SceneObject plane, Figure figure)
     {
-        var ribbon = new TrailLine
+        var ribbon = new TrailRenderer
         {
             Width = 0.3f,
             Widths = Curve.Through((0, 0.5f), (0.1f, 1), (0.75f, 1), (1, 0.2f)),

@@ -13,7 +13,7 @@ internal static class BridgeFriends
     private const int CarOrder = 30;
 
     private static readonly AnimatorMachine _badger = AnimatorMachine.Reactions(
-        new("Waits", SkyMoves.Rest(6, SkyMoves.Sways("head", 6, 3), SkyMoves.Blinks(2.1f, "eye-*"))),
+        new("Waits", SkyClipBuilder.Rest(6, SkyClipBuilder.Sways("head", 6, 3), SkyClipBuilder.Blinks(2.1f, "eye-*"))),
         new MachineState(Works, new Clip("works", 1.2f,
             Turn("arm", (0, 0), (0.25f, 14), (0.8f, -14), (1.2f, 0)),
             Turn("lever", (0, 0), (0.25f, 14), (0.8f, -14), (1.2f, 0)),
@@ -21,25 +21,25 @@ internal static class BridgeFriends
         new MachineState(Cheers, new Clip("cheers", 1.8f,
             Turn("arm", ToAndFro(1.6f, 4, 0, 40)),
             Turn("head", ToAndFro(1.6f, 3, -8, 8)),
-            SkyMoves.Cheers(until: 1.7f))));
+            SkyClipBuilder.Cheers(until: 1.7f))));
 
     private static readonly AnimatorMachine _snails = AnimatorMachine.Reactions(
-        new("Waits", SkyMoves.Rest(5,
-            SkyMoves.Sways("snail", 5, 2.5f),
-            SkyMoves.Sways("child", 5, 4, at: 0.3f),
-            SkyMoves.Blinks(1.4f, "eye-*"))),
+        new("Waits", SkyClipBuilder.Rest(5,
+            SkyClipBuilder.Sways("snail", 5, 2.5f),
+            SkyClipBuilder.Sways("child", 5, 4, at: 0.3f),
+            SkyClipBuilder.Blinks(1.4f, "eye-*"))),
         new MachineState(Cheers, new Clip("cheers", 2.6f,
             Lift("child", ToAndFro(2.4f, 6, 0, 0.16f)),
             Turn("snail", ToAndFro(2.4f, 4, -5, 6)),
             Turn("arm", ToAndFro(2.4f, 5, 0, 25)),
-            SkyMoves.Cheers(until: 2.5f))));
+            SkyClipBuilder.Cheers(until: 2.5f))));
 
     public static SceneObject MakeCrane()
     {
         var crane = Content.Figure("bridge-crane");
         crane.Add(new Animator(_badger));
-        crane.Add(new YieldsCorner());
-        return crane.Ticklish(Cheers, "badger-hey");
+        crane.Add(new CornerTouchFilter());
+        return crane.WithTouchReaction(Cheers, "badger-hey");
     }
 
     public static SnailFamily AddSnails(SceneObject game, float road)
@@ -53,8 +53,8 @@ internal static class BridgeFriends
         };
         foreach (var wheel in (string[])["wheel-1", "wheel-2"])
             car.Get<Figure>()!.Part(wheel).Add(new RollingWheel { _radius = 0.26f });
-        car.Add(new YieldsCorner());
-        car.Ticklish(Cheers, "snail-toots");
+        car.Add(new CornerTouchFilter());
+        car.WithTouchReaction(Cheers, "snail-toots");
         game.Add("Snails", at: (SnailFamily.WaitsAt, road), new SortingGroup { Order = CarOrder }, family._engine, family, car);
         return family;
     }

@@ -24,7 +24,7 @@ internal static class BridgeParts
         part._drag = new DragGesture { Began = new SceneEvent(part.OnDragStart), Ended = new SceneEvent(part.OnDragEnd) };
         part._rope = CraneHooks.MakeSling(size);
         var group = new SortingGroup { Order = order };
-        var look = new BridgePartLook
+        var visual = new BridgePartVisual
         {
             _part = part,
             _picture = picture.Transform,
@@ -33,10 +33,10 @@ internal static class BridgeParts
             _falls = Content.Sound("part-falls"),
             _fits = Array.ConvertAll(_fits, Content.Sound),
         };
-        picture.Add(new Tickles { _answer = look.Hop, _sound = Content.Sound("part-taken") });
+        picture.Add(new TouchReaction { _reaction = visual.Hop, _sound = Content.Sound("part-taken") });
         var thing = new SceneObject(drawing,
             group, part.partRigidbody, new BoxCollider { Size = size, IsTrigger = true }, part._posConstraint, part._rotConstraint,
-            part, part._drag, look,
+            part, part._drag, visual,
             new ColoredPart { _primarySprites = SpritesOf("primary"), _secondarySprites = SpritesOf("secondary") },
             part._rope, picture)
         { Layer = Layers.SkyGames, Active = false };

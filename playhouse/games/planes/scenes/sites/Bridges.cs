@@ -27,7 +27,7 @@ internal static class Bridges
     /// <summary>The colours for the parts of a bridge.</summary>
     private static readonly string[] _colors = ["#ff9d4d", "#5aa9ec", "#f2645a", "#a98be0", "#ffc93c", "#4fc3a1", "#ff86a4"];
 
-    private static readonly Clip _blinks = SkyMoves.Rest(4, SkyMoves.Blinks(2.3f, "eyes"));
+    private static readonly Clip _blinks = SkyClipBuilder.Rest(4, SkyClipBuilder.Blinks(2.3f, "eyes"));
 
     private static readonly Color _lighter = new(0.12f, 0.16f, 0.2f, 0);
 

@@ -36,7 +36,7 @@ internal static class BuildingSites
         SceneObject root, SceneObject camera, SceneObject[] flight, Component flightHint, Narrator narrator)
     {
         var hand = root.AddHand();
-        MiniGameController[] zones = [.. In(ReadyPlane.World).Select((site, i) =>
+        MiniGameController[] zones = [.. In(DefaultPlane.World).Select((site, i) =>
             Add(site, PlaneGarageController.WayOut + (i % 2 == 0 ? Way : -Way)))];
         RecurringPlace[] places = Array.ConvertAll(zones, static zone => zone.Get<RecurringPlace>()!);
         foreach (var spawner in flight.SelectMany(static part => part.GetAllBelow<Spawner>(Search.All)))
@@ -74,7 +74,7 @@ internal static class BuildingSites
     {
         var ways = root.Add($"Ways to the {site.Name}");
         var offer = ways.Add("Way in", new Canvas { Order = FlightEnd.Order });
-        ways.Add(new OfferedWhileFree { _offer = offer });
+        ways.Add(new FreeFlightOffer { _offer = offer });
         zone._buttonEnterObject = AddButton(offer, $"button-{site.Name}", LayoutRect.At(Alignment.BottomRight, (-50, 50), (290, 290)));
         zone._buttonEnterObject.Add(invitation);
         zone._buttonExitObject = AddButton(ways.Add("Way out", new Canvas { Order = FlightEnd.Order }),
@@ -83,7 +83,7 @@ internal static class BuildingSites
 
     private static SceneObject AddButton(SceneObject canvas, string drawing, LayoutRect place)
     {
-        var button = canvas.Add(drawing, place, new FigureFrame { Figure = Content.Figure(drawing) }, new Button(), new PopsIn());
+        var button = canvas.Add(drawing, place, new FigureFrame { Figure = Content.Figure(drawing) }, new Button(), new PopInOnEnable());
         button.Active = false;
         return button;
     }

@@ -27,7 +27,7 @@ internal static class CraneHooks
     /// <summary>Clear of the middle, where the bridges are high.</summary>
     private static readonly float[] _places = [-6, -3.1f, 3.9f];
 
-    private static readonly Clip _sways = SkyMoves.Rest(4.2f, SkyMoves.Sways(Swing, 4.2f, 2.2f));
+    private static readonly Clip _sways = SkyClipBuilder.Rest(4.2f, SkyClipBuilder.Sways(Swing, 4.2f, 2.2f));
 
     public static List<HookController> Add(SceneObject hooks, Animator badger)
     {
@@ -42,7 +42,7 @@ internal static class CraneHooks
     public static SceneObject MakeSling(Vector2 size)
     {
         var sling = new SceneObject("Sling");
-        var bow = new Vector2(0, Hang / BridgePartLook.HungScale);
+        var bow = new Vector2(0, Hang / BridgePartVisual.HungScale);
         foreach (var side in (int[])[-1, 1])
         {
             var end = new Vector2(side * size.X * 0.3f, size.Y * 0.12f);

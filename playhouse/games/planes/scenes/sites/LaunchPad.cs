@@ -31,17 +31,19 @@ internal static class LaunchPad
     private const int FlameOrder = 8;
 
     private static readonly AnimatorMachine _stork = AnimatorMachine.Reactions(
-        new("Waits", SkyMoves.Rest(5, SkyMoves.Blinks(1.8f, "eye-*"), SkyMoves.Blinks(3.1f, "eyes"), SkyMoves.Sways("head", 5, 4))),
-        new MachineState(Waves, new Clip("waves", 1.3f, Turn("arm", ToAndFro(1.2f, 3, 0, -40)), SkyMoves.Cheers(until: 1.2f))),
+        new("Waits",
+            SkyClipBuilder.Rest(5, SkyClipBuilder.Blinks(1.8f, "eye-*"), SkyClipBuilder.Blinks(3.1f, "eyes"),
+                SkyClipBuilder.Sways("head", 5, 4))),
+        new MachineState(Waves, new Clip("waves", 1.3f, Turn("arm", ToAndFro(1.2f, 3, 0, -40)), SkyClipBuilder.Cheers(until: 1.2f))),
         new MachineState(RocketLaunch.Counts, new Clip("counts", 0.45f,
             Turn("head", (0, 0), (0.12f, -9), (0.45f, 0)),
-            SkyMoves.Cheers(until: 0.3f))),
+            SkyClipBuilder.Cheers(until: 0.3f))),
         new MachineState(RocketLaunch.GivesWay, new Clip("gives way", 3.4f,
             Turn("arm", (0, 0), (0.16f, -140), (2.8f, -140), (3.4f, 0)),
             Turn("head", (0, 0), (0.5f, 0), (1.2f, 22), (2.6f, 22), (3.2f, 0)),
-            SkyMoves.Cheers(until: 2.6f))));
+            SkyClipBuilder.Cheers(until: 2.6f))));
 
-    private static readonly Clip _hovers = SkyMoves.Rest(2, Scale("propeller-*", ToAndFro(2, 7, (1, 1), (-1, 1))));
+    private static readonly Clip _hovers = SkyClipBuilder.Rest(2, Scale("propeller-*", ToAndFro(2, 7, (1, 1), (-1, 1))));
 
     private const string Waves = "Waves";
 
@@ -52,7 +54,8 @@ internal static class LaunchPad
         var game = new SceneObject("Launch pad");
         var pad = Content.Figure("launch-pad");
         var stork = pad.Add(new Animator(_stork));
-        pad.Get<Figure>()!.Part("stork").Add(new Tickles { _answer = () => stork.Set(Waves), _sound = Content.Sound("stork-waves") });
+        pad.Get<Figure>()!.Part("stork")
+            .Add(new TouchReaction { _reaction = () => stork.Set(Waves), _sound = Content.Sound("stork-waves") });
         RocketFriends.WakeNeighbour(pad);
         game.Add("Pad", at: _pad, pad);
         var onShow = new RocketOnShow(game, _pad, kit, AnyRocket());
@@ -147,7 +150,7 @@ internal static class LaunchPad
 
     private static SceneObject MakeFlame()
     {
-        var flickers = SkyMoves.Rest(0.5f, Scale(Middle, ToAndFro(0.5f, 3, (1, 0.85f), (0.94f, 1.15f))));
+        var flickers = SkyClipBuilder.Rest(0.5f, Scale(Middle, ToAndFro(0.5f, 3, (1, 0.85f), (0.94f, 1.15f))));
         return new SceneObject("Fire",
             new SpriteRenderer { Sprite = Content.Art("launch-flame") },
             new ClipPlayer { Clips = [flickers], First = flickers.Name });
@@ -156,7 +159,7 @@ internal static class LaunchPad
     private static ParticleEmitter MakeSmoke(float rate, float width, MotionOverLife way) => new()
     {
         Sprites = [Content.Art("launch-smoke")],
-        PlaysAtOnce = false,
+        PlayOnEnable = false,
         MaxCount = 90,
         Order = FlameOrder - 1,
         Shape = new BoxShape { Size = (width, 0.2f) },

@@ -11,34 +11,34 @@ internal static class RocketFriends
     private const float Length = 1.5f;
 
     private static readonly AnimatorMachine _inWindow = Make(
-        SkyMoves.Rest(5, SkyMoves.Blinks(1.7f, "eye-*"), SkyMoves.Sways("paw", 5, 5)),
-        Turn("paw", ToAndFro(1.4f, 4, 0, -38)), SkyMoves.Cheers(until: 1.4f));
+        SkyClipBuilder.Rest(5, SkyClipBuilder.Blinks(1.7f, "eye-*"), SkyClipBuilder.Sways("paw", 5, 5)),
+        Turn("paw", ToAndFro(1.4f, 4, 0, -38)), SkyClipBuilder.Cheers(until: 1.4f));
 
     private static readonly AnimatorMachine _withFace = Make(
-        SkyMoves.Rest(5, SkyMoves.Blinks(1.7f, "eye-*")),
-        SkyMoves.Cheers(until: 1.4f));
+        SkyClipBuilder.Rest(5, SkyClipBuilder.Blinks(1.7f, "eye-*")),
+        SkyClipBuilder.Cheers(until: 1.4f));
 
     private static readonly AnimatorMachine _propeller = Make(
-        SkyMoves.Rest(3, Scale("propeller", Spins(3, 2))),
+        SkyClipBuilder.Rest(3, Scale("propeller", Spins(3, 2))),
         Scale("propeller", Spins(Length, 7)));
 
     private static readonly AnimatorMachine _bird = Make(
-        SkyMoves.Rest(5, SkyMoves.Blinks(1.2f, "eye-*"), SkyMoves.Sways("bird", 5, 3)),
+        SkyClipBuilder.Rest(5, SkyClipBuilder.Blinks(1.2f, "eye-*"), SkyClipBuilder.Sways("bird", 5, 3)),
         Lift("bird", (0, 0), (0.2f, -0.5f), (0.5f, -0.5f), (0.7f, 0.14f), (0.85f, 0)),
         Turn("wing", ToAndFro(0.8f, 5, 0, 50, at: 0.65f)));
 
-    private static readonly AnimatorMachine _thing = Make(SkyMoves.Rest(1));
+    private static readonly AnimatorMachine _thing = Make(SkyClipBuilder.Rest(1));
 
     /// <summary>It answers each touch.</summary>
     public static SceneObject Make(string drawing)
     {
         var part = Content.Figure(drawing);
         part.Add(new Animator(MachineOf(drawing)));
-        return part.Ticklish(Waves, "part-taken");
+        return part.WithTouchReaction(Waves, "part-taken");
     }
 
     /// <summary>Whose eyes look out of the soil or a bush.</summary>
-    public static void WakeNeighbour(SceneObject isle) => isle.Get<Figure>()!.Part("eyes").Add(new Tickles
+    public static void WakeNeighbour(SceneObject isle) => isle.Get<Figure>()!.Part("eyes").Add(new TouchReaction
     {
         _movement = Movements.Wobble,
         _sound = Content.Sound("badger-hey"),

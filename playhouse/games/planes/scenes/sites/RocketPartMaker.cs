@@ -19,7 +19,7 @@ internal sealed class RocketPartMaker(RocketConstructorBehaviour game, SpawnCont
         var picture = RocketFriends.Make(drawing);
         if (type == SpawnController.PartType.Jet)
             AddPuffs(picture, drawing);
-        picture.Get<Tickles>()!._answer += rocket.Get<LivelyRocket>()!.Answer;
+        picture.Get<TouchReaction>()!._reaction += rocket.Get<LivelyRocket>()!.Answer;
         var holder = new SceneObject("Picture", picture);
         var part = new RocketParts
         {
@@ -49,7 +49,7 @@ internal sealed class RocketPartMaker(RocketConstructorBehaviour game, SpawnCont
     private static ParticleEmitter Puffs(float width, MotionOverLife way) => new()
     {
         Sprites = [Content.Art("puff")],
-        PlaysAtOnce = false,
+        PlayOnEnable = false,
         Shape = new BoxShape { Size = (width, 0.1f) },
         Rate = 7,
         Life = (0.6f, 1.1f),

@@ -19,7 +19,7 @@ internal static class RocketWorkshop
 
     private static readonly string[] _places = ["place-1", "place-2", "place-3"];
 
-    private static readonly Clip _blinks = SkyMoves.Rest(4, SkyMoves.Blinks(2.3f, "eyes"));
+    private static readonly Clip _blinks = SkyClipBuilder.Rest(4, SkyClipBuilder.Blinks(2.3f, "eyes"));
 
     public static BuildingSite Site => new("rocket", Make);
 

@@ -8,7 +8,7 @@ internal static class SkyItems
     private const float Space = 62;
 
     /// <summary>That of the road after the first take-off.</summary>
-    private const float Ground = PlaneAssembly.Road + ConstantsPlanes.roadNewPositionY;
+    private const float Ground = PlaneBuilder.Road + ConstantsPlanes.roadNewPositionY;
 
     /// <summary>As high as the plane flies: what hung lower would pass below it.</summary>
     private const float Highest = 104;
@@ -25,7 +25,7 @@ internal static class SkyItems
         var things = root.Add("Sky things");
         PuffField.Add(root);
         AddSpawner("Low things", (float.MinValue, High),
-            [.. Low, .. Encounters.In(ReadyPlane.World).Select(static friend => friend.Item)]);
+            [.. Low, .. Encounters.In(DefaultPlane.World).Select(static friend => friend.Item)]);
         AddSpawner("High things", (High, Space), [.. Middle]);
         AddSpawner("Space things", (Space, float.MaxValue), [.. Top, StarPictures.Friend.Item with { room = 16 }]);
         return things;

@@ -31,6 +31,6 @@ internal static class Trolley
     public static Vector2 PlaceFor(SpriteRenderer body, float scale)
     {
         var middle = body.Transform.LocalPosition.X + body.Sprite!.Shape.Center.X;
-        return (Middle - middle * scale, GarageRoom.Line + Height + PlaneAssembly.WheelDepth * scale);
+        return (Middle - middle * scale, GarageRoom.Line + Height + PlaneBuilder.WheelDepth * scale);
     }
 }

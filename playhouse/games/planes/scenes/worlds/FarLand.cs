@@ -4,7 +4,7 @@ namespace Playhouse.Games.Planes;
 internal static class FarLand
 {
     /// <summary>The height of the ground behind the road.</summary>
-    public const float Ground = PlaneAssembly.Road + 0.55f;
+    public const float Ground = PlaneBuilder.Road + 0.55f;
 
     /// <summary>How far the ground falls before the road, below all that is ever seen.</summary>
     public const float Below = -8;

@@ -80,6 +80,6 @@ internal static class FlightSky
         sun.Add(new SortingGroup { Order = SunOrder });
         sun.Add(new Animator(_sunMoves));
         root.Add("Sun", at: (0, 0, SunDepth), new SettingSun { _camera = camera }).Add(sun);
-        sun.Ticklish("laugh", "planes/kite-giggle");
+        sun.WithTouchReaction("laugh", "planes/kite-giggle");
     }
 }

@@ -43,7 +43,8 @@ internal static class GroundShapes
         for (var i = 0; i < half; i++)
         {
             var share = i / (half - 1f);
-            var middle = shift * (Calc.Smooth(share) - 1) + 0.08f * length * MathF.Sin(MathF.Tau * share + seed) * share * (1 - share) * 4;
+            var middle = shift * (Calc.SmoothStep(share) - 1)
+                + 0.08f * length * MathF.Sin(MathF.Tau * share + seed) * share * (1 - share) * 4;
             var y = (share - 1) * length;
             outline[i] = (middle - width / 2, y);
             outline[^(i + 1)] = (middle + width / 2, y);

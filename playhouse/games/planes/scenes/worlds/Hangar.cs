@@ -44,9 +44,9 @@ internal static class Hangar
         [
             new("Closed", new Clip("closed", 1)),
             new("GarageDoorOpen", new Clip("garage-door-open", 0.8f,
-                Move(Gate, (0, 0, 0), (0.12f, 0, -0.12f), (0.7f, 0, GateHeight + 0.1f), (0.8f, 0, GateHeight))) { Stays = true }),
+                Move(Gate, (0, 0, 0), (0.12f, 0, -0.12f), (0.7f, 0, GateHeight + 0.1f), (0.8f, 0, GateHeight))) { StaysAtEnd = true }),
             new("GarageDoorClose", new Clip("garage-door-close", 0.8f,
-                Move(Gate, (0, 0, GateHeight), (0.5f, 0, 0), (0.62f, 0, 0.3f), (0.74f, 0, 0), (0.8f, 0, 0))) { Stays = true }),
+                Move(Gate, (0, 0, GateHeight), (0.5f, 0, 0), (0.62f, 0, 0.3f), (0.74f, 0, 0), (0.8f, 0, 0))) { StaysAtEnd = true }),
         ],
         Above = [new("Life", new MachineState("life", Life))],
     };

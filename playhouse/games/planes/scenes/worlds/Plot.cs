@@ -2,7 +2,7 @@ namespace Playhouse.Games.Planes;
 
 /// <summary>A block of land while it is laid out: things are put on it by x, from its middle, and by depth, from the road.</summary>
 /// <param name="side">-1 turns the whole layout round, and leaves the things themselves as they are.</param>
-internal sealed class Plot(SceneObject block, PlaneWorld world, HazeByDepth haze, int side)
+internal sealed class Plot(SceneObject block, PlaneWorld world, DistanceFog haze, int side)
 {
     /// <summary>Half of what may be covered.</summary>
     public const float HalfWidth = 75;
@@ -23,7 +23,7 @@ internal sealed class Plot(SceneObject block, PlaneWorld world, HazeByDepth haze
         var drawing = $"{world.Name}-{thing}";
         var figure = Content.Figure($"planes/{drawing}", size * SizeAt(depth));
         figure.Transform.LocalPosition = (side * x, HeightAt(depth), depth);
-        SceneryLife.Wake(figure, drawing);
+        SceneryAnimations.Wake(figure, drawing);
         haze.Cover(figure, depth);
         return block.Add(figure);
     }

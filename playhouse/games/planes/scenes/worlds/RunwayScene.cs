@@ -20,7 +20,7 @@ internal static class RunwayScene
     {
         var runway = root.Add("Runway", new RunwayManager { _runwayTemplate = new("Road", () => Make(world)) });
         // Hides the near ends of the paths that come from behind the road.
-        runway.Add("Roadside", at: (0, PlaneAssembly.Road - Sunk, BehindRoad),
+        runway.Add("Roadside", at: (0, PlaneBuilder.Road - Sunk, BehindRoad),
             Strips.Through((0, 0, world.NearGround), (FarLand.Below, 0, world.NearGround)), new FollowCamera { CameraTransform = camera });
     }
 
@@ -33,7 +33,7 @@ internal static class RunwayScene
             Tag = ConstantsPlanes.roadTag,
             Layer = Layers.Runway,
         };
-        road.Transform.LocalPosition = (0, PlaneAssembly.Road);
+        road.Transform.LocalPosition = (0, PlaneBuilder.Road);
         road.Add("Surface", at: (-sprite.Shape.Center.X, -Sunk - sprite.Shape.Center.Y), new SpriteRenderer { Sprite = sprite });
         AddVerge(road, world, sprite.Shape.Width);
         return road;

@@ -18,7 +18,7 @@ internal sealed class SettingSun : Component
         var share = Calc.InverseLerp(Sets, Gone, _camera.Position.Y);
         Transform.Position = (_camera.Position.X + Ahead, Calc.Lerp(Noon, Evening, share), Transform.Position.Z);
         // Never quite nothing, which no finger could be measured against.
-        var size = MathF.Max(0.001f, 1 - Calc.Smooth(share));
+        var size = MathF.Max(0.001f, 1 - Calc.SmoothStep(share));
         Transform.Scale = (size, size, 1);
     }
 }

@@ -9,7 +9,7 @@ internal static class WorldBlocks
 
     public static void Add(SceneObject root, SceneObject camera, PlaneWorld world)
     {
-        var haze = new HazeByDepth(world.Haze);
+        var haze = new DistanceFog(world.Haze);
         var blocks = root.Add("Blocks");
         root.Add("Land", new CalmBackdrop { _blocks = blocks }, new BlockManagerNew
         {

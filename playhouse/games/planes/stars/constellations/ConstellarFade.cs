@@ -21,7 +21,7 @@ public sealed class ConstellarFade : ConstellationFade
     protected override void OnFrame()
     {
         var hasSky = Camera.Main?.Transform.Position is { } camera && camera.Y >= _lowest
-            && !SkyRecord.Current.IsTaken((Vector2)camera, Room);
+            && !SkyObjectRegistry.Current.IsTaken((Vector2)camera, Room);
         if (hasSky == _isShown)
             return;
         if (hasSky)

@@ -3,7 +3,7 @@ namespace Playhouse.Games.Planes;
 /// <summary>Shows lines and pictures of a figure more and more clearly, all of them alike.</summary>
 public sealed class ConstelationFadeController : Component
 {
-    internal List<Line> _lineRenderers = [];
+    internal List<LineRenderer> _lineRenderers = [];
     internal SpriteRenderer[] _spriteRenderers = [];
     internal Color _startColor = Color.White.WithAlpha(0);
 

@@ -6,6 +6,6 @@ public sealed class SwitchedSounds : Component
     protected override void OnStart()
     {
         foreach (var source in SceneObject.GetAllBelow<SoundSource>(Search.All))
-            source.Group ??= ShapesMix.Voice;
+            source.Group ??= ShapesMixer.Voice;
     }
 }

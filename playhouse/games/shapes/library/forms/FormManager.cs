@@ -35,7 +35,7 @@ public sealed class FormManager
             if (_container.Alive() is { } container)
                 return container;
             _container = new SceneObject("UI");
-            _container.Survive();
+            _container.MakePermanent();
             return _container;
         }
     }

@@ -41,7 +41,7 @@ public class DownLoader : IResettable
         Request = new WebRequest(url)
         {
             File = filePath,
-            TimeOut = limits.Seconds,
+            Timeout = limits.Seconds,
             SizeLimit = limits.Bytes,
             Headers =
             {

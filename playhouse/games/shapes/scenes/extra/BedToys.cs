@@ -39,7 +39,7 @@ internal static class BedToys
         backdrop.SceneObject.Add(new ClipPlayer { Clips = [_lampsGlow], First = _lampsGlow.Name });
         root.AddToy("night-owl", (8.67f, -2.3f), _owlFlaps, "chirp", _owlBlinks, scale: 0.9f);
         var pillow = root.AddToy("sleepy-pillow", (-7.8f, -4.45f), _pillowWakes, "boing", _pillowSnores);
-        pillow.Get<Tickles>()!._rest = 1;
+        pillow.Get<TouchReaction>()!._idleInterval = 1;
         field._landed.Add(_ => pillow.Get<ClipPlayer>()!.Play(_pillowWakes));
     }
 }

@@ -28,7 +28,7 @@ internal static class ExtraMenu
         menu._closeButton = panel.AddClose(menu.Hide);
 
         var confetti = Bursts.Confetti();
-        confetti.PlaysAtOnce = false;
+        confetti.PlayOnEnable = false;
         var sky = menu.SceneObject.Add("Confetti", LayoutRect.At(Alignment.Top, (0, 40), (1, 1)), confetti);
         sky.Transform.Scale = Vector3.One * Screen.PixelsPerUnit;
         menu._feast.Add(() =>

@@ -73,7 +73,7 @@ internal static class ExtraScreen
         form.Add("Score", LayoutRect.At(Alignment.TopRight, (-12, -20), (208, 112)),
             new FigureFrame { Figure = Content.Figure("score-pillow"), TakesPointers = false })
             .Add("Text", LayoutRect.At(Alignment.Center, default, (152, 62)))
-            .Add(new Label { LargestSize = 58, Outline = 4, OutlineColor = Color.Parse("#7d5fc0"), TakesPointers = false });
+            .Add(new Label { MaxFontSize = 58, Outline = 4, OutlineColor = Color.Parse("#7d5fc0"), TakesPointers = false });
 
     private static void Hop(Transform thing)
     {

@@ -14,7 +14,7 @@ internal static class LifeHeart
         [
             new("awake", new Clip("awake", 4.6f,
                 Scale(Middle, (0, 1), (0.15f, 1.07f), (0.35f, 1), (2.3f, 1), (2.45f, 1.07f), (2.65f, 1)),
-                Show("eyes", (1.4f, "closed"), (1.54f, "open"), (3.7f, "closed"), (3.84f, "open"))) { Loops = true, Spreads = true }),
+                Show("eyes", (1.4f, "closed"), (1.54f, "open"), (3.7f, "closed"), (3.84f, "open"))) { Loops = true, StaggersStart = true }),
             new(NodsOff, new Clip(NodsOff, 1.9f,
                 Turn(Middle, (0, 0), (0.15f, -10), (0.35f, 8), (0.55f, 0), (1.2f, -6), (1.5f, 0)),
                 Scale(Middle, (0, 1), (0.3f, 1), (0.8f, 1.08f, 1.12f), (1.2f, 1), (1.3f, 1.15f, 0.8f), (1.45f, 0.95f, 1.08f), (1.6f, 1)),

@@ -24,7 +24,7 @@ internal static class GamePanel
     /// <summary>A level or a score, as large as its place allows.</summary>
     public static Label AddNumber(this SceneObject picture, string name, Vector2 at, Vector2 size) =>
         picture.Add(name, LayoutRect.At(Alignment.Center, at, size))
-            .Add(new Label { LargestSize = 130, Outline = 6, OutlineColor = Color.Parse("#7d5fc0") });
+            .Add(new Label { MaxFontSize = 130, Outline = 6, OutlineColor = Color.Parse("#7d5fc0") });
 
     /// <summary>They sleep on the panel's upper edge.</summary>
     public static StarsView AddStars(this SceneObject panel)

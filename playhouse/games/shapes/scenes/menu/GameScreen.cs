@@ -11,7 +11,7 @@ internal static class GameScreen
     public static SceneObject OverField<TField>(this GameForm<TField> game, string name, string tune) where TField : PieceField
     {
         var form = new SceneObject(name, new Canvas(), game,
-            new SoundSource { Clip = Content.Sound(tune), Loops = true, PlayOnEnable = true, Group = ShapesMix.Music });
+            new SoundSource { Clip = Content.Sound(tune), Loops = true, PlayOnEnable = true, Group = ShapesMixer.Music });
         form.AddCornerButton("Pause", "button-pause", game.OnSettingsButton);
         return form;
     }

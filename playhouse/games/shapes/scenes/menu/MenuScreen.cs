@@ -18,10 +18,10 @@ internal static class MenuScreen
 
     private static readonly (string Game, string Drawing, Vector2 At, Clip Story)[] _cards =
     [
-        ($"{LevelType.Colors}", "game-colors", (-682, 36), GameStories.Colors),
-        ($"{LevelType.Sizes}", "game-sizes", (-228, 24), GameStories.Sizes),
-        ($"{LevelType.Names}", "game-names", (228, 36), GameStories.Names),
-        (GameManager.Extra, "game-extra", (682, 24), GameStories.Extra),
+        ($"{LevelType.Colors}", "game-colors", (-682, 36), GamePictureAnimations.Colors),
+        ($"{LevelType.Sizes}", "game-sizes", (-228, 24), GamePictureAnimations.Sizes),
+        ($"{LevelType.Names}", "game-names", (228, 36), GamePictureAnimations.Names),
+        (GameManager.Extra, "game-extra", (682, 24), GamePictureAnimations.Extra),
     ];
 
     /// <summary>Of the pictures' middles, in pixels from the middle of the screen.</summary>
@@ -32,8 +32,8 @@ internal static class MenuScreen
         var menu = new MainMenuForm
         {
             mGameManager = Configurations.Get<GameManager>(nameof(GameManager)),
-            mVoiceMixer = ShapesMix.Voice,
-            mMusicMixer = ShapesMix.Music,
+            mVoiceMixer = ShapesMixer.Voice,
+            mMusicMixer = ShapesMixer.Music,
         };
         var form = new SceneObject(MainMenuForm.TypeName, new Canvas(), menu, new SwitchedSounds());
         foreach (var (index, card) in _cards.Index())
@@ -55,9 +55,9 @@ internal static class MenuScreen
         var figure = Content.Figure(drawing);
         figure.Add(new Animator(new AnimatorMachine { States = [new(story.Name, story)] }));
         figure.Add(AwardStar.Sparks());
-        var card = form.Add($"{game} place", LayoutRect.At(Alignment.Center, at, _houseSize), new PopsIn { _delay = delay })
+        var card = form.Add($"{game} place", LayoutRect.At(Alignment.Center, at, _houseSize), new PopInOnEnable { _delay = delay })
             .Add(game, LayoutRect.Fill(), new FigureFrame { Figure = figure },
-                new Tickles { _sound = Content.Sound("pop"), _movement = Movements.Squash });
+                new TouchReaction { _sound = Content.Sound("pop"), _movement = Movements.Squash });
         var opener = card.Add(new MainMenuButton { _menuForm = menu });
         var joy = Content.Sound("sparkle");
         card.Add(new Button()).Clicked.Add(() =>
@@ -67,7 +67,7 @@ internal static class MenuScreen
                 return;
             Pointers.Enabled = false;
             figure.Get<ParticleEmitter>()!.Play();
-            joy.PlayOnce(group: ShapesMix.Voice);
+            joy.PlayOnce(group: ShapesMixer.Voice);
             opener.Delay(() => opener.OnClick(card), Joy);
         });
     }
@@ -77,9 +77,9 @@ internal static class MenuScreen
     {
         var score = form.Add("Best score", LayoutRect.At(Alignment.Center, _cards[^1].At - (0, 330), (280, 120)),
             new FigureFrame { Figure = Content.Figure("best-score") },
-            new Tickles { _sound = Content.Sound("coin"), _movement = Movements.Wobble });
+            new TouchReaction { _sound = Content.Sound("coin"), _movement = Movements.Wobble });
         var text = score.Add("Text", LayoutRect.At(Alignment.Center, (46, -2), (136, 80)))
-            .Add(new Label { LargestSize = 60, Color = Panels.Ink });
+            .Add(new Label { MaxFontSize = 60, Color = Panels.Ink });
         return score.Add(new ExtraGameView { mScoreObject = score, mScoreText = text });
     }
 
@@ -88,7 +88,7 @@ internal static class MenuScreen
         var picture = AddQuiet(form, name, $"button-{name.ToLowerInvariant()}", place);
         var toggle = picture.Add(new Toggle { Mark = picture.Find("on") });
         toggle.Switched.Add(switched);
-        toggle.Switched.Add(static _ => PopupLook.Click());
+        toggle.Switched.Add(static _ => PopupStyle.Click());
         return toggle;
     }
 

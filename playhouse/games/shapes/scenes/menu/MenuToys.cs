@@ -47,10 +47,10 @@ internal static class MenuToys
     {
         backdrop.SceneObject.Add(new ClipPlayer { Clips = [_swings], First = _swings.Name });
         foreach (var (part, sound) in _mobile)
-            backdrop.Part(part).Add(new Tickles { _sound = Content.Sound(sound) });
+            backdrop.Part(part).Add(new TouchReaction { _sound = Content.Sound(sound) });
 
         root.AddTrain();
-        root.Add(Content.Figure("sleepy-hill"), at: (-6.5f, -5.15f)).Ticklish(_wakes, "boing", _snores);
-        root.Add(Content.Figure("wind-up-mouse"), at: (-1.7f, -5.05f)).Ticklish(_drives, "count", _sniffs);
+        root.Add(Content.Figure("sleepy-hill"), at: (-6.5f, -5.15f)).WithTouchReaction(_wakes, "boing", _snores);
+        root.Add(Content.Figure("wind-up-mouse"), at: (-1.7f, -5.05f)).WithTouchReaction(_drives, "count", _sniffs);
     }
 }

@@ -12,7 +12,7 @@ internal static class ToyTrain
     private const float Way = 12.8f;
 
     private static readonly Clip _passes = new("passes", 26,
-        Clip.Move("Train", new(0, -Way, 0, Stage.Glide.Linear), new(21, Way, 0, Stage.Glide.Linear), (26, Way, 0)))
+        Clip.Move("Train", new(0, -Way, 0, Stage.Interpolation.Linear), new(21, Way, 0, Stage.Interpolation.Linear), (26, Way, 0)))
     { Loops = true };
 
     private static readonly AnimatorMachine _machine = new()
@@ -38,7 +38,7 @@ internal static class ToyTrain
         var railway = root.Add("Railway");
         var train = railway.Add("Train", at: (0, -4.12f)).Add(Content.Figure("toy-train", scale: 0.85f));
         train.Add(new Animator(_machine));
-        train.Ticklish(Toots, "horn");
+        train.WithTouchReaction(Toots, "horn");
         railway.Add(new ClipPlayer { Clips = [_passes], First = _passes.Name });
     }
 

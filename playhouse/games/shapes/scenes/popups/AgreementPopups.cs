@@ -11,7 +11,7 @@ internal static class AgreementPopups
         var agreement = new AgreementPopup();
         var panel = agreement.Frame("privacy-title", _size);
         panel.Add("Shield", LayoutRect.At(Alignment.TopLeft, (145, -160), (270, 296)),
-            new Image { Sprite = Content.Art("shield"), KeepsProportions = true });
+            new Image { Sprite = Content.Art("shield"), PreservesAspect = true });
         panel.AddText("privacy-text", LayoutRect.At(Alignment.TopRight, (-135, -135), (900, 340)));
         panel.AddButton("Terms", "privacy-terms", LayoutRect.At(Alignment.Bottom, (-275, 272), (520, 124)))
             .Calls(agreement.OpenTermOfUse);

@@ -51,7 +51,7 @@ internal static class RatingPopups
     {
         var words = view.AddText(term, LayoutRect.At(Alignment.Top, (0, -345), (900, 140)));
         words.Alignment = Alignment.Center;
-        words.LargestSize = 42;
+        words.MaxFontSize = 42;
         return words;
     }
 

@@ -22,14 +22,14 @@ internal sealed class BookHints : Hints<Transform>
 
     protected override void OnWake()
     {
-        _longest = 7;
+        _maxDuration = 7;
         _view?.Moved.Add(LeaveAtOnce);
         BooksDownloadManager.OnBookDownloadedBook += WelcomeFirst;
     }
 
     protected override void OnDestroy() => BooksDownloadManager.OnBookDownloadedBook -= WelcomeFirst;
 
-    protected override Transform? NextToTouch() => _next ??= Choose();
+    protected override Transform? NextTarget() => _next ??= Choose();
 
     protected override void Show(Transform book) => _hand.Tap(book);
 
@@ -42,7 +42,7 @@ internal sealed class BookHints : Hints<Transform>
     /// <summary>Else it would follow its book out of the view.</summary>
     private void LeaveAtOnce(Vector2 share)
     {
-        NoteBusy();
+        ReportActivity();
         _hand.Hide().Finish();
     }
 

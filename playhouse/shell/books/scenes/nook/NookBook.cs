@@ -20,12 +20,12 @@ internal static class NookBook
         glow.Color = _glow;
         AddPicture(held, "Back", "book-back");
 
-        var front = held.Add("Front", LayoutRect.Fill(), new InterfaceGroup());
+        var front = held.Add("Front", LayoutRect.Fill(), new UiGroup());
         var cover = new RawImage { TakesPointers = false };
         front.Add("Cover", LayoutRect.Fill(), cover);
         AddPicture(front, "Binding", "book-cover");
 
-        var items = held.Add("Items", LayoutRect.Fill(), new InterfaceGroup());
+        var items = held.Add("Items", LayoutRect.Fill(), new UiGroup());
         var cloud = AddPicture(items, "Cloud", "book-cloud", at: (78, -140));
         var ring = AddPicture(items, "Ring", "book-ring", isShown: false);
         ring.TakesPointers = true;
@@ -36,7 +36,7 @@ internal static class NookBook
         var present = AddPicture(held, "Present", "book-present", isShown: false);
         var unwrapping = held.Add(Unwrapping.Make(present.SceneObject));
 
-        place.Add(new TouchDip { _held = held.Transform, _sound = Content.Sound("pick-up") });
+        place.Add(new PressFeedback { _held = held.Transform, _sound = Content.Sound("pick-up") });
         var shine = place.Add(new BookGlow
         {
             glowImage = glow,
@@ -48,8 +48,8 @@ internal static class NookBook
         {
             bookGlow = shine,
             coverImage = cover,
-            coverGroup = front.Get<InterfaceGroup>()!,
-            itemsGroup = items.Get<InterfaceGroup>()!,
+            coverGroup = front.Get<UiGroup>()!,
+            itemsGroup = items.Get<UiGroup>()!,
             allowDownloadGo = cloud.SceneObject,
             downloadProgressBar = ring.SceneObject,
             fillImageRoundBar = progress,
@@ -84,7 +84,7 @@ internal static class NookBook
             Shape = new PictureShape { Sprite = Content.Art("book-cover"), IsHollow = true },
             InWorld = false,
             Rate = 3,
-            HeadStart = 1,
+            PrewarmTime = 1,
             Life = (0.8f, 1.4f),
             Size = (0.25f, 0.5f),
             Turn = (-20, 20),

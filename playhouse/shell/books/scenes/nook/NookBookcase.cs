@@ -28,9 +28,9 @@ internal static class NookBookcase
         var canvas = root.Add("Bookcase", new Canvas { Camera = camera, Order = Orders.Backdrop + 3 });
         var view = canvas.Add("View", LayoutRect.At(Alignment.TopLeft, (_opening.X, -_opening.Y), _opening.Size),
             new ClipRect(),
-            new ScrollView { Horizontal = false, HoldsWhatFits = true, WheelStep = _place.Y, RestsOnSteps = true },
-            new ShelfMemory());
-        view.Add(Content.Figure("nook-duck", Screen.PixelsPerUnit), at: _duck).Ticklish(_rolls, "nook-duck");
+            new ScrollView { Horizontal = false, HoldsWhatFits = true, WheelStep = _place.Y, SnapsToSteps = true },
+            new ShelfScrollRestorer());
+        view.Add(Content.Figure("nook-duck", Screen.PixelsPerUnit), at: _duck).WithTouchReaction(_rolls, "nook-duck");
 
         // As high as its books. Below the last row there is room to see what lies at the bottom of the case.
         var rows = view.Add("Rows", LayoutRect.At(Alignment.Top, size: _opening.Size),
@@ -44,7 +44,7 @@ internal static class NookBookcase
         var covers = canvas.Add(new CoversData());
         var store = canvas.Add(new FairyTailsBookStore
         {
-            _collectionId = BookCorner.Tales,
+            _collectionId = PictureBooks.Tales,
             _newProjects = canvas.Add(new NewProjectsConfigurator { _newProjectIds = [ShippedBooks.TheGiantsButton] }),
             coversData = covers,
             bookTemplate = new Template("Nook book", NookBook.Make),
@@ -57,13 +57,13 @@ internal static class NookBookcase
             shelvesContainer = shelves,
             shelvesContainerTop = tops,
         });
-        canvas.Add(new CoverCurtain { _covers = covers, _store = store });
+        canvas.Add(new CoverLoadingScreen { _covers = covers, _store = store });
         root.Add("Hints", new BookHints { _hand = root.AddHand(), _store = store, _view = view.Get<ScrollView>(), _newcomerPause = 5 });
     }
 
     /// <summary>One thing for each row, behind or in front of the books.</summary>
     private static SceneObject AddLayer(SceneObject rows, string name) =>
-        rows.Add(name, LayoutRect.Fill(), new ColumnLayout(), new LayoutLimits { StaysOut = true });
+        rows.Add(name, LayoutRect.Fill(), new ColumnLayout(), new LayoutOverrides { IgnoresLayout = true });
 
     /// <summary>What it hides doesn't feel a finger.</summary>
     private static SceneObject MakeShelf()

@@ -30,7 +30,7 @@ internal static class NookOwl
     {
         var place = new SceneObject("Owl place", LayoutRect.At(Alignment.Center));
         place.Add(Content.Figure("nook-owl", Screen.PixelsPerUnit), at: _feet)
-            .Ticklish(_looksRound, (_hops, "nook-owl-hop"), (_wonders, "nook-owl"));
+            .WithTouchReaction(_looksRound, (_hops, "nook-owl-hop"), (_wonders, "nook-owl"));
         return place;
     }
 }

@@ -28,7 +28,7 @@ internal static class NookWindow
         window.Add("Evening", new SpriteRenderer { Sprite = Content.Art("nook-outside") });
         window.Add(Content.Figure("nook-frog", scale: 0.85f), at: (0, -3.4f));
         window.Add("Rain", at: (0.3f, 2), Rain());
-        window.Ticklish(_popsUp, "nook-frog", _peeks).Get<Tickles>()!._rest = 12;
+        window.WithTouchReaction(_popsUp, "nook-frog", _peeks).Get<TouchReaction>()!._idleInterval = 12;
     }
 
     private static ParticleEmitter Rain() => new()
@@ -36,7 +36,7 @@ internal static class NookWindow
         Sprites = [Content.Art("nook-raindrop")],
         Shape = new BoxShape { Size = (2.4f, 0.1f) },
         Rate = 26,
-        HeadStart = 1,
+        PrewarmTime = 1,
         Life = 0.75f,
         Size = (0.6f, 1),
         Velocity = ((-0.7f, -0.6f), (-6.2f, -5.2f)),

@@ -11,7 +11,7 @@ internal sealed class Steam : Component
     {
         Sprites = [Content.Art("puff")],
         Rate = 1.6f,
-        HeadStart = 3,
+        PrewarmTime = 3,
         Life = (1.8f, 2.8f),
         Size = (0.3f, 0.45f),
         Turn = (0, 360),

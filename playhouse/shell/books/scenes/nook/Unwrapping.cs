@@ -40,7 +40,7 @@ internal sealed class Unwrapping : Component
             Turn = (0, 360),
             Spin = (-300, 300),
             Force = (0, -5),
-            StartColor = Bursts.Motley,
+            StartColor = Bursts.RandomPartyColors,
             SizeOverLife = Curve.Through((0, 1), (0.7f, 0.9f), (1, 0)),
         });
         present.Add(new Unwrapping { _wrapped = wrapped });

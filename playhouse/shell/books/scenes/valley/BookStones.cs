@@ -34,7 +34,7 @@ internal static class BookStones
             items = [.. books.Select(book => AddStone(island, book.Id, book.Type, book.X))],
             buttonLocalScale = (BookSize, BookSize, 1),
         });
-        island.Add(new CoverCurtain { _covers = covers, _store = store });
+        island.Add(new CoverLoadingScreen { _covers = covers, _store = store });
         return store;
     }
 
@@ -46,7 +46,7 @@ internal static class BookStones
         var place = new BaseMbtItemContainer { _projectId = id, _miniGamesType = type, _button = button };
         stand.Add($"Book{id}", at: (0, Middle * BookSize), button, place,
             new BoxCollider { Size = (3.4f, 4.2f), IsTrigger = true },
-            new Tickles { _sound = Content.Sound("page-turn") },
+            new TouchReaction { _sound = Content.Sound("page-turn") },
             new AdditiveUI());
         return place;
     }
@@ -75,7 +75,7 @@ internal static class BookStones
     private static Image AddLight(SceneObject face)
     {
         var canvas = face.Add("Light",
-            new Canvas { IsInWorld = true, StandsAlone = true, Order = ValleyScene.OrderAt(LightFoot) });
+            new Canvas { IsInWorld = true, SortsAtRoot = true, Order = ValleyScene.OrderAt(LightFoot) });
         var light = new Image { Sprite = Content.Art("book-light"), TakesPointers = false };
         canvas.Add("Glow", LayoutRect.At(Alignment.Center, default, _lightSize), light).Active = false;
         return light;

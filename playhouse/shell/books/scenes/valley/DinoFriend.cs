@@ -25,7 +25,7 @@ internal sealed record DinoFriend(
         Clip.Scale(Clip.Middle, (0, 0.7f), (4, 1.15f)), Clip.Fade(Clip.Middle, (0, 0), (1, 1), (2.5f, 1), (4, 0)))
     { Loops = true };
 
-    private static readonly Clip[] _eggAnswers = [EggMoves.Peeps, EggMoves.Rocks, EggMoves.Peeps, EggMoves.Hops];
+    private static readonly Clip[] _eggAnswers = [EggAnimations.Peeps, EggAnimations.Rocks, EggAnimations.Peeps, EggAnimations.Hops];
 
     /// <summary>It lives in the pond.</summary>
     public bool Swims { get; init; }
@@ -63,20 +63,20 @@ internal sealed record DinoFriend(
         var egg = Content.Figure($"egg-{Name}", EggSize);
         var player = egg.Add<ClipPlayer>();
         var turn = 0;
-        egg.Add(new Tickles
+        egg.Add(new TouchReaction
         {
             _sound = Content.Sound("baby-peep"),
             _pitch = MiddleRhythm / Rhythm,
-            _answer = () => player.Play(_eggAnswers[turn++ % _eggAnswers.Length], blend: 0.05f),
-            _pastime = EggMoves.Stirs,
-            _rest = Rhythm * 1.6f,
+            _reaction = () => player.Play(_eggAnswers[turn++ % _eggAnswers.Length], blend: 0.05f),
+            _idle = EggAnimations.Stirs,
+            _idleInterval = Rhythm * 1.6f,
         });
         GiveWay(egg);
         return egg;
     }
 
     /// <summary>At once: its answer only begins to be seen after some frames.</summary>
-    private static void GiveWay(SceneObject figure) => figure.Add(new TouchDip { _held = figure.Transform, _dip = (1.06f, 0.9f, 1) });
+    private static void GiveWay(SceneObject figure) => figure.Add(new PressFeedback { _held = figure.Transform, _dip = (1.06f, 0.9f, 1) });
 
     private static SceneObject MakeNest()
     {
@@ -97,10 +97,11 @@ internal sealed record DinoFriend(
         if (PutAway != null)
             figure.Part(PutAway).Active = false;
         dinosaur.Add(new Animator(AnimatorMachine.Reactions(
-            new MachineState("rests", DinoMoves.Rests(Rhythm)),
-            [new("cheers", DinoMoves.Cheers), .. Answers.Select(static answer => new MachineState(answer.Moves.Name, answer.Moves))])));
+            new MachineState("rests", DinoAnimations.Rests(Rhythm)),
+            [new("cheers", DinoAnimations.Cheers),
+                .. Answers.Select(static answer => new MachineState(answer.Moves.Name, answer.Moves))])));
         GiveWay(dinosaur);
-        return dinosaur.Ticklish([.. Answers.Select(static answer => (answer.Moves.Name, answer.Call))]);
+        return dinosaur.WithTouchReaction([.. Answers.Select(static answer => (answer.Moves.Name, answer.Call))]);
     }
 
     private SceneObject MakeShell()
@@ -112,7 +113,7 @@ internal sealed record DinoFriend(
         halves.Get<Figure>()!.Part("eyes").Active = false;
         halves.Get<Figure>()!.Part("top").Transform.Angle = -158;
         GiveWay(halves);
-        halves.Ticklish(pastime: null, (EggMoves.Rocks, "egg-crick"), (EggMoves.Hops, "egg-crack"));
+        halves.WithTouchReaction(idle: null, (EggAnimations.Rocks, "egg-crick"), (EggAnimations.Hops, "egg-crack"));
         return shell;
     }
 }

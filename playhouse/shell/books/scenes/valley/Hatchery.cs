@@ -28,7 +28,7 @@ internal sealed class Hatchery : Component
         if (newcomers.Length == 0)
             return;
         _hint.Enabled = false;
-        StartRoutine(HatchAll(newcomers));
+        StartCoroutine(HatchAll(newcomers));
     }
 
     private IEnumerator<Wait> HatchAll(Hatching[] newcomers)
@@ -37,10 +37,10 @@ internal sealed class Hatchery : Component
         yield return Wait.Seconds(FirstPause);
         foreach (var friend in newcomers)
         {
-            StartRoutine(friend.Hatch());
+            StartCoroutine(friend.Hatch());
             yield return Wait.Seconds(Pause);
         }
-        yield return Wait.Seconds(EggMoves.HatchSeconds - Pause + HelloSeconds);
+        yield return Wait.Seconds(EggAnimations.HatchSeconds - Pause + HelloSeconds);
         _narrator.SayNext(SpeechType.Ending);
         SceneObject.Add("Confetti", at: (0, 6), Bursts.Confetti());
         foreach (var friend in _friends)

@@ -16,7 +16,7 @@ internal sealed class Hatching : Component
     private const float GrowSeconds = 0.5f;
 
     /// <summary>A book has named it, and nobody has seen it yet.</summary>
-    public bool IsDue => _dinosaur.Active && !SmallStore.Has(Key);
+    public bool IsDue => _dinosaur.Active && !NumberStore.Has(Key);
 
     private string Key => $"hatched-{_name}";
 
@@ -24,25 +24,25 @@ internal sealed class Hatching : Component
     public void StayIn()
     {
         Show(isOut: false);
-        _egg.Get<Tickles>()!.Enabled = false;
+        _egg.Get<TouchReaction>()!.Enabled = false;
     }
 
     public IEnumerator<Wait> Hatch()
     {
-        _egg.Get<ClipPlayer>()!.Play(EggMoves.Hatches);
+        _egg.Get<ClipPlayer>()!.Play(EggAnimations.Hatches);
         Content.Sound("egg-crick").PlayOnce();
         yield return Wait.Seconds(0.9f);
         Content.Sound("egg-crack").PlayOnce();
-        yield return Wait.Seconds(EggMoves.HatchSeconds - 0.9f);
+        yield return Wait.Seconds(EggAnimations.HatchSeconds - 0.9f);
 
-        SmallStore.Set(Key, 1);
+        NumberStore.Set(Key, 1);
         Show(isOut: true);
         Content.Sound("egg-opens").PlayOnce();
         SceneObject.BurstStars(Transform.Position + (0, 1, 0));
         var size = _dinosaur.Transform.Scale;
         _dinosaur.Transform.Scale = size * 0.25f;
         yield return _dinosaur.Transform.ScaleTo(size, GrowSeconds).Ease(Ease.OutBack);
-        _dinosaur.Get<Tickles>()!.Answer();
+        _dinosaur.Get<TouchReaction>()!.React();
     }
 
     /// <summary>Whoever is still in the egg hops with it.</summary>
@@ -51,7 +51,7 @@ internal sealed class Hatching : Component
         if (_dinosaur.Active)
             _dinosaur.Get<Animator>()!.Set("cheers");
         else
-            _egg.Get<ClipPlayer>()!.Play(EggMoves.Hops);
+            _egg.Get<ClipPlayer>()!.Play(EggAnimations.Hops);
     }
 
     private void Show(bool isOut)

@@ -60,11 +60,11 @@ internal static class ValleyDecor
     {
         var far = root.Add("Far away", new SortingGroup { Order = FarOrder });
         far.Add(Content.Figure("volcano", scale: 0.66f), at: Backdrops.PointAt((965, 556)))
-            .Ticklish(_hiccups, "volcano-hiccup", pastime: _smokes);
+            .WithTouchReaction(_hiccups, "volcano-hiccup", idle: _smokes);
         far.Add("Bushes", at: Backdrops.PointAt((965, 546)), new SpriteRenderer { Sprite = Content.Art("valley-bushes") });
 
         var sky = far.Add("Drifting", at: Backdrops.PointAt((1010, 160)), new ClipPlayer { Clips = [_drifts], First = _drifts.Name });
-        sky.Add(Content.Figure("cloud", scale: 0.8f)).Ticklish(_wakes, "pop-small");
+        sky.Add(Content.Figure("cloud", scale: 0.8f)).WithTouchReaction(_wakes, "pop-small");
     }
 
     /// <summary>Ferns, the frog in its lily, the oldest stone, and the butterfly.</summary>
@@ -77,16 +77,16 @@ internal static class ValleyDecor
         Stand("valley-fern-2", 1284, 826, 0.46f);
         Stand("valley-fern-2", 1612, 826, 0.5f);
 
-        AddTwoLooks(island, "lily", "lily-1", "lily-2", 956, 1056, 0.62f).Ticklish(_opens, "river-frog");
-        AddTwoLooks(island, "stone", "stone-1", "stone-2", 1400, 1040, 0.56f).Ticklish(_walks, "stone-steps");
+        AddTwoLooks(island, "lily", "lily-1", "lily-2", 956, 1056, 0.62f).WithTouchReaction(_opens, "river-frog");
+        AddTwoLooks(island, "stone", "stone-1", "stone-2", 1400, 1040, 0.56f).WithTouchReaction(_walks, "stone-steps");
 
         var air = island.Add("Flying", at: ValleyScene.At(1230, 320), new SortingGroup { Order = ValleyScene.OrderAt(1200) },
             new ClipPlayer { Clips = [_flutters], First = _flutters.Name });
-        air.Add(Content.Figure("butterfly", scale: 0.42f)).Ticklish(_loops, "sparkle");
+        air.Add(Content.Figure("butterfly", scale: 0.42f)).WithTouchReaction(_loops, "sparkle");
 
         void Stand(string fern, float x, float y, float size) => island
             .Add($"Fern{x}", at: ValleyScene.At(x, y), new SortingGroup { Order = ValleyScene.OrderAt(y) })
-            .Add(Content.Figure(fern, size)).Ticklish(_bends, "fern-unrolls", pastime: _sways);
+            .Add(Content.Figure(fern, size)).WithTouchReaction(_bends, "fern-unrolls", idle: _sways);
     }
 
     private static SceneObject AddTwoLooks(SceneObject island, string name, string shut, string open, float x, float y, float size)

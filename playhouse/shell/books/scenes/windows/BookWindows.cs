@@ -27,8 +27,8 @@ internal static class BookWindows
     /// <summary>Gives a popup an object and a look that is like that of all screens. Answers its panel, which is still to be filled.</summary>
     public static SceneObject AddPanel(this Popup popup, SceneObject windows, string titleTerm, Vector2 size)
     {
-        popup.fadeScreen = new InterfaceGroup { Alpha = 0 };
-        popup.content = new InterfaceGroup();
+        popup.fadeScreen = new UiGroup { Alpha = 0 };
+        popup.content = new UiGroup();
         popup.animationTime = 0.3f;
         var canvas = windows.Add(popup.GetType().Name, LayoutRect.Fill(), popup).Add("Canvas", LayoutRect.Fill());
         canvas.Active = false;

@@ -10,5 +10,5 @@ internal sealed class Bookworm : Component
 
     protected override void OnWake() => _animator = SceneObject.GetBelow<Animator>()!;
 
-    protected override void OnFrame() => _animator.Set(BookwormMoves.IsCrawling, _progress.Active);
+    protected override void OnFrame() => _animator.Set(BookwormAnimations.IsCrawling, _progress.Active);
 }

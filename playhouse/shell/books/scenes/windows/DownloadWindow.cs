@@ -38,21 +38,22 @@ internal static class DownloadWindow
         var preview = new Preview();
         var picture = new SceneObject("Preview", LayoutRect.Fill(), new RawImage(), preview);
         preview._loading = picture.Add("Loading", LayoutRect.Fill(new Margins(30, 30, 30, 30)))
-            .Add(new Label { Font = "OpenSans-SemiBold", LargestSize = 36, Wraps = true, Color = Panels.Ink });
+            .Add(new Label { Font = "OpenSans-SemiBold", MaxFontSize = 36, Wraps = true, Color = Panels.Ink });
         return picture;
     }
 
     private static Bookworm AddProgress(SceneObject panel, DownloadPopup popup)
     {
-        var progress = panel.Add("Progress", LayoutRect.At(Alignment.TopRight, (-110, -376), (700, 64)), new InterfaceGroup { TakesPointers = false });
+        var progress = panel.Add("Progress", LayoutRect.At(Alignment.TopRight, (-110, -376), (700, 64)),
+            new UiGroup { TakesPointers = false });
         popup.progressText = progress.Add("Percent", LayoutRect.At(Alignment.Right, default, (150, 64)))
-            .Add(new Label { Font = "OpenSans-SemiBold", LargestSize = 42, Alignment = Alignment.Right, Color = Panels.Ink });
+            .Add(new Label { Font = "OpenSans-SemiBold", MaxFontSize = 42, Alignment = Alignment.Right, Color = Panels.Ink });
         // Even an empty one shows its round end.
         var room = progress.Add("Way", LayoutRect.Fill(new Margins(0, 170, 0, 0)), new Image { Sprite = Content.Art("book-way") })
             .Add("Room", LayoutRect.Fill(new Margins(8, 56, 8, 8)));
         var done = room.Add("Done", LayoutRect.Fill(new Margins(0, -48, 0, 0)), new Image { Sprite = Content.Art("book-way-done") });
         var figure = Content.Figure("bookworm");
-        figure.Add(new Animator(BookwormMoves.Machine));
+        figure.Add(new Animator(BookwormAnimations.Machine));
         var worm = room.Add("Worm", LayoutRect.At(Alignment.Left, (24, 108), (216, 177)), new FigureFrame { Figure = figure });
         popup.progressSlider = progress.Add(new Slider { Bar = done.Rect, Handle = worm.Rect });
         return worm.Add(new Bookworm());
@@ -62,7 +63,7 @@ internal static class DownloadWindow
     private static SceneObject AddState(SceneObject panel, string text, string offer, string icon, Action action)
     {
         var state = panel.Add(text, StatePlace);
-        state.AddText(text, LayoutRect.At(Alignment.Top, default, (700, 70))).LargestSize = 46;
+        state.AddText(text, LayoutRect.At(Alignment.Top, default, (700, 70))).MaxFontSize = 46;
         state.AddMainButton(offer, offer, LayoutRect.At(Alignment.BottomLeft, default, (430, 150))).Clicks(action).AddIcon(icon);
         return state;
     }

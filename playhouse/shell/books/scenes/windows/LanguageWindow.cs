@@ -26,7 +26,7 @@ internal static class LanguageWindow
         var cloth = button.Add("Flag", LayoutRect.At(Alignment.Top, (0, -24), (226, 235))).Add(new Image { Sprite = flag });
         var mark = button.Add("Mark", LayoutRect.At(Alignment.Top, default, (280, 280)), new Image { Sprite = Content.Art("flag-chosen") });
         var name = button.Add("Name", LayoutRect.At(Alignment.Bottom, default, (300, 70)))
-            .Add(new Label { Text = Languages.Text("language-name", code), LargestSize = 50, Color = Panels.Ink });
+            .Add(new Label { Text = Languages.Text("language-name", code), MaxFontSize = 50, Color = Panels.Ink });
         button.Add(new CustomButtonColor
         {
             images = [new() { image = cloth, colorPressed = Color.Parse("#d9d3d6") }, new() { text = name, colorNormal = Panels.Ink, colorPressed = Panels.Ink }],

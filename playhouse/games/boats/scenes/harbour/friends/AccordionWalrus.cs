@@ -12,7 +12,7 @@ internal static class AccordionWalrus
         Scale("bellows", ToAndFro(5, 2, (1, 1), (1.05f, 1))),
         Turn("head", ToAndFro(5, 1, -2, 2)),
         Show("lids", (1.4f, "closed"), (1.55f, null), (4, "closed"), (4.15f, null)))
-    { Loops = true, Spreads = true };
+    { Loops = true, StaggersStart = true };
 
     private static readonly Clip _plays = new("plays", 2.1f,
         Call<PlayingSingleSoundCategory>(0, static voice => voice.PlaySingleSoundInRange()),

@@ -9,7 +9,7 @@ internal static class BellBuoy
     public static Clip Floats { get; } = new("floats", 4,
         Turn("bell", ToAndFro(4, 2, -3, 3)),
         Show("lids", (1.8f, "closed"), (1.95f, null), (3.6f, "closed"), (3.75f, null)))
-    { Loops = true, Spreads = true };
+    { Loops = true, StaggersStart = true };
 
     /// <summary>The harbour's has a voice of its own.</summary>
     private static readonly Clip _rings = Ring(Call<SingleSound>(0, static voice => voice.PlaySingleSoundInRange()));

@@ -16,7 +16,7 @@ internal static class Crab
         Turn("claw-right", ToAndFro(4, 4, 4, -6)),
         Turn("eyes", ToAndFro(4, 1, -3, 3)),
         Show("lids", (1.3f, "closed"), (1.45f, null), (3.1f, "closed"), (3.25f, null)))
-    { Loops = true, Spreads = true };
+    { Loops = true, StaggersStart = true };
 
     private static readonly Clip _clacks = new("clacks", 1.2f,
         Call<SingleSound>(0, static voice => voice.PlaySingleSoundInRange()),

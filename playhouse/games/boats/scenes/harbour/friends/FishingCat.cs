@@ -15,7 +15,7 @@ internal static class FishingCat
         Turn("line", ToAndFro(6, 3, -3, 3)),
         Turn("head", (0, 0), (2, 0), (2.3f, -5), (3.6f, -5), (4, 2), (5, 0)),
         Show("lids", (1, "closed"), (1.15f, null), (3.9f, "closed"), (4.05f, null), (4.3f, "closed"), (4.45f, null)))
-    { Loops = true, Spreads = true };
+    { Loops = true, StaggersStart = true };
 
     public static SceneObject Make() => HarbourFriend.OnPier("Cat", "harbour-cat", new PassiveObjectSound
     {

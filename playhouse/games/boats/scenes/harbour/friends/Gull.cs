@@ -11,7 +11,7 @@ internal static class Gull
         Turn("tail", (0, 0), (3.9f, 0), (4, 12), (4.1f, -8), (4.2f, 10), (4.4f, 0)),
         Turn("wing", ToAndFro(5, 2, 0, -4)),
         Show("lids", (1.1f, "closed"), (1.25f, null), (2.5f, "closed"), (2.65f, null), (4.5f, "closed"), (4.65f, null)))
-    { Loops = true, Spreads = true };
+    { Loops = true, StaggersStart = true };
 
     private static readonly Clip _cries = new("cries", 1.3f,
         Call<PlayingSingleSoundCategory>(0, static voice => voice.PlaySingleSoundInRange()),

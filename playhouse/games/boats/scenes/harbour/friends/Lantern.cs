@@ -9,7 +9,7 @@ internal static class Lantern
     private static readonly Clip _hangs = new("hangs", 3,
         Turn("lamp", ToAndFro(3, 1, -3, 3)),
         Scale("glow", ToAndFro(3, 3, 0.95f, 1.08f)))
-    { Loops = true, Spreads = true };
+    { Loops = true, StaggersStart = true };
 
     private static readonly Clip _swings = new("swings", 2,
         Call<SingleSound>(0, static voice => voice.PlaySingleSoundInRange()),

@@ -15,7 +15,7 @@ internal static class NetOctopus
         Turn("arm-a", ToAndFro(5, 3, -6, 8)),
         Turn("arm-b", ToAndFro(5, 2, 8, -8)),
         Show("lids", (0.9f, "closed"), (1.05f, null), (3.4f, "closed"), (3.55f, null)))
-    { Loops = true, Spreads = true };
+    { Loops = true, StaggersStart = true };
 
     private static readonly Clip _hides = new("hides", 1.9f,
         Call<PassiveObjectSound>(0, static voice => voice.PlaySound(Plop)),

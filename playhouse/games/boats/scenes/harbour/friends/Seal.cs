@@ -10,7 +10,7 @@ internal static class Seal
         Turn("head", ToAndFro(5, 1, -5, 5)),
         Turn("flipper", ToAndFro(5, 2, -6, 8)),
         Show("lids", (0.8f, "closed"), (0.95f, null), (2.9f, "closed"), (3.05f, null)))
-    { Loops = true, Spreads = true };
+    { Loops = true, StaggersStart = true };
 
     private static readonly Clip _barks = new("barks", 1.4f,
         Call<SingleSound>(0, static voice => voice.PlaySingleSoundInRange()),

@@ -88,8 +88,8 @@ internal sealed record BoatPart(PartName Name, PartType Type, string Drawing, st
         // A third of it is below the water line.
         var keel = new BoxCollider { Size = (Length, 3 * Draught), Offset = (0, bottom + 1.5f * Draught), Friction = 0.05f };
         keel.Enabled = false;
-        var tickles = new Tickles { _answer = () => manager.AnswerTap(hull.Get<DragShipSide>()!) };
-        hull.Add(DragShipSide.Keel, keel, tickles).Layer = Layers.Floats;
+        var touchReaction = new TouchReaction { _reaction = () => manager.AnswerTap(hull.Get<DragShipSide>()!) };
+        hull.Add(DragShipSide.Keel, keel, touchReaction).Layer = Layers.Floats;
         var air = new BoxCollider { Size = (size.X, size.Y + Above), Offset = (0, middle.Y + Above / 2), IsTrigger = true };
         hull.Add(DragShipSide.Air, air).Tag = ConstantsBoat.miniBoatTag;
         hull.Add("Bubbles", at: (0, bottom + 0.4f), BoatFittings.MakeBubbles());

@@ -60,7 +60,7 @@ internal static class BoatyardIsland
             _fox = fox.GetBelow<Animator>(Search.All)!,
             _boats = DreamBoats.All,
         });
-        yard.Add(new BoatyardGuide { _manager = manager, _wish = wish });
+        yard.Add(new BoatyardHintProvider { _manager = manager, _wish = wish });
         manager.constuctor = conveyor.Transform;
         manager.speechBubble = bubble;
         var sail = AddSail(yard);
@@ -96,7 +96,7 @@ internal static class BoatyardIsland
         boat.Add(PartConveyor.MakeHook("drive-big"));
         var woodpecker = picture.Child("woodpecker")!.InOwnColors().Transform;
         boat.Transform.Index = woodpecker.Index;
-        picture.Add(new YardAtRest { _island = island, _boat = boat, _woodpecker = woodpecker, _perch = _perch, _size = WoodpeckerSize });
+        picture.Add(new IdleBoatyard { _island = island, _boat = boat, _woodpecker = woodpecker, _perch = _perch, _size = WoodpeckerSize });
     }
 
     /// <summary>A hull, and the hammer that hits it.</summary>
@@ -125,12 +125,12 @@ internal static class BoatyardIsland
         var home = yard.Add("Fox's home", new SortingGroup { Order = 4 });
         manager.initHero = home.Add("Fox's place", at: _fox).Transform;
         var figure = Content.Figure("boat-fox");
-        figure.Add(new Animator(FoxMoves.Machine));
+        figure.Add(new Animator(FoxAnimations.Machine));
         var fox = home.Add("Fox", at: _fox, figure,
             new BoxCollider { Size = (1.9f, 3.1f), Offset = (0, 1.5f), IsTrigger = true },
             new Body { Kind = BodyKind.Kinematic },
             new HeroDrag { _manager = manager, _yelp = Content.Sound("fox-yip") },
-            new FoxGaze { _manager = manager, _eyes = IslandFriend.EyesOf(figure) });
+            new FoxEyeTracker { _manager = manager, _eyes = IslandFriend.EyesOf(figure) });
         fox.Add(new FoxInvitation { _manager = manager, _fox = fox.Get<HeroDrag>()! });
         fox.Layer = Layers.Draggables;
         fox.Transform.Scale = new Vector3(manager._baseScale, manager._baseScale, 1);
@@ -152,7 +152,7 @@ internal static class BoatyardIsland
     private static Component[] AddSail(SceneObject yard)
     {
         var sail = yard.Add("toy-sail", at: _nail, new SpriteRenderer { Sprite = Content.Art("toy-sail") },
-            new DragShipSail(), new BoxCollider { IsTrigger = true }, new Tickles { _sound = Content.Sound("duck-squeak") });
+            new DragShipSail(), new BoxCollider { IsTrigger = true }, new TouchReaction { _sound = Content.Sound("duck-squeak") });
         sail.Transform.Scale = new Vector3(0.85f, 0.85f, 1);
         return [sail.Get<DragShipSail>()!, sail.Get<Collider>()!];
     }

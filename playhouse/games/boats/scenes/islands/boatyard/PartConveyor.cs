@@ -29,7 +29,7 @@ internal static class PartConveyor
                 conveyor.Add("Rail hook", at: (i * manager._offSetToChangeConveer + x, 0),
                     new SpriteRenderer { Sprite = Content.Art("rail-hook") }, new LoadSway())
                     .Add(part.Make(manager, HookEnd));
-        conveyor.Add(new RailEnds { _hooks = [.. conveyor.Transform.Children], _left = Left, _right = Right });
+        conveyor.Add(new RailEndScaler { _hooks = [.. conveyor.Transform.Children], _left = Left, _right = Right });
         return conveyor;
     }
 

@@ -44,7 +44,7 @@ internal static class BlockPile
         pile.Add(new Sound { clips = [Content.Sound("crane-box")] });
         pile.Add(blocks);
         pile.Add(new BoxCollider { Size = (1.9f, 1.3f), Offset = (0, -0.1f), IsTrigger = true });
-        box.Add(new Tickles { _sound = Content.Sound("planks-knock"), _movement = _rattles, _pastime = _invites });
+        box.Add(new TouchReaction { _sound = Content.Sound("planks-knock"), _movement = _rattles, _idle = _invites });
         box.Tapped(blocks.PickUp);
         AddDestroyer(pile, _bottom, (1.3f, 0.2f));
         AddDestroyer(pile, _sea, (22, 0.8f));

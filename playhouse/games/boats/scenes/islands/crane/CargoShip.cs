@@ -25,10 +25,14 @@ internal static class CargoShip
     public static SceneObject Make(Hook hook, SpeechBubble bubble)
     {
         var picture = Content.Figure("cargo-ship");
-        var animator = picture.Add(new Animator(CargoShipMoves.Machine));
+        var animator = picture.Add(new Animator(CargoShipAnimations.Machine));
         picture.Add(new SortingGroup());
-        picture.Add(new Tickles { _sound = Content.Sound("hull-knock"), _answer = () => animator.Set(CargoShipMoves.PerksUp) });
-        picture.Add(new GazeAt { _target = hook.BlockPosition, _eyes = IslandFriend.EyesOf(picture) });
+        picture.Add(new TouchReaction
+        {
+            _sound = Content.Sound("hull-knock"),
+            _reaction = () => animator.Set(CargoShipAnimations.PerksUp)
+        });
+        picture.Add(new TargetEyeTracker { _target = hook.BlockPosition, _eyes = IslandFriend.EyesOf(picture) });
         var container = new ShipContainer
         {
             _hook = hook,
@@ -100,7 +104,7 @@ internal static class CargoShip
         Sprites = [Content.Art("confetti")],
         Order = 3,
         Shape = new ConeShape { Opening = 70, Width = 3 },
-        PlaysAtOnce = false,
+        PlayOnEnable = false,
         Loops = false,
         Duration = 0.2f,
         Burst = count,
@@ -110,7 +114,7 @@ internal static class CargoShip
         Turn = (0, 360),
         Spin = (-400, 400),
         Force = (0, -6),
-        StartColor = Bursts.Motley,
+        StartColor = Bursts.RandomPartyColors,
         ColorOverLife = new Gradient { Alphas = [(0, 1), (0.75f, 1), (1, 0)] },
     };
 }

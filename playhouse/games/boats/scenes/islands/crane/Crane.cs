@@ -71,7 +71,7 @@ internal static class Crane
             trolley.Get<Figure>()!.Part(wheel).Add(new RollingWheel { _radius = WheelRadius });
         trolley.Add(new BoxCollider { Size = (1.6f, 1.2f), IsTrigger = true });
         hook._hookBase = trolley.Add(new HookBase { _hook = hook, _source = motor, _clip = hook._clip });
-        trolley.Add("Rope", at: _ropeStart, new Line { Width = 0.08f, Color = Color.Parse("#7f5028"), Order = RopeOrder },
+        trolley.Add("Rope", at: _ropeStart, new LineRenderer { Width = 0.08f, Color = Color.Parse("#7f5028"), Order = RopeOrder },
             new IslandRope { target = hook.SceneObject.Transform, _count = 2, _offset = 0 });
         return trolley;
     }

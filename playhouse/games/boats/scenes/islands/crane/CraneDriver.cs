@@ -1,7 +1,7 @@
 using Playhouse.Games.Vehicles;
-using static Playhouse.Gameplay.FacePose;
-using static Playhouse.Games.Boats.SailorSeat;
-using static Playhouse.Games.Vehicles.Seat;
+using static Playhouse.Gameplay.FaceClipBuilder;
+using static Playhouse.Games.Boats.SailorClipBuilder;
+using static Playhouse.Games.Vehicles.SeatedClipBuilder;
 using static Stage.Clip;
 
 namespace Playhouse.Games.Boats;
@@ -43,7 +43,7 @@ internal static class CraneDriver
         FromAny = [new("Cheers", CraneHero.CheerTag)],
         States =
         [
-            new("Sitting", SeaMoves.Sitting)
+            new("Sitting", SailorSeaAnimations.Sitting)
             {
                 Transitions = [new("Steers", "Crane") { Blend = 0.15f }, new("Pulls", CraneHero.craneMoveTag)],
             },
@@ -54,7 +54,7 @@ internal static class CraneDriver
             new("Pulls", _pulls) { Transitions = [new("Steers", "Crane"), new("Sitting") { Blend = 0.2f }] },
             new("Cheers", Common.Jump)
             {
-                Behaviours = [new Says(static voice => voice.PlayRandomCheerful())],
+                Behaviours = [new HeroSoundOnEnter(static voice => voice.PlayRandomCheerful())],
                 Transitions = [new("Sitting") { Blend = 0.25f }],
             },
         ],

@@ -80,7 +80,7 @@ internal static class CraneIsland
         }
     }
 
-    private static CraneGuide CraneGuideFor(Hook hook) => new()
+    private static CraneHintProvider CraneGuideFor(Hook hook) => new()
     {
         _hook = hook,
         _ship = hook.shipContainer,

@@ -34,7 +34,7 @@ internal static class DinosaurEggs
             _droppalbe = false,
             _dropInOrder = IslandProp.Inside,
         });
-        leaves.Add(new Tickles { _sound = Content.Sound("rustle"), _movement = _rustles, _pastime = _rustles, _rest = 7 });
+        leaves.Add(new TouchReaction { _sound = Content.Sound("rustle"), _movement = _rustles, _idle = _rustles, _idleInterval = 7 });
         return leaves;
     }
 }

@@ -15,7 +15,7 @@ internal static class EggNest
         var nest = IslandProp.Make("egg-nest", "front");
         foreach (var x in _places)
             nest.Add(MakePlace(x), at: (x, Seat));
-        return new SceneObject("Toy egg-nest", nest, new Tickles { _sound = Content.Sound("rustle") });
+        return new SceneObject("Toy egg-nest", nest, new TouchReaction { _sound = Content.Sound("rustle") });
     }
 
     private static SceneObject MakePlace(float x)
@@ -27,7 +27,7 @@ internal static class EggNest
             _angle = -8 * x,
             _dropInOrder = IslandProp.Inside,
         };
-        var hatching = new ThingChanger { _place = place, _next = DinosaurEggs.HatchlingOf };
+        var hatching = new ItemTransformer { _place = place, _next = DinosaurEggs.HatchlingOf };
         // Above the ground, on which eggs may lie beside it.
         var area = new BoxCollider { Size = (0.6f, 1), Offset = (0, 0.7f), IsTrigger = true };
         var spot = new SceneObject("Place for an egg", area, place, hatching);

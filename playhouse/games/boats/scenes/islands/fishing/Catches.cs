@@ -44,7 +44,7 @@ internal static class Catches
             swims: Loop("swims", 1.2f, [Turn("tail", ToAndFro(1.2f, 2, -tail, tail)), Turn("body", ToAndFro(1.2f, 1, -3, 3)), .. more]),
             wriggles: new Clip("wriggles", 0.5f, Turn("tail", ToAndFro(0.5f, 3, -tail, tail)), Turn("body", ToAndFro(0.5f, 2, 0, 16))),
             dangles: Loop("dangles", 0.9f, Turn("tail", ToAndFro(0.9f, 3, -tail, tail)), Turn("body", ToAndFro(0.9f, 1, -16, 16))));
-        var thing = new LooseThing(drawing) { IsEatable = isEatable, Moves = moves };
+        var thing = new LooseThing(drawing) { IsEatable = isEatable, StateMachine = moves };
         return new Template(drawing, () =>
         {
             var prize = thing.Make();
@@ -61,9 +61,9 @@ internal static class Catches
         picture.Add(new SortingGroup());
         var moves = picture.Add(new Animator(prize.Get<Animator>()!.Machine!));
         moves.Play(FishingObject.Swims);
-        picture.Add(new Tickles
+        picture.Add(new TouchReaction
         {
-            _answer = () => moves.PlayFrom(FishingObject.Giggles, 0, blend: 0.06f),
+            _reaction = () => moves.PlayFrom(FishingObject.Giggles, 0, blend: 0.06f),
             _sound = Content.Sound("whirl-giggle"),
             _volume = GiggleVolume,
         });
@@ -97,7 +97,7 @@ internal static class Catches
     }
 
     private static Clip Loop(string name, float length, params ReadOnlySpan<ClipItem> lines) =>
-        new(name, length, lines) { Loops = true, Spreads = true };
+        new(name, length, lines) { Loops = true, StaggersStart = true };
 
     private static AnimatorMachine Moves(Clip swims, Clip wriggles, Clip dangles) => new()
     {

@@ -24,7 +24,7 @@ internal static class FishingGear
     private static readonly Vector2[] _wayToBoat = [(2.6f, -1), (5.6f, -1.15f)];
 
     // Behind the raccoon's paw, and before all that swims.
-    private const int RodOrder = SeaOrders.IslandFriends - 1;
+    private const int RodOrder = SeaSortingOrders.IslandFriends - 1;
     private const int HookOrder = ObjectDrag.HeldOrder;
     private const float LineWidth = 0.05f;
 
@@ -90,7 +90,7 @@ internal static class FishingGear
         var (picture, tip) = DrawRod();
         var rod = new FishingRod { _fishingHero = raccoon };
         picture.Add(new RodSpring { _hook = hook, _tip = tip.Transform, _reel = picture.Get<Figure>()!.Part("reel").Transform });
-        tip.Add("Line", new Line { Width = LineWidth, Color = _lineColor, Order = HookOrder },
+        tip.Add("Line", new LineRenderer { Width = LineWidth, Color = _lineColor, Order = HookOrder },
             new IslandRope { target = hook._hookBasePoint, _offset = 0 });
         _ = new SceneObject("Rod", picture, rod);
         hook._rodBasePoint = tip.Transform;
@@ -101,11 +101,11 @@ internal static class FishingGear
     public static Stringer MakeStringer()
     {
         var line = new SceneObject("Stringer");
-        line.Add("Line", new Line
+        line.Add("Line", new LineRenderer
         {
             Width = LineWidth,
             Color = _lineColor,
-            Order = SeaOrders.IslandProps,
+            Order = SeaSortingOrders.IslandProps,
             Material = DayLight.Islands,
             Points =
             [
@@ -117,12 +117,12 @@ internal static class FishingGear
         {
             var at = Sag((i - (PegCount - 1) / 2f) * PegDistance);
             pegs[i] = line.Add("Catch", at: at - (0, CatchBelowPeg)).Transform;
-            line.Add("Peg", at: at, new SpriteRenderer { Sprite = Content.Art("catch-peg"), Order = SeaOrders.IslandProps + 1 });
+            line.Add("Peg", at: at, new SpriteRenderer { Sprite = Content.Art("catch-peg"), Order = SeaSortingOrders.IslandProps + 1 });
         }
         var stringer = new Stringer { _pegs = pegs };
         line.LitAsIsland().Add(stringer);
         stringer._onHang.Add(static count => Content.Sound("fishing-peg").PlayOnce(pitch: Semitones.ToPitch(_scale[count - 1])));
-        stringer._onFeast.Add(static () => Content.Sound("fishing-feast").PlayOnce());
+        stringer._onCelebration.Add(static () => Content.Sound("fishing-feast").PlayOnce());
         stringer._onDive.Add(static at =>
         {
             Content.Sound("fishing-splash-a").PlayOnce(volume: 0.6f);
@@ -138,7 +138,7 @@ internal static class FishingGear
     {
         var (rod, tip) = DrawRod();
         var length = Grip.Y + _tip.Y - _rest.Y;
-        tip.Add("Line", new Line { Width = LineWidth, Color = _lineColor, Order = RodOrder, Points = [default, (0, -length)] });
+        tip.Add("Line", new LineRenderer { Width = LineWidth, Color = _lineColor, Order = RodOrder, Points = [default, (0, -length)] });
         tip.Add(Content.Figure("fishing-hook"), at: (0, -length)).Add(new SortingGroup { Order = RodOrder });
         return rod.LitAsIsland();
     }

@@ -42,15 +42,15 @@ internal static class FishingGround
 
     private static readonly Clip _sways = new("sways", 8,
         Clip.Turn("leaf*", Clip.ToAndFro(8, 3, -5, 5)), Clip.Turn("stem*", Clip.ToAndFro(8, 2, -4, 4)))
-    { Loops = true, Spreads = true };
+    { Loops = true, StaggersStart = true };
 
     public static SceneObject Make()
     {
-        var ground = new SceneObject("Sea bed", new SortingGroup { Order = SeaOrders.Finds }, new SandBanksAway());
+        var ground = new SceneObject("Sea bed", new SortingGroup { Order = SeaSortingOrders.Finds }, new SandBankHider());
         foreach (var (i, (crest, sand, rim)) in _hills.Index())
             AddHill(ground, crest, sand, rim, order: 2 * i);
         foreach (var at in _ripples)
-            ground.Add("Ripple", at: at, new Line
+            ground.Add("Ripple", at: at, new LineRenderer
             {
                 Points = [.. _ripple],
                 Width = RippleWidth,
@@ -78,7 +78,7 @@ internal static class FishingGround
             Order = order,
             Material = DayLight.Scenery,
         });
-        ground.Add("Rim", new Line
+        ground.Add("Rim", new LineRenderer
         {
             Points = [.. line.Select(point => (Vector3)point)],
             Width = RimWidth,

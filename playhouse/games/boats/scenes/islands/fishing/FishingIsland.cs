@@ -37,11 +37,11 @@ internal static class FishingIsland
         var rod = FishingGear.MakeRod(hook, raccoon);
         var (stringer, ground) = (FishingGear.MakeStringer(), FishingGround.Make());
         var idleRod = FishingGear.MakeIdleRod();
-        var toys = new ToysOutOfReach();
+        var toys = new ToyTouchDisabler();
         var game = new IslandGame { _island = island, _pieces = [toys] };
         var fishing = new FishingContentController { fishingRod = rod, fishingHook = hook, fishingArea = area };
-        root.Add("Fishing", game, toys, fishing, new FishingGuide { _area = area, _sight = (0.5f, 12.5f) });
-        root.Add("Raccoon", at: FishingRaccoon.Place, raccoon, new SortingGroup { Order = SeaOrders.IslandFriends });
+        root.Add("Fishing", game, toys, fishing, new FishingHintProvider { _area = area, _sight = (0.5f, 12.5f) });
+        root.Add("Raccoon", at: FishingRaccoon.Place, raccoon, new SortingGroup { Order = SeaSortingOrders.IslandFriends });
         root.Add(rod.SceneObject, at: FishingGear.Grip);
         root.Add(idleRod, at: FishingGear.IdleGrip);
         root.Add(area.SceneObject);
@@ -69,7 +69,7 @@ internal static class FishingIsland
     private static void AddFeast(SceneObject root, Stringer stringer, FishingHero raccoon)
     {
         var confetti = PlayIsland.AddConfetti(root, at: (_view.Camera.X, _view.Top + 0.3f));
-        stringer._onFeast.Add(confetti.Play);
-        stringer._onFeast.Add(() => raccoon.SetTriggerAnimation(FishingRaccoon.Feast));
+        stringer._onCelebration.Add(confetti.Play);
+        stringer._onCelebration.Add(() => raccoon.SetTriggerAnimation(FishingRaccoon.Feast));
     }
 }

@@ -1,6 +1,6 @@
 using Playhouse.Gameplay;
 using Playhouse.Games.Vehicles;
-using static Playhouse.Gameplay.FacePose;
+using static Playhouse.Gameplay.FaceClipBuilder;
 using static Stage.Clip;
 
 namespace Playhouse.Games.Boats;
@@ -19,7 +19,7 @@ internal static class FishingRaccoon
     /// <summary>The palm of his paw, from the joint of his arm.</summary>
     private static readonly Vector2 _paw = (0.55f, -1.1f);
 
-    private static readonly Seat _jetty = new(
+    private static readonly SeatedClipBuilder _jetty = new(
         Turn("arm-right", (0, 62)), Turn("arm-left", (0, -12)),
         Turn("leg-left", ToAndFro(1.6f, 1, -14, 8)), Turn("leg-right", ToAndFro(1.6f, 1, -8, 14)));
 
@@ -76,7 +76,7 @@ internal static class FishingRaccoon
     [
         Lift(Whole, ToAndFro(1.6f, 4, 0, 0.02f)),
         Turn("head", ToAndFro(1.6f, 3, -6, 8)),
-        Turn("arm-left", ToAndFro(1.6f, 4, -80, -124)), .. Seat.Reach("arm-left"),
+        Turn("arm-left", ToAndFro(1.6f, 4, -80, -124)), .. SeatedClipBuilder.Reach("arm-left"),
         Turn("leg-left", ToAndFro(1.6f, 4, -30, 10)), Turn("leg-right", ToAndFro(1.6f, 4, -10, 30)),
         Turn("tail", ToAndFro(1.6f, 4, -8, 14)),
         Lids((0, "closed"), (1.4f, null)),
@@ -88,7 +88,7 @@ internal static class FishingRaccoon
     /// <summary>He throws his hat into the air.</summary>
     private static readonly Clip _throwsHat = _jetty.Act("throws-hat", 1.6f,
     [
-        Turn("arm-left", (0, -90), (0.2f, -130), (1.1f, -112), (1.3f, -126), (1.6f, -60)), .. Seat.Reach("arm-left"),
+        Turn("arm-left", (0, -90), (0.2f, -130), (1.1f, -112), (1.3f, -126), (1.6f, -60)), .. SeatedClipBuilder.Reach("arm-left"),
         Lift("hat", (0.1f, 0), (0.65f, 0.4f), (1.2f, 0.01f), (1.3f, 0)),
         Turn("hat", (0.1f, 0), (1.2f, 360), (1.6f, 360)),
         Turn("leg-left", ToAndFro(1.6f, 3, -30, 10)), Turn("leg-right", ToAndFro(1.6f, 3, -10, 30)),
@@ -103,7 +103,7 @@ internal static class FishingRaccoon
     [
         Lift(Whole, ToAndFro(2.6f, 6, 0, 0.12f)),
         Turn("head", ToAndFro(2.6f, 5, -9, 9)),
-        Turn("arm-left", ToAndFro(2.6f, 6, -100, -140)), .. Seat.Reach("arm-left"),
+        Turn("arm-left", ToAndFro(2.6f, 6, -100, -140)), .. SeatedClipBuilder.Reach("arm-left"),
         Turn("arm-right", ToAndFro(2.6f, 6, 62, 90)),
         Turn("leg-left", ToAndFro(2.6f, 6, -34, 10)), Turn("leg-right", ToAndFro(2.6f, 6, -10, 34)),
         Turn("tail", ToAndFro(2.6f, 6, -12, 18)),
@@ -120,7 +120,8 @@ internal static class FishingRaccoon
     [
         Stretch("body", (0, 1), (0.15f, 1.05f), (0.6f, 1.03f), (0.75f, 0.97f), (0.95f, 1.02f), (1.15f, 0.97f), (1.35f, 1.02f), (2, 1)),
         Turn("head", (0, 0), (0.15f, -9), (0.65f, -9), (0.85f, 7), (1.05f, 1), (1.25f, 8), (1.45f, 1), (1.65f, 7), (2, 0)),
-        Turn("arm-left", (0, -12), (0.15f, -50), (0.65f, -50), (0.85f, -118), (1.7f, -118), (2, -12)), .. Seat.Reach("arm-left"),
+        Turn("arm-left", (0, -12), (0.15f, -50), (0.65f, -50), (0.85f, -118), (1.7f, -118), (2, -12)),
+        .. SeatedClipBuilder.Reach("arm-left"),
         Turn("leg-left", (0.7f, 0), (0.9f, -30), (1.1f, 6), (1.3f, -30), (1.5f, 6), (2, 0)),
         Turn("leg-right", (0.7f, 0), (0.9f, 6), (1.1f, 30), (1.3f, 6), (1.5f, 30), (2, 0)),
         .. Ears((0, 0), (0.15f, -14), (0.65f, -14), (0.85f, 0)),
@@ -161,7 +162,7 @@ internal static class FishingRaccoon
             caughtAndPulling = [.. voice.wow, .. voice.joy],
         });
         var moves = raccoon.Get<Animator>()!;
-        raccoon.Add(new Tickles { _answer = () => moves.PlayFrom(Chance.Half() ? "Laughs" : "ThrowsHat", 0, blend: 0.06f) });
+        raccoon.Add(new TouchReaction { _reaction = () => moves.PlayFrom(Chance.Half() ? "Laughs" : "ThrowsHat", 0, blend: 0.06f) });
         var paw = raccoon.Get<Figure>()!.Part("arm-right").Add("Rod's place", at: _paw);
         raccoon.Add(new FishingRodPosition { rodPosition = paw.Transform });
     });

@@ -12,7 +12,7 @@ internal static class Igloo
     private const float DoorSide = 0.36f;
 
     private static readonly Clip _slides = new("slides", Slider.Seconds,
-        Move("sledge", new Key(0, 0, 0, Glide.Linear), new Key(Slider.Seconds, Way, 0, Glide.Linear)),
+        Move("sledge", new Key(0, 0, 0, Interpolation.Linear), new Key(Slider.Seconds, Way, 0, Interpolation.Linear)),
         Scale("flap", (0, 1, 1), (0.15f, DoorOpen, 1)),
         Move("flap", (0, 0, 0), (0.15f, DoorSide, 0)));
 

@@ -13,10 +13,10 @@ internal static class Sheep
     private static readonly Clip _nods = new("nods", 0.8f, Turn(Middle, (0, 0), (0.2f, -9), (0.4f, 3), (0.6f, -6), (0.8f, 0)));
 
     /// <param name="island">Its drawing has the sheep.</param>
-    public static void Wake(SceneObject island) => island.GetBelow<Figure>()!.Part("sheep").Add(new Tickles
+    public static void Wake(SceneObject island) => island.GetBelow<Figure>()!.Part("sheep").Add(new TouchReaction
     {
         _sound = Content.Sound("baa"),
         _movement = _hops,
-        _pastime = _nods,
+        _idle = _nods,
     });
 }

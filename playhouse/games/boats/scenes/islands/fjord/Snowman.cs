@@ -15,7 +15,7 @@ internal static class Snowman
         .. Hat((3, 0), (3.12f, 0.16f), (3.26f, 0), (3.38f, 0.12f), (3.5f, 0)),
         Scale("eyes", (1.2f, 1, 1), (1.27f, 1, 0.1f), (1.36f, 1, 1), (3.9f, 1, 1), (3.97f, 1, 0.1f), (4.06f, 1, 1)),
     ])
-    { Loops = true, Spreads = true };
+    { Loops = true, StaggersStart = true };
 
     private static readonly Clip _shoots = new("shoots", 0.95f,
     [

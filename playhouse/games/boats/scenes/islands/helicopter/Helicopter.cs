@@ -76,15 +76,15 @@ internal static class Helicopter
         seat.Add("Cabin", new PolygonRenderer { Points = _cabin, Masking = Masking.Mask });
         seat.Add(new HelicopterHero
         {
-            _heroDatum = IslandHeroes.Make(PilotMoves.Machine, PilotSize, Seat),
+            _heroDatum = IslandHeroes.Make(HelicopterPilotAnimations.Machine, PilotSize, Seat),
             _heroPos = seat.Add("Pilot's place", at: _pilotAboveSeat).Transform,
         });
         var drag = new HelicopterDrag { _animator = picture.Add(new Animator(_machine)), _helicopterBoundary = boundary };
         var helicopter = new SceneObject("Helicopter",
-            new SortingGroup { Order = SeaOrders.BeforeBoats },
+            new SortingGroup { Order = SeaSortingOrders.BeforeBoats },
             new Body { Mass = 0.2f, GravityFactor = 0, Drag = 0.9f, Frozen = BodyAxes.Rotation },
             new PolygonCollider { Points = _shape, Friction = 0.1f },
-            new TargetJoint { Enabled = false }, drag, new YieldsCorner())
+            new TargetJoint { Enabled = false }, drag, new CornerTouchFilter())
         { Layer = Layers.LooseThings };
         helicopter.Transform.LocalPosition = (0, 0, Depth);
         helicopter.Add(picture);
@@ -96,7 +96,7 @@ internal static class Helicopter
 
     /// <summary>It answers each finger, also one that takes it along.</summary>
     public static void Answer(SceneObject helicopter, HelicopterFlight flight) =>
-        helicopter.Add(new Tickles { _sound = Content.Sound("rotor-toot"), _answer = flight.AnswerTap });
+        helicopter.Add(new TouchReaction { _sound = Content.Sound("rotor-toot"), _reaction = flight.AnswerTap });
 
     private static void Seat(SceneObject raccoon)
     {

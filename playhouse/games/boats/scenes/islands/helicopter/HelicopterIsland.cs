@@ -69,10 +69,10 @@ internal static class HelicopterIsland
             Sky = (2.5f, 20.8f),
         }, landmark: Helicopter.MakeLandmark);
         var picture = root.Child("island-helicopter")!.Get<Figure>()!;
-        var owl = picture.Part("controller").InOwnColors().Ticklish(Movements.Bounce, "owl-hoot");
-        var chick = picture.Part("marshal").InOwnColors().Ticklish(Movements.Bounce, "chirp");
-        owl.Add(new YieldsCorner());
-        chick.Add(new YieldsCorner());
+        var owl = picture.Part("controller").InOwnColors().WithTouchReaction(Movements.Bounce, "owl-hoot");
+        var chick = picture.Part("marshal").InOwnColors().WithTouchReaction(Movements.Bounce, "chirp");
+        owl.Add(new CornerTouchFilter());
+        chick.Add(new CornerTouchFilter());
         picture.Part("pad").InOwnColors();
         var hero = helicopter.GetBelow<HelicopterHero>(Search.All)!;
         var flight = new HelicopterFlight
@@ -81,11 +81,11 @@ internal static class HelicopterIsland
             _parked = picture.Part("parked").InOwnColors(),
             _helicopter = drag,
             _hero = hero,
-            _sky = sky,
-            _crowd = [chick.Get<Tickles>()!, owl.Get<Tickles>()!],
+            _skyShuffler = sky,
+            _crowd = [chick.Get<TouchReaction>()!, owl.Get<TouchReaction>()!],
             _confetti = PlayIsland.AddConfetti(root, at: _confettiAt),
         };
-        root.Add("Flight", flight, new HelicopterGuide { _flight = flight, _helicopter = drag, _pad = pad.Transform });
+        root.Add("Flight", flight, new HelicopterHintProvider { _flight = flight, _helicopter = drag, _pad = pad.Transform });
         Helicopter.Answer(helicopter, flight);
         pad.Tapped(_ => flight.SendTo((Vector2)pad.Transform.Position + _abovePad));
         AddGame(root, flight);
@@ -96,7 +96,7 @@ internal static class HelicopterIsland
     {
         // It feels a finger behind whatever else can be touched.
         var air = new BoxCollider { Size = _airSize, IsTrigger = true };
-        root.Add("Air", at: _airAt, new SortingGroup { Order = SeaOrders.Sky }, air).Tapped(flight.SendTo);
+        root.Add("Air", at: _airAt, new SortingGroup { Order = SeaSortingOrders.Sky }, air).Tapped(flight.SendTo);
         var island = root.Get<Island>()!;
         var game = root.Add(new IslandGame { _island = island, _pieces = [air] });
         game._onBegin.Add(flight.Begin);
@@ -125,11 +125,11 @@ internal static class HelicopterIsland
     {
         var pad = Content.Figure("landing-pad");
         pad.Name = ConstantsBoat.helicopterExit;
-        pad.Add(new SortingGroup { Order = SeaOrders.IslandProps });
+        pad.Add(new SortingGroup { Order = SeaSortingOrders.IslandProps });
         pad.Add(new BoxCollider { Size = (3, 0.3f), Offset = (0, -0.15f) });
         var moves = pad.Add(new Animator(AnimatorMachine.Reactions(new("Blinks", _padBlinks), new MachineState("Calls", _padCalls))));
-        pad.Add(new Tickles { _sound = Content.Sound("pad-bell"), _answer = Call });
-        helicopter._onTouchdown.Add(() => pad.Get<Tickles>()!.Answer());
+        pad.Add(new TouchReaction { _sound = Content.Sound("pad-bell"), _reaction = Call });
+        helicopter._onTouchdown.Add(() => pad.Get<TouchReaction>()!.React());
         helicopter._onLanded.Add(() =>
         {
             Content.Sound("fanfare-a").PlayOnce();

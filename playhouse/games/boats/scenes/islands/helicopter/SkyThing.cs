@@ -8,7 +8,7 @@ namespace Playhouse.Games.Boats;
 internal sealed record SkyThing(string Drawing, string Sound, Vector2 Size)
 {
     /// <summary>It lies behind the helicopter.</summary>
-    private const int Order = SeaOrders.BeforeBoats - 1;
+    private const int Order = SeaSortingOrders.BeforeBoats - 1;
 
     /// <summary>The part of each drawing that blinks, and keeps its colors.</summary>
     public const string Eyes = "eyes";
@@ -25,7 +25,7 @@ internal sealed record SkyThing(string Drawing, string Sound, Vector2 Size)
     /// <summary>Colors all of the picture but the eyes.</summary>
     public Color Tint { get; init; } = Color.White;
 
-    public T Make<T>(T part) where T : SkyFloat
+    public T Make<T>(T part) where T : FloatingSkyObject
     {
         var picture = Content.Figure(Drawing);
         picture.Add(new SortingGroup { Order = Order });
@@ -37,8 +37,8 @@ internal sealed record SkyThing(string Drawing, string Sound, Vector2 Size)
             new Body { Mass = 0.12f, GravityFactor = 0, Drag = 1.5f, Frozen = BodyAxes.Rotation },
             new BoxCollider { Size = Scale * Size, Friction = 0.1f },
             new TargetJoint { Frequency = 0.35f, Damping = 0.7f },
-            new Tickles { _sound = Content.Sound(Sound), _answer = () => moves.PlayFrom(Answering, 0, blend: 0.06f) },
-            part, new YieldsCorner());
+            new TouchReaction { _sound = Content.Sound(Sound), _reaction = () => moves.PlayFrom(Answering, 0, blend: 0.06f) },
+            part, new CornerTouchFilter());
         var frame = new SceneObject("Frame", picture);
         frame.Transform.Scale = new Vector3(Scale, Scale, 1);
         thing.Add(frame);

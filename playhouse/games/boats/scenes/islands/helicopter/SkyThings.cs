@@ -53,7 +53,7 @@ internal static class SkyThings
     {
         Life = new Clip("flies", 1.6f,
             Turn("wing*", ToAndFro(1.6f, 4, 12, -38)), Lift(Middle, ToAndFro(1.6f, 4, 0.04f, -0.05f)), Scale(Eyes, Blinks.At(0.9f)))
-        { Loops = true, Spreads = true },
+        { Loops = true, StaggersStart = true },
         Answer = new Clip("chirps", 1,
             Turn("beak", ToAndFro(0.8f, 3, 0, 16)), Turn("wing*", ToAndFro(1, 6, 12, -50)), Lift(Middle, (0, 0), (0.2f, 0.3f), (0.6f, 0))),
     };
@@ -62,7 +62,7 @@ internal static class SkyThings
 
     private static readonly SkyThing _cloud = new("sky-cloud-a", "cloud-boing", (2.2f, 0.9f))
     {
-        Life = new Clip("sleeps", 4, Stretch(Middle, ToAndFro(4, 1, 1, 1.05f))) { Loops = true, Spreads = true },
+        Life = new Clip("sleeps", 4, Stretch(Middle, ToAndFro(4, 1, 1, 1.05f))) { Loops = true, StaggersStart = true },
         Answer = new Clip("wakes", 3.2f,
             Show(Eyes, (0, "awake"), (2.8f, "asleep")),
             Stretch(Middle, (0, 1), (0.1f, 0.7f), (0.3f, 1.2f), (0.5f, 0.9f), (0.75f, 1.06f), (1, 1)),
@@ -72,23 +72,24 @@ internal static class SkyThings
     private static readonly SkyThing _pinkCloud = _cloud with { Scale = 0.8f, Tint = Color.Parse("#ffd0de") };
     private static readonly SkyThing _blueCloud = _cloud with { Scale = 1.1f, Tint = Color.Parse("#b4f0ff") };
 
-    public static SkyPlaces Make()
+    public static SkyShuffler Make()
     {
-        SkyFloat[] floats =
+        FloatingSkyObject[] objects =
         [
-            _balloons.Make(new SkyFloat()), _mouse.Make(new SkyFloat()), _giraffe.Make(new SkyFloat()), _kite.Make(new SkyFloat()),
+            _balloons.Make(new FloatingSkyObject()), _mouse.Make(new FloatingSkyObject()), _giraffe.Make(new FloatingSkyObject()),
+            _kite.Make(new FloatingSkyObject()),
             MakeBird(_bird), MakeBird(_greenBird), MakeCloud(_cloud), MakeCloud(_pinkCloud), MakeCloud(_blueCloud),
         ];
-        var sky = new SkyPlaces { _floats = floats, _places = _places };
+        var sky = new SkyShuffler { _objects = objects, _places = _places };
         var place = new SceneObject("Sky", sky);
-        foreach (var thing in floats)
+        foreach (var thing in objects)
             place.Add(thing.SceneObject);
         return sky;
     }
 
     private static Clip Sways(float seconds, params ClipItem[] more) => new("floats", seconds,
         [Turn(Middle, ToAndFro(seconds, 2, -3, 3)), Scale(Eyes, Blinks.At(0.4f * seconds, 0.8f * seconds)), .. more])
-    { Loops = true, Spreads = true };
+    { Loops = true, StaggersStart = true };
 
     private static SkyBird MakeBird(SkyThing kind)
     {
@@ -97,7 +98,7 @@ internal static class SkyThings
         return bird;
     }
 
-    private static SkyFloat MakeCloud(SkyThing kind)
+    private static FloatingSkyObject MakeCloud(SkyThing kind)
     {
         var cloud = kind.Make(new SkyCloud());
         var gift = new SkyGift { _gifts = [Fall("rain-drop", 26, 5), Fall("snow-flake", 12, 1.6f), Fly("little-star"), Fly("confetti")] };
@@ -128,14 +129,14 @@ internal static class SkyThings
         Turn = (0, 360),
         Spin = (-200, 200),
         Force = (0, -3.5f),
-        StartColor = Bursts.Motley,
+        StartColor = Bursts.RandomPartyColors,
     });
 
     private static ParticleEmitter Gift(string drawing, ParticleEmitter gift)
     {
         gift.Sprites = [Content.Art(drawing)];
-        gift.Order = SeaOrders.BeforeBoats - 2;
-        gift.PlaysAtOnce = gift.Loops = false;
+        gift.Order = SeaSortingOrders.BeforeBoats - 2;
+        gift.PlayOnEnable = gift.Loops = false;
         gift.ColorOverLife = new Gradient { Alphas = [(0, 0), (0.1f, 1), (0.7f, 1), (1, 0)] };
         return gift;
     }

@@ -33,7 +33,7 @@ internal sealed record Penguin(string Drawing, float Top, string Voice)
         // The places know penguins by this name.
         penguin.Name = $"Penguin {Drawing}";
         penguin.Layer = Layers.LooseThings;
-        var (moves, voice) = (new Animator(PenguinMoves.Machine), new SoundSource { Clip = Content.Sound(Voice) });
+        var (moves, voice) = (new Animator(PenguinAnimations.Machine), new SoundSource { Clip = Content.Sound(Voice) });
         var drag = new PenguinDrag { _animator = moves };
         penguin.Add(new SortingGroup { Order = PenguinDrag.HomeOrder });
         penguin.Add(new PolygonCollider { Points = Outline(), IsTrigger = true, Friction = 0.6f });
@@ -42,7 +42,7 @@ internal sealed record Penguin(string Drawing, float Top, string Voice)
         penguin.Add(moves);
         penguin.Add(voice);
         penguin.Add(drag);
-        penguin.Add(new LandsOnLedges { _walls = walls, _ledges = ledges });
+        penguin.Add(new OneWayLedges { _walls = walls, _ledges = ledges });
         penguin.GetBelow<SpriteRenderer>(Search.All)!.SceneObject.Add(new PenguinReturn());
         drag._onDrag.Add(Call);
         drag._onHome.Add(Laugh);
@@ -50,7 +50,7 @@ internal sealed record Penguin(string Drawing, float Top, string Voice)
 
         void Laugh()
         {
-            moves.Set(PenguinMoves.Laughs);
+            moves.Set(PenguinAnimations.Laughs);
             Call();
         }
 

@@ -107,10 +107,10 @@ internal static class PenguinIsland
         {
             place._onDropIn.Add(() => root.BurstStars(place.Transform.Position));
             // The back alone, for whoever sits before it answers a finger itself.
-            place.SceneObject.GetAbove<Figure>()!.Part("back").Add(new Tickles
+            place.SceneObject.GetAbove<Figure>()!.Part("back").Add(new TouchReaction
             {
                 _sound = Content.Sound("planks-knock"),
-                _answer = () => band.Invite(place),
+                _reaction = () => band.Invite(place),
             });
         }
     }
@@ -129,7 +129,7 @@ internal static class PenguinIsland
         AddTouch(root, _giantsBody, giant.Stir);
         root.Add(voice);
         root.Add(giant);
-        root.Add(new PenguinGuide { _band = band, _giant = giant });
+        root.Add(new PenguinHintProvider { _band = band, _giant = giant });
         var concerts = 0;
         band._onComplete.Add(() =>
         {
@@ -154,7 +154,7 @@ internal static class PenguinIsland
         var playground = root.Child("Playground")!;
         playground.Add("Giant", at: new Vector3(area.Center.X, area.Center.Y, GiantDepth),
             new BoxCollider { Size = area.Size, IsTrigger = true },
-            new Tickles { _answer = answer, _sound = sound == null ? null : Content.Sound(sound) });
+            new TouchReaction { _reaction = answer, _sound = sound == null ? null : Content.Sound(sound) });
     }
 
     private static void BurstOverPlaces(SceneObject root, PenguinBand band)

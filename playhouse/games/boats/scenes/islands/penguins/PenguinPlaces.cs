@@ -9,7 +9,7 @@ internal static class PenguinPlaces
     /// <summary>What the penguin sits on, between the drawing's back and front.</summary>
     private const string Seat = "Seat";
 
-    private const float Round = PenguinMoves.RoundSeconds;
+    private const float Round = PenguinAnimations.RoundSeconds;
 
     /// <summary>The swing's ring, above the feet.</summary>
     private const float Ring = 2.16f;
@@ -53,13 +53,13 @@ internal static class PenguinPlaces
         Lift(Seat, ToAndFro(Round, 4, 0, 0.08f)))
     { Loops = true };
 
-    public static SceneObject MakeDrum() => Make("place-drum", PenguinMoves.Drums, _drumWaits, _drumPlays);
+    public static SceneObject MakeDrum() => Make("place-drum", PenguinAnimations.Drums, _drumWaits, _drumPlays);
 
-    public static SceneObject MakeSofa() => Make("place-sofa", PenguinMoves.Rests, _sofaWaits, _sofaPlays);
+    public static SceneObject MakeSofa() => Make("place-sofa", PenguinAnimations.Rests, _sofaWaits, _sofaPlays);
 
-    public static SceneObject MakeSwing() => Make("place-swing", PenguinMoves.Swings, _swingWaits, _swingPlays, hang: Ring);
+    public static SceneObject MakeSwing() => Make("place-swing", PenguinAnimations.Swings, _swingWaits, _swingPlays, hang: Ring);
 
-    public static SceneObject MakeBath() => Make("place-bath", PenguinMoves.Bathes, _bathWaits, _bathPlays);
+    public static SceneObject MakeBath() => Make("place-bath", PenguinAnimations.Bathes, _bathWaits, _bathPlays);
 
     /// <param name="hang">How high above its feet the penguin hangs.</param>
     private static SceneObject Make(string drawing, string activity, Clip waits, Clip plays, float hang = 0)
@@ -84,7 +84,7 @@ internal static class PenguinPlaces
     }
 
     /// <summary>Calls for a penguin now and then.</summary>
-    private static Clip Waits(params ReadOnlySpan<ClipItem> wobble) => new("waits", 4.5f, wobble) { Loops = true, Spreads = true };
+    private static Clip Waits(params ReadOnlySpan<ClipItem> wobble) => new("waits", 4.5f, wobble) { Loops = true, StaggersStart = true };
 
     private static ClipItem[] Swing(float seconds, int rounds, float from, float to) =>
     [

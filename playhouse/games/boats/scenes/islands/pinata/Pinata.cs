@@ -40,7 +40,7 @@ internal static class Pinata
         star.Add(new CenterOfMass { _offset = _middle });
         star.Add(new CircleCollider { Radius = Reach, Offset = _middle + (0, 0.2f), IsTrigger = true });
         var picture = Content.Figure("pinata");
-        picture.Add(new SortingGroup { Order = SeaOrders.Islands + 2 });
+        picture.Add(new SortingGroup { Order = SeaSortingOrders.Islands + 2 });
         star.Add(picture);
         var (one, other) = (MakeShooter(star, -0.5f), MakeShooter(star, 0.5f));
         other._commonRandomWith = one;
@@ -63,7 +63,8 @@ internal static class Pinata
         controller._onSuperHit.Add(other.ShootAToy);
         star.Tapped(_ => controller.PinataClick());
         return new SceneObject("Rope", star,
-            new Line { Width = 0.12f, Color = Color.Parse("#9a6539"), Order = SeaOrders.Islands + 1 }, new HangingRope { _load = body });
+            new LineRenderer { Width = 0.12f, Color = Color.Parse("#9a6539"), Order = SeaSortingOrders.Islands + 1 },
+            new HangingRope { _load = body });
     }
 
     private static PinataToyShoot MakeShooter(SceneObject star, float x) =>
@@ -75,9 +76,9 @@ internal static class Pinata
     private static ParticleEmitter Paper(int count, float strength) => new()
     {
         Sprites = [Content.Art("paper-bit")],
-        Order = SeaOrders.Water + 2,
+        Order = SeaSortingOrders.Water + 2,
         Shape = new RoundShape { Size = (1.6f, 1.6f) },
-        PlaysAtOnce = false,
+        PlayOnEnable = false,
         Loops = false,
         Duration = 0.1f,
         Burst = count,
@@ -87,16 +88,16 @@ internal static class Pinata
         Turn = (0, 360),
         Spin = (-400, 400),
         Force = (0, -3.8f),
-        StartColor = Bursts.Motley,
+        StartColor = Bursts.RandomPartyColors,
         ColorOverLife = new Gradient { Alphas = [(0, 1), (0.75f, 1), (1, 0)] },
     };
 
     private static ParticleEmitter Sparks() => new()
     {
         Sprites = [Content.Art("little-star")],
-        Order = SeaOrders.Water + 2,
+        Order = SeaSortingOrders.Water + 2,
         Shape = new RoundShape { Size = (2, 2), IsHollow = true },
-        PlaysAtOnce = false,
+        PlayOnEnable = false,
         Loops = false,
         Duration = 0.1f,
         Burst = 7,

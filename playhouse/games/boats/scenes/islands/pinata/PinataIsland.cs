@@ -15,7 +15,7 @@ internal static class PinataIsland
     /// <summary>How far away the band is heard. On the horizon it is half as far.</summary>
     private const float Hearing = 22;
 
-    private static readonly Clip _sways = new("sways", 8, Sways(8, 4, 1)) { Loops = true, Spreads = true };
+    private static readonly Clip _sways = new("sways", 8, Sways(8, 4, 1)) { Loops = true, StaggersStart = true };
 
     private static readonly Clip _celebrates = new("celebrates", 3, Sways(3, 5, 2.2f));
 

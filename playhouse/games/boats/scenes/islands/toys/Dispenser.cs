@@ -26,6 +26,6 @@ internal static class Dispenser
         };
         generator._onGenerate.Add(() => moves.Set(grows.Name));
         generator._onGenerate.Add(IslandProp.Sound(growing));
-        return new SceneObject($"Toy {drawing}", picture, generator, new Tickles { _sound = Content.Sound(answer) });
+        return new SceneObject($"Toy {drawing}", picture, generator, new TouchReaction { _sound = Content.Sound(answer) });
     }
 }

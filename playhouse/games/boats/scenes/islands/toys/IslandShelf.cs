@@ -33,7 +33,7 @@ internal static class IslandShelf
             first ??= shelf;
             prop.Add($"Place {x}", at: (x, 0), shelf);
         }
-        prop.Add(new Tickles { _sound = Content.Sound(sound), _movement = _shakes, _pastime = _hops });
+        prop.Add(new TouchReaction { _sound = Content.Sound(sound), _movement = _shakes, _idle = _hops });
         return prop;
     }
 }

@@ -14,7 +14,7 @@ internal static class Presents
     private static readonly Clip _opens = new("opens", 0.5f,
         Turn("lid", (0, 0), (0.16f, 78), (0.3f, 54), (0.5f, 62)),
         Stretch(Whole, (0, 1.08f), (0.14f, 0.9f), (0.3f, 1.05f), (0.5f, 1)))
-    { Stays = true };
+    { StaysAtEnd = true };
 
     private static readonly Clip _rustles = new("rustles", 1,
         Turn(Whole, (0, 0), (0.12f, 4), (0.28f, -4), (0.44f, 3), (0.6f, -2), (0.8f, 0)),
@@ -25,7 +25,7 @@ internal static class Presents
     {
         var (first, second) = (MakeOne(drawing, toys), MakeOne(drawing, toys));
         second.Active = false;
-        second.Add(new PopsIn { _root = _foot });
+        second.Add(new PopInOnEnable { _root = _foot });
         var next = new EnableObjectsWithtime { _objectToEnable = second, _secondsToWait = Pause };
         first.GetBelow<GiftBoxOpen>(Search.All)!._onGiftOpen.Add(next.EnableObject);
         return new SceneObject($"Presents {drawing}", first, second, next);
@@ -41,7 +41,7 @@ internal static class Presents
         present.Add(stars);
         present.Get<Figure>()!.Part("box").Add(opener);
         present.Add(moves);
-        present.Add(new Tickles { _sound = Content.Sound("present-opens"), _answer = opener.OpenGiftBox, _pastime = _rustles });
+        present.Add(new TouchReaction { _sound = Content.Sound("present-opens"), _reaction = opener.OpenGiftBox, _idle = _rustles });
         return present;
     }
 }

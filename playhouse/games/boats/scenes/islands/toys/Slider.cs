@@ -52,6 +52,6 @@ internal static class Slider
         shelf._onTake.Add(() => moves.Set(HasThing, false));
         var place = picture.Add("Slider", at: from, shelf);
         shelf.destinationPoint = place.Add("Outside", at: way).Transform;
-        return new SceneObject($"Toy {drawing}", picture, new Tickles { _sound = Content.Sound(answer) });
+        return new SceneObject($"Toy {drawing}", picture, new TouchReaction { _sound = Content.Sound(answer) });
     }
 }

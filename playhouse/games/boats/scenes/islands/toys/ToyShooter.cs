@@ -47,7 +47,7 @@ internal static class ToyShooter
             _spread = 25,
             _mouth = mouth,
         });
-        toy.Add(new Tickles { _sound = Content.Sound(sound), _answer = () => moves.SetBool(Open) });
+        toy.Add(new TouchReaction { _sound = Content.Sound(sound), _reaction = () => moves.SetBool(Open) });
         return toy;
     }
 }

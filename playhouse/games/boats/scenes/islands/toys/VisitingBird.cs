@@ -15,7 +15,7 @@ internal static class VisitingBird
         Turn(Middle, (0, 0), (0.7f, 360), Key.Stepped(0.8f, 360)),
         Turn("wing*", ToAndFro(0.8f, 4, 10, -50)),
         Scale("eyes", (0, 1, 1), (0.08f, 1.2f, 1.2f), (0.7f, 1, 1)))
-    { Cuts = true };
+    { SkipsBlend = true };
 
     private static readonly AnimatorMachine _machine = AnimatorMachine.Reactions("fly", new MachineState(Tumbles, _tumbles));
 
@@ -24,7 +24,7 @@ internal static class VisitingBird
     {
         var birds = new SceneObject("Birds", new IslandBird { _templates = [new(drawing, () => MakeBird(drawing, call, things))] });
         birds.Transform.LocalPosition = (Goal, 0);
-        return new SceneObject($"Sky of {drawing}", birds, new SortingGroup { Order = SeaOrders.IslandBirds });
+        return new SceneObject($"Sky of {drawing}", birds, new SortingGroup { Order = SeaSortingOrders.IslandBirds });
     }
 
     private static SceneObject MakeBird(string drawing, string call, Template[] things)
@@ -33,10 +33,10 @@ internal static class VisitingBird
         var moves = new Animator(_machine) { Enabled = false };
         figure.Add(moves);
         var load = new BirdLoad { _things = things };
-        return new SceneObject(drawing, figure, load, new IslandBirdMove { Animators = [moves] }, new YieldsCorner(), new Tickles
+        return new SceneObject(drawing, figure, load, new IslandBirdMove { Animators = [moves] }, new CornerTouchFilter(), new TouchReaction
         {
             _sound = Content.Sound(call),
-            _answer = () =>
+            _reaction = () =>
             {
                 moves.Set(Tumbles);
                 load.LetGo();

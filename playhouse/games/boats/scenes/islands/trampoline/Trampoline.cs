@@ -64,7 +64,7 @@ internal static class Trampoline
     /// <param name="pieces">Rest while the island is closed.</param>
     public static SceneObject Make(float top, out Component[] pieces)
     {
-        var root = new SceneObject("Trampoline", new SortingGroup { Order = SeaOrders.IslandProps });
+        var root = new SceneObject("Trampoline", new SortingGroup { Order = SeaSortingOrders.IslandProps });
         var cloth = AddCloth(root);
         root.Add(Content.Figure("trampoline-back"), at: Cloth).Add(new SortingGroup { Order = BackOrder });
         AddHalf(root, cloth, isFront: false);
@@ -92,7 +92,7 @@ internal static class Trampoline
         var jumper = new TrampolineHeroController
         {
             _heroPosition = root.Add("Start", at: _start).Transform,
-            _heroes = [.. HeroTemplates.OnIslands(JumperMachine.Machine, JumperSize)
+            _heroes = [.. HeroTemplates.OnIslands(JumperStateMachine.Machine, JumperSize)
                 .Select(static hero => new TramplineHero(new Template("Jumper", () => MakeJumper(hero.Template)), hero.World))],
             _landingOffset = 1.6f,
             _maxDragForceDistance = 0.85f,
@@ -166,18 +166,18 @@ internal static class Trampoline
             _trampolinePoint = cloth.Transform,
             _hoverPoint = root.Add("Hover", at: Cloth).Transform,
             _middlePoint80 = deep.Middle,
-            _lineRenderer80 = deep.Line,
+            _lineRenderer80 = deep.LineRenderer,
             _middlePoint20 = high.Middle,
-            _lineRenderer20 = high.Line,
+            _lineRenderer20 = high.LineRenderer,
         };
         root.Add(creases);
         return creases;
     }
 
     /// <summary>A fold from rim to rim, through a point that goes with the cloth.</summary>
-    private static (Line Line, Transform Middle) AddCrease(SceneObject root, string color)
+    private static (LineRenderer LineRenderer, Transform Middle) AddCrease(SceneObject root, string color)
     {
-        var line = new Line { Width = 0, Widths = _crease, Color = Color.Parse(color), Order = CreaseOrder };
+        var line = new LineRenderer { Width = 0, Widths = _crease, Color = Color.Parse(color), Order = CreaseOrder };
         var crease = root.Add("Crease", at: Cloth, line, new CurvedLineRenderer { isLocal = true });
         crease.Add("Left", at: (-RimToRim / 2, 0), new CurvedLinePoint());
         var middle = crease.Add("Middle", new CurvedLinePoint());
@@ -212,7 +212,7 @@ internal static class Trampoline
         Sprites = [Content.Art("little-star")],
         Order = SparksOrder,
         Shape = new RoundShape { Size = (0.5f, 0.5f), IsHollow = true },
-        PlaysAtOnce = false,
+        PlayOnEnable = false,
         Loops = false,
         Life = (0.35f, 0.6f),
         Speed = (1.5f, 3),

@@ -56,11 +56,11 @@ internal static class TrampolineIsland
         game._onEnd.Add(controller.HideIsland);
         game._onEnd.Add(stars.Rest);
         stars._onNextRound.Add(controller.CalmDown);
-        trampoline.Add(new TrampolineGuide { _trampoline = controller, _stars = stars });
+        trampoline.Add(new TrampolineHintProvider { _trampoline = controller, _stars = stars });
         var chick = AddChick(root, trampoline);
         game._onBegin.Add(chick.Watch);
         game._onEnd.Add(chick.PlayOn);
-        stars._onFeast.Add(chick.Hop);
+        stars._onCelebration.Add(chick.Hop);
         AddFeast(root, stars);
         return root;
     }
@@ -72,7 +72,7 @@ internal static class TrampolineIsland
         chick.SetParent(trampoline, Keep.Local);
         chick.Add(new SortingGroup { Order = Trampoline.JumperOrder });
         var moves = chick.Add(new TrampolineChick { _home = _chickHome + (0, SeaScene.WaterLine), _cloth = Trampoline.Cloth });
-        chick.Add(new Tickles { _answer = moves.Hop, _sound = Content.Sound("trampoline-chick") });
+        chick.Add(new TouchReaction { _reaction = moves.Hop, _sound = Content.Sound("trampoline-chick") });
         return moves;
     }
 
@@ -82,8 +82,8 @@ internal static class TrampolineIsland
         var confetti = PlayIsland.AddConfetti(root, at: (_view.Camera.X, _view.Top + 0.3f));
         var friend = root.GetBelow<Islander>(Search.All)!;
         var fanfare = root.Add("Fanfare", new SoundSource { Clip = Content.Sound("trampoline-feast") }).Get<SoundSource>()!;
-        stars._onFeast.Add(confetti.Play);
-        stars._onFeast.Add(friend.BeGlad);
-        stars._onFeast.Add(fanfare.Play);
+        stars._onCelebration.Add(confetti.Play);
+        stars._onCelebration.Add(friend.Cheer);
+        stars._onCelebration.Add(fanfare.Play);
     }
 }

@@ -40,7 +40,7 @@ internal static class TrampolineStars
                 Fade("glow", (0, 0)),
                 Show("body", (0, "asleep")),
                 Show("face", (0, "asleep")))
-            { Loops = true, Spreads = true })
+            { Loops = true, StaggersStart = true })
             { Transitions = [new(Awake, "IsAwake")] },
             new(Awake, new Clip("awake", 1.2f,
                 Turn(Middle, ToAndFro(1.2f, 1, -9, 9)),

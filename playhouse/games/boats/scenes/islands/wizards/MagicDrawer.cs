@@ -8,7 +8,7 @@ internal static class MagicDrawer
     private const float Way = -1.8f;
 
     private static readonly Clip _slides = new("slides", Slider.Seconds,
-        Move("drawer", new Key(0, 0, 0, Glide.Linear), new Key(Slider.Seconds, Way, 0, Glide.Linear)),
+        Move("drawer", new Key(0, 0, 0, Interpolation.Linear), new Key(Slider.Seconds, Way, 0, Interpolation.Linear)),
         Scale("door", (0, 1, 1), (0.2f, 0.2f, 1), (0.55f, 0.2f, 1), (0.7f, 1, 1)),
         Stretch(Whole, (0, 1), (0.1f, 0.96f), (0.3f, 1.03f), (0.5f, 1)));
 

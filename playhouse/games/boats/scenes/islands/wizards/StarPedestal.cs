@@ -25,14 +25,14 @@ internal static class StarPedestal
         var picture = IslandProp.Make("star-pedestal", "front");
         var moves = picture.Add(new Animator(AnimatorMachine.Reactions(new(_glows.Name, _glows), new MachineState(Conjures, _conjures))));
         var place = new DropToIsland { _align = true, _angle = 0, _dropInOrder = IslandProp.Inside };
-        var magic = new ThingChanger { _place = place, _next = AnyOther };
+        var magic = new ItemTransformer { _place = place, _next = AnyOther };
         // Above the ground, on which things may lie beside it.
         var cushion = picture.Add("Cushion", new BoxCollider { Size = (1.8f, 1.4f), Offset = (0, 0.6f), IsTrigger = true }, place, magic);
         place._onDrop.Add(() => moves.Set(Conjures));
         place._onDrop.Add(IslandProp.Sound("pedestal-hum"));
         magic._onChange.Add(IslandProp.Sound("pedestal-change"));
         magic._onChange.Add(() => cushion.BurstStars(cushion.Transform.Position));
-        return new SceneObject("Toy star-pedestal", picture, new Tickles { _sound = Content.Sound("sparkle") });
+        return new SceneObject("Toy star-pedestal", picture, new TouchReaction { _sound = Content.Sound("sparkle") });
     }
 
     private static Template AnyOther(string thing) => Chance.Pick(Array.FindAll(_things, other => !thing.StartsWith(other.Name)));

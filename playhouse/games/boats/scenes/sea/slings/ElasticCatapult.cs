@@ -53,7 +53,8 @@ internal static class ElasticCatapult
                 Transitions = [new("Gives", "Draw") { Blend = 0.1f }, new("Rests") { Blend = 0.1f }],
             },
         ],
-        Above = [new("Bend", new MachineState("Bend", new Clip("bends", 1, Move(Cushion, PushedBy(0), PushedBy(1)))) { Follows = "Bend" })],
+        Above = [new("Bend",
+            new MachineState("Bend", new Clip("bends", 1, Move(Cushion, PushedBy(0), PushedBy(1)))) { TimeParameter = "Bend" })],
     };
 
     public static Template AsTemplate() => new("Catapult", Make);
@@ -61,7 +62,7 @@ internal static class ElasticCatapult
     private static SceneObject Make()
     {
         var catapult = Slings.Make("Catapult", width: 6);
-        var picture = catapult.Add("Picture", new SortingGroup { Order = SeaOrders.Floats });
+        var picture = catapult.Add("Picture", new SortingGroup { Order = SeaSortingOrders.Floats });
         AddFork(picture, "catapult-back", BackOrder);
         AddFork(picture, "catapult-front", FrontOrder);
         var band = picture.Add("Band");
@@ -74,7 +75,11 @@ internal static class ElasticCatapult
         var stars = Stars();
         catapult.Add("Stars", at: _middle, stars);
         var moves = band.Add(new Animator(_machine));
-        cushion.Add(new Tickles { _answer = () => moves.PlayFrom(Giggles, 0, blend: 0.04f), _sound = Content.Sound("cushion-squeak") });
+        cushion.Add(new TouchReaction
+        {
+            _reaction = () => moves.PlayFrom(Giggles, 0, blend: 0.04f),
+            _sound = Content.Sound("cushion-squeak")
+        });
         var controller = new Catapult { anim = moves, root = band, _particleSystem = stars };
         controller._onThrow.Add(static () => Hero.instance?.Cheer());
         catapult.Add("Push", at: (0, _reach.Y / 2 - 0.5f), new BoxCollider { Size = _reach, IsTrigger = true },
@@ -87,7 +92,7 @@ internal static class ElasticCatapult
 
     /// <summary>From a post to the cushion.</summary>
     private static void AddHalf(SceneObject band, Vector2 post, CurvedLinePoint cushion, int order) => band.Add("Half",
-        new Line { Width = 0.16f, Color = Color.Parse("#c9433f"), Order = order },
+        new LineRenderer { Width = 0.16f, Color = Color.Parse("#c9433f"), Order = order },
         new CurvedLineRenderer
         {
             isNeedToSmooth = false,
@@ -99,9 +104,9 @@ internal static class ElasticCatapult
     private static ParticleEmitter Stars() => new()
     {
         Sprites = [Content.Art("little-star")],
-        Order = SeaOrders.BeforeBoats + 1,
+        Order = SeaSortingOrders.BeforeBoats + 1,
         Shape = new RoundShape { Size = (1.5f, 1.5f) },
-        PlaysAtOnce = false,
+        PlayOnEnable = false,
         Loops = false,
         Duration = 0.1f,
         Burst = 10,

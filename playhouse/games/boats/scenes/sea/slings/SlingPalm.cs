@@ -46,7 +46,7 @@ internal static class SlingPalm
     private static readonly Clip _sways = new("sways", 6,
         Turn("leaves-left", ToAndFro(6, 3, -3, 4)), Turn("leaves-right", ToAndFro(6, 3, 4, -3)),
         Turn("coconut", ToAndFro(6, 2, -3, 3)), Scale("eyes", Blinks.At(1.4f, 4.3f)))
-    { Loops = true, Spreads = true };
+    { Loops = true, StaggersStart = true };
 
     private static readonly Clip _laughs = new(Laughs, 1.4f,
         Turn("leaves-left", ToAndFro(1.4f, 5, 0, 14)), Turn("leaves-right", ToAndFro(1.4f, 5, 0, -14)),
@@ -63,7 +63,7 @@ internal static class SlingPalm
         new MachineState("hides", new Clip("hides", 7,
             Scale("crab", (0, 1, 0), (2, 1, 0), (2.4f, 1, 1), (4.6f, 1, 1), (4.9f, 1, 0), (7, 1, 0)),
             Scale("crab-eyes", Blinks.At(3, 3.9f)))
-        { Loops = true, Spreads = true }),
+        { Loops = true, StaggersStart = true }),
         new MachineState(Peeps, new Clip(Peeps, 1.6f,
             Scale("crab", (0, 1, 0.2f), (0.12f, 0.9f, 1.25f), (0.3f, 1, 1), (1.3f, 1, 1), (1.6f, 1, 0)),
             Turn("crab", ToAndFro(1.2f, 4, -10, 10)),
@@ -81,9 +81,9 @@ internal static class SlingPalm
     {
         var palm = Slings.Make("Palm", width: 7);
         var islet = palm.Add(Anchored.Picture("palm-islet", 1, _isletMoves), at: _foot + (0, 0.06f));
-        islet.Ticklish(Peeps, "crab-clack");
-        islet.Get<Figure>()!.Part("chest").Ticklish(_glitters, "sparkle");
-        var crown = Anchored.Picture("palm-crown", 1, _crownMoves, SeaOrders.BeforeBoats);
+        islet.WithTouchReaction(Peeps, "crab-clack");
+        islet.Get<Figure>()!.Part("chest").WithTouchReaction(_glitters, "sparkle");
+        var crown = Anchored.Picture("palm-crown", 1, _crownMoves, SeaSortingOrders.BeforeBoats);
         crown.Add(new BoxCollider { Size = _crownArea, IsTrigger = true });
         palm.Add(crown);
         var bend = palm.Add("Bend", at: _bend).Transform;
@@ -99,9 +99,9 @@ internal static class SlingPalm
             .Transform.Angle = Lean;
         return palm;
 
-        Tickles Laughing() => new()
+        TouchReaction Laughing() => new()
         {
-            _answer = () =>
+            _reaction = () =>
             {
                 crown.Get<Animator>()!.PlayFrom(Laughs, 0, blend: 0.06f);
                 top.Get<Body>()!.Velocity += (Chance.Half() ? Shake : -Shake, 0);
@@ -114,12 +114,12 @@ internal static class SlingPalm
     private static void AddTrunk(SceneObject palm, Transform top, Transform crown, Transform bend)
     {
         palm.Add("Trunk", at: _foot,
-            new Line
+            new LineRenderer
             {
                 Sprite = Content.Art("palm-trunk"),
                 Width = 0.64f,
                 Widths = Curve.Line((0, 1), (1, 0.72f)),
-                Order = SeaOrders.Floats - 1,
+                Order = SeaSortingOrders.Floats - 1,
             },
             new BendingTrunk { _top = top, _crown = crown, _bend = bend, _crownAboveTop = _crownAboveTop });
         crown.SceneObject.Add(new CatapultPalmLookAt { _target = bend });
@@ -147,9 +147,9 @@ internal static class SlingPalm
     private static ParticleEmitter Leaves() => new()
     {
         Sprites = [Content.Art("palm-leaf")],
-        Order = SeaOrders.BeforeBoats + 1,
+        Order = SeaSortingOrders.BeforeBoats + 1,
         Shape = new RoundShape { Size = (3, 1) },
-        PlaysAtOnce = false,
+        PlayOnEnable = false,
         Loops = false,
         Duration = 0.1f,
         Burst = 9,

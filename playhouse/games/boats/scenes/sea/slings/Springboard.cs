@@ -26,7 +26,7 @@ internal static class Springboard
         .. Arrow(2, (0, false), (1.3f, true), (1.8f, false)),
         .. Arrow(3, (0, false), (1.6f, true), (2.3f, false)),
     ])
-    { Loops = true, Spreads = true };
+    { Loops = true, StaggersStart = true };
 
     private static readonly Clip _lights = new(Lights, 8 * Beat,
     [
@@ -45,7 +45,7 @@ internal static class Springboard
     {
         var board = Slings.Make("Springboard", width: 8);
         var picture = board.Add(Anchored.Picture("springboard", 1, _machine));
-        picture.Ticklish(Lights, "springboard-squeak");
+        picture.WithTouchReaction(Lights, "springboard-squeak");
         var push = new SceneObject("Push", Area(Left, Right), new TramplineForceField { forwardForceMultiplyer = 12 },
             new SceneObject("Ramp", new PolygonCollider { Points = _ramp, Friction = 0 }))
         { Active = false };

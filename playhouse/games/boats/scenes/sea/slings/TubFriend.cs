@@ -42,7 +42,7 @@ internal static class TubFriend
     /// <summary>He comes as soon as the boat crosses an unseen line behind which there is no island for a while.</summary>
     public static void AddTo(SceneObject root)
     {
-        var line = PortAssembly.Wall(1, isTrigger: true);
+        var line = PortBuilder.Wall(1, isTrigger: true);
         var (passes, friend) = (new OnBoatDetected(), new GenerateBoat { _templates = [AsTemplate()] });
         var x = SandBanks.MiddleOf(Chance.Range(First, Last + 1)) + BehindIsland;
         var turn = root.Add("Friend's turn", at: (x, 0), line, passes, friend);
@@ -54,7 +54,7 @@ internal static class TubFriend
                 return;
             }
             line.Enabled = false;
-            friend.StartRoutine(Come(friend));
+            friend.StartCoroutine(Come(friend));
         });
     }
 
@@ -70,12 +70,12 @@ internal static class TubFriend
 
     private static SceneObject Make()
     {
-        var picture = Anchored.Picture("tub-friend", Size, _machine, SeaOrders.Whale);
+        var picture = Anchored.Picture("tub-friend", Size, _machine, SeaSortingOrders.Whale);
         var splash = Splash();
         picture.Add("Splash", at: (0, 0.2f), splash);
-        picture.Add(new Tickles
+        picture.Add(new TouchReaction
         {
-            _answer = () =>
+            _reaction = () =>
             {
                 picture.Get<Animator>()!.PlayFrom(Laughs, 0, blend: 0.06f);
                 splash.Play();
@@ -90,9 +90,9 @@ internal static class TubFriend
     private static ParticleEmitter Splash() => new()
     {
         Sprites = [Content.Art("drop")],
-        Order = SeaOrders.BeforeBoats,
+        Order = SeaSortingOrders.BeforeBoats,
         Shape = new ConeShape { Opening = 110, Width = 2 },
-        PlaysAtOnce = false,
+        PlayOnEnable = false,
         Loops = false,
         Duration = 0.1f,
         Burst = 16,

@@ -22,8 +22,8 @@ internal static class Moon
     public static SceneObject Make()
     {
         var moon = Content.Figure("cars_night/moon", Size);
-        moon.Add(new SortingGroup { Order = RoadOrders.Sky + 2 });
+        moon.Add(new SortingGroup { Order = RoadSortingOrders.Sky + 2 });
         moon.Add(new Animator(_machine));
-        return moon.Ticklish("Wakes", "sparkle");
+        return moon.WithTouchReaction("Wakes", "sparkle");
     }
 }

@@ -25,10 +25,10 @@ internal static class NightAir
     private static ParticleEmitter Stars() => new()
     {
         Sprites = [Content.Art("cars_night/night-star")],
-        Order = RoadOrders.Sky + 1,
+        Order = RoadSortingOrders.Sky + 1,
         Shape = new BoxShape { Size = (300, 80) },
         Rate = 9,
-        HeadStart = 6,
+        PrewarmTime = 6,
         Life = (4, 6),
         Size = (6, 13),
         Turn = (-30, 30),

@@ -13,7 +13,7 @@ internal static class BalloonRow
 
     private static readonly Clip _sways = new("sways", 2.2f,
         Turn("toy-balloon", ToAndFro(2.2f, 1, -6, 6)), Lift("toy-balloon", ToAndFro(2.2f, 1, -0.3f, 0.3f)))
-    { Loops = true, Spreads = true };
+    { Loops = true, StaggersStart = true };
 
     private static readonly Clip _pops = new("pops", 0.35f,
         Call<SoundSource>(0, static bang => bang.Play()),
@@ -23,7 +23,7 @@ internal static class BalloonRow
         Lift("string", (0, 0), (0.3f, -1)),
         Fade("string", (0.1f, 1), (0.3f, 0)),
         Call<BalloonExplode>(0.35f, static balloon => balloon.DestroyBalloon()))
-    { Cuts = true };
+    { SkipsBlend = true };
 
     private static readonly AnimatorMachine _machine = new()
     {
@@ -43,7 +43,7 @@ internal static class BalloonRow
     {
         var balloon = Content.Figure("toy-balloon", Size);
         Balloons.Paint(balloon, color);
-        balloon.Add(new SortingGroup { Order = RoadOrders.BeforeCar });
+        balloon.Add(new SortingGroup { Order = RoadSortingOrders.BeforeCar });
         // Down to the road, for the lowest of cars.
         return new SceneObject("Balloon", new BoxCollider { Size = (3, 8), Offset = (0, -2), IsTrigger = true },
             new Animator(_machine), new BalloonExplode(), new SoundSource { Clip = Content.Sound("balloon-pop") }, balloon);

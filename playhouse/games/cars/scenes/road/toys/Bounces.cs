@@ -27,7 +27,7 @@ internal static class Bounces
         bouncer.parametr = IsThrowing;
         return new SceneObject(drawing,
             Content.Figure($"cars/{drawing}", RoadScenery.Scale * Size),
-            new SortingGroup { Order = RoadOrders.OnRoad },
+            new SortingGroup { Order = RoadSortingOrders.OnRoad },
             new Animator(machine),
             new BoxCollider { Size = size, Offset = (0, size.Y / 2), IsTrigger = true },
             new Sound { clip = Content.Sound($"cars/{sound}") }, bouncer);

@@ -18,17 +18,17 @@ internal static class Carousel
     public static SceneObject Make()
     {
         var (start, organ) = (new AnimationPlay(), new SoundSource { Clip = Content.Sound("cars/carousel") });
-        var carousel = RoadFigure.Make("cars/carousel", RoadOrders.Scenery, size: 1.2f);
-        carousel.Add(new Tickles
+        var carousel = RoadFigure.Make("cars/carousel", RoadSortingOrders.Scenery, size: 1.2f);
+        carousel.Add(new TouchReaction
         {
-            _answer = () =>
+            _reaction = () =>
             {
                 start.PlayAnimation();
                 organ.Play();
             },
         });
         return RoadFigure.Behind("Carousel", carousel,
-            CarArea.Between(-Notices, 0), new Animator(_machine), new OnColliderPlayAnimation { isPlayOnce = true }, start,
+            CarTriggerZone.Between(-Notices, 0), new Animator(_machine), new OnColliderPlayAnimation { isPlayOnce = true }, start,
             organ, new SoundOnTrigger());
     }
 

@@ -13,7 +13,7 @@ internal static class Cobbles
     private const float StoneHeight = 0.15f;
 
     public static SceneObject Make() => new("Cobbles",
-        RoadScenery.Picture("cars/cobbles", (Length / 2, 0), RoadOrders.OnRoad).Repeated(Length),
+        RoadScenery.Picture("cars/cobbles", (Length / 2, 0), RoadSortingOrders.OnRoad).Repeated(Length),
         new BoxCollider { Size = (Length, 2), Offset = (Length / 2, 1), IsTrigger = true }, new OffRoad(),
         // It counts as road: so the wheels have their drive on it.
         new SceneObject($"{ConstantsCars.Road} of stones",

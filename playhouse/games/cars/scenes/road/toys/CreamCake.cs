@@ -25,10 +25,10 @@ internal static class CreamCake
     {
         var (right, left) = (Cream(angle: -62), Cream(angle: 62));
         var cake = new SceneObject("Cake",
-            CarArea.Between(-Touches, Touches), new Animator(_machine),
+            CarTriggerZone.Between(-Touches, Touches), new Animator(_machine),
             new CakeSplash { splashRight = right, splashLeft = left, cakeSound = Content.Sound("cars/cake-splat") },
             new PlayCakeAnimation { cakeSound = Content.Sound("drop") },
-            RoadFigure.Make("cars/cake", RoadOrders.OnRoad));
+            RoadFigure.Make("cars/cake", RoadSortingOrders.OnRoad));
         cake.Add("Cream to the right", at: (0, 3), right);
         cake.Add("Cream to the left", at: (0, 3), left);
         cake.Transform.LocalPosition = (0, -0.5f);
@@ -46,7 +46,7 @@ internal static class CreamCake
     private static ParticleEmitter Cream(float angle) => new ParticleEmitter
     {
         Sprites = [Content.Art("cars/cream-drop")],
-        Order = RoadOrders.BeforeCar,
+        Order = RoadSortingOrders.BeforeCar,
         Shape = new ConeShape { Opening = 80, Angle = angle, Width = 4 },
         Life = (0.7f, 1.3f),
         Speed = (16, 60),

@@ -12,13 +12,13 @@ internal static class DandelionPatch
     private const float Height = 5;
     private const float HeadSize = 3;
 
-    private static readonly Clip _nods = new("nods", 2.4f, Turn("head", ToAndFro(2.4f, 1, -6, 6))) { Loops = true, Spreads = true };
+    private static readonly Clip _nods = new("nods", 2.4f, Turn("head", ToAndFro(2.4f, 1, -6, 6))) { Loops = true, StaggersStart = true };
     private static readonly AnimatorMachine _machine = new() { States = [new("Nods", _nods)] };
 
     public static SceneObject Make()
     {
         var patch = new SceneObject("Dandelions",
-            CarArea.Between(-Notices, 0), new SoundSource { Clip = Content.Sound("cars/dandelion-puff") }, new SoundOnTrigger());
+            CarTriggerZone.Between(-Notices, 0), new SoundSource { Clip = Content.Sound("cars/dandelion-puff") }, new SoundOnTrigger());
         for (var i = -1; i <= 1; i++)
             patch.Add(Flower(size: 1 - 0.15f * MathF.Abs(i)), at: (i * Gap, 0));
         return patch;
@@ -26,10 +26,10 @@ internal static class DandelionPatch
 
     private static SceneObject Flower(float size)
     {
-        var flower = RoadFigure.Make("cars/dandelion", RoadOrders.Scenery, _machine, size).Swells("cars/dandelion-puff", by: 0.15f);
+        var flower = RoadFigure.Make("cars/dandelion", RoadSortingOrders.Scenery, _machine, size).Swells("cars/dandelion-puff", by: 0.15f);
         var seeds = Seeds();
         var place = RoadFigure.Behind("Dandelion", flower,
-            CarArea.Between(-Notices, 0),
+            CarTriggerZone.Between(-Notices, 0),
             new Dandelion { head = flower.Get<Figure>()!.Part("fluff"), dandelionParticle = seeds });
         place.Add("Seeds", at: (0, RoadGround.Foot + Height * size), seeds);
         return place;
@@ -38,7 +38,7 @@ internal static class DandelionPatch
     private static ParticleEmitter Seeds() => new ParticleEmitter
     {
         Sprites = [Content.Art("cars/dandelion-seed")],
-        Order = RoadOrders.OnRoad,
+        Order = RoadSortingOrders.OnRoad,
         Shape = new RoundShape { Size = (HeadSize, HeadSize) },
         Life = (1.4f, 2.4f),
         Speed = (3, 9),

@@ -23,10 +23,11 @@ internal static class FlagRow
     {
         Parameters = [Parameter.Float("value", 0.5f)],
         States = [new("Flutters", _flutters)],
-        Above = [new("Wind", new MachineState("Bends", _bends) { Follows = "value" })],
+        Above = [new("Wind", new MachineState("Bends", _bends) { TimeParameter = "value" })],
     };
 
     public static SceneObject Make() => RoadFigure.Behind("Flags",
-        RoadFigure.Make("cars/flags", RoadOrders.Scenery).Swells("cars/flags-flap", by: 0.1f),
-        CarArea.Between(-Notices, 0), new Animator(_machine), new CurveFlags(), new Sound { clip = Content.Sound("cars/flags-flap") });
+        RoadFigure.Make("cars/flags", RoadSortingOrders.Scenery).Swells("cars/flags-flap", by: 0.1f),
+        CarTriggerZone.Between(-Notices, 0), new Animator(_machine), new CurveFlags(),
+        new Sound { clip = Content.Sound("cars/flags-flap") });
 }

@@ -21,8 +21,8 @@ internal static class GiftHeap
         {
             var (confetti, bang) = (Confetti(), new SoundSource { Clip = Content.Sound("cars/gift-burst"), Volume = 0.6f });
             heap.Add("Confetti", at + (0, 1.5f), confetti, bang);
-            heap.Add("Gift", at, CarArea.Between(-Notices, 2), new GiftExploding { explode = confetti, soundFX = bang },
-                RoadScenery.Picture($"cars/{drawing}", default, RoadOrders.OnRoad));
+            heap.Add("Gift", at, CarTriggerZone.Between(-Notices, 2), new GiftExploding { explode = confetti, soundFX = bang },
+                RoadScenery.Picture($"cars/{drawing}", default, RoadSortingOrders.OnRoad));
         }
         return heap;
     }
@@ -30,7 +30,7 @@ internal static class GiftHeap
     private static ParticleEmitter Confetti() => new ParticleEmitter
     {
         Sprites = [Content.Art("confetti"), Content.Art("confetti"), Content.Art("little-star")],
-        Order = RoadOrders.BeforeCar,
+        Order = RoadSortingOrders.BeforeCar,
         Shape = new ConeShape { Opening = 130, Angle = -25, Width = 2 },
         Life = (0.8f, 1.5f),
         Speed = (10, 26),
@@ -38,7 +38,7 @@ internal static class GiftHeap
         Turn = (0, 360),
         Spin = (-400, 400),
         Force = (0, -26),
-        StartColor = Bursts.Motley,
+        StartColor = Bursts.RandomPartyColors,
         ColorOverLife = new Gradient { Alphas = [(0, 1), (0.7f, 1), (1, 0)] },
     }.BurstsOnce(16);
 }

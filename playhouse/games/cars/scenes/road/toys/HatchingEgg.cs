@@ -33,7 +33,7 @@ internal static class HatchingEgg
 
     public static SceneObject Make()
     {
-        var egg = RoadFigure.Make("cars/egg", RoadOrders.Scenery, size: 1.2f);
+        var egg = RoadFigure.Make("cars/egg", RoadSortingOrders.Scenery, size: 1.2f);
         // The shell is whole without them.
         foreach (var crack in (string[])["crack-1", "crack-2"])
             egg.Get<Figure>()!.Part(crack).Active = false;
@@ -43,7 +43,7 @@ internal static class HatchingEgg
         for (var i = 0; i < _distances.Length; i++)
         {
             var step = i + 1;
-            place.Add(CarArea.Make(-_distances[i], 0, () => shell.SetIntAnimation(step)));
+            place.Add(CarTriggerZone.Make(-_distances[i], 0, () => shell.SetIntAnimation(step)));
         }
         return place;
     }

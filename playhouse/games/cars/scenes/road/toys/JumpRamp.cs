@@ -10,7 +10,7 @@ internal static class JumpRamp
 
     // It counts as road: so the wheels have their drive on it.
     public static SceneObject Make() => new($"{ConstantsCars.Road} of planks",
-        RoadScenery.Picture("cars/plank-ramp", default, RoadOrders.OnRoad),
+        RoadScenery.Picture("cars/plank-ramp", default, RoadSortingOrders.OnRoad),
         new EdgeCollider { Points = Planks(), Friction = 1 },
         new SoundSource { Clip = Content.Sound("cars/plank") },
         new SoundOnCollision { pitchLow = 0.9f, pitchTop = 1.15f },
@@ -21,7 +21,7 @@ internal static class JumpRamp
         const int sections = 20;
         var line = new Vector2[sections + 3];
         for (var i = 0; i <= sections; i++)
-            line[i] = (SlopeLength * i / sections, Height * Calc.Smooth((float)i / sections));
+            line[i] = (SlopeLength * i / sections, Height * Calc.SmoothStep((float)i / sections));
         (line[^2], line[^1]) = ((Length, Height), (Length, 0));
         return line;
     }

@@ -38,25 +38,25 @@ internal static class LanternLine
     private static SceneObject Make(string drawing, string sound)
     {
         var line = new SceneObject("Lanterns",
-            CarArea.Between(-Notices, 0), new SoundSource { Clip = Content.Sound(sound) }, new SoundOnTrigger(),
-            RoadScenery.Picture("cars/lantern-line", (0, RoadGround.Foot + Height), RoadOrders.Scenery));
+            CarTriggerZone.Between(-Notices, 0), new SoundSource { Clip = Content.Sound(sound) }, new SoundOnTrigger(),
+            RoadScenery.Picture("cars/lantern-line", (0, RoadGround.Foot + Height), RoadSortingOrders.Scenery));
         foreach (var x in (float[])[-Half, Half])
-            line.Add(RoadScenery.Picture("cars/lantern-post", (x, RoadGround.Foot), RoadOrders.Scenery));
+            line.Add(RoadScenery.Picture("cars/lantern-post", (x, RoadGround.Foot), RoadSortingOrders.Scenery));
         for (var i = 0; i < _hooks.Length; i++)
         {
             var lantern = Content.Figure(drawing, RoadScenery.Scale / Bobbing);
             lantern.Name = "lantern";
             lantern.Get<Figure>()!.Show($"paper.{_papers[i]}");
-            lantern.Add(new SortingGroup { Order = RoadOrders.Scenery });
+            lantern.Add(new SortingGroup { Order = RoadSortingOrders.Scenery });
             lantern.Add(new AnimationChinaLightern());
             var thread = new SceneObject("String", lantern.Swells(sound, by: 0.2f));
             thread.Transform.Scale = new Vector3(Bobbing, Bobbing, 1);
-            line.Add("Hook", at: _hooks[i] + (0, RoadGround.Foot + Height), CarArea.Between(-Notices, Past),
+            line.Add("Hook", at: _hooks[i] + (0, RoadGround.Foot + Height), CarTriggerZone.Between(-Notices, Past),
                 new Animator(_machine), new OnColliderPlayAnimation { boolParameterValue = "Windy" }, thread);
         }
         return line;
     }
 
     private static Clip Swings(string name, float seconds, float angle) =>
-        new(name, seconds, Turn("lantern", ToAndFro(seconds, 1, -angle, angle))) { Loops = true, Spreads = true };
+        new(name, seconds, Turn("lantern", ToAndFro(seconds, 1, -angle, angle))) { Loops = true, StaggersStart = true };
 }

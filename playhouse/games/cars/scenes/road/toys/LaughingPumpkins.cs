@@ -22,13 +22,13 @@ internal static class LaughingPumpkins
     public static SceneObject Make()
     {
         var laugh = new SoundSource { Clip = Content.Sound("cars_night/pumpkin-laugh") };
-        var patch = new SceneObject("Pumpkins", CarArea.Between(-Notices, 0), laugh, new SoundOnTrigger());
+        var patch = new SceneObject("Pumpkins", CarTriggerZone.Between(-Notices, 0), laugh, new SoundOnTrigger());
         foreach (var (drawing, x, size) in _pumpkins)
         {
-            var pumpkin = RoadFigure.Make($"cars_night/{drawing}", RoadOrders.Scenery, size);
+            var pumpkin = RoadFigure.Make($"cars_night/{drawing}", RoadSortingOrders.Scenery, size);
             pumpkin.Add(new TouchArea());
             var place = RoadFigure.Behind("Pumpkin", pumpkin,
-                CarArea.Between(-Notices, 0), new CarOnly(), new Animator(_machine) { Enabled = false }, new PlayAnimation());
+                CarTriggerZone.Between(-Notices, 0), new CarOnlyFilter(), new Animator(_machine) { Enabled = false }, new PlayAnimation());
             patch.Add(place.Tapped(_ => laugh.Play()), at: (x, 0));
         }
         return patch;

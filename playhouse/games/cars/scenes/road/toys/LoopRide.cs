@@ -38,7 +38,7 @@ internal static class LoopRide
     /// <param name="drawing">Of the same measures as "cars/loop". It may lack the lamps.</param>
     public static SceneObject Make(string drawing)
     {
-        var ring = RoadFigure.Make(drawing, RoadOrders.OnRoad, _machine);
+        var ring = RoadFigure.Make(drawing, RoadSortingOrders.OnRoad, _machine);
         ring.Transform.LocalPosition = (0, Radius);
         var loop = new LoopScript { firstPc = Half(_first), secondPc = Half(_second), _cameraDistance = 30 };
         var place = new SceneObject("Loop", ring, loop,
@@ -47,7 +47,7 @@ internal static class LoopRide
         AddRelays(place, loop, ring.Get<Animator>()!);
 
         place.Add(SpeedStrip.Make(Force), at: (-HalfArea - SpeedStrip.Length / 2, 0));
-        place.Add(RoadScenery.Picture("cars/loop-arrow", (-HalfArea - SpeedStrip.Length, RoadGround.Foot), RoadOrders.Scenery));
+        place.Add(RoadScenery.Picture("cars/loop-arrow", (-HalfArea - SpeedStrip.Length, RoadGround.Foot), RoadSortingOrders.Scenery));
         place.Add(WideView.Make(WideBefore + HalfArea), at: (-WideBefore, 0));
         return place;
     }

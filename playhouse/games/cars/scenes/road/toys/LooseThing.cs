@@ -28,7 +28,7 @@ internal static class LooseThing
     private static SceneObject Make(
         string drawing, Collider shape, Vector2 at, Vector2 picture, float mass, ReadOnlySpan<SceneItem> parts)
     {
-        var thing = new SceneObject(drawing, RoadScenery.Picture($"cars/{drawing}", picture, RoadOrders.OnRoad),
+        var thing = new SceneObject(drawing, RoadScenery.Picture($"cars/{drawing}", picture, RoadSortingOrders.OnRoad),
             shape, new Body { Mass = mass, GravityFactor = GravityFactor, AngularDrag = 0.5f });
         foreach (var part in parts)
             thing.Add(part);

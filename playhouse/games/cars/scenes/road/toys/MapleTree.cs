@@ -8,14 +8,14 @@ internal static class MapleTree
     private const float Notices = 20;
     private const float Crown = 7;
 
-    private static readonly Clip _sways = new("sways", 3, Turn("crown", ToAndFro(3, 1, -3, 3))) { Loops = true, Spreads = true };
+    private static readonly Clip _sways = new("sways", 3, Turn("crown", ToAndFro(3, 1, -3, 3))) { Loops = true, StaggersStart = true };
     private static readonly AnimatorMachine _machine = new() { States = [new("Sways", _sways)] };
 
     public static SceneObject Make()
     {
         var leaves = Leaves();
-        var tree = RoadFigure.Behind("Maple", RoadFigure.Make("cars/tree-maple", RoadOrders.Scenery, _machine, size: 1.3f),
-            CarArea.Between(-Notices, 6), new TreeLeafFall { delay = 1.2f, leaf = leaves, offset = (0, Crown) },
+        var tree = RoadFigure.Behind("Maple", RoadFigure.Make("cars/tree-maple", RoadSortingOrders.Scenery, _machine, size: 1.3f),
+            CarTriggerZone.Between(-Notices, 6), new TreeLeafFall { delay = 1.2f, leaf = leaves, offset = (0, Crown) },
             new SoundSource { Clip = Content.Sound("cars/leaves") }, new SoundOnTrigger());
         tree.Add("Leaves", leaves);
         return tree;
@@ -24,8 +24,8 @@ internal static class MapleTree
     private static ParticleEmitter Leaves() => new()
     {
         Sprites = [Content.Art("cars/leaf-a"), Content.Art("cars/leaf-b")],
-        Order = RoadOrders.BeforeCar,
-        PlaysAtOnce = false,
+        Order = RoadSortingOrders.BeforeCar,
+        PlayOnEnable = false,
         Loops = false,
         Burst = 14,
         Rate = 30,

@@ -25,18 +25,18 @@ internal static class MoleHill
     public static SceneObject Make()
     {
         var (animator, peep) = (new Animator(_machine), Content.Sound("cars/mole-peep"));
-        var hill = RoadFigure.Make("cars/mole-hill", RoadOrders.Scenery, size: 1.2f);
+        var hill = RoadFigure.Make("cars/mole-hill", RoadSortingOrders.Scenery, size: 1.2f);
         hill.Get<Figure>()!.Part("mole").Transform.LocalPosition -= new Vector3(0, Depth);
-        hill.Add(new Tickles
+        hill.Add(new TouchReaction
         {
             _sound = peep,
-            _answer = () =>
+            _reaction = () =>
             {
                 animator.Enabled = true;
                 animator.PlayFrom("Mole", 0);
             },
         });
         return RoadFigure.Behind("Mole hill", hill,
-            CarArea.Between(-Notices, 0), animator, new SoundSource { Clip = peep }, new Mole());
+            CarTriggerZone.Between(-Notices, 0), animator, new SoundSource { Clip = peep }, new Mole());
     }
 }

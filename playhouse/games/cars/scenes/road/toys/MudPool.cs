@@ -24,13 +24,13 @@ internal static class MudPool
     private static readonly AnimatorMachine _machine =
         AnimatorMachine.Reactions(new("Rests", _rests), new MachineState("Rejoices", _rejoices));
 
-    public static SceneObject Make(RoadDress dress)
+    public static SceneObject Make(RoadStyle style)
     {
-        var fill = PoolFill.Mud(dress);
+        var fill = PoolFill.Mud(style);
         var pool = PoolBasin.Make("Mud pool", fill);
         var piglet = RoadFigure.Make("cars/mud-pig", 0, _machine, size: 1.25f);
-        pool.Child(PoolBasin.Far)!.Add(piglet.Ticklish("Rejoices", "bubble"), at: (Piglet, PoolBed.FarShore - 0.3f));
-        pool.Add(CarArea.Make(Piglet - Notices, Piglet, () => piglet.Get<Tickles>()!.Answer()));
+        pool.Child(PoolBasin.Far)!.Add(piglet.WithTouchReaction("Rejoices", "bubble"), at: (Piglet, PoolBed.FarShore - 0.3f));
+        pool.Add(CarTriggerZone.Make(Piglet - Notices, Piglet, () => piglet.Get<TouchReaction>()!.React()));
         pool.Child(PoolBasin.Near)!.Add("Bubbles", at: (0, PoolBed.Surface - 1), Bubbles(fill));
         return pool;
     }
@@ -41,7 +41,7 @@ internal static class MudPool
         Sprites = [fill.Foam],
         Shape = new BoxShape { Size = (PoolBed.Reach * 1.7f, 1.2f) },
         Rate = 6,
-        HeadStart = 3,
+        PrewarmTime = 3,
         Life = (1, 2),
         Size = (1, 2.4f),
         Turn = (0, 360),

@@ -19,12 +19,12 @@ internal static class PigeonFlock
 
     private static readonly Clip _pecks = new("pecks", 2.1f,
         Turn(Whole, (0.3f, 0), (0.45f, -40), (0.6f, -10), (0.75f, -45), (0.9f, 0), (1.5f, 0), (1.65f, -42), (1.8f, 0)))
-    { Loops = true, Spreads = true };
+    { Loops = true, StaggersStart = true };
 
     public static SceneObject Make()
     {
         var coos = new SoundSource { Clip = Content.Sound("cars/pigeons") };
-        var flock = new SceneObject("Pigeons", CarArea.Between(-Notices - 8, 0), coos, new SoundOnTrigger());
+        var flock = new SceneObject("Pigeons", CarTriggerZone.Between(-Notices - 8, 0), coos, new SoundOnTrigger());
         for (var i = 0; i < _places.Length; i++)
             flock.Add(MakePigeon(i).Tapped(_ => coos.Play()), at: _places[i]);
         return flock;
@@ -32,11 +32,11 @@ internal static class PigeonFlock
 
     private static SceneObject MakePigeon(int number)
     {
-        var bird = RoadFigure.Make("cars/pigeon", RoadOrders.OnRoad);
+        var bird = RoadFigure.Make("cars/pigeon", RoadSortingOrders.OnRoad);
         bird.Add(new TouchArea());
         bird.Get<Figure>()!.Part("head").Add(new ClipPlayer { Clips = [_pecks], First = _pecks.Name });
         return new SceneObject("Perch",
-            CarArea.Between(-Notices, 0), new CarOnly(),
+            CarTriggerZone.Between(-Notices, 0), new CarOnlyFilter(),
             new Animator(Flies(number)) { Enabled = false }, new PlayAnimation(), new Pigeon(), bird);
     }
 

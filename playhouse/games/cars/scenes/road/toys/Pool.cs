@@ -10,14 +10,14 @@ internal static class Pool
     private static readonly Clip _sways = new("sways", SwaySeconds, Clip.Turn(Clip.Whole, Clip.ToAndFro(SwaySeconds, 1, -3, 3)))
     {
         Loops = true,
-        Spreads = true,
+        StaggersStart = true,
     };
 
     private static readonly AnimatorMachine _machine = new() { States = [new("Sways", _sways)] };
 
-    public static SceneObject Make(RoadDress dress)
+    public static SceneObject Make(RoadStyle style)
     {
-        var fill = PoolFill.Water(dress);
+        var fill = PoolFill.Water(style);
         var pool = PoolBasin.Make("Pool", fill);
         foreach (var x in _reeds)
             pool.Child(PoolBasin.Far)!.Add(Reeds(fill), at: (x, PoolBed.FarShore - 0.2f));
@@ -39,7 +39,7 @@ internal static class Pool
         Sprites = [Content.Art("twinkle")],
         Shape = new BoxShape { Size = (PoolBed.Reach * 1.7f, 1.6f) },
         Rate = 7,
-        HeadStart = 2,
+        PrewarmTime = 2,
         Life = (0.8f, 1.5f),
         Size = (0.7f, 1.5f),
         SizeOverLife = Curve.Through((0, 0), (0.5f, 1), (1, 0)),

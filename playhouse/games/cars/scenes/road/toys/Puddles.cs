@@ -7,9 +7,9 @@ internal static class Puddles
 {
     private static readonly (float X, float Size)[] _puddles = [(0, 0.9f), (9, 1.15f), (18, 0.75f)];
 
-    public static SceneObject Make(RoadDress dress)
+    public static SceneObject Make(RoadStyle style)
     {
-        var fill = PoolFill.Water(dress);
+        var fill = PoolFill.Water(style);
         return new SceneObject("Puddles", [.. _puddles.Select(puddle => Make(fill, puddle.X, puddle.Size))]);
     }
 
@@ -17,7 +17,7 @@ internal static class Puddles
     {
         var splash = Splash(fill);
         var sound = new SoundSource { Clip = Content.Sound("cars/water-splash-b"), Volume = 0.7f };
-        var puddle = RoadScenery.Picture("cars/puddle", (x, -0.1f), RoadOrders.OnRoad);
+        var puddle = RoadScenery.Picture("cars/puddle", (x, -0.1f), RoadSortingOrders.OnRoad);
         puddle.Transform.Scale *= size;
         puddle.Get<SpriteRenderer>()!.Color = fill.Light;
         puddle.Add(sound);
@@ -34,9 +34,9 @@ internal static class Puddles
     private static ParticleEmitter Splash(PoolFill fill) => new()
     {
         Sprites = [fill.Drop],
-        Order = RoadOrders.BeforeCar,
+        Order = RoadSortingOrders.BeforeCar,
         Shape = new ConeShape { Opening = 100, Width = 0.7f },
-        PlaysAtOnce = false,
+        PlayOnEnable = false,
         Loops = false,
         // The next wheel comes soon.
         Duration = 0.03f,

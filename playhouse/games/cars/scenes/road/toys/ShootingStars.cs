@@ -20,17 +20,17 @@ internal static class ShootingStars
 
     private static SceneObject Star()
     {
-        var tail = new SceneObject("Tail", new TrailLine
+        var tail = new SceneObject("Tail", new TrailRenderer
         {
             Width = 1.6f,
             Widths = Curve.Line((0, 1), (1, 0)),
             Life = 0.5f,
             Colors = new Gradient((0, Color.Parse("#fff0a8"))) { Alphas = [(0, 0.9f), (1, 0)] },
-            Order = RoadOrders.Air,
+            Order = RoadSortingOrders.Air,
         });
         tail.Transform.LocalPosition = (-0.6f, 0);
         var star = Content.Figure("cars_night/shooting-star", RoadScenery.Scale * 1.4f);
-        star.Add(new SortingGroup { Order = RoadOrders.Air + 1 });
+        star.Add(new SortingGroup { Order = RoadSortingOrders.Air + 1 });
         var sparks = Sparks();
         // It ends in the parent's own units.
         return new SceneObject("Place", new SceneObject("Star",
@@ -41,7 +41,7 @@ internal static class ShootingStars
             {
                 _tail = tail,
                 _star = star.Parent!,
-                _trail = tail.Get<TrailLine>()!,
+                _trail = tail.Get<TrailRenderer>()!,
                 _explosionParticles = sparks,
                 _starRotation = -15,
                 _fallDuration = 1.2f,
@@ -53,7 +53,7 @@ internal static class ShootingStars
     private static ParticleEmitter Sparks() => new ParticleEmitter
     {
         Sprites = [Content.Art("little-star"), Content.Art("twinkle")],
-        Order = RoadOrders.Air + 1,
+        Order = RoadSortingOrders.Air + 1,
         Shape = new RoundShape { Size = (1, 1), IsHollow = true },
         Life = (0.6f, 1.1f),
         Speed = (6, 14),

@@ -19,8 +19,8 @@ internal static class SingingStones
     public static SceneObject Make()
     {
         var animator = new Animator(_machine);
-        return RoadFigure.Behind("Stones", RoadFigure.Make("cars/stones", RoadOrders.Scenery).Swells("cars/stones-sing", by: 0.1f),
-            CarArea.Between(-Notices, SleepsAfter), animator, new StoneLandAnimation { stoneland = animator },
+        return RoadFigure.Behind("Stones", RoadFigure.Make("cars/stones", RoadSortingOrders.Scenery).Swells("cars/stones-sing", by: 0.1f),
+            CarTriggerZone.Between(-Notices, SleepsAfter), animator, new StoneLandAnimation { stoneland = animator },
             new SoundSource { Clip = Content.Sound("cars/stones-sing") }, new SoundOnTrigger());
     }
 

@@ -8,7 +8,7 @@ internal static class Skittles
 
     public static SceneObject Make()
     {
-        var row = new SceneObject("Skittles", CarArea.Between(-1, 0),
+        var row = new SceneObject("Skittles", CarTriggerZone.Between(-1, 0),
             new SoundSource { Clip = Content.Sound("cars/skittles") }, new SoundOnTrigger());
         for (var i = 0; i < Count; i++)
         {

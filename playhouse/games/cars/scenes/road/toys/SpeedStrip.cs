@@ -22,7 +22,7 @@ internal static class SpeedStrip
     /// <param name="force">For one physics step, on a car that weighs 20 without its wheels.</param>
     public static SceneObject Make(float force)
     {
-        var strip = RoadFigure.Make("cars/speed-strip", RoadOrders.OnRoad, _machine);
+        var strip = RoadFigure.Make("cars/speed-strip", RoadSortingOrders.OnRoad, _machine);
         // Narrow, so that each wheel that comes again is one more try.
         return new SceneObject("Speed strip", strip,
             new BoxCollider { Size = (1, 2), Offset = (0, 1), IsTrigger = true },

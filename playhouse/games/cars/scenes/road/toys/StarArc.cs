@@ -24,7 +24,7 @@ internal static class StarArc
 
     private static SceneObject Star(bool canMove)
     {
-        var drawing = new SpriteRenderer { Sprite = Content.Art("cars/road-star"), Order = RoadOrders.BeforeCar };
+        var drawing = new SpriteRenderer { Sprite = Content.Art("cars/road-star"), Order = RoadSortingOrders.BeforeCar };
         var picture = new SceneObject("Picture", drawing);
         var sparks = Sparks();
         // Down to the road, for the lowest of cars.
@@ -41,7 +41,7 @@ internal static class StarArc
     private static ParticleEmitter Sparks() => new ParticleEmitter
     {
         Sprites = [Content.Art("little-star"), Content.Art("twinkle")],
-        Order = RoadOrders.BeforeCar,
+        Order = RoadSortingOrders.BeforeCar,
         Shape = new ConeShape { Opening = 100, Angle = -50 },
         Life = (0.5f, 0.9f),
         Speed = (4, 12),

@@ -33,7 +33,7 @@ internal static class SurpriseBox
             new("Pops", _pops)
             {
                 Behaviours = [new RandomAnimationPlay { _animationCount = 3 }],
-                Transitions = [new("Nods", "RandomIndex == 1") { After = 1 }, new("Sways", "RandomIndex == 2") { After = 1 }],
+                Transitions = [new("Nods", "RandomIndex == 1") { ExitTime = 1 }, new("Sways", "RandomIndex == 2") { ExitTime = 1 }],
             },
             new("Nods", _nods) { Transitions = [new("Closes", "!Open")] },
             new("Sways", _sways) { Transitions = [new("Closes", "!Open")] },
@@ -50,15 +50,15 @@ internal static class SurpriseBox
 
     public static SceneObject Make()
     {
-        var box = RoadFigure.Make("cars/surprise-box", RoadOrders.Scenery, size: 1.2f);
+        var box = RoadFigure.Make("cars/surprise-box", RoadSortingOrders.Scenery, size: 1.2f);
         box.Get<Figure>()!.Part("spring").Transform.Scale = _folded;
         var choice = new PlayRandomAnimation { parametrBool = "Open", parametrInt = "Head", maxRandomValue = _heads.Length };
-        box.Add(new Tickles { _sound = Content.Sound("cars/surprise"), _answer = choice.PlayAnimation });
-        var area = new CarArea();
-        area._entered.Add(choice.PlayAnimation);
-        area._left.Add(choice.ResetAnimation);
+        box.Add(new TouchReaction { _sound = Content.Sound("cars/surprise"), _reaction = choice.PlayAnimation });
+        var zone = new CarTriggerZone();
+        zone._entered.Add(choice.PlayAnimation);
+        zone._left.Add(choice.ResetAnimation);
         return RoadFigure.Behind("Surprise", box,
-            CarArea.Between(-Notices, Stays), area, new Animator(_machine), choice,
+            CarTriggerZone.Between(-Notices, Stays), zone, new Animator(_machine), choice,
             new SoundSource { Clip = Content.Sound("cars/surprise") }, new SoundOnTrigger());
     }
 

@@ -22,7 +22,7 @@ internal static class ToyHouse
 
     public static SceneObject Make()
     {
-        var house = RoadFigure.Make("cars/toy-house", RoadOrders.Scenery);
+        var house = RoadFigure.Make("cars/toy-house", RoadSortingOrders.Scenery);
         var dance = new ToysHomeController();
         var voices = new Sound { clips = [.. _toys.Select(static toy => Content.Sound($"cars/toy-{toy}"))] };
         var place = RoadFigure.Behind("Toy house", house, new Animator(_machine), dance, voices);
@@ -40,7 +40,7 @@ internal static class ToyHouse
     private static SceneObject Calls(int toy, ToysHomeController dance, Sound voices)
     {
         var later = toy * 7;
-        return new SceneObject("Area", CarArea.Between(later - Notices, later + Leaves), TriggerEventController.OfFrontWheel(
+        return new SceneObject("Area", CarTriggerZone.Between(later - Notices, later + Leaves), TriggerEventController.OfFrontWheel(
             entered: () =>
             {
                 dance.TriggerEnter(toy + 1);

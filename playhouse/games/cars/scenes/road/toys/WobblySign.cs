@@ -10,9 +10,9 @@ internal static class WobblySign
     public static SceneObject Make()
     {
         var sign = new SceneObject("Sign",
-            CarArea.Between(-Notices, 6), new AnimationObjectOnDetect(),
+            CarTriggerZone.Between(-Notices, 6), new AnimationObjectOnDetect(),
             new Sound { clip = Content.Sound("cars/sign-wobble") }, new SoundOnCollider(),
-            RoadFigure.Make("cars/sign-wobble", RoadOrders.Scenery, size: 1.5f).Swells("cars/sign-wobble", by: 0.2f));
+            RoadFigure.Make("cars/sign-wobble", RoadSortingOrders.Scenery, size: 1.5f).Swells("cars/sign-wobble", by: 0.2f));
         // It tips over from its foot.
         sign.Transform.LocalPosition = (0, RoadGround.Foot);
         return sign;

@@ -39,7 +39,7 @@ internal static class ElfRide
     private static readonly Clip _waits = new("waits", 1.6f,
         Turn("arm-left", ToAndFro(1.6f, 3, 10, -25)),
         Turn("head", ToAndFro(1.6f, 1, -5, 5)))
-    { Loops = true, Spreads = true };
+    { Loops = true, StaggersStart = true };
 
     private static readonly AnimatorMachine _machine = new()
     {
@@ -60,13 +60,14 @@ internal static class ElfRide
         var rider = new ElfController { speed = speed, way = Way };
         var animator = new Animator(_machine) { Enabled = false };
         // Moved in the physics steps, he is drawn in between.
-        var elf = new SceneObject("Elf", new Body { Kind = BodyKind.Kinematic }, new KeepsToRoad { height = RoadGround.LaneTop + 0.3f },
-            animator, rider, new BoxCollider { Size = (CheersFor, 60), Offset = (-CheersFor / 2, 20), IsTrigger = true }, new CarOnly());
-        var figure = RoadFigure.Make("cars_winter/elf", RoadOrders.OnRoad, size);
-        figure.Add(new Tickles { _answer = rider.PlayAnim });
+        var elf = new SceneObject("Elf", new Body { Kind = BodyKind.Kinematic }, new RoadFollower { height = RoadGround.LaneTop + 0.3f },
+            animator, rider, new BoxCollider { Size = (CheersFor, 60), Offset = (-CheersFor / 2, 20), IsTrigger = true },
+            new CarOnlyFilter());
+        var figure = RoadFigure.Make("cars_winter/elf", RoadSortingOrders.OnRoad, size);
+        figure.Add(new TouchReaction { _reaction = rider.PlayAnim });
         elf.Add(figure);
         elf.Add(new Sound { clip = Content.Sound("cars_winter/elf-cheer") });
         elf.Transform.LocalPosition = (x, 0);
-        return new SceneObject("Elf's way", elf, CarArea.Make(x - Notices, x, rider.Enable));
+        return new SceneObject("Elf's way", elf, CarTriggerZone.Make(x - Notices, x, rider.Enable));
     }
 }

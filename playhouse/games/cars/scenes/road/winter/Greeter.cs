@@ -13,7 +13,7 @@ internal static class Greeter
     public static SceneObject Make(string drawing, string sound, Clip rests, Clip greets, float size = 1)
     {
         var machine = AnimatorMachine.Reactions(new("Rests", rests), new MachineState(Greets, greets));
-        var figure = RoadFigure.Make(drawing, RoadOrders.Scenery, machine, size).Ticklish(Greets, sound);
-        return RoadFigure.Behind(drawing, figure, CarArea.Make(-Notices, 0, figure.Get<Tickles>()!.Answer));
+        var figure = RoadFigure.Make(drawing, RoadSortingOrders.Scenery, machine, size).WithTouchReaction(Greets, sound);
+        return RoadFigure.Behind(drawing, figure, CarTriggerZone.Make(-Notices, 0, figure.Get<TouchReaction>()!.React));
     }
 }

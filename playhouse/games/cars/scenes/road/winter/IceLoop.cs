@@ -21,7 +21,7 @@ internal static class IceLoop
         }
         // They hang there again for a car that comes back.
         var icicles = loop.GetAllBelow<IceloopIcicleFallAndBreak>();
-        loop.Add(CarArea.Make(-60, 60, () =>
+        loop.Add(CarTriggerZone.Make(-60, 60, () =>
         {
             foreach (var icicle in icicles)
                 icicle.ResetIce();

@@ -9,7 +9,7 @@ internal static class Icicle
     public static SceneObject Make(float size)
     {
         var chips = Chips();
-        var icicle = RoadScenery.Picture("cars_winter/icicle", default, RoadOrders.OnRoad + 1);
+        var icicle = RoadScenery.Picture("cars_winter/icicle", default, RoadSortingOrders.OnRoad + 1);
         icicle.Transform.Scale *= size;
         icicle.Add("Chips", at: (0, -1), chips);
         icicle.Add(new BoxCollider { IsTrigger = true });
@@ -27,7 +27,7 @@ internal static class Icicle
     private static ParticleEmitter Chips() => new ParticleEmitter
     {
         Sprites = [Content.Art("cars_winter/ice-chip")],
-        Order = RoadOrders.BeforeCar,
+        Order = RoadSortingOrders.BeforeCar,
         Shape = new ConeShape { Opening = 150, Width = 0.5f },
         Life = (0.5f, 0.9f),
         Speed = (2, 5),

@@ -29,7 +29,7 @@ internal static class PenguinOnLane
         Turn("wing-left", ToAndFro(0.6f, 4, 0, 45, at: 1.6f)),
         Turn("wing-right", ToAndFro(0.6f, 4, 0, -45, at: 1.6f)),
         Show("lids", (0.6f, "closed"), (0.72f, null), (2.5f, "closed"), (2.62f, null)))
-    { Loops = true, Spreads = true };
+    { Loops = true, StaggersStart = true };
 
     private static readonly Clip _flies = new("flies", 0.3f,
         Turn("wing-left", ToAndFro(0.3f, 1, 30, 80)),
@@ -63,7 +63,7 @@ internal static class PenguinOnLane
     public static SceneObject Make()
     {
         var snow = SnowPuff.Make();
-        var penguin = RoadFigure.Make("cars_winter/penguin", RoadOrders.OnRoad, _machine, size: Chance.Range(1, 1.25f));
+        var penguin = RoadFigure.Make("cars_winter/penguin", RoadSortingOrders.OnRoad, _machine, size: Chance.Range(1, 1.25f));
         // The solid one goes when he is hit, the other one feels the road.
         penguin.Add(new PolygonCollider());
         penguin.Add(new BoxCollider { IsTrigger = true });
@@ -79,6 +79,6 @@ internal static class PenguinOnLane
             particle = snow,
         });
         penguin.Add("Snow", snow).Transform.Scale = Vector3.One / RoadScenery.Scale;
-        return new SceneObject("Penguin's place", penguin.Swells(_sounds[Hello]), CarArea.Make(-Notices, 0, voice.EnableSound));
+        return new SceneObject("Penguin's place", penguin.Swells(_sounds[Hello]), CarTriggerZone.Make(-Notices, 0, voice.EnableSound));
     }
 }

@@ -69,7 +69,7 @@ internal static class SantaSleigh
     public static SceneObject Make()
     {
         var santa = new SantaController { speed = 2 };
-        var sleigh = RoadFigure.Make("cars_winter/santa", RoadOrders.OnRoad, _machine);
+        var sleigh = RoadFigure.Make("cars_winter/santa", RoadSortingOrders.OnRoad, _machine);
         sleigh.Get<Animator>()!.Enabled = false;
         // Moved in the physics steps, he is drawn in between.
         sleigh.Add(new Body { Kind = BodyKind.Kinematic });
@@ -77,10 +77,10 @@ internal static class SantaSleigh
         sleigh.Add(new SoundSource { Clip = bells, Loops = true, PlayOnEnable = true, Reach = Notices, Volume = 0.7f });
         sleigh.Add(new Sound { clip = Content.Sound("cars_winter/santa-hoho") });
         sleigh.Add(santa);
-        sleigh.Add(new Tickles { _answer = santa.PlayRandomAnim });
+        sleigh.Add(new TouchReaction { _reaction = santa.PlayRandomAnim });
         sleigh.Add("Glitter", at: (-2, -0.6f), Glitter());
 
-        var way = new SceneObject("Santa", CarArea.Make(-Notices, 0, santa.EnableSanta));
+        var way = new SceneObject("Santa", CarTriggerZone.Make(-Notices, 0, santa.EnableSanta));
         way.Add(sleigh, at: (0, Height));
         return way;
     }

@@ -25,7 +25,7 @@ internal static class SledgeRun
         Turn("arm-left", ToAndFro(2, 2, -5, 20)),
         Turn("arm-right", ToAndFro(2, 2, 5, -20)),
         Turn("head", ToAndFro(2, 1, -5, 5)))
-    { Loops = true, Spreads = true };
+    { Loops = true, StaggersStart = true };
 
     private static readonly Clip _cheers = new("cheers", 0.4f,
         Turn("arm-left", ToAndFro(0.4f, 1, 0, 30)),
@@ -41,7 +41,7 @@ internal static class SledgeRun
         var run = new SceneObject("Sledge run");
         foreach (var (drawing, x, delay, height, turns) in _cubs)
             run.Add(Cub(drawing, delay, (height, -drop), turns), at: (x, RoadGround.Verge - 0.3f - Sledge));
-        run.Add(RoadScenery.Picture("cars_winter/snow-drift", (7, RoadGround.Foot), RoadOrders.Scenery + 1));
+        run.Add(RoadScenery.Picture("cars_winter/snow-drift", (7, RoadGround.Foot), RoadSortingOrders.Scenery + 1));
         return run;
     }
 
@@ -49,7 +49,7 @@ internal static class SledgeRun
     {
         var child = Content.Figure(drawing, RoadScenery.Scale);
         var animator = child.Add(new Animator(_machine));
-        child.Add(new Tickles { _sound = Content.Sound("cars_winter/snow-kids"), _answer = () => animator.Play("Cheers") });
+        child.Add(new TouchReaction { _sound = Content.Sound("cars_winter/snow-kids"), _reaction = () => animator.Play("Cheers") });
         var slide = new SnowKidsAnimation
         {
             jumpPoint = (8, height.Top),
@@ -58,17 +58,18 @@ internal static class SledgeRun
             shouldRotate = turns,
         };
         var cub = new SceneObject("Cub",
-            RoadScenery.Picture("cars_winter/sledge", (0, Sledge), order: 0), slide, new SortingGroup { Order = RoadOrders.Scenery });
+            RoadScenery.Picture("cars_winter/sledge", (0, Sledge), order: 0), slide,
+            new SortingGroup { Order = RoadSortingOrders.Scenery });
         cub.Add(child, at: (0, Seat));
-        var area = CarArea.Make(-Notices, 0, () =>
+        var area = CarTriggerZone.Make(-Notices, 0, () =>
         {
-            child.Get<Tickles>()!.Answer();
+            child.Get<TouchReaction>()!.React();
             slide.Delay(slide.Jump, delay);
             slide.Delay(slide.Fall, delay + JumpEnds);
             slide.Delay(slide.Move, delay + FallEnds);
         });
         // Away for good.
-        area.Get<CarArea>()!._entered.Add(area.Destroy);
+        area.Get<CarTriggerZone>()!._entered.Add(area.Destroy);
         return new SceneObject("Cub's way", cub, area);
     }
 }

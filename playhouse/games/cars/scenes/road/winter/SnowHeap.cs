@@ -12,11 +12,11 @@ internal static class SnowHeap
     public static SceneObject Make()
     {
         var snow = SnowPuff.Make(count: 26);
-        var drift = RoadScenery.Picture("cars_winter/snow-drift", (0, -0.9f), RoadOrders.BeforeCar)
+        var drift = RoadScenery.Picture("cars_winter/snow-drift", (0, -0.9f), RoadSortingOrders.BeforeCar)
             .Swells("cars_winter/snow-crunch", by: 0.15f);
         var crunch = new SoundSource { Clip = Content.Sound("cars_winter/snow-crunch") };
         var place = new SceneObject("Snow heap", crunch, drift, new SceneObject("Snow", snow));
-        place.Add(CarArea.Make(-Notices, 0, () =>
+        place.Add(CarTriggerZone.Make(-Notices, 0, () =>
         {
             snow.Play();
             crunch.Play();

@@ -6,7 +6,7 @@ internal static class SnowPuff
     public static ParticleEmitter Make(int count = 14) => new ParticleEmitter
     {
         Sprites = [Content.Art("cars_winter/snow-puff"), Content.Art("cars_winter/flake-a"), Content.Art("cars_winter/snow-puff")],
-        Order = RoadOrders.BeforeCar,
+        Order = RoadSortingOrders.BeforeCar,
         Shape = new RoundShape { Size = (2.4f, 1.2f) },
         Life = (0.5f, 1),
         Speed = (3, 9),

@@ -10,11 +10,11 @@ internal static class Snowfall
 
     /// <param name="camera">With which it goes along.</param>
     public static SceneObject Make(Transform camera) => new("Snowfall", new SnowFollow { targetFollow = camera },
-        Flakes("Far flakes", depth: 30, (190, 60), rate: 90, size: (2, 3.2f), RoadOrders.Air),
-        Flakes("Near flakes", depth: 0, (130, 36), rate: 70, size: (2, 4), RoadOrders.Ground - 1));
+        Flakes("Far flakes", depth: 30, (190, 60), rate: 90, size: (2, 3.2f), RoadSortingOrders.Air),
+        Flakes("Near flakes", depth: 0, (130, 36), rate: 70, size: (2, 4), RoadSortingOrders.Ground - 1));
 
     /// <param name="area">In which they come out of nothing: those that fell from the picture's top would be left behind.</param>
-    private static SceneObject Flakes(string name, float depth, Vector2 area, float rate, Spread size, int order)
+    private static SceneObject Flakes(string name, float depth, Vector2 area, float rate, RandomRange size, int order)
     {
         var flakes = new SceneObject(name, new ParticleEmitter
         {
@@ -23,7 +23,7 @@ internal static class Snowfall
             Shape = new BoxShape { Size = area },
             Rate = rate,
             MaxCount = 300,
-            HeadStart = Life,
+            PrewarmTime = Life,
             Life = (Life * 0.6f, Life),
             Size = size,
             Turn = (0, 360),

@@ -10,7 +10,7 @@ internal static class Snowman
         Turn("arm-left", ToAndFro(4, 2, -4, 4)),
         Turn("arm-right", ToAndFro(4, 2, 4, -4)),
         Show("lids", (1.2f, "closed"), (1.34f, null), (3.1f, "closed"), (3.24f, null)))
-    { Loops = true, Spreads = true };
+    { Loops = true, StaggersStart = true };
 
     private static readonly Clip _waves = new("waves", 2,
         Stretch(Whole, (0, 1), (0.12f, 0.86f), (0.3f, 1.1f), (0.5f, 0.96f), (0.7f, 1)),

@@ -18,14 +18,14 @@ internal sealed class Bulbs : Component
         Clip.Scale("lamp", (0, 1), (0.07f, 1.14f), (0.25f, 0.97f), (0.4f, 1)),
         Clip.Turn("lamp", (0, 0), (0.12f, 15), (0.34f, -11), (0.56f, 7), (0.78f, -3), (1, 0)));
 
-    private Tickles[] _bulbs = [];
+    private TouchReaction[] _bulbs = [];
 
     public static Bulbs AddTo(SceneObject room)
     {
         var row = room.Add("Bulbs", at: _first, new SortingGroup { Order = -2 });
-        var bulbs = new Tickles[_halfTones.Length];
+        var bulbs = new TouchReaction[_halfTones.Length];
         for (var i = 0; i < bulbs.Length; i++)
-            bulbs[i] = row.Add(Content.Figure("dressing-bulb", scale: 1.08f), at: (i * Distance, 0)).Add(new Tickles
+            bulbs[i] = row.Add(Content.Figure("dressing-bulb", scale: 1.08f), at: (i * Distance, 0)).Add(new TouchReaction
             {
                 _movement = _flashes,
                 _sound = Content.Sound("bulb-rings"),

@@ -35,19 +35,19 @@ internal sealed class Chameleon : Component
     {
         var figure = room.Add(Content.Figure("dressing-chameleon", scale: 0.9f), at: (-8.15f, 2.12f));
         figure.Add(new SortingGroup { Order = -1 });
-        figure.Get<Figure>()!.Part("pupil").Add(new EyesOnFinger { _reach = 0.09f });
+        figure.Get<Figure>()!.Part("pupil").Add(new FingerEyeTracker { _reach = 0.09f });
         var chameleon = figure.Add(new Chameleon
         {
             _skin = [.. figure.GetAllBelow<SpriteRenderer>(Search.All).Where(picture => _skinParts.Contains(picture.SceneObject.Name))],
         });
         foreach (var picture in chameleon._skin)
             picture.Color = _colors[0];
-        figure.Add(new Tickles
+        figure.Add(new TouchReaction
         {
             _movement = _licks,
-            _pastime = _blinks,
+            _idle = _blinks,
             _sound = Content.Sound("chameleon-licks"),
-            _answer = chameleon.TakeNextColor,
+            _reaction = chameleon.TakeNextColor,
         });
         return chameleon;
     }

@@ -34,10 +34,10 @@ internal static class DressingHints
         });
         var due = hints.Add(new PhotoHint { _camera = camera, _clothes = clothes });
 
-        var boredom = hints.Add(new Boredom { _hero = hints.Add(new CurrentHeroBoredAnimationDispatcher()) });
+        var idleReminder = hints.Add(new IdleReminder { _hero = hints.Add(new CurrentHeroBoredAnimationDispatcher()) });
         var activity = room.AddRestHints(due);
-        activity._longInactivityOccured.Add(boredom.Begin);
-        activity._activityOccured.Add(boredom.End);
+        activity._longInactivityOccured.Add(idleReminder.Begin);
+        activity._activityOccured.Add(idleReminder.End);
         hints.Add(new PhotoPause { _rest = activity });
     }
 }

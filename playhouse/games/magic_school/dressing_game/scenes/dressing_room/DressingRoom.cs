@@ -27,7 +27,8 @@ internal static class DressingRoom
         PhotoCamera.AddTo(room);
         AddTouchOfHero(room);
         var rings = ClothCabinet.AddTo(room);
-        room.Add("Feast", new OpeningFeast { _rings = rings, _bulbs = bulbs }, new ClothFeast { _bulbs = bulbs, _chameleon = chameleon });
+        room.Add("Feast", new DressingRoomIntro { _rings = rings, _bulbs = bulbs },
+            new DressingCelebration { _bulbs = bulbs, _chameleon = chameleon });
         DressingHints.AddTo(room, rings);
         return room;
     }

@@ -26,5 +26,5 @@ internal static class HatBox
 
     public static void AddTo(SceneObject room) =>
         room.Add(Content.Figure("dressing-hat-box", scale: 0.8f), at: (-9.55f, -5.55f))
-            .Ticklish(_comesOut, "moth-giggles", _peeps);
+            .WithTouchReaction(_comesOut, "moth-giggles", _peeps);
 }

@@ -27,14 +27,14 @@ internal sealed class Friend
     /// <param name="size">The drawing's scale. At 1 a hero is about 6.4 units high.</param>
     public static Friend Make(HeroName name, float size)
     {
-        var friend = new Friend(name, size, FriendMachine.Of(name));
+        var friend = new Friend(name, size, FriendStateMachine.Of(name));
         FriendVoice.AddTo(friend.Body, name);
         if (name == HeroName.Panda)
-            PandaMoves.AddBubble(friend.Body.Get<Figure>()!);
+            PandaAnimations.AddBubble(friend.Body.Get<Figure>()!);
         return friend;
     }
 
     /// <summary>A silent copy that only strikes poses.</summary>
     /// <inheritdoc cref="Make"/>
-    public static Friend ForPhoto(HeroName name, float size) => new(name, size, PhotoMachine.Machine);
+    public static Friend ForPhoto(HeroName name, float size) => new(name, size, PhotoStateMachine.Machine);
 }

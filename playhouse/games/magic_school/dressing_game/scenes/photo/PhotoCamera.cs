@@ -50,7 +50,7 @@ internal sealed class PhotoCamera : Component
 
     public static void AddTo(SceneObject room)
     {
-        var button = room.Add("Photo button", at: _place, new PopsIn());
+        var button = room.Add("Photo button", at: _place, new PopInOnEnable());
         var figure = button.Add(Content.Figure("photo-camera"));
         var buttons = room.Add("Photo buttons");
         var chime = buttons.Add(new SoundSource { Clip = Content.Sound("camera-appears") });
@@ -62,14 +62,15 @@ internal sealed class PhotoCamera : Component
             _takes = button.Add(new TakeScreenshotSignalDispatcher()),
             _figure = figure.Add(new SortingGroup { Order = Order }),
         });
-        figure.Get<Figure>()!.Part("pupil").Add(new EyesOnFinger { _reach = 0.16f, _restsOn = (Vector2)DressingRoom.HeroPlace + (0, 4) });
-        figure.Add(new Tickles
+        figure.Get<Figure>()!.Part("pupil")
+            .Add(new FingerEyeTracker { _reach = 0.16f, _restsOn = (Vector2)DressingRoom.HeroPlace + (0, 4) });
+        figure.Add(new TouchReaction
         {
             _movement = _shoots,
-            _pastime = _hops,
-            _rest = 2.6f,
+            _idle = _hops,
+            _idleInterval = 2.6f,
             _sound = Content.Sound("photo-ready"),
-            _answer = camera.Take,
+            _reaction = camera.Take,
         });
         button.Active = false;
     }

@@ -17,8 +17,8 @@ internal static class PhotoFace
         var figure = Content.Figure("photo-frame");
         var frame = hanging.Add("Photo frame", LayoutRect.At(Alignment.Center, middle, (1060, 1260)), new FigureFrame { Figure = figure });
         foreach (var pupil in (string[])["pupil-left", "pupil-right"])
-            figure.Get<Figure>()!.Part(pupil).Add(new EyesOnFinger { _reach = 0.13f, _restsOn = Vector2.Zero });
+            figure.Get<Figure>()!.Part(pupil).Add(new FingerEyeTracker { _reach = 0.13f, _restsOn = Vector2.Zero });
         var player = figure.Add(new ClipPlayer());
-        frame.Add(new Tickles { _sound = Content.Sound("frame-giggles"), _answer = () => player.Play(_giggles) });
+        frame.Add(new TouchReaction { _sound = Content.Sound("frame-giggles"), _reaction = () => player.Play(_giggles) });
     }
 }

@@ -33,8 +33,8 @@ internal sealed class PhotoFrame : Component
     /// <summary>Of the frame, from the picture's middle, in units.</summary>
     private static readonly Vector2[] _corners = [(-5, 4.2f), (5, 4.2f)];
 
-    private InterfaceGroup _light = null!;
-    private InterfaceGroup _flash = null!;
+    private UiGroup _light = null!;
+    private UiGroup _flash = null!;
     private LayoutRect _hanging = null!;
     private Tween? _drop;
 
@@ -47,9 +47,9 @@ internal sealed class PhotoFrame : Component
     {
         var canvas = root.Add("Photo", new Canvas { Order = Order }, new CanvasSetCamera());
         canvas.AddSounds(Sounds, DressingGame.Pack, "photo-taken", "photo-drops", "photo-leaves");
-        var light = canvas.Add("Light", LayoutRect.Fill(), Show("photo-spotlight")).Add(new InterfaceGroup());
+        var light = canvas.Add("Light", LayoutRect.Fill(), Show("photo-spotlight")).Add(new UiGroup());
         var flash = canvas.Add("Flash", LayoutRect.At(Alignment.Center, default, (1000, 1000)), Show("photo-flash"))
-            .Add(new InterfaceGroup { TakesPointers = false });
+            .Add(new UiGroup { TakesPointers = false });
         var hanging = canvas.Add("Hanging photo", LayoutRect.At(Alignment.Top, _nail, Vector2.Zero));
         var picture = hanging.Add("Picture", LayoutRect.At(Alignment.Center, _middle, (900, 780)), new Image()).Get<Image>()!;
         PhotoFace.AddTo(hanging, _middle);

@@ -16,7 +16,7 @@ internal static class PhotoStudio
     private static readonly string[] _backgrounds = ["photo-clouds", "photo-stage", "photo-beach"];
 
     /// <summary>
-    /// In the order of <see cref="PhotoPoses.Bodies"/>. What is held lies behind the hero, with its end in the hero's paw.
+    /// In the order of <see cref="PhotoPoseAnimations.Bodies"/>. What is held lies behind the hero, with its end in the hero's paw.
     /// </summary>
     private static readonly (string Drawing, Vector2 At, int Order)[] _props =
     [

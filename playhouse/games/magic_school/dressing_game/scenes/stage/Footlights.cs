@@ -50,15 +50,15 @@ internal static class Footlights
     }
 
     /// <returns>The lamps, from the lowest to the highest.</returns>
-    public static Tickles[] Add(SceneObject room, SoundItemPlayer notes)
+    public static TouchReaction[] Add(SceneObject room, SoundItemPlayer notes)
     {
         // It echoes the last lamp.
         var conductor = Stand(room, "stage-conductor", 0);
-        conductor.Add(new Tickles { _movement = _conducts, _pastime = _looksAround, _answer = notes.RepeatLastSoundItem });
+        conductor.Add(new TouchReaction { _movement = _conducts, _idle = _looksAround, _reaction = notes.RepeatLastSoundItem });
         return [.. _colors.Select((_, i) => AddLamp(room, i, notes))];
     }
 
-    private static Tickles AddLamp(SceneObject room, int index, SoundItemPlayer notes)
+    private static TouchReaction AddLamp(SceneObject room, int index, SoundItemPlayer notes)
     {
         var half = _colors.Length / 2;
         // The chick is between the halves.
@@ -68,7 +68,7 @@ internal static class Footlights
         foreach (var part in (string[])["glow", "bulb"])
             foreach (var picture in figure.Part(part).GetAllBelow<SpriteRenderer>())
                 picture.Color = Color.Parse(_colors[index]);
-        return lamp.Add(new Tickles { _movement = _sings, _pastime = _breathes, _answer = () => notes.PlayAtIndex(index) });
+        return lamp.Add(new TouchReaction { _movement = _sings, _idle = _breathes, _reaction = () => notes.PlayAtIndex(index) });
     }
 
     private static SceneObject Stand(SceneObject room, string drawing, float x)

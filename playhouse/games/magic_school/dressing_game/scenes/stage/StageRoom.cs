@@ -23,7 +23,7 @@ internal static class StageRoom
         var room = new SceneObject("Stage");
         var notes = Footlights.AddNotes(room);
         StageScenery.Add(room, notes);
-        room.Add("Feast", new ReturnFeast { _lamps = Footlights.Add(room, notes) });
+        room.Add("Feast", new ReturnCelebration { _lamps = Footlights.Add(room, notes) });
         HeroSpot[] spots = [.. DressingScene.Heroes.Select(hero => HeroSpot.Add(room, hero))];
         AddHints(room, spots);
         AddBoredom(room);

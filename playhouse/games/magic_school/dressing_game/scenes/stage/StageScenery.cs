@@ -25,7 +25,7 @@ internal static class StageScenery
     /// <summary>As soon as the loading screen is gone.</summary>
     private static readonly Clip _opens = new("opens", 2.2f,
         Clip.Scale("curtain", (0, 3.5f, 1), (0.5f, 3.5f, 1), (1.3f, 0.92f, 1), (1.6f, 1.05f, 1), (1.9f, 0.98f, 1), (2.2f, 1, 1)),
-        Clip.Call<Tickles>(0.5f, curtain => curtain.Voice.Play()),
+        Clip.Call<TouchReaction>(0.5f, curtain => curtain.Voice.Play()),
         Clip.Turn("tassel", (1, 0), (1.3f, 26), (1.6f, -16), (1.9f, 8), (2.2f, 0)));
 
     private static readonly Clip _rustles = new("rustles", 1.4f,
@@ -38,13 +38,13 @@ internal static class StageScenery
         foreach (var (drawing, at) in _props)
         {
             var prop = Hang(room, drawing, at, PropOrder);
-            prop.Add(new Tickles { _movement = _swings, _pastime = _sways, _answer = notes.PlayRandomSoundItem });
+            prop.Add(new TouchReaction { _movement = _swings, _idle = _sways, _reaction = notes.PlayRandomSoundItem });
         }
         foreach (var side in (int[])[-1, 1])
         {
             var curtain = Hang(room, "stage-curtain", (StageRoom.Middle * 0.75f + side * 11.65f, Top), CurtainOrder);
             curtain.Transform.Scale = (-side, 1, 1);
-            curtain.Ticklish(_rustles, "stage-curtain").Add(new YieldsCorner());
+            curtain.WithTouchReaction(_rustles, "stage-curtain").Add(new CornerTouchFilter());
             curtain.Add(new StartEventDispatcher())._started.Add(() => curtain.Get<ClipPlayer>()!.Play(_opens));
         }
         room.Add("Valance", at: (0, Top - 1), new SpriteRenderer { Sprite = Content.Art("stage-valance"), Order = ValanceOrder });

@@ -14,7 +14,7 @@ internal static class CrystalProps
         foreach (var (side, way) in ((string, int)[])[("left", -1), ("right", 1)])
         {
             var wing = wings.Add($"{name}-{side}", at: (way * 0.35f, 0));
-            wing.Add(AnswerProps.Picture(drawing, Behind));
+            wing.Add(ReactionProps.Picture(drawing, Behind));
             wing.Transform.Scale = (way * scale, scale, 1);
         }
     }
@@ -32,7 +32,7 @@ internal static class CrystalProps
         Size = (0.6f, 1.2f),
         Turn = (0, 360),
         Spin = (-120, 120),
-        StartColor = AnswerProps.Mix(colors),
+        StartColor = ReactionProps.Mix(colors),
         SizeOverLife = Curve.Through((0, 0.3f), (0.2f, 1.1f), (0.6f, 0.9f), (1, 0)),
     };
 
@@ -46,7 +46,7 @@ internal static class CrystalProps
         Life = (0.7f, 1.3f),
         Size = (0.4f, 0.8f),
         Spin = (-60, 60),
-        StartColor = AnswerProps.Mix(colors),
+        StartColor = ReactionProps.Mix(colors),
         Force = (0, -0.9f),
         SizeOverLife = Curve.Through((0, 0), (0.2f, 1), (0.5f, 0.6f), (0.7f, 1), (1, 0)),
     };
@@ -64,7 +64,7 @@ internal static class CrystalProps
         Size = (1.2f * size, 2.2f * size),
         Turn = (0, 360),
         Spin = (-40, 40),
-        StartColor = AnswerProps.Mix(colors),
+        StartColor = ReactionProps.Mix(colors),
         SizeOverLife = Curve.Through((0, 0.5f), (0.25f, 1), (1, 1.25f)),
         ColorOverLife = new Gradient { Alphas = [(0, 0.9f), (0.5f, 0.8f), (1, 0)] },
     };
@@ -79,7 +79,7 @@ internal static class CrystalProps
         Life = (0.9f, 1.3f),
         Size = (0.4f, 0.7f),
         Turn = (0, 360),
-        StartColor = AnswerProps.Mix(colors),
+        StartColor = ReactionProps.Mix(colors),
         Velocity = new() { X = Curve.Through((0, 0), (0.3f, 0.5f), (0.7f, -0.5f), (1, 0.3f)), Y = (1.4f, 1.8f) },
         SizeOverLife = Curve.Through((0, 0.4f), (0.4f, 1), (1, 1.8f)),
         ColorOverLife = new Gradient { Alphas = [(0, 0.9f), (0.5f, 0.7f), (1, 0)] },

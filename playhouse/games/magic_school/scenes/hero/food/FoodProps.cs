@@ -6,7 +6,7 @@ internal static class FoodProps
     /// <summary>Before the face, and behind the paws that hold it.</summary>
     public const int InPaws = 2;
 
-    /// <summary>A food with all that is left of it after each bite, and its crumbs: see <see cref="FoodPose.Bites"/>.</summary>
+    /// <summary>A food with all that is left of it after each bite, and its crumbs: see <see cref="FoodClipBuilder.Bites"/>.</summary>
     /// <param name="above">Of its middle over the paws, in pixels.</param>
     /// <param name="turn">In degrees to the left, so that the raccoon bites off its upper end.</param>
     public static SceneObject AddFood(
@@ -15,7 +15,7 @@ internal static class FoodProps
         var food = raccoon.AddProp(raccoon.SceneObject, name, at: (280, 381 - above));
         for (var i = 0; i < drawings.Length; i++)
         {
-            var stage = food.Add($"{name}.{i}", AnswerProps.Picture(drawings[i], InPaws));
+            var stage = food.Add($"{name}.{i}", ReactionProps.Picture(drawings[i], InPaws));
             stage.Transform.Scale = (size, size, 1);
             stage.Transform.Angle = turn;
             stage.Active = i == 0;
@@ -26,7 +26,7 @@ internal static class FoodProps
 
     /// <summary>Something on its face, which moves with its head.</summary>
     public static SceneObject AddToFace(this Figure raccoon, string name, string drawing, Vector2 at, int order = 0) =>
-        raccoon.AddProp(raccoon.Part("head"), name, at, AnswerProps.Picture(drawing, order));
+        raccoon.AddProp(raccoon.Part("head"), name, at, ReactionProps.Picture(drawing, order));
 
     /// <summary>Full cheeks, and a tongue that hangs out, or is turned up and heard to lick.</summary>
     public static void AddFace(this Figure raccoon)
@@ -57,7 +57,7 @@ internal static class FoodProps
         Turn = (0, 360),
         Spin = (-300, 300),
         Force = (0, -11),
-        StartColor = AnswerProps.Mix(colors),
+        StartColor = ReactionProps.Mix(colors),
         SizeOverLife = Curve.Line((0, 1), (1, 0.4f)),
     };
 }

@@ -13,13 +13,13 @@ internal sealed class HeroArrival : Component
     protected override void OnWake()
     {
         _animator = Get<Animator>()!;
-        _layer = _animator.LayerIndex(HeroMachine.ArrivalLayer);
+        _layer = _animator.LayerIndex(HeroStateMachine.ArrivalLayer);
     }
 
     protected override void OnEnable()
     {
         if (_animator.Layers[_layer].Weight > 0)
-            _animator.Play(HeroMachine.Arriving, _layer, blend: 0);
+            _animator.Play(HeroStateMachine.Arriving, _layer, blend: 0);
     }
 
     protected override void OnStart()
@@ -32,7 +32,7 @@ internal sealed class HeroArrival : Component
 
     private void BreakOff()
     {
-        if (_animator.Layers[_layer].StateName == HeroMachine.Waiting)
+        if (_animator.Layers[_layer].StateName == HeroStateMachine.Waiting)
             return;
         _animator.Reset();
         Signals.Get<StartSceneAnimationEndSignal>().Dispatch();

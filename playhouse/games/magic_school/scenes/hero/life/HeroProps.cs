@@ -9,7 +9,7 @@ internal static class HeroProps
 
     public static void AddTo(Figure raccoon)
     {
-        HeroPose.AddNearArms(raccoon);
+        HeroClipBuilder.AddNearArms(raccoon);
         var body = raccoon.SceneObject;
         AddPicture(body, "thought-1", "thought-dot", at: (2, 2.5f), scale: 0.7f);
         AddPicture(body, "thought-2", "thought-dot", at: (2.3f, 2.85f), scale: 1.1f);
@@ -25,7 +25,7 @@ internal static class HeroProps
 
     private static SceneObject AddPicture(SceneObject to, string name, string drawing, Vector3 at, float scale)
     {
-        var picture = to.Add(name, at, AnswerProps.Picture(drawing, order: 2));
+        var picture = to.Add(name, at, ReactionProps.Picture(drawing, order: 2));
         picture.Transform.Scale = (scale, scale, 1);
         picture.Active = false;
         return picture;

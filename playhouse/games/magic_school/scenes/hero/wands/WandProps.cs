@@ -23,7 +23,7 @@ internal static class WandProps
         // Behind the paw, where that is drawn by itself.
         wrist.Transform.Index = 0;
         var tip = wrist.Add("wand-tip", at: (0, Length));
-        Add(tip, Glow, AnswerProps.Picture("wand-glow", order: 0));
+        Add(tip, Glow, ReactionProps.Picture("wand-glow", order: 0));
         Add(tip, Trail, Light());
         Add(tip, Sparks, Stars(24, speed: 6));
         raccoon.AddProp(raccoon.Part(WandPaw.Arm), Farewell, at: (396, 492), Stars(34, speed: 5)).Add("wand-puff", Puffs());
@@ -42,7 +42,7 @@ internal static class WandProps
 
     private static void Add(SceneObject to, string name, Component light) => to.Add(new SceneObject(name, light) { Active = false });
 
-    private static TrailLine Light() => new()
+    private static TrailRenderer Light() => new()
     {
         Width = 0.5f,
         Life = 0.7f,

@@ -1,7 +1,7 @@
 using Playhouse.Gameplay;
 using Playhouse.Games.Garage;
 using Playhouse.Games.Vehicles;
-using static Playhouse.Games.Planes.SkyMoves;
+using static Playhouse.Games.Planes.SkyClipBuilder;
 using static Stage.Clip;
 
 namespace Playhouse.Games.Planes;
@@ -31,7 +31,7 @@ internal static class Asteroids
         ("d", (3, 2.2f), 0.9f), ("e", (4.6f, -0.6f), 0.9f), ("f", (-1.2f, -2.9f), 0.75f),
     ];
 
-    private static readonly AnimatorMachine _moves = Answering(
+    private static readonly AnimatorMachine _moves = ReactingToHits(
         Rest(5, Scale("mouth*", ToAndFro(5, 2, 0.75f, 1.15f)), Scale(Middle, ToAndFro(5, 2, 0.98f, 1.03f)),
             Sways("bobble", 5, 10), Sways("flower", 5, 6), Scale("mouse", ToAndFro(5, 2, 0.95f, 1.05f))),
         new Clip("wakes", 3.4f,
@@ -92,7 +92,7 @@ internal static class Asteroids
         var picture = Content.Figure("falling-asteroid", FallingScale);
         picture.Add(new ClipPlayer { Clips = [_giggles], First = _giggles.Name });
         var trembling = new SceneObject("Trembling", picture);
-        var trail = new TrailLine
+        var trail = new TrailRenderer
         {
             Width = 1,
             Widths = Curve.Line((0, 1), (1, 0)),
@@ -109,9 +109,9 @@ internal static class Asteroids
             _positionShakePower = (0.25f, 0.25f, 0),
         };
         var asteroid = new SceneObject("Falling asteroid",
-            new SortingGroup { Order = SkyThing.Behind }, falling, falling._sound, trail, new YieldsCorner(),
+            new SortingGroup { Order = SkyThing.Behind }, falling, falling._sound, trail, new CornerTouchFilter(),
             new CircleCollider { Radius = FallingScale, IsTrigger = true },
-            new Tickles { _sound = Content.Sound("comet-giggle") }, trembling)
+            new TouchReaction { _sound = Content.Sound("comet-giggle") }, trembling)
         { Active = false, Layer = Layers.SkyLife };
         return new SceneObject("Way of an asteroid",
             new BoxCollider { Size = (2, 16), IsTrigger = true }, new AsteroidSpawner { _asteroid = falling, _updateDelay = 1 }, asteroid)

@@ -1,5 +1,5 @@
 using Playhouse.Games.Vehicles;
-using static Playhouse.Games.Planes.SkyMoves;
+using static Playhouse.Games.Planes.SkyClipBuilder;
 using static Stage.Clip;
 
 namespace Playhouse.Games.Planes;
@@ -14,7 +14,7 @@ internal static class Bags
 
     public static SpawnItem Planets => Bag("bag-of-planets", "trail-planet", "bag-planets");
 
-    private static AnimatorMachine Moves { get; } = Answering(
+    private static AnimatorMachine Moves { get; } = ReactingToHits(
         Rest(2.6f, Sways(Middle, 2.6f, 5), Sways("bag", 1.3f, 3), Blinks(1.4f)),
         new Clip("opens", 1.4f, Squeezes("parachute"), Squeezes("bag", 0.05f),
             Lift("thing-1", (0, 0), (0.25f, 0.5f), (0.6f, 0), (0.85f, 0.25f), (1.1f, 0)),

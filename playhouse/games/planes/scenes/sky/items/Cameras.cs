@@ -1,5 +1,5 @@
 using Playhouse.Games.Vehicles;
-using static Playhouse.Games.Planes.SkyMoves;
+using static Playhouse.Games.Planes.SkyClipBuilder;
 using static Stage.Clip;
 
 namespace Playhouse.Games.Planes;
@@ -32,7 +32,7 @@ internal static class Cameras
         var camera = MakeCamera("camera-wings", (2.4f, 2.2f), WingedMoves, scale: 0.85f);
         camera.Add(new PolaroidPhoto { imageSprite = PaperOf(camera), _frame = 1.28f });
         camera.AnswersHits(HeroAnimationType.Happy, "photo-fly-by");
-        camera.Add(new FliesAlong { _place = (4.4f, 1.2f), _seconds = 3.4f, _scale = 1.4f });
+        camera.Add(new PlaneEscort { _place = (4.4f, 1.2f), _seconds = 3.4f, _scale = 1.4f });
         return camera;
     }
 
@@ -41,7 +41,7 @@ internal static class Cameras
         var camera = MakeCamera("camera-tripod", (2.6f, 3), MoleMoves, scale: 0.75f);
         var polaroid = camera.Add(new PolaroidPhotoNew { _imageSprite = PaperOf(camera), _frame = 2 });
         camera.AnswersHits(HeroAnimationType.Happy, "mole-smile", "camera-curious")._onHit.Add(polaroid.TakePolaroidPhoto);
-        camera.Add(new FliesAlong { _place = (4.8f, 0.7f), _seconds = 3.4f });
+        camera.Add(new PlaneEscort { _place = (4.8f, 0.7f), _seconds = 3.4f });
         return camera;
     }
 

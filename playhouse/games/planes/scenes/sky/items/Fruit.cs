@@ -1,5 +1,5 @@
 using Playhouse.Games.Vehicles;
-using static Playhouse.Games.Planes.SkyMoves;
+using static Playhouse.Games.Planes.SkyClipBuilder;
 using static Stage.Clip;
 
 namespace Playhouse.Games.Planes;
@@ -65,7 +65,7 @@ internal static class Fruit
             _heroAnimationReaction = new HeroAnimationToObject(HeroAnimationType.Happy),
         });
         var snack = fruit.Add(new Snack { _eatable = eatable, _pilotsPart = pilot });
-        fruit.Add(new FliesAlong { _place = (1.25f, 0.35f), _scale = 0.5f, _seconds = 2.4f });
+        fruit.Add(new PlaneEscort { _place = (1.25f, 0.35f), _scale = 0.5f, _seconds = 2.4f });
         var touch = fruit.Add(new EnableTouchDrag { _touchableObject = fruit });
         fruit.Add(new TouchGesture { Touched = new SceneEvent(touch.UpdateSpawnedObject, snack.Bite) });
         return fruit;
@@ -74,7 +74,7 @@ internal static class Fruit
     private static ParticleEmitter Crumbs(Color color) => new()
     {
         Sprites = [Content.Art("confetti")],
-        PlaysAtOnce = false,
+        PlayOnEnable = false,
         Loops = false,
         Rate = 0,
         Burst = 10,

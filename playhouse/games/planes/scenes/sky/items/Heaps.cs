@@ -1,5 +1,5 @@
 using Playhouse.Games.Vehicles;
-using static Playhouse.Games.Planes.SkyMoves;
+using static Playhouse.Games.Planes.SkyClipBuilder;
 
 namespace Playhouse.Games.Planes;
 
@@ -18,12 +18,12 @@ internal static class Heaps
         backStateTime = 0.8f,
     };
 
-    private static AnimatorMachine BlockMoves { get; } = Answering(Rest(3, Blinks(1.7f)), new Clip("startled", 0.7f, Blinks(0.1f)));
+    private static AnimatorMachine BlockMoves { get; } = ReactingToHits(Rest(3, Blinks(1.7f)), new Clip("startled", 0.7f, Blinks(0.1f)));
 
-    private static AnimatorMachine StoneMoves { get; } = Answering(
+    private static AnimatorMachine StoneMoves { get; } = ReactingToHits(
         Rest(4, Blinks(0.1f)), new Clip("awake", 4, Clip.Show("eyes", (0, "awake"), (3.8f, null))));
 
-    private static AnimatorMachine BubbleMoves { get; } = Answering(
+    private static AnimatorMachine BubbleMoves { get; } = ReactingToHits(
         Rest(4, Bobs(4, 0.1f), Sways("bubble-*", 4, 6), Blinks(2.1f)),
         new Clip("pops", 1, Squeezes("bubble-1"), Squeezes("bubble-5", 0.1f), Squeezes("bubble-7", 0.2f)));
 

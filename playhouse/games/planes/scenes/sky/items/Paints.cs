@@ -1,6 +1,6 @@
 using Playhouse.Gameplay;
 using Playhouse.Games.Vehicles;
-using static Playhouse.Games.Planes.SkyMoves;
+using static Playhouse.Games.Planes.SkyClipBuilder;
 using static Stage.Clip;
 
 namespace Playhouse.Games.Planes;
@@ -14,9 +14,9 @@ internal static class Paints
 
     public static SpawnItem Blue => Drop("blue", Between("#3fa7d6", "#6fd3b5"));
 
-    public static SpawnItem Rainbow => Drop("rainbow", Bursts.Motley);
+    public static SpawnItem Rainbow => Drop("rainbow", Bursts.RandomPartyColors);
 
-    private static AnimatorMachine Moves { get; } = Answering(
+    private static AnimatorMachine Moves { get; } = ReactingToHits(
         Rest(2.4f, Scale(Middle, (0, 1), (0.6f, 1.05f, 0.95f), (1.2f, 1), (1.8f, 0.96f, 1.05f), (2.4f, 1)),
             Scale(Splash, (0, 0)), Blinks(1.7f, "eye-*")),
         new Clip("splashes", 1.5f, Squeezes(), Cheers(1.4f),

@@ -10,7 +10,7 @@ internal static class PuffField
     /// <summary>Where they begin: before the first building site, and behind it.</summary>
     private static readonly float[] _fields = [45, 107];
 
-    private static readonly Clip _drifts = SkyMoves.Rest(3, SkyMoves.Bobs(3, 0.15f), SkyMoves.Sways(Clip.Middle, 3, 5));
+    private static readonly Clip _drifts = SkyClipBuilder.Rest(3, SkyClipBuilder.Bobs(3, 0.15f), SkyClipBuilder.Sways(Clip.Middle, 3, 5));
 
     public static void Add(SceneObject root)
     {
@@ -43,7 +43,7 @@ internal static class PuffField
     private static SceneObject MakePuffling() => new("Puffling",
         new SpriteRenderer { Sprite = Content.Art("puffling") },
         new CircleCollider { Radius = TouchArea.Fingertip / 2, IsTrigger = true },
-        new YieldsCorner(),
+        new CornerTouchFilter(),
         new ClipPlayer { Clips = [_drifts], First = _drifts.Name },
         new Puffling { _sound = Content.Sound("cloud-puff") })
     { Layer = Layers.SkyThings };

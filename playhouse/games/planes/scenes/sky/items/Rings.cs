@@ -1,5 +1,5 @@
 using Playhouse.Games.Vehicles;
-using static Playhouse.Games.Planes.SkyMoves;
+using static Playhouse.Games.Planes.SkyClipBuilder;
 using static Stage.Clip;
 
 namespace Playhouse.Games.Planes;
@@ -15,11 +15,11 @@ internal static class Rings
 
     public static SpawnItem Hoops => new(new Template("Hoops", MakeHoops)) { isLongObject = true };
 
-    private static AnimatorMachine RingMoves { get; } = Answering(
+    private static AnimatorMachine RingMoves { get; } = ReactingToHits(
         Rest(1.6f, Scale(Middle, (0, 1), (0.8f, 1.06f), (1.6f, 1))),
         new Clip("whoosh", 0.9f, Scale(Middle, (0, 1), (0.12f, 1.35f), (0.4f, 0.9f), (0.65f, 1.08f), (0.9f, 1))));
 
-    private static AnimatorMachine HoopMoves { get; } = Answering(
+    private static AnimatorMachine HoopMoves { get; } = ReactingToHits(
         Rest(2, Scale(Middle, (0, 1), (1, 1.05f), (2, 1)),
             Scale("swirl", (0, 1), (0.5f, 0.9f, 0.96f), (1, 1), (1.5f, 0.9f, 0.96f), (2, 1)), Sways("swirl", 2, 3)),
         new Clip("swallows", 0.8f, Scale(Middle, (0, 1), (0.1f, 1.3f, 1.1f), (0.35f, 0.85f, 1.05f), (0.8f, 1))));

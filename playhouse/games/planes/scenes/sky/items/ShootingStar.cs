@@ -13,14 +13,14 @@ internal static class ShootingStar
         Scale("tail", ToAndFro(3, 4, (0.9f, 0.9f), (1, 1.05f))),
         Turn("star", ToAndFro(3, 2, 9, -9)),
         Scale("eyes", Blinks.At(1.1f)))
-    { Loops = true, Spreads = true };
+    { Loops = true, StaggersStart = true };
 
     public static SceneObject Make()
     {
         var picture = Content.Figure("shooting-star");
         picture.Add(new ClipPlayer { Clips = [_waits], First = _waits.Name });
         var tail = new SceneObject("Tail", picture);
-        var trail = new TrailLine
+        var trail = new TrailRenderer
         {
             Width = 0.9f,
             Widths = Curve.Line((0, 1), (1, 0)),
@@ -39,8 +39,8 @@ internal static class ShootingStar
         var star = new SceneObject("Shooting star",
             new BoxCollider { Size = (2.2f, 1.8f), IsTrigger = true },
             new Sound { clips = [Content.Sound("comet-flies"), Content.Sound("comet-bursts")] },
-            new YieldsCorner(),
-            new Tickles { _sound = Content.Sound("comet-giggle") },
+            new CornerTouchFilter(),
+            new TouchReaction { _sound = Content.Sound("comet-giggle") },
             // The pilot looks after it first.
             new HeroObjectAnimation { _playWithDelay = true, _delay = 0.6f },
             falling, falling._star)
@@ -59,7 +59,7 @@ internal static class ShootingStar
         sparks.Life = (0.8f, 1.4f);
         sparks.Size = (1, 2);
         sparks.Force = (0, -3);
-        sparks.StartColor = Bursts.Motley;
+        sparks.StartColor = Bursts.RandomPartyColors;
         return sparks;
     }
 }

@@ -1,6 +1,6 @@
 using Playhouse.Games.Garage;
 using Playhouse.Games.Vehicles;
-using static Playhouse.Games.Planes.SkyMoves;
+using static Playhouse.Games.Planes.SkyClipBuilder;
 using static Stage.Clip;
 
 namespace Playhouse.Games.Planes;
@@ -32,37 +32,37 @@ internal static class Toys
 
     public static SpawnItem PaperPlane => new(new Template("Paper plane", MakePaperPlane));
 
-    private static AnimatorMachine BalloonMoves { get; } = Answering(
+    private static AnimatorMachine BalloonMoves { get; } = ReactingToHits(
         Rest(4, Bobs(4, 0.08f), Sways("balloon-1", 4, 4), Sways("balloon-2", 4, 4, 0.2f), Sways("balloon-3", 4, 3, 0.4f),
             Sways("balloon-4", 4, 4, 0.6f), Sways("balloon-5", 4, 4, 0.8f), Sways("basket", 4, 5, 0.3f), Blinks(1.3f)),
         new Clip("bumped", 1.2f, Shakes("balloon-1", 20), Shakes("balloon-2", -24, 0.05f), Shakes("balloon-3", 16, 0.1f),
             Shakes("balloon-4", -18, 0.03f), Shakes("balloon-5", 24, 0.08f), Shakes("basket", -30), Squeezes()));
 
-    private static AnimatorMachine KiteMoves { get; } = Answering(
+    private static AnimatorMachine KiteMoves { get; } = ReactingToHits(
         Rest(3, Bobs(3, 0.12f), Sways(Middle, 3, 6), Sways("tail", 1.5f, 12, 0.25f), Blinks(2, "eye-*")),
         new Clip("caught", 1.6f, Turn(Middle, (0, 0), (1, -720), (1.2f, -710), (1.4f, -720)), Shakes("tail", 40), Cheers(1.5f)));
 
-    private static AnimatorMachine BearMoves { get; } = Answering(
+    private static AnimatorMachine BearMoves { get; } = ReactingToHits(
         Rest(5, Bobs(5, 0.12f), Sways("basket", 5, 3), Scale("balloon", (0, 1), (2.5f, 1.015f, 0.99f), (5, 1)), Blinks(3)),
         new Clip("ahoy", 2.4f, Shakes("basket", 12), Squeezes("balloon"), Cheers(2),
             Turn("arm", (0, 0), (0.25f, -42), (0.5f, -20), (0.75f, -46), (1, -20), (1.25f, -46), (1.9f, -38), (2.3f, 0))));
 
-    private static AnimatorMachine WhirligigMoves { get; } = Answering(
+    private static AnimatorMachine WhirligigMoves { get; } = ReactingToHits(
         Rest(4, Bobs(4, 0.08f), Turn("wheel", Key.Linear(0, 0), Key.Linear(4, -360)), Blinks(2.2f)),
         new Clip("whirls", 2.4f, Turn("wheel", (0, 0), (0.4f, -500), (2.4f, -2160)), Squeezes(), Cheers(2.2f)));
 
-    private static AnimatorMachine DrumMoves { get; } = Answering(
+    private static AnimatorMachine DrumMoves { get; } = ReactingToHits(
         Rest(3, Bobs(3, 0.08f), Sways("stick-left", 1.5f, 5), Sways("stick-right", 1.5f, 5, 0.5f), Blinks(1.8f)),
         new Clip("drums", 1.3f, Squeezes("skin"), Squeezes(), Cheers(1.2f),
             Turn("stick-left", Beats(30)),
             Turn("stick-right", Times(Beats(30), -1, later: 0.12f))));
 
-    private static AnimatorMachine BellMoves { get; } = Answering(
+    private static AnimatorMachine BellMoves { get; } = ReactingToHits(
         Rest(4, Bobs(4, 0.06f), Sways("bell-1", 2, 4), Sways("bell-2", 2, 4, 0.3f), Sways("bell-3", 2, 4, 0.6f), Blinks(2.4f)),
         new Clip("rings", 1.4f, Shakes("bell-1", 34), Shakes("bell-2", 30, 0.08f), Shakes("bell-3", 34, 0.16f),
             Shakes("clapper-1", -40, 0.05f), Shakes("clapper-2", -36, 0.13f), Shakes("clapper-3", -40, 0.21f), Squeezes()));
 
-    private static AnimatorMachine PaperPlaneMoves { get; } = Answering(
+    private static AnimatorMachine PaperPlaneMoves { get; } = ReactingToHits(
         Rest(1.2f, Sways(Middle, 1.2f, 4), Blinks(0.8f)),
         new Clip("startled", 0.8f, Squeezes(), Cheers(0.7f)));
 

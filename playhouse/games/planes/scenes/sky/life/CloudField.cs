@@ -55,7 +55,7 @@ internal static class CloudField
     {
         var cloud = new CloudSpawnedObject();
         sky.Add("Cloud", new SpriteRenderer { Sprite = Content.Art(drawing) }, cloud,
-            new YieldsCorner(), new Tickles { _sound = Content.Sound("cloud-puff") });
+            new CornerTouchFilter(), new TouchReaction { _sound = Content.Sound("cloud-puff") });
         return cloud;
     }
 

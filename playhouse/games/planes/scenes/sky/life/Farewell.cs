@@ -34,13 +34,13 @@ internal sealed class Farewell : Component
 
     private static void Leave(Transform guest)
     {
-        guest.Get<FliesAlong>()?.StayBehind();
+        guest.Get<PlaneEscort>()?.StayBehind();
         // What is on a way of its own would stay on it.
         foreach (var part in guest.Children)
             Tweens.Kill(part);
         var fromCamera = guest.Position.X - Camera.Main!.Transform.Position.X;
         if (MathF.Abs(fromCamera) < Seen)
-            guest.SceneObject.GetBelow<Tickles>()?.Answer();
+            guest.SceneObject.GetBelow<TouchReaction>()?.React();
         var place = guest.Position + new Vector3(fromCamera < 0 ? -Aside : Aside, Way);
         guest.MoveTo(place, Chance.Range(_seconds.X, _seconds.Y)).Ease(Ease.InQuad).OnDone(() => guest.SceneObject.Active = false);
     }

@@ -78,5 +78,5 @@ internal static class Flocks
         Turn("tail", ToAndFro(3, beats, -6, 6)),
         Lift(Middle, ToAndFro(3, beats, -0.04f, 0.04f)),
         Scale("eye", Blinks.At(1.4f)))
-    { Loops = true, Spreads = true };
+    { Loops = true, StaggersStart = true };
 }

@@ -42,7 +42,7 @@ internal sealed record Flyer(string Drawing, string Sound, float Scale = 1)
         var figure = Content.Figure(Drawing, Scale);
         figure.Add(new SortingGroup());
         figure.Add(new Animator(Machine));
-        figure.Add(new YieldsCorner());
-        return figure.Ticklish(Greeting, Sound);
+        figure.Add(new CornerTouchFilter());
+        return figure.WithTouchReaction(Greeting, Sound);
     }
 }

@@ -26,7 +26,7 @@ internal static class Flyers
             Turn("bag", ToAndFro(6, 3, -9, 9)),
             Lift(Middle, ToAndFro(6, 5, -0.08f, 0.1f)),
             Scale("eyes", Blinks.At(2, 4.7f)))
-        { Loops = true, Spreads = true },
+        { Loops = true, StaggersStart = true },
         Greets = new Clip("greets", 1.8f,
             Turn("wing-near", ToAndFro(1.4f, 5, 10, -70)),
             Turn("wing-far", ToAndFro(1.4f, 5, 14, -60)),
@@ -46,7 +46,7 @@ internal static class Flyers
             Lift(Middle, ToAndFro(8, 1, -0.15f, 0.15f)),
             Move("pupil", (0, 0, 0), (3, 0, 0), (3.3f, -0.03f, -0.02f), (5, -0.03f, -0.02f), (5.3f, 0, 0)),
             Scale("eyes", Blinks.At(1.5f, 5.2f)))
-        { Loops = true, Spreads = true },
+        { Loops = true, StaggersStart = true },
         Greets = new Clip("greets", 2.4f,
             Scale("spout", (0, 1), (0.25f, 0.6f), (0.6f, 2.1f), (1.1f, 1.9f), (1.6f, 0.9f), (2, 1)),
             Turn("tail", ToAndFro(2, 3, 0, 26)),
@@ -65,7 +65,7 @@ internal static class Flyers
             Turn("head", ToAndFro(5, 2, -3, 4)),
             Lift(Middle, ToAndFro(5, 2, -0.14f, 0.14f)),
             Scale("eyes", Blinks.At(1.2f, 3.9f)))
-        { Loops = true, Spreads = true },
+        { Loops = true, StaggersStart = true },
         Greets = new Clip("greets", 2,
             Scale("propeller", ToAndFro(2, 20, (1.2f, 1), (0.12f, 1))),
             Turn("head", (0, 0), (0.2f, 14), (0.6f, -6), (1, 10), (1.6f, 0)),
@@ -85,7 +85,7 @@ internal static class Flyers
             Turn("ear-left", (0, 0), (2, 0), (2.2f, 18), (2.5f, 0)),
             Turn("ear-right", (0, 0), (5, 0), (5.2f, -18), (5.5f, 0)),
             Scale("eyes", Blinks.At(1.4f, 4.4f, 7.5f)))
-        { Loops = true, Spreads = true },
+        { Loops = true, StaggersStart = true },
         Greets = new Clip("greets", 2.2f,
             Lift("dog", (0, 0), (0.15f, 0.1f), (0.35f, 0), (0.5f, 0.1f), (0.7f, 0)),
             Turn("dog", ToAndFro(1.6f, 3, -9, 9)),
@@ -134,7 +134,7 @@ internal static class Flyers
         var figure = flyer.MakeFigure();
         // Before the tiny clouds, and behind what the plane meets.
         figure.Get<SortingGroup>()!.Order = 1;
-        figure.Add(new GreetsPlane { _heroAnimationReaction = new HeroAnimationToObject(HeroAnimationType.Happy) });
+        figure.Add(new PlaneGreeter { _heroAnimationReaction = new HeroAnimationToObject(HeroAnimationType.Happy) });
         // Heard from afar, and the louder the nearer it comes.
         var call = figure.Add(new Sound { clips = [Content.Sound(flyer.Sound)], _volume = 0.3f, _maxDistance = 16 });
         figure.Add(new PlayIdleSound { _sound = call, _duration = 7 });

@@ -13,7 +13,7 @@ internal static class RoadStar
 
     private static readonly string[] _notes = ["a", "b", "c", "d", "e"];
 
-    private static readonly Clip _blinks = new("blinks", 5, Scale("eyes", Blinks.At(1.7f, 4.1f))) { Loops = true, Spreads = true };
+    private static readonly Clip _blinks = new("blinks", 5, Scale("eyes", Blinks.At(1.7f, 4.1f))) { Loops = true, StaggersStart = true };
 
     /// <param name="index">In its row: each sounds higher than the one before, and the pilot is glad of the highest.</param>
     public static SceneObject Make(int index)
@@ -25,8 +25,8 @@ internal static class RoadStar
             new StarOnRoad { star = picture, particle = Sparkles() },
             new CircleCollider { Radius = 0.95f, IsTrigger = true },
             new Sound { clip = note },
-            new YieldsCorner(),
-            new Tickles { _sound = note },
+            new CornerTouchFilter(),
+            new TouchReaction { _sound = note },
             picture)
         { Layer = Layers.SkyLife };
         star.Add("Sparkles", star.Get<StarOnRoad>()!.particle!);

@@ -32,7 +32,7 @@ internal static class Space
     private static void AddFriend(SceneObject stars, SpaceFriend friend)
     {
         var place = stars.Add(friend.Flyer.Drawing, at: (friend.At.X, friend.At.Y, -1), friend.Flyer.MakeFigure());
-        place.Add(new KeepsBelowCorner { _radius = FriendRadius * friend.Flyer.Scale });
+        place.Add(new CornerAvoider { _radius = FriendRadius * friend.Flyer.Scale });
         place.Add(new CloudsGenerator
         {
             clouds = [place.Transform],
@@ -63,7 +63,7 @@ internal static class Space
             Shape = new BoxShape { Size = (80, 34) },
             MaxCount = 90,
             Rate = 14,
-            HeadStart = 4,
+            PrewarmTime = 4,
             Life = (4, 6),
             Size = (0.4f, 1),
             ColorOverLife = new Gradient { Alphas = [(0, 0), (0.25f, 1), (0.75f, 1), (1, 0)] },

@@ -22,7 +22,7 @@ internal static class Swarm
             Turn("wing-left", ToAndFro(2.4f, 9, -8, 38)),
             Turn("wing-right", ToAndFro(2.4f, 9, 8, -38)),
             Scale("eyes", Blinks.At(0.9f)))
-        { Loops = true, Spreads = true }),
+        { Loops = true, StaggersStart = true }),
         new MachineState(Shocked, new Clip("shocked", 1.2f,
             Turn("wing-left", ToAndFro(1.2f, 8, -20, 60)),
             Turn("wing-right", ToAndFro(1.2f, 8, 20, -60)),
@@ -73,8 +73,8 @@ internal static class Swarm
         };
         var swarm = new SceneObject("Swarm",
             new SortingGroup(), new CircleCollider { Radius = 1.5f, IsTrigger = true }, new Animator(_swarm),
-            new SideSpawnedObject(), controller._sound, controller, new YieldsCorner(),
-            new Tickles { _sound = Content.Sound("sparrows-off") })
+            new SideSpawnedObject(), controller._sound, controller, new CornerTouchFilter(),
+            new TouchReaction { _sound = Content.Sound("sparrows-off") })
         { Layer = Layers.SkyLife };
         swarm.Add(Cloud, new SpriteRenderer { Sprite = Content.Art("swarm-cloud") });
         foreach (var (i, place) in _places.Index())
@@ -84,7 +84,7 @@ internal static class Swarm
         }
         swarm.Add("Fluff", controller.particle);
         // Of so many feathers.
-        swarm.Add(new PlayHeroAnimation { triggerName = PilotMachine.Sneeze });
+        swarm.Add(new PlayHeroAnimation { triggerName = PilotStateMachine.Sneeze });
         return swarm;
     }
 
@@ -107,12 +107,12 @@ internal static class Swarm
             (0.35f, place.X * 1.1f + wind.X * 0.05f, place.Y * 1.1f + wind.Y * 0.05f),
             (3, place.X * 11 + wind.X, MathF.Abs(place.Y) * 6 + 9 + wind.Y))),
     ])
-    { Stays = true });
+    { StaysAtEnd = true });
 
     private static ParticleEmitter Fluff() => new()
     {
         Sprites = [Content.Art("trail-puff")],
-        PlaysAtOnce = false,
+        PlayOnEnable = false,
         Loops = false,
         Duration = 0.1f,
         Burst = 16,

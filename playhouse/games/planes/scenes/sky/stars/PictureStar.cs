@@ -11,15 +11,15 @@ internal static class PictureStar
 
     private static readonly AnimatorMachine _moves = new()
     {
-        Parameters = [Parameter.Bool(StarWay.IsNext)],
+        Parameters = [Parameter.Bool(StarPath.IsNext)],
         States =
         [
             new(Waits, new Clip("waits", 4,
                 Scale("eyes", Blinks.At(1.3f, 3.1f)),
                 Turn("arm-left", ToAndFro(4, 2, -8, 10)),
                 Turn("arm-right", ToAndFro(4, 2, 8, -10)))
-            { Loops = true, Spreads = true })
-            { Transitions = [new(Beckons, StarWay.IsNext)] },
+            { Loops = true, StaggersStart = true })
+            { Transitions = [new(Beckons, StarPath.IsNext)] },
             new(Beckons, new Clip("beckons", 0.9f,
                 Show("mouth", (0, "open")),
                 Lift(Middle, (0, 0), (0.2f, 0.22f), (0.45f, 0), (0.65f, 0.22f), (0.9f, 0)),
@@ -28,8 +28,8 @@ internal static class PictureStar
                 Turn("arm-left", ToAndFro(0.9f, 2, 30, -40)),
                 Turn("arm-right", ToAndFro(0.9f, 2, -30, 40)))
             { Loops = true })
-            { Transitions = [new(Waits, $"!{StarWay.IsNext}")] },
-            new(StarWay.No, new Clip("shakes-head", 0.9f,
+            { Transitions = [new(Waits, $"!{StarPath.IsNext}")] },
+            new(StarPath.No, new Clip("shakes-head", 0.9f,
                 Show("mouth", (0, "small"), (0.8f, null)),
                 Turn("star", (0, 0), (0.12f, 15), (0.3f, -15), (0.48f, 12), (0.66f, -8), (0.9f, 0)),
                 Scale("eyes", (0, 1), (0.1f, 1, 0.15f), (0.7f, 1, 0.15f), (0.85f, 1))))

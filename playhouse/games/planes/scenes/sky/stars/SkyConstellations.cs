@@ -28,7 +28,7 @@ internal static class SkyConstellations
             Stretch("figure", ToAndFro(Constellation.RestSeconds, 3, 0.98f, 1.03f)),
             Scale("eyes*", Blinks.At(1.5f, 4.2f, 7)),
         ],
-        Answers =
+        Reactions =
         [
             Show("eyes", (0.1f, "awake"), (4.6f, null)),
             Turn("figure", (0, 0), (0.4f, 5), (0.9f, -4), (1.4f, 3), (2, 0)),
@@ -54,8 +54,8 @@ internal static class SkyConstellations
         var fade = new ConstellarFade { _lowest = Lowest - 6, shownAlpha = 0.6f };
         var constellation = Constellation.Make(name, stars, Scale, FlightSky.CloudOrder, "constellation-twinkles", fade, _look);
         constellation.Add(new ConstellationSpawnedObject());
-        constellation.Add(new StaysBelowPlane());
-        constellation.Add(new GreetsFromAfar());
+        constellation.Add(new LowerViewAnchor());
+        constellation.Add(new DistantGreeter());
         return constellation;
     }
 }

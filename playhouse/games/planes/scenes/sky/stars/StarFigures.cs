@@ -1,5 +1,5 @@
 using Playhouse.Gameplay;
-using static Playhouse.Games.Planes.SkyMoves;
+using static Playhouse.Games.Planes.SkyClipBuilder;
 using static Playhouse.Games.Planes.StarPictures;
 using static Stage.Clip;
 
@@ -70,11 +70,11 @@ internal static class StarFigures
             var picture = view.Add(Content.Figure(drawing));
             picture.Add(new Animator(moves));
             var places = picture.Get<Figure>()!;
-            var way = AddWay(view, places);
-            var stars = ways.Add(drawing, way);
+            var path = AddWay(view, places);
+            var stars = ways.Add(drawing, path);
             stars.Active = false;
-            way._stars = [.. Enumerable.Range(1, Stars).Select(i => AddStar(stars, i, places, sparkles, notes))];
-            way._isWhole.Add(() =>
+            path._stars = [.. Enumerable.Range(1, Stars).Select(i => AddStar(stars, i, places, sparkles, notes))];
+            path._isWhole.Add(() =>
             {
                 picture.Get<Animator>()!.Set(Complete);
                 ways.Active = false;
@@ -95,29 +95,29 @@ internal static class StarFigures
             shapes.EnableNextShape();
     }
 
-    private static StarWay AddWay(SceneObject view, Figure places)
+    private static StarPath AddWay(SceneObject view, Figure places)
     {
-        var way = new StarWay
+        var path = new StarPath
         {
             _picture = places,
             _wrong = Content.Sound("star-wrong"),
             _shape = StarShape.Of(places.SceneObject.Name),
             _dots = StarShape.Dots,
-            _light = new Line { Width = 0.34f, Color = Color.Parse("#fff3bd").WithAlpha(0.45f), Order = -2 },
+            _light = new LineRenderer { Width = 0.34f, Color = Color.Parse("#fff3bd").WithAlpha(0.45f), Order = -2 },
         };
-        way._dots.Enabled = way._light.Enabled = way._shape.Enabled = false;
+        path._dots.Enabled = path._light.Enabled = path._shape.Enabled = false;
         Span<Vector3> points = stackalloc Vector3[Stars];
         for (var i = 0; i < Stars; i++)
             points[i] = places.Part($"star-{i + 1}").Transform.LocalPosition;
-        LineSmoother.SmoothLine(points, 0.2f, way._dots.Points);
+        LineSmoother.SmoothLine(points, 0.2f, path._dots.Points);
         // They run towards the last star.
         var flow = new TextureMover { _movementData = new TextureMovementData { _direction = (-1, 0), _speed = 0.5f } };
         var begin = new EnableEventDispatcher();
         begin._enabled.Add(flow.Begin);
-        view.Add("Shape", way._shape);
-        view.Add("Dots", way._dots, flow, begin);
-        view.Add("Light", way._light);
-        return way;
+        view.Add("Shape", path._shape);
+        view.Add("Dots", path._dots, flow, begin);
+        view.Add("Light", path._light);
+        return path;
     }
 
     private static StarIdentify AddStar(
@@ -134,8 +134,8 @@ internal static class StarFigures
         figure.Add($"Star {index}", at: places.Part($"star-{index}").Transform.LocalPosition,
             star,
             new CircleCollider { Radius = 1, IsTrigger = true },
-            new YieldsCorner(),
-            new Tickles { _answer = star.Touch },
+            new CornerTouchFilter(),
+            new TouchReaction { _reaction = star.Touch },
             PictureStar.Draw(StarScale)).Layer = Layers.SkyLife;
         return star;
     }

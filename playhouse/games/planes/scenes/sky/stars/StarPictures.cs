@@ -24,10 +24,10 @@ internal static class StarPictures
     {
         Content.Sound("star-picture").PlayOnce();
         PlayingHeroAnimation.InvokeHeroAnimationReaction(HeroAnimationType.Laugh);
-        if (PlaneData.instance?.currentPlaneBehaviour is not { } plane || picture.GetAbove<FliesAlong>() is not { } along)
+        if (PlaneData.instance?.currentPlaneBehaviour is not { } plane || picture.GetAbove<PlaneEscort>() is not { } escort)
             return;
-        along._place = beside;
-        along.Join(plane);
+        escort._place = beside;
+        escort.Join(plane);
     }
 
     /// <summary>Plays a sound at a moment of a clip.</summary>
@@ -38,7 +38,7 @@ internal static class StarPictures
     {
         Sprites = [Content.Art("little-star"), Content.Art("twinkle")],
         InWorld = false,
-        PlaysAtOnce = false,
+        PlayOnEnable = false,
         Loops = false,
         StartDelay = from,
         Duration = seconds,
@@ -66,10 +66,10 @@ internal static class StarPictures
             view.Add(picture);
         return new SceneObject("Star pictures",
             new SortingGroup { Order = SkyThing.Behind },
-            new TakesTurns { _turns = turns },
-            new ComesAgain { _view = view.Transform },
+            new ChildCycler { _turns = turns },
+            new StarPictureRespawner { _view = view.Transform },
             new LastStars { _view = view.Transform },
-            new FliesAlong { _seconds = Seconds, _scale = BesideScale },
+            new PlaneEscort { _seconds = Seconds, _scale = BesideScale },
             view);
     }
 }

@@ -12,7 +12,7 @@ internal static class StarShape
     };
 
     /// <summary>A dotted line from star to star.</summary>
-    public static Line Dots => new()
+    public static LineRenderer Dots => new()
     {
         Sprite = Content.Art("picture-dots"),
         RepeatsSprite = true,

@@ -1,6 +1,6 @@
 using Playhouse.Gameplay;
 using Playhouse.Games.Garage;
-using static Playhouse.Games.Planes.SkyMoves;
+using static Playhouse.Games.Planes.SkyClipBuilder;
 using static Playhouse.Games.Planes.StarPictures;
 using static Stage.Clip;
 
@@ -34,7 +34,7 @@ internal static class StarTricks
             Show("eyes", (0.7f, "glad"), (3.4f, null)),
             Cheers(4.2f),
             Sounds(0.7f, "teapot-pours"))
-        { Stays = true });
+        { StaysAtEnd = true });
 
     private static readonly AnimatorMachine _peeks = Moves(
         Rest(4, Sways("shell", 4, 1.5f)),
@@ -50,7 +50,7 @@ internal static class StarTricks
             Cheers(4.2f),
             Sounds(0.2f, "snail-peeks"),
             Sounds(1.4f, "snail-hello"))
-        { Stays = true });
+        { StaysAtEnd = true });
 
     private static readonly AnimatorMachine _blows = Moves(
         Rest(3, Sways("tail", 1.5f, 9), Sways("fin", 3, 10), Bobs(3, 0.12f), Blinks(1.2f, "eye")),
@@ -64,7 +64,7 @@ internal static class StarTricks
             Show("mouth", (0.2f, "blow"), (4.2f, null)),
             Scale("mouth*", ToAndFro(Seconds, 7, 0.8f, 1.25f)),
             Sounds(0.35f, "fish-bubbles"))
-        { Stays = true });
+        { StaysAtEnd = true });
 
     private static AnimatorMachine Moves(Clip rest, Clip trick) =>
         AnimatorMachine.Reactions(new("Rest", rest), new MachineState(Complete, trick));
@@ -74,14 +74,14 @@ internal static class StarTricks
         var picture = Content.Figure(drawing);
         picture.Add(new Animator(moves));
         var glow = StarShape.Of(drawing);
-        var ring = new Line { Width = 0.08f, Order = -1 };
+        var ring = new LineRenderer { Width = 0.08f, Order = -1 };
         var dots = StarShape.Dots;
         var promise = new SceneObject("Promise");
         promise.Add("Shape", StarShape.Of(drawing));
         promise.Add("Glow", glow);
         promise.Add("Dots", dots);
         promise.Add("Ring", ring);
-        var promised = new PromisedPicture { _picture = picture.Get<Figure>()!, _promise = promise };
+        var promised = new StarPicturePreview { _picture = picture.Get<Figure>()!, _promise = promise };
         var fade = new ConstelationFadeController
         {
             _spriteRenderers = [glow],
@@ -114,8 +114,8 @@ internal static class StarTricks
             star,
             new CircleCollider { Radius = 1.3f, IsTrigger = true },
             new Sound(),
-            new YieldsCorner(),
-            new Tickles { _answer = star.InteractionAnimation },
+            new CornerTouchFilter(),
+            new TouchReaction { _reaction = star.InteractionAnimation },
             picture);
         place.Layer = Layers.SkyLife;
         place.Add("Sparkles", sparkles);
@@ -132,7 +132,7 @@ internal static class StarTricks
         dust.Speed = (0.2f, 1.2f);
         dust.Force = (0, -7);
         dust.Spin = (-160, 160);
-        dust.StartColor = Bursts.Motley;
+        dust.StartColor = Bursts.RandomPartyColors;
         dust.SizeOverLife = new Curve((0, 0.6f), (0.3f, 1), (1, 0.3f));
         return dust;
     }

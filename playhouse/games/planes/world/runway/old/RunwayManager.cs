@@ -156,7 +156,7 @@ public sealed class RunwayManager : StateComponent
 
     private string GetTemplateName(Vector2 place)
     {
-        var slot = Probe.Topmost(place, _waterLayer) != null ? 1 : 0;
+        var slot = ColliderQuery.Topmost(place, _waterLayer) != null ? 1 : 0;
         return _templates.ElementAtOrDefault(slot)?.Key ?? "";
     }
 

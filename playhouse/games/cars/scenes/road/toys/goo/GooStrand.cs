@@ -15,17 +15,17 @@ internal static class GooStrand
 
     /// <summary>A strand that waits for a wheel and snaps back.</summary>
     /// <param name="tip">Its sticky end, from its origin.</param>
-    public static SceneObject Free(RoadDress dress, StickToObjects target, Vector3 tip) =>
-        Make(dress, End(), Tip(target, tip), slowsCar: true);
+    public static SceneObject Free(RoadStyle style, StickToObjects target, Vector3 tip) =>
+        Make(style, End(), Tip(target, tip), slowsCar: true);
 
     /// <summary>
     /// A band that waits for the front wheel and tears in its middle. What is left on the wheel clings to the road a few times.
     /// </summary>
     /// <inheritdoc cref="Free"/>
-    public static SceneObject Band(RoadDress dress, Vector3 tip)
+    public static SceneObject Band(RoadStyle style, Vector3 tip)
     {
-        var left = Make(dress, End(), Tip(target: null, tip / 2), slowsCar: false);
-        var taken = Make(dress, End(), Tip(StickToObjects.FrontWheel, tip), slowsCar: true);
+        var left = Make(style, End(), Tip(target: null, tip / 2), slowsCar: false);
+        var taken = Make(style, End(), Tip(StickToObjects.FrontWheel, tip), slowsCar: true);
         var (a, b) = (left.Get<GooSegment>()!, taken.Get<GooSegment>()!);
         a._isConnected = b._isConnected = true;
         b._unsticksToDestroy = 3;
@@ -38,9 +38,9 @@ internal static class GooStrand
         }));
     }
 
-    private static SceneObject Make(RoadDress dress, SceneObject start, SceneObject end, bool slowsCar)
+    private static SceneObject Make(RoadStyle style, SceneObject start, SceneObject end, bool slowsCar)
     {
-        var line = new Line { Sprite = Content.Art("goo-strand"), Order = Order };
+        var line = new LineRenderer { Sprite = Content.Art("goo-strand"), Order = Order };
         var strand = new SceneObject("Strand", start, end, line, new GooSegment
         {
             _startStickTrigger = start.Get<GooStickTrigger>()!,
@@ -55,8 +55,8 @@ internal static class GooStrand
         });
         if (slowsCar)
             strand.Add(new GooSlowdownCar { slowDownMultiplier = 0.6f });
-        if (dress.GooGlow is { } light)
-            strand.Add("Glow", new Line
+        if (style.GooGlow is { } light)
+            strand.Add("Glow", new LineRenderer
             {
                 Points = line.Points,
                 IsInWorld = true,

@@ -18,13 +18,13 @@ internal static class PoolBasin
     private static SceneObject Behind(PoolFill fill)
     {
         var shore = PoolBed.Shore();
-        var far = new SceneObject(Far, new SortingGroup { Order = RoadOrders.OnRoad });
-        far.Add("Bank", new Line { Points = [.. shore, shore[0]], Width = 0.6f, Color = fill.Bank });
+        var far = new SceneObject(Far, new SortingGroup { Order = RoadSortingOrders.OnRoad });
+        far.Add("Bank", new LineRenderer { Points = [.. shore, shore[0]], Width = 0.6f, Color = fill.Bank });
         far.Add("Shore", new PolygonRenderer { Points = shore, Masking = Masking.Mask });
         far.Add("Surface", at: (0, PoolBed.FarShore), new WaterSurface
         {
             Size = _size,
-            Lift = 0,
+            Buoyancy = 0,
             Color = fill.Far,
             DeepColor = fill.Far,
             LineColor = fill.Crest,
@@ -41,7 +41,7 @@ internal static class PoolBasin
             delay = 0.2f,
             Size = _size,
             // Wheels that floated would lose their hold on the road.
-            HeaviestFloating = 1,
+            MaxFloatingMass = 1,
             SplashSpeed = 0.4f,
             Splash = PoolSpray.Splash(fill),
             SplashSound = fill.Splash,
@@ -51,7 +51,7 @@ internal static class PoolBasin
             Masking = Masking.Inside,
         };
         var drops = PoolSpray.Drops(fill);
-        var near = new SceneObject(Near, new SortingGroup { Order = RoadOrders.BeforeCar });
+        var near = new SceneObject(Near, new SortingGroup { Order = RoadSortingOrders.BeforeCar });
         near.Add("Shore", new PolygonRenderer { Points = PoolBed.Shore(), Masking = Masking.Mask });
         near.Add("Surface", at: (0, PoolBed.Surface), water, new WadingWheels { _water = water, _drops = drops });
         near.Add("Drops", drops);

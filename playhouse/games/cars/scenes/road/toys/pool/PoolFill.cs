@@ -27,12 +27,12 @@ internal sealed record PoolFill(Color Light)
     /// <summary>The wet earth around it.</summary>
     public required Color Bank { get; init; }
 
-    public static PoolFill Water(RoadDress dress) => Water(LightOf(dress));
+    public static PoolFill Water(RoadStyle style) => Water(LightOf(style));
 
-    public static PoolFill Mud(RoadDress dress) => Mud(LightOf(dress));
+    public static PoolFill Mud(RoadStyle style) => Mud(LightOf(style));
 
     /// <summary>At night brighter than the ground, so that every splash is seen.</summary>
-    private static Color LightOf(RoadDress dress) => Color.Lerp(Color.White, dress.Light, 0.5f);
+    private static Color LightOf(RoadStyle style) => Color.Lerp(Color.White, style.Light, 0.5f);
 
     private static PoolFill Water(Color light) => new(light)
     {

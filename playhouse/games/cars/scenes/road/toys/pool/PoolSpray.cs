@@ -22,7 +22,7 @@ internal static class PoolSpray
     {
         Sprites = [fill.Drop],
         Shape = new ConeShape { Opening = 70, Width = 2.2f },
-        PlaysAtOnce = false,
+        PlayOnEnable = false,
         Life = (0.3f, 0.5f),
         Speed = (5, 11),
         Size = (1.5f, 3),

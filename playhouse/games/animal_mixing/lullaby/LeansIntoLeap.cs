@@ -1,9 +1,0 @@
-namespace Playhouse.Games.AnimalMixing;
-
-/// <summary>On a leap to the left over the picture's middle, its nose is up while it rises and down while it falls.</summary>
-internal sealed class LeansIntoLeap : Component
-{
-    internal float _degreesPerUnit = 2;
-
-    protected override void OnLateFrame() => Transform.Angle = -Transform.Position.X * _degreesPerUnit;
-}

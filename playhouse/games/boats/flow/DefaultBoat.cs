@@ -1,0 +1,54 @@
+using Playhouse.Games.Vehicles;
+using Playhouse.Shell;
+using SceneTransition = Playhouse.Shell.SceneTransition;
+
+namespace Playhouse.Games.Boats;
+
+/// <summary>Creates a boat with its hero when a scene is opened directly, without a choice in the harbour.</summary>
+internal sealed class DefaultBoat : Component
+{
+    private static readonly PerRun<(BoatModel Boat, IslandType World)?> _chosen = new();
+
+    /// <summary>For the scene that opens next.</summary>
+    /// <param name="port">The world whose port it is.</param>
+    public static void Choose(string boat = "Sailboat", IslandType port = IslandType.BoatStandart) =>
+        _chosen.Value = (BoatTemplates.All.Single(model => model.Name == boat), port);
+
+    /// <summary>The world to which the next scene leads.</summary>
+    public static IslandType World => _chosen.Value?.World ?? VehicleHolder.Current?.IslandType ?? IslandType.BoatStandart;
+
+    protected override void OnWake()
+    {
+        if (_chosen.Value is var (model, world) && BoatData.instance is { CurrentBoatView: null } holder)
+        {
+            Bring(holder, model, world);
+            GlobalSceneManager.Instance.AnySceneLoadCompleted += TellOfLoad;
+        }
+        _chosen.Value = null;
+    }
+
+    /// <summary>A scene that is opened alone comes without a transition.</summary>
+    private void TellOfLoad()
+    {
+        GlobalSceneManager.Instance.AnySceneLoadCompleted -= TellOfLoad;
+        SceneTransition.OnSceneLoadEnd(ConstantsBoat.GetScenePathByName(Scenes.Active.Name));
+    }
+
+    private static void Bring(BoatData holder, BoatModel model, IslandType world)
+    {
+        holder.IslandType = world;
+        var boat = Make(model.Key, Scenes.Permanent.Root);
+        var hero = Make(HeroTemplates.Of(world).Key, boat.Get<BoatDrag>()!.heroPosition.SceneObject);
+        hero.Get<Hero>()!.SetOnBoatOrder(true);
+        holder.Keep(boat);
+    }
+
+    /// <summary>Keeps its drawings, which the open scene gives up with its own.</summary>
+    private static SceneObject Make(string key, SceneObject parent)
+    {
+        var template = Templates.Find(key)!;
+        var made = template.Make(parent);
+        Content.Load(template.ArtFolders).BoundTo(made);
+        return made;
+    }
+}

@@ -1,0 +1,21 @@
+namespace Playhouse.Games.Boats;
+
+/// <summary>Something of the open sea that is away while an island is open.</summary>
+public abstract class OpenSeaObject : Component
+{
+    protected override void OnStart()
+    {
+        Island.onOpenAction += Leave;
+        Island.onCloseAction += Return;
+    }
+
+    protected override void OnDestroy()
+    {
+        Island.onOpenAction -= Leave;
+        Island.onCloseAction -= Return;
+    }
+
+    protected abstract void Leave();
+
+    protected abstract void Return();
+}

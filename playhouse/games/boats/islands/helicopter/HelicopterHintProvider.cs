@@ -1,0 +1,26 @@
+using Playhouse.Gameplay;
+
+namespace Playhouse.Games.Boats;
+
+/// <summary>Leads a child who rests up into the sky, and later down to the pad, but not during the feast there.</summary>
+public sealed class HelicopterHintProvider : IslandHintProvider
+{
+    internal HelicopterFlight _flight = null!;
+    internal HelicopterDrag _helicopter = null!;
+    internal Transform _pad = null!;
+
+    private const float CarryTime = 1.3f;
+
+    /// <summary>A place of the picture where there is free sky, away from all buttons.</summary>
+    private static readonly HandTarget _up = HandTarget.AtPixel((960, 930));
+    private static readonly HandTarget _down = HandTarget.AtPixel((960, 150));
+
+    internal override Transform? Next() => _helicopter._isTouchable ? _helicopter.Transform : null;
+
+    internal override void Show(HintHand hand)
+    {
+        var goal = !_flight.WasHigh ? _up : Camera.Main!.ToScreen(_pad.Position).Y > 0 ? _pad : _down;
+        hand.BeginGesture(_helicopter.Transform).FadeIn().Down().Rest(0.2f).MoveTo(goal, CarryTime).Up().Rest(0.4f).FadeOut().Rest(0.6f)
+            .Repeat();
+    }
+}

@@ -1,0 +1,25 @@
+namespace Playhouse.Games.Boats;
+
+/// <summary>Moves its object out from behind a resting boat, to the boat's nearer end, so that a child sees it.</summary>
+public sealed class OcclusionNudge : Component, ITriggerStay
+{
+    internal Body _boat = null!;
+
+    // In units a second. A faster boat leaves things behind by itself.
+    private const float Resting = 1.5f;
+    private const float Speed = 1.1f;
+
+    /// <summary>Of speed, in a second.</summary>
+    private const float Gain = 2.5f;
+
+    public void OnTriggerStay(Collider other)
+    {
+        if (MathF.Abs(_boat.Velocity.X) > Resting || other.Alive()?.Get<ObjectDrag>() is not { } thing)
+            return;
+        if (thing is not { isActive: true, IsFree: true, rigid: { Kind: BodyKind.Dynamic } body })
+            return;
+        var side = body.Position.X < _boat.Position.X ? -1 : 1;
+        var speed = Calc.MoveTowards(body.Velocity.X, _boat.Velocity.X + side * Speed, Gain * Clock.FrameTime);
+        body.Velocity = body.Velocity with { X = speed };
+    }
+}

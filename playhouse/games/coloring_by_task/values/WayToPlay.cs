@@ -1,4 +1,0 @@
-namespace Playhouse.Games.ColoringByTask;
-
-/// <summary>What the zones of a picture show. The order is that of the buttons.</summary>
-internal enum WayToPlay { Numbers, Letters, Additions, Subtractions, Mixed }

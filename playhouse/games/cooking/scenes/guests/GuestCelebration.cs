@@ -1,0 +1,44 @@
+namespace Playhouse.Games.Cooking;
+
+/// <summary>The guests celebrate along: a wave runs through their row, then each does its own dance, and so on.</summary>
+internal sealed class GuestCelebration : Component
+{
+    /// <summary>From left to right.</summary>
+    internal CommonCharacterAnimator[] _guests = [];
+
+    /// <summary>Seconds from one guest to the next.</summary>
+    private const float WaveStep = 0.16f;
+
+    /// <summary>Seconds for the slowest to finish.</summary>
+    private const float TurnTime = 2;
+
+    private Coroutine? _turns;
+
+    /// <summary>Anew, if the next round is over before the last one was celebrated.</summary>
+    public void Begin()
+    {
+        End();
+        _turns = StartCoroutine(TakeTurns());
+    }
+
+    /// <summary>What they are at, they finish.</summary>
+    public void End() => _turns?.Stop();
+
+    private IEnumerator<Wait> TakeTurns()
+    {
+        while (true)
+        {
+            foreach (var guest in _guests)
+            {
+                guest.PlayHappy();
+                yield return Wait.Seconds(WaveStep);
+            }
+            yield return Wait.Seconds(TurnTime);
+            // Nobody takes food while it dances.
+            yield return Wait.While(static () => Touches.Count > 0);
+            foreach (var guest in _guests)
+                guest.SetTrigger(GuestActions.Dance);
+            yield return Wait.Seconds(TurnTime);
+        }
+    }
+}

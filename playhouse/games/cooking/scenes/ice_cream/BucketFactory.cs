@@ -1,0 +1,58 @@
+using Playhouse.Gameplay;
+
+namespace Playhouse.Games.Cooking;
+
+/// <summary>Makes the buckets, out of which balls come.</summary>
+internal static class BucketFactory
+{
+    /// <summary>From its foot up to what is in it.</summary>
+    public const float Mouth = 1.5f;
+
+    private const int Scoops = 6;
+
+    public static SceneObject Add(SceneObject room, CafeId taste, Vector2 foot)
+    {
+        var bucket = room.Add(Content.Figure("bucket"), at: foot);
+        bucket.Name = $"{taste}";
+        bucket.Add(new SortingGroup { Order = IceCreamSortingOrders.Buckets });
+        StandingShadow.AddTo(bucket, width: 2);
+        var figure = bucket.Get<Figure>()!;
+        figure.Put("label", Content.Figure($"label-{Taste.Of(taste).Name}"));
+        SceneObject[] fills = [figure.Part("fill.full"), figure.Part("fill.half"), figure.Part("fill.low")];
+        foreach (var fill in fills)
+            fill.Get<SpriteRenderer>()?.Color = Taste.Of(taste).Color;
+
+        var picture = bucket.Add(new BucketStateChanger { _states = fills });
+        var counter = bucket.Add(new Counter { _maxValue = Scoops });
+        counter._valueChanged.Add(taken => picture.SetActiveState(taken * fills.Length / Scoops));
+        counter._counted.Add(_ =>
+        {
+            counter.ResetToDefault();
+            picture.SetActiveState(0);
+            Content.Sound("bucket-refill").PlayOnce();
+        });
+
+        var owner = bucket.Add(new CounterToObjectSetter { _countable = counter });
+        var spawner = bucket.Add(new SimpleSpawner { _spawnableObject = BallFactory.Template(taste) });
+        spawner._onObjectSpawned.Add(ball =>
+        {
+            ball.SetParent(room);
+            ball.Transform.Position = bucket.Transform.Position + new Vector3(0, Mouth);
+            owner.SetValue(ball);
+            ball.Get<CounterDispatcher>()!.DispatchCountAddValue(1);
+            CafeSignals.Send<IceCreamRoomChannel.IceCreamBallSpawnedSignal>(ball);
+            ball.Transform.Scale = Vector3.Zero;
+            ball.Transform.ScaleTo(1, 0.15f).OnDone(CafeSignals.Send<IceCreamRoomChannel.IceCreamBallAppearSignal>);
+        });
+        var scooping = bucket.Add(new Scooping
+        {
+            _spawner = spawner,
+            _eyes = bucket.Add(new WatchingEyesInvoker()),
+            _height = foot.Y + Mouth + 0.8f,
+        });
+        bucket.Add(new TouchReaction { _sound = Content.Sound("scoop") });
+        bucket.Tapped(_ => scooping.Take());
+        bucket.Dragged(scooping.Carry);
+        return bucket;
+    }
+}

@@ -1,0 +1,44 @@
+using Playhouse.Gameplay;
+
+namespace Playhouse.Games.Cooking;
+
+/// <summary>Builds the ladle.</summary>
+internal static class LadleFactory
+{
+    private const float Size = 0.8f;
+
+    /// <summary>In the pot, seen from where its food is.</summary>
+    private static readonly Vector2 _place = (-1.15f, -0.3f);
+    private const float Lean = 31;
+
+    private static readonly Vector2 _drawnGrip = (0.47f, 2);
+
+    public static Ladle Add(Pot pot, DishStand<Bowl> bowls)
+    {
+        var thing = Content.Figure("ladle", Size);
+        thing.Transform.Angle = Lean;
+        thing.Add(new CornerTouchFilter());
+        thing.WithTouchReaction(Movements.Shiver, "pick-up");
+        var soup = thing.Get<Figure>()!.Part("soup");
+        var isFree = thing.Add(new DefaultFilter());
+        var stream = SoupParticles.Stream();
+        soup.Parent!.Add("Stream", at: (-0.62f, 0.12f), stream);
+        pot.Colors(thing.Add(new SpriteColorProxy { _sprite = soup.Get<SpriteRenderer>()! }));
+        pot.Colors(thing.Add(new ParticleSystemColorSetter { _particleSystem = stream }));
+        var ladle = thing.Add(new Ladle
+        {
+            _hand = thing.Draggable(isFree),
+            _group = thing.Add(new SortingGroup()),
+            _grip = thing.Add("Grip", at: _drawnGrip),
+            _waterline = WaterlineMask.AddTo(thing),
+            _soup = soup,
+            _stream = stream,
+            _pot = pot,
+            _bowls = bowls,
+            _isFree = isFree,
+        });
+        thing.Clicked(_ => ladle.Tap(), isFree);
+        pot._surface.SceneObject.Add(thing, at: _place);
+        return ladle;
+    }
+}

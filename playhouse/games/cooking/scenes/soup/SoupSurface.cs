@@ -1,0 +1,94 @@
+namespace Playhouse.Games.Cooking;
+
+/// <summary>The surface of the soup: what bobs in it goes round with the spoon.</summary>
+internal sealed class SoupSurface : Component
+{
+    internal Spoon _spoon = null!;
+
+    /// <summary>Where the next food comes down.</summary>
+    internal IngredientsPositionProvider _landings = null!;
+    internal SoundSource _voice = null!;
+
+    public const int Places = 5;
+
+    private const float Width = 1.02f;
+    private const float Depth = 0.19f;
+
+    /// <summary>So much higher than the surface that the near rim hides no face.</summary>
+    private const float Rise = 0.1f;
+
+    /// <summary>Degrees a second that a tap gives.</summary>
+    private const float Push = 420;
+    private const float Fastest = 620;
+
+    /// <summary>Seconds in which it loses most of its speed.</summary>
+    private const float Rest = 0.9f;
+
+    private readonly FloatingFood?[] _foods = new FloatingFood?[Places];
+    private float _angle;
+    private float _speed;
+
+    /// <summary>Degrees since the last sound.</summary>
+    private float _unheard;
+
+    protected override void OnWake() => _landings._positions = new Vector2[Places];
+
+    protected override void OnFrame()
+    {
+        var seconds = Clock.FrameTime;
+        _speed *= MathF.Exp(-seconds / Rest);
+        _angle += _speed * seconds;
+        _spoon.Drift(_speed * seconds);
+        for (var i = 0; i < Places; i++)
+        {
+            var place = PlaceAt(_angle + i * 360f / Places);
+            _landings._positions[i] = Transform.ToWorld(place);
+            _foods[i]?.Float(place, MathF.Abs(_speed) / Fastest);
+        }
+        Swish(MathF.Abs(_speed) * seconds);
+    }
+
+    /// <summary>Once round.</summary>
+    public void Stir() => Turn(_speed < 0 ? -Push : Push);
+
+    /// <param name="speed">Degrees a second; positive to the left.</param>
+    public void Turn(float speed) => _speed = Calc.Clamp(_speed + speed, -Fastest, Fastest);
+
+    /// <summary>Something has fallen in, and stays at the free place next to it.</summary>
+    public void Take(Food food)
+    {
+        var nearest = Enumerable.Range(0, Places)
+            .Where(i => _foods[i] == null)
+            .MinBy(i => Vector2.Distance(_landings._positions[i], food.Transform.Position));
+        // Fingers stir the soup.
+        food.Get<Collider>()!.Enabled = false;
+        _foods[nearest] = food.SceneObject.Add(new FloatingFood
+        {
+            _group = food._group,
+            _waterline = WaterlineMask.AddTo(food.SceneObject),
+        });
+    }
+
+    /// <summary>All that bobs has become soup.</summary>
+    public void Dissolve()
+    {
+        foreach (var food in _foods)
+            food?.Sink();
+        Array.Clear(_foods);
+    }
+
+    private static Vector2 PlaceAt(float degrees)
+    {
+        var (sin, cos) = MathF.SinCos(degrees * Calc.ToRadians);
+        return (cos * Width, Rise + Depth + sin * Depth);
+    }
+
+    private void Swish(float turned)
+    {
+        _unheard += turned;
+        if (_unheard < 330 || MathF.Abs(_speed) < 150)
+            return;
+        _unheard = 0;
+        _voice.Play();
+    }
+}

@@ -1,7 +1,0 @@
-namespace Playhouse.Games.MagicSchool;
-
-/// <summary>The raccoon turns black with soot.</summary>
-public sealed class SootyFur : StateBehaviour
-{
-    public override void OnEnter(Animator animator) => animator.Get<HeroColorChange>()?.ChangeToBlackColor();
-}

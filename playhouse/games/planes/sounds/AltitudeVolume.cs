@@ -1,0 +1,29 @@
+namespace Playhouse.Games.Planes;
+
+/// <summary>Makes its source the louder the nearer the plane is to some height.</summary>
+internal sealed class AltitudeVolume : Component
+{
+    internal float _volume = 1;
+
+    /// <summary>Below it there is silence.</summary>
+    internal float _from;
+
+    /// <summary>Where it is loudest.</summary>
+    internal float _to = 1;
+
+    /// <summary>Above it there is silence again.</summary>
+    internal float _until = float.PositiveInfinity;
+
+    private SoundSource _source = null!;
+
+    protected override void OnWake() => _source = Get<SoundSource>()!;
+
+    protected override void OnFrame()
+    {
+        if (PlaneData.instance?.planeInMemory is not { } plane)
+            return;
+        var height = plane.Transform.Position.Y;
+        var share = height < _to || float.IsInfinity(_until) ? Calc.InverseLerp(_from, _to, height) : Calc.InverseLerp(_until, _to, height);
+        _source.Volume = _volume * share;
+    }
+}

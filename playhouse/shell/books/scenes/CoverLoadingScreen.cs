@@ -1,0 +1,28 @@
+namespace Playhouse.Shell;
+
+/// <summary>Leaves the loading screen over a shelf until it shows its covers. Those that only a server has come in sight.</summary>
+internal sealed class CoverLoadingScreen : Component
+{
+    internal CoversData _covers = null!;
+    internal BaseStore _store = null!;
+
+    /// <summary>In real seconds, whatever is missing.</summary>
+    private const float Timeout = 1;
+
+    private bool IsReady => _store.IsInitData && !_covers.IsReading;
+
+    protected override void OnWake() => GlobalSceneManager.Instance.SelfInitializeScreen = true;
+
+    protected override void OnStart() => StartCoroutine(Lift());
+
+    private IEnumerator<Wait> Lift()
+    {
+        var latest = Clock.UnscaledTime + Timeout;
+        // By then all books have asked for their covers, too.
+        yield return Wait.RealSeconds(LoadingFade.Rest);
+        yield return Wait.Until(() => IsReady || Clock.UnscaledTime > latest);
+        // Else it would uncover a scene that is already on its way.
+        if (!GlobalSceneManager.Instance.IsLoading)
+            Signals.Get<ToggleLoadingScreenSignal>().Dispatch(false);
+    }
+}

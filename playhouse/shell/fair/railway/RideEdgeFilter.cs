@@ -1,0 +1,20 @@
+namespace Playhouse.Shell;
+
+/// <summary>Lets fingers through to the trolleys that are seen behind the edges of a ride. Sits beside its collider.</summary>
+internal sealed class RideEdgeFilter : Component, IPointerFilter
+{
+    /// <summary>From the middle of the ride: nearer to it, a trolley behind is hidden.</summary>
+    private const float Hidden = 2.4f;
+
+    private AttractionRails _rails => field ??= SceneObject.GetBelow<AttractionRails>()!;
+
+    public bool LetsThrough(Vector3 point)
+    {
+        if (MathF.Abs(Transform.ToLocal(point).X) < Hidden)
+            return false;
+        foreach (var trolley in _rails._sprites)
+            if (trolley.Get<Collider>()!.Contains(point))
+                return true;
+        return false;
+    }
+}

@@ -1,7 +1,0 @@
-namespace Stage;
-
-/// <summary>The colour of a <see cref="Gradient"/> at one place.</summary>
-public readonly record struct ColorKey(float Time, Color Color) : ITimed
-{
-    public static implicit operator ColorKey((float Time, Color Color) pair) => new(pair.Time, pair.Color);
-}

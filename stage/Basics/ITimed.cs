@@ -1,6 +1,0 @@
-namespace Stage;
-
-internal interface ITimed
-{
-    float Time { get; }
-}

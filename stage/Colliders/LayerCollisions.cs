@@ -1,0 +1,23 @@
+namespace Stage;
+
+/// <summary>
+/// Which object layers collide with each other: at first, all. Colliders on two separated layers have neither contacts nor triggers;
+/// pointers and queries find them as before.
+/// </summary>
+public static class LayerCollisions
+{
+    public static void Disable(int layer, int other) => Set(layer, other, meet: false);
+
+    public static void Enable(int layer, int other) => Set(layer, other, meet: true);
+
+    public static bool AreEnabled(int layer, int other) => AreEnabled(Host.Current, layer, other);
+
+    internal static bool AreEnabled(Host host, int layer, int other) => (host.Colliders.Separated[layer] >> other & 1) == 0;
+
+    private static void Set(int layer, int other, bool meet)
+    {
+        var separated = Host.Current.Colliders.Separated;
+        separated[layer] = meet ? separated[layer] & ~(1 << other) : separated[layer] | 1 << other;
+        separated[other] = meet ? separated[other] & ~(1 << layer) : separated[other] | 1 << layer;
+    }
+}

@@ -1,0 +1,39 @@
+using static System.Environment;
+
+namespace Stage;
+
+/// <summary>Chooses the folders of one run.</summary>
+internal sealed class FolderPaths
+{
+    public FolderPaths(DeviceOptions options)
+    {
+        var name = options.AppName ?? System.Reflection.Assembly.GetEntryAssembly()?.GetName().Name ?? "Stage";
+        var home = options.HomeFolder;
+        Data = home == null ? Path.Combine(Place(SpecialFolder.LocalApplicationData), name) : Path.Combine(home, "data");
+        Cache = home == null ? Path.Combine(CachePlace(), name, "cache") : Path.Combine(home, "cache");
+
+        Pictures = home == null ? Path.Combine(Place(SpecialFolder.MyPictures), name) : Path.Combine(home, "pictures");
+
+        var program = options.ProgramFolder ?? AppContext.BaseDirectory;
+        Shipped = Path.Combine(program, "shipped");
+        Resources = Path.Combine(program, "resources");
+    }
+
+    public string Data { get; }
+    public string Cache { get; }
+    public string Pictures { get; }
+    public string Shipped { get; }
+    public string Resources { get; }
+
+    private static string CachePlace()
+    {
+        if (!OperatingSystem.IsLinux())
+            return Place(SpecialFolder.LocalApplicationData);
+        var stated = GetEnvironmentVariable("XDG_CACHE_HOME");
+        return Path.IsPathRooted(stated) ? stated : Path.Combine(Place(SpecialFolder.UserProfile), ".cache");
+    }
+
+    /// <summary>Accounts without a home have only the folder for passing things.</summary>
+    private static string Place(SpecialFolder folder) =>
+        GetFolderPath(folder, SpecialFolderOption.DoNotVerify) is { Length: > 0 } path ? path : Path.GetTempPath();
+}

@@ -1,7 +1,0 @@
-namespace Stage;
-
-/// <summary>An invisible rectangle that takes pointers.</summary>
-public sealed class PointerArea : InterfaceElement
-{
-    protected internal override void Paint(Painter painter) { }
-}

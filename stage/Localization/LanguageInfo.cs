@@ -1,0 +1,37 @@
+namespace Stage;
+
+/// <summary>What is known of a language beside its texts.</summary>
+/// <param name="Code">Two letters, as its table is named.</param>
+/// <param name="Name">In English.</param>
+internal sealed record LanguageInfo(string Code, string Name, bool IsRightToLeft = false)
+{
+    private static readonly LanguageInfo[] _known =
+    [
+        new("ar", "Arabic", IsRightToLeft: true),
+        new("cs", "Czech"),
+        new("da", "Danish"),
+        new("de", "German"),
+        new("en", "English"),
+        new("es", "Spanish"),
+        new("fi", "Finnish"),
+        new("fr", "French"),
+        new("he", "Hebrew", IsRightToLeft: true),
+        new("it", "Italian"),
+        new("ja", "Japanese"),
+        new("ko", "Korean"),
+        new("nl", "Dutch"),
+        new("no", "Norwegian"),
+        new("pl", "Polish"),
+        new("pt", "Portuguese"),
+        new("ru", "Russian"),
+        new("sv", "Swedish"),
+        new("tr", "Turkish"),
+        new("uk", "Ukrainian"),
+        new("zh", "Chinese"),
+    ];
+
+    /// <summary>One that is not in the list goes by its code.</summary>
+    public static LanguageInfo Of(string code) => Array.Find(_known, l => l.Code == code) ?? new LanguageInfo(code, code);
+
+    public bool IsCalled(string codeOrName) => codeOrName == Code || codeOrName == Name;
+}

@@ -1,0 +1,6 @@
+namespace Stage;
+
+internal interface IGradientKey
+{
+    float Time { get; }
+}

@@ -1,7 +1,0 @@
-namespace Stage;
-
-/// <summary>Something that can be destroyed while code still refers to it. Ask with <c>Alive()</c>.</summary>
-public interface IMortal
-{
-    bool IsGone { get; }
-}

@@ -1,0 +1,21 @@
+namespace Stage;
+
+/// <summary>Where the fixed picture lies in a window of any shape; the rest are bars.</summary>
+internal readonly struct Letterbox(float windowWidth, float windowHeight)
+{
+    /// <summary>The window's units for each pixel of the picture; above 0 even in a window without any size.</summary>
+    public float Scale { get; } = MathF.Max(MathF.Min(windowWidth / Screen.Width, windowHeight / Screen.Height), 1e-6f);
+
+    /// <summary>In the window's units, origin at the lower left.</summary>
+    public Rect Place => Rect.Around(new Vector2(windowWidth, windowHeight) / 2, new Vector2(Screen.Width, Screen.Height) * Scale);
+
+    /// <summary>From a point that the window system counts from its upper left corner.</summary>
+    public Vector2 ToPicture(float x, float y) => (new Vector2(x, windowHeight - y) - Place.Min) / Scale;
+
+    /// <summary>Its corner is the upper left one, counted from the window's.</summary>
+    public Rect ToWindow(Rect picture) =>
+        new(Place.X + picture.X * Scale, windowHeight - Place.Y - picture.Top * Scale, picture.Width * Scale, picture.Height * Scale);
+
+    /// <summary>From shares of the window, counted from its upper left corner.</summary>
+    public Vector2 ShareToPicture(float x, float y) => ToPicture(x * windowWidth, y * windowHeight);
+}

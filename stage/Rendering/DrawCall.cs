@@ -1,0 +1,20 @@
+namespace Stage;
+
+/// <summary>A run of triangles that the graphics card draws in one go.</summary>
+internal struct DrawCall
+{
+    public int FirstIndex;
+    public int IndexCount;
+    public Material Material;
+
+    /// <summary>Null means the material's own picture.</summary>
+    public Texture? Texture;
+
+    /// <summary>In the picture's pixels; nothing outside of it is drawn. Null clips nothing.</summary>
+    public Rect? Clip;
+
+    public Stencil Stencil;
+
+    /// <summary>Where its triangles lie over each other, only the first one shows.</summary>
+    public bool IsOneShape;
+}

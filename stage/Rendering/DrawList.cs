@@ -1,0 +1,115 @@
+using System.Runtime.InteropServices;
+
+namespace Stage;
+
+/// <summary>
+/// A whole picture as the graphics card takes it: corners, triangles, and runs of them that share material, texture, clip and masks.
+/// Keeps its memory from frame to frame.
+/// </summary>
+internal sealed class DrawList
+{
+    private readonly List<DrawPass> _passes = [];
+    private readonly List<DrawCall> _calls = [];
+    private Vertex[] _vertices = new Vertex[1024];
+    private uint[] _indices = new uint[1536];
+    private int _vertexCount;
+    private int _indexCount;
+
+    public ReadOnlySpan<DrawPass> Passes => CollectionsMarshal.AsSpan(_passes);
+    public ReadOnlySpan<DrawCall> Calls => CollectionsMarshal.AsSpan(_calls);
+    public ReadOnlySpan<Vertex> Vertices => _vertices.AsSpan(0, _vertexCount);
+    public ReadOnlySpan<uint> Indices => _indices.AsSpan(0, _indexCount);
+
+    /// <summary>What follows shows as one shape, however its triangles lie.</summary>
+    public bool MakesShape { get; set; }
+
+    /// <summary>For everything that is added from now on.</summary>
+    public Stencil Stencil { get; set; }
+
+    public void Clear()
+    {
+        _passes.Clear();
+        _calls.Clear();
+        _vertexCount = _indexCount = 0;
+    }
+
+    /// <summary>For a list that is complete.</summary>
+    public void Skip(int step)
+    {
+        ref var skipped = ref CollectionsMarshal.AsSpan(_calls)[step];
+        skipped.IndexCount = 0;
+        skipped.Texture = null;
+    }
+
+    /// <summary>What follows is drawn through this view.</summary>
+    public void BeginPass(in CameraView view, Color? background, bool hasDepth) => _passes.Add(new DrawPass
+    {
+        View = view.Matrix,
+        Area = view.Area,
+        Background = background,
+        HasDepth = hasDepth,
+        FirstCall = _calls.Count,
+    });
+
+    /// <summary>Room for the corners lower left, upper left, upper right, lower right.</summary>
+    public Span<Vertex> AddQuad(Material material, Texture? texture, Rect? clip)
+    {
+        var corners = AddVertices(4, out var first);
+        var triangles = AddIndices(material, texture, clip, 6);
+        triangles[5] = first + 3;
+        triangles[4] = first + 2;
+        triangles[3] = first;
+        triangles[2] = first + 2;
+        triangles[1] = first + 1;
+        triangles[0] = first;
+        return corners;
+    }
+
+    /// <summary>Room for corners, which triangles refer to by their place behind <paramref name="first"/>.</summary>
+    public Span<Vertex> AddVertices(int count, out uint first)
+    {
+        if (_vertexCount + count > _vertices.Length)
+            Array.Resize(ref _vertices, Math.Max(_vertices.Length * 2, _vertexCount + count));
+        first = (uint)_vertexCount;
+        _vertexCount += count;
+        return _vertices.AsSpan((int)first, count);
+    }
+
+    public void AddTriangles(Material material, Texture? texture, Rect? clip, uint first, ReadOnlySpan<ushort> indices)
+    {
+        var triangles = AddIndices(material, texture, clip, indices.Length);
+        for (var i = 0; i < indices.Length; i++)
+            triangles[i] = first + indices[i];
+    }
+
+    private Span<uint> AddIndices(Material material, Texture? texture, Rect? clip, int count)
+    {
+        if (_indexCount + count > _indices.Length)
+            Array.Resize(ref _indices, Math.Max(_indices.Length * 2, _indexCount + count));
+        CallFor(material, texture, clip).IndexCount += count;
+        _indexCount += count;
+        return _indices.AsSpan(_indexCount - count, count);
+    }
+
+    private ref DrawCall CallFor(Material material, Texture? texture, Rect? clip)
+    {
+        ref var pass = ref CollectionsMarshal.AsSpan(_passes)[^1];
+        if (pass.CallCount > 0 && !MakesShape)
+        {
+            ref var last = ref CollectionsMarshal.AsSpan(_calls)[^1];
+            if (last.Texture == texture && last.Material == material && last.Clip == clip && last.Stencil == Stencil && !last.IsOneShape)
+                return ref last;
+        }
+        pass.CallCount++;
+        _calls.Add(new DrawCall
+        {
+            Material = material,
+            Texture = texture,
+            Clip = clip,
+            Stencil = Stencil,
+            IsOneShape = MakesShape,
+            FirstIndex = _indexCount,
+        });
+        return ref CollectionsMarshal.AsSpan(_calls)[^1];
+    }
+}

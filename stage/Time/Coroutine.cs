@@ -1,0 +1,84 @@
+namespace Stage;
+
+/// <summary>A coroutine: an iterator method that runs over many frames. Further ones, and tasks, can wait for its end.</summary>
+public sealed class Coroutine : Wait, IContinuation
+{
+    private readonly IEnumerator<Wait> _steps;
+    private bool _isInside;
+
+    internal Coroutine(Component owner, IEnumerator<Wait> steps)
+    {
+        Owner = owner;
+        _steps = steps;
+    }
+
+    /// <summary>Until its last step has run, or it was stopped.</summary>
+    public bool IsRunning { get; private set; } = true;
+
+    internal Component Owner { get; }
+
+    internal Type StepsType => _steps.GetType();
+
+    internal override bool IsOverAlready => !IsRunning;
+
+    bool IContinuation.HasEnded => !IsRunning;
+
+    /// <summary>Ends it where it waits; from inside, at its next wait.</summary>
+    public void Stop()
+    {
+        if (!IsRunning)
+            return;
+        IsRunning = false;
+        Owner.CoroutineList?.Remove(this);
+        if (!_isInside)
+            Close();
+    }
+
+    void IContinuation.Resume() => Resume();
+
+    void IContinuation.Fail(Exception error)
+    {
+        Host.Current.Log.Failed(Owner, "a routine's wait", error);
+        Stop();
+    }
+
+    internal void Resume()
+    {
+        _isInside = true;
+        try
+        {
+            if (_steps.MoveNext() && IsRunning)
+            {
+                Host.Current.Waits.Add(_steps.Current ?? NextFrame, this);
+                return;
+            }
+        }
+        catch (Exception error)
+        {
+            Host.Current.Log.Failed(Owner, "a routine", error);
+        }
+        finally
+        {
+            _isInside = false;
+        }
+        if (IsRunning)
+            Stop();
+        else
+            Close();
+    }
+
+    /// <summary>Runs what stands in the method's finally blocks.</summary>
+    private void Close()
+    {
+        try
+        {
+            _steps.Dispose();
+        }
+        catch (Exception error)
+        {
+            Host.Current.Log.Failed(Owner, "the end of a routine", error);
+        }
+    }
+
+    internal override bool IsOver(HostClock clock, double due) => !IsRunning;
+}

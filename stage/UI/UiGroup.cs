@@ -1,0 +1,62 @@
+namespace Stage;
+
+/// <summary>Fades everything on and below its object as one, sprites too, and opens or closes its controls to pointers. Groups nest.</summary>
+public sealed class UiGroup : Component
+{
+    private NearestAncestor<UiGroup> _above;
+
+    public float Alpha { get; set; } = 1;
+
+    /// <summary>False greys its controls out; they still keep pointers from what lies behind.</summary>
+    public bool Interactable
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            TellControls();
+        }
+    } = true;
+
+    /// <summary>False lets pointers through to what lies behind.</summary>
+    public bool TakesPointers { get; set; } = true;
+
+    /// <summary>Groups further up don't count for what lies below this one.</summary>
+    public bool IgnoresParentGroups { get; set; }
+
+    /// <summary>Set by a control on the same object that is switched off.</summary>
+    internal float ControlAlpha { get; set; } = 1;
+
+    internal float TotalAlpha => (Enabled ? Alpha : 1) * ControlAlpha * (Above?.TotalAlpha ?? 1);
+
+    internal bool LetsPointersThrough => (Enabled && !TakesPointers) || Above?.LetsPointersThrough == true;
+
+    internal bool IsOpen => (!Enabled || Interactable) && Above?.IsOpen != false;
+
+    private UiGroup? Above => Enabled && IgnoresParentGroups ? null : _above.From(SceneObject.Parent);
+
+    // Those below look for it anew.
+    internal override void OnAdded()
+    {
+        SceneObject.Host.Ui.HasGroups = true;
+        SceneObject.Host.TreeVersion++;
+    }
+
+    internal override void Enter() => TellControls();
+
+    internal override void Leave()
+    {
+        SceneObject.Host.TreeVersion++;
+        TellControls();
+    }
+
+    private void TellControls()
+    {
+        if (!IsAttached)
+            return;
+        foreach (var control in SceneObject.GetAllBelow<UiControl>())
+            control.ShowState();
+    }
+}

@@ -1,0 +1,128 @@
+using System.Text;
+
+namespace Stage.Tests;
+
+public sealed class FileTests : IDisposable
+{
+    private readonly TestHost _host = new();
+
+    public void Dispose() => _host.Dispose();
+
+    [Fact]
+    public void A_write_makes_its_folder_and_replaces_the_file_as_a_whole()
+    {
+        var path = Path.Combine(Folders.Data, "books", "page.txt");
+
+        Assert.True(SafeFile.Write(path, "a long first text"));
+        Assert.True(SafeFile.Write(path, "short"));
+
+        Assert.Equal("short", SafeFile.ReadText(path));
+        Assert.Equal([path], Directory.GetFiles(Path.GetDirectoryName(path)!));
+        Assert.Empty(_host.Entries);
+    }
+
+    [Fact]
+    public void A_failed_write_is_answered_and_leaves_the_old_file()
+    {
+        var path = Path.Combine(Folders.Data, "progress");
+        SafeFile.Write(path, "old");
+        Directory.CreateDirectory(path + ".new");
+
+        Assert.False(SafeFile.Write(path, "new"));
+
+        Assert.Equal("old", SafeFile.ReadText(path));
+        Assert.StartsWith($"{path} is not saved: ", Assert.Single(_host.Errors));
+    }
+
+    [Fact]
+    public void Work_in_the_background_keeps_its_order_and_the_end_of_the_run_waits_for_it()
+    {
+        var (path, mayStart) = (Path.Combine(Folders.Data, "painting"), new ManualResetEventSlim());
+        var torn = SafeFile.InBackground<bool>(() =>
+        {
+            mayStart.Wait();
+            throw new InvalidDataException("torn");
+        });
+        SafeFile.InBackground(() => SafeFile.Write(path, "older"));
+        SafeFile.InBackground(() => SafeFile.Write(Path.Combine(path, "below a file"), "refused"));
+        SafeFile.InBackground(() => SafeFile.Write(path, "newer"));
+        _host.Frame();
+        Assert.False(torn.IsCompleted);
+
+        mayStart.Set();
+        _host.Host.Dispose();
+
+        Assert.Equal("newer", File.ReadAllText(path));
+        Assert.Contains("is not saved", Assert.Single(_host.Errors));
+    }
+
+    [Fact]
+    public void Work_in_the_background_is_answered_in_the_games_thread()
+    {
+        var (answer, thread) = (0, 0);
+        Ask().Forget();
+
+        while (answer == 0)
+            _host.Frame();
+
+        Assert.Equal((7, Environment.CurrentManagedThreadId), (answer, thread));
+
+        async Task Ask() => (answer, thread) = (await SafeFile.InBackground(() => 7), Environment.CurrentManagedThreadId);
+    }
+
+    [Fact]
+    public void What_nobody_understands_is_kept_beside()
+    {
+        var path = Path.Combine(Folders.Data, "numbers.json");
+        SafeFile.Write(path, "{ torn");
+
+        Assert.Equal(7, NumberStore.Get("stars", 7));
+        NumberStore.Set("stars", 1);
+        SafeFile.Write(path, "torn again");
+        SafeFile.SetAside(path, "a test");
+
+        Assert.Equal("{ torn", SafeFile.ReadText(path + ".damaged-1"));
+        Assert.Equal("torn again", SafeFile.ReadText(path + ".damaged-2"));
+        Assert.Equal(2, _host.Errors.Count());
+    }
+
+    [Fact]
+    public void Small_numbers_outlive_the_run()
+    {
+        NumberStore.Set("stars", 3);
+        NumberStore.Set("hats", 1);
+        NumberStore.Remove("hats");
+        var home = Path.GetDirectoryName(Folders.Data);
+        var kept = Encoding.UTF8.GetString(SafeFile.Read(Path.Combine(Folders.Data, "numbers.json"))!);
+        Assert.Equal("""{"stars":3}""", kept);
+
+        _host.Host.Dispose();
+        using var next = new TestHost(new HostOptions { Device = new() { HomeFolder = home } });
+
+        Assert.Equal(3, NumberStore.Get("stars"));
+        Assert.False(NumberStore.Has("hats"));
+    }
+
+    [Theory]
+    [InlineData("page.png", true)]
+    [InlineData("book 7/pages/1.png", true)]
+    [InlineData(@"book\1.png", true)]
+    [InlineData("..hidden/a...b", true)]
+    [InlineData("../page.png", false)]
+    [InlineData("book/../../page.png", false)]
+    [InlineData(@"book\..\..\page.png", false)]
+    [InlineData("book/.. /page.png", false)]
+    [InlineData("/etc/passwd", false)]
+    [InlineData("c:/page.png", false)]
+    [InlineData("page.png\0", false)]
+    [InlineData("", false)]
+    public void Names_from_outside_stay_below_their_folder(string name, bool isSafe)
+    {
+        var path = Folders.Below(Folders.Data, name);
+
+        Assert.Equal(isSafe, path != null);
+        Assert.Equal(isSafe ? 0 : 1, _host.Entries.Count);
+        if (isSafe)
+            Assert.StartsWith(Folders.Data + Path.DirectorySeparatorChar, Path.GetFullPath(path!));
+    }
+}
