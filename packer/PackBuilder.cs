@@ -105,7 +105,8 @@ public static class PackBuilder
     }
 
     /// <summary>Null when one could not be made.</summary>
-    private static T[]? MakeAll<T>(IEnumerable<KeyValuePair<string, string>> files, Func<string, string, T> make, ConcurrentBag<string> faults)
+    private static T[]? MakeAll<T>(IEnumerable<KeyValuePair<string, string>> files, Func<string, string, T> make,
+        ConcurrentBag<string> faults)
         where T : class
     {
         var sources = files.ToArray();

@@ -84,7 +84,8 @@ internal sealed class SourceFolder
         if (_notPacked.Contains(extension) || file.Name is PackSettings.FileName or "lines.txt")
             return;
 
-        var kind = ColoringSheet.IsSource(file) ? Colorings : _drawn.Contains(extension) ? Drawings : extension == ".opus" ? Sounds : Others;
+        var kind = ColoringSheet.IsSource(file) ? Colorings : _drawn.Contains(extension) ? Drawings : extension == ".opus" ? Sounds
+            : Others;
         var name = System.IO.Path.GetFileNameWithoutExtension(file.Name);
         if (file.Directory is { Name: { Length: 2 } language, Parent.Name: "voice" or "texts" })
             name += "." + language;

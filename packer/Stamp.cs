@@ -37,7 +37,8 @@ internal sealed class Stamp(SourceFolder folder, string packFile)
         var text = new StringBuilder();
         text.Append(PackerVersion.Sum).Append('\n');
         foreach (var file in folder.Files)
-            text.Append(CultureInfo.InvariantCulture, $"{file.Length} {file.LastWriteTimeUtc.Ticks} {Path.GetRelativePath(folder.Path, file.FullName)}\n");
+            text.Append(CultureInfo.InvariantCulture,
+                $"{file.Length} {file.LastWriteTimeUtc.Ticks} {Path.GetRelativePath(folder.Path, file.FullName)}\n");
         return text.ToString();
     }
 }

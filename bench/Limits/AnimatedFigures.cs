@@ -8,7 +8,8 @@ internal sealed class AnimatedFigures : ILimit
     private const int Figures = 200;
 
     private static readonly string[] _parts =
-        ["tail", "leg-left", "leg-right", "body", "arm-left", "arm-right", "head", "ear-left", "ear-right", "face", "pupil-left", "pupil-right"];
+        ["tail", "leg-left", "leg-right", "body", "arm-left", "arm-right", "head", "ear-left", "ear-right", "face", "pupil-left",
+            "pupil-right"];
 
     public string Name => $"{Figures} figures of {_parts.Length} animated parts";
     public double Max => 3;
@@ -29,6 +30,7 @@ internal sealed class AnimatedFigures : ILimit
 
     /// <summary>Every part turns and moves.</summary>
     private static Clip Dance() => new("dance", 1,
-        [.. _parts.Select(p => Clip.Turn(p, (0, -20), (0.5f, 20), (1, -20))), .. _parts.Select(p => Clip.Lift(p, (0, 0), (0.3f, 0.2f), (1, 0)))])
+        [.. _parts.Select(p => Clip.Turn(p, (0, -20), (0.5f, 20), (1, -20))),
+            .. _parts.Select(p => Clip.Lift(p, (0, 0), (0.3f, 0.2f), (1, 0)))])
     { Loops = true };
 }

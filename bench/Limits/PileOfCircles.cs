@@ -17,7 +17,8 @@ internal sealed class PileOfCircles : ILimit
         Clock.Scale = HostClock.StepTime / HostClock.SteadyFrame;
         root.Add("Trough", new EdgeCollider { Points = [(-5, 20), (-5, 0), (5, 0), (5, 20)] });
         for (var i = 0; i < Circles; i++)
-            root.Add("Ball", at: (i % 20 * 0.45f - 4.3f, i / 20 * 0.45f + 0.3f), new CircleCollider { Radius = 0.2f }, new Body(), new Jitter());
+            root.Add("Ball", at: (i % 20 * 0.45f - 4.3f, i / 20 * 0.45f + 0.3f), new CircleCollider { Radius = 0.2f }, new Body(),
+                new Jitter());
     });
 
     private sealed class Jitter : Component

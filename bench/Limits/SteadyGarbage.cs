@@ -14,7 +14,8 @@ internal sealed class SteadyGarbage : ILimit
         var sprite = FrameTimer.MakeSprite();
         for (var i = 0; i < 100; i++)
         {
-            var thing = root.Add("Thing", at: (i % 10 - 5, i / 10 - 5), new SpriteRenderer { Sprite = sprite }, new BoxCollider(), new Walker());
+            var thing = root.Add("Thing", at: (i % 10 - 5, i / 10 - 5), new SpriteRenderer { Sprite = sprite }, new BoxCollider(),
+                new Walker());
             thing.Add("head", new SpriteRenderer { Sprite = sprite });
             thing.Add(new ClipPlayer { First = "idle" });
             thing.Transform.ScaleTo(1.2f, 1).Endless(Loop.BackAndForth);

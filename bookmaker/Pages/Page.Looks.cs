@@ -44,7 +44,8 @@ public abstract partial class Page
 
     private InEachLanguage<Shape> InLanguages((string Language, string Drawing)[] drawings, float scale)
     {
-        var shapes = drawings.ToDictionary(drawing => Book.Language(this, drawing.Language), drawing => Load(drawing.Drawing, scale).Flat());
+        var shapes = drawings.ToDictionary(drawing => Book.Language(this, drawing.Language),
+            drawing => Load(drawing.Drawing, scale).Flat());
         return new(shapes[drawings[0].Language], shapes);
     }
 

@@ -28,7 +28,8 @@ internal static class DrawingMaker
         if (!drawing.Pictures.Any())
             throw new PackError(PackError.Unreadable, file, "The drawing shows nothing");
         if (drawing.Pictures.FirstOrDefault(p => !Atlas.Fits(p)) is { } large)
-            throw new PackError(PackError.TooLarge, file, $"A picture of {large.Width} x {large.Height} pixels fits no texture: draw it smaller, or in parts");
+            throw new PackError(PackError.TooLarge, file,
+                $"A picture of {large.Width} x {large.Height} pixels fits no texture: draw it smaller, or in parts");
         return drawing;
     }
 

@@ -41,7 +41,8 @@ internal static class Rasterizer
     private static SKBitmap Draw(SvgDrawing drawing, XElement shapes, float scale, int around)
     {
         var (width, height) = (drawing.Width + 2 * around, drawing.Height + 2 * around);
-        shapes.SetAttributeValue("viewBox", string.Create(CultureInfo.InvariantCulture, $"{drawing.X - around} {drawing.Y - around} {width} {height}"));
+        shapes.SetAttributeValue("viewBox",
+            string.Create(CultureInfo.InvariantCulture, $"{drawing.X - around} {drawing.Y - around} {width} {height}"));
         shapes.SetAttributeValue("width", width.ToString(CultureInfo.InvariantCulture));
         shapes.SetAttributeValue("height", height.ToString(CultureInfo.InvariantCulture));
 
@@ -49,7 +50,8 @@ internal static class Rasterizer
         if (svg.FromSvg(shapes.ToString(SaveOptions.DisableFormatting)) is not { } picture)
             throw new PackError(PackError.Unreadable, drawing.File, "The drawing can't be drawn");
 
-        var size = new SKImageInfo((int)MathF.Ceiling(width * scale), (int)MathF.Ceiling(height * scale), SKColorType.Rgba8888, SKAlphaType.Premul);
+        var size = new SKImageInfo((int)MathF.Ceiling(width * scale), (int)MathF.Ceiling(height * scale), SKColorType.Rgba8888,
+            SKAlphaType.Premul);
         var bitmap = new SKBitmap(size);
         bitmap.Erase(SKColors.Transparent);
         using var canvas = new SKCanvas(bitmap);

@@ -48,7 +48,9 @@ public sealed class Animator : FigurePlayer
 
     private bool Hears => !IsAwake || KeepsState || SceneObject.ActiveInTree;
 
-    /// <summary>Plays on when it is in that state already and still moves; otherwise from the start. False when no layer lists the state.</summary>
+    /// <summary>
+    /// Plays on when it is in that state already and still moves; otherwise from the start. False when no layer lists the state.
+    /// </summary>
     public bool Play(NameId state, int layer = AllLayers, float blend = 0.12f) => Play(state, null, layer, blend);
 
     /// <summary>From a share of the clip, 0 being its start, also when it is in that state already.</summary>

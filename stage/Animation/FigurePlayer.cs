@@ -2,7 +2,8 @@ namespace Stage;
 
 /// <summary>
 /// Moves the parts of the figure that it sits on. It holds only what the clips in play move, and puts that back into its
-/// rest pose when the next ones don't move it; all the rest is free for tweens, physics and code. Switched off, it leaves the pose as it is.
+/// rest pose when the next ones don't move it; all the rest is free for tweens, physics and code. Switched off, it leaves the pose as it
+/// is.
 /// </summary>
 public abstract class FigurePlayer : Component
 {

@@ -62,7 +62,8 @@ internal class PosePart(Transform transform, float figureHeight)
             transform.LocalRotation = _rotation;
         }
         if ((groups & PoseGroups.Size) != 0)
-            transform.Scale = new(RestScale.X * values[(int)PoseChannel.ScaleX], RestScale.Y * values[(int)PoseChannel.ScaleY], RestScale.Z);
+            transform.Scale = new(RestScale.X * values[(int)PoseChannel.ScaleX], RestScale.Y * values[(int)PoseChannel.ScaleY],
+                RestScale.Z);
         if ((groups & PoseGroups.Color) != 0)
             Paint(values);
     }

@@ -67,7 +67,9 @@ public abstract partial class Collider : Component
         }
     }
 
-    /// <summary>Below a canvas that lies over everything, where a unit is a pixel of the picture: it never meets what stands in the world.</summary>
+    /// <summary>
+    /// Below a canvas that lies over everything, where a unit is a pixel of the picture: it never meets what stands in the world.
+    /// </summary>
     internal bool IsOverlay => _canvas.From(SceneObject)?.Root.IsOverlay == true;
 
     /// <summary>The one camera that sees it, for colliders below that camera's canvas; null for all of them.</summary>

@@ -24,22 +24,26 @@ public static class ColliderQuery
 
     /// <summary>What a ray meets, nearest first. Without a direction it finds what lies at its origin.</summary>
     public static int Raycast(
-        Vector2 origin, Vector2 direction, Span<ColliderHit> hits, float length = float.PositiveInfinity, int layers = ObjectLayers.Everything) =>
+        Vector2 origin, Vector2 direction, Span<ColliderHit> hits, float length = float.PositiveInfinity,
+        int layers = ObjectLayers.Everything) =>
         CircleCast(origin, 0, direction, hits, length, layers);
 
     /// <summary>The first thing that a ray meets.</summary>
     public static bool Raycast(
-        Vector2 origin, Vector2 direction, out ColliderHit hit, float length = float.PositiveInfinity, int layers = ObjectLayers.Everything) =>
+        Vector2 origin, Vector2 direction, out ColliderHit hit, float length = float.PositiveInfinity,
+        int layers = ObjectLayers.Everything) =>
         CircleCast(origin, 0, direction, out hit, length, layers);
 
     /// <summary>What a circle meets on its way, nearest first.</summary>
     public static int CircleCast(
-        Vector2 center, float radius, Vector2 direction, Span<ColliderHit> hits, float length = float.PositiveInfinity, int layers = ObjectLayers.Everything) =>
+        Vector2 center, float radius, Vector2 direction, Span<ColliderHit> hits, float length = float.PositiveInfinity,
+        int layers = ObjectLayers.Everything) =>
         World.Cast(new Sweep(center, direction.Normalized, radius, length), hits, layers);
 
     /// <summary>The first thing that a circle meets on its way.</summary>
     public static bool CircleCast(
-        Vector2 center, float radius, Vector2 direction, out ColliderHit hit, float length = float.PositiveInfinity, int layers = ObjectLayers.Everything)
+        Vector2 center, float radius, Vector2 direction, out ColliderHit hit, float length = float.PositiveInfinity,
+        int layers = ObjectLayers.Everything)
     {
         hit = default;
         return CircleCast(center, radius, direction, MemoryMarshal.CreateSpan(ref hit, 1), length, layers) > 0;

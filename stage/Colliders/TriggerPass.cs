@@ -47,7 +47,10 @@ internal sealed class TriggerPass(Host host) : ContactTracker(host)
         return triggers;
     }
 
-    /// <summary>Little changes between two steps, so going through once is nearly all that it takes. A crowd that has just come is sorted as a whole.</summary>
+    /// <summary>
+    /// Little changes between two steps, so going through once is nearly all that it takes. A crowd that has just come is sorted as a
+    /// whole.
+    /// </summary>
     private ReadOnlySpan<Entry> SortFromLeft(List<Collider> colliders)
     {
         var row = _row.AsSpan(0, colliders.Count);

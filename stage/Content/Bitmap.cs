@@ -45,7 +45,8 @@ public sealed class Bitmap : Texture
 
         if (texture is Bitmap source)
             for (var y = inside.Bottom; y < inside.Top; y++)
-                source._pixels.AsSpan(y * source.Width + inside.Left, inside.Width).CopyTo(copy.Edit(inside.Left - area.Left, y - area.Bottom, inside.Width));
+                source._pixels.AsSpan(y * source.Width + inside.Left, inside.Width)
+                    .CopyTo(copy.Edit(inside.Left - area.Left, y - area.Bottom, inside.Width));
         else
         {
             using var rows = new NativeBytes(inside.Width * inside.Height * 4);
@@ -149,7 +150,8 @@ public sealed class Bitmap : Texture
     private int PlaceOf(int x, int y, int length)
     {
         if (x < 0 || y < 0 || length < 0 || x + length > Width || y >= Height)
-            throw new ArgumentOutOfRangeException(nameof(x), $"{length} pixels from ({x}, {y}) don't lie in {this}, which is {Width} x {Height}");
+            throw new ArgumentOutOfRangeException(nameof(x),
+                $"{length} pixels from ({x}, {y}) don't lie in {this}, which is {Width} x {Height}");
         return y * Width + x;
     }
 }

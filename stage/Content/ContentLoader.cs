@@ -3,7 +3,9 @@ namespace Stage;
 /// <summary>Loads packs on worker threads, hands them to the game's thread, and has the folders that loads name unpacked.</summary>
 internal sealed class ContentLoader(Host host)
 {
-    /// <summary>Bytes of pixels that a frame brings to the graphics card: a few milliseconds' worth, so that the old scene runs on.</summary>
+    /// <summary>
+    /// Bytes of pixels that a frame brings to the graphics card: a few milliseconds' worth, so that the old scene runs on.
+    /// </summary>
     private const int UploadsAFrame = 4 << 20;
 
     /// <summary>The same while only a loading screen has to run on.</summary>

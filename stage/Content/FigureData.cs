@@ -11,7 +11,8 @@ public sealed class FigureData(IReadOnlyList<FigurePart> parts) : Asset
         foreach (var one in parts)
             if (one.Name == part && one.Sprite != null)
                 return one.Sprite;
-        Log.Error($"The drawing \"{Name}\" has no picture called \"{part}\", only: {string.Join(", ", parts.Where(p => p.Sprite != null).Select(p => p.Name))}");
+        var pictures = string.Join(", ", parts.Where(p => p.Sprite != null).Select(p => p.Name));
+        Log.Error($"The drawing \"{Name}\" has no picture called \"{part}\", only: {pictures}");
         return Host.Current.Content.Names.Placeholders.Sprite;
     }
 

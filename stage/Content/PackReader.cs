@@ -75,7 +75,8 @@ internal sealed class PackReader(PackFile pack, CatalogueEntry entry, bool decod
             throw new InvalidDataException($"the parts of \"{drawing.Name}\" hang together wrongly");
         FigurePart[] parts = drawing.Parts.Count == 0
             ? [new FigurePart(drawing.Name, -1, default, whole)]
-            : [.. drawing.Parts.Select(p => new FigurePart(p.Name, p.Parent, new Vector2(p.X, p.Y) / Screen.PixelsPerUnit, Sprite(p.Sprite, p.Name))
+            : [.. drawing.Parts.Select(p => new FigurePart(p.Name, p.Parent, new Vector2(p.X, p.Y) / Screen.PixelsPerUnit,
+                Sprite(p.Sprite, p.Name))
             {
                 Hidden = p.Hidden,
                 IsContinuation = p.IsContinuation,
@@ -106,6 +107,7 @@ internal sealed class PackReader(PackFile pack, CatalogueEntry entry, bool decod
             Pivot = (sprite.PivotX, sprite.PivotY),
             Border = new Vector4(sprite.Left, sprite.Bottom, sprite.Right, sprite.Top),
             PixelsPerUnit = sprite.PixelsPerUnit,
-            Outline = [.. sprite.Outline.Select(line => line.Select(p => new Vector2(p.X - sprite.PivotX, p.Y - sprite.PivotY) / sprite.PixelsPerUnit).ToArray())],
+            Outline = [.. sprite.Outline.Select(line => line.Select(p => new Vector2(p.X - sprite.PivotX,
+                p.Y - sprite.PivotY) / sprite.PixelsPerUnit).ToArray())],
         };
 }

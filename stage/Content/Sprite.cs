@@ -32,7 +32,8 @@ public sealed class Sprite : Asset
     public Vector2[][] Outline { get; init; } = [];
 
     /// <summary>The drawn rectangle around the pivot, in world units.</summary>
-    public Rect Shape => new(-Pivot.X / PixelsPerUnit, -Pivot.Y / PixelsPerUnit, Source.Width / PixelsPerUnit, Source.Height / PixelsPerUnit);
+    public Rect Shape =>
+        new(-Pivot.X / PixelsPerUnit, -Pivot.Y / PixelsPerUnit, Source.Width / PixelsPerUnit, Source.Height / PixelsPerUnit);
 
     /// <summary>Its size in logical pixels, as interface images show it.</summary>
     public Vector2 Size => Source.Size * (Screen.PixelsPerUnit / PixelsPerUnit);

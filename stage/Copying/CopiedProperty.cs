@@ -2,7 +2,9 @@ using System.Reflection;
 
 namespace Stage;
 
-/// <summary>A setting of one of the stage's own components. It is copied by typed calls, as reflection is slow for what is made by the hundred.</summary>
+/// <summary>
+/// A setting of one of the stage's own components. It is copied by typed calls, as reflection is slow for what is made by the hundred.
+/// </summary>
 internal abstract class CopiedProperty
 {
     public static CopiedProperty For(PropertyInfo property) =>

@@ -19,7 +19,8 @@ public struct Color(float r, float g, float b, float a = 1) : IEquatable<Color>
     {
         var digits = text.StartsWith("#") ? text[1..] : text;
         color = White;
-        if (digits.Length is not (6 or 8) || !uint.TryParse(digits, NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture, out var bits))
+        if (digits.Length is not (6 or 8)
+            || !uint.TryParse(digits, NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture, out var bits))
             return false;
         if (digits.Length == 6)
             bits = bits << 8 | 0xff;

@@ -14,7 +14,8 @@ internal static class Handlers
         components.AddRange(whom.ComponentList);
         foreach (var component in components)
         {
-            if (component is not THandler handler || component.IsGone || !whom.ActiveInTree || (search == Search.Active && !component.Enabled))
+            if (component is not THandler handler || component.IsGone || !whom.ActiveInTree
+                || (search == Search.Active && !component.Enabled))
                 continue;
             try
             {

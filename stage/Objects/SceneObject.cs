@@ -36,7 +36,12 @@ public sealed partial class SceneObject : SceneItem
         get
         {
             if (Transform is not LayoutRect)
-                Add(new LayoutRect { LocalPosition = Transform.LocalPosition, LocalRotation = Transform.LocalRotation, Scale = Transform.Scale });
+                Add(new LayoutRect
+                {
+                    LocalPosition = Transform.LocalPosition,
+                    LocalRotation = Transform.LocalRotation,
+                    Scale = Transform.Scale
+                });
             return (LayoutRect)Transform;
         }
     }

@@ -105,6 +105,7 @@ internal sealed class PathCurve
         var t = sample / SamplesPerPiece - piece;
         var rest = 1 - t;
         var points = _points.AsSpan(piece * 3, 4);
-        return points[0] * (rest * rest * rest) + points[1] * (3 * rest * rest * t) + points[2] * (3 * rest * t * t) + points[3] * (t * t * t);
+        return points[0] * (rest * rest * rest) + points[1] * (3 * rest * rest * t) + points[2] * (3 * rest * t * t)
+            + points[3] * (t * t * t);
     }
 }

@@ -4,7 +4,9 @@ using SolverWorld = nkast.Aether.Physics2D.Dynamics.World;
 
 namespace Stage;
 
-/// <summary>Finds, after each physics step, which solid colliders came to touch, still do or no longer do, and tells the components beside them.</summary>
+/// <summary>
+/// Finds, after each physics step, which solid colliders came to touch, still do or no longer do, and tells the components beside them.
+/// </summary>
 internal sealed class ContactPass(Host host) : ContactTracker(host)
 {
     public void Run(SolverWorld solver)

@@ -12,7 +12,8 @@ internal static class ConvexDecomposition
     public static List<List<Vector2>> Of(List<List<Vector2>> lines)
     {
         List<Vector2> points = [.. lines.SelectMany(static l => l)];
-        List<List<Vector2>> pieces = [.. new Triangulation(lines).Triangles.Select(t => new List<Vector2> { points[t.A], points[t.B], points[t.C] })];
+        List<List<Vector2>> pieces = [.. new Triangulation(lines).Triangles.Select(t => new List<Vector2> { points[t.A], points[t.B],
+            points[t.C] })];
         pieces.RemoveAll(static p => Area(p) <= 0);
         Merge(pieces);
         return pieces;

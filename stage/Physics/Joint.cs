@@ -44,7 +44,10 @@ public abstract class Joint : Component
         set => _anchor = value;
     }
 
-    /// <summary>Where it holds the other body, in that one's own units, or the point of the world. Unless stated, where <see cref="Anchor"/> is then.</summary>
+    /// <summary>
+    /// Where it holds the other body, in that one's own units, or the point of the world. Unless stated, where <see cref="Anchor"/> is
+    /// then.
+    /// </summary>
     [NotCopied]
     public Vector2 ConnectedAnchor
     {

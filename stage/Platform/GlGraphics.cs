@@ -136,7 +136,8 @@ internal sealed unsafe class GlGraphics : Graphics
     {
         _gl.BindTexture(TextureTarget.Texture2D, texture.DeviceId);
         var near = texture.Smooth ? TextureMagFilter.Linear : TextureMagFilter.Nearest;
-        var far = texture.Mipmaps ? TextureMinFilter.LinearMipmapLinear : texture.Smooth ? TextureMinFilter.Linear : TextureMinFilter.Nearest;
+        var far = texture.Mipmaps ? TextureMinFilter.LinearMipmapLinear : texture.Smooth ? TextureMinFilter.Linear
+            : TextureMinFilter.Nearest;
         var edge = texture.Repeat ? TextureWrapMode.Repeat : TextureWrapMode.ClampToEdge;
         _gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMagFilter, (int)near);
         _gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)far);

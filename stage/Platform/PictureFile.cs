@@ -37,7 +37,8 @@ public static unsafe class PictureFile
 
     public static byte[] ToPng(Bitmap picture) =>
         // Four times as fast as usual, for files a quarter larger.
-        Encode(picture, picture.IsOpaque ? SKAlphaType.Opaque : SKAlphaType.Unpremul, static p => p.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.Sub, 3)));
+        Encode(picture, picture.IsOpaque ? SKAlphaType.Opaque : SKAlphaType.Unpremul,
+            static p => p.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.Sub, 3)));
 
     /// <summary>These files know nothing clear: it becomes black.</summary>
     /// <param name="quality">From 0 to 100.</param>

@@ -26,7 +26,9 @@ internal static class ShaderCode
         }
         """;
 
-    /// <summary>What the code of every shader can use, beside a function <c>_NameAt(point)</c> and a <c>_NameIsSet</c> for each of its textures.</summary>
+    /// <summary>
+    /// What the code of every shader can use, beside a function <c>_NameAt(point)</c> and a <c>_NameIsSet</c> for each of its textures.
+    /// </summary>
     private const string Common = """
         #version 330 core
         in vec2 uv;    // the point in the main picture's texture, from its lower left

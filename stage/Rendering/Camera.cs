@@ -9,7 +9,9 @@ public sealed class Camera : Component
     /// <summary>What is nearer than this isn't seen in perspective, in units.</summary>
     public const float Nearest = 0.1f;
 
-    /// <summary>Found at no cost: of the enabled cameras the first tagged "Main", or else the one that draws first. Also while its scene wakes.</summary>
+    /// <summary>
+    /// Found at no cost: of the enabled cameras the first tagged "Main", or else the one that draws first. Also while its scene wakes.
+    /// </summary>
     public static Camera? Main => Host.Current.Painter.Cameras.Main;
 
     /// <summary>Half the height of what it sees, in units. In perspective <see cref="FieldOfView"/> counts instead.</summary>
@@ -39,7 +41,9 @@ public sealed class Camera : Component
     /// <summary>Its part of the picture, in pixels from the lower left.</summary>
     public Rect Area { get; set; } = Screen.All;
 
-    /// <summary>The off-screen picture that it draws into, once a frame, instead of the screen. It fills that as it would fill the screen.</summary>
+    /// <summary>
+    /// The off-screen picture that it draws into, once a frame, instead of the screen. It fills that as it would fill the screen.
+    /// </summary>
     public Texture? Target
     {
         get;
@@ -47,7 +51,8 @@ public sealed class Camera : Component
     }
 
     /// <summary>Its width for each unit of height.</summary>
-    public float Aspect => Area.Width / Area.Height * (Target == null ? 1 : (float)Target.Width * Screen.Height / (Target.Height * Screen.Width));
+    public float Aspect =>
+        Area.Width / Area.Height * (Target == null ? 1 : (float)Target.Width * Screen.Height / (Target.Height * Screen.Width));
 
     /// <summary>Half the width of what it sees straight on, in units.</summary>
     public float HalfWidth => Size * Aspect;
@@ -83,7 +88,9 @@ public sealed class Camera : Component
     /// <summary>Where a point of the world is seen, in pixels of the picture.</summary>
     public Vector2 ToScreen(Vector3 world) => Area.PointAt(ToViewport(world));
 
-    /// <summary>Where a point of the world is seen, in shares of the camera's area from its lower left; z is the distance from the camera.</summary>
+    /// <summary>
+    /// Where a point of the world is seen, in shares of the camera's area from its lower left; z is the distance from the camera.
+    /// </summary>
     public Vector3 ToViewport(Vector3 world)
     {
         var way = world - Transform.Position;

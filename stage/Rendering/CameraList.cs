@@ -44,7 +44,8 @@ internal sealed class CameraList
         return null;
     }
 
-    private static Camera[] Coming() => [.. Scenes.FindAll<Camera>().Where(c => c.Enabled && c.SceneObject.ActiveInTree).OrderBy(c => c.Depth)];
+    private static Camera[] Coming() =>
+        [.. Scenes.FindAll<Camera>().Where(c => c.Enabled && c.SceneObject.ActiveInTree).OrderBy(c => c.Depth)];
 
     // Few, mostly in order, and equal depths must stay in the order in which the cameras came.
     private void Sort()

@@ -33,10 +33,14 @@ public sealed class FollowingCamera : Component
     /// <summary>Around the middle, in shares of the picture: the target never leaves it, however fast it is. 0 holds it exactly.</summary>
     public Vector2 SoftZone { get; set; } = (0.8f, 0.8f);
 
-    /// <summary>The picture shows nothing outside of its bounds, measured at the target's depth. It may move, and be switched off.</summary>
+    /// <summary>
+    /// The picture shows nothing outside of its bounds, measured at the target's depth. It may move, and be switched off.
+    /// </summary>
     public Collider? Limits { get; set; }
 
-    /// <summary>Seconds to another target, or back after it was switched on. A camera that hasn't shown anything yet is there at once.</summary>
+    /// <summary>
+    /// Seconds to another target, or back after it was switched on. A camera that hasn't shown anything yet is there at once.
+    /// </summary>
     public float GlideTime { get; set; } = 1;
 
     /// <summary>How far it has yet to go until its target is where it belongs in the picture.</summary>

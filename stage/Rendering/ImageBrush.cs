@@ -26,7 +26,8 @@ internal readonly ref struct ImageBrush(Painter painter, Material? material, Tex
             var up = rows[row];
             for (var column = 0; column < columns.Count && up.Length > 0; column++)
                 if (columns[column] is { Length: > 0 } across && (mode != SpriteMode.Frame || row != 1 || column != 1))
-                    Piece(Rect.Between((across.From, up.From), (across.To, up.To)), Rect.Between((across.SourceFrom, up.SourceFrom), (across.SourceTo, up.SourceTo)), shape);
+                    Piece(Rect.Between((across.From, up.From), (across.To, up.To)),
+                        Rect.Between((across.SourceFrom, up.SourceFrom), (across.SourceTo, up.SourceTo)), shape);
         }
     }
 

@@ -118,7 +118,9 @@ public sealed class Painter : IDisposable
         for (var i = 0; i < corners.Length; i++)
         {
             ref readonly var corner = ref corners[i];
-            drawn[i] = new Vertex(world.Point(corner.Position), new Vector2(corner.Uv.X, 1 - corner.Uv.Y), corner.Under(tint)) { Share = corner.SecondUv };
+            drawn[i] = new Vertex(world.Point(corner.Position), new Vector2(corner.Uv.X, 1 - corner.Uv.Y),
+                corner.Under(tint))
+            { Share = corner.SecondUv };
         }
         if (light != null)
             for (var i = 0; i < corners.Length; i++)

@@ -32,7 +32,9 @@ public static class Screen
     /// <summary>On canvases that lie over everything, a point of the picture is a point of the world.</summary>
     internal static Ray RayThrough(Vector2 point) => new(point, Vector3.Forward);
 
-    /// <summary>As the camera sees it through which a finger came down. The finger may stay longer than its scene: then the main one counts.</summary>
+    /// <summary>
+    /// As the camera sees it through which a finger came down. The finger may stay longer than its scene: then the main one counts.
+    /// </summary>
     /// <param name="camera">Null for what lies over everything.</param>
     internal static Ray RayThrough(Vector2 point, Camera? camera) =>
         camera == null ? RayThrough(point) : (camera.Alive() ?? Camera.Main)?.RayThrough(point) ?? RayThrough(point);

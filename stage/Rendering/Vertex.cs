@@ -14,7 +14,9 @@ public struct Vertex(Vector3 position, Vector2 uv, Color32 color)
     public Vector3 Position = position;
     public Vector2 Uv = uv;
 
-    /// <summary>Share of the drawn shape, (0, 0) being its lower left, wherever its picture lies in an atlas. Gradients follow it.</summary>
+    /// <summary>
+    /// Share of the drawn shape, (0, 0) being its lower left, wherever its picture lies in an atlas. Gradients follow it.
+    /// </summary>
     public Vector2 Share;
 
     public Color32 Color = color;

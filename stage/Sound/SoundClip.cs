@@ -56,7 +56,9 @@ public sealed class SoundClip : Asset
     public void PlayOnce(float volume = 1, MixGroup? group = null, float pitch = 1) =>
         Host.Current.Mixer.Start(this, SourcelessVoice(volume, group, pitch));
 
-    /// <summary>Plays it once at a point of the world: the farther the main camera is, the softer, and silent from <paramref name="reach"/> on.</summary>
+    /// <summary>
+    /// Plays it once at a point of the world: the farther the main camera is, the softer, and silent from <paramref name="reach"/> on.
+    /// </summary>
     public void PlayOnceAt(Vector2 point, float reach, float volume = 1, MixGroup? group = null, float pitch = 1) =>
         Host.Current.Mixer.Start(this, new SpatialSound(SourcelessVoice(volume, group, pitch), volume, point, reach));
 

@@ -30,6 +30,7 @@ public static class Templates
     public static TemplateInstance Request(Template template, SceneObject? parent = null, Component? asker = null) =>
         new(template.Key, template, t => t.Make(parent), parent, asker);
 
-    public static TemplateInstance Request(string key, Vector3 at, Quaternion rotation, SceneObject? parent = null, Component? asker = null) =>
+    public static TemplateInstance Request(string key, Vector3 at, Quaternion rotation, SceneObject? parent = null,
+        Component? asker = null) =>
         new(key, Find(key), template => template.Make(at, rotation, parent), parent, asker);
 }

@@ -94,7 +94,8 @@ internal static class BidiText
 
     /// <summary>The first letter tells, unless it only belongs to a Latin name at the head of a Hebrew or Arabic sentence.</summary>
     private static Way MainWay(ReadOnlySpan<Way> ways) =>
-        ways.IndexOfAny(Way.Leftwards, Way.Rightwards) == ways.IndexOf(Way.Leftwards) || ways.Count(Way.Leftwards) > ways.Count(Way.Rightwards)
+        ways.IndexOfAny(Way.Leftwards, Way.Rightwards) == ways.IndexOf(Way.Leftwards)
+            || ways.Count(Way.Leftwards) > ways.Count(Way.Rightwards)
             ? Way.Leftwards
             : Way.Rightwards;
 

@@ -22,7 +22,9 @@ internal sealed class FontRegistry
 
     public IReadOnlyList<string> Names => _names;
 
-    /// <summary>Works on any thread. Before the first font is read, the system's own are looked through, longer than a few frames take.</summary>
+    /// <summary>
+    /// Works on any thread. Before the first font is read, the system's own are looked through, longer than a few frames take.
+    /// </summary>
     public static void Prepare() => _ = SKFontManager.Default;
 
     public void Add(string name, string file)

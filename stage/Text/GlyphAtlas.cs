@@ -60,7 +60,8 @@ internal sealed class GlyphAtlas
     }
 
     /// <summary>
-    /// Only around the letter, which may be see-through; it reaches a pixel below it, so that no gap opens when both are drawn at another size.
+    /// Only around the letter, which may be see-through; it reaches a pixel below it, so that no gap opens when both are drawn at another
+    /// size.
     /// </summary>
     private static void DrawOutline(SKCanvas canvas, SKPath shape, float width)
     {

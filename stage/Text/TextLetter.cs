@@ -1,6 +1,8 @@
 namespace Stage;
 
-/// <summary>A letter of a <see cref="Label"/>: where the text has it, and what code makes of it. Places are in the label's pixels.</summary>
+/// <summary>
+/// A letter of a <see cref="Label"/>: where the text has it, and what code makes of it. Places are in the label's pixels.
+/// </summary>
 public struct TextLetter
 {
     /// <summary>The first one of several that are drawn as one.</summary>

@@ -51,7 +51,8 @@ internal ref struct TextMarkup(string marked, bool isRead, List<TextSpan> spans)
             EndSpan();
             _colors.Push(color);
         }
-        else if (mark.StartsWith("size=") && float.TryParse(mark[5..], CultureInfo.InvariantCulture, out var size) && size is > 0 and < 10000)
+        else if (mark.StartsWith("size=") && float.TryParse(mark[5..], CultureInfo.InvariantCulture, out var size)
+            && size is > 0 and < 10000)
         {
             EndSpan();
             _sizes.Push(size);
@@ -64,7 +65,8 @@ internal ref struct TextMarkup(string marked, bool isRead, List<TextSpan> spans)
     private void EndSpan()
     {
         if (_plain.Length > _start)
-            spans.Add(new TextSpan(_start, _plain.Length, _colors.TryPeek(out var color) ? color : null, _sizes.TryPeek(out var size) ? size : 0));
+            spans.Add(new TextSpan(_start, _plain.Length, _colors.TryPeek(out var color) ? color : null,
+                _sizes.TryPeek(out var size) ? size : 0));
         _start = _plain.Length;
     }
 }

@@ -24,7 +24,8 @@ public static class Tweens
         new ValueTween<Action<float>, float, FloatBlend>(show, _ => from, static (show, value) => show(value), to, seconds);
 
     /// <summary>
-    /// Calls the action later, once for each of its loops. Unlike a component's delay it ends with all tweens, and with a component only when bound to it.
+    /// Calls the action later, once for each of its loops. Unlike a component's delay it ends with all tweens, and with a component only
+    /// when bound to it.
     /// </summary>
     public static Tween Call(float seconds, Action action) => new IntervalTween(seconds).OnLoop(action);
 

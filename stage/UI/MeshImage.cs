@@ -1,6 +1,9 @@
 namespace Stage;
 
-/// <summary>A mesh on a rectangle, in its pixels, counted from the pivot. Who builds it to the rectangle's size listens to <see cref="LayoutRect.Resized"/>.</summary>
+/// <summary>
+/// A mesh on a rectangle, in its pixels, counted from the pivot. Who builds it to the rectangle's size listens to <see
+/// cref="LayoutRect.Resized"/>.
+/// </summary>
 public class MeshImage : UiElement
 {
     /// <summary>Null shows nothing.</summary>

@@ -60,7 +60,9 @@ public class Slider : UiControl, IDrag
         set => Value = Calc.Lerp(MinValue, MaxValue, value);
     }
 
-    /// <summary>Stretched from the beginning to the value; an image with a <see cref="Image.Fill"/> shows that share of itself instead.</summary>
+    /// <summary>
+    /// Stretched from the beginning to the value; an image with a <see cref="Image.Fill"/> shows that share of itself instead.
+    /// </summary>
     public LayoutRect? Bar
     {
         get;

@@ -1,6 +1,8 @@
 namespace Stage;
 
-/// <summary>Fades everything on and below its object as one, sprites too, and opens or closes its controls to pointers. Groups nest.</summary>
+/// <summary>
+/// Fades everything on and below its object as one, sprites too, and opens or closes its controls to pointers. Groups nest.
+/// </summary>
 public sealed class UiGroup : Component
 {
     private NearestAncestor<UiGroup> _above;

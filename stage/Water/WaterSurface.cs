@@ -24,7 +24,9 @@ public partial class WaterSurface : Renderer, ITriggerEnter, ITriggerExit
     /// <summary>How high the water moves by itself.</summary>
     public float Swell { get; set; } = 0.05f;
 
-    /// <summary>What floats would carry this many times its own weight: at 2 it lies half in the water. 0 is for waters that only look like some.</summary>
+    /// <summary>
+    /// What floats would carry this many times its own weight: at 2 it lies half in the water. 0 is for waters that only look like some.
+    /// </summary>
     public float Buoyancy { get; set; } = 2;
 
     /// <summary>Heavier bodies dive.</summary>
@@ -150,5 +152,6 @@ public partial class WaterSurface : Renderer, ITriggerEnter, ITriggerExit
 
     /// <summary>Two slow waves that never meet twice alike.</summary>
     private float SwellAt(float x, double time) =>
-        Swell * (0.6f * MathF.Sin(x * 0.9f + (float)(time * 1.3 % Math.Tau)) + 0.4f * MathF.Sin(x * 0.37f - (float)(time * 0.8 % Math.Tau)));
+        Swell * (0.6f * MathF.Sin(x * 0.9f + (float)(time * 1.3 % Math.Tau))
+            + 0.4f * MathF.Sin(x * 0.37f - (float)(time * 0.8 % Math.Tau)));
 }

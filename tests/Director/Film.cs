@@ -9,7 +9,8 @@ internal sealed class Film(int count) : IDisposable
     private const int Width = 384;
     private const int Height = 216;
 
-    private readonly SKSurface _sheet = SKSurface.Create(new SKImageInfo(Width * Math.Min(count, Columns), Height * ((count - 1) / Columns + 1)));
+    private readonly SKSurface _sheet = SKSurface.Create(new SKImageInfo(Width * Math.Min(count, Columns),
+        Height * ((count - 1) / Columns + 1)));
     private int _taken;
 
     public void Add(byte[] shot)

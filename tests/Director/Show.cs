@@ -18,7 +18,8 @@ public sealed class Show : Driver, IDisposable
 {
     /// <summary>By default noon, whatever the clock on the wall says.</summary>
     private static readonly DateTime _time =
-        new(DateOnly.FromDateTime(DateTime.UnixEpoch), TimeOnly.Parse(Environment.GetEnvironmentVariable("APP_TIME") ?? "12:00", CultureInfo.InvariantCulture));
+        new(DateOnly.FromDateTime(DateTime.UnixEpoch),
+            TimeOnly.Parse(Environment.GetEnvironmentVariable("APP_TIME") ?? "12:00", CultureInfo.InvariantCulture));
 
     private readonly string _home = Path.Combine(Path.GetTempPath(), $"show-{Guid.NewGuid():N}");
     private readonly GameWindow _window;

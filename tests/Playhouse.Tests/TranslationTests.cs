@@ -69,7 +69,8 @@ public sealed class TranslationTests
     private static string[] FoldersCalled(string name)
     {
         var books = Path.Combine(Sources(), "books");
-        string[] folders = [.. Directory.GetDirectories(Sources(), name, SearchOption.AllDirectories).Where(folder => !folder.StartsWith(books))];
+        string[] folders = [.. Directory.GetDirectories(Sources(), name,
+            SearchOption.AllDirectories).Where(folder => !folder.StartsWith(books))];
         Assert.NotEmpty(folders);
         return folders;
     }

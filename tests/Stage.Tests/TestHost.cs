@@ -9,7 +9,15 @@ internal sealed class TestHost : IDisposable
     {
         options ??= new HostOptions { Seed = 1 };
         if (options.Device.HomeFolder == null)
-            options = options with { Device = options.Device with { HomeFolder = _home, SystemLanguage = options.Device.SystemLanguage ?? "en-GB" } };
+            options = options with
+            {
+                Device = options.Device with
+                {
+                    HomeFolder = _home,
+                    SystemLanguage = options.Device.SystemLanguage
+                ?? "en-GB"
+                }
+            };
         if (options.Device.LocalTime == null)
             options = options with { Device = options.Device with { LocalTime = static () => Noon } };
         Host = new Host(options with { WebTime = WebTime });

@@ -88,7 +88,8 @@ public sealed partial class CameraComponent
     private void FadePage(float to)
     {
         var fade = node!.player.popupCanvas.fade;
-        var texts = node.player.CurrentScene?.ChildrenEnumerator.OfType<Node>().Where(text => text.karaokeComponent != null).ToArray() ?? [];
+        var texts = node.player.CurrentScene?.ChildrenEnumerator.OfType<Node>().Where(text => text.karaokeComponent != null).ToArray()
+            ?? [];
         TweenUI.Stop(fade);
         TweenUI.Value(SlideSeconds).From(fade.Alpha).To(to).OnUpdate(alpha =>
         {

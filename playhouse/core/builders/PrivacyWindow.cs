@@ -1,6 +1,8 @@
 namespace Playhouse.Core;
 
-/// <summary>The window that greets parents on the first start: what they accept, and the pages that tell about it without internet.</summary>
+/// <summary>
+/// The window that greets parents on the first start: what they accept, and the pages that tell about it without internet.
+/// </summary>
 public static class PrivacyWindow
 {
     /// <summary>For any scene with the "shared" pack. It shows itself until somebody has accepted.</summary>
@@ -23,9 +25,12 @@ public static class PrivacyWindow
 
         content.Add("Shield", LayoutRect.At(Alignment.TopLeft, (135, -187)), new Image { Sprite = Content.Art("shield") });
         content.AddText("privacy-text", LayoutRect.At(Alignment.TopRight, (-120, -137), (720, 320)));
-        content.AddMainButton("Accept", "privacy-accept", LayoutRect.At(Alignment.Bottom, (0, 264), (540, 144))).Clicked.Add(greeting.ApplyPrivacyPolicy);
-        content.AddButton("Terms", "privacy-terms", LayoutRect.At(Alignment.Bottom, (-165, 152), (300, 88))).Clicked.Add(greeting.OpenTermOfUse);
-        content.AddButton("Privacy", "privacy-policy", LayoutRect.At(Alignment.Bottom, (165, 152), (300, 88))).Clicked.Add(greeting.OpenPrivacyOfPolicy);
+        content.AddMainButton("Accept", "privacy-accept", LayoutRect.At(Alignment.Bottom, (0, 264), (540, 144)))
+            .Clicked.Add(greeting.ApplyPrivacyPolicy);
+        content.AddButton("Terms", "privacy-terms", LayoutRect.At(Alignment.Bottom, (-165, 152), (300, 88)))
+            .Clicked.Add(greeting.OpenTermOfUse);
+        content.AddButton("Privacy", "privacy-policy", LayoutRect.At(Alignment.Bottom, (165, 152), (300, 88)))
+            .Clicked.Add(greeting.OpenPrivacyOfPolicy);
 
         content.Transform.Scale = Vector3.Zero;
         popup.Active = false;

@@ -19,7 +19,8 @@ public static class BusNames
     }
 
     internal static Type Find(string name) =>
-        _all.Value.GetValueOrDefault(name) ?? throw new InvalidOperationException($"No channel or signal \"{name}\" was registered at the app's start");
+        _all.Value.GetValueOrDefault(name)
+            ?? throw new InvalidOperationException($"No channel or signal \"{name}\" was registered at the app's start");
 
     private static void Add(Type type) => _all.Value[type.FullName!] = type;
 }

@@ -93,7 +93,8 @@ internal sealed partial class BinMsgReader
                 BinMsgCode.Quaternion => typeof(Quaternion),
                 _ => null,
             },
-            >= BinMsgArrays.OfRank1 and <= BinMsgArrays.OfRank4 => ArrayOf(ElementType(_in.Byte(), depth + 1), code - BinMsgArrays.OfRank1 + 1),
+            >= BinMsgArrays.OfRank1 and <= BinMsgArrays.OfRank4 =>
+                ArrayOf(ElementType(_in.Byte(), depth + 1), code - BinMsgArrays.OfRank1 + 1),
             BinMsgArrays.Named or BinMsgArrays.NamedToo => RecordType()?.Type,
             _ => BinMsgArrays.TypeOf(code),
         };

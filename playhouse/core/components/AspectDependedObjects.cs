@@ -16,7 +16,8 @@ public sealed class AspectDependedObjects : Component
 
     /// <summary>Held upright or not.</summary>
     internal static AspectRatio RatioOf(float width, float height) =>
-        (MathF.Max(width, height) / MathF.Min(width, height)).IsNearlyEqual(1.33f, 0.01f) ? AspectRatio.Aspect_4by3 : AspectRatio.AspectOthers;
+        (MathF.Max(width, height) / MathF.Min(width, height)).IsNearlyEqual(1.33f, 0.01f) ? AspectRatio.Aspect_4by3
+            : AspectRatio.AspectOthers;
 
     private static void Switch(TargetApect target, bool active)
     {

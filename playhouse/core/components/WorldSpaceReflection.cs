@@ -39,7 +39,9 @@ public sealed class WorldSpaceReflection : Component
     {
         _camera = Get<Camera>() ?? throw new InvalidOperationException($"{this} needs a camera on its object");
         _camera.Target?.Dispose();
-        _camera.Target = new Texture((int)_camera.Area.Width >> _downResFactor, (int)_camera.Area.Height >> _downResFactor) { Repeat = true };
+        _camera.Target = new Texture((int)_camera.Area.Width >> _downResFactor,
+            (int)_camera.Area.Height >> _downResFactor)
+        { Repeat = true };
         Shaders.Global.SetTexture(_globalReflectionTextureName, _camera.Target);
     }
 }

@@ -12,7 +12,8 @@ public sealed class DependencesBuilderProxy : Component
     private readonly DependencesBuilder _builder = new();
 
     public static DependencesBuilderProxy Instance =>
-        _instance.Value ?? throw new InvalidOperationException($"No {nameof(DependencesBuilderProxy)} has woken: the first scene needs one");
+        _instance.Value
+            ?? throw new InvalidOperationException($"No {nameof(DependencesBuilderProxy)} has woken: the first scene needs one");
 
     protected override void OnWake()
     {

@@ -8,7 +8,8 @@ public sealed class AndroidManifest : AndroidXmlDocument
     private readonly XmlNode _manifest;
 
     public AndroidManifest(string path) : base(path) =>
-        _manifest = SelectSingleNode("/manifest") ?? throw new InvalidDataException($"{path} is no manifest: it begins with <{DocumentElement?.Name}>");
+        _manifest = SelectSingleNode("/manifest")
+            ?? throw new InvalidDataException($"{path} is no manifest: it begins with <{DocumentElement?.Name}>");
 
     public void WritePermissionToManifest(string permissionName)
     {

@@ -65,7 +65,8 @@ public sealed class AndroidPermissionsResolver : SceneSingleton<AndroidPermissio
     public async void ShowDialog(TextsForDialog textsForDialog, Action? action)
     {
         await _platform.ShowDialog(
-            Languages.Text(textsForDialog.TitleTerm), Languages.Text(textsForDialog.MessageTerm), Languages.Text(textsForDialog.YesTextTerm));
+            Languages.Text(textsForDialog.TitleTerm), Languages.Text(textsForDialog.MessageTerm),
+            Languages.Text(textsForDialog.YesTextTerm));
         action?.Invoke();
     }
 

@@ -12,7 +12,8 @@ public sealed class PermissionsProcessor : IProcessable
     public void Process(string buildPath)
     {
         var manifest = new AndroidManifest(GetManifestPath(buildPath));
-        if (_addFromPermissionsConfiguration && Configurations.Get<PermissionsConfiguration>(nameof(PermissionsConfiguration)) is { } configuration)
+        if (_addFromPermissionsConfiguration
+            && Configurations.Get<PermissionsConfiguration>(nameof(PermissionsConfiguration)) is { } configuration)
             foreach (var permission in configuration.Permission)
                 manifest.WritePermissionToManifest(permission.PermissionName);
         foreach (var permission in _permissionsToAdd)

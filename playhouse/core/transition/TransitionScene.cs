@@ -25,7 +25,8 @@ internal sealed class TransitionScene : SceneDefinition
         AddBoat(group);
         var sea = Water("#3fa7d6", "#2b7fb0", "#d6f1fc", swell: 0.42f);
         (sea.Buoyancy, sea.Color) = (2.5f, sea.Color.WithAlpha(0.8f));
-        group.Add("Water", at: (0, WaterLine), sea, new SoundSource { Clip = Sound("water"), Loops = true, PlayOnEnable = true, Volume = 0.3f });
+        group.Add("Water", at: (0, WaterLine), sea,
+            new SoundSource { Clip = Sound("water"), Loops = true, PlayOnEnable = true, Volume = 0.3f });
         group.Add(Sparkle.Make(camera));
 
         root.Add(new SceneTransitionAnimation { _floatingShipGroup = group.Transform, _camera = camera, _leastTime = 1.5f });

@@ -13,7 +13,8 @@ public static class ExtensionTransform
     public static void SetLocalPositionX(this Transform transform, float x) => transform.LocalPosition = transform.LocalPosition.WithX(x);
     public static void SetLocalPositionY(this Transform transform, float y) => transform.LocalPosition = transform.LocalPosition.WithY(y);
     public static void SetLocalPositionZ(this Transform transform, float z) => transform.LocalPosition = transform.LocalPosition.WithZ(z);
-    public static void SetLocalPositionXY(this Transform transform, float x, float y) => transform.LocalPosition = (x, y, transform.LocalPosition.Z);
+    public static void SetLocalPositionXY(this Transform transform, float x, float y) =>
+        transform.LocalPosition = (x, y, transform.LocalPosition.Z);
     public static void SetLocalPositionXY(this Transform transform, Vector3 v) => transform.SetLocalPositionXY(v.X, v.Y);
     public static void SetLocalPositionXYZ(this Transform transform, float x, float y, float z) => transform.LocalPosition = (x, y, z);
     public static void SetLocalPositionXYZ(this Transform transform, Vector3 v) => transform.LocalPosition = v;

@@ -22,7 +22,9 @@ public sealed class BaseScrollConfiguration : Component
 
     public ScrollType ScrollType => _scrollType;
 
-    /// <summary>From the finger's speed to that of the throw. When it equals the drag's factor, the throw goes on as the finger went.</summary>
+    /// <summary>
+    /// From the finger's speed to that of the throw. When it equals the drag's factor, the throw goes on as the finger went.
+    /// </summary>
     public float ClampSpeedValue => _clampSpeedValue;
 
     /// <summary>From the finger's way to the content's. On a wheel, 57.3 / radius keeps things under the finger.</summary>

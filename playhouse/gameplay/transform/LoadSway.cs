@@ -6,7 +6,9 @@ public sealed class LoadSway : Component
     internal float _stiffness = 60;
     internal float _drag = 3.2f;
 
-    /// <summary>Degrees a second that it gains when the carrier's speed changes by a unit a second. Negative for a load that stands.</summary>
+    /// <summary>
+    /// Degrees a second that it gains when the carrier's speed changes by a unit a second. Negative for a load that stands.
+    /// </summary>
     internal float _push = 5;
 
     /// <summary>In degrees.</summary>

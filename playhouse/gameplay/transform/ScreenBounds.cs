@@ -1,6 +1,8 @@
 namespace Playhouse.Gameplay;
 
-/// <summary>What the main camera sees of the world now. It may have moved, zoomed or changed with its scene since the last question.</summary>
+/// <summary>
+/// What the main camera sees of the world now. It may have moved, zoomed or changed with its scene since the last question.
+/// </summary>
 public static class ScreenBounds
 {
     public static Camera? MainCamera => Camera.Main;

@@ -1,6 +1,8 @@
 namespace Playhouse.Gameplay;
 
-/// <summary>Shows the objects for Android and hides the others, on every platform; <see cref="PlatformDependentObjects"/> chooses.</summary>
+/// <summary>
+/// Shows the objects for Android and hides the others, on every platform; <see cref="PlatformDependentObjects"/> chooses.
+/// </summary>
 public sealed class UtilsPlatformDependentObjects : Component
 {
     internal SceneObject[] _iosObjects = [];

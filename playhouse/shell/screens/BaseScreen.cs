@@ -116,7 +116,8 @@ public class BaseScreen : Component
         _motion?.Killed = null;
         _motion?.Kill();
         _fade = _fadeScreen.FadeTo(alpha, seconds).InRealTime();
-        _motion = _showType == ScreenShowType.Scale ? _content.ScaleTo(scale, seconds).Ease(scaleEase) : _content.MoveLocalTo(position, seconds);
+        _motion = _showType == ScreenShowType.Scale ? _content.ScaleTo(scale, seconds).Ease(scaleEase)
+            : _content.MoveLocalTo(position, seconds);
         return _motion.Delay(PanelDelay).InRealTime().OnKill(Arrive);
 
         // Also when a load ends all tweens: it must not stay half way, where it takes every tap.

@@ -36,7 +36,8 @@ public static partial class Movements
             (1.4f, 1.015f, 0.975f), (1.56f, 0.995f, 1.01f), (1.74f, 1, 1)),
         Stretch("body", (1.6f, 1), (1.8f, 0.97f), (2, 1.01f), (2.2f, 1)),
         Lids((0.7f, "closed"), (1.85f, null)),
-        Mouth((0.16f, "open"), (0.5f, "smile"), (0.78f, "o"), (0.92f, "smile"), (1.08f, "o"), (1.24f, "smile"), (1.4f, "o"), (1.56f, null)));
+        Mouth((0.16f, "open"), (0.5f, "smile"), (0.78f, "o"), (0.92f, "smile"), (1.08f, "o"), (1.24f, "smile"), (1.4f, "o"),
+            (1.56f, null)));
 
     public static Clip Yawn { get; } = Figure("yawn", 2.4f,
         Turn("head", (0, 0), (0.7f, 8), (1.5f, 9), (2.1f, -1), (2.4f, 0)),
@@ -103,7 +104,8 @@ public static partial class Movements
     public static Clip Swim { get; } = Loop("swim", 1.2f,
         Move(Middle, (0, 0, -0.015f), (0.6f, 0.02f, 0.02f), (1.2f, 0, -0.015f)),
         Rock(Middle, 1.2f, 1, -3, 3),
-        Scale("tail", (0, 1, 1), (0.15f, 0.6f, 1.04f), (0.3f, 1, 1), (0.45f, 0.6f, 1.04f), (0.6f, 1, 1), (0.75f, 0.6f, 1.04f), (0.9f, 1, 1), (1.05f, 0.6f, 1.04f), (1.2f, 1, 1)),
+        Scale("tail", (0, 1, 1), (0.15f, 0.6f, 1.04f), (0.3f, 1, 1), (0.45f, 0.6f, 1.04f), (0.6f, 1, 1), (0.75f, 0.6f, 1.04f), (0.9f, 1, 1),
+            (1.05f, 0.6f, 1.04f), (1.2f, 1, 1)),
         Rock("fin-side", 1.2f, 2, -22, 26),
         Rock("fin-top", 1.2f, 1, -5, 5),
         Rock("fin-bottom", 1.2f, 1, 7, -7),

@@ -19,8 +19,10 @@ public static partial class Movements
 
     /// <summary>Jumps like a rubber ball, each time less high.</summary>
     public static Clip Bounce { get; } = Figure("bounce", 1.25f,
-        Lift(Whole, Key.Corner(0.08f, 0), (0.3f, 0.22f), Key.Corner(0.52f, 0), (0.67f, 0.1f), Key.Corner(0.82f, 0), (0.92f, 0.035f), Key.Corner(1.02f, 0), (1.2f, 0)),
-        Stretch(Whole, (0, 1), (0.06f, 0.8f), (0.14f, 1.12f), (0.3f, 1), (0.5f, 1.08f), (0.55f, 0.82f), (0.66f, 1.02f), (0.8f, 1.04f), (0.85f, 0.9f), (0.95f, 1), (1.04f, 0.96f), (1.2f, 1)));
+        Lift(Whole, Key.Corner(0.08f, 0), (0.3f, 0.22f), Key.Corner(0.52f, 0), (0.67f, 0.1f), Key.Corner(0.82f, 0), (0.92f, 0.035f),
+            Key.Corner(1.02f, 0), (1.2f, 0)),
+        Stretch(Whole, (0, 1), (0.06f, 0.8f), (0.14f, 1.12f), (0.3f, 1), (0.5f, 1.08f), (0.55f, 0.82f), (0.66f, 1.02f), (0.8f, 1.04f),
+            (0.85f, 0.9f), (0.95f, 1), (1.04f, 0.96f), (1.2f, 1)));
 
     /// <summary>Pops up out of nothing.</summary>
     public static Clip Appear { get; } = new("appear", 0.55f,
@@ -52,13 +54,15 @@ public static partial class Movements
     public static Clip Swing { get; } = Loop("swing", 2, Rock(Middle, 2, 1, -7, 7));
 
     public static Clip Shiver { get; } = Figure("shiver", 0.7f,
-        Move(Whole, (0, 0, 0), (0.05f, -0.012f, 0), (0.12f, 0.014f, 0), (0.19f, -0.014f, 0), (0.26f, 0.013f, 0), (0.33f, -0.012f, 0), (0.4f, 0.01f, 0), (0.47f, -0.007f, 0), (0.55f, 0.004f, 0), (0.7f, 0, 0)),
+        Move(Whole, (0, 0, 0), (0.05f, -0.012f, 0), (0.12f, 0.014f, 0), (0.19f, -0.014f, 0), (0.26f, 0.013f, 0), (0.33f, -0.012f, 0),
+            (0.4f, 0.01f, 0), (0.47f, -0.007f, 0), (0.55f, 0.004f, 0), (0.7f, 0, 0)),
         Lids((0.04f, "closed"), (0.5f, null)));
 
     /// <summary>Drives over a bumpy road.</summary>
     public static Clip Ride { get; } = Loop("ride", 0.6f,
         Turn("wheel*", Key.Linear(0, 0), (0.6f, -360)),
-        Scale("propeller", (0, 1, 1), (0.1f, 0.9f, 0.86f), (0.2f, 1, 1.04f), (0.3f, 0.9f, 0.84f), (0.4f, 1, 1.04f), (0.5f, 0.9f, 0.86f), (0.6f, 1, 1)),
+        Scale("propeller", (0, 1, 1), (0.1f, 0.9f, 0.86f), (0.2f, 1, 1.04f), (0.3f, 0.9f, 0.84f), (0.4f, 1, 1.04f), (0.5f, 0.9f, 0.86f),
+            (0.6f, 1, 1)),
         Lift("body", ToAndFro(0.6f, 2, 0, 0.018f)),
         Rock("body", 0.6f, 1, -0.8f, 0.8f),
         Rock("head", 0.6f, 1, 2, -2),

@@ -1,6 +1,8 @@
 namespace Stage;
 
-/// <summary>A texture of a pack. It knows where its packed bytes lie, so it can leave the graphics card and come again at any time.</summary>
+/// <summary>
+/// A texture of a pack. It knows where its packed bytes lie, so it can leave the graphics card and come again at any time.
+/// </summary>
 /// <param name="contents">Where the offsets in <paramref name="pack"/> count from.</param>
 internal sealed class TexturePage(ArtFolder folder, PageEntry entry, PackFile pack, int contents) : Texture(entry.Width, entry.Height)
 {

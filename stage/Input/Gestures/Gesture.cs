@@ -37,7 +37,9 @@ public sealed class Gesture
     /// <summary>Where the finger went since the last frame.</summary>
     public SwipeDirection Direction { get; private set; }
 
-    /// <summary>The object whose collider lay topmost under the finger when it came down. Listeners may put another one in its place, or none.</summary>
+    /// <summary>
+    /// The object whose collider lay topmost under the finger when it came down. Listeners may put another one in its place, or none.
+    /// </summary>
     public SceneObject? Picked { get; set; }
 
     /// <summary>The object that it would pick now.</summary>

@@ -43,7 +43,10 @@ public static class Gestures
     /// </summary>
     public static void ResumeHeldTouches() => Tracker.ResumeHeldTouches();
 
-    /// <summary>Interface elements hide what they lie on from being picked. Switched off, fingers reach through them. Every scene change switches it on.</summary>
+    /// <summary>
+    /// Interface elements hide what they lie on from being picked. Switched off, fingers reach through them. Every scene change switches it
+    /// on.
+    /// </summary>
     public static bool UiBlocksGestures
     {
         get => Tracker.UiBlocksGestures;

@@ -170,7 +170,10 @@ internal sealed class PointerDispatcher
             _hover.Turn(Touches.Wheel);
     }
 
-    /// <summary>Positive when the first lies over the second: what no camera sees lies over everything, then cameras count by depth, then what the pickers say.</summary>
+    /// <summary>
+    /// Positive when the first lies over the second: what no camera sees lies over everything, then cameras count by depth, then what the
+    /// pickers say.
+    /// </summary>
     private int CompareDrawing(in PointerHit a, in PointerHit b)
     {
         if (a.Camera != b.Camera)

@@ -5,7 +5,9 @@ public static class Pointers
 {
     private static PointerDispatcher Dispatcher => Host.Current.Pointers;
 
-    /// <summary>Switched off, no handler on the interface or on colliders is called; <see cref="Touches"/> go on. Every scene change switches it on.</summary>
+    /// <summary>
+    /// Switched off, no handler on the interface or on colliders is called; <see cref="Touches"/> go on. Every scene change switches it on.
+    /// </summary>
     public static bool Enabled
     {
         get => Dispatcher.Enabled;

@@ -38,7 +38,9 @@ internal sealed class LayoutRunner(Log log)
         _isRunning = false;
     }
 
-    /// <summary>The whole layout to which a rectangle belongs. Asked for by a listener while layouts are built, it follows at once behind them.</summary>
+    /// <summary>
+    /// The whole layout to which a rectangle belongs. Asked for by a listener while layouts are built, it follows at once behind them.
+    /// </summary>
     public void Rebuild(LayoutRect rect)
     {
         if (_isRunning)

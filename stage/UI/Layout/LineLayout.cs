@@ -6,7 +6,9 @@ public abstract class LineLayout : LayoutGroup
     /// <summary>Between neighbours; negative lets them overlap.</summary>
     public float Spacing { get; set { field = value; InvalidateLayout(); } }
 
-    /// <summary>Gives the items widths between their least and preferred ones, and more to flexible ones. Otherwise they keep their own.</summary>
+    /// <summary>
+    /// Gives the items widths between their least and preferred ones, and more to flexible ones. Otherwise they keep their own.
+    /// </summary>
     public bool SetsWidths { get; set { field = value; InvalidateLayout(); } }
 
     /// <summary>The same for heights.</summary>

@@ -15,7 +15,8 @@ public readonly record struct Place(Vector2 Point, string? Name = null)
     {
         if (Name == null)
             return Point;
-        var thing = Scenes.Find(Name) ?? Scenes.Find(Name + "(copy)") ?? throw new InvalidOperationException($"Nothing here is called \"{Name}\"");
+        var thing = Scenes.Find(Name) ?? Scenes.Find(Name + "(copy)")
+            ?? throw new InvalidOperationException($"Nothing here is called \"{Name}\"");
         return Of(thing) ?? throw new InvalidOperationException($"\"{Name}\" is out of the picture, at {OnScreen(thing)}");
     }
 
@@ -34,7 +35,8 @@ public readonly record struct Place(Vector2 Point, string? Name = null)
 
     /// <summary>The main one, unless it doesn't see the thing's layer.</summary>
     private static Camera CameraOf(SceneObject thing) =>
-        thing.IsOnAny(Camera.Main!.Layers) ? Camera.Main : Scenes.FindAll<Camera>().Find(camera => thing.IsOnAny(camera.Layers)) ?? Camera.Main;
+        thing.IsOnAny(Camera.Main!.Layers) ? Camera.Main : Scenes.FindAll<Camera>().Find(camera => thing.IsOnAny(camera.Layers))
+            ?? Camera.Main;
 
     private static Vector3 MiddleOf(SceneObject thing)
     {

@@ -4,7 +4,9 @@ using Stage;
 
 namespace Director.Trials;
 
-/// <summary>The raccoon sails a boat that a finger pulls over the waves and through the air. Toys fall in, and all water splashes.</summary>
+/// <summary>
+/// The raccoon sails a boat that a finger pulls over the waves and through the air. Toys fall in, and all water splashes.
+/// </summary>
 internal sealed class BoatTrial : Trial
 {
     private const float WaterLine = -1.8f;
@@ -26,7 +28,8 @@ internal sealed class BoatTrial : Trial
             SplashSound = Sound("splash"),
         };
         // Behind the toys, so that fingers find those first.
-        root.Add("Splashes", at: (0, WaterLine - 2.3f), new BoxCollider { Size = (24, 6), IsTrigger = true }, new SplashedWater { _water = sea, _sound = Sound("drop") });
+        root.Add("Splashes", at: (0, WaterLine - 2.3f), new BoxCollider { Size = (24, 6), IsTrigger = true },
+            new SplashedWater { _water = sea, _sound = Sound("drop") });
         root.Add("Far water", at: (0, WaterLine + 0.7f), new WaterSurface
         {
             Size = (24, 6),
@@ -40,7 +43,8 @@ internal sealed class BoatTrial : Trial
 
         root.Add(Sailboat.Make(), at: (0, WaterLine + 1.8f));
         foreach (var (name, x, height) in _toys)
-            root.Add(name, at: (x, WaterLine + height), new SpriteRenderer { Sprite = Art(name) }, new PolygonCollider(), new Body { AngularDrag = 1 }, new PulledByFinger());
+            root.Add(name, at: (x, WaterLine + height), new SpriteRenderer { Sprite = Art(name) }, new PolygonCollider(),
+                new Body { AngularDrag = 1 }, new PulledByFinger());
 
         root.Add("Water", at: (0, WaterLine), sea);
         AddShores(root);
@@ -48,7 +52,11 @@ internal sealed class BoatTrial : Trial
 
     private static void AddSky(SceneObject root)
     {
-        var sky = new SpriteRenderer { Sprite = new Sprite(new Texture(1, 1, [255, 255, 255, 255])) { PixelsPerUnit = 1 }, Material = Material.From("Sky") };
+        var sky = new SpriteRenderer
+        {
+            Sprite = new Sprite(new Texture(1, 1, [255, 255, 255, 255])) { PixelsPerUnit = 1 },
+            Material = Material.From("Sky")
+        };
         root.Add("Sky", at: (0, 2), sky).Transform.Scale = (20, 8, 1);
         sky.Material!.SetColor("_ColorTop", Color.Parse("#5fb4e0"));
         sky.Material.SetColor("_ColorMidTop", Color.Parse("#8fd3f4"));

@@ -7,8 +7,10 @@ namespace Director.Trials;
 internal sealed class CarTrial : Trial
 {
     private static readonly Curve _road = Curve.Through(
-        (-34, 14), (-26, 5), (-16, 0.3f), (-6, 0), (6, 0.2f), (14, 1.4f), (22, 0), (30, 0.1f), (38, -0.2f), (46, 1.4f), (50, 2.6f), (54, 1.2f), (59, -0.8f),
-        (66, -0.4f), (72, 0.6f), (78, 0), (84, 0.9f), (90, 0), (96, 0.9f), (102, 0), (112, 2.6f), (124, -0.5f), (140, -0.5f), (150, 5), (158, 14));
+        (-34, 14), (-26, 5), (-16, 0.3f), (-6, 0), (6, 0.2f), (14, 1.4f), (22, 0), (30, 0.1f), (38, -0.2f), (46, 1.4f), (50, 2.6f),
+        (54, 1.2f), (59, -0.8f),
+        (66, -0.4f), (72, 0.6f), (78, 0), (84, 0.9f), (90, 0), (96, 0.9f), (102, 0), (112, 2.6f), (124, -0.5f), (140, -0.5f), (150, 5),
+        (158, 14));
 
     // Rounded tops, and valleys of different depths.
     private static readonly Curve _distance = Curve.Through(
@@ -34,7 +36,8 @@ internal sealed class CarTrial : Trial
             root.Add(Figure("tree", scale: 0.8f + x % 3 * 0.1f), at: (x, _road.At(x) + 1.4f, 1));
         root.Add(Hills.Road(_road));
         foreach (var x in _flowers)
-            root.Add("Flower", at: (x, _road.At(x) + 0.25f), new SpriteRenderer { Sprite = Art("flower") }).Transform.Scale = new Vector3(0.5f, 0.5f, 1);
+            root.Add("Flower", at: (x, _road.At(x) + 0.25f), new SpriteRenderer { Sprite = Art("flower") })
+                .Transform.Scale = new Vector3(0.5f, 0.5f, 1);
 
         foreach (var x in _towers)
             AddTower(root, x);
@@ -47,7 +50,8 @@ internal sealed class CarTrial : Trial
         root.Add(car, at: (0, 2.2f));
         var sparkles = Sparkles();
         foreach (var star in _stars)
-            root.Add("Star", at: star, new SpriteRenderer { Sprite = Art("star") }, new CircleCollider { Radius = 0.5f, IsTrigger = true }, new StarToCatch { _sparkles = sparkles });
+            root.Add("Star", at: star, new SpriteRenderer { Sprite = Art("star") }, new CircleCollider { Radius = 0.5f, IsTrigger = true },
+                new StarToCatch { _sparkles = sparkles });
         root.Add("Sparkles", sparkles);
     }
 
@@ -70,7 +74,8 @@ internal sealed class CarTrial : Trial
     }
 
     private static void Toy(SceneObject root, string name, Vector3 at, Collider shape) => root.Add(name, at,
-        new SpriteRenderer { Sprite = Art(name) }, shape, new Body { Mass = 0.8f, AngularDrag = 0.5f }, new Bumps { _sound = Sound("bump") });
+        new SpriteRenderer { Sprite = Art(name) }, shape, new Body { Mass = 0.8f, AngularDrag = 0.5f },
+        new Bumps { _sound = Sound("bump") });
 
     private static ParticleEmitter Dust() => new()
     {

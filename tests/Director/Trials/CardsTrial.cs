@@ -14,11 +14,13 @@ internal sealed class CardsTrial : Trial
 
     private static readonly (Inhabitant Who, string Color)[] _cards =
     [
-        (Tiger, "#8fd8f0"), (Penguin, "#ffd0db"), (Cat, "#d3c1f5"), (Tree, "#fff0a8"), (House, "#b8f0dd"), (Bird, "#ffc98f"), (Panda, "#c4ec93"),
+        (Tiger, "#8fd8f0"), (Penguin, "#ffd0db"), (Cat, "#d3c1f5"), (Tree, "#fff0a8"), (House, "#b8f0dd"), (Bird, "#ffc98f"),
+        (Panda, "#c4ec93"),
     ];
 
     private static readonly (string Name, float X, float Y)[] _flowers =
-        [("sunflower", -8.3f, -4.8f), ("tulip", -6.9f, -5), ("bluebell", -4.4f, -4.7f), ("tulip", 3.7f, -4.55f), ("bluebell", 6.4f, -5), ("sunflower", 8.1f, -4.8f)];
+        [("sunflower", -8.3f, -4.8f), ("tulip", -6.9f, -5), ("bluebell", -4.4f, -4.7f), ("tulip", 3.7f, -4.55f), ("bluebell", 6.4f, -5),
+            ("sunflower", 8.1f, -4.8f)];
 
     protected internal override void Build(SceneObject root)
     {

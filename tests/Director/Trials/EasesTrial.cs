@@ -5,7 +5,9 @@ using Stage;
 
 namespace Director.Trials;
 
-/// <summary>A card for each ease on three washing lines, a family in each column. A toy rides each curve, and anew when it is tapped.</summary>
+/// <summary>
+/// A card for each ease on three washing lines, a family in each column. A toy rides each curve, and anew when it is tapped.
+/// </summary>
 internal sealed class EasesTrial : Trial
 {
     private const int CurvePoints = 120;
@@ -14,7 +16,8 @@ internal sealed class EasesTrial : Trial
 
     private static readonly (string Toy, string Color)[] _families =
     [
-        ("ball", "#3fa7d6"), ("apple", "#8ccf5a"), ("star", "#a98be0"), ("strawberry", "#6fd3b5"), ("flower", "#ff9d4d"), ("cupcake", "#5fb4e0"),
+        ("ball", "#3fa7d6"), ("apple", "#8ccf5a"), ("star", "#a98be0"), ("strawberry", "#6fd3b5"), ("flower", "#ff9d4d"),
+        ("cupcake", "#5fb4e0"),
         ("crown", "#f2645a"), ("mushroom", "#8ccf5a"), ("ball", "#ff9fb6"), ("gift", "#f0a92e"), ("star", "#3fab8d"),
     ];
 

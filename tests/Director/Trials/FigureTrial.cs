@@ -41,7 +41,8 @@ internal sealed class FigureTrial : Trial
         var butterfly = root.Add(meadow.Part("butterfly"));
         butterfly.Add(new ClipPlayer { First = "fly" });
         butterfly.Add(new Flutter());
-        foreach (var thing in (SceneObject[])[meadow.Part("house"), meadow.Part("tree"), meadow.Part("cloud-a"), tree.Part("box"), tree.Part("crown"), butterfly])
+        foreach (var thing in (SceneObject[])[meadow.Part("house"), meadow.Part("tree"), meadow.Part("cloud-a"), tree.Part("box"),
+            tree.Part("crown"), butterfly])
             thing.Add(new TouchReaction { _sound = Sound("pop") });
 
         var raccoon = Figure("raccoon", scale: 1.15f);

@@ -16,7 +16,11 @@ internal sealed class Flag : Component
     protected internal override void OnWake()
     {
         SceneObject.Add(new MeshRenderer { Mesh = _mesh });
-        SceneObject.Add(new PolygonRenderer { Points = [(-0.08f, 0), (0.08f, 0), (0.08f, 5), (0, 5.1f), (-0.08f, 5)], Color = Color.Parse("#9a6539") });
+        SceneObject.Add(new PolygonRenderer
+        {
+            Points = [(-0.08f, 0), (0.08f, 0), (0.08f, 5), (0, 5.1f), (-0.08f, 5)],
+            Color = Color.Parse("#9a6539")
+        });
     }
 
     protected internal override void OnFrame()

@@ -78,11 +78,13 @@ internal sealed class FlightTrial : Trial
         for (var i = 0; i < count; i++)
         {
             // A little sunk in, so that no light shines through below.
-            var hill = root.Add(drawing, at: (i * width, Ground + sprite.Shape.Height * scale / 2 - 0.2f, depth), new SpriteRenderer { Sprite = sprite });
+            var hill = root.Add(drawing, at: (i * width, Ground + sprite.Shape.Height * scale / 2 - 0.2f, depth),
+                new SpriteRenderer { Sprite = sprite });
             hill.Transform.Scale = (scale, scale, 1);
             hill.Add(new Endless { _length = count * width });
         }
-        root.Add("Haze", at: (0, Ground - 1, depth - 0.1f), Sheet(_haze.WithAlpha(haze), _haze.WithAlpha(0))).Transform.Scale = (100_000, depth * 0.4f, 1);
+        root.Add("Haze", at: (0, Ground - 1, depth - 0.1f), Sheet(_haze.WithAlpha(haze), _haze.WithAlpha(0)))
+            .Transform.Scale = (100_000, depth * 0.4f, 1);
 
         var meadow = root.Add("Meadow", at: (0, Ground, depth - 0.2f), Sheet(Color.Lerp(_grass, _haze, haze), _grass));
         meadow.Transform.Scale = (100_000, depth + 9, 1);

@@ -25,7 +25,8 @@ internal sealed class GlideTrial : Trial
         Yard.Add(root);
         root.Add(Figure("sun", 0.7f), at: (-7.6f, 4.15f)).Add(new TouchReaction { _sound = Sound("sparkle") });
         root.Add(Scenery.Drifting(Yard.Cloud("a", 0.6f, at: (-2.5f, 4.3f)), Yard.Cloud("b", 0.75f, at: (5, 4.1f))));
-        Yard.AddPlants(root, 0.55f, ("sunflower", -8.7f, -4.7f), ("tulip", -4.3f, -4.5f), ("bluebell", 4.3f, -4.6f), ("tulip", 8.7f, -4.8f));
+        Yard.AddPlants(root, 0.55f, ("sunflower", -8.7f, -4.7f), ("tulip", -4.3f, -4.5f), ("bluebell", 4.3f, -4.6f),
+            ("tulip", 8.7f, -4.8f));
         Yard.AddAnimal(root, "panda", foot: (-6.1f, -4.9f), size: 0.48f);
         Yard.AddAnimal(root, "tiger", foot: (6.5f, -4.9f), size: 0.48f);
         var row = AddRow(root);
@@ -70,7 +71,8 @@ internal sealed class GlideTrial : Trial
         var mirror = root.Add("Mirror");
         mirror.Active = false;
         mirror.Add("Camera", new Camera { Target = seen, Depth = -1 });
-        mirror.Add("Glass", new Canvas()).Add("Picture", LayoutRect.Fill(), new RawImage { Texture = seen, Material = material, TakesPointers = false });
+        mirror.Add("Glass", new Canvas())
+            .Add("Picture", LayoutRect.Fill(), new RawImage { Texture = seen, Material = material, TakesPointers = false });
         return mirror.Add(new Mirror { material = material });
     }
 

@@ -76,7 +76,8 @@ internal sealed class MaskTrial : Trial
     /// <summary>Rows of shingles, wider than the roof, which cuts them off.</summary>
     private static void AddRoof(SceneObject roof)
     {
-        roof.Add("Shape", new PolygonRenderer { Points = [(-4.2f, -0.8f), (4.2f, -0.8f), (2.4f, 2.6f), (-2.4f, 2.6f)], Masking = Masking.Mask });
+        roof.Add("Shape",
+            new PolygonRenderer { Points = [(-4.2f, -0.8f), (4.2f, -0.8f), (2.4f, 2.6f), (-2.4f, 2.6f)], Masking = Masking.Mask });
         for (var row = 0; row < 6; row++)
         {
             var shingles = Area([Shingles(row % 2 * 0.35f)], bottom: "#d94a45", top: "#f7776c");
@@ -93,11 +94,15 @@ internal sealed class MaskTrial : Trial
     }
 
     private static Vector2[] Shingles(float shift) =>
-        [(4.5f, 0.5f), (-4.5f, 0.5f), .. Enumerable.Range(0, 131).Select(i => new Vector2(i * 0.07f - 4.55f, -0.3f * MathF.Sqrt(MathF.Abs(MathF.Sin((i * 0.07f + shift) * MathF.PI / 0.7f)))))];
+        [(4.5f, 0.5f), (-4.5f, 0.5f),
+            .. Enumerable.Range(0, 131)
+                .Select(i => new Vector2(i * 0.07f - 4.55f,
+                    -0.3f * MathF.Sqrt(MathF.Abs(MathF.Sin((i * 0.07f + shift) * MathF.PI / 0.7f)))))];
 
     private static PolygonRenderer Hills(float height, float swing, float waves, string bottom, string top)
     {
-        var ridge = Enumerable.Range(0, 81).Select(i => new Vector2(i * 0.25f - 10, height + swing * MathF.Sin(i * waves / 10) * MathF.Cos(i * 0.07f)));
+        var ridge = Enumerable.Range(0, 81)
+            .Select(i => new Vector2(i * 0.25f - 10, height + swing * MathF.Sin(i * waves / 10) * MathF.Cos(i * 0.07f)));
         return Area([[(10, -5.5f), (-10, -5.5f), .. ridge]], bottom, top);
     }
 
@@ -110,5 +115,6 @@ internal sealed class MaskTrial : Trial
     }
 
     private static Vector2[] Round(float width, float height) =>
-        [.. Enumerable.Range(0, 48).Select(i => new Vector2(MathF.Cos(i * MathF.Tau / 48) * width, MathF.Sin(i * MathF.Tau / 48) * height))];
+        [.. Enumerable.Range(0,
+            48).Select(i => new Vector2(MathF.Cos(i * MathF.Tau / 48) * width, MathF.Sin(i * MathF.Tau / 48) * height))];
 }

@@ -4,7 +4,9 @@ using Stage;
 
 namespace Director.Trials;
 
-/// <summary>A picture book whose pages turn by a swipe, an arrow or a dot, and below it a box of treats that go round without end.</summary>
+/// <summary>
+/// A picture book whose pages turn by a swipe, an arrow or a dot, and below it a box of treats that go round without end.
+/// </summary>
 internal sealed class PagesTrial : Trial
 {
     private const float PageOffset = 1360;
@@ -49,7 +51,8 @@ internal sealed class PagesTrial : Trial
         foreach (var (sky, paint) in PagePictures.All)
         {
             var page = pages.Add("Page", LayoutRect.At(Alignment.Center, size: _pageSize));
-            var picture = page.Add("Picture", LayoutRect.Fill(new Margins(30, 30, 28, 38)), new ClipRect(), new Image { Color = Color.Parse(sky) });
+            var picture = page.Add("Picture", LayoutRect.Fill(new Margins(30, 30, 28, 38)), new ClipRect(),
+                new Image { Color = Color.Parse(sky) });
             picture.Add("Haze", LayoutRect.Fill(), new Image { Sprite = Art("page-haze") });
             paint(picture);
             page.Add("Paper", LayoutRect.Fill(), new Image { Sprite = Art("page-paper"), TakesPointers = false });
@@ -63,7 +66,8 @@ internal sealed class PagesTrial : Trial
         var button = new Button { Clicked = new SceneEvent(() => GoTo(book, row.CurrentId + step)) };
         var arrow = Figure("button-arrow");
         arrow.Get<Figure>()!.Part("icon").Transform.Scale = (step, 1, 1);
-        var place = room.Add(name, LayoutRect.At(Alignment.Center, (step * PageOffset / 2, BookY), (180, 180)), button, new FigureFrame { Figure = arrow });
+        var place = room.Add(name, LayoutRect.At(Alignment.Center, (step * PageOffset / 2, BookY), (180, 180)), button,
+            new FigureFrame { Figure = arrow });
         book.Get<ShowsCurrent>()!._changed.Add(page =>
         {
             var leadsOn = row.GetId(page + step) != page;
@@ -79,7 +83,8 @@ internal sealed class PagesTrial : Trial
         foreach (var page in Enumerable.Range(0, count))
         {
             var dot = new Image { Sprite = Art("page-dot") };
-            room.Add($"Dot{page + 1}", LayoutRect.At(Alignment.Center, ((page - (count - 1) / 2f) * DotOffset, DotsY), (DotOffset, DotOffset)),
+            room.Add($"Dot{page + 1}",
+                LayoutRect.At(Alignment.Center, ((page - (count - 1) / 2f) * DotOffset, DotsY), (DotOffset, DotOffset)),
                     new Button { Clicked = new SceneEvent(() => GoTo(book, page)) })
                 .Add("face", LayoutRect.At(Alignment.Center, size: (44, 44)), dot);
             shows._marks.Add(dot.Transform);
@@ -102,7 +107,8 @@ internal sealed class PagesTrial : Trial
         var row = treats.Add("Row", LayoutRect.Fill());
         foreach (var (id, name) in _treats.Index())
         {
-            var mark = row.Add(name, LayoutRect.At(Alignment.Center, (id * TreatOffset, 0), (TreatOffset, 200))).Add("Mark", LayoutRect.Fill());
+            var mark = row.Add(name, LayoutRect.At(Alignment.Center, (id * TreatOffset, 0), (TreatOffset, 200)))
+                .Add("Mark", LayoutRect.Fill());
             mark.Add("Treat", LayoutRect.At(Alignment.Center, size: (138, 138)),
                 new FigureFrame { Figure = Figure(name) },
                 new TouchReaction { _sound = Sound("boing") },

@@ -7,8 +7,10 @@ namespace Director.Trials;
 /// <summary>A white van to paint, with a tool for each mode of <see cref="MagicPaint"/>.</summary>
 internal sealed class PaintingTrial : Trial
 {
-    private static readonly string[] _colors = ["#f2645a", "#ff9d4d", "#ffd34e", "#8ccf5a", "#6fd3b5", "#3fa7d6", "#a98be0", "#ff9fb6", "#5b4048"];
-    private static readonly Color32[] _autumn = [Color.Parse("#f2645a"), Color.Parse("#ff9d4d"), Color.Parse("#ffd34e"), Color.Parse("#8ccf5a")];
+    private static readonly string[] _colors = ["#f2645a", "#ff9d4d", "#ffd34e", "#8ccf5a", "#6fd3b5", "#3fa7d6", "#a98be0", "#ff9fb6",
+        "#5b4048"];
+    private static readonly Color32[] _autumn = [Color.Parse("#f2645a"), Color.Parse("#ff9d4d"), Color.Parse("#ffd34e"),
+        Color.Parse("#8ccf5a")];
 
     /// <summary>The pictures of the tools, and what they leave behind.</summary>
     private static readonly (string Tool, DrawMode Mode, string? Brush)[] _tools =

@@ -13,7 +13,8 @@ internal sealed class SceneryTrial : Trial
 {
     private static readonly (string Name, float X, float Y, float Size)[] _plants =
     [
-        ("sunflower", -14.2f, -2.2f, 0.75f), ("tulip", -12.9f, -2.5f, 0.7f), ("bluebell", -11.6f, -2.1f, 0.7f), ("tulip", -10.4f, -2.7f, 0.65f),
+        ("sunflower", -14.2f, -2.2f, 0.75f), ("tulip", -12.9f, -2.5f, 0.7f), ("bluebell", -11.6f, -2.1f, 0.7f),
+        ("tulip", -10.4f, -2.7f, 0.65f),
         ("sunflower", -8.8f, -2.3f, 0.72f), ("bluebell", -7.7f, -2.9f, 0.6f),
         ("tulip", -1.5f, -2.4f, 0.62f), ("lantern", -0.7f, -1.9f, 0.68f),
         ("bluebell", 4.6f, -2.2f, 0.68f), ("sunflower", 6, -2.5f, 0.78f), ("tulip", 7.2f, -2.9f, 0.7f), ("tulip", 8.4f, -2.3f, 0.6f),
@@ -22,7 +23,8 @@ internal sealed class SceneryTrial : Trial
 
     private static readonly (float X, float Size)[] _trees = [(-9.5f, 0.5f), (-3.4f, 0.42f), (3.2f, 0.48f), (8.8f, 0.55f)];
 
-    private static readonly Vector2[] _mushrooms = [(-12.2f, -3.5f), (-8.2f, -3.6f), (-1.7f, -3.6f), (5.3f, -3.5f), (9.6f, -3.5f), (13, -3.6f)];
+    private static readonly Vector2[] _mushrooms = [(-12.2f, -3.5f), (-8.2f, -3.6f), (-1.7f, -3.6f), (5.3f, -3.5f), (9.6f, -3.5f),
+        (13, -3.6f)];
 
     private static readonly AnimatorMachine _cat = new()
     {
@@ -87,7 +89,8 @@ internal sealed class SceneryTrial : Trial
 
     private static Weather AddSky(SceneObject hillside)
     {
-        hillside.Add("Sky", Sky.Make(6.4f, -1, new Gradient((0, Color.Parse("#7cc8f0")), (0.6f, Color.Parse("#b9e4f8")), (1, Color.Parse("#e6f6fd")))));
+        hillside.Add("Sky",
+            Sky.Make(6.4f, -1, new Gradient((0, Color.Parse("#7cc8f0")), (0.6f, Color.Parse("#b9e4f8")), (1, Color.Parse("#e6f6fd")))));
         var rainbow = new SpriteRenderer { Sprite = Art("rainbow"), Color = Color.White.WithAlpha(0) };
         hillside.Add("Rainbow", at: (1.5f, 1.9f), rainbow);
 
@@ -97,11 +100,13 @@ internal sealed class SceneryTrial : Trial
 
         var rain = Rain();
         var dark = new FadeInOnEnable { _particles = [rain] };
-        var cloud = hillside.Add("Dark cloud", at: (0, 5.2f), new SpriteRenderer { Sprite = Art("dark-cloud"), Color = Color.White.WithAlpha(0) }, dark);
+        var cloud = hillside.Add("Dark cloud", at: (0, 5.2f),
+            new SpriteRenderer { Sprite = Art("dark-cloud"), Color = Color.White.WithAlpha(0) }, dark);
         cloud.Add("Rain", at: (0.5f, 1.4f), rain);
 
         hillside.Add(Yard.Cloud("a", 0.28f), at: (6, 5.5f)).Add(new CloudsMovement { speed = 0.008f });
-        hillside.Add(Scenery.Drifting(Yard.Cloud("a", 0.7f, at: (-2.4f, 3.6f)), Yard.Cloud("b", 0.5f, at: (3, 4.4f)), Yard.Cloud("c", 0.62f, at: (7.5f, 3.1f))));
+        hillside.Add(Scenery.Drifting(Yard.Cloud("a", 0.7f, at: (-2.4f, 3.6f)), Yard.Cloud("b", 0.5f, at: (3, 4.4f)),
+            Yard.Cloud("c", 0.62f, at: (7.5f, 3.1f))));
         return cloud.Add(new Weather { _cloud = dark, _rain = rain, _sun = sun.Get<Figure>()!, _rainbow = rainbow });
     }
 

@@ -4,7 +4,9 @@ using Stage;
 
 namespace Director.Trials;
 
-/// <summary>Everything in the sky over the sea. A tap on a time of the day, such as "tap Night", lets it begin, one on a port shows its sky.</summary>
+/// <summary>
+/// Everything in the sky over the sea. A tap on a time of the day, such as "tap Night", lets it begin, one on a port shows its sky.
+/// </summary>
 internal sealed class SeaSkyTrial : Trial
 {
     protected internal override string Pack => "boats";

@@ -4,7 +4,9 @@ using Stage;
 
 namespace Director.Trials;
 
-/// <summary>The large island, the paint shop, and all that stands on the ground of the sea. A tap on "Next" leads to the next of them.</summary>
+/// <summary>
+/// The large island, the paint shop, and all that stands on the ground of the sea. A tap on "Next" leads to the next of them.
+/// </summary>
 internal sealed class ShoresTrial : Trial
 {
     private const float Distance = 40;

@@ -15,7 +15,8 @@ internal sealed class SkyThingsTrial : Trial
 
     protected internal override IReadOnlyList<string> Packs => ["planes", "garage", "shared"];
 
-    protected internal override IReadOnlyList<string> ArtFolders => ["planes/sky", "planes/space", Asteroids.Field.Folder, "shared/particles"];
+    protected internal override IReadOnlyList<string> ArtFolders =>
+        ["planes/sky", "planes/space", Asteroids.Field.Folder, "shared/particles"];
 
     protected internal override void Build(SceneObject root)
     {

@@ -5,8 +5,8 @@ using Stage;
 namespace Director.Trials;
 
 /// <summary>
-/// The pictures that a plane makes of stars. A tap catches a star, "run Finish" all that are left, and "run Again" begins anew, with another
-/// figure.
+/// The pictures that a plane makes of stars. A tap catches a star, "run Finish" all that are left, and "run Again" begins anew, with
+/// another figure.
 /// </summary>
 internal sealed class StarPicturesTrial : Trial
 {

@@ -58,14 +58,15 @@ internal sealed class ToysTrial : Trial
 
         var basket = Figure("toy-basket", 0.95f);
         var panda = Passenger(basket, "panda", 0.36f);
-        var lift = root.Add("Lift", at: (x, 1.9f), basket, new BoxCollider { Size = (2.5f, 3.5f), Offset = (0, -1.65f), IsTrigger = true }).Add(new Toy
-        {
-            _typeOfDrag = DragType.VerticalDrag,
-            _room = Rect.Between((x, 0.7f), (x, 3.55f)),
-            _sound = Sound("meadow/giggle"),
-            _figure = panda,
-            _joy = "wave",
-        });
+        var lift = root.Add("Lift", at: (x, 1.9f), basket, new BoxCollider { Size = (2.5f, 3.5f), Offset = (0, -1.65f), IsTrigger = true })
+            .Add(new Toy
+            {
+                _typeOfDrag = DragType.VerticalDrag,
+                _room = Rect.Between((x, 0.7f), (x, 3.55f)),
+                _sound = Sound("meadow/giggle"),
+                _figure = panda,
+                _joy = "wave",
+            });
         rope.Add(new LiftRope { _basket = lift, _bell = Sound("bell") });
     }
 

@@ -21,7 +21,8 @@ internal static class Yard
     /// <param name="foot">Where it stands.</param>
     public static void AddAnimal(SceneObject root, string name, Vector2 foot, float size)
     {
-        root.Add("Shadow", at: foot, new SpriteRenderer { Sprite = Content.Art("meadow/shadow") }).Transform.Scale = (size * 1.5f, size * 1.5f, 1);
+        root.Add("Shadow", at: foot, new SpriteRenderer { Sprite = Content.Art("meadow/shadow") })
+            .Transform.Scale = (size * 1.5f, size * 1.5f, 1);
         var animal = root.Add(Content.Figure(name, size), at: foot + new Vector2(0, 3.25f * size));
         var animator = animal.Add(new Animator(AnimatorMachine.Reactions("idle", "happy")));
         animal.Add(new TouchReaction { _sound = Content.Sound("meadow/giggle"), _reaction = () => animator.Set("happy") });

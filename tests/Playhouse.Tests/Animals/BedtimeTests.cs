@@ -233,7 +233,8 @@ public sealed class BedtimeTests : AnimalGameTests
             Assert.Equal(0, BlanketPull, 0.01f);
             Assert.Equal((0, 1), (Counted, Controller.AnimalAnimator.Layers[1].Weight));
             Assert.Equal("night-evening", Sounding(LullabySoundsController.instance!.SceneObject));
-            Assert.All(Scenes.FindAll<SheepController>(), sheep => Assert.Equal((0, new Vector3(7, 0, 0)), (AlphaOf(sheep), sheep.Transform.Position)));
+            Assert.All(Scenes.FindAll<SheepController>(),
+                sheep => Assert.Equal((0, new Vector3(7, 0, 0)), (AlphaOf(sheep), sheep.Transform.Position)));
             Assert.Empty(SheepAbout);
         }
     }
@@ -343,7 +344,8 @@ public sealed class BedtimeTests : AnimalGameTests
     private static float AlphaOf(SheepController sheep) => sheep.SceneObject.GetBelow<SpriteRenderer>()!.Color.A;
 
     private static string Sounding(SceneObject thing) =>
-        string.Join(' ', thing.GetAllBelow<SoundSource>().Where(source => source.IsPlaying).Select(source => source.Clip!.Name.Replace(".en", "")));
+        string.Join(' ',
+            thing.GetAllBelow<SoundSource>().Where(source => source.IsPlaying).Select(source => source.Clip!.Name.Replace(".en", "")));
 
     private sealed class MenuWithSheep : SceneDefinition
     {

@@ -237,7 +237,8 @@ public sealed class CategoriesTests : AnimalGameTests
         Assert.Equal(0, Garbage.Of(() => Running.Send(PointerInputKind.Move, (x++, 800))));
     }
 
-    private static string[] EndingStates() => [.. Scenes.FindAll<EndingTween>().Select(ending => ending.Get<Animator>()!.Current.StateName)];
+    private static string[] EndingStates() =>
+        [.. Scenes.FindAll<EndingTween>().Select(ending => ending.Get<Animator>()!.Current.StateName)];
 
     /// <summary>Without the climb of its lane, which depends on where it happens to be.</summary>
     private static float HeightOf(DraggableObject thing) =>

@@ -57,7 +57,12 @@ public sealed class MenuMotionTests : AnimalGameTests
     public void Only_the_button_pressed_last_is_lifted_and_no_higher_for_being_pressed_again()
     {
         LayoutRect[] buttons = [AddButton(), AddButton()];
-        var selector = Root.Add(new SelecterMove { selecter = Root.Add("Selector").Rect, transformButtons = buttons, initialYPosition = 5 });
+        var selector = Root.Add(new SelecterMove
+        {
+            selecter = Root.Add("Selector").Rect,
+            transformButtons = buttons,
+            initialYPosition = 5
+        });
 
         foreach (var id in (int[])[0, 1, 1, 1])
         {
@@ -70,6 +75,7 @@ public sealed class MenuMotionTests : AnimalGameTests
         Assert.Same(selector.selecter, buttons[1].Children[2]);
 
         static LayoutRect AddButton() =>
-            Root.Add("Button", LayoutRect.At(Alignment.Center, (0, 5)), new SceneObject("A"), new SceneObject("B"), new SceneObject("C")).Rect;
+            Root.Add("Button", LayoutRect.At(Alignment.Center, (0, 5)), new SceneObject("A"), new SceneObject("B"), new SceneObject("C"))
+                .Rect;
     }
 }

@@ -307,7 +307,8 @@ public sealed class MixingTests : AnimalGameTests
     public void The_circles_keep_clear_of_a_far_edge(float mark, float x)
     {
         Begin();
-        var column = Game.SceneObject.Add("Column", at: (0, 3), new PositionSpawnObjects { point = Game.SceneObject.Add("Mark", at: (mark, 2)).Transform });
+        var column = Game.SceneObject.Add("Column", at: (0, 3),
+            new PositionSpawnObjects { point = Game.SceneObject.Add("Mark", at: (mark, 2)).Transform });
         Running.Host.Frame();
         Assert.Equal(new Vector3(x, 0), column.Transform.Position);
     }
@@ -321,7 +322,8 @@ public sealed class MixingTests : AnimalGameTests
     public void An_animal_that_moves_out_takes_a_run_up()
     {
         Begin();
-        var leaver = Game.SceneObject.Add("Leaver").Add(new MoveOutAnimal { tagetMovePosition = Game.SceneObject.Add("Exit", at: (12, 0)).Transform });
+        var leaver = Game.SceneObject.Add("Leaver")
+            .Add(new MoveOutAnimal { tagetMovePosition = Game.SceneObject.Add("Exit", at: (12, 0)).Transform });
         leaver.MoveOut();
         Running.Play(0.3f);
         Assert.True(leaver.Transform.Position.X < 0);
@@ -332,7 +334,8 @@ public sealed class MixingTests : AnimalGameTests
     private static DragAnimal OnOffer(SideAnimal side) => All.Single(part => part.IsOnOffer && part._side == side);
 
     private static void AssertAt(Vector3 place, Component thing) =>
-        Assert.True((thing.Transform.Position - place).Length < 0.01f, $"{thing.SceneObject.Name} is at {thing.Transform.Position}, not at {place}");
+        Assert.True((thing.Transform.Position - place).Length < 0.01f,
+            $"{thing.SceneObject.Name} is at {thing.Transform.Position}, not at {place}");
 
     private void Begin(string game = "Creatures")
     {

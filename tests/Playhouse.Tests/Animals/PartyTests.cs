@@ -28,7 +28,8 @@ public sealed class PartyTests : AnimalGameTests
         Assert.True(Game.Get<Animator>()!.Enabled);
         Running.Play(Game._delayBeforeShowRaccoon - 0.1f);
         Assert.False(IsCelebrating);
-        Assert.All(_sizes, size => Assert.True(Bear(size).IsIn("Dance") && Thing(size + "Cake").SceneObject.GetBelow<Animator>()!.IsIn("Out")));
+        Assert.All(_sizes,
+            size => Assert.True(Bear(size).IsIn("Dance") && Thing(size + "Cake").SceneObject.GetBelow<Animator>()!.IsIn("Out")));
         Assert.All(Game._spawnPosition, bubble => Assert.True(bubble.SceneObject.GetBelow<Animator>()!.IsIn("Hide")));
         LeaveForMenu();
     }

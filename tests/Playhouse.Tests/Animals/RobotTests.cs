@@ -69,7 +69,8 @@ public sealed class RobotTests : AnimalGameTests
         Running.Play(0.5f);
 
         AssertAt(Thing("LeftArm").Goal, Thing("LeftArm").Transform);
-        Assert.Equal(["LeftArmPlace"], Scenes.FindAll<PositionProperty>().Where(point => point.isTaken).Select(point => point.SceneObject.Name));
+        Assert.Equal(["LeftArmPlace"],
+            Scenes.FindAll<PositionProperty>().Where(point => point.isTaken).Select(point => point.SceneObject.Name));
     }
 
     [Theory]

@@ -48,7 +48,8 @@ public sealed class ScaffoldTests : AnimalGameTests
     [Fact]
     public void A_busy_pool_moves_its_oldest_effect()
     {
-        var pool = OpenEmpty().Add(new PoolObject { pools = [new("puff", new Template("Puff", () => new SceneObject("Puff")), sizeCount: 2)] });
+        var pool = OpenEmpty()
+            .Add(new PoolObject { pools = [new("puff", new Template("Puff", () => new SceneObject("Puff")), sizeCount: 2)] });
 
         foreach (var x in (float[])[1, 2, 3])
             pool.SpawnObject("puff", (x, 0));
@@ -80,7 +81,8 @@ public sealed class ScaffoldTests : AnimalGameTests
     [Fact]
     public void A_vehicle_leaves_from_where_it_stands_and_returns_at_the_far_edge()
     {
-        var plane = OpenEmpty().Add("Plane", at: (2, 3)).Add(new MoveTransport { directionMove = MoveTransport.DirectionMove.Left, durationMove = 10 });
+        var plane = OpenEmpty().Add("Plane", at: (2, 3))
+            .Add(new MoveTransport { directionMove = MoveTransport.DirectionMove.Left, durationMove = 10 });
 
         plane.TweenMoveTransport();
         Running.Play(7.95f);

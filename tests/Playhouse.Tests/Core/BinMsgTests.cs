@@ -109,7 +109,8 @@ public sealed class BinMsgTests : IDisposable
     public static TheoryData<object, string, object?> Losses => new()
     {
         { new Color(1.5f, 0.999f, 0, -0.1f), "14 7E FE 00 E7", (Color)new Color32(0x7E, 0xFE, 0, 0xE7) },
-        { new DateTime(1980, 1, 1, 0, 0, 1, 900, DateTimeKind.Utc), "10 01 00 00 00", new DateTime(1980, 1, 1, 0, 0, 1, DateTimeKind.Utc).ToLocalTime() },
+        { new DateTime(1980, 1, 1, 0, 0, 1, 900, DateTimeKind.Utc), "10 01 00 00 00",
+            new DateTime(1980, 1, 1, 0, 0, 1, DateTimeKind.Utc).ToLocalTime() },
         { DateTime.MinValue, "00", null },
         { DayOfWeek.Friday, "00", null },
         { new Hero(), "00", null },

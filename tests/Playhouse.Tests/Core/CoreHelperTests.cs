@@ -46,7 +46,8 @@ public sealed class CoreHelperTests : IDisposable
     [Theory]
     [InlineData('b', 1)]
     [InlineData('x', -1)]
-    public void The_first_match_in_a_row_has_a_number(char wanted, int expected) => Assert.Equal(expected, "abb".FindIndex(c => c == wanted));
+    public void The_first_match_in_a_row_has_a_number(char wanted, int expected) =>
+        Assert.Equal(expected, "abb".FindIndex(c => c == wanted));
 
     [Fact]
     public void Zero_counts_as_a_positive_side() => Assert.Equal((1, -1, 1), new Vector3(0, -3, 2).GetSignedVectorOne());
@@ -137,7 +138,8 @@ public sealed class CoreHelperTests : IDisposable
     public void A_rectangle_grows_around_its_pivot()
     {
         var board = _host.Root.Add("Board", new LayoutRect { Size = (500, 500) });
-        var rect = board.Add("Card", new LayoutRect { LowerAnchor = (0, 0), UpperAnchor = (1, 1), Pivot = (0.25f, 1), Size = (40, 20) }).Rect;
+        var rect = board.Add("Card", new LayoutRect { LowerAnchor = (0, 0), UpperAnchor = (1, 1), Pivot = (0.25f, 1), Size = (40, 20) })
+            .Rect;
         var place = rect.Position;
         rect.SetWidth(80);
         rect.SetHeight(60);

@@ -28,7 +28,8 @@ public sealed class DiagnosticsTests : IDisposable
             square.Add(new MeshVertex(corner, default));
         square.AddQuad(0, 1, 2, 3);
         var lid = new SceneObject("Lid", new MeshRenderer { Mesh = square });
-        _host.Root.Add("Box", new MeshRenderer { Mesh = square }, lid, new SceneObject("Hidden", new MeshRenderer { Mesh = square }) { Active = false });
+        _host.Root.Add("Box", new MeshRenderer { Mesh = square }, lid,
+            new SceneObject("Hidden", new MeshRenderer { Mesh = square }) { Active = false });
         var statistics = _host.Root.Add(new Statistics { Show_Stats = true, Show_FPS = true, Show_Tris = true, Show_Verts = true });
 
         Scenes.Register<EmptyScene>("other");

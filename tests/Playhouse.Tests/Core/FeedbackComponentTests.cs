@@ -11,7 +11,8 @@ public sealed class FeedbackComponentTests : IDisposable
     {
         var image = new Image();
         var (plain, pressed) = (Color.White, Color.Parse("#ffd34e"));
-        var button = _host.Root.Add("Hud", new Canvas()).Add("Button", image, new ButtonPressTint { _images = [image], _toColor = pressed });
+        var button = _host.Root.Add("Hud", new Canvas())
+            .Add("Button", image, new ButtonPressTint { _images = [image], _toColor = pressed });
         var tint = button.Get<ButtonPressTint>()!;
         var finger = new PointerEvent((0, 0));
 
@@ -79,7 +80,8 @@ public sealed class FeedbackComponentTests : IDisposable
             States =
             [
                 "idle",
-                new("jump") { Behaviours = [new AnimatorResetTrigger { parameter = "Tap" }, new AnimatorSetBool { parameter = "IsTired", value = true }] },
+                new("jump") { Behaviours = [new AnimatorResetTrigger { parameter = "Tap" },
+                    new AnimatorSetBool { parameter = "IsTired", value = true }] },
             ],
         }));
         animator.Set("Tap");

@@ -40,7 +40,8 @@ public sealed class MotionComponentTests : IDisposable
     [InlineData(0.4f, 0)]
     public void A_bend_without_duration_is_there_at_once_and_goes_again(float forward, float backward)
     {
-        var plant = _host.Root.Add("Plant", new Animator(_bender), new SwipeBend { _forwardDuration = forward, _backwardDuration = backward });
+        var plant = _host.Root.Add("Plant", new Animator(_bender),
+            new SwipeBend { _forwardDuration = forward, _backwardDuration = backward });
         var animator = plant.Get<Animator>()!;
         _host.Frame();
         plant.Transform.Position = (-9, 0);
@@ -111,7 +112,8 @@ public sealed class MotionComponentTests : IDisposable
         var (near, far) = (_host.Root.Add("Near", at: (1, 2, 3)), _host.Root.Add("Far"));
         var land = _host.Root.Add("Land", at: (5, 0), new ContentScroller
         {
-            contentDatas = [new() { _content = near.Transform, _lerpCoefficient = 1 }, new() { _content = far.Transform, _lerpCoefficient = 0.2f }],
+            contentDatas = [new() { _content = near.Transform, _lerpCoefficient = 1 },
+                new() { _content = far.Transform, _lerpCoefficient = 0.2f }],
         });
         _host.Frame();
         land.Transform.Position = (9, 0);

@@ -12,7 +12,8 @@ public sealed class PointerParticleTests : IDisposable
 
     public PointerParticleTests()
     {
-        _sparkle = new SceneObject("Sparkle", new PointerParticle { targetCamera = Camera.Main!, followParticle = _trail, pressParticle = _burst });
+        _sparkle = new SceneObject("Sparkle",
+            new PointerParticle { targetCamera = Camera.Main!, followParticle = _trail, pressParticle = _burst });
         _sparkle.Add("Trail", _trail);
         _sparkle.Add("Burst", _burst);
         Scenes.Active.Root.Add(_sparkle);

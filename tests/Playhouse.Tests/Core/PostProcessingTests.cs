@@ -27,9 +27,11 @@ public sealed class PostProcessingTests : IDisposable
     [Fact]
     public void The_manifest_gets_each_permission_once_and_loses_those_to_remove()
     {
-        Configurations.Register(nameof(PermissionsConfiguration), () => new PermissionsConfiguration { _permissions = [new(AndroidPermission.CAMERA)] });
+        Configurations.Register(nameof(PermissionsConfiguration),
+            () => new PermissionsConfiguration { _permissions = [new(AndroidPermission.CAMERA)] });
         _steps.PermissionsProcessor._permissionsToAdd = ["android.permission.INTERNET", "android.permission.VIBRATE"];
-        _steps.PermissionsProcessor._permissionsToRemove = ["android.permission.NFC", "android.permission.VIBRATE", "android.permission.BLUETOOTH"];
+        _steps.PermissionsProcessor._permissionsToRemove = ["android.permission.NFC", "android.permission.VIBRATE",
+            "android.permission.BLUETOOTH"];
         var file = Write("src/main/AndroidManifest.xml", Manifest);
         _steps.Process(_build);
 
@@ -89,7 +91,8 @@ public sealed class PostProcessingTests : IDisposable
             int Other() { }
             """);
         step.Process(_build);
-        Assert.Equal("\n\nchar* Identifier()\n{ \n    return NULL; \n}\nint Tracks()\n{ \n    return 0; \n}\nint Other() { }", File.ReadAllText(file));
+        Assert.Equal("\n\nchar* Identifier()\n{ \n    return NULL; \n}\nint Tracks()\n{ \n    return 0; \n}\nint Other() { }",
+            File.ReadAllText(file));
     }
 
     [Theory]
@@ -116,7 +119,8 @@ public sealed class PostProcessingTests : IDisposable
     {
         var step = _steps.IdfaProcessor;
         (step._deviceSettingFolder, step._deviceSettingFile) = ("Device", "Device.mm");
-        (step._identifierManager, step._advertisingIdentifier, step._trackingEnabled) = ("id Manager()", "char* Identifier()", "int Tracks()");
+        (step._identifierManager, step._advertisingIdentifier, step._trackingEnabled) = ("id Manager()", "char* Identifier()",
+            "int Tracks()");
         return step;
     }
 

@@ -34,7 +34,11 @@ public sealed class ScreenFitTests : IDisposable
     public void Where_nothing_is_meant_for_this_screen_all_stays_hidden_and_the_log_says_so()
     {
         var thing = _host.Root.Add("Thing");
-        _host.Root.Add(new AspectDependedObjects { targetApects = [new() { ratio = AspectRatio.Aspect_4by3, dependentObjects = [thing] }] });
+        _host.Root.Add(new AspectDependedObjects
+        {
+            targetApects = [new() { ratio = AspectRatio.Aspect_4by3,
+            dependentObjects = [thing] }]
+        });
         Assert.False(thing.Active);
         Assert.Contains("AspectOthers", Assert.Single(_host.Errors));
     }
@@ -92,8 +96,23 @@ public sealed class ScreenFitTests : IDisposable
         hud.Add("Row", forRect);
         hud.Add("Other row", forText);
         var rect = hud.Add("Fit",
-            new ParentSizeFit { parent = forRect, child = child.Rect, horizontal = horizontal, vertical = vertical, horizontalPadding = 5, verticalPadding = 6 },
-            new ParentSizeFitToText { parent = forText, text = text, horizontal = horizontal, vertical = vertical, horizontalPadding = 7 }).Rect;
+            new ParentSizeFit
+            {
+                parent = forRect,
+                child = child.Rect,
+                horizontal = horizontal,
+                vertical = vertical,
+                horizontalPadding = 5,
+                verticalPadding = 6
+            },
+            new ParentSizeFitToText
+            {
+                parent = forText,
+                text = text,
+                horizontal = horizontal,
+                vertical = vertical,
+                horizontalPadding = 7
+            }).Rect;
         child.Rect.Size = (90, 40);
         rect.Size = (1, 1);
 

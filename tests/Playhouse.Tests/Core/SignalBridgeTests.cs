@@ -56,7 +56,12 @@ public sealed class SignalBridgeTests : IDisposable
     [Fact]
     public void Boxes_are_logged_as_errors_too()
     {
-        _host.Root.Add(new SignalToEditorEvent { _channelDesc = _bakery, _signalDesc = typeof(Bakery.Packed).FullName!, _genericSignalDesc = "Bounds" });
+        _host.Root.Add(new SignalToEditorEvent
+        {
+            _channelDesc = _bakery,
+            _signalDesc = typeof(Bakery.Packed).FullName!,
+            _genericSignalDesc = "Bounds"
+        });
         Bus.GetChannel<Bakery>().GetSignal<Bakery.Packed>().Dispatch(new Bounds());
         Assert.Equal(["Bounds"], _host.Errors);
     }
@@ -78,7 +83,12 @@ public sealed class SignalBridgeTests : IDisposable
     public void A_wrong_name_is_told_and_sends_nothing(string? channel, string? signal, string expected)
     {
         Bus.GetChannel<Bakery>().GetSignal<Bakery.Baked>().AddListener(_ => _heard.Add("baked"));
-        var bridge = _host.Root.Add(new EditorEventToSignal { _channelDesc = Name(channel) ?? _bakery, _signalDesc = Name(signal) ?? _baked });
+        var bridge = _host.Root.Add(new EditorEventToSignal
+        {
+            _channelDesc = Name(channel) ?? _bakery,
+            _signalDesc = Name(signal)
+            ?? _baked
+        });
         new SceneEvent<int>(bridge.DispatchSignal).Raise(1);
         Assert.Empty(_heard);
         Assert.Contains(_host.Errors, e => e.Contains(expected));

@@ -3,7 +3,8 @@ namespace Playhouse.Tests.Core;
 public sealed class TableReadTests
 {
     private readonly Table _data = new Table().AddValues(
-        "int", 7, "float", -2.7f, "double", 2.9, "long", 1L << 40, "text", "12", "color", new Color32(1, 2, 3, 4), "null", null, "left out");
+        "int", 7, "float", -2.7f, "double", 2.9, "long", 1L << 40, "text", "12", "color", new Color32(1, 2, 3, 4), "null", null,
+        "left out");
 
     [Theory]
     [InlineData("int", 7f, 7, 7L)]

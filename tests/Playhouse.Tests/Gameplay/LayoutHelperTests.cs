@@ -73,12 +73,21 @@ public sealed class LayoutHelperTests : IDisposable
         var gone = _hud.Add("Gone", new LayoutRect()).Rect;
         var row = _hud.Add("Row", LayoutRect.Fill(new Margins(10, 20, 30, 40)), new RowLayout { Alignment = Alignment.Center }).Rect;
         var item = row.SceneObject.Add("Item", new LayoutRect()).Rect;
-        var saver = _hud.Add(new RectsPositionSaver { rectTransforms = given switch { "listed" => [gone, row], "none" => null, _ => [null] } });
+        var saver = _hud.Add(new RectsPositionSaver
+        {
+            rectTransforms = given switch
+            {
+                "listed" => [gone, row],
+                "none" => null,
+                _ => [null]
+            }
+        });
         _host.Frame();
         var before = (row.LowerOffset, row.UpperOffset, row.Position, item.Position);
         saver.SaveProperties();
 
-        (row.Pivot, row.LowerAnchor, row.UpperAnchor, row.Size, row.LocalPosition) = ((0, 1), (0.2f, 0.2f), (0.3f, 0.3f), (300, 300), (5, 6, 7));
+        (row.Pivot, row.LowerAnchor, row.UpperAnchor, row.Size, row.LocalPosition) = ((0, 1), (0.2f, 0.2f), (0.3f, 0.3f), (300, 300),
+            (5, 6, 7));
         gone.SceneObject.Destroy();
         _host.Frame();
         saver.RevertRects();
@@ -122,7 +131,12 @@ public sealed class LayoutHelperTests : IDisposable
             States = ["idle", "hop"],
             FromAny = [new("hop", "Hop")],
         }));
-        var mediator = _hud.Add(new AnimatorEventsMediator { _animator = animator, _integerParameterName = "Count", _floatParameterName = "Speed" });
+        var mediator = _hud.Add(new AnimatorEventsMediator
+        {
+            _animator = animator,
+            _integerParameterName = "Count",
+            _floatParameterName = "Speed"
+        });
 
         mediator.SetBool("Awake");
         mediator.SetBool("Awake");
@@ -131,6 +145,7 @@ public sealed class LayoutHelperTests : IDisposable
         mediator.SetTrigger("Hop");
         _host.Play(0.3f);
 
-        Assert.Equal((true, 2, 3f, true), (animator.GetBool("Awake"), animator.GetInt("Count"), animator.GetFloat("Speed"), animator.IsIn("hop")));
+        Assert.Equal((true, 2, 3f, true),
+            (animator.GetBool("Awake"), animator.GetInt("Count"), animator.GetFloat("Speed"), animator.IsIn("hop")));
     }
 }

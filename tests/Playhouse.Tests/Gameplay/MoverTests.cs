@@ -98,7 +98,8 @@ public sealed class MoverTests : IDisposable
     [Fact]
     public void Positions_are_taken_at_once_smoothly_or_ever_more_slowly()
     {
-        var (setter, smooth, slow) = (new PositionSetter { _local = true, _targetPosition = (3, 4) }, new SmoothDisplacement(), new OptimizedSmoothDisplacement());
+        var (setter, smooth, slow) = (new PositionSetter { _local = true, _targetPosition = (3, 4) }, new SmoothDisplacement(),
+            new OptimizedSmoothDisplacement());
         _thing.Add(setter);
         setter.SetTargetPosition();
         Assert.Equal((3, 4), _thing.Transform.LocalPosition);

@@ -42,7 +42,11 @@ public sealed class TextFixTests : IDisposable
     [InlineData("pt-BR", 40, 1.2f)]
     public void The_first_entry_that_contains_the_code_counts(string code, float size, float spacing)
     {
-        var scale = _sign.Add(new ScaleTextFont { isSelfExecute = false, languagesForScale = [new("pt", 60, 1), new("ja-JP", 70, 2), new("ja", 80, 3)] });
+        var scale = _sign.Add(new ScaleTextFont
+        {
+            isSelfExecute = false,
+            languagesForScale = [new("pt", 60, 1), new("ja-JP", 70, 2), new("ja", 80, 3)]
+        });
         _host.Frame();
         Languages.Code = code;
         Assert.Equal(40, _label.FontSize);

@@ -124,7 +124,15 @@ public sealed class TouchBlockTests : IDisposable
     [InlineData(false, true, 1, -0.5f)]
     public void A_scroll_goes_against_the_pointer_on_its_axes(bool horizontal, bool vertical, float x, float y)
     {
-        var scroll = new ScrollableObject { _scrollableData = new() { _isHorizontal = horizontal, _isVertical = vertical, _dragMultiplier = 0.01f } };
+        var scroll = new ScrollableObject
+        {
+            _scrollableData = new()
+            {
+                _isHorizontal = horizontal,
+                _isVertical = vertical,
+                _dragMultiplier = 0.01f
+            }
+        };
         var land = _host.Root.Add("land", scroll);
         scroll._onScroll.Add(at => _heard.Add($"{at}"));
         scroll._onEndScroll.Add(at => _heard.Add($"end {at}"));

@@ -36,5 +36,6 @@ public sealed class ToysTrialTests
         Assert.Empty(show.Errors);
     }
 
-    private static void AssertAt(string toy, Vector2 place) => Assert.InRange(Vector2.Distance(place, Scenes.Find(toy)!.Transform.Position), 0, 0.001f);
+    private static void AssertAt(string toy, Vector2 place) =>
+        Assert.InRange(Vector2.Distance(place, Scenes.Find(toy)!.Transform.Position), 0, 0.001f);
 }

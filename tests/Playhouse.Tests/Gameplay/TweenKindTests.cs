@@ -130,7 +130,8 @@ public sealed class TweenKindTests : IDisposable
     public void Killing_at_completion_replaces_what_was_to_be_called_then()
     {
         var heard = "";
-        _thing.ScaleTo(2, 0.1f).OnDone(() => heard += "old ").OnKill(() => heard += "killed").OnCompleteWithAutoKill(() => heard += "done ");
+        _thing.ScaleTo(2, 0.1f).OnDone(() => heard += "old ").OnKill(() => heard += "killed")
+            .OnCompleteWithAutoKill(() => heard += "done ");
         _host.Play(1);
         Assert.Equal("done killed", heard);
     }

@@ -245,12 +245,14 @@ public sealed class UiScrollTests : IDisposable
     {
         var isColumn = kind == Kind.Column;
         var view = new SceneObject("View", LayoutRect.At(Alignment.Center, size: (900, 900)),
-            new ScrollView { Horizontal = !isColumn, Vertical = isColumn }, _row = row ?? new UiScrollBase { _offset = Offset }, snap ?? new UiSnapScroll());
+            new ScrollView { Horizontal = !isColumn, Vertical = isColumn }, _row = row ?? new UiScrollBase { _offset = Offset },
+            snap ?? new UiSnapScroll());
         if (kind == Kind.Endless)
             view.Add(new UiInfiniteScroll());
         LineLayout layout = isColumn ? new ColumnLayout() : new RowLayout();
         layout.Margins = new Margins(Offset);
-        view.Add("Content", LayoutRect.At(Alignment.TopLeft), layout, new SizeFitter { Width = SizeFit.Preferred, Height = SizeFit.Preferred });
+        view.Add("Content", LayoutRect.At(Alignment.TopLeft), layout,
+            new SizeFitter { Width = SizeFit.Preferred, Height = SizeFit.Preferred });
         AddItems(count);
         _host.Root.Add("Canvas", new Canvas()).Add(view);
         _host.Frame();

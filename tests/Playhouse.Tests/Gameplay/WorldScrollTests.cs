@@ -42,7 +42,8 @@ public sealed class WorldScrollTests
     [InlineData(Rounded, 3, 0, 0)]
     public void A_throw_goes_on_at_the_mean_speed_of_the_drag_and_then_ends_the_move(ScrollType type, float way, float seconds, float speed)
     {
-        using var rig = new ScrollRig(6, Endless(type, 60, c => (c._clampSpeedValue, c._inertiaRestriction, c._clampInertiaDelayValue) = (2, 0.5f, 5)));
+        using var rig = new ScrollRig(6,
+            Endless(type, 60, c => (c._clampSpeedValue, c._inertiaRestriction, c._clampInertiaDelayValue) = (2, 0.5f, 5)));
         rig.Throw(way, seconds);
         var released = rig.PlaceOf(rig.Root);
         var frames = 0;
@@ -74,7 +75,8 @@ public sealed class WorldScrollTests
     [Fact]
     public void A_drag_without_a_move_does_not_throw_as_the_one_before_did()
     {
-        using var rig = new ScrollRig(6, Endless(Rounded, 60, c => (c._clampSpeedValue, c._inertiaRestriction, c._clampInertiaDelayValue) = (1, 1, 1)));
+        using var rig = new ScrollRig(6,
+            Endless(Rounded, 60, c => (c._clampSpeedValue, c._inertiaRestriction, c._clampInertiaDelayValue) = (1, 1, 1)));
         rig.Throw(9, 0.1f);
         rig.Behaviour.OnBeginScroll(Vector2.Zero);
         rig.Play(0.1f);
@@ -134,7 +136,8 @@ public sealed class WorldScrollTests
     {
         using var rig = new ScrollRig(12, Endless(Rounded, 30));
         var (turned, before) = (0f, 0f);
-        rig.Behaviour.SubscribeToUpdateContent(() => (turned, before) = (turned + Calc.AngleBetween(before, rig.Root.Angle), rig.Root.Angle));
+        rig.Behaviour.SubscribeToUpdateContent(() => (turned, before) = (turned + Calc.AngleBetween(before, rig.Root.Angle),
+            rig.Root.Angle));
         ((RoundScrollBehaviour)rig.Behaviour).ScrollContentToTarget(300, 1, Ease.InOutQuad, null);
         rig.Play(1);
         Assert.Equal(300, turned, 0.01f);
@@ -205,7 +208,8 @@ public sealed class WorldScrollTests
     [Fact]
     public void Cards_grow_towards_the_centre_and_flags_count_from_the_next_drag()
     {
-        using var rig = new ScrollRig(5, Endless(Horizontal, 5, c => (c.isScrollShouldResizing, c._objectMinSizeValue, c._objectMaxSizeValue) = (true, 0.6f, 1)));
+        using var rig = new ScrollRig(5,
+            Endless(Horizontal, 5, c => (c.isScrollShouldResizing, c._objectMinSizeValue, c._objectMaxSizeValue) = (true, 0.6f, 1)));
         Assert.Equal([1, 0.6f, 0.6f, 0.6f, 0.6f], rig.Scales);
         rig.Pull(-2.5f);
         Assert.Equal([0.7f, 0.7f, 0.6f, 0.6f, 0.6f], rig.Scales);
@@ -219,7 +223,8 @@ public sealed class WorldScrollTests
     public void Objects_can_come_and_go_down_to_the_last_one()
     {
         using var rig = new ScrollRig(3, Plain(Horizontal, 5, c =>
-            (c.isScrollSnapping, c.isScrollShouldResizing, c._objectMinSizeValue, c._objectMaxSizeValue) = (true, true, 0.6f, 1)), current: 2);
+            (c.isScrollSnapping, c.isScrollShouldResizing, c._objectMinSizeValue, c._objectMaxSizeValue) = (true, true, 0.6f, 1)),
+                current: 2);
         rig.Scroll.ScrollableContent.RemoveContent(rig.Views[2]);
         Assert.Equal([0, -5], rig.Places[..2]);
         foreach (var view in rig.Views)
@@ -249,7 +254,8 @@ public sealed class WorldScrollTests
     [InlineData(Rounded, 30)]
     public void A_throw_makes_no_garbage_and_ends_with_its_scene(ScrollType type, float distance)
     {
-        using var rig = new ScrollRig(12, Plain(type, distance, c => (c._clampSpeedValue, c._inertiaRestriction, c._clampInertiaDelayValue) = (1, 0.5f, 20)));
+        using var rig = new ScrollRig(12,
+            Plain(type, distance, c => (c._clampSpeedValue, c._inertiaRestriction, c._clampInertiaDelayValue) = (1, 0.5f, 20)));
         rig.Throw(10, 0.1f);
         Assert.Equal(0, Garbage.Of(() => rig.Play(0.5f)));
         rig.Scroll.SceneObject.Destroy();
@@ -259,7 +265,13 @@ public sealed class WorldScrollTests
 
     private static BaseScrollConfiguration Plain(ScrollType type, float distance, Action<BaseScrollConfiguration>? change = null)
     {
-        var configuration = new BaseScrollConfiguration { _scrollType = type, DistanceObjectsValue = distance, _clampDragValue = 1, _animationCurveEase = Ease.Linear };
+        var configuration = new BaseScrollConfiguration
+        {
+            _scrollType = type,
+            DistanceObjectsValue = distance,
+            _clampDragValue = 1,
+            _animationCurveEase = Ease.Linear
+        };
         change?.Invoke(configuration);
         return configuration;
     }

@@ -30,7 +30,8 @@ public sealed class FaultyGameTests : GameTests
 
         Assert.All((string[])
         [
-            "sound (", "object Radio", "texture Photo", "destroyed BoxCollider", "pack transition", "timer of GlobalSceneManager", nameof(Hear),
+            "sound (", "object Radio", "texture Photo", "destroyed BoxCollider", "pack transition", "timer of GlobalSceneManager",
+            nameof(Hear),
             nameof(WaitLong), "multi-touch", "gestures", "time scale",
         ], fault => Assert.Contains(fault, told));
     }

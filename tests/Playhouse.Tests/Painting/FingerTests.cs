@@ -72,7 +72,8 @@ public sealed class FingerTests : IDisposable
         else if (what == "a thing behind it")
             root.Add("Wall", at: (0, 0, 1), collider, new ClearByTexture());
         else if (what == "what carries it")
-            Paint.SceneObject.SetParent(root.Add("Car", collider, new ClearByTexture(), new SpriteRenderer { Sprite = Plain(Red), Order = 1 }));
+            Paint.SceneObject.SetParent(root.Add("Car", collider, new ClearByTexture(),
+                new SpriteRenderer { Sprite = Plain(Red), Order = 1 }));
         else if (what == "a part of what carries it")
         {
             var car = root.Add("Car", new ClearByTexture());
@@ -174,5 +175,6 @@ public sealed class FingerTests : IDisposable
         void Move() => _rig.Driver.Send(PointerInputKind.Move, _rig.At(x = (x + 70) % 200, 50));
     }
 
-    private static Template Sparks() => new("Sparks", () => new SceneObject("Sparks", new ParticleEmitter { Sprites = [Plain(White)], Rate = 300, Life = 0.5f }));
+    private static Template Sparks() =>
+        new("Sparks", () => new SceneObject("Sparks", new ParticleEmitter { Sprites = [Plain(White)], Rate = 300, Life = 0.5f }));
 }

@@ -38,7 +38,8 @@ internal sealed class PaintRig : IDisposable
 
     /// <summary>The lowest one first, with "#" where something was painted.</summary>
     public IEnumerable<string> Rows =>
-        Picture.Pixels.ToArray().Chunk(Picture.Width).Select(row => string.Concat(row.Select(pixel => pixel == White || pixel.A == 0 ? '.' : '#')));
+        Picture.Pixels.ToArray().Chunk(Picture.Width)
+            .Select(row => string.Concat(row.Select(pixel => pixel == White || pixel.A == 0 ? '.' : '#')));
 
     /// <summary>A brush or pattern of one colour.</summary>
     public static Sprite Plain(Color32 color, int width = 1, int height = 1)

@@ -37,7 +37,8 @@ public sealed class PictureTests
         for (var i = 0; i < 6; i++)
             tile[i % 3, i / 3] = new Color32((byte)i, 0, 0);
         var pattern = rig.Paint.PreReadTex(new Sprite(tile));
-        Assert.Equal("0120120 3453453 0120120 3453453 0120120", string.Join(' ', pattern.Chunk(7).Select(row => string.Concat(row.Select(pixel => pixel.R)))));
+        Assert.Equal("0120120 3453453 0120120 3453453 0120120",
+            string.Join(' ', pattern.Chunk(7).Select(row => string.Concat(row.Select(pixel => pixel.R)))));
     }
 
     [Fact]

@@ -14,8 +14,10 @@ public sealed class ToolButtonTests : IDisposable
     {
         var rack = _rig.Host.Root.Add("Rack", at: (0, -3));
         foreach (var mode in Enum.GetValues<DrawMode>())
-            rack.Add($"{mode}", at: ((int)mode - 4.5f, 0), new BoxCollider { Size = (0.5f, 0.5f) }, new MPBrush { _DrawMode = mode, _Brush = Plain(Black) });
-        rack.Add("Other sticker", at: (5.5f, 0), new BoxCollider { Size = (0.5f, 0.5f) }, new MPBrush { _DrawMode = DrawMode.Paster, _Brush = Plain(Red) });
+            rack.Add($"{mode}", at: ((int)mode - 4.5f, 0), new BoxCollider { Size = (0.5f, 0.5f) },
+                new MPBrush { _DrawMode = mode, _Brush = Plain(Black) });
+        rack.Add("Other sticker", at: (5.5f, 0), new BoxCollider { Size = (0.5f, 0.5f) },
+            new MPBrush { _DrawMode = DrawMode.Paster, _Brush = Plain(Red) });
         _rig.Host.Frame();
 
         _rig.Driver.Tap("Other sticker");
@@ -23,7 +25,8 @@ public sealed class ToolButtonTests : IDisposable
         {
             _rig.Driver.Tap($"{mode}");
             Assert.Equal(mode, _rig.Paint._DrawMode);
-            Assert.Equal([$"{mode}"], rack.Transform.Children.Where(tool => MathF.Abs(tool.Angle - 30) < 0.01f).Select(tool => tool.SceneObject.Name));
+            Assert.Equal([$"{mode}"],
+                rack.Transform.Children.Where(tool => MathF.Abs(tool.Angle - 30) < 0.01f).Select(tool => tool.SceneObject.Name));
             _rig.Paint.Clear();
             _rig.Touch(100, 50);
             Assert.NotEqual("", _rig.Painted);
@@ -35,7 +38,8 @@ public sealed class ToolButtonTests : IDisposable
     {
         var row = _rig.Host.Root.Add("Row", at: (0, 3));
         foreach (var (name, x, color) in new[] { ("Red", -1, Red), ("Black", 1, Black) })
-            row.Add(name, at: (x, 0), new BoxCollider { Size = (1, 1) }, new SpriteRenderer { Sprite = Plain(White), Color = color }, new MPColor());
+            row.Add(name, at: (x, 0), new BoxCollider { Size = (1, 1) }, new SpriteRenderer { Sprite = Plain(White), Color = color },
+                new MPColor());
         _rig.Host.Frame();
 
         _rig.Driver.Tap("Red");

@@ -16,7 +16,8 @@ public sealed class ConnectedPlayTests : IDisposable
 
     /// <summary>Without those of pictures.</summary>
     private IEnumerable<string> AskedPaths =>
-        _publisher.Server.Asked.Select(request => request.Path).Where(path => !path.EndsWith(".png", StringComparison.Ordinal)).Distinct().Order();
+        _publisher.Server.Asked.Select(request => request.Path).Where(path => !path.EndsWith(".png", StringComparison.Ordinal)).Distinct()
+            .Order();
 
     public void Dispose()
     {

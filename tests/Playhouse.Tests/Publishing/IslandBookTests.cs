@@ -21,7 +21,8 @@ public sealed class IslandBookTests : IDisposable
         _app = new RunningApp
         {
             Publisher = _publisher,
-            Games = [books with { Islands = [.. books.Islands.Select(island => island.Book == null ? island : island with { Book = Served })] }],
+            Games = [books with { Islands = [.. books.Islands.Select(island => island.Book == null ? island
+                : island with { Book = Served })] }],
         };
     }
 

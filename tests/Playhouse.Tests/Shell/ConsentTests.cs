@@ -90,5 +90,6 @@ public sealed class ConsentTests
     }
 
     private static IEnumerable<string> Places(ParentDesk desk, ReadyToPlayScreen popup) => desk.Opened.Concat(
-        new BaseScreen[] { popup._privacyPolicyScreen, popup._termsOfUseDialog }.Where(p => p.SceneObject.Active).Select(p => p.GetType().Name));
+        new BaseScreen[] { popup._privacyPolicyScreen, popup._termsOfUseDialog }.Where(p => p.SceneObject.Active)
+            .Select(p => p.GetType().Name));
 }

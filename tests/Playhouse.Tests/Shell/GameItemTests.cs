@@ -18,7 +18,8 @@ public sealed class GameItemTests : IDisposable
         KelvoServerPrefs.ContentAssetsStoragePath = "https://example.org/packs";
         // Once it is noted as downloaded, nothing is missing.
         ContentPacks.Label("bears", []);
-        _progress = _item.Add("progress").Add(new ProgressVisualizer { _text = new Label(), _roundFillImage = new Image(), _roundFillImageEdge = _item.Transform });
+        _progress = _item.Add("progress")
+            .Add(new ProgressVisualizer { _text = new Label(), _roundFillImage = new Image(), _roundFillImageEdge = _item.Transform });
         _item.Add(new GameItemSpriteButtons
         {
             progressVisualizer = _progress,
@@ -30,7 +31,8 @@ public sealed class GameItemTests : IDisposable
         Signals.Get<SendSubGameTapEventSignal>().AddListener((game, name) => _heard.Add($"{game} {name}"));
     }
 
-    private string Shown => string.Join(" ", _item.Transform.Children.Where(child => child.SceneObject.Active).Select(child => child.SceneObject.Name));
+    private string Shown =>
+        string.Join(" ", _item.Transform.Children.Where(child => child.SceneObject.Active).Select(child => child.SceneObject.Name));
 
     public void Dispose() => _app.Dispose();
 
@@ -83,7 +85,8 @@ public sealed class GameItemTests : IDisposable
         Place(card).OnClick();
         Assert.Equal("colours", Shown);
         _app.Play(2);
-        Assert.Equal((heard, "Room B", toys, true), (Assert.Single(_heard), Scenes.Active.Name, GlobalSceneManager.Instance.LoadableAsset, _app.IsCovered));
+        Assert.Equal((heard, "Room B", toys, true),
+            (Assert.Single(_heard), Scenes.Active.Name, GlobalSceneManager.Instance.LoadableAsset, _app.IsCovered));
     }
 
     private T Place<T>(T item) where T : BaseGameItem

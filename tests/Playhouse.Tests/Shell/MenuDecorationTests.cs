@@ -30,7 +30,12 @@ public sealed class MenuDecorationTests : IDisposable
     {
         var (wheel, land) = (Turned(0), Turned(0));
         List<Transform> things = [Turned(85, land), Turned(180, land), Turned(-95, land)];
-        var follower = _host.Root.Add(new FollowMainMenuScrollContent { _followContent = wheel, _currentContent = land, _followObjects = things });
+        var follower = _host.Root.Add(new FollowMainMenuScrollContent
+        {
+            _followContent = wheel,
+            _currentContent = land,
+            _followObjects = things
+        });
         _host.Frame();
         Assert.Equal([true, false, false], things.Select(thing => thing.SceneObject.Active));
 
@@ -95,7 +100,12 @@ public sealed class MenuDecorationTests : IDisposable
         var caption = _host.Root.Add(new UiGroup { Alpha = 0.3f });
         var fade = _host.Root.Add(new CanvasGroupAlphaModifier { _canvasGroupProperties = [new(caption, 0, 1)] });
         var platform = Turned(0);
-        var setter = _host.Root.Add(new ObjectPropertyModifierTargetSetter { _canSetOnStart = false, _defaultTargetTransform = platform, _modifiers = [fade] });
+        var setter = _host.Root.Add(new ObjectPropertyModifierTargetSetter
+        {
+            _canSetOnStart = false,
+            _defaultTargetTransform = platform,
+            _modifiers = [fade]
+        });
         _host.Frame();
         Assert.Equal(0.3f, caption.Alpha);
 
@@ -124,7 +134,8 @@ public sealed class MenuDecorationTests : IDisposable
     [Fact]
     public void The_strip_slides_against_the_scroll_and_brings_its_parts_round()
     {
-        var view = _host.Root.Add("Hud", new Canvas()).Add("View", LayoutRect.At(Alignment.TopLeft, (0, 0), (500, 500))).Add(new ScrollView());
+        var view = _host.Root.Add("Hud", new Canvas()).Add("View", LayoutRect.At(Alignment.TopLeft, (0, 0), (500, 500)))
+            .Add(new ScrollView());
         view.SceneObject.Add("Content", LayoutRect.At(Alignment.TopLeft, (0, 0), (2000, 500)));
         var strip = _host.Root.Add(new ParallaxCustom { _step = 4, _scrollRect = view, part1 = Part(1), part2 = Part(2), part3 = Part(3) });
 

@@ -51,7 +51,11 @@ public sealed class NewContentTests : IDisposable
     private NewContentGamePlatform Start(string version, bool isNew)
     {
         var island = _app.Start("Room A", version).Host.Root.Add("Island");
-        var mark = island.Add(new NewContentGamePlatform { isNewForCurrentVersion = isNew, view = island.Add(NewBadge.View(island, default, 1)) });
+        var mark = island.Add(new NewContentGamePlatform
+        {
+            isNewForCurrentVersion = isNew,
+            view = island.Add(NewBadge.View(island, default, 1))
+        });
         _app.Play(0.1f);
         return mark;
     }

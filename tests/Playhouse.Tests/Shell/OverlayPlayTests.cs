@@ -8,7 +8,12 @@ public sealed class OverlayPlayTests : IDisposable
 {
     private const string Store = "https://example.org/rate";
 
-    private readonly TestHost _host = new(new HostOptions { Seed = 1, WaitForContent = true, Device = new DeviceOptions { HasNetwork = true } });
+    private readonly TestHost _host = new(new HostOptions
+    {
+        Seed = 1,
+        WaitForContent = true,
+        Device = new DeviceOptions { HasNetwork = true }
+    });
     private readonly Driver _driver = new();
     private readonly ScreenController _controller;
 

@@ -13,7 +13,11 @@ internal sealed class ParentDesk : IWindow, IDisposable
     /// <param name="mail">Null leaves it as it is shipped.</param>
     public ParentDesk(int probeStatus = 0, string site = "", string? home = null, string? mail = "hello@example.org")
     {
-        Host = new TestHost(new HostOptions { WaitForContent = true, Device = new DeviceOptions { HomeFolder = home, SystemLanguage = "en-GB", AppVersion = "1.2.3" } });
+        Host = new TestHost(new HostOptions
+        {
+            WaitForContent = true,
+            Device = new DeviceOptions { HomeFolder = home, SystemLanguage = "en-GB", AppVersion = "1.2.3" }
+        });
         typeof(Host).GetProperty(nameof(Stage.Host.Window))!.SetValue(Host.Host, this);
         if (probeStatus != 0)
             _internet = new SmallServer(context => context.Response.StatusCode = probeStatus);

@@ -181,6 +181,7 @@ public sealed class ParentGateTests
 
         public void SendEvent(string eventName) => Events.Add(eventName);
 
-        public void SendEvent(string eventName, EventProperties properties) => Events.Add($"{eventName} {string.Join(' ', properties.Values)}");
+        public void SendEvent(string eventName, EventProperties properties) =>
+            Events.Add($"{eventName} {string.Join(' ', properties.Values)}");
     }
 }

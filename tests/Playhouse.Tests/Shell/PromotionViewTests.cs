@@ -29,7 +29,8 @@ public sealed class PromotionViewTests : IDisposable
         var picture = new RawImage();
         var button = new AdButton { jsonPropertyKey = _key, _picture = picture, _showPosition = (-20, 0) };
         var place = _host.Root.Add("Canvas", new Canvas())
-            .Add("Button", LayoutRect.At(Alignment.Right, (300, 0)), button, new SceneObject("Picture", LayoutRect.At(Alignment.Center), picture))
+            .Add("Button", LayoutRect.At(Alignment.Right, (300, 0)), button,
+                new SceneObject("Picture", LayoutRect.At(Alignment.Center), picture))
             .Rect;
         HandOut(promoted.Split(' '));
         _host.Play(1.1f);

@@ -33,7 +33,11 @@ internal sealed class ScreenRig : Driver, IDisposable
             _defaultScreenSet = new ScreenSet { _screenDatas = [.. _screens.Select(s => new ScreenData(s.Key, () => Make(s.Value)))] },
         });
         Controller = Host.Root.Add("Screens", new UIController())
-            .Add(new ScreenController { _initilizeSelf = true, _screensLayerTemplate = new Template("Layer", () => new SceneObject("Layer", new Canvas())) });
+            .Add(new ScreenController
+            {
+                _initilizeSelf = true,
+                _screensLayerTemplate = new Template("Layer", () => new SceneObject("Layer", new Canvas()))
+            });
         Signals.Get<ParentGateCloseSignal>().AddListener(() => Reports.Add("closed"));
         Signals.Get<ParentalGatePassedSignal>().AddListener(isPassed => Reports.Add(isPassed ? "passed" : "failed"));
         Host.Frame();
@@ -47,7 +51,8 @@ internal sealed class ScreenRig : Driver, IDisposable
     public List<string> Reports { get; } = [];
 
     /// <summary>The names of the screens that can be seen, from back to front.</summary>
-    public string Seen => string.Join(' ', Host.Root.GetAllBelow<BaseScreen>().Select(seen => _screens.First(s => s.Value == seen).Key.Name));
+    public string Seen =>
+        string.Join(' ', Host.Root.GetAllBelow<BaseScreen>().Select(seen => _screens.First(s => s.Value == seen).Key.Name));
 
     public BaseScreen this[ScreenInternalID id] => _screens[id];
 
@@ -84,7 +89,12 @@ internal sealed class ScreenRig : Driver, IDisposable
         if (screen is ParentGateScreen gate)
         {
             close.Clicked.Add(gate.CloseParentGate);
-            gate._view = new ParentGateView { _questionText = root.Add("Sum").Add(new Label()), _answerTexts = Three<Label>(root), _answerImages = Three<Image>(root) };
+            gate._view = new ParentGateView
+            {
+                _questionText = root.Add("Sum").Add(new Label()),
+                _answerTexts = Three<Label>(root),
+                _answerImages = Three<Image>(root)
+            };
         }
         return root;
     }

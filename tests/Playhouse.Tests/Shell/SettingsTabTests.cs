@@ -93,7 +93,13 @@ public sealed class SettingsTabTests : IDisposable
         Tabs Tab(TabType type)
         {
             var panel = _popup.Add("Panel", at: _home);
-            return new Tabs { _type = type, _content = panel, colorButton = AddTitle(), scrollContent = panel.Add("List", at: (0, -5)).Transform };
+            return new Tabs
+            {
+                _type = type,
+                _content = panel,
+                colorButton = AddTitle(),
+                scrollContent = panel.Add("List", at: (0, -5)).Transform
+            };
         }
     }
 

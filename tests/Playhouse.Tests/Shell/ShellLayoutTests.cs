@@ -19,7 +19,8 @@ public sealed class ShellLayoutTests : IDisposable
         scene.Add("Panel", panel, new EmulateSafeArea { panel = panel }, new AspectDependentRectTransformPosition
         {
             _targetRectTransform = panel,
-            _ratioSizes = [At(ScreenResolutionType.Type4X3, 4), At(ScreenResolutionType.Type16X9, 16), At(ScreenResolutionType.Type16X9, 99)],
+            _ratioSizes = [At(ScreenResolutionType.Type4X3, 4), At(ScreenResolutionType.Type16X9, 16),
+                At(ScreenResolutionType.Type16X9, 99)],
         });
         scene.Add("Camera", new Camera { Area = new Rect(0, 0, width, height) });
         _host.Root.Add(scene);

@@ -36,7 +36,8 @@ public sealed class UserPreferencesTests : IDisposable
         Assert.Equal(
             [("a", "3", "Fox", 1.5f, -2), ("", "", "", 0, 0)],
             Shell.PastedStickers.Select(s => (s.id, s.lastUniqueNumber, s.key, s.localPositionX, s.localPositionY)));
-        Assert.Equal((IslandType.Zoo, true, 0.5f, 4, 9), (Shell.GarageName, Shell.IsStegozavr, Shell.MusicVolume, Shell.Session, Shell.TrackCounter));
+        Assert.Equal((IslandType.Zoo, true, 0.5f, 4, 9),
+            (Shell.GarageName, Shell.IsStegozavr, Shell.MusicVolume, Shell.Session, Shell.TrackCounter));
         Assert.Equal((12.5f, -1, 3), (Shell.GetCachedBookSize(7, "de"), Shell.GetCachedBookSize(7, ""), Prefs.Get("stars", 0)));
         Assert.Equal((9, true), (UserPreferences.Q7MenuScrollCurrentId, Shell.IsFromMainMenu));
         Assert.Empty(_host.Entries);

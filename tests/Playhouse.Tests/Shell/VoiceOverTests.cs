@@ -159,7 +159,8 @@ public sealed class VoiceOverTests : IDisposable
     {
         Languages.Add(language, "a = b");
         Languages.Code = language;
-        SpeechLocalizableData[] languages = [.. spoken.Split(' ').Select(l => new SpeechLocalizableData(Enum.Parse<SpeechDataLocaleType>(l), (Greeting, ["number-1"])))];
+        SpeechLocalizableData[] languages = [.. spoken.Split(' ').Select(l => new SpeechLocalizableData(Enum.Parse<SpeechDataLocaleType>(l),
+            (Greeting, ["number-1"])))];
         Player.SetCurrentSpeechData(new SpeechData(Key, languages));
         Say(Greeting);
 
@@ -176,7 +177,12 @@ public sealed class VoiceOverTests : IDisposable
         UserPreferences.Instance.IsPreviousSceneMenu = isFromMenu;
         _voice.Add(new IsPreviousSceneMenuSetter());
         _voice.Add(new GameTypeSpeech { speechPlayer = Player, _initialDelay = 1, OnLoadFromGame = new(() => loads++) });
-        _voice.Add(new SpeechCompletedEventInvoker { _speechDataContainer = Container, _speechType = MiniGameName, SpeechCompleted = new(() => ends++) });
+        _voice.Add(new SpeechCompletedEventInvoker
+        {
+            _speechDataContainer = Container,
+            _speechType = MiniGameName,
+            SpeechCompleted = new(() => ends++)
+        });
         Say(Greeting);
         _host.Play(0.9f);
         Assert.Equal(0, Count(MiniGameName));
@@ -200,7 +206,12 @@ public sealed class VoiceOverTests : IDisposable
             PlayCountReached = new(() => reached = true),
             PlayCountNotReached = new(() => reached = false),
         });
-        _voice.Add(new LimitedCombinedSpeechPlayer { _mainSpeechType = IntroductionEnd, _speechTypes = [Greeting], _onLimitExpiredSpeechTypes = [Praise] }).PlaySpeech();
+        _voice.Add(new LimitedCombinedSpeechPlayer
+        {
+            _mainSpeechType = IntroductionEnd,
+            _speechTypes = [Greeting],
+            _onLimitExpiredSpeechTypes = [Praise]
+        }).PlaySpeech();
         _host.Play(3);
 
         Assert.Equal([said], _completed);

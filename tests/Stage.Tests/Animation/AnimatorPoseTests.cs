@@ -50,7 +50,11 @@ public sealed class AnimatorPoseTests : IDisposable
     [Fact]
     public void Switched_off_it_leaves_the_pose_and_a_reset_brings_back_everything_at_once()
     {
-        var animator = _host.AddBear(new() { Parameters = [Parameter.Int("Mood", 3)], States = [new("Idle", Figures.Rest), new("Cheer", Movements.Cheer)] });
+        var animator = _host.AddBear(new()
+        {
+            Parameters = [Parameter.Int("Mood", 3)],
+            States = [new("Idle", Figures.Rest), new("Cheer", Movements.Cheer)]
+        });
         var drawn = Figures.PoseOf(animator.SceneObject);
         animator.Play("Cheer");
         animator.Set("Mood", 1);

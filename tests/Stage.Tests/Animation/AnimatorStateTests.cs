@@ -34,7 +34,8 @@ public sealed class AnimatorStateTests : IDisposable
         var animator = _host.AddBear(new()
         {
             Parameters = [Parameter.Trigger("Tap"), Parameter.Bool("Awake")],
-            States = [new("Idle", Figures.Rest) { Transitions = [new("Raise", "Tap", "Awake")] }, new("Raise", Figures.Raise) { Transitions = [new("Idle")] }],
+            States = [new("Idle", Figures.Rest) { Transitions = [new("Raise", "Tap", "Awake")] },
+                new("Raise", Figures.Raise) { Transitions = [new("Idle")] }],
         });
         animator.Set("Tap");
         _host.Play(0.1f);
@@ -80,7 +81,8 @@ public sealed class AnimatorStateTests : IDisposable
         animator.Set("Speed", 2);
 
         Assert.Equal("Idle", animator.Current.StateName);
-        Assert.Equal(["Bear:Animator has no state \"Angry\"", "Bear:Animator has no parameter \"Speed\""], _host.Entries.Select(e => e.Text));
+        Assert.Equal(["Bear:Animator has no state \"Angry\"", "Bear:Animator has no parameter \"Speed\""],
+            _host.Entries.Select(e => e.Text));
     }
 
     [Fact]
@@ -190,7 +192,8 @@ public sealed class AnimatorStateTests : IDisposable
         Clock.Scale = 0;
         _host.Play(0.6f);
 
-        Assert.Equal(["enter idle", "exit idle", "enter raise", "exit raise", "enter idle", "later idle", "later raise", "later idle"], heard);
+        Assert.Equal(["enter idle", "exit idle", "enter raise", "exit raise", "enter idle", "later idle", "later raise", "later idle"],
+            heard);
     }
 
     [Fact]

@@ -29,7 +29,8 @@ public sealed class ClipTests : IDisposable
     {
         var calls = new List<string>();
         var clip = new Clip("ring", 0.5f,
-            Clip.Call<Bell>(0, b => b.Ring(calls, 1)), Clip.Call<Bell>(0.3f, b => b.Ring(calls, 2)), Clip.Call(0.4f, () => throw new InvalidOperationException("oops")))
+            Clip.Call<Bell>(0, b => b.Ring(calls, 1)), Clip.Call<Bell>(0.3f, b => b.Ring(calls, 2)),
+            Clip.Call(0.4f, () => throw new InvalidOperationException("oops")))
         { Loops = true };
         _bear.Add(new Bell());
         _player.Play(clip);
@@ -74,11 +75,13 @@ public sealed class ClipTests : IDisposable
     [Fact]
     public void Parts_are_found_by_name_path_or_beginning()
     {
-        var clip = new Clip("all", 1, Clip.Turn("arm*", (0, 10)), Clip.Turn("head/eye-left", (0, 20)), Clip.Turn("body/eye-right", (0, 30)));
+        var clip = new Clip("all", 1, Clip.Turn("arm*", (0, 10)), Clip.Turn("head/eye-left", (0, 20)),
+            Clip.Turn("body/eye-right", (0, 30)));
         _player.Play(clip, 0);
         _host.Frame();
 
-        Assert.Equal("10 10 20 0", string.Join(' ', new[] { "arm-left", "arm-right", "eye-left", "eye-right" }.Select(p => MathF.Round(_bear.Part(p).Angle))));
+        Assert.Equal("10 10 20 0",
+            string.Join(' ', new[] { "arm-left", "arm-right", "eye-left", "eye-right" }.Select(p => MathF.Round(_bear.Part(p).Angle))));
     }
 
     [Fact]

@@ -24,7 +24,8 @@ public sealed class ColliderTests : IDisposable
     [InlineData(0, -1, 1, -1.9f, 0, true)]
     [InlineData(0, 3, 1, 5.9f, 0, true)]
     [InlineData(0, 0, 1, 0, 0, false)]
-    public void A_shape_turns_stretches_and_mirrors_with_its_object(float angle, float scaleX, float scaleY, float x, float y, bool isInside)
+    public void A_shape_turns_stretches_and_mirrors_with_its_object(float angle, float scaleX, float scaleY, float x, float y,
+        bool isInside)
     {
         var box = new BoxCollider { Size = (2, 1), Offset = (1, 0) };
         var parent = _host.Root.Add("Parent", (10, 0), new SceneObject("Box", box));

@@ -169,7 +169,8 @@ public sealed class TriggerTests : IDisposable
         protected internal override void OnStep()
         {
             Transform.LocalPosition += (0.01f, 0, 0);
-            _coin ??= SceneObject.Scene!.Root.Add("Coin", Transform.Position, new CircleCollider { IsTrigger = true }, new Listener(heard) { Starts = true });
+            _coin ??= SceneObject.Scene!.Root.Add("Coin", Transform.Position, new CircleCollider { IsTrigger = true },
+                new Listener(heard) { Starts = true });
         }
     }
 

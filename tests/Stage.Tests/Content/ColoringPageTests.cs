@@ -49,7 +49,8 @@ public sealed class ColoringPageTests
     [InlineData($"<path d='M200 0V1050 M400 0V1050 M600 0V1050 M800 0V1050 M1000 0V1050 M1200 0V1050 M0 200H1400 M0 400H1400 M0 600H1400 M0 800H1400 M0 960H1400' {Outlined}/>",
         "A page to color has up to 40 areas, this one has 42: leave some lines out, or open")]
     [InlineData("<rect x='30' y='20' width='50' height='50' fill='#eeeeee'/>", "The color at (31, 21) is neither white nor cocoa: ")]
-    [InlineData("<g id='light'><rect x='30' y='20' width='50' height='50' fill='#ffff00'/></g>", "The color at (31, 21) is neither white nor cocoa: ")]
+    [InlineData("<g id='light'><rect x='30' y='20' width='50' height='50' fill='#ffff00'/></g>",
+        "The color at (31, 21) is neither white nor cocoa: ")]
     [InlineData("<g><g id='light'/></g>", "The group \"light\" stands inside of another: move it to the end of the file")]
     public void What_cant_be_colored_fails_the_build(string shapes, string fault)
     {
@@ -65,7 +66,8 @@ public sealed class ColoringPageTests
         using var folder = new PackedFolder(("book/pages/house.svg", Page(House)), ("book/house-icon.svg", Page(House)));
 
         Assert.False(folder.Build());
-        Assert.Contains("house.svg: error PACK002: \"house-icon\" is made from this drawing, and is also the name of ", Assert.Single(folder.Told));
+        Assert.Contains("house.svg: error PACK002: \"house-icon\" is made from this drawing, and is also the name of ",
+            Assert.Single(folder.Told));
     }
 
     [Fact]

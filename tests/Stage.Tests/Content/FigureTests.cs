@@ -10,9 +10,11 @@ public sealed class FigureTests
         "<g id=\"tail\" data-pivot=\"30 10\">" + Box("brown", 26, 6, 14, 8) + "</g>" +
         "<g clip-path=\"url(#all)\" fill-opacity=\".8\"><g id=\"head\" data-pivot=\"20 15\">" +
         Box("orange", 10, 2, 20, 16) +
-        "<g id=\"eye-left\"><g id=\"lids.open\">" + Box("white", 12, 5, 4, 4) + "</g><g id=\"lids.closed\">" + Box("black", 12, 7, 4, 1) + "</g></g>" +
+        "<g id=\"eye-left\"><g id=\"lids.open\">" + Box("white", 12, 5, 4, 4) + "</g><g id=\"lids.closed\">" + Box("black", 12, 7, 4, 1)
+            + "</g></g>" +
         Box("red", 13, 4, 10, 3) +
-        "<g id=\"eye-right\"><g id=\"lids.open\">" + Box("white", 22, 5, 4, 4) + "</g><g id=\"lids.closed\">" + Box("black", 22, 7, 4, 1) + "</g></g>" +
+        "<g id=\"eye-right\"><g id=\"lids.open\">" + Box("white", 22, 5, 4, 4) + "</g><g id=\"lids.closed\">" + Box("black", 22, 7, 4, 1)
+            + "</g></g>" +
         "<g id=\"hat\" data-pivot=\"20 2\"/>" +
         Box("pink", 18, 10, 4, 4) +
         "</g></g>");
@@ -188,5 +190,6 @@ public sealed class FigureTests
 
     private static string[] Names(SceneObject of) => [.. of.Transform.Children.Select(c => c.SceneObject.Name)];
 
-    private static void Near(Vector2 expected, Vector2 actual) => Assert.True(Vector2.Distance(expected, actual) < 0.006f, $"{expected} or near, not {actual}");
+    private static void Near(Vector2 expected, Vector2 actual) =>
+        Assert.True(Vector2.Distance(expected, actual) < 0.006f, $"{expected} or near, not {actual}");
 }

@@ -23,7 +23,8 @@ public sealed class OutlineTests
     [Fact]
     public void A_collider_takes_the_outline_of_its_flipped_picture()
     {
-        using var folder = new PackedFolder(("toys/moon.svg", Drawn("""<circle cx="10" cy="10" r="9"/><rect x="16" y="7" width="23" height="6"/>""")));
+        using var folder = new PackedFolder(("toys/moon.svg",
+            Drawn("""<circle cx="10" cy="10" r="9"/><rect x="16" y="7" width="23" height="6"/>""")));
         using var host = folder.Open();
         Content.Load("toys");
         host.Frame();

@@ -6,11 +6,16 @@ public sealed class PackBuilderTests
 {
     [Theory]
     [InlineData("art/broken.svg", "<svg><g></svg>", "art/broken.svg(1,11): error PACK001: ")]
-    [InlineData("art/no-size.svg", "<svg xmlns='http://www.w3.org/2000/svg'/>", "art/no-size.svg(1,2): error PACK001: The drawing needs a viewBox")]
-    [InlineData("art/text.svg", "<svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 9 9'><text>A</text></svg>", "art/text.svg(1,60): error PACK001: Drawings have no <text>")]
-    [InlineData("art/path.svg", "<svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 9 9'><path d='M1 L foo'/></svg>", "art/path.svg(1,60): error PACK001: The path's d=")]
-    [InlineData("art/link.svg", "<svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 9 9'><g fill='url(#fur)'/></svg>", "art/link.svg(1,60): error PACK001: Nothing in the <defs> is called \"fur\"")]
-    [InlineData("art/empty.svg", "<svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 9 9'><g id='a'/></svg>", "art/empty.svg: error PACK001: The drawing shows nothing")]
+    [InlineData("art/no-size.svg", "<svg xmlns='http://www.w3.org/2000/svg'/>",
+        "art/no-size.svg(1,2): error PACK001: The drawing needs a viewBox")]
+    [InlineData("art/text.svg", "<svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 9 9'><text>A</text></svg>",
+        "art/text.svg(1,60): error PACK001: Drawings have no <text>")]
+    [InlineData("art/path.svg", "<svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 9 9'><path d='M1 L foo'/></svg>",
+        "art/path.svg(1,60): error PACK001: The path's d=")]
+    [InlineData("art/link.svg", "<svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 9 9'><g fill='url(#fur)'/></svg>",
+        "art/link.svg(1,60): error PACK001: Nothing in the <defs> is called \"fur\"")]
+    [InlineData("art/empty.svg", "<svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 9 9'><g id='a'/></svg>",
+        "art/empty.svg: error PACK001: The drawing shows nothing")]
     [InlineData("art/photo.png", "no picture", "art/photo.png: error PACK001: ")]
     [InlineData("art/noise.opus", "no sound", "art/noise.opus: error PACK001: The sound is damaged: ")]
     [InlineData("art/silence.opus", "", "art/silence.opus: error PACK001: This is no Opus sound")]

@@ -54,7 +54,8 @@ public sealed class LanguageTests : IDisposable
         Languages.Code = "default";
 
         Assert.Equal("en Play, a bear", $"{Languages.Code} {Languages.Text("play")}, {Languages.Text("cover")}");
-        Assert.Equal("a bear, a bear, plain", $"{Languages.Text("cover", "ru")}, {Languages.Text("cover", "fr")}, {Languages.Text("play", "default")}");
+        Assert.Equal("a bear, a bear, plain",
+            $"{Languages.Text("cover", "ru")}, {Languages.Text("cover", "fr")}, {Languages.Text("play", "default")}");
         Assert.False(Languages.Has("default"));
         Assert.Empty(_host.Entries);
     }

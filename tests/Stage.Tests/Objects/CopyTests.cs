@@ -13,7 +13,15 @@ public sealed class CopyTests : IDisposable
         var bear = new SceneObject("Bear");
         var nose = bear.Add("Nose", at: (0, 1));
         nose.Active = false;
-        var settings = new Settings { _size = 3, _nose = nose, _outside = outside, _spots = { nose, outside }, _facts = { Place = nose }, _set = { nose } };
+        var settings = new Settings
+        {
+            _size = 3,
+            _nose = nose,
+            _outside = outside,
+            _spots = { nose, outside },
+            _facts = { Place = nose },
+            _set = { nose }
+        };
         settings._pile.Push(1);
         settings._pile.Push(2);
         settings._pressed.Add(() => nose.Name = "Red nose");

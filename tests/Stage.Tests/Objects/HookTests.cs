@@ -18,7 +18,8 @@ public sealed class HookTests : IDisposable
         _host.Root.Add(tree);
         _host.Frame();
 
-        Assert.Equal("D wake, C wake, D enable, C enable, D start, C start, D frame, C frame, D late, C late", Told(c => c[0] is 'C' or 'D'));
+        Assert.Equal("D wake, C wake, D enable, C enable, D start, C start, D frame, C frame, D late, C late",
+            Told(c => c[0] is 'C' or 'D'));
     }
 
     [Fact]
@@ -30,7 +31,8 @@ public sealed class HookTests : IDisposable
         _host.Root.Add("Shower", new Teller(_calls) { AtStart = () => hidden.Active = true });
         _host.Frame();
 
-        Assert.Equal("Shower start, Hidden enable, Hidden start, Shower frame, Hidden frame", Told(c => !c.Contains("late") && c != "Shower wake" && c != "Shower enable"));
+        Assert.Equal("Shower start, Hidden enable, Hidden start, Shower frame, Hidden frame",
+            Told(c => !c.Contains("late") && c != "Shower wake" && c != "Shower enable"));
     }
 
     [Fact]
@@ -134,7 +136,8 @@ public sealed class HookTests : IDisposable
         _calls.Clear();
         top.DestroyNow();
 
-        Assert.Equal("Low destroy, Low disable, Middle destroy, Middle disable, Top destroy, Top disable", string.Join(", ", _calls.Order()));
+        Assert.Equal("Low destroy, Low disable, Middle destroy, Middle disable, Top destroy, Top disable",
+            string.Join(", ", _calls.Order()));
         Assert.Equal([saved], _host.Root.Transform.Children.Select(c => c.SceneObject));
         Assert.Null(middle.Alive());
     }

@@ -196,7 +196,8 @@ public sealed class ParticleEmitterTests : IDisposable
     [Fact]
     public void A_popped_bubble_ends_and_fires_a_child_effect_where_it_was()
     {
-        var (bubbles, splash) = AddPair(new() { Burst = 3, Loops = false, Shape = new BoxShape { Size = (9, 9) }, Life = 9 }, new() { Life = 9 });
+        var (bubbles, splash) = AddPair(new() { Burst = 3, Loops = false, Shape = new BoxShape { Size = (9, 9) }, Life = 9 },
+            new() { Life = 9 });
         _host.Frame();
 
         ref var bubble = ref bubbles.Particles[1];

@@ -86,7 +86,15 @@ public sealed class ParticleLookTests : IDisposable
     [Fact]
     public void Particles_are_moved_by_their_speed_their_velocity_and_their_force()
     {
-        var emitter = Add(new() { Shape = new ConeShape { Opening = 0 }, Speed = 2, Velocity = (1, 0), Force = (0, -4), Spin = 90, Life = 9 });
+        var emitter = Add(new()
+        {
+            Shape = new ConeShape { Opening = 0 },
+            Speed = 2,
+            Velocity = (1, 0),
+            Force = (0, -4),
+            Spin = 90,
+            Life = 9
+        });
         _host.Play(1);
         var particle = emitter.Particles[0];
         Assert.Equal(new Vector3(1, 0), new Vector3(MathF.Round(particle.Position.X, 1), MathF.Round(particle.Position.Y, 1)));

@@ -64,7 +64,8 @@ public sealed class CurvedPathTests : IDisposable
     public void The_nearest_place_lies_on_the_curve()
     {
         Vector3[] circle =
-            [(2, 0), (2, 1.1f), (1.1f, 2), (0, 2), (-1.1f, 2), (-2, 1.1f), (-2, 0), (-2, -1.1f), (-1.1f, -2), (0, -2), (1.1f, -2), (2, -1.1f)];
+            [(2, 0), (2, 1.1f), (1.1f, 2), (0, 2), (-1.1f, 2), (-2, 1.1f), (-2, 0), (-2, -1.1f), (-1.1f, -2), (0, -2), (1.1f, -2),
+                (2, -1.1f)];
         var path = Add(new CurvedPath { Points = circle, Kind = PathKind.Bezier, IsClosed = true });
 
         foreach (var share in new[] { 0.002f, 0.03f, 0.125f, 0.51f, 0.6f, 0.998f })

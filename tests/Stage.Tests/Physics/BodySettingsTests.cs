@@ -102,7 +102,8 @@ public sealed class BodySettingsTests : IDisposable
     [Fact]
     public void A_copy_has_the_settings_and_stands_still()
     {
-        var body = Add(new Body { Mass = 7, Kind = BodyKind.Kinematic, Frozen = BodyAxes.X, CenterOfMass = (0, -1), Inertia = 3 }, Shapes.Make("box"));
+        var body = Add(new Body { Mass = 7, Kind = BodyKind.Kinematic, Frozen = BodyAxes.X, CenterOfMass = (0, -1), Inertia = 3 },
+            Shapes.Make("box"));
         body.Velocity = (0, 5);
         _host.Play(0.5f);
         var copy = body.SceneObject.Copy().Get<Body>()!;
@@ -136,7 +137,9 @@ public sealed class BodySettingsTests : IDisposable
     [Fact]
     public void Told_all_before_it_wakes_it_begins_with_that()
     {
-        var thing = _host.Root.Add(new SceneObject("Thing", Shapes.Make("box"), new Body { Mass = 2, GravityFactor = 0 }) { Active = false });
+        var thing = _host.Root.Add(new SceneObject("Thing", Shapes.Make("box"),
+            new Body { Mass = 2, GravityFactor = 0 })
+        { Active = false });
         var body = thing.Get<Body>()!;
         (body.Position, body.Angle, body.Velocity, body.AngularVelocity) = ((3, 4), 30, (1, 0), 90);
         body.AddImpulse((100, 0));

@@ -81,14 +81,18 @@ public sealed class ContactTests : IDisposable
     public void What_only_code_moves_meets_others_without_being_pushed()
     {
         _host.Root.Add("Wall", (2, 0), Shapes.Make("box"));
-        var shapes = new[] { -3f, 0 }.Select(x => _host.Root.Add("Shape", (x, 0.4f * x), Shapes.Make("box"), new Body { Kind = BodyKind.Kinematic }, new Listener(_heard))).ToArray();
+        var shapes = new[] { -3f,
+            0 }.Select(x =>
+                _host.Root.Add("Shape", (x, 0.4f * x), Shapes.Make("box"), new Body { Kind = BodyKind.Kinematic },
+                    new Listener(_heard))).ToArray();
         for (var i = 1; i <= 60; i++)
         {
             foreach (var shape in shapes)
                 shape.Transform.Position += (0.03f, 0);
             _host.Frame();
         }
-        Assert.Equal([(-1.2f, -1.2f, 0), (1.8f, 0, 0)], shapes.Select(s => (MathF.Round(s.Transform.Position.X, 3), s.Transform.Position.Y, s.Transform.Angle)));
+        Assert.Equal([(-1.2f, -1.2f, 0), (1.8f, 0, 0)],
+            shapes.Select(s => (MathF.Round(s.Transform.Position.X, 3), s.Transform.Position.Y, s.Transform.Angle)));
         Assert.Contains("Shape enter Wall to the left", _heard);
     }
 

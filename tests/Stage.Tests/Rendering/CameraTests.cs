@@ -106,7 +106,8 @@ public sealed class CameraTests : IDisposable
     {
         var (asker, camera) = (new Asker(), new Camera());
         Scenes.Active.Root.Add("All", asker,
-            new SceneObject("Off", new Camera { Enabled = false }), new SceneObject("Above", new Camera { Depth = 1 }), new SceneObject("Camera", camera));
+            new SceneObject("Off", new Camera { Enabled = false }), new SceneObject("Above", new Camera { Depth = 1 }),
+            new SceneObject("Camera", camera));
         Assert.Same(camera, asker.Found);
     }
 

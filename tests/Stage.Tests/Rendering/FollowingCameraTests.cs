@@ -169,7 +169,8 @@ public sealed class FollowingCameraTests : IDisposable
             _host.Frame();
             var step = View - last;
             Assert.True(step.Length < 1.2f, $"jumps by {step} in frame {frame}");
-            Assert.True(lastStep is not { } before || Vector3.Distance(before, step) < 0.1f, $"jerks by {step - lastStep} in frame {frame}");
+            Assert.True(lastStep is not { } before || Vector3.Distance(before, step) < 0.1f,
+                $"jerks by {step - lastStep} in frame {frame}");
             (last, lastStep) = (View, step);
         }
         Assert.Equal(0, Vector3.Distance(_following.Target!.Position + new Vector3(0, 0, -10), View), 0.001f);

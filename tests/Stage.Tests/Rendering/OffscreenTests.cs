@@ -119,7 +119,8 @@ public sealed class OffscreenTests : IDisposable
     public void The_drawn_picture_can_be_taken_in_parts()
     {
         Begin(drawsOnlyShots: false);
-        _host.Root.Add("thing", at: (2, 1), new SpriteRenderer { Sprite = Pictures.Halves(_red, Color.White), Color = Color.White.WithAlpha(0.5f) });
+        _host.Root.Add("thing", at: (2, 1),
+            new SpriteRenderer { Sprite = Pictures.Halves(_red, Color.White), Color = Color.White.WithAlpha(0.5f) });
         _host.Frame();
 
         Assert.Equal((1920, 1080), (Screen.TakeScreenshot().Width, Screen.TakeScreenshot().Height));
@@ -146,7 +147,8 @@ public sealed class OffscreenTests : IDisposable
         for (var y = 0; y < 10; y++)
             painting.Edit(0, y, 10).Fill(_red);
 
-        AssertColors(("#ff0000", (0.6f, 0.25f)), ("#ff0000", (-0.95f, -0.45f)), ("#90a0b0", (0.4f, 0.25f)), ("#90a0b0", (0.6f, 0.35f)), ("#90a0b0", (0.6f, 0.15f)));
+        AssertColors(("#ff0000", (0.6f, 0.25f)), ("#ff0000", (-0.95f, -0.45f)), ("#90a0b0", (0.4f, 0.25f)), ("#90a0b0", (0.6f, 0.35f)),
+            ("#90a0b0", (0.6f, 0.15f)));
 
         Assert.Equal(0, Garbage.Of(() =>
         {

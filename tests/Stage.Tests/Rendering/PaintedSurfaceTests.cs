@@ -27,7 +27,11 @@ public sealed class PaintedSurfaceTests : IDisposable
     [Fact]
     public void Mirrored_sprites_and_parts_of_a_picture_find_theirs_too()
     {
-        var sprite = new SpriteRenderer { Sprite = new Sprite(_painting, new Rect(100, 0, 50, 50)) { Pivot = (0, 0), PixelsPerUnit = 50 }, FlipX = true };
+        var sprite = new SpriteRenderer
+        {
+            Sprite = new Sprite(_painting, new Rect(100, 0, 50, 50)) { Pivot = (0, 0), PixelsPerUnit = 50 },
+            FlipX = true
+        };
         _host.Root.Add("painting", sprite);
 
         AssertNear((120, 45), sprite.PixelAt((-0.4f, 0.9f)));

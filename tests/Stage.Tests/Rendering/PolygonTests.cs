@@ -27,7 +27,8 @@ public sealed class PolygonTests
             Vector2[][] paths =
             [
                 Star(random, (0, 0), 4, 10, 60),
-                Star(random, (-1.8f, 0.3f), 0.3f, 1.6f, 20), Star(random, (1.8f, 0.3f), 0.3f, 1.6f, 20), Star(random, (0.1f, -2.5f), 0.1f, 1f, 9),
+                Star(random, (-1.8f, 0.3f), 0.3f, 1.6f, 20), Star(random, (1.8f, 0.3f), 0.3f, 1.6f, 20),
+                Star(random, (0.1f, -2.5f), 0.1f, 1f, 9),
             ];
             Assert.Equal(Around(paths[0]) - paths[1..].Sum(Around), AreaOf(paths), 0.01f);
         }

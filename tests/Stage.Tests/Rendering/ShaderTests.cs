@@ -22,7 +22,8 @@ public sealed class ShaderTests : IClassFixture<ShaderTests.SharedWindow>, IDisp
     [Theory]
     [InlineData("Sky", "_ColorTop #ff0000 _ColorMidTop #00ff00 _ColorMidBot #0000ff _ColorBot #ffffff",
         "0 1.99 #ff0000, 0 0.667 #00ff00, 0 0 #008080, 0 -0.667 #0000ff, 0 -1.99 #ffffff")]
-    [InlineData("Sky", "_ColorTop #303030 _ColorMidTop #202020 _ColorMidBot #101010 _ColorBot #000000", "0 1 #242424, 0 0 #181818, 0 -1 #0c0c0c")]
+    [InlineData("Sky", "_ColorTop #303030 _ColorMidTop #202020 _ColorMidBot #101010 _ColorBot #000000",
+        "0 1 #242424, 0 0 #181818, 0 -1 #0c0c0c")]
     [InlineData("Twilight", "_MainTex halves", "0 1 #ffffff, 0 -1 #ff0000")]
     [InlineData("Twilight", "_MainTex halves _Color #404040", "0 1 #404040, 0 -1 #131313")]
     [InlineData("Curtain", "_MaskTex ramp _MaskValue 0 _TransitionColor #ff0000", "-1.9 0 #000000, 1.9 0 #000000")]
@@ -33,7 +34,8 @@ public sealed class ShaderTests : IClassFixture<ShaderTests.SharedWindow>, IDisp
     [InlineData("Juice", "_Colors #ff0000 _ColorsCount 1", "0 -1.9 #ff0000, 0 1.9 #ff0000")]
     [InlineData("Juice", "_ColorsCount 0", "0 0 #000000")]
     [InlineData("Custom/LineShader", "_MainTex left _DotsTex white global _DotsTintColor #ff0000", "-1 0 #ffffff, 1 0 #ff0000")]
-    [InlineData("Custom/LineShader", "_MainTex left _DotsTex white global _DotsAlphaFactor 0.5 global _LineAlphaFactor 0", "-1 0 #808080, 1 0 #808080")]
+    [InlineData("Custom/LineShader", "_MainTex left _DotsTex white global _DotsAlphaFactor 0.5 global _LineAlphaFactor 0",
+        "-1 0 #808080, 1 0 #808080")]
     [InlineData("Custom/LineShader", "_MainTex left", "-1 0 #ffffff, 1 0 #000000")]
     [InlineData("Mirror", "_MainTex left", "-0.05 0 #ffffff, 0.05 0 #000000")]
     [InlineData("Mirror", "_MainTex left _Mirror 0.1", "-0.05 0 #ffffff, 0.05 0 #4d4d4d, 0.35 0 #4d4d4d, 0.45 0 #000000")]
@@ -43,9 +45,11 @@ public sealed class ShaderTests : IClassFixture<ShaderTests.SharedWindow>, IDisp
     [InlineData("ColoringPage", "_MainTex left _LinesTex halves", "-1 -1 #ff0000, 1 -1 #000000")]
     [InlineData("BookPlayer/Default", "_MainTex halves", "0 1 #ffffff, 0 -1 #ff0000")]
     [InlineData("BookPlayer/Default", "_MainTex halves _SecondTex left", "-1 1 #ffffff, -1 -1 #ff0000, 1 1 #000000")]
-    [InlineData("BookPlayer/Default", "MASK on _MaskRect -1,-0.5,1.5,9", "0 0 #ffffff, 0 1.9 #ffffff, -1.1 0 #000000, 0 -0.6 #000000, 1.6 0 #000000")]
+    [InlineData("BookPlayer/Default", "MASK on _MaskRect -1,-0.5,1.5,9",
+        "0 0 #ffffff, 0 1.9 #ffffff, -1.1 0 #000000, 0 -0.6 #000000, 1.6 0 #000000")]
     [InlineData("BookPlayer/Default", "_MaskRect 0,0,0,0 global _PopupClipRect 0,0,0,0", "0 0 #ffffff")]
-    [InlineData("BookPlayer/DefaultPopup", "global _PopupClipRect -0.1,-0.2,0.05,1", "0 0 #ffffff, -0.9 0 #ffffff, -1 0 #000000, 0.5 0 #000000, 0 -1.04 #ffffff, 0 -1.12 #000000, 0 1.9 #ffffff")]
+    [InlineData("BookPlayer/DefaultPopup", "global _PopupClipRect -0.1,-0.2,0.05,1",
+        "0 0 #ffffff, -0.9 0 #ffffff, -1 0 #000000, 0.5 0 #000000, 0 -1.04 #ffffff, 0 -1.12 #000000, 0 1.9 #ffffff")]
     [InlineData("BookPlayer/DefaultPopupA8", "_MainTex halves", "0 -1 #ffffff")]
     [InlineData("BookPlayer/DefaultARPaint", "_MainTex left", "-1 0 #ffffff, 1 0 #000000")]
     [InlineData("BookPlayer/DefaultARPaint", "_MainTex left _ARTex halves", "-1 1 #ffffff, -1 -1 #ff0000, 1 -1 #000000")]
@@ -55,14 +59,17 @@ public sealed class ShaderTests : IClassFixture<ShaderTests.SharedWindow>, IDisp
     [InlineData("BookPlayer/Glow", "_Center 2 _Size 100 _Pow 0.0001", "0 0 #000000, 1.9 1.9 #000000")]
     [InlineData("BookPlayer/GlowA8", "_MainTex halves _Opacity 0.5 _Size 0", "0 1 #808080, 0 -1 #808080")]
     [InlineData("BookPlayer/SoftParticlesPopupAdditive", "_MainTex halves", "0 1 #ffffff, 0 -1 #ff0000")]
-    [InlineData("BookPlayer/Coloring", "_OldColor #ff0000 _Color #0000ff _AnimationTex ramp _Transition 0.5", "-1.9 0 #0000ff, 1.9 0 #ff0000")]
+    [InlineData("BookPlayer/Coloring", "_OldColor #ff0000 _Color #0000ff _AnimationTex ramp _Transition 0.5",
+        "-1.9 0 #0000ff, 1.9 0 #ff0000")]
     [InlineData("BookPlayer/Coloring", "_OldColor #ff0000 _Color #0000ff _AnimationTex ramp _Transition 1", "1.9 0 #0000ff")]
     [InlineData("BookPlayer/Coloring", "_OldColor #00ff00 _Color #0000ff _AnimationTex halves BRUSH on", "0 1 #ffffff, 0 -1 #ff0000")]
-    [InlineData("BookPlayer/ScrollText", "_MainTex halves _ScrollTextClipRect 0.25,0.25,0.75,0.75", "0 0.9 #ffffff, 0 -0.9 #ff0000, 0 1.1 #000000, -1.1 0 #000000")]
+    [InlineData("BookPlayer/ScrollText", "_MainTex halves _ScrollTextClipRect 0.25,0.25,0.75,0.75",
+        "0 0.9 #ffffff, 0 -0.9 #ff0000, 0 1.1 #000000, -1.1 0 #000000")]
     [InlineData("BookPlayer/ScrollText", "_MainTex halves _Scroll -0.25", "0 1.1 #000000, 0 0.9 #ffffff, 0 -0.9 #ffffff, 0 -1.1 #ff0000")]
     [InlineData("BookPlayer/PagesPanelItem", "_MainTex halves _ButtonTex left _Active 1", "-1 -1 #ffb82e, 1 -1 #ff0000, 1.95 0 #000000")]
     [InlineData("BookPlayer/PagesPanelItem", "_MainTex halves", "0 1 #ffffff")]
-    [InlineData("BookPlayer/Font", "_TextClipRect -0.1,-0.2,0.1,0.2 _ClipFade 1000,5,1000,1000", "0 1 #ffffff, 0 1.12 #000000, 0 0 #ffffff, 0 -0.54 #808080, 1 0 #000000")]
+    [InlineData("BookPlayer/Font", "_TextClipRect -0.1,-0.2,0.1,0.2 _ClipFade 1000,5,1000,1000",
+        "0 1 #ffffff, 0 1.12 #000000, 0 0 #ffffff, 0 -0.54 #808080, 1 0 #000000")]
     [InlineData("BookPlayer/Font", "_TextClipRect -0.1,-0.02,0.1,0.02 _Angle -90", "0 0.9 #ffffff, 0 1 #000000, 0.2 0 #000000")]
     [InlineData("JigsawPiece", "_MainTex left _ImageTex halves", "-1 1 #ffffff, -1 -1 #ff0000, 1 1 #000000")]
     [InlineData("JigsawGuide", "_MainTex halves", "0 -1 #ff0000")]
@@ -131,7 +138,8 @@ public sealed class ShaderTests : IClassFixture<ShaderTests.SharedWindow>, IDisp
         Shaders.Global.SetTexture("_GlobalReflectionTexture", seen);
         Shaders.Global.SetNumber("_GlobalReflectionVisibility", 1);
         _host.Root.Add("mirror", new Camera { Target = seen, Layers = 1 });
-        _host.Root.Add("house", at: (0, 1.5f), new SpriteRenderer { Sprite = Pictures.Halves(top: new Color(1, 0, 0), bottom: Color.White) });
+        _host.Root.Add("house", at: (0, 1.5f),
+            new SpriteRenderer { Sprite = Pictures.Halves(top: new Color(1, 0, 0), bottom: Color.White) });
         var water = new SpriteRenderer { Sprite = Pictures.Plain(new Color(0, 0, 1)), Material = Material.From("WaterReflection") };
         _host.Root.Add("water", at: (0, 0.5f), water).Layer = 1;
 

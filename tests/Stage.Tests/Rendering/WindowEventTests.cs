@@ -85,5 +85,6 @@ public sealed class WindowEventTests
     }
 
     private int? Touch(SDL_EventType type, ulong finger, SDL_TouchID device = (SDL_TouchID)7ul) =>
-        _reader.Read(new SDL_Event { tfinger = { type = type, touchID = device, fingerID = (SDL_FingerID)finger } }, 960, 540)?.Pointer.Source;
+        _reader.Read(new SDL_Event { tfinger = { type = type, touchID = device, fingerID = (SDL_FingerID)finger } }, 960,
+            540)?.Pointer.Source;
 }

@@ -150,7 +150,8 @@ public sealed class WindowTests : IDisposable
         var tooLarge = new Texture(100_000, 1, new byte[400_000]) { Name = "river" };
         var released = new Texture(1, 1, [0, 0, 0, 255]);
         released.Release();
-        Add(-2, new SpriteRenderer { Sprite = new Sprite(tooLarge) { PixelsPerUnit = 100_000, Pivot = (50_000, 0) } }).Transform.Scale = (1, 100_000, 1);
+        Add(-2, new SpriteRenderer { Sprite = new Sprite(tooLarge) { PixelsPerUnit = 100_000, Pivot = (50_000, 0) } })
+            .Transform.Scale = (1, 100_000, 1);
         Add(2, new SpriteRenderer { Sprite = new Sprite(released) { PixelsPerUnit = 1 } });
         _host.Frame();
 

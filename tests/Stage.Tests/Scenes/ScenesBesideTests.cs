@@ -94,7 +94,8 @@ public sealed class ScenesBesideTests : IDisposable
     public void A_scene_is_built_from_its_own_pack_and_changes_no_name_of_the_active_one()
     {
         _host.Dispose();
-        using var folder = new PackedFolder(("meadow/cloud.svg", Drawn(Box("white"))), ("pond/cloud.svg", Drawn(Box("gray"))), ("pond/fish.svg", Drawn(Box("red"))));
+        using var folder = new PackedFolder(("meadow/cloud.svg", Drawn(Box("white"))), ("pond/cloud.svg", Drawn(Box("gray"))),
+            ("pond/fish.svg", Drawn(Box("red"))));
         using var host = folder.Open();
         Scenes.Register("meadow", () => new Small("A", "meadow"));
         Scenes.Register("pond", () => new Small("B", "pond"));

@@ -1,6 +1,8 @@
 namespace Stage.Tests;
 
-/// <summary>Sounds by name, in places and under water. A set's sounds have levels of their own, so that what is heard tells them apart.</summary>
+/// <summary>
+/// Sounds by name, in places and under water. A set's sounds have levels of their own, so that what is heard tells them apart.
+/// </summary>
 public sealed class SoundSetTests : IDisposable
 {
     private readonly TestHost _host = new();
@@ -129,7 +131,8 @@ public sealed class SoundSetTests : IDisposable
     }
 
     private static SoundClip Wave(float frequency) =>
-        SoundClip.FromSamples("wave", [.. Enumerable.Range(0, 4800).Select(i => 0.5f * MathF.Sin(i * frequency * 2 * MathF.PI / Mixer.Rate))]);
+        SoundClip.FromSamples("wave",
+            [.. Enumerable.Range(0, 4800).Select(i => 0.5f * MathF.Sin(i * frequency * 2 * MathF.PI / Mixer.Rate))]);
 
     private static SoundClip Tone(string name, float level, float seconds = 5)
     {

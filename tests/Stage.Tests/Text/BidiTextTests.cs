@@ -50,5 +50,6 @@ public sealed class BidiTextTests : IDisposable
     private static string FromTheLeft(Label label, TextLine line) =>
         string.Concat(label.Letters[line.First..line.End].ToArray().OrderBy(letter => letter.Foot.X).Select(letter => letter.Character));
 
-    private static string Swap(string text, string from, string to) => string.Concat(text.Select(c => from.Contains(c) ? to[from.IndexOf(c)] : c));
+    private static string Swap(string text, string from, string to) =>
+        string.Concat(text.Select(c => from.Contains(c) ? to[from.IndexOf(c)] : c));
 }

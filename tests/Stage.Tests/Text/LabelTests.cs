@@ -94,7 +94,8 @@ public sealed class LabelTests : IDisposable
     {
         var labels = new List<Label>();
         for (var i = 0; i < 50; i++)
-            labels.Add(_host.Root.Add($"sign {i}", at: (0, i * 0.1f), new Label { Text = "Once upon <color=#ff0000>a</color> time" }).Get<Label>()!);
+            labels.Add(_host.Root.Add($"sign {i}", at: (0, i * 0.1f),
+                new Label { Text = "Once upon <color=#ff0000>a</color> time" }).Get<Label>()!);
         _host.Play(0.5f);
 
         Assert.Equal(0, Garbage.Of(() =>

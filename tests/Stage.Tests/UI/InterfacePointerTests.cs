@@ -13,7 +13,8 @@ public sealed class InterfacePointerTests : IDisposable
         var canvas = _host.Root.Add("Canvas", new Canvas());
         var view = new ScrollView { Vertical = false, Inertia = false };
         var list = canvas.Add("List", view, LayoutRect.At(Alignment.BottomLeft, size: (500, 200)));
-        var content = list.Add("Content", new RowLayout(), new SizeFitter { Width = SizeFit.Preferred }, LayoutRect.At(Alignment.Left, size: (0, 200)));
+        var content = list.Add("Content", new RowLayout(), new SizeFitter { Width = SizeFit.Preferred },
+            LayoutRect.At(Alignment.Left, size: (0, 200)));
         for (var i = 0; i < 10; i++)
             AddButton(content, $"{i}", (200, 200));
         _host.Frame();
@@ -62,5 +63,6 @@ public sealed class InterfacePointerTests : IDisposable
     }
 
     private void AddButton(SceneObject parent, string name, Vector2 size) =>
-        parent.Add(name, new Image(), new Button { Clicked = new SceneEvent(() => _heard.Add(name)) }, LayoutRect.At(Alignment.Center, size: size));
+        parent.Add(name, new Image(), new Button { Clicked = new SceneEvent(() => _heard.Add(name)) },
+            LayoutRect.At(Alignment.Center, size: size));
 }

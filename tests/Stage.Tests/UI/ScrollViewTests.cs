@@ -260,7 +260,8 @@ public sealed class ScrollViewTests : IDisposable
     private ScrollView AddView(ScrollView view, Vector2 size, Vector2 contentSize, SceneObject? parent = null)
     {
         var at = LayoutRect.At(Alignment.TopLeft, size: size);
-        var holder = (parent ?? _canvas).Add("View", view, at, new SceneObject("Content", LayoutRect.At(Alignment.TopLeft, size: contentSize)));
+        var holder = (parent ?? _canvas)
+            .Add("View", view, at, new SceneObject("Content", LayoutRect.At(Alignment.TopLeft, size: contentSize)));
         _host.Frame();
         Assert.Same(holder.Child("Content")!.Rect, view.Content);
         return view;

@@ -38,7 +38,8 @@ public sealed class WebRequestTests : IDisposable
         Assert.Equal("POST text/plain a=1 ahoy", request.Text);
         Assert.Equal("yes", request.Header("X-Heard"));
         Assert.Null(request.Header("X-Other"));
-        Assert.Equal("GET text/plain  ", Send(new WebRequest(_server.Address + "echo") { Headers = { ["Content-Type"] = "text/plain" } }).Text);
+        Assert.Equal("GET text/plain  ",
+            Send(new WebRequest(_server.Address + "echo") { Headers = { ["Content-Type"] = "text/plain" } }).Text);
     }
 
     [Theory]
@@ -155,7 +156,8 @@ public sealed class WebRequestTests : IDisposable
         {
             case "/echo":
                 answer.AddHeader("X-Heard", "yes");
-                Write(answer, $"{asked.HttpMethod} {asked.ContentType} {asked.Headers["Cookie"]} {new StreamReader(asked.InputStream).ReadToEnd()}");
+                Write(answer,
+                    $"{asked.HttpMethod} {asked.ContentType} {asked.Headers["Cookie"]} {new StreamReader(asked.InputStream).ReadToEnd()}");
                 break;
             case "/packings":
                 Write(answer, asked.Headers["Accept-Encoding"]!);

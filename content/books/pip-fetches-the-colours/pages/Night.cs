@@ -37,7 +37,8 @@ internal sealed class Night : PolarPage
         var wake = DirectNeighbours();
 
         var show = Gesture(0.35f, (-4.9f, 1), (-4, 0.6f), (-3.5f, -0.4f), (-4, -1.4f));
-        Wheel(wheel).Drives(Move(sky, (0, -SkyHeight), 3)).With(Play("wheel-creak"), For(1.8f, Turn(arm, 22, 0.22f).AndBack()), stars.Off, dust.Off, show.Off)
+        Wheel(wheel).Drives(Move(sky, (0, -SkyHeight), 3))
+            .With(Play("wheel-creak"), For(1.8f, Turn(arm, 22, 0.22f).AndBack()), stars.Off, dust.Off, show.Off)
             .AtRest(IsVisible(night).Yes(stars, dust));
         Tap(wheel, "knock", bounce: 0.05f);
         Beckon(wheel, after: 5, by: show);
@@ -51,7 +52,8 @@ internal sealed class Night : PolarPage
         var rest = Wait(6).Then(draw);
         rest.Then(rest);
         Tap(air, bounce: 0).With(IsVisible(night).Yes(
-            rest.Off, draw.Off, Raise(Stars), AnyOf(Play("star", pitch: 0.8f), Play("star"), Play("star", pitch: 1.2f), Play("star", pitch: 1.35f))));
+            rest.Off, draw.Off, Raise(Stars),
+            AnyOf(Play("star", pitch: 0.8f), Play("star"), Play("star", pitch: 1.2f), Play("star", pitch: 1.35f))));
         WhenMeets(sun, horizon, ByTurns(Together(
             Raise(Toys), tip.Off, PutInto(heaven, calm), Move(heaven, (0, -SkyHeight), 2.2f, Ease.InOutSine),
             Show(night, 1), Change(sun["mouth.o"]), wake, snow, stars, dust, rest)));

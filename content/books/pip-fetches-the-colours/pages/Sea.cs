@@ -57,7 +57,8 @@ internal sealed class Sea : PolarPage
         // The sea goes on where the hand points then.
         var onward = Gesture(OnScreen, 0, (6.6f, 2.3f));
         var rest = Wait(7).Then(IsAcross(pip, 14.4f).Less(onward));
-        Lead(pip, over: water, speed: 4.5f).With(Play("swim", volume: 0.6f), show.Off, hand.Off, rest.Off, onward.Off).Then(back, follow, rest);
+        Lead(pip, over: water, speed: 4.5f).With(Play("swim", volume: 0.6f), show.Off, hand.Off, rest.Off, onward.Off)
+            .Then(back, follow, rest);
     }
 
     private Thing PutFish(string colour, (float X, float Y) at, float scale)

@@ -28,6 +28,7 @@ public sealed class ContentHolder : Component, IContentHolder
             return;
         _hasTakenContents = true;
         _contentViewList.AddRange(_contents.Select(content =>
-            content.Get<IContentView>() ?? throw new InvalidOperationException($"\"{content.SceneObject.Path}\" needs a content view to be scrolled")));
+            content.Get<IContentView>()
+                ?? throw new InvalidOperationException($"\"{content.SceneObject.Path}\" needs a content view to be scrolled")));
     }
 }

@@ -37,7 +37,8 @@ public class ScrollBehaviour : InertialScrollBehaviour
         Follow(_rootTransform.MoveTo(target, duration).Ease(ease), complete);
 
     protected override void SetObjectStartPosition(Transform scrollObject, int multiplier) =>
-        scrollObject.Position = Axis == ScrollType.Rounded ? Vector3.Zero : At(Vector3.Zero, _scrollConfiguration.DistanceObjectsValue * multiplier);
+        scrollObject.Position = Axis == ScrollType.Rounded ? Vector3.Zero
+            : At(Vector3.Zero, _scrollConfiguration.DistanceObjectsValue * multiplier);
 
     protected override void SetInitialScale(int id, float value) => _childObjects[id].Scale = Vector3.One * value;
 
@@ -81,7 +82,8 @@ public class ScrollBehaviour : InertialScrollBehaviour
 
     private void MoveContent(float place) => SetContentPosition(At(_rootTransform.Position, place));
 
-    private void SetContentPosition(Vector2 position) => _rootTransform.Position = HasInfiniteModifier() ? position : ClampPosition(position);
+    private void SetContentPosition(Vector2 position) =>
+        _rootTransform.Position = HasInfiniteModifier() ? position : ClampPosition(position);
 
     private void ShowAllAtFullSize()
     {

@@ -1,6 +1,8 @@
 namespace Playhouse.Gameplay;
 
-/// <summary>Turns a wheel by a finger's way to the left and right. The object at its top is the current one; later ids stand to the left.</summary>
+/// <summary>
+/// Turns a wheel by a finger's way to the left and right. The object at its top is the current one; later ids stand to the left.
+/// </summary>
 public class RoundScrollBehaviour : InertialScrollBehaviour
 {
     protected float _startPressPositionValue;
@@ -39,10 +41,13 @@ public class RoundScrollBehaviour : InertialScrollBehaviour
     public override void ScrollContentToTargetById(int id, float duration, Ease ease, Action? complete)
     {
         var child = _childObjects[id];
-        ScrollContentToTarget((_rootTransform.Angles - child.Angles).WithZ(PlaceOf(_rootTransform) - PlaceOf(child)), duration, ease, complete);
+        ScrollContentToTarget((_rootTransform.Angles - child.Angles).WithZ(PlaceOf(_rootTransform) - PlaceOf(child)), duration, ease,
+            complete);
     }
 
-    /// <summary>Turns the root to an angle, all the way from where it stands in -180 to 180: from 0, an end of 270 is three quarters of a turn.</summary>
+    /// <summary>
+    /// Turns the root to an angle, all the way from where it stands in -180 to 180: from 0, an end of 270 is three quarters of a turn.
+    /// </summary>
     public virtual void ScrollContentToTarget(float target, float duration, Ease ease, Action? complete) =>
         ScrollContentToTarget(new Vector3(0, 0, target), duration, ease, complete);
 

@@ -76,8 +76,10 @@ public class UiScrollBase : Component, IBeginDrag, IEndDrag
     /// <summary>Takes the content's children as its items. A panel may call it each time it is shown.</summary>
     public void Init()
     {
-        ScrollRect = Get<ScrollView>() ?? throw new InvalidOperationException($"\"{SceneObject.Name}\" has nothing to scroll: add a ScrollView to it");
-        _content = ScrollRect.Content ?? throw new InvalidOperationException($"\"{SceneObject.Name}\" has nothing to scroll: give its ScrollView a content");
+        ScrollRect = Get<ScrollView>()
+            ?? throw new InvalidOperationException($"\"{SceneObject.Name}\" has nothing to scroll: add a ScrollView to it");
+        _content = ScrollRect.Content
+            ?? throw new InvalidOperationException($"\"{SceneObject.Name}\" has nothing to scroll: give its ScrollView a content");
         ScrollType = ScrollRect.Vertical ? ScrollType.Vertical : ScrollType.Horizontal;
         ScrollRect.Moved.Remove(OnScroll);
         ScrollRect.Moved.Add(OnScroll);

@@ -128,7 +128,8 @@ public class UiSnapScroll : Component, IPointerWheel
         view.StopMovement();
         _tweenContent?.Kill();
         // In real time, like the view's own movements.
-        _tweenContent = Tweens.Between(0, 1, _tweenDuration, share => Lead(from + Along(curve.At(share)))).Ease(Ease.Linear).InRealTime().BoundTo(this);
+        _tweenContent = Tweens.Between(0, 1, _tweenDuration, share => Lead(from + Along(curve.At(share)))).Ease(Ease.Linear).InRealTime()
+            .BoundTo(this);
     }
 
     private float WayTo(int to) => -Row.PositionOf(Row.Items[Row.GetId(to)]);

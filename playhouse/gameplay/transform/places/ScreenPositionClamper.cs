@@ -1,6 +1,8 @@
 namespace Playhouse.Gameplay;
 
-/// <summary>Tells where a background larger than the screen may go without showing its edges, if it lies evenly around its position.</summary>
+/// <summary>
+/// Tells where a background larger than the screen may go without showing its edges, if it lies evenly around its position.
+/// </summary>
 public sealed class ScreenPositionClamper : Component, IConditionalValueGetter<Vector3>, IMovementDataChanger<BoundsData>
 {
     /// <summary>What is seen of the background. Only its size counts.</summary>

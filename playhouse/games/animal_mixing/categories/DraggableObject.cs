@@ -5,7 +5,9 @@ namespace Playhouse.Games.AnimalMixing;
 /// <summary>A thing that is offered in the bubble and belongs to one of two sides.</summary>
 internal sealed class DraggableObject : DragObject
 {
-    /// <summary>The tag of a thing that lands where it is dropped, at the height of its place, and crosses the picture from there.</summary>
+    /// <summary>
+    /// The tag of a thing that lands where it is dropped, at the height of its place, and crosses the picture from there.
+    /// </summary>
     public const string TransportTag = "Transport";
 
     /// <summary>Its place. One with an animator shows the thing by itself, in the state "Play"; "Default" is the empty place.</summary>

@@ -52,7 +52,9 @@ internal sealed class DragController : Component
         (thing.Get<SmoothDisplacement>() ?? thing.SceneObject.Add(new SmoothDisplacement { _speed = FollowTime }))
             .SetPosition(GetTouchWorldPosition(pointer));
 
-    /// <summary>Whether a drop zone of this name lies at the point. A <see cref="PositionProperty"/> goes before its object's name.</summary>
+    /// <summary>
+    /// Whether a drop zone of this name lies at the point. A <see cref="PositionProperty"/> goes before its object's name.
+    /// </summary>
     public static bool RaycastDetect(string dropName, Vector2 point, out Collider? hit)
     {
         var hits = _hits.Value.AsSpan();

@@ -2,7 +2,9 @@ using Playhouse.Shell;
 
 namespace Playhouse.Games.AnimalMixing;
 
-/// <summary>Tells a child who has long been still what is left to do. It belongs to the scene, as it must be there before the game.</summary>
+/// <summary>
+/// Tells a child who has long been still what is left to do. It belongs to the scene, as it must be there before the game.
+/// </summary>
 internal sealed class LullabyTutorialVoiceOverSpeech : Component
 {
     internal SingleSpeechPlayer singleSpeechPlayer = null!;

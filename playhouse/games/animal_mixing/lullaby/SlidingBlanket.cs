@@ -14,5 +14,6 @@ internal sealed class SlidingBlanket : Component
 
     private float _speed;
 
-    protected override void OnFrame() => _animator.Set(_pull, Calc.Damp(_animator.GetFloat(_pull), _bed.Pull, ref _speed, Lag, Clock.FrameTime));
+    protected override void OnFrame() =>
+        _animator.Set(_pull, Calc.Damp(_animator.GetFloat(_pull), _bed.Pull, ref _speed, Lag, Clock.FrameTime));
 }

@@ -15,8 +15,10 @@ internal sealed class FlyingObjectsInMenu : BaseWobbletonAnimate
             decoration.MoveLocalTo(place, movingDuration.X).Ease(Ease.InOutSine);
     }
 
-    protected override void OnInitializeVariables() => _originalPosition = [.. movingTransforms.Select(decoration => (Vector2)decoration.LocalPosition)];
+    protected override void OnInitializeVariables() =>
+        _originalPosition = [.. movingTransforms.Select(decoration => (Vector2)decoration.LocalPosition)];
 
     protected override void TweenTransforms() => MoveToAndFro((decoration, seconds) =>
-        decoration.MoveLocalYTo(decoration.LocalPosition.Y + Chance.Range(_offsetVector2.X, _offsetVector2.Y), seconds).Ease(Ease.InOutFlash));
+        decoration.MoveLocalYTo(decoration.LocalPosition.Y + Chance.Range(_offsetVector2.X, _offsetVector2.Y), seconds)
+            .Ease(Ease.InOutFlash));
 }

@@ -8,5 +8,6 @@ internal sealed class RotatingObjectsInMenu : BaseWobbletonAnimate
 
     public override void StopTweens() => KillMotions();
 
-    protected override void TweenTransforms() => MoveToAndFro((decoration, seconds) => decoration.TurnTo(_rotateAngle, seconds).Ease(Ease.Linear));
+    protected override void TweenTransforms() =>
+        MoveToAndFro((decoration, seconds) => decoration.TurnTo(_rotateAngle, seconds).Ease(Ease.Linear));
 }

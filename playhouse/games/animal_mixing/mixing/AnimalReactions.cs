@@ -1,6 +1,8 @@
 namespace Playhouse.Games.AnimalMixing;
 
-/// <summary>On an animal's picture: shows how it feels about what happens to it, and answers a touch while it stands in its place.</summary>
+/// <summary>
+/// On an animal's picture: shows how it feels about what happens to it, and answers a touch while it stands in its place.
+/// </summary>
 internal sealed class AnimalReactions : Component, IPointerDown
 {
     internal DragAnimal _animal = null!;

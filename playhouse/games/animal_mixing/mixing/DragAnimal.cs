@@ -2,7 +2,9 @@ using static Playhouse.Games.AnimalMixing.DragController;
 
 namespace Playhouse.Games.AnimalMixing;
 
-/// <summary>A part of an animal, or a whole one. Dropped anywhere on the band of its side, it flies to its own place and comes alive.</summary>
+/// <summary>
+/// A part of an animal, or a whole one. Dropped anywhere on the band of its side, it flies to its own place and comes alive.
+/// </summary>
 internal sealed class DragAnimal : DragObject
 {
     internal SideAnimal _side;

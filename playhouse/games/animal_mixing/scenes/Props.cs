@@ -38,13 +38,16 @@ internal static class Props
         string? landingEffect = Paste)
         where T : DragObject
     {
-        var thing = parent.Add(name, at, new SortingGroup { Order = order }, new CircleCollider { Radius = reach }, new SoundSource(), drag);
+        var thing = parent.Add(name, at, new SortingGroup { Order = order }, new CircleCollider { Radius = reach }, new SoundSource(),
+            drag);
         var squeezed = thing.Add("Squeezed", picture).Transform;
         thing.Add(new DragFeedback { _squeezed = squeezed, _touchSound = Content.Sound("pick-up"), _landingEffect = landingEffect });
         return drag;
     }
 
-    /// <summary>Has the narrator praise and comfort for all that can be dragged below the root by now, and makes the stars for their landings.</summary>
+    /// <summary>
+    /// Has the narrator praise and comfort for all that can be dragged below the root by now, and makes the stars for their landings.
+    /// </summary>
     public static void AddCheers(this SceneObject root)
     {
         var narrator = root.Get<Narrator>()!;

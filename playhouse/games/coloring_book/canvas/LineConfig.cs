@@ -1,6 +1,8 @@
 namespace Playhouse.Games.ColoringBook;
 
-/// <summary>What the next strokes are made with. Tools and the items of their strips write it; strokes under way keep what they began with.</summary>
+/// <summary>
+/// What the next strokes are made with. Tools and the items of their strips write it; strokes under way keep what they began with.
+/// </summary>
 internal sealed class LineConfig
 {
     public CanvasBrush Brush { get; set; } = new PaintBrush();

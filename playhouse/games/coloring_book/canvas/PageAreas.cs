@@ -55,7 +55,8 @@ internal sealed class PageAreas
             using var unzip = new ZLibStream(new MemoryStream(packed[HeadLength..].ToArray()), CompressionMode.Decompress);
             unzip.ReadExactly(map);
             // Its checksum is looked at only where it ends.
-            return unzip.ReadByte() < 0 ? new PageAreas(width, height, map) : throw new InvalidDataException("More pixels than the page has");
+            return unzip.ReadByte() < 0 ? new PageAreas(width, height, map)
+                : throw new InvalidDataException("More pixels than the page has");
         }
         catch (Exception error) when (error is InvalidDataException or EndOfStreamException or ArgumentOutOfRangeException)
         {

@@ -72,7 +72,8 @@ internal sealed class PaintingFingers : Component, IPointerDown
         if (_canvas.Sheet is not { } sheet)
             return;
         var stroke = sheet.Begin(_canvas.Line, at);
-        var sticker = stroke.Held is { } held ? SceneObject.Scene!.Root.Add(HeldSticker.Make(held, _canvas.Line.Scale), pointer.PointAt()) : null;
+        var sticker = stroke.Held is { } held ? SceneObject.Scene!.Root.Add(HeldSticker.Make(held, _canvas.Line.Scale), pointer.PointAt())
+            : null;
         _fingers.Add(new PaintingFinger(pointer, stroke) { Sticker = sticker });
         (sticker == null ? _painted : _stickerTaken).Raise();
     }

@@ -69,5 +69,6 @@ internal static class Paintings
     private static PaintingFiles FilesOf(PageConfig page) => new(PathOf(page, "png"), PathOf(page, "jpg"), PathOf(page, "stickers.png"));
 
     private static string PathOf(PageConfig page, string kind) =>
-        Folders.Below(Folder, $"{page.Name}.{kind}") ?? throw new ArgumentException($"\"{page.Name}\" can't be the name of a page: its files are called like it");
+        Folders.Below(Folder, $"{page.Name}.{kind}")
+            ?? throw new ArgumentException($"\"{page.Name}\" can't be the name of a page: its files are called like it");
 }

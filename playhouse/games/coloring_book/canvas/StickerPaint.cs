@@ -14,7 +14,9 @@ internal static class StickerPaint
     /// <summary>White paint is the eraser.</summary>
     public static bool Rubs(Color32 paint) => paint == (Color32)Color.White;
 
-    /// <summary>How much lies under the lines where something is drawn on a sticker: paint decorates it, and only white rubs it away.</summary>
+    /// <summary>
+    /// How much lies under the lines where something is drawn on a sticker: paint decorates it, and only white rubs it away.
+    /// </summary>
     /// <param name="before">How much of the pixel did so far.</param>
     public static byte Decorate(Color32 paint, byte before) => Rubs(paint) ? Under : before;
 

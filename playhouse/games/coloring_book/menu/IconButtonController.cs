@@ -15,7 +15,9 @@ internal sealed class IconButtonController : Component
     /// <summary>What the page has to say.</summary>
     internal SpeechDataContainer _speechDataContainer = null!;
 
-    /// <summary>For the lines, and switched off until they are there. The painting is shown by the image on the icon's own object.</summary>
+    /// <summary>
+    /// For the lines, and switched off until they are there. The painting is shown by the image on the icon's own object.
+    /// </summary>
     internal Image _image = null!;
 
     /// <summary>For the stickers of the painting, over the lines, and switched off until they are there.</summary>

@@ -75,7 +75,11 @@ internal sealed class PaintPictureScene : SceneDefinition
     {
         var music = root.AddMusic("Music");
         music.Loops = false;
-        music.SceneObject.Add(new RandomPlayingMusic { music = music, audioClips = [Sound("coloring-1"), Sound("coloring-2"), Sound("coloring-3")] });
+        music.SceneObject.Add(new RandomPlayingMusic
+        {
+            music = music,
+            audioClips = [Sound("coloring-1"), Sound("coloring-2"), Sound("coloring-3")]
+        });
 
         var sounds = root.Add("Sounds");
         sounds.Add(new SoundController { player = sounds.Add(new SoundSource()), defaultTapSound = Sound("tap") });
@@ -117,7 +121,8 @@ internal sealed class PaintPictureScene : SceneDefinition
     }
 
     private static Button AddButton(SceneObject hud, string name, string drawing, float height) =>
-        hud.Add(name, LayoutRect.At(Alignment.BottomLeft, (_buttonPlace.X, height), _buttonSize), new FigureFrame { Figure = Figure(drawing) })
+        hud.Add(name, LayoutRect.At(Alignment.BottomLeft, (_buttonPlace.X, height), _buttonSize),
+            new FigureFrame { Figure = Figure(drawing) })
             .Add(new Button());
 
     private static void AddVoice(SceneObject root)

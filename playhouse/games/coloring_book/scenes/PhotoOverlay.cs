@@ -36,7 +36,8 @@ internal static class PhotoOverlay
         photo.Transform.Angle = Tilt;
         var picture = photo.SceneObject.Add("Picture", LayoutRect.At(Alignment.Top, (0, -PhotoEdge), _photoSize)).Add(new RawImage());
         photo.SceneObject.Add("Edge", LayoutRect.Fill(), new Image { Sprite = Content.Art("photo-frame") });
-        var flash = overlay.Add("Flash", LayoutRect.At(Alignment.Center, size: _flashSize), new Image { Sprite = Content.Art("photo-flash"), TakesPointers = false });
+        var flash = overlay.Add("Flash", LayoutRect.At(Alignment.Center, size: _flashSize),
+            new Image { Sprite = Content.Art("photo-flash"), TakesPointers = false });
         button.SceneObject.Add(new SaveImageButtonController
         {
             _canvasController = canvas,

@@ -1,6 +1,8 @@
 namespace Playhouse.Games.ColoringBook;
 
-/// <summary>How the drawing scene is laid out on screens of several shapes; the first entry that is narrower than the screen counts.</summary>
+/// <summary>
+/// How the drawing scene is laid out on screens of several shapes; the first entry that is narrower than the screen counts.
+/// </summary>
 internal sealed class AspectData : Asset
 {
     internal List<AspectParameters> _aspectParameters = [];

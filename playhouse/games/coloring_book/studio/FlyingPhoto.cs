@@ -1,6 +1,8 @@
 namespace Playhouse.Games.ColoringBook;
 
-/// <summary>A photo that flies off, shrinking to nothing, and takes the veil behind it along. Switched on again, it is back in its place.</summary>
+/// <summary>
+/// A photo that flies off, shrinking to nothing, and takes the veil behind it along. Switched on again, it is back in its place.
+/// </summary>
 internal sealed class FlyingPhoto : Component, IPointerDown
 {
     internal UiGroup _veil = null!;

@@ -81,7 +81,9 @@ public sealed class ScrollMenuDragManager : SoleComponent<ScrollMenuDragManager>
         SetupBehaviourInScene();
     }
 
-    /// <summary>In the hall the panel waits closed; elsewhere it is hidden, and comes without its handle, to count what is earned.</summary>
+    /// <summary>
+    /// In the hall the panel waits closed; elsewhere it is hidden, and comes without its handle, to count what is earned.
+    /// </summary>
     public void SetupBehaviourInScene()
     {
         _movement._handle.Active = IsInHall;

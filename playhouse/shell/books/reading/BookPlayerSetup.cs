@@ -1,6 +1,8 @@
 namespace Playhouse.Shell;
 
-/// <summary>Lets the book in its scene speak the app's language, whatever its archive is called. Opened alone, the scene shows the first.</summary>
+/// <summary>
+/// Lets the book in its scene speak the app's language, whatever its archive is called. Opened alone, the scene shows the first.
+/// </summary>
 internal sealed class BookPlayerSetup : Component
 {
     protected override void OnWake()

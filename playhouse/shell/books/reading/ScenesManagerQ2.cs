@@ -1,6 +1,8 @@
 namespace Playhouse.Shell;
 
-/// <summary>Leads from the shelves to a book, and remembers from where. Every load by <see cref="GlobalSceneManager"/> makes it forget.</summary>
+/// <summary>
+/// Leads from the shelves to a book, and remembers from where. Every load by <see cref="GlobalSceneManager"/> makes it forget.
+/// </summary>
 public sealed class ScenesManagerQ2 : Component
 {
     /// <summary>Does without the usual end of a load: whoever opens the book takes the loading screen away.</summary>

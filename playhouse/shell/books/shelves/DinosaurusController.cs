@@ -1,6 +1,8 @@
 namespace Playhouse.Shell;
 
-/// <summary>Shows who lives in the valley: an egg in its nest until a book has named the dinosaur, then the dinosaur and its shell.</summary>
+/// <summary>
+/// Shows who lives in the valley: an egg in its nest until a book has named the dinosaur, then the dinosaur and its shell.
+/// </summary>
 public sealed class DinosaurusController : Component
 {
     /// <summary>Of each dinosaur's objects, those that are seen before it is named. The others are seen afterwards.</summary>

@@ -9,7 +9,9 @@ public sealed class StickersDropArea : Component
     /// <summary>Below it lie those that the child doesn't hold.</summary>
     internal const int LowestOverlay = 101;
 
-    /// <summary>From the borders, in the world: a sticker that is let go over the frame, or a little beside it, still finds the board.</summary>
+    /// <summary>
+    /// From the borders, in the world: a sticker that is let go over the frame, or a little beside it, still finds the board.
+    /// </summary>
     private const float Reach = 4.9f;
 
     /// <summary>From the first sticker that hops to the last.</summary>
@@ -63,7 +65,8 @@ public sealed class StickersDropArea : Component
     public void Celebrate()
     {
         Player.instance?.PlayEffect(Content.Sound("stickers/sticker-dance"));
-        foreach (var (i, sticker) in SceneObject.GetAllBelow<StickerObject>().OrderBy(static sticker => sticker.Transform.Position.X).Index())
+        foreach (var (i,
+            sticker) in SceneObject.GetAllBelow<StickerObject>().OrderBy(static sticker => sticker.Transform.Position.X).Index())
         {
             var delay = WaveSeconds * Calc.InverseLerp(LEFT_BORDER_X, RIGHT_BORDER_X, sticker.Transform.Position.X);
             sticker.Hop(delay, times: 3);

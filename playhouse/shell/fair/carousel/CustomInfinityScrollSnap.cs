@@ -78,7 +78,8 @@ public sealed class CustomInfinityScrollSnap : Component, IBeginDrag, IPointerWh
         if (!canMoveToClosest || Touches.Count > 0 || MathF.Abs(velocity) >= SnapVelocity)
             return;
         // Where it would come by itself.
-        currentPage = (int)MathF.Round(ScrollRectMenu.HorizontalShare / step + velocity / (MathF.Log(ScrollRectMenu.Deceleration) * childSize));
+        currentPage = (int)MathF.Round(ScrollRectMenu.HorizontalShare / step
+            + velocity / (MathF.Log(ScrollRectMenu.Deceleration) * childSize));
         ScrollMoveToClosest(velocity > 0, isAlignToCurrentPage: true, Ease.InOutSine);
     }
 

@@ -29,7 +29,8 @@ internal sealed class FairHints : Hints<Transform>
             return null;
         if (_sunIsNext.Active)
             return _sun;
-        return MainMenuManager.currentAttraction is { isInFocus: true } ride ? ride.Get<AttractionTapBehavior>()!.playButton.Transform : null;
+        return MainMenuManager.currentAttraction is { isInFocus: true } ride ? ride.Get<AttractionTapBehavior>()!.playButton.Transform
+            : null;
     }
 
     protected override void Show(Transform button) => _hand.Tap(button);

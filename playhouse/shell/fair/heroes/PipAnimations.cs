@@ -70,7 +70,8 @@ internal static class PipAnimations
         Scale("arm-right", (0, 1), (0.4f, 1.3f), (1.6f, 1.3f), (2.1f, 1)),
         Show("mouth", (0.2f, "open"), (1.8f, null)));
 
-    private static readonly Clip _blinks = new("blinks", 3.1f, Show("lids", (1.5f, "closed"), (1.63f, null), (2.7f, "closed"), (2.83f, null)))
+    private static readonly Clip _blinks = new("blinks", 3.1f,
+        Show("lids", (1.5f, "closed"), (1.63f, null), (2.7f, "closed"), (2.83f, null)))
     { Loops = true };
 
     private static readonly AnimatorMachine _machine = new()

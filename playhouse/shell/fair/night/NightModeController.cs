@@ -66,7 +66,9 @@ public sealed class NightModeController : SoleComponent<NightModeController>
 
     public static Mode GetOppositeMode(Mode mode) => mode == Mode.night ? Mode.day : Mode.night;
 
-    /// <summary>What the child has chosen today, if it still differs from the clock. A choice that matches it, or an old one, is forgotten.</summary>
+    /// <summary>
+    /// What the child has chosen today, if it still differs from the clock. A choice that matches it, or an old one, is forgotten.
+    /// </summary>
     private static Mode TakeChoice(Mode detected)
     {
         var chosen = (Mode)Remembered.ViewMode;

@@ -1,6 +1,8 @@
 namespace Playhouse.Shell;
 
-/// <summary>Lets the railway behind the rides take turns: "Variant" becomes 0 or 1, as the ride in the middle has an even or odd place.</summary>
+/// <summary>
+/// Lets the railway behind the rides take turns: "Variant" becomes 0 or 1, as the ride in the middle has an even or odd place.
+/// </summary>
 public sealed class RailsAnimation : StateBehaviour
 {
     private static readonly NameId _variant = "Variant";

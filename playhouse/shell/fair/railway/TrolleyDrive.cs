@@ -1,6 +1,8 @@
 namespace Playhouse.Shell;
 
-/// <summary>Lets the trolleys around a ride go round while it is in the middle of the fair. Sits beside their <see cref="AttractionRails"/>.</summary>
+/// <summary>
+/// Lets the trolleys around a ride go round while it is in the middle of the fair. Sits beside their <see cref="AttractionRails"/>.
+/// </summary>
 internal sealed class TrolleyDrive : RideMotor
 {
     /// <summary>The parameter of their animator that says how much of the way round they have gone.</summary>

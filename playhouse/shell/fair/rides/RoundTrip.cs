@@ -1,6 +1,8 @@
 namespace Playhouse.Shell;
 
-/// <summary>The way round a ride: before it to the right, then smaller and behind it to the left. Shares of it are counted from the left end.</summary>
+/// <summary>
+/// The way round a ride: before it to the right, then smaller and behind it to the left. Shares of it are counted from the left end.
+/// </summary>
 internal sealed record RoundTrip
 {
     private const int Steps = 96;

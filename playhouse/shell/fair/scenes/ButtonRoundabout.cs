@@ -2,7 +2,9 @@ using static Stage.Clip;
 
 namespace Playhouse.Shell;
 
-/// <summary>A roundabout made of the buttons of a giant, who peeps over its roof. Those who found the big one ride on the small ones.</summary>
+/// <summary>
+/// A roundabout made of the buttons of a giant, who peeps over its roof. Those who found the big one ride on the small ones.
+/// </summary>
 internal static class ButtonRoundabout
 {
     // The book's figures are drawn larger than the ride.
@@ -31,7 +33,9 @@ internal static class ButtonRoundabout
 
     private static readonly string[] _riders = ["rider-grey", "rider-frog", "rider-fawn", "rider-owlet", "rider-brown"];
 
-    private static readonly Clip _dangles = new("dangles", 3, Turn("needle", (0, 0), (0.7f, 16), (1.5f, 4), (2.2f, 18), (3, 0))) { Loops = true };
+    private static readonly Clip _dangles = new("dangles", 3,
+        Turn("needle", (0, 0), (0.7f, 16), (1.5f, 4), (2.2f, 18), (3, 0)))
+    { Loops = true };
 
     private static readonly Clip _bobs = new("bobs", 4.2f,
         Lift("rider", ToAndFro(4.2f, 2, 0, 0.42f)),

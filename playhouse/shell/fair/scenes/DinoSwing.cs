@@ -107,7 +107,8 @@ internal static class DinoSwing
         var gone = Steam * (1 - risen);
         return
         [
-            Lift(puff, Key.Linear(0, 0), Key.Stepped(gone, SteamHeight * (1 - risen)), Key.Linear(gone + 0.01f, -SteamHeight * risen), (Steam, 0)),
+            Lift(puff, Key.Linear(0, 0), Key.Stepped(gone, SteamHeight * (1 - risen)), Key.Linear(gone + 0.01f, -SteamHeight * risen),
+                (Steam, 0)),
             Scale(puff, (0, 1), (gone, 0), (gone + 0.01f, 0), (Steam, 1)),
         ];
     }

@@ -14,7 +14,8 @@ internal static class FairFireflies
     private static readonly Vector2 _size = (80, 80);
 
     private static readonly Clip _roams = new("roams", 16, Clip.Move(Clip.Middle,
-        (0, 0, 0), (2, 0.9f, 0.5f), (4, 1.5f, -0.1f), (6, 0.7f, -0.5f), (8, -0.3f, 0.3f), (10, -1.1f, 0.8f), (12, -1.5f, 0.1f), (14, -0.7f, -0.4f), (16, 0, 0)))
+        (0, 0, 0), (2, 0.9f, 0.5f), (4, 1.5f, -0.1f), (6, 0.7f, -0.5f), (8, -0.3f, 0.3f), (10, -1.1f, 0.8f), (12, -1.5f, 0.1f),
+        (14, -0.7f, -0.4f), (16, 0, 0)))
     { Loops = true, StaggersStart = true };
 
     public static void Add(SceneObject root)

@@ -4,7 +4,8 @@ namespace Playhouse.Shell;
 internal static class FairLanguages
 {
     /// <summary>Round its middle, so that it shrinks on the spot: 36 pixels from the edges.</summary>
-    private static LayoutRect Place => new() { LowerAnchor = (1, 1), UpperAnchor = (1, 1), AnchoredPosition = (-98, -100), Size = (124, 129) };
+    private static LayoutRect Place =>
+        new() { LowerAnchor = (1, 1), UpperAnchor = (1, 1), AnchoredPosition = (-98, -100), Size = (124, 129) };
 
     /// <param name="frame">From <see cref="BookWindows.MakeFrame"/>.</param>
     public static void Add(SceneObject frame)

@@ -79,7 +79,8 @@ internal static class FairRailway
         };
 
     private static MachineState LetPass(int piece) =>
-        new($"Signal {piece}", new Clip("let pass", Crossing, Clip.Turn($"Piece {piece}/arm", (0, 0), (0.6f, 50), (Crossing - 2, 50), (Crossing - 1, 0))))
+        new($"Signal {piece}",
+            new Clip("let pass", Crossing, Clip.Turn($"Piece {piece}/arm", (0, 0), (0.6f, 50), (Crossing - 2, 50), (Crossing - 1, 0))))
         {
             Transitions = [After("Stop")],
         };

@@ -15,7 +15,8 @@ internal static class FairSky
 
     private static readonly (string Drawing, float X, float Y, float Size)[] _clouds =
     [
-        ("fair-cloud-1", -9.5f, 2.9f, 1), ("fair-cloud-2", -1, 6.5f, 0.9f), ("fair-cloud-3", 6.8f, 4.7f, 1.05f), ("fair-cloud-2", 13, 6.3f, 0.75f),
+        ("fair-cloud-1", -9.5f, 2.9f, 1), ("fair-cloud-2", -1, 6.5f, 0.9f), ("fair-cloud-3", 6.8f, 4.7f, 1.05f),
+        ("fair-cloud-2", 13, 6.3f, 0.75f),
     ];
 
     private static readonly (float X, float Y, float Size)[] _stars =

@@ -29,10 +29,12 @@ internal static class FairSun
     {
         var sky = root.Add("Sun", at: _place, new SortingGroup { Order = Order });
         sky.Add("Halo", Picture("moon-halo"), new NightModeColor { colorDay = Color.Clear });
-        sky.Add("Rays", Picture("sun-rays"), new NightModeColor { colorNight = Color.Clear }, new ClipPlayer { Clips = [_turns], First = _turns.Name });
+        sky.Add("Rays", Picture("sun-rays"), new NightModeColor { colorNight = Color.Clear },
+            new ClipPlayer { Clips = [_turns], First = _turns.Name });
 
         var holder = sky.Add("Holder");
-        var moves = holder.Add(new Animator(AnimatorMachine.Reactions(new MachineState(_breathes.Name, _breathes), new MachineState(_springs.Name, _springs))));
+        var moves = holder.Add(new Animator(AnimatorMachine.Reactions(new MachineState(_breathes.Name, _breathes),
+            new MachineState(_springs.Name, _springs))));
         var button = new CustomButton { scale = true };
         var disc = holder.Add("Disc", new Image { Sprite = Content.Art("sun") }, button,
             new NightModeTexture { dayModeSprite = Content.Art("sun"), nightModeSprite = Content.Art("moon") });

@@ -51,7 +51,9 @@ internal static class RideParts
                 part.SceneObject.Add(new NightModeFrontObjects { colorNight = lit.Contains(part.SceneObject.Name) ? _lit : evening });
     }
 
-    /// <summary>Is lit at night, and blinks while the ride runs. The drawing has its bulbs in the groups "lit-odd" and "lit-even".</summary>
+    /// <summary>
+    /// Is lit at night, and blinks while the ride runs. The drawing has its bulbs in the groups "lit-odd" and "lit-even".
+    /// </summary>
     public static Animator AddLights(this SceneObject ride, string drawing) => ride.AddLights(Content.Figure(drawing));
 
     /// <inheritdoc cref="AddLights(SceneObject, string)"/>

@@ -2,7 +2,9 @@ using Playhouse.Services;
 
 namespace Playhouse.Shell;
 
-/// <summary>An island that opens a picture book at once: the first on the shelf of its attraction. One that isn't here is fetched.</summary>
+/// <summary>
+/// An island that opens a picture book at once: the first on the shelf of its attraction. One that isn't here is fetched.
+/// </summary>
 public sealed class LegacyGamePlatform : BaseMenuGamePlatform
 {
     internal Attraction attraction = null!;

@@ -55,7 +55,8 @@ public abstract class BaseNewContentItem : Component
 
     /// <summary>What was new in an earlier version and never entered stays new.</summary>
     protected virtual bool GetInitialState() => isNewForCurrentVersion
-        || Core.UserPreferences.AppAllVersions.SkipLast(1).Any(version => NewContentPreferences.GetNewContentItemState(newContentData, version));
+        || Core.UserPreferences.AppAllVersions.SkipLast(1)
+            .Any(version => NewContentPreferences.GetNewContentItemState(newContentData, version));
 
     protected void InitializeData()
     {

@@ -14,7 +14,8 @@ public sealed class NewContentGamePlatform : BaseNewContentItem
         NewContentPreferences.SetItemAnimationState(newContentData, ThisDevice.AppVersion, true);
     }
 
-    protected override void OnStarted() => view.SetAnimated(NewContentPreferences.GetItemAnimationState(newContentData, ThisDevice.AppVersion));
+    protected override void OnStarted() =>
+        view.SetAnimated(NewContentPreferences.GetItemAnimationState(newContentData, ThisDevice.AppVersion));
 
     protected override void SetAssetName()
     {

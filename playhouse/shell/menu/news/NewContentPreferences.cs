@@ -26,9 +26,11 @@ public static class NewContentPreferences
 
     public static void SetItemAnimationState(NewContentData data, string version, bool value) => Save(AnimatedKey(data, version), value);
 
-    private static string DecidedKey(NewContentData data, string version) => $"is_new_content_initially_set{data._gameType}{data.AssetName}{version}";
+    private static string DecidedKey(NewContentData data, string version) =>
+        $"is_new_content_initially_set{data._gameType}{data.AssetName}{version}";
 
-    private static string NewKey(NewContentData data, string version) => $"is_new_content_item_new{data._gameType}{data.AssetName}{version}";
+    private static string NewKey(NewContentData data, string version) =>
+        $"is_new_content_item_new{data._gameType}{data.AssetName}{version}";
 
     private static string AnimatedKey(NewContentData data, string version) => $"is_new_content_item_animated{data._gameType}{version}";
 

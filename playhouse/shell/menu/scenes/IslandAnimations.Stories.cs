@@ -30,7 +30,9 @@ internal static partial class IslandAnimations
         Clip.Show("owl-eyes", (0, "open"), (0.8f, "closed"), (0.96f, "open"), (2.6f, "closed"), (2.76f, "open")))
     { Loops = true };
 
-    /// <summary>Pip waves, his grandmother nods from the igloo, and the polar lights dance out of its chimney, one behind the other.</summary>
+    /// <summary>
+    /// Pip waves, his grandmother nods from the igloo, and the polar lights dance out of its chimney, one behind the other.
+    /// </summary>
     public static Clip Pip { get; } = new("pip", 6,
         Clip.Turn("arm-right", (0, 0), (0.5f, 38), (0.8f, 12), (1.1f, 38), (1.4f, 12), (1.7f, 38), (2.2f, 0), (6, 0)),
         Clip.Turn("arm-left", (0, 0), (0.5f, -10), (2.2f, 0), (3.9f, 0), (4.1f, -24), (4.45f, 0), (6, 0)),
@@ -69,7 +71,8 @@ internal static partial class IslandAnimations
     /// <summary>The star goes out, and at its time it flies from the wand to its place again.</summary>
     private static ClipItem[] MagicTwinkle(string star, float time, Vector2 from) =>
     [
-        Clip.Scale(star, (0, 1), (time - 0.5f, 1), (time - 0.1f, 0), (time, 0), (time + 0.6f, 1.2f), (time + 1.1f, 0.85f), (time + 1.6f, 1.1f), (4, 1)),
+        Clip.Scale(star, (0, 1), (time - 0.5f, 1), (time - 0.1f, 0), (time, 0), (time + 0.6f, 1.2f), (time + 1.1f, 0.85f),
+            (time + 1.6f, 1.1f), (4, 1)),
         Clip.Move(star, (time - 0.1f, 0, 0), (time, from.X, from.Y), (time + 0.8f, 0, 0)),
     ];
 

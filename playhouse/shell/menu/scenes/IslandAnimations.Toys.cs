@@ -36,7 +36,8 @@ internal static partial class IslandAnimations
 
     /// <summary>The robot waves, its antenna blinks and the gear turns.</summary>
     public static Clip Puzzle { get; } = new("puzzle", 6,
-        Turn("arm", (0, 0), (0.5f, 26), (0.9f, -6), (1.3f, 26), (1.7f, -6), (2.1f, 26), (2.6f, 0), (3.6f, 0), (4.1f, 22), (4.5f, -6), (4.9f, 22), (5.5f, 0)),
+        Turn("arm", (0, 0), (0.5f, 26), (0.9f, -6), (1.3f, 26), (1.7f, -6), (2.1f, 26), (2.6f, 0), (3.6f, 0), (4.1f, 22), (4.5f, -6),
+            (4.9f, 22), (5.5f, 0)),
         Turn("head", (0, 0), (0.8f, -5), (2.2f, -5), (3.2f, 2), (4.4f, -4), (6, 0)),
         Show("eyes", (2.9f, "closed"), (3.05f, null)),
         Show("lamp", (0.5f, "on"), (1.4f, null), (2.5f, "on"), (3.4f, null), (4.5f, "on"), (5.4f, null)),
@@ -49,6 +50,7 @@ internal static partial class IslandAnimations
     private static ClipItem[] AnimalHop(string animal, float at, float height) =>
     [
         Lift(animal, Key.Corner(at, 0), (at + 0.25f, height), Key.Corner(at + 0.5f, 0)),
-        Stretch(animal, (at - 0.3f, 1), (at - 0.08f, 0.9f), (at + 0.06f, 1.05f), (at + 0.25f, 1), (at + 0.47f, 1.03f), (at + 0.58f, 0.9f), (at + 0.8f, 1)),
+        Stretch(animal, (at - 0.3f, 1), (at - 0.08f, 0.9f), (at + 0.06f, 1.05f), (at + 0.25f, 1), (at + 0.47f, 1.03f), (at + 0.58f, 0.9f),
+            (at + 0.8f, 1)),
     ];
 }

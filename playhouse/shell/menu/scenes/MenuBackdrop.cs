@@ -33,7 +33,9 @@ internal static class MenuBackdrop
         ("small", 24.4f, 0.6f, -1),
     ];
 
-    private static readonly Clip _grinding = new("grinding", 14, Clip.Turn("sails", Key.Linear(0, 0), Key.Linear(14, -360))) { Loops = true };
+    private static readonly Clip _grinding = new("grinding", 14,
+        Clip.Turn("sails", Key.Linear(0, 0), Key.Linear(14, -360)))
+    { Loops = true };
 
     /// <param name="wheel">What carries the islands.</param>
     /// <param name="wheelMoved">Raised whenever it has turned.</param>

@@ -1,6 +1,8 @@
 namespace Playhouse.Shell;
 
-/// <summary>While the child rests, turns the wheel to a game whose download has ended, if that is out of sight: one after the other.</summary>
+/// <summary>
+/// While the child rests, turns the wheel to a game whose download has ended, if that is out of sight: one after the other.
+/// </summary>
 internal sealed class ArrivalPresenter : Component
 {
     internal MenuScroll _scroll = null!;
@@ -25,7 +27,8 @@ internal sealed class ArrivalPresenter : Component
         if (_rest < RestBeforeTurn)
             return;
         _rest = 0;
-        Array.Find(_scroll._platformObjects, static island => island is { Active: false } && island.Get<IslandGameButtons>() is { HasNews: true })
+        Array.Find(_scroll._platformObjects,
+            static island => island is { Active: false } && island.Get<IslandGameButtons>() is { HasNews: true })
             ?.Get<MenuContentView>()!.ScrollToClickedPlatform(null, TurnDuration);
     }
 }

@@ -76,7 +76,8 @@ public sealed class MenuScroll : RoundScroll
             return;
         (Preferences.IsInitialScrollNeed, _isOpening) = (false, true);
         SetInputState(false);
-        _scrollBehaviourQ7.ScrollContentToTarget(ScrollConfiguration.DistanceObjectsValue * ScrollDistance, ScrollDuration, Ease.InOutQuad, EndInitialScroll);
+        _scrollBehaviourQ7.ScrollContentToTarget(ScrollConfiguration.DistanceObjectsValue * ScrollDistance, ScrollDuration, Ease.InOutQuad,
+            EndInitialScroll);
     }
 
     public void SetInputState(bool state) => ScrollInput.Enabled = state;

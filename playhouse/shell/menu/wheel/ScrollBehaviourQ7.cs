@@ -39,7 +39,8 @@ public sealed class ScrollBehaviourQ7 : RoundScrollBehaviour
     protected override void OnInertialScroll()
     {
         var speed = ReleaseSpeed;
-        var seconds = speed == 0 ? 0 : MathF.Abs(speed) / _scrollConfiguration.ClampSpeedValue * _scrollConfiguration.ClampInertiaDelayValue;
+        var seconds = speed == 0 ? 0
+            : MathF.Abs(speed) / _scrollConfiguration.ClampSpeedValue * _scrollConfiguration.ClampInertiaDelayValue;
         Glide(speed, speed * TrickleSpeed, seconds).OnDone(() => OnCompleteInertia(speed * TrickleSpeed, seconds * TrickleTime));
     }
 

@@ -23,7 +23,8 @@ public sealed partial class ReadyToPlayScreen : BaseScreen
 
     private bool IsAsking => this.Alive() != null && IsOpen;
 
-    private BaseScreen? OpenPage => _privacyPolicyScreen.IsOpen ? _privacyPolicyScreen : _termsOfUseDialog.IsOpen ? _termsOfUseDialog : null;
+    private BaseScreen? OpenPage =>
+        _privacyPolicyScreen.IsOpen ? _privacyPolicyScreen : _termsOfUseDialog.IsOpen ? _termsOfUseDialog : null;
 
     protected override void OnAwakened()
     {

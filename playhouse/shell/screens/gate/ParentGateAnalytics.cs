@@ -36,5 +36,6 @@ public sealed class ParentGateAnalytics : Component
     private void SendClosed() => Send("close");
 
     private void Send(string answer) =>
-        _sender?.SendEvent(ConstantsAnalytics.ParentGatePopup, new() { ["answer", param_str_0] = answer, ["scene", param_str_1] = TypeShow });
+        _sender?.SendEvent(ConstantsAnalytics.ParentGatePopup,
+            new() { ["answer", param_str_0] = answer, ["scene", param_str_1] = TypeShow });
 }

@@ -1,7 +1,8 @@
 namespace Playhouse.Shell;
 
 /// <summary>One sum of a gate. Its two numbers stay below their maxima; wrong answers reach the sum of these.</summary>
-public sealed class ParentGateNumbers(int firstNumberMinValue = 1, int firstNumberMaxValue = 9, int secondNumberMinValue = 1, int secondNumberMaxValue = 9)
+public sealed class ParentGateNumbers(int firstNumberMinValue = 1, int firstNumberMaxValue = 9, int secondNumberMinValue = 1,
+    int secondNumberMaxValue = 9)
 {
     private readonly int _maxAnswerValue = firstNumberMaxValue + secondNumberMaxValue;
 

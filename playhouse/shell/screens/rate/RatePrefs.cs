@@ -13,11 +13,23 @@ public abstract class RatePrefs
 
     public static bool IsStarShown { get => Store.Get("is_star_shown", false); set => Save("is_star_shown", value); }
 
-    public static bool IsRateShownFirstTime { get => Store.Get("is_rate_shown_first_time", false); set => Save("is_rate_shown_first_time", value); }
+    public static bool IsRateShownFirstTime
+    {
+        get => Store.Get("is_rate_shown_first_time", false); set => Save("is_rate_shown_first_time",
+        value);
+    }
 
-    public static bool IsRateShownSecondTime { get => Store.Get("is_rate_shown_second_time", false); set => Save("is_rate_shown_second_time", value); }
+    public static bool IsRateShownSecondTime
+    {
+        get => Store.Get("is_rate_shown_second_time",
+        false); set => Save("is_rate_shown_second_time", value);
+    }
 
-    public static bool IsRateShownThirdTime { get => Store.Get("is_rate_shown_third_time", false); set => Save("is_rate_shown_third_time", value); }
+    public static bool IsRateShownThirdTime
+    {
+        get => Store.Get("is_rate_shown_third_time", false); set => Save("is_rate_shown_third_time",
+        value);
+    }
 
     public static int NativeRateShowCount { get => Store.Get(NativeRateKey, 0); set => Save(NativeRateKey, value); }
 

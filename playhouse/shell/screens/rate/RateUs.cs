@@ -15,7 +15,8 @@ public abstract class RateUs : SceneSingleton<RateUs>
     protected static int Session => Core.UserPreferences.Session;
 
     /// <summary>There is a page to rate on, and a network that may lead to it.</summary>
-    protected static bool CanReachStore => Configuration is { StoreUrl.Length: > 0 } && InternetChecker.Instance?.IsInternetAvailable() == true;
+    protected static bool CanReachStore =>
+        Configuration is { StoreUrl.Length: > 0 } && InternetChecker.Instance?.IsInternetAvailable() == true;
 
     protected override void OnAwakened() => _configuration.Value = LoadRateConfiguration();
 

@@ -54,7 +54,8 @@ public sealed class RateUsQ7 : RateUs
         if (gameEntersInSession < rules.MinGameEnterForSession)
             return null;
 
-        if (!RatePrefs.IsRateShownFirstTime && RatePrefs.GameEnterCount >= rules.ForPopupMinGameEnterAmount && Session >= rules.ForPopupMinSession[0])
+        if (!RatePrefs.IsRateShownFirstTime && RatePrefs.GameEnterCount >= rules.ForPopupMinGameEnterAmount
+            && Session >= rules.ForPopupMinSession[0])
         {
             RatePrefs.IsRateShownFirstTime = true;
             return "first_time";

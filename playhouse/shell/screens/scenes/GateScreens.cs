@@ -64,7 +64,8 @@ internal static class GateScreens
 
     private static void AddSum(SceneObject panel, ParentGateScreen gate)
     {
-        var question = panel.Add("Question", LayoutRect.At(Alignment.Bottom, (0, 462), (600, 150))).Add(new Label { FontSize = 110, Color = Panels.Ink });
+        var question = panel.Add("Question", LayoutRect.At(Alignment.Bottom, (0, 462), (600, 150)))
+            .Add(new Label { FontSize = 110, Color = Panels.Ink });
         var answers = _colors.Select((_, index) => AddAnswer(panel, gate, index)).ToArray();
         gate._view = panel.Add(new ParentGateView
         {

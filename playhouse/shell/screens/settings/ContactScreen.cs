@@ -29,7 +29,8 @@ public abstract class ContactScreen : LinkScreen
     public void ContactUs()
     {
         _doruz?.SendEvent(ConstantsAnalytics.ForParentsWriteLetter);
-        Open(_mailConfiguration?.GetMailRequest() ?? "", offline: _connectionAlertScreen, opened: Signals.Get<HideActiveScreenSignal>().Dispatch);
+        Open(_mailConfiguration?.GetMailRequest() ?? "", offline: _connectionAlertScreen,
+            opened: Signals.Get<HideActiveScreenSignal>().Dispatch);
     }
 
     public void Rate() => Open(StoreUrl, offline: _connectionAlertScreen);

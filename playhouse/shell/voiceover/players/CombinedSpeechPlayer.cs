@@ -8,5 +8,6 @@ public class CombinedSpeechPlayer : SpeechPlayer
     public override void PlaySpeech() => Play(_speechTypes);
 
     protected void Play(SpeechType[] types) =>
-        Signals.Get<PlayCombinedSpeechSignal>().Dispatch(Container.CurrentSpeechDataKey, Container.CurrentLocalizableData, _speakerType, types);
+        Signals.Get<PlayCombinedSpeechSignal>()
+            .Dispatch(Container.CurrentSpeechDataKey, Container.CurrentLocalizableData, _speakerType, types);
 }

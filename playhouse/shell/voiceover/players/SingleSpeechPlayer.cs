@@ -8,5 +8,6 @@ public sealed class SingleSpeechPlayer : SpeechPlayer
     public override void PlaySpeech() => PlaySpeechByType(_defaultSpeechType);
 
     public void PlaySpeechByType(SpeechType type) =>
-        Signals.Get<PlaySingleSpeechSignal>().Dispatch(Container.CurrentSpeechDataKey, Container.CurrentLocalizableData, _speakerType, type);
+        Signals.Get<PlaySingleSpeechSignal>()
+            .Dispatch(Container.CurrentSpeechDataKey, Container.CurrentLocalizableData, _speakerType, type);
 }

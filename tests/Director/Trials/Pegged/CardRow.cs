@@ -9,7 +9,8 @@ internal sealed class CardRow : Component
     private const int MostCards = 7;
 
     private static readonly Vector2 _cardSize = (230, 398);
-    private static readonly string[] _toys = ["apple", "icecream", "ball", "banana", "gift", "carrot", "cupcake", "hat-wizard", "strawberry"];
+    private static readonly string[] _toys = ["apple", "icecream", "ball", "banana", "gift", "carrot", "cupcake", "hat-wizard",
+        "strawberry"];
 
     /// <summary>Holds those that fly off, so that the others close up at once.</summary>
     internal SceneObject _air = null!;
@@ -27,7 +28,8 @@ internal sealed class CardRow : Component
             new LayoutOverrides { PreferredWidth = _cardSize.X, PreferredHeight = _cardSize.Y });
         card.Rect.PlaceFrom(RectEdge.Left, Screen.Width, _cardSize.X);
         card.Rect.PlaceFrom(RectEdge.Top, 0, _cardSize.Y);
-        card.Add("Toy", LayoutRect.At(Alignment.Center, (0, -16), (190, 190)), new Image { Sprite = Content.Art(toy), TakesPointers = false });
+        card.Add("Toy", LayoutRect.At(Alignment.Center, (0, -16), (190, 190)),
+            new Image { Sprite = Content.Art(toy), TakesPointers = false });
         card.Add(new TouchReaction { _sound = Content.Sound("pop"), _reaction = () => SendOff(card) });
     }
 

@@ -42,5 +42,6 @@ internal sealed record Inhabitant(string Drawing, float Size, float Foot, Clip G
         return new Exhibit { _inhabitant = animator, _voice = Content.Sound(Voice) };
     }
 
-    private static Inhabitant Animal(string drawing, Clip greeting) => new(drawing, 0.6f, 3.2f, greeting, "meadow/giggle") { Rest = Movements.Idle };
+    private static Inhabitant Animal(string drawing, Clip greeting) =>
+        new(drawing, 0.6f, 3.2f, greeting, "meadow/giggle") { Rest = Movements.Idle };
 }

@@ -22,7 +22,8 @@ public sealed class ColoringMenuTests : GameTests
 
     /// <summary>It takes fingers, and every platform stands in its place.</summary>
     private static bool IsRowReady => Row is { IsRunning: true, ScrollInput.Enabled: true, Centered: not null }
-        && Places.OrderBy(place => place.X).Zip((float[])[-18, -9, 0, 9, 18]).All(pair => Vector2.Distance(pair.First, (pair.Second, 0)) < 0.02f);
+        && Places.OrderBy(place => place.X).Zip((float[])[-18, -9, 0, 9, 18])
+            .All(pair => Vector2.Distance(pair.First, (pair.Second, 0)) < 0.02f);
 
     [Fact]
     public void A_page_is_a_swipe_and_two_taps_from_the_wheel_and_leads_back_to_its_section_which_shows_the_painting()

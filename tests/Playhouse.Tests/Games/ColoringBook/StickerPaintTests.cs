@@ -116,7 +116,8 @@ public sealed class StickerPaintTests : IDisposable
         paper.Paint.Fill(_navy);
         Stick(paper);
         DrawBackAndForth(paper, new LineConfig { Brush = Tools.Named(tool), Color = Color.White },
-            (start, 150), (250, 170), (150, 170), (150, 130), (250, 130), (250, 190), (150, 190), (150, 110), (250, 110), (250, 150), (150, 150));
+            (start, 150), (250, 170), (150, 170), (150, 130), (250, 130), (250, 190), (150, 190), (150, 110), (250, 110), (250, 150),
+            (150, 150));
         AssertAlike(expected, paper, tolerance: 24);
         Assert.All(paper.Picture, pixel => Assert.Equal(255, pixel.A));
     }

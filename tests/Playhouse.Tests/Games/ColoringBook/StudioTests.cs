@@ -56,7 +56,8 @@ public sealed class StudioTests : IDisposable
         var hud = _host.Root.Add("Hud", new Canvas());
         var panel = hud.Add("Panel", LayoutRect.Fill()).Rect;
         var column = hud.Add("Column", LayoutRect.Fill(), new ColumnLayout()).Rect;
-        var tool = hud.Add("Tool", LayoutRect.At(Alignment.Right), new SceneObject("Picture", LayoutRect.Fill()), new BrushToolController { toolTypes = TypeOfTools.ToolTypes.Spray });
+        var tool = hud.Add("Tool", LayoutRect.At(Alignment.Right), new SceneObject("Picture", LayoutRect.Fill()),
+            new BrushToolController { toolTypes = TypeOfTools.ToolTypes.Spray });
         tool.Get<BrushToolController>()!.Enabled = false;
 
         hud.Add(new ResizingByAspectRation

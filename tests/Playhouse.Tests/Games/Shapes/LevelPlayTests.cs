@@ -52,7 +52,8 @@ public sealed class LevelPlayTests : GameTests
         GoHome();
         AssertNothingFailed();
 
-        static bool IsComplete() => IoC.Resolve<FormManager>()!.TopForm is MainGameMenuPopup { IsLevelComplete: true, Result: GameMenuResult.None };
+        static bool IsComplete() =>
+            IoC.Resolve<FormManager>()!.TopForm is MainGameMenuPopup { IsLevelComplete: true, Result: GameMenuResult.None };
     }
 
     [Fact]

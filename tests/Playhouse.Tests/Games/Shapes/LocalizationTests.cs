@@ -24,7 +24,8 @@ public sealed class LocalizationTests : IDisposable
         _texts.Language = "DE";
         _texts.Language = "de";
 
-        Assert.Equal(["Hallo\ndu", "Hallo\ndu", "", "{Start}", ""], new[] { "HELLO", "hello", "empty", "Start", "" }.Select(id => _texts[id]));
+        Assert.Equal(["Hallo\ndu", "Hallo\ndu", "", "{Start}", ""],
+            new[] { "HELLO", "hello", "empty", "Start", "" }.Select(id => _texts[id]));
         Assert.Equal((2, 1, "DE"), (_texts.Count, _changes, _texts.Language));
     }
 

@@ -43,7 +43,8 @@ public sealed class BookWidgetTests : GameTests
         Running.Play(1);
         var first = dots[0];
         Assert.Equal((angle, scale, alpha), (first.Transform.Angle, first.Transform.Scale.X, first.Color.A), (a, b) =>
-            MathF.Abs(Calc.AngleBetween(a.Item1, b.Item1)) < 3 && MathF.Abs(a.Item2 - b.Item2) < 0.03f && MathF.Abs(a.Item3 - b.Item3) < 0.03f);
+            MathF.Abs(Calc.AngleBetween(a.Item1, b.Item1)) < 3 && MathF.Abs(a.Item2 - b.Item2) < 0.03f
+                && MathF.Abs(a.Item3 - b.Item3) < 0.03f);
     }
 
     [Fact]
@@ -87,7 +88,12 @@ public sealed class BookWidgetTests : GameTests
         root.Add(new LanguageFlag { img = flag, languages = [("en", english), ("de", german)] });
         var popup = root.Add("Languages").Add(new LanguagePopup { languages = [("en", root.Add("English")), ("de", root.Add("German"))] });
         var label = root.Add("Label").Add(new Label { FontSize = 10 });
-        root.Add(new LocalizeLabelFont { text = label, defaultSize = 30, langTexts = [new("de", "OpenSans-SemiBold"), new("de", size: 99)] });
+        root.Add(new LocalizeLabelFont
+        {
+            text = label,
+            defaultSize = 30,
+            langTexts = [new("de", "OpenSans-SemiBold"), new("de", size: 99)]
+        });
         Running.Play(0.1f);
         Assert.Equal((english, "English", 30), (flag.Sprite, Marked(), label.FontSize));
 

@@ -72,7 +72,8 @@ public sealed class ShelfDownloadTests : IDisposable
         var percents = place.downloadPercents = place.SceneObject.Add("Percents").Add(new Label());
         Assert.Equal(0.05f, place.fillImageRoundBar!.FillAmount);
 
-        foreach (var (progress, shown) in ((float, string)[])[(0.03f, ""), (1, ""), (0.06f, "6%"), (0.456f, "46%"), (1, "100%"), (-1, "0%")])
+        foreach (var (progress, shown) in ((float, string)[])[(0.03f, ""), (1, ""), (0.06f, "6%"), (0.456f, "46%"), (1, "100%"),
+            (-1, "0%")])
         {
             place.UpdateDownloadProgress(11, progress);
             Assert.Equal((shown, shown != ""), (percents.Text, place.downloadProgressBar!.Active));

@@ -181,7 +181,8 @@ public sealed class FairTests : GameTests
         Running.Play(0.5f);
     }
 
-    private static bool Runs(Attraction ride) => ride.Get<SoundSource>()!.IsPlaying || ride.Get<AttractionAnimator>()!.animations.Any(part => part!.Enabled);
+    private static bool Runs(Attraction ride) =>
+        ride.Get<SoundSource>()!.IsPlaying || ride.Get<AttractionAnimator>()!.animations.Any(part => part!.Enabled);
 
     private static void AssertNoGap()
     {

@@ -18,7 +18,8 @@ public sealed class FairWidgetTests : IDisposable
     [Fact]
     public void A_pool_takes_back_its_own_and_destroys_the_rest()
     {
-        var pool = _host.Root.Add("Pool").Add(new SimpleObjectPool { template = new Template("Ball", static () => new SceneObject("Ball")) });
+        var pool = _host.Root.Add("Pool")
+            .Add(new SimpleObjectPool { template = new Template("Ball", static () => new SceneObject("Ball")) });
         var other = _host.Root.Add("Other").Add(new SimpleObjectPool { template = pool.template });
         SceneObject own = pool.GetObject(), foreign = other.GetObject(), plain = _host.Root.Add("Plain");
         foreach (var thing in new[] { own, own, foreign, plain })

@@ -55,7 +55,8 @@ public sealed class ColliderPickerTests : IDisposable
     {
         var wheel = _host.Root.Add("Wheel", (10, 0), new CircleCollider { Radius = 5 }, new PressHearer(_heard));
         foreach (var (name, x) in new[] { ("Left", -2), ("Right", 2) })
-            wheel.Add(name, (x, 0), new BoxCollider { Size = (1, 1) }, new PressHearer(_heard)).Add("Drawing", Picture(0)).Active = hasPictures;
+            wheel.Add(name, (x, 0), new BoxCollider { Size = (1, 1) }, new PressHearer(_heard)).Add("Drawing", Picture(0))
+                .Active = hasPictures;
         _host.Tap((760, 540));
         _host.Tap((1160, 540));
         _host.Tap((960, 540));
@@ -92,7 +93,13 @@ public sealed class ColliderPickerTests : IDisposable
     public void A_filled_background_hides_what_other_cameras_see_below_it(string? background, string heard)
     {
         Add("World", order: 0);
-        var corner = new Camera { Depth = 1, Area = new Rect(950, 500, 300, 300), Background = background == null ? null : Color.Parse(background) };
+        var corner = new Camera
+        {
+            Depth = 1,
+            Area = new Rect(950, 500, 300, 300),
+            Background = background == null ? null
+            : Color.Parse(background)
+        };
         _host.Root.Add("Corner camera", (500, 0, -10), corner);
         _host.Tap((960, 540));
         Assert.Equal(heard, string.Join(", ", _heard.Where(h => h.EndsWith("click"))));
@@ -104,7 +111,8 @@ public sealed class ColliderPickerTests : IDisposable
     public void A_collider_on_a_canvas_over_everything_is_found_where_it_is_seen_and_not_in_the_world()
     {
         Add("Bear", order: 1);
-        var over = _host.Root.Add("Canvas", new Canvas()).Add("Badge", LayoutRect.At(Alignment.BottomLeft, (50, 50)), new PressHearer(_heard));
+        var over = _host.Root.Add("Canvas", new Canvas())
+            .Add("Badge", LayoutRect.At(Alignment.BottomLeft, (50, 50)), new PressHearer(_heard));
         over.Add(new BoxCollider { Size = (100, 100) });
         _host.Frame();
 
@@ -118,7 +126,8 @@ public sealed class ColliderPickerTests : IDisposable
     [Fact]
     public void What_a_clip_cuts_off_gets_no_taps()
     {
-        var window = _host.Root.Add("Canvas", new Canvas()).Add("Window", new ClipRect(), LayoutRect.At(Alignment.Center, size: (300, 300)));
+        var window = _host.Root.Add("Canvas", new Canvas())
+            .Add("Window", new ClipRect(), LayoutRect.At(Alignment.Center, size: (300, 300)));
         window.Add("Wide", new BoxCollider { Size = (1000, 100) }, new PressHearer(_heard));
 
         _host.Tap((1120, 540));

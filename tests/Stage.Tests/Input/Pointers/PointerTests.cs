@@ -20,9 +20,12 @@ public sealed class PointerTests : IDisposable
     [Theory]
     [InlineData("down 50 50, up 50 50", "Card down, Card before, Card up, Card click")]
     [InlineData("down 50 50, still, up 55 60", "Card down, Card before, Card hold, Card up, Card click")]
-    [InlineData("down 50 50, move 69 50, move 71 50, up 71 50", "Card down, Card before, Card hold, Card begin, Card drag, Card hold, Card end, Card up")]
-    [InlineData("down 50 50, move 150 50, move 50 50, up 50 50", "Card down, Card before, Card begin, Card drag, Card drag, Card hold, Card end, Card up")]
-    [InlineData("down 50 50, move 250 50, up 250 50", "Card down, Card before, Shelf enter, Card begin, Card drag, Shelf receive, Card end, Card up, Shelf exit")]
+    [InlineData("down 50 50, move 69 50, move 71 50, up 71 50",
+        "Card down, Card before, Card hold, Card begin, Card drag, Card hold, Card end, Card up")]
+    [InlineData("down 50 50, move 150 50, move 50 50, up 50 50",
+        "Card down, Card before, Card begin, Card drag, Card drag, Card hold, Card end, Card up")]
+    [InlineData("down 50 50, move 250 50, up 250 50",
+        "Card down, Card before, Shelf enter, Card begin, Card drag, Shelf receive, Card end, Card up, Shelf exit")]
     [InlineData("down 50 50, move 90 50, cancel 90 50", "Card down, Card before, Card begin, Card drag, Card hold, Card end, Card up")]
     [InlineData("down 250 50, move 50 50, up 50 50", "Shelf enter, Shelf exit")]
     [InlineData("down 500 500, up 500 500", "")]

@@ -55,7 +55,8 @@ internal sealed class AttachmentViewport : SoleComponent<AttachmentViewport>, IB
         isTweened = true;
         Delay(() => isTweened = false, 0.3f);
         _scrollRect.Edges = ScrollEdges.Free;
-        _buttonTween = Tweens.To(_scrollRect, static view => view.VerticalShare, static (view, share) => view.VerticalShare = share, _scrollRect.VerticalShare + step, 0.2f)
+        _buttonTween = Tweens.To(_scrollRect, static view => view.VerticalShare, static (view, share) => view.VerticalShare = share,
+            _scrollRect.VerticalShare + step, 0.2f)
             .OnDone(() => _scrollRect.Edges = ScrollEdges.Elastic);
     }
 }

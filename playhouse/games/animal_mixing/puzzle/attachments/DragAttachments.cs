@@ -1,6 +1,8 @@
 namespace Playhouse.Games.AnimalMixing;
 
-/// <summary>Something for the figure to wear. A tap, or a drag to the figure, takes it from its slot in the menu, which is its parent.</summary>
+/// <summary>
+/// Something for the figure to wear. A tap, or a drag to the figure, takes it from its slot in the menu, which is its parent.
+/// </summary>
 internal sealed class DragAttachments : DragObject, IPointerClick
 {
     /// <summary>How much it grows when it is taken.</summary>

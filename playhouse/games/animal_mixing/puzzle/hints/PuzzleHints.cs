@@ -15,7 +15,8 @@ internal sealed class PuzzleHints : TutorialHints<Component>
     private static PuzzlePhase CurrentPhase => ShowScene.instance!.CurrentPhase;
 
     protected override bool KnowsStep =>
-        GameWithLoadableAssetInitializer.Instance.IsPassTutorial || _puzzle.IsOnRestart || (_hasPlacedPiece && CurrentPhase == PuzzlePhase.Puzzle);
+        GameWithLoadableAssetInitializer.Instance.IsPassTutorial || _puzzle.IsOnRestart
+            || (_hasPlacedPiece && CurrentPhase == PuzzlePhase.Puzzle);
 
     protected override void OnWake()
     {

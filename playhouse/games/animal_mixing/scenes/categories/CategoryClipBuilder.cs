@@ -16,7 +16,8 @@ internal static class CategoryClipBuilder
     public static Key[] DyingSwings(float seconds, int count, float widest) =>
     [
         (0, 0),
-        .. Enumerable.Range(0, count).Select(i => (Key)(seconds * (i + 0.5f) / (count + 0.5f), widest * (i % 2 == 0 ? 1 : -1) * (count - i) / count)),
+        .. Enumerable.Range(0, count)
+            .Select(i => (Key)(seconds * (i + 0.5f) / (count + 0.5f), widest * (i % 2 == 0 ? 1 : -1) * (count - i) / count)),
         (seconds, 0),
     ];
 }

@@ -89,5 +89,6 @@ internal static class HarbourAnimations
         Above = [_driver],
     };
 
-    private static MachineState Always(float seconds, params ReadOnlySpan<ClipItem> items) => new(Default, new Clip("always", seconds, items) { Loops = true });
+    private static MachineState Always(float seconds, params ReadOnlySpan<ClipItem> items) =>
+        new(Default, new Clip("always", seconds, items) { Loops = true });
 }

@@ -40,7 +40,8 @@ internal sealed class HarbourGame() : CategoriesGame("Harbour", tune: "harbour-t
     protected override void Furnish(SceneObject root, ObjectsController controller)
     {
         AddCoast(root);
-        controller._moveCloud = root.AddClouds(("harbour-cloud-a", -5.6f, 3.2f), ("harbour-cloud-b", 5, 4.2f), ("harbour-cloud-a", 13, 3.7f));
+        controller._moveCloud = root.AddClouds(("harbour-cloud-a", -5.6f, 3.2f), ("harbour-cloud-b", 5, 4.2f),
+            ("harbour-cloud-a", 13, 3.7f));
 
         var distance = root.Add("Distance", new SortingGroup { Order = Orders.Clouds + 1 });
         controller._animateEnabledObjects = distance.Add(new AnimateEnabledObjects
@@ -145,7 +146,9 @@ internal sealed class HarbourGame() : CategoriesGame("Harbour", tune: "harbour-t
         return wave;
     }
 
-    /// <summary>It starts up in the hand, stalls after a miss, and greets when it has landed and whenever it is touched from then on.</summary>
+    /// <summary>
+    /// It starts up in the hand, stalls after a miss, and greets when it has landed and whenever it is touched from then on.
+    /// </summary>
     private static void React(DraggableObject thing, Animator animator, TouchReaction greeting)
     {
         var touchArea = greeting.Get<Collider>()!;

@@ -40,7 +40,8 @@ internal static class PantryAnimations
 
     public static Clip OnItsNail { get; } = Dangle(seconds: 1.8f, length: 0.8f, degrees: 16);
 
-    public static Clip Rattle { get; } = new("rattle", 0.7f, Lift(Whole, ToAndFro(0.7f, 3, 0, 0.13f)), Turn(Middle, DyingSwings(0.7f, 5, 9)));
+    public static Clip Rattle { get; } = new("rattle", 0.7f, Lift(Whole, ToAndFro(0.7f, 3, 0, 0.13f)),
+        Turn(Middle, DyingSwings(0.7f, 5, 9)));
 
     public static AnimatorMachine OnOffer { get; } = new() { States = [new(Default, Movements.Float)] };
 
@@ -85,7 +86,8 @@ internal static class PantryAnimations
     public static AnimatorMachine Rabbit { get; } = Animal(wish: _lick, thanks: Movements.Eat,
         Once("Jump", Movements.Cheer, then: "Feast"), Once("Feast", Movements.Eat, then: "Jump"));
 
-    public static AnimatorMachine Tiger { get; } = Animal(wish: Movements.Hop, thanks: Movements.Clap, new MachineState("Swing", Movements.Dance));
+    public static AnimatorMachine Tiger { get; } = Animal(wish: Movements.Hop, thanks: Movements.Clap,
+        new MachineState("Swing", Movements.Dance));
 
     private static AnimatorMachine Animal(Clip wish, Clip thanks, params MachineState[] ending) => new()
     {

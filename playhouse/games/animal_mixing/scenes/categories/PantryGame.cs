@@ -85,7 +85,8 @@ internal sealed class PantryGame() : CategoriesGame("Pantry", tune: "pantry-tune
             leftSide = [left.Transform],
             rightSide = [right.Transform],
         });
-        return (left.AddZone(nameof(DragSide.Left), Rect.Between((-12, -6), (0, 6))), right.AddZone(nameof(DragSide.Right), Rect.Between((0, -6), (12, 6))));
+        return (left.AddZone(nameof(DragSide.Left), Rect.Between((-12, -6), (0, 6))),
+            right.AddZone(nameof(DragSide.Right), Rect.Between((0, -6), (12, 6))));
     }
 
     private static SceneObject AddRabbit(SceneObject root)
@@ -150,12 +151,19 @@ internal sealed class PantryGame() : CategoriesGame("Pantry", tune: "pantry-tune
             new SceneObject("Shadow", Props.Shadow(drawing, _shadow)), new SceneObject("Thing", placed) { Active = false });
         place.Transform.Scale = (spot.Scale, spot.Scale, 1);
 
-        var thing = new DraggableObject { _fixedPosition = place.Transform, _dragSide = kind.Side, _pasteTweenType = kind.Flight, _scaleInSelector = 1.15f };
+        var thing = new DraggableObject
+        {
+            _fixedPosition = place.Transform,
+            _dragSide = kind.Side,
+            _pasteTweenType = kind.Flight,
+            _scaleInSelector = 1.15f
+        };
         return AddThing(controller, spot.Name, thing, offered, FlightOrder);
     }
 
     /// <summary>An animal longs for its own things and thanks for them, waves when they go astray, and declines the others.</summary>
-    private static void React(SceneObject animal, Collider zone, DraggableObject[] own, DraggableObject[] others, string wishSound, string thanksSound)
+    private static void React(SceneObject animal, Collider zone, DraggableObject[] own, DraggableObject[] others, string wishSound,
+        string thanksSound)
     {
         var (animator, wish, thanks) = (animal.Get<Animator>()!, animal.AddSound(wishSound), animal.AddSound(thanksSound));
         wish.Volume = 0.6f;

@@ -8,6 +8,7 @@ internal sealed class LullabyHostScene : HostScene
     protected override void Build(SceneObject root)
     {
         base.Build(root);
-        root.Add("Prompts", new PlayerActivity(), new LullabyTutorialVoiceOverSpeech { singleSpeechPlayer = root.GetBelow<SingleSpeechPlayer>(Search.All)! });
+        root.Add("Prompts", new PlayerActivity(),
+            new LullabyTutorialVoiceOverSpeech { singleSpeechPlayer = root.GetBelow<SingleSpeechPlayer>(Search.All)! });
     }
 }

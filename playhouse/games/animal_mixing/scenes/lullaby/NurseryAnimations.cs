@@ -17,7 +17,9 @@ internal static class NurseryAnimations
     { SkipsBlend = true };
 
     private static readonly Clip _unseen = new("unseen", 1, Clip.Fade(Clip.Middle, (0, 0)));
-    private static readonly Clip _glow = new("glow", 1.4f, Clip.Scale(Clip.Middle, (0, 0.9f), (0.7f, 1.08f), (1.4f, 0.9f))) { Loops = true };
+    private static readonly Clip _glow = new("glow", 1.4f,
+        Clip.Scale(Clip.Middle, (0, 0.9f), (0.7f, 1.08f), (1.4f, 0.9f)))
+    { Loops = true };
 
     public static AnimatorMachine Lamp { get; } = new()
     {

@@ -1,6 +1,8 @@
 namespace Playhouse.Games.AnimalMixing;
 
-/// <summary>How the tiger and its bed move. It takes the triggers "Cover" and "Sleep" in either order, and sleeps when it has had both.</summary>
+/// <summary>
+/// How the tiger and its bed move. It takes the triggers "Cover" and "Sleep" in either order, and sleeps when it has had both.
+/// </summary>
 internal static class TigerAnimations
 {
     /// <summary>Of the pupils, towards what is left to do.</summary>
@@ -14,7 +16,8 @@ internal static class TigerAnimations
         Clip.Stretch("body", (0, 1), (1, 1.025f), (2, 1), (3, 1.025f), (4, 1)),
         Clip.Turn("head", (0, 0), (1, 3), (3, -3), (4, 0)),
         Clip.Turn("pompom", (0, 0), (1.3f, -14), (3.3f, 14), (4, 0)),
-        Clip.Move("pupil*", (0, 0, 0), (0.3f, 0, -Glance), (1.4f, 0, -Glance), (1.7f, 0, 0), (2.4f, 0, 0), (2.7f, Glance, 0), (3.7f, Glance, 0), (4, 0, 0)),
+        Clip.Move("pupil*", (0, 0, 0), (0.3f, 0, -Glance), (1.4f, 0, -Glance), (1.7f, 0, 0), (2.4f, 0, 0), (2.7f, Glance, 0),
+            (3.7f, Glance, 0), (4, 0, 0)),
         Clip.Scale("blanket-star", (0, 1), (0.5f, 1.15f), (1, 1), (1.5f, 1.15f), (2, 1), (4, 1)))
     { Loops = true };
 

@@ -122,7 +122,8 @@ internal abstract class MixingGame(string key) : AnimalGame(key, AnimalGames.Mix
 
     private void AddBands(SceneObject bands) => bands.Add(new ColliderSwitcher
     {
-        _sideColliders2D = [.. Bands.Select(band => bands.AddZone($"{band.Side}", Rect.Between((BandsLeft, band.Bottom), (BandsRight, band.Top)), isOn: false))],
+        _sideColliders2D = [.. Bands.Select(band => bands.AddZone($"{band.Side}",
+            Rect.Between((BandsLeft, band.Bottom), (BandsRight, band.Top)), isOn: false))],
     });
 
     private static void AddBubbles(SceneObject root)
@@ -147,7 +148,11 @@ internal abstract class MixingGame(string key) : AnimalGame(key, AnimalGames.Mix
     private static void AddSounds(AnimalsSceneController game)
     {
         var sounds = game.SceneObject.Add("Sounds");
-        sounds.Add(new AnimalsSoundController { music = sounds.AddMusic("Music"), randomSourcePlay = sounds.Add(new SoundSource { Volume = 0.3f }) });
+        sounds.Add(new AnimalsSoundController
+        {
+            music = sounds.AddMusic("Music"),
+            randomSourcePlay = sounds.Add(new SoundSource { Volume = 0.3f })
+        });
         game.PreviewEnded.Add(() => Sound("vanish").PlayOnce());
         game.TurnOffered.Add(() => Sound("pop").PlayOnce());
         // It says what to do as the first things are offered.

@@ -9,7 +9,9 @@ internal static class MixingStateMachines
     /// <summary>Longer than the loading screen takes to melt.</summary>
     public const float VeilTime = 0.6f;
 
-    private static readonly Clip _aglow = new("aglow", 0.9f, Tint(Middle, (0, Color.White), (0.45f, Color.Parse("#ffae42")), (0.9f, Color.White))) { Loops = true };
+    private static readonly Clip _aglow = new("aglow", 0.9f,
+        Tint(Middle, (0, Color.White), (0.45f, Color.Parse("#ffae42")), (0.9f, Color.White)))
+    { Loops = true };
 
     private static readonly Clip _waiting = new("waiting", 3.6f,
         Lift(Middle, ToAndFro(3.6f, 2, -0.04f, 0.05f)),
@@ -33,7 +35,8 @@ internal static class MixingStateMachines
 
     private static readonly Clip _puzzled = new("puzzled", CallTime, [Wag(Middle, 6), .. FlapBoth("ear", -12), Mouth("o")]);
 
-    public static Clip Jelly { get; } = new("jelly", 0.5f, Stretch(Whole, (0, 1), (0.08f, 0.88f), (0.22f, 1.08f), (0.36f, 0.97f), (0.5f, 1)));
+    public static Clip Jelly { get; } = new("jelly", 0.5f,
+        Stretch(Whole, (0, 1), (0.08f, 0.88f), (0.22f, 1.08f), (0.36f, 0.97f), (0.5f, 1)));
 
     public static AnimatorMachine Wave { get; } = new()
     {
@@ -44,7 +47,8 @@ internal static class MixingStateMachines
     {
         States =
         [
-            new("Play", new Clip("lift", VeilTime, Fade("Light", (0, 0.85f), (VeilTime, 0)))) { Transitions = [new("Lifted") { Blend = 0 }] },
+            new("Play",
+                new Clip("lift", VeilTime, Fade("Light", (0, 0.85f), (VeilTime, 0)))) { Transitions = [new("Lifted") { Blend = 0 }] },
             new("Lifted", new Clip("lifted", 1, Switch("Light", (0, false)))),
         ],
     };

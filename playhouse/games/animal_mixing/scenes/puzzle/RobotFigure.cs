@@ -2,7 +2,9 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Games.AnimalMixing;
 
-/// <summary>The robot: joints that its animator turns, a piece on each, and behind them the shadows that show where the pieces go.</summary>
+/// <summary>
+/// The robot: joints that its animator turns, a piece on each, and behind them the shadows that show where the pieces go.
+/// </summary>
 internal sealed class RobotFigure
 {
     /// <summary>The scale at which the head just fits into a shelf.</summary>
@@ -77,7 +79,13 @@ internal sealed class RobotFigure
         var picture = Content.Figure(piece.Drawing);
         var life = picture.Add(new Animator(RobotPieceAnimations.Of(piece.Joint)));
         var drag = joint.AddDraggable(piece.Name, piece.Home - piece.Pivot,
-            new DragPuzzleObjects { tagObject = piece.Tag, magnificationFactor = LooseScale, previewAngleZ = piece.Tilt, targetPointSprite = highlight },
+            new DragPuzzleObjects
+            {
+                tagObject = piece.Tag,
+                magnificationFactor = LooseScale,
+                previewAngleZ = piece.Tilt,
+                targetPointSprite = highlight
+            },
             picture, reach: piece.Joint == "head" ? 2.1f : 1.8f, piece.Order);
         drag.SceneObject.Add(new PuzzleSetParentDrag());
         drag.Pasted.Add(() => life.Play("snap"));
@@ -86,7 +94,8 @@ internal sealed class RobotFigure
     }
 
     /// <param name="On">The joint that carries its own.</param>
-    private sealed record Piece(string Name, string Joint, string Tag, Vector2 Home, Vector2 Pivot, int Order, float Tilt, string? On = null)
+    private sealed record Piece(string Name, string Joint, string Tag, Vector2 Home, Vector2 Pivot, int Order, float Tilt,
+        string? On = null)
     {
         public string Drawing => $"robot-{Joint}";
     }

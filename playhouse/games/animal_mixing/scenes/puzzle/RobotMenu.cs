@@ -25,7 +25,8 @@ internal sealed class RobotMenu
         // It rests too close to its anchor to hang from the very top.
         Next.SceneObject.Rect.LowerAnchor = Next.SceneObject.Rect.UpperAnchor = (1, 0.9f);
 
-        var panel = Canvas.Add("Panel", LayoutRect.At(Alignment.Right, (AttachmentViewport.HiddenX, 0), (340, 1080)), new Image { Sprite = Content.Art("robot-panel") });
+        var panel = Canvas.Add("Panel", LayoutRect.At(Alignment.Right, (AttachmentViewport.HiddenX, 0), (340, 1080)),
+            new Image { Sprite = Content.Art("robot-panel") });
         var view = panel.Add("View", LayoutRect.At(Alignment.Center, (Inside, 0), (296, 790)), new Image { Masking = Masking.Mask });
         var slots = view.Add("Slots", LayoutRect.At(Alignment.Top, size: (DragAttachments.SlotSize, 0)),
             new ColumnLayout { Spacing = DragAttachments.SlotGap, Alignment = Alignment.Top },

@@ -17,11 +17,14 @@ internal static class RobotPieceAnimations
             Show("mouth", (0, "open")), Show("lids", (0.1f, "closed"), (0.45f, null)),
             Scale("ear*", (0, 1), (0.15f, 1.15f), (0.4f, 1))))
         { Transitions = [new("calm")] },
-        new MachineState("oh", new Clip("oh", 0.9f, Show("mouth", (0, "o")), Scale("eye*", (0, 1), (0.15f, 1.12f), (0.7f, 1.12f), (0.9f, 1))))
+        new MachineState("oh",
+            new Clip("oh", 0.9f, Show("mouth", (0, "o")), Scale("eye*", (0, 1), (0.15f, 1.12f), (0.7f, 1.12f), (0.9f, 1))))
         { Transitions = [new("calm")] })
     { FromAny = [new("glad", "glad"), new("oh", "oh")] };
 
-    private static readonly Clip _lamps = new("lamps", 1, Show("lamp-left", (0, "on"), (0.5f, "off")), Show("lamp-right", (0, "off"), (0.5f, "on"))) { Loops = true };
+    private static readonly Clip _lamps = new("lamps", 1, Show("lamp-left", (0, "on"), (0.5f, "off")),
+        Show("lamp-right", (0, "off"), (0.5f, "on")))
+    { Loops = true };
 
     private static readonly Clip _heartbeat = new("heartbeat", 1,
         Show("light", (0, "on")),
@@ -32,7 +35,8 @@ internal static class RobotPieceAnimations
     public static AnimatorMachine Of(string piece) => new()
     {
         Parameters = [Parameter.Bool("On"), Parameter.Trigger("glad"), Parameter.Trigger("oh")],
-        States = [new("appear", _appear) { Transitions = [new("loose")] }, new("loose", Sway(Chance.Range(2.6f, 3.6f))), new("snap", _snap)],
+        States = [new("appear", _appear) { Transitions = [new("loose")] }, new("loose", Sway(Chance.Range(2.6f, 3.6f))),
+            new("snap", _snap)],
         Above = piece switch
         {
             "head" => [_face, Powered(_lamps)],

@@ -30,7 +30,8 @@ internal static class BearAnimations
     // Low hops: the big bear's hat has little sky above it.
     private static readonly Clip _happy = new("happy", 1.6f,
         Lift(Whole, Key.Corner(0.3f, 0), (0.48f, 0.06f), Key.Corner(0.66f, 0), Key.Corner(0.78f, 0), (0.95f, 0.05f), Key.Corner(1.12f, 0)),
-        Stretch(Whole, (0, 1), (0.24f, 0.93f), (0.36f, 1.03f), (0.6f, 1.01f), (0.72f, 0.92f), (0.84f, 1.03f), (1.06f, 1.01f), (1.18f, 0.94f), (1.4f, 1)),
+        Stretch(Whole, (0, 1), (0.24f, 0.93f), (0.36f, 1.03f), (0.6f, 1.01f), (0.72f, 0.92f), (0.84f, 1.03f), (1.06f, 1.01f),
+            (1.18f, 0.94f), (1.4f, 1)),
         Turn("arm-left", (0, -20), (0.46f, -100), (0.72f, -66), (0.95f, -100), (1.2f, -60), (1.6f, 0)),
         Turn("arm-right", (0, 20), (0.46f, 100), (0.72f, 66), (0.95f, 100), (1.2f, 60), (1.6f, 0)),
         Scale("arm*", (0.1f, 1), (0.4f, 1.2f), (1.2f, 1.2f), (1.5f, 1)),
@@ -43,7 +44,8 @@ internal static class BearAnimations
     // With a smile at the end, and never the sad mouth: nobody has done anything bad.
     private static readonly Clip _no = new("no", 1.2f,
         Turn("head", (0, 0), (0.14f, 4), (0.34f, -5), (0.54f, 5), (0.74f, -4), (0.95f, 2), (1.2f, 0)),
-        Move("face", (0, 0, 0), (0.14f, -0.026f, 0), (0.34f, 0.028f, 0), (0.54f, -0.028f, 0), (0.74f, 0.022f, 0), (0.95f, -0.008f, 0), (1.2f, 0, 0)),
+        Move("face", (0, 0, 0), (0.14f, -0.026f, 0), (0.34f, 0.028f, 0), (0.54f, -0.028f, 0), (0.74f, 0.022f, 0), (0.95f, -0.008f, 0),
+            (1.2f, 0, 0)),
         Turn("ear*", (0, 0), (0.2f, -6), (0.4f, 7), (0.6f, -7), (0.8f, 5), (1.1f, 0)),
         Turn("arm-left", (0, 0), (0.25f, -26), (0.9f, -22), (1.2f, 0)),
         Turn("arm-right", (0, 0), (0.25f, 26), (0.9f, 22), (1.2f, 0)),
@@ -93,7 +95,8 @@ internal static class BearAnimations
         [
             new("LookY", new MachineState("LookY", _lookY) { TimeParameter = "LookY" }),
             new("Mood",
-                new("Idle", Movements.Idle) { Speed = tempo, Transitions = [new("Dance", "Dances") { Blend = 0.25f }, new("Eager", "Eager")] },
+                new("Idle",
+                    Movements.Idle) { Speed = tempo, Transitions = [new("Dance", "Dances") { Blend = 0.25f }, new("Eager", "Eager")] },
                 new("Eager", _eager) { Speed = tempo, Transitions = [new("Idle", "!Eager") { Blend = 0.25f }] },
                 new("Happy", _happy) { Speed = tempo, Behaviours = [new SoundOnEnter("party-yay")], Transitions = _thenRest },
                 new("No", _no) { Behaviours = [new SoundOnEnter("party-no")], Transitions = _thenRest },

@@ -17,7 +17,8 @@ internal static class ItemAnimations
 
     public static AnimatorMachine Bow { get; } = Machine(
         waits: Loop(_bob, Sway("loop-left", 4), Sway("loop-right", -4)),
-        lands: at => [Scale(Middle, (at, 1), (at + 0.1f, 1.25f), (at + 0.4f, 1)), Wobble("loop-left", at, 16), Wobble("loop-right", at, -16)],
+        lands: at =>
+            [Scale(Middle, (at, 1), (at + 0.1f, 1.25f), (at + 0.4f, 1)), Wobble("loop-left", at, 16), Wobble("loop-right", at, -16)],
         sits: Loop(Sway("loop-left", 2), Sway("loop-right", -2)));
 
     public static AnimatorMachine Balloon { get; } = Machine(
@@ -29,7 +30,9 @@ internal static class ItemAnimations
     public static AnimatorMachine Cake { get; } = Machine(
         waits: Loop(_bob, Scale("flame", (0, 0))),
         lands: at => [Squash(at), Scale("flame", (0, 0), (at + 0.1f, 0), (at + 0.3f, 1.6f), (at + 0.6f, 1))],
-        sits: Loop(Sway("flame", 7), Scale("flame", (0, 1, 1), (0.3f, 0.9f, 1.14f), (0.7f, 1.04f, 0.95f), (1.1f, 0.92f, 1.1f), (1.5f, 1, 0.97f), (2, 0.9f, 1.15f), (2.4f, 1, 1))),
+        sits: Loop(Sway("flame", 7),
+            Scale("flame", (0, 1, 1), (0.3f, 0.9f, 1.14f), (0.7f, 1.04f, 0.95f), (1.1f, 0.92f, 1.1f), (1.5f, 1, 0.97f), (2, 0.9f, 1.15f),
+                (2.4f, 1, 1))),
         new MachineState("Out", new Clip("out", 0.3f, Scale("flame", (0, 1, 1), (0.1f, 1.5f, 0.7f), (0.3f, 0, 0)))));
 
     /// <summary>Comes a little after its thing, and goes as that arrives.</summary>
@@ -63,8 +66,10 @@ internal static class ItemAnimations
 
     private static ClipItem Sway(string part, float angle) => Turn(part, (0, 0), (0.6f, angle), (1.8f, -angle), (2.4f, 0));
 
-    private static ClipItem Squash(float at) => Stretch(Whole, (at, 1), (at + 0.08f, 0.78f), (at + 0.24f, 1.12f), (at + 0.38f, 0.95f), (at + 0.55f, 1));
+    private static ClipItem Squash(float at) =>
+        Stretch(Whole, (at, 1), (at + 0.08f, 0.78f), (at + 0.24f, 1.12f), (at + 0.38f, 0.95f), (at + 0.55f, 1));
 
     private static ClipItem Wobble(string part, float at, float angle) =>
-        Turn(part, (at, 0), (at + 0.12f, angle), (at + 0.3f, -0.8f * angle), (at + 0.5f, 0.5f * angle), (at + 0.72f, -0.25f * angle), (at + 1, 0));
+        Turn(part, (at, 0), (at + 0.12f, angle), (at + 0.3f, -0.8f * angle), (at + 0.5f, 0.5f * angle), (at + 0.72f, -0.25f * angle),
+            (at + 1, 0));
 }

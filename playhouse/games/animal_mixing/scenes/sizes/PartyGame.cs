@@ -68,7 +68,12 @@ internal sealed class PartyGame() : AnimalGame("Party", AnimalGames.SizesScene)
         game.GameCompleted.Add(game.EnableFinalAnimation);
 
         var sounds = root.Add("Sounds");
-        sounds.Add(new SizesSoundsController { music = sounds.AddMusic("Music"), final = sounds.Add(new SoundSource()), wrong = sounds.AddSound("slide-back") });
+        sounds.Add(new SizesSoundsController
+        {
+            music = sounds.AddMusic("Music"),
+            final = sounds.Add(new SoundSource()),
+            wrong = sounds.AddSound("slide-back")
+        });
         root.AddCheers();
         root.AddHints();
     }
@@ -76,7 +81,11 @@ internal sealed class PartyGame() : AnimalGame("Party", AnimalGames.SizesScene)
     private static void AddZones(SceneObject root)
     {
         var zones = root.Add("Zones", new SortingGroup { Order = Orders.Backdrop });
-        zones.Add(new ColliderSwitcher { _sideColliders2D = [.. _guests.Select(guest => zones.AddZone(guest.Size.ToString(), guest.Column, isOn: false))] });
+        zones.Add(new ColliderSwitcher
+        {
+            _sideColliders2D = [.. _guests.Select(guest => zones.AddZone(guest.Size.ToString(), guest.Column,
+            isOn: false))]
+        });
     }
 
     private static Seat AddSeat(SceneObject root, Guest guest)
@@ -109,10 +118,17 @@ internal sealed class PartyGame() : AnimalGame("Party", AnimalGames.SizesScene)
         var (guest, place) = (seat.Guest, kind.Place(seat));
         var picture = Figure(kind.Drawing);
         picture.Add(new Animator(kind.Moves));
-        var thing = new DragObjectSize { _positionPaste = guest.Size, _pasteTweenType = kind.Flight, _magnificationFactor = guest.Scale, _previewAngle = kind.Tilt };
+        var thing = new DragObjectSize
+        {
+            _positionPaste = guest.Size,
+            _pasteTweenType = kind.Flight,
+            _magnificationFactor = guest.Scale,
+            _previewAngle = kind.Tilt
+        };
 
         // However small it is, a finger takes it anywhere in its bubble.
-        root.AddDraggable(guest.Name + kind.Name, at: place.Transform.Position, thing, picture, reach: BubbleRadius / guest.Scale, ThingOrder);
+        root.AddDraggable(guest.Name + kind.Name, at: place.Transform.Position, thing, picture, reach: BubbleRadius / guest.Scale,
+            ThingOrder);
         thing.Transform.Scale = seat.Spot.Transform.Scale;
         var voice = thing.Get<SoundSource>()!;
         (voice.Clip, voice.Pitch) = (Sound(kind.Sound), guest.Pitch);
@@ -130,7 +146,8 @@ internal sealed class PartyGame() : AnimalGame("Party", AnimalGames.SizesScene)
 
     /// <summary>The string ends in the paw, and the balloon stays above it however the arm turns.</summary>
     private static SceneObject OverPaw(Seat seat) =>
-        seat.Bear.Part("arm-right").Add("Paw", at: (0.92f, -1.02f), new Constraint(seat.Spot.Transform) { Moves = false }).Add("Place", at: (0.72f, 1.18f));
+        seat.Bear.Part("arm-right").Add("Paw", at: (0.92f, -1.02f), new Constraint(seat.Spot.Transform) { Moves = false })
+            .Add("Place", at: (0.72f, 1.18f));
 
     /// <param name="Left">Where its column begins.</param>
     private sealed record Guest(string Name, PositionPaste Size, float X, float Scale, float Pitch, float Tempo, float Left, float Right)
@@ -141,7 +158,8 @@ internal sealed class PartyGame() : AnimalGame("Party", AnimalGames.SizesScene)
     /// <param name="Spot">At the bear's feet and of its scale; it stands still.</param>
     private sealed record Seat(Guest Guest, SceneObject Spot, Figure Bear);
 
-    private sealed record Kind(string Name, AnimatorMachine Moves, string Sound, PasteTweenType Flight, float Tilt, Vector2 Size, Func<Seat, SceneObject> Place)
+    private sealed record Kind(string Name, AnimatorMachine Moves, string Sound, PasteTweenType Flight, float Tilt, Vector2 Size, Func<Seat,
+        SceneObject> Place)
     {
         public string Drawing => $"party-{Name.ToLowerInvariant()}";
     }

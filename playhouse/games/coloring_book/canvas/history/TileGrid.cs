@@ -1,6 +1,8 @@
 namespace Playhouse.Games.ColoringBook;
 
-/// <summary>Cuts a picture into numbered squares, row by row from the lower left. Those at the upper and right edge may be smaller.</summary>
+/// <summary>
+/// Cuts a picture into numbered squares, row by row from the lower left. Those at the upper and right edge may be smaller.
+/// </summary>
 internal readonly record struct TileGrid(int Width, int Height)
 {
     public const int Side = 32;

@@ -13,7 +13,9 @@ internal sealed class ColoringMenuScene : SceneDefinition
     /// <summary>The back button grows only to this share of its size.</summary>
     private const float BackButtonScale = 0.85f;
 
-    /// <summary>Not the whole pack: what is shown at first is taken while the scene is built, and the icons of a section as it opens.</summary>
+    /// <summary>
+    /// Not the whole pack: what is shown at first is taken while the scene is built, and the icons of a section as it opens.
+    /// </summary>
     protected override IReadOnlyList<string> ArtFolders => [];
 
     protected override void Build(SceneObject root)
@@ -69,7 +71,12 @@ internal sealed class ColoringMenuScene : SceneDefinition
         };
         foreach (var section in BookSection.All)
             platforms.Add(SectionPlatform.Make(section, scroll));
-        row.Add(new SectionAnnouncer { _row = scroll, _narrator = narrator, _names = [.. BookSection.All.Select(section => $"say-{section.Name}")] });
+        row.Add(new SectionAnnouncer
+        {
+            _row = scroll,
+            _narrator = narrator,
+            _names = [.. BookSection.All.Select(section => $"say-{section.Name}")]
+        });
         return row.Add(scroll);
     }
 

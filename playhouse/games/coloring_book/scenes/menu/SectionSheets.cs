@@ -86,7 +86,8 @@ internal static class SectionSheets
         // The slot pops in, the sheet in it gives way to a finger.
         var sheet = slot.Add(page.Name, LayoutRect.Fill(),
             new SortingGroup(), painting, new Button(), speech, icon, new TouchReaction { _sound = Content.Sound("pop") });
-        sheet.Add("Paper", LayoutRect.At(Alignment.Center), new Image { Sprite = Content.Art("paper-card"), Order = -1, TakesPointers = false });
+        sheet.Add("Paper", LayoutRect.At(Alignment.Center),
+            new Image { Sprite = Content.Art("paper-card"), Order = -1, TakesPointers = false });
         sheet.Add("Lines", LayoutRect.Fill(), lines);
         sheet.Add("Stickers", LayoutRect.Fill(), stickers);
         icon._chosen.Add(() =>

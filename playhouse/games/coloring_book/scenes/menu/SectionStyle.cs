@@ -13,7 +13,8 @@ internal sealed record SectionStyle(Color Sky, (Vector2 At, Vector2 Edge)[] Deco
     {
         "animals" => new(Color.Parse("#e7f5ea"), [((166, 180), _left), ((1748, 140), _right), ((432, 92), _below), ((150, 452), _left)]),
         "ocean" => new(Color.Parse("#c3eaf8"), [((215, 440), _left), ((1816, 466), _right), ((196, 146), _left), ((1732, 142), _right)]),
-        "transport" => new(Color.Parse("#cfecf9"), [((210, 150), _left), ((1815, 230), _right), ((1612, 140), _below), ((160, 470), _left)]),
+        "transport" =>
+            new(Color.Parse("#cfecf9"), [((210, 150), _left), ((1815, 230), _right), ((1612, 140), _below), ((160, 470), _left)]),
         "toys" => new(Color.Parse("#f1ebfb"), [((148, 180), _left), ((1798, 454), _right), ((384, 146), _below), ((1756, 152), _right)]),
         "sweets" => new(Color.Parse("#fdeaf0"), [((112, 540), _left), ((160, 160), _left), ((1750, 462), _right), ((1756, 170), _right)]),
         _ => throw new ArgumentException($"The section \"{section.Name}\" has no look: describe its sky and decorations here"),

@@ -79,7 +79,8 @@ internal static class MadePotion
         potion.Transform.Scale = Vector3.One * PotionSize;
         var rays = CrystalsRoom.Art("rays");
         return [.. CrystalPotions.All.Select(one => new CrystalPotion(one.Color,
-            potion.Add("Picture", new SpriteRenderer { Sprite = Content.Art(FileNames.Of(GameType.Crystals, one.Color)), Order = PotionOrder + 1 }),
+            potion.Add("Picture",
+                new SpriteRenderer { Sprite = Content.Art(FileNames.Of(GameType.Crystals, one.Color)), Order = PotionOrder + 1 }),
             lights.Add("Rays", new SpriteRenderer { Sprite = rays, Color = Color.Parse(one.Light), Order = PotionOrder })))];
     }
 }

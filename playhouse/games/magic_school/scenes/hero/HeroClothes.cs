@@ -51,7 +51,8 @@ internal static class HeroClothes
         faceAttributes =
         [
             new FaceAttribute { name = ClothName.Default },
-            .. ClothNames.Of<ClothName>(ClothType.FaceAttribute).Select(name => new FaceAttribute { name = name, componentObjects = figure.Hang($"{name}") }),
+            .. ClothNames.Of<ClothName>(ClothType.FaceAttribute)
+                .Select(name => new FaceAttribute { name = name, componentObjects = figure.Hang($"{name}") }),
         ],
         bodyCostumes =
         [

@@ -18,7 +18,8 @@ internal static class RibbonPlane
             Swing.Turn("windscreen", (0, 0),   (0, 2),    (1, 4),     (-4, 0),   (3, 7),   (6, 11)),
             Swing.Turn("wing-near",  (-1, 1),  (-4, 3),   (-14, -10), (8, 12),   (-3, 3),  (-6, 4)),
             // It makes the waves of the ribbon.
-            Swing.Lift("ribbon",     (0, 0),   (-0.9f, 0.9f), (-0.7f, 0.7f), (-0.7f, 0.7f), (-0.7f, 0.7f), (-0.6f, 0.6f)) with { Times = 2 },
+            Swing.Lift("ribbon",     (0, 0),   (-0.9f, 0.9f), (-0.7f, 0.7f), (-0.7f, 0.7f), (-0.7f, 0.7f),
+                (-0.6f, 0.6f)) with { Times = 2 },
         ],
         Reaction =
         [

@@ -2,7 +2,10 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Games.Shapes;
 
-/// <summary>The <see cref="MainMenuForm"/>: four houses for the child, in whose windows the games are played, and small buttons at the edge for grown-ups.</summary>
+/// <summary>
+/// The <see cref="MainMenuForm"/>: four houses for the child, in whose windows the games are played, and small buttons at the edge for
+/// grown-ups.
+/// </summary>
 internal static class MenuScreen
 {
     /// <summary>With its roof.</summary>

@@ -29,7 +29,8 @@ internal static class DinoAnimations
 
     /// <summary>Four heavy steps on the spot.</summary>
     public static Clip Marches { get; } = Figure("marches", 1.6f, (0.2f, 1.4f),
-        Lift("leg-near-front", Step(0)), Lift("leg-far-back", Step(0)), Lift("leg-near-back", Step(0.24f)), Lift("leg-far-front", Step(0.24f)),
+        Lift("leg-near-front", Step(0)), Lift("leg-far-back", Step(0)), Lift("leg-near-back", Step(0.24f)),
+        Lift("leg-far-front", Step(0.24f)),
         Stretch(Whole, ToAndFro(0.96f, 4, 1, 0.96f)),
         Turn(Whole, ToAndFro(0.96f, 2, 0, 2.5f)),
         Turn("head", (0, 0), (0.12f, 8), (0.36f, -3), (0.6f, 8), (0.84f, -3), (1.15f, 11), (1.5f, 0)),
@@ -168,7 +169,8 @@ internal static class DinoAnimations
         { ForFigures = true };
 
     /// <summary>Two of four steps, each a quarter of a second after that of the other legs.</summary>
-    private static Key[] Step(float at) => [(at, 0), (at + 0.12f, 0.07f), (at + 0.24f, 0), (at + 0.48f, 0), (at + 0.6f, 0.07f), (at + 0.72f, 0)];
+    private static Key[] Step(float at) =>
+        [(at, 0), (at + 0.12f, 0.07f), (at + 0.24f, 0), (at + 0.48f, 0), (at + 0.6f, 0.07f), (at + 0.72f, 0)];
 
     private static ClipItem Ripple(string plate, float at) =>
         Stretch(plate, (at, 1), (at + 0.12f, 1.35f), (at + 0.26f, 0.9f), (at + 0.4f, 1.1f), (at + 0.55f, 1));

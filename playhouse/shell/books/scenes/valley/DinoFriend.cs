@@ -51,7 +51,8 @@ internal sealed record DinoFriend(
     /// <summary>A shadow, or rings on the water.</summary>
     private SceneObject MakeGround(float size = 1)
     {
-        var ground = new SceneObject("Ground", new SpriteRenderer { Sprite = Content.Art(Swims ? "valley-ripple" : "valley-shadow"), Order = -3 });
+        var ground = new SceneObject("Ground",
+            new SpriteRenderer { Sprite = Content.Art(Swims ? "valley-ripple" : "valley-shadow"), Order = -3 });
         ground.Transform.Scale = Vector3.One * (GroundSize * size);
         if (Swims)
             ground.Add(new ClipPlayer { Clips = [_spreads], First = _spreads.Name });

@@ -24,7 +24,9 @@ internal static class BookWindows
         return frame;
     }
 
-    /// <summary>Gives a popup an object and a look that is like that of all screens. Answers its panel, which is still to be filled.</summary>
+    /// <summary>
+    /// Gives a popup an object and a look that is like that of all screens. Answers its panel, which is still to be filled.
+    /// </summary>
     public static SceneObject AddPanel(this Popup popup, SceneObject windows, string titleTerm, Vector2 size)
     {
         popup.fadeScreen = new UiGroup { Alpha = 0 };

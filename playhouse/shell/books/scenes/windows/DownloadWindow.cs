@@ -28,7 +28,8 @@ internal static class DownloadWindow
 
     private static Transform AddFrame(SceneObject panel)
     {
-        var frame = panel.Add("Cover", LayoutRect.At(Alignment.Left, (110, 10), _coverSize + (48, 50)), new Image { Sprite = Content.Art("photo-card") });
+        var frame = panel.Add("Cover", LayoutRect.At(Alignment.Left, (110, 10), _coverSize + (48, 50)),
+            new Image { Sprite = Content.Art("photo-card") });
         frame.Transform.Angle = 3;
         return frame.Add("Room", LayoutRect.Fill(new Margins(24, 24, 24, 26))).Transform;
     }
@@ -69,7 +70,8 @@ internal static class DownloadWindow
     }
 
     private static void AddRemove(SceneObject state, DownloadPopup popup, ParentGate gate) =>
-        state.AddButton("Remove", "books-remove", LayoutRect.At(Alignment.BottomRight, (0, 10), (240, 110))).Clicks(() => gate.Show(isPassed =>
+        state.AddButton("Remove", "books-remove", LayoutRect.At(Alignment.BottomRight, (0, 10), (240, 110)))
+            .Clicks(() => gate.Show(isPassed =>
         {
             if (!isPassed)
                 return;

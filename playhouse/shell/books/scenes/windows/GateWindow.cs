@@ -17,7 +17,8 @@ internal static class GateWindow
         panel.AddText("books-gate-hint", LayoutRect.At(Alignment.Top, (0, -122), (920, 60))).Alignment = Alignment.Center;
         gate.lblQuestion = panel.Add("Question", LayoutRect.At(Alignment.Top, (0, -196), (920, 100)))
             .Add(new Label { MaxFontSize = 72, Color = Panels.Ink });
-        gate.lblAnswer = panel.Add("Answer", LayoutRect.At(Alignment.Top, (0, -306), (360, 120)), new Image { Sprite = Content.Art("tray") })
+        gate.lblAnswer = panel.Add("Answer", LayoutRect.At(Alignment.Top, (0, -306), (360, 120)),
+            new Image { Sprite = Content.Art("tray") })
             .Add("Text", LayoutRect.Fill(new Margins(30, 30, 10, 10))).Add(new Label { MaxFontSize = 76, Color = Panels.Ink });
         for (var place = 0; place < 10; place++)
             AddKey(panel, gate, place, digit: (place + 1) % 10);

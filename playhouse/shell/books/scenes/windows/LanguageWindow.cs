@@ -29,7 +29,8 @@ internal static class LanguageWindow
             .Add(new Label { Text = Languages.Text("language-name", code), MaxFontSize = 50, Color = Panels.Ink });
         button.Add(new CustomButtonColor
         {
-            images = [new() { image = cloth, colorPressed = Color.Parse("#d9d3d6") }, new() { text = name, colorNormal = Panels.Ink, colorPressed = Panels.Ink }],
+            images = [new() { image = cloth, colorPressed = Color.Parse("#d9d3d6") },
+                new() { text = name, colorNormal = Panels.Ink, colorPressed = Panels.Ink }],
             clickSound = Content.Sound("button"),
             audioTarget = popup,
             onClick = new SceneEvent(() => Choose(popup, code)),

@@ -15,7 +15,8 @@ internal static class SumWindow
         panel.AddText("gate-hint", LayoutRect.At(Alignment.Top, (0, -122), (920, 60))).Alignment = Alignment.Center;
         gate._questionText = panel.Add("Question", LayoutRect.At(Alignment.Top, (0, -206), (600, 150)))
             .Add(new Label { FontSize = 110, Color = Panels.Ink });
-        var faces = panel.Add("Faces").Add(new CustomButtonColorTemplate { normal = Color.Parse("#8fd3f4"), pressed = Color.Parse("#5fb4e0") });
+        var faces = panel.Add("Faces")
+            .Add(new CustomButtonColorTemplate { normal = Color.Parse("#8fd3f4"), pressed = Color.Parse("#5fb4e0") });
         gate._answerTexts = [AddAnswer(panel, gate, 1, faces), AddAnswer(panel, gate, 2, faces), AddAnswer(panel, gate, 3, faces)];
         panel.AddCloseButton().Clicks(gate.Hide);
         return gate;
