@@ -6,8 +6,13 @@ namespace Bookmaker;
 /// </summary>
 public readonly struct Bend
 {
-    private Bend(string part, float turn, float x, float y, float width, float height) =>
-        (Part, Turn, At, Size) = (part, turn, (x, y), (width, height));
+    private Bend(string part, float turn, float x, float y, float width, float height)
+    {
+        Part = part;
+        Turn = turn;
+        At = (x, y);
+        Size = (width, height);
+    }
 
     public static implicit operator Bend(string variant) => new(variant, 0, 0, 0, 1, 1);
 

@@ -81,7 +81,9 @@ internal sealed class TitlePainter(SKCanvas canvas, CoverTitle title)
                 using (var seam = Inner(shape, size * 0.05f))
                 using (var dashes = SKPathEffect.CreateDash([size * 0.07f, size * 0.06f], 0))
                 {
-                    (paint.Style, paint.StrokeWidth, paint.PathEffect) = (SKPaintStyle.Stroke, size * 0.022f, dashes);
+                    paint.Style = SKPaintStyle.Stroke;
+                    paint.StrokeWidth = size * 0.022f;
+                    paint.PathEffect = dashes;
                     canvas.DrawPath(seam, paint);
                 }
                 break;

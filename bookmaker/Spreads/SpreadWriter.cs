@@ -87,7 +87,12 @@ internal sealed class SpreadWriter
         for (var y = 0; y < Height; y++)
             for (var x = 0; x < Width; x++)
                 if (shape.Pixels[(y * Width + x) * 4 + 3] >= 128)
-                    (left, top, right, bottom) = (Math.Min(left, x), Math.Min(top, y), Math.Max(right, x), Math.Max(bottom, y));
+                {
+                    left = Math.Min(left, x);
+                    top = Math.Min(top, y);
+                    right = Math.Max(right, x);
+                    bottom = Math.Max(bottom, y);
+                }
         if (right < 0)
             throw _page.Fault($"the button \"{button.Name}\" can't be seen on the paper: it goes from -7.6 to 7.6 and from -5.7 to 5.7");
         var corner = new Vector2(left - ButtonMargin, top - ButtonMargin);

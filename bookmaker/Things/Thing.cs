@@ -7,7 +7,11 @@ public class Thing
 
     internal Thing(Page page, string name, Thing? parent, Vector3 at)
     {
-        (Page, Name, Parent, At, Depth) = (page, name, parent, at, at.Z);
+        Page = page;
+        Name = name;
+        Parent = parent;
+        At = at;
+        Depth = at.Z;
         (parent?._children ?? page.Things).Add(this);
     }
 

@@ -34,7 +34,10 @@ internal static class ZonePreview
         {
             var pixel = pixels.Slice(i * 4, 4);
             var color = picture.Map[i] < 0 ? SKColors.White : colors[picture.Map[i]];
-            (pixel[0], pixel[1], pixel[2], pixel[3]) = (color.Red, color.Green, color.Blue, 255);
+            pixel[0] = color.Red;
+            pixel[1] = color.Green;
+            pixel[2] = color.Blue;
+            pixel[3] = 255;
             Picture.Cover(pixel, picture.Lines.Pixels.AsSpan(i * 4, 4));
             Picture.Cover(pixel, picture.Parts.Pixels.AsSpan(i * 4, 4));
         }

@@ -85,7 +85,9 @@ internal sealed class Playback
         if (_isNew)
             Begin(pose);
         var hasChanged = _isNew || _wasSeen != IsSeen || _wasBlending != IsBlending;
-        (_isNew, _wasSeen, _wasBlending) = (false, IsSeen, IsBlending);
+        _isNew = false;
+        _wasSeen = IsSeen;
+        _wasBlending = IsBlending;
         return hasChanged;
     }
 

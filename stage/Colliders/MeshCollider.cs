@@ -34,7 +34,12 @@ public sealed class MeshCollider : Collider
             Vector3 a = Place(triangles[i]), b = Place(triangles[i + 1]), c = Place(triangles[i + 2]);
             // Of several in one plane the last one is drawn on top.
             if (Calc.RayHitsTriangle(ray.Origin, ray.Direction, a, b, c, out var distance, out var u, out var v) && distance <= length)
-                (first, shareB, shareC, length) = (i, u, v, distance);
+            {
+                first = i;
+                shareB = u;
+                shareC = v;
+                length = distance;
+            }
         }
         return first < 0 ? null : HitOn(triangles.Slice(first, 3), shareB, shareC, ray, length);
     }

@@ -88,7 +88,9 @@ public sealed class Figure : Component
         Put(place, thing);
         var goal = moved.LocalPosition;
         moved.SetWorld(position, rotation, scale);
-        (position, rotation, scale) = (moved.LocalPosition, moved.LocalRotation, moved.Scale);
+        position = moved.LocalPosition;
+        rotation = moved.LocalRotation;
+        scale = moved.Scale;
         return Tweens.To(moved, static _ => 0f, (moved, share) =>
         {
             moved.LocalPosition = Calc.LerpUnclamped(position, goal, share);

@@ -29,7 +29,9 @@ internal sealed class RibbonMesh
 
     public void Begin(Stroke stroke, Painter painter, in Matrix space, float length, float shift)
     {
-        (_stroke, _painter, _space) = (stroke, painter, space);
+        _stroke = stroke;
+        _painter = painter;
+        _space = space;
         _uv = new RibbonUv(stroke, length, shift);
         _vertexCount = _indexCount = 0;
         _isSeeThrough = false;

@@ -119,7 +119,9 @@ public abstract class Joint : Component
     {
         base.CopyBasics(source);
         var joint = (Joint)source;
-        (_anchor, _connectedAnchor, _found) = (joint._anchor, joint._connectedAnchor, RemembersPlaces ? joint._found : null);
+        _anchor = joint._anchor;
+        _connectedAnchor = joint._connectedAnchor;
+        _found = RemembersPlaces ? joint._found : null;
     }
 
     private (Vector2 Own, Vector2 Other) FindPlaces()

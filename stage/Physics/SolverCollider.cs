@@ -39,7 +39,9 @@ internal sealed class SolverCollider(Collider collider)
         if (key == _key && IsNear(place.Origin, _place.Origin) && IsNear(place.Right, _place.Right) && IsNear(place.Up, _place.Up))
             return;
         Clear();
-        (_body, _key, _place) = (body, key, place);
+        _body = body;
+        _key = key;
+        _place = place;
         Build(body?.Solver ?? _scenery!, space);
         body?.Changed();
     }
@@ -48,7 +50,9 @@ internal sealed class SolverCollider(Collider collider)
     {
         Clear();
         _body?.Changed();
-        (_body, _key, _pose) = (null, default, -1);
+        _body = null;
+        _key = default;
+        _pose = -1;
         _scenery?.World.Remove(_scenery);
         _scenery = null;
     }

@@ -30,6 +30,8 @@ public sealed class TargetJoint : Joint
     private protected override void Tune(Vector2 own, Vector2 other)
     {
         (_pull!.LocalAnchorA, _pull.WorldAnchorB) = (own.ToSolver(), other.ToSolver());
-        (_pull.Frequency, _pull.DampingRatio, _pull.MaxForce) = (Frequency, Damping, MaxForce);
+        _pull.Frequency = Frequency;
+        _pull.DampingRatio = Damping;
+        _pull.MaxForce = MaxForce;
     }
 }

@@ -44,6 +44,8 @@ internal sealed class TransformSync(Body body)
     private void Remember(in Pose2D pose)
     {
         Pose = pose;
-        (_position, _rotation, _parentVersion) = (Transform.LocalPosition, Transform.LocalRotation, ParentVersion);
+        _position = Transform.LocalPosition;
+        _rotation = Transform.LocalRotation;
+        _parentVersion = ParentVersion;
     }
 }

@@ -53,7 +53,9 @@ internal sealed class GlMultisampleBuffer(GL gl)
             gl.DeleteFramebuffer(_id);
             gl.DeleteRenderbuffer(_colors);
             gl.DeleteRenderbuffer(_stencil);
-            (_id, _width, _height) = (0, 0, 0);
+            _id = 0;
+            _width = 0;
+            _height = 0;
         }
         _isInUse = false;
     }
@@ -61,7 +63,11 @@ internal sealed class GlMultisampleBuffer(GL gl)
     private void Grow(int width, int height)
     {
         if (_id == 0)
-            (_id, _colors, _stencil) = (gl.GenFramebuffer(), gl.GenRenderbuffer(), gl.GenRenderbuffer());
+        {
+            _id = gl.GenFramebuffer();
+            _colors = gl.GenRenderbuffer();
+            _stencil = gl.GenRenderbuffer();
+        }
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, _id);
         Attach(_colors, FramebufferAttachment.ColorAttachment0, InternalFormat.Rgba8, width, height);
         Attach(_stencil, FramebufferAttachment.DepthStencilAttachment, InternalFormat.Depth24Stencil8, width, height);

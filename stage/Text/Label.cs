@@ -205,7 +205,11 @@ public sealed class Label : UiElement
     private void Sharpen(float sharpness)
     {
         if (_lastSeenIn != SeenIn)
-            (_lastSeenIn, _lastSharpest, _sharpest) = (SeenIn, _sharpest, 0);
+        {
+            _lastSeenIn = SeenIn;
+            _lastSharpest = _sharpest;
+            _sharpest = 0;
+        }
         if (sharpness <= _sharpest)
             return;
         _sharpest = sharpness;

@@ -55,7 +55,10 @@ internal sealed class TextBlock
     /// <param name="width">Infinite for lines that end only where the text says so.</param>
     public void Fill(ShapedText text, float size, float shrinkage, float width, float lineSpacing)
     {
-        (Text, _size, Shrinkage, _lineSpacing) = (text, size, shrinkage, lineSpacing);
+        Text = text;
+        _size = size;
+        Shrinkage = shrinkage;
+        _lineSpacing = lineSpacing;
         _lines.Clear();
         Width = Height = 0;
         BreaksWords = false;

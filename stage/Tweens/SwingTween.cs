@@ -12,7 +12,10 @@ internal sealed class SwingTween : Tween
     public SwingTween(Transform target, Func<Transform, Vector3> read, Action<Transform, Vector3> write, Vector3[] ways, float seconds)
         : base(target, seconds)
     {
-        (_target, _read, _write, _ways) = (target, read, write, ways);
+        _target = target;
+        _read = read;
+        _write = write;
+        _ways = ways;
         Settings.Ease(Ease.Linear);
     }
 

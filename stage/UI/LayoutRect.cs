@@ -208,8 +208,12 @@ public partial class LayoutRect : Transform
     {
         base.CopyBasics(source);
         var rect = (LayoutRect)source;
-        (_lowerAnchor, _upperAnchor, _pivot) = (rect._lowerAnchor, rect._upperAnchor, rect._pivot);
-        (_anchoredPosition, _extraSize, HasStatedSize) = (rect._anchoredPosition, rect._extraSize, rect.HasStatedSize);
+        _lowerAnchor = rect._lowerAnchor;
+        _upperAnchor = rect._upperAnchor;
+        _pivot = rect._pivot;
+        _anchoredPosition = rect._anchoredPosition;
+        _extraSize = rect._extraSize;
+        HasStatedSize = rect.HasStatedSize;
         Arrange();
     }
 

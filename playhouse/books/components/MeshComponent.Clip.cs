@@ -43,7 +43,9 @@ public partial class MeshComponent
     {
         if (_posed == null)
             return;
-        (_posed, swfOriginalVertices, _clipColor) = (null, null, Color.White);
+        _posed = null;
+        swfOriginalVertices = null;
+        _clipColor = Color.White;
         meshRenderer?.Mesh = _look!.Mesh;
         ShowColor();
     }

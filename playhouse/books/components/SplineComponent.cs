@@ -63,7 +63,9 @@ public sealed class SplineComponent : BaseComponent
     public Vector3 GetClosestPoint(Vector3 point, float from, float to, out float index, out float length, out float distance)
     {
         point = Transform.ToLocal(point);
-        (index, length, distance) = (-1, 0, float.MaxValue);
+        index = -1;
+        length = 0;
+        distance = float.MaxValue;
         var (best, before) = (Vector3.Zero, 0f);
         for (var i = 0; i < points.Length - 1; before += this.length[i++])
         {
@@ -76,7 +78,10 @@ public sealed class SplineComponent : BaseComponent
             var place = points[i] + step * share;
             if (Vector3.Distance(point, place) is var away && away >= distance)
                 continue;
-            (best, index, length, distance) = (place, (i + share) / points.Length, before + way * share, away);
+            best = place;
+            index = (i + share) / points.Length;
+            length = before + way * share;
+            distance = away;
         }
         return Transform.ToWorld(best);
     }

@@ -20,7 +20,9 @@ public sealed partial class SpatialAStar<TPathNode, TUserContext> where TPathNod
     /// <param name="grid">By column and row; no cell may be missing.</param>
     public SpatialAStar(TPathNode[,] grid)
     {
-        (SearchSpace, Width, Height) = (grid, grid.GetLength(0), grid.GetLength(1));
+        SearchSpace = grid;
+        Width = grid.GetLength(0);
+        Height = grid.GetLength(1);
         _nodes = new PathNode[Width, Height];
         for (var x = 0; x < Width; x++)
             for (var y = 0; y < Height; y++)

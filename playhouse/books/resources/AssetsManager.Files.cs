@@ -99,7 +99,9 @@ public sealed partial class AssetsManager
     private void ForgetProject()
     {
         _project = null;
-        (path, data, files) = (null, null, []);
+        path = null;
+        data = null;
+        files = [];
         bundleResources.Clear();
     }
 }

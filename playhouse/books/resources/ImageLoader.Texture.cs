@@ -72,7 +72,9 @@ public sealed partial class ImageLoader
         {
             _download?.Abort();
             texture?.Dispose();
-            (_download, _decoded, texture) = (null, null, null);
+            _download = null;
+            _decoded = null;
+            texture = null;
         }
 
         /// <summary>From the next load on, a copy in the cache counts.</summary>

@@ -33,7 +33,9 @@ public sealed partial class GlobalAudio
 
         public void Play(Player player, string key, bool loop, float volume, float pitch, string? tag)
         {
-            (_player, audioKey, audioTag) = (player, key, tag);
+            _player = player;
+            audioKey = key;
+            audioTag = tag;
             _targetVolume = volume * player.audioManager.VolumeByTag(tag);
             _source = SceneObject.Add(new SoundSource { Volume = 0, Loops = loop, Pitch = pitch, Group = player.audioMixer });
             _assetRegister = player.assetsManager.Register<SoundClip>(player.project, key, Take);

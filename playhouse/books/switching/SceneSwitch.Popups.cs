@@ -117,7 +117,9 @@ public sealed partial class SceneSwitch
     private ScreenFadeEffect Fade(Scene? from, Scene? to, Direction direction)
     {
         var effect = GetEffect<ScreenFadeEffect>();
-        (effect.oldScene, effect.newScene, effect.direction) = (from, to, direction);
+        effect.oldScene = from;
+        effect.newScene = to;
+        effect.direction = direction;
         return effect;
     }
 

@@ -58,7 +58,10 @@ public sealed partial class TimelineComponent
             if (target.Alive() is not { } node)
                 return;
             Read(node);
-            (initialPosition, initialRotation, initialScale, initialOpacity) = (position, rotation, scale, node.Opacity);
+            initialPosition = position;
+            initialRotation = rotation;
+            initialScale = scale;
+            initialOpacity = node.Opacity;
         }
 
         public void PutBack()

@@ -83,7 +83,9 @@ public sealed partial class TimelineComponent : BaseComponent
         if (data.framesCount <= 0 || data.frameRate <= 0)
             throw new FormatException($"a clip can't have {data.framesCount} frames at {data.frameRate} in a second");
         swfData = data;
-        (FramesCount, FrameRate, TotalTime) = (data.framesCount, data.frameRate, data.framesCount / data.frameRate);
+        FramesCount = data.framesCount;
+        FrameRate = data.frameRate;
+        TotalTime = data.framesCount / data.frameRate;
     }
 
     private void ReadTracks(Table tracks)

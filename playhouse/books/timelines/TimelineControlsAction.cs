@@ -78,7 +78,9 @@ public sealed partial class TimelineControlsAction : BaseAction
                 case "PauseButton": pauseButton = child; break;
                 case "StopButton": stopButton = child; break;
                 case "ProgressBar" when child.data.GetArray<Vector3>("points") is [var start, var end, ..]:
-                    (progressBar, point0, point1) = (child, start, end);
+                    progressBar = child;
+                    point0 = start;
+                    point1 = end;
                     break;
                 case "ProgressStateMask":
                     progressHandler = Part(child, "ProgressHandler");

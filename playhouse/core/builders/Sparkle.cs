@@ -6,8 +6,13 @@ internal static class Sparkle
     public static SceneObject Make(Camera camera)
     {
         var (trail, burst) = (Stars(), Stars());
-        (trail.Burst, trail.Rate, trail.RatePerUnit, trail.Speed) = (6, 14, 5, (0.5f, 2));
-        (burst.Burst, burst.Loops, burst.Speed) = (12, false, (1.5f, 4));
+        trail.Burst = 6;
+        trail.Rate = 14;
+        trail.RatePerUnit = 5;
+        trail.Speed = (0.5f, 2);
+        burst.Burst = 12;
+        burst.Loops = false;
+        burst.Speed = (1.5f, 4);
         return new SceneObject("Sparkle", new PointerParticle { targetCamera = camera, followParticle = trail, pressParticle = burst },
             new SceneObject("Trail", trail), new SceneObject("Burst", burst));
     }

@@ -52,7 +52,9 @@ public sealed class Statistics : Component
         if (timeleft > 0)
             return;
         fps = accum / frames;
-        (accum, frames, timeleft) = (0, 0, updateInterval);
+        accum = 0;
+        frames = 0;
+        timeleft = updateInterval;
         (verts, tris) = (0, 0);
         for (var i = 0; i < Scenes.Present.Count; i++)
             Count(Scenes.Present[i].Root, times: 1);

@@ -30,9 +30,16 @@ public static class Bursts
     public static SceneObject Stars()
     {
         var stars = Sparkle.Stars();
-        (stars.PlayOnEnable, stars.Loops, stars.DeactivatesWhenDone) = (true, false, true);
-        (stars.Burst, stars.Duration, stars.Speed, stars.Size) = (22, 0.1f, (2, 5), (0.8f, 1.5f));
-        (stars.Shape, stars.Force, stars.Order) = (new RoundShape { Size = (1.4f, 1.4f) }, (0, -3), Orders.Bursts);
+        stars.PlayOnEnable = true;
+        stars.Loops = false;
+        stars.DeactivatesWhenDone = true;
+        stars.Burst = 22;
+        stars.Duration = 0.1f;
+        stars.Speed = (2, 5);
+        stars.Size = (0.8f, 1.5f);
+        stars.Shape = new RoundShape { Size = (1.4f, 1.4f) };
+        stars.Force = (0, -3);
+        stars.Order = Orders.Bursts;
         return new SceneObject("Stars", stars);
     }
 

@@ -7,8 +7,13 @@ internal static class FingerGlow
     public static SceneObject Make(FingerParticles follower)
     {
         var (glow, burst) = (Sparkle.Stars(), Sparkle.Stars());
-        (glow.Burst, glow.Rate, glow.RatePerUnit, glow.Speed) = (4, 8, 2, (0.4f, 1.4f));
-        (burst.Burst, burst.Loops, burst.Speed) = (12, false, (1.5f, 4));
+        glow.Burst = 4;
+        glow.Rate = 8;
+        glow.RatePerUnit = 2;
+        glow.Speed = (0.4f, 1.4f);
+        burst.Burst = 12;
+        burst.Loops = false;
+        burst.Speed = (1.5f, 4);
         (follower.followParticle, follower.pressParticle) = (glow, burst);
         follower.trailRenderer = new TrailRenderer
         {

@@ -24,7 +24,10 @@ public sealed partial class TweenUI
         /// <summary>Circles a point of the world instead. Every step adds its share of the angle, so this is a speed that grows.</summary>
         public TweenRotate Around(Vector3 point, Vector3 axis, float angle)
         {
-            (aroundPoint, aroundAxis, aroundAngle, rotateRound) = (point, axis, angle, true);
+            aroundPoint = point;
+            aroundAxis = axis;
+            aroundAngle = angle;
+            rotateRound = true;
             return this;
         }
 

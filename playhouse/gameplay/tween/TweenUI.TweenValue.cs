@@ -33,7 +33,9 @@ public sealed partial class TweenUI
         public override void Reset()
         {
             base.Reset();
-            (start, end, onUpdateFloat) = (0, 1, null);
+            start = 0;
+            end = 1;
+            onUpdateFloat = null;
         }
 
         protected override void Apply()

@@ -19,7 +19,9 @@ public class AppTrack : Component, IAnalyticComponent
             Log.Warn("AppTrack is already initialized");
             return;
         }
-        (_compositor, _prefs, _params) = (compositor, compositor.PrefsAnalytics, Get<EventParams>()!);
+        _compositor = compositor;
+        _prefs = compositor.PrefsAnalytics;
+        _params = Get<EventParams>()!;
         DoruzComplex = compositor.ReceiveComponent<IAnalyticComplex>(complex => complex.TypeAnalytics == AnalyticsType.Doruz);
         AmplitudeComplex = compositor.FindComplex(AnalyticsType.Amplitude);
         _gameThread = SynchronizationContext.Current!;

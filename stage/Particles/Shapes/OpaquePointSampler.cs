@@ -20,7 +20,9 @@ internal sealed class OpaquePointSampler
         var version = (sprite.Texture as Bitmap)?.Version ?? 0;
         if (_sprite == sprite && _isHollow == isHollow && _version == version)
             return;
-        (_sprite, _isHollow, _version) = (sprite, isHollow, version);
+        _sprite = sprite;
+        _isHollow = isHollow;
+        _version = version;
         _outline.Clear();
         foreach (var line in sprite.Outline)
             _outline.AddClosed(line, Matrix.Identity, default);

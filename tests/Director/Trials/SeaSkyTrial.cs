@@ -41,7 +41,9 @@ internal sealed class SeaSkyTrial : Trial
     private static void ShowSkyOf(IslandType world)
     {
         var (day, colors) = (DayNightController.instance!, SkyColors.To(world));
-        (day._morningSkyColors, day._daySkyColors, day._nightSkyColors) = (colors.Morning, colors.Day, colors.Night);
+        day._morningSkyColors = colors.Morning;
+        day._daySkyColors = colors.Day;
+        day._nightSkyColors = colors.Night;
         day.ChangeSkyColor(day.CurrentColors);
     }
 

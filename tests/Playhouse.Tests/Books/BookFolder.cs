@@ -32,7 +32,10 @@ internal sealed class BookFolder : IDisposable
         var samples = (int)(seconds * SoundRate);
         var file = new byte[44 + samples];
         "RIFF    WAVEfmt "u8.CopyTo(file);
-        (file[16], file[20], file[22], file[34]) = (16, 1, 1, 8);
+        file[16] = 16;
+        file[20] = 1;
+        file[22] = 1;
+        file[34] = 8;
         BinaryPrimitives.WriteInt32LittleEndian(file.AsSpan(24), SoundRate);
         "data"u8.CopyTo(file.AsSpan(36));
         BinaryPrimitives.WriteInt32LittleEndian(file.AsSpan(40), samples);

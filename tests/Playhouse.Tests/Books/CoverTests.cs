@@ -129,7 +129,9 @@ public sealed class CoverTests : IDisposable
 
     private void Show(float progress, float read, float turned = 1)
     {
-        (_cover.progress, _cover.bookProgress, _cover.pagesProgress) = (progress, read, turned);
+        _cover.progress = progress;
+        _cover.bookProgress = read;
+        _cover.pagesProgress = turned;
         _host.Frame();
     }
 }

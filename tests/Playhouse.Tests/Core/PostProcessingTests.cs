@@ -119,8 +119,9 @@ public sealed class PostProcessingTests : IDisposable
     {
         var step = _steps.IdfaProcessor;
         (step._deviceSettingFolder, step._deviceSettingFile) = ("Device", "Device.mm");
-        (step._identifierManager, step._advertisingIdentifier, step._trackingEnabled) = ("id Manager()", "char* Identifier()",
-            "int Tracks()");
+        step._identifierManager = "id Manager()";
+        step._advertisingIdentifier = "char* Identifier()";
+        step._trackingEnabled = "int Tracks()";
         return step;
     }
 

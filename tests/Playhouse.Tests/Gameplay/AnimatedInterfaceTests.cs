@@ -26,7 +26,9 @@ public sealed class AnimatedInterfaceTests : IDisposable
 
         _host.Play(0.2f);
         Assert.Equal(136.67f, Inset(), 0.01f);
-        (group.spacing, group.childForceExpandWidth, group.childForceExpandHeight) = (10, true, true);
+        group.spacing = 10;
+        group.childForceExpandWidth = true;
+        group.childForceExpandHeight = true;
         _host.Frame();
         Assert.False(TweenUI.IsRunning(second, null));
         Assert.Equal(0, Garbage.Of(_host.Frame));

@@ -86,8 +86,11 @@ public sealed class LayoutHelperTests : IDisposable
         var before = (row.LowerOffset, row.UpperOffset, row.Position, item.Position);
         saver.SaveProperties();
 
-        (row.Pivot, row.LowerAnchor, row.UpperAnchor, row.Size, row.LocalPosition) = ((0, 1), (0.2f, 0.2f), (0.3f, 0.3f), (300, 300),
-            (5, 6, 7));
+        row.Pivot = (0, 1);
+        row.LowerAnchor = (0.2f, 0.2f);
+        row.UpperAnchor = (0.3f, 0.3f);
+        row.Size = (300, 300);
+        row.LocalPosition = (5, 6, 7);
         gone.SceneObject.Destroy();
         _host.Frame();
         saver.RevertRects();

@@ -13,7 +13,9 @@ internal sealed class ScrollRig : IDisposable
         Views = [.. Enumerable.Range(0, count).Select(_ => new View(Heard))];
         Root = new SceneObject("Root", [.. Views.Select(view => new SceneObject("Thing", view))]).Transform;
         Scroll = configuration.ScrollType == ScrollType.Rounded ? new RoundScroll() : new Scroll();
-        (Scroll._scrollConfiguration, Scroll._rootTransform, Scroll._scrollInput) = (configuration, Root, new ScrollInput());
+        Scroll._scrollConfiguration = configuration;
+        Scroll._rootTransform = Root;
+        Scroll._scrollInput = new ScrollInput();
         configuration._selfInitialize = false;
         _host.Root.Add("Scroll", at, Scroll, Root.SceneObject);
         Behaviour.SetCurrentIdOfObject(current);

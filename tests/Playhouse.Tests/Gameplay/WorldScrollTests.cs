@@ -281,7 +281,9 @@ public sealed class WorldScrollTests
 
     private static BaseScrollConfiguration Lively(ScrollType type, float distance) => Endless(type, distance, c =>
     {
-        (c._clampSpeedValue, c._inertiaRestriction, c._clampInertiaDelayValue) = (1, distance / 4, 4 / distance);
+        c._clampSpeedValue = 1;
+        c._inertiaRestriction = distance / 4;
+        c._clampInertiaDelayValue = 4 / distance;
         (c.isScrollSnapping, c._snapAnimationDurationClampValue) = (true, 0.5f / distance);
     });
 }

@@ -47,7 +47,10 @@ public sealed class AnalyticsEventTests
     {
         using var run = new AnalyticsRun().Emptied();
         var track = AppTrackQ7.Current!;
-        (track.CurrentGameType, track.CurrentMiniGameType, track.NameOfObject, track.CurrentGameSceneName) = ("Cars", "Zoo", "Bus", "Map");
+        track.CurrentGameType = "Cars";
+        track.CurrentMiniGameType = "Zoo";
+        track.NameOfObject = "Bus";
+        track.CurrentGameSceneName = "Map";
         (Action Send, string Record)[] events =
         [
             (() => track.SendEventOutdoorScroll(GamesType.Cooking), "outdoor_scroll str_0=Cooking"),

@@ -81,7 +81,10 @@ public sealed class GameItemTests : IDisposable
     {
         var toys = new Template("toys", () => new SceneObject("Toys"));
         var card = isSorting ? new SortingGamePlatformWithLoadableAsset() : new GamePlatformWithLoadableAsset();
-        (card.game, card._isLocal, card._sceneToLoad, card._assetToLoad) = (_game, true, "Room B", toys);
+        card.game = _game;
+        card._isLocal = true;
+        card._sceneToLoad = "Room B";
+        card._assetToLoad = toys;
         Place(card).OnClick();
         Assert.Equal("colours", Shown);
         _app.Play(2);

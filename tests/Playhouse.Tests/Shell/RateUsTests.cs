@@ -46,7 +46,9 @@ public sealed class RateUsTests
     public void The_star_is_due_from_the_second_session_on(int session, int games, string? mark, bool isDue)
     {
         using var host = Start(session, mark);
-        (RatePrefs.GameEnterCount, RatePrefs.IsStarShown, RatePrefs.IsStarDiscarded) = (games, mark == "shown", mark == "discarded");
+        RatePrefs.GameEnterCount = games;
+        RatePrefs.IsStarShown = mark == "shown";
+        RatePrefs.IsStarDiscarded = mark == "discarded";
         Assert.Equal(isDue, RateUs.Instance!.CanShowRateStarButton());
     }
 

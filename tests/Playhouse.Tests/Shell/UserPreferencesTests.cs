@@ -25,7 +25,9 @@ public sealed class UserPreferencesTests : IDisposable
     {
         Shell.PastedStickers = [new() { id = "a", lastUniqueNumber = "3", key = "Fox", localPositionX = 1.5f, localPositionY = -2 }, new()];
         Playhouse.Core.UserPreferences.Session = 4;
-        (Shell.GarageName, Shell.IsStegozavr, Shell.MusicVolume) = (IslandType.Zoo, true, 0.5f);
+        Shell.GarageName = IslandType.Zoo;
+        Shell.IsStegozavr = true;
+        Shell.MusicVolume = 0.5f;
         Shell.SetBookSizeToCache(7, "de", 12.5f);
         Prefs.Set("stars", 3);
         (UserPreferences.Q7MenuScrollCurrentId, Shell.IsFromMainMenu) = (2, false);

@@ -141,7 +141,10 @@ public sealed class BodySettingsTests : IDisposable
             new Body { Mass = 2, GravityFactor = 0 })
         { Active = false });
         var body = thing.Get<Body>()!;
-        (body.Position, body.Angle, body.Velocity, body.AngularVelocity) = ((3, 4), 30, (1, 0), 90);
+        body.Position = (3, 4);
+        body.Angle = 30;
+        body.Velocity = (1, 0);
+        body.AngularVelocity = 90;
         body.AddImpulse((100, 0));
         Assert.Equal((3, 4), (body.Position.X, body.Position.Y));
         Assert.True(body.Inertia >= 0);

@@ -32,7 +32,9 @@ public sealed class BodyTests : IDisposable
     public void A_body_is_drawn_evenly_between_two_steps()
     {
         var body = AddBody((0, 0));
-        (body.GravityFactor, body.Velocity, body.AngularVelocity) = (0, (6, 0), 60);
+        body.GravityFactor = 0;
+        body.Velocity = (6, 0);
+        body.AngularVelocity = 60;
         _host.Play(0.5f);
         for (var frame = 0; frame < 12; frame++)
         {

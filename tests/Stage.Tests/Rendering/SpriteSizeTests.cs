@@ -54,7 +54,9 @@ public sealed class SpriteSizeTests : IDisposable
     public void Bounds_colliders_and_copies_follow_its_size()
     {
         Assert.Equal((3, 1), _sprite.Size);
-        (_sprite.Mode, _sprite.Size, _sprite.FlipX) = (SpriteMode.Tiled, (7, 2), true);
+        _sprite.Mode = SpriteMode.Tiled;
+        _sprite.Size = (7, 2);
+        _sprite.FlipX = true;
         var collider = new BoxCollider();
         _sprite.SceneObject.Add(collider);
 

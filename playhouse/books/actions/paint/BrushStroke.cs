@@ -20,7 +20,9 @@ internal readonly struct BrushStroke
     /// <param name="hardness">From 0 to 1.</param>
     public BrushStroke(Vector2? before, Vector2 from, Vector2 to, float radius, float hardness, Color32 color)
     {
-        (_before, _from, _to) = (before, from, to);
+        _before = before;
+        _from = from;
+        _to = to;
         (_radius, _color) = (radius, color);
         _strength = MathF.Max(hardness, LeastStrength);
         _softness = 1.1f - hardness;

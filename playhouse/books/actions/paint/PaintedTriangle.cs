@@ -17,7 +17,9 @@ internal readonly struct PaintedTriangle
 
     public PaintedTriangle((Vector2 Picture, Vector2 Screen) a, (Vector2 Picture, Vector2 Screen) b, (Vector2 Picture, Vector2 Screen) c)
     {
-        (_a, _b, _c) = (a.Picture, b.Picture, c.Picture);
+        _a = a.Picture;
+        _b = b.Picture;
+        _c = c.Picture;
         var (first, second) = (b.Picture - a.Picture, c.Picture - a.Picture);
         var (firstSeen, secondSeen) = (b.Screen - a.Screen, c.Screen - a.Screen);
         var area = Vector2.Cross(first, second);

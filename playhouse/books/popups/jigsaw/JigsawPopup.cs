@@ -54,7 +54,9 @@ public sealed class JigsawPopup : BasePopup
 
     public override void PreparePlaying()
     {
-        (Board.pickAudio, Board.matchAudio, Board.rotationAudio) = (pickAudio, matchAudio, rotationAudio);
+        Board.pickAudio = pickAudio;
+        Board.matchAudio = matchAudio;
+        Board.rotationAudio = rotationAudio;
         var isLaid = Lay(() =>
         {
             atlasMaterials = MakeMaterials(data ?? throw new FormatException($"its cut \"{jigsawType}\" can't be read"));

@@ -39,8 +39,13 @@ public sealed partial class Maze : Component
     /// <param name="map">Cells by what they are for; see <see cref="ReadMap"/>.</param>
     public void Create(Scene popup, Texture? picture, int columnCount, int rowCount, Table? map, bool joystickControl, Action? whenDone)
     {
-        (scene, columns, rows, onComplete) = (popup, columnCount, rowCount, whenDone);
-        (won, astar, heroComponent) = (false, null, null);
+        scene = popup;
+        columns = columnCount;
+        rows = rowCount;
+        onComplete = whenDone;
+        won = false;
+        astar = null;
+        heroComponent = null;
         (NextStep, _isSearchDue) = (null, true);
         entities.Clear();
         image.Texture = picture;
@@ -110,7 +115,10 @@ public sealed partial class Maze : Component
     protected override void OnDisable()
     {
         entities.Clear();
-        (scene, heroComponent, astar, onComplete) = (null!, null, null, null);
+        scene = null!;
+        heroComponent = null;
+        astar = null;
+        onComplete = null;
         image.Texture = null;
     }
 

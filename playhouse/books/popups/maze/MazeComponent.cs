@@ -142,8 +142,12 @@ public sealed partial class MazeComponent : BaseComponent
         var copy = original.CopyInto(original.parent!);
         copy.UpdateVisibility();
         var clone = copy.mazeComponent ??= copy.SceneObject.Add(new MazeComponent { node = copy });
-        (clone.type, clone.trigger, clone.cloneOf) = (type, trigger, this);
-        (clone.maze, clone.map, clone.spawnPoints) = (maze, map, spawnPoints);
+        clone.type = type;
+        clone.trigger = trigger;
+        clone.cloneOf = this;
+        clone.maze = maze;
+        clone.map = map;
+        clone.spawnPoints = spawnPoints;
         clone.SetPosition(atColumn, atRow);
         maze!.entities.Add(clone);
     }

@@ -26,7 +26,11 @@ public sealed partial class MatchGame
     internal void Create(IReadOnlyList<MatchGamePopup.Card> kinds, Action? whenDone)
     {
         background.Texture = backgroundTexture;
-        (onComplete, interactable, openCard, won, cards) = (whenDone, false, null, false, []);
+        onComplete = whenDone;
+        interactable = false;
+        openCard = null;
+        won = false;
+        cards = [];
         if (kinds.Count == 0 || !BasePopup.IsGrid(columns, rows))
             throw new FormatException($"{kinds.Count} kinds of cards for {columns} columns and {rows} rows: nothing can be dealt");
         var numbers = new int[columns * rows];

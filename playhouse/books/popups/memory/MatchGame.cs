@@ -86,9 +86,15 @@ public sealed partial class MatchGame : Component
             player.audioManager.Cut(source);
         foreach (var card in cards)
             card.SceneObject.Destroy();
-        (cards, openCard, onComplete) = ([], null, null);
-        (victoryAudio, matchAudio, rotationAudio) = (null, null, null);
-        (background.Texture, backgroundTexture, backside) = (null, null, null);
+        cards = [];
+        openCard = null;
+        onComplete = null;
+        victoryAudio = null;
+        matchAudio = null;
+        rotationAudio = null;
+        background.Texture = null;
+        backgroundTexture = null;
+        backside = null;
     }
 
     private void Cover()
@@ -142,7 +148,9 @@ public sealed partial class MatchGame : Component
     /// <param name="seconds">What is heard until the child goes on.</param>
     private void EndTry(bool isWon, float seconds)
     {
-        (won, openCard, interactable) = (isWon, null, false);
+        won = isWon;
+        openCard = null;
+        interactable = false;
         if (won)
         {
             victoryAudioSource = Play(victoryAudio);

@@ -41,7 +41,9 @@ public sealed partial class MatchGamePopup : BasePopup
     public override void PreparePlaying()
     {
         var data = scene.data;
-        (Board.columns, Board.rows, Board.padding) = (data.GetInt("columns", 1), data.GetInt("rows", 1), data.GetInt("padding", 1));
+        Board.columns = data.GetInt("columns", 1);
+        Board.rows = data.GetInt("rows", 1);
+        Board.padding = data.GetInt("padding", 1);
         (Board.cardWidth, Board.cardHeight) = (data.GetFloat("card_width", 0), data.GetFloat("card_height", 0));
         Board.winCondition = data.Get("win_condition", "all") switch
         {
@@ -49,7 +51,9 @@ public sealed partial class MatchGamePopup : BasePopup
             "one" => WinCondition.One,
             _ => Board.winCondition,
         };
-        (Board.victoryAudio, Board.matchAudio, Board.rotationAudio) = (victoryAudio, matchAudio, rotationAudio);
+        Board.victoryAudio = victoryAudio;
+        Board.matchAudio = matchAudio;
+        Board.rotationAudio = rotationAudio;
         (Board.backgroundTexture, Board.backside) = (backgroundTexture, backside);
         Lay(() => Board.Create(cards, PopupComplete));
         Board.SceneObject.Active = true;

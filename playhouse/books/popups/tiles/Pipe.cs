@@ -47,7 +47,9 @@ public sealed partial class Pipe : Component
     /// <param name="fixedCells">Numbers of the tiles that never turn, from 1 at the lower left.</param>
     public void Create(Texture? image, int columns, int rows, int width, int height, int[] fixedCells, Action? whenDone)
     {
-        (onComplete, interactable, pieces) = (whenDone, false, []);
+        onComplete = whenDone;
+        interactable = false;
+        pieces = [];
         if (!BasePopup.IsGrid(columns, rows) || width <= 0 || height <= 0)
             throw new FormatException($"a picture of {columns} x {rows} tiles and {width} x {height} units can't be laid out");
         if (width > MostWidth || height > MostHeight)
@@ -96,7 +98,9 @@ public sealed partial class Pipe : Component
         foreach (var piece in pieces)
             piece.SceneObject.Destroy();
         (pieces, onComplete) = ([], null);
-        (victoryAudio, matchAudio, rotationAudio) = (null, null, null);
+        victoryAudio = null;
+        matchAudio = null;
+        rotationAudio = null;
     }
 
     /// <summary>At least one tile turns.</summary>

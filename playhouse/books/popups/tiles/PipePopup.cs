@@ -33,7 +33,9 @@ public sealed class PipePopup : BasePopup
     public override void PreparePlaying()
     {
         var data = scene.data;
-        (Board.victoryAudio, Board.matchAudio, Board.rotationAudio) = (victoryAudio, matchAudio, rotationAudio);
+        Board.victoryAudio = victoryAudio;
+        Board.matchAudio = matchAudio;
+        Board.rotationAudio = rotationAudio;
         Lay(() => Board.Create(
             image, data.GetInt("columns", 0), data.GetInt("rows", 0), data.GetInt("width", 0), data.GetInt("height", 0),
             data.GetArray<int>("empty_cells") ?? [], PopupComplete));

@@ -10,8 +10,12 @@ public class ScrollSnappingModifier : BaseScrollModifier
     private Tween? _moveTween;
 
     /// <param name="clampValue">Seconds for each unit of the way.</param>
-    public void SetSnappingModifierParameters(Transform rootTransform, float clampValue, Ease ease) =>
-        (_rootTransform, _clampSpeedValue, _animationEase) = (rootTransform, clampValue, ease);
+    public void SetSnappingModifierParameters(Transform rootTransform, float clampValue, Ease ease)
+    {
+        _rootTransform = rootTransform;
+        _clampSpeedValue = clampValue;
+        _animationEase = ease;
+    }
 
     /// <summary>Gives way to another move.</summary>
     public void OnStartScroll() => _moveTween?.Kill();

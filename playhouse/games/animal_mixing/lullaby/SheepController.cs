@@ -39,7 +39,9 @@ internal sealed class SheepController : Component
     // Before any start: a menu's pool sends its sheep off in its own.
     protected override void OnWake()
     {
-        (_animator, _audioTap, _collider2D) = (SceneObject.GetBelow<Animator>()!, Get<SoundSource>()!, Get<Collider>()!);
+        _animator = SceneObject.GetBelow<Animator>()!;
+        _audioTap = Get<SoundSource>()!;
+        _collider2D = Get<Collider>()!;
         _spriteRenderers = SceneObject.GetAllBelow<SpriteRenderer>(Search.All);
         Alpha = _transperent;
     }

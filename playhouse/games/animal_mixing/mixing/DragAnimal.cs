@@ -54,7 +54,9 @@ internal sealed class DragAnimal : DragObject
         _targetPosition = _isChangePosition && NarrowScreen.IsSeenBy(currentCamera)
             ? Get<ChangePosOnNarrowScreen>()!.replacePosition
             : Transform.LocalPosition;
-        (_startAngle, _startScale, _initialSortOrder) = (Transform.LocalAngles, Transform.Scale, Order);
+        _startAngle = Transform.LocalAngles;
+        _startScale = Transform.Scale;
+        _initialSortOrder = Order;
         _source = Get<SoundSource>()!;
         _animator = SceneObject.GetBelow<Animator>(Search.All);
         _crossing = _isFly ? Get<MoveTransport>() : null;

@@ -43,7 +43,9 @@ internal sealed class DragPuzzleObjects : DragObject
         _puzzleSetParent = Get<PuzzleSetParentDrag>()!;
         _puzzleSetParent.SetInitialPosition();
         _puzzleSetParent.SetToPrepareDrag();
-        (_targetTakeObjectPosition, _initialRotation, _initialScale) = (Transform.LocalPosition, Transform.LocalAngles, Transform.Scale);
+        _targetTakeObjectPosition = Transform.LocalPosition;
+        _initialRotation = Transform.LocalAngles;
+        _initialScale = Transform.Scale;
         _initialSortingOrder = Order;
     }
 

@@ -48,7 +48,9 @@ internal sealed class DragObjectSize : DragObject
         _controller = controller;
         _animator = SceneObject.GetBelow<Animator>(Search.All);
         _initialSortOrder = Order;
-        (_targetPosition, _startScale, _startAngle) = (Transform.Position, Transform.Scale, Transform.LocalAngles);
+        _targetPosition = Transform.Position;
+        _startScale = Transform.Scale;
+        _startAngle = Transform.LocalAngles;
     }
 
     public void ActivateObject(Vector3 position, bool isFirst)

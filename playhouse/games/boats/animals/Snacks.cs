@@ -45,6 +45,8 @@ public sealed class Snacks : Component
         // Its ring floats behind the boats.
         _flying.SetParent(Transform);
         _flying.Get<SpriteRenderer>()?.Order = SeaSortingOrders.BeforeBoats;
-        (_start, _size, _share) = (_flying.Position, _flying.Scale, 0);
+        _start = _flying.Position;
+        _size = _flying.Scale;
+        _share = 0;
     }
 }

@@ -54,7 +54,9 @@ public sealed class BoatRotation : Component, IContactEnter, IContactStay, ICont
     public void BoatFreeze(float frequency, float damping, float maxForce)
     {
         _boatDrag.IsRotationFrozen = false;
-        (_boatDrag.joint.Frequency, _boatDrag.joint.Damping, _boatDrag.joint.MaxForce) = (frequency, damping, maxForce);
+        _boatDrag.joint.Frequency = frequency;
+        _boatDrag.joint.Damping = damping;
+        _boatDrag.joint.MaxForce = maxForce;
     }
 
     public void ResetMass() => BoatFreeze(_initJointFrequency, _initJointDampingRatio, _initJointMaxForce);

@@ -44,7 +44,9 @@ public sealed class WaterBubble : Component
     public void Rise(WaterSurface surface, Vector3 place)
     {
         water = surface;
-        (_isUpped, _age, _fullScale) = (false, 0, Chance.Range(SmallestScale, _largest));
+        _isUpped = false;
+        _age = 0;
+        _fullScale = Chance.Range(SmallestScale, _largest);
         Transform.Position = place;
         Transform.Scale = Vector3.One * startScale;
         SceneObject.Active = true;

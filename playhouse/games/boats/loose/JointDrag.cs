@@ -55,7 +55,9 @@ public abstract class JointDrag(int freeOrder, float jointFrequency) : Component
     {
         SetDefaultParent();
         FindPicture();
-        (rigid, collider, _currentLayer) = (Get<Body>(), Get<Collider>(), SceneObject.Layer);
+        rigid = Get<Body>();
+        collider = Get<Collider>();
+        _currentLayer = SceneObject.Layer;
         rigid?.UsesContinuousCollision = true;
         AddJoint2D();
         isActive = true;

@@ -17,7 +17,9 @@ internal sealed class PageAreas
     /// <param name="map">For each pixel the number of its area, from 0 on.</param>
     public PageAreas(int width, int height, byte[] map)
     {
-        (Width, Height, _map) = (width, height, map);
+        Width = width;
+        Height = height;
+        _map = map;
     }
 
     public int Width { get; }

@@ -49,7 +49,9 @@ internal sealed class PlatformAnimation : Component
         _rates = [.. particles.Select(emitter => emitter.Rate)];
         _places = [.. flyingObjects.Select(thing => thing.Transform.LocalPosition)];
         _scales = [.. scalingObjects.Select(thing => thing.Transform.Scale)];
-        (_flights, _pulses, _turns) = (new Tween?[_places.Length], new Tween?[_scales.Length], new Tween?[rotatingObjects.Length]);
+        _flights = new Tween?[_places.Length];
+        _pulses = new Tween?[_scales.Length];
+        _turns = new Tween?[rotatingObjects.Length];
         animator.KeepsState = true;
     }
 

@@ -31,7 +31,9 @@ internal static class ToolStrip
         {
             look.TakesPointers = false;
             item.selected = new SceneObject("Glow", LayoutRect.At(Alignment.Center, size: _glowSize), Glow()) { Active = false };
-            (item.parentForSelect, item.LineConfig, item.tapSound) = (snaping, line, tap);
+            item.parentForSelect = snaping;
+            item.LineConfig = line;
+            item.tapSound = tap;
             content.Add("Item", LayoutRect.At(Alignment.Center, (ItemX, 0), (Width, Spacing)), item, item.selected,
                 new SceneObject("face", LayoutRect.At(Alignment.Center, size: _lookSize), look));
         }

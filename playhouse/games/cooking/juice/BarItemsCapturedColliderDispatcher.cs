@@ -10,7 +10,11 @@ public sealed class BarItemsCapturedColliderDispatcher : EventDispatchByCaptured
         {
             var distance = Vector2.Distance(collider.Transform.Position, Transform.Position);
             if (distance < least && FindData(collider) is { } data)
-                (nearest, found, least) = (collider, data, distance);
+            {
+                nearest = collider;
+                found = data;
+                least = distance;
+            }
         }
         if (found != null)
             found.Collider2DEvent.Raise(nearest!);

@@ -45,7 +45,9 @@ public partial class Sound
     {
         if (_audioSource == null)
             return;
-        (_audioSource.Volume, _audioSource.Reach, _audioSource.Clip) = (_volume, _maxDistance, clip);
+        _audioSource.Volume = _volume;
+        _audioSource.Reach = _maxDistance;
+        _audioSource.Clip = clip;
         _audioSource.PlayOnce(clip);
     }
 

@@ -45,7 +45,9 @@ public abstract class Polaroid : Component
         camera.FieldOfView = 2 * MathF.Atan(Span / 2 / -place.Z) * Calc.ToDegrees;
         camera.Layers &= ~(1 << Layers.SkyThings | 1 << Layers.SkyLife);
         camera.DrawInto(picture);
-        (camera.Transform.Position, camera.FieldOfView, camera.Layers) = (place, view, layers);
+        camera.Transform.Position = place;
+        camera.FieldOfView = view;
+        camera.Layers = layers;
     }
 
     /// <summary>Of the plane and its pilot's face.</summary>

@@ -90,7 +90,9 @@ public sealed class ExtraGameForm : GameForm<ExtraGameField>
     {
         menu.isBackHidable = !isGameOver;
         menu._delay = isGameOver ? LastYawn : 0;
-        (menu.Score, menu.IsNewRecord, menu.IsGameOver) = (_score, isNewRecord, isGameOver);
+        menu.Score = _score;
+        menu.IsNewRecord = isNewRecord;
+        menu.IsGameOver = isGameOver;
     }, OnGameMenuDeactivate);
 
     private void OnGameMenuDeactivate(ExtraGameMenuPopup menu)

@@ -36,7 +36,11 @@ internal sealed class FreePlaces
                 var room = MathF.Min(0, RoomAt(place, radius));
                 var distance = (place - start).LengthSquared;
                 if (room > bestRoom || (room == bestRoom && distance < way))
-                    (best, bestRoom, way) = (place, room, distance);
+                {
+                    best = place;
+                    bestRoom = room;
+                    way = distance;
+                }
             }
         return best;
     }

@@ -28,7 +28,10 @@ public abstract class GameForm<TField> : Form where TField : PieceField
     {
         base.OnDispose();
         _sceneLoader.Alive()?.currentForm = null;
-        (_sceneLoader, _statistics, _gameField, _gameMusic) = (null, null, null, null);
+        _sceneLoader = null;
+        _statistics = null;
+        _gameField = null;
+        _gameMusic = null;
     }
 
     protected override void OnActivate()

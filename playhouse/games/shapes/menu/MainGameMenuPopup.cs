@@ -58,7 +58,9 @@ public sealed class MainGameMenuPopup : GameMenuPopup<GameMenuResult>
     protected override void OnExpose()
     {
         base.OnExpose();
-        (_levelId, _currentLevelId, _maxLevelId) = (0, 0, 0);
+        _levelId = 0;
+        _currentLevelId = 0;
+        _maxLevelId = 0;
         (_isLevelComplete, _isLevelChanged) = (false, false);
     }
 

@@ -37,7 +37,10 @@ public sealed class MainMenuForm : Form
     protected override void OnDispose()
     {
         base.OnDispose();
-        (_statisticManager, _ratingManager, _config, _userPreferences) = (null, null, null, null);
+        _statisticManager = null;
+        _ratingManager = null;
+        _config = null;
+        _userPreferences = null;
     }
 
     protected override void OnActivate()

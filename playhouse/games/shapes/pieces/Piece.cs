@@ -71,7 +71,9 @@ public abstract class Piece : CascadingComponent, IContactEnter, IContactStay
         _isPaused = false;
         _collider = Get<Collider>();
         _sfxManager = IoC.Resolve<AudioManager>(AudioManager.Sfx);
-        (SizeId, ColorId, FormId) = ("", "", "");
+        SizeId = "";
+        ColorId = "";
+        FormId = "";
         ShowSize(_scale);
         SetTouchable(true);
         _reach = _collider?.WorldBounds.Size is { } size ? MathF.Max(size.X, size.Y) / (2 * _scale) : 0;

@@ -66,7 +66,9 @@ public sealed class TouchManager : SoleComponent<TouchManager>
             _activePosition = position;
         if (!_fingers.Add(finger) || _activeEntity != null || GetTouchEntity(position) is not { } entity)
             return;
-        (_activeEntity, _activeFinger, _activePosition) = (entity, finger, position);
+        _activeEntity = entity;
+        _activeFinger = finger;
+        _activePosition = position;
         entity.OnPointerDown(position);
     }
 

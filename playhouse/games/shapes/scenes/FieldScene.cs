@@ -21,7 +21,9 @@ internal abstract class FieldScene : SceneDefinition
         var (shapes, holes, trails) = root.AddPools();
         var narrator = root.AddNarrator($"shapes-{Game}", (SpeechType.IntroductionStart, [$"say-shapes-{Game}"]));
         var field = AddField(root, camera, narrator, backdrop);
-        (field.mShapePool, field.mHolePool, field.mTrails) = (shapes, holes, trails);
+        field.mShapePool = shapes;
+        field.mHolePool = holes;
+        field.mTrails = trails;
         field._fitted.Add(shape => root.BurstStars(shape.Hole!.Transform.Position, shape.Color));
 
         root.AddTouch(camera);

@@ -42,6 +42,8 @@ internal sealed class Blossom : Component
         var age = Calc.Clamp01(star.Age / star.Life);
         var open = 1 - MathF.Pow(1 - age, 3);
         star.Position = new Vector3(cos * reach * open, sin * reach * open - Sinks * age * age) * Radius;
-        (star.Size, star.Color, star.Angle) = (size, tone, angle - 90);
+        star.Size = size;
+        star.Color = tone;
+        star.Angle = angle - 90;
     }
 }

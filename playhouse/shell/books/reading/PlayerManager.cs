@@ -101,7 +101,10 @@ public sealed class PlayerManager : Component
             player.OnDoneSceneChange -= OnDoneSceneChange;
             player.OnStartSceneChange -= OnStartSceneChange;
         }
-        (_player, _binding, _opening, _uncovering) = (null, null, null, null);
+        _player = null;
+        _binding = null;
+        _opening = null;
+        _uncovering = null;
     }
 
     private void Play(BookData? book, string menu, float delay)

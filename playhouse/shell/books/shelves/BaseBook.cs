@@ -89,8 +89,9 @@ public abstract class BaseBook : Component, IPointerClick
     public static BaseBook CreateBook(Template template, BookData book, SceneObject parent, BaseStore store, Vector3? scale = null)
     {
         var place = template.Make(parent).Get<BaseBook>()!;
-        (place.Transform.LocalPosition, place.Transform.LocalAngles, place.Transform.Scale) = (Vector3.Zero, Vector3.Zero,
-            scale ?? Vector3.One);
+        place.Transform.LocalPosition = Vector3.Zero;
+        place.Transform.LocalAngles = Vector3.Zero;
+        place.Transform.Scale = scale ?? Vector3.One;
         place.bookData = book;
         place.PreLoad();
         place.store = store;

@@ -66,7 +66,9 @@ public sealed class StickerObject : Component, IPhysicsRaycastable, IPointerDown
         _collider2D = Get<Collider>();
         _spriteRenderer = Get<SpriteRenderer>()!;
         _spriteRenderer.Order = renderOrder;
-        (stickerKey, stickerState, _lastUniqueNumber) = (SceneObject.Name, state, number);
+        stickerKey = SceneObject.Name;
+        stickerState = state;
+        _lastUniqueNumber = number;
         (_initialScale, _startDragPos) = (Transform.Scale, Transform.LocalPosition);
         if (state == StickerState.OnBoard)
             SetStickerAnimation();

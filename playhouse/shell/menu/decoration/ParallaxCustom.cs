@@ -29,7 +29,9 @@ public sealed class ParallaxCustom : Component
     protected override void OnWake()
     {
         parts = [part1, part2, part3];
-        (part1.X, part2.X, part3.X) = (-_step, 0, _step);
+        part1.X = -_step;
+        part2.X = 0;
+        part3.X = _step;
     }
 
     protected override void OnFrame()

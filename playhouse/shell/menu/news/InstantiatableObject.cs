@@ -12,7 +12,9 @@ public sealed class InstantiatableObject
     public SceneObject Make()
     {
         var made = _object.Make(_rootTransform.SceneObject);
-        (made.Transform.LocalPosition, made.Transform.LocalAngles, made.Transform.Scale) = (_position, _rotation, _scale);
+        made.Transform.LocalPosition = _position;
+        made.Transform.LocalAngles = _rotation;
+        made.Transform.Scale = _scale;
         return made;
     }
 }

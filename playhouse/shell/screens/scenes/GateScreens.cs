@@ -75,7 +75,10 @@ internal static class GateScreens
             _answerSides = [.. answers.Select(a => a.Side)],
         });
         // Beyond what fingers can count, and what a child of six has learnt.
-        (gate._firstNumberMinValue, gate._firstNumberMaxValue, gate._secondNumberMinValue, gate._secondNumberMaxValue) = (14, 20, 6, 10);
+        gate._firstNumberMinValue = 14;
+        gate._firstNumberMaxValue = 20;
+        gate._secondNumberMinValue = 6;
+        gate._secondNumberMaxValue = 10;
         gate._buttonsColorMode = ParentGateButtonsColorMode.RandomColorTint;
         gate._rightAnswerColor = Color.Parse(_colors[0]);
         gate._answerColors = [.. _colors[1..].Select(color => Color.Parse(color))];

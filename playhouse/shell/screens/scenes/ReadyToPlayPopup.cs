@@ -9,7 +9,9 @@ public static class ReadyToPlayPopup
     {
         var screen = new ReadyToPlayScreen { _privacyPolicyScreen = new(), _termsOfUseDialog = new() };
         var (accept, terms, privacy) = screen.AskForConsent();
-        (screen._acceptButton, screen._termsOfUseButton, screen._privacyPolicyButton) = (accept.Clicks(), terms.Clicks(), privacy.Clicks());
+        screen._acceptButton = accept.Clicks();
+        screen._termsOfUseButton = terms.Clicks();
+        screen._privacyPolicyButton = privacy.Clicks();
         screen._accepted.Add(accepted);
         screen._privacyPolicyScreen.AsPage().AddCloseButton().Clicks(screen.ClosePage);
         screen._termsOfUseDialog.AsPage().AddCloseButton().Clicks(screen.ClosePage);

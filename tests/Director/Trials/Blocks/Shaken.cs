@@ -28,7 +28,9 @@ internal sealed class Shaken : Component
     private void TakeHold(Vector2 finger)
     {
         _sway.EndRotate();
-        (_grip, _farthest, _way) = (finger.X, finger.X, 0);
+        _grip = finger.X;
+        _farthest = finger.X;
+        _way = 0;
     }
 
     private void Follow(Vector2 finger)

@@ -114,7 +114,9 @@ public sealed class StrokeTests : IDisposable
     {
         var line = LineWith("PaintBrush");
         var stroke = _paper.Sheet.Begin(line, (50, 150));
-        (line.Brush, line.Color, line.Scale) = (new Pencil(), Color.White, 2);
+        line.Brush = new Pencil();
+        line.Color = Color.White;
+        line.Scale = 2;
         stroke.Continue((150, 150), HostClock.SteadyFrame);
         stroke.Lift();
 

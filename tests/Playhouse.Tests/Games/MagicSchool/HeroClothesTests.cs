@@ -29,7 +29,9 @@ public sealed class HeroClothesTests : HeroTests
         string hat, string face, string costume, ClothName[] shown)
     {
         Running.Start("Room A");
-        (GameDataPrefs.CurrentHeroHat, GameDataPrefs.CurrentHeroFaceAttribute, GameDataPrefs.CurrentHeroBodyCostume) = (hat, face, costume);
+        GameDataPrefs.CurrentHeroHat = hat;
+        GameDataPrefs.CurrentHeroFaceAttribute = face;
+        GameDataPrefs.CurrentHeroBodyCostume = costume;
         OpenSchool();
 
         Assert.Equal(shown, Shown.Select(cloth => cloth.name));

@@ -58,7 +58,9 @@ internal sealed class FieldRig : IDisposable
     /// <summary>Fills the pools of a field.</summary>
     public static void AddPieces(SceneObject root, PieceField field)
     {
-        (field.mShapePool, field.mHolePool, field.mSnapRange) = (AddPool(root, "Shapes", MakeShape), AddPool(root, "Holes", MakeHole), 1);
+        field.mShapePool = AddPool(root, "Shapes", MakeShape);
+        field.mHolePool = AddPool(root, "Holes", MakeHole);
+        field.mSnapRange = 1;
     }
 
     private static ObjectPool AddPool(SceneObject root, string name, Func<SceneObject> make)

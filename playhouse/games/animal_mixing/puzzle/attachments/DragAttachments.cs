@@ -59,7 +59,9 @@ internal sealed class DragAttachments : DragObject, IPointerClick
     public void TakeProperties()
     {
         Slot = SceneObject.Parent!.Rect;
-        (_initialChoosingPosition, _initialRotation, _initialSortOrder) = (Transform.LocalPosition, Transform.LocalAngles, Order);
+        _initialChoosingPosition = Transform.LocalPosition;
+        _initialRotation = Transform.LocalAngles;
+        _initialSortOrder = Order;
     }
 
     public void ActivateObject()
@@ -182,7 +184,9 @@ internal sealed class DragAttachments : DragObject, IPointerClick
     {
         _motion?.Kill();
         Transform.SetParent(Slot, Keep.Local);
-        (Transform.LocalPosition, Transform.LocalAngles, Transform.Scale) = (_initialChoosingPosition, _initialRotation, ScaleInSelector);
+        Transform.LocalPosition = _initialChoosingPosition;
+        Transform.LocalAngles = _initialRotation;
+        Transform.Scale = ScaleInSelector;
         IsReturned = true;
     }
 

@@ -124,7 +124,9 @@ internal sealed class HarbourGame() : CategoriesGame("Harbour", tune: "harbour-t
         var crossing = thing.SceneObject.Add(Crossing(convoy._speed));
         if (vehicle.IsBoat)
         {
-            (crossing.typeTransport, crossing.point, crossing.wave) = (TypeTransport.Water, picture.Transform, AddWave(thing.SceneObject));
+            crossing.typeTransport = TypeTransport.Water;
+            crossing.point = picture.Transform;
+            crossing.wave = AddWave(thing.SceneObject);
             thing.Landed.Add(thing.SceneObject.AddSound("splash").Play);
         }
         React(thing, figure.Get<Animator>()!, greeting);

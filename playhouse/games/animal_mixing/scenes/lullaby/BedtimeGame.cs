@@ -146,7 +146,9 @@ internal sealed class BedtimeGame() : AnimalGame("Bedtime", AnimalGames.LullabyS
 
         static SoundSource Waiting(SoundSource tune)
         {
-            (tune.Enabled, tune.PlayOnEnable, tune.Volume) = (false, true, 0);
+            tune.Enabled = false;
+            tune.PlayOnEnable = true;
+            tune.Volume = 0;
             return tune;
         }
     }

@@ -113,7 +113,11 @@ internal sealed class PictureMenuScene(PictureMenu menu) : SceneDefinition
     private ParticleEmitter AddStars(SceneObject root, Vector2 at)
     {
         var stars = Sparkle.Stars();
-        (stars.Loops, stars.Burst, stars.Speed, stars.Size, stars.Order) = (false, 40, (5, 11), (0.8f, 1.5f), Orders.Bursts);
+        stars.Loops = false;
+        stars.Burst = 40;
+        stars.Speed = (5, 11);
+        stars.Size = (0.8f, 1.5f);
+        stars.Order = Orders.Bursts;
         stars.Shape = new RoundShape { Size = menu.CardSize * 0.8f };
         return root.Add("Stars", at).Add(stars);
     }

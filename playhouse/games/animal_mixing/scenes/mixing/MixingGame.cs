@@ -117,7 +117,9 @@ internal abstract class MixingGame(string key) : AnimalGame(key, AnimalGames.Mix
             return;
         var wave = traveller.SceneObject.Add(Figure("home-wave", animal.Size), at * animal.Size);
         wave.Add(new Animator(MixingStateMachines.Wave));
-        (crossing.typeTransport, crossing.point, crossing.wave) = (MoveTransport.TypeTransport.Water, floating.Transform, wave);
+        crossing.typeTransport = MoveTransport.TypeTransport.Water;
+        crossing.point = floating.Transform;
+        crossing.wave = wave;
     }
 
     private void AddBands(SceneObject bands) => bands.Add(new ColliderSwitcher

@@ -60,8 +60,12 @@ internal static class RobotCurtain
     {
         var reward = root.Add("Reward", new SortingGroup { Order = Order + 1 });
         var sparks = Sparkle.Stars();
-        (sparks.PlayOnEnable, sparks.Duration, sparks.Loops, sparks.Rate, sparks.Speed, sparks.Size) = (true, 2.8f, false, 70, (3, 8),
-            (0.9f, 1.8f));
+        sparks.PlayOnEnable = true;
+        sparks.Duration = 2.8f;
+        sparks.Loops = false;
+        sparks.Rate = 70;
+        sparks.Speed = (3, 8);
+        sparks.Size = (0.9f, 1.8f);
         reward.Add("Flight", sparks).Add(Content.Figure("star", scale: 2.4f));
         reward.Add(new Animator(new AnimatorMachine { States = [new("shine", _shine)] }));
         reward.Active = false;

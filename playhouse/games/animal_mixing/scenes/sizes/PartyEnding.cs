@@ -58,9 +58,16 @@ internal static class PartyEnding
     private static ParticleEmitter Popper()
     {
         var confetti = Bursts.Confetti();
-        (confetti.PlayOnEnable, confetti.Rate, confetti.Burst, confetti.Order) = (false, 0, 60, Orders.Bursts);
-        (confetti.Shape, confetti.Life, confetti.Speed) = (new RoundShape { Size = (0.8f, 0.8f) }, (2, 2.8f), (1, 4));
-        (confetti.Velocity, confetti.Force, confetti.Size) = ((0, 2), (0, -4.5f), (0.9f, 1.4f));
+        confetti.PlayOnEnable = false;
+        confetti.Rate = 0;
+        confetti.Burst = 60;
+        confetti.Order = Orders.Bursts;
+        confetti.Shape = new RoundShape { Size = (0.8f, 0.8f) };
+        confetti.Life = (2, 2.8f);
+        confetti.Speed = (1, 4);
+        confetti.Velocity = (0, 2);
+        confetti.Force = (0, -4.5f);
+        confetti.Size = (0.9f, 1.4f);
         return confetti;
     }
 }

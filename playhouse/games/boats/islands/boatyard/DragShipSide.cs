@@ -104,7 +104,9 @@ public sealed class DragShipSide : HeldTarget
 
     protected override void OnWake()
     {
-        (_initLocalPosition, _initScale, _parentInit) = (Transform.LocalPosition, Transform.Scale, Transform.Parent!);
+        _initLocalPosition = Transform.LocalPosition;
+        _initScale = Transform.Scale;
+        _parentInit = Transform.Parent!;
         _manager.onMove.Add(ResetPart);
     }
 
@@ -296,7 +298,9 @@ public sealed class DragShipSide : HeldTarget
     {
         Tweens.Kill(Transform);
         Transform.SetParent(_parentInit);
-        (Transform.LocalPosition, Transform.LocalRotation, Transform.Scale) = (_initLocalPosition, Quaternion.Identity, _initScale);
+        Transform.LocalPosition = _initLocalPosition;
+        Transform.LocalRotation = Quaternion.Identity;
+        Transform.Scale = _initScale;
         _isOnPosition = false;
         Get<ClipPlayer>()?.Stop();
         EndAction();

@@ -26,8 +26,12 @@ public sealed class HookBase : HeldTarget
     public override void TouchClick(Vector2 screenPosition, int fingerId) => _hook.DropCatched();
 
     /// <param name="hookY">The hook's rest height.</param>
-    internal void SetRange(float minX, float maxX, float hookY) =>
-        (_hookBaseMinX, _hookBaseMaxX, _hookInitPositionY) = (minX, maxX, hookY);
+    internal void SetRange(float minX, float maxX, float hookY)
+    {
+        _hookBaseMinX = minX;
+        _hookBaseMaxX = maxX;
+        _hookInitPositionY = hookY;
+    }
 
     /// <summary>Takes the trolley one frame closer to a place, and the hook after it.</summary>
     public void MoveHookBase(Vector3 position)

@@ -229,7 +229,9 @@ public sealed class FishingDraggableHook : HeldTarget, ITriggerEnter
     public void ResetHook()
     {
         hookTrigger.Enabled = false;
-        (hasCaught, canCatch, _aim) = (false, true, null);
+        hasCaught = false;
+        canCatch = true;
+        _aim = null;
     }
 
     /// <summary>Back at the rod, whatever was under way.</summary>

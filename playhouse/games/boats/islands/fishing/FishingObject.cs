@@ -61,7 +61,9 @@ public sealed class FishingObject : TouchTarget, ITriggerEnter
     protected override void OnWake()
     {
         _initialPose = LocalPose.Of(Transform);
-        (_rigidbody, _collider, _moves) = (Get<Body>()!, Get<Collider>()!, Get<Animator>());
+        _rigidbody = Get<Body>()!;
+        _collider = Get<Collider>()!;
+        _moves = Get<Animator>();
         (_objectDrag, _objectView) = (Get<ObjectDrag>(), Get<ObjectView>());
         _fishingIsland = SceneObject.GetAbove<Island>();
     }

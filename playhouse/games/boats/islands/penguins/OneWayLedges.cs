@@ -18,7 +18,9 @@ public sealed class OneWayLedges : Component
 
     protected override void OnWake()
     {
-        (_collider, _drag, _carries) = (Get<Collider>()!, Get<JointDrag>()!, new bool[_ledges.Length]);
+        _collider = Get<Collider>()!;
+        _drag = Get<JointDrag>()!;
+        _carries = new bool[_ledges.Length];
         foreach (var other in (Collider[])[.. _walls, .. _ledges])
             _collider.Ignore(other);
     }

@@ -137,7 +137,9 @@ public sealed class PenguinDrag() : JointDrag(HeldOrder, JointFrequency), ITrigg
     public void ResetTransform()
     {
         ResetParent();
-        (Transform.LocalPosition, Transform.LocalRotation, Transform.Scale) = (_initPosition, Quaternion.Identity, Vector3.One);
+        Transform.LocalPosition = _initPosition;
+        Transform.LocalRotation = Quaternion.Identity;
+        Transform.Scale = Vector3.One;
     }
 
     /// <summary>Puts it in its place at once.</summary>

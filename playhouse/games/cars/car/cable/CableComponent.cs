@@ -84,7 +84,9 @@ public sealed class CableComponent : Component
     {
         line ??= SceneObject.Add(new LineRenderer());
         line.Enabled = line.IsInWorld = true;
-        (line.Width, line.Material, line.Order) = (cableWidth, cableMaterial, _sortingOrder);
+        line.Width = cableWidth;
+        line.Material = cableMaterial;
+        line.Order = _sortingOrder;
         line.Points = [.. _points.Select(static point => point.Position)];
     }
 

@@ -74,7 +74,9 @@ public sealed class MonkeyWheelAnimation : Component
     public void PlayAnimation(float newDownFrequency)
     {
         _isPlayingAnimation = true;
-        (_startFrequency, _downFrequency, _time) = (Wheel.Suspension.Frequency, newDownFrequency, 0);
+        _startFrequency = Wheel.Suspension.Frequency;
+        _downFrequency = newDownFrequency;
+        _time = 0;
     }
 
     public void StopAnimation() => _isPlayingAnimation = false;

@@ -9,7 +9,9 @@ public sealed class TrolleyReset : Component
 
     protected override void OnStart()
     {
-        (_place, _rotation, _scale) = (Transform.LocalPosition, Transform.Rotation, Transform.Scale);
+        _place = Transform.LocalPosition;
+        _rotation = Transform.Rotation;
+        _scale = Transform.Scale;
         ScenesManager.OnGarageLoad += ResetTrolley;
     }
 

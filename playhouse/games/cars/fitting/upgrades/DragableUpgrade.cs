@@ -42,7 +42,9 @@ public sealed partial class DragableUpgrade : DraggablePart, IPointerDown, IPoin
 
     internal void OnInstantiated(UpgradePlatform platform, string ownType, string ownKey)
     {
-        (_upgradePlatform, type, key) = (platform, ownType, ownKey);
+        _upgradePlatform = platform;
+        type = ownType;
+        key = ownKey;
         _startScale = Transform.Scale.X;
         Transform.Scale = new Vector3(garageSize, garageSize, 1);
     }

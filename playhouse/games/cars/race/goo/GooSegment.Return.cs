@@ -54,7 +54,9 @@ public sealed partial class GooSegment
     {
         _startStickTrigger.ResetTrigger();
         _endStickTrigger.ResetTrigger();
-        (stickTrigger, _isConnected, _width) = (_originStickTrigger, _originIsConnected, _originWidth);
+        stickTrigger = _originStickTrigger;
+        _isConnected = _originIsConnected;
+        _width = _originWidth;
         isUnstickComplete = true;
         IsOnCar = false;
         StopListening();

@@ -66,7 +66,9 @@ public sealed partial class GooSegment : Component
         _endStickTrigger.OnEnter += Stick;
         BeginLine();
         _trackPieceParent ??= SceneObject.GetAbove<TrackPiece>();
-        (_originStickTrigger, _originIsConnected, _originWidth) = (stickTrigger, _isConnected, _width);
+        _originStickTrigger = stickTrigger;
+        _originIsConnected = _isConnected;
+        _originWidth = _width;
         GlobalSceneManager.Instance?.AnySceneLoadStarted += LeaveCar;
     }
 

@@ -85,7 +85,9 @@ public sealed class LoopScript : Component
         if (firstPc.Enabled || DraggableObjects.instance is { isDragging: true }
             || CarWheel.instance is not { isDragging: false } car || car.rb2d.Velocity.X < 0)
             return;
-        (_car, _inLoop, _stillSeconds) = (car, true, 0);
+        _car = car;
+        _inLoop = true;
+        _stillSeconds = 0;
         car.onCarInLoop.Raise();
         RollOnWheelsAlone(car);
         TakeOver(car);

@@ -23,7 +23,12 @@ internal sealed class SpreadingFill : Stroke
     /// <param name="map">How much of the colour that changes is in each pixel, up to 255. The fill gives it back to the sheet.</param>
     public SpreadingFill(Sheet sheet, int x, int y, byte[] map, Color32 from, Color32 to)
     {
-        (_sheet, _x, _y, _map, _from, _to) = (sheet, x, y, map, from, to);
+        _sheet = sheet;
+        _x = x;
+        _y = y;
+        _map = map;
+        _from = from;
+        _to = to;
         _farthest = FindFarthest(map);
         GrowTo(_farthest * HeadStart);
     }

@@ -28,7 +28,11 @@ internal sealed class LineStroke : Stroke
     /// <param name="staysInside">Keeps to the area where it begins, or to stickers.</param>
     public LineStroke(Sheet sheet, Vector2 at, Ink ink, float width, float fade, bool staysInside = false)
     {
-        (_sheet, _at, _ink, _width, _fade) = (sheet, at, ink, width, fade);
+        _sheet = sheet;
+        _at = at;
+        _ink = ink;
+        _width = width;
+        _fade = fade;
         var (x, y) = sheet.PixelAt(at);
         _isOnSticker = staysInside && (ink.Rubs ? StickerPaint.IsNear(sheet.Paint, x, y) : StickerPaint.IsAt(sheet.Paint, x, y));
         if (staysInside && !_isOnSticker)

@@ -18,7 +18,10 @@ internal sealed class SprayStroke : Stroke
     /// <param name="reach">How far the finest droplets fly, in pixels.</param>
     public SprayStroke(Sheet sheet, Vector2 at, Color32 color, float reach)
     {
-        (_sheet, _at, _color, _reach) = (sheet, at, color, reach);
+        _sheet = sheet;
+        _at = at;
+        _color = color;
+        _reach = reach;
         _row = new int[RoundTip.RowLength(sheet.Paint.Width)];
         _due = FirstDrops;
         Spray(at);

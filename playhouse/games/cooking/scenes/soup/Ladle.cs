@@ -46,7 +46,9 @@ internal sealed class Ladle : Component
 
     protected override void OnWake()
     {
-        (_home, _place, _angle) = (SceneObject.Parent!, Transform.LocalPosition, Transform.Angle);
+        _home = SceneObject.Parent!;
+        _place = Transform.LocalPosition;
+        _angle = Transform.Angle;
         _soup.Active = false;
         _waterline._surface = (_place.X, Depth);
         _hand._pickedUp.Add(Lift);

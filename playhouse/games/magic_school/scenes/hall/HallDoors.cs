@@ -102,7 +102,10 @@ internal static class HallDoors
     private static void AddSpark(SceneObject door, float delay)
     {
         var sparks = Core.Sparkle.Stars();
-        (sparks.Rate, sparks.Speed, sparks.InWorld, sparks.Order) = (16, (0.1f, 0.5f), true, 2);
+        sparks.Rate = 16;
+        sparks.Speed = (0.1f, 0.5f);
+        sparks.InWorld = true;
+        sparks.Order = 2;
         var trail = new TrailRenderer
         {
             Width = 0.16f,

@@ -36,10 +36,19 @@ internal static class HallHints
     private static ParticleEmitter Shower()
     {
         var stars = Core.Sparkle.Stars();
-        (stars.PlayOnEnable, stars.Loops, stars.DeactivatesWhenDone) = (true, false, true);
-        (stars.Burst, stars.Rate, stars.Duration, stars.MaxCount) = (30, 26, 1.6f, 120);
-        (stars.Speed, stars.Life, stars.Size) = ((1, 4.5f), (0.9f, 1.7f), (0.8f, 1.9f));
-        (stars.Shape, stars.Force, stars.Order) = (new RoundShape { Size = (2.4f, 3.4f) }, (0, -2.4f), Orders.Bursts);
+        stars.PlayOnEnable = true;
+        stars.Loops = false;
+        stars.DeactivatesWhenDone = true;
+        stars.Burst = 30;
+        stars.Rate = 26;
+        stars.Duration = 1.6f;
+        stars.MaxCount = 120;
+        stars.Speed = (1, 4.5f);
+        stars.Life = (0.9f, 1.7f);
+        stars.Size = (0.8f, 1.9f);
+        stars.Shape = new RoundShape { Size = (2.4f, 3.4f) };
+        stars.Force = (0, -2.4f);
+        stars.Order = Orders.Bursts;
         return stars;
     }
 }

@@ -91,15 +91,23 @@ internal static class FinishPrizes
     private static ParticleEmitter Sparks()
     {
         var sparks = Sparkle.Stars();
-        (sparks.PlayOnEnable, sparks.Loops, sparks.Burst, sparks.Duration) = (false, false, 7, 0.1f);
-        (sparks.Speed, sparks.Size, sparks.Order) = ((1.5f, 3), (0.5f, 0.9f), Order);
+        sparks.PlayOnEnable = false;
+        sparks.Loops = false;
+        sparks.Burst = 7;
+        sparks.Duration = 0.1f;
+        sparks.Speed = (1.5f, 3);
+        sparks.Size = (0.5f, 0.9f);
+        sparks.Order = Order;
         return sparks;
     }
 
     private static ParticleEmitter Lights()
     {
         var lights = Sparkle.Stars();
-        (lights.PlayOnEnable, lights.Rate, lights.Shape, lights.Size) = (true, 9, new RoundShape { Size = (3, 3) }, (0.4f, 0.8f));
+        lights.PlayOnEnable = true;
+        lights.Rate = 9;
+        lights.Shape = new RoundShape { Size = (3, 3) };
+        lights.Size = (0.4f, 0.8f);
         return lights;
     }
 }

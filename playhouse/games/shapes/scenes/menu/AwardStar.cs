@@ -30,8 +30,12 @@ internal static class AwardStar
     public static ParticleEmitter Sparks()
     {
         var sparks = Sparkle.Stars();
-        (sparks.Loops, sparks.Burst, sparks.Duration) = (false, 26, 0.1f);
-        (sparks.Speed, sparks.Size, sparks.Force) = ((3, 7), (1, 2), (0, -4));
+        sparks.Loops = false;
+        sparks.Burst = 26;
+        sparks.Duration = 0.1f;
+        sparks.Speed = (3, 7);
+        sparks.Size = (1, 2);
+        sparks.Force = (0, -4);
         sparks.Shape = new RoundShape { Size = (1.6f, 1.6f), IsHollow = true };
         return sparks;
     }
