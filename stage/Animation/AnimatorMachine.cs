@@ -70,10 +70,16 @@ public sealed class AnimatorMachine : ICopiedByReference
         foreach (var transition in transitions)
         {
             if (layer.Find(transition.To) == null)
-                throw new InvalidOperationException($"A transition leads to \"{transition.To}\", which layer \"{layer.Name}\" doesn't list");
+            {
+                throw new InvalidOperationException(
+                    $"A transition leads to \"{transition.To}\", which layer \"{layer.Name}\" doesn't list");
+            }
             foreach (var condition in transition.Conditions)
                 if (IndexOf(condition.Parameter) < 0)
-                    throw new InvalidOperationException($"The transition to \"{transition.To}\" asks for \"{condition.Parameter}\", which is no parameter");
+                {
+                    throw new InvalidOperationException(
+                        $"The transition to \"{transition.To}\" asks for \"{condition.Parameter}\", which is no parameter");
+                }
         }
     }
 }

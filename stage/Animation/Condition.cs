@@ -3,8 +3,8 @@ using System.Globalization;
 namespace Stage;
 
 /// <summary>
-/// What a transition waits for. Written as text: <c>"Tap"</c>, <c>"!IsFlying"</c>, <c>"Speed > 0.5"</c>, <c>"Mood == 2"</c>, <c>"Mood !=
-/// 2"</c>.
+/// What a transition waits for. Written as text: <c>"Tap"</c>, <c>"!IsFlying"</c>, <c>"Speed > 0.5"</c>, <c>"Mood == 2"</c>,
+/// <c>"Mood != 2"</c>.
 /// </summary>
 public sealed class Condition(NameId parameter, Comparison comparison = Comparison.Is, float value = 0) : ICopiedByReference
 {

@@ -136,7 +136,8 @@ public sealed class Bitmap : Texture
     internal ReadOnlySpan<PixelArea> TakeChanges() => _changes.Take();
 
     internal override Texture ForCameras() =>
-        throw new ArgumentException($"{this} is painted by code: cameras can draw into a plain texture, of which Bitmap.Of gives the pixels");
+        throw new ArgumentException(
+            $"{this} is painted by code: cameras can draw into a plain texture, of which Bitmap.Of gives the pixels");
 
     /// <summary>Clear pixels must not darken their neighbours, so colours are weighted with their alpha.</summary>
     private Color Weighted(int x, int y)

@@ -107,7 +107,7 @@ internal sealed class PackReader(PackFile pack, CatalogueEntry entry, bool decod
             Pivot = (sprite.PivotX, sprite.PivotY),
             Border = new Vector4(sprite.Left, sprite.Bottom, sprite.Right, sprite.Top),
             PixelsPerUnit = sprite.PixelsPerUnit,
-            Outline = [.. sprite.Outline.Select(line => line.Select(p => new Vector2(p.X - sprite.PivotX,
-                p.Y - sprite.PivotY) / sprite.PixelsPerUnit).ToArray())],
+            Outline = [.. sprite.Outline.Select(line => line
+                .Select(p => new Vector2(p.X - sprite.PivotX, p.Y - sprite.PivotY) / sprite.PixelsPerUnit).ToArray())],
         };
 }

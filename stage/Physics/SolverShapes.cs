@@ -12,7 +12,10 @@ internal static class SolverShapes
     private const float Closest = 0.006f;
 
     /// <param name="space">Of the body that gets them.</param>
-    /// <param name="isScenery">It stands still, and things slide over it: then it is made of edges, as nothing catches on their seams. A simple shape has a core, too.</param>
+    /// <param name="isScenery">
+    /// It stands still, and things slide over it: then it is made of edges, as nothing catches on their seams. A simple shape has a core,
+    /// too.
+    /// </param>
     public static IEnumerable<Shape> Of(Outline outline, in SolverSpace space, bool isScenery)
     {
         if (outline.Radius > 0)

@@ -22,7 +22,10 @@ internal static class WavFile
             kind = Number(format[24..]);
         var rate = BinaryPrimitives.ReadInt32LittleEndian(format[4..]);
         if (channels is not (1 or 2) || rate < 1 || ReaderOf(kind, bits) is not { } read)
-            throw new InvalidDataException($"The sound file has {channels} channels of {bits} bits in the format {kind}, which can't be played");
+        {
+            throw new InvalidDataException(
+                $"The sound file has {channels} channels of {bits} bits in the format {kind}, which can't be played");
+        }
 
         var size = bits / 8;
         var values = new float[samples.Length / (size * channels) * channels];

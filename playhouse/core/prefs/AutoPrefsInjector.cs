@@ -23,7 +23,10 @@ public sealed class AutoPrefsInjector : IDisposable
     public bool SavePrefData<T>(string fieldId, T value)
     {
         if (!AutoPrefsFormat.Holds(value))
-            throw new ArgumentException($"\"{fieldId}\" is not saved: it is of {value!.GetType()}, not a bool, int, float or queue of ints");
+        {
+            var kind = value!.GetType();
+            throw new ArgumentException($"\"{fieldId}\" is not saved: it is of {kind}, not a bool, int, float or queue of ints");
+        }
         SavedPrefs[fieldId] = value;
         return Save();
     }

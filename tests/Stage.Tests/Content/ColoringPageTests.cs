@@ -31,7 +31,8 @@ public sealed class ColoringPageTests
     public void Lines_are_clear_cocoa_without_a_trace_of_white_but_for_the_light()
     {
         using var folder = new PackedFolder(("book/animals/pages/house.svg",
-            Page($"{House}<circle cx='200' cy='200' r='70' fill='#5b4048'/><g id='light' fill='#ffffff'><circle cx='180' cy='180' r='20'/></g>")));
+            Page($"{House}<circle cx='200' cy='200' r='70' fill='#5b4048'/>"
+                + "<g id='light' fill='#ffffff'><circle cx='180' cy='180' r='20'/></g>")));
         var pack = Build(folder);
         var lines = Draw(pack, "house-lines", 1400, 1050);
 
@@ -46,7 +47,8 @@ public sealed class ColoringPageTests
 
     [Theory]
     [InlineData("", "A page to color has 3 areas or more, this one has 1: close the lines around them")]
-    [InlineData($"<path d='M200 0V1050 M400 0V1050 M600 0V1050 M800 0V1050 M1000 0V1050 M1200 0V1050 M0 200H1400 M0 400H1400 M0 600H1400 M0 800H1400 M0 960H1400' {Outlined}/>",
+    [InlineData("<path d='M200 0V1050 M400 0V1050 M600 0V1050 M800 0V1050 M1000 0V1050 M1200 0V1050 "
+        + $"M0 200H1400 M0 400H1400 M0 600H1400 M0 800H1400 M0 960H1400' {Outlined}/>",
         "A page to color has up to 40 areas, this one has 42: leave some lines out, or open")]
     [InlineData("<rect x='30' y='20' width='50' height='50' fill='#eeeeee'/>", "The color at (31, 21) is neither white nor cocoa: ")]
     [InlineData("<g id='light'><rect x='30' y='20' width='50' height='50' fill='#ffff00'/></g>",

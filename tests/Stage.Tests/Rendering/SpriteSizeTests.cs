@@ -34,8 +34,9 @@ public sealed class SpriteSizeTests : IDisposable
         (_sprite.Mode, _sprite.Size) = (mode, (width, 1));
         _host.Frame();
 
-        var shown = _host.Host.Painter.Picture.Vertices.ToArray().Chunk(4).Select(quad => FormattableString.Invariant(
-            $"{quad.Min(v => v.Position.X):0.##}-{quad.Max(v => v.Position.X):0.##}:{quad.Min(v => v.Uv.X) * 50:0.#}-{quad.Max(v => v.Uv.X) * 50:0.#}"));
+        var shown = _host.Host.Painter.Picture.Vertices.ToArray().Chunk(4).Select(quad =>
+            FormattableString.Invariant($"{quad.Min(v => v.Position.X):0.##}-{quad.Max(v => v.Position.X):0.##}")
+            + FormattableString.Invariant($":{quad.Min(v => v.Uv.X) * 50:0.#}-{quad.Max(v => v.Uv.X) * 50:0.#}"));
         Assert.Equal(pieces, string.Join(' ', shown));
     }
 

@@ -8,8 +8,9 @@ public sealed class RoundScrollInfiniteModifier : ScrollInfiniteModifier
     protected override void OnSetProperties()
     {
         base.OnSetProperties();
-        if (!IsFullCircle && _childObjects.Length > 0)
-            Log.Warn($"An endless wheel of {_childObjects.Length} objects covers {Length:0.#} degrees: set their distance to 360 / {_childObjects.Length}");
+        var count = _childObjects.Length;
+        if (!IsFullCircle && count > 0)
+            Log.Warn($"An endless wheel of {count} objects covers {Length:0.#} degrees: set their distance to 360 / {count}");
     }
 
     protected override void ReplaceObject()

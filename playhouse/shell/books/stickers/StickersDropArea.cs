@@ -65,8 +65,8 @@ public sealed class StickersDropArea : Component
     public void Celebrate()
     {
         Player.instance?.PlayEffect(Content.Sound("stickers/sticker-dance"));
-        foreach (var (i,
-            sticker) in SceneObject.GetAllBelow<StickerObject>().OrderBy(static sticker => sticker.Transform.Position.X).Index())
+        var stickers = SceneObject.GetAllBelow<StickerObject>().OrderBy(static sticker => sticker.Transform.Position.X);
+        foreach (var (i, sticker) in stickers.Index())
         {
             var delay = WaveSeconds * Calc.InverseLerp(LEFT_BORDER_X, RIGHT_BORDER_X, sticker.Transform.Position.X);
             sticker.Hop(delay, times: 3);

@@ -23,7 +23,8 @@ internal sealed class MenuSounds : Component
 
     private void Tick()
     {
-        var slot = (int)MathF.Round(_scroll.RootTransform.Angles.Z / _scroll.ScrollConfiguration.DistanceObjectsValue) % _scroll._platformObjects.Length;
+        var turned = _scroll.RootTransform.Angles.Z / _scroll.ScrollConfiguration.DistanceObjectsValue;
+        var slot = (int)MathF.Round(turned) % _scroll._platformObjects.Length;
         if (slot != _slot)
             _tick.PlayOnce(0.3f);
         _slot = slot;

@@ -15,20 +15,20 @@ public abstract class RatePrefs
 
     public static bool IsRateShownFirstTime
     {
-        get => Store.Get("is_rate_shown_first_time", false); set => Save("is_rate_shown_first_time",
-        value);
+        get => Store.Get("is_rate_shown_first_time", false);
+        set => Save("is_rate_shown_first_time", value);
     }
 
     public static bool IsRateShownSecondTime
     {
-        get => Store.Get("is_rate_shown_second_time",
-        false); set => Save("is_rate_shown_second_time", value);
+        get => Store.Get("is_rate_shown_second_time", false);
+        set => Save("is_rate_shown_second_time", value);
     }
 
     public static bool IsRateShownThirdTime
     {
-        get => Store.Get("is_rate_shown_third_time", false); set => Save("is_rate_shown_third_time",
-        value);
+        get => Store.Get("is_rate_shown_third_time", false);
+        set => Save("is_rate_shown_third_time", value);
     }
 
     public static int NativeRateShowCount { get => Store.Get(NativeRateKey, 0); set => Save(NativeRateKey, value); }

@@ -5,7 +5,7 @@ public abstract class RatePrefsQ7 : RatePrefs
 {
     public static bool IsInSettingsRateShown
     {
-        get => Store.Get("is_in_settings_rate_shown",
-        false); set => Save("is_in_settings_rate_shown", value);
+        get => Store.Get("is_in_settings_rate_shown", false);
+        set => Save("is_in_settings_rate_shown", value);
     }
 }

@@ -40,7 +40,8 @@ public sealed class WebRequestSenderTests : IDisposable
         var now = DateTime.UtcNow.UnixTime();
         Assert.InRange(request.Id, now, now + 60);
         Assert.Equal(
-            """{"JsonRpc":"2.0","Id":0,"Params":{"session":3,"country":null,"events":[{"name":"tap","at":1.5},{},true,7],"groups":["a","b"]}}""",
+            """{"JsonRpc":"2.0","Id":0,"Params":{"session":3,"country":null,"events":"""
+                + """[{"name":"tap","at":1.5},{},true,7],"groups":["a","b"]}}""",
             Regex.Replace(JsonSerializer.Serialize(request), "\"Id\":[0-9]{10}", "\"Id\":0"));
         Assert.EndsWith("\"Params\":null}", JsonSerializer.Serialize(new RequestData(null)));
     }

@@ -158,8 +158,8 @@ internal sealed class PartyGame() : AnimalGame("Party", AnimalGames.SizesScene)
     /// <param name="Spot">At the bear's feet and of its scale; it stands still.</param>
     private sealed record Seat(Guest Guest, SceneObject Spot, Figure Bear);
 
-    private sealed record Kind(string Name, AnimatorMachine Moves, string Sound, PasteTweenType Flight, float Tilt, Vector2 Size, Func<Seat,
-        SceneObject> Place)
+    private sealed record Kind(string Name, AnimatorMachine Moves, string Sound, PasteTweenType Flight, float Tilt, Vector2 Size,
+        Func<Seat, SceneObject> Place)
     {
         public string Drawing => $"party-{Name.ToLowerInvariant()}";
     }

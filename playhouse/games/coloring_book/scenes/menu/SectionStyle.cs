@@ -2,7 +2,9 @@ namespace Playhouse.Games.ColoringBook;
 
 /// <summary>What surrounds the sheets of a section.</summary>
 /// <param name="Sky">What fills its backdrop behind all else.</param>
-/// <param name="Decorations">Where the middle of each rests, in pixels from the lower left of the picture, and the edge from which it comes.</param>
+/// <param name="Decorations">
+/// Where the middle of each rests, in pixels from the lower left of the picture, and the edge from which it comes.
+/// </param>
 internal sealed record SectionStyle(Color Sky, (Vector2 At, Vector2 Edge)[] Decorations)
 {
     private static readonly Vector2 _left = (-1, 0);
