@@ -20,7 +20,7 @@ public sealed class Script(Show show)
         turn ISLAND          turn the menu's wheel until this island is in front
         enter ISLAND         from the menu: turn the wheel to it, tap it, and wait for its scene
         home                 by the corner button, until the menu is there
-        page NUMBER          of the book that is open; its first is page 0
+        page NUMBER          of the book that is open; page 0 is the first after the title
         storm COUNT          that many inputs of several small children at once
         wait SECONDS
         shot FILE.png        the picture as it is now, 1920 x 1080

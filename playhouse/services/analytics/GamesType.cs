@@ -1,6 +1,6 @@
 namespace Playhouse.Services;
 
-/// <summary>The games of the menu. Their names go into events and stored keys: never change one.</summary>
+/// <summary>The games of the menu. Events and stored keys hold their names and numbers: change none, add at the end.</summary>
 public enum GamesType
 {
     MainMenu,
@@ -13,6 +13,8 @@ public enum GamesType
     LullabyGame,
     SortingGame,
     PuzzleMbtGame,
+
+    /// <summary>Pip.</summary>
     DadadadOzizOved,
     FairyTailsGame,
     FarmGame,
