@@ -18,8 +18,7 @@ internal sealed class RoomOrder(string house)
     /// <summary>Second namespaces of a room.</summary>
     private static readonly (string Name, string Room)[] _annexes =
     [
-        ("Core.Channels", "Core"), ("Books.FlipBook", "Books"),
-        ("Games.Dressing", "Games.MagicSchool"), ("Games.Planes.Old", "Games.Planes"),
+        ("Books.FlipBook", "Books"), ("Games.Dressing", "Games.MagicSchool"), ("Games.Planes.Old", "Games.Planes"),
     ];
 
     /// <summary>A line for each type that lies in no room, and for each use of what it may not use.</summary>
