@@ -16,7 +16,8 @@ public readonly record struct Place(Vector2 Point, string? Name = null)
         if (Name == null)
             return Point;
         var thing = Scenes.Find(Name) ?? Scenes.Find(Name + "(copy)")
-            ?? throw new InvalidOperationException($"Nothing here is called \"{Name}\"");
+            ?? throw new InvalidOperationException(
+                $"Nothing here is called \"{Name}\". What answers a finger: {string.Join(", ", NamesOfAnswering())}");
         return Of(thing) ?? throw new InvalidOperationException($"\"{Name}\" is out of the picture, at {OnScreen(thing)}");
     }
 
@@ -26,6 +27,12 @@ public readonly record struct Place(Vector2 Point, string? Name = null)
         var point = OnScreen(thing);
         return Screen.All.Contains(point) ? point : null;
     }
+
+    private static IEnumerable<string> NamesOfAnswering() => Scenes.FindAll<Component>()
+        .Where(component => component is IPointerDown or IPointerClick or IDrag && Of(component.SceneObject) != null)
+        .Select(component => component.SceneObject.Name)
+        .Distinct()
+        .Order();
 
     private static Vector2 OnScreen(SceneObject thing)
     {
