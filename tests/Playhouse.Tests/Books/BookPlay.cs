@@ -56,5 +56,6 @@ public abstract class BookPlay(string book) : IDisposable
     /// <summary>A place of what lies open over the page.</summary>
     private protected static Vector2 OnScreen(Vector3 place) => Player.CurrentPopup!.sceneCamera!.renderCamera!.ToScreen(place);
 
-    private protected void WaitFor(string page) => _show.PlayUntil(() => Page == page && Scenes.Find<PlayerTest>()!.IsOpen);
+    private protected void WaitFor(string page) =>
+        _show.PlayUntil(() => Page == page && Scenes.Find<PlayerTest>()!.IsOpen, awaited: $"page \"{page}\"");
 }

@@ -200,17 +200,19 @@ public sealed class MenuTests : IDisposable
     }
 
     [Theory]
-    [InlineData(1, -1, 0, "LullabyGame")]
-    [InlineData(1, 1, 0, "PuzzleGame")]
-    [InlineData(3, -1, 0, "PlanesGame")]
-    [InlineData(10, 1, 0, "DinoGame")]
-    [InlineData(1, 0, 1, "LullabyGame")]
-    [InlineData(20, -0.1f, 0, "ShapeGame")]
-    [InlineData(10, -0.02f, -0.1f, "PuzzleGame")]
-    [InlineData(3, -0.1f, 0, "SortingGame")]
-    public void A_notch_of_the_mouse_wheel_is_an_island(int turns, float up, float right, string island)
+    [InlineData(1, -1, 0, -1)]
+    [InlineData(1, 1, 0, 1)]
+    [InlineData(3, -1, 0, -3)]
+    [InlineData(10, 1, 0, 10)]
+    [InlineData(1, 0, 1, -1)]
+    [InlineData(20, -0.1f, 0, -2)]
+    [InlineData(10, -0.02f, -0.1f, 1)]
+    [InlineData(3, -0.1f, 0, 0)]
+    public void A_notch_of_the_mouse_wheel_is_an_island(int turns, float up, float right, int islands)
     {
         _app.Start().Play(2.2f);
+        string[] wheel = [.. MenuScene.Islands.Select(island => $"{island.Type}")];
+        var island = wheel[(Array.IndexOf(wheel, InFront) + islands + wheel.Length) % wheel.Length];
         for (var i = 0; i < turns; i++)
             _app.Wheel((960, 900), up, right);
         _app.Play(0.6f);
