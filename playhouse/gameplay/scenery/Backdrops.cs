@@ -3,7 +3,7 @@ namespace Playhouse.Gameplay;
 /// <summary>Scenery that answers.</summary>
 public static class Backdrops
 {
-    /// <summary>A drawing that fills the picture, behind everything. Its parts can be made ticklish.</summary>
+    /// <summary>A drawing that fills the picture, behind everything. Its parts can answer touches.</summary>
     public static Figure AddBackdrop(this SceneObject root, string drawing)
     {
         var backdrop = root.Add(Content.Figure(drawing));
@@ -16,11 +16,11 @@ public static class Backdrops
     public static Vector2 PointAt(Vector2 pixel) =>
         new Vector2(pixel.X - Screen.Width / 2, Screen.Height / 2 - pixel.Y) / Screen.PixelsPerUnit;
 
-    /// <summary>Gives it <see cref="TouchReaction"/> that play a movement, and now and then its pastime.</summary>
+    /// <summary>Gives it a <see cref="TouchReaction"/> that plays a movement, and now and then the idle one.</summary>
     public static SceneObject WithTouchReaction(this SceneObject thing, Clip movement, string sound, Clip? idle = null) =>
         thing.Add(new TouchReaction { _movement = movement, _sound = Content.Sound(sound), _idle = idle }).SceneObject;
 
-    /// <summary>Gives it <see cref="TouchReaction"/> that play these states of its animator in turn, each from the start.</summary>
+    /// <summary>Gives it a <see cref="TouchReaction"/> that plays these states of its animator in turn, each from the start.</summary>
     public static SceneObject WithTouchReaction(this SceneObject thing, params ReadOnlySpan<(string State, string Sound)> reactions) =>
         thing.ReactInTurn(idle: null, reactions, state => thing.Get<Animator>()!.PlayFrom(state, 0, blend: 0.06f));
 
@@ -28,7 +28,7 @@ public static class Backdrops
     public static SceneObject WithTouchReaction(this SceneObject thing, string state, string sound) =>
         thing.WithTouchReaction((state, sound));
 
-    /// <summary>Gives it <see cref="TouchReaction"/> that answer by each of these in turn, and now and then play its pastime.</summary>
+    /// <summary>Gives it a <see cref="TouchReaction"/> that answers by each of these in turn, and at times moves by itself.</summary>
     public static SceneObject WithTouchReaction(this SceneObject thing, Clip? idle,
         params ReadOnlySpan<(Clip Movement, string Sound)> reactions)
     {

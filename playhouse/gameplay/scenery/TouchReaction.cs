@@ -15,7 +15,7 @@ public sealed class TouchReaction : Component, IPointerDown
     internal Action? _reaction;
     internal Clip? _idle;
 
-    /// <summary>Seconds between two pastimes, on average.</summary>
+    /// <summary>Seconds between two idle movements, on average.</summary>
     internal float _idleInterval = 5;
 
     private ClipPlayer? _player;

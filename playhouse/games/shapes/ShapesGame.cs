@@ -23,5 +23,5 @@ internal static class ShapesGame
     };
 
     private static GameScene SceneOf<T>(string key) where T : SceneDefinition, new() =>
-        GameScene.Of<T>(key) with { PrepareStandalone = () => KernelObject.PrepareAlone(key) };
+        GameScene.Of<T>(key) with { PrepareStandalone = () => KernelObject.PrepareStandalone(key) };
 }

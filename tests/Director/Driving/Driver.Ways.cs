@@ -33,9 +33,9 @@ public partial class Driver
     public static void RepeatChance() => Chance.Begin(1);
 
     /// <summary>Jumps to a scene or a template by its key, and waits until it can be seen.</summary>
-    public void JumpTo(string opening)
+    public void JumpTo(string key)
     {
-        EntryPoints.Find(opening).Load(LoadingFade.Rest);
+        EntryPoints.Find(key).Load(LoadingFade.Rest);
         PlayUntil(() => !IsCovered);
     }
 

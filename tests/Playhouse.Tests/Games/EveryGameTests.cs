@@ -8,7 +8,7 @@ namespace Playhouse.Tests.Games;
 /// <summary>What every game gets by its line in <see cref="App.Games"/>. The parts are classes so that they run side by side.</summary>
 public abstract class EveryGameTests : GameTests
 {
-    public static TheoryData<string> AllOpenings => [.. EntryPoints.All.Select(entry => entry.Key)];
+    public static TheoryData<string> AllEntryPoints => [.. EntryPoints.All.Select(entry => entry.Key)];
 
     public sealed class Islands : EveryGameTests
     {
@@ -39,9 +39,9 @@ public abstract class EveryGameTests : GameTests
     public sealed class Leaving : EveryGameTests
     {
         [Theory]
-        [MemberData(nameof(AllOpenings), MemberType = typeof(EveryGameTests))]
-        public void Leaving_at_once_or_in_a_storm_leaves_nothing_and_the_last_visit_is_as_the_first(string opening) =>
-            AssertLeavesNothing(opening,
+        [MemberData(nameof(AllEntryPoints), MemberType = typeof(EveryGameTests))]
+        public void Leaving_at_once_or_in_a_storm_leaves_nothing_and_the_last_visit_is_as_the_first(string key) =>
+            AssertLeavesNothing(key,
                 () => { },
                 () => Running.BeginStorm(60, seed: 1),
                 () =>
@@ -54,10 +54,10 @@ public abstract class EveryGameTests : GameTests
     public sealed class Touching : EveryGameTests
     {
         [Theory]
-        [MemberData(nameof(AllOpenings), MemberType = typeof(EveryGameTests))]
-        public void What_is_ticklish_feels_a_touch_where_it_is_seen(string opening)
+        [MemberData(nameof(AllEntryPoints), MemberType = typeof(EveryGameTests))]
+        public void What_has_a_touch_reaction_feels_a_touch_where_it_is_seen(string key)
         {
-            Open(opening);
+            Open(key);
             Running.Play(3);
 
             var numb = Scenes.FindAll<TouchReaction>().Where(thing => thing.Get<Collider>() is { IsRunning: true } skin
@@ -67,10 +67,10 @@ public abstract class EveryGameTests : GameTests
         }
 
         [Theory]
-        [MemberData(nameof(AllOpenings), MemberType = typeof(EveryGameTests))]
-        public void Nothing_that_answers_a_touch_wanders_into_the_corner(string opening)
+        [MemberData(nameof(AllEntryPoints), MemberType = typeof(EveryGameTests))]
+        public void Nothing_that_answers_a_touch_wanders_into_the_corner(string key)
         {
-            Open(opening);
+            Open(key);
             // A cloud takes minutes to come round.
             Clock.Scale = 6;
 
@@ -81,17 +81,17 @@ public abstract class EveryGameTests : GameTests
     public sealed class Resting : EveryGameTests
     {
         [Theory]
-        [MemberData(nameof(AllOpenings), MemberType = typeof(EveryGameTests))]
-        public void Opened_alone_it_needs_only_its_games_packs_and_makes_no_garbage(string opening)
+        [MemberData(nameof(AllEntryPoints), MemberType = typeof(EveryGameTests))]
+        public void Opened_alone_it_needs_only_its_games_packs_and_makes_no_garbage(string key)
         {
-            Open(opening);
+            Open(key);
             Running.Play(3);
 
             AssertNoSteadyGarbage(seconds: 12);
 
-            Assert.Equal(opening, EntryPoints.Current);
+            Assert.Equal(key, EntryPoints.Current);
             Running.Storm(200, until: () => GlobalSceneManager.IsChangingScenes);
-            Assert.Empty(Census.Packs.Except(["shared", "loading", "menu", .. GameOf(opening).Packs]));
+            Assert.Empty(Census.Packs.Except(["shared", "loading", "menu", .. GameOf(key).Packs]));
             AssertNothingFailed();
         }
     }

@@ -27,13 +27,13 @@ public abstract class GameTests : IDisposable
 
     private protected static Place At(Vector2 world) => new(Camera.Main!.ToScreen(world));
 
-    private protected GameModule GameOf(string opening) =>
-        (Running.Games ?? App.Games).Single(game => game.EntryPoints.Any(own => own.Key == opening));
+    private protected GameModule GameOf(string key) =>
+        (Running.Games ?? App.Games).Single(game => game.EntryPoints.Any(own => own.Key == key));
 
     /// <summary>Starts the app anew, straight in a scene or a template, by its key.</summary>
-    private protected void Open(string opening)
+    private protected void Open(string key)
     {
-        Running.Start(opening);
+        Running.Start(key);
         PlayUntil(() => !Running.IsCovered);
     }
 
@@ -104,16 +104,16 @@ public abstract class GameTests : IDisposable
     /// In one run of the app, visits a scene once for each of the plays, and leaves by the corner button or the back key at the moment
     /// when that play returns, with its fingers still down. No visit may leave anything behind, and the last must open as the first.
     /// </summary>
-    private protected void AssertLeavesNothing(string opening, params Action[] plays)
+    private protected void AssertLeavesNothing(string key, params Action[] plays)
     {
         Running.Start();
         Running.WaitForWheel();
         Running.JumpTo(EmptyRoom);
         Running.JumpTo(GlobalSceneManager.Menu);
         var (menu, held) = (LeaveMenu(), Census.OfEverything());
-        var first = Visit(opening);
+        var first = Visit(key);
         Running.GoHome();
-        if (GameOf(opening).LeavesPersistentObjects)
+        if (GameOf(key).LeavesPersistentObjects)
         {
             var without = menu;
             (menu, held) = (LeaveMenu(), Census.OfEverything());
@@ -122,14 +122,14 @@ public abstract class GameTests : IDisposable
 
         foreach (var (visit, play) in plays.Index())
         {
-            Running.JumpTo(opening);
+            Running.JumpTo(key);
             play();
             Running.GoHome(byKey: visit % 2 == 1);
             Running.ReleaseAll();
             AssertNone(LeaveMenu().Beyond(menu).Concat(HeldBeyond(held)));
         }
 
-        var last = Visit(opening);
+        var last = Visit(key);
         AssertNone(last.Beyond(first).Select(line => $"not at the first visit: {line}"));
         AssertNone(first.Beyond(last).Select(line => $"no longer at the last visit: {line}"));
         AssertNothingFailed();
@@ -152,7 +152,7 @@ public abstract class GameTests : IDisposable
     }
 
     /// <summary>The same at moments that no storm reaches: with the winning move, and in the celebration.</summary>
-    private protected void AssertEndingLeavesNothing(string opening, Action win) => AssertLeavesNothing(opening, win, () =>
+    private protected void AssertEndingLeavesNothing(string key, Action win) => AssertLeavesNothing(key, win, () =>
     {
         win();
         PlayUntil(() => IsCelebrating);
@@ -191,10 +191,10 @@ public abstract class GameTests : IDisposable
             thing.GetAbove<IPointerDown>() != null || thing.GetAbove<IPointerClick>() != null || thing.GetAbove<IDrag>() != null);
     }
 
-    private Census Visit(string opening)
+    private Census Visit(string key)
     {
         RunningApp.RepeatChance();
-        Running.JumpTo(opening);
+        Running.JumpTo(key);
         Running.Play(3);
         return Census.OfVisit();
     }

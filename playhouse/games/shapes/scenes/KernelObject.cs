@@ -16,7 +16,7 @@ internal static class KernelObject
     });
 
     /// <summary>For a scene that is opened without the way that leads there.</summary>
-    public static void PrepareAlone(string scene)
+    public static void PrepareStandalone(string scene)
     {
         var game = Configurations.Get<GameManager>(nameof(GameManager))!;
         (game.GameType, game.LevelId) = ($"{LevelType.Colors}", 1);

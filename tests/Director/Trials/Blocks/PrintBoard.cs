@@ -67,7 +67,7 @@ internal static class PrintBoard
             _decals = [.. _shapes.Select((shape, number) => MakeDecal(shape.Drawing, number))],
             _rubber = figure.Get<Figure>()!.Part("paint").Get<SpriteRenderer>()!,
             _emblem = emblem.Get<SpriteRenderer>()!,
-            _carriable = figure.Draggable(),
+            _draggable = figure.Draggable(),
             _toPaper = figure.Add(new SmoothDisplacement { _speed = 0.1f }),
         };
         stamp.Show(ink);

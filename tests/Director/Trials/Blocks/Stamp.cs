@@ -13,7 +13,7 @@ internal sealed class Stamp : Component, IAction
     internal SceneObject[] _decals = [];
     internal SpriteRenderer _rubber = null!;
     internal SpriteRenderer _emblem = null!;
-    internal Draggable _carriable = null!;
+    internal Draggable _draggable = null!;
     internal SmoothDisplacement _toPaper = null!;
     internal readonly SceneEvent _printed = new();
 
@@ -28,8 +28,8 @@ internal sealed class Stamp : Component, IAction
     protected internal override void OnWake()
     {
         _pad = Transform.Position;
-        _carriable._pickedUp.Add(DoAction);
-        _carriable._released.Add(_ =>
+        _draggable._pickedUp.Add(DoAction);
+        _draggable._released.Add(_ =>
         {
             if (IsOnPaper(Transform.Position))
                 PrintAt(Transform.Position);
@@ -60,7 +60,7 @@ internal sealed class Stamp : Component, IAction
     public void PrintAt(Vector2 at)
     {
         Vector2 place = _room.GetValue(at);
-        _carriable.Stay();
+        _draggable.Stay();
         _toPaper.SetPosition(place);
         Delay(() => Print(place), _toPaper._speed);
         Get<DelayedAction>()!.BeginAction();
@@ -71,7 +71,7 @@ internal sealed class Stamp : Component, IAction
     {
         _toPaper.Stop();
         Get<DelayedAction>()!.EndAction();
-        _carriable.Home = _pad;
+        _draggable.Home = _pad;
     }
 
     public void Show(Color ink)

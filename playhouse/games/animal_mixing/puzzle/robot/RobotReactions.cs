@@ -25,7 +25,7 @@ internal sealed class RobotReactions : Component, IPointerDown
 
     public void NotePiece() => Delay(Beep, DragObject.TimeTween);
 
-    public void NoteMiss() => _face.Set("oh");
+    public void ReportMiss() => _face.Set("oh");
 
     public void NoteAttachment(string sound) => Delay(() =>
     {

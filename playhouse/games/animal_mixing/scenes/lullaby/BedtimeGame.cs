@@ -8,7 +8,7 @@ internal sealed class BedtimeGame() : AnimalGame("Bedtime", AnimalGames.LullabyS
 {
     private const int SheepToCount = 5;
 
-    private static readonly (string Part, Clip Movement, string Sound, Clip? Pastime)[] _playthings =
+    private static readonly (string Part, Clip Movement, string Sound, Clip? Idle)[] _playthings =
     [
         ("moon", NurseryAnimations.Rock, "night-chimes", NurseryAnimations.Rock),
         ("star-1", Movements.Spin, "star", NurseryAnimations.Twinkle),
@@ -43,8 +43,8 @@ internal sealed class BedtimeGame() : AnimalGame("Bedtime", AnimalGames.LullabyS
     protected override void Build(SceneObject root)
     {
         var room = root.AddBackdrop("night-room");
-        foreach (var (part, movement, sound, pastime) in _playthings)
-            room.Part(part).WithTouchReaction(movement, sound, pastime);
+        foreach (var (part, movement, sound, idle) in _playthings)
+            room.Part(part).WithTouchReaction(movement, sound, idle);
 
         var lamp = AddLamp(root);
         var bed = AddBed(root);

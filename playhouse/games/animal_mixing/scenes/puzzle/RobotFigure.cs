@@ -90,7 +90,7 @@ internal sealed class RobotFigure
         drag.SceneObject.Add(new PuzzleSetParentDrag());
         drag.Pasted.Add(() => life.Play("snap"));
         drag.Pasted.Add(Reactions.NotePiece);
-        drag.Missed.Add(Reactions.NoteMiss);
+        drag.Missed.Add(Reactions.ReportMiss);
     }
 
     /// <param name="On">The joint that carries its own.</param>

@@ -21,13 +21,13 @@ internal static class DeepAnimal
         SceneObject place, Vector2 at, SceneObject figure, AnimatorMachine machine, string? sound, Action<Animator> answer)
     {
         var animator = figure.Add(new Animator(machine) { KeepsState = true });
-        AddTickles(figure, sound, () => answer(animator));
+        AddTouchReaction(figure, sound, () => answer(animator));
         place.Add(figure, at: at);
         return animator;
     }
 
     /// <summary>Lets the drawing answer a finger, always with bubbles.</summary>
-    public static void AddTickles(SceneObject figure, string? sound, Action answer)
+    public static void AddTouchReaction(SceneObject figure, string? sound, Action answer)
     {
         const int bubblesOfTouch = 6;
         var bubbles = figure.Add("Bubbles", Bubbles(rate: 0)).Get<ParticleEmitter>()!;

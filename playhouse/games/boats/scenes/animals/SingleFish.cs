@@ -60,7 +60,7 @@ internal sealed record SingleFish(string Drawing, string Voice, params Clip[] Tr
         var animator = new Animator(_machine ??= MakeMachine()) { KeepsState = true };
         var picture = Content.Figure(Drawing, Size);
         picture.Name = Fish;
-        DeepAnimal.AddTickles(picture, Voice, () =>
+        DeepAnimal.AddTouchReaction(picture, Voice, () =>
         {
             animator.Set(Touched);
             tricks.FishRandomNumberGenerator();

@@ -15,7 +15,7 @@ internal static class TrolleyFactory
     private static readonly Vector2 _cart = (4.2f, 2.2f);
 
     /// <summary>It can't wait.</summary>
-    private static readonly Clip _pastime = new("pastime", 0.9f,
+    private static readonly Clip _idle = new("pastime", 0.9f,
         Clip.Lift("load", (0, 0), (0.12f, -0.06f), (0.3f, 0.35f), (0.46f, 0), (0.6f, 0.12f), (0.72f, 0)),
         Clip.Scale("load", (0, 1), (0.12f, 1.06f, 0.92f), (0.3f, 0.96f, 1.06f), (0.48f, 1.06f, 0.93f), (0.9f, 1)),
         Clip.Scale("eyes", (0, 1), (0.5f, 1), (0.56f, 1, 0.1f), (0.66f, 1)));
@@ -55,7 +55,7 @@ internal static class TrolleyFactory
         });
         figure.Add(new BoxCollider { Size = _cart, Offset = (0, _cart.Y / 2), IsTrigger = true });
         var choice = figure.Add(new TaskActionInvoker());
-        figure.Add(new TouchReaction { _idle = _pastime, _idleInterval = 7, _reaction = Choose });
+        figure.Add(new TouchReaction { _idle = _idle, _idleInterval = 7, _reaction = Choose });
         var drawing = figure.Get<Figure>()!;
         var load = drawing.Part("load");
         // What it carries tempts most.

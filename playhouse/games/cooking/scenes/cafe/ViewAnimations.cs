@@ -58,7 +58,7 @@ internal static class ViewAnimations
         Lift("snowman-hat", (0, 0), (0.12f, -0.05f), (0.45f, 0.75f), (0.8f, 0), (0.92f, 0.12f), (1.04f, 0)),
         Turn("snowman-hat", (0.12f, 0), (0.8f, 360)));
 
-    private static readonly (string View, string Part, Clip Movement, string Sound)[] _ticklish =
+    private static readonly (string View, string Part, Clip Movement, string Sound)[] _reactions =
     [
         ("view-beach", "kite", Movements.Wobble, "swish"),
         ("view-beach", "ball", Movements.Hop, "boing"),
@@ -77,7 +77,7 @@ internal static class ViewAnimations
     {
         var view = root.AddBackdrop(name);
         view.SceneObject.Add(new ClipPlayer { Clips = _lives, First = name });
-        foreach (var (_, part, movement, sound) in _ticklish.Where(thing => thing.View == name))
+        foreach (var (_, part, movement, sound) in _reactions.Where(thing => thing.View == name))
             view.Part(part).WithTouchReaction(movement, sound, idle: movement);
         return view;
     }

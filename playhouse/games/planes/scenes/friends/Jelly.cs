@@ -101,7 +101,7 @@ internal static class Jelly
             _touchReaction = reaction,
         });
         belly.Add(new JellyBelly { _monster = monster, _mouth = mouth.Transform, _bubbles = AddBubbles(wobble) });
-        root.Add(new JellyHint { _ticklish = reaction, _hand = root.AddHand() });
+        root.Add(new JellyHint { _reaction = reaction, _hand = root.AddHand() });
         return root;
     }
 

@@ -5,7 +5,7 @@ namespace Playhouse.Games.MagicSchool;
 /// <summary>What the raccoon's answers to foods and wands share. Angles are degrees to the left, ways are shares of its height.</summary>
 internal static class FoodClipBuilder
 {
-    /// <summary>As <see cref="FacePose.Gaze"/>, but with x from 0 to 1 it looks at its own nose.</summary>
+    /// <summary>As <see cref="FaceClipBuilder.Gaze"/>, but with x from 0 to 1 it looks at its own nose.</summary>
     public static ClipItem[] Squint(params ReadOnlySpan<Key> keys) =>
         [Move("pupil-left", Times(keys, (0.012f, 0.014f))), Move("pupil-right", Times(keys, (-0.012f, 0.014f)))];
 
