@@ -113,7 +113,11 @@ internal sealed record Island(GamesType Type, string Name, Clip Life)
     {
         var life = body.GetBelow<ClipPlayer>()!;
         var mist = body.Add(new IslandMist { _life = life, _pictures = [body.Child(0), life.SceneObject] });
-        var feast = spoke.Add(new IslandFeast { _game = Type, _hasCome = () => ContentPackDownloader.Instance!.IsAssetDownloaded(game.Key) });
+        var feast = spoke.Add(new IslandFeast
+        {
+            _game = Type,
+            _hasCome = () => ContentPackDownloader.Instance!.IsAssetDownloaded(game.Key)
+        });
         feast._celebrated.Add(body.Get<IslandBob>()!.Dip);
         var buttons = spoke.Add(IslandCloud.Over(body, game, mist, badge, feast));
         spoke.Add(new GameItemButtonsAdditiveFader { _buttons = buttons, _maxAlpha = 0.5f });

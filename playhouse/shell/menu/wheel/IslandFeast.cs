@@ -3,7 +3,9 @@ using Playhouse.Services;
 
 namespace Playhouse.Shell;
 
-/// <summary>The small feast on an island whose game has been fetched. It waits until the child can see it, even if that is a later visit.</summary>
+/// <summary>
+/// The small feast on an island whose game has been fetched. It waits until the child can see it, even if that is a later visit.
+/// </summary>
 internal sealed class IslandFeast : Component
 {
     internal GamesType _game;

@@ -28,7 +28,7 @@ internal sealed class ColoringMenuScene : SceneDefinition
         root.Add("Camera", new Camera { Background = _wall });
         root.AddMusic("Music", "menu").PlayOnEnable = true;
         var player = new SoundSource();
-        root.Add("Sounds", player, new SoundController { player = player, defaultTapSound = Sound("tap") });
+        root.Add("Sounds", player, new SoundController { player = player });
         var narrator = AddNarrator(root);
 
         root.AddBackdrop("menu-room");
@@ -57,7 +57,7 @@ internal sealed class ColoringMenuScene : SceneDefinition
         var row = root.Add(new SceneObject("Row", input, new BoxCollider { Size = (19.2f, 10.8f), IsTrigger = true }) { Active = false });
         var platforms = row.Add("Platforms");
         var hint = row.Add("Hint");
-        hint.Add(new PressHint { _hand = hand, _places = [hint.Add("Spot", at: (0, -0.5f)).Transform], _newcomerPause = 3.5f });
+        hint.Add(new PressHint { _hand = hand, _places = [hint.Add("Spot", at: (0, -0.5f)).Transform] });
 
         var scroll = new ColoringMainScroll
         {
@@ -116,7 +116,7 @@ internal sealed class ColoringMenuScene : SceneDefinition
     {
         var frame = root.Add(MainMenuManager.IsFromColoring ? GameFrame.MakeInner() : GameFrame.Make());
         var home = frame.GetBelow<HomeButton>()!;
-        home.Clicked = new SceneEvent(manager.LoadMainScene);
+        home.Clicked = new SceneEvent(UIController.PlayClickSound, manager.LoadMainScene);
         manager._coloringUi = root.Add(new ColoringControll { backgrounds = [home.SceneObject] });
 
         var pages = manager._selectionPagesController;
