@@ -50,7 +50,7 @@ internal sealed class ClipBinder(Transform figure, PosePart[] parts)
     {
         if (_properties.TryGetValue((name, kind), out var known))
             return known;
-        var property = kind == DiscretePropertyKind.Variant ? FindVariants(name) : FindProperty(name, kind);
+        DiscreteProperty? property = kind == DiscretePropertyKind.Variant ? FindVariants(name) : FindPart(name);
         _properties[(name, kind)] = property;
         if (property != null)
             Properties.Add(property);
@@ -64,14 +64,8 @@ internal sealed class ClipBinder(Transform figure, PosePart[] parts)
         return variants.Count > 0 ? new(place, variants) : null;
     }
 
-    private DiscreteProperty? FindProperty(string name, DiscretePropertyKind kind)
-    {
-        if (Array.Find(parts, p => IsMeant(name, p))?.Transform.SceneObject is not { } found)
-            return null;
-        if (kind == DiscretePropertyKind.Active)
-            return new ActiveProperty(found);
-        return found.Get<ISpriteHolder>() is { } holder ? new SpriteProperty(holder) : null;
-    }
+    private ActiveProperty? FindPart(string name) =>
+        Array.Find(parts, p => IsMeant(name, p)) is { } part ? new ActiveProperty(part.Transform.SceneObject) : null;
 
     private bool IsMeant(string path, PosePart part) =>
         part is RootPart whole ? path == whole.Name : IsMeant(path, part.Transform);

@@ -8,6 +8,4 @@ internal enum DiscretePropertyKind
 
     /// <summary>Whether a part is active.</summary>
     Active,
-
-    Picture,
 }

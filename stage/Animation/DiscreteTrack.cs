@@ -5,8 +5,6 @@ internal sealed class DiscreteTrack(string part, DiscretePropertyKind kind, floa
 {
     public string Part => part;
     public DiscretePropertyKind Kind => kind;
-    public float End => times[^1];
-
     public object? At(float time)
     {
         var i = times.Length - 1;

@@ -10,8 +10,6 @@ public static class LayerCollisions
 
     public static void Enable(int layer, int other) => Set(layer, other, meet: true);
 
-    public static bool AreEnabled(int layer, int other) => AreEnabled(Host.Current, layer, other);
-
     internal static bool AreEnabled(Host host, int layer, int other) => (host.Colliders.Separated[layer] >> other & 1) == 0;
 
     private static void Set(int layer, int other, bool meet)

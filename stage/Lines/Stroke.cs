@@ -1,7 +1,7 @@
 namespace Stage;
 
 /// <summary>A flat band along a row of points: a <see cref="LineRenderer"/> or a <see cref="TrailRenderer"/>.</summary>
-public abstract class Stroke : Renderer, ISpriteHolder
+public abstract class Stroke : Renderer
 {
     private static readonly PerRun<RibbonBuilder> _ribbon = new(static () => new RibbonBuilder());
 

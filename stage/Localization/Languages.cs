@@ -22,8 +22,6 @@ public static class Languages
         set => _registry.Value.Choose(value);
     }
 
-    public static bool IsRightToLeft => _registry.Value.Current.Info.IsRightToLeft;
-
     /// <summary>The codes of all languages that have texts, in the order in which they came.</summary>
     public static IEnumerable<string> Codes => _registry.Value.All.Select(l => l.Info.Code);
 

@@ -1,7 +1,7 @@
 namespace Stage;
 
 /// <summary>A picture on a rectangle. Without a picture it is a plain rectangle of its colour.</summary>
-public class Image : UiElement, ISpriteHolder
+public class Image : UiElement
 {
     private Sprite? _statePicture;
 
@@ -28,9 +28,6 @@ public class Image : UiElement, ISpriteHolder
     /// <summary>How much of the picture is shown, 0 to 1; only with a <see cref="Fill"/>.</summary>
     public float FillAmount { get; set; } = 1;
 
-    /// <summary>Where a round fill begins, in degrees clockwise from the top.</summary>
-    public float FillStart { get; set; }
-
     public override Vector2? OwnSize => Sprite?.Size;
 
     /// <summary>Shown instead of <see cref="Sprite"/> while a control is pressed or switched off.</summary>
@@ -47,7 +44,7 @@ public class Image : UiElement, ISpriteHolder
         var shape = PreservesAspect && sprite != null ? Fit(sprite.Size) : Rect.Shape;
 
         if (Fill is ImageFill.Clockwise or ImageFill.CounterClockwise)
-            brush.Round(shape, source, FillStart, Calc.Clamp01(FillAmount) * (Fill == ImageFill.Clockwise ? 1 : -1));
+            brush.Round(shape, source, Calc.Clamp01(FillAmount) * (Fill == ImageFill.Clockwise ? 1 : -1));
         else if (Fill != ImageFill.Whole)
             brush.Part(shape, source, Fill, Calc.Clamp01(FillAmount));
         else if (IsSliced && sprite != null && sprite.Border != default)

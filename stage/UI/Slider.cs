@@ -29,8 +29,6 @@ public class Slider : UiControl, IDrag
         }
     } = 1;
 
-    public bool WholeNumbers { get; set; }
-
     public SliderDirection Direction
     {
         get;
@@ -115,7 +113,7 @@ public class Slider : UiControl, IDrag
     {
         // Kept as it was asked for: a scene may state the range after the value.
         _wanted = value;
-        value = Calc.Clamp(WholeNumbers ? MathF.Round(value) : value, MinValue, MathF.Max(MinValue, MaxValue));
+        value = Calc.Clamp(value, MinValue, MathF.Max(MinValue, MaxValue));
         if (value == _value)
             return false;
         _value = value;

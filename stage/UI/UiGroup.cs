@@ -25,9 +25,6 @@ public sealed class UiGroup : Component
     /// <summary>False lets pointers through to what lies behind.</summary>
     public bool TakesPointers { get; set; } = true;
 
-    /// <summary>Groups further up don't count for what lies below this one.</summary>
-    public bool IgnoresParentGroups { get; set; }
-
     /// <summary>Set by a control on the same object that is switched off.</summary>
     internal float ControlAlpha { get; set; } = 1;
 
@@ -37,7 +34,7 @@ public sealed class UiGroup : Component
 
     internal bool IsOpen => (!Enabled || Interactable) && Above?.IsOpen != false;
 
-    private UiGroup? Above => Enabled && IgnoresParentGroups ? null : _above.From(SceneObject.Parent);
+    private UiGroup? Above => _above.From(SceneObject.Parent);
 
     // Those below look for it anew.
     internal override void OnAdded()
