@@ -14,10 +14,8 @@ internal sealed class OnlineServices : Component
             return;
         }
         Doruz.IsHeldBack = true;
-        Signals.Get<TermsAcceptedSignal>().AddListener(Begin);
+        ListenUntilDestroyed(Signals.Get<TermsAcceptedSignal>(), Begin);
     }
-
-    protected override void OnDestroy() => Signals.Get<TermsAcceptedSignal>().RemoveListener(Begin);
 
     private void Begin()
     {

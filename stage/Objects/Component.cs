@@ -9,6 +9,8 @@ public abstract class Component : SceneItem
     private bool _enabled = true;
     private int? _hookOrder;
     private ComponentMetadata? _metadata;
+    private List<Action>? _endsWhenDisabled;
+    private List<Action>? _endsWhenDestroyed;
 
     /// <summary>The object that it sits on.</summary>
     public SceneObject SceneObject =>
@@ -94,6 +96,16 @@ public abstract class Component : SceneItem
     /// <summary>Answers <see cref="Enter"/>, after <see cref="OnDisable"/>.</summary>
     internal virtual void Leave() { }
 
+    /// <summary>Adds a listener, and takes it out again just before <see cref="OnDisable"/>.</summary>
+    /// <param name="source">None has nothing to tell.</param>
+    protected void ListenUntilDisabled<TCall>(IEventSource<TCall>? source, TCall listener) where TCall : Delegate =>
+        Listen(source, listener, _endsWhenDisabled ??= []);
+
+    /// <summary>Adds a listener, and takes it out again just before <see cref="OnDestroy"/>.</summary>
+    /// <param name="source">None has nothing to tell.</param>
+    protected void ListenUntilDestroyed<TCall>(IEventSource<TCall>? source, TCall listener) where TCall : Delegate =>
+        Listen(source, listener, _endsWhenDestroyed ??= []);
+
     /// <summary>Runs until its first wait inside this call. Ends when the object is deactivated or destroyed.</summary>
     public Coroutine StartCoroutine(IEnumerator<Wait> steps) => Coroutines.Start(this, steps);
 
@@ -119,6 +131,18 @@ public abstract class Component : SceneItem
     /// <summary>Takes this component off its object inside this call.</summary>
     public void DestroyComponentNow() => SceneObject.Host.Destruction.Now(this);
 
+    internal void CallOnDisable()
+    {
+        EndAll(_endsWhenDisabled);
+        OnDisable();
+    }
+
+    internal void CallOnDestroy()
+    {
+        EndAll(_endsWhenDestroyed);
+        OnDestroy();
+    }
+
     internal virtual void CopyBasics(Component source)
     {
         _enabled = source._enabled;
@@ -130,6 +154,23 @@ public abstract class Component : SceneItem
         if (_sceneObject != null)
             throw new InvalidOperationException($"{GetType().Name} already sits on \"{_sceneObject.Path}\"");
         _sceneObject = sceneObject;
+    }
+
+    private static void Listen<TCall>(IEventSource<TCall>? source, TCall listener, List<Action> ends) where TCall : Delegate
+    {
+        if (source == null)
+            return;
+        source.Add(listener);
+        ends.Add(() => source.Remove(listener));
+    }
+
+    private static void EndAll(List<Action>? listening)
+    {
+        if (listening == null)
+            return;
+        foreach (var end in listening)
+            end();
+        listening.Clear();
     }
 
     public override string ToString() => $"{_sceneObject?.Path ?? "nowhere"}:{GetType().Name}";

@@ -95,7 +95,7 @@ internal sealed class Destruction(Host host)
     {
         Coroutines.Stop(component);
         if (component.IsAwake)
-            host.Lifecycle.Call(component, static c => c.OnDestroy(), nameof(Component.OnDestroy));
+            host.Lifecycle.Call(component, static c => c.CallOnDestroy(), nameof(Component.OnDestroy));
     }
 
     private static void CollectGoing(SceneObject at, List<Component> components)

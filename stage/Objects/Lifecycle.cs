@@ -110,7 +110,7 @@ internal sealed class Lifecycle(Host host)
         component.IsRunning = false;
         foreach (var hooks in _hooks)
             hooks.Remove(component);
-        Call(component, static c => c.OnDisable(), nameof(Component.OnDisable));
+        Call(component, static c => c.CallOnDisable(), nameof(Component.OnDisable));
         Call(component, static c => c.Leave(), nameof(Component.OnDisable));
     }
 

@@ -4,7 +4,7 @@ namespace Stage;
 /// Listeners, called in the order of their list; one that is added or removed during a call counts from the next time on.
 /// Copies have them too, except those that an OnWake, OnEnable or OnStart added: the copy's own hooks add them again.
 /// </summary>
-public abstract class ListenerList<TCall> : ICopiedInPart where TCall : Delegate
+public abstract class ListenerList<TCall> : IEventSource<TCall>, ICopiedInPart where TCall : Delegate
 {
     // The first ones of the list.
     private int _bound;

@@ -13,11 +13,9 @@ public abstract class MinSizeFitter : Component
 
     protected override void OnEnable()
     {
-        SceneObject.Rect.Resized.Add(Fit);
+        ListenUntilDisabled(SceneObject.Rect.Resized, Fit);
         Fit();
     }
-
-    protected override void OnDisable() => SceneObject.Rect.Resized.Remove(Fit);
 
     private void Fit()
     {

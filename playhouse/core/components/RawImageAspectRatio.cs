@@ -5,11 +5,9 @@ public sealed class RawImageAspectRatio : RawImage
 {
     protected override void OnEnable()
     {
-        Rect.Resized.Add(FitHeight);
+        ListenUntilDisabled(Rect.Resized, FitHeight);
         FitHeight();
     }
-
-    protected override void OnDisable() => Rect.Resized.Remove(FitHeight);
 
     private void FitHeight()
     {

@@ -13,7 +13,7 @@ public abstract class ABaseSignal
 /// Calls its listeners in the order in which they were added, as they stood when the dispatch began. An error in one ends the
 /// dispatch and reaches the dispatcher.
 /// </summary>
-public abstract class ABaseSignal<THandler> : ABaseSignal where THandler : Delegate
+public abstract class ABaseSignal<THandler> : ABaseSignal, IEventSource<THandler> where THandler : Delegate
 {
     protected THandler? Callback { get; private set; }
 
@@ -21,4 +21,8 @@ public abstract class ABaseSignal<THandler> : ABaseSignal where THandler : Deleg
 
     /// <summary>Takes out the last equal one.</summary>
     public void RemoveListener(THandler handler) => Callback = (THandler?)Delegate.Remove(Callback, handler);
+
+    void IEventSource<THandler>.Add(THandler listener) => AddListener(listener);
+
+    void IEventSource<THandler>.Remove(THandler listener) => RemoveListener(listener);
 }

@@ -15,21 +15,12 @@ public sealed class SceneTransitionAnimation : Component
     {
         if (SceneTransition.Instance is not { } transition)
             return;
-        transition.SceneLoadStart.Add(Show);
-        transition.SceneLoadDone90.Add(LetIn);
-        transition.SceneLoadDone100.Add(Hide);
+        ListenUntilDisabled(transition.SceneLoadStart, Show);
+        ListenUntilDisabled(transition.SceneLoadDone90, LetIn);
+        ListenUntilDisabled(transition.SceneLoadDone100, Hide);
     }
 
     protected override void OnStart() => Hide();
-
-    protected override void OnDisable()
-    {
-        if (SceneTransition.Instance is not { } transition)
-            return;
-        transition.SceneLoadStart.Remove(Show);
-        transition.SceneLoadDone90.Remove(LetIn);
-        transition.SceneLoadDone100.Remove(Hide);
-    }
 
     private void Show()
     {

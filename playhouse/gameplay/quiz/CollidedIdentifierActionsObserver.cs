@@ -8,9 +8,7 @@ public sealed class CollidedIdentifierActionsObserver : Component, IActionsObser
     private ITaskAction? _action;
     private IObjectIdentifier? _collided;
 
-    protected override void OnEnable() => Touched.AddListener(CacheCollidedIdentifier);
-
-    protected override void OnDisable() => Touched.RemoveListener(CacheCollidedIdentifier);
+    protected override void OnEnable() => ListenUntilDisabled(Touched, CacheCollidedIdentifier);
 
     private static QuizChannel.CacheIdentifierSignal Touched =>
         Bus.GetChannel<QuizChannel>().GetSignal<QuizChannel.CacheIdentifierSignal>();

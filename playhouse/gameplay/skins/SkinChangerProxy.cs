@@ -15,15 +15,8 @@ public sealed class SkinChangerProxy : Component
     protected override void OnEnable()
     {
         var channel = Bus.GetChannel<SkinChannel>();
-        channel.GetSignal<SkinChannel.ChangeSkinByIdSignal>().AddListener(InvokeChangeSkin);
-        channel.GetSignal<SkinChannel.ChangeSkinByTargetSignal>().AddListener(InvokeChangeSkin);
-    }
-
-    protected override void OnDisable()
-    {
-        var channel = Bus.GetChannel<SkinChannel>();
-        channel.GetSignal<SkinChannel.ChangeSkinByIdSignal>().RemoveListener(InvokeChangeSkin);
-        channel.GetSignal<SkinChannel.ChangeSkinByTargetSignal>().RemoveListener(InvokeChangeSkin);
+        ListenUntilDisabled(channel.GetSignal<SkinChannel.ChangeSkinByIdSignal>(), InvokeChangeSkin);
+        ListenUntilDisabled(channel.GetSignal<SkinChannel.ChangeSkinByTargetSignal>(), InvokeChangeSkin);
     }
 
     public void SetSkin(Skin skin) => _skin = skin;

@@ -9,10 +9,8 @@ public sealed class AbTestDemo : Component
     protected override void OnWake()
     {
         ShowVariant();
-        Signals.Get<AbTestInitializedSignal>().AddListener(ShowVariant);
+        ListenUntilDestroyed(Signals.Get<AbTestInitializedSignal>(), ShowVariant);
     }
-
-    protected override void OnDestroy() => Signals.Get<AbTestInitializedSignal>().RemoveListener(ShowVariant);
 
     /// <param name="chosen">Its text is the variant, with its platform.</param>
     public void SetAbTestVariant(Label chosen)

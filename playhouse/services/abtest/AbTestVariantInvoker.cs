@@ -26,10 +26,8 @@ public sealed class AbTestVariantInvoker : Component
         if (PrefsAbTest.AbTestIsActive(_test) || !WaitInitAbTest)
             InvokeVariant();
         else
-            Signals.Get<AbTestInitializedSignal>().AddListener(InvokeVariant);
+            ListenUntilDestroyed(Signals.Get<AbTestInitializedSignal>(), InvokeVariant);
     }
-
-    protected override void OnDestroy() => Signals.Get<AbTestInitializedSignal>().RemoveListener(InvokeVariant);
 
     public void InvokeByButton() => InvokeVariant();
 

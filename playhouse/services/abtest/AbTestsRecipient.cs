@@ -28,9 +28,7 @@ public sealed class AbTestsRecipient : Component
             Initialization();
     }
 
-    protected override void OnEnable() => Signals.Get<InitAbTestSignal>().AddListener(Initialization);
-
-    protected override void OnDisable() => Signals.Get<InitAbTestSignal>().RemoveListener(Initialization);
+    protected override void OnEnable() => ListenUntilDisabled(Signals.Get<InitAbTestSignal>(), Initialization);
 
     protected override void OnDestroy() => InternetChecker.Instance?.UnsubscribeWaitAction(Ask);
 

@@ -30,15 +30,15 @@ public class AppTrack : Component, IAnalyticComponent
 
     protected override void OnEnable()
     {
-        Signals.Get<AppLaunchSignal>().AddListener(Launch);
-        Signals.Get<AppUpdateSignal>().AddListener(SendCurrentVersion);
-        Signals.Get<InvokeSendCurrentVersion>().AddListener(SendCurrentVersion);
-        Signals.Get<InvokeSendAppInstall>().AddListener(SendAppInstall);
-        Signals.Get<InvokeSendCohort>().AddListener(SendCohort);
-        Signals.Get<InvokeSendStartVersion>().AddListener(SendStartVersion);
-        Signals.Get<InvokeSendStartSession>().AddListener(SendStartSession);
-        Signals.Get<InvokeSendAppStatus>().AddListener(SendAppStatus);
-        Signals.Get<InvokeSendInstalledAppEvent>().AddListener(SendInstalledApps);
+        ListenUntilDisabled(Signals.Get<AppLaunchSignal>(), Launch);
+        ListenUntilDisabled(Signals.Get<AppUpdateSignal>(), SendCurrentVersion);
+        ListenUntilDisabled(Signals.Get<InvokeSendCurrentVersion>(), SendCurrentVersion);
+        ListenUntilDisabled(Signals.Get<InvokeSendAppInstall>(), SendAppInstall);
+        ListenUntilDisabled(Signals.Get<InvokeSendCohort>(), SendCohort);
+        ListenUntilDisabled(Signals.Get<InvokeSendStartVersion>(), SendStartVersion);
+        ListenUntilDisabled(Signals.Get<InvokeSendStartSession>(), SendStartSession);
+        ListenUntilDisabled(Signals.Get<InvokeSendAppStatus>(), SendAppStatus);
+        ListenUntilDisabled(Signals.Get<InvokeSendInstalledAppEvent>(), SendInstalledApps);
     }
 
     protected override void OnPause(bool paused)
@@ -52,19 +52,6 @@ public class AppTrack : Component, IAnalyticComponent
     {
         SaveStores();
         SendAppStatus(ConstantsAnalytics.QuitApp);
-    }
-
-    protected override void OnDisable()
-    {
-        Signals.Get<AppLaunchSignal>().RemoveListener(Launch);
-        Signals.Get<AppUpdateSignal>().RemoveListener(SendCurrentVersion);
-        Signals.Get<InvokeSendCurrentVersion>().RemoveListener(SendCurrentVersion);
-        Signals.Get<InvokeSendAppInstall>().RemoveListener(SendAppInstall);
-        Signals.Get<InvokeSendCohort>().RemoveListener(SendCohort);
-        Signals.Get<InvokeSendStartVersion>().RemoveListener(SendStartVersion);
-        Signals.Get<InvokeSendStartSession>().RemoveListener(SendStartSession);
-        Signals.Get<InvokeSendAppStatus>().RemoveListener(SendAppStatus);
-        Signals.Get<InvokeSendInstalledAppEvent>().RemoveListener(SendInstalledApps);
     }
 
     protected override void OnDestroy() => Host.Current.Log.Written -= HearLog;

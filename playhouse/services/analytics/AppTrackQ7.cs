@@ -27,13 +27,7 @@ public sealed class AppTrackQ7 : AppTrack
         _current.Value = this;
     }
 
-    protected override void OnStart() => Signals.Get<CurrentAnalyticsSceneNameSignal>().AddListener(NoteSceneName);
-
-    protected override void OnDestroy()
-    {
-        Signals.Get<CurrentAnalyticsSceneNameSignal>().RemoveListener(NoteSceneName);
-        base.OnDestroy();
-    }
+    protected override void OnStart() => ListenUntilDestroyed(Signals.Get<CurrentAnalyticsSceneNameSignal>(), NoteSceneName);
 
     /// <summary>With the game.</summary>
     public void SendEventOneParam(string eventName) => Send(eventName, Game(CurrentGameType));

@@ -11,9 +11,7 @@ public sealed class ErrorLogger : Component
     protected override void OnWake() =>
         _sender = AnalyticCompositor.Instance?.ReceiveComponent<ISender>(sender => sender.TypeAnalytics == AnalyticsType.Doruz);
 
-    protected override void OnEnable() => Signals.Get<SendErrorSignal>().AddListener(Report);
-
-    protected override void OnDisable() => Signals.Get<SendErrorSignal>().RemoveListener(Report);
+    protected override void OnEnable() => ListenUntilDisabled(Signals.Get<SendErrorSignal>(), Report);
 
     private void Report(ErrorMessage error)
     {

@@ -7,7 +7,7 @@ public sealed class AdvertisingInstallApps : Component
 
     private static Prefs.Data Store => Prefs.Load("user-prefs-advertising");
 
-    protected override void OnEnable() => Signals.Get<OpeningStoreSignal>().AddListener(AwaitApp);
+    protected override void OnEnable() => ListenUntilDisabled(Signals.Get<OpeningStoreSignal>(), AwaitApp);
 
     protected override void OnStart() => CheckInstalledAppsWithoutTasks();
 
@@ -16,8 +16,6 @@ public sealed class AdvertisingInstallApps : Component
         if (!paused)
             CheckInstalledAppsWithoutTasks();
     }
-
-    protected override void OnDisable() => Signals.Get<OpeningStoreSignal>().RemoveListener(AwaitApp);
 
     /// <summary>It was there when it was last looked for.</summary>
     public static bool GetAppIsWasBeenInstalled(string? package) => Store.Get(InstalledKey(package), false);

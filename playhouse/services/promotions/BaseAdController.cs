@@ -23,20 +23,14 @@ public class BaseAdController<T> : Component where T : AdvertisingProperty
 
     protected override void OnEnable()
     {
-        Signals.Get<TryGetAdContainers>().AddListener(TryHandOut);
-        Signals.Get<StartDownloadedTexturesPackSignal>().AddListener(Prepare);
+        ListenUntilDisabled(Signals.Get<TryGetAdContainers>(), TryHandOut);
+        ListenUntilDisabled(Signals.Get<StartDownloadedTexturesPackSignal>(), Prepare);
     }
 
     protected override void OnStart()
     {
         if (_initBySelfOnStart)
             StartInitJsonProperty();
-    }
-
-    protected override void OnDisable()
-    {
-        Signals.Get<TryGetAdContainers>().RemoveListener(TryHandOut);
-        Signals.Get<StartDownloadedTexturesPackSignal>().RemoveListener(Prepare);
     }
 
     protected override void OnDestroy() => InternetChecker.Instance?.UnsubscribeWaitAction(LoadAwaited);

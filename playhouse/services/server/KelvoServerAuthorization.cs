@@ -18,22 +18,12 @@ public sealed class KelvoServerAuthorization : Component
 
     protected override void OnEnable()
     {
-        Signals.Get<KelvoLoginSignal>().AddListener(LoginKelvo);
-        Signals.Get<KelvoSignUpSignal>().AddListener(SignUpKelvo);
-        Signals.Get<KelvoSocialSignSignal>().AddListener(SocialSign);
-        Signals.Get<KelvoLogoutSignal>().AddListener(LogoutKelvo);
-        Signals.Get<KelvoForgetSignal>().AddListener(ForgetPassword);
-        Signals.Get<KelvoUpdateEmailSignal>().AddListener(UpdateEmail);
-    }
-
-    protected override void OnDisable()
-    {
-        Signals.Get<KelvoLoginSignal>().RemoveListener(LoginKelvo);
-        Signals.Get<KelvoSignUpSignal>().RemoveListener(SignUpKelvo);
-        Signals.Get<KelvoSocialSignSignal>().RemoveListener(SocialSign);
-        Signals.Get<KelvoLogoutSignal>().RemoveListener(LogoutKelvo);
-        Signals.Get<KelvoForgetSignal>().RemoveListener(ForgetPassword);
-        Signals.Get<KelvoUpdateEmailSignal>().RemoveListener(UpdateEmail);
+        ListenUntilDisabled(Signals.Get<KelvoLoginSignal>(), LoginKelvo);
+        ListenUntilDisabled(Signals.Get<KelvoSignUpSignal>(), SignUpKelvo);
+        ListenUntilDisabled(Signals.Get<KelvoSocialSignSignal>(), SocialSign);
+        ListenUntilDisabled(Signals.Get<KelvoLogoutSignal>(), LogoutKelvo);
+        ListenUntilDisabled(Signals.Get<KelvoForgetSignal>(), ForgetPassword);
+        ListenUntilDisabled(Signals.Get<KelvoUpdateEmailSignal>(), UpdateEmail);
     }
 
     public void LoginKelvo(string email, string password) =>

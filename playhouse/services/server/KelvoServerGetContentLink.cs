@@ -16,9 +16,7 @@ public sealed class KelvoServerGetContentLink : Component
         Redirect();
     }
 
-    protected override void OnEnable() => Signals.Get<OnGetStoreStateSignal>().AddListener(OnStoreState);
-
-    protected override void OnDisable() => Signals.Get<OnGetStoreStateSignal>().RemoveListener(OnStoreState);
+    protected override void OnEnable() => ListenUntilDisabled(Signals.Get<OnGetStoreStateSignal>(), OnStoreState);
 
     private void OnStoreState(StoreData? store)
     {

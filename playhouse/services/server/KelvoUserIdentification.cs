@@ -19,9 +19,7 @@ public sealed class KelvoUserIdentification : Component
             AwaitConnection();
     }
 
-    protected override void OnEnable() => Signals.Get<KelvoIdentSignal>().AddListener(Ident);
-
-    protected override void OnDisable() => Signals.Get<KelvoIdentSignal>().RemoveListener(Ident);
+    protected override void OnEnable() => ListenUntilDisabled(Signals.Get<KelvoIdentSignal>(), Ident);
 
     protected override void OnDestroy() => InternetChecker.Instance?.UnsubscribeWaitAction(IdentUntilKnown);
 

@@ -31,14 +31,8 @@ public sealed class ContentPackDownloader : SceneSingleton<ContentPackDownloader
 
     protected override void OnEnable()
     {
-        Signals.Get<TryDownloadStartSignal>().AddListener(TryDownloadStart);
-        Signals.Get<SizeGetSignal>().AddListener(GetSize);
-    }
-
-    protected override void OnDisable()
-    {
-        Signals.Get<TryDownloadStartSignal>().RemoveListener(TryDownloadStart);
-        Signals.Get<SizeGetSignal>().RemoveListener(GetSize);
+        ListenUntilDisabled(Signals.Get<TryDownloadStartSignal>(), TryDownloadStart);
+        ListenUntilDisabled(Signals.Get<SizeGetSignal>(), GetSize);
     }
 
     protected override void OnDestroyed() => _downloadOperation?.Release();

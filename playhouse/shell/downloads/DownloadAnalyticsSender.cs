@@ -7,16 +7,9 @@ public sealed class DownloadAnalyticsSender : Component
 {
     protected override void OnEnable()
     {
-        Signals.Get<DownloadStartedSignal>().AddListener(OnDownloadStartedSignal);
-        Signals.Get<DownloadSucceededSignal>().AddListener(OnDownloadSucceededSignal);
-        Signals.Get<SendSubGameTapEventSignal>().AddListener(SendSubGameTap);
-    }
-
-    protected override void OnDisable()
-    {
-        Signals.Get<DownloadStartedSignal>().RemoveListener(OnDownloadStartedSignal);
-        Signals.Get<DownloadSucceededSignal>().RemoveListener(OnDownloadSucceededSignal);
-        Signals.Get<SendSubGameTapEventSignal>().RemoveListener(SendSubGameTap);
+        ListenUntilDisabled(Signals.Get<DownloadStartedSignal>(), OnDownloadStartedSignal);
+        ListenUntilDisabled(Signals.Get<DownloadSucceededSignal>(), OnDownloadSucceededSignal);
+        ListenUntilDisabled(Signals.Get<SendSubGameTapEventSignal>(), SendSubGameTap);
     }
 
     private void OnDownloadStartedSignal(DownloadableGame game)

@@ -55,9 +55,7 @@ public sealed class GlobalSceneManager : Component
         SceneObject.MakePermanent();
     }
 
-    protected override void OnEnable() => Signals.Get<ToggleLoadingScreenSignal>().AddListener(ToggleLoadingScreen);
-
-    protected override void OnDisable() => Signals.Get<ToggleLoadingScreenSignal>().RemoveListener(ToggleLoadingScreen);
+    protected override void OnEnable() => ListenUntilDisabled(Signals.Get<ToggleLoadingScreenSignal>(), ToggleLoadingScreen);
 
     /// <param name="sceneName">The scene's key.</param>
     /// <param name="delayToHideLoadingScreen">Real seconds that the new scene has to settle; the load itself never waits.</param>

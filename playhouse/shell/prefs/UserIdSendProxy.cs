@@ -5,9 +5,7 @@ namespace Playhouse.Shell;
 /// <summary>Sends the user's id once an installation, as soon as the publisher's server has given one.</summary>
 public sealed class UserIdSendProxy : Component
 {
-    protected override void OnEnable() => Signals.Get<OnGetStoreStateSignal>().AddListener(SendUserId);
-
-    protected override void OnDisable() => Signals.Get<OnGetStoreStateSignal>().RemoveListener(SendUserId);
+    protected override void OnEnable() => ListenUntilDisabled(Signals.Get<OnGetStoreStateSignal>(), SendUserId);
 
     private void SendUserId(StoreData? storeState)
     {

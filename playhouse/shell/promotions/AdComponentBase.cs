@@ -18,15 +18,11 @@ public abstract class AdComponentBase : Component
             Log.Warn("jsonPropertyKey is None key");
             return;
         }
-        Signals.Get<WaitAdContainers>().AddListener(TakeContainers);
+        ListenUntilDestroyed(Signals.Get<WaitAdContainers>(), TakeContainers);
         Signals.Get<TryGetAdContainers>().Dispatch(jsonPropertyKey.keyName);
     }
 
-    protected sealed override void OnDestroy()
-    {
-        Signals.Get<WaitAdContainers>().RemoveListener(TakeContainers);
-        OnBeginDestroy();
-    }
+    protected sealed override void OnDestroy() => OnBeginDestroy();
 
     public void Show() => OnShow();
 

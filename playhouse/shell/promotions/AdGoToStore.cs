@@ -19,9 +19,7 @@ public sealed class AdGoToStore : Component
         _gate._passed.Add(OpenStore);
     }
 
-    protected override void OnEnable() => Signals.Get<OpenAppStore>().AddListener(CheckConnection);
-
-    protected override void OnDisable() => Signals.Get<OpenAppStore>().RemoveListener(CheckConnection);
+    protected override void OnEnable() => ListenUntilDisabled(Signals.Get<OpenAppStore>(), CheckConnection);
 
     private void CheckConnection(AdContainer container)
     {

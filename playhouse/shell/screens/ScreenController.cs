@@ -61,14 +61,14 @@ public sealed class ScreenController : Component
 
     protected override void OnEnable()
     {
-        Signals.Get<ShowScreenSignal>().AddListener(Show);
-        Signals.Get<ParentalGatePassedSignal>().AddListener(OnGateAnswered);
-        Signals.Get<ParentGateCloseSignal>().AddListener(OnGateClosed);
-        Signals.Get<ShowRateSignal>().AddListener(ShowRate);
-        Signals.Get<HideActiveScreenSignal>().AddListener(HideLastActive);
-        Signals.Get<HideAllScreensSignal>().AddListener(HideAllScreens);
-        Signals.Get<EnableScreenControllerSignal>().AddListener(AllowScreens);
-        Signals.Get<ShowProcessingSignal>().AddListener(ShowProcessing);
+        ListenUntilDisabled(Signals.Get<ShowScreenSignal>(), Show);
+        ListenUntilDisabled(Signals.Get<ParentalGatePassedSignal>(), OnGateAnswered);
+        ListenUntilDisabled(Signals.Get<ParentGateCloseSignal>(), OnGateClosed);
+        ListenUntilDisabled(Signals.Get<ShowRateSignal>(), ShowRate);
+        ListenUntilDisabled(Signals.Get<HideActiveScreenSignal>(), HideLastActive);
+        ListenUntilDisabled(Signals.Get<HideAllScreensSignal>(), HideAllScreens);
+        ListenUntilDisabled(Signals.Get<EnableScreenControllerSignal>(), AllowScreens);
+        ListenUntilDisabled(Signals.Get<ShowProcessingSignal>(), ShowProcessing);
     }
 
     protected override void OnStart() => StartCoroutine(HideAndShow());
@@ -84,18 +84,6 @@ public sealed class ScreenController : Component
             _activeScreens[^1].OnBack();
         else if (_isOnMainScene)
             ShowScreen(Find(_exitScreenID.ID));
-    }
-
-    protected override void OnDisable()
-    {
-        Signals.Get<ShowScreenSignal>().RemoveListener(Show);
-        Signals.Get<ParentalGatePassedSignal>().RemoveListener(OnGateAnswered);
-        Signals.Get<ParentGateCloseSignal>().RemoveListener(OnGateClosed);
-        Signals.Get<ShowRateSignal>().RemoveListener(ShowRate);
-        Signals.Get<HideActiveScreenSignal>().RemoveListener(HideLastActive);
-        Signals.Get<HideAllScreensSignal>().RemoveListener(HideAllScreens);
-        Signals.Get<EnableScreenControllerSignal>().RemoveListener(AllowScreens);
-        Signals.Get<ShowProcessingSignal>().RemoveListener(ShowProcessing);
     }
 
     protected override void OnDestroy()

@@ -26,16 +26,9 @@ public sealed class UIController : Component
 
     protected override void OnEnable()
     {
-        Signals.Get<ScreenShowedSignal>().AddListener(CountUp);
-        Signals.Get<HideActiveScreenSignal>().AddListener(CountDown);
-        Signals.Get<HideAllScreensSignal>().AddListener(ResetScreenCount);
-    }
-
-    protected override void OnDisable()
-    {
-        Signals.Get<ScreenShowedSignal>().RemoveListener(CountUp);
-        Signals.Get<HideActiveScreenSignal>().RemoveListener(CountDown);
-        Signals.Get<HideAllScreensSignal>().RemoveListener(ResetScreenCount);
+        ListenUntilDisabled(Signals.Get<ScreenShowedSignal>(), CountUp);
+        ListenUntilDisabled(Signals.Get<HideActiveScreenSignal>(), CountDown);
+        ListenUntilDisabled(Signals.Get<HideAllScreensSignal>(), ResetScreenCount);
     }
 
     public static void PlayClickSound() => Instance?.clickSound?.PlayOnce();

@@ -5,9 +5,7 @@ public sealed class HideActiveScreenSignalDispatcher : Component
 {
     internal SceneEvent SignalToSceneEvent = new();
 
-    protected override void OnStart() => Signals.Get<HideActiveScreenSignal>().AddListener(TellScene);
-
-    protected override void OnDestroy() => Signals.Get<HideActiveScreenSignal>().RemoveListener(TellScene);
+    protected override void OnStart() => ListenUntilDestroyed(Signals.Get<HideActiveScreenSignal>(), TellScene);
 
     public void Dispatch() => Signals.Get<HideActiveScreenSignal>().Dispatch();
 

@@ -6,9 +6,7 @@ public sealed class StopSoundGroupOnScreenHide : Component
     /// <summary>The name of a <see cref="SoundSet"/>.</summary>
     internal string _soundGroupName = "";
 
-    protected override void OnStart() => Signals.Get<LastActiveScreenHidedSignal>().AddListener(StopGroup);
-
-    protected override void OnDestroy() => Signals.Get<LastActiveScreenHidedSignal>().RemoveListener(StopGroup);
+    protected override void OnStart() => ListenUntilDestroyed(Signals.Get<LastActiveScreenHidedSignal>(), StopGroup);
 
     private void StopGroup() => SoundSet.Find(_soundGroupName)?.Stop();
 }

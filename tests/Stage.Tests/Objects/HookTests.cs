@@ -52,6 +52,26 @@ public sealed class HookTests : IDisposable
         Assert.Empty(_host.Root.Transform.Children);
     }
 
+    [Fact]
+    public void What_a_component_listens_to_ends_with_its_run_or_with_itself()
+    {
+        SceneEvent<string> shown = new(), known = new();
+        var listener = new Listener { Shown = shown, Known = known };
+        var thing = _host.Root.Add("Thing", listener);
+        _host.Frame();
+
+        thing.Active = false;
+        Assert.Equal((0, 1), (shown.Count, known.Count));
+        thing.Active = true;
+        shown.Raise("again");
+        known.Raise("still");
+        Assert.Equal(["again", "still"], listener.Heard);
+
+        thing.Destroy();
+        _host.Frame();
+        Assert.Equal((0, 0), (shown.Count, known.Count));
+    }
+
     [Theory]
     [InlineData(30)]
     [InlineData(241)]
@@ -191,5 +211,16 @@ public sealed class HookTests : IDisposable
         protected internal override void OnQuit() => Tell("quit");
 
         private void Tell(string what) => calls.Add($"{SceneObject.Name} {Word}{what}");
+    }
+
+    private sealed class Listener : Component
+    {
+        public required SceneEvent<string> Shown;
+        public required SceneEvent<string> Known;
+        public readonly List<string> Heard = [];
+
+        protected internal override void OnEnable() => ListenUntilDisabled(Shown, Heard.Add);
+
+        protected internal override void OnStart() => ListenUntilDestroyed(Known, Heard.Add);
     }
 }

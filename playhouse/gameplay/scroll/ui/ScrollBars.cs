@@ -29,8 +29,8 @@ public sealed class ScrollBars : Component
 
     protected override void OnEnable()
     {
-        horizontalScrollbar?.Changed.Add(ScrollSideways);
-        verticalScrollbar?.Changed.Add(ScrollUpwards);
+        ListenUntilDisabled(horizontalScrollbar?.Changed, ScrollSideways);
+        ListenUntilDisabled(verticalScrollbar?.Changed, ScrollUpwards);
     }
 
     protected override void OnLateFrame()
@@ -43,12 +43,6 @@ public sealed class ScrollBars : Component
         var seen = (_view.Viewport ?? _view.SceneObject.Rect).Size;
         UpdateScrollbar(horizontalScrollbar, Axis.X, seen.X - MathF.Abs(offset.X), content.Size.X);
         UpdateScrollbar(verticalScrollbar, Axis.Y, seen.Y - MathF.Abs(offset.Y), content.Size.Y);
-    }
-
-    protected override void OnDisable()
-    {
-        horizontalScrollbar?.Changed.Remove(ScrollSideways);
-        verticalScrollbar?.Changed.Remove(ScrollUpwards);
     }
 
     /// <summary>The handle stays within its track, and takes as large a part of it as is seen of the content.</summary>

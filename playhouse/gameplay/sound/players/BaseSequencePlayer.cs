@@ -9,11 +9,7 @@ public abstract class BaseSequencePlayer : BaseSoundPlayer
     private protected static double Now => Host.Current.Mixer.Clock;
 
     /// <summary>The sounds fall silent; the sequence goes on.</summary>
-    protected override void OnDisable()
-    {
-        base.OnDisable();
-        HandBackAll();
-    }
+    protected override void OnDisable() => HandBackAll();
 
     /// <summary>Gives the time at which it will have ended.</summary>
     private protected double Schedule(SequenceSoundItem item, SoundClip clip, double start)

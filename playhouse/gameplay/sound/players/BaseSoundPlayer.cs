@@ -33,18 +33,11 @@ public abstract class BaseSoundPlayer : Component
     protected override void OnEnable()
     {
         var channel = Bus.GetChannel<SoundPlayersChannel>();
-        channel.GetSignal<SoundPlayersChannel.StopSoundGroupSignal>().AddListener(StopSoundsGroup);
-        channel.GetSignal<SoundPlayersChannel.StopSoundTrackSignal>().AddListener(StopSoundTrack);
+        ListenUntilDisabled(channel.GetSignal<SoundPlayersChannel.StopSoundGroupSignal>(), StopSoundsGroup);
+        ListenUntilDisabled(channel.GetSignal<SoundPlayersChannel.StopSoundTrackSignal>(), StopSoundTrack);
     }
 
     protected override void OnStart() => AddSource();
-
-    protected override void OnDisable()
-    {
-        var channel = Bus.GetChannel<SoundPlayersChannel>();
-        channel.GetSignal<SoundPlayersChannel.StopSoundGroupSignal>().RemoveListener(StopSoundsGroup);
-        channel.GetSignal<SoundPlayersChannel.StopSoundTrackSignal>().RemoveListener(StopSoundTrack);
-    }
 
     protected override void OnDestroy()
     {

@@ -3,11 +3,7 @@ namespace Playhouse.Gameplay;
 /// <summary>Repeats a sequence in game time, until it is stopped or switched off.</summary>
 public class SoundPlayerRoutine : BaseSoundPlayer
 {
-    protected override void OnDisable()
-    {
-        base.OnDisable();
-        Stop();
-    }
+    protected override void OnDisable() => Stop();
 
     public void Play(SequenceSoundItems items) => PlayInTurn(items).Forget();
 

@@ -6,20 +6,10 @@ public sealed class TaskVisualizationHandler : BaseTaskVisualizationHandler
     protected override void OnEnable()
     {
         var channel = Bus.GetChannel<TBGChannel>();
-        channel.GetSignal<TBGChannel.TaskActionInitialized>().AddListener(Initialize);
-        channel.GetSignal<TBGChannel.TaskActionDone>().AddListener(TaskDone);
-        channel.GetSignal<TBGChannel.TaskActionFail>().AddListener(TaskFail);
-        channel.GetSignal<TBGChannel.TaskActionCompleted>().AddListener(TaskCompleted);
-        channel.GetSignal<TBGChannel.TaskActionQueueCompleted>().AddListener(TaskQueueCompleted);
-    }
-
-    protected override void OnDisable()
-    {
-        var channel = Bus.GetChannel<TBGChannel>();
-        channel.GetSignal<TBGChannel.TaskActionInitialized>().RemoveListener(Initialize);
-        channel.GetSignal<TBGChannel.TaskActionDone>().RemoveListener(TaskDone);
-        channel.GetSignal<TBGChannel.TaskActionFail>().RemoveListener(TaskFail);
-        channel.GetSignal<TBGChannel.TaskActionCompleted>().RemoveListener(TaskCompleted);
-        channel.GetSignal<TBGChannel.TaskActionQueueCompleted>().RemoveListener(TaskQueueCompleted);
+        ListenUntilDisabled(channel.GetSignal<TBGChannel.TaskActionInitialized>(), Initialize);
+        ListenUntilDisabled(channel.GetSignal<TBGChannel.TaskActionDone>(), TaskDone);
+        ListenUntilDisabled(channel.GetSignal<TBGChannel.TaskActionFail>(), TaskFail);
+        ListenUntilDisabled(channel.GetSignal<TBGChannel.TaskActionCompleted>(), TaskCompleted);
+        ListenUntilDisabled(channel.GetSignal<TBGChannel.TaskActionQueueCompleted>(), TaskQueueCompleted);
     }
 }

@@ -16,14 +16,10 @@ internal sealed class LullabyTutorialVoiceOverSpeech : Component
     {
         _initializer = GameWithLoadableAssetInitializer.Instance;
         _initializer.GameInstantiated += TakeController;
-        Signals.Get<PlayerLongInactivitySignal>().AddListener(Prompt);
+        ListenUntilDestroyed(Signals.Get<PlayerLongInactivitySignal>(), Prompt);
     }
 
-    protected override void OnDestroy()
-    {
-        _initializer?.GameInstantiated -= TakeController;
-        Signals.Get<PlayerLongInactivitySignal>().RemoveListener(Prompt);
-    }
+    protected override void OnDestroy() => _initializer?.GameInstantiated -= TakeController;
 
     private void TakeController(SceneController controller) => _lullabyController = controller as LullabyController;
 

@@ -19,8 +19,8 @@ public sealed class GarageController : Component
     protected override void OnEnable()
     {
         // A finger on a screen of the shell must not paint the boat below it.
-        Signals.Get<ScreenShowedSignal>().AddListener(DisableMagicPaint);
-        Signals.Get<LastActiveScreenHidedSignal>().AddListener(EnableMagicPaint);
+        ListenUntilDisabled(Signals.Get<ScreenShowedSignal>(), DisableMagicPaint);
+        ListenUntilDisabled(Signals.Get<LastActiveScreenHidedSignal>(), EnableMagicPaint);
     }
 
     protected override void OnStart()
@@ -41,8 +41,6 @@ public sealed class GarageController : Component
 
     protected override void OnDisable()
     {
-        Signals.Get<ScreenShowedSignal>().RemoveListener(DisableMagicPaint);
-        Signals.Get<LastActiveScreenHidedSignal>().RemoveListener(EnableMagicPaint);
         DisableMagicPaint();
         if (_currentBoatView.Alive() is not { } view)
             return;

@@ -29,19 +29,14 @@ public sealed class SpeechBubble : Component
             Enabled = false;
             return;
         }
-        _island.onOpen.Add(OnIslandOpen);
-        _island.onClose.Add(OnIslandClose);
+        ListenUntilDestroyed(_island.onOpen, OnIslandOpen);
+        ListenUntilDestroyed(_island.onClose, OnIslandClose);
         foreach (var picture in _pictures)
             picture.SceneObject.Active = false;
         OnIslandClose();
     }
 
-    protected override void OnDestroy()
-    {
-        _island?.onOpen.Remove(OnIslandOpen);
-        _island?.onClose.Remove(OnIslandClose);
-        StopFading();
-    }
+    protected override void OnDestroy() => StopFading();
 
     public void OnIslandOpen() => SelectPicture();
 

@@ -11,12 +11,10 @@ public abstract class DayNightVisual : Component
         if (DayNightController.instance is { } day)
         {
             _blend = DayNightBlend.Of(day.currentCondition);
-            day._onChange.Add(Turn);
+            ListenUntilDestroyed(day._onChange, Turn);
         }
         Show(_blend);
     }
-
-    protected override void OnDestroy() => DayNightController.instance?._onChange.Remove(Turn);
 
     private protected abstract void Show(DayNightBlend blend);
 

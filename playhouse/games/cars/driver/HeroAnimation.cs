@@ -66,7 +66,7 @@ public sealed class HeroAnimation : SoleComponent<HeroAnimation>, IPaintedHero
     protected override void OnEnable()
     {
         heroAnimator.Reset();
-        Signals.Get<StickerPasteSignal>().AddListener(PlayAnimOnPaste);
+        ListenUntilDisabled(Signals.Get<StickerPasteSignal>(), PlayAnimOnPaste);
     }
 
     protected override void OnStart()
@@ -78,8 +78,6 @@ public sealed class HeroAnimation : SoleComponent<HeroAnimation>, IPaintedHero
         heroAnimator.KeepsState = true;
         ScenesManager.OnCarsListLoaded += DestroyRaccoon;
     }
-
-    protected override void OnDisable() => Signals.Get<StickerPasteSignal>().RemoveListener(PlayAnimOnPaste);
 
     protected override void OnDestroy() => ScenesManager.OnCarsListLoaded -= DestroyRaccoon;
 

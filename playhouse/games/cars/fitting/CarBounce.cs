@@ -13,13 +13,9 @@ public sealed class CarBounce : Component, IPointerClick
 
     protected override void OnWake() => _simulator = Get<CarMovementSimulator>()!;
 
-    protected override void OnEnable() => Signals.Get<StickerPasteSignal>().AddListener(Bounce);
+    protected override void OnEnable() => ListenUntilDisabled(Signals.Get<StickerPasteSignal>(), Bounce);
 
-    protected override void OnDisable()
-    {
-        Signals.Get<StickerPasteSignal>().RemoveListener(Bounce);
-        _simulator.StopConstantTorque();
-    }
+    protected override void OnDisable() => _simulator.StopConstantTorque();
 
     public void OnPointerClick(PointerEvent pointer)
     {

@@ -43,16 +43,11 @@ internal sealed class SaveImageButtonController : Component
     protected override void OnEnable()
     {
         image.SceneObject.Active = false;
-        Get<Button>()!.Clicked.Add(MakePhoto);
-        Get<Button>()!.Clicked.Add(OnSaveImage);
+        ListenUntilDisabled(Get<Button>()!.Clicked, MakePhoto);
+        ListenUntilDisabled(Get<Button>()!.Clicked, OnSaveImage);
     }
 
-    protected override void OnDisable()
-    {
-        Get<Button>()!.Clicked.Remove(MakePhoto);
-        Get<Button>()!.Clicked.Remove(OnSaveImage);
-        PutAway();
-    }
+    protected override void OnDisable() => PutAway();
 
     /// <summary>Flashes. Without a canvas, whose page would come next, it shows what the camera sees.</summary>
     public void MakePhoto()

@@ -11,7 +11,7 @@ internal sealed class BrushToolController : PaletteTool
     protected override void OnEnable()
     {
         if (HasColors)
-            colorOnSelect.onChangePaints.Add(WearChosen);
+            ListenUntilDisabled(colorOnSelect.onChangePaints, WearChosen);
     }
 
     protected override void OnStart()
@@ -25,8 +25,6 @@ internal sealed class BrushToolController : PaletteTool
         TakeUp();
         parent.ShowCurrentTool(toolId, toolTypes);
     }
-
-    protected override void OnDisable() => colorOnSelect?.onChangePaints.Remove(WearChosen);
 
     protected override void TakeUp()
     {

@@ -6,15 +6,13 @@ internal sealed class PatternToolController : PaletteTool
     internal SelectPatternOnClick selectPattern = null!;
     internal SpriteRenderer paletteObjectparts = null!;
 
-    protected override void OnEnable() => selectPattern.onChangePaints.Add(WearChosen);
+    protected override void OnEnable() => ListenUntilDisabled(selectPattern.onChangePaints, WearChosen);
 
     protected override void OnStart()
     {
         selectedPaintId = selectPattern.paintingObjectsContainer.startItem;
         paletteObjectparts.Sprite = selectPattern.ItemAt(selectedPaintId).Texture;
     }
-
-    protected override void OnDisable() => selectPattern.onChangePaints.Remove(WearChosen);
 
     protected override void TakeUp()
     {

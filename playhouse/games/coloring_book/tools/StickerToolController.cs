@@ -5,11 +5,9 @@ internal sealed class StickerToolController : PaletteTool
 {
     internal SelectStickerOnClick selectedSticker = null!;
 
-    protected override void OnEnable() => selectedSticker.onChangePaints.Add(NoteChosen);
+    protected override void OnEnable() => ListenUntilDisabled(selectedSticker.onChangePaints, NoteChosen);
 
     protected override void OnStart() => selectedPaintId = selectedSticker.paintingObjectsContainer.startItem;
-
-    protected override void OnDisable() => selectedSticker.onChangePaints.Remove(NoteChosen);
 
     protected override void TakeUp()
     {

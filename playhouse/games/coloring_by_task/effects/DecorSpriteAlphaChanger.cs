@@ -12,14 +12,8 @@ internal sealed class DecorSpriteAlphaChanger : Component
 
     protected override void OnEnable()
     {
-        Channel.GetSignal<GameplayChannel.DecorAlphaSmoothChangeSignal>().AddListener(SetAlphaSmooth);
-        Channel.GetSignal<GameplayChannel.DecorAlphaChangeSignal>().AddListener(SetAlpha);
-    }
-
-    protected override void OnDisable()
-    {
-        Channel.GetSignal<GameplayChannel.DecorAlphaSmoothChangeSignal>().RemoveListener(SetAlphaSmooth);
-        Channel.GetSignal<GameplayChannel.DecorAlphaChangeSignal>().RemoveListener(SetAlpha);
+        ListenUntilDisabled(Channel.GetSignal<GameplayChannel.DecorAlphaSmoothChangeSignal>(), SetAlphaSmooth);
+        ListenUntilDisabled(Channel.GetSignal<GameplayChannel.DecorAlphaChangeSignal>(), SetAlpha);
     }
 
     public void SetAlpha(float alpha)

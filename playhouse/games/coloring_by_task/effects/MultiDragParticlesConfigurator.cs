@@ -25,18 +25,13 @@ internal sealed class MultiDragParticlesConfigurator : Component, IResettableBeh
 
     protected override void OnEnable()
     {
-        Channel.GetSignal<EffectsChannel.AddParticlesEventDataSignal>().AddListener(AddEventData);
-        Channel.GetSignal<EffectsChannel.RemoveParticlesEventDataSignal>().AddListener(RemoveEventData);
+        ListenUntilDisabled(Channel.GetSignal<EffectsChannel.AddParticlesEventDataSignal>(), AddEventData);
+        ListenUntilDisabled(Channel.GetSignal<EffectsChannel.RemoveParticlesEventDataSignal>(), RemoveEventData);
     }
 
     protected override void OnFrame() => UpdateParticlesPosition();
 
-    protected override void OnDisable()
-    {
-        Channel.GetSignal<EffectsChannel.AddParticlesEventDataSignal>().RemoveListener(AddEventData);
-        Channel.GetSignal<EffectsChannel.RemoveParticlesEventDataSignal>().RemoveListener(RemoveEventData);
-        ResetToDefault();
-    }
+    protected override void OnDisable() => ResetToDefault();
 
     public void AddEventData(PointerEvent pointer) => AddFollowingPointer(pointer).Forget();
 

@@ -27,17 +27,9 @@ internal sealed class LoadContentScene : Component
     protected override void OnEnable()
     {
         var channel = Bus.GetChannel<LoadChannel>();
-        channel.GetSignal<LoadChannel.LoadContentSignal>().AddListener(Load);
-        channel.GetSignal<LoadChannel.LoadPreviousContentSceneSignal>().AddListener(LoadPrevious);
-        channel.GetSignal<LoadChannel.CancelLoading>().AddListener(CancelLoading);
-    }
-
-    protected override void OnDisable()
-    {
-        var channel = Bus.GetChannel<LoadChannel>();
-        channel.GetSignal<LoadChannel.LoadContentSignal>().RemoveListener(Load);
-        channel.GetSignal<LoadChannel.LoadPreviousContentSceneSignal>().RemoveListener(LoadPrevious);
-        channel.GetSignal<LoadChannel.CancelLoading>().RemoveListener(CancelLoading);
+        ListenUntilDisabled(channel.GetSignal<LoadChannel.LoadContentSignal>(), Load);
+        ListenUntilDisabled(channel.GetSignal<LoadChannel.LoadPreviousContentSceneSignal>(), LoadPrevious);
+        ListenUntilDisabled(channel.GetSignal<LoadChannel.CancelLoading>(), CancelLoading);
     }
 
     protected override void OnDestroy() => CancelLoading();

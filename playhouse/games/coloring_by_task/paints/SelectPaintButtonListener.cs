@@ -9,9 +9,7 @@ internal sealed class SelectPaintButtonListener : Component
     private static ColoringGameplayPaintChannel.SelectedPaintId Selected =>
         Bus.GetChannel<ColoringGameplayPaintChannel>().GetSignal<ColoringGameplayPaintChannel.SelectedPaintId>();
 
-    protected override void OnEnable() => Selected.AddListener(PaintButtonPressed);
-
-    protected override void OnDisable() => Selected.RemoveListener(PaintButtonPressed);
+    protected override void OnEnable() => ListenUntilDisabled(Selected, PaintButtonPressed);
 
     public void PaintButtonPressed(int[] identifiers) => _editorEvent.Raise(identifiers);
 }

@@ -15,9 +15,7 @@ internal sealed class ColoringActionObserver : Component, IActionsObserver
     private int[]? _paintButtonIdentifier;
     private bool _isMatch;
 
-    protected override void OnEnable() => SelectedPaint.AddListener(PaintButtonPressed);
-
-    protected override void OnDisable() => SelectedPaint.RemoveListener(PaintButtonPressed);
+    protected override void OnEnable() => ListenUntilDisabled(SelectedPaint, PaintButtonPressed);
 
     private static ColoringGameplayPaintChannel.SelectedPaintId SelectedPaint =>
         Bus.GetChannel<ColoringGameplayPaintChannel>().GetSignal<ColoringGameplayPaintChannel.SelectedPaintId>();

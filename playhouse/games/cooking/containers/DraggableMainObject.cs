@@ -7,9 +7,8 @@ public sealed class DraggableMainObject : Component
 
     private static MainObjectDragCheckerChannel Channel => Bus.GetChannel<MainObjectDragCheckerChannel>();
 
-    protected override void OnEnable() => Channel.GetSignal<MainObjectDragCheckerChannel.CheckDrag>().AddListener(DispatchIsDragging);
-
-    protected override void OnDisable() => Channel.GetSignal<MainObjectDragCheckerChannel.CheckDrag>().RemoveListener(DispatchIsDragging);
+    protected override void OnEnable() =>
+        ListenUntilDisabled(Channel.GetSignal<MainObjectDragCheckerChannel.CheckDrag>(), DispatchIsDragging);
 
     public void DispatchIsDragging(SceneObject requester) => DispatchIsDragging(requester, _draggable.IsDragging());
 

@@ -8,9 +8,8 @@ public sealed class DraggableMainObjectListener : Component
 
     private static MainObjectDragCheckerChannel Channel => Bus.GetChannel<MainObjectDragCheckerChannel>();
 
-    protected override void OnEnable() => Channel.GetSignal<MainObjectDragCheckerChannel.IsDragging>().AddListener(OnMainObjectDrag);
-
-    protected override void OnDisable() => Channel.GetSignal<MainObjectDragCheckerChannel.IsDragging>().RemoveListener(OnMainObjectDrag);
+    protected override void OnEnable() =>
+        ListenUntilDisabled(Channel.GetSignal<MainObjectDragCheckerChannel.IsDragging>(), OnMainObjectDrag);
 
     public void CheckDrag() => CheckDrag(SceneObject);
 

@@ -22,10 +22,10 @@ public sealed class WatchingEyes : EyeTracker, IResettableBehaviour
 
     protected override void OnEnable()
     {
-        Channel.GetSignal<WatchingEyesChannel.OnWatch>().AddListener(Watch);
-        Channel.GetSignal<WatchingEyesChannel.OnEnableWatch>().AddListener(EnableWatching);
-        Channel.GetSignal<WatchingEyesChannel.OnDisableWatch>().AddListener(DisableWatching);
-        ReturnBegan.AddListener(ForceDisableWatch);
+        ListenUntilDisabled(Channel.GetSignal<WatchingEyesChannel.OnWatch>(), Watch);
+        ListenUntilDisabled(Channel.GetSignal<WatchingEyesChannel.OnEnableWatch>(), EnableWatching);
+        ListenUntilDisabled(Channel.GetSignal<WatchingEyesChannel.OnDisableWatch>(), DisableWatching);
+        ListenUntilDisabled(ReturnBegan, ForceDisableWatch);
     }
 
     protected override void OnStart()
@@ -41,14 +41,6 @@ public sealed class WatchingEyes : EyeTracker, IResettableBehaviour
             return;
         ResetToDefault();
         ToggleConstraints(false);
-    }
-
-    protected override void OnDisable()
-    {
-        Channel.GetSignal<WatchingEyesChannel.OnWatch>().RemoveListener(Watch);
-        Channel.GetSignal<WatchingEyesChannel.OnEnableWatch>().RemoveListener(EnableWatching);
-        Channel.GetSignal<WatchingEyesChannel.OnDisableWatch>().RemoveListener(DisableWatching);
-        ReturnBegan.RemoveListener(ForceDisableWatch);
     }
 
     /// <summary>By the scale that it has now.</summary>

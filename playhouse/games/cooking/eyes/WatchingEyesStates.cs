@@ -14,14 +14,8 @@ public sealed class WatchingEyesStates : Component
 
     protected override void OnEnable()
     {
-        Channel.GetSignal<WatchingEyesChannel.OnEnableWatch>().AddListener(EnableWatch);
-        Channel.GetSignal<WatchingEyesChannel.OnDisableWatch>().AddListener(DisableWatch);
-    }
-
-    protected override void OnDisable()
-    {
-        Channel.GetSignal<WatchingEyesChannel.OnEnableWatch>().RemoveListener(EnableWatch);
-        Channel.GetSignal<WatchingEyesChannel.OnDisableWatch>().RemoveListener(DisableWatch);
+        ListenUntilDisabled(Channel.GetSignal<WatchingEyesChannel.OnEnableWatch>(), EnableWatch);
+        ListenUntilDisabled(Channel.GetSignal<WatchingEyesChannel.OnDisableWatch>(), DisableWatch);
     }
 
     /// <summary>From the next request on, or the next <see cref="UpdateState"/>.</summary>

@@ -18,15 +18,13 @@ public sealed class CharacterInactivityVisualizer : Component
 
     protected override void OnEnable()
     {
-        Channel.GetSignal<MiniGamesChannel.EffectEndedSignal>().AddListener(EnableIsInGameState);
-        Channel.GetSignal<MiniGamesChannel.ReturnEndedSignal>().AddListener(DisableIsInGameState);
+        ListenUntilDisabled(Channel.GetSignal<MiniGamesChannel.EffectEndedSignal>(), EnableIsInGameState);
+        ListenUntilDisabled(Channel.GetSignal<MiniGamesChannel.ReturnEndedSignal>(), DisableIsInGameState);
         _animator.StartPlaying += OnAnimationPlayed;
     }
 
     protected override void OnDisable()
     {
-        Channel.GetSignal<MiniGamesChannel.EffectEndedSignal>().RemoveListener(EnableIsInGameState);
-        Channel.GetSignal<MiniGamesChannel.ReturnEndedSignal>().RemoveListener(DisableIsInGameState);
         _animator.StartPlaying -= OnAnimationPlayed;
         Stop();
     }

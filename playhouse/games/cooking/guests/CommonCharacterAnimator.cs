@@ -53,14 +53,8 @@ public sealed class CommonCharacterAnimator : Component
 
     protected override void OnEnable()
     {
-        Channel.GetSignal<MiniGamesChannel.ReturnBeganSignal>().AddListener(ToMenu);
-        Channel.GetSignal<MiniGamesChannel.EffectBeganSignal>().AddListener(NextRoom);
-    }
-
-    protected override void OnDisable()
-    {
-        Channel.GetSignal<MiniGamesChannel.ReturnBeganSignal>().RemoveListener(ToMenu);
-        Channel.GetSignal<MiniGamesChannel.EffectBeganSignal>().RemoveListener(NextRoom);
+        ListenUntilDisabled(Channel.GetSignal<MiniGamesChannel.ReturnBeganSignal>(), ToMenu);
+        ListenUntilDisabled(Channel.GetSignal<MiniGamesChannel.EffectBeganSignal>(), NextRoom);
     }
 
     public bool IsBusy()

@@ -10,9 +10,7 @@ public sealed class IngredientJumpingFilter : Component, IFilterBehaviour, IRese
     internal static BarChannel.IngredientJumpingToBlender Jumping =>
         Bus.GetChannel<BarChannel>().GetSignal<BarChannel.IngredientJumpingToBlender>();
 
-    protected override void OnEnable() => Jumping.AddListener(ChangeJumpingObjectsValue);
-
-    protected override void OnDisable() => Jumping.RemoveListener(ChangeJumpingObjectsValue);
+    protected override void OnEnable() => ListenUntilDisabled(Jumping, ChangeJumpingObjectsValue);
 
     public void ChangeJumpingObjectsValue(int value) => _jumpingObjectsCount = Math.Max(0, _jumpingObjectsCount + value);
 

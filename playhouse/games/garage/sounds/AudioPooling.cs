@@ -21,9 +21,7 @@ public sealed class AudioPooling : Component
             CreateAudioSource();
     }
 
-    protected override void OnEnable() => Signals.Get<FadeAllSoundsSignal>().AddListener(FadeAllAudioSources);
-
-    protected override void OnDisable() => Signals.Get<FadeAllSoundsSignal>().RemoveListener(FadeAllAudioSources);
+    protected override void OnEnable() => ListenUntilDisabled(Signals.Get<FadeAllSoundsSignal>(), FadeAllAudioSources);
 
     public SoundSource CreateAudioSource()
     {

@@ -46,9 +46,7 @@ public sealed class Sponge : PaintTool
         _source = SceneObject.Add(new SoundSource { Clip = audioClip, Loops = true, Volume = 0 });
     }
 
-    protected override void OnEnable() => Signals.Get<SpongeTriggerSignal>().AddListener(SetupSponge);
-
-    protected override void OnDisable() => Signals.Get<SpongeTriggerSignal>().RemoveListener(SetupSponge);
+    protected override void OnEnable() => ListenUntilDisabled(Signals.Get<SpongeTriggerSignal>(), SetupSponge);
 
     /// <summary>The vehicle outlives the garage.</summary>
     protected override void OnDestroy() => _spongeTrigger.Alive()?.DestroyComponent();

@@ -44,12 +44,12 @@ public abstract class ClothRing<T> : Component where T : ClothEvents<T>
 
     protected override void OnStart()
     {
-        Events.DragStart.Add(MoveObjectsOnDrag);
-        Events.MoveTapStart.Add(MoveObjectsOnTap);
-        Events.DropSuccess.Add(MoveObjectsOnDropSuccess);
-        Events.DropFail.Add(FailObject);
-        Events.ReturnObject.Add(InitScroll);
-        Events.ScrollMoveEnd.Add(EnableColliderVisibleObjects);
+        ListenUntilDestroyed(Events.DragStart, MoveObjectsOnDrag);
+        ListenUntilDestroyed(Events.MoveTapStart, MoveObjectsOnTap);
+        ListenUntilDestroyed(Events.DropSuccess, MoveObjectsOnDropSuccess);
+        ListenUntilDestroyed(Events.DropFail, FailObject);
+        ListenUntilDestroyed(Events.ReturnObject, InitScroll);
+        ListenUntilDestroyed(Events.ScrollMoveEnd, EnableColliderVisibleObjects);
         _controlButtons.buttonLeft.Clicked.Add(() => MoveObjectsOnClick(isDirectionRight: true));
         _controlButtons.buttonRight.Clicked.Add(() => MoveObjectsOnClick(isDirectionRight: false));
         InitializeObjects();
@@ -58,12 +58,6 @@ public abstract class ClothRing<T> : Component where T : ClothEvents<T>
 
     protected override void OnDestroy()
     {
-        Events.DragStart.Remove(MoveObjectsOnDrag);
-        Events.MoveTapStart.Remove(MoveObjectsOnTap);
-        Events.DropSuccess.Remove(MoveObjectsOnDropSuccess);
-        Events.DropFail.Remove(FailObject);
-        Events.ReturnObject.Remove(InitScroll);
-        Events.ScrollMoveEnd.Remove(EnableColliderVisibleObjects);
         foreach (var cloth in _objects)
             cloth.DestroyAppliedInOtherScene();
     }

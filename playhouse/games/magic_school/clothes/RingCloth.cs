@@ -62,20 +62,11 @@ public abstract class RingCloth<T> : MovableCloth where T : ClothEvents<T>
 
     protected override void OnStart()
     {
-        Gestures.DragStart.Add(OnDragStart);
-        Gestures.Drag.Add(OnDrag);
-        Gestures.DragEnd.Add(OnDragEnd);
-        Gestures.SimpleTap.Add(OnSimpleTap);
-        Gestures.Cancel.Add(OnDragEnd);
-    }
-
-    protected override void OnDestroy()
-    {
-        Gestures.DragStart.Remove(OnDragStart);
-        Gestures.Drag.Remove(OnDrag);
-        Gestures.DragEnd.Remove(OnDragEnd);
-        Gestures.SimpleTap.Remove(OnSimpleTap);
-        Gestures.Cancel.Remove(OnDragEnd);
+        ListenUntilDestroyed(Gestures.DragStart, OnDragStart);
+        ListenUntilDestroyed(Gestures.Drag, OnDrag);
+        ListenUntilDestroyed(Gestures.DragEnd, OnDragEnd);
+        ListenUntilDestroyed(Gestures.SimpleTap, OnSimpleTap);
+        ListenUntilDestroyed(Gestures.Cancel, OnDragEnd);
     }
 
     public void SetCurrentScroll(ClothRing<T> scroll) => _currentScroll = scroll;

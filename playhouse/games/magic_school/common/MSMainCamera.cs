@@ -29,16 +29,9 @@ public sealed class MSMainCamera : SoleComponent<MSMainCamera>
     {
         GameDataPrefs.CameraPositionX = 0;
         _scenesManager = MSScenesManager.instance!;
-        _scenesManager.LoadSceneStarted.Add(SaveCameraMenuPosition);
-        _scenesManager.LoadSceneCompleted.Add(ResetCamera);
-        _scenesManager.LoadSceneCompleted.Add(SetupProjection);
-    }
-
-    protected override void OnDestroy()
-    {
-        _scenesManager?.LoadSceneStarted.Remove(SaveCameraMenuPosition);
-        _scenesManager?.LoadSceneCompleted.Remove(ResetCamera);
-        _scenesManager?.LoadSceneCompleted.Remove(SetupProjection);
+        ListenUntilDestroyed(_scenesManager.LoadSceneStarted, SaveCameraMenuPosition);
+        ListenUntilDestroyed(_scenesManager.LoadSceneCompleted, ResetCamera);
+        ListenUntilDestroyed(_scenesManager.LoadSceneCompleted, SetupProjection);
     }
 
     protected override void OnQuit() => SaveCameraMenuPosition();

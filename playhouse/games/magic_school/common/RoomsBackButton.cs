@@ -22,9 +22,7 @@ public abstract class RoomsBackButton : Component
 
     private protected abstract bool IsLoading { get; }
 
-    protected override void OnEnable() => Signals.Get<ShowProcessingSignal>().AddListener(Ignore);
-
-    protected override void OnDisable() => Signals.Get<ShowProcessingSignal>().RemoveListener(Ignore);
+    protected override void OnEnable() => ListenUntilDisabled(Signals.Get<ShowProcessingSignal>(), Ignore);
 
     protected override void OnFrame()
     {

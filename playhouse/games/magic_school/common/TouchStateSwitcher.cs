@@ -13,19 +13,12 @@ public sealed class TouchStateSwitcher : Component
 
     protected override void OnEnable()
     {
-        Signals.Get<ActiveScreenCountIncrementedSignal>().AddListener(Enable);
-        Signals.Get<ActiveScreenCountDecrementedSignal>().AddListener(DisableIfNoScreen);
-        Signals.Get<HideAllScreensSignal>().AddListener(Disable);
+        ListenUntilDisabled(Signals.Get<ActiveScreenCountIncrementedSignal>(), Enable);
+        ListenUntilDisabled(Signals.Get<ActiveScreenCountDecrementedSignal>(), DisableIfNoScreen);
+        ListenUntilDisabled(Signals.Get<HideAllScreensSignal>(), Disable);
     }
 
     protected override void OnStart() => Disable();
-
-    protected override void OnDisable()
-    {
-        Signals.Get<ActiveScreenCountIncrementedSignal>().RemoveListener(Enable);
-        Signals.Get<ActiveScreenCountDecrementedSignal>().RemoveListener(DisableIfNoScreen);
-        Signals.Get<HideAllScreensSignal>().RemoveListener(Disable);
-    }
 
     protected override void OnDestroy() => _switching?.Kill();
 

@@ -27,21 +27,13 @@ public sealed class CrystalsGameManager : Component
 
     protected override void OnEnable()
     {
-        Signals.Get<IfFormulaCorrectSignal>().AddListener(GameEnd);
-        Signals.Get<TargetPotionColorSignal>().AddListener(EnableReadyButton);
-        Signals.Get<CanDragSignal>().AddListener(SetCanPressButton);
-        Signals.Get<ResetTheGameSignal>().AddListener(HideMagicEffect);
+        ListenUntilDisabled(Signals.Get<IfFormulaCorrectSignal>(), GameEnd);
+        ListenUntilDisabled(Signals.Get<TargetPotionColorSignal>(), EnableReadyButton);
+        ListenUntilDisabled(Signals.Get<CanDragSignal>(), SetCanPressButton);
+        ListenUntilDisabled(Signals.Get<ResetTheGameSignal>(), HideMagicEffect);
     }
 
     protected override void OnStart() => _roundPotionsScreen.Show();
-
-    protected override void OnDisable()
-    {
-        Signals.Get<IfFormulaCorrectSignal>().RemoveListener(GameEnd);
-        Signals.Get<TargetPotionColorSignal>().RemoveListener(EnableReadyButton);
-        Signals.Get<CanDragSignal>().RemoveListener(SetCanPressButton);
-        Signals.Get<ResetTheGameSignal>().RemoveListener(HideMagicEffect);
-    }
 
     public void EnableReadyButton(PotionColor potionColor)
     {

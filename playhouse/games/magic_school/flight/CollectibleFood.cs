@@ -50,8 +50,8 @@ public sealed class CollectibleFood : Component
 
     protected override void OnStart()
     {
-        _flightEvents.ResetGame.Add(InitObject);
-        _flightEvents.SelectItem.Add(ChangeItemSprite);
+        ListenUntilDestroyed(_flightEvents.ResetGame, InitObject);
+        ListenUntilDestroyed(_flightEvents.SelectItem, ChangeItemSprite);
     }
 
     protected override void OnFrame()
@@ -62,12 +62,7 @@ public sealed class CollectibleFood : Component
             KillObjectTween();
     }
 
-    protected override void OnDestroy()
-    {
-        KillObjectTween();
-        _flightEvents.ResetGame.Remove(InitObject);
-        _flightEvents.SelectItem.Remove(ChangeItemSprite);
-    }
+    protected override void OnDestroy() => KillObjectTween();
 
     public void InitObject()
     {

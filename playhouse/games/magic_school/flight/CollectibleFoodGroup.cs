@@ -14,14 +14,8 @@ public sealed class CollectibleFoodGroup : Component, ITriggerEnter
     protected override void OnStart()
     {
         _flightEvents = FlightEvents.instance!;
-        _flightEvents.ResetGame.Add(EnableCollider);
-        _flightEvents.ReplaceTrackPiece.Add(EnableGroup);
-    }
-
-    protected override void OnDestroy()
-    {
-        _flightEvents?.ResetGame.Remove(EnableCollider);
-        _flightEvents?.ReplaceTrackPiece.Remove(EnableGroup);
+        ListenUntilDestroyed(_flightEvents.ResetGame, EnableCollider);
+        ListenUntilDestroyed(_flightEvents.ReplaceTrackPiece, EnableGroup);
     }
 
     public void OnTriggerEnter(Collider other)

@@ -7,15 +7,8 @@ public sealed class CollectibleFoodParticles : Component
     internal Template foodParticle = null!;
 
     private readonly List<ParticleEmitter> _currentFoodParticles = [];
-    private FlightEvents _flightEvents = null!;
 
-    protected override void OnStart()
-    {
-        _flightEvents = FlightEvents.instance!;
-        _flightEvents.PlayParticlesOnCollect.Add(OnPlayParticlesOnCollect);
-    }
-
-    protected override void OnDestroy() => _flightEvents?.PlayParticlesOnCollect.Remove(OnPlayParticlesOnCollect);
+    protected override void OnStart() => ListenUntilDestroyed(FlightEvents.instance!.PlayParticlesOnCollect, OnPlayParticlesOnCollect);
 
     public void OnPlayParticlesOnCollect(Transform parent)
     {

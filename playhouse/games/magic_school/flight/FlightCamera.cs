@@ -23,7 +23,6 @@ public sealed class FlightCamera : Component
     internal float _shakeOnHitDuration = 1;
     internal float _shakeOnHitStrength = 0.3f;
 
-    private FlightEvents _flightEvents = null!;
     private Transform _cameraTransform = null!;
     private SceneObject? _scrollPanel;
     private Sequence? _shake;
@@ -32,8 +31,7 @@ public sealed class FlightCamera : Component
     {
         _cameraTransform = MSMainCamera.instance!.cameraTransform;
         InitializeScrollPanel();
-        _flightEvents = FlightEvents.instance!;
-        _flightEvents.HitObstacle.Add(ShakeCameraHit);
+        ListenUntilDestroyed(FlightEvents.instance!.HitObstacle, ShakeCameraHit);
     }
 
     protected override void OnLateFrame()
@@ -44,11 +42,7 @@ public sealed class FlightCamera : Component
         Transform.Position = Transform.Position.WithY(y);
     }
 
-    protected override void OnDestroy()
-    {
-        _flightEvents?.HitObstacle.Remove(ShakeCameraHit);
-        _shake?.Kill();
-    }
+    protected override void OnDestroy() => _shake?.Kill();
 
     public void ShakeCameraHit()
     {

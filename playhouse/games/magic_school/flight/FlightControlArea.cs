@@ -30,29 +30,21 @@ public sealed class FlightControlArea : SoleComponent<FlightControlArea>
 
     protected override void OnStart()
     {
-        Gestures.TouchStart.Add(TouchStart);
-        Gestures.TouchDown.Add(TouchDown);
-        Gestures.TouchUp.Add(TouchUp);
+        ListenUntilDisabled(Gestures.TouchStart, TouchStart);
+        ListenUntilDisabled(Gestures.TouchDown, TouchDown);
+        ListenUntilDisabled(Gestures.TouchUp, TouchUp);
         _flightEvents = FlightEvents.instance!;
-        _flightEvents.GameInitialized.Add(Open);
-        _flightEvents.HitObstacleCompleted.Add(Open);
-        _flightEvents.HitObstacle.Add(Close);
-        _flightEvents.BarFilled.Add(Close);
-        _flightEvents.ResetGame.Add(DisableControlArea);
+        ListenUntilDisabled(_flightEvents.GameInitialized, Open);
+        ListenUntilDisabled(_flightEvents.HitObstacleCompleted, Open);
+        ListenUntilDisabled(_flightEvents.HitObstacle, Close);
+        ListenUntilDisabled(_flightEvents.BarFilled, Close);
+        ListenUntilDisabled(_flightEvents.ResetGame, DisableControlArea);
         Close();
         DisableUIDetection();
     }
 
     protected override void OnDisable()
     {
-        Gestures.TouchStart.Remove(TouchStart);
-        Gestures.TouchDown.Remove(TouchDown);
-        Gestures.TouchUp.Remove(TouchUp);
-        _flightEvents?.GameInitialized.Remove(Open);
-        _flightEvents?.HitObstacleCompleted.Remove(Open);
-        _flightEvents?.HitObstacle.Remove(Close);
-        _flightEvents?.BarFilled.Remove(Close);
-        _flightEvents?.ResetGame.Remove(DisableControlArea);
         // Both hold for the whole app.
         Gestures.Enabled = Gestures.UiBlocksGestures = true;
     }

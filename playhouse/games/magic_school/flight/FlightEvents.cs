@@ -88,11 +88,9 @@ public sealed class FlightEvents : SoleComponent<FlightEvents>
     protected override void OnStart()
     {
         ShowScreen();
-        ShowFoodScreen.Add(ShowFlightMenuPopup);
+        ListenUntilDestroyed(ShowFoodScreen, ShowFlightMenuPopup);
         canSelectFood = true;
     }
-
-    protected override void OnDestroy() => ShowFoodScreen.Remove(ShowFlightMenuPopup);
 
     public void ShowScreen() => _foodScreen.Show();
 

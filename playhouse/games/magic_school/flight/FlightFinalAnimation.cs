@@ -28,20 +28,11 @@ public sealed class FlightFinalAnimation : Component
     {
         StopAnimation();
         _flightEvents = FlightEvents.instance!;
-        _flightEvents.SelectItem.Add(SetupFinalAnimation);
-        _flightEvents.GameCompleted.Add(StartAnimation);
-        _flightEvents.GameInitialized.Add(StopAnimation);
-        _flightEvents.ResetGame.Add(StopAnimation);
-        _flightEvents.ShowFoodScreen.Add(StopAnimation);
-    }
-
-    protected override void OnDestroy()
-    {
-        _flightEvents?.SelectItem.Remove(SetupFinalAnimation);
-        _flightEvents?.GameCompleted.Remove(StartAnimation);
-        _flightEvents?.GameInitialized.Remove(StopAnimation);
-        _flightEvents?.ResetGame.Remove(StopAnimation);
-        _flightEvents?.ShowFoodScreen.Remove(StopAnimation);
+        ListenUntilDestroyed(_flightEvents.SelectItem, SetupFinalAnimation);
+        ListenUntilDestroyed(_flightEvents.GameCompleted, StartAnimation);
+        ListenUntilDestroyed(_flightEvents.GameInitialized, StopAnimation);
+        ListenUntilDestroyed(_flightEvents.ResetGame, StopAnimation);
+        ListenUntilDestroyed(_flightEvents.ShowFoodScreen, StopAnimation);
     }
 
     public void SetupFinalAnimation()

@@ -34,18 +34,12 @@ public sealed class FlightTutorial : Component
     protected override void OnStart()
     {
         SetInitialPosition();
-        Signals.Get<ShowDelayedTutorialSignal>().AddListener(ShowTutorial);
-        Signals.Get<ShowTutorialSignal>().AddListener(ShowTutorialOnTap);
-        Signals.Get<HideTutorialSignal>().AddListener(HideTutorial);
+        ListenUntilDestroyed(Signals.Get<ShowDelayedTutorialSignal>(), ShowTutorial);
+        ListenUntilDestroyed(Signals.Get<ShowTutorialSignal>(), ShowTutorialOnTap);
+        ListenUntilDestroyed(Signals.Get<HideTutorialSignal>(), HideTutorial);
     }
 
-    protected override void OnDestroy()
-    {
-        Signals.Get<ShowDelayedTutorialSignal>().RemoveListener(ShowTutorial);
-        Signals.Get<ShowTutorialSignal>().RemoveListener(ShowTutorialOnTap);
-        Signals.Get<HideTutorialSignal>().RemoveListener(HideTutorial);
-        StopFinger();
-    }
+    protected override void OnDestroy() => StopFinger();
 
     /// <param name="delay">Seconds.</param>
     public void ShowTutorial(float delay)

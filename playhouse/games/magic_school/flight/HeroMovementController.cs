@@ -57,22 +57,12 @@ public sealed class HeroMovementController : SoleComponent<HeroMovementControlle
         SetFlightBounds();
         SetInitialPosition();
         _flightEvents = FlightEvents.instance!;
-        _flightEvents.AreaTouchStart.Add(MoveStart);
-        _flightEvents.AreaTouchDown.Add(Move);
-        _flightEvents.AreaTouchUp.Add(MoveEnd);
-        _flightEvents.HitObstacle.Add(OnHitObstacle);
-        _flightEvents.BarAnimationCompleted.Add(InitializeHeroMovement);
-        _flightEvents.BarFilled.Add(CompleteHeroMovement);
-    }
-
-    protected override void OnDisable()
-    {
-        _flightEvents?.AreaTouchStart.Remove(MoveStart);
-        _flightEvents?.AreaTouchDown.Remove(Move);
-        _flightEvents?.AreaTouchUp.Remove(MoveEnd);
-        _flightEvents?.HitObstacle.Remove(OnHitObstacle);
-        _flightEvents?.BarAnimationCompleted.Remove(InitializeHeroMovement);
-        _flightEvents?.BarFilled.Remove(CompleteHeroMovement);
+        ListenUntilDisabled(_flightEvents.AreaTouchStart, MoveStart);
+        ListenUntilDisabled(_flightEvents.AreaTouchDown, Move);
+        ListenUntilDisabled(_flightEvents.AreaTouchUp, MoveEnd);
+        ListenUntilDisabled(_flightEvents.HitObstacle, OnHitObstacle);
+        ListenUntilDisabled(_flightEvents.BarAnimationCompleted, InitializeHeroMovement);
+        ListenUntilDisabled(_flightEvents.BarFilled, CompleteHeroMovement);
     }
 
     public void MoveStart() => _touchPosition = FlightControlArea.instance!.touchPosition;

@@ -24,14 +24,8 @@ public sealed class Obstacle : Component, ITriggerEnter
         _sortingGroup.Order = _orderLayerOnHitComplete;
         DisableSortingGroup();
         _flightEvents = FlightEvents.instance!;
-        _flightEvents.ReplaceTrackPiece.Add(Rearm);
-        _flightEvents.ResetGame.Add(Rearm);
-    }
-
-    protected override void OnDestroy()
-    {
-        _flightEvents?.ReplaceTrackPiece.Remove(Rearm);
-        _flightEvents?.ResetGame.Remove(Rearm);
+        ListenUntilDestroyed(_flightEvents.ReplaceTrackPiece, Rearm);
+        ListenUntilDestroyed(_flightEvents.ResetGame, Rearm);
     }
 
     public void OnTriggerEnter(Collider other)

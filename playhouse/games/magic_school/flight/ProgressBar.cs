@@ -58,14 +58,8 @@ public sealed class ProgressBar : Component
         _barRect.Scale = Vector3.Zero;
         _barEdgeParticles.SceneObject.Active = false;
         _flightEvents = FlightEvents.instance!;
-        _flightEvents.SelectItem.Add(InitializeBar);
-        _flightEvents.ShowNumber.Add(UpdateScore);
-    }
-
-    protected override void OnDestroy()
-    {
-        _flightEvents?.SelectItem.Remove(InitializeBar);
-        _flightEvents?.ShowNumber.Remove(UpdateScore);
+        ListenUntilDestroyed(_flightEvents.SelectItem, InitializeBar);
+        ListenUntilDestroyed(_flightEvents.ShowNumber, UpdateScore);
     }
 
     public void InitializeBar()

@@ -11,7 +11,6 @@ public sealed class SkyColor : Component
     /// <summary>Seconds.</summary>
     internal float _changeDuration = 2;
 
-    private FlightEvents _flightEvents = null!;
     private Material _material = null!;
     private SkyColorGradient _currentColors = new();
     private SkyColorGradient _defaultColors = new();
@@ -22,15 +21,9 @@ public sealed class SkyColor : Component
     protected override void OnStart()
     {
         _currentColors = _defaultColors = GetCurrentColors();
-        _flightEvents = FlightEvents.instance!;
-        _flightEvents.UpdateSkyColor.Add(ChangeSkyColors);
-        _flightEvents.ResetGame.Add(ResetSkyColors);
-    }
-
-    protected override void OnDisable()
-    {
-        _flightEvents?.UpdateSkyColor.Remove(ChangeSkyColors);
-        _flightEvents?.ResetGame.Remove(ResetSkyColors);
+        var flightEvents = FlightEvents.instance!;
+        ListenUntilDisabled(flightEvents.UpdateSkyColor, ChangeSkyColors);
+        ListenUntilDisabled(flightEvents.ResetGame, ResetSkyColors);
     }
 
     public void ChangeSkyColors(SkyColorGradient newColors)

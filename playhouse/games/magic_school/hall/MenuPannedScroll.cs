@@ -33,7 +33,6 @@ public sealed class MenuPannedScroll : SoleComponent<MenuPannedScroll>
     private PointerArea _scrollRaycastArea = null!;
     private MSScenesManager _scenesManager = null!;
     private Transform _cameraTransform = null!;
-    private MenuEvents _menuEvents = null!;
     private Tween? _scrollPositionTweener;
     private bool _canScroll = true;
     private bool _isPanningItself;
@@ -50,33 +49,22 @@ public sealed class MenuPannedScroll : SoleComponent<MenuPannedScroll>
     protected override void OnStart()
     {
         _cameraTransform = MSMainCamera.instance!.cameraTransform;
-        _menuEvents = MenuEvents.instance!;
+        var menuEvents = MenuEvents.instance!;
         _scenesManager = MSScenesManager.instance!;
         _scrollRect.Moved.Add(UpdateCameraOnScroll);
-        _menuEvents.Scroll.Add(EnablePannedScroll);
-        _menuEvents.ScrollInDirection.Add(TouchButton);
-        _menuEvents.HeroDragStart.Add(DisablePannedScroll);
-        _menuEvents.HeroDragEnd.Add(EnablePannedScroll);
-        _scenesManager.LoadSceneCompleted.Add(InitializeScroll);
-        Signals.Get<EnableScrollMenuDragSignal>().AddListener(CheckIfScrollMenuIsDragging);
-        Signals.Get<StartSceneAnimationStartSignal>().AddListener(OnStartSceneEnabled);
-        Signals.Get<MoveMenuPannedScrollToPositionSignal>().AddListener(AutoScrollToPosition);
+        ListenUntilDestroyed(menuEvents.Scroll, EnablePannedScroll);
+        ListenUntilDestroyed(menuEvents.ScrollInDirection, TouchButton);
+        ListenUntilDestroyed(menuEvents.HeroDragStart, DisablePannedScroll);
+        ListenUntilDestroyed(menuEvents.HeroDragEnd, EnablePannedScroll);
+        ListenUntilDestroyed(_scenesManager.LoadSceneCompleted, InitializeScroll);
+        ListenUntilDestroyed(Signals.Get<EnableScrollMenuDragSignal>(), CheckIfScrollMenuIsDragging);
+        ListenUntilDestroyed(Signals.Get<StartSceneAnimationStartSignal>(), OnStartSceneEnabled);
+        ListenUntilDestroyed(Signals.Get<MoveMenuPannedScrollToPositionSignal>(), AutoScrollToPosition);
         SetCameraBounds();
         InitializeScroll();
     }
 
-    protected override void OnDestroy()
-    {
-        _scrollPositionTweener?.Kill();
-        _menuEvents?.Scroll.Remove(EnablePannedScroll);
-        _menuEvents?.ScrollInDirection.Remove(TouchButton);
-        _menuEvents?.HeroDragStart.Remove(DisablePannedScroll);
-        _menuEvents?.HeroDragEnd.Remove(EnablePannedScroll);
-        _scenesManager?.LoadSceneCompleted.Remove(InitializeScroll);
-        Signals.Get<EnableScrollMenuDragSignal>().RemoveListener(CheckIfScrollMenuIsDragging);
-        Signals.Get<StartSceneAnimationStartSignal>().RemoveListener(OnStartSceneEnabled);
-        Signals.Get<MoveMenuPannedScrollToPositionSignal>().RemoveListener(AutoScrollToPosition);
-    }
+    protected override void OnDestroy() => _scrollPositionTweener?.Kill();
 
     public bool HasReachedLeftBoundBorder() => MathF.Abs(_scrollRect.HorizontalShare) < AtBorder;
 

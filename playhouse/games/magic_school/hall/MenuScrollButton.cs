@@ -24,26 +24,17 @@ public sealed class MenuScrollButton : Component
     {
         _initialScale = Transform.Scale;
         _menuEvents = MenuEvents.instance!;
-        Gestures.TouchStart.Add(OnTouchStart);
-        Gestures.TouchDown.Add(OnTouchDown);
-        Gestures.TouchUp.Add(OnTouchUp);
-        Signals.Get<EnableScrollMenuDragSignal>().AddListener(OnPanelDragged);
-        Signals.Get<ToggleMenuPannedScrollButtons>().AddListener(Toggle);
+        ListenUntilDestroyed(Gestures.TouchStart, OnTouchStart);
+        ListenUntilDestroyed(Gestures.TouchDown, OnTouchDown);
+        ListenUntilDestroyed(Gestures.TouchUp, OnTouchUp);
+        ListenUntilDestroyed(Signals.Get<EnableScrollMenuDragSignal>(), OnPanelDragged);
+        ListenUntilDestroyed(Signals.Get<ToggleMenuPannedScrollButtons>(), Toggle);
     }
 
     protected override void OnFrame()
     {
         if (_press == null && _isTouchable && Clock.Time < _goesOnUntil)
             Pan();
-    }
-
-    protected override void OnDestroy()
-    {
-        Gestures.TouchStart.Remove(OnTouchStart);
-        Gestures.TouchDown.Remove(OnTouchDown);
-        Gestures.TouchUp.Remove(OnTouchUp);
-        Signals.Get<EnableScrollMenuDragSignal>().RemoveListener(OnPanelDragged);
-        Signals.Get<ToggleMenuPannedScrollButtons>().RemoveListener(Toggle);
     }
 
     private void OnTouchStart(Gesture gesture)

@@ -19,14 +19,10 @@ public sealed class MenuSoundPlayer : Component
     protected override void OnStart()
     {
         _scenesManager = MSScenesManager.instance!;
-        _scenesManager.LoadSceneCompleted.Add(StartStopAudio);
+        ListenUntilDestroyed(_scenesManager.LoadSceneCompleted, StartStopAudio);
     }
 
-    protected override void OnDestroy()
-    {
-        _scenesManager?.LoadSceneCompleted.Remove(StartStopAudio);
-        StopAllSounds();
-    }
+    protected override void OnDestroy() => StopAllSounds();
 
     public void StartStopAudio()
     {

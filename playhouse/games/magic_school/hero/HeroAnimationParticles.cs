@@ -18,20 +18,11 @@ public sealed class HeroAnimationParticles : Component
     protected override void OnStart()
     {
         _scenesManager = MSScenesManager.instance!;
-        _scenesManager.LoadSceneCompleted.Add(SetMenuParticlesState);
-        Signals.Get<HeroAnimationParametrsSignal>().AddListener(GetSelectedElement);
-        Signals.Get<HeroAnimationEndSignal>().AddListener(OnAnimationsComplete);
-        Signals.Get<HeroEnableMagicParticlesSignal>().AddListener(EnableMagicParticles);
-        Signals.Get<HeroPlayIceParticlesSignal>().AddListener(PlayIceParticles);
-    }
-
-    protected override void OnDestroy()
-    {
-        _scenesManager?.LoadSceneCompleted.Remove(SetMenuParticlesState);
-        Signals.Get<HeroAnimationParametrsSignal>().RemoveListener(GetSelectedElement);
-        Signals.Get<HeroAnimationEndSignal>().RemoveListener(OnAnimationsComplete);
-        Signals.Get<HeroEnableMagicParticlesSignal>().RemoveListener(EnableMagicParticles);
-        Signals.Get<HeroPlayIceParticlesSignal>().RemoveListener(PlayIceParticles);
+        ListenUntilDestroyed(_scenesManager.LoadSceneCompleted, SetMenuParticlesState);
+        ListenUntilDestroyed(Signals.Get<HeroAnimationParametrsSignal>(), GetSelectedElement);
+        ListenUntilDestroyed(Signals.Get<HeroAnimationEndSignal>(), OnAnimationsComplete);
+        ListenUntilDestroyed(Signals.Get<HeroEnableMagicParticlesSignal>(), EnableMagicParticles);
+        ListenUntilDestroyed(Signals.Get<HeroPlayIceParticlesSignal>(), PlayIceParticles);
     }
 
     public void GetSelectedElement(ScrollPanelelements record, BaseElement element) => _selectedBaseElement = element;

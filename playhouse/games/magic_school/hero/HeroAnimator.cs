@@ -22,7 +22,6 @@ public sealed class HeroAnimator : Component
 
     private MSScenesManager _scenesManager = null!;
     private DressingEvents _dressingEvents = null!;
-    private MenuEvents _menuEvents = null!;
     private Animator _animator = null!;
     private HeroAnimatorLayersType _currentLayersType;
     private float _timerTouch;
@@ -38,20 +37,20 @@ public sealed class HeroAnimator : Component
     {
         _scenesManager = MSScenesManager.instance!;
         _dressingEvents = DressingEvents.instance!;
-        _menuEvents = MenuEvents.instance!;
-        _scenesManager.LoadSceneCompleted.Add(InitAnimator);
-        _scenesManager.LoadSceneStarted.Add(StopAnimator);
-        _dressingEvents.MoveDragStart.Add(EnableIsDraggingState);
-        _dressingEvents.MoveDragEnd.Add(DisableIsDraggingState);
-        _dressingEvents.MoveTapStart.Add(EnableWasTappedState);
-        _dressingEvents.DropSuccess.Add(SetTriggerIsApplied);
-        _menuEvents.HeroSimpleTap.Add(SetTriggerTap);
-        _menuEvents.HeroDragLaughStart.Add(EnableIsLaughingState);
-        _menuEvents.HeroDragLaughEnd.Add(DisableIsLaughingState);
-        _menuEvents.ElementDropSuccessAnimateTrigger.Add(SetTriggerDropElement);
-        Signals.Get<HeroAnimationEndSignal>().AddListener(EndAnswer);
-        Signals.Get<HeroResetTouchTimerSignal>().AddListener(ResetTouchTimer);
-        Signals.Get<StartSceneAnimationEndSignal>().AddListener(SetLayersForMenu);
+        var menuEvents = MenuEvents.instance!;
+        ListenUntilDestroyed(_scenesManager.LoadSceneCompleted, InitAnimator);
+        ListenUntilDestroyed(_scenesManager.LoadSceneStarted, StopAnimator);
+        ListenUntilDestroyed(_dressingEvents.MoveDragStart, EnableIsDraggingState);
+        ListenUntilDestroyed(_dressingEvents.MoveDragEnd, DisableIsDraggingState);
+        ListenUntilDestroyed(_dressingEvents.MoveTapStart, EnableWasTappedState);
+        ListenUntilDestroyed(_dressingEvents.DropSuccess, SetTriggerIsApplied);
+        ListenUntilDestroyed(menuEvents.HeroSimpleTap, SetTriggerTap);
+        ListenUntilDestroyed(menuEvents.HeroDragLaughStart, EnableIsLaughingState);
+        ListenUntilDestroyed(menuEvents.HeroDragLaughEnd, DisableIsLaughingState);
+        ListenUntilDestroyed(menuEvents.ElementDropSuccessAnimateTrigger, SetTriggerDropElement);
+        ListenUntilDestroyed(Signals.Get<HeroAnimationEndSignal>(), EndAnswer);
+        ListenUntilDestroyed(Signals.Get<HeroResetTouchTimerSignal>(), ResetTouchTimer);
+        ListenUntilDestroyed(Signals.Get<StartSceneAnimationEndSignal>(), SetLayersForMenu);
     }
 
     protected override void OnFrame()
@@ -70,23 +69,6 @@ public sealed class HeroAnimator : Component
             return;
         DisableIsDraggingState();
         DisableIsLaughingState();
-    }
-
-    protected override void OnDestroy()
-    {
-        _scenesManager?.LoadSceneCompleted.Remove(InitAnimator);
-        _scenesManager?.LoadSceneStarted.Remove(StopAnimator);
-        _dressingEvents?.MoveDragStart.Remove(EnableIsDraggingState);
-        _dressingEvents?.MoveDragEnd.Remove(DisableIsDraggingState);
-        _dressingEvents?.MoveTapStart.Remove(EnableWasTappedState);
-        _dressingEvents?.DropSuccess.Remove(SetTriggerIsApplied);
-        _menuEvents?.HeroSimpleTap.Remove(SetTriggerTap);
-        _menuEvents?.HeroDragLaughStart.Remove(EnableIsLaughingState);
-        _menuEvents?.HeroDragLaughEnd.Remove(DisableIsLaughingState);
-        _menuEvents?.ElementDropSuccessAnimateTrigger.Remove(SetTriggerDropElement);
-        Signals.Get<HeroAnimationEndSignal>().RemoveListener(EndAnswer);
-        Signals.Get<HeroResetTouchTimerSignal>().RemoveListener(ResetTouchTimer);
-        Signals.Get<StartSceneAnimationEndSignal>().RemoveListener(SetLayersForMenu);
     }
 
     /// <summary>The room stands. In the hall and the wardrobe the raccoon begins anew, unless it has yet to arrive at the school.</summary>

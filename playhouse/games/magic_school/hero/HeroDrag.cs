@@ -45,20 +45,20 @@ public sealed partial class HeroDrag : Component, IDrag
     {
         _scenesManager = MSScenesManager.instance!;
         _menuEvents = MenuEvents.instance!;
-        Gestures.DragStart.Add(OnDragStart);
-        Gestures.Drag.Add(OnDrag);
-        Gestures.DragEnd.Add(OnDragEnd);
-        Gestures.SimpleTap.Add(OnSimpleTap);
-        Gestures.Cancel.Add(OnCancel);
-        Signals.Get<HeroToggleDragAreaSignal>().AddListener(ToggleDragArea);
-        Signals.Get<HeroToggleCanDragStateSignal>().AddListener(ToggleHeroCanDragState);
-        Signals.Get<HeroAnimationEndSignal>().AddListener(HandleDropAfterAnimationEnd);
-        Signals.Get<HeroDropAfterAnimationEndSignal>().AddListener(EnableHeroDropAfterAnimationEndState);
-        Signals.Get<HeroResetDragSignal>().AddListener(ResetDrag);
-        Signals.Get<StartSceneAnimationStartSignal>().AddListener(ChangeSortingLayerToDragging);
-        Signals.Get<StartSceneAnimationEndSignal>().AddListener(ChangeSortingLayerToDefault);
-        Signals.Get<HeroEnableMagicParticlesSignal>().AddListener(OnRaccoonFly);
-        Signals.Get<HeroAnimationEndSignal>().AddListener(OnRaccoonFlyEnd);
+        ListenUntilDestroyed(Gestures.DragStart, OnDragStart);
+        ListenUntilDestroyed(Gestures.Drag, OnDrag);
+        ListenUntilDestroyed(Gestures.DragEnd, OnDragEnd);
+        ListenUntilDestroyed(Gestures.SimpleTap, OnSimpleTap);
+        ListenUntilDestroyed(Gestures.Cancel, OnCancel);
+        ListenUntilDestroyed(Signals.Get<HeroToggleDragAreaSignal>(), ToggleDragArea);
+        ListenUntilDestroyed(Signals.Get<HeroToggleCanDragStateSignal>(), ToggleHeroCanDragState);
+        ListenUntilDestroyed(Signals.Get<HeroAnimationEndSignal>(), HandleDropAfterAnimationEnd);
+        ListenUntilDestroyed(Signals.Get<HeroDropAfterAnimationEndSignal>(), EnableHeroDropAfterAnimationEndState);
+        ListenUntilDestroyed(Signals.Get<HeroResetDragSignal>(), ResetDrag);
+        ListenUntilDestroyed(Signals.Get<StartSceneAnimationStartSignal>(), ChangeSortingLayerToDragging);
+        ListenUntilDestroyed(Signals.Get<StartSceneAnimationEndSignal>(), ChangeSortingLayerToDefault);
+        ListenUntilDestroyed(Signals.Get<HeroEnableMagicParticlesSignal>(), OnRaccoonFly);
+        ListenUntilDestroyed(Signals.Get<HeroAnimationEndSignal>(), OnRaccoonFlyEnd);
         TryEnableDrag();
     }
 
@@ -69,24 +69,6 @@ public sealed partial class HeroDrag : Component, IDrag
     }
 
     protected override void OnQuit() => GameDataPrefs.HeroPosition = _dropPosition;
-
-    protected override void OnDestroy()
-    {
-        Gestures.DragStart.Remove(OnDragStart);
-        Gestures.Drag.Remove(OnDrag);
-        Gestures.DragEnd.Remove(OnDragEnd);
-        Gestures.SimpleTap.Remove(OnSimpleTap);
-        Gestures.Cancel.Remove(OnCancel);
-        Signals.Get<HeroToggleDragAreaSignal>().RemoveListener(ToggleDragArea);
-        Signals.Get<HeroToggleCanDragStateSignal>().RemoveListener(ToggleHeroCanDragState);
-        Signals.Get<HeroAnimationEndSignal>().RemoveListener(HandleDropAfterAnimationEnd);
-        Signals.Get<HeroDropAfterAnimationEndSignal>().RemoveListener(EnableHeroDropAfterAnimationEndState);
-        Signals.Get<HeroResetDragSignal>().RemoveListener(ResetDrag);
-        Signals.Get<StartSceneAnimationStartSignal>().RemoveListener(ChangeSortingLayerToDragging);
-        Signals.Get<StartSceneAnimationEndSignal>().RemoveListener(ChangeSortingLayerToDefault);
-        Signals.Get<HeroEnableMagicParticlesSignal>().RemoveListener(OnRaccoonFly);
-        Signals.Get<HeroAnimationEndSignal>().RemoveListener(OnRaccoonFlyEnd);
-    }
 
     public void OnDragStart(Gesture gesture)
     {

@@ -10,10 +10,8 @@ public sealed class HeroDropElement : Component
     protected override void OnStart()
     {
         _menuEvents = MenuEvents.instance!;
-        _menuEvents.CheckElementDropPosition.Add(CheckDropElement);
+        ListenUntilDestroyed(_menuEvents.CheckElementDropPosition, CheckDropElement);
     }
-
-    protected override void OnDestroy() => _menuEvents?.CheckElementDropPosition.Remove(CheckDropElement);
 
     public void CheckDropElement(Vector3 dropPosition, string animationTrigger)
     {

@@ -23,19 +23,12 @@ public sealed class HeroInScene : SoleComponent<HeroInScene>
     protected override void OnStart()
     {
         _scenesManager = MSScenesManager.instance!;
-        _scenesManager.LoadSceneCompleted.Add(SetHeroInScene);
-        Signals.Get<StartSceneAnimationMenuScrolledSignal>().AddListener(HandleInStartScene);
-        Signals.Get<StartSceneAnimationEndSignal>().AddListener(HandleHeroInMenu);
+        ListenUntilDestroyed(_scenesManager.LoadSceneCompleted, SetHeroInScene);
+        ListenUntilDestroyed(Signals.Get<StartSceneAnimationMenuScrolledSignal>(), HandleInStartScene);
+        ListenUntilDestroyed(Signals.Get<StartSceneAnimationEndSignal>(), HandleHeroInMenu);
         GameDataPrefs.HeroPosition = _inMenuPosition;
         GameDataPrefs.HeroScale = _inMenuScale;
         SceneObject.Active = false;
-    }
-
-    protected override void OnDestroy()
-    {
-        _scenesManager?.LoadSceneCompleted.Remove(SetHeroInScene);
-        Signals.Get<StartSceneAnimationMenuScrolledSignal>().RemoveListener(HandleInStartScene);
-        Signals.Get<StartSceneAnimationEndSignal>().RemoveListener(HandleHeroInMenu);
     }
 
     public void SetHeroInScene()

@@ -7,16 +7,9 @@ public sealed class HeroMagicWands : Component
 
     protected override void OnStart()
     {
-        Signals.Get<EnableWandSignal>().AddListener(EnableWand);
-        Signals.Get<HeroAnimationEndSignal>().AddListener(PutAway);
-        Signals.Get<HeroResetDragSignal>().AddListener(PutAway);
-    }
-
-    protected override void OnDestroy()
-    {
-        Signals.Get<EnableWandSignal>().RemoveListener(EnableWand);
-        Signals.Get<HeroAnimationEndSignal>().RemoveListener(PutAway);
-        Signals.Get<HeroResetDragSignal>().RemoveListener(PutAway);
+        ListenUntilDestroyed(Signals.Get<EnableWandSignal>(), EnableWand);
+        ListenUntilDestroyed(Signals.Get<HeroAnimationEndSignal>(), PutAway);
+        ListenUntilDestroyed(Signals.Get<HeroResetDragSignal>(), PutAway);
     }
 
     public void EnableWand(MagicWandType type)

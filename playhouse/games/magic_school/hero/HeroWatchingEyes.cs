@@ -19,30 +19,19 @@ public sealed class HeroWatchingEyes : ClothEyeTracker
         _scenesManager = MSScenesManager.instance!;
         _dressingEvents = DressingEvents.instance!;
         _menuEvents = MenuEvents.instance!;
-        _dressingEvents.MoveDragStart.Add(EnableWatching);
-        _dressingEvents.Move.Add(Watch);
-        _dressingEvents.MoveDragEnd.Add(DisableWatching);
-        _menuEvents.ElementDragStart.Add(EnableWatching);
-        _menuEvents.ElementDrag.Add(Watch);
-        _menuEvents.ElementDragEnd.Add(DisableWatching);
-        _scenesManager.LoadSceneCompleted.Add(DisableWatching);
+        ListenUntilDestroyed(_dressingEvents.MoveDragStart, EnableWatching);
+        ListenUntilDestroyed(_dressingEvents.Move, Watch);
+        ListenUntilDestroyed(_dressingEvents.MoveDragEnd, DisableWatching);
+        ListenUntilDestroyed(_menuEvents.ElementDragStart, EnableWatching);
+        ListenUntilDestroyed(_menuEvents.ElementDrag, Watch);
+        ListenUntilDestroyed(_menuEvents.ElementDragEnd, DisableWatching);
+        ListenUntilDestroyed(_scenesManager.LoadSceneCompleted, DisableWatching);
     }
 
     protected override void OnPause(bool paused)
     {
         if (!paused)
             InitializeWatchingEyesComponents();
-    }
-
-    protected override void OnDestroy()
-    {
-        _dressingEvents?.MoveDragStart.Remove(EnableWatching);
-        _dressingEvents?.Move.Remove(Watch);
-        _dressingEvents?.MoveDragEnd.Remove(DisableWatching);
-        _menuEvents?.ElementDragStart.Remove(EnableWatching);
-        _menuEvents?.ElementDrag.Remove(Watch);
-        _menuEvents?.ElementDragEnd.Remove(DisableWatching);
-        _scenesManager?.LoadSceneCompleted.Remove(DisableWatching);
     }
 
     public void CalculateEllipsoidAxisDistances() => _semiMajorAxisDistance = _defaultSemiMajorAxisDistance * Transform.Scale.Y;

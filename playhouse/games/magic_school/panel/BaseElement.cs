@@ -25,7 +25,7 @@ public abstract class BaseElement : Component, IComparable<BaseElement>
 
     public int ItemCount => _itemCount;
 
-    protected override void OnEnable() => Signals.Get<AddElementCountDataSignal>().AddListener(AddElementCountDataPrefs);
+    protected override void OnEnable() => ListenUntilDisabled(Signals.Get<AddElementCountDataSignal>(), AddElementCountDataPrefs);
 
     protected override void OnStart()
     {
@@ -33,8 +33,6 @@ public abstract class BaseElement : Component, IComparable<BaseElement>
         SwitchParticleState(GameDataPrefs.GetElementsParticlesState(GetUniqueName()) == 1);
         SetNumbersFromData();
     }
-
-    protected override void OnDisable() => Signals.Get<AddElementCountDataSignal>().RemoveListener(AddElementCountDataPrefs);
 
     public int CompareTo(BaseElement? other) =>
         other == null ? 1 : (GetGameID(), GetElementID()).CompareTo((other.GetGameID(), other.GetElementID()));

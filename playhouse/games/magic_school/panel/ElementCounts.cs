@@ -10,7 +10,6 @@ internal sealed class ElementCounts : Component
 
     private ScrollMenuDragManager _panel = null!;
     private ScrollCentering _scrollCentering = null!;
-    private MSScenesManager? _scenesManager;
 
     /// <summary>Where the child looks first: at the element that came last, or else at one that it has.</summary>
     public string? First
@@ -30,17 +29,9 @@ internal sealed class ElementCounts : Component
 
     protected override void OnStart()
     {
-        Signals.Get<AddToElementCountSignal>().AddListener(AddToElementCount);
-        Signals.Get<AddElementCountDataSignal>().AddListener(GetLastEarnedElementUniqueName);
-        _scenesManager = MSScenesManager.instance;
-        _scenesManager?.LoadSceneCompleted.Add(Refresh);
-    }
-
-    protected override void OnDestroy()
-    {
-        Signals.Get<AddToElementCountSignal>().RemoveListener(AddToElementCount);
-        Signals.Get<AddElementCountDataSignal>().RemoveListener(GetLastEarnedElementUniqueName);
-        _scenesManager?.LoadSceneCompleted.Remove(Refresh);
+        ListenUntilDestroyed(Signals.Get<AddToElementCountSignal>(), AddToElementCount);
+        ListenUntilDestroyed(Signals.Get<AddElementCountDataSignal>(), GetLastEarnedElementUniqueName);
+        ListenUntilDestroyed(MSScenesManager.instance?.LoadSceneCompleted, Refresh);
     }
 
     public void AddToElementCount(string uniqueName, int amount, bool isParticlesEffected)

@@ -23,7 +23,7 @@ public sealed class ScrollCentering : Component
 
     protected override void OnWake() => elementsDictionary = elementsToScroll.ToDictionary(element => element.GetUniqueName());
 
-    protected override void OnEnable() => Signals.Get<ElementToCenterSignal>().AddListener(CenterAnElement);
+    protected override void OnEnable() => ListenUntilDisabled(Signals.Get<ElementToCenterSignal>(), CenterAnElement);
 
     protected override void OnStart()
     {
@@ -36,8 +36,6 @@ public sealed class ScrollCentering : Component
         _scrollMenuHandle.LocalPosition = _scrollMenuHandle.LocalPosition.WithX(handleX);
         SetUpObjects();
     }
-
-    protected override void OnDisable() => Signals.Get<ElementToCenterSignal>().RemoveListener(CenterAnElement);
 
     public bool Has(string elementUniqueID) => elementsDictionary.ContainsKey(elementUniqueID);
 

@@ -55,9 +55,9 @@ public sealed class ScrollMenuDragManager : SoleComponent<ScrollMenuDragManager>
     {
         Setup();
         HideScrollMenuPanel(true, 0.01f);
-        Signals.Get<MoveScrollPanelUpSignal>().AddListener(MoveScrollPanel);
-        Signals.Get<HideScrollPanelSignal>().AddListener(HideScrollMenuPanel);
-        Signals.Get<SetupScrollMenuSignal>().AddListener(Setup);
+        ListenUntilDestroyed(Signals.Get<MoveScrollPanelUpSignal>(), MoveScrollPanel);
+        ListenUntilDestroyed(Signals.Get<HideScrollPanelSignal>(), HideScrollMenuPanel);
+        ListenUntilDestroyed(Signals.Get<SetupScrollMenuSignal>(), Setup);
     }
 
     protected override void OnLateFrame()
@@ -66,13 +66,6 @@ public sealed class ScrollMenuDragManager : SoleComponent<ScrollMenuDragManager>
             return;
         foreach (var element in scrollElements)
             CheckBorders(element);
-    }
-
-    protected override void OnDestroy()
-    {
-        Signals.Get<MoveScrollPanelUpSignal>().RemoveListener(MoveScrollPanel);
-        Signals.Get<HideScrollPanelSignal>().RemoveListener(HideScrollMenuPanel);
-        Signals.Get<SetupScrollMenuSignal>().RemoveListener(Setup);
     }
 
     public void Setup()

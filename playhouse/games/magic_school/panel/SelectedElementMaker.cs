@@ -47,16 +47,16 @@ public sealed class SelectedElementMaker : SoleComponent<SelectedElementMaker>
     {
         _menuEvents = MenuEvents.instance!;
         _scenesManager = MSScenesManager.instance!;
-        Signals.Get<SelectedElementSignal>().AddListener(SetSelectedItem);
-        Signals.Get<SelectElementOnTapSignal>().AddListener(SelectedElementJumpOnTap);
-        Signals.Get<SelectElementForTutorialSignal>().AddListener(SelectedElementTutorialJump);
-        Gestures.Drag.Add(Dragging);
-        Gestures.DragEnd.Add(EndDrag);
-        Gestures.TouchUp.Add(EndLongTap);
-        Gestures.Cancel.Add(OnCancel);
-        _menuEvents.ElementDropSuccess.Add(DroppingElementHero);
-        _menuEvents.ElementDropFail.Add(DroppingElementNotHero);
-        _scenesManager.LoadSceneButtonPressed.Add(GiveBack);
+        ListenUntilDisabled(Signals.Get<SelectedElementSignal>(), SetSelectedItem);
+        ListenUntilDisabled(Signals.Get<SelectElementOnTapSignal>(), SelectedElementJumpOnTap);
+        ListenUntilDisabled(Signals.Get<SelectElementForTutorialSignal>(), SelectedElementTutorialJump);
+        ListenUntilDisabled(Gestures.Drag, Dragging);
+        ListenUntilDisabled(Gestures.DragEnd, EndDrag);
+        ListenUntilDisabled(Gestures.TouchUp, EndLongTap);
+        ListenUntilDisabled(Gestures.Cancel, OnCancel);
+        ListenUntilDisabled(_menuEvents.ElementDropSuccess, DroppingElementHero);
+        ListenUntilDisabled(_menuEvents.ElementDropFail, DroppingElementNotHero);
+        ListenUntilDisabled(_scenesManager.LoadSceneButtonPressed, GiveBack);
     }
 
     protected override void OnStart()
@@ -66,20 +66,7 @@ public sealed class SelectedElementMaker : SoleComponent<SelectedElementMaker>
         _heroAnimator = hero.Get<Animator>()!;
     }
 
-    protected override void OnDisable()
-    {
-        Signals.Get<SelectedElementSignal>().RemoveListener(SetSelectedItem);
-        Signals.Get<SelectElementOnTapSignal>().RemoveListener(SelectedElementJumpOnTap);
-        Signals.Get<SelectElementForTutorialSignal>().RemoveListener(SelectedElementTutorialJump);
-        Gestures.Drag.Remove(Dragging);
-        Gestures.DragEnd.Remove(EndDrag);
-        Gestures.TouchUp.Remove(EndLongTap);
-        Gestures.Cancel.Remove(OnCancel);
-        _menuEvents.ElementDropSuccess.Remove(DroppingElementHero);
-        _menuEvents.ElementDropFail.Remove(DroppingElementNotHero);
-        _scenesManager.LoadSceneButtonPressed.Remove(GiveBack);
-        GiveBack();
-    }
+    protected override void OnDisable() => GiveBack();
 
     protected override void OnPause(bool paused)
     {

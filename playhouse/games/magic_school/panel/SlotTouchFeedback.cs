@@ -13,14 +13,8 @@ internal sealed class SlotTouchFeedback : Component
 
     protected override void OnEnable()
     {
-        Gestures.TouchStart.Add(OnTouchStart);
-        _strip._missed.Add(Refuse);
-    }
-
-    protected override void OnDisable()
-    {
-        Gestures.TouchStart.Remove(OnTouchStart);
-        _strip._missed.Remove(Refuse);
+        ListenUntilDisabled(Gestures.TouchStart, OnTouchStart);
+        ListenUntilDisabled(_strip._missed, Refuse);
     }
 
     private void OnTouchStart(Gesture gesture)

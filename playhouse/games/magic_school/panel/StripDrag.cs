@@ -30,22 +30,17 @@ internal sealed class StripDrag : Component, IPointerWheel
 
     protected override void OnEnable()
     {
-        Gestures.TouchStart.Add(OnTouchStart);
+        ListenUntilDisabled(Gestures.TouchStart, OnTouchStart);
         Gestures.SimpleTap.Add(_strip.SelectNearestItemOnTap);
-        Gestures.DragStart.Add(OnDragStart);
-        Gestures.Drag.Add(OnDrag);
-        Gestures.DragEnd.Add(EndDrag);
-        Gestures.Cancel.Add(OnCancel);
+        ListenUntilDisabled(Gestures.DragStart, OnDragStart);
+        ListenUntilDisabled(Gestures.Drag, OnDrag);
+        ListenUntilDisabled(Gestures.DragEnd, EndDrag);
+        ListenUntilDisabled(Gestures.Cancel, OnCancel);
     }
 
     protected override void OnDisable()
     {
-        Gestures.TouchStart.Remove(OnTouchStart);
         Gestures.SimpleTap.Remove(_strip.SelectNearestItemOnTap);
-        Gestures.DragStart.Remove(OnDragStart);
-        Gestures.Drag.Remove(OnDrag);
-        Gestures.DragEnd.Remove(EndDrag);
-        Gestures.Cancel.Remove(OnCancel);
         LetGo();
     }
 

@@ -43,21 +43,13 @@ public sealed class PotionsBook : Component
 
     protected override void OnEnable()
     {
-        Signals.Get<PotionsResetTheGameSignal>().AddListener(ResetTheBook);
-        Signals.Get<SetTargetPatternSignal>().AddListener(GetTargetPattern);
-        Signals.Get<PotionsTargetPotionColorSignal>().AddListener(GetPotionColor);
-        Signals.Get<PotionsStartTheGameSignal>().AddListener(BookPopups);
+        ListenUntilDisabled(Signals.Get<PotionsResetTheGameSignal>(), ResetTheBook);
+        ListenUntilDisabled(Signals.Get<SetTargetPatternSignal>(), GetTargetPattern);
+        ListenUntilDisabled(Signals.Get<PotionsTargetPotionColorSignal>(), GetPotionColor);
+        ListenUntilDisabled(Signals.Get<PotionsStartTheGameSignal>(), BookPopups);
     }
 
     protected override void OnStart() => ResetTheBook();
-
-    protected override void OnDisable()
-    {
-        Signals.Get<PotionsResetTheGameSignal>().RemoveListener(ResetTheBook);
-        Signals.Get<SetTargetPatternSignal>().RemoveListener(GetTargetPattern);
-        Signals.Get<PotionsTargetPotionColorSignal>().RemoveListener(GetPotionColor);
-        Signals.Get<PotionsStartTheGameSignal>().RemoveListener(BookPopups);
-    }
 
     /// <summary>Hides the book until the next potion.</summary>
     public void ResetTheBook()

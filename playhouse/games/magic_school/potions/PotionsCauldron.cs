@@ -29,7 +29,6 @@ public sealed partial class PotionsCauldron : Component
     internal readonly SceneEvent WrongFruit = new();
     internal readonly SceneEvent WrongPotion = new();
 
-    private MSScenesManager? _scenesManager;
     private PatternType _targetPattern;
     private int _collectedFruitsCount;
     private bool _isSpoiled;
@@ -39,21 +38,11 @@ public sealed partial class PotionsCauldron : Component
 
     protected override void OnStart()
     {
-        Signals.Get<PotionsTargetPotionColorSignal>().AddListener(GetPotionColor);
-        Signals.Get<PotionsResetTheGameSignal>().AddListener(ResetCauldron);
-        Signals.Get<SetTargetPatternSignal>().AddListener(GetTargetPatternAndAmount);
-        Signals.Get<DropFruitSignal>().AddListener(DropInside);
-        _scenesManager = MSScenesManager.instance;
-        _scenesManager?.LoadSceneCompleted.Add(ResetCauldron);
-    }
-
-    protected override void OnDestroy()
-    {
-        Signals.Get<PotionsTargetPotionColorSignal>().RemoveListener(GetPotionColor);
-        Signals.Get<PotionsResetTheGameSignal>().RemoveListener(ResetCauldron);
-        Signals.Get<SetTargetPatternSignal>().RemoveListener(GetTargetPatternAndAmount);
-        Signals.Get<DropFruitSignal>().RemoveListener(DropInside);
-        _scenesManager?.LoadSceneCompleted.Remove(ResetCauldron);
+        ListenUntilDestroyed(Signals.Get<PotionsTargetPotionColorSignal>(), GetPotionColor);
+        ListenUntilDestroyed(Signals.Get<PotionsResetTheGameSignal>(), ResetCauldron);
+        ListenUntilDestroyed(Signals.Get<SetTargetPatternSignal>(), GetTargetPatternAndAmount);
+        ListenUntilDestroyed(Signals.Get<DropFruitSignal>(), DropInside);
+        ListenUntilDestroyed(MSScenesManager.instance?.LoadSceneCompleted, ResetCauldron);
     }
 
     public void GetTargetPatternAndAmount(PatternType pattern, int count)

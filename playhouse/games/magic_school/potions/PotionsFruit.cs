@@ -26,9 +26,7 @@ public sealed class PotionsFruit : Component
         _startPosition = Transform.Position;
     }
 
-    protected override void OnEnable() => Signals.Get<PotionsResetTheGameSignal>().AddListener(ResetFruit);
-
-    protected override void OnDisable() => Signals.Get<PotionsResetTheGameSignal>().RemoveListener(ResetFruit);
+    protected override void OnEnable() => ListenUntilDisabled(Signals.Get<PotionsResetTheGameSignal>(), ResetFruit);
 
     public void SetSortingOrder(int order) => _sortingGroup.Order = order == StartOrder ? _startSortingOrder : order;
 

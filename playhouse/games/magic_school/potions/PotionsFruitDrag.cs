@@ -49,31 +49,18 @@ public sealed class PotionsFruitDrag : Component
 
     protected override void OnStart()
     {
-        Gestures.DragStart.Add(OnDragStart);
-        Gestures.Drag.Add(OnDrag);
-        Gestures.DragEnd.Add(OnDragEnd);
-        Gestures.SimpleTap.Add(DropFruitOnTap);
-        Gestures.Cancel.Add(OnDragEnd);
-        Signals.Get<PotionsResetTheGameSignal>().AddListener(SelectFruitSetter);
-        Signals.Get<DragEnabledSignal>().AddListener(IsDragEnabled);
-        Signals.Get<SetTargetPatternSignal>().AddListener(GetTargetPatternAndAmount);
+        ListenUntilDestroyed(Gestures.DragStart, OnDragStart);
+        ListenUntilDestroyed(Gestures.Drag, OnDrag);
+        ListenUntilDestroyed(Gestures.DragEnd, OnDragEnd);
+        ListenUntilDestroyed(Gestures.SimpleTap, DropFruitOnTap);
+        ListenUntilDestroyed(Gestures.Cancel, OnDragEnd);
+        ListenUntilDestroyed(Signals.Get<PotionsResetTheGameSignal>(), SelectFruitSetter);
+        ListenUntilDestroyed(Signals.Get<DragEnabledSignal>(), IsDragEnabled);
+        ListenUntilDestroyed(Signals.Get<SetTargetPatternSignal>(), GetTargetPatternAndAmount);
         _scenesManager = MSScenesManager.instance;
-        _scenesManager?.LoadSceneCompleted.Add(SendResetSignal);
+        ListenUntilDestroyed(_scenesManager?.LoadSceneCompleted, SendResetSignal);
         _potionsScreen.Show();
         SelectFruitSetter();
-    }
-
-    protected override void OnDestroy()
-    {
-        Gestures.DragStart.Remove(OnDragStart);
-        Gestures.Drag.Remove(OnDrag);
-        Gestures.DragEnd.Remove(OnDragEnd);
-        Gestures.SimpleTap.Remove(DropFruitOnTap);
-        Gestures.Cancel.Remove(OnDragEnd);
-        Signals.Get<PotionsResetTheGameSignal>().RemoveListener(SelectFruitSetter);
-        Signals.Get<DragEnabledSignal>().RemoveListener(IsDragEnabled);
-        Signals.Get<SetTargetPatternSignal>().RemoveListener(GetTargetPatternAndAmount);
-        _scenesManager?.LoadSceneCompleted.Remove(SendResetSignal);
     }
 
     /// <summary>The fruits lie otherwise for the next potion.</summary>

@@ -15,9 +15,7 @@ public sealed class PotionsFruitSetter : Component
     internal Sprite _speckPattern = null!;
     internal Sprite _meshesPattern = null!;
 
-    protected override void OnEnable() => Signals.Get<SetTargetPatternSignal>().AddListener(SetFruitsRandomly);
-
-    protected override void OnDisable() => Signals.Get<SetTargetPatternSignal>().RemoveListener(SetFruitsRandomly);
+    protected override void OnEnable() => ListenUntilDisabled(Signals.Get<SetTargetPatternSignal>(), SetFruitsRandomly);
 
     /// <summary>So many fruits, anywhere on the table, get the pattern, and all others any of the rest.</summary>
     public void SetFruitsRandomly(PatternType pattern, int count)

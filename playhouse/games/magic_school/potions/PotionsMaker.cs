@@ -17,16 +17,9 @@ public sealed class PotionsMaker : Component
 
     protected override void OnEnable()
     {
-        Signals.Get<PotionsTargetPotionColorSignal>().AddListener(SetPotionColorAndTint);
-        Signals.Get<PotionsAddElementCountSignal>().AddListener(AddelementCountToData);
-        Signals.Get<PotionsResetTheGameSignal>().AddListener(ForgetReset);
-    }
-
-    protected override void OnDisable()
-    {
-        Signals.Get<PotionsTargetPotionColorSignal>().RemoveListener(SetPotionColorAndTint);
-        Signals.Get<PotionsAddElementCountSignal>().RemoveListener(AddelementCountToData);
-        Signals.Get<PotionsResetTheGameSignal>().RemoveListener(ForgetReset);
+        ListenUntilDisabled(Signals.Get<PotionsTargetPotionColorSignal>(), SetPotionColorAndTint);
+        ListenUntilDisabled(Signals.Get<PotionsAddElementCountSignal>(), AddelementCountToData);
+        ListenUntilDisabled(Signals.Get<PotionsResetTheGameSignal>(), ForgetReset);
     }
 
     public void SetPotionColorAndTint(PotionColor color, bool isMix)

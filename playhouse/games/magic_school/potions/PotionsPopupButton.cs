@@ -20,17 +20,11 @@ public sealed class PotionsPopupButton : Component
     protected override void OnWake()
     {
         _button = Get<Button>()!;
-        Signals.Get<PotionsResetTheGameSignal>().AddListener(ResetClick);
-        Signals.Get<PotionsStartTheGameSignal>().AddListener(SetCanClickFalse);
+        ListenUntilDestroyed(Signals.Get<PotionsResetTheGameSignal>(), ResetClick);
+        ListenUntilDestroyed(Signals.Get<PotionsStartTheGameSignal>(), SetCanClickFalse);
     }
 
     protected override void OnEnable() => _button.Interactable = true;
-
-    protected override void OnDestroy()
-    {
-        Signals.Get<PotionsResetTheGameSignal>().RemoveListener(ResetClick);
-        Signals.Get<PotionsStartTheGameSignal>().RemoveListener(SetCanClickFalse);
-    }
 
     public void SetUpAndStartTheGame()
     {

@@ -10,18 +10,10 @@ public sealed class PotionsTutorial : DragHints
 
     protected override void OnEnable()
     {
-        Signals.Get<PotionsResetTheGameSignal>().AddListener(HideHint);
-        Signals.Get<HideTutorialSignal>().AddListener(HideHint);
-        Signals.Get<PotionsShowTutorialSignal>().AddListener(ShowHint);
-        Signals.Get<ShowHintsWithoutDelaySignal>().AddListener(ShowHintWithoutDelay);
-    }
-
-    protected override void OnDisable()
-    {
-        Signals.Get<PotionsResetTheGameSignal>().RemoveListener(HideHint);
-        Signals.Get<HideTutorialSignal>().RemoveListener(HideHint);
-        Signals.Get<PotionsShowTutorialSignal>().RemoveListener(ShowHint);
-        Signals.Get<ShowHintsWithoutDelaySignal>().RemoveListener(ShowHintWithoutDelay);
+        ListenUntilDisabled(Signals.Get<PotionsResetTheGameSignal>(), HideHint);
+        ListenUntilDisabled(Signals.Get<HideTutorialSignal>(), HideHint);
+        ListenUntilDisabled(Signals.Get<PotionsShowTutorialSignal>(), ShowHint);
+        ListenUntilDisabled(Signals.Get<ShowHintsWithoutDelaySignal>(), ShowHintWithoutDelay);
     }
 
     public void ShowHint(Transform fruit) => StartCoroutine(WaitAndShow(fruit));

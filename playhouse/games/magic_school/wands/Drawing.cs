@@ -57,13 +57,13 @@ public sealed partial class Drawing : Component
 
     protected override void OnEnable()
     {
-        Signals.Get<StartDrawingGameSignal>().AddListener(StartDrawing);
-        Signals.Get<StopMagicWandFinalAnimationSignal>().AddListener(StopFinalEffects);
-        Signals.Get<SetupMagicWandFinalAnimationSignal>().AddListener(SetupMagicWandAnimation);
-        Signals.Get<ShowTutorialSignal>().AddListener(StartTutorialImmediately);
-        Gestures.TouchStart.Add(OnTouchStart);
-        Gestures.Drag.Add(OnDrag);
-        Gestures.TouchUp.Add(OnTouchUp);
+        ListenUntilDisabled(Signals.Get<StartDrawingGameSignal>(), StartDrawing);
+        ListenUntilDisabled(Signals.Get<StopMagicWandFinalAnimationSignal>(), StopFinalEffects);
+        ListenUntilDisabled(Signals.Get<SetupMagicWandFinalAnimationSignal>(), SetupMagicWandAnimation);
+        ListenUntilDisabled(Signals.Get<ShowTutorialSignal>(), StartTutorialImmediately);
+        ListenUntilDisabled(Gestures.TouchStart, OnTouchStart);
+        ListenUntilDisabled(Gestures.Drag, OnDrag);
+        ListenUntilDisabled(Gestures.TouchUp, OnTouchUp);
     }
 
     protected override void OnStart()
@@ -74,17 +74,6 @@ public sealed partial class Drawing : Component
             path.PrepareGuide();
         _wandPopUp.Show();
         EarnedElement.HidePanel();
-    }
-
-    protected override void OnDisable()
-    {
-        Signals.Get<StartDrawingGameSignal>().RemoveListener(StartDrawing);
-        Signals.Get<StopMagicWandFinalAnimationSignal>().RemoveListener(StopFinalEffects);
-        Signals.Get<SetupMagicWandFinalAnimationSignal>().RemoveListener(SetupMagicWandAnimation);
-        Signals.Get<ShowTutorialSignal>().RemoveListener(StartTutorialImmediately);
-        Gestures.TouchStart.Remove(OnTouchStart);
-        Gestures.Drag.Remove(OnDrag);
-        Gestures.TouchUp.Remove(OnTouchUp);
     }
 
     /// <summary>Ignored until the wand that was picked before is earned.</summary>

@@ -9,16 +9,9 @@ public sealed class MagicWandFinalAnimation : Component
 
     protected override void OnEnable()
     {
-        Signals.Get<SetupMagicWandFinalAnimationSignal>().AddListener(Setup);
-        Signals.Get<StartMagicWandFinalAnimationSignal>().AddListener(StartAnimation);
-        Signals.Get<StopMagicWandFinalAnimationSignal>().AddListener(StopAnimation);
-    }
-
-    protected override void OnDisable()
-    {
-        Signals.Get<SetupMagicWandFinalAnimationSignal>().RemoveListener(Setup);
-        Signals.Get<StartMagicWandFinalAnimationSignal>().RemoveListener(StartAnimation);
-        Signals.Get<StopMagicWandFinalAnimationSignal>().RemoveListener(StopAnimation);
+        ListenUntilDisabled(Signals.Get<SetupMagicWandFinalAnimationSignal>(), Setup);
+        ListenUntilDisabled(Signals.Get<StartMagicWandFinalAnimationSignal>(), StartAnimation);
+        ListenUntilDisabled(Signals.Get<StopMagicWandFinalAnimationSignal>(), StopAnimation);
     }
 
     public void Setup(MagicWandType wandType)

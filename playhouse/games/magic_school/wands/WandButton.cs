@@ -17,9 +17,7 @@ public sealed class WandButton : Component
 
     protected override void OnEnable() => _canSelectWand = true;
 
-    protected override void OnStart() => Signals.Get<ShowTutorialButtonSignal>().AddListener(DisableSelection);
-
-    protected override void OnDestroy() => Signals.Get<ShowTutorialButtonSignal>().RemoveListener(DisableSelection);
+    protected override void OnStart() => ListenUntilDestroyed(Signals.Get<ShowTutorialButtonSignal>(), DisableSelection);
 
     public void StartDrawing()
     {

@@ -18,20 +18,11 @@ public sealed class DressingTutorial : DragHints
         Signals.Get<ShowTutorialButtonSignal>().Dispatch();
         _slotBodyCostume = HeroDressing.instance!.GetSlotByType(ClothType.BodyCostume)!.Transform;
         _dressingEvents = DressingEvents.instance!;
-        _dressingEvents.ScrollMoveEnd.Add(StartOver);
-        Signals.Get<ShowDelayedTutorialSignal>().AddListener(ShowTutorial);
-        Signals.Get<ShowTutorialSignal>().AddListener(ShowTutorialOnTap);
-        Signals.Get<HideTutorialSignal>().AddListener(HideTutorial);
+        ListenUntilDestroyed(_dressingEvents.ScrollMoveEnd, StartOver);
+        ListenUntilDestroyed(Signals.Get<ShowDelayedTutorialSignal>(), ShowTutorial);
+        ListenUntilDestroyed(Signals.Get<ShowTutorialSignal>(), ShowTutorialOnTap);
+        ListenUntilDestroyed(Signals.Get<HideTutorialSignal>(), HideTutorial);
         StartOver();
-    }
-
-    protected override void OnDestroy()
-    {
-        base.OnDestroy();
-        _dressingEvents?.ScrollMoveEnd.Remove(StartOver);
-        Signals.Get<ShowDelayedTutorialSignal>().RemoveListener(ShowTutorial);
-        Signals.Get<ShowTutorialSignal>().RemoveListener(ShowTutorialOnTap);
-        Signals.Get<HideTutorialSignal>().RemoveListener(HideTutorial);
     }
 
     /// <param name="delay">In seconds.</param>

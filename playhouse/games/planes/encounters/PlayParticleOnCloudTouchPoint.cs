@@ -12,16 +12,9 @@ public sealed class PlayParticleOnCloudTouchPoint : Component
 
     protected override void OnEnable()
     {
-        Gestures.TouchStart.Add(PlayParticleOnTouchPoint);
-        Gestures.TouchDown.Add(Stay);
-        Gestures.TouchUp.Add(End);
-    }
-
-    protected override void OnDisable()
-    {
-        Gestures.TouchStart.Remove(PlayParticleOnTouchPoint);
-        Gestures.TouchDown.Remove(Stay);
-        Gestures.TouchUp.Remove(End);
+        ListenUntilDisabled(Gestures.TouchStart, PlayParticleOnTouchPoint);
+        ListenUntilDisabled(Gestures.TouchDown, Stay);
+        ListenUntilDisabled(Gestures.TouchUp, End);
     }
 
     public void PlayParticleOnTouchPoint(Gesture gesture)

@@ -29,15 +29,11 @@ public sealed class PlaneGameSession : SoleComponent<PlaneGameSession>
     protected override void OnStart()
     {
         _plane = PlaneData.instance?.currentPlaneBehaviour;
-        _plane?.FlightStatusChanged.Add(PlaceHangar);
+        ListenUntilDestroyed(_plane?.FlightStatusChanged, PlaceHangar);
         _currentHangar = _hangarManager?.CreateHangar(0, 0, 0);
     }
 
-    protected override void OnDestroy()
-    {
-        _plane.Alive()?.FlightStatusChanged.Remove(PlaceHangar);
-        Touches.MultiTouch = false;
-    }
+    protected override void OnDestroy() => Touches.MultiTouch = false;
 
     public SceneObject? GetCurrentHangar() => _currentHangar.Alive();
 

@@ -7,21 +7,9 @@ public sealed class PolaroidPhoto : Polaroid, ITriggerEnter
 
     private const int _screenShotResolution = 256;
 
-    private SpawnedObjectBase? _spawnedObject;
-
     private protected override SpriteRenderer Paper => imageSprite;
 
-    protected override void OnStart()
-    {
-        _spawnedObject = Get<SpawnedObjectBase>();
-        _spawnedObject?.OnReset.Add(Reset);
-    }
-
-    protected override void OnDestroy()
-    {
-        _spawnedObject?.OnReset.Remove(Reset);
-        base.OnDestroy();
-    }
+    protected override void OnStart() => ListenUntilDestroyed(Get<SpawnedObjectBase>()?.OnReset, Reset);
 
     public void OnTriggerEnter(Collider other)
     {

@@ -68,9 +68,9 @@ public sealed partial class HeroPlanes : SoleComponent<HeroPlanes>, IPaintedHero
 
     protected override void OnEnable()
     {
-        Signals.Get<PlayerLongInactivitySignal>().AddListener(PlayHelloAnimation);
-        Signals.Get<HeroAnimationSignal>().AddListener(PlayAnimation);
-        Signals.Get<PlanesPaintingSceneLoadedSignal>().AddListener(SetUpColoring);
+        ListenUntilDisabled(Signals.Get<PlayerLongInactivitySignal>(), PlayHelloAnimation);
+        ListenUntilDisabled(Signals.Get<HeroAnimationSignal>(), PlayAnimation);
+        ListenUntilDisabled(Signals.Get<PlanesPaintingSceneLoadedSignal>(), SetUpColoring);
         PlaneLandingController.onLanding += ResetAnimatorParameters;
         Coloring.ListenToStickers();
     }
@@ -79,9 +79,6 @@ public sealed partial class HeroPlanes : SoleComponent<HeroPlanes>, IPaintedHero
 
     protected override void OnDisable()
     {
-        Signals.Get<PlayerLongInactivitySignal>().RemoveListener(PlayHelloAnimation);
-        Signals.Get<HeroAnimationSignal>().RemoveListener(PlayAnimation);
-        Signals.Get<PlanesPaintingSceneLoadedSignal>().RemoveListener(SetUpColoring);
         PlaneLandingController.onLanding -= ResetAnimatorParameters;
         Coloring.IgnoreStickers();
     }

@@ -28,21 +28,14 @@ public sealed class PlaneManualModeController : Component
 
     protected override void OnEnable()
     {
-        Gestures.TouchStart.Add(BeginTouch);
-        Gestures.TouchDown.Add(Steer);
-        Gestures.TouchUp.Add(EndTouch);
-        Gestures.SimpleTap.Add(AnswerTap);
+        ListenUntilDisabled(Gestures.TouchStart, BeginTouch);
+        ListenUntilDisabled(Gestures.TouchDown, Steer);
+        ListenUntilDisabled(Gestures.TouchUp, EndTouch);
+        ListenUntilDisabled(Gestures.SimpleTap, AnswerTap);
     }
 
     /// <summary>A finger that is lifted meanwhile must not be waited for.</summary>
-    protected override void OnDisable()
-    {
-        Gestures.TouchStart.Remove(BeginTouch);
-        Gestures.TouchDown.Remove(Steer);
-        Gestures.TouchUp.Remove(EndTouch);
-        Gestures.SimpleTap.Remove(AnswerTap);
-        Forget();
-    }
+    protected override void OnDisable() => Forget();
 
     protected override void OnPause(bool paused)
     {

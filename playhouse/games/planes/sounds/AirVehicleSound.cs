@@ -14,7 +14,7 @@ public sealed class AirVehicleSound : Component
 
     protected override void OnEnable()
     {
-        Signals.Get<AirVehicleFlyingStateSignal>().AddListener(ChangeSoundState);
+        ListenUntilDisabled(Signals.Get<AirVehicleFlyingStateSignal>(), ChangeSoundState);
         TurnOff();
     }
 
@@ -26,11 +26,7 @@ public sealed class AirVehicleSound : Component
                 Fade(source);
     }
 
-    protected override void OnDisable()
-    {
-        Signals.Get<AirVehicleFlyingStateSignal>().RemoveListener(ChangeSoundState);
-        TurnOff();
-    }
+    protected override void OnDisable() => TurnOff();
 
     /// <summary>What the engine has no sound for is silent.</summary>
     public void ChangeSoundState(AirVehicleFlyingState state)

@@ -13,9 +13,7 @@ internal sealed class RoadSounds : Component
 
     private bool _isHome;
 
-    protected override void OnEnable() => Signals.Get<AirVehicleFlyingStateSignal>().AddListener(Follow);
-
-    protected override void OnDisable() => Signals.Get<AirVehicleFlyingStateSignal>().RemoveListener(Follow);
+    protected override void OnEnable() => ListenUntilDisabled(Signals.Get<AirVehicleFlyingStateSignal>(), Follow);
 
     private void Follow(AirVehicleFlyingState state)
     {

@@ -61,18 +61,14 @@ public sealed partial class TrailController : Component
     protected override void OnEnable()
     {
         Init();
-        Signals.Get<AirVehicleFlyingStateSignal>().AddListener(PlaneModeChanged);
-        Signals.Get<TrailParticleChangeSignal>().AddListener(TakeParticles);
-        Signals.Get<TrailColorChangeSignal>().AddListener(PaintTrail);
-        Signals.Get<TrailParticlesScaleSignal>().AddListener(ScaleParticles);
+        ListenUntilDisabled(Signals.Get<AirVehicleFlyingStateSignal>(), PlaneModeChanged);
+        ListenUntilDisabled(Signals.Get<TrailParticleChangeSignal>(), TakeParticles);
+        ListenUntilDisabled(Signals.Get<TrailColorChangeSignal>(), PaintTrail);
+        ListenUntilDisabled(Signals.Get<TrailParticlesScaleSignal>(), ScaleParticles);
     }
 
     protected override void OnDisable()
     {
-        Signals.Get<AirVehicleFlyingStateSignal>().RemoveListener(PlaneModeChanged);
-        Signals.Get<TrailParticleChangeSignal>().RemoveListener(TakeParticles);
-        Signals.Get<TrailColorChangeSignal>().RemoveListener(PaintTrail);
-        Signals.Get<TrailParticlesScaleSignal>().RemoveListener(ScaleParticles);
         _emissionDelayTween?.Kill();
         _returnDefaultTrail?.Kill();
         _trailColorChange?.Kill();

@@ -36,8 +36,8 @@ public abstract class VehicleData<T> : VehicleHolder where T : VehicleData<T>
 
     protected sealed override void OnEnable()
     {
-        Signals.Get<SelectionSceneLoadSignal>().AddListener(GoSelectionScene);
-        Signals.Get<RaceSceneLoadSignal>().AddListener(GoRaceScene);
+        ListenUntilDisabled(Signals.Get<SelectionSceneLoadSignal>(), GoSelectionScene);
+        ListenUntilDisabled(Signals.Get<RaceSceneLoadSignal>(), GoRaceScene);
         SceneTransition.OnBoatSelectionLoaded += UnloadVehicle;
         SceneTransition.OnMainMenuLoadStart += DestroySelf;
         // The home button, and a load that fails, lead to the menu without a transition.
@@ -47,8 +47,6 @@ public abstract class VehicleData<T> : VehicleHolder where T : VehicleData<T>
 
     protected sealed override void OnDisable()
     {
-        Signals.Get<SelectionSceneLoadSignal>().RemoveListener(GoSelectionScene);
-        Signals.Get<RaceSceneLoadSignal>().RemoveListener(GoRaceScene);
         SceneTransition.OnBoatSelectionLoaded -= UnloadVehicle;
         SceneTransition.OnMainMenuLoadStart -= DestroySelf;
         GlobalSceneManager.Instance?.MainMenuLoadCompleted -= DestroySelf;

@@ -29,14 +29,8 @@ internal sealed class GarageFriend : Component
 
     protected override void OnEnable()
     {
-        Signals.Get<StickerPasteSignal>().AddListener(BeGlad);
-        Signals.Get<DepartmentMovementSignal>().AddListener(HopAlong);
-    }
-
-    protected override void OnDisable()
-    {
-        Signals.Get<StickerPasteSignal>().RemoveListener(BeGlad);
-        Signals.Get<DepartmentMovementSignal>().RemoveListener(HopAlong);
+        ListenUntilDisabled(Signals.Get<StickerPasteSignal>(), BeGlad);
+        ListenUntilDisabled(Signals.Get<DepartmentMovementSignal>(), HopAlong);
     }
 
     private void BeGlad() => _animator.Set(Cheer);

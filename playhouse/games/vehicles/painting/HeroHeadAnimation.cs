@@ -14,17 +14,11 @@ public sealed class HeroHeadAnimation : Component, IPointerClick, IPointerEnter
 
     protected override void OnEnable()
     {
-        Signals.Get<UseBrushSignal>().AddListener(SetAnimated);
-        Signals.Get<UseSpongeSignal>().AddListener(SetAnimated);
+        ListenUntilDisabled(Signals.Get<UseBrushSignal>(), SetAnimated);
+        ListenUntilDisabled(Signals.Get<UseSpongeSignal>(), SetAnimated);
     }
 
     protected override void OnStart() => _hero = SceneObject.GetAbove<IPaintedHero>();
-
-    protected override void OnDisable()
-    {
-        Signals.Get<UseBrushSignal>().RemoveListener(SetAnimated);
-        Signals.Get<UseSpongeSignal>().RemoveListener(SetAnimated);
-    }
 
     public void OnPointerClick(PointerEvent pointer)
     {

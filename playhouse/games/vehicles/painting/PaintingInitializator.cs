@@ -15,8 +15,8 @@ public abstract class PaintingInitializator<T> : Component where T : VehicleData
     /// <summary>Under a screen of the shell, the vehicle isn't painted.</summary>
     protected sealed override void OnEnable()
     {
-        Signals.Get<ScreenShowedSignal>().AddListener(DisableMagicPaint);
-        Signals.Get<LastActiveScreenHidedSignal>().AddListener(EnableMagicPaint);
+        ListenUntilDisabled(Signals.Get<ScreenShowedSignal>(), DisableMagicPaint);
+        ListenUntilDisabled(Signals.Get<LastActiveScreenHidedSignal>(), EnableMagicPaint);
         OnEnabled();
     }
 
@@ -34,12 +34,7 @@ public abstract class PaintingInitializator<T> : Component where T : VehicleData
         SetVehiclePaint();
     }
 
-    protected sealed override void OnDisable()
-    {
-        Signals.Get<ScreenShowedSignal>().RemoveListener(DisableMagicPaint);
-        Signals.Get<LastActiveScreenHidedSignal>().RemoveListener(EnableMagicPaint);
-        OnDisabled();
-    }
+    protected sealed override void OnDisable() => OnDisabled();
 
     protected sealed override void OnDestroy() => RateUs.Instance?.EnterGame();
 

@@ -17,8 +17,8 @@ internal sealed class StickerEyeTracker : EyeTracker
 
     protected override void OnEnable()
     {
-        Signals.Get<StickerDragBeginSignal>().AddListener(Follow);
-        Signals.Get<StickerDragEndSignal>().AddListener(Forget);
+        ListenUntilDisabled(Signals.Get<StickerDragBeginSignal>(), Follow);
+        ListenUntilDisabled(Signals.Get<StickerDragEndSignal>(), Forget);
     }
 
     protected override void OnFrame()
@@ -28,12 +28,6 @@ internal sealed class StickerEyeTracker : EyeTracker
             Watch(goal != null);
         if (goal is { } place)
             LookAt(place, _reach, _reach, Calc.Clamp01(Clock.FrameTime * Quickness));
-    }
-
-    protected override void OnDisable()
-    {
-        Signals.Get<StickerDragBeginSignal>().RemoveListener(Follow);
-        Signals.Get<StickerDragEndSignal>().RemoveListener(Forget);
     }
 
     private void Follow(Transform sticker) => _sticker = sticker;

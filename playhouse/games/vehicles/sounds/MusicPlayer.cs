@@ -37,11 +37,9 @@ public class MusicPlayer : Component
         OnAwaken();
     }
 
-    protected override void OnEnable() => Signals.Get<FadeAllSoundsSignal>().AddListener(FadeAll);
+    protected override void OnEnable() => ListenUntilDisabled(Signals.Get<FadeAllSoundsSignal>(), FadeAll);
 
     protected override void OnStart() => Init();
-
-    protected override void OnDisable() => Signals.Get<FadeAllSoundsSignal>().RemoveListener(FadeAll);
 
     public void Init()
     {

@@ -9,9 +9,7 @@ public sealed class UserIdAnalytics : Component
 
     protected override void OnWake() => _doruz = Get<Doruz>();
 
-    protected override void OnEnable() => Signals.Get<OnGetStoreStateSignal>().AddListener(SetUserId);
-
-    protected override void OnDisable() => Signals.Get<OnGetStoreStateSignal>().RemoveListener(SetUserId);
+    protected override void OnEnable() => ListenUntilDisabled(Signals.Get<OnGetStoreStateSignal>(), SetUserId);
 
     private void SetUserId(StoreData? storeState)
     {

@@ -14,18 +14,10 @@ public sealed class FacebookSignUp : Component
 
     protected override void OnEnable()
     {
-        Signals.Get<FacebookSignSignal>().AddListener(LoginFacebook);
-        Signals.Get<FacebookSignOutSignal>().AddListener(LogoutFacebook);
-        Signals.Get<KelvoLogoutSignal>().AddListener(LogoutFacebook);
-        Signals.Get<FacebookInitializedSignal>().AddListener(InitCallback);
-    }
-
-    protected override void OnDisable()
-    {
-        Signals.Get<FacebookSignSignal>().RemoveListener(LoginFacebook);
-        Signals.Get<FacebookSignOutSignal>().RemoveListener(LogoutFacebook);
-        Signals.Get<KelvoLogoutSignal>().RemoveListener(LogoutFacebook);
-        Signals.Get<FacebookInitializedSignal>().RemoveListener(InitCallback);
+        ListenUntilDisabled(Signals.Get<FacebookSignSignal>(), LoginFacebook);
+        ListenUntilDisabled(Signals.Get<FacebookSignOutSignal>(), LogoutFacebook);
+        ListenUntilDisabled(Signals.Get<KelvoLogoutSignal>(), LogoutFacebook);
+        ListenUntilDisabled(Signals.Get<FacebookInitializedSignal>(), InitCallback);
     }
 
     private void InitCallback() { }

@@ -28,12 +28,10 @@ public sealed class GameManagerQ2 : Component
 
     protected override void OnWake() => _instance.Value = this;
 
-    protected override void OnEnable() => Signals.Get<OnGetStoreStateSignal>().AddListener(TakeFromServer);
+    protected override void OnEnable() => ListenUntilDisabled(Signals.Get<OnGetStoreStateSignal>(), TakeFromServer);
 
     /// <summary>The books of this device are there without any server.</summary>
     protected override void OnStart() => ReadLocalData().Forget();
-
-    protected override void OnDisable() => Signals.Get<OnGetStoreStateSignal>().RemoveListener(TakeFromServer);
 
     private async Task ReadLocalData()
     {

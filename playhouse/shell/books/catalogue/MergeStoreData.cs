@@ -5,9 +5,7 @@ namespace Playhouse.Shell;
 /// <summary>After an update without internet, adds the books of the new version to the catalogue that the server sent before.</summary>
 public sealed class MergeStoreData : Component
 {
-    protected override void OnWake() => Signals.Get<AppUpdateSignal>().AddListener(Convert);
-
-    protected override void OnDestroy() => Signals.Get<AppUpdateSignal>().RemoveListener(Convert);
+    protected override void OnWake() => ListenUntilDestroyed(Signals.Get<AppUpdateSignal>(), Convert);
 
     public void Convert()
     {

@@ -36,7 +36,7 @@ public sealed class SettingsLegacyGameItem : SettingsGameItem
     {
         BooksDownloadManager.OnStartDownloadBook += OnStartDownloadBook;
         BooksDownloadManager.OnBookDownloadedBook += OnBookDownloadedBook;
-        Signals.Get<DeleteGameSignal>().AddListener(OnDeletedGame);
+        ListenUntilDestroyed(Signals.Get<DeleteGameSignal>(), OnDeletedGame);
         _isStarted = true;
         ShowSize();
     }
@@ -47,7 +47,6 @@ public sealed class SettingsLegacyGameItem : SettingsGameItem
         BooksDownloadManager.OnUpdateButtonsBook -= UpdateItemState;
         BooksDownloadManager.OnStartDownloadBook -= OnStartDownloadBook;
         BooksDownloadManager.OnBookDownloadedBook -= OnBookDownloadedBook;
-        Signals.Get<DeleteGameSignal>().RemoveListener(OnDeletedGame);
         InternetChecker.Instance?.UnsubscribeWaitAction(ShowSize);
         LetGoOfBooks();
     }

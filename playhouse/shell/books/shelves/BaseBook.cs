@@ -109,7 +109,7 @@ public abstract class BaseBook : Component, IPointerClick
         BooksDownloadManager.OnStartDownloadBook += OnStartDownloadBook;
         BooksDownloadManager.OnBookDownloadedBook += OnFinishDownload;
         BooksDownloadManager.OnCanceledDownloadBook += OnCanceledDownloadBook;
-        Signals.Get<DeleteGameSignal>().AddListener(UpdateLabel);
+        ListenUntilDisabled(Signals.Get<DeleteGameSignal>(), UpdateLabel);
         OnEnabled();
     }
 
@@ -127,7 +127,6 @@ public abstract class BaseBook : Component, IPointerClick
         BooksDownloadManager.OnStartDownloadBook -= OnStartDownloadBook;
         BooksDownloadManager.OnBookDownloadedBook -= OnFinishDownload;
         BooksDownloadManager.OnCanceledDownloadBook -= OnCanceledDownloadBook;
-        Signals.Get<DeleteGameSignal>().RemoveListener(UpdateLabel);
     }
 
     protected override void OnDestroy() => bookData = null;

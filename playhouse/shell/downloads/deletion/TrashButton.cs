@@ -19,17 +19,12 @@ public sealed class TrashButton : Component
 
     protected override void OnEnable()
     {
-        Signals.Get<DeleteCancelSignal>().AddListener(OnCallDisableButton);
-        Signals.Get<DeleteConfirmSignal>().AddListener(OnCallDisableButton);
+        ListenUntilDisabled(Signals.Get<DeleteCancelSignal>(), OnCallDisableButton);
+        ListenUntilDisabled(Signals.Get<DeleteConfirmSignal>(), OnCallDisableButton);
         _buttonAnimator.Reset();
     }
 
-    protected override void OnDisable()
-    {
-        Signals.Get<DeleteCancelSignal>().RemoveListener(OnCallDisableButton);
-        Signals.Get<DeleteConfirmSignal>().RemoveListener(OnCallDisableButton);
-        ShowWayBack(true);
-    }
+    protected override void OnDisable() => ShowWayBack(true);
 
     public void OnTap()
     {

@@ -21,18 +21,15 @@ public sealed class TrashButtonViewController : Component
 
     protected override void OnEnable()
     {
-        Signals.Get<DeleteConfirmSignal>().AddListener(Delete);
-        Signals.Get<DeleteCancelSignal>().AddListener(Cancel);
-        Signals.Get<ActiveDeleteTrashButtonSignal>().AddListener(Begin);
+        ListenUntilDisabled(Signals.Get<DeleteConfirmSignal>(), Delete);
+        ListenUntilDisabled(Signals.Get<DeleteCancelSignal>(), Cancel);
+        ListenUntilDisabled(Signals.Get<ActiveDeleteTrashButtonSignal>(), Begin);
         _trashButton.SceneObject.Active = true;
         _schedule.Value = null;
     }
 
     protected override void OnDisable()
     {
-        Signals.Get<DeleteConfirmSignal>().RemoveListener(Delete);
-        Signals.Get<DeleteCancelSignal>().RemoveListener(Cancel);
-        Signals.Get<ActiveDeleteTrashButtonSignal>().RemoveListener(Begin);
         _trashButton.SceneObject.Active = false;
         _schedule.Value = null;
     }

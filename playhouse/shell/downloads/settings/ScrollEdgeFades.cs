@@ -10,9 +10,7 @@ public sealed class ScrollEdgeFades : Component
     internal Image _upperEdge = null!;
     internal Image _lowerEdge = null!;
 
-    protected override void OnEnable() => _view.Moved.Add(Show);
-
-    protected override void OnDisable() => _view.Moved.Remove(Show);
+    protected override void OnEnable() => ListenUntilDisabled(_view.Moved, Show);
 
     private void Show(Vector2 share)
     {

@@ -20,18 +20,12 @@ public class SettingsGameItem : BaseGameItem
 
     protected override void OnStarted()
     {
-        Signals.Get<DeleteGameSignal>().AddListener(OnDeletedGame);
-        Signals.Get<SizeReceivedSignal>().AddListener(OnSizeReceived);
+        ListenUntilDestroyed(Signals.Get<DeleteGameSignal>(), OnDeletedGame);
+        ListenUntilDestroyed(Signals.Get<SizeReceivedSignal>(), OnSizeReceived);
         if (CachedSize < 0)
             Signals.Get<SizeGetSignal>().Dispatch(game.LabelReference);
         else
             ShowSize(CachedSize);
-    }
-
-    protected override void OnDestroyed()
-    {
-        Signals.Get<DeleteGameSignal>().RemoveListener(OnDeletedGame);
-        Signals.Get<SizeReceivedSignal>().RemoveListener(OnSizeReceived);
     }
 
     public override void OnClick()

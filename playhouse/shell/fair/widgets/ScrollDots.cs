@@ -15,7 +15,7 @@ public abstract class ScrollDots : Component
 
     protected override void OnEnable()
     {
-        scrollRect.SnappedChildChanged.Add(Choose);
+        ListenUntilDisabled(scrollRect.SnappedChildChanged, Choose);
         foreach (var _ in scrollRect.content!.Children)
             AddDot();
         Choose(scrollRect.SnappedChild);
@@ -23,7 +23,6 @@ public abstract class ScrollDots : Component
 
     protected override void OnDisable()
     {
-        scrollRect.SnappedChildChanged.Remove(Choose);
         foreach (var dot in _dots)
             dot.Destroy();
         _dots.Clear();

@@ -39,7 +39,7 @@ internal sealed class IslandGameButtons : GameItemSpriteButtons
     private Tween? _ringSize;
     private Tween? _dip;
 
-    protected override void OnEnable() => Signals.Get<DownloadStateChangedSignal>().AddListener(OnStateSent);
+    protected override void OnEnable() => ListenUntilDisabled(Signals.Get<DownloadStateChangedSignal>(), OnStateSent);
 
     protected override void OnFrame()
     {
@@ -53,8 +53,6 @@ internal sealed class IslandGameButtons : GameItemSpriteButtons
         _percent.Active = _hasRing && progressVisualizer!.Shown >= 0.01f;
         _mist.Goal = _state == GameState.Complete && !_isArriving ? 0 : 1 - Awakening * progressVisualizer!.Shown;
     }
-
-    protected override void OnDisable() => Signals.Get<DownloadStateChangedSignal>().RemoveListener(OnStateSent);
 
     /// <summary>For a tap. The ring shows at once, though it may take a second until it is known whether the game can come.</summary>
     public void Answer()

@@ -32,22 +32,16 @@ public abstract class BaseGameItem : Component
 
     protected sealed override void OnStart()
     {
-        Signals.Get<DeleteGameSignal>().AddListener(UpdateItemState);
-        Signals.Get<DownloadStateChangedSignal>().AddListener(OnStateChanged);
-        Signals.Get<UpdateDownloadSignal>().AddListener(UpdateProgressBar);
+        ListenUntilDestroyed(Signals.Get<DeleteGameSignal>(), UpdateItemState);
+        ListenUntilDestroyed(Signals.Get<DownloadStateChangedSignal>(), OnStateChanged);
+        ListenUntilDestroyed(Signals.Get<UpdateDownloadSignal>(), UpdateProgressBar);
         UpdateItemState();
         OnStarted();
     }
 
     protected sealed override void OnDisable() => OnDisabled();
 
-    protected sealed override void OnDestroy()
-    {
-        Signals.Get<DeleteGameSignal>().RemoveListener(UpdateItemState);
-        Signals.Get<DownloadStateChangedSignal>().RemoveListener(OnStateChanged);
-        Signals.Get<UpdateDownloadSignal>().RemoveListener(UpdateProgressBar);
-        OnDestroyed();
-    }
+    protected sealed override void OnDestroy() => OnDestroyed();
 
     /// <summary>Asks anew where the pack is.</summary>
     public virtual void UpdateItemState() => SetCurrentState(ContentPackDownloader.Instance!.GetItemState(game.Key), IsDownloaded);

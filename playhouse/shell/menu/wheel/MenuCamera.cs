@@ -14,14 +14,8 @@ public sealed class MenuCamera : Component
 
     protected override void OnEnable()
     {
-        Signals.Get<MenuCameraZoomInSignal>().AddListener(ZoomIn);
-        Signals.Get<MenuCameraZoomOutSignal>().AddListener(ZoomOut);
-    }
-
-    protected override void OnDisable()
-    {
-        Signals.Get<MenuCameraZoomInSignal>().RemoveListener(ZoomIn);
-        Signals.Get<MenuCameraZoomOutSignal>().RemoveListener(ZoomOut);
+        ListenUntilDisabled(Signals.Get<MenuCameraZoomInSignal>(), ZoomIn);
+        ListenUntilDisabled(Signals.Get<MenuCameraZoomOutSignal>(), ZoomOut);
     }
 
     public void ZoomIn(Action? onComplete) => Zoom(_zoomInSize, _zoomInDelay, Ease.InSine, onComplete);

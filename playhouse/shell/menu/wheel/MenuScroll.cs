@@ -49,7 +49,7 @@ public sealed class MenuScroll : RoundScroll
         _scrollBehaviourQ7.SubscribeToUpdateContent(_contentMoveHandle.Raise);
     }
 
-    protected override void OnEnable() => Signals.Get<MenuScrollStartSignal>().AddListener(StartInitialScroll);
+    protected override void OnEnable() => ListenUntilDisabled(Signals.Get<MenuScrollStartSignal>(), StartInitialScroll);
 
     protected override void OnStart()
     {
@@ -66,8 +66,6 @@ public sealed class MenuScroll : RoundScroll
         if (focused == _isPaused && Pointers.Enabled)
             PauseScroll(!focused);
     }
-
-    protected override void OnDisable() => Signals.Get<MenuScrollStartSignal>().RemoveListener(StartInitialScroll);
 
     /// <summary>Only once a run.</summary>
     public void StartInitialScroll()

@@ -17,9 +17,7 @@ internal sealed class MenuSounds : Component
         _scroll._contentMoveHandle.Add(Tick);
     }
 
-    protected override void OnEnable() => Signals.Get<MenuCameraZoomInSignal>().AddListener(Dive);
-
-    protected override void OnDisable() => Signals.Get<MenuCameraZoomInSignal>().RemoveListener(Dive);
+    protected override void OnEnable() => ListenUntilDisabled(Signals.Get<MenuCameraZoomInSignal>(), Dive);
 
     private void Tick()
     {

@@ -32,9 +32,9 @@ public sealed class AccountScreen : BaseScreen
 
     protected override void OnEnable()
     {
-        Signals.Get<AccountActionSignal<User>>().AddListener(OnSignedIn);
-        Signals.Get<AccountActionSignal<LogoutResponse>>().AddListener(OnSignedOut);
-        Signals.Get<AccountActionSignal<ChangeAccountResponse>>().AddListener(OnLetterSent);
+        ListenUntilDisabled(Signals.Get<AccountActionSignal<User>>(), OnSignedIn);
+        ListenUntilDisabled(Signals.Get<AccountActionSignal<LogoutResponse>>(), OnSignedOut);
+        ListenUntilDisabled(Signals.Get<AccountActionSignal<ChangeAccountResponse>>(), OnLetterSent);
     }
 
     protected override void OnShow()
@@ -46,13 +46,6 @@ public sealed class AccountScreen : BaseScreen
     }
 
     protected override void OnDismissed() => _password.Text = "";
-
-    protected override void OnDisable()
-    {
-        Signals.Get<AccountActionSignal<User>>().RemoveListener(OnSignedIn);
-        Signals.Get<AccountActionSignal<LogoutResponse>>().RemoveListener(OnSignedOut);
-        Signals.Get<AccountActionSignal<ChangeAccountResponse>>().RemoveListener(OnLetterSent);
-    }
 
     /// <summary>What is plainly wrong is said at once, and the server isn't asked.</summary>
     public void Ask(AccountButton button)

@@ -21,14 +21,8 @@ public sealed class ParentGateAnalytics : Component
 
     protected override void OnEnable()
     {
-        Signals.Get<ParentalGatePassedSignal>().AddListener(SendAnswered);
-        Signals.Get<ParentGateCloseSignal>().AddListener(SendClosed);
-    }
-
-    protected override void OnDisable()
-    {
-        Signals.Get<ParentalGatePassedSignal>().RemoveListener(SendAnswered);
-        Signals.Get<ParentGateCloseSignal>().RemoveListener(SendClosed);
+        ListenUntilDisabled(Signals.Get<ParentalGatePassedSignal>(), SendAnswered);
+        ListenUntilDisabled(Signals.Get<ParentGateCloseSignal>(), SendClosed);
     }
 
     private void SendAnswered(bool passed) => Send(passed ? "true" : "false");

@@ -22,16 +22,9 @@ public sealed class RatePopupAnalytics : Component
 
     protected override void OnEnable()
     {
-        Signals.Get<ParentGateCloseSignal>().AddListener(OnGateClosed);
-        Signals.Get<ParentalGatePassedSignal>().AddListener(OnGateAnswered);
-        Signals.Get<ShowNativeRateSignal>().AddListener(SendNativeShown);
-    }
-
-    protected override void OnDisable()
-    {
-        Signals.Get<ParentGateCloseSignal>().RemoveListener(OnGateClosed);
-        Signals.Get<ParentalGatePassedSignal>().RemoveListener(OnGateAnswered);
-        Signals.Get<ShowNativeRateSignal>().RemoveListener(SendNativeShown);
+        ListenUntilDisabled(Signals.Get<ParentGateCloseSignal>(), OnGateClosed);
+        ListenUntilDisabled(Signals.Get<ParentalGatePassedSignal>(), OnGateAnswered);
+        ListenUntilDisabled(Signals.Get<ShowNativeRateSignal>(), SendNativeShown);
     }
 
     private void OnGateClosed()

@@ -6,7 +6,7 @@ public class RateStar : Component
     internal SceneObject?[] _starParts = [];
     internal Animator _animator = null!;
 
-    protected override void OnEnable() => Signals.Get<DiscardStarSignal>().AddListener(DiscardStarButton);
+    protected override void OnEnable() => ListenUntilDisabled(Signals.Get<DiscardStarSignal>(), DiscardStarButton);
 
     protected override void OnStart()
     {
@@ -15,8 +15,6 @@ public class RateStar : Component
         Show();
         RatePrefs.IsStarShown = true;
     }
-
-    protected override void OnDisable() => Signals.Get<DiscardStarSignal>().RemoveListener(DiscardStarButton);
 
     /// <summary>For good.</summary>
     public virtual void DiscardStarButton()

@@ -9,15 +9,11 @@ public abstract class LinkScreen : BaseScreen
     /// <summary>Without an address to ask, nobody knows that the internet is missing, and a link is simply tried.</summary>
     internal static bool CanProbe => AppSettings.ConnectivityCheck != "";
 
-    protected override void OnEnable() => Signals.Get<ScreenShowedSignal>().AddListener(MoveOn);
+    protected override void OnEnable() => ListenUntilDisabled(Signals.Get<ScreenShowedSignal>(), MoveOn);
 
     protected override void OnDismissed() => MoveOn();
 
-    protected override void OnDisable()
-    {
-        Signals.Get<ScreenShowedSignal>().RemoveListener(MoveOn);
-        MoveOn();
-    }
+    protected override void OnDisable() => MoveOn();
 
     /// <param name="ownPage">The app's own copy, for when there is no address or no browser.</param>
     protected void OpenPage(string address, ScreenInternalID ownPage, ScreenInternalID offline) =>

@@ -15,15 +15,11 @@ public sealed class UserInfo : Component
     protected override void OnEnable()
     {
         Languages.Changed += Refresh;
-        Signals.Get<OnGetStoreStateSignal>().AddListener(OnStoreState);
+        ListenUntilDisabled(Signals.Get<OnGetStoreStateSignal>(), OnStoreState);
         Refresh();
     }
 
-    protected override void OnDisable()
-    {
-        Languages.Changed -= Refresh;
-        Signals.Get<OnGetStoreStateSignal>().RemoveListener(OnStoreState);
-    }
+    protected override void OnDisable() => Languages.Changed -= Refresh;
 
     private void OnStoreState(StoreData? store) => Refresh();
 

@@ -14,7 +14,7 @@ public sealed class PlayerActivity : Component
     private float _timer;
     private ActivityStates _currentActivity = ActivityStates.Inactive;
 
-    protected override void OnEnable() => Signals.Get<EnablePlayerActivityTimerSignal>().AddListener(EnableTimer);
+    protected override void OnEnable() => ListenUntilDisabled(Signals.Get<EnablePlayerActivityTimerSignal>(), EnableTimer);
 
     protected override void OnStart() => UpdateTimer();
 
@@ -36,8 +36,6 @@ public sealed class PlayerActivity : Component
             Announce(ActivityStates.LongInactivity, Signals.Get<PlayerLongInactivitySignal>(), _longInactivityOccured);
         }
     }
-
-    protected override void OnDisable() => Signals.Get<EnablePlayerActivityTimerSignal>().RemoveListener(EnableTimer);
 
     /// <summary>The time without a touch counts from now.</summary>
     public void UpdateTimer() => _timer = Clock.Time;

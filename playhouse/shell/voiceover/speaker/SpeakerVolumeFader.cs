@@ -9,9 +9,7 @@ public sealed class SpeakerVolumeFader : Component
     internal SoundVolumeFader _soundVolumeFader = null!;
     internal float _defaultDuration = 0.5f;
 
-    protected override void OnEnable() => Signals.Get<CancelSpeakerSpeechSignal>().AddListener(FadeOut);
-
-    protected override void OnDisable() => Signals.Get<CancelSpeakerSpeechSignal>().RemoveListener(FadeOut);
+    protected override void OnEnable() => ListenUntilDisabled(Signals.Get<CancelSpeakerSpeechSignal>(), FadeOut);
 
     private void FadeOut(SpeakerType speakerType)
     {

@@ -18,16 +18,9 @@ public sealed class VoiceOverSpeechSpeaker : Component
 
     protected override void OnEnable()
     {
-        Signals.Get<PlaySingleSpeechSignal>().AddListener(PlaySingleSpeech);
-        Signals.Get<PlayCombinedSpeechSignal>().AddListener(PlayCombinedSpeech);
-        Signals.Get<CancelSpeakerSpeechSignal>().AddListener(CancelSpeech);
-    }
-
-    protected override void OnDisable()
-    {
-        Signals.Get<PlaySingleSpeechSignal>().RemoveListener(PlaySingleSpeech);
-        Signals.Get<PlayCombinedSpeechSignal>().RemoveListener(PlayCombinedSpeech);
-        Signals.Get<CancelSpeakerSpeechSignal>().RemoveListener(CancelSpeech);
+        ListenUntilDisabled(Signals.Get<PlaySingleSpeechSignal>(), PlaySingleSpeech);
+        ListenUntilDisabled(Signals.Get<PlayCombinedSpeechSignal>(), PlayCombinedSpeech);
+        ListenUntilDisabled(Signals.Get<CancelSpeakerSpeechSignal>(), CancelSpeech);
     }
 
     protected override void OnDestroy() => CancelSpeech(_speakerType);

@@ -7,9 +7,7 @@ public sealed class SpeechCompletedEventInvoker : Component
     internal SpeechType _speechType;
     internal SceneEvent SpeechCompleted = new();
 
-    protected override void OnEnable() => Signals.Get<SpeechCompletedSignal>().AddListener(Hear);
-
-    protected override void OnDisable() => Signals.Get<SpeechCompletedSignal>().RemoveListener(Hear);
+    protected override void OnEnable() => ListenUntilDisabled(Signals.Get<SpeechCompletedSignal>(), Hear);
 
     private void Hear(string key, SpeechType type)
     {

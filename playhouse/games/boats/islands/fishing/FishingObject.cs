@@ -68,9 +68,7 @@ public sealed class FishingObject : TouchTarget, ITriggerEnter
         _fishingIsland = SceneObject.GetAbove<Island>();
     }
 
-    protected override void OnStart() => _fishingIsland?.onClose.Add(DestroyOnClose);
-
-    protected override void OnDestroy() => _fishingIsland?.onClose.Remove(DestroyOnClose);
+    protected override void OnStart() => ListenUntilDestroyed(_fishingIsland?.onClose, DestroyOnClose);
 
     /// <summary>Keeps the finger from starting anything else.</summary>
     public override bool TouchBegan(Vector2 screenPosition, int fingerId)

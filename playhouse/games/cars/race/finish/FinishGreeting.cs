@@ -8,9 +8,7 @@ internal sealed class FinishGreeting : Component
 
     private Tween? _sway;
 
-    protected override void OnEnable() => Gestures.TouchStart.Add(Greet);
-
-    protected override void OnDisable() => Gestures.TouchStart.Remove(Greet);
+    protected override void OnEnable() => ListenUntilDisabled(Gestures.TouchStart, Greet);
 
     private void Greet(Gesture touch)
     {

@@ -11,14 +11,8 @@ internal sealed class EmptyHandFilter : Component, IFilterBehaviour
 
     protected override void OnEnable()
     {
-        Channel.GetSignal<WatchingEyesChannel.OnEnableWatch>().AddListener(Fill);
-        Channel.GetSignal<WatchingEyesChannel.OnDisableWatch>().AddListener(Empty);
-    }
-
-    protected override void OnDisable()
-    {
-        Channel.GetSignal<WatchingEyesChannel.OnEnableWatch>().RemoveListener(Fill);
-        Channel.GetSignal<WatchingEyesChannel.OnDisableWatch>().RemoveListener(Empty);
+        ListenUntilDisabled(Channel.GetSignal<WatchingEyesChannel.OnEnableWatch>(), Fill);
+        ListenUntilDisabled(Channel.GetSignal<WatchingEyesChannel.OnDisableWatch>(), Empty);
     }
 
     public bool IsPermitted() => _isEmpty;

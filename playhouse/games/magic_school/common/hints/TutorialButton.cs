@@ -17,17 +17,11 @@ public sealed class TutorialButton : Component
 
     protected override void OnEnable()
     {
-        Signals.Get<ShowTutorialButtonSignal>().AddListener(Show);
-        Signals.Get<HideTutorialButtonSignal>().AddListener(Hide);
+        ListenUntilDisabled(Signals.Get<ShowTutorialButtonSignal>(), Show);
+        ListenUntilDisabled(Signals.Get<HideTutorialButtonSignal>(), Hide);
     }
 
     protected override void OnStart() => _rectTransform.AnchoredPosition = _hidePosition;
-
-    protected override void OnDisable()
-    {
-        Signals.Get<ShowTutorialButtonSignal>().RemoveListener(Show);
-        Signals.Get<HideTutorialButtonSignal>().RemoveListener(Hide);
-    }
 
     public void Show() => MoveTo(_showPosition);
 

@@ -11,14 +11,12 @@ public sealed class SceneAudio : Component
     protected override void OnStart()
     {
         _scenesManager = MSScenesManager.instance!;
-        _scenesManager.LoadSceneCompleted.Add(AudioBasedOnCurrentScene);
-        _scenesManager.LoadSceneStarted.Add(StopGroupSoundOnLoadScene);
+        ListenUntilDestroyed(_scenesManager.LoadSceneCompleted, AudioBasedOnCurrentScene);
+        ListenUntilDestroyed(_scenesManager.LoadSceneStarted, StopGroupSoundOnLoadScene);
     }
 
     protected override void OnDestroy()
     {
-        _scenesManager?.LoadSceneCompleted.Remove(AudioBasedOnCurrentScene);
-        _scenesManager?.LoadSceneStarted.Remove(StopGroupSoundOnLoadScene);
         StopGroupSoundOnLoadScene();
         Playlist.StopAll();
     }

@@ -7,9 +7,7 @@ public sealed class ScreenShowSound : Component
 {
     internal SoundPlayerItem _soundPlayerItem;
 
-    protected override void OnEnable() => Signals.Get<ShowScreenSignal>().AddListener(OnShow);
-
-    protected override void OnDisable() => Signals.Get<ShowScreenSignal>().RemoveListener(OnShow);
+    protected override void OnEnable() => ListenUntilDisabled(Signals.Get<ShowScreenSignal>(), OnShow);
 
     public void OnShow(int screenID) => _soundPlayerItem.Play();
 }

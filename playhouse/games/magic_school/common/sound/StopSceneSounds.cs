@@ -5,15 +5,7 @@ public sealed class StopSceneSounds : Component
 {
     internal readonly SceneEvent StopSceneSoundEffects = new();
 
-    private MSScenesManager _scenesManager = null!;
-
-    protected override void OnStart()
-    {
-        _scenesManager = MSScenesManager.instance!;
-        _scenesManager.LoadSceneStarted.Add(StopSounds);
-    }
-
-    protected override void OnDestroy() => _scenesManager?.LoadSceneStarted.Remove(StopSounds);
+    protected override void OnStart() => ListenUntilDestroyed(MSScenesManager.instance!.LoadSceneStarted, StopSounds);
 
     public void StopSounds() => StopSceneSoundEffects.Raise();
 }

@@ -27,17 +27,11 @@ public sealed class CrystalsPopupAnimation : Component
 
     protected override void OnEnable()
     {
-        Signals.Get<TargetPotionColorSignal>().AddListener(ScalePopupDown);
-        Signals.Get<StopCrystalsGameSignal>().AddListener(ScalePopupUp);
+        ListenUntilDisabled(Signals.Get<TargetPotionColorSignal>(), ScalePopupDown);
+        ListenUntilDisabled(Signals.Get<StopCrystalsGameSignal>(), ScalePopupUp);
     }
 
     protected override void OnStart() => Settle();
-
-    protected override void OnDisable()
-    {
-        Signals.Get<TargetPotionColorSignal>().RemoveListener(ScalePopupDown);
-        Signals.Get<StopCrystalsGameSignal>().RemoveListener(ScalePopupUp);
-    }
 
     public void ScalePopupDown(PotionColor potionColor)
     {

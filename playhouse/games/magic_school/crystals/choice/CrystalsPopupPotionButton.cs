@@ -12,9 +12,7 @@ public sealed class CrystalsPopupPotionButton : Component
 
     private bool _gameStarted;
 
-    protected override void OnEnable() => Signals.Get<IfGameStartedSignal>().AddListener(CheckIfGameStarted);
-
-    protected override void OnDisable() => Signals.Get<IfGameStartedSignal>().RemoveListener(CheckIfGameStarted);
+    protected override void OnEnable() => ListenUntilDisabled(Signals.Get<IfGameStartedSignal>(), CheckIfGameStarted);
 
     public void SetTargetsAndStartTheGame()
     {

@@ -18,14 +18,8 @@ public sealed class CrystalPotionMaker : Component
 
     protected override void OnEnable()
     {
-        Signals.Get<TargetPotionColorSignal>().AddListener(SetPotionColorAndTint);
-        Signals.Get<IfFormulaCorrectSignal>().AddListener(AddElementCountDataPrefs);
-    }
-
-    protected override void OnDisable()
-    {
-        Signals.Get<TargetPotionColorSignal>().RemoveListener(SetPotionColorAndTint);
-        Signals.Get<IfFormulaCorrectSignal>().RemoveListener(AddElementCountDataPrefs);
+        ListenUntilDisabled(Signals.Get<TargetPotionColorSignal>(), SetPotionColorAndTint);
+        ListenUntilDisabled(Signals.Get<IfFormulaCorrectSignal>(), AddElementCountDataPrefs);
     }
 
     public void SetPotionColorAndTint(PotionColor color)

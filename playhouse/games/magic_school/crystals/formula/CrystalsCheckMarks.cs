@@ -14,14 +14,8 @@ public sealed class CrystalsCheckMarks : Component
 
     protected override void OnEnable()
     {
-        Signals.Get<ResetTheGameSignal>().AddListener(ResetCheckMark);
-        Signals.Get<SetCheckMarkSignal>().AddListener(SetCheckMarkReady);
-    }
-
-    protected override void OnDisable()
-    {
-        Signals.Get<ResetTheGameSignal>().RemoveListener(ResetCheckMark);
-        Signals.Get<SetCheckMarkSignal>().RemoveListener(SetCheckMarkReady);
+        ListenUntilDisabled(Signals.Get<ResetTheGameSignal>(), ResetCheckMark);
+        ListenUntilDisabled(Signals.Get<SetCheckMarkSignal>(), SetCheckMarkReady);
     }
 
     public void SetCheckMarkReady(int term, bool complete)

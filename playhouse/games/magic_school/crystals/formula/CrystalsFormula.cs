@@ -31,24 +31,13 @@ public sealed class CrystalsFormula : Component
 
     protected override void OnEnable()
     {
-        Signals.Get<ResetTheGameSignal>().AddListener(ResetFormula);
-        Signals.Get<CheckFormulaSignal>().AddListener(CheckIFCorrect);
-        Signals.Get<DropObjectInPlateSignal>().AddListener(GetObjectDroppedOnThePlate);
-        Signals.Get<RemoveObjectFromPlateSignal>().AddListener(GetCrystalRemovedFromPlate);
-        Signals.Get<TargetColorsAndAmountSignal>().AddListener(GetTargetColorsAndamounts);
-        Signals.Get<CheckFormulaStateSignal>().AddListener(FormulaState);
-        Signals.Get<CanDragSignal>().AddListener(CheckIfGameStarted);
-    }
-
-    protected override void OnDisable()
-    {
-        Signals.Get<ResetTheGameSignal>().RemoveListener(ResetFormula);
-        Signals.Get<CheckFormulaSignal>().RemoveListener(CheckIFCorrect);
-        Signals.Get<DropObjectInPlateSignal>().RemoveListener(GetObjectDroppedOnThePlate);
-        Signals.Get<RemoveObjectFromPlateSignal>().RemoveListener(GetCrystalRemovedFromPlate);
-        Signals.Get<TargetColorsAndAmountSignal>().RemoveListener(GetTargetColorsAndamounts);
-        Signals.Get<CheckFormulaStateSignal>().RemoveListener(FormulaState);
-        Signals.Get<CanDragSignal>().RemoveListener(CheckIfGameStarted);
+        ListenUntilDisabled(Signals.Get<ResetTheGameSignal>(), ResetFormula);
+        ListenUntilDisabled(Signals.Get<CheckFormulaSignal>(), CheckIFCorrect);
+        ListenUntilDisabled(Signals.Get<DropObjectInPlateSignal>(), GetObjectDroppedOnThePlate);
+        ListenUntilDisabled(Signals.Get<RemoveObjectFromPlateSignal>(), GetCrystalRemovedFromPlate);
+        ListenUntilDisabled(Signals.Get<TargetColorsAndAmountSignal>(), GetTargetColorsAndamounts);
+        ListenUntilDisabled(Signals.Get<CheckFormulaStateSignal>(), FormulaState);
+        ListenUntilDisabled(Signals.Get<CanDragSignal>(), CheckIfGameStarted);
     }
 
     public void GetTargetColorsAndamounts(TargetColors colors, TargetAmounts amounts) => _terms =

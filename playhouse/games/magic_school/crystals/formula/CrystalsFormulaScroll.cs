@@ -27,14 +27,8 @@ public sealed class CrystalsFormulaScroll : Component
 
     protected override void OnEnable()
     {
-        Signals.Get<TargetPotionColorSignal>().AddListener(SetupScroll);
-        Signals.Get<StopCrystalsGameSignal>().AddListener(ResetScroll);
-    }
-
-    protected override void OnDisable()
-    {
-        Signals.Get<TargetPotionColorSignal>().RemoveListener(SetupScroll);
-        Signals.Get<StopCrystalsGameSignal>().RemoveListener(ResetScroll);
+        ListenUntilDisabled(Signals.Get<TargetPotionColorSignal>(), SetupScroll);
+        ListenUntilDisabled(Signals.Get<StopCrystalsGameSignal>(), ResetScroll);
     }
 
     public void SetupScroll(PotionColor potionColor)

@@ -11,14 +11,8 @@ public sealed class CrystalsRedLights : Component
 
     protected override void OnEnable()
     {
-        Signals.Get<ResetTheGameSignal>().AddListener(ResetLights);
-        Signals.Get<SetRedLightsSignal>().AddListener(SetLights);
-    }
-
-    protected override void OnDisable()
-    {
-        Signals.Get<ResetTheGameSignal>().RemoveListener(ResetLights);
-        Signals.Get<SetRedLightsSignal>().RemoveListener(SetLights);
+        ListenUntilDisabled(Signals.Get<ResetTheGameSignal>(), ResetLights);
+        ListenUntilDisabled(Signals.Get<SetRedLightsSignal>(), SetLights);
     }
 
     public void SetLights(int term, bool wrong)

@@ -27,9 +27,7 @@ public sealed class CrystalsScrollPart : Component
 
     internal DropObjectColor TargetColor => _targetColor;
 
-    protected override void OnEnable() => Signals.Get<TargetColorsAndAmountSignal>().AddListener(SetupScrollPart);
-
-    protected override void OnDisable() => Signals.Get<TargetColorsAndAmountSignal>().RemoveListener(SetupScrollPart);
+    protected override void OnEnable() => ListenUntilDisabled(Signals.Get<TargetColorsAndAmountSignal>(), SetupScrollPart);
 
     public void SetupScrollPart(TargetColors colors, TargetAmounts amounts)
     {

@@ -34,28 +34,15 @@ public sealed class CrystalDrag : Component
 
     protected override void OnEnable()
     {
-        Signals.Get<ResetTheGameSignal>().AddListener(ResetCrystals);
-        Signals.Get<CanDragSignal>().AddListener(CheckIfCanDrag);
-        Signals.Get<IfFormulaCorrectSignal>().AddListener(TornadoMove);
-        Signals.Get<StartTheGameSignal>().AddListener(StarTheGame);
-        Gestures.DragStart.Add(StartDrag);
-        Gestures.Drag.Add(Dragging);
-        Gestures.DragEnd.Add(EndDrag);
-        Gestures.Cancel.Add(EndDrag);
-        Gestures.SimpleTap.Add(MoveCrystalOnTouch);
-    }
-
-    protected override void OnDisable()
-    {
-        Signals.Get<ResetTheGameSignal>().RemoveListener(ResetCrystals);
-        Signals.Get<CanDragSignal>().RemoveListener(CheckIfCanDrag);
-        Signals.Get<IfFormulaCorrectSignal>().RemoveListener(TornadoMove);
-        Signals.Get<StartTheGameSignal>().RemoveListener(StarTheGame);
-        Gestures.DragStart.Remove(StartDrag);
-        Gestures.Drag.Remove(Dragging);
-        Gestures.DragEnd.Remove(EndDrag);
-        Gestures.Cancel.Remove(EndDrag);
-        Gestures.SimpleTap.Remove(MoveCrystalOnTouch);
+        ListenUntilDisabled(Signals.Get<ResetTheGameSignal>(), ResetCrystals);
+        ListenUntilDisabled(Signals.Get<CanDragSignal>(), CheckIfCanDrag);
+        ListenUntilDisabled(Signals.Get<IfFormulaCorrectSignal>(), TornadoMove);
+        ListenUntilDisabled(Signals.Get<StartTheGameSignal>(), StarTheGame);
+        ListenUntilDisabled(Gestures.DragStart, StartDrag);
+        ListenUntilDisabled(Gestures.Drag, Dragging);
+        ListenUntilDisabled(Gestures.DragEnd, EndDrag);
+        ListenUntilDisabled(Gestures.Cancel, EndDrag);
+        ListenUntilDisabled(Gestures.SimpleTap, MoveCrystalOnTouch);
     }
 
     protected override void OnPause(bool paused)

@@ -15,18 +15,10 @@ public sealed class CrystalsTutorial : DragHints
 
     protected override void OnEnable()
     {
-        Signals.Get<FormulaStateSignal>().AddListener(ShowHint);
-        Signals.Get<ShowHintWithoutDelaySignal>().AddListener(ShowHintWithoutDelay);
-        Signals.Get<HideTutorialSignal>().AddListener(HideHint);
-        Signals.Get<CheckFormulaSignal>().AddListener(HideHint);
-    }
-
-    protected override void OnDisable()
-    {
-        Signals.Get<FormulaStateSignal>().RemoveListener(ShowHint);
-        Signals.Get<ShowHintWithoutDelaySignal>().RemoveListener(ShowHintWithoutDelay);
-        Signals.Get<HideTutorialSignal>().RemoveListener(HideHint);
-        Signals.Get<CheckFormulaSignal>().RemoveListener(HideHint);
+        ListenUntilDisabled(Signals.Get<FormulaStateSignal>(), ShowHint);
+        ListenUntilDisabled(Signals.Get<ShowHintWithoutDelaySignal>(), ShowHintWithoutDelay);
+        ListenUntilDisabled(Signals.Get<HideTutorialSignal>(), HideHint);
+        ListenUntilDisabled(Signals.Get<CheckFormulaSignal>(), HideHint);
     }
 
     /// <param name="formulaState">One of the numbers in <see cref="CrystalsFormula"/>.</param>

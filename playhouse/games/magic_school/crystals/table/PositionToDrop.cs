@@ -22,9 +22,7 @@ public sealed class PositionToDrop : Component
 
     protected override void OnWake() => _startIsEmpty = isEmpty;
 
-    protected override void OnEnable() => Signals.Get<ResetTheGameSignal>().AddListener(ResetDropPsition);
-
-    protected override void OnDisable() => Signals.Get<ResetTheGameSignal>().RemoveListener(ResetDropPsition);
+    protected override void OnEnable() => ListenUntilDisabled(Signals.Get<ResetTheGameSignal>(), ResetDropPsition);
 
     public void ResetDropPsition() => isEmpty = _startIsEmpty;
 }

@@ -11,15 +11,8 @@ public sealed class PointerParticles : FingerParticles
 
     protected override void OnEnable()
     {
-        Gestures.TouchStart.Add(OnTouchStart);
-        Gestures.TouchUp.Add(OnTouchUp);
-    }
-
-    protected override void OnDisable()
-    {
-        Gestures.TouchStart.Remove(OnTouchStart);
-        Gestures.TouchUp.Remove(OnTouchUp);
-        base.OnDisable();
+        ListenUntilDisabled(Gestures.TouchStart, OnTouchStart);
+        ListenUntilDisabled(Gestures.TouchUp, OnTouchUp);
     }
 
     public void BeginDrawing(Gesture gesture)

@@ -23,9 +23,9 @@ public sealed class DressingHero : Component
     protected override void OnEnable()
     {
         _dressingEvents = DressingEvents.instance!;
-        _dressingEvents.DropClothAtPosition.Add(TryApplyCloth);
-        _dressingEvents.MoveStartAppliedObject.Add(ToggleDefaultClothes);
-        Signals.Get<UpdateHeroSignal>().AddListener(TryUpdateHero);
+        ListenUntilDisabled(_dressingEvents.DropClothAtPosition, TryApplyCloth);
+        ListenUntilDisabled(_dressingEvents.MoveStartAppliedObject, ToggleDefaultClothes);
+        ListenUntilDisabled(Signals.Get<UpdateHeroSignal>(), TryUpdateHero);
     }
 
     protected override void OnStart()
@@ -34,13 +34,6 @@ public sealed class DressingHero : Component
         // The dressing room is never without somebody to dress.
         if (_dressingEvents.Hero == null)
             _dressingEvents.SetDressingHero(this);
-    }
-
-    protected override void OnDisable()
-    {
-        _dressingEvents.DropClothAtPosition.Remove(TryApplyCloth);
-        _dressingEvents.MoveStartAppliedObject.Remove(ToggleDefaultClothes);
-        Signals.Get<UpdateHeroSignal>().RemoveListener(TryUpdateHero);
     }
 
     public void InitializeCurrentClothes(HeroClothSet defaultClothes)

@@ -11,9 +11,7 @@ public sealed class DressingHeroesDataContainer : Component
     /// <summary>The first one until the child picks another.</summary>
     public DressingHero? Hero => _hero;
 
-    protected override void OnEnable() => Signals.Get<SaveHeroClothSetSignal>().AddListener(UpdateHeroData);
-
-    protected override void OnDisable() => Signals.Get<SaveHeroClothSetSignal>().RemoveListener(UpdateHeroData);
+    protected override void OnEnable() => ListenUntilDisabled(Signals.Get<SaveHeroClothSetSignal>(), UpdateHeroData);
 
     public void TrySetDressingHero(DressingHero hero)
     {

@@ -22,22 +22,12 @@ public sealed class HeroAnimator : Component
     protected override void OnStart()
     {
         _dressingEvents = DressingEvents.instance!;
-        _dressingEvents.MoveStart.Add(EnableIsDraggingState);
-        _dressingEvents.MoveEnd.Add(DisableIsDraggingState);
-        _dressingEvents.DropSuccess.Add(SetTriggerIsApplied);
-        Signals.Get<UpdateHeroSignal>().AddListener(SetTriggerJump);
-        Signals.Get<SetHeroBoredSignal>().AddListener(SetTriggerBored);
-        Signals.Get<SetHeroClickedSignal>().AddListener(SetTriggerClicked);
-    }
-
-    protected override void OnDestroy()
-    {
-        _dressingEvents?.MoveStart.Remove(EnableIsDraggingState);
-        _dressingEvents?.MoveEnd.Remove(DisableIsDraggingState);
-        _dressingEvents?.DropSuccess.Remove(SetTriggerIsApplied);
-        Signals.Get<UpdateHeroSignal>().RemoveListener(SetTriggerJump);
-        Signals.Get<SetHeroBoredSignal>().RemoveListener(SetTriggerBored);
-        Signals.Get<SetHeroClickedSignal>().RemoveListener(SetTriggerClicked);
+        ListenUntilDestroyed(_dressingEvents.MoveStart, EnableIsDraggingState);
+        ListenUntilDestroyed(_dressingEvents.MoveEnd, DisableIsDraggingState);
+        ListenUntilDestroyed(_dressingEvents.DropSuccess, SetTriggerIsApplied);
+        ListenUntilDestroyed(Signals.Get<UpdateHeroSignal>(), SetTriggerJump);
+        ListenUntilDestroyed(Signals.Get<SetHeroBoredSignal>(), SetTriggerBored);
+        ListenUntilDestroyed(Signals.Get<SetHeroClickedSignal>(), SetTriggerClicked);
     }
 
     public void PlayReset(int layerIndex) => _animator.PlayFrom(_resetStateName, 0, layerIndex);

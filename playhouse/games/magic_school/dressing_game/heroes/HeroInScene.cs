@@ -15,10 +15,8 @@ public sealed class HeroInScene : Component
     protected override void OnStart()
     {
         _scenesManager = ScenesManagerDressing.instance!;
-        _scenesManager.LoadSceneComplete.Add(SetupHero);
+        ListenUntilDestroyed(_scenesManager.LoadSceneComplete, SetupHero);
     }
-
-    protected override void OnDestroy() => _scenesManager?.LoadSceneComplete.Remove(SetupHero);
 
     public void SetupHero()
     {

@@ -13,18 +13,10 @@ public sealed class WatchingEyes : ClothEyeTracker
     {
         base.OnStart();
         _dressingEvents = DressingEvents.instance!;
-        _dressingEvents.MoveStart.Add(EnableWatching);
-        _dressingEvents.Move.Add(Watch);
-        _dressingEvents.MoveEnd.Add(DisableWatching);
-        Signals.Get<WatchingEyesDisableSignal>().AddListener(ResetWatchingEyesState);
-    }
-
-    protected override void OnDestroy()
-    {
-        _dressingEvents?.MoveStart.Remove(EnableWatching);
-        _dressingEvents?.Move.Remove(Watch);
-        _dressingEvents?.MoveEnd.Remove(DisableWatching);
-        Signals.Get<WatchingEyesDisableSignal>().RemoveListener(ResetWatchingEyesState);
+        ListenUntilDestroyed(_dressingEvents.MoveStart, EnableWatching);
+        ListenUntilDestroyed(_dressingEvents.Move, Watch);
+        ListenUntilDestroyed(_dressingEvents.MoveEnd, DisableWatching);
+        ListenUntilDestroyed(Signals.Get<WatchingEyesDisableSignal>(), ResetWatchingEyesState);
     }
 
     public void ResetWatchingEyesState() => InitializeWatchingEyesComponents();

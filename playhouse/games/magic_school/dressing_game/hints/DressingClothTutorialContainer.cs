@@ -12,11 +12,9 @@ public sealed class DressingClothTutorialContainer : Component, IDressingTutoria
 
     private int _index = DefaultIndex;
 
-    protected override void OnEnable() => Signals.Get<SuccessClothSignal>().AddListener(Advance);
+    protected override void OnEnable() => ListenUntilDisabled(Signals.Get<SuccessClothSignal>(), Advance);
 
     protected override void OnStart() => Chance.Shuffle(_dressingTutorials);
-
-    protected override void OnDisable() => Signals.Get<SuccessClothSignal>().RemoveListener(Advance);
 
     public IDressingTutorial GetDressingTutorial() => _dressingTutorials[_index];
 

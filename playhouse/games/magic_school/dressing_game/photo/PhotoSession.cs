@@ -35,24 +35,18 @@ public sealed class PhotoSession : Component
     /// <summary>Nothing is photographed or shown any more.</summary>
     internal readonly SceneEvent _closed = new();
 
-    private ScenesManagerDressing _scenesManager = null!;
     private Coroutine? _taking;
     private Coroutine? _leaving;
 
     public bool IsShown => _frame.Active;
 
-    protected override void OnEnable() => Signals.Get<TakeScreenshotSignal>().AddListener(Take);
+    protected override void OnEnable() => ListenUntilDisabled(Signals.Get<TakeScreenshotSignal>(), Take);
 
     protected override void OnStart()
     {
-        _scenesManager = ScenesManagerDressing.instance!;
-        _scenesManager.LoadSceneStart.Add(Close);
+        ListenUntilDestroyed(ScenesManagerDressing.instance!.LoadSceneStart, Close);
         Close();
     }
-
-    protected override void OnDisable() => Signals.Get<TakeScreenshotSignal>().RemoveListener(Take);
-
-    protected override void OnDestroy() => _scenesManager?.LoadSceneStart.Remove(Close);
 
     /// <summary>While one is being taken, no other is begun.</summary>
     public void Take()

@@ -21,14 +21,8 @@ public sealed class MainCamera : SoleComponent<MainCamera>
     {
         _lastMenuPositionX = cameraTransform.Position.X;
         _scenesManager = ScenesManagerDressing.instance!;
-        _scenesManager.LoadSceneStart.Add(KeepMenuPosition);
-        _scenesManager.LoadSceneComplete.Add(ResetCamera);
-    }
-
-    protected override void OnDestroy()
-    {
-        _scenesManager?.LoadSceneStart.Remove(KeepMenuPosition);
-        _scenesManager?.LoadSceneComplete.Remove(ResetCamera);
+        ListenUntilDestroyed(_scenesManager.LoadSceneStart, KeepMenuPosition);
+        ListenUntilDestroyed(_scenesManager.LoadSceneComplete, ResetCamera);
     }
 
     private void KeepMenuPosition()

@@ -10,14 +10,8 @@ public sealed class DressingSceneMusicPlayer : Component
     protected override void OnStart()
     {
         _scenesManager = ScenesManagerDressing.instance!;
-        _scenesManager.LoadSceneStart.Add(SoundSet.StopAll);
-        _scenesManager.LoadSceneComplete.Add(PlayTune);
-    }
-
-    protected override void OnDestroy()
-    {
-        _scenesManager?.LoadSceneStart.Remove(SoundSet.StopAll);
-        _scenesManager?.LoadSceneComplete.Remove(PlayTune);
+        ListenUntilDestroyed(_scenesManager.LoadSceneStart, SoundSet.StopAll);
+        ListenUntilDestroyed(_scenesManager.LoadSceneComplete, PlayTune);
     }
 
     /// <summary>Not by its name alone: the magic school has rooms of the same names, and its playlists outlive it.</summary>

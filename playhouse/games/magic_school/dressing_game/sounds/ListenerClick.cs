@@ -7,9 +7,7 @@ public sealed class ListenerClick : Component
 {
     internal readonly SceneEvent _playSound = new();
 
-    protected override void OnEnable() => Signals.Get<PlayClickSoundSignal>().AddListener(PlaySound);
-
-    protected override void OnDisable() => Signals.Get<PlayClickSoundSignal>().RemoveListener(PlaySound);
+    protected override void OnEnable() => ListenUntilDisabled(Signals.Get<PlayClickSoundSignal>(), PlaySound);
 
     public void PlaySound() => _playSound.Raise();
 }

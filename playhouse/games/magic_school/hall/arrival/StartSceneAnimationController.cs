@@ -19,24 +19,13 @@ public sealed class StartSceneAnimationController : Component
     /// <summary>In seconds. Then it counts as arrived, whatever has become of it.</summary>
     internal float _longestArrival = 15;
 
-    private MSScenesManager _scenesManager = null!;
-
     protected override void OnStart()
     {
         _effectObject.Active = _touchBlocker.Active = false;
-        Signals.Get<StartSceneAnimationStartSignal>().AddListener(EnableStartScene);
-        Signals.Get<StartSceneAnimationMenuScrolledSignal>().AddListener(EnableEffect);
-        Signals.Get<StartSceneAnimationEndSignal>().AddListener(DisableStartScene);
-        _scenesManager = MSScenesManager.instance!;
-        _scenesManager.LoadSceneCompleted.Add(BeginOnFirstVisit);
-    }
-
-    protected override void OnDestroy()
-    {
-        Signals.Get<StartSceneAnimationStartSignal>().RemoveListener(EnableStartScene);
-        Signals.Get<StartSceneAnimationMenuScrolledSignal>().RemoveListener(EnableEffect);
-        Signals.Get<StartSceneAnimationEndSignal>().RemoveListener(DisableStartScene);
-        _scenesManager?.LoadSceneCompleted.Remove(BeginOnFirstVisit);
+        ListenUntilDestroyed(Signals.Get<StartSceneAnimationStartSignal>(), EnableStartScene);
+        ListenUntilDestroyed(Signals.Get<StartSceneAnimationMenuScrolledSignal>(), EnableEffect);
+        ListenUntilDestroyed(Signals.Get<StartSceneAnimationEndSignal>(), DisableStartScene);
+        ListenUntilDestroyed(MSScenesManager.instance!.LoadSceneCompleted, BeginOnFirstVisit);
     }
 
     /// <summary>It is never shown again, even if the app ends meanwhile.</summary>

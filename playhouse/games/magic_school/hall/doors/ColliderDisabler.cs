@@ -7,9 +7,7 @@ public sealed class ColliderDisabler : Component
 
     protected override void OnWake() => _collider = Get<Collider>()!;
 
-    protected override void OnEnable() => Signals.Get<ToggleDoorsStateSignal>().AddListener(ToggleColliderState);
-
-    protected override void OnDisable() => Signals.Get<ToggleDoorsStateSignal>().RemoveListener(ToggleColliderState);
+    protected override void OnEnable() => ListenUntilDisabled(Signals.Get<ToggleDoorsStateSignal>(), ToggleColliderState);
 
     public void ToggleColliderState(bool state) => _collider.Enabled = state;
 }

@@ -19,14 +19,8 @@ public sealed class Cupboard : Component
     protected override void OnStart()
     {
         _scenesManager = MSScenesManager.instance!;
-        _scenesManager.LoadSceneCompleted.Add(FillCupboard);
-        Signals.Get<ToggleCupboardSignal>().AddListener(ToggleCollider);
-    }
-
-    protected override void OnDestroy()
-    {
-        _scenesManager?.LoadSceneCompleted.Remove(FillCupboard);
-        Signals.Get<ToggleCupboardSignal>().RemoveListener(ToggleCollider);
+        ListenUntilDestroyed(_scenesManager.LoadSceneCompleted, FillCupboard);
+        ListenUntilDestroyed(Signals.Get<ToggleCupboardSignal>(), ToggleCollider);
     }
 
     public void MoveScrollMenu() => Signals.Get<MoveScrollPanelUpSignal>().Dispatch();

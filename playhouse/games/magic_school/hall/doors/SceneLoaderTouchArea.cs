@@ -8,10 +8,8 @@ public sealed class SceneLoaderTouchArea : Component
     protected override void OnStart()
     {
         if (!GameDataPrefs.HasShownElementHint)
-            Signals.Get<SceneLoaderToggleSignal>().AddListener(ToggleCollider);
+            ListenUntilDestroyed(Signals.Get<SceneLoaderToggleSignal>(), ToggleCollider);
     }
-
-    protected override void OnDestroy() => Signals.Get<SceneLoaderToggleSignal>().RemoveListener(ToggleCollider);
 
     public void ToggleCollider(bool state) => _collider.Enabled = state;
 }

@@ -33,7 +33,6 @@ public sealed class MenuTutorial : Component
     private string _lastAddedElementUniqueName = "";
     private MSScenesManager _scenesManager = null!;
     private ScrollMenuDragManager _scrollMenuDragManager = null!;
-    private MenuEvents _menuEvents = null!;
 
     private bool IsElementHintDue => !GameDataPrefs.HasShownElementHint && GetActiveElement() != null;
 
@@ -41,13 +40,12 @@ public sealed class MenuTutorial : Component
     {
         _scenesManager = MSScenesManager.instance!;
         _scrollMenuDragManager = ScrollMenuDragManager.instance!;
-        _menuEvents = MenuEvents.instance!;
-        _scenesManager.LoadSceneStarted.Add(HideHint);
-        _menuEvents.ElementDropFail.Add(ResumeHints);
-        Signals.Get<HeroAnimationParametrsSignal>().AddListener(HeroAnimationStart);
-        Signals.Get<HeroAnimationEndSignal>().AddListener(HeroAnimationEnd);
-        Signals.Get<StartSceneAnimationStartSignal>().AddListener(StopHints);
-        Signals.Get<StartSceneAnimationEndSignal>().AddListener(ResumeHints);
+        ListenUntilDestroyed(_scenesManager.LoadSceneStarted, HideHint);
+        ListenUntilDestroyed(MenuEvents.instance!.ElementDropFail, ResumeHints);
+        ListenUntilDestroyed(Signals.Get<HeroAnimationParametrsSignal>(), HeroAnimationStart);
+        ListenUntilDestroyed(Signals.Get<HeroAnimationEndSignal>(), HeroAnimationEnd);
+        ListenUntilDestroyed(Signals.Get<StartSceneAnimationStartSignal>(), StopHints);
+        ListenUntilDestroyed(Signals.Get<StartSceneAnimationEndSignal>(), ResumeHints);
         _lastAddedElementUniqueName = GameDataPrefs.LastElementUniqueName;
         _visibleAreaEdge += MSMainCamera.instance!.WidthShare * screenRadiousDiffertence;
         UpdateHints();
@@ -65,16 +63,7 @@ public sealed class MenuTutorial : Component
         _wasTouched = isTouched;
     }
 
-    protected override void OnDestroy()
-    {
-        _callFinger?.Kill();
-        _scenesManager?.LoadSceneStarted.Remove(HideHint);
-        _menuEvents?.ElementDropFail.Remove(ResumeHints);
-        Signals.Get<HeroAnimationParametrsSignal>().RemoveListener(HeroAnimationStart);
-        Signals.Get<HeroAnimationEndSignal>().RemoveListener(HeroAnimationEnd);
-        Signals.Get<StartSceneAnimationStartSignal>().RemoveListener(StopHints);
-        Signals.Get<StartSceneAnimationEndSignal>().RemoveListener(ResumeHints);
-    }
+    protected override void OnDestroy() => _callFinger?.Kill();
 
     private void UpdateHints()
     {

@@ -24,16 +24,8 @@ public abstract class MenuMagicEffect : Component
         Hide();
         if (Wand is not { } wand)
             return;
-        wand.AddListener(InitObject);
-        Signals.Get<HeroAnimationEndSignal>().AddListener(DisableObject);
-    }
-
-    protected override void OnDestroy()
-    {
-        if (Wand is not { } wand)
-            return;
-        wand.RemoveListener(InitObject);
-        Signals.Get<HeroAnimationEndSignal>().RemoveListener(DisableObject);
+        ListenUntilDestroyed(wand, InitObject);
+        ListenUntilDestroyed(Signals.Get<HeroAnimationEndSignal>(), DisableObject);
     }
 
     public virtual void InitObject()

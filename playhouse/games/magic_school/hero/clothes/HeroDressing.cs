@@ -31,21 +31,13 @@ public sealed class HeroDressing : SoleComponent<HeroDressing>
     protected override void OnEnable()
     {
         _dressingEvents = DressingEvents.instance!;
-        _dressingEvents.DropClothAtPosition.Add(TryApplyCloth);
-        _dressingEvents.MoveStartAppliedObject.Add(ToggleDefaultClothes);
-        Signals.Get<HeroChangeToBlackColorSignal>().AddListener(ChangeCurrentClothesToBlackColor);
-        Signals.Get<HeroChangeToDefaultColorSignal>().AddListener(ChangeCurrentClothesToDefaultColor);
+        ListenUntilDisabled(_dressingEvents.DropClothAtPosition, TryApplyCloth);
+        ListenUntilDisabled(_dressingEvents.MoveStartAppliedObject, ToggleDefaultClothes);
+        ListenUntilDisabled(Signals.Get<HeroChangeToBlackColorSignal>(), ChangeCurrentClothesToBlackColor);
+        ListenUntilDisabled(Signals.Get<HeroChangeToDefaultColorSignal>(), ChangeCurrentClothesToDefaultColor);
     }
 
     protected override void OnStart() => InitializeCurrentClothes();
-
-    protected override void OnDisable()
-    {
-        _dressingEvents.DropClothAtPosition.Remove(TryApplyCloth);
-        _dressingEvents.MoveStartAppliedObject.Remove(ToggleDefaultClothes);
-        Signals.Get<HeroChangeToBlackColorSignal>().RemoveListener(ChangeCurrentClothesToBlackColor);
-        Signals.Get<HeroChangeToDefaultColorSignal>().RemoveListener(ChangeCurrentClothesToDefaultColor);
-    }
 
     public bool IsClothApplied(ClothName clothName) => _currentClothes.HasClothByName(clothName);
 

@@ -14,14 +14,8 @@ public sealed class HeroColorChange : Component
 
     protected override void OnStart()
     {
-        Signals.Get<HeroChangeToRandomColorSignal>().AddListener(ChangeToRandomColor);
-        Signals.Get<HeroChangeToDefaultColorSignal>().AddListener(ChangeToDefaultColor);
-    }
-
-    protected override void OnDestroy()
-    {
-        Signals.Get<HeroChangeToRandomColorSignal>().RemoveListener(ChangeToRandomColor);
-        Signals.Get<HeroChangeToDefaultColorSignal>().RemoveListener(ChangeToDefaultColor);
+        ListenUntilDestroyed(Signals.Get<HeroChangeToRandomColorSignal>(), ChangeToRandomColor);
+        ListenUntilDestroyed(Signals.Get<HeroChangeToDefaultColorSignal>(), ChangeToDefaultColor);
     }
 
     /// <summary>Soot, on the fur and on what the raccoon wears.</summary>

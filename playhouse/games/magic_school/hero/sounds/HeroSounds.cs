@@ -11,24 +11,15 @@ public sealed class HeroSounds : Component
     internal HeroSoundType[] _laughSounds = [];
 
     private HeroSoundItem[] _heroSounds = [];
-    private MSScenesManager? _scenesManager;
 
     protected override void OnStart()
     {
         _heroSounds = _heroSoundConfiguration.HeroSounds;
-        _scenesManager = MSScenesManager.instance;
-        _scenesManager?.LoadSceneButtonPressed.Add(FadeOutHeroSounds);
-        _scenesManager?.LoadSceneCompleted.Add(FadeInHeroSounds);
-        Signals.Get<ShowScreenSignal>().AddListener(FadeOutHeroSoundsOnScreenShow);
-        Signals.Get<LastActiveScreenHidedSignal>().AddListener(FadeInHeroSounds);
-    }
-
-    protected override void OnDestroy()
-    {
-        _scenesManager?.LoadSceneButtonPressed.Remove(FadeOutHeroSounds);
-        _scenesManager?.LoadSceneCompleted.Remove(FadeInHeroSounds);
-        Signals.Get<ShowScreenSignal>().RemoveListener(FadeOutHeroSoundsOnScreenShow);
-        Signals.Get<LastActiveScreenHidedSignal>().RemoveListener(FadeInHeroSounds);
+        var scenesManager = MSScenesManager.instance;
+        ListenUntilDestroyed(scenesManager?.LoadSceneButtonPressed, FadeOutHeroSounds);
+        ListenUntilDestroyed(scenesManager?.LoadSceneCompleted, FadeInHeroSounds);
+        ListenUntilDestroyed(Signals.Get<ShowScreenSignal>(), FadeOutHeroSoundsOnScreenShow);
+        ListenUntilDestroyed(Signals.Get<LastActiveScreenHidedSignal>(), FadeInHeroSounds);
     }
 
     public void PlaySoundByType(HeroSoundType type) => GetSoundByType(type)?.Play();

@@ -42,16 +42,9 @@ internal sealed class CountedDots : Component
 
     protected override void OnEnable()
     {
-        Signals.Get<DropObjectInPlateSignal>().AddListener(Count);
-        Signals.Get<RemoveObjectFromPlateSignal>().AddListener(CountBack);
-        Signals.Get<ResetTheGameSignal>().AddListener(Clear);
-    }
-
-    protected override void OnDisable()
-    {
-        Signals.Get<DropObjectInPlateSignal>().RemoveListener(Count);
-        Signals.Get<RemoveObjectFromPlateSignal>().RemoveListener(CountBack);
-        Signals.Get<ResetTheGameSignal>().RemoveListener(Clear);
+        ListenUntilDisabled(Signals.Get<DropObjectInPlateSignal>(), Count);
+        ListenUntilDisabled(Signals.Get<RemoveObjectFromPlateSignal>(), CountBack);
+        ListenUntilDisabled(Signals.Get<ResetTheGameSignal>(), Clear);
     }
 
     private void Count(DragObject crystal)

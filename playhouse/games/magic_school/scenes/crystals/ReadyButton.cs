@@ -29,9 +29,7 @@ internal static class ReadyButton
 
     private sealed class CorrectAnswerPrompt : Component
     {
-        protected override void OnEnable() => Signals.Get<FormulaStateSignal>().AddListener(Beckon);
-
-        protected override void OnDisable() => Signals.Get<FormulaStateSignal>().RemoveListener(Beckon);
+        protected override void OnEnable() => ListenUntilDisabled(Signals.Get<FormulaStateSignal>(), Beckon);
 
         private void Beckon(int state, DragObject? crystal)
         {

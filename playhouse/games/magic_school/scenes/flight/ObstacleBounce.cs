@@ -24,10 +24,8 @@ internal sealed class ObstacleBounce : Component, ITriggerEnter
     protected override void OnStart()
     {
         _flightEvents = FlightEvents.instance!;
-        _flightEvents.ResetGame.Add(GoBack);
+        ListenUntilDestroyed(_flightEvents.ResetGame, GoBack);
     }
-
-    protected override void OnDestroy() => _flightEvents?.ResetGame.Remove(GoBack);
 
     public void OnTriggerEnter(Collider other)
     {

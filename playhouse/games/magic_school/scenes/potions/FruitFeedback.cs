@@ -15,11 +15,9 @@ internal sealed class FruitFeedback : Component, IPointerDown
     // The table, which is heard first, has laid out other fruits by then. They come with the book.
     protected override void OnStart()
     {
-        Signals.Get<PotionsResetTheGameSignal>().AddListener(Hide);
+        ListenUntilDestroyed(Signals.Get<PotionsResetTheGameSignal>(), Hide);
         Hide();
     }
-
-    protected override void OnDestroy() => Signals.Get<PotionsResetTheGameSignal>().RemoveListener(Hide);
 
     public void OnPointerDown(PointerEvent pointer)
     {

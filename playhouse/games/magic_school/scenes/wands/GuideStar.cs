@@ -20,9 +20,7 @@ internal sealed class GuideStar : Component
         SceneObject.Add("Dust", _dust);
     }
 
-    protected override void OnEnable() => Gestures.TouchStart.Add(Answer);
-
-    protected override void OnDisable() => Gestures.TouchStart.Remove(Answer);
+    protected override void OnEnable() => ListenUntilDisabled(Gestures.TouchStart, Answer);
 
     private void Answer(Gesture gesture)
     {

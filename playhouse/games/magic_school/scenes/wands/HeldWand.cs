@@ -5,9 +5,7 @@ internal sealed class HeldWand : Component
 {
     internal SpriteRenderer _picture = null!;
 
-    protected override void OnEnable() => Signals.Get<SetupMagicWandFinalAnimationSignal>().AddListener(Take);
-
-    protected override void OnDisable() => Signals.Get<SetupMagicWandFinalAnimationSignal>().RemoveListener(Take);
+    protected override void OnEnable() => ListenUntilDisabled(Signals.Get<SetupMagicWandFinalAnimationSignal>(), Take);
 
     private void Take(MagicWandType type) =>
         _picture.Sprite = Content.Art($"{MagicSchoolGame.Pack}/{FileNames.Of(GameType.MagicWand, type)}");

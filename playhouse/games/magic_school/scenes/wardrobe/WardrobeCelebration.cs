@@ -12,14 +12,8 @@ internal sealed class WardrobeCelebration : Component
     protected override void OnStart()
     {
         _events = DressingEvents.instance!;
-        _events.DropSuccess.Add(Praise);
-        _events.DropFail.Add(SendBack);
-    }
-
-    protected override void OnDestroy()
-    {
-        _events?.DropSuccess.Remove(Praise);
-        _events?.DropFail.Remove(SendBack);
+        ListenUntilDestroyed(_events.DropSuccess, Praise);
+        ListenUntilDestroyed(_events.DropFail, SendBack);
     }
 
     private void Praise()

@@ -35,7 +35,7 @@ public sealed class BubbleMachine : Component
     protected override void OnWake()
     {
         _planeBubbleController = _planeBubble.Get<PlaneBubbleController>()!;
-        _planeBubbleController.OnBubbleBurst.Add(StartResetBubbleRing);
+        ListenUntilDestroyed(_planeBubbleController.OnBubbleBurst, StartResetBubbleRing);
     }
 
     protected override void OnEnable() => ResetBubbleRing();
@@ -47,8 +47,6 @@ public sealed class BubbleMachine : Component
         _planeBehaviour.Alive()?.Rescue(this);
         _planeBehaviour = null;
     }
-
-    protected override void OnDestroy() => _planeBubbleController.OnBubbleBurst.Remove(StartResetBubbleRing);
 
     /// <summary>Unless it has a plane, or something else has this one.</summary>
     public void Catch(BubbleMachineTrigger theTrigger, PlaneBehaviour thePlane)

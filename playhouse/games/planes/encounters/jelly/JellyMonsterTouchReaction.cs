@@ -34,7 +34,7 @@ public sealed class JellyMonsterTouchReaction : JellyMonsterBehaviour
         _degree = _initDegree;
         _wiggleDuration = _initWiggleDuration;
         _collider.Enabled = true;
-        Gestures.TouchStart.Add(BeginTouch);
+        ListenUntilDisabled(Gestures.TouchStart, BeginTouch);
     }
 
     protected override void OnDisable()
@@ -42,7 +42,6 @@ public sealed class JellyMonsterTouchReaction : JellyMonsterBehaviour
         _collider.Enabled = false;
         _wiggleTweener?.Kill();
         _jellyRotation.TurnLocalTo(0, _initWiggleDuration);
-        Gestures.TouchStart.Remove(BeginTouch);
     }
 
     private void BeginTouch(Gesture gesture)

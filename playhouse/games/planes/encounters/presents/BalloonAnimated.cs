@@ -15,10 +15,8 @@ public sealed class BalloonAnimated : Component, ITriggerEnter
     protected override void OnEnable()
     {
         _isPopped = false;
-        Gestures.TouchStart.Add(PopUnderFinger);
+        ListenUntilDisabled(Gestures.TouchStart, PopUnderFinger);
     }
-
-    protected override void OnDisable() => Gestures.TouchStart.Remove(PopUnderFinger);
 
     /// <summary>A plane that a jelly monster has eaten pops nothing.</summary>
     public void OnTriggerEnter(Collider other)

@@ -58,8 +58,8 @@ public sealed class HeroPlanesEat : Component, ITriggerEnter, ITriggerStay, ITri
     protected override void OnEnable()
     {
         Get<Collider>()!.Enabled = true;
-        Signals.Get<HeroPresentGrabSignal>().AddListener(GrabPresent);
-        Signals.Get<HeroReactToPresentSignal>().AddListener(LookAt);
+        ListenUntilDisabled(Signals.Get<HeroPresentGrabSignal>(), GrabPresent);
+        ListenUntilDisabled(Signals.Get<HeroReactToPresentSignal>(), LookAt);
     }
 
     protected override void OnStart()
@@ -77,8 +77,6 @@ public sealed class HeroPlanesEat : Component, ITriggerEnter, ITriggerStay, ITri
     protected override void OnDisable()
     {
         Get<Collider>()?.Enabled = false;
-        Signals.Get<HeroPresentGrabSignal>().RemoveListener(GrabPresent);
-        Signals.Get<HeroReactToPresentSignal>().RemoveListener(LookAt);
         ResetHeroPlanesEat();
     }
 

@@ -49,10 +49,10 @@ public sealed class RocketParts : Component
 
     protected override void OnWake()
     {
-        _game.rocketGameStarted.Add(GameStarted);
-        _game.rocketGameReset.Add(ResetPositions);
-        _spawn.disableColliders.Add(DisableCollider);
-        _spawn.enableColliders.Add(ReturnCollidersState);
+        ListenUntilDestroyed(_game.rocketGameStarted, GameStarted);
+        ListenUntilDestroyed(_game.rocketGameReset, ResetPositions);
+        ListenUntilDestroyed(_spawn.disableColliders, DisableCollider);
+        ListenUntilDestroyed(_spawn.enableColliders, ReturnCollidersState);
         _dragGesture._dragStarted.Add(DragStart);
         _dragGesture._dragEnded.Add(DragEnd);
         _dragGesture._tapped.Add(OnTap);
@@ -62,14 +62,7 @@ public sealed class RocketParts : Component
         spawnTransform = Transform.Parent!;
     }
 
-    protected override void OnDestroy()
-    {
-        _game.rocketGameStarted.Remove(GameStarted);
-        _game.rocketGameReset.Remove(ResetPositions);
-        _spawn.disableColliders.Remove(DisableCollider);
-        _spawn.enableColliders.Remove(ReturnCollidersState);
-        KillTweens();
-    }
+    protected override void OnDestroy() => KillTweens();
 
     public void GameStarted()
     {

@@ -33,14 +33,8 @@ internal sealed class JetFlames : Component
 
     protected override void OnEnable()
     {
-        Signals.Get<AirVehicleFlyingStateSignal>().AddListener(Follow);
-        Signals.Get<PlanesPaintingSceneLoadedSignal>().AddListener(Reset);
-    }
-
-    protected override void OnDisable()
-    {
-        Signals.Get<AirVehicleFlyingStateSignal>().RemoveListener(Follow);
-        Signals.Get<PlanesPaintingSceneLoadedSignal>().RemoveListener(Reset);
+        ListenUntilDisabled(Signals.Get<AirVehicleFlyingStateSignal>(), Follow);
+        ListenUntilDisabled(Signals.Get<PlanesPaintingSceneLoadedSignal>(), Reset);
     }
 
     private void Follow(AirVehicleFlyingState state)

@@ -25,12 +25,10 @@ internal sealed class PlaneAnimatorSync : Component
 
     private LayerPlayer StandingLayer => _animator.Layers[_animator.LayerIndex(PlaneTakeoffController.StillLayer)];
 
-    protected override void OnEnable() => Signals.Get<AirVehicleFlyingStateSignal>().AddListener(Follow);
+    protected override void OnEnable() => ListenUntilDisabled(Signals.Get<AirVehicleFlyingStateSignal>(), Follow);
 
     protected override void OnFrame() =>
         _pupilAnimator.Look(_animator, _plane.Mode is PlaneMode.Manual or PlaneMode.Turbo ? WayToTarget : null);
-
-    protected override void OnDisable() => Signals.Get<AirVehicleFlyingStateSignal>().RemoveListener(Follow);
 
     private void Follow(AirVehicleFlyingState state)
     {

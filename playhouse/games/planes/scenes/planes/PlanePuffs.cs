@@ -20,9 +20,7 @@ internal sealed class PlanePuffs : Component
         plane.Add(new PlanePuffs { _start = start, _touchDown = touchDown });
     }
 
-    protected override void OnEnable() => Signals.Get<AirVehicleFlyingStateSignal>().AddListener(Follow);
-
-    protected override void OnDisable() => Signals.Get<AirVehicleFlyingStateSignal>().RemoveListener(Follow);
+    protected override void OnEnable() => ListenUntilDisabled(Signals.Get<AirVehicleFlyingStateSignal>(), Follow);
 
     private void Follow(AirVehicleFlyingState state)
     {

@@ -33,10 +33,8 @@ internal sealed class CalmBackdrop : Component
         var start = view.planesScenePosition.X + PlaneGarageController.WayOut;
         ClearBehind(start, camera: start, Plot.Deepest);
         _plane = holder.currentPlaneBehaviour;
-        _plane?.FlightStatusChanged.Add(ClearWhereItWillStand);
+        ListenUntilDestroyed(_plane?.FlightStatusChanged, ClearWhereItWillStand);
     }
-
-    protected override void OnDestroy() => _plane.Alive()?.FlightStatusChanged.Remove(ClearWhereItWillStand);
 
     /// <summary>The place is still out of sight when the plane touches down.</summary>
     private void ClearWhereItWillStand()

@@ -14,14 +14,8 @@ internal sealed class DressingCelebration : Component
     protected override void OnStart()
     {
         _events = DressingEvents.instance!;
-        _events.DropSuccess.Add(Celebrate);
-        _events.DropFail.Add(Fall);
-    }
-
-    protected override void OnDestroy()
-    {
-        _events?.DropSuccess.Remove(Celebrate);
-        _events?.DropFail.Remove(Fall);
+        ListenUntilDestroyed(_events.DropSuccess, Celebrate);
+        ListenUntilDestroyed(_events.DropFail, Fall);
     }
 
     private void Celebrate()

@@ -12,14 +12,8 @@ internal sealed class PhotoHint : Component, IDressingTutorialContainer
 
     protected override void OnEnable()
     {
-        Signals.Get<TakeScreenshotSignal>().AddListener(RememberPhoto);
-        Signals.Get<SuccessClothSignal>().AddListener(ForgetPhoto);
-    }
-
-    protected override void OnDisable()
-    {
-        Signals.Get<TakeScreenshotSignal>().RemoveListener(RememberPhoto);
-        Signals.Get<SuccessClothSignal>().RemoveListener(ForgetPhoto);
+        ListenUntilDisabled(Signals.Get<TakeScreenshotSignal>(), RememberPhoto);
+        ListenUntilDisabled(Signals.Get<SuccessClothSignal>(), ForgetPhoto);
     }
 
     public IDressingTutorial GetDressingTutorial() => IsDue ? _camera : _clothes.GetDressingTutorial();

@@ -6,7 +6,6 @@ namespace Playhouse.Games.MagicSchool;
 /// </summary>
 internal sealed class HeroArrival : Component
 {
-    private MSScenesManager? _scenesManager;
     private Animator _animator = null!;
     private int _layer;
 
@@ -22,13 +21,7 @@ internal sealed class HeroArrival : Component
             _animator.Play(HeroStateMachine.Arriving, _layer, blend: 0);
     }
 
-    protected override void OnStart()
-    {
-        _scenesManager = MSScenesManager.instance;
-        _scenesManager?.LoadSceneStarted.Add(BreakOff);
-    }
-
-    protected override void OnDestroy() => _scenesManager?.LoadSceneStarted.Remove(BreakOff);
+    protected override void OnStart() => ListenUntilDestroyed(MSScenesManager.instance?.LoadSceneStarted, BreakOff);
 
     private void BreakOff()
     {
