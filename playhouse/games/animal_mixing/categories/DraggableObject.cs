@@ -40,9 +40,6 @@ internal sealed class DraggableObject : DragObject
 
     public override Vector3 Goal => _goal ?? _fixedPosition.Position;
 
-    /// <summary>Where the last finger let go of it.</summary>
-    public Vector2 DropPoint { get; private set; }
-
     public bool HasLanded { get; private set; }
 
     protected override string DropName => _dragSide.ToString();
@@ -101,16 +98,7 @@ internal sealed class DraggableObject : DragObject
         ScaleTo(DraggingScale);
     }
 
-    protected override void EndDrag(bool isRight, Vector2 finger)
-    {
-        DropPoint = finger;
-        if (isRight)
-            PasteObject();
-        else
-            ReturnAction();
-    }
-
-    private void PasteObject()
+    public override void PasteObject()
     {
         Replace(ref _way, FlyTo(ClaimPlace(), _pasteTweenType).OnDone(Land));
         _lowering = Tweens.Call(TimeTween / 2, () => Order = _initialSortingOrder).InRealTime().BoundTo(this);
@@ -145,7 +133,7 @@ internal sealed class DraggableObject : DragObject
         _pictureWay = _child.MoveLocalYTo(0, TimeTween);
     }
 
-    private void ReturnAction()
+    protected override void ReturnAction()
     {
         CategorySoundsController.instance!.wrongSound.Play();
         Collider.Enabled = true;

@@ -28,6 +28,9 @@ internal abstract class DragObject : Component, IBeginDrag, IDrag, IEndDrag
     /// <summary>Where in the world it belongs: there the hand points.</summary>
     public abstract Vector3 Goal { get; }
 
+    /// <summary>Where in the world a finger last let go of it.</summary>
+    public Vector2 DropPoint { get; private set; }
+
     protected abstract string DropName { get; }
 
     protected int Order { get => Get<SortingGroup>()!.Order; set => Get<SortingGroup>()!.Order = value; }
@@ -56,16 +59,29 @@ internal abstract class DragObject : Component, IBeginDrag, IDrag, IEndDrag
         if (!IsHeld)
             return;
         LetGo();
-        var finger = GetTouchWorldPosition(pointer);
-        var isRight = RaycastDetect(DropName, finger, out _);
-        EndDrag(isRight, finger);
-        (isRight ? Pasted : Missed).Raise();
+        DropPoint = GetTouchWorldPosition(pointer);
+        var isRight = RaycastDetect(DropName, DropPoint, out _);
+        EndDrag();
+        if (isRight)
+        {
+            PasteObject();
+            Pasted.Raise();
+        }
+        else
+        {
+            ReturnAction();
+            Missed.Raise();
+        }
     }
 
     protected abstract void BeginDrag();
 
-    /// <param name="isRight">It was dropped on its own zone.</param>
-    protected abstract void EndDrag(bool isRight, Vector2 finger);
+    /// <summary>Whether it was dropped on its own zone or not.</summary>
+    protected virtual void EndDrag() { }
+
+    public abstract void PasteObject();
+
+    protected abstract void ReturnAction();
 
     /// <summary>Takes it out of the finger that holds it, whose drag then ends without a drop.</summary>
     protected void LetGo()

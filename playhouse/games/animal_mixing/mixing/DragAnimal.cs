@@ -105,7 +105,7 @@ internal sealed class DragAnimal : DragObject
         Offered.Raise();
     }
 
-    public void Return()
+    protected override void ReturnAction()
     {
         StopTweens();
         _way = ShakeAndReturn(_startPosition).OnDone(() => Order = OfferedOrder);
@@ -131,16 +131,9 @@ internal sealed class DragAnimal : DragObject
         ColliderSwitcher.instance!.BeginDrag();
     }
 
-    protected override void EndDrag(bool isRight, Vector2 finger)
-    {
-        ColliderSwitcher.instance!.EndDrag();
-        if (isRight)
-            Paste();
-        else
-            Return();
-    }
+    protected override void EndDrag() => ColliderSwitcher.instance!.EndDrag();
 
-    private void Paste()
+    public override void PasteObject()
     {
         StopTweens();
         Collider.Enabled = false;

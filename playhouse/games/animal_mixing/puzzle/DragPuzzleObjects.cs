@@ -73,16 +73,11 @@ internal sealed class DragPuzzleObjects : DragObject
         _choosedFalseSprite?.Enabled = true;
     }
 
-    protected override void EndDrag(bool isRight, Vector2 finger)
-    {
-        if (isRight)
-            PasteObject();
-        else
-            ReturnPuzzle();
-        HideHints();
-    }
+    protected override void EndDrag() => HideHints();
 
-    public void PasteObject()
+    protected override void ReturnAction() => ReturnPuzzle();
+
+    public override void PasteObject()
     {
         PuzzleSoundController.instance!.PlayPuzzle();
         targetPointSprite.Get<PositionProperty>()!.isTaken = true;

@@ -37,9 +37,6 @@ internal sealed class DragObjectSize : DragObject
 
     public override Vector3 Goal => _targetPosition;
 
-    /// <summary>Where in the world the finger last let go of it.</summary>
-    public Vector2 DropPoint { get; private set; }
-
     protected override string DropName => _positionPaste.ToString();
 
     /// <summary>Once, while it still stands in its place.</summary>
@@ -105,17 +102,9 @@ internal sealed class DragObjectSize : DragObject
         Order = _initialSortOrder + HeldLift;
     }
 
-    protected override void EndDrag(bool isRight, Vector2 finger)
-    {
-        DropPoint = finger;
-        ColliderSwitcher.instance!.EndDrag();
-        if (isRight)
-            Paste();
-        else
-            Return();
-    }
+    protected override void EndDrag() => ColliderSwitcher.instance!.EndDrag();
 
-    private void Paste()
+    public override void PasteObject()
     {
         Order = _initialSortOrder;
         Collider.Enabled = false;
@@ -134,7 +123,7 @@ internal sealed class DragObjectSize : DragObject
         _controller.PastedObjects();
     }
 
-    private void Return()
+    protected override void ReturnAction()
     {
         SizesSoundsController.instance!.PlayWrongSound();
         _way = ShakeAndReturn(_startSpawnPosition).OnDone(() => Order = _initialSortOrder + OfferedLift);

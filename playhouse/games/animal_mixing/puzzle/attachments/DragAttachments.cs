@@ -84,13 +84,7 @@ internal sealed class DragAttachments : DragObject, IPointerClick
         IsReturned = false;
     }
 
-    protected override void EndDrag(bool isRight, Vector2 finger)
-    {
-        if (isRight)
-            PasteObject();
-        else
-            ReturnToSelecter(isReturnTween: true);
-    }
+    protected override void ReturnAction() => ReturnToSelecter(isReturnTween: true);
 
     public void BeginChoose(bool isClick)
     {
@@ -104,7 +98,7 @@ internal sealed class DragAttachments : DragObject, IPointerClick
             PasteObject();
     }
 
-    public void PasteObject()
+    public override void PasteObject()
     {
         ChangedObjects?.ChangeObjects();
         IsPasted = true;
