@@ -51,15 +51,7 @@ public sealed partial class MagicPaint : Component, IPointerHandler
     {
         if (_PaintTexture == null)
             return;
-        var corner = new Vector3(_PaintTexture.Width, _PaintTexture.Height) / (2 * Screen.PixelsPerUnit);
-        var quad = new Mesh { Name = "Mesh Filter" };
-        quad.AddQuad(
-            quad.Add(new MeshVertex((-corner.X, -corner.Y, 0), (0, 0))),
-            quad.Add(new MeshVertex((-corner.X, corner.Y, 0), (0, 1))),
-            quad.Add(new MeshVertex((corner.X, corner.Y, 0), (1, 1))),
-            quad.Add(new MeshVertex((corner.X, -corner.Y, 0), (1, 0))));
-        quad.FindNormals();
-
+        var quad = Mesh.Rectangle("Mesh Filter", new Vector2(_PaintTexture.Width, _PaintTexture.Height) / Screen.PixelsPerUnit);
         var renderer = Get<MeshRenderer>()!;
         renderer.Mesh = quad;
         renderer.Material = Material.From("Vizav Erazo")!;

@@ -45,6 +45,20 @@ public sealed class Mesh : Asset
         return CollectionsMarshal.AsSpan(_corners)[_partStarts[part]..end];
     }
 
+    /// <summary>An upright rectangle around the origin, which shows a whole picture.</summary>
+    public static Mesh Rectangle(string name, Vector2 size)
+    {
+        var (x, y) = (size.X / 2, size.Y / 2);
+        var mesh = new Mesh { Name = name };
+        mesh.AddQuad(
+            mesh.Add(new MeshVertex((-x, -y, 0), (0, 0))),
+            mesh.Add(new MeshVertex((-x, y, 0), (0, 1))),
+            mesh.Add(new MeshVertex((x, y, 0), (1, 1))),
+            mesh.Add(new MeshVertex((x, -y, 0), (1, 0))));
+        mesh.FindNormals();
+        return mesh;
+    }
+
     /// <summary>Another one with the same triangles.</summary>
     public Mesh Copy()
     {

@@ -39,7 +39,8 @@ public sealed partial class LineDrawer : Component
         _material.SetTexture(_shaderTextureName, texture);
         var renderer = Get<MeshRenderer>()!;
         renderer.Material = _material;
-        renderer.Mesh = Get<MeshCollider>()!.Mesh = Quad(texture.Width / Screen.PixelsPerUnit, texture.Height / Screen.PixelsPerUnit);
+        renderer.Mesh = Get<MeshCollider>()!.Mesh =
+            Mesh.Rectangle("Mesh Filter", new Vector2(texture.Width, texture.Height) / Screen.PixelsPerUnit);
         ReadPaintTex(texture);
         ReadBrushTex(brushTexture);
         ApplyColorToBrush(brushColor);
@@ -96,19 +97,6 @@ public sealed partial class LineDrawer : Component
             (renderer.Mesh, renderer.Material) = (null, null);
         if (Get<MeshCollider>() is { } collider)
             collider.Mesh = null;
-    }
-
-    private static Mesh Quad(float width, float height)
-    {
-        var corner = new Vector3(width, height) / 2;
-        var quad = new Mesh { Name = "Mesh Filter" };
-        quad.AddQuad(
-            quad.Add(new MeshVertex((-corner.X, -corner.Y, 0), (0, 0))),
-            quad.Add(new MeshVertex((-corner.X, corner.Y, 0), (0, 1))),
-            quad.Add(new MeshVertex((corner.X, corner.Y, 0), (1, 1))),
-            quad.Add(new MeshVertex((corner.X, -corner.Y, 0), (1, 0))));
-        quad.FindNormals();
-        return quad;
     }
 
     /// <summary>False where the picture isn't the first thing under the point. The next point on it then begins anew.</summary>
