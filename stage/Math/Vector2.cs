@@ -31,6 +31,13 @@ public struct Vector2(float x, float y) : IEquatable<Vector2>
     /// <summary>Turned by 90 degrees to the left.</summary>
     public readonly Vector2 Perpendicular => new(-Y, X);
 
+    /// <summary>To the left.</summary>
+    public readonly Vector2 Turned(float radians)
+    {
+        var (sin, cos) = MathF.SinCos(radians);
+        return this * cos + Perpendicular * sin;
+    }
+
     public static float Dot(Vector2 a, Vector2 b) => a.X * b.X + a.Y * b.Y;
 
     /// <summary>Positive when <paramref name="b"/> lies to the left of <paramref name="a"/>.</summary>

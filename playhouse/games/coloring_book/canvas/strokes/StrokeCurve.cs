@@ -35,7 +35,7 @@ internal sealed class StrokeCurve(Vector2 start)
         {
             _waiting = null;
             var bend = Vector2.Distance(first, at) < ShortestWay ? 0 : BendBetween(first - _end, at - first);
-            _heading = Turned(first - _end, -bend);
+            _heading = (first - _end).Turned(-bend);
             Bend(first, bend);
         }
         if (Vector2.Distance(_end, at) < ShortestWay)
@@ -78,8 +78,8 @@ internal sealed class StrokeCurve(Vector2 start)
         var departure = Angle(way, _heading);
         if (MathF.Abs(departure) > SharpestTurn)
             departure = 0;
-        _heading = Turned(way, arrival);
-        AddCurve(_end + Turned(way, departure) * HandleOf(departure), to - _heading * HandleOf(arrival), to);
+        _heading = way.Turned(arrival);
+        AddCurve(_end + way.Turned(departure) * HandleOf(departure), to - _heading * HandleOf(arrival), to);
         (_end, _lastWay) = (to, way);
     }
 
@@ -101,10 +101,4 @@ internal sealed class StrokeCurve(Vector2 start)
     }
 
     private static float Angle(Vector2 from, Vector2 to) => MathF.Atan2(Vector2.Cross(from, to), Vector2.Dot(from, to));
-
-    private static Vector2 Turned(Vector2 way, float angle)
-    {
-        var (sin, cos) = MathF.SinCos(angle);
-        return way * cos + way.Perpendicular * sin;
-    }
 }

@@ -35,8 +35,8 @@ internal static class RoundedOutline
         var handle = 4f / 3 * MathF.Tan(MathF.Abs(turn) / pieces / 4) * radius;
         for (var piece = 0; piece < pieces; piece++)
         {
-            var nextWay = Turned(way, turn / pieces);
-            var end = middle + Turned(start - middle, turn / pieces);
+            var nextWay = way.Turned(turn / pieces);
+            var end = middle + (start - middle).Turned(turn / pieces);
             points.AddRange([start, start + way * handle, end - nextWay * handle]);
             (start, way) = (end, nextWay);
         }
@@ -48,11 +48,5 @@ internal static class RoundedOutline
     {
         var start = points[^1];
         points.AddRange([Calc.Lerp(start, end, 1 / 3f), Calc.Lerp(start, end, 2 / 3f)]);
-    }
-
-    private static Vector2 Turned(Vector2 way, float angle)
-    {
-        var (sin, cos) = MathF.SinCos(angle);
-        return way * cos + way.Perpendicular * sin;
     }
 }
