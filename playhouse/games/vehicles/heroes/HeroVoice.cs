@@ -49,5 +49,6 @@ public static class HeroVoice
         };
     }
 
-    private static SoundClip[] All(params string[] names) => [.. names.Select(name => Content.Sound($"garage/raccoon-{name}"))];
+    /// <param name="names">Without what all of the raccoon's sounds begin with.</param>
+    public static SoundClip[] All(params string[] names) => [.. names.Select(name => Content.Sound($"garage/raccoon-{name}"))];
 }

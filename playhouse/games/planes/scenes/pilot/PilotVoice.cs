@@ -1,3 +1,5 @@
+using static Playhouse.Games.Vehicles.HeroVoice;
+
 namespace Playhouse.Games.Planes;
 
 /// <summary>Which of the raccoon's sounds belong to what he does as a pilot.</summary>
@@ -40,6 +42,4 @@ internal static class PilotVoice
             },
         };
     }
-
-    private static SoundClip[] All(params string[] names) => [.. names.Select(name => Content.Sound($"garage/raccoon-{name}"))];
 }
