@@ -31,6 +31,14 @@ public sealed class Template : Asset
         return made;
     }
 
+    /// <summary>Makes one at once that loads its drawings itself, and keeps them while it lives, whatever scene is open.</summary>
+    public SceneObject MakeWithArt(SceneObject parent)
+    {
+        var made = Make(parent);
+        Content.Load(ArtFolders).BoundTo(made);
+        return made;
+    }
+
     /// <summary>Makes one at a place in the world; without a rotation it turns with its parent.</summary>
     public SceneObject Make(Vector3 at, Quaternion? rotation = null, SceneObject? parent = null)
     {

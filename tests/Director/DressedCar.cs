@@ -22,7 +22,7 @@ public static class DressedCar
         {
             var above = new Vector2(Calc.Lerp(low.X, high.X, (i + 0.5f) / upgrades.Length), high.Y + 1);
             var count = ColliderQuery.Raycast(above, Vector2.Down, hits);
-            var made = DefaultCar.Make($"{UpgradeTemplates.Path}{type}/{key}", car.SceneObject.Child(ConstantsCars.Upgrades)!);
+            var made = Templates.Find($"{UpgradeTemplates.Path}{type}/{key}")!.MakeWithArt(car.SceneObject.Child(ConstantsCars.Upgrades)!);
             made.Transform.Position = Array.Find(hits[..count], hit => hit.Collider == body).Point;
             var upgrade = made.Get<DragableUpgrade>()!;
             (upgrade.type, upgrade.key) = (type, key);

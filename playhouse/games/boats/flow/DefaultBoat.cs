@@ -37,18 +37,9 @@ internal sealed class DefaultBoat : Component
     private static void Bring(BoatData holder, BoatModel model, IslandType world)
     {
         holder.IslandType = world;
-        var boat = Make(model.Key, Scenes.Permanent.Root);
-        var hero = Make(HeroTemplates.Of(world).Key, boat.Get<BoatDrag>()!.heroPosition.SceneObject);
+        var boat = Templates.Find(model.Key)!.MakeWithArt(Scenes.Permanent.Root);
+        var hero = Templates.Find(HeroTemplates.Of(world).Key)!.MakeWithArt(boat.Get<BoatDrag>()!.heroPosition.SceneObject);
         hero.Get<Hero>()!.SetOnBoatOrder(true);
         holder.Keep(boat);
-    }
-
-    /// <summary>Keeps its drawings, which the open scene gives up with its own.</summary>
-    private static SceneObject Make(string key, SceneObject parent)
-    {
-        var template = Templates.Find(key)!;
-        var made = template.Make(parent);
-        Content.Load(template.ArtFolders).BoundTo(made);
-        return made;
     }
 }

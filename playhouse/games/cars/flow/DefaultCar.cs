@@ -29,22 +29,13 @@ internal sealed class DefaultCar : Component
     private static void Bring(CarModel model)
     {
         UserPreferences.Instance.GarageName = model.World;
-        var car = Make(model.Key, Scenes.Permanent.Root);
+        var car = Templates.Find(model.Key)!.MakeWithArt(Scenes.Permanent.Root);
         CarData.instance!.Keep(car);
         // The driver wakes only in a car that is seen.
         car.Active = true;
-        Make(CarWorld.Of(model.World).Driver, car.Child(ConstantsCars.Hero)!);
+        Templates.Find(CarWorld.Of(model.World).Driver)!.MakeWithArt(car.Child(ConstantsCars.Hero)!);
         car.Get<CarView>()!.isHeroLoaded = true;
         CarManager.instance!.SaveCar();
         car.Active = false;
-    }
-
-    /// <summary>Makes a template's object at once. It keeps its drawings, which the open scene gives up with its own.</summary>
-    public static SceneObject Make(string key, SceneObject parent)
-    {
-        var template = Templates.Find(key)!;
-        var made = template.Make(parent);
-        Content.Load(template.ArtFolders).BoundTo(made);
-        return made;
     }
 }

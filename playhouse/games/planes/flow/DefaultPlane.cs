@@ -19,11 +19,7 @@ internal sealed class DefaultPlane : Component
         if (_chosen.Value is { } model && PlaneData.instance is { planeInMemory: null } holder)
         {
             holder.IslandType = model.World;
-            var template = Templates.Find(model.Key)!;
-            var plane = template.Make(Scenes.Permanent.Root);
-            // The open scene gives up its own with itself.
-            Content.Load(template.ArtFolders).BoundTo(plane);
-            holder.SetPlaneInMemory(plane);
+            holder.SetPlaneInMemory(Templates.Find(model.Key)!.MakeWithArt(Scenes.Permanent.Root));
             holder.ShowPlane();
         }
         _chosen.Value = null;

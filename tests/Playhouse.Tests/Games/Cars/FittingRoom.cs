@@ -56,7 +56,7 @@ internal sealed class FittingRoom : SceneDefinition
         protected override void OnWake()
         {
             if (CarManager.instance!._carInMemory.Alive() == null)
-                CarData.instance!.Keep(DefaultCar.Make(_key, Scenes.Permanent.Root));
+                CarData.instance!.Keep(Templates.Find(_key)!.MakeWithArt(Scenes.Permanent.Root));
         }
     }
 }

@@ -157,7 +157,7 @@ public sealed class LivingUpgradeTests : CarsGameTests
     {
         var template = UpgradeTemplates.AsTemplates.Single(known => known.Key == UpgradeTemplates.Path + upgrade);
         template.Register();
-        var made = DefaultCar.Make(template.Key, kept.View.SceneObject);
+        var made = Templates.Find(template.Key)!.MakeWithArt(kept.View.SceneObject);
         kept.Frame();
         kept.ComeTo("City");
         return made;
