@@ -11,4 +11,18 @@ public abstract class SoleComponent<T> : Component where T : SoleComponent<T>
     protected void Publish() => _instance.Value = (T)this;
 
     protected void PublishIfFirst() => _instance.Value = instance ?? (T)this;
+
+    /// <summary>Publishes it, and its object outlives all scenes. If there is one already, this object goes at once.</summary>
+    /// <returns>False if it goes.</returns>
+    protected bool PublishForever()
+    {
+        if (instance != null)
+        {
+            SceneObject.DestroyNow();
+            return false;
+        }
+        Publish();
+        SceneObject.MakePermanent();
+        return true;
+    }
 }

@@ -1,21 +1,15 @@
+using Playhouse.Gameplay;
+
 namespace Playhouse.Services;
 
 /// <summary>Makes the analytics object, once a run.</summary>
-public sealed class AnalyticsPersistentContainer : Component
+public sealed class AnalyticsPersistentContainer : SoleComponent<AnalyticsPersistentContainer>
 {
-    private static readonly PerRun<AnalyticsPersistentContainer?> _instance = new();
-
     internal Template _template = null!;
 
     protected override void OnWake()
     {
-        if (_instance.Value.Alive() != null)
-        {
-            SceneObject.DestroyNow();
-            return;
-        }
-        _instance.Value = this;
-        _template.Make(SceneObject);
-        SceneObject.MakePermanent();
+        if (PublishForever())
+            _template.Make(SceneObject);
     }
 }

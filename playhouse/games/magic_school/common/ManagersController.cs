@@ -9,13 +9,8 @@ public sealed class ManagersController : SoleComponent<ManagersController>
 
     protected override void OnWake()
     {
-        if (instance != null)
-        {
-            SceneObject.Destroy();
+        if (!PublishForever())
             return;
-        }
-        Publish();
-        SceneObject.MakePermanent();
         foreach (var template in _managerTemplates)
             template.Make(SceneObject);
     }

@@ -12,14 +12,8 @@ public sealed class ManagersController : SoleComponent<ManagersController>
     {
         // Also where the child comes back from a scene in which every finger counts.
         Touches.MultiTouch = false;
-        if (instance != null)
-        {
-            SceneObject.DestroyNow();
-            return;
-        }
-        Publish();
-        SceneObject.MakePermanent();
-        CreateGlobalManagers();
+        if (PublishForever())
+            CreateGlobalManagers();
     }
 
     protected override void OnEnable() => GlobalSceneManager.Instance?.MainMenuLoadCompleted += SceneObject.Destroy;
