@@ -7,18 +7,6 @@ public sealed class CreamFaceReactionDispatcher : Component
 {
     internal IObjectIdentifier _identifier = null!;
 
-    private Collider? _lastCachedCollider;
-    private CreamFaceAnimator? _lastCachedAnimator;
-
-    public void React(Collider? characterCollider)
-    {
-        if (characterCollider == null)
-            return;
-        if (characterCollider != _lastCachedCollider)
-        {
-            _lastCachedCollider = characterCollider;
-            _lastCachedAnimator = characterCollider.SceneObject.GetBelow<CreamFaceAnimator>();
-        }
-        _lastCachedAnimator?.PlayCream(_identifier);
-    }
+    public void React(Collider? characterCollider) =>
+        characterCollider?.SceneObject.GetBelow<CreamFaceAnimator>()?.PlayCream(_identifier);
 }
