@@ -26,11 +26,7 @@ public static class Languages
     public static IEnumerable<string> Codes => _registry.Value.All.Select(l => l.Info.Code);
 
     /// <summary>Another language is the current one now.</summary>
-    public static event Action? Changed
-    {
-        add => _registry.Value.Changed.Add(value!);
-        remove => _registry.Value.Changed.Remove(value!);
-    }
+    public static IEventSource<Action> Changed => _registry.Value.Changed;
 
     public static bool Has(string codeOrName) => _registry.Value.Find(codeOrName) != null;
 

@@ -26,11 +26,11 @@ public sealed class LocalizedLabel : Component
 
     internal override void Enter()
     {
-        Languages.Changed += Show;
+        Languages.Changed.Add(Show);
         Show();
     }
 
-    internal override void Leave() => Languages.Changed -= Show;
+    internal override void Leave() => Languages.Changed.Remove(Show);
 
     private void Show()
     {

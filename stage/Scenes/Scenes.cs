@@ -31,18 +31,10 @@ public static class Scenes
     }
 
     /// <summary>A new scene stands and has started.</summary>
-    public static event Action<Scene>? Loaded
-    {
-        add => Manager.Loaded.Add(value!);
-        remove => Manager.Loaded.Remove(value!);
-    }
+    public static IEventSource<Action<Scene>> Loaded => Manager.Loaded;
 
     /// <summary>A scene is gone, and the one that takes its place not yet built.</summary>
-    public static event Action<Scene>? Unloaded
-    {
-        add => Manager.Unloaded.Add(value!);
-        remove => Manager.Unloaded.Remove(value!);
-    }
+    public static IEventSource<Action<Scene>> Unloaded => Manager.Unloaded;
 
     public static void Register<T>(string key, string? name = null, string? path = null) where T : SceneDefinition, new() =>
         Register(key, () => new T(), name, path);

@@ -15,16 +15,14 @@ public sealed class ContentScroller : Component
 
     public int ContentLength => contentDatas.Length;
 
-    protected override void OnWake() => Scenes.Loaded += OnMove;
+    protected override void OnWake() => ListenUntilDestroyed(Scenes.Loaded, OnMove);
 
     protected override void OnStart() => Begin();
-
-    protected override void OnDestroy() => Scenes.Loaded -= OnMove;
 
     /// <summary>Once, when its scene stands.</summary>
     public void OnMove(Scene scene)
     {
-        Scenes.Loaded -= OnMove;
+        Scenes.Loaded.Remove(OnMove);
         Move();
     }
 

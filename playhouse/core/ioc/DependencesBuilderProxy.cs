@@ -20,7 +20,7 @@ public sealed class DependencesBuilderProxy : Component
         _instance.Value?.LetGo();
         _instance.Value = this;
         SceneObject.MakePermanent();
-        Scenes.Unloaded += OnSceneUnloaded;
+        Scenes.Unloaded.Add(OnSceneUnloaded);
     }
 
     protected override void OnDestroy() => LetGo();
@@ -52,5 +52,5 @@ public sealed class DependencesBuilderProxy : Component
         _builder.AutoUnbindDependences(scene.Entry.Path);
     }
 
-    private void LetGo() => Scenes.Unloaded -= OnSceneUnloaded;
+    private void LetGo() => Scenes.Unloaded.Remove(OnSceneUnloaded);
 }

@@ -15,11 +15,9 @@ public sealed class LocalizeLabelFont : Component
 
     protected override void OnEnable()
     {
-        Languages.Changed += CustomLocalization;
+        ListenUntilDisabled(Languages.Changed, CustomLocalization);
         CustomLocalization();
     }
-
-    protected override void OnDisable() => Languages.Changed -= CustomLocalization;
 
     public void CustomLocalization()
     {

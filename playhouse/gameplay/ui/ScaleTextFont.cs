@@ -27,7 +27,7 @@ public sealed class ScaleTextFont : Component
 
     protected override void OnEnable()
     {
-        Languages.Changed += ScaleFontSize;
+        ListenUntilDisabled(Languages.Changed, ScaleFontSize);
         // The language may have changed while it was hidden.
         if (_hasStarted)
             ScaleFontSize();
@@ -38,8 +38,6 @@ public sealed class ScaleTextFont : Component
         _hasStarted = true;
         ScaleFontSize();
     }
-
-    protected override void OnDisable() => Languages.Changed -= ScaleFontSize;
 
     public void ScaleFontSize()
     {

@@ -14,9 +14,9 @@ public sealed class GlobalSceneManager : Component
     private Action? _complete;
     private Scene? _selfInitializing;
 
-    public event Action? AnySceneLoadStarted;
-    public event Action? AnySceneLoadCompleted;
-    public event Action? MainMenuLoadCompleted;
+    public SceneEvent AnySceneLoadStarted { get; } = new();
+    public SceneEvent AnySceneLoadCompleted { get; } = new();
+    public SceneEvent MainMenuLoadCompleted { get; } = new();
 
     public static GlobalSceneManager Instance => _instance.Value!;
 
@@ -102,7 +102,7 @@ public sealed class GlobalSceneManager : Component
         Tweens.KillAll();
         StopCoroutines();
         onLoadStarted?.Invoke();
-        AnySceneLoadStarted?.Invoke();
+        AnySceneLoadStarted.Raise();
         if (canShowLoadingScreen)
             ToggleLoadingScreen(true);
         PreviousSceneName = CurrentSceneName;
@@ -148,9 +148,9 @@ public sealed class GlobalSceneManager : Component
             StartCoroutine(HideLoadingScreen(delayToHideLoadingScreen));
 
         onLoadCompleted?.Invoke();
-        AnySceneLoadCompleted?.Invoke();
+        AnySceneLoadCompleted.Raise();
         if (CurrentSceneName == Menu)
-            MainMenuLoadCompleted?.Invoke();
+            MainMenuLoadCompleted.Raise();
     }
 
     // Not a tween: a scene that kills them all would stay covered for ever.

@@ -9,36 +9,16 @@ public static class SceneTransition
     private static readonly PerRun<Dictionary<string, SceneEvent>> _events = new(() => []);
 
     /// <summary>Before any tween is killed, and while the old scene still stands.</summary>
-    public static event Action OnSceneLoadStart
-    {
-        add => Event(nameof(OnSceneLoadStart)).Add(value);
-        remove => Event(nameof(OnSceneLoadStart)).Remove(value);
-    }
+    public static IEventSource<Action> OnSceneLoadStart => Event(nameof(OnSceneLoadStart));
 
-    public static event Action OnMainMenuLoadStart
-    {
-        add => Event(nameof(OnMainMenuLoadStart)).Add(value);
-        remove => Event(nameof(OnMainMenuLoadStart)).Remove(value);
-    }
+    public static IEventSource<Action> OnMainMenuLoadStart => Event(nameof(OnMainMenuLoadStart));
 
     /// <summary>The way leads into the boats' garage.</summary>
-    public static event Action OnMiniGameLoadStart
-    {
-        add => Event(nameof(OnMiniGameLoadStart)).Add(value);
-        remove => Event(nameof(OnMiniGameLoadStart)).Remove(value);
-    }
+    public static IEventSource<Action> OnMiniGameLoadStart => Event(nameof(OnMiniGameLoadStart));
 
-    public static event Action OnBoatsLoaded
-    {
-        add => Event(nameof(OnBoatsLoaded)).Add(value);
-        remove => Event(nameof(OnBoatsLoaded)).Remove(value);
-    }
+    public static IEventSource<Action> OnBoatsLoaded => Event(nameof(OnBoatsLoaded));
 
-    public static event Action OnBoatSelectionLoaded
-    {
-        add => Event(nameof(OnBoatSelectionLoaded)).Add(value);
-        remove => Event(nameof(OnBoatSelectionLoaded)).Remove(value);
-    }
+    public static IEventSource<Action> OnBoatSelectionLoaded => Event(nameof(OnBoatSelectionLoaded));
 
     public static void OnSceneLoadBegin(string nameScene)
     {

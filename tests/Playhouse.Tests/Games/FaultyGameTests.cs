@@ -17,7 +17,7 @@ public sealed class FaultyGameTests : GameTests
             var picture = new Texture(8, 8) { Name = "Photo" };
             root.Add("Photo", new Camera(), new SpriteRenderer { Sprite = new Sprite(picture) });
             _kept.Value.AddRange(picture, (1, root.Add("Bear").Add(new BoxCollider())), Content.Load("transition"));
-            Scenes.Loaded += _ => radio.SceneObject.MakePermanent();
+            Scenes.Loaded.Add(_ => radio.SceneObject.MakePermanent());
             GlobalSceneManager.Instance.Delay(() => { }, 100);
             Signals.Get<ShowProcessingSignal>().AddListener(Hear);
             WaitLong().Forget();

@@ -11,9 +11,9 @@ public sealed class GlobalSceneManagerTests : IDisposable
     public GlobalSceneManagerTests()
     {
         _app.Play(0.1f);
-        Manager.AnySceneLoadStarted += Note("any started");
-        Manager.AnySceneLoadCompleted += Note("any completed");
-        Manager.MainMenuLoadCompleted += Note("menu completed");
+        Manager.AnySceneLoadStarted.Add(Note("any started"));
+        Manager.AnySceneLoadCompleted.Add(Note("any completed"));
+        Manager.MainMenuLoadCompleted.Add(Note("menu completed"));
     }
 
     private static GlobalSceneManager Manager => GlobalSceneManager.Instance;
@@ -106,11 +106,11 @@ public sealed class GlobalSceneManagerTests : IDisposable
     [InlineData("Scenes/Boats/BoatsSelectionMenu", "leaving, any started, any completed, at the choice")]
     public void Vehicles_hear_of_the_loads_that_ask_for_it(string key, string heard)
     {
-        SceneTransition.OnSceneLoadStart += Note("leaving");
-        SceneTransition.OnMainMenuLoadStart += Note("to the menu");
-        SceneTransition.OnMiniGameLoadStart += Note("to the garage");
-        SceneTransition.OnBoatsLoaded += Note("at sea");
-        SceneTransition.OnBoatSelectionLoaded += Note("at the choice");
+        SceneTransition.OnSceneLoadStart.Add(Note("leaving"));
+        SceneTransition.OnMainMenuLoadStart.Add(Note("to the menu"));
+        SceneTransition.OnMiniGameLoadStart.Add(Note("to the garage"));
+        SceneTransition.OnBoatsLoaded.Add(Note("at sea"));
+        SceneTransition.OnBoatSelectionLoaded.Add(Note("at the choice"));
         Manager.LoadSceneWithSceneTransition(key);
         _app.Play(0.2f);
         Assert.Equal((heard, false), (string.Join(", ", _heard), _app.IsCovered));

@@ -68,7 +68,7 @@ public sealed class LanguageTests : IDisposable
     public void Code_and_name_both_choose(string chosen, string expected)
     {
         var changes = 0;
-        Languages.Changed += () => changes++;
+        Languages.Changed.Add(() => changes++);
 
         Languages.Code = chosen;
         Languages.Name = chosen;

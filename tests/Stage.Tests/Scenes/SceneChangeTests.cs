@@ -11,8 +11,8 @@ public sealed class SceneChangeTests : IDisposable
     {
         Scenes.Register<First>("first");
         Scenes.Register<Second>("second", "Second", "world/second");
-        Scenes.Loaded += s => Told.Add("loaded " + s.Name);
-        Scenes.Unloaded += s => Told.Add("unloaded " + s.Name);
+        Scenes.Loaded.Add(s => Told.Add("loaded " + s.Name));
+        Scenes.Unloaded.Add(s => Told.Add("unloaded " + s.Name));
     }
 
     public void Dispose() => _host.Dispose();

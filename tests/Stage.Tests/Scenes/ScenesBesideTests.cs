@@ -13,8 +13,8 @@ public sealed class ScenesBesideTests : IDisposable
         Scenes.Register("extra", () => new Small("B"), "Extra", "extras/Extra");
         Scenes.Load("main");
         _host.Frame();
-        Scenes.Loaded += s => _told.Value.Add("loaded " + s.Name);
-        Scenes.Unloaded += s => _told.Value.Add("unloaded " + s.Entry.Path);
+        Scenes.Loaded.Add(s => _told.Value.Add("loaded " + s.Name));
+        Scenes.Unloaded.Add(s => _told.Value.Add("unloaded " + s.Entry.Path));
         _told.Value.Clear();
     }
 

@@ -38,11 +38,11 @@ public sealed class BirdFlying : Component
         Rotate(Chance.Half());
         Transform.LocalPosition = (_looksLeft ? _waiting.X : -_waiting.X, _waiting.Y);
         _canFlyToBoat = true;
-        Hero.onActivityAction += Touched;
-        Hero.onInactivityAction += TouchEnded;
-        Finish.onFinish += OnFinish;
+        ListenUntilDestroyed(Hero.onActivityAction, Touched);
+        ListenUntilDestroyed(Hero.onInactivityAction, TouchEnded);
+        ListenUntilDestroyed(Finish.onFinish, OnFinish);
         // It hangs on the boat, which outlives the scene.
-        SceneTransition.OnSceneLoadStart += SceneObject.Destroy;
+        ListenUntilDestroyed(SceneTransition.OnSceneLoadStart, SceneObject.Destroy);
     }
 
     protected override void OnFrame()
@@ -63,14 +63,7 @@ public sealed class BirdFlying : Component
         }
     }
 
-    protected override void OnDestroy()
-    {
-        _flight?.Kill();
-        Hero.onActivityAction -= Touched;
-        Hero.onInactivityAction -= TouchEnded;
-        Finish.onFinish -= OnFinish;
-        SceneTransition.OnSceneLoadStart -= SceneObject.Destroy;
-    }
+    protected override void OnDestroy() => _flight?.Kill();
 
     public void BirdClick()
     {

@@ -48,7 +48,7 @@ public sealed class Bubble : Component, ITriggerEnter
         _initPosition = Transform.Position;
         _bubblePoint = Transform.Parent!.Position;
         ResetBubble();
-        Island.onOpenAction += LetGo;
+        ListenUntilDestroyed(Island.onOpenAction, LetGo);
     }
 
     protected override void OnStep()
@@ -73,8 +73,6 @@ public sealed class Bubble : Component, ITriggerEnter
             ResetBubble();
         }
     }
-
-    protected override void OnDestroy() => Island.onOpenAction -= LetGo;
 
     public void OnTriggerEnter(Collider other)
     {

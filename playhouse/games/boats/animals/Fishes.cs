@@ -46,7 +46,7 @@ public sealed class Fishes : Component, ITriggerEnter
             fish.KeepsState = true;
     }
 
-    protected override void OnEnable() => Island.onOpenAction += ShoalReset;
+    protected override void OnEnable() => ListenUntilDisabled(Island.onOpenAction, ShoalReset);
 
     protected override void OnFrame()
     {
@@ -55,8 +55,6 @@ public sealed class Fishes : Component, ITriggerEnter
         if (currentFishState != FishState.Waiting)
             Transform.SetPositionXY(Transform.Position.X, Calc.Clamp(Transform.Position.Y, _sandLevel, _waterLevel));
     }
-
-    protected override void OnDisable() => Island.onOpenAction -= ShoalReset;
 
     public void OnTriggerEnter(Collider other)
     {

@@ -95,7 +95,7 @@ public sealed partial class BoatDrag : Component
 
     private BoatSoundOnWater? WaterSound => Get<BoatSoundOnWater>();
 
-    protected override void OnWake() => SceneTransition.OnBoatsLoaded += SetWater;
+    protected override void OnWake() => ListenUntilDestroyed(SceneTransition.OnBoatsLoaded, SetWater);
 
     protected override void OnStart() => SetWater();
 
@@ -107,8 +107,6 @@ public sealed partial class BoatDrag : Component
             RightItself();
         isUnderWater = _water.Alive()?.HeightAt(Transform.Position.X) is { } surface && Transform.Position.Y < surface;
     }
-
-    protected override void OnDestroy() => SceneTransition.OnBoatsLoaded -= SetWater;
 
     /// <summary>Puts it on the water, behind the door.</summary>
     public void BoatInitialize(Vector3 position)

@@ -21,8 +21,8 @@ public sealed class BoatSoundOnWater : Component
 
     protected override void OnStart()
     {
-        Island.onOpenAction += OnOpenAction;
-        Island.onCloseAction += OnCloseAction;
+        ListenUntilDestroyed(Island.onOpenAction, OnOpenAction);
+        ListenUntilDestroyed(Island.onCloseAction, OnCloseAction);
     }
 
     protected override void OnFrame()
@@ -30,12 +30,6 @@ public sealed class BoatSoundOnWater : Component
         if (!_canPlaySound || playSoundAlways)
             return;
         SetNoSound((!playSoundUnderWater && _boat.isUnderWater) || Transform.Position.Y >= distanceToPlaySound);
-    }
-
-    protected override void OnDestroy()
-    {
-        Island.onOpenAction -= OnOpenAction;
-        Island.onCloseAction -= OnCloseAction;
     }
 
     public void EnableAudio() => Switch(true);

@@ -23,18 +23,12 @@ public sealed class BoatSounds : EngineSounds
 
     protected override void OnEnable()
     {
-        SceneTransition.OnBoatsLoaded += EnableAudio;
-        SceneTransition.OnMiniGameLoadStart += DisableAudio;
-        Finish.onFinish += OnFinish;
+        ListenUntilDisabled(SceneTransition.OnBoatsLoaded, EnableAudio);
+        ListenUntilDisabled(SceneTransition.OnMiniGameLoadStart, DisableAudio);
+        ListenUntilDisabled(Finish.onFinish, OnFinish);
     }
 
-    protected override void OnDisable()
-    {
-        DisableAudio();
-        SceneTransition.OnBoatsLoaded -= EnableAudio;
-        SceneTransition.OnMiniGameLoadStart -= DisableAudio;
-        Finish.onFinish -= OnFinish;
-    }
+    protected override void OnDisable() => DisableAudio();
 
     /// <summary>The brakes are heard to their end.</summary>
     public void OnFinish()

@@ -9,9 +9,7 @@ public abstract class BoatWaterEffect : Component
 
     private protected abstract ReadOnlySpan<ParticleEmitter> Emitters { get; }
 
-    protected override void OnStart() => SceneTransition.OnSceneLoadStart += DisablePooling;
-
-    protected override void OnDestroy() => SceneTransition.OnSceneLoadStart -= DisablePooling;
+    protected override void OnStart() => ListenUntilDestroyed(SceneTransition.OnSceneLoadStart, DisablePooling);
 
     public void InitializeParticles() => SetPooling(true);
 

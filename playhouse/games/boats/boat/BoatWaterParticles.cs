@@ -27,7 +27,7 @@ public sealed class BoatWaterParticles : BoatWaterEffect
     protected override void OnStart()
     {
         base.OnStart();
-        SceneTransition.OnBoatsLoaded += InitializeParticles;
+        ListenUntilDestroyed(SceneTransition.OnBoatsLoaded, InitializeParticles);
     }
 
     protected override void OnFrame()
@@ -46,11 +46,5 @@ public sealed class BoatWaterParticles : BoatWaterEffect
         _waterParticles.Transform.LocalPosition = (ahead, 0, 0);
         _waterParticles.Transform.Scale = new Vector3(MathF.Sign(speed), 1, 1);
         _trail.Transform.LocalPosition = (behind, 0, 0);
-    }
-
-    protected override void OnDestroy()
-    {
-        base.OnDestroy();
-        SceneTransition.OnBoatsLoaded -= InitializeParticles;
     }
 }

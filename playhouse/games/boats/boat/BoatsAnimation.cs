@@ -41,7 +41,7 @@ public sealed class BoatsAnimation : Component
             .. State(parametrBottom, (_, y) => y < -3 && !isInBubble),
             .. State(parametrReverse, static (v, _) => v.X < -5 && MathF.Abs(v.Y) < 10),
         ];
-        Finish.onFinish += SetParticleEmissionOff;
+        ListenUntilDestroyed(Finish.onFinish, SetParticleEmissionOff);
     }
 
     protected override void OnFrame()
@@ -52,8 +52,6 @@ public sealed class BoatsAnimation : Component
         foreach (var (parameter, isSo) in _moveAction)
             boatsAnimator.Set(parameter, isSo(_boatRigit.Velocity, Transform.Position.Y));
     }
-
-    protected override void OnDestroy() => Finish.onFinish -= SetParticleEmissionOff;
 
     /// <summary>The boat rests, whatever it did last.</summary>
     public void ResetState()

@@ -14,14 +14,8 @@ public sealed class Headquarters : Component
             Enabled = false;
             return;
         }
-        SceneTransition.OnMiniGameLoadStart += EnableHeadquarters;
-        SceneTransition.OnBoatsLoaded += DisableHeadquarters;
-    }
-
-    protected override void OnDestroy()
-    {
-        SceneTransition.OnMiniGameLoadStart -= EnableHeadquarters;
-        SceneTransition.OnBoatsLoaded -= DisableHeadquarters;
+        ListenUntilDestroyed(SceneTransition.OnMiniGameLoadStart, EnableHeadquarters);
+        ListenUntilDestroyed(SceneTransition.OnBoatsLoaded, DisableHeadquarters);
     }
 
     public void EnableHeadquarters() => Switch(true);

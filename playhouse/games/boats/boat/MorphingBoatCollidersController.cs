@@ -9,15 +9,9 @@ public sealed class MorphingBoatCollidersController : Component
 
     protected override void OnWake()
     {
-        SceneTransition.OnBoatsLoaded += EnableColliders;
-        SceneTransition.OnMiniGameLoadStart += DisableColliders;
+        ListenUntilDestroyed(SceneTransition.OnBoatsLoaded, EnableColliders);
+        ListenUntilDestroyed(SceneTransition.OnMiniGameLoadStart, DisableColliders);
         DisableColliders();
-    }
-
-    protected override void OnDestroy()
-    {
-        SceneTransition.OnBoatsLoaded -= EnableColliders;
-        SceneTransition.OnMiniGameLoadStart -= DisableColliders;
     }
 
     public void EnableColliders() => Switch(true);

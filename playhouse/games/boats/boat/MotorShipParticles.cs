@@ -17,8 +17,8 @@ public sealed class MotorShipParticles : Component
 
     protected override void OnWake()
     {
-        SceneTransition.OnBoatsLoaded += Initialize;
-        SceneTransition.OnSceneLoadStart += DisableSpread;
+        ListenUntilDestroyed(SceneTransition.OnBoatsLoaded, Initialize);
+        ListenUntilDestroyed(SceneTransition.OnSceneLoadStart, DisableSpread);
         DisableSpread();
     }
 
@@ -30,12 +30,6 @@ public sealed class MotorShipParticles : Component
         var isUnderWater = _water.Alive()?.HeightAt(place.X) > place.Y;
         if (isUnderWater != _isUnderWater)
             SwapParticles(isUnderWater);
-    }
-
-    protected override void OnDestroy()
-    {
-        SceneTransition.OnBoatsLoaded -= Initialize;
-        SceneTransition.OnSceneLoadStart -= DisableSpread;
     }
 
     public void Initialize()

@@ -36,8 +36,8 @@ public sealed class PoolingWaterBubbles : Component
 
     protected override void OnWake()
     {
-        SceneTransition.OnBoatsLoaded += InitializeBubbles;
-        SceneTransition.OnSceneLoadStart += DisablePooling;
+        ListenUntilDestroyed(SceneTransition.OnBoatsLoaded, InitializeBubbles);
+        ListenUntilDestroyed(SceneTransition.OnSceneLoadStart, DisablePooling);
     }
 
     protected override void OnFrame()
@@ -58,12 +58,6 @@ public sealed class PoolingWaterBubbles : Component
         if (water.Alive()?.HeightAt(place.X) > place.Y - rectangle.Y / 2)
             for (var i = 0; i < bubbleSpawnRate; i++)
                 Spawn();
-    }
-
-    protected override void OnDestroy()
-    {
-        SceneTransition.OnBoatsLoaded -= InitializeBubbles;
-        SceneTransition.OnSceneLoadStart -= DisablePooling;
     }
 
     /// <summary>The boat is on the sea.</summary>

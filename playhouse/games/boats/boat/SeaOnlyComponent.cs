@@ -11,14 +11,8 @@ public abstract class SeaOnlyComponent : Component
     {
         Boat = Get<BoatDrag>()!;
         Enabled = false;
-        SceneTransition.OnBoatsLoaded += SwitchOn;
-        SceneTransition.OnSceneLoadStart += SwitchOff;
-    }
-
-    protected override void OnDestroy()
-    {
-        SceneTransition.OnBoatsLoaded -= SwitchOn;
-        SceneTransition.OnSceneLoadStart -= SwitchOff;
+        ListenUntilDestroyed(SceneTransition.OnBoatsLoaded, SwitchOn);
+        ListenUntilDestroyed(SceneTransition.OnSceneLoadStart, SwitchOff);
     }
 
     private protected virtual void SwitchOn() => Enabled = true;

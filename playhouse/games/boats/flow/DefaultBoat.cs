@@ -22,7 +22,7 @@ internal sealed class DefaultBoat : Component
         if (_chosen.Value is var (model, world) && BoatData.instance is { CurrentBoatView: null } holder)
         {
             Bring(holder, model, world);
-            GlobalSceneManager.Instance.AnySceneLoadCompleted += TellOfLoad;
+            GlobalSceneManager.Instance.AnySceneLoadCompleted.Add(TellOfLoad);
         }
         _chosen.Value = null;
     }
@@ -30,7 +30,7 @@ internal sealed class DefaultBoat : Component
     /// <summary>A scene that is opened alone comes without a transition.</summary>
     private void TellOfLoad()
     {
-        GlobalSceneManager.Instance.AnySceneLoadCompleted -= TellOfLoad;
+        GlobalSceneManager.Instance.AnySceneLoadCompleted.Remove(TellOfLoad);
         SceneTransition.OnSceneLoadEnd(ConstantsBoat.GetScenePathByName(Scenes.Active.Name));
     }
 

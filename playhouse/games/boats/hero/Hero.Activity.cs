@@ -29,18 +29,10 @@ public sealed partial class Hero
     private float _timeEndTapOrDrag;
 
     /// <summary>A touch begins after a pause.</summary>
-    public static event Action onActivityAction
-    {
-        add => _onActivityAction.Value.Add(value);
-        remove => _onActivityAction.Value.Remove(value);
-    }
+    public static IEventSource<Action> onActivityAction => _onActivityAction.Value;
 
     /// <summary>He is bored, and again every seven seconds.</summary>
-    public static event Action onInactivityAction
-    {
-        add => _onInactivityAction.Value.Add(value);
-        remove => _onInactivityAction.Value.Remove(value);
-    }
+    public static IEventSource<Action> onInactivityAction => _onInactivityAction.Value;
 
     public void ResetActivity()
     {

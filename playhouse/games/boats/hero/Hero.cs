@@ -44,7 +44,7 @@ public sealed partial class Hero : SoleComponent<Hero>, IPaintedHero
     protected override void OnEnable()
     {
         Coloring.ListenToStickers();
-        Finish.onFinish += GreetPort;
+        ListenUntilDisabled(Finish.onFinish, GreetPort);
         RebindHeroAnimator();
         ResetActivity();
     }
@@ -59,7 +59,6 @@ public sealed partial class Hero : SoleComponent<Hero>, IPaintedHero
     protected override void OnDisable()
     {
         Coloring.IgnoreStickers();
-        Finish.onFinish -= GreetPort;
         ResetActivity();
     }
 

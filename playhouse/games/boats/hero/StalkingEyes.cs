@@ -11,16 +11,12 @@ public sealed class StalkingEyes : Component
     private static readonly PerRun<bool> _canStalk = new();
     private static readonly PerRun<SceneEvent> _onStartStalking = new(static () => new());
 
-    public static event Action OnStartStalking
-    {
-        add => _onStartStalking.Value.Add(value);
-        remove => _onStartStalking.Value.Remove(value);
-    }
+    public static IEventSource<Action> OnStartStalking => _onStartStalking.Value;
 
     protected override void OnWake()
     {
         _canStalk.Value = false;
-        OnStartStalking += EnableStalking;
+        ListenUntilDestroyed(OnStartStalking, EnableStalking);
     }
 
     protected override void OnFrame()
@@ -30,8 +26,6 @@ public sealed class StalkingEyes : Component
         foreach (var eye in eyes)
             eye.LookAt(hero.Transform.Position, Calc.Clamp01(Clock.FrameTime * eyeSpeed));
     }
-
-    protected override void OnDestroy() => OnStartStalking -= EnableStalking;
 
     public static void StartStalking() => _onStartStalking.Value.Raise();
 

@@ -60,18 +60,10 @@ public sealed partial class Island : Component
     private Action? _action;
 
     /// <summary>Any island has just been opened, behind the veil.</summary>
-    public static event Action onOpenAction
-    {
-        add => _onOpenAction.Value.Add(value);
-        remove => _onOpenAction.Value.Remove(value);
-    }
+    public static IEventSource<Action> onOpenAction => _onOpenAction.Value;
 
     /// <summary>Any island has just been closed, behind the veil.</summary>
-    public static event Action onCloseAction
-    {
-        add => _onCloseAction.Value.Add(value);
-        remove => _onCloseAction.Value.Remove(value);
-    }
+    public static IEventSource<Action> onCloseAction => _onCloseAction.Value;
 
     /// <summary>The one that is open.</summary>
     public static Island? opened { get => _opened.Value.Alive(); private set => _opened.Value = value; }

@@ -34,9 +34,7 @@ internal sealed class IslandHint : Hints<Transform>
 
     protected override void OnWake() => _newcomerPause = 3.5f;
 
-    protected override void OnStart() => Island.onOpenAction += Explore;
-
-    protected override void OnDestroy() => Island.onOpenAction -= Explore;
+    protected override void OnStart() => ListenUntilDestroyed(Island.onOpenAction, Explore);
 
     protected override Transform? NextTarget()
     {

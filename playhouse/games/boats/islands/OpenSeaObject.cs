@@ -5,14 +5,8 @@ public abstract class OpenSeaObject : Component
 {
     protected override void OnStart()
     {
-        Island.onOpenAction += Leave;
-        Island.onCloseAction += Return;
-    }
-
-    protected override void OnDestroy()
-    {
-        Island.onOpenAction -= Leave;
-        Island.onCloseAction -= Return;
+        ListenUntilDestroyed(Island.onOpenAction, Leave);
+        ListenUntilDestroyed(Island.onCloseAction, Return);
     }
 
     protected abstract void Leave();

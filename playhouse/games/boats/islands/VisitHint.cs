@@ -10,9 +10,7 @@ internal sealed class VisitHint : SeaHint<OnObjectClick>
     // Before the invitation to sail on.
     protected override void OnWake() => _newcomerPause = 3;
 
-    protected override void OnStart() => Island.onOpenAction += NoteOpened;
-
-    protected override void OnDestroy() => Island.onOpenAction -= NoteOpened;
+    protected override void OnStart() => ListenUntilDestroyed(Island.onOpenAction, NoteOpened);
 
     protected override OnObjectClick? Find(BoatDrag boat) =>
         _button.Island is { } island && (island == Shown || !_known.Contains(island)) ? island : null;

@@ -28,10 +28,8 @@ public sealed class CollectibleObjectPosition : Component
         isDrownable = rigidBody2D?.Mass >= _minMassToDrown;
         if (isDrownable && !isOnIsland)
             Transform.Position -= (0, _spawnY_Offset, 0);
-        Island.onOpenAction += OnIslandEnter;
+        ListenUntilDestroyed(Island.onOpenAction, OnIslandEnter);
     }
-
-    protected override void OnDestroy() => Island.onOpenAction -= OnIslandEnter;
 
     public void SetOnIsland(bool value) => isOnIsland = value;
 

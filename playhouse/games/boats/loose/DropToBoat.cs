@@ -55,7 +55,7 @@ public sealed partial class DropToBoat : RTrigger, ITriggerExit
         _instance.Value = this;
         _collider = Get<Collider>()!;
         _boatInitMass = boat.Mass;
-        SceneTransition.OnMiniGameLoadStart += ClearStack;
+        ListenUntilDestroyed(SceneTransition.OnMiniGameLoadStart, ClearStack);
     }
 
     protected override void OnFrame()
@@ -73,8 +73,6 @@ public sealed partial class DropToBoat : RTrigger, ITriggerExit
             thing.Alive()?.LetFall();
         _flying.Clear();
     }
-
-    protected override void OnDestroy() => SceneTransition.OnMiniGameLoadStart -= ClearStack;
 
     public override void OnTriggerEnter(Collider other)
     {

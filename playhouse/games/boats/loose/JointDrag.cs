@@ -61,14 +61,10 @@ public abstract class JointDrag(int freeOrder, float jointFrequency) : Component
         rigid?.UsesContinuousCollision = true;
         AddJoint2D();
         isActive = true;
-        SceneTransition.OnBoatsLoaded += SetDefaultParent;
+        ListenUntilDestroyed(SceneTransition.OnBoatsLoaded, SetDefaultParent);
     }
 
-    protected override void OnDestroy()
-    {
-        SceneTransition.OnBoatsLoaded -= SetDefaultParent;
-        Tweens.Kill(Transform);
-    }
+    protected override void OnDestroy() => Tweens.Kill(Transform);
 
     public bool IsEnabled() => Enabled;
 

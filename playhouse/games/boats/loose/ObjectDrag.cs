@@ -53,19 +53,13 @@ public sealed partial class ObjectDrag() : JointDrag(FreeOrder, JointFrequency),
         base.OnWake();
         _scale = Transform.Scale;
         _radius = (collider as CircleCollider)?.Radius ?? 0;
-        Island.onCloseAction += FollowFinger;
+        ListenUntilDestroyed(Island.onCloseAction, FollowFinger);
     }
 
     protected override void OnStart()
     {
         _objectOnShelf = SceneObject.GetAbove<ObjectOnShelf>();
         _collectibleObject = Get<CollectibleObjectPosition>();
-    }
-
-    protected override void OnDestroy()
-    {
-        base.OnDestroy();
-        Island.onCloseAction -= FollowFinger;
     }
 
     /// <summary>Whoever had taken it has let it go on the way.</summary>

@@ -9,17 +9,9 @@ public sealed class RubberToyDrag() : JointDrag(FreeOrder, JointFrequency)
 
     protected override void OnStart()
     {
-        Finish.onFinish += SetInActive;
-        Island.onOpenAction += DisableObject;
-        Island.onCloseAction += EnableObject;
-    }
-
-    protected override void OnDestroy()
-    {
-        base.OnDestroy();
-        Finish.onFinish -= SetInActive;
-        Island.onOpenAction -= DisableObject;
-        Island.onCloseAction -= EnableObject;
+        ListenUntilDestroyed(Finish.onFinish, SetInActive);
+        ListenUntilDestroyed(Island.onOpenAction, DisableObject);
+        ListenUntilDestroyed(Island.onCloseAction, EnableObject);
     }
 
     public override void ResetParent()

@@ -32,17 +32,15 @@ public sealed class BoatsManager : SoleComponent<BoatsManager>
     protected override void OnWake()
     {
         Publish();
-        SceneTransition.OnBoatsLoaded += Init;
+        ListenUntilDestroyed(SceneTransition.OnBoatsLoaded, Init);
     }
-
-    protected override void OnDestroy() => SceneTransition.OnBoatsLoaded -= Init;
 
     /// <summary>Closes the island that is open, if there is one.</summary>
     public void CloseIsland() => Island.CloseIsland();
 
     public void Init()
     {
-        SceneTransition.OnBoatsLoaded -= Init;
+        SceneTransition.OnBoatsLoaded.Remove(Init);
         CreateStart(GetPortIndex());
     }
 

@@ -15,10 +15,8 @@ public sealed class CurvedLineWidthManager : Component
         _lineRenderer = Get<LineRenderer>()!;
         _defaultwidth = _lineRenderer.Width;
         IncreaseLineWidth();
-        SceneTransition.OnBoatsLoaded += ResetLineWidth;
+        ListenUntilDestroyed(SceneTransition.OnBoatsLoaded, ResetLineWidth);
     }
-
-    protected override void OnDestroy() => SceneTransition.OnBoatsLoaded -= ResetLineWidth;
 
     public void IncreaseLineWidth() => _lineRenderer.Width = _targetWidth;
 

@@ -27,14 +27,8 @@ internal sealed class SailHint : Hints<BoatDrag>
 
     protected override void OnStart()
     {
-        StartButtonBoats.OnShow += Tell;
-        StartButtonBoats.OnStartGame += NoteStart;
-    }
-
-    protected override void OnDestroy()
-    {
-        StartButtonBoats.OnShow -= Tell;
-        StartButtonBoats.OnStartGame -= NoteStart;
+        ListenUntilDestroyed(StartButtonBoats.OnShow, Tell);
+        ListenUntilDestroyed(StartButtonBoats.OnStartGame, NoteStart);
     }
 
     protected override BoatDrag? NextTarget() =>

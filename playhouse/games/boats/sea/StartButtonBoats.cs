@@ -31,18 +31,10 @@ public sealed class StartButtonBoats : SoleComponent<StartButtonBoats>
     private float _timer;
     private float _tappedTime = -TapPause;
 
-    public static event Action OnShow
-    {
-        add => _onShow.Value.Add(value);
-        remove => _onShow.Value.Remove(value);
-    }
+    public static IEventSource<Action> OnShow => _onShow.Value;
 
     /// <summary>The child has set off.</summary>
-    public static event Action OnStartGame
-    {
-        add => _onStartGame.Value.Add(value);
-        remove => _onStartGame.Value.Remove(value);
-    }
+    public static IEventSource<Action> OnStartGame => _onStartGame.Value;
 
     private static bool IsPushed => BoatDrag.instance is { isDraging: true } || BoatFloat.instance is { Floating: true };
 
@@ -56,9 +48,9 @@ public sealed class StartButtonBoats : SoleComponent<StartButtonBoats>
 
     protected override void OnEnable()
     {
-        OnShow += StartButtonShow;
-        Island.onOpenAction += StartButtonDisable;
-        Finish.onFinish += DisableTimerOnFinish;
+        ListenUntilDisabled(OnShow, StartButtonShow);
+        ListenUntilDisabled(Island.onOpenAction, StartButtonDisable);
+        ListenUntilDisabled(Finish.onFinish, DisableTimerOnFinish);
     }
 
     protected override void OnStart()
@@ -93,13 +85,6 @@ public sealed class StartButtonBoats : SoleComponent<StartButtonBoats>
         ResetTimer();
         ChangeCanRevealState(false);
         StartButtonShow();
-    }
-
-    protected override void OnDisable()
-    {
-        OnShow -= StartButtonShow;
-        Island.onOpenAction -= StartButtonDisable;
-        Finish.onFinish -= DisableTimerOnFinish;
     }
 
     public static void CallOnShowAction() => _onShow.Value.Raise();

@@ -7,14 +7,8 @@ internal sealed class OpenSkyPosition : Component
 
     protected override void OnEnable()
     {
-        Island.onOpenAction += MakeRoom;
-        Island.onCloseAction += ComeBack;
-    }
-
-    protected override void OnDisable()
-    {
-        Island.onOpenAction -= MakeRoom;
-        Island.onCloseAction -= ComeBack;
+        ListenUntilDisabled(Island.onOpenAction, MakeRoom);
+        ListenUntilDisabled(Island.onCloseAction, ComeBack);
     }
 
     // The island comes near in the same frame, after it has said so.

@@ -8,13 +8,11 @@ public sealed class WeatherGenerator : Component
 {
     internal WeatherObject[] _weatherObjects = [];
 
-    protected override void OnEnable() => SceneTransition.OnBoatsLoaded += Generate;
-
-    protected override void OnDisable() => SceneTransition.OnBoatsLoaded -= Generate;
+    protected override void OnEnable() => ListenUntilDisabled(SceneTransition.OnBoatsLoaded, Generate);
 
     private void Generate()
     {
-        SceneTransition.OnBoatsLoaded -= Generate;
+        SceneTransition.OnBoatsLoaded.Remove(Generate);
         foreach (var weather in _weatherObjects)
             if (weather.MayBeAt(BoatsManager.instance?.PortName) && Chance.Half())
                 Place(weather);

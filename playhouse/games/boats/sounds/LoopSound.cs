@@ -16,8 +16,8 @@ public sealed class LoopSound : Component
 
     protected override void OnWake()
     {
-        SceneTransition.OnMiniGameLoadStart += DisableSource;
-        SceneTransition.OnBoatsLoaded += EnableSource;
+        ListenUntilDestroyed(SceneTransition.OnMiniGameLoadStart, DisableSource);
+        ListenUntilDestroyed(SceneTransition.OnBoatsLoaded, EnableSource);
         DisableSource();
     }
 
@@ -27,12 +27,6 @@ public sealed class LoopSound : Component
             return;
         _source.Pitch = Calc.Lerp(_source.Pitch, _targetPitch, Clock.FrameTime);
         _source.Volume = Calc.Lerp(_source.Volume, _targetVolume, Clock.FrameTime);
-    }
-
-    protected override void OnDestroy()
-    {
-        SceneTransition.OnMiniGameLoadStart -= DisableSource;
-        SceneTransition.OnBoatsLoaded -= EnableSource;
     }
 
     public void NormalMode() => (_targetPitch, _targetVolume) = (_normalPitch, _normalVolume);

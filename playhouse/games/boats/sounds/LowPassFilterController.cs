@@ -18,7 +18,7 @@ public sealed class LowPassFilterController : Component
     protected override void OnStart()
     {
         _lowPassFilter = Get<LowPass>()!;
-        SceneTransition.OnSceneLoadStart += Clear;
+        ListenUntilDestroyed(SceneTransition.OnSceneLoadStart, Clear);
     }
 
     protected override void OnFrame()
@@ -31,8 +31,6 @@ public sealed class LowPassFilterController : Component
         _effectTween = _lowPassFilter.FrequencyTo(isUnderWater ? underWaterFrequency : normalFrequency, transitionDuration)
             .Ease(Ease.InOutSine);
     }
-
-    protected override void OnDestroy() => SceneTransition.OnSceneLoadStart -= Clear;
 
     // The loading screen isn't under water.
     private void Clear() => _lowPassFilter.Enabled = false;

@@ -17,13 +17,9 @@ public abstract class CarAnimatorSync : Component
         _body = SceneObject.GetAbove<CarWheel>()!.Get<Body>()!;
     }
 
-    protected override void OnEnable() => ScenesManager.OnTrackLoaded += Begin;
+    protected override void OnEnable() => ListenUntilDisabled(ScenesManager.OnTrackLoaded, Begin);
 
-    protected override void OnDisable()
-    {
-        ScenesManager.OnTrackLoaded -= Begin;
-        DisableAnimation();
-    }
+    protected override void OnDisable() => DisableAnimation();
 
     public void DisableAnimation() => _coroutine?.Stop();
 

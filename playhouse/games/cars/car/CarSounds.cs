@@ -25,13 +25,7 @@ public sealed class CarSounds : EngineSounds
 
     protected override void OnEnable()
     {
-        ScenesManager.OnTrackLoaded += EnableAudio;
-        ScenesManager.OnGarageLoad += DisableAudio;
-    }
-
-    protected override void OnDisable()
-    {
-        ScenesManager.OnTrackLoaded -= EnableAudio;
-        ScenesManager.OnGarageLoad -= DisableAudio;
+        ListenUntilDisabled(ScenesManager.OnTrackLoaded, EnableAudio);
+        ListenUntilDisabled(ScenesManager.OnGarageLoad, DisableAudio);
     }
 }

@@ -33,20 +33,13 @@ public sealed partial class CarView : SoleComponent<CarView>, IPaintedVehicle
         if (_drive.centerOfMass is { } low)
             _body.CenterOfMass = low.LocalPosition;
 
-        ScenesManager.OnLoadingDone += DisableMotor;
-        ScenesManager.OnGarageLoaded += PrepareForGarage;
-        ScenesManager.OnMapLoaded += DisablePhysics;
-        ScenesManager.OnTrackLoaded += PrepareForRace;
+        ListenUntilDestroyed(ScenesManager.OnLoadingDone, DisableMotor);
+        ListenUntilDestroyed(ScenesManager.OnGarageLoaded, PrepareForGarage);
+        ListenUntilDestroyed(ScenesManager.OnMapLoaded, DisablePhysics);
+        ListenUntilDestroyed(ScenesManager.OnTrackLoaded, PrepareForRace);
     }
 
-    protected override void OnDestroy()
-    {
-        ScenesManager.OnLoadingDone -= DisableMotor;
-        ScenesManager.OnGarageLoaded -= PrepareForGarage;
-        ScenesManager.OnMapLoaded -= DisablePhysics;
-        ScenesManager.OnTrackLoaded -= PrepareForRace;
-        DisposePaint();
-    }
+    protected override void OnDestroy() => DisposePaint();
 
     public void EnablePhysics() => SetKind(BodyKind.Dynamic);
 

@@ -61,7 +61,7 @@ public sealed partial class CarWheel : SoleComponent<CarWheel>
 
     protected override void OnEnable()
     {
-        ScenesManager.OnTrackLoaded += SetUpForTrack;
+        ListenUntilDisabled(ScenesManager.OnTrackLoaded, SetUpForTrack);
         AddSnowTracks();
     }
 
@@ -96,7 +96,6 @@ public sealed partial class CarWheel : SoleComponent<CarWheel>
 
     protected override void OnDisable()
     {
-        ScenesManager.OnTrackLoaded -= SetUpForTrack;
         StopDragCar();
         RemoveSnowTracks();
     }

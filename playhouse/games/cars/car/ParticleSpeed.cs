@@ -31,8 +31,8 @@ public sealed class ParticleSpeed : Component
         _drive = SceneObject.GetAbove<CarWheel>()!;
         _body = _drive.Get<Body>()!;
         DisableParticles();
-        ScenesManager.OnGarageLoaded += DisableParticles;
-        ScenesManager.OnTrackLoaded += EnableParticles;
+        ListenUntilDestroyed(ScenesManager.OnGarageLoaded, DisableParticles);
+        ListenUntilDestroyed(ScenesManager.OnTrackLoaded, EnableParticles);
     }
 
     protected override void OnFrame()
@@ -47,12 +47,6 @@ public sealed class ParticleSpeed : Component
                 emitter.Life = emitter.Rate = emitter.RatePerUnit = 0;
             else
                 Follow(emitter, speed);
-    }
-
-    protected override void OnDestroy()
-    {
-        ScenesManager.OnGarageLoaded -= DisableParticles;
-        ScenesManager.OnTrackLoaded -= EnableParticles;
     }
 
     public void EnableParticles() => SetEmitting(true);

@@ -12,17 +12,11 @@ public sealed class Rigidbody2dChangeSimulated : Component
 
     protected override void OnEnable()
     {
-        ScenesManager.OnTrackLoaded += Begin;
-        ScenesManager.OnGarageLoaded += End;
+        ListenUntilDisabled(ScenesManager.OnTrackLoaded, Begin);
+        ListenUntilDisabled(ScenesManager.OnGarageLoaded, End);
     }
 
     protected override void OnStart() => End();
-
-    protected override void OnDisable()
-    {
-        ScenesManager.OnTrackLoaded -= Begin;
-        ScenesManager.OnGarageLoaded -= End;
-    }
 
     private void Begin() => SetSimulated(true);
 

@@ -18,7 +18,7 @@ public sealed class SoundOnRoad : Component
     {
         _source = SceneObject.Add(new SoundSource { Clip = _clip, Loops = true, Volume = 0, Group = _group });
         _wheel = Get<GetOnRoad>();
-        ScenesManager.OnLoadingDone += Decide;
+        ListenUntilDestroyed(ScenesManager.OnLoadingDone, Decide);
     }
 
     protected override void OnStart() => Decide();
@@ -30,8 +30,6 @@ public sealed class SoundOnRoad : Component
         var isLouder = OnRoad && MathF.Abs(car.rb2d.Velocity.X) >= Quick;
         _source.Volume = Calc.Clamp01(_source.Volume + (isLouder ? Clock.FrameTime : -Clock.FrameTime));
     }
-
-    protected override void OnDestroy() => ScenesManager.OnLoadingDone -= Decide;
 
     /// <summary>The wheel goes through all scenes with its car.</summary>
     private void Decide()

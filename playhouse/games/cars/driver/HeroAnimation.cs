@@ -76,10 +76,8 @@ public sealed class HeroAnimation : SoleComponent<HeroAnimation>, IPaintedHero
         if (CarWheel.instance is { } wheel)
             wheel.heroAnimation = this;
         heroAnimator.KeepsState = true;
-        ScenesManager.OnCarsListLoaded += DestroyRaccoon;
+        ListenUntilDestroyed(ScenesManager.OnCarsListLoaded, DestroyRaccoon);
     }
-
-    protected override void OnDestroy() => ScenesManager.OnCarsListLoaded -= DestroyRaccoon;
 
     public void PlayHello() => Play("Hello");
 

@@ -22,7 +22,7 @@ public sealed class GarageController : SoleComponent<GarageController>
 
     protected override void OnWake() => Publish();
 
-    protected override void OnEnable() => ScenesManager.OnGarageLoaded += OnLoaded;
+    protected override void OnEnable() => ListenUntilDisabled(ScenesManager.OnGarageLoaded, OnLoaded);
 
     protected override void OnStart()
     {
@@ -38,11 +38,7 @@ public sealed class GarageController : SoleComponent<GarageController>
         ShowGarage();
     }
 
-    protected override void OnDisable()
-    {
-        ScenesManager.OnGarageLoaded -= OnLoaded;
-        LetDriverLookAbout(false);
-    }
+    protected override void OnDisable() => LetDriverLookAbout(false);
 
     /// <summary>The car outlives the garage.</summary>
     protected override void OnDestroy() => _bounce.Alive()?.DestroyComponent();

@@ -15,18 +15,12 @@ public sealed class CarData : SoleComponent<CarData>
 
     protected override void OnEnable()
     {
-        ScenesManager.OnMapLoaded += HideCar;
-        ScenesManager.OnTrackLoad += SetCarActive;
-        ScenesManager.OnCarsListLoaded += UnloadCar;
+        ListenUntilDisabled(ScenesManager.OnMapLoaded, HideCar);
+        ListenUntilDisabled(ScenesManager.OnTrackLoad, SetCarActive);
+        ListenUntilDisabled(ScenesManager.OnCarsListLoaded, UnloadCar);
     }
 
-    protected override void OnDisable()
-    {
-        ScenesManager.OnMapLoaded -= HideCar;
-        ScenesManager.OnTrackLoad -= SetCarActive;
-        ScenesManager.OnCarsListLoaded -= UnloadCar;
-        UnloadCar();
-    }
+    protected override void OnDisable() => UnloadCar();
 
     /// <summary>The car takes the place of the one before. It comes hidden.</summary>
     /// <param name="template">The key of its template.</param>

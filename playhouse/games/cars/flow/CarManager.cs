@@ -24,20 +24,11 @@ public sealed partial class CarManager : SoleComponent<CarManager>
 
     protected override void OnEnable()
     {
-        ScenesManager.OnMapLoaded += SaveCar;
-        ScenesManager.OnGarageLoad += ResetCar;
-        ScenesManager.OnMainMenuLoaded += DestroySelf;
-        GlobalSceneManager.Instance.AnySceneLoadStarted += LeaveRace;
-        Scenes.Unloaded += RemoveStrays;
-    }
-
-    protected override void OnDisable()
-    {
-        ScenesManager.OnMapLoaded -= SaveCar;
-        ScenesManager.OnGarageLoad -= ResetCar;
-        ScenesManager.OnMainMenuLoaded -= DestroySelf;
-        GlobalSceneManager.Instance.AnySceneLoadStarted -= LeaveRace;
-        Scenes.Unloaded -= RemoveStrays;
+        ListenUntilDisabled(ScenesManager.OnMapLoaded, SaveCar);
+        ListenUntilDisabled(ScenesManager.OnGarageLoad, ResetCar);
+        ListenUntilDisabled(ScenesManager.OnMainMenuLoaded, DestroySelf);
+        ListenUntilDisabled(GlobalSceneManager.Instance.AnySceneLoadStarted, LeaveRace);
+        ListenUntilDisabled(Scenes.Unloaded, RemoveStrays);
     }
 
     public void SetCarInMemory(SceneObject car)

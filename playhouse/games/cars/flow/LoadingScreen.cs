@@ -12,7 +12,7 @@ public sealed class LoadingScreen : SoleComponent<LoadingScreen>
 
     protected override void OnWake() => Publish();
 
-    protected override void OnEnable() => ScenesManager.OnLoadingDone += Show;
+    protected override void OnEnable() => ListenUntilDisabled(ScenesManager.OnLoadingDone, Show);
 
     // Most scenes are unveiled by the shell, which tells nobody.
     protected override void OnFrame()
@@ -21,8 +21,6 @@ public sealed class LoadingScreen : SoleComponent<LoadingScreen>
             SetActiveAllCanvases(_wasUp);
         _wasUp = GlobalSceneManager.IsChangingScenes;
     }
-
-    protected override void OnDisable() => ScenesManager.OnLoadingDone -= Show;
 
     /// <summary>Shows the loading screen until <see cref="Hide"/>, or until it goes by itself if the scene was asked for so.</summary>
     public void Show() => Toggle(true);

@@ -8,14 +8,8 @@ public sealed class ResourcesManager : Component
 {
     protected override void OnStart()
     {
-        ScenesManager.OnLoadingDone += CollectUnused;
-        ScenesManager.OnMainMenuLoaded += ReturnMemory;
-    }
-
-    protected override void OnDisable()
-    {
-        ScenesManager.OnLoadingDone -= CollectUnused;
-        ScenesManager.OnMainMenuLoaded -= ReturnMemory;
+        ListenUntilDisabled(ScenesManager.OnLoadingDone, CollectUnused);
+        ListenUntilDisabled(ScenesManager.OnMainMenuLoaded, ReturnMemory);
     }
 
     private static void CollectUnused() => GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);

@@ -12,27 +12,27 @@ public sealed class ScenesManager : SoleComponent<ScenesManager>
 
     private static readonly PerRun<Dictionary<string, SceneEvent>> _events = new(() => []);
 
-    public static event Action OnMainMenuLoaded { add => Event().Add(value); remove => Event().Remove(value); }
+    public static IEventSource<Action> OnMainMenuLoaded => Event();
 
     /// <summary>A switch by <see cref="SwitchScene"/> begins.</summary>
-    public static event Action OnBeginLoadScene { add => Event().Add(value); remove => Event().Remove(value); }
+    public static IEventSource<Action> OnBeginLoadScene => Event();
 
     /// <summary>The way back to the garage begins.</summary>
-    public static event Action OnGarageLoad { add => Event().Add(value); remove => Event().Remove(value); }
+    public static IEventSource<Action> OnGarageLoad => Event();
 
     /// <summary>A switch leads from a race to anything but a garage.</summary>
-    public static event Action OnTrackLoad { add => Event().Add(value); remove => Event().Remove(value); }
+    public static IEventSource<Action> OnTrackLoad => Event();
 
     /// <summary>Any scene has loaded. Raised before the event for its kind.</summary>
-    public static event Action OnLoadingDone { add => Event().Add(value); remove => Event().Remove(value); }
+    public static IEventSource<Action> OnLoadingDone => Event();
 
-    public static event Action OnCarsListLoaded { add => Event().Add(value); remove => Event().Remove(value); }
+    public static IEventSource<Action> OnCarsListLoaded => Event();
 
-    public static event Action OnMapLoaded { add => Event().Add(value); remove => Event().Remove(value); }
+    public static IEventSource<Action> OnMapLoaded => Event();
 
-    public static event Action OnGarageLoaded { add => Event().Add(value); remove => Event().Remove(value); }
+    public static IEventSource<Action> OnGarageLoaded => Event();
 
-    public static event Action OnTrackLoaded { add => Event().Add(value); remove => Event().Remove(value); }
+    public static IEventSource<Action> OnTrackLoaded => Event();
 
     public string CurrentSceneName => Scenes.Active.Name;
 
@@ -49,14 +49,8 @@ public sealed class ScenesManager : SoleComponent<ScenesManager>
 
     protected override void OnStart()
     {
-        GlobalSceneManager.Instance.AnySceneLoadCompleted += ExecuteOnSceneLoadedAction;
-        GlobalSceneManager.Instance.MainMenuLoadCompleted += CallOnMainMenuLoaded;
-    }
-
-    protected override void OnDisable()
-    {
-        GlobalSceneManager.Instance.AnySceneLoadCompleted -= ExecuteOnSceneLoadedAction;
-        GlobalSceneManager.Instance.MainMenuLoadCompleted -= CallOnMainMenuLoaded;
+        ListenUntilDisabled(GlobalSceneManager.Instance.AnySceneLoadCompleted, ExecuteOnSceneLoadedAction);
+        ListenUntilDisabled(GlobalSceneManager.Instance.MainMenuLoadCompleted, CallOnMainMenuLoaded);
     }
 
     /// <summary>

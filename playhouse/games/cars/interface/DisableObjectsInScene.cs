@@ -6,9 +6,7 @@ public sealed class DisableObjectsInScene : Component
     internal string scenesName = "";
     internal SceneObject[] objectsShouldDisable = [];
 
-    protected override void OnEnable() => ScenesManager.OnLoadingDone += OnSceneChanged;
-
-    protected override void OnDisable() => ScenesManager.OnLoadingDone -= OnSceneChanged;
+    protected override void OnEnable() => ListenUntilDisabled(ScenesManager.OnLoadingDone, OnSceneChanged);
 
     public void OnSceneChanged() => SetActiveObjects(Scenes.Active.Name != scenesName);
 

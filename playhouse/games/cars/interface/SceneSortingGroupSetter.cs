@@ -9,14 +9,8 @@ public sealed class SceneSortingGroupSetter : Component
 
     protected override void OnEnable()
     {
-        ScenesManager.OnGarageLoaded += SetLayerGarage;
-        ScenesManager.OnTrackLoaded += SetLayerCity;
-    }
-
-    protected override void OnDisable()
-    {
-        ScenesManager.OnGarageLoaded -= SetLayerGarage;
-        ScenesManager.OnTrackLoaded -= SetLayerCity;
+        ListenUntilDisabled(ScenesManager.OnGarageLoaded, SetLayerGarage);
+        ListenUntilDisabled(ScenesManager.OnTrackLoaded, SetLayerCity);
     }
 
     public void SetLayerGarage() => SetOrder(-1);

@@ -31,18 +31,14 @@ internal sealed class StripDrag : Component, IPointerWheel
     protected override void OnEnable()
     {
         ListenUntilDisabled(Gestures.TouchStart, OnTouchStart);
-        Gestures.SimpleTap.Add(_strip.SelectNearestItemOnTap);
+        ListenUntilDisabled(Gestures.SimpleTap, _strip.SelectNearestItemOnTap);
         ListenUntilDisabled(Gestures.DragStart, OnDragStart);
         ListenUntilDisabled(Gestures.Drag, OnDrag);
         ListenUntilDisabled(Gestures.DragEnd, EndDrag);
         ListenUntilDisabled(Gestures.Cancel, OnCancel);
     }
 
-    protected override void OnDisable()
-    {
-        Gestures.SimpleTap.Remove(_strip.SelectNearestItemOnTap);
-        LetGo();
-    }
+    protected override void OnDisable() => LetGo();
 
     public void OnPointerWheel(PointerEvent pointer)
     {

@@ -34,15 +34,13 @@ public sealed class BirdFlock : Component, ITriggerEnter
         _collider.Enabled = true;
     }
 
-    protected override void OnStart() => PlaneLandingController.onLanding += ResetTarget;
+    protected override void OnStart() => ListenUntilDestroyed(PlaneLandingController.onLanding, ResetTarget);
 
     protected override void OnDisable()
     {
         foreach (var bird in birdAIs)
             bird.SceneObject.Active = false;
     }
-
-    protected override void OnDestroy() => PlaneLandingController.onLanding -= ResetTarget;
 
     /// <param name="awayDistance">From the camera, at which a bird is out of play.</param>
     /// <param name="OnAway">Called when the first of them is.</param>

@@ -90,7 +90,7 @@ public class FollowingBot : Component
         _offsetUpdateDelayTime = Wait.Seconds(_offsetUpdateDelay);
     }
 
-    protected override void OnEnable() => PlaneLandingController.onLanding += FlyAwayImmediately;
+    protected override void OnEnable() => ListenUntilDisabled(PlaneLandingController.onLanding, FlyAwayImmediately);
 
     protected override void OnFrame()
     {
@@ -107,11 +107,7 @@ public class FollowingBot : Component
         _elapsedTime += Clock.FrameTime;
     }
 
-    protected override void OnDisable()
-    {
-        PlaneLandingController.onLanding -= FlyAwayImmediately;
-        ResetBot();
-    }
+    protected override void OnDisable() => ResetBot();
 
     /// <summary>The plane has come to where it waits.</summary>
     public virtual void Init()

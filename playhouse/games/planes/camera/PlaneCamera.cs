@@ -86,7 +86,7 @@ public sealed class PlaneCamera : SoleComponent<PlaneCamera>
         mTargetPrevPosition = (Target ?? PlaneGameSession.instance?.GetCurrentHangar())?.Transform.Position ?? Vector3.Zero;
         _planeBehaviour = PlaneData.instance?.currentPlaneBehaviour;
         _xOffset *= _camera.Aspect;
-        PlaneLandingController.onLanding += SetMaxFieldOfView;
+        ListenUntilDestroyed(PlaneLandingController.onLanding, SetMaxFieldOfView);
     }
 
     protected override void OnLateFrame()
@@ -98,8 +98,6 @@ public sealed class PlaneCamera : SoleComponent<PlaneCamera>
             _newFieldOfView = Calc.Clamp(_normalView + plane.Velocity, _normalView, _maxFieldOfView);
         _camera.FieldOfView = Calc.Lerp(_camera.FieldOfView, _newFieldOfView, _fieldOfViewChangeSpeed * Clock.FrameTime);
     }
-
-    protected override void OnDestroy() => PlaneLandingController.onLanding -= SetMaxFieldOfView;
 
     public void SetPosition(Vector3 position) => Transform.Position = position;
 

@@ -43,12 +43,11 @@ public sealed class CandyCloudController : Component, ITriggerEnter
         _passenger = Get<Passenger>()!;
     }
 
-    protected override void OnEnable() => PlaneLandingController.onLanding += LetGo;
+    protected override void OnEnable() => ListenUntilDisabled(PlaneLandingController.onLanding, LetGo);
 
     /// <summary>Whatever hides the plane has no room for it.</summary>
     protected override void OnDisable()
     {
-        PlaneLandingController.onLanding -= LetGo;
         CancelDelays(SetPlaneAsParent);
         UnParent();
     }

@@ -74,7 +74,7 @@ public sealed class CrabController : Component
 
     protected override void OnEnable()
     {
-        PlaneLandingController.onLanding += ReleasePlane;
+        ListenUntilDisabled(PlaneLandingController.onLanding, ReleasePlane);
         _plane = PlaneData.instance?.currentPlaneBehaviour;
         EnableCrab();
     }
@@ -101,7 +101,6 @@ public sealed class CrabController : Component
     /// <summary>Whatever hides the plane has no room for it.</summary>
     protected override void OnDisable()
     {
-        PlaneLandingController.onLanding -= ReleasePlane;
         if (_ride is Ride.Hangs or Ride.Falls)
             ResetCrab();
     }

@@ -39,12 +39,11 @@ public sealed class IceFortressPart : Component, ITriggerEnter
         Stop(frozen: BodyAxes.None);
         _splash.Emits = false;
         _collider.Enabled = true;
-        PlaneLandingController.onLanding += LetPlanePass;
+        ListenUntilDisabled(PlaneLandingController.onLanding, LetPlanePass);
     }
 
     protected override void OnDisable()
     {
-        PlaneLandingController.onLanding -= LetPlanePass;
         CancelDelays(ToggleSplash);
         _sinking?.Kill();
     }

@@ -32,14 +32,10 @@ public sealed class KetchupBlot : Component
         _blot.Active = _strand.Emits = false;
     }
 
-    protected override void OnEnable() => PlaneLandingController.onLanding += Vanish;
+    protected override void OnEnable() => ListenUntilDisabled(PlaneLandingController.onLanding, Vanish);
 
     /// <summary>Whatever hides the pilot has no room for it.</summary>
-    protected override void OnDisable()
-    {
-        PlaneLandingController.onLanding -= Vanish;
-        Vanish();
-    }
+    protected override void OnDisable() => Vanish();
 
     /// <summary>One at a time.</summary>
     public void Throw(float delay)

@@ -14,7 +14,7 @@ public sealed class PilotSway : Component
     private float _share;
     private bool _isPlayed;
 
-    protected override void OnEnable() => PlaneLandingController.onLanding += End;
+    protected override void OnEnable() => ListenUntilDisabled(PlaneLandingController.onLanding, End);
 
     protected override void OnLateFrame()
     {
@@ -28,7 +28,6 @@ public sealed class PilotSway : Component
 
     protected override void OnDisable()
     {
-        PlaneLandingController.onLanding -= End;
         _pilot.Alive()?.LocalRotation = Quaternion.Identity;
         _pilot = null;
         _share = 0;

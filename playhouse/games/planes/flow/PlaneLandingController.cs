@@ -46,11 +46,7 @@ public sealed class PlaneLandingController : Component, ITriggerEnter, ITriggerE
     private Sequence? _heroJumpSequence;
 
     /// <summary>A plane begins to land.</summary>
-    public static event Action onLanding
-    {
-        add => _onLanding.Value.Add(value);
-        remove => _onLanding.Value.Remove(value);
-    }
+    public static IEventSource<Action> onLanding => _onLanding.Value;
 
     private enum LandingMode
     {

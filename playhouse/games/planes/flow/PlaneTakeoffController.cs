@@ -25,11 +25,7 @@ public sealed class PlaneTakeoffController : Component
     private int _animatorLayerId = -1;
 
     /// <summary>The plane is the child's from now on.</summary>
-    public static event Action onTakeoffCompleteAction
-    {
-        add => _onTakeoffComplete.Value.Add(value);
-        remove => _onTakeoffComplete.Value.Remove(value);
-    }
+    public static IEventSource<Action> onTakeoffCompleteAction => _onTakeoffComplete.Value;
 
     private enum TakeoffMode
     {

@@ -71,17 +71,13 @@ public sealed partial class HeroPlanes : SoleComponent<HeroPlanes>, IPaintedHero
         ListenUntilDisabled(Signals.Get<PlayerLongInactivitySignal>(), PlayHelloAnimation);
         ListenUntilDisabled(Signals.Get<HeroAnimationSignal>(), PlayAnimation);
         ListenUntilDisabled(Signals.Get<PlanesPaintingSceneLoadedSignal>(), SetUpColoring);
-        PlaneLandingController.onLanding += ResetAnimatorParameters;
+        ListenUntilDisabled(PlaneLandingController.onLanding, ResetAnimatorParameters);
         Coloring.ListenToStickers();
     }
 
     protected override void OnFrame() => FollowFlight();
 
-    protected override void OnDisable()
-    {
-        PlaneLandingController.onLanding -= ResetAnimatorParameters;
-        Coloring.IgnoreStickers();
-    }
+    protected override void OnDisable() => Coloring.IgnoreStickers();
 
     public void PlayAnimation(HeroAnimationType reaction)
     {

@@ -55,14 +55,10 @@ public sealed class Spawner : SpawnerBase
         foreach (var item in _spawnItems)
             Make(item);
         Begin();
-        PlaneLandingController.onLanding += ClearRoad;
+        ListenUntilDestroyed(PlaneLandingController.onLanding, ClearRoad);
     }
 
-    protected override void OnDestroy()
-    {
-        PlaneLandingController.onLanding -= ClearRoad;
-        SkyObjectRegistry.Current.Clear();
-    }
+    protected override void OnDestroy() => SkyObjectRegistry.Current.Clear();
 
     public bool CanSpawn()
     {

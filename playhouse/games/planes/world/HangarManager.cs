@@ -8,9 +8,7 @@ public sealed class HangarManager : Component
 
     private SceneObject? _hangarObject;
 
-    protected override void OnStart() => PlaneTakeoffController.onTakeoffCompleteAction += DisableHangar;
-
-    protected override void OnDestroy() => PlaneTakeoffController.onTakeoffCompleteAction -= DisableHangar;
+    protected override void OnStart() => ListenUntilDestroyed(PlaneTakeoffController.onTakeoffCompleteAction, DisableHangar);
 
     /// <param name="hangarActivationDelay">Has no effect: the hangar is there at once.</param>
     public SceneObject? CreateHangar(float theX, float yOffset, float hangarActivationDelay)

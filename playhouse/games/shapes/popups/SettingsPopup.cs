@@ -30,12 +30,12 @@ public sealed class SettingsPopup : PopupForm
         base.OnActivate();
         InvalidateState();
         ChangeIcon();
-        Languages.Changed += ChangeIcon;
+        Languages.Changed.Add(ChangeIcon);
     }
 
     protected override void OnDeactivate()
     {
-        Languages.Changed -= ChangeIcon;
+        Languages.Changed.Remove(ChangeIcon);
         base.OnDeactivate();
     }
 

@@ -23,11 +23,11 @@ internal static class KernelObject
 
         var kernel = Kernel.Singleton?.SceneObject ?? Scenes.Permanent.Root.Add(Make(isForOneScene: true));
         var manager = GlobalSceneManager.Instance;
-        manager.AnySceneLoadCompleted += Arrive;
+        manager.AnySceneLoadCompleted.Add(Arrive);
 
         void Arrive()
         {
-            manager.AnySceneLoadCompleted -= Arrive;
+            manager.AnySceneLoadCompleted.Remove(Arrive);
             if (Scenes.Active.Entry.Key == scene)
                 kernel.Alive()?.Get<SceneLoader>()!.OnLoadCompleted(scene);
         }

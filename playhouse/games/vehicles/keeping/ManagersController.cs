@@ -16,13 +16,9 @@ public sealed class ManagersController : SoleComponent<ManagersController>
             CreateGlobalManagers();
     }
 
-    protected override void OnEnable() => GlobalSceneManager.Instance?.MainMenuLoadCompleted += SceneObject.Destroy;
+    protected override void OnEnable() => ListenUntilDisabled(GlobalSceneManager.Instance?.MainMenuLoadCompleted, SceneObject.Destroy);
 
-    protected override void OnDisable()
-    {
-        GlobalSceneManager.Instance?.MainMenuLoadCompleted -= SceneObject.Destroy;
-        Touches.MultiTouch = true;
-    }
+    protected override void OnDisable() => Touches.MultiTouch = true;
 
     public void CreateGlobalManagers() => globalManagersTemplate.Make(SceneObject);
 }

@@ -38,20 +38,14 @@ public abstract class VehicleData<T> : VehicleHolder where T : VehicleData<T>
     {
         ListenUntilDisabled(Signals.Get<SelectionSceneLoadSignal>(), GoSelectionScene);
         ListenUntilDisabled(Signals.Get<RaceSceneLoadSignal>(), GoRaceScene);
-        SceneTransition.OnBoatSelectionLoaded += UnloadVehicle;
-        SceneTransition.OnMainMenuLoadStart += DestroySelf;
+        ListenUntilDisabled(SceneTransition.OnBoatSelectionLoaded, UnloadVehicle);
+        ListenUntilDisabled(SceneTransition.OnMainMenuLoadStart, DestroySelf);
         // The home button, and a load that fails, lead to the menu without a transition.
-        GlobalSceneManager.Instance?.MainMenuLoadCompleted += DestroySelf;
+        ListenUntilDisabled(GlobalSceneManager.Instance?.MainMenuLoadCompleted, DestroySelf);
         OnEnabled();
     }
 
-    protected sealed override void OnDisable()
-    {
-        SceneTransition.OnBoatSelectionLoaded -= UnloadVehicle;
-        SceneTransition.OnMainMenuLoadStart -= DestroySelf;
-        GlobalSceneManager.Instance?.MainMenuLoadCompleted -= DestroySelf;
-        OnDisabled();
-    }
+    protected sealed override void OnDisable() => OnDisabled();
 
     /// <summary>The vehicle takes the place of the one before.</summary>
     public void SetVehicleInMemoryAddress(Template reference, IslandType islandType)

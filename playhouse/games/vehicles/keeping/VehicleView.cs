@@ -38,15 +38,11 @@ public class VehicleView : Component, IPaintedVehicle
 
     protected sealed override void OnEnable()
     {
-        SceneTransition.OnSceneLoadStart += DestroyPaintTools;
+        ListenUntilDisabled(SceneTransition.OnSceneLoadStart, DestroyPaintTools);
         OnEnabled();
     }
 
-    protected sealed override void OnDisable()
-    {
-        SceneTransition.OnSceneLoadStart -= DestroyPaintTools;
-        OnDisabled();
-    }
+    protected sealed override void OnDisable() => OnDisabled();
 
     protected sealed override void OnDestroy()
     {

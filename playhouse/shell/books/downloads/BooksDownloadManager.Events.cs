@@ -10,18 +10,10 @@ public sealed partial class BooksDownloadManager
     private static readonly PerRun<SceneEvent> _canceled = new(static () => new());
 
     /// <summary>A book is here.</summary>
-    public static event Action<BookData>? OnBookDownloadedBook
-    {
-        add => _downloaded.Value.Add(value!);
-        remove => _downloaded.Value.Remove(value!);
-    }
+    public static IEventSource<Action<BookData>> OnBookDownloadedBook => _downloaded.Value;
 
     /// <summary>A book was queued or begun.</summary>
-    public static event Action<BookData>? OnStartDownloadBook
-    {
-        add => _started.Value.Add(value!);
-        remove => _started.Value.Remove(value!);
-    }
+    public static IEventSource<Action<BookData>> OnStartDownloadBook => _started.Value;
 
     /// <summary>From 0 to 1, of the book that comes just now.</summary>
     public static event Action<BookData, float>? OnProgressBook
@@ -31,16 +23,8 @@ public sealed partial class BooksDownloadManager
     }
 
     /// <summary>Buttons may have to look different now.</summary>
-    public static event Action? OnUpdateButtonsBook
-    {
-        add => _updated.Value.Add(value!);
-        remove => _updated.Value.Remove(value!);
-    }
+    public static IEventSource<Action> OnUpdateButtonsBook => _updated.Value;
 
     /// <summary>The book that came was stopped, or failed.</summary>
-    public static event Action? OnCanceledDownloadBook
-    {
-        add => _canceled.Value.Add(value!);
-        remove => _canceled.Value.Remove(value!);
-    }
+    public static IEventSource<Action> OnCanceledDownloadBook => _canceled.Value;
 }

@@ -21,14 +21,8 @@ public sealed partial class BooksDownloadManager : Component
     protected override void OnWake()
     {
         _instance.Value = this;
-        OnBookDownloadedBook += Count;
-        Languages.Changed += PauseForLanguage;
-    }
-
-    protected override void OnDestroy()
-    {
-        OnBookDownloadedBook -= Count;
-        Languages.Changed -= PauseForLanguage;
+        ListenUntilDestroyed(OnBookDownloadedBook, Count);
+        ListenUntilDestroyed(Languages.Changed, PauseForLanguage);
     }
 
     /// <summary>At once, or once those before it have come.</summary>

@@ -7,20 +7,14 @@ public sealed class AudioController : Component
 
     protected override void OnEnable()
     {
-        PopupManager.OnAddToBackStack += Mute;
-        PopupManager.OnBackStackIsEmpty += UnMute;
+        ListenUntilDisabled(PopupManager.OnAddToBackStack, Mute);
+        ListenUntilDisabled(PopupManager.OnBackStackIsEmpty, UnMute);
     }
 
     protected override void OnStart()
     {
         if (PopupManager.GetBakStackSize() > 0)
             Mute();
-    }
-
-    protected override void OnDisable()
-    {
-        PopupManager.OnAddToBackStack -= Mute;
-        PopupManager.OnBackStackIsEmpty -= UnMute;
     }
 
     public void Mute() => _audioSource?.Mute = true;

@@ -30,17 +30,14 @@ public sealed class DownloadPopup : Popup
     protected override void OnEnable()
     {
         BooksDownloadManager.OnProgressBook += ShowProgress;
-        BooksDownloadManager.OnStartDownloadBook += OnStarted;
-        BooksDownloadManager.OnBookDownloadedBook += OnDownloaded;
-        BooksDownloadManager.OnUpdateButtonsBook += UpdateButtonsBook;
+        ListenUntilDisabled(BooksDownloadManager.OnStartDownloadBook, OnStarted);
+        ListenUntilDisabled(BooksDownloadManager.OnBookDownloadedBook, OnDownloaded);
+        ListenUntilDisabled(BooksDownloadManager.OnUpdateButtonsBook, UpdateButtonsBook);
     }
 
     protected override void OnDisable()
     {
         BooksDownloadManager.OnProgressBook -= ShowProgress;
-        BooksDownloadManager.OnStartDownloadBook -= OnStarted;
-        BooksDownloadManager.OnBookDownloadedBook -= OnDownloaded;
-        BooksDownloadManager.OnUpdateButtonsBook -= UpdateButtonsBook;
         base.OnDisable();
     }
 

@@ -4,21 +4,13 @@ namespace Playhouse.Shell;
 public sealed class PopupManager : Component
 {
     private static readonly PerRun<List<Popup>> _backStack = new(static () => []);
-    private static readonly PerRun<Action?> _onAddToBackStack = new();
-    private static readonly PerRun<Action?> _onBackStackIsEmpty = new();
+    private static readonly PerRun<SceneEvent> _onAddToBackStack = new(static () => new());
+    private static readonly PerRun<SceneEvent> _onBackStackIsEmpty = new(static () => new());
 
-    public static event Action? OnAddToBackStack
-    {
-        add => _onAddToBackStack.Value += value;
-        remove => _onAddToBackStack.Value -= value;
-    }
+    public static IEventSource<Action> OnAddToBackStack => _onAddToBackStack.Value;
 
     /// <summary>The last one has gone, or there was none to take away.</summary>
-    public static event Action? OnBackStackIsEmpty
-    {
-        add => _onBackStackIsEmpty.Value += value;
-        remove => _onBackStackIsEmpty.Value -= value;
-    }
+    public static IEventSource<Action> OnBackStackIsEmpty => _onBackStackIsEmpty.Value;
 
     /// <summary>Those of an earlier scene are forgotten.</summary>
     protected override void OnWake() => HideAll();
@@ -28,7 +20,7 @@ public sealed class PopupManager : Component
         if (popup == null)
             return;
         _backStack.Value.Add(popup);
-        _onAddToBackStack.Value?.Invoke();
+        _onAddToBackStack.Value.Raise();
     }
 
     /// <summary>Takes away the one on top.</summary>
@@ -40,7 +32,7 @@ public sealed class PopupManager : Component
         if (popup != null)
             _backStack.Value.Remove(popup);
         if (GetBakStackSize() == 0)
-            _onBackStackIsEmpty.Value?.Invoke();
+            _onBackStackIsEmpty.Value.Raise();
     }
 
     public static int GetBakStackSize() => _backStack.Value.Count;

@@ -32,10 +32,8 @@ public sealed class LocaleManager : Component
     protected override void OnWake()
     {
         _instance.Value = this;
-        Languages.Changed += FollowApp;
+        ListenUntilDestroyed(Languages.Changed, FollowApp);
     }
-
-    protected override void OnDestroy() => Languages.Changed -= FollowApp;
 
     /// <summary>From now on books speak the language of the app.</summary>
     public void FollowApp() => LanguageCode = Languages.Code;

@@ -41,14 +41,10 @@ public sealed class PlayerManager : Component
     protected override void OnEnable()
     {
         ScenesManagerQ2.Instance.OnDoneLoadingScene += OnSceneLoaded;
-        GlobalSceneManager.Instance.AnySceneLoadStarted += Release;
+        ListenUntilDisabled(GlobalSceneManager.Instance.AnySceneLoadStarted, Release);
     }
 
-    protected override void OnDisable()
-    {
-        ScenesManagerQ2.Instance.OnDoneLoadingScene -= OnSceneLoaded;
-        GlobalSceneManager.Instance.AnySceneLoadStarted -= Release;
-    }
+    protected override void OnDisable() => ScenesManagerQ2.Instance.OnDoneLoadingScene -= OnSceneLoaded;
 
     /// <param name="currentMenuScene">To which the child comes back.</param>
     public void Play(BookData? book, string currentMenuScene) => Play(book, currentMenuScene, delay: 0);

@@ -56,14 +56,8 @@ public sealed class ScenesManagerQ2 : Component
 
     protected override void OnEnable()
     {
-        GlobalSceneManager.Instance.AnySceneLoadStarted += Forget;
-        Scenes.Loaded += FollowShell;
-    }
-
-    protected override void OnDisable()
-    {
-        GlobalSceneManager.Instance.AnySceneLoadStarted -= Forget;
-        Scenes.Loaded -= FollowShell;
+        ListenUntilDisabled(GlobalSceneManager.Instance.AnySceneLoadStarted, Forget);
+        ListenUntilDisabled(Scenes.Loaded, FollowShell);
     }
 
     public void SetCurrentScene(string name) => CurrentScene = name;

@@ -14,15 +14,11 @@ public abstract class BaseSettingsGameBookStore : Component
 
     protected override void OnWake()
     {
-        Languages.Changed += Refresh;
+        ListenUntilDestroyed(Languages.Changed, Refresh);
         GameManagerQ2.Instance.OnLoadDataQ2Initialized += Refresh;
     }
 
-    protected override void OnDestroy()
-    {
-        Languages.Changed -= Refresh;
-        GameManagerQ2.Instance.OnLoadDataQ2Initialized -= Refresh;
-    }
+    protected override void OnDestroy() => GameManagerQ2.Instance.OnLoadDataQ2Initialized -= Refresh;
 
     /// <summary>Null where the catalogue lacks one.</summary>
     public BookData?[] GetBooks() => _bookData ??= GenerateBooks(GameManagerQ2.Instance.Data?.CurrentLanguageData);

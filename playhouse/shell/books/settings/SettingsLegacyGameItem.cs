@@ -22,7 +22,7 @@ public sealed class SettingsLegacyGameItem : SettingsGameItem
         base.OnAwaken();
         store ??= Get<BaseSettingsGameBookStore>()!;
         store.OnChangedBooks += OnChangedBooks;
-        BooksDownloadManager.OnUpdateButtonsBook += UpdateItemState;
+        BooksDownloadManager.OnUpdateButtonsBook.Add(UpdateItemState);
         TakeBooks();
     }
 
@@ -34,8 +34,8 @@ public sealed class SettingsLegacyGameItem : SettingsGameItem
 
     protected override void OnStarted()
     {
-        BooksDownloadManager.OnStartDownloadBook += OnStartDownloadBook;
-        BooksDownloadManager.OnBookDownloadedBook += OnBookDownloadedBook;
+        ListenUntilDestroyed(BooksDownloadManager.OnStartDownloadBook, OnStartDownloadBook);
+        ListenUntilDestroyed(BooksDownloadManager.OnBookDownloadedBook, OnBookDownloadedBook);
         ListenUntilDestroyed(Signals.Get<DeleteGameSignal>(), OnDeletedGame);
         _isStarted = true;
         ShowSize();
@@ -44,9 +44,7 @@ public sealed class SettingsLegacyGameItem : SettingsGameItem
     protected override void OnDestroyed()
     {
         store!.OnChangedBooks -= OnChangedBooks;
-        BooksDownloadManager.OnUpdateButtonsBook -= UpdateItemState;
-        BooksDownloadManager.OnStartDownloadBook -= OnStartDownloadBook;
-        BooksDownloadManager.OnBookDownloadedBook -= OnBookDownloadedBook;
+        BooksDownloadManager.OnUpdateButtonsBook.Remove(UpdateItemState);
         InternetChecker.Instance?.UnsubscribeWaitAction(ShowSize);
         LetGoOfBooks();
     }

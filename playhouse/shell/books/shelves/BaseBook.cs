@@ -105,10 +105,10 @@ public abstract class BaseBook : Component, IPointerClick
 
     protected override void OnEnable()
     {
-        BooksDownloadManager.OnUpdateButtonsBook += UpdateLabel;
-        BooksDownloadManager.OnStartDownloadBook += OnStartDownloadBook;
-        BooksDownloadManager.OnBookDownloadedBook += OnFinishDownload;
-        BooksDownloadManager.OnCanceledDownloadBook += OnCanceledDownloadBook;
+        ListenUntilDisabled(BooksDownloadManager.OnUpdateButtonsBook, UpdateLabel);
+        ListenUntilDisabled(BooksDownloadManager.OnStartDownloadBook, OnStartDownloadBook);
+        ListenUntilDisabled(BooksDownloadManager.OnBookDownloadedBook, OnFinishDownload);
+        ListenUntilDisabled(BooksDownloadManager.OnCanceledDownloadBook, OnCanceledDownloadBook);
         ListenUntilDisabled(Signals.Get<DeleteGameSignal>(), UpdateLabel);
         OnEnabled();
     }
@@ -119,14 +119,6 @@ public abstract class BaseBook : Component, IPointerClick
         if (bookData is { } book && IsCurrent && Remembered.GetIsStartDownloadCurrentGame(EventName, book)
             && !Remembered.GetIsDownloadCurrentGame(EventName, book))
             NoteFinish(book);
-    }
-
-    protected override void OnDisable()
-    {
-        BooksDownloadManager.OnUpdateButtonsBook -= UpdateLabel;
-        BooksDownloadManager.OnStartDownloadBook -= OnStartDownloadBook;
-        BooksDownloadManager.OnBookDownloadedBook -= OnFinishDownload;
-        BooksDownloadManager.OnCanceledDownloadBook -= OnCanceledDownloadBook;
     }
 
     protected override void OnDestroy() => bookData = null;

@@ -18,7 +18,7 @@ public abstract class BaseStore : Component
     /// <summary>It is filled, and stays as it is.</summary>
     public bool IsInitData { get; private set; }
 
-    protected override void OnWake() => Languages.Changed += OnLanguageChanged;
+    protected override void OnWake() => ListenUntilDestroyed(Languages.Changed, OnLanguageChanged);
 
     protected override void OnEnable()
     {
@@ -30,11 +30,7 @@ public abstract class BaseStore : Component
 
     protected override void OnDisable() => GameManagerQ2.Instance.OnLoadDataQ2Initialized -= InitData;
 
-    protected override void OnDestroy()
-    {
-        Languages.Changed -= OnLanguageChanged;
-        OnDestroyed();
-    }
+    protected override void OnDestroy() => OnDestroyed();
 
     public void InitData()
     {

@@ -7,11 +7,9 @@ public sealed class IslandNames : Component
 
     protected override void OnEnable()
     {
-        Languages.Changed += Refresh;
+        ListenUntilDisabled(Languages.Changed, Refresh);
         Refresh();
     }
-
-    protected override void OnDisable() => Languages.Changed -= Refresh;
 
     private void Refresh() => Get<Label>()!.Text = string.Join(", ", _terms.Select(Languages.Text));
 }

@@ -17,8 +17,8 @@ public sealed class AttractionAnimator : Component, ITriggerStay, ITriggerExit
     /// <summary>Longer than any stay.</summary>
     private const float Started = 10000;
 
-    private static readonly PerRun<Action?> _onAttractionEnter = new();
-    private static readonly PerRun<Action?> _onAttractionExit = new();
+    private static readonly PerRun<SceneEvent> _onAttractionEnter = new(static () => new());
+    private static readonly PerRun<SceneEvent> _onAttractionExit = new(static () => new());
 
     internal Animator?[] animations = [];
 
@@ -38,23 +38,15 @@ public sealed class AttractionAnimator : Component, ITriggerStay, ITriggerExit
     private Coroutine? _ride;
 
     /// <summary>A ride is in the middle; comes with every physics step.</summary>
-    public static event Action? OnAttractionEnter
-    {
-        add => _onAttractionEnter.Value += value;
-        remove => _onAttractionEnter.Value -= value;
-    }
+    public static IEventSource<Action> OnAttractionEnter => _onAttractionEnter.Value;
 
-    public static event Action? OnAttractionExit
-    {
-        add => _onAttractionExit.Value += value;
-        remove => _onAttractionExit.Value -= value;
-    }
+    public static IEventSource<Action> OnAttractionExit => _onAttractionExit.Value;
 
     public void OnTriggerStay(Collider other)
     {
         if (other.SceneObject.Tag != FocusTag)
             return;
-        _onAttractionEnter.Value?.Invoke();
+        _onAttractionEnter.Value.Raise();
         grow = true;
         MainMenuController.waitTime = animationDuration;
         if (!attraction.isInFocus)
@@ -74,7 +66,7 @@ public sealed class AttractionAnimator : Component, ITriggerStay, ITriggerExit
     {
         if (other.SceneObject.Tag != FocusTag)
             return;
-        _onAttractionExit.Value?.Invoke();
+        _onAttractionExit.Value.Raise();
         grow = false;
         _stayTime = Pause;
         if (attraction.isInFocus)

@@ -63,9 +63,7 @@ public sealed class CustomInfinityScrollSnap : Component, IBeginDrag, IPointerWh
         ScrollRectMenu.Moved.Add(_ => OnScrollValueChange());
     }
 
-    protected override void OnEnable() => ScrollStopHandler.OnStopScrolling += StayHere;
-
-    protected override void OnDisable() => ScrollStopHandler.OnStopScrolling -= StayHere;
+    protected override void OnEnable() => ListenUntilDisabled(ScrollStopHandler.OnStopScrolling, StayHere);
 
     protected override void OnFrame()
     {

@@ -23,7 +23,7 @@ public sealed class MainMenuController : SoleComponent<MainMenuController>
     /// <summary>With fewer there is nothing to look round for.</summary>
     private const int FewestToPresent = 3;
 
-    private static readonly PerRun<Action?> _onSceneReset = new();
+    private static readonly PerRun<SceneEvent> _onSceneReset = new(static () => new());
     private static readonly PerRun<float> _waitTime = new();
     private static readonly PerRun<bool> _isInit = new();
 
@@ -45,11 +45,7 @@ public sealed class MainMenuController : SoleComponent<MainMenuController>
     private Coroutine? _reload;
 
     /// <summary>The rides are about to be put up.</summary>
-    public static event Action? OnSceneReset
-    {
-        add => _onSceneReset.Value += value;
-        remove => _onSceneReset.Value -= value;
-    }
+    public static IEventSource<Action> OnSceneReset => _onSceneReset.Value;
 
     /// <summary>Seconds that the ride in the middle runs.</summary>
     public static float waitTime { get => _waitTime.Value; set => _waitTime.Value = value; }
@@ -70,7 +66,7 @@ public sealed class MainMenuController : SoleComponent<MainMenuController>
         InitMenuItems();
     }
 
-    protected override void OnEnable() => Languages.Changed += OnLanguageChange;
+    protected override void OnEnable() => ListenUntilDisabled(Languages.Changed, OnLanguageChange);
 
     protected override void OnStart()
     {
@@ -82,11 +78,9 @@ public sealed class MainMenuController : SoleComponent<MainMenuController>
             Delay(() => StartCoroutine(Presentation()), PresentationDelay);
     }
 
-    protected override void OnDisable() => Languages.Changed -= OnLanguageChange;
-
     public void InitMenuItems()
     {
-        _onSceneReset.Value?.Invoke();
+        _onSceneReset.Value.Raise();
         foreach (var (i, ride) in menuItems.Index())
         {
             LayRails(ride, i);

@@ -12,7 +12,7 @@ public sealed class NightModeController : SoleComponent<NightModeController>
     private const int _dayStartHour = 8;
     private const int _nightStartHour = 20;
 
-    private static readonly PerRun<Action<Mode>?> _onModeChanged = new();
+    private static readonly PerRun<SceneEvent<Mode>> _onModeChanged = new(static () => new());
 
     internal SoundSource? transitionSound;
 
@@ -25,11 +25,7 @@ public sealed class NightModeController : SoleComponent<NightModeController>
         day = 1,
     }
 
-    public static event Action<Mode>? OnModeChanged
-    {
-        add => _onModeChanged.Value += value;
-        remove => _onModeChanged.Value -= value;
-    }
+    public static IEventSource<Action<Mode>> OnModeChanged => _onModeChanged.Value;
 
     public Mode CurrentMode { get; private set; } = Mode.day;
 
@@ -61,7 +57,7 @@ public sealed class NightModeController : SoleComponent<NightModeController>
         CurrentMode = mode;
         if (!automatic)
             Remembered.ViewMode = (int)mode;
-        _onModeChanged.Value?.Invoke(mode);
+        _onModeChanged.Value.Raise(mode);
     }
 
     public static Mode GetOppositeMode(Mode mode) => mode == Mode.night ? Mode.day : Mode.night;

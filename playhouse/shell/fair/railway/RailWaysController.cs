@@ -18,14 +18,8 @@ public sealed class RailWaysController : SoleComponent<RailWaysController>
 
     protected override void OnEnable()
     {
-        AttractionAnimator.OnAttractionEnter += SetOff;
-        AttractionAnimator.OnAttractionExit += Stop;
-    }
-
-    protected override void OnDisable()
-    {
-        AttractionAnimator.OnAttractionEnter -= SetOff;
-        AttractionAnimator.OnAttractionExit -= Stop;
+        ListenUntilDisabled(AttractionAnimator.OnAttractionEnter, SetOff);
+        ListenUntilDisabled(AttractionAnimator.OnAttractionExit, Stop);
     }
 
     /// <summary>Which part of the rails is seen at this place, counted from the left.</summary>

@@ -12,9 +12,7 @@ public sealed class AssetMaster : Component
     /// <summary>Of whole folders.</summary>
     public static List<ContentLoad> HandleSprites => _handleSprites.Value;
 
-    protected override void OnEnable() => GlobalSceneManager.Instance?.AnySceneLoadStarted += ReleaseAll;
-
-    protected override void OnDisable() => GlobalSceneManager.Instance?.AnySceneLoadStarted -= ReleaseAll;
+    protected override void OnEnable() => ListenUntilDisabled(GlobalSceneManager.Instance?.AnySceneLoadStarted, ReleaseAll);
 
     private static void ReleaseAll()
     {

@@ -6,16 +6,12 @@ public sealed class ScrollStopHandler : Component, IPointerDown, IPointerUp
     /// <summary>As a share of the way that the view can scroll.</summary>
     private const float LongestWay = 0.02f;
 
-    private static readonly PerRun<Action?> _onStopScrolling = new();
+    private static readonly PerRun<SceneEvent> _onStopScrolling = new(static () => new());
 
     private ScrollView _scrollRect = null!;
     private Vector2 _startPosition;
 
-    public static event Action? OnStopScrolling
-    {
-        add => _onStopScrolling.Value += value;
-        remove => _onStopScrolling.Value -= value;
-    }
+    public static IEventSource<Action> OnStopScrolling => _onStopScrolling.Value;
 
     protected override void OnWake() => _scrollRect = Get<ScrollView>()!;
 
@@ -26,6 +22,6 @@ public sealed class ScrollStopHandler : Component, IPointerDown, IPointerUp
         if ((_scrollRect.Share - _startPosition).Length >= LongestWay)
             return;
         Log.Info("Detect scroll view stop after tap!");
-        _onStopScrolling.Value?.Invoke();
+        _onStopScrolling.Value.Raise();
     }
 }

@@ -14,12 +14,10 @@ public sealed class UserInfo : Component
 
     protected override void OnEnable()
     {
-        Languages.Changed += Refresh;
+        ListenUntilDisabled(Languages.Changed, Refresh);
         ListenUntilDisabled(Signals.Get<OnGetStoreStateSignal>(), OnStoreState);
         Refresh();
     }
-
-    protected override void OnDisable() => Languages.Changed -= Refresh;
 
     private void OnStoreState(StoreData? store) => Refresh();
 

@@ -10,7 +10,7 @@ public sealed class PositionTextFont : Component
 
     protected override void OnEnable()
     {
-        Languages.Changed += Place;
+        ListenUntilDisabled(Languages.Changed, Place);
         // The language may have changed while the text was hidden.
         if (_hasStarted)
             Place();
@@ -21,8 +21,6 @@ public sealed class PositionTextFont : Component
         _hasStarted = true;
         Place();
     }
-
-    protected override void OnDisable() => Languages.Changed -= Place;
 
     private void Place()
     {

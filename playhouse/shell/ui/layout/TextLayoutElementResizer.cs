@@ -13,10 +13,8 @@ public sealed class TextLayoutElementResizer : Component
     protected override void OnEnable()
     {
         Resize();
-        Languages.Changed += Resize;
+        ListenUntilDisabled(Languages.Changed, Resize);
     }
-
-    protected override void OnDisable() => Languages.Changed -= Resize;
 
     private void Resize()
     {

@@ -33,8 +33,8 @@ public sealed class HeroTests : IDisposable
     public void He_is_bored_every_seven_seconds_without_a_finger()
     {
         var (bored, active) = (0, 0);
-        Hero.onInactivityAction += () => bored++;
-        Hero.onActivityAction += () => active++;
+        Hero.onInactivityAction.Add(() => bored++);
+        Hero.onActivityAction.Add(() => active++);
         _host.Play(10);
         Assert.Equal((0, 0), (bored, active));
 

@@ -66,7 +66,7 @@ public sealed class LandingTests : SailingTests
     {
         Open(BoatScenes.Sea);
         var crossings = 0;
-        Finish.onFinish += () => crossings++;
+        Finish.onFinish.Add(() => crossings++);
         WaitForBoat();
         PutBoat(980 - 40, 0, default);
         Running.Play(0.5f);

@@ -181,7 +181,7 @@ public sealed class CarsFlowTests : CarsGameTests
         Assert.Equal("Town", UserPreferences.Instance.currentGameLocationKey);
         car.Transform.Position = (70, 5);
         var restored = 0f;
-        ScenesManager.OnGarageLoad += () => restored = car.Transform.Position.X;
+        ScenesManager.OnGarageLoad.Add(() => restored = car.Transform.Position.X);
         StepBack();
 
         PlayUntil(() => Running.IsIn(_garage));

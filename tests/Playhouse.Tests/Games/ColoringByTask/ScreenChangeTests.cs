@@ -36,9 +36,9 @@ public sealed class ScreenChangeTests : GameTests
         Begin();
         PlayUntil(() => IsOpen);
         var isMenuComplete = false;
-        GlobalSceneManager.Instance.MainMenuLoadCompleted += () => isMenuComplete = true;
+        GlobalSceneManager.Instance.MainMenuLoadCompleted.Add(() => isMenuComplete = true);
         // As on a slow disk.
-        GlobalSceneManager.Instance.AnySceneLoadStarted += () => Scenes.Load(GlobalSceneManager.Menu).MayActivate = false;
+        GlobalSceneManager.Instance.AnySceneLoadStarted.Add(() => Scenes.Load(GlobalSceneManager.Menu).MayActivate = false);
         Running.Tap("chick");
         Running.Play(seconds);
         Running.Back();

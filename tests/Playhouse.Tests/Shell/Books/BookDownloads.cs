@@ -107,9 +107,9 @@ internal sealed class BookDownloads : IDisposable
         Heard.Clear();
         Signals.Get<ShowScreenSignal>().AddListener(id => Heard.Add(AlertScreens.All.Single(data => data.ID == id).InternalID.Name));
         Scenes.Permanent.Root.Add(new SceneObject("Books", new AssetsManager(), new BooksDownloadManager()));
-        BooksDownloadManager.OnStartDownloadBook += book => Heard.Add($"start {book.ProjectID}");
-        BooksDownloadManager.OnBookDownloadedBook += book => Heard.Add($"done {book.ProjectID}");
-        BooksDownloadManager.OnCanceledDownloadBook += () => Heard.Add("canceled");
+        BooksDownloadManager.OnStartDownloadBook.Add(book => Heard.Add($"start {book.ProjectID}"));
+        BooksDownloadManager.OnBookDownloadedBook.Add(book => Heard.Add($"done {book.ProjectID}"));
+        BooksDownloadManager.OnCanceledDownloadBook.Add(() => Heard.Add("canceled"));
         Host.Frame();
     }
 }

@@ -27,7 +27,7 @@ public sealed class ShelfDownloadTests : IDisposable
     public void A_wish_for_one_book_brings_it_first_and_the_others_in_their_order()
     {
         var asked = new List<int>();
-        BooksDownloadManager.OnStartDownloadBook += book => asked.Add(book.ProjectID);
+        BooksDownloadManager.OnStartDownloadBook.Add(book => asked.Add(book.ProjectID));
 
         PlaceOf(13).OpenBook();
         PlaceOf(13).OpenBook();
@@ -52,7 +52,7 @@ public sealed class ShelfDownloadTests : IDisposable
     public void Any_place_can_fetch_its_own_book_and_others_once()
     {
         var asked = new List<int>();
-        BooksDownloadManager.OnStartDownloadBook += book => asked.Add(book.ProjectID);
+        BooksDownloadManager.OnStartDownloadBook.Add(book => asked.Add(book.ProjectID));
         var settings = Scenes.Active.Root.Add(new SettingsGameBookStoreByCollection());
 
         PlaceOf(12).Download(null);

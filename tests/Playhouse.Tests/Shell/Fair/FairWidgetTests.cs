@@ -82,7 +82,7 @@ public sealed class FairWidgetTests : IDisposable
         _host.Root.Add("Canvas", new Canvas()).Add(view);
         _host.Frame();
         var heard = 0;
-        ScrollStopHandler.OnStopScrolling += () => heard++;
+        ScrollStopHandler.OnStopScrolling.Add(() => heard++);
         new Driver().Drag(Screen.All.Center, Screen.All.Center + (dragged, 0));
         Assert.Equal(taps, heard);
     }

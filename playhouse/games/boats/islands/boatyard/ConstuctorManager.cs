@@ -156,7 +156,7 @@ public sealed class ConstuctorManager : Component
     {
         _instance.Value = this;
         sound = Get<Sound>();
-        Island.onOpenAction += BringHome;
+        ListenUntilDestroyed(Island.onOpenAction, BringHome);
     }
 
     protected override void OnStart()
@@ -169,7 +169,6 @@ public sealed class ConstuctorManager : Component
 
     protected override void OnDestroy()
     {
-        Island.onOpenAction -= BringHome;
         _myTween?.Kill();
         RestoreMultiTouch();
     }

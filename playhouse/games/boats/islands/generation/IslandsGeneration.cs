@@ -50,13 +50,11 @@ public sealed partial class IslandsGeneration : Component
         _islandsPosAndSize = Get<IslandsPositionsAndSizes>()!;
     }
 
-    protected override void OnEnable() => SceneTransition.OnBoatsLoaded += Init;
-
-    protected override void OnDisable() => SceneTransition.OnBoatsLoaded -= Init;
+    protected override void OnEnable() => ListenUntilDisabled(SceneTransition.OnBoatsLoaded, Init);
 
     public void Init()
     {
-        SceneTransition.OnBoatsLoaded -= Init;
+        SceneTransition.OnBoatsLoaded.Remove(Init);
         GetPort();
         Generate();
         if (BoatData.instance is { } holder)

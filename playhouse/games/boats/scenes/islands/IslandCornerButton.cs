@@ -17,14 +17,8 @@ internal sealed class IslandCornerButton : Component
 
     protected override void OnEnable()
     {
-        Island.onOpenAction += LeadOutOfIsland;
-        Island.onCloseAction += LeadOutOfSea;
-    }
-
-    protected override void OnDisable()
-    {
-        Island.onOpenAction -= LeadOutOfIsland;
-        Island.onCloseAction -= LeadOutOfSea;
+        ListenUntilDisabled(Island.onOpenAction, LeadOutOfIsland);
+        ListenUntilDisabled(Island.onCloseAction, LeadOutOfSea);
     }
 
     private void LeadOutOfIsland()

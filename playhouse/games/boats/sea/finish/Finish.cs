@@ -48,11 +48,7 @@ public sealed class Finish : Component, ITriggerEnter
     private static readonly PerRun<bool> _isFinish = new();
 
     /// <summary>The boat has crossed the line: whatever acts on it stops.</summary>
-    public static event Action onFinish
-    {
-        add => _onFinishAll.Value.Add(value);
-        remove => _onFinishAll.Value.Remove(value);
-    }
+    public static IEventSource<Action> onFinish => _onFinishAll.Value;
 
     public static bool isFinish { get => _isFinish.Value; private set => _isFinish.Value = value; }
 

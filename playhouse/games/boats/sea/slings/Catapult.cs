@@ -80,7 +80,7 @@ public sealed class Catapult : Component, ITriggerEnter, ITriggerExit
     protected override void OnWake()
     {
         play = Get<Sound>();
-        Island.onOpenAction += ResetCatapult;
+        ListenUntilDestroyed(Island.onOpenAction, ResetCatapult);
     }
 
     protected override void OnStart() => ResetCatapult();
@@ -116,11 +116,7 @@ public sealed class Catapult : Component, ITriggerEnter, ITriggerExit
 
     protected override void OnDisable() => _boat = null;
 
-    protected override void OnDestroy()
-    {
-        Island.onOpenAction -= ResetCatapult;
-        _tween?.Kill();
-    }
+    protected override void OnDestroy() => _tween?.Kill();
 
     public void OnTriggerEnter(Collider other)
     {

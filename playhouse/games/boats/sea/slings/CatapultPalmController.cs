@@ -79,7 +79,7 @@ public sealed class CatapultPalmController : Component, ITriggerEnter
         (_topPointTransform, _topPointRigidbody) = (_topPointObject.Transform, _topPointObject.Get<Body>()!);
         (_topPointSpringJoint, _topPointFixedJoint) = (_topPointObject.Get<SpringJoint>()!, _topPointObject.Get<FixedJoint>()!);
         _stretchEvent.Add(PlayStretchingSound);
-        Island.onOpenAction += SetFree;
+        ListenUntilDestroyed(Island.onOpenAction, SetFree);
     }
 
     protected override void OnEnable() => StartCoroutine(ResetCatapultPalm());
@@ -106,11 +106,7 @@ public sealed class CatapultPalmController : Component, ITriggerEnter
 
     protected override void OnDisable() => SetFree();
 
-    protected override void OnDestroy()
-    {
-        Island.onOpenAction -= SetFree;
-        _tieBoatTween?.Kill();
-    }
+    protected override void OnDestroy() => _tieBoatTween?.Kill();
 
     public void OnTriggerEnter(Collider other)
     {

@@ -24,9 +24,7 @@ internal sealed class SlingHint : SeaHint<Transform>
 
     protected override void OnWake() => _newcomerPause = 5;
 
-    protected override void OnStart() => StartButtonBoats.OnStartGame += FindAll;
-
-    protected override void OnDestroy() => StartButtonBoats.OnStartGame -= FindAll;
+    protected override void OnStart() => ListenUntilDestroyed(StartButtonBoats.OnStartGame, FindAll);
 
     protected override Transform? Find(BoatDrag boat)
     {

@@ -30,14 +30,8 @@ public sealed class MoveTrack : Component
         trackMaterial.SetOffset(_mainTex, Vector2.Zero);
         foreach (var track in tracks)
             track?.Material = trackMaterial;
-        ScenesManager.OnGarageLoaded += DisableTrack;
-        ScenesManager.OnTrackLoaded += SetOnRoad;
-    }
-
-    protected override void OnDestroy()
-    {
-        ScenesManager.OnGarageLoaded -= DisableTrack;
-        ScenesManager.OnTrackLoaded -= SetOnRoad;
+        ListenUntilDestroyed(ScenesManager.OnGarageLoaded, DisableTrack);
+        ListenUntilDestroyed(ScenesManager.OnTrackLoaded, SetOnRoad);
     }
 
     public void SetOnRoad()

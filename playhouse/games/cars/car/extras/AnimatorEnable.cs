@@ -5,11 +5,9 @@ public sealed class AnimatorEnable : Component
 {
     internal Animator animator = null!;
 
-    protected override void OnWake() => ScenesManager.OnLoadingDone += Decide;
+    protected override void OnWake() => ListenUntilDestroyed(ScenesManager.OnLoadingDone, Decide);
 
     protected override void OnStart() => Decide();
-
-    protected override void OnDestroy() => ScenesManager.OnLoadingDone -= Decide;
 
     private void Decide()
     {

@@ -13,14 +13,8 @@ public sealed class DeactivatingLight : Component, IPointerDown
 
     protected override void OnWake()
     {
-        ScenesManager.OnGarageLoaded += SwitchOff;
-        ScenesManager.OnTrackLoaded += SwitchOn;
-    }
-
-    protected override void OnDestroy()
-    {
-        ScenesManager.OnGarageLoaded -= SwitchOff;
-        ScenesManager.OnTrackLoaded -= SwitchOn;
+        ListenUntilDestroyed(ScenesManager.OnGarageLoaded, SwitchOff);
+        ListenUntilDestroyed(ScenesManager.OnTrackLoaded, SwitchOn);
     }
 
     public void OnPointerDown(PointerEvent pointer)

@@ -21,13 +21,9 @@ public sealed class GhostCar : Component
         _rigidbody2D = Get<Body>()!;
     }
 
-    protected override void OnEnable() => ScenesManager.OnTrackLoaded += EnableAnimator;
+    protected override void OnEnable() => ListenUntilDisabled(ScenesManager.OnTrackLoaded, EnableAnimator);
 
-    protected override void OnDisable()
-    {
-        ScenesManager.OnTrackLoaded -= EnableAnimator;
-        DisableAnimation();
-    }
+    protected override void OnDisable() => DisableAnimation();
 
     public void EnableAnimator()
     {

@@ -41,8 +41,8 @@ public sealed class MonkeyWheelAnimation : Component
         _car = SceneObject.GetAbove<CarWheel>()!;
         if (WheelSpring is { } spring)
             _springTop = spring.Transform.LocalPosition.Y + spring.Size.Y / 2;
-        ScenesManager.OnTrackLoaded += Begin;
-        ScenesManager.OnGarageLoaded += ResetWheelAnimation;
+        ListenUntilDestroyed(ScenesManager.OnTrackLoaded, Begin);
+        ListenUntilDestroyed(ScenesManager.OnGarageLoaded, ResetWheelAnimation);
     }
 
     protected override void OnFrame()
@@ -63,12 +63,6 @@ public sealed class MonkeyWheelAnimation : Component
     }
 
     protected override void OnLateFrame() => StretchSpring();
-
-    protected override void OnDestroy()
-    {
-        ScenesManager.OnTrackLoaded -= Begin;
-        ScenesManager.OnGarageLoaded -= ResetWheelAnimation;
-    }
 
     /// <summary>From the spring's present stiffness down to this one, up again, and so on.</summary>
     public void PlayAnimation(float newDownFrequency)

@@ -15,14 +15,8 @@ public sealed class OnRoadParticles : Component
     {
         _carWheel = SceneObject.GetAbove<CarWheel>()!;
         _carWheel.isSkiing = _isSkids;
-        ScenesManager.OnTrackLoaded += InvokeParticles;
-        ScenesManager.OnGarageLoad += DisableEmission;
-    }
-
-    protected override void OnDestroy()
-    {
-        ScenesManager.OnTrackLoaded -= InvokeParticles;
-        ScenesManager.OnGarageLoad -= DisableEmission;
+        ListenUntilDestroyed(ScenesManager.OnTrackLoaded, InvokeParticles);
+        ListenUntilDestroyed(ScenesManager.OnGarageLoad, DisableEmission);
     }
 
     /// <summary>Skis leave tracks in the snow, and no particles.</summary>

@@ -12,10 +12,8 @@ public sealed class TrolleyReset : Component
         _place = Transform.LocalPosition;
         _rotation = Transform.Rotation;
         _scale = Transform.Scale;
-        ScenesManager.OnGarageLoad += ResetTrolley;
+        ListenUntilDestroyed(ScenesManager.OnGarageLoad, ResetTrolley);
     }
-
-    protected override void OnDestroy() => ScenesManager.OnGarageLoad -= ResetTrolley;
 
     public void ResetTrolley()
     {

@@ -13,16 +13,9 @@ public sealed class WaterCarScript : Component
 
     protected override void OnEnable()
     {
-        EndOfRace.DisableComponents += DisableAnimator;
-        ScenesManager.OnGarageLoaded += DisableAnimator;
-        ScenesManager.OnTrackLoaded += EnableAnimator;
-    }
-
-    protected override void OnDisable()
-    {
-        EndOfRace.DisableComponents -= DisableAnimator;
-        ScenesManager.OnGarageLoaded -= DisableAnimator;
-        ScenesManager.OnTrackLoaded -= EnableAnimator;
+        ListenUntilDisabled(EndOfRace.DisableComponents, DisableAnimator);
+        ListenUntilDisabled(ScenesManager.OnGarageLoaded, DisableAnimator);
+        ListenUntilDisabled(ScenesManager.OnTrackLoaded, EnableAnimator);
     }
 
     public void EnableAnimator()

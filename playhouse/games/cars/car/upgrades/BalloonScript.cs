@@ -17,25 +17,24 @@ public sealed class BalloonScript : Component
     private const float HiddenSeconds = 0.1f;
 
     private CableComponent? _cableComponent;
-    private Body _balloonRigid = null!;
 
     protected override void OnWake() => _cableComponent = SceneObject.GetBelow<CableComponent>(Search.All);
 
     protected override void OnEnable()
     {
-        ScenesManager.OnGarageLoaded += ResetRotation;
-        ScenesManager.OnGarageLoaded += InitCableComponent;
-        ScenesManager.OnTrackLoaded += InitCableComponent;
+        ListenUntilDisabled(ScenesManager.OnGarageLoaded, ResetRotation);
+        ListenUntilDisabled(ScenesManager.OnGarageLoaded, InitCableComponent);
+        ListenUntilDisabled(ScenesManager.OnTrackLoaded, InitCableComponent);
     }
 
     protected override void OnStart()
     {
-        _balloonRigid = _balloonConnect.Get<Body>()!;
+        var balloon = _balloonConnect.Get<Body>()!;
         _carConnect.Get<Body>()?.Kind = BodyKind.Kinematic;
         if (SceneObject.Name.Contains(Rising, StringComparison.Ordinal))
-            _balloonRigid.GravityFactor = -0.5f;
+            balloon.GravityFactor = -0.5f;
         if (_rotationSpeed <= Upright)
-            _balloonRigid.Frozen = BodyAxes.Rotation;
+            balloon.Frozen = BodyAxes.Rotation;
     }
 
     protected override void OnFrame()
@@ -48,13 +47,6 @@ public sealed class BalloonScript : Component
         var pull = Calc.SignedAngle(Vector2.Down, _carConnect.Position - _balloonConnect.Position);
         _balloonConnect.Rotation =
             Quaternion.Slerp(_balloonConnect.Rotation, Quaternion.AboutZ(pull), Clock.FrameTime * _rotationSpeed);
-    }
-
-    protected override void OnDisable()
-    {
-        ScenesManager.OnGarageLoaded -= ResetRotation;
-        ScenesManager.OnGarageLoaded -= InitCableComponent;
-        ScenesManager.OnTrackLoaded -= InitCableComponent;
     }
 
     private void ResetRotation() => _balloonConnect.Rotation = Quaternion.Identity;

@@ -23,7 +23,7 @@ public sealed class BoxShake : Component
 
     protected override void OnEnable()
     {
-        ScenesManager.OnGarageLoaded += Rest;
+        ListenUntilDisabled(ScenesManager.OnGarageLoaded, Rest);
         Rest();
         if (ScenesManager.instance is not { IsTrack: true })
             return;
@@ -42,8 +42,6 @@ public sealed class BoxShake : Component
             Get<Sound>()?.PlaySoundClip(0);
         _wasHeard = fallOverTime > 0 && (_wasHeard || fallOverTime >= Heard);
     }
-
-    protected override void OnDisable() => ScenesManager.OnGarageLoaded -= Rest;
 
     private void Rest()
     {

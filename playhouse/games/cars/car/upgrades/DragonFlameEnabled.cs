@@ -9,10 +9,10 @@ public sealed class DragonFlameEnabled : Component
     protected override void OnWake()
     {
         _animator = Get<Animator>()!;
-        ScenesManager.OnTrackLoaded += Arm;
+        ListenUntilDestroyed(ScenesManager.OnTrackLoaded, Arm);
     }
 
-    protected override void OnEnable() => EndOfRace.DisableComponents += Rest;
+    protected override void OnEnable() => ListenUntilDisabled(EndOfRace.DisableComponents, Rest);
 
     protected override void OnFrame()
     {
@@ -20,10 +20,6 @@ public sealed class DragonFlameEnabled : Component
         if (_carSounds.Alive() is { } sounds && sounds._startedEngine != _animator.Enabled)
             SetAwake(sounds._startedEngine);
     }
-
-    protected override void OnDisable() => EndOfRace.DisableComponents -= Rest;
-
-    protected override void OnDestroy() => ScenesManager.OnTrackLoaded -= Arm;
 
     /// <summary>The last race has put it to sleep.</summary>
     private void Arm() => Enabled = true;

@@ -11,15 +11,13 @@ public sealed class Parachute : Component
 
     private bool _isCurrentScene;
 
-    protected override void OnEnable() => ScenesManager.OnTrackLoaded += Begin;
+    protected override void OnEnable() => ListenUntilDisabled(ScenesManager.OnTrackLoaded, Begin);
 
     protected override void OnFrame()
     {
         if (_isCurrentScene && CarWheel.instance is { } car)
             animator.Set(_isStop, car.breaks && car.rb2d.Velocity.X > Quick);
     }
-
-    protected override void OnDisable() => ScenesManager.OnTrackLoaded -= Begin;
 
     private void Begin() => _isCurrentScene = true;
 }

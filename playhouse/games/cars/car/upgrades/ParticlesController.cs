@@ -17,8 +17,8 @@ public sealed class ParticlesController : Component
 
     protected override void OnStart()
     {
-        ScenesManager.OnGarageLoad += Stop;
-        ScenesManager.OnTrackLoaded += Begin;
+        ListenUntilDestroyed(ScenesManager.OnGarageLoad, Stop);
+        ListenUntilDestroyed(ScenesManager.OnTrackLoaded, Begin);
     }
 
     protected override void OnFrame()
@@ -33,12 +33,6 @@ public sealed class ParticlesController : Component
             if (emits)
                 emitter.SimulationSpeed = Calc.Clamp(MathF.Abs(speed) / 10, 1, 8);
         }
-    }
-
-    protected override void OnDestroy()
-    {
-        ScenesManager.OnGarageLoad -= Stop;
-        ScenesManager.OnTrackLoaded -= Begin;
     }
 
     private void Begin() => SetSpread(true);

@@ -34,8 +34,8 @@ public sealed class Rockets : Component
     protected override void OnStart()
     {
         Init();
-        ScenesManager.OnGarageLoaded += SetSpreadDisable;
-        ScenesManager.OnTrackLoaded += SetSpreadEnable;
+        ListenUntilDestroyed(ScenesManager.OnGarageLoaded, SetSpreadDisable);
+        ListenUntilDestroyed(ScenesManager.OnTrackLoaded, SetSpreadEnable);
     }
 
     protected override void OnStep()
@@ -45,12 +45,6 @@ public sealed class Rockets : Component
         Burn(car.breaks ? 0 : Calc.Clamp(car.rb2d.Velocity.X / maxSpeed, -1, 1));
         if (shouldRotateOnMove)
             Transform.Angle = Calc.LerpAngle(Transform.Angle, power < DrivesBack ? 180 : 0, Swing);
-    }
-
-    protected override void OnDestroy()
-    {
-        ScenesManager.OnGarageLoaded -= SetSpreadDisable;
-        ScenesManager.OnTrackLoaded -= SetSpreadEnable;
     }
 
     public void Init()

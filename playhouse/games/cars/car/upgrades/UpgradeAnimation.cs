@@ -11,27 +11,20 @@ public sealed class UpgradeAnimation : Component
     protected override void OnWake()
     {
         _animator = Get<Animator>();
-        ScenesManager.OnTrackLoaded += Arm;
+        ListenUntilDestroyed(ScenesManager.OnTrackLoaded, Arm);
     }
 
     protected override void OnEnable()
     {
-        EndOfRace.DisableComponents += DisableAnimation;
-        ScenesManager.OnGarageLoad += DisableAnimation;
+        ListenUntilDisabled(EndOfRace.DisableComponents, DisableAnimation);
+        ListenUntilDisabled(ScenesManager.OnGarageLoad, DisableAnimation);
         if (ScenesManager.instance is not { IsTrack: true })
             return;
         _animator?.Enabled = true;
         Delay(Replay, delay, delay);
     }
 
-    protected override void OnDisable()
-    {
-        EndOfRace.DisableComponents -= DisableAnimation;
-        ScenesManager.OnGarageLoad -= DisableAnimation;
-        CancelDelays(Replay);
-    }
-
-    protected override void OnDestroy() => ScenesManager.OnTrackLoaded -= Arm;
+    protected override void OnDisable() => CancelDelays(Replay);
 
     /// <summary>Until the next race.</summary>
     public void DisableAnimation()

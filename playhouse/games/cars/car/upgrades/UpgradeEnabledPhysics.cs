@@ -14,14 +14,8 @@ public sealed class UpgradeEnabledPhysics : Component
 
     protected override void OnEnable()
     {
-        ScenesManager.OnGarageLoad += DisablePhysic;
-        ScenesManager.OnTrackLoaded += EnablePhysic;
-    }
-
-    protected override void OnDisable()
-    {
-        ScenesManager.OnGarageLoad -= DisablePhysic;
-        ScenesManager.OnTrackLoaded -= EnablePhysic;
+        ListenUntilDisabled(ScenesManager.OnGarageLoad, DisablePhysic);
+        ListenUntilDisabled(ScenesManager.OnTrackLoaded, EnablePhysic);
     }
 
     public void EnablePhysic()

@@ -10,18 +10,13 @@ public sealed class UpgradeSound : Component
 
     protected override void OnEnable()
     {
-        EndOfRace.DisableComponents += DisableSound;
-        ScenesManager.OnGarageLoad += DisableSound;
+        ListenUntilDisabled(EndOfRace.DisableComponents, DisableSound);
+        ListenUntilDisabled(ScenesManager.OnGarageLoad, DisableSound);
         if (ScenesManager.instance is { IsTrack: true })
             Delay(PlaySound, delay, delay);
     }
 
-    protected override void OnDisable()
-    {
-        EndOfRace.DisableComponents -= DisableSound;
-        ScenesManager.OnGarageLoad -= DisableSound;
-        DisableSound();
-    }
+    protected override void OnDisable() => DisableSound();
 
     /// <summary>Until the next race.</summary>
     public void DisableSound() => CancelDelays(PlaySound);

@@ -18,9 +18,9 @@ public sealed class UpgradesEnabledAnimation : Component
 
     protected override void OnEnable()
     {
-        EndOfRace.DisableComponents += DisableSound;
-        ScenesManager.OnTrackLoaded += Begin;
-        ScenesManager.OnGarageLoad += Rest;
+        ListenUntilDisabled(EndOfRace.DisableComponents, DisableSound);
+        ListenUntilDisabled(ScenesManager.OnTrackLoaded, Begin);
+        ListenUntilDisabled(ScenesManager.OnGarageLoad, Rest);
     }
 
     protected override void OnStart()
@@ -28,13 +28,6 @@ public sealed class UpgradesEnabledAnimation : Component
         Rest();
         _soundComponent = Get<Sound>();
         _canPlay = _soundComponent != null;
-    }
-
-    protected override void OnDisable()
-    {
-        EndOfRace.DisableComponents -= DisableSound;
-        ScenesManager.OnTrackLoaded -= Begin;
-        ScenesManager.OnGarageLoad -= Rest;
     }
 
     public void SetEnabledObjects(bool isOn)

@@ -6,9 +6,7 @@ public sealed class CityWashCar : Component
     internal SceneObject animationObject = null!;
     internal SceneObject defaultObject = null!;
 
-    protected override void OnEnable() => ScenesManager.OnGarageLoad += ResetObjects;
-
-    protected override void OnDisable() => ScenesManager.OnGarageLoad -= ResetObjects;
+    protected override void OnEnable() => ListenUntilDisabled(ScenesManager.OnGarageLoad, ResetObjects);
 
     public void ResetObjects()
     {

@@ -31,11 +31,9 @@ public sealed partial class DragableUpgrade : DraggablePart, IPointerDown, IPoin
 
     private protected override bool CanBeTaken => _upgradePlatform.Alive() != null;
 
-    protected override void OnWake() => ScenesManager.OnTrackLoaded += MoveToRaceLayer;
+    protected override void OnWake() => ListenUntilDestroyed(ScenesManager.OnTrackLoaded, MoveToRaceLayer);
 
     protected override void OnStart() => SetUp();
-
-    protected override void OnDestroy() => ScenesManager.OnTrackLoaded -= MoveToRaceLayer;
 
     /// <summary>Finds the platform of the garage that is open now.</summary>
     public void SetUp() => _upgradePlatform = UpgradeDepartment.Instance?.GetUpgradesPlatform(type);

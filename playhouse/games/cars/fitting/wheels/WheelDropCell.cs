@@ -18,14 +18,12 @@ public sealed class WheelDropCell : Component
 
     private CarWheel Drive => SceneObject.GetAbove<CarWheel>()!;
 
-    protected override void OnWake() => ScenesManager.OnGarageLoaded += ResetRotationOfWheel;
+    protected override void OnWake() => ListenUntilDestroyed(ScenesManager.OnGarageLoaded, ResetRotationOfWheel);
 
     protected override void OnStart() => defaultWheelScale = Transform.Scale.X;
 
     /// <summary>The garage may be left while a wheel hovers over it, and the kept car goes on.</summary>
     protected override void OnDisable() => SetShown(true, seconds: 0);
-
-    protected override void OnDestroy() => ScenesManager.OnGarageLoaded -= ResetRotationOfWheel;
 
     public void OnWheelEnter() => SetShown(false, FadeSeconds);
 

@@ -41,11 +41,7 @@ public sealed partial class EndOfRace : SoleComponent<EndOfRace>, ITriggerEnter
     private bool _isSwitchOff;
 
     /// <summary>The car has crossed the line: whatever acts on it stops.</summary>
-    public static event Action DisableComponents
-    {
-        add => _disableComponents.Value.Add(value);
-        remove => _disableComponents.Value.Remove(value);
-    }
+    public static IEventSource<Action> DisableComponents => _disableComponents.Value;
 
     public bool isFinished { get; private set; }
 
@@ -56,15 +52,11 @@ public sealed partial class EndOfRace : SoleComponent<EndOfRace>, ITriggerEnter
         _audioSourceChildren = SceneObject.Add(new SoundSource { Clip = childrenScream, Volume = 0.6f });
     }
 
-    protected override void OnEnable() => GlobalSceneManager.Instance?.AnySceneLoadStarted += TapExit;
+    protected override void OnEnable() => ListenUntilDisabled(GlobalSceneManager.Instance?.AnySceneLoadStarted, TapExit);
 
     protected override void OnStart() => _cam = Camera.Main;
 
-    protected override void OnDisable()
-    {
-        GlobalSceneManager.Instance?.AnySceneLoadStarted -= TapExit;
-        ClearPhoto();
-    }
+    protected override void OnDisable() => ClearPhoto();
 
     public void OnTriggerEnter(Collider other)
     {

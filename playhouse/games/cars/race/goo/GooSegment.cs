@@ -69,7 +69,7 @@ public sealed partial class GooSegment : Component
         _originStickTrigger = stickTrigger;
         _originIsConnected = _isConnected;
         _originWidth = _width;
-        GlobalSceneManager.Instance?.AnySceneLoadStarted += LeaveCar;
+        ListenUntilDisabled(GlobalSceneManager.Instance?.AnySceneLoadStarted, LeaveCar);
     }
 
     protected override void OnLateFrame()
@@ -82,7 +82,6 @@ public sealed partial class GooSegment : Component
     {
         _startStickTrigger.OnEnter -= Stick;
         _endStickTrigger.OnEnter -= Stick;
-        GlobalSceneManager.Instance?.AnySceneLoadStarted -= LeaveCar;
         StopListening();
     }
 

@@ -7,15 +7,13 @@ public sealed class Basketball : Component, IContactEnter
     private const float Quicker = 1.3f;
     private const float Leap = 8;
 
-    protected override void OnEnable() => EndOfRace.DisableComponents += IgnoreCar;
+    protected override void OnEnable() => ListenUntilDisabled(EndOfRace.DisableComponents, IgnoreCar);
 
     protected override void OnLateFrame()
     {
         if (Transform.Position.Y < Deep)
             SceneObject.Destroy();
     }
-
-    protected override void OnDisable() => EndOfRace.DisableComponents -= IgnoreCar;
 
     /// <summary>
     /// The car kicks it once, and drives on through it. Otherwise it would push it along for the rest of the race, and one that is

@@ -16,11 +16,9 @@ public sealed class CollisionObject : Component, IContactEnter
     private Collider? _objectCollider;
     private bool _isCollide;
 
-    protected override void OnEnable() => EndOfRace.DisableComponents += DisableCollision;
+    protected override void OnEnable() => ListenUntilDisabled(EndOfRace.DisableComponents, DisableCollision);
 
     protected override void OnStart() => _objectCollider = Get<Collider>();
-
-    protected override void OnDisable() => EndOfRace.DisableComponents -= DisableCollision;
 
     public void OnContactEnter(Contact contact)
     {

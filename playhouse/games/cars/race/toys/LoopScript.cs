@@ -46,8 +46,8 @@ public sealed class LoopScript : Component
 
     protected override void OnEnable()
     {
-        GlobalSceneManager.Instance?.AnySceneLoadStarted += ExitLoop;
-        EndOfRace.DisableComponents += ExitLoop;
+        ListenUntilDisabled(GlobalSceneManager.Instance?.AnySceneLoadStarted, ExitLoop);
+        ListenUntilDisabled(EndOfRace.DisableComponents, ExitLoop);
     }
 
     protected override void OnStep()
@@ -72,12 +72,7 @@ public sealed class LoopScript : Component
         camera.Transform.Position = Calc.Lerp(camera.Transform.Position, place, Clock.FrameTime * CameraShare);
     }
 
-    protected override void OnDisable()
-    {
-        GlobalSceneManager.Instance?.AnySceneLoadStarted -= ExitLoop;
-        EndOfRace.DisableComponents -= ExitLoop;
-        ExitLoop();
-    }
+    protected override void OnDisable() => ExitLoop();
 
     /// <summary>Takes over a car that drives in forward by itself.</summary>
     public void EnterLoop()

@@ -40,7 +40,7 @@ public sealed class Stalker : Component, ITriggerEnter
         _startEulerAngles = Transform.Angles;
         _huntTimeDelta = _huntTime;
         // The car outlives the scene, and would take it along.
-        GlobalSceneManager.Instance?.AnySceneLoadStarted += ReturnHome;
+        ListenUntilDestroyed(GlobalSceneManager.Instance?.AnySceneLoadStarted, ReturnHome);
     }
 
     protected override void OnDisable()
@@ -51,8 +51,6 @@ public sealed class Stalker : Component, ITriggerEnter
         _huntTimeDelta = _huntTime;
         _hunterCollider?.Enabled = true;
     }
-
-    protected override void OnDestroy() => GlobalSceneManager.Instance?.AnySceneLoadStarted -= ReturnHome;
 
     public void OnTriggerEnter(Collider other)
     {

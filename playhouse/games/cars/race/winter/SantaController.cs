@@ -27,7 +27,7 @@ public sealed partial class SantaController : Component, ITriggerEnter
     protected override void OnEnable()
     {
         yPos = 0;
-        EndOfRace.DisableComponents += StopFollow;
+        ListenUntilDisabled(EndOfRace.DisableComponents, StopFollow);
     }
 
     protected override void OnStart()
@@ -38,7 +38,6 @@ public sealed partial class SantaController : Component, ITriggerEnter
 
     protected override void OnDisable()
     {
-        EndOfRace.DisableComponents -= StopFollow;
         if (_followPlayer != null && FollowPoint.instance is { } point)
             point.isTaken = false;
     }

@@ -49,7 +49,7 @@ public sealed class PresentContent : Component
         _initialPosition = Transform.LocalPosition;
         _initialParent = Transform.Parent!;
         SetComponentsState(false);
-        PlaneLandingController.onLanding += GivePresent;
+        ListenUntilDestroyed(PlaneLandingController.onLanding, GivePresent);
     }
 
     /// <summary>The child may have gone to another game in the sky.</summary>
@@ -59,11 +59,7 @@ public sealed class PresentContent : Component
             ResetPresent();
     }
 
-    protected override void OnDestroy()
-    {
-        PlaneLandingController.onLanding -= GivePresent;
-        StopWaiting();
-    }
+    protected override void OnDestroy() => StopWaiting();
 
     public void Appear()
     {

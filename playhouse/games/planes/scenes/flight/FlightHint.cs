@@ -28,9 +28,7 @@ internal sealed class FlightHint : Hints<Component>
     /// <summary>A child who has flown for a while has steered, or likes to look.</summary>
     protected override bool KnowsStep => Clock.Time > _takenOff + 10;
 
-    protected override void OnStart() => PlaneTakeoffController.onTakeoffCompleteAction += NoteTakeoff;
-
-    protected override void OnDestroy() => PlaneTakeoffController.onTakeoffCompleteAction -= NoteTakeoff;
+    protected override void OnStart() => ListenUntilDestroyed(PlaneTakeoffController.onTakeoffCompleteAction, NoteTakeoff);
 
     protected override Component? NextTarget()
     {

@@ -17,8 +17,8 @@ internal sealed class FlightVoice : Component
 
     protected override void OnStart()
     {
-        PlaneTakeoffController.onTakeoffCompleteAction += TellToSteer;
-        PlaneLandingController.onLanding += CancelDelays;
+        ListenUntilDestroyed(PlaneTakeoffController.onTakeoffCompleteAction, TellToSteer);
+        ListenUntilDestroyed(PlaneLandingController.onLanding, CancelDelays);
     }
 
     protected override void OnFrame()
@@ -27,12 +27,6 @@ internal sealed class FlightVoice : Component
             return;
         _hasSeenStars = true;
         Say("say-stars");
-    }
-
-    protected override void OnDestroy()
-    {
-        PlaneTakeoffController.onTakeoffCompleteAction -= TellToSteer;
-        PlaneLandingController.onLanding -= CancelDelays;
     }
 
     public void Praise() => Say("say-landed");

@@ -30,7 +30,7 @@ public sealed class RunwayManager : Component
     protected override void OnStart()
     {
         viewer = PlaneData.instance?.currentPlaneBehaviour?.Transform;
-        PlaneTakeoffController.onTakeoffCompleteAction += SetPositionAfterPlaneTakeoff;
+        ListenUntilDestroyed(PlaneTakeoffController.onTakeoffCompleteAction, SetPositionAfterPlaneTakeoff);
     }
 
     protected override void OnFrame()
@@ -45,8 +45,6 @@ public sealed class RunwayManager : Component
         else if (NeedPasteLeft(x))
             Lay(-1);
     }
-
-    protected override void OnDestroy() => PlaneTakeoffController.onTakeoffCompleteAction -= SetPositionAfterPlaneTakeoff;
 
     public void AddToPool(Runway runway)
     {

@@ -18,9 +18,7 @@ internal sealed class BookArrival : Component
     /// <summary>In pixels.</summary>
     private const float Height = 45;
 
-    protected override void OnEnable() => BooksDownloadManager.OnBookDownloadedBook += Welcome;
-
-    protected override void OnDisable() => BooksDownloadManager.OnBookDownloadedBook -= Welcome;
+    protected override void OnEnable() => ListenUntilDisabled(BooksDownloadManager.OnBookDownloadedBook, Welcome);
 
     private void Welcome(BookData book)
     {

@@ -24,10 +24,8 @@ internal sealed class BookHints : Hints<Transform>
     {
         _maxDuration = 7;
         _view?.Moved.Add(LeaveAtOnce);
-        BooksDownloadManager.OnBookDownloadedBook += WelcomeFirst;
+        ListenUntilDestroyed(BooksDownloadManager.OnBookDownloadedBook, WelcomeFirst);
     }
-
-    protected override void OnDestroy() => BooksDownloadManager.OnBookDownloadedBook -= WelcomeFirst;
 
     protected override Transform? NextTarget() => _next ??= Choose();
 

@@ -7,11 +7,9 @@ public sealed class LanguageContent : Component
 
     protected override void OnEnable()
     {
-        Languages.Changed += ChangeLanguage;
+        ListenUntilDisabled(Languages.Changed, ChangeLanguage);
         ChangeLanguage();
     }
-
-    protected override void OnDisable() => Languages.Changed -= ChangeLanguage;
 
     public void ChangeLanguage()
     {

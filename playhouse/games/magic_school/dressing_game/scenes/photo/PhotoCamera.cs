@@ -79,13 +79,11 @@ internal sealed class PhotoCamera : Component
     {
         _photos = Scenes.Find<PhotoSession>()!;
         _events = DressingEvents.instance!;
-        _events.DropSuccess.Add(_buttons.ChangeButtons);
+        ListenUntilDestroyed(_events.DropSuccess, _buttons.ChangeButtons);
         _buttons.ChangeButtons();
     }
 
     protected override void OnFrame() => _figure.Order = _photos.IsShown ? PhotoFrame.Order + 1 : Order;
-
-    protected override void OnDestroy() => _events?.DropSuccess.Remove(_buttons.ChangeButtons);
 
     private void Take()
     {

@@ -19,9 +19,7 @@ internal sealed class Farewell : Component
     /// <summary>From the camera, to either side: who is nearer is seen, and says goodbye.</summary>
     private const float Seen = 12;
 
-    protected override void OnStart() => PlaneLandingController.onLanding += LeaveAll;
-
-    protected override void OnDestroy() => PlaneLandingController.onLanding -= LeaveAll;
+    protected override void OnStart() => ListenUntilDestroyed(PlaneLandingController.onLanding, LeaveAll);
 
     private void LeaveAll()
     {
