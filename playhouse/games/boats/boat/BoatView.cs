@@ -17,9 +17,7 @@ public sealed class BoatView : VehicleView
     private Vector2[]? _boatColliderPoints;
     private Vector2[] _extendedBoatColliderPoints = [];
 
-    protected override void OnStart() => SceneTransition.OnBoatsLoaded.Add(DestroyBoatPaint);
-
-    protected override void OnDestroyed() => SceneTransition.OnBoatsLoaded.Remove(DestroyBoatPaint);
+    protected override void OnStart() => ListenUntilDestroyed(SceneTransition.OnBoatsLoaded, DestroyBoatPaint);
 
     /// <param name="isAtSea">False takes a collider as large as the whole hull, for paint and stickers.</param>
     public void SwitchCollider(bool isAtSea)

@@ -75,11 +75,10 @@ public sealed class BoatData : VehicleData<BoatData>
         HideBoat();
     }
 
-    protected override void OnEnabled() => Signals.Get<PaintingSceneEnterSignal>().AddListener(HideBoat);
+    protected override void OnEnabled() => ListenUntilDisabled(Signals.Get<PaintingSceneEnterSignal>(), HideBoat);
 
     protected override void OnDisabled()
     {
-        Signals.Get<PaintingSceneEnterSignal>().RemoveListener(HideBoat);
         UnloadHero();
         _boatInMemory.Alive()?.Destroy();
     }

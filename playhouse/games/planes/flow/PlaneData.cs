@@ -158,11 +158,10 @@ public sealed class PlaneData : VehicleData<PlaneData>
 
     public void ShowPlane() => planeInMemory?.Active = true;
 
-    protected override void OnEnabled() => GlobalSceneManager.Instance?.AnySceneLoadCompleted.Add(ReleaseAtSelection);
+    protected override void OnEnabled() => ListenUntilDisabled(GlobalSceneManager.Instance?.AnySceneLoadCompleted, ReleaseAtSelection);
 
     protected override void OnDisabled()
     {
-        GlobalSceneManager.Instance?.AnySceneLoadCompleted.Remove(ReleaseAtSelection);
         Release();
         // The next visit finds all hangars closed.
         MoveScrollTarget.lastSelectedObject = "";

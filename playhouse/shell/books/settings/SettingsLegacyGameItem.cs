@@ -22,7 +22,7 @@ public sealed class SettingsLegacyGameItem : SettingsGameItem
         base.OnAwaken();
         store ??= Get<BaseSettingsGameBookStore>()!;
         store.OnChangedBooks += OnChangedBooks;
-        BooksDownloadManager.OnUpdateButtonsBook.Add(UpdateItemState);
+        ListenUntilDestroyed(BooksDownloadManager.OnUpdateButtonsBook, UpdateItemState);
         TakeBooks();
     }
 
@@ -44,7 +44,6 @@ public sealed class SettingsLegacyGameItem : SettingsGameItem
     protected override void OnDestroyed()
     {
         store!.OnChangedBooks -= OnChangedBooks;
-        BooksDownloadManager.OnUpdateButtonsBook.Remove(UpdateItemState);
         InternetChecker.Instance?.UnsubscribeWaitAction(ShowSize);
         LetGoOfBooks();
     }

@@ -16,9 +16,7 @@ public sealed class RateUsQ7 : RateUs
     protected override IRateConfiguration? LoadRateConfiguration() =>
         _rateConfigurationQ7 = Configurations.Get<RateConfigurationQ7>(nameof(RateConfigurationQ7));
 
-    protected override void OnEnabled() => Signals.Get<RateShowSceneSignals>().AddListener(TryShowRate);
-
-    protected override void OnDisabled() => Signals.Get<RateShowSceneSignals>().RemoveListener(TryShowRate);
+    protected override void OnEnabled() => ListenUntilDisabled(Signals.Get<RateShowSceneSignals>(), TryShowRate);
 
     protected override bool CanShowRatePopUp()
     {
