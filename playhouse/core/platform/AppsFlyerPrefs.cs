@@ -10,10 +10,6 @@ public static class AppsFlyerPrefs
     public static bool IsSendAppsFlyerConversionData
     {
         get => Store.Get(SentKey, false);
-        set
-        {
-            Store.Set(SentKey, value);
-            Store.Save();
-        }
+        set => Store.Save(SentKey, value);
     }
 }

@@ -89,6 +89,13 @@ public static partial class Prefs
             return !_dirty;
         }
 
+        /// <summary>Sets a value, and writes the store at once.</summary>
+        public void Save(string key, object? value)
+        {
+            Set(key, value);
+            Save();
+        }
+
         /// <summary>
         /// For what changes in nearly every frame, which must not wait for the disk. Changes that come while a worker writes are written
         /// together, as soon as it is done.

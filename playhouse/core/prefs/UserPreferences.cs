@@ -11,21 +11,21 @@ public static class UserPreferences
     public static int Session
     {
         get => UserPrefs.Get("app-session", 0);
-        set => Save("app-session", value);
+        set => UserPrefs.Save("app-session", value);
     }
 
     /// <summary>Had an earlier version once; stays true for ever.</summary>
     public static bool IsOldUser
     {
         get => UserPrefs.Get("IsOldUser", false);
-        set => Save("IsOldUser", value);
+        set => UserPrefs.Save("IsOldUser", value);
     }
 
     /// <summary>Every version that has run here, the oldest first, behind a "0" for the time before.</summary>
     public static string[] AppAllVersions
     {
         get => UserPrefs.Get<string[]>("appAllVersions", ["0"]);
-        set => Save("appAllVersions", value);
+        set => UserPrefs.Save("appAllVersions", value);
     }
 
     /// <summary>All versions that were started so far, read once a run.</summary>
@@ -38,7 +38,7 @@ public static class UserPreferences
     public static string DeviceId
     {
         get => UserPrefs.Get("device-id", "");
-        set => Save("device-id", value);
+        set => UserPrefs.Save("device-id", value);
     }
 
     /// <summary>Setting one that the app doesn't have changes nothing.</summary>
@@ -52,11 +52,5 @@ public static class UserPreferences
             Languages.Code = value;
             UserPrefs.Save();
         }
-    }
-
-    private static void Save(string key, object value)
-    {
-        UserPrefs.Set(key, value);
-        UserPrefs.Save();
     }
 }

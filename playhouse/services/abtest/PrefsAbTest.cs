@@ -20,11 +20,7 @@ public static class PrefsAbTest
     public static bool AbTestIsActive(string test) => Store.Get(ConstantsAbTest.ABTestIsInit(test), false);
 
     /// <summary>From now on the device has taken it. Saved at once.</summary>
-    public static void SetAbTestActive(string test)
-    {
-        Store.Set(ConstantsAbTest.ABTestIsInit(test), true);
-        Store.Save();
-    }
+    public static void SetAbTestActive(string test) => Store.Save(ConstantsAbTest.ABTestIsInit(test), true);
 
     /// <summary>With its platform, as the service calls it; "isNotActive" for a test that was not taken.</summary>
     public static string GetAbTestVariant(string test) => Store.Get(ConstantsAbTest.GetABTestName(test), ConstantsAbTest.IsNotActive);

@@ -23,7 +23,7 @@ public sealed class AdvertisingInstallApps : Component
     /// <summary>Its store page was opened, and it hasn't appeared yet.</summary>
     public static bool GetTaskIsActive(string package) => Store.Get(TaskKey(package), false);
 
-    public static void SetTaskIsActive(string package, bool isActive) => Save(TaskKey(package), isActive);
+    public static void SetTaskIsActive(string package, bool isActive) => Store.Save(TaskKey(package), isActive);
 
     public static void CheckInstalledAppsWithoutTasks()
     {
@@ -31,7 +31,7 @@ public sealed class AdvertisingInstallApps : Component
         {
             if (package == "")
                 continue;
-            Save(InstalledKey(package), InstalledAppChecker.CheckInstallApp(package));
+            Store.Save(InstalledKey(package), InstalledAppChecker.CheckInstallApp(package));
             Signals.Get<AppInstalledSignal>().Dispatch(package);
         }
     }
@@ -57,7 +57,7 @@ public sealed class AdvertisingInstallApps : Component
                     continue;
                 isAwaiting = true;
                 var isInstalled = InstalledAppChecker.CheckInstallApp(package);
-                Save(InstalledKey(package), isInstalled);
+                Store.Save(InstalledKey(package), isInstalled);
                 if (!isInstalled)
                     continue;
                 SetTaskIsActive(package, false);
@@ -70,10 +70,4 @@ public sealed class AdvertisingInstallApps : Component
     private static string InstalledKey(string? package) => package + "_isInstalled";
 
     private static string TaskKey(string package) => package + "_taskIsActive";
-
-    private static void Save(string key, bool value)
-    {
-        Store.Set(key, value);
-        Store.Save();
-    }
 }

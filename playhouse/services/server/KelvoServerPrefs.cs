@@ -52,11 +52,7 @@ public static class KelvoServerPrefs
     public static bool IsSignedIn
     {
         get => Store.Get(Constants.UserSignInKey, false);
-        set
-        {
-            Store.Set(Constants.UserSignInKey, value);
-            Store.Save();
-        }
+        set => Store.Save(Constants.UserSignInKey, value);
     }
 
     /// <summary>The address of the folder with the content packs; empty until the server has told it.</summary>
@@ -105,10 +101,8 @@ public static class KelvoServerPrefs
     /// <summary>Null changes nothing.</summary>
     private static void Set(string key, string? value)
     {
-        if (value == null)
-            return;
-        Store.Set(key, value);
-        Store.Save();
+        if (value != null)
+            Store.Save(key, value);
     }
 
     /// <summary>Null for a damaged text, which must not keep the app from starting.</summary>

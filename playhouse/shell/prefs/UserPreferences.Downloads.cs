@@ -28,7 +28,7 @@ public sealed partial class UserPreferences
     public bool GetStatusOfContentPack(string key) => Is($"is_downloaded_{key}");
 
     /// <summary>Saved at once.</summary>
-    public void SetStatusOfContentPack(string key, bool downloaded) => SetAndSave($"is_downloaded_{key}", downloaded);
+    public void SetStatusOfContentPack(string key, bool downloaded) => UserPrefs.Save($"is_downloaded_{key}", downloaded);
 
     /// <summary>One that another version of the game has noted is unknown again, since its packs may have grown.</summary>
     public float GetCachedSizeOfContentPack(string key) =>
@@ -38,7 +38,7 @@ public sealed partial class UserPreferences
     public void SetCachedSizeOfContentPack(string key, float size)
     {
         UserPrefs.Set($"version_of_size_of_{key}", ThisDevice.AppVersion);
-        SetAndSave($"size_of_{key}", size);
+        UserPrefs.Save($"size_of_{key}", size);
     }
 
     public bool GetIsDownloadCurrentGame(string key) => Is($"is_download_{key}_mini_game_in_q7");

@@ -51,7 +51,7 @@ public sealed partial class UserPreferences
     public bool GetTutorialPass(string scene) => Is($"is_pass_tutorial_{scene}");
 
     /// <summary>Saved at once.</summary>
-    public void SetTutorialPass(string scene, bool passed) => SetAndSave($"is_pass_tutorial_{scene}", passed);
+    public void SetTutorialPass(string scene, bool passed) => UserPrefs.Save($"is_pass_tutorial_{scene}", passed);
 
     private bool Is(string key) => UserPrefs.Get(key, false);
 }

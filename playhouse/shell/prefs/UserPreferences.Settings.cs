@@ -8,10 +8,10 @@ public sealed partial class UserPreferences
     public event Action? onAudioVolumeChange;
 
     /// <summary>Saved at once.</summary>
-    public bool IsSendUserId { get => UserPrefs.Get("IsSendUserId", false); set => SetAndSave("IsSendUserId", value); }
+    public bool IsSendUserId { get => UserPrefs.Get("IsSendUserId", false); set => UserPrefs.Save("IsSendUserId", value); }
 
     /// <summary>How the window was left. Saved at once.</summary>
-    public bool FullScreen { get => UserPrefs.Get("full_screen", false); set => SetAndSave("full_screen", value); }
+    public bool FullScreen { get => UserPrefs.Get("full_screen", false); set => UserPrefs.Save("full_screen", value); }
 
     /// <summary>0 to 1.</summary>
     public float MusicVolume { get => UserPrefs.Get("music_volume", 1f); set => SetVolume("music_volume", value); }

@@ -46,12 +46,6 @@ public sealed partial class UserPreferences : Singleton<UserPreferences>
         Prefs.Save();
     }
 
-    private void SetAndSave(string key, object value)
-    {
-        UserPrefs.Set(key, value);
-        UserPrefs.Save();
-    }
-
     private void SetAndSaveAll(string key, object value)
     {
         UserPrefs.Set(key, value);

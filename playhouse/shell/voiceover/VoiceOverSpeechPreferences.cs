@@ -11,11 +11,11 @@ public static class VoiceOverSpeechPreferences
     /// <summary>The key of the speech that was chosen last; empty at first.</summary>
     public static string GetCurrentSpeechData() => Store.Get(CurrentSpeechKey, "");
 
-    public static void SetCurrentSpeechData(string dataKey) => Save(CurrentSpeechKey, dataKey);
+    public static void SetCurrentSpeechData(string dataKey) => Store.Save(CurrentSpeechKey, dataKey);
 
     public static int GetSpeechPlayCount(string key, SpeechType type) => Store.Get(CountKey(key, type), 0);
 
-    public static void SetSpeechPlayCount(string key, SpeechType type, int value) => Save(CountKey(key, type), value);
+    public static void SetSpeechPlayCount(string key, SpeechType type, int value) => Store.Save(CountKey(key, type), value);
 
     public static void IncrementSpeechPlayCount(string key, SpeechType type) =>
         SetSpeechPlayCount(key, type, GetSpeechPlayCount(key, type) + IncrementValue);
@@ -23,15 +23,9 @@ public static class VoiceOverSpeechPreferences
     /// <param name="name">Of the object that was introduced.</param>
     public static bool GetPlayedIntroductionSpeechState(string name) => Store.Get(IntroductionKey(name), false);
 
-    public static void SetPlayedIntroductionSpeechState(string name, bool value) => Save(IntroductionKey(name), value);
+    public static void SetPlayedIntroductionSpeechState(string name, bool value) => Store.Save(IntroductionKey(name), value);
 
     private static string CountKey(string key, SpeechType type) => $"speech_played{key}{type}";
 
     private static string IntroductionKey(string name) => $"played_asset_introduction_speech_state{name}";
-
-    private static void Save(string key, object value)
-    {
-        Store.Set(key, value);
-        Store.Save();
-    }
 }

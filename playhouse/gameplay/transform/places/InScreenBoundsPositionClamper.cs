@@ -4,7 +4,9 @@ namespace Playhouse.Gameplay;
 public sealed class InScreenBoundsPositionClamper : Component, IPositionSetter, IConditionalValueGetter<Vector3>
 {
     /// <summary>Null for its own object.</summary>
-    internal Transform? _targetTransform;    /// <summary>What is seen of the target. Only its size counts.</summary>
+    internal Transform? _targetTransform;
+
+    /// <summary>What is seen of the target. Only its size counts.</summary>
     internal Bounds _boundSize;
 
     private Transform Target => _targetTransform ?? Transform;

@@ -9,11 +9,7 @@ public static class PrivacyPolicyAlertPrefs
     public static bool IsPolicyAccepted
     {
         get => Store.Get(AcceptedKey, false);
-        set
-        {
-            Store.Set(AcceptedKey, value);
-            Store.Save();
-        }
+        set => Store.Save(AcceptedKey, value);
     }
 
     private static Prefs.Data Store => Prefs.Load("user-prefs-privacy-policy");

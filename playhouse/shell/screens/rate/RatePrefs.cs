@@ -4,34 +4,34 @@ namespace Playhouse.Shell;
 public abstract class RatePrefs
 {
     /// <summary>Games entered in all runs.</summary>
-    public static int GameEnterCount { get => Store.Get("mini_game_enter_count", 0); set => Save("mini_game_enter_count", value); }
+    public static int GameEnterCount { get => Store.Get("mini_game_enter_count", 0); set => Store.Save("mini_game_enter_count", value); }
 
     /// <summary>Tickets: each popup takes one.</summary>
-    public static int ShowQueue { get => Store.Get("show_queue", 0); set => Save("show_queue", value); }
+    public static int ShowQueue { get => Store.Get("show_queue", 0); set => Store.Save("show_queue", value); }
 
-    public static bool IsStarDiscarded { get => Store.Get("is_star_discarded", false); set => Save("is_star_discarded", value); }
+    public static bool IsStarDiscarded { get => Store.Get("is_star_discarded", false); set => Store.Save("is_star_discarded", value); }
 
-    public static bool IsStarShown { get => Store.Get("is_star_shown", false); set => Save("is_star_shown", value); }
+    public static bool IsStarShown { get => Store.Get("is_star_shown", false); set => Store.Save("is_star_shown", value); }
 
     public static bool IsRateShownFirstTime
     {
         get => Store.Get("is_rate_shown_first_time", false);
-        set => Save("is_rate_shown_first_time", value);
+        set => Store.Save("is_rate_shown_first_time", value);
     }
 
     public static bool IsRateShownSecondTime
     {
         get => Store.Get("is_rate_shown_second_time", false);
-        set => Save("is_rate_shown_second_time", value);
+        set => Store.Save("is_rate_shown_second_time", value);
     }
 
     public static bool IsRateShownThirdTime
     {
         get => Store.Get("is_rate_shown_third_time", false);
-        set => Save("is_rate_shown_third_time", value);
+        set => Store.Save("is_rate_shown_third_time", value);
     }
 
-    public static int NativeRateShowCount { get => Store.Get(NativeRateKey, 0); set => Save(NativeRateKey, value); }
+    public static int NativeRateShowCount { get => Store.Get(NativeRateKey, 0); set => Store.Save(NativeRateKey, value); }
 
     protected static Prefs.Data Store => Prefs.Load("user-prefs-rates");
 
@@ -39,10 +39,4 @@ public abstract class RatePrefs
 
     /// <summary>Another one would start <see cref="NativeRateShowCount"/> anew.</summary>
     public static string GetPrefsUniquePostfix() => "";
-
-    protected static void Save(string key, object value)
-    {
-        Store.Set(key, value);
-        Store.Save();
-    }
 }

@@ -6,6 +6,6 @@ public abstract class RatePrefsQ7 : RatePrefs
     public static bool IsInSettingsRateShown
     {
         get => Store.Get("is_in_settings_rate_shown", false);
-        set => Save("is_in_settings_rate_shown", value);
+        set => Store.Save("is_in_settings_rate_shown", value);
     }
 }
