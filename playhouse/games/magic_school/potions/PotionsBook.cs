@@ -8,38 +8,20 @@ public sealed class PotionsBook : Component
 
     internal Animator _animator = null!;
 
-    internal SceneObject _yellowFill = null!;
-    internal SceneObject _redFill = null!;
-    internal SceneObject _blueFill = null!;
-    internal SceneObject _greenFill = null!;
-    internal SceneObject _pinkFill = null!;
-    internal SceneObject _purpleFill = null!;
-    internal SceneObject _mixColorFill = null!;
-    internal SceneObject _orangeFill = null!;
+    /// <summary>Of the bottle, by the potion in it.</summary>
+    internal Dictionary<PotionColor, SceneObject> _fills = [];
 
-    internal SceneObject _peasPattern = null!;
-    internal SceneObject _stripsHorizontalPattern = null!;
-    internal SceneObject _zigZagPattern = null!;
-    internal SceneObject _stripsVerticalPattern = null!;
-    internal SceneObject _wavesDiagonalPattern = null!;
-    internal SceneObject _trianglesPattern = null!;
-    internal SceneObject _speckPattern = null!;
-    internal SceneObject _meshesPattern = null!;
+    internal Dictionary<PatternType, SceneObject> _patterns = [];
 
     internal readonly SceneEvent BookShow = new();
     internal readonly SceneEvent BookMoveOnTable = new();
     internal readonly SceneEvent FruitsAnimate = new();
 
-    private SceneObject _currentPattern = null!;
-    private SceneObject _currentFill = null!;
+    private SceneObject? _currentPattern;
+    private SceneObject? _currentFill;
     private Vector3 _ownScale;
 
-    protected override void OnWake()
-    {
-        _currentPattern = _peasPattern;
-        _currentFill = _greenFill;
-        _ownScale = Transform.Scale;
-    }
+    protected override void OnWake() => _ownScale = Transform.Scale;
 
     protected override void OnEnable()
     {
@@ -56,41 +38,20 @@ public sealed class PotionsBook : Component
     {
         _animator.Set(_reset);
         Transform.Position = Transform.Angles = Transform.Scale = Vector3.Zero;
-        _currentPattern.Active = _currentFill.Active = false;
+        _currentPattern?.Active = false;
+        _currentFill?.Active = false;
     }
 
     public void GetTargetPattern(PatternType pattern, int count)
     {
-        _currentPattern = pattern switch
-        {
-            PatternType.peasPattern => _peasPattern,
-            PatternType.stripsHorizontalPattern => _stripsHorizontalPattern,
-            PatternType.zigZagPattern => _zigZagPattern,
-            PatternType.stripsVerticalPattern => _stripsVerticalPattern,
-            PatternType.wavesDiagonalPattern => _wavesDiagonalPattern,
-            PatternType.trianglesPattern => _trianglesPattern,
-            PatternType.speckPattern => _speckPattern,
-            PatternType.meshesPattern => _meshesPattern,
-            _ => _currentPattern,
-        };
-        _currentPattern.Active = true;
+        _currentPattern = _patterns.GetValueOrDefault(pattern) ?? _currentPattern;
+        _currentPattern?.Active = true;
     }
 
     public void GetPotionColor(PotionColor color, bool isMix)
     {
-        _currentFill = color switch
-        {
-            PotionColor.Orange => _orangeFill,
-            PotionColor.Blue => _blueFill,
-            PotionColor.Yellow => _yellowFill,
-            PotionColor.MixColor => _mixColorFill,
-            PotionColor.Green => _greenFill,
-            PotionColor.Pink => _pinkFill,
-            PotionColor.Purple => _purpleFill,
-            PotionColor.Red => _redFill,
-            _ => _currentFill,
-        };
-        _currentFill.Active = true;
+        _currentFill = _fills.GetValueOrDefault(color) ?? _currentFill;
+        _currentFill?.Active = true;
     }
 
     /// <summary>Shows the book in its own size again: its clip lets it grow out of nothing.</summary>

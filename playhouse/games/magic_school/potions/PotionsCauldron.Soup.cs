@@ -10,25 +10,15 @@ public sealed partial class PotionsCauldron
     /// <summary>Seconds for which a potion of several colours keeps each.</summary>
     internal float _changeSoupMixColorTime = 3;
 
-    internal Color _yellowSoupColor;
-    internal Color _redSoupColor;
-    internal Color _blueSoupColor;
-    internal Color _greenSoupColor;
-    internal Color _pinkSoupColor;
-    internal Color _purpleSoupColor;
-    internal Color _orangeSoupColor;
     internal Color startSoupColor;
     internal Color badSoupColor;
 
-    internal ParticleEmitter _yellowParticle = null!;
-    internal ParticleEmitter _redParticle = null!;
-    internal ParticleEmitter _blueParticle = null!;
-    internal ParticleEmitter _greenParticle = null!;
-    internal ParticleEmitter _pinkParticle = null!;
-    internal ParticleEmitter _purpleParticle = null!;
-    internal ParticleEmitter _orangeParticle = null!;
+    /// <summary>The soup of each potion, but of the mixed one.</summary>
+    internal Dictionary<PotionColor, (Color Color, ParticleEmitter? Particles)> _soups = [];
+
     internal SceneObject _wrongParticles = null!;
 
+    private PotionColor _currentSoup;
     private Color _currentSoupColor;
     private ParticleEmitter? _currentParticles;
     private bool _isMixColor;
@@ -40,32 +30,28 @@ public sealed partial class PotionsCauldron
     public void GetPotionColor(PotionColor color, bool isMix)
     {
         _isMixColor = isMix;
-        (_currentSoupColor, _currentParticles) = color switch
-        {
-            PotionColor.Orange => (_orangeSoupColor, _orangeParticle),
-            PotionColor.Blue => (_blueSoupColor, _blueParticle),
-            PotionColor.Yellow => (_yellowSoupColor, _yellowParticle),
-            PotionColor.Green => (_greenSoupColor, _greenParticle),
-            PotionColor.Purple => (_purpleSoupColor, _purpleParticle),
-            PotionColor.Red => (_redSoupColor, _redParticle),
-            PotionColor.Pink or PotionColor.MixColor => (_pinkSoupColor, _pinkParticle),
-            _ => (_currentSoupColor, _currentParticles),
-        };
+        TakeSoup(color == PotionColor.MixColor ? PotionColor.Pink : color);
     }
 
     /// <summary>Changes the soup from blue to yellow to pink to blue.</summary>
     public void MixColorSoup()
     {
         _currentParticles?.Stop();
-        if (_currentSoupColor == _blueSoupColor)
-            (_currentSoupColor, _currentParticles) = (_yellowSoupColor, _yellowParticle);
-        else if (_currentSoupColor == _yellowSoupColor)
-            (_currentSoupColor, _currentParticles) = (_pinkSoupColor, _pinkParticle);
-        else if (_currentSoupColor == _pinkSoupColor)
-            (_currentSoupColor, _currentParticles) = (_blueSoupColor, _blueParticle);
+        TakeSoup(_currentSoup switch
+        {
+            PotionColor.Blue => PotionColor.Yellow,
+            PotionColor.Yellow => PotionColor.Pink,
+            _ => PotionColor.Blue,
+        });
         if (_collectedFruitsCount > 1)
             _currentParticles?.Play();
         TweenSoupColor(_currentSoupColor.WithAlpha(_soupColorAlpha));
+    }
+
+    private void TakeSoup(PotionColor color)
+    {
+        _currentSoup = color;
+        (_currentSoupColor, _currentParticles) = _soups[color];
     }
 
     private void ColorSoup()

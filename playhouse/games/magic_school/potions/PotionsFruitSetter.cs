@@ -6,14 +6,7 @@ public sealed class PotionsFruitSetter : Component
     /// <summary>The fruits of this layout, at least as many as a potion may need.</summary>
     internal PotionsFruit[] _fruitsArray = [];
 
-    internal Sprite _peasPattern = null!;
-    internal Sprite _stripsHorizontalPattern = null!;
-    internal Sprite _zigZagPattern = null!;
-    internal Sprite _stripsVerticalPattern = null!;
-    internal Sprite _wavesDiagonalPattern = null!;
-    internal Sprite _trianglesPattern = null!;
-    internal Sprite _speckPattern = null!;
-    internal Sprite _meshesPattern = null!;
+    internal Dictionary<PatternType, Sprite> _patterns = [];
 
     protected override void OnEnable() => ListenUntilDisabled(Signals.Get<SetTargetPatternSignal>(), SetFruitsRandomly);
 
@@ -35,7 +28,7 @@ public sealed class PotionsFruitSetter : Component
         // One that joins several shows its first.
         var shown = Array.Find(Enum.GetValues<PatternType>(), single => single != PatternType.nothing && pattern.HasFlag(single));
         _fruitsArray[index].patternType = pattern;
-        _fruitsArray[index].SetUpFruit(SpriteOf(shown));
+        _fruitsArray[index].SetUpFruit(_patterns[shown]);
     }
 
     private void GetRandomWrongPatterns(PatternType pattern, int index)
@@ -43,18 +36,6 @@ public sealed class PotionsFruitSetter : Component
         var wrong = Array.FindAll(Enum.GetValues<PatternType>(), other => other != PatternType.nothing && !pattern.HasFlag(other));
         var drawn = wrong[Chance.Range(0, wrong.Length)];
         _fruitsArray[index].patternType = drawn;
-        _fruitsArray[index].SetUpFruit(SpriteOf(drawn));
+        _fruitsArray[index].SetUpFruit(_patterns[drawn]);
     }
-
-    private Sprite SpriteOf(PatternType pattern) => pattern switch
-    {
-        PatternType.peasPattern => _peasPattern,
-        PatternType.stripsHorizontalPattern => _stripsHorizontalPattern,
-        PatternType.zigZagPattern => _zigZagPattern,
-        PatternType.stripsVerticalPattern => _stripsVerticalPattern,
-        PatternType.wavesDiagonalPattern => _wavesDiagonalPattern,
-        PatternType.trianglesPattern => _trianglesPattern,
-        PatternType.speckPattern => _speckPattern,
-        _ => _meshesPattern,
-    };
 }

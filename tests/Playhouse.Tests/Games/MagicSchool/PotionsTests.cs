@@ -124,11 +124,8 @@ public abstract class PotionsTests : GameTests
         room.Add("Book", animator, new PotionsBook
         {
             _animator = animator,
-            _greenFill = fill,
-            _blueFill = fill,
-            _mixColorFill = fill,
-            _peasPattern = pattern,
-            _speckPattern = pattern,
+            _fills = Enum.GetValues<PotionColor>().ToDictionary(static color => color, _ => fill),
+            _patterns = Enum.GetValues<PatternType>().ToDictionary(static kind => kind, _ => pattern),
         });
     }
 
@@ -149,9 +146,12 @@ public abstract class PotionsTests : GameTests
             _soupSprite = soup,
             startSoupColor = _clear,
             badSoupColor = _bad,
-            _blueSoupColor = _blue,
-            _pinkSoupColor = _pink,
-            _yellowSoupColor = _yellow,
+            _soups = new()
+            {
+                [PotionColor.Blue] = (_blue, null),
+                [PotionColor.Pink] = (_pink, null),
+                [PotionColor.Yellow] = (_yellow, null),
+            },
         });
     }
 
@@ -164,7 +164,11 @@ public abstract class PotionsTests : GameTests
             table.Add($"Fruit {i}", at: (-9 + i % 5 * 2.5f, i / 5 * -3),
                 new SortingGroup { Order = i }, pattern, new PotionsFruit { _pattern = pattern });
         }
-        return table.Add(new PotionsFruitSetter { _fruitsArray = [.. table.GetAllBelow<PotionsFruit>(Search.All)] });
+        return table.Add(new PotionsFruitSetter
+        {
+            _fruitsArray = [.. table.GetAllBelow<PotionsFruit>(Search.All)],
+            _patterns = Enum.GetValues<PatternType>().ToDictionary(static kind => kind, static _ => (Sprite)null!),
+        });
     }
 
     private static Animator Calling<T>(Action<T> call) where T : class => new(new AnimatorMachine { States = [State("show", call)] });

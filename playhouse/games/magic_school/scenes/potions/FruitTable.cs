@@ -56,14 +56,7 @@ internal static class FruitTable
         return fruits.Add(new PotionsFruitSetter
         {
             _fruitsArray = [.. places.Select((place, index) => AddFruit(fruits, place, _kinds[(firstKind + index) % _kinds.Length]))],
-            _peasPattern = PotionsArt.Pattern(PatternType.peasPattern),
-            _stripsHorizontalPattern = PotionsArt.Pattern(PatternType.stripsHorizontalPattern),
-            _zigZagPattern = PotionsArt.Pattern(PatternType.zigZagPattern),
-            _stripsVerticalPattern = PotionsArt.Pattern(PatternType.stripsVerticalPattern),
-            _wavesDiagonalPattern = PotionsArt.Pattern(PatternType.wavesDiagonalPattern),
-            _trianglesPattern = PotionsArt.Pattern(PatternType.trianglesPattern),
-            _speckPattern = PotionsArt.Pattern(PatternType.speckPattern),
-            _meshesPattern = PotionsArt.Pattern(PatternType.meshesPattern),
+            _patterns = PotionRecipe.All.ToDictionary(static recipe => recipe.Pattern, static recipe => PotionsArt.Pattern(recipe.Pattern)),
         });
     }
 

@@ -37,20 +37,16 @@ internal static class LivingCauldron
             _soupSprite = figure.Part("soup").Get<SpriteRenderer>()!,
             startSoupColor = Color.Parse("#dcf3f6"),
             badSoupColor = SoupBubbles.Silly,
-            _yellowSoupColor = SoupBubbles.Yellow,
-            _redSoupColor = SoupBubbles.Red,
-            _blueSoupColor = SoupBubbles.Blue,
-            _greenSoupColor = SoupBubbles.Green,
-            _pinkSoupColor = SoupBubbles.Pink,
-            _purpleSoupColor = SoupBubbles.Purple,
-            _orangeSoupColor = SoupBubbles.Orange,
-            _yellowParticle = SoupBubbles.Add(bubbles, SoupBubbles.Yellow),
-            _redParticle = SoupBubbles.Add(bubbles, SoupBubbles.Red),
-            _blueParticle = SoupBubbles.Add(bubbles, SoupBubbles.Blue),
-            _greenParticle = SoupBubbles.Add(bubbles, SoupBubbles.Green),
-            _pinkParticle = SoupBubbles.Add(bubbles, SoupBubbles.Pink),
-            _purpleParticle = SoupBubbles.Add(bubbles, SoupBubbles.Purple),
-            _orangeParticle = SoupBubbles.Add(bubbles, SoupBubbles.Orange),
+            _soups = new()
+            {
+                [PotionColor.Yellow] = Soup(SoupBubbles.Yellow),
+                [PotionColor.Red] = Soup(SoupBubbles.Red),
+                [PotionColor.Blue] = Soup(SoupBubbles.Blue),
+                [PotionColor.Green] = Soup(SoupBubbles.Green),
+                [PotionColor.Pink] = Soup(SoupBubbles.Pink),
+                [PotionColor.Purple] = Soup(SoupBubbles.Purple),
+                [PotionColor.Orange] = Soup(SoupBubbles.Orange),
+            },
             _wrongParticles = SoupBubbles.AddSilly(bubbles),
         });
         figure.Part("pupils").Add(new FingerEyeTracker { _reach = 0.16f });
@@ -63,6 +59,8 @@ internal static class LivingCauldron
             _sound = Content.Sound($"{PotionsRoom.Pack}/cauldron-giggle"),
         });
         return cauldron;
+
+        (Color, ParticleEmitter?) Soup(Color color) => (color, SoupBubbles.Add(bubbles, color));
     }
 
     private static void Wire(PotionsCauldron cauldron, Animator animator, ParticleEmitter splash)

@@ -42,7 +42,6 @@ internal static class RecipeBook
         var fruit = thing.Add("Fruit", at: (2.08f, -0.12f));
         fruit.Transform.Scale = (2, 2, 1);
         var visual = FruitVisual.Add(fruit, "apple");
-        var patterns = AddPatterns(visual);
         thing.Add(new BoxCollider { Size = (8.8f, 5.8f) });
         var feedback = table.Get<FruitFeedback>()!;
         thing.Add(new RecipeFruit { _table = table, _feedback = feedback, _visual = visual });
@@ -50,22 +49,8 @@ internal static class RecipeBook
         var book = thing.Add(new PotionsBook
         {
             _animator = animator,
-            _yellowFill = fills[PotionColor.Yellow],
-            _redFill = fills[PotionColor.Red],
-            _blueFill = fills[PotionColor.Blue],
-            _greenFill = fills[PotionColor.Green],
-            _pinkFill = fills[PotionColor.Pink],
-            _purpleFill = fills[PotionColor.Purple],
-            _mixColorFill = fills[PotionColor.MixColor],
-            _orangeFill = fills[PotionColor.Orange],
-            _peasPattern = patterns[PatternType.peasPattern],
-            _stripsHorizontalPattern = patterns[PatternType.stripsHorizontalPattern],
-            _zigZagPattern = patterns[PatternType.zigZagPattern],
-            _stripsVerticalPattern = patterns[PatternType.stripsVerticalPattern],
-            _wavesDiagonalPattern = patterns[PatternType.wavesDiagonalPattern],
-            _trianglesPattern = patterns[PatternType.trianglesPattern],
-            _speckPattern = patterns[PatternType.speckPattern],
-            _meshesPattern = patterns[PatternType.meshesPattern],
+            _fills = fills,
+            _patterns = AddPatterns(visual),
         });
         book.BookShow.Add(() => PotionsSounds.Play("book-show"));
         book.BookMoveOnTable.Add(() => PotionsSounds.Play("book-move"));
