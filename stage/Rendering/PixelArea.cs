@@ -1,7 +1,7 @@
 namespace Stage;
 
 /// <summary>Whole pixels of a picture, counted from its lower left; right and top lie just outside.</summary>
-internal readonly record struct PixelArea(int Left, int Bottom, int Right, int Top)
+public readonly record struct PixelArea(int Left, int Bottom, int Right, int Top)
 {
     public int Width => Right - Left;
     public int Height => Top - Bottom;
@@ -18,7 +18,7 @@ internal readonly record struct PixelArea(int Left, int Bottom, int Right, int T
         other.Left >= Left && other.Right <= Right && other.Bottom >= Bottom && other.Top <= Top;
 
     /// <summary>The smallest area around both.</summary>
-    public PixelArea With(in PixelArea other) => IsEmpty ? other : new PixelArea(
+    public PixelArea With(in PixelArea other) => IsEmpty ? other : other.IsEmpty ? this : new PixelArea(
         Math.Min(Left, other.Left), Math.Min(Bottom, other.Bottom), Math.Max(Right, other.Right), Math.Max(Top, other.Top));
 
     public PixelArea Intersect(in PixelArea other) => new(

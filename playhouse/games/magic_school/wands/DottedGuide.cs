@@ -26,7 +26,7 @@ internal static class DottedGuide
     {
         const int Size = 2 * (int)Radius + 2;
         var (left, top) = ((int)(middle.X - Radius), (int)(middle.Y - Radius));
-        var area = new PaintedArea(left, top, left + Size, top + Size).Within(width, height);
+        var area = new PixelArea(left, top, left + Size, top + Size).Intersect(new PixelArea(0, 0, width, height));
         for (var y = area.Bottom; y < area.Top; y++)
             for (var x = area.Left; x < area.Right; x++)
             {

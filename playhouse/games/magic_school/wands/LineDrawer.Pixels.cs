@@ -20,10 +20,10 @@ public partial class LineDrawer
     private int _brushHeight;
 
     /// <summary>Painted, but not in the picture yet.</summary>
-    private PaintedArea _unseen;
+    private PixelArea _unseen;
 
     /// <summary>Painted, but not kept yet.</summary>
-    private PaintedArea _unkept;
+    private PixelArea _unkept;
 
     public void ReadPaintTex(Bitmap texture)
     {
@@ -50,7 +50,8 @@ public partial class LineDrawer
     public void DrawBrush(int px, int py)
     {
         var (left, bottom) = (px - _brushWidth / 2, py - _brushHeight / 2);
-        var area = new PaintedArea(left, bottom, left + _brushWidth, bottom + _brushHeight).Within(_paintTexWidth, _paintTexHeight);
+        var area = new PixelArea(left, bottom, left + _brushWidth, bottom + _brushHeight)
+            .Intersect(new PixelArea(0, 0, _paintTexWidth, _paintTexHeight));
         if (area.IsEmpty)
             return;
         for (var y = area.Bottom; y < area.Top; y++)
