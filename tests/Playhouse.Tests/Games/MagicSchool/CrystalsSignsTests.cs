@@ -18,8 +18,7 @@ public sealed class CrystalsSignsTests : IDisposable
         var part = _host.Root.Add("Part").Add(new CrystalsScrollPart
         {
             _partIndex = term,
-            _colorRed = Color.Parse("#ff0000"),
-            _colorMix = Color.Parse("#ff00ff"),
+            _colors = new() { [Red] = Color.Parse("#ff0000"), [Rainbow] = Color.Parse("#ff00ff") },
             _crystals = [.. new[] { Red, Blue, Rainbow }.Select(color => AddPicture($"{color}").Add(new DragObject { color = color }))],
             _numbers = [.. Enumerable.Range(1, 5).Select(number => AddPicture($"{number}").Transform)],
         });

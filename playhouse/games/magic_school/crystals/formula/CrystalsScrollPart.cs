@@ -3,13 +3,8 @@ namespace Playhouse.Games.MagicSchool;
 /// <summary>One term of the formula: a crystal, and a number in its colour.</summary>
 public sealed class CrystalsScrollPart : Component
 {
-    internal Color _colorRed;
-    internal Color _colorBlue;
-    internal Color _colorGreen;
-    internal Color _colorPurple;
-    internal Color _colorMix;
-    internal Color _colorPink;
-    internal Color _colorYellow;
+    /// <summary>The number's, by its crystal.</summary>
+    internal Dictionary<DropObjectColor, Color> _colors = [];
 
     /// <summary>The pictures of the numbers from 1 on, each with its renderer.</summary>
     internal Transform[] _numbers = [];
@@ -47,15 +42,5 @@ public sealed class CrystalsScrollPart : Component
         }
     }
 
-    public Color GetColor(DropObjectColor color) => color switch
-    {
-        DropObjectColor.Red => _colorRed,
-        DropObjectColor.Blue => _colorBlue,
-        DropObjectColor.Yellow => _colorYellow,
-        DropObjectColor.Rainbow => _colorMix,
-        DropObjectColor.Green => _colorGreen,
-        DropObjectColor.Pink => _colorPink,
-        DropObjectColor.Purple => _colorPurple,
-        _ => Color.White,
-    };
+    public Color GetColor(DropObjectColor color) => _colors.GetValueOrDefault(color, Color.White);
 }

@@ -28,6 +28,17 @@ internal static class FormulaScroll
     private static readonly Vector2 _number = (0.53f, 0);
     private static readonly Vector2 _checkMark = (0.13f, -1.16f);
 
+    private static Dictionary<DropObjectColor, Color> Colors => new()
+    {
+        [DropObjectColor.Red] = Color.Parse("#f2645a"),
+        [DropObjectColor.Yellow] = Color.Parse("#ffb52e"),
+        [DropObjectColor.Green] = Color.Parse("#74c24a"),
+        [DropObjectColor.Blue] = Color.Parse("#4fa8ee"),
+        [DropObjectColor.Pink] = Color.Parse("#ff8fab"),
+        [DropObjectColor.Purple] = Color.Parse("#a98be0"),
+        [DropObjectColor.Rainbow] = Color.Parse("#b07ff0"),
+    };
+
     public static void AddTo(SceneObject room, SoundPlayer sounds)
     {
         var scroll = room.Add("Scroll", new SortingGroup { Order = Order }, new SpriteRenderer { Sprite = CrystalsRoom.Art("scroll") });
@@ -60,13 +71,7 @@ internal static class FormulaScroll
         var part = term.Add(new CrystalsScrollPart
         {
             _partIndex = index,
-            _colorRed = Color.Parse("#f2645a"),
-            _colorYellow = Color.Parse("#ffb52e"),
-            _colorGreen = Color.Parse("#74c24a"),
-            _colorBlue = Color.Parse("#4fa8ee"),
-            _colorPink = Color.Parse("#ff8fab"),
-            _colorPurple = Color.Parse("#a98be0"),
-            _colorMix = Color.Parse("#b07ff0"),
+            _colors = Colors,
             _crystals = [.. CrystalsTable.Colors.Select(color => CrystalsTable.AddCrystal(term, color, $"{color}", _crystal))],
             _numbers = [.. Enumerable.Range(1, 5).Select(number => AddPicture(term, $"number-{number}", _number).Transform)],
         });
