@@ -7,9 +7,7 @@ internal sealed class PraisesPrizes : Component
 {
     internal Narrator _narrator = null!;
 
-    protected override void OnEnable() => Signals.Get<AddElementCountDataSignal>().AddListener(Cheer);
-
-    protected override void OnDisable() => Signals.Get<AddElementCountDataSignal>().RemoveListener(Cheer);
+    protected override void OnEnable() => ListenUntilDisabled(Signals.Get<AddElementCountDataSignal>(), Cheer);
 
     private void Cheer(string element, int count) => _narrator.SayNext(SpeechType.Ending);
 }
