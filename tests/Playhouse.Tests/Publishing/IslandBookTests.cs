@@ -17,18 +17,18 @@ public sealed class IslandBookTests : IDisposable
 
     public IslandBookTests()
     {
-        var books = PictureBooks.Module;
         _app = new RunningApp
         {
             Publisher = _publisher,
-            Games = [books with { Islands = [.. books.Islands.Select(island => island.Book == null ? island
-                : island with { Book = Served })] }],
+            Games = [.. App.Games.Select(game => game with { Islands = [.. game.Islands.Select(AtServer)] })],
         };
     }
 
     private static SingleBook Book => Scenes.Find<RuzzikMainMenuGame>()!;
 
     private static IslandFeast Feast => Scenes.Find($"{Island}")!.Get<IslandFeast>()!;
+
+    private static MenuGame AtServer(MenuGame island) => island.Book == null ? island : island with { Book = Served };
 
     public void Dispose()
     {

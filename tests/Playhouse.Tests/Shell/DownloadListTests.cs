@@ -1,3 +1,4 @@
+using System.Globalization;
 using Director;
 using Playhouse.Services;
 using Playhouse.Shell;
@@ -66,13 +67,15 @@ public sealed class DownloadListTests : IDisposable
         Click("magic_school", "Download");
         var percent = Row("magic_school").Find("Percent")!.Get<Label>()!;
         _app.PlayUntil(() => percent.Text is { Length: 3 });
-        var before = percent.Text;
+        var before = Percent();
 
         Delete("dressing");
         _app.PlayUntil(() => IsSeen(Row("dressing"), "Download"));
-        Assert.Equal((true, true), (IsSeen(Row("magic_school"), "Progress"), string.CompareOrdinal(percent.Text, before) >= 0));
+        Assert.Equal((true, true), (IsSeen(Row("magic_school"), "Progress"), Percent() >= before));
         PlayUntil(() => IsSeen(Row("magic_school"), "Here"));
         Assert.Contains("clothes", FetchedPacks());
+
+        int Percent() => int.Parse(percent.Text!.TrimEnd('%'), CultureInfo.InvariantCulture);
     }
 
     [Theory]
