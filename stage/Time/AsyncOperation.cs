@@ -24,5 +24,7 @@ public abstract class AsyncOperation<TSelf> : Wait where TSelf : AsyncOperation<
     {
         Done = true;
         _completed.Raise((TSelf)this);
+        // Whoever keeps this to release it later would keep them too.
+        _completed.Clear();
     }
 }

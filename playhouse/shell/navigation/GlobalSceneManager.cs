@@ -55,7 +55,7 @@ public sealed class GlobalSceneManager : Component
         SceneObject.MakePermanent();
     }
 
-    protected override void OnEnable() => ListenUntilDisabled(Signals.Get<ToggleLoadingScreenSignal>(), ToggleLoadingScreen);
+    protected override void OnEnable() => ListenUntilDisabled(Signals.Get<ToggleLoadingScreenSignal>(), OnAsked);
 
     /// <param name="sceneName">The scene's key.</param>
     /// <param name="delayToHideLoadingScreen">Real seconds that the new scene has to settle; the load itself never waits.</param>
@@ -121,6 +121,8 @@ public sealed class GlobalSceneManager : Component
     {
         if (load != _operationHandle)
             return;
+        // It knows its scene, and would keep it when another way leads on.
+        _operationHandle = null;
         if (load.Failed || load.IsBroken)
             Recover(load.Key);
         else if (!SelfInitializeScreen)
@@ -159,6 +161,13 @@ public sealed class GlobalSceneManager : Component
         yield return Wait.RealSeconds(delay);
         if (!SelfInitializeScreen)
             ToggleLoadingScreen(false);
+    }
+
+    /// <summary>A scene that gets ready only after it was left must not uncover the next one, which is still on its way.</summary>
+    private void OnAsked(bool state)
+    {
+        if (state || _operationHandle is not { Done: false, Scene: null })
+            ToggleLoadingScreen(state);
     }
 
     private void ToggleLoadingScreen(bool state)

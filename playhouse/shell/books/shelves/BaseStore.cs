@@ -30,7 +30,12 @@ public abstract class BaseStore : Component
 
     protected override void OnDisable() => GameManagerQ2.Instance.OnLoadDataQ2Initialized -= InitData;
 
-    protected override void OnDestroy() => OnDestroyed();
+    protected override void OnDestroy()
+    {
+        foreach (var place in ProductsList.ToArray())
+            Remove(place);
+        OnDestroyed();
+    }
 
     public void InitData()
     {
@@ -53,6 +58,14 @@ public abstract class BaseStore : Component
         foreach (var place in ProductsList.OrderBy(static place => place.Index).ToArray())
             if (place.allowDownloadGo is { Active: true })
                 place.DownloadOrResumeDownload(game);
+    }
+
+    /// <summary>One that was never in sight never woke, and doesn't let go of its book by itself.</summary>
+    private protected void Remove(BaseBook place)
+    {
+        ProductsList.Remove(place);
+        place.bookData = null;
+        place.SceneObject.Destroy();
     }
 
     protected virtual void OnDestroyed() { }
