@@ -48,7 +48,8 @@ public sealed partial class TranslationTests
         Assert.All(tables.SelectMany(File.ReadLines), line => Assert.DoesNotMatch(BritishWord, line.Split('=', 2)[^1]));
     }
 
-    [GeneratedRegex("(?i)(colo|favo|harbo|neighbo|hono|humo)ur|centre|metres?\\b|theatre|grey|cosy|pyjama|aeroplane|(recogni|organi|reali)se")]
+    [GeneratedRegex("(?i)(colo|favo|harbo|neighbo|hono|humo)ur|centre|metres?\\b|theatre|grey|cosy|pyjama|aeroplane"
+        + "|(recogni|organi|reali)se")]
     private static partial Regex BritishWord { get; }
 
     private static void AssertNoGaps(IEnumerable<string> gaps)

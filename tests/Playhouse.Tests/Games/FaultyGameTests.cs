@@ -43,7 +43,7 @@ public sealed class FaultyGameTests : GameTests
         {
             var radio = root.Add("Radio").Add(new SoundSource { Clip = Content.Sound("tap"), Loops = true, PlayOnEnable = true });
             _kept.Value.Add((1, root.Add("Bear").Add(new BoxCollider())));
-            Scenes.Loaded += _ => radio.SceneObject.MakePermanent();
+            Scenes.Loaded.Add(_ => radio.SceneObject.MakePermanent());
             GlobalSceneManager.Instance.Delay(() => { }, 100);
             Clock.Scale = 0.9f;
         });
