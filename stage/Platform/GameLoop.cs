@@ -17,6 +17,7 @@ public static class GameLoop
         catch (InvalidOperationException error)
         {
             Console.Error.WriteLine(error.Message);
+            GameWindow.ShowError(options.Title, error.Message);
             return 1;
         }
         using (window)

@@ -110,6 +110,10 @@ internal sealed unsafe class GameWindow : IWindow, IDisposable
     /// <summary>Without keeping the processor busy, and to a tenth of a millisecond.</summary>
     public static void Sleep(double seconds) => SDL_DelayNS((ulong)(seconds * 1e9));
 
+    /// <summary>A small window of the system's own, for whoever started the game without a console. It waits to be closed.</summary>
+    public static void ShowError(string title, string message) =>
+        SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title, message, null);
+
     public bool OpenLink(string address) => SDL_OpenURL(address);
 
     public void StartTextInput(Rect place, bool isPassword)
