@@ -1,7 +1,9 @@
+using System.Text.RegularExpressions;
+
 namespace Playhouse.Tests;
 
 /// <summary>Reads the sources of all packs, since the app hides a gap: it falls back on English.</summary>
-public sealed class TranslationTests
+public sealed partial class TranslationTests
 {
     private static readonly string[] _languages = ["en", "de"];
 
@@ -34,6 +36,20 @@ public sealed class TranslationTests
             from gap in Gaps(texts, files).Concat(terms)
             select gap);
     }
+
+    /// <summary>The titles of islands and books stand beside each other.</summary>
+    [Fact]
+    public void English_has_the_American_spelling()
+    {
+        string[] tables = [.. Directory.GetFiles(Sources(), "*.txt", SearchOption.AllDirectories)
+            .Where(file => file.EndsWith(".en.txt") || Directory.GetParent(file)!.Name == "en")];
+
+        Assert.NotEmpty(tables);
+        Assert.All(tables.SelectMany(File.ReadLines), line => Assert.DoesNotMatch(BritishWord, line.Split('=', 2)[^1]));
+    }
+
+    [GeneratedRegex("(?i)(colo|favo|harbo|neighbo|hono|humo)ur|centre|metres?\\b|theatre|grey|cosy|pyjama|aeroplane|(recogni|organi|reali)se")]
+    private static partial Regex BritishWord { get; }
 
     private static void AssertNoGaps(IEnumerable<string> gaps)
     {
