@@ -27,6 +27,8 @@ public sealed class IslandBookTests : IDisposable
 
     private static SingleBook Book => Scenes.Find<RuzzikMainMenuGame>()!;
 
+    private static IslandFeast Feast => Scenes.Find($"{Island}")!.Get<IslandFeast>()!;
+
     public void Dispose()
     {
         _app.Dispose();
@@ -49,6 +51,7 @@ public sealed class IslandBookTests : IDisposable
         _app.Tap($"{Island}");
         _app.PlayUntil(() => Book.bookData!.State == BookState.Loaded, seconds: 60);
         Assert.False(Book.allowDownloadGo.ActiveInTree || Book.downloadProgressBar!.ActiveInTree);
+        _app.PlayUntil(() => Feast._confetti.IsPlaying);
 
         _app.Tap($"{Island}");
         _app.PlayUntil(() => Player.instance is { Loaded: true, loading: false } && !_app.IsCovered);

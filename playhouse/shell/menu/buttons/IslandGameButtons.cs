@@ -1,5 +1,4 @@
 using Playhouse.Gameplay;
-using Playhouse.Services;
 
 namespace Playhouse.Shell;
 
@@ -23,8 +22,7 @@ internal sealed class IslandGameButtons : GameItemSpriteButtons
 
     /// <summary>Holds the badge, which only a game that is here may wear.</summary>
     internal SceneObject _badge = null!;
-    internal ParticleEmitter _confetti = null!;
-    internal readonly SceneEvent _celebrated = new();
+    internal IslandFeast _feast = null!;
 
     private const float RingSeconds = 0.25f;
 
@@ -32,58 +30,28 @@ internal sealed class IslandGameButtons : GameItemSpriteButtons
     private const float TappedSize = 0.88f;
     private const float TapSeconds = 0.4f;
 
-    /// <summary>In seconds, between islands that share their packs.</summary>
-    private const float CelebrationDistance = 0.5f;
-
     /// <summary>How much of its sleep an island has lost when the ring is full.</summary>
     private const float Awakening = 0.7f;
-
-    /// <summary>In world units from the middle of the picture.</summary>
-    private const float InSight = 8;
-
-    /// <summary>Games that were asked for, and neither refused nor seen to arrive.</summary>
-    private static readonly PerRun<HashSet<GamesType>> _expected = new(static () => []);
-    private static readonly PerRun<float> _nextCelebration = new();
 
     private GameState _state;
     private bool _isArriving;
     private bool _hasRing;
     private Tween? _ringSize;
     private Tween? _dip;
-    private ScrollInput? _wheel;
-    private ScreenController? _screens;
-
-    /// <summary>All is there, but the child has not seen it yet. True of an island out of sight too.</summary>
-    public bool HasNews => _expected.Value.Contains(_game.GamesType) && ContentPackDownloader.Instance!.IsAssetDownloaded(_game.Key);
-
-    /// <summary>The next tap opens the game.</summary>
-    public bool IsReady => _state == GameState.Complete && !_isArriving;
-
-    private bool IsSeen =>
-        _wheel is not { Enabled: false }
-        && _screens is not { IsClear: false }
-        && !GlobalSceneManager.IsChangingScenes
-        && MathF.Abs(_cloud.Transform.Position.X) < InSight;
 
     protected override void OnEnable() => Signals.Get<DownloadStateChangedSignal>().AddListener(OnStateSent);
-
-    protected override void OnStart()
-    {
-        _wheel = SceneObject.GetAbove<ScrollInput>();
-        _screens = Scenes.Find<ScreenController>();
-    }
 
     protected override void OnFrame()
     {
         if (_isArriving)
             progressVisualizer!.Show(1);
-        if (!IsSeen)
+        if (!_feast.IsSeen)
             // What came meanwhile needs no show.
             progressVisualizer!.CatchUp();
-        else if (_isArriving && progressVisualizer!.Shown == 1 && Clock.UnscaledTime >= _nextCelebration.Value)
+        else if (_isArriving && progressVisualizer!.Shown == 1 && _feast.CanBegin)
             Celebrate();
         _percent.Active = _hasRing && progressVisualizer!.Shown >= 0.01f;
-        _mist.Goal = IsReady ? 0 : 1 - Awakening * progressVisualizer!.Shown;
+        _mist.Goal = _state == GameState.Complete && !_isArriving ? 0 : 1 - Awakening * progressVisualizer!.Shown;
     }
 
     protected override void OnDisable() => Signals.Get<DownloadStateChangedSignal>().RemoveListener(OnStateSent);
@@ -99,25 +67,25 @@ internal sealed class IslandGameButtons : GameItemSpriteButtons
 
         if (_isArriving)
             Celebrate();
-        else if (_state is GameState.CanDownload or GameState.Error && _expected.Value.Add(_game.GamesType))
+        else if (_state is GameState.CanDownload or GameState.Error && _feast.Expect())
             Expect(CloudMoods.Working);
     }
 
     public override void VisualizeGameState(GameState state)
     {
         _state = state;
-        _isArriving = HasNews;
+        _isArriving = _feast.IsDue;
         _cloud.Active = state != GameState.Complete || _isArriving;
         _cloud.Transform.LocalAngles = Vector3.Zero;
         _badge.Active = !_cloud.Active;
         if (state is GameState.IsLoading or GameState.Processing)
-            _expected.Value.Add(_game.GamesType);
+            _feast.Expect();
 
         if (_isArriving || state == GameState.IsLoading)
             Expect(CloudMoods.Working);
         else if (state == GameState.Processing)
             Expect(CloudMoods.Napping);
-        else if (_expected.Value.Remove(_game.GamesType))
+        else if (_feast.CallOff())
             TakeBack();
         else
             Offer();
@@ -126,7 +94,7 @@ internal sealed class IslandGameButtons : GameItemSpriteButtons
     private void OnStateSent(string key, GameState state)
     {
         // Refused at once: for the game's item that is no change.
-        if (key == _game.Key && state == GameState.CanDownload && _state == state && _expected.Value.Remove(_game.GamesType))
+        if (key == _game.Key && state == GameState.CanDownload && _state == state && _feast.CallOff())
             TakeBack();
     }
 
@@ -166,18 +134,13 @@ internal sealed class IslandGameButtons : GameItemSpriteButtons
 
     private void Celebrate()
     {
-        _expected.Value.Remove(_game.GamesType);
         _isArriving = false;
-        _nextCelebration.Value = Clock.UnscaledTime + CelebrationDistance;
         Rest();
         // On islands at the side too, it flies up, not along their slope.
         _cloud.Transform.Angles = Vector3.Zero;
         _mood.Play(CloudMoods.Leaving);
-        _confetti.Play();
-        Content.Sound("pop").PlayOnce();
-        Content.Sound("right-big").PlayOnce(0.7f);
         _badge.Active = true;
-        _celebrated.Raise();
+        _feast.Begin();
         Tweens.Call(CloudMoods.LeavingDuration, () => _cloud.Active = _state != GameState.Complete).BoundTo(this);
     }
 

@@ -9,13 +9,15 @@ internal static class BookIsland
     private const float MarkRise = 0.3f;
 
     /// <param name="body">Stands in the place that the wheel sizes.</param>
-    public static LegacyGamePlatform Add(SceneObject body, MenuContentView view, MenuGame game, NewContentGamePlatform news)
+    /// <param name="feast">For when the book has been fetched.</param>
+    /// <param name="entered">Called when the book opens.</param>
+    public static LegacyGamePlatform Add(SceneObject body, MenuContentView view, MenuGame game, IslandFeast feast, Action[] entered)
     {
         var store = new RuzzikBookStore
         {
             item = body.Add("Book"),
             _projectId = game.Book!.Value,
-            bookTemplate = new Template("Penguin's book", () => MakeBook(news)),
+            bookTemplate = new Template("Penguin's book", () => MakeBook(entered)),
         };
         var attraction = new RuzzikAttraction { index = BookCorner.PenguinsRide, store = store };
         var platform = new LegacyGamePlatform
@@ -24,19 +26,21 @@ internal static class BookIsland
             contentPlatform = view,
             attraction = attraction,
         };
-        body.Parent!.Add("Shelf", store, attraction);
+        feast._hasCome = () => store.ProductsList is [{ IsReadable: true }, ..];
+        body.Parent!.Add("Shelf", store, attraction, new BookWatch { _shelf = store, _feast = feast });
         body.Parent.Add(new GameItemSpriteButtons());
         body.Parent.Add(new RuzzikButtonsInitializer());
         body.Parent.Add(new GameItemButtonsAdditiveFader { _maxAlpha = 0.5f });
         return body.Parent.Add(platform);
     }
 
-    private static SceneObject MakeBook(NewContentGamePlatform news)
+    private static SceneObject MakeBook(Action[] entered)
     {
         var mark = new SceneObject("Mark");
         var rise = new LocalPositionModifier { _vectorProperties = [new(mark.Transform, (0, 0), (0, MarkRise))] };
         var book = new RuzzikMainMenuGame { _decorations = new ObjectPropertyModifierTargetSetter { _modifiers = [rise] } };
-        book.LoadSceneInvoked.Add(news.OnEntered);
+        foreach (var listener in entered)
+            book.LoadSceneInvoked.Add(listener);
         mark.AddDownloadMark(book, cloud: (default, 1), ring: (default, 0.64f));
         var working = new Animator(CloudMoods.Machine) { KeepsState = true };
         var cloud = book.downloadProgressBar!.Add(Content.Figure("island-cloud"));

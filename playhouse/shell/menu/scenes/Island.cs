@@ -26,7 +26,7 @@ internal sealed record Island(GamesType Type, string Name, Clip Life)
         if (game == null)
             tap.ItemClicked.Add(spoke.Add(new SoonSign { _island = view, _sign = AddSign(body), _sound = Content.Sound("soon") }).Tap);
         else if (game.Book != null)
-            tap.ItemClicked.Add(BookIsland.Add(body, view, game, AddNews(spoke, body, view)).OnClick);
+            AddBook(spoke, body, view, game);
         else
             AddGame(spoke, body, view, game);
         return spoke;
@@ -69,16 +69,25 @@ internal sealed record Island(GamesType Type, string Name, Clip Life)
         platform.sceneToLoad = game.Via ?? game.Scene;
         platform.transitionScreenHideDelay = LoadingCurtain.Rest;
         var badge = body.Add("Badges");
-        var buttons = platform.isLocal ? null : AddCloud(spoke, body, platform.game, badge);
+        var feast = platform.isLocal ? null : AddCloud(spoke, body, platform.game, badge);
         spoke.Add(platform);
         spoke.Get<ItemClickHandler>()!.ItemClicked.Add(platform.OnClick);
 
         var news = AddNews(spoke, badge, view);
         WhenEntered(platform, news.OnEntered);
-        if (buttons == null)
+        if (feast == null)
             return;
-        buttons._celebrated.Add(news.Animate);
-        AddInvitation(body, buttons, platform);
+        feast._celebrated.Add(news.Animate);
+        WhenEntered(platform, AddInvitation(body, feast).End);
+    }
+
+    private void AddBook(SceneObject spoke, SceneObject body, MenuContentView view, MenuGame game)
+    {
+        var feast = spoke.Add(new IslandFeast { _game = Type, _confetti = body.Add("Confetti").Add(IslandCloud.Confetti()) });
+        feast._celebrated.Add(body.Get<IslandBob>()!.Dip);
+        var (news, invitation) = (AddNews(spoke, body, view), AddInvitation(body, feast));
+        var platform = BookIsland.Add(body, view, game, feast, [news.OnEntered, invitation.End]);
+        spoke.Get<ItemClickHandler>()!.ItemClicked.Add(platform.OnClick);
     }
 
     /// <param name="badge">Holds it.</param>
@@ -95,20 +104,21 @@ internal sealed record Island(GamesType Type, string Name, Clip Life)
         return news;
     }
 
-    private static IslandGameButtons AddCloud(SceneObject spoke, SceneObject body, DownloadableGame game, SceneObject badge)
+    private IslandFeast AddCloud(SceneObject spoke, SceneObject body, DownloadableGame game, SceneObject badge)
     {
         var life = body.GetBelow<ClipPlayer>()!;
         var mist = body.Add(new IslandMist { _life = life, _pictures = [body.Child(0), life.SceneObject] });
-        var buttons = spoke.Add(IslandCloud.Over(body, game, mist, badge));
-        buttons._celebrated.Add(body.Get<IslandBob>()!.Dip);
+        var feast = spoke.Add(new IslandFeast { _game = Type, _hasCome = () => ContentPackDownloader.Instance!.IsAssetDownloaded(game.Key) });
+        feast._celebrated.Add(body.Get<IslandBob>()!.Dip);
+        var buttons = spoke.Add(IslandCloud.Over(body, game, mist, badge, feast));
         spoke.Add(new GameItemButtonsAdditiveFader { _buttons = buttons, _maxAlpha = 0.5f });
         // Before the platform is asked: it may be refused within the same call.
         spoke.Get<ItemClickHandler>()!.ItemClicked.Add(buttons.Answer);
-        return buttons;
+        return feast;
     }
 
-    /// <summary>For when the game has come.</summary>
-    private static void AddInvitation(SceneObject body, IslandGameButtons buttons, GamePlatform platform)
+    /// <summary>For when the game or the book has come.</summary>
+    private IslandInvitation AddInvitation(SceneObject body, IslandFeast feast)
     {
         var sparkles = Sparkle.Stars();
         sparkles.Loops = sparkles.InWorld = false;
@@ -120,13 +130,13 @@ internal sealed record Island(GamesType Type, string Name, Clip Life)
         body.Add("Sparkles", at: (0, 2), sparkles);
         var invitation = body.Add(new IslandInvitation
         {
-            _game = platform.GameType,
-            _buttons = buttons,
+            _game = Type,
+            _feast = feast,
             _island = body.Get<IslandBob>()!,
             _sparkles = sparkles,
         });
-        buttons._celebrated.Add(invitation.Begin);
-        WhenEntered(platform, invitation.End);
+        feast._celebrated.Add(invitation.Begin);
+        return invitation;
     }
 
     /// <summary>Whichever of its scenes is chosen.</summary>

@@ -13,7 +13,8 @@ internal static class IslandCloud
     /// <summary>Over an island's drawings.</summary>
     /// <param name="mist">That lies on them meanwhile.</param>
     /// <param name="badge">Hidden until the game is there.</param>
-    public static IslandGameButtons Over(SceneObject island, DownloadableGame game, IslandMist mist, SceneObject badge)
+    /// <param name="feast">For when it comes.</param>
+    public static IslandGameButtons Over(SceneObject island, DownloadableGame game, IslandMist mist, SceneObject badge, IslandFeast feast)
     {
         // Below the faces of all heroes.
         var cloud = island.Add("Cloud", at: (0, -0.05f));
@@ -25,6 +26,7 @@ internal static class IslandCloud
         caption.Transform.Index = island.Transform.Children.Count - 1;
         var percent = AddPercent(caption, ring);
         var figure = cloud.Add(Content.Figure("island-cloud"));
+        feast._confetti = cloud.Add("Confetti").Add(Confetti());
         return new IslandGameButtons
         {
             _game = game,
@@ -33,7 +35,7 @@ internal static class IslandCloud
             _mist = mist,
             _percent = percent,
             _badge = badge,
-            _confetti = cloud.Add("Confetti").Add(Confetti()),
+            _feast = feast,
             progressVisualizer = ring,
             downloadButton = figure.Get<Figure>()!.Part("arrow"),
             _downloadAdditive = glow,
@@ -64,7 +66,8 @@ internal static class IslandCloud
         return plate;
     }
 
-    private static ParticleEmitter Confetti() => new()
+    /// <summary>As it bursts out of the ring.</summary>
+    public static ParticleEmitter Confetti() => new()
     {
         Sprites = [Content.Art("confetti"), Content.Art("little-star")],
         Shape = new RoundShape { Size = Vector3.One * (2 * RingRadius / Screen.PixelsPerUnit), IsHollow = true },

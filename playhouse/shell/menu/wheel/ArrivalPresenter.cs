@@ -25,7 +25,7 @@ internal sealed class ArrivalPresenter : Component
         if (_rest < RestBeforeTurn)
             return;
         _rest = 0;
-        Array.Find(_scroll._platformObjects, static island => island is { Active: false } && island.Get<IslandGameButtons>() is { HasNews: true })
+        Array.Find(_scroll._platformObjects, static island => island is { Active: false } && island.Get<IslandFeast>() is { IsDue: true })
             ?.Get<MenuContentView>()!.ScrollToClickedPlatform(null, TurnDuration);
     }
 }

@@ -6,7 +6,7 @@ namespace Playhouse.Shell;
 internal sealed class IslandInvitation : Component
 {
     internal GamesType _game;
-    internal IslandGameButtons _buttons = null!;
+    internal IslandFeast _feast = null!;
     internal IslandBob _island = null!;
     internal ParticleEmitter _sparkles = null!;
 
@@ -26,7 +26,7 @@ internal sealed class IslandInvitation : Component
 
     protected override void OnFrame()
     {
-        if (!_isUnopened || !_buttons.IsReady)
+        if (!_isUnopened || !_feast.IsReady)
             return;
         _untilHop -= Clock.FrameTime;
         if (_untilHop > 0)
