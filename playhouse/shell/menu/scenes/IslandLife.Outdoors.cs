@@ -2,7 +2,7 @@ namespace Playhouse.Shell;
 
 internal static partial class IslandLife
 {
-    /// <summary>The tiger's car bounces on turning wheels and puffs, and the flag flutters.</summary>
+    /// <summary>The raccoon's car bounces on turning wheels and puffs, and the flag flutters.</summary>
     public static Clip Cars { get; } = new("cars", 4,
         Clip.Turn("wheel*", Key.Linear(0, 0), Key.Linear(4, -1080)),
         Clip.Lift("car", Clip.ToAndFro(4, 6, -0.02f, 0.06f)),
@@ -20,7 +20,7 @@ internal static partial class IslandLife
         Clip.Lift("boat", (0, 0), (1.8f, 0.06f), (3.6f, -0.03f), (5, 0)),
         Clip.Move("waves", (0, -0.1f, 0), (1.25f, 0.08f, 0), (2.5f, -0.1f, 0), (3.75f, 0.08f, 0), (5, -0.1f, 0)),
         Clip.Turn("head", Clip.ToAndFro(5, 2, 3, -3)),
-        Clip.Turn("flipper", Clip.ToAndFro(5, 5, 8, -26)),
+        Clip.Turn("arm", Clip.ToAndFro(5, 5, 8, -26)),
         Clip.Scale("glow", Clip.ToAndFro(5, 2, 0.7f, 1.1f)),
         Clip.Lift("fish", Key.Corner(0, -1.3f), (0.9f, 0.5f), Key.Corner(1.8f, -1.3f)),
         Clip.Turn("fish", (0, 85), (0.3f, 75), (1.5f, -75), (1.8f, -85)),
@@ -29,7 +29,7 @@ internal static partial class IslandLife
         LidsShutAt(3.4f))
     { Loops = true };
 
-    /// <summary>The panda's plane hovers with a whirling propeller; scarf, windsock and balloon ride the wind.</summary>
+    /// <summary>The raccoon's plane hovers with a whirling propeller; scarf, windsock and balloon ride the wind.</summary>
     public static Clip Planes { get; } = new("planes", 4,
         Clip.Lift("plane", Clip.ToAndFro(4, 1, -0.14f, 0.1f)),
         Clip.Turn("plane", (0, 0), (1, 3), (3, -3), (4, 0)),
