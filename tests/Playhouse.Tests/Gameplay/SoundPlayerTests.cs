@@ -108,6 +108,19 @@ public sealed class SoundPlayerTests : IDisposable
     }
 
     [Fact]
+    public void A_stop_also_ends_what_waits_for_the_player_to_start()
+    {
+        _rig.Start(new SoundPlayer());
+        var player = _rig.Room.Add(new SoundPlayer());
+        player.Play(_a);
+        player.Stop();
+        player.Play(_b);
+        _rig.Play(0.5f);
+
+        Assert.Equal("b200", _rig.Heard);
+    }
+
+    [Fact]
     public void Players_share_a_clip_and_the_first_to_end_leaves_the_other_alone()
     {
         var (first, second) = (_rig.Start(new SoundPlayer()), _rig.Start(new SoundPlayer()));

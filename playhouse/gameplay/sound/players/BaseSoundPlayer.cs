@@ -77,12 +77,13 @@ public abstract class BaseSoundPlayer : Component
         _audioClipProvider = DependencesBuilderProxy.Instance.ResolveDependence<IAudioClipProviderAsync>()!;
     }
 
-    /// <summary>Requests may come before it has started. False when it has gone meanwhile.</summary>
+    /// <summary>Requests may come before it has started. False when it was stopped or has gone meanwhile.</summary>
     private protected async Task<bool> GetsReady()
     {
+        var stopped = Stopped;
         if (!IsReady)
             await Wait.Until(() => IsReady || IsGone);
-        if (IsGone)
+        if (IsGone || stopped.IsCancellationRequested)
             return false;
         ReplaceLostSources();
         return true;
