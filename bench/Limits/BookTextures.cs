@@ -7,13 +7,14 @@ namespace Bench.Limits;
 /// <summary>All pictures that a page of any shipped picture book and its games have on the graphics card.</summary>
 internal sealed class BookTextures : ILimit
 {
-    private const int Books = 5;
     private const double Megabyte = 1 << 20;
 
     public string Name => "textures of a picture book, on the page that needs most";
     public double Max => 160;
     public string Unit => "MB";
     public int Rounds => 1;
+
+    private static int Books => Directory.GetDirectories(Path.Combine(AppContext.BaseDirectory, "shipped", "files")).Length;
 
     public double Measure() => Enumerable.Range(1, Books).Max(Most);
 

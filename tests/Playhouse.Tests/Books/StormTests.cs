@@ -1,5 +1,6 @@
 using Director;
 using Playhouse.Books;
+using Playhouse.Tests.Books.Bookmaking;
 
 namespace Playhouse.Tests.Books;
 
@@ -10,12 +11,10 @@ public sealed class StormTests
 {
     private const int Touches = 150;
 
+    public static TheoryData<string> Books => [.. WrittenBooks.All.Select(book => book.Name)];
+
     [Theory]
-    [InlineData("post-for-mole")]
-    [InlineData("pip-fetches-the-colours")]
-    [InlineData("the-egg-that-rolled-away")]
-    [InlineData("the-giants-button")]
-    [InlineData("comp-cant-sleep")]
+    [MemberData(nameof(Books))]
     public void No_page_stumbles_over_many_hands(string book)
     {
         for (var page = 0; Storm(book, page); page++)

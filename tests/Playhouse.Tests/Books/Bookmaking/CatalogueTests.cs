@@ -68,9 +68,8 @@ public sealed class CatalogueTests : IDisposable
     public void A_book_that_was_changed_has_a_new_edition()
     {
         Assert.SkipUnless(Git("rev-parse", "--is-shallow-repository") == "false", "The history of the sources isn't here");
-        var books = typeof(Book).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(Book)));
 
-        Assert.All(books.Select(type => (Book)Activator.CreateInstance(type)!), book =>
+        Assert.All(WrittenBooks.All, book =>
         {
             var day = Git("log", "-1", "--format=%as", "--", $":/content/books/{book.Name}");
             // A book that is still being written has none.
