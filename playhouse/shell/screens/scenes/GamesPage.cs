@@ -14,6 +14,12 @@ internal static class GamesPage
 
     private const float EdgeHeight = 52;
 
+    /// <summary>Of the hint below the list, with the trash can to its right.</summary>
+    private static readonly Vector2 _hint = (-230, 100);
+
+    /// <summary>The same without it.</summary>
+    private static readonly Vector2 _hintAlone = (-Side, 100);
+
     private static readonly AnimatorMachine _lid = new()
     {
         States =
@@ -43,7 +49,8 @@ internal static class GamesPage
             .Join(games, island => island.Type, game => game.Type, (island, game) => (island, game.Pack))
             .GroupBy(game => game.Pack, game => game.island, (label, islands) => RowOf(label, [.. islands]))
             .ToArray();
-        var trash = AddTrash(page, rows.All(row => row.IsShipped) ? "downloads-all-shipped" : "downloads-rest");
+        var areAllShipped = rows.All(row => row.IsShipped);
+        var trash = AddTrash(page, areAllShipped ? "downloads-all-shipped" : "downloads-rest");
         var holder = page.Add(new DownloadedContentHolder
         {
             _settingsGameDownloadContents = [.. rows.Select(row => row.AddTo(list, rows.Select(other => other.Label)))],
@@ -51,7 +58,11 @@ internal static class GamesPage
             _hint = trash._hint.SceneObject,
             _list = scroll,
         });
-        page.Add(new TrashButtonViewController { _trashButton = trash, _downloadedContentHolder = holder });
+        if (areAllShipped)
+            // Nothing can ever be deleted, so the text takes its place.
+            (trash.SceneObject.Active, trash._hint.SceneObject.Rect.AnchoredPosition) = (false, _hintAlone);
+        else
+            page.Add(new TrashButtonViewController { _trashButton = trash, _downloadedContentHolder = holder });
         return list;
     }
 
@@ -104,7 +115,7 @@ internal static class GamesPage
     /// <param name="restingTerm">Of its hint while nothing is being deleted.</param>
     private static TrashButton AddTrash(SceneObject page, string restingTerm)
     {
-        var hint = page.AddText(restingTerm, LayoutRect.At(Alignment.BottomRight, (-230, 100), (920, 90)));
+        var hint = page.AddText(restingTerm, LayoutRect.At(Alignment.BottomRight, _hint, (920, 90)));
         hint.Alignment = Alignment.Right;
         var button = page.AddRoundButton("Trash", "menu/trash-can", LayoutRect.At(Alignment.BottomRight, (-96, 86), (120, 120)));
         var animator = new Animator(_lid);

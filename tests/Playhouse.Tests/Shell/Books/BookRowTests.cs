@@ -23,7 +23,7 @@ public sealed class BookRowTests : IDisposable
     }
 
     [Fact]
-    public void Without_a_server_all_books_are_here_and_stay()
+    public void Without_a_server_all_books_are_here_and_there_is_no_trash_can()
     {
         _app.Start();
         _app.OpenDownloads();
@@ -32,8 +32,7 @@ public sealed class BookRowTests : IDisposable
             _app.PlayUntil(() => SizeOf(place) > 10);
             Assert.True(IsSeen(place, "Here"));
         }
-        _app.Tap("Trash");
-        Assert.True(List._emptyTextObejct.Active);
+        Assert.False(Scenes.Find<TrashButton>(Search.All)!.SceneObject.Active);
     }
 
     [Fact]
