@@ -3,6 +3,11 @@ namespace Stage;
 /// <summary>Web and mail addresses that open outside of the game.</summary>
 public static class Links
 {
+    /// <summary>In seconds: a second click on the same link within them belongs to the first.</summary>
+    private const float DoubleClick = 1;
+
+    private static readonly PerRun<(string? Address, float Time)> _latest = new();
+
     /// <summary>Only http, https and mailto. False, and a line in the log, when it doesn't open.</summary>
     public static bool Open(string address) => Open(address, "http", "https", "mailto");
 
@@ -17,9 +22,15 @@ public static class Links
             return false;
         }
         // The checked form: spaces, quotes and the like are escaped in it.
-        if (Host.Current.Window.OpenLink(parsed.AbsoluteUri))
+        var checkedAddress = parsed.AbsoluteUri;
+        if (_latest.Value is var (latest, time) && latest == checkedAddress && Clock.UnscaledTime - time < DoubleClick)
             return true;
-        Log.Warn($"Nothing here opens {parsed.AbsoluteUri}");
-        return false;
+        if (!Host.Current.Window.OpenLink(checkedAddress))
+        {
+            Log.Warn($"Nothing here opens {checkedAddress}");
+            return false;
+        }
+        _latest.Value = (checkedAddress, Clock.UnscaledTime);
+        return true;
     }
 }

@@ -6,6 +6,8 @@ internal sealed class TestWindow : IWindow
     /// <summary>The address that was opened last.</summary>
     public string? Opened { get; private set; }
 
+    public int OpenedCount { get; private set; }
+
     /// <summary>"text" or "password" while letters are typed, else null.</summary>
     public string? Typing { get; private set; }
 
@@ -16,6 +18,7 @@ internal sealed class TestWindow : IWindow
     public bool OpenLink(string address)
     {
         Opened = address;
+        OpenedCount++;
         return true;
     }
 

@@ -43,4 +43,19 @@ public sealed class ThisDeviceTests
         Assert.Equal(opened == null ? 1 : 0, host.Entries.Count);
         Assert.Equal(opened?.StartsWith("http", StringComparison.Ordinal) == true, Links.OpenPage(address));
     }
+
+    [Fact]
+    public void A_double_click_opens_one_page()
+    {
+        using var host = new TestHost();
+        var window = new TestWindow();
+        host.Host.Window = window;
+
+        Assert.True(Links.Open("https://example.org/a") && Links.Open("https://example.org/a"));
+        Assert.Equal(1, window.OpenedCount);
+        Links.Open("https://example.org/b");
+        host.Play(1.1f);
+        Links.Open("https://example.org/b");
+        Assert.Equal(3, window.OpenedCount);
+    }
 }
