@@ -25,6 +25,21 @@ public sealed class FlightRoomTests : RoomTests
 
     private static bool CanFlyAgain => Scenes.Find("Again") is { ActiveInTree: true };
 
+    [Theory]
+    [InlineData("HatPirate", "BodyCostumeDino")]
+    [InlineData("Default", "Default")]
+    public void The_raccoon_flies_in_what_it_wears(string hat, string costume)
+    {
+        Running.Start("Room A");
+        (GameDataPrefs.CurrentHeroHat, GameDataPrefs.CurrentHeroBodyCostume) = (hat, costume);
+
+        Running.JumpTo("FlightOnBroom");
+
+        var raccoon = HeroMovementController.instance!.SceneObject;
+        // They give way to clothes.
+        Assert.Equal((hat == "Default", costume == "Default"), (raccoon.Find("tuft")!.Active, raccoon.Find("marks")!.Active));
+    }
+
     [Fact]
     public void Steered_to_the_nearest_food_the_raccoon_has_enough_in_half_a_minute_three_times_in_a_row()
     {

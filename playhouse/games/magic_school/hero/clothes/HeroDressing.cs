@@ -62,18 +62,10 @@ public sealed class HeroDressing : SoleComponent<HeroDressing>
             costume.ApplyColorsTo(_costumeRendererContainer);
     }
 
-    /// <summary>What was worn when the school was left. A name that isn't known, or is one of another kind, stands for nothing.</summary>
     private void InitializeCurrentClothes()
     {
-        Restore(ClothType.Hat, GameDataPrefs.CurrentHeroHat);
-        Restore(ClothType.FaceAttribute, GameDataPrefs.CurrentHeroFaceAttribute);
-        Restore(ClothType.BodyCostume, GameDataPrefs.CurrentHeroBodyCostume);
-    }
-
-    private void Restore(ClothType type, string name)
-    {
-        if (Array.Find(_clothesContainer.GetClothesByType(type), cloth => $"{cloth.name}" == name) is { name: not ClothName.Default } worn)
-            PutOn(worn);
+        foreach (var cloth in _clothesContainer.Remembered.ToArray())
+            PutOn(cloth);
     }
 
     private void TryApplyCloth((Vector3 Position, DressingDraggableCloth Cloth) dropped)

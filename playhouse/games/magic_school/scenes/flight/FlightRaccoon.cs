@@ -110,6 +110,7 @@ internal static class FlightRaccoon
         var raccoon = RaccoonDrawing.Make(Size);
         var figure = raccoon.Get<Figure>()!;
         figure.AddFace();
+        HeroClothes.DressAlike(figure);
         AddStars(figure);
         raccoon.Add(Content.Figure($"{FlightRoom.Pack}/flight-broom"), at: (0, -2.12f)).Transform.Index = 0;
         raccoon.Add(new HeroAnimatorController { _animator = raccoon.Add(new Animator(_machine)) });

@@ -41,6 +41,19 @@ internal static class HeroClothes
         }
     }
 
+    /// <summary>Dresses another drawing of the raccoon as the wardrobe left it.</summary>
+    public static void DressAlike(Figure raccoon)
+    {
+        var figure = new DressedFigure(raccoon);
+        var (clothes, limbs) = (Hang(figure), LimbsOf(figure));
+        foreach (var cloth in clothes.Remembered)
+        {
+            clothes.GetClothesByType(cloth.type)[0].ToggleComponents(false);
+            cloth.ToggleComponents(true);
+            (cloth as BodyCostume)?.ApplyColorsTo(limbs);
+        }
+    }
+
     private static HeroClothesContainer Hang(DressedFigure figure) => new()
     {
         hats =
