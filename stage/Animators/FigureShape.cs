@@ -54,7 +54,8 @@ internal sealed class FigureShape
     {
         if (at.SceneObject.Get<SpriteRenderer>()?.Sprite is { } sprite)
             Measure(sprite.Shape, space);
-        else if (at is LayoutRect rect)
+        // In a frame, a drawn figure has a rectangle too, which says nothing about its size.
+        else if (at is LayoutRect rect && at.SceneObject.Get<Figure>() == null)
             Measure(rect.Shape, space);
     }
 

@@ -111,6 +111,21 @@ public sealed class ClipTests : IDisposable
     }
 
     [Fact]
+    public void A_figure_in_a_frame_hops_by_its_own_height()
+    {
+        var player = new ClipPlayer();
+        var figure = Figure.Make(new FigureData([new FigurePart("star", -1, default, new Sprite(new Texture(100, 200)))]) { Size = (100, 200) });
+        figure.Add(player);
+        _host.Root.Add("Canvas", new Canvas()).Add("Star", LayoutRect.At(Alignment.Center), new FigureFrame { Figure = figure });
+        _host.Frame();
+        var rest = figure.Transform.ToWorld(default).Y;
+        player.Play(new("up", 1, Clip.Lift(Clip.Whole, (0, 0.5f))) { ForFigures = true }, 0);
+        _host.Frame();
+
+        Assert.Equal(100, figure.Transform.ToWorld(default).Y - rest, 0.01f);
+    }
+
+    [Fact]
     public void A_drawn_figure_hops_by_the_height_that_is_seen_of_it()
     {
         var player = new ClipPlayer();
