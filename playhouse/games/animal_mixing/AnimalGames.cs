@@ -29,7 +29,7 @@ internal static class AnimalGames
         ],
         Templates =
         [
-            .. All.Select(game => new GameTemplate(game.Key, game.Make, PlayedIn: game.Scene) { ArtFolders = [$"{Pack}/{game.Folder}"] }),
+            .. All.Select(game => new GameTemplate(game.Key, game.Make, PlayedIn: game.Scene) { ArtFolders = game.ArtFolders }),
         ],
     };
 

@@ -15,6 +15,9 @@ internal abstract class AnimalGame(string key, string scene)
     /// <summary>Where its drawings lie in the pack.</summary>
     public abstract string Folder { get; }
 
+    /// <summary>What has to be there before it is made.</summary>
+    public virtual IReadOnlyList<string> ArtFolders => [$"{AnimalGames.Pack}/{Folder}"];
+
     /// <summary>What it says beside the praise, comfort and cheers that all share; a line of its own goes before theirs.</summary>
     protected abstract (SpeechType Type, string[] Clips)[] Lines { get; }
 

@@ -30,7 +30,19 @@ internal sealed class HarbourGame() : CategoriesGame("Harbour", tune: "harbour-t
         new("rowboat", Lane: -4.2f, HarbourMoves.Rowboat, Waterline: -0.82f),
     ];
 
+    /// <summary>Those in the water stay behind the boats, those ashore before them.</summary>
+    private static readonly Neighbour[] _neighbours =
+    [
+        new("seal", At: (3.9f, -1.75f), Size: 0.6f, "seal-bark"),
+        new("gull", At: (-2.8f, -2.15f), Size: 0.5f, "harbour-gull"),
+        new("harbour-cat", At: (-7.7f, -4.25f), Size: 0.76f, "cat-meow") { IsAshore = true },
+        new("crab", At: (7.7f, -4.55f), Size: 0.62f, "crab-clack") { IsAshore = true },
+    ];
+
     public override string Folder => "harbour";
+
+    /// <summary>The neighbours, who are borrowed, lie at the top of the pack.</summary>
+    public override IReadOnlyList<string> ArtFolders => [.. base.ArtFolders, $"{AnimalGames.Pack}/seal"];
 
     /// <summary>The flyers come in low, under the home button, and climb over the bubble.</summary>
     private static Curve Climb => new((-6.7f, -2.1f), (-1.2f, 0));
@@ -40,6 +52,7 @@ internal sealed class HarbourGame() : CategoriesGame("Harbour", tune: "harbour-t
     protected override void Furnish(SceneObject root, ObjectsController controller)
     {
         AddCoast(root);
+        AddShore(root);
         controller._moveCloud = root.AddClouds(("harbour-cloud-a", -5.6f, 3.2f), ("harbour-cloud-b", 5, 4.2f), ("harbour-cloud-a", 13, 3.7f));
 
         var distance = root.Add("Distance", new SortingGroup { Order = Orders.Clouds + 1 });
@@ -47,8 +60,8 @@ internal sealed class HarbourGame() : CategoriesGame("Harbour", tune: "harbour-t
         {
             moveTransports =
             [
-                AddFarVehicle(distance, "harbour-far-plane", at: (7.5f, 1.75f), DirectionMove.Left, ends: (3.3f, 11), "harbour-plane"),
-                AddFarVehicle(distance, "harbour-far-boat", at: (-6.6f, -1.1f), DirectionMove.Right, ends: (-8.4f, -3.4f), "horn"),
+                AddFarVehicle(distance, "harbour-far-plane", at: (5.2f, 1.9f), DirectionMove.Left, ends: (3.3f, 11), "harbour-plane"),
+                AddFarVehicle(distance, "harbour-far-boat", at: (-6.6f, -1.1f), DirectionMove.Right, ends: (-8.4f, -4.3f), "horn"),
             ],
         });
 
@@ -68,7 +81,22 @@ internal sealed class HarbourGame() : CategoriesGame("Harbour", tune: "harbour-t
         coast.Part("sun-rays").Add(new Animator(HarbourMoves.Sunshine));
         coast.Part("sun").Ticklish(Movements.Spin, "star");
         coast.Part("buoy").Ticklish(Movements.Wobble, "bell", pastime: Movements.Wobble);
-        coast.Part("gull").Ticklish(Movements.Bounce, "harbour-gull", pastime: Movements.Hop);
+        coast.Part("fish-1").Ticklish(Movements.Bounce, "splash", pastime: Movements.Wobble);
+        coast.Part("fish-2").Ticklish(Movements.Bounce, "splash", pastime: Movements.Wobble);
+    }
+
+    private static void AddShore(SceneObject root)
+    {
+        var water = root.Add("Water", new SortingGroup { Order = Orders.Clouds + 2 });
+        var shore = root.Add("Shore", new SortingGroup { Order = Bubble.Order - 1 });
+        shore.Add(Figure("harbour-jetty"), at: (-HalfWidth, -5.85f));
+        shore.Add(Figure("harbour-beach"), at: (HalfWidth, -5.4f));
+        foreach (var neighbour in _neighbours)
+        {
+            var figure = (neighbour.IsAshore ? shore : water).Add(Figure(neighbour.Name, neighbour.Size), neighbour.At);
+            figure.Add(new Animator(HarbourMoves.Neighbour));
+            figure.Ticklish(CategoryMoves.Touched, neighbour.Sound);
+        }
     }
 
     /// <summary>It stays on its side of the bubble.</summary>
@@ -164,5 +192,10 @@ internal sealed class HarbourGame() : CategoriesGame("Harbour", tune: "harbour-t
         public bool IsMirrored { get; init; }
 
         public bool IsBoat => Waterline != 0;
+    }
+    /// <param name="At">Where it stands, or floats.</param>
+    private sealed record Neighbour(string Name, Vector2 At, float Size, string Sound)
+    {
+        public bool IsAshore { get; init; }
     }
 }

@@ -16,7 +16,8 @@ internal static class HarbourMoves
         Stretch("funnel", (0, 1), (0.12f, 1.3f), (0.3f, 1), (0.45f, 1.3f), (0.85f, 1.25f), (1.1f, 1)),
         Turn("head", DyingSwings(1.1f, 4, 9)),
         Show("lids", (0.1f, "closed"), (0.7f, null)),
-        Show("mouth", (0, "open"), (1, null)));
+        Show("mouth", (0, "open"), (1, null)),
+        Show("beak", (0, "open"), (1, null)));
 
     private static readonly Clip _stall = new("stall", 1, Turn("head", DyingSwings(1, 5, 10)), Show("mouth", (0, "o"), (0.9f, null)));
 
@@ -57,6 +58,20 @@ internal static class HarbourMoves
             Lift("body", ToAndFro(Round, 1, -0.02f, 0.02f)),
             Scale("propeller", ToAndFro(Round, 15, (1, 1), (1, 0.4f))),
             Scale("smoke", ToAndFro(Round, 3, 0.85f, 1.15f)))],
+        Above = [_driver],
+    };
+
+    /// <summary>Of the cat, the crab, the gull and the seal, each of which has some of these parts.</summary>
+    public static AnimatorMachine Neighbour { get; } = new()
+    {
+        States = [Always(2 * Round,
+            Turn("tail", ToAndFro(2 * Round, 3, -5, 9)),
+            Turn("rod", ToAndFro(2 * Round, 2, 0, -2.5f)),
+            Turn("line", ToAndFro(2 * Round, 3, -3, 3)),
+            Turn("claw-left", ToAndFro(2 * Round, 4, -6, 12)),
+            Turn("claw-right", ToAndFro(2 * Round, 4, 6, -12)),
+            Turn("flipper", ToAndFro(2 * Round, 3, -6, 10)),
+            Turn("wing", ToAndFro(2 * Round, 2, 0, -4)))],
         Above = [_driver],
     };
 
