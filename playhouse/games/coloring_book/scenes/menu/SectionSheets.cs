@@ -3,18 +3,21 @@ using Playhouse.Shell;
 
 namespace Playhouse.Games.ColoringBook;
 
-/// <summary>Builds the sheets of a section, as paper cards before its backdrop.</summary>
+/// <summary>Builds the sheets of a section, which hang from the two lines across its backdrop.</summary>
 internal static class SectionSheets
 {
     /// <summary>Of a sheet: where its middle lies, from the middle of the picture, and how it is turned.</summary>
     private static readonly (Vector2 At, float Angle)[] _places =
     [
-        ((-455, 215), 2), ((50, 225), -1.5f), ((555, 212), 1.5f),
-        ((-205, -205), -2), ((305, -200), 2),
+        ((-495, 212), 1.5f), ((10, 197), -1), ((515, 212), -1.5f),
+        ((-235, -205), -1.5f), ((275, -205), 1.5f),
     ];
 
+    /// <summary>Of the right peg, from the middle of its sheet.</summary>
+    private static readonly Vector2 _peg = (150, 190);
+
     /// <summary>Beyond any edge of the picture.</summary>
-    private const float DecorationWay = 500;
+    private const float FriendsWay = 500;
 
     private static readonly Vector2 _middle = new Vector2(Screen.Width, Screen.Height) / 2;
     private static readonly Vector2 _icon = (PageConfig.IconWidth, PageConfig.IconHeight);
@@ -26,9 +29,9 @@ internal static class SectionSheets
         var all = new SceneObject(section.Name, LayoutRect.Fill()) { Active = false };
         var backdrop = all.Add("Backdrop", LayoutRect.Fill());
         backdrop.Add("Picture", LayoutRect.Fill(), new Image { Sprite = Content.Art($"{section.Name}-backdrop") });
-        var decorations = AddDecorations(all, section.Name, look);
+        var decorations = AddFriends(all, look);
         var sheets = all.Add("Sheets", LayoutRect.Fill());
-        var icons = section.Pages.Zip(_places, (page, place) => AddSheet(sheets, page, place.At, place.Angle, narrator)).ToArray();
+        var icons = section.Pages.Zip(_places, (page, place) => AddSheet(sheets, page, place.At, place.Angle, Content.Art($"{section.Name}-peg"), narrator)).ToArray();
         if (Array.Find(icons, icon => icon.Page == left) is { } painted)
             painted.SceneObject.Add(new PaintedSheetStars { _stars = AddStars(painted.SceneObject.Parent!) });
 
@@ -50,23 +53,26 @@ internal static class SectionSheets
         return all;
     }
 
-    private static BackgroundObjectsAnimation AddDecorations(SceneObject section, string name, SectionLook look)
+    private static BackgroundObjectsAnimation AddFriends(SceneObject section, SectionLook look)
     {
-        var decorations = section.Add("Decorations", LayoutRect.Fill());
-        return decorations.Add(new BackgroundObjectsAnimation
-        {
-            animationObjects =
-            [
-                .. look.Decorations.Select((place, i) => new AnimationObject(
-                    decorations.Add($"Decoration {i + 1}", LayoutRect.At(Alignment.Center, place.At - _middle + place.Edge * DecorationWay),
-                        new FigureFrame { Figure = Content.Figure($"{name}-decor-{i + 1}") },
-                        new Tickles { _movement = Movements.Wobble, _sound = Content.Sound("boing") }).Rect,
-                    decorations.Add($"Place {i + 1}", LayoutRect.At(Alignment.Center, place.At - _middle)).Rect)),
-            ],
-        });
+        var friends = section.Add("Friends", LayoutRect.Fill());
+        return friends.Add(new BackgroundObjectsAnimation { animationObjects = [.. look.Friends.Select(friend => AddFriend(friends, friend))] });
     }
 
-    private static IconButtonController AddSheet(SceneObject sheets, PageConfig page, Vector2 at, float angle, Narrator narrator)
+    private static AnimationObject AddFriend(SceneObject friends, SectionFriend friend)
+    {
+        var figure = Content.Figure(friend.Drawing);
+        figure.Add(new ClipPlayer { First = friend.Floats ? "float" : "idle" });
+        var place = friend.At - _middle;
+        var size = figure.Get<Figure>()!.Data!.Size * friend.Size;
+        return new(
+            friends.Add(friend.Drawing, LayoutRect.At(Alignment.Center, place + friend.Edge * FriendsWay, size),
+                new FigureFrame { Figure = figure },
+                new Tickles { _movement = Movements.Wobble, _sound = Content.Sound("boing") }).Rect,
+            friends.Add("Place", LayoutRect.At(Alignment.Center, place)).Rect);
+    }
+
+    private static IconButtonController AddSheet(SceneObject sheets, PageConfig page, Vector2 at, float angle, Sprite peg, Narrator narrator)
     {
         var slot = sheets.Add("Slot", LayoutRect.At(Alignment.Center, at, _icon));
         slot.Transform.Angle = angle;
@@ -89,6 +95,8 @@ internal static class SectionSheets
         sheet.Add("Paper", LayoutRect.At(Alignment.Center), new Image { Sprite = Content.Art("paper-card"), Order = -1, TakesPointers = false });
         sheet.Add("Lines", LayoutRect.Fill(), lines);
         sheet.Add("Stickers", LayoutRect.Fill(), stickers);
+        foreach (var x in (float[])[-_peg.X, _peg.X])
+            sheet.Add("Peg", LayoutRect.At(Alignment.Center, (x, _peg.Y)), new Image { Sprite = peg, TakesPointers = false });
         icon._chosen.Add(() =>
         {
             narrator.Hush();
