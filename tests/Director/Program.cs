@@ -12,6 +12,8 @@ if (args.Length == 0 || args[0] is "help" or "--help")
         Director tour FOLDER       a picture of every scene, then a storm; fails when one logs an error
         Director tour FOLDER NAME...
                                    only these: scenes, patterns such as "*Trial", or an island for its whole game
+        Director journey FOLDER    the whole app in one run, from its first start through every island and home, with pictures on the way;
+                                   fails on any fault in the log, and on what is left in the end
 
         "app" as SCENE begins as the app does at its very first start, "Menu" as if a parent had accepted.
         "online" begins as "app" does, connected to a publisher's server, which has three of the games; "online:Menu" does so in a scene.
@@ -27,6 +29,8 @@ try
         return HandPlay.Run(opening is [var chosen] ? chosen : GlobalSceneManager.Menu);
     if (args is ["tour", var folder, .. var names])
         return Tour.Play(folder, names);
+    if (args is ["journey", var album])
+        return Journey.Play(album);
     if (args is [Tour.Share, var sharedFolder, .. var scenes])
         return Tour.PlayShare(sharedFolder, scenes);
 
@@ -40,7 +44,7 @@ try
     var script = new Script(show);
     foreach (var step in args is [_, var file] && file.EndsWith(".txt") ? File.ReadAllLines(file) : args[1..])
         script.Play(step);
-    return show.Errors.Count == 0 ? 0 : 1;
+    return show.Errors.Any() ? 1 : 0;
 }
 catch (Exception error) when (error is ArgumentException or IOException or TimeoutException)
 {

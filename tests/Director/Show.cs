@@ -71,7 +71,10 @@ public sealed class Show : Driver, IDisposable
         Scenes.Registered.Select(e => e.Key).Except(Openings.All.Select(o => o.Scene)).Concat(Openings.All.Select(o => o.Key));
 
     /// <summary>Errors that the log was told of.</summary>
-    public List<string> Errors { get; } = [];
+    public IEnumerable<string> Errors => Faults.Where(static fault => fault.Level == LogLevel.Error).Select(static fault => fault.Text);
+
+    /// <summary>Errors, and warnings that mean one.</summary>
+    public List<LogEntry> Faults { get; } = [];
 
     /// <summary>Writes what is seen now as a PNG of 1920 x 1080.</summary>
     public void Shot(string path) => Write(path, _host.Painter.TakeShot());
@@ -136,7 +139,7 @@ public sealed class Show : Driver, IDisposable
 
     private void Note(LogEntry entry)
     {
-        if (entry.Level == LogLevel.Error)
-            Errors.Add(entry.Text);
+        if (entry.IsFault())
+            Faults.Add(entry);
     }
 }

@@ -50,10 +50,11 @@ internal static class Tour
             show.Shot(Path.Combine(folder, scene + ".png"));
             show.Storm(StormInputs);
             var onward = Openings.Current == scene ? "" : $", and the storm went on to {Openings.Current}";
-            Console.WriteLine($"{scene}: {(show.Errors is [] ? "fine" : "FAILED")}{onward}");
+            var isFine = !show.Errors.Any();
+            Console.WriteLine($"{scene}: {(isFine ? "fine" : "FAILED")}{onward}");
             foreach (var error in show.Errors.Distinct())
                 Console.WriteLine($"{scene}: {error}");
-            return show.Errors is [];
+            return isFine;
         }
         catch (TimeoutException error)
         {

@@ -14,6 +14,11 @@ public sealed class Census
     /// <summary>The packs that are loaded.</summary>
     public static IEnumerable<string> Packs => new HeapWalk(Host.Current).Found.OfType<PackSlot>().Select(slot => slot.Name);
 
+    /// <summary>What the graphics card holds, but for the letters: their pages come with all that is ever written.</summary>
+    public static IEnumerable<string> Textures => new HeapWalk(Host.Current).Found.OfType<Texture>()
+        .Where(texture => texture.DeviceId != 0 && !texture.Name.StartsWith("glyphs", StringComparison.Ordinal))
+        .Select(texture => texture.Name);
+
     /// <summary>What a child would notice: sounds, the objects at the top of all scenes, and what is switched off.</summary>
     public static Census OfSurface()
     {

@@ -21,10 +21,8 @@ public partial class Driver
 
     private static MenuScroll Islands => Scenes.Find<MenuScroll>()!;
 
-    private static Vector2? HomeInPanel => Scenes.FindAll<Button>()
-        .Where(button => button.SceneObject.Name == "Home")
-        .Select(button => Place.Of(button.SceneObject))
-        .FirstOrDefault(place => place is { } point && !Corner.Contains(point));
+    /// <summary>The button that leads on from what lies over the scene: home from a pause, and out of a screen for grown-ups.</summary>
+    private static Vector2? WayOutOfPanel => ButtonInPanel("Home") ?? ButtonInPanel("Close");
 
     /// <summary>The scene stands, and the child can see it.</summary>
     public bool IsIn(string scene) => Scenes.Active.Entry.Key == scene && !IsCovered;
@@ -92,8 +90,8 @@ public partial class Driver
     }
 
     /// <summary>
-    /// Taps the corner button, for as many steps as it takes, until the menu can be seen. Where the corner only asks, it taps "Home" in
-    /// the panel that came up.
+    /// Taps the corner button, for as many steps as it takes, until the menu can be seen. Where a panel lies over the scene, as in a pause,
+    /// it taps "Home" or "Close" there.
     /// </summary>
     /// <param name="byKey">With the back key in its place.</param>
     public void GoHome(bool byKey = false)
@@ -108,8 +106,8 @@ public partial class Driver
             // Where one finger counts, the corner feels no second one.
             if (!Touches.MultiTouch)
                 ReleaseAll();
-            if (HomeInPanel is { } home)
-                Tap(home, FreeFinger);
+            if (WayOutOfPanel is { } button)
+                Tap(button, FreeFinger);
             else if (byKey)
                 Back();
             else
@@ -126,6 +124,12 @@ public partial class Driver
         player.SwitchToPage(page);
         PlayUntil(() => player is { loading: false, busy: false });
     }
+
+    /// <summary>Of several the topmost.</summary>
+    private static Vector2? ButtonInPanel(string name) => Scenes.FindAll<Button>()
+        .Where(button => button.SceneObject.Name == name)
+        .Select(static button => Place.Of(button.SceneObject))
+        .LastOrDefault(static place => place is { } point && !Corner.Contains(point));
 
     private static bool IsInFront(SceneObject spoke) => MathF.Abs(AngleOf(spoke)) < 0.1f;
 

@@ -94,11 +94,8 @@ public abstract class GameTests : IDisposable
             .Select(thing => $"{thing.Path} is in the corner"));
     }
 
-    /// <summary>
-    /// Nothing since the start was missing or went wrong. Books warn of each action that waits for a message, which is no fault.
-    /// </summary>
-    private protected void AssertNothingFailed() => AssertNone(Running.Host.Entries.Where(entry =>
-        entry.Level >= LogLevel.Warning && !entry.Text.StartsWith("Action with method ", StringComparison.Ordinal)));
+    /// <summary>Nothing since the start was missing or went wrong.</summary>
+    private protected void AssertNothingFailed() => AssertNone(Running.Host.Entries.Where(static entry => entry.IsFault()));
 
     /// <summary>
     /// In one run of the app, visits a scene once for each of the plays, and leaves by the corner button or the back key at the moment
