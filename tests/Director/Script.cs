@@ -26,6 +26,7 @@ public sealed class Script(Show show)
         shot FILE.png        the picture as it is now, 1920 x 1080
         film FILE.png SECONDS COUNT
                              that many small pictures of what happens from now on, on one sheet
+        record FILE.wav      what is heard from now on, until the next "record" or the end
 
         A PLACE is a point, as in "tap 960 540" (from the lower left), or an object's name, as in "tap Bear".
         "finger 2" behind a step plays another finger than the mouse.
@@ -67,6 +68,7 @@ public sealed class Script(Show show)
             case "wait": show.Play(Number(words.Dequeue())); break;
             case "shot": show.Shot(words.Dequeue()); break;
             case "film": show.Film(words.Dequeue(), Number(words.Dequeue()), (int)Number(words.Dequeue())); break;
+            case "record": show.Record(words.Dequeue()); break;
             default: throw new FormatException($"there is no step \"{verb}\"; the steps are:\n{Help}");
         }
     }

@@ -26,6 +26,7 @@ public sealed class Show : Driver, IDisposable
     private readonly PublisherSetup? _publisher;
     private readonly long _start = Stopwatch.GetTimestamp();
     private double _played;
+    private Tape? _tape;
 
     /// <param name="scene">Null begins as the app does; "Menu" as if a parent had accepted; a game's template in its scene.</param>
     /// <param name="home">Keeps what the app saves, for a later show; by default that is gone afterwards.</param>
@@ -79,6 +80,14 @@ public sealed class Show : Driver, IDisposable
     /// <summary>Writes what is seen now as a PNG of 1920 x 1080.</summary>
     public void Shot(string path) => Write(path, _host.Painter.TakeShot());
 
+    /// <summary>Writes all that is heard from now on as a WAV file, until the next one begins or the show ends.</summary>
+    public void Record(string path)
+    {
+        _tape?.Dispose();
+        MakeFolderOf(path);
+        _tape = new Tape(path, _host.Mixer);
+    }
+
     /// <summary>Writes this many small pictures of what happens in the next seconds, on one sheet.</summary>
     public void Film(string path, float seconds, int count)
     {
@@ -93,6 +102,7 @@ public sealed class Show : Driver, IDisposable
 
     public void Dispose()
     {
+        _tape?.Dispose();
         _host.Dispose();
         _window.Dispose();
         if (Directory.Exists(_home))
@@ -132,9 +142,14 @@ public sealed class Show : Driver, IDisposable
 
     private static void Write(string path, byte[] picture)
     {
+        MakeFolderOf(path);
+        File.WriteAllBytes(path, picture);
+    }
+
+    private static void MakeFolderOf(string path)
+    {
         if (Path.GetDirectoryName(path) is { Length: > 0 } folder)
             Directory.CreateDirectory(folder);
-        File.WriteAllBytes(path, picture);
     }
 
     private void Note(LogEntry entry)
