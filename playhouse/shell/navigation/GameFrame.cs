@@ -42,7 +42,7 @@ public static class GameFrame
         var sender = new AppTrackBackInGameEventSender();
         var button = frame.Child("Buttons")!
             .Add("Back", place ?? CornerPlace, new FigureFrame { Figure = Content.Figure("button-back") }, sender)
-            .Add(new Button { Clicked = new SceneEvent([sender.SendEventBackToGameMenu, back]) });
+            .Add(new Button { Clicked = new SceneEvent([UIController.PlayClickSound, sender.SendEventBackToGameMenu, back]) });
         PressByBackKey(frame, button);
         return button;
     }

@@ -68,7 +68,6 @@ internal sealed class MainMenuManager : Component
     {
         AppTrackQ7.Current?.SendEventTapOnHomeInMiniGame();
         UserPreferences.Instance.IsFromMainMenu = false;
-        SoundController.instance?.OnDefaultTapSound();
         GlobalSceneManager.Instance.LoadScene(_mainMenuScene.GetRuntimeKey(), delayToHideLoadingScreen: LoadingCurtain.Rest);
     }
 

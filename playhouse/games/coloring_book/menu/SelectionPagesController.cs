@@ -70,7 +70,6 @@ internal sealed class SelectionPagesController : Component
             return;
         _isTapped = true;
         HideSections();
-        SoundController.instance?.OnDefaultTapSound();
         Tweens.Call(DelayTime, ReturnToRow).InRealTime().BoundTo(this);
         CurrentSection.ToggleBgObject(0, DelayTime);
     }

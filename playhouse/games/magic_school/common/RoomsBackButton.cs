@@ -14,6 +14,9 @@ public abstract class RoomsBackButton : Component
     internal string _homeScene = GlobalSceneManager.Menu;
     internal bool _enable = true;
 
+    /// <summary>The key has no button whose click would be heard.</summary>
+    internal SceneEvent _keyPressed = new();
+
     /// <summary>The child is in a room that leads to another one, not home.</summary>
     internal abstract bool LeadsToRoom { get; }
 
@@ -26,8 +29,10 @@ public abstract class RoomsBackButton : Component
     protected override void OnFrame()
     {
         // While a room or a scene changes, nobody else is to hear of the key either.
-        if (Touches.TakeBack() && Pointers.Enabled && !GlobalSceneManager.IsChangingScenes)
-            GoBack();
+        if (!Touches.TakeBack() || !Pointers.Enabled || GlobalSceneManager.IsChangingScenes)
+            return;
+        _keyPressed.Raise();
+        GoBack();
     }
 
     public void GoBack()

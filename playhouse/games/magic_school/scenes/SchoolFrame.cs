@@ -13,7 +13,7 @@ internal static class SchoolFrame
         frame.Child("Buttons")!.Get<Canvas>()!.Order = 1;
         frame.Add(new SchoolScreens.Maker { _controller = frame.GetBelow<ScreenController>()!, _hand = frame.AddHand() });
         frame.Add(new ScreenShowSound { _soundPlayerItem = new(new SoundItem(SchoolSounds.Hall, "panel-open")) });
-        CornerOfRoom.AddTo(frame, new BackButtonPressProcessor());
+        CornerOfRoom.AddTo(frame, new BackButtonPressProcessor { _keyPressed = new SceneEvent(UIController.PlayClickSound) });
         return frame;
     }
 }

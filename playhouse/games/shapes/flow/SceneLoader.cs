@@ -47,6 +47,7 @@ public sealed class SceneLoader : Component
 
     private void GoBack()
     {
+        PopupLook.Click();
         if (PopupsContainer.HideActive())
             return;
         if (SceneName.Contains(ShapesScenes.MainMenu))

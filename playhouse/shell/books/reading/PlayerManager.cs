@@ -157,7 +157,12 @@ public sealed class PlayerManager : Component
     private void Begin(BookData book, Player player, PlayerStoreBinding binding)
     {
         (_player, _binding) = (player, binding);
-        binding.onSwitchBackToStore = Quit;
+        binding.onSwitchBackToStore = () =>
+        {
+            // A book has none of the shell's screens, nor their click.
+            Content.Sound("button").PlayOnce();
+            Quit();
+        };
         player.OnDoneSceneChange += OnDoneSceneChange;
         player.OnStartSceneChange += OnStartSceneChange;
         player.locale = LocaleManager.instance.LanguageCode;

@@ -26,7 +26,7 @@ internal sealed class ColoringMenuScene : SceneDefinition
         root.Add("Camera", new Camera { Background = _wall });
         root.AddMusic("Music", "menu").PlayOnEnable = true;
         var player = new SoundSource();
-        root.Add("Sounds", player, new SoundController { player = player, defaultTapSound = Sound("tap") });
+        root.Add("Sounds", player, new SoundController { player = player });
         var narrator = AddNarrator(root);
 
         root.AddBackdrop("menu-room");
@@ -109,7 +109,7 @@ internal sealed class ColoringMenuScene : SceneDefinition
     {
         var frame = root.Add(MainMenuManager.IsFromColoring ? GameFrame.MakeInner() : GameFrame.Make());
         var home = frame.GetBelow<HomeButton>()!;
-        home.Clicked = new SceneEvent(manager.LoadMainScene);
+        home.Clicked = new SceneEvent(UIController.PlayClickSound, manager.LoadMainScene);
         manager._coloringUi = root.Add(new ColoringControll { backgrounds = [home.SceneObject] });
 
         var pages = manager._selectionPagesController;

@@ -22,7 +22,6 @@ internal static class CafeCorner
         shield.Add("Area", LayoutRect.Fill(), new PointerArea());
         shield.Active = false;
 
-        way._buttonPress.Add(UIController.PlayClickSound);
         way._buttonPress.Add(() => back.Active = false);
         way._buttonPress.Add(() => shield.Active = true);
         way._buttonPress.Add(guests.DispatchCloseMouthAnimation);

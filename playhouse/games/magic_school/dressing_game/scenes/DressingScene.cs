@@ -47,8 +47,7 @@ internal sealed class DressingScene(SceneName first = SceneName.Menu) : SceneDef
     private static void AddFrame(SceneObject root, PhotoSession photos)
     {
         var frame = root.Add(GameFrame.Make());
-        CornerOfRoom.AddTo(frame, new DressingBackButton { _photos = photos });
-        var back = frame.Find("Back")!;
-        back.Get<Button>()!.Clicked.Add(back.Add(new DispatchClickSound()).Dispatch);
+        var click = frame.Add(new DispatchClickSound());
+        CornerOfRoom.AddTo(frame, new DressingBackButton { _photos = photos, _keyPressed = new SceneEvent(click.Dispatch) });
     }
 }

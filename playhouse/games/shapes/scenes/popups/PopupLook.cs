@@ -31,5 +31,6 @@ internal static class PopupLook
         return button;
     }
 
-    public static void Click() => IoC.Resolve<AudioManager>(AudioManager.Sfx)?.SimplePlay(Content.Sound("button"));
+    /// <summary>Also heard while the game is left, which takes its own players along.</summary>
+    public static void Click() => Content.Sound("button").PlayOnce(group: ShapesMix.Voice);
 }
