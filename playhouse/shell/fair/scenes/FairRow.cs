@@ -18,6 +18,9 @@ internal static class FairRow
     private const float Ground = -5.9f;
     private const float Rise = 0.3f;
 
+    /// <summary>A ride plays a melody of its own, as softly as the fair's.</summary>
+    private const float RideVolume = 0.4f;
+
     /// <summary>Feels fingers, and tells whether the ride is in the middle.</summary>
     private static readonly Vector2 _body = (7, 7.4f);
 
@@ -75,7 +78,7 @@ internal static class FairRow
         place.Add(ride.Body);
         foreach (var (part, _) in ride.Parts)
             part.Enabled = false;
-        var sound = place.Add(new SoundSource { Clip = ride.Sound, Loops = true });
+        var sound = place.Add(new SoundSource { Clip = ride.Sound, Loops = true, Volume = RideVolume, Group = Music.Group });
         place.Add(new AttractionAnimator
         {
             attraction = attraction,

@@ -22,8 +22,7 @@ internal sealed class PictureMenuScene(PictureMenu menu) : SceneDefinition
     protected override void Build(SceneObject root)
     {
         root.Add("Camera", new Camera(), new DragController());
-        var music = root.AddMusic("Music", menu.Tune);
-        (music.Volume, music.PlayOnEnable) = (0.5f, true);
+        root.AddMusic("Music", menu.Tune).PlayOnEnable = true;
         AddVoice(root);
 
         menu.AddWorld(root);
