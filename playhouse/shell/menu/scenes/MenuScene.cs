@@ -27,6 +27,9 @@ internal sealed class MenuScene(IReadOnlyList<MenuGame> games) : SceneDefinition
         new(GamesType.ZazazAdiv, "boats", IslandLife.Boats),
     ];
 
+    /// <summary>Seconds: the wheel turns first, and a child who comes home looks around.</summary>
+    private const float HintPause = 6;
+
     protected override string Pack => "menu";
 
     protected override void Build(SceneObject root)
@@ -46,6 +49,14 @@ internal sealed class MenuScene(IReadOnlyList<MenuGame> games) : SceneDefinition
             root.Add("Opening", new MenuScrollInitiator { _scroll = scroll }, new RateShowSceneProxy(), new ShowStorageFullScreen());
         else
             root.Add(ReadyToPlayPopup.Make(accepted: root.Add(new StartMenuScrollDispatcher()).StartMenuScroll));
+        AddHint(root);
+    }
+
+    /// <summary>It taps the island in front.</summary>
+    private static void AddHint(SceneObject root)
+    {
+        var hint = root.Add("Hint");
+        hint.Add(new PressHint { _hand = root.AddHand(), _places = [hint.Add("Spot", at: (0.4f, 0)).Transform], _newcomerPause = HintPause });
     }
 
     private MenuScroll AddWheel(SceneObject root)
