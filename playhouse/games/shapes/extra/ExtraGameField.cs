@@ -35,6 +35,9 @@ public sealed class ExtraGameField : PieceField, IContactEnter
     /// <summary>A shape has come down, and goes to sleep.</summary>
     internal readonly SceneEvent<Shape> _landed = new();
 
+    /// <summary>The last life is lost.</summary>
+    internal readonly SceneEvent _ended = new();
+
     /// <summary>For each of the hole points the hole that stands there.</summary>
     private Hole?[] _holePoints = [];
     private float _spawnPeriod;
@@ -109,6 +112,7 @@ public sealed class ExtraGameField : PieceField, IContactEnter
         StopRoutines();
         _holesCount = 0;
         StartRoutine(ClearAway());
+        _ended.Raise();
     }
 
     private IEnumerator<Wait> ClearAway()

@@ -29,6 +29,7 @@ internal sealed class ExtraGameScene : FieldScene
         };
         var floor = new BoxCollider { Size = (2 * camera.HalfWidth, Depth), Offset = (0, Floor - Depth / 2) };
         root.Add(new SceneObject("Field", field, floor) { Layer = Layers.ShapeWalls });
+        field._ended.Add(() => narrator.SayNext(SpeechType.Praise));
         root.AddBedToys(field, backdrop);
 
         var quilt = backdrop.Part("quilt");

@@ -30,6 +30,7 @@ internal sealed class MainGameScene : FieldScene
             mShapeDescriptions = ShapeTables.Descriptions,
             _narrator = narrator,
         });
+        field.LevelCompleteEvent.Add(_ => narrator.SayNext(SpeechType.Ending));
         root.Add("Starter", new GameStarter { mGameManager = Manager, mGameField = field });
         return field;
     }
