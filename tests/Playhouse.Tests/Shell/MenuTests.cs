@@ -1,3 +1,4 @@
+using Playhouse.Gameplay;
 using Playhouse.Games.AnimalMixing;
 using Playhouse.Games.MagicSchool;
 using Playhouse.Services;
@@ -60,6 +61,15 @@ public sealed class MenuTests : IDisposable
         Assert.Equal("PlanesGame", InFront);
         _app.Play(1.1f);
         Assert.Equal(("MagicSchool", 0), (InFront, UserPreferences.Q7MenuScrollCurrentId));
+    }
+
+    [Fact]
+    public void To_a_child_that_rests_the_hand_shows_the_island_in_front()
+    {
+        _app.Start().Play(2);
+        _app.PlayUntil(() => Scenes.Find<HintHand>()!.Alpha == 1, seconds: 7);
+        _app.Tap("Spot");
+        _app.PlayUntil(() => Scenes.Active.Name == "SortingMenu");
     }
 
     [Fact]

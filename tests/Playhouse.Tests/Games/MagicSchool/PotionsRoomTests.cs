@@ -39,10 +39,13 @@ public sealed class PotionsRoomTests : RoomTests
     public void Who_only_follows_the_hand_earns_a_potion()
     {
         Open(Room);
+        var voice = Running.Host.Root.Add(new VoiceLog());
 
         FollowHand(until: () => Earned > 0);
+        Running.Play(3);
 
         Assert.Equal(1, Earned);
+        Assert.Equal(["say-magic-potions.en", "praise-hooray.en"], voice.Said);
         AssertNothingFailed();
     }
 

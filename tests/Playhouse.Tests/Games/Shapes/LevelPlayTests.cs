@@ -40,11 +40,12 @@ public sealed class LevelPlayTests : GameTests
         Running.Play(1);
         Running.Tap("Names");
         PlayUntil(() => Running.IsIn(ShapesScenes.MainGame));
+        var voice = Running.Host.Root.Add(new VoiceLog());
         foreach (var way in (string[])["Play next", "Home"])
         {
             while (!IsComplete())
                 FitNext(orUntil: IsComplete);
-            PlayUntil(() => Pointers.Enabled);
+            PlayUntil(() => voice.Said.Last() == "praise-hooray.en" && Pointers.Enabled);
             Running.Tap(way);
         }
         PlayUntil(() => Running.IsIn(ShapesScenes.MainMenu));
