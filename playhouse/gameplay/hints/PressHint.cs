@@ -11,6 +11,9 @@ public sealed class PressHint : Hints<Transform>
 
     private int _turn;
 
+    /// <summary>First the child looks around among the cards, which are soon understood.</summary>
+    public PressHint() => _newcomerPause = 3.5f;
+
     protected override Transform NextToTouch()
     {
         for (var passed = 0; passed < _places.Length && !_prefers(_places[_turn]); passed++)

@@ -33,7 +33,7 @@ internal sealed class SeaMapScene : SceneDefinition
         Transform[] ports = [.. Ports.All.Select(port => AddPort(root, port, boat.Get<MapBoat>()!, narrator).Transform)];
         root.Add(boat, at: (0, -3.4f));
 
-        root.Add("Hint", new PressHint { _hand = root.AddHand(), _places = ports, _newcomerPause = 3.5f, _prefers = IsNew });
+        root.Add("Hint", new PressHint { _hand = root.AddHand(), _places = ports, _prefers = IsNew });
         var switcher = new SwitchScene();
         root.Add(GameFrame.MakeStepBack(() => switcher.LoadScene(ConstantsBoat.GarageScene))).Add(switcher);
     }

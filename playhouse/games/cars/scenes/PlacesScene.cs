@@ -21,7 +21,7 @@ internal sealed class PlacesScene : SceneDefinition
         var narrator = root.AddNarrator("cars-map", (SpeechType.IntroductionStart, ["say-map"]));
         Transform[] places = [.. RacePlaces.All.Select(place => AddPlace(root, place, narrator).Transform)];
 
-        root.Add("Hint", new PressHint { _hand = root.AddHand(), _places = places, _newcomerPause = 3.5f });
+        root.Add("Hint", new PressHint { _hand = root.AddHand(), _places = places });
         var loader = new SceneLoader();
         root.Add(GameFrame.MakeStepBack(loader.SendEventBackToGameMenu, loader.LoadPreviousScene)).Add(loader);
     }

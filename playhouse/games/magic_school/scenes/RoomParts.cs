@@ -29,7 +29,7 @@ internal static class RoomParts
             .Add("Again", place, new FigureFrame { Figure = Content.Figure("shared/button-replay") });
         button.Add(new Button { Clicked = new SceneEvent(UIController.PlayClickSound, () => button.Active = false, again) });
         button.Add(new PopsIn());
-        button.Add(new PressHint { _hand = hand, _places = [button.Transform], _newcomerPause = 4 });
+        button.Add(new PressHint { _hand = hand, _places = [button.Transform] });
         button.Active = false;
         return button;
     }

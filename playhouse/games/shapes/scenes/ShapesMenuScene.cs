@@ -22,7 +22,6 @@ internal sealed class ShapesMenuScene : SceneDefinition
         {
             _hand = root.AddHand(),
             _places = [.. MenuScreen.CardPlaces.Select(place => hint.Add("Spot", place / Screen.PixelsPerUnit).Transform)],
-            _newcomerPause = 3.5f,
         });
         // Over the form.
         root.Add(FingerGlow.Make(new PointerParticle { targetCamera = camera })).Get<SortingGroup>()!.SortingLayer = "Popup";

@@ -126,7 +126,6 @@ internal sealed class PictureMenuScene(PictureMenu menu) : SceneDefinition
         {
             _hand = root.AddHand(angle: 25),
             _places = [.. menu.Cards.Select(card => hint.Add("Spot", card.At + spot).Transform)],
-            _newcomerPause = 3.5f,
         });
     }
 

@@ -55,7 +55,7 @@ internal sealed class ColoringMenuScene : SceneDefinition
         var row = root.Add(new SceneObject("Row", input, new BoxCollider { Size = (19.2f, 10.8f), IsTrigger = true }) { Active = false });
         var platforms = row.Add("Platforms");
         var hint = row.Add("Hint");
-        hint.Add(new PressHint { _hand = hand, _places = [hint.Add("Spot", at: (0, -0.5f)).Transform], _newcomerPause = 3.5f });
+        hint.Add(new PressHint { _hand = hand, _places = [hint.Add("Spot", at: (0, -0.5f)).Transform] });
 
         var scroll = new ColoringMainScroll
         {

@@ -48,7 +48,6 @@ internal static class SectionSheets
             _hand = hand,
             _places = [.. icons.Where(icon => icon.Page != left).Select(icon => icon.Transform)],
             _prefers = static sheet => !sheet.SceneObject.Get<IconButtonController>()!.IsPainted,
-            _newcomerPause = 3.5f,
         });
         return all;
     }

@@ -45,7 +45,7 @@ internal static class SchoolScreens
             foreach (var screen in _controller.SceneObject.GetAllBelow<ChoiceScreen>(Search.All))
             {
                 var prizes = screen.SceneObject.GetAllBelow<Button>(Search.All).Select(prize => prize.Transform);
-                screen.SceneObject.Add(new PressHint { _hand = _hand, _places = [.. prizes], _newcomerPause = 5 });
+                screen.SceneObject.Add(new PressHint { _hand = _hand, _places = [.. prizes] });
             }
         }
     }

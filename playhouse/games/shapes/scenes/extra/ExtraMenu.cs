@@ -24,7 +24,7 @@ internal static class ExtraMenu
         menu._pauseChoices.AddChoice("Replay", "button-replay", menu.OnRestartButton);
         menu._endChoices = AddChoices("End choices");
         var again = menu._endChoices.AddMainChoice("Replay", "button-replay", menu.OnRestartButton);
-        menu._hint = menu._endChoices.Add(new PressHint { _places = [again.Transform], _newcomerPause = 4 });
+        menu._hint = menu._endChoices.Add(new PressHint { _places = [again.Transform] });
         menu._closeButton = panel.AddClose(menu.Hide);
 
         var confetti = Bursts.Confetti();

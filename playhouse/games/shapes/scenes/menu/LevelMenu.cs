@@ -31,7 +31,6 @@ internal static class LevelMenu
             _places = Array.ConvertAll(waysToPlay, static button => button.Transform),
             // In a pause, nobody is led to begin anew.
             _prefers = place => place.SceneObject.Active && (menu.IsLevelComplete || place != menu.mReplayButton.Transform),
-            _newcomerPause = 4,
         });
         menu.mCloseButton = panel.AddClose(menu.Hide);
         return menu.SceneObject;
