@@ -177,7 +177,7 @@ public sealed class ColoringMenuTests : GameTests
     [Theory]
     [InlineData("fox", true)]
     [InlineData("owl", false)]
-    public void Back_from_a_page_its_section_is_there_at_once_and_a_painting_has_stars_once(string painted, bool hasStars)
+    public void Back_from_a_page_its_section_is_there_at_once_and_a_painting_has_stars_and_praise_once(string painted, bool hasStars)
     {
         ComeBackFrom("fox", painted);
         Running.Frame();
@@ -186,7 +186,7 @@ public sealed class ColoringMenuTests : GameTests
         Assert.Equal(1, section.bgParent.GetBelow<Image>()!.Color.A);
         Assert.All(section.bgObject.animationObjects,
             decoration => Assert.Equal(decoration.targetPoint.AnchoredPosition, decoration.animateObject.AnchoredPosition));
-        Assert.Equal(hasStars, AreStarsSeen());
+        Assert.Equal((hasStars, hasStars), (AreStarsSeen(), Scenes.Find<Narrator>()!.IsSpeaking));
         Running.Play(2);
         Running.Back();
         OpenPages("fox");

@@ -33,7 +33,7 @@ internal static class SectionSheets
         var sheets = all.Add("Sheets", LayoutRect.Fill());
         var icons = section.Pages.Zip(_places, (page, place) => AddSheet(sheets, page, place.At, place.Angle, Content.Art($"{section.Name}-peg"), narrator)).ToArray();
         if (Array.Find(icons, icon => icon.Page == left) is { } painted)
-            painted.SceneObject.Add(new PaintedSheetStars { _stars = AddStars(painted.SceneObject.Parent!) });
+            painted.SceneObject.Add(new PaintedSheetStars { _stars = AddStars(painted.SceneObject.Parent!), _narrator = narrator });
 
         all.Add(new SectionOfPages
         {
