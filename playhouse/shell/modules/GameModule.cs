@@ -3,7 +3,7 @@ namespace Playhouse.Shell;
 /// <summary>All that the app must know of a game. The menu, the Director, the tour and the bench read nothing else.</summary>
 internal sealed record GameModule
 {
-    /// <summary>The islands of the menu that open this game. An island that no module names says "soon".</summary>
+    /// <summary>The islands of the menu that open this game. An island that no module names isn't on the wheel.</summary>
     public required IReadOnlyList<MenuGame> Islands { get; init; }
 
     /// <summary>Every pack that its scenes need beside "shared".</summary>

@@ -105,6 +105,17 @@ public sealed class IslandDownloadTests : IDisposable
         Assert.Equal("inviting arrow", Look);
     }
 
+    [Fact]
+    public void The_wheel_follows_the_next_tap_while_it_turns_to_the_one_before()
+    {
+        OpenMenu(MenuScene.Islands.Select(island => island.Type));
+        _app.Tap("CarsGame");
+        _app.Play(0.1f);
+        _app.Tap("MagicSchool");
+        _app.Play(0.7f);
+        Assert.Equal(0, Calc.AngleBetween(0, Scenes.Find("MagicSchool")!.Transform.Angles.Z), 0.01f);
+    }
+
     [Theory]
     [InlineData("in the menu")]
     [InlineData("in a game")]
@@ -161,13 +172,14 @@ public sealed class IslandDownloadTests : IDisposable
         return hops;
     }
 
-    /// <summary>With one game, which must be fetched, and nobody who fetches it.</summary>
-    private void OpenMenu()
+    /// <summary>With games that must be fetched, and nobody who fetches them.</summary>
+    private void OpenMenu(IEnumerable<GamesType>? games = null)
     {
         _app.Start("Room A");
         ContentPacks.Label(Pack, ["left-out"]);
         Downloader.Enabled = false;
-        Scenes.Register("Kitchen menu", () => new MenuScene([new(GamesType.Cooking, "Room B", Pack)]));
+        MenuGame[] offered = [.. (games ?? [GamesType.Cooking]).Select(type => new MenuGame(type, "Room B", Pack))];
+        Scenes.Register("Kitchen menu", () => new MenuScene(offered));
         Load("Kitchen menu", seconds: 2.5f);
     }
 

@@ -9,8 +9,20 @@ namespace Playhouse.Tests.Shell;
 
 public sealed class MenuTests : IDisposable
 {
-    /// <summary>Whatever games are added, the other islands say "soon" here.</summary>
-    private readonly RunningApp _app = new() { Games = [AnimalGames.Module, MagicSchoolGame.Module] };
+    private readonly RunningApp _app = new() { Games = [AnimalGames.Module, MagicSchoolGame.Module, Others] };
+
+    /// <summary>Whatever games are added, their islands open an empty room here.</summary>
+    private static GameModule Others => new()
+    {
+        Islands =
+        [
+            .. MenuScene.Islands.Select(island => island.Type)
+                .Except(AnimalGames.Module.Islands.Concat(MagicSchoolGame.Module.Islands).Select(game => game.Type))
+                .Select(type => new MenuGame(type, "Room B", "shared")),
+        ],
+        Packs = [],
+        Scenes = [],
+    };
 
     private static MenuScroll Scroll => Scenes.Find<MenuScroll>()!;
 
@@ -81,8 +93,8 @@ public sealed class MenuTests : IDisposable
 
         _app.Start().Play(1.2f);
 
-        var news = Scroll._platformObjects.Where(island => island.Get<NewContentGamePlatform>() is { IsNew: true });
-        Assert.Equal(["MagicSchool", "LullabyGame", "PuzzleGame", "DressingGame"], news.Select(island => island.Name));
+        var known = Scroll._platformObjects.Where(island => island.Get<NewContentGamePlatform>() is { IsNew: false });
+        Assert.Equal(["SortingGame"], known.Select(island => island.Name));
     }
 
     [Fact]
@@ -165,17 +177,6 @@ public sealed class MenuTests : IDisposable
     }
 
     [Fact]
-    public void The_wheel_follows_the_next_tap_while_it_turns_to_the_one_before()
-    {
-        _app.Start().TurnWheelTo(GamesType.MagicSchool);
-        _app.Tap("CarsGame");
-        _app.Play(0.1f);
-        _app.Tap("MagicSchool");
-        _app.Play(0.7f);
-        Assert.Equal("MagicSchool", InFront);
-    }
-
-    [Fact]
     public void A_fling_slows_down_evenly_takes_no_tap_and_snaps()
     {
         _app.Start().TurnWheelTo(GamesType.Cooking);
@@ -192,8 +193,7 @@ public sealed class MenuTests : IDisposable
             _app.Host.Frame();
             speeds.Add(Calc.AngleBetween(before, Angle));
         }
-        // One with a game and one that says "soon" refuse a tap each in its own way.
-        Assert.Equal([false, true], tapped.Select(island => island.Get<GamePlatform>() != null).Distinct().Order());
+        Assert.NotEmpty(tapped);
         Assert.InRange(speeds[0], 2.8f, 3);
         Assert.All(speeds.Zip(speeds.Skip(1)), pair => Assert.InRange(pair.First - pair.Second, -0.001f, 0.1f));
         _app.Play(1.5f);
@@ -265,16 +265,16 @@ public sealed class MenuTests : IDisposable
     }
 
     [Fact]
-    public void An_island_without_a_game_comes_to_the_front_and_says_soon_for_a_while()
+    public void Islands_close_up_around_games_that_are_left_out()
     {
+        _app.Games = [AnimalGames.Module];
         _app.Start().Play(2.2f);
-        _app.TurnWheelTo(GamesType.LullabyGame);
-        _app.Tap("ShapeGame");
-        _app.Play(1);
-        Assert.Equal(("ShapeGame", 5), (InFront, Camera.Main!.Size));
-        Assert.Equal("Soon!", Scenes.Find("Sign")!.GetBelow<Label>()!.Text);
-        _app.Play(3);
-        Assert.Null(Scenes.Find("Sign"));
+        Assert.Equal(["LullabyGame", "SortingGame", "PuzzleGame"], Scroll._platformObjects.Select(island => island.Name));
+
+        _app.Wheel((960, 900), -1);
+        _app.Play(0.6f);
+        _app.Tap("LullabyGame");
+        _app.PlayUntil(() => _app.IsIn("LullabyMenu"));
     }
 
     [Fact]
@@ -357,8 +357,7 @@ public sealed class MenuTests : IDisposable
             _app.Play(0.6f);
         }
         _app.Tap("CarsGame");
-        _app.Play(1);
-        Assert.Equal(("CarsGame", 5), (InFront, Camera.Main!.Size));
+        _app.PlayUntil(() => _app.IsIn("Room B"), seconds: 4);
     }
 
     private void Fling()

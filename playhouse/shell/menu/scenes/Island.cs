@@ -13,8 +13,7 @@ internal sealed record Island(GamesType Type, string Name, Clip Life)
     private const float Prominence = 1.25f;
 
     /// <summary>A spoke of the wheel, with the island at its end.</summary>
-    /// <param name="game">Null for one that is still to come.</param>
-    public SceneObject Make(MenuGame? game)
+    public SceneObject Make(MenuGame game)
     {
         var spoke = new SceneObject($"{Type}");
         var view = spoke.Add(new MenuContentView { gamesType = Type });
@@ -23,9 +22,7 @@ internal sealed record Island(GamesType Type, string Name, Clip Life)
         var body = AddBody(spoke.Add("Place", at: (0, Radius)));
         tap.ItemClicked.Add(body.Add(new IslandBob()).Dip);
 
-        if (game == null)
-            tap.ItemClicked.Add(spoke.Add(new SoonSign { _island = view, _sign = AddSign(body), _sound = Content.Sound("soon") }).Tap);
-        else if (game.Book != null)
+        if (game.Book != null)
             AddBook(spoke, body, view, game);
         else
             AddGame(spoke, body, view, game);
@@ -48,14 +45,6 @@ internal sealed record Island(GamesType Type, string Name, Clip Life)
             _vectorProperties = [new(body.Transform, (1, 1), (Prominence, Prominence))],
         });
         return body;
-    }
-
-    private static Transform AddSign(SceneObject body)
-    {
-        var sign = body.Add("Sign", at: (2.5f, -0.45f), new SpriteRenderer { Sprite = Content.Art("sign-soon") });
-        sign.Add(Text("soon", size: (190, 90)), at: (0.45f, 1.78f));
-        (sign.Active, sign.Transform.Scale) = (false, Vector3.Zero);
-        return sign.Transform;
     }
 
     private void AddGame(SceneObject spoke, SceneObject body, MenuContentView view, MenuGame game)

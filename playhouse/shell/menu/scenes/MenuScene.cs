@@ -66,11 +66,11 @@ internal sealed class MenuScene(IReadOnlyList<MenuGame> games) : SceneDefinition
         var world = root.Add("World", input, new BoxCollider { Size = (20, 12), IsTrigger = true });
         var wheel = world.Add("Wheel", at: (0, -Island.Radius - 1.05f));
         SceneObject[] islands =
-            [.. Islands.Select(island => wheel.Add(island.Make(games.FirstOrDefault(game => game.Type == island.Type))))];
+            [.. Islands.Join(games, island => island.Type, game => game.Type, (island, game) => wheel.Add(island.Make(game)))];
 
         var scroll = world.Add(new MenuScroll
         {
-            _scrollConfiguration = world.Add(Feel()),
+            _scrollConfiguration = world.Add(Feel(islands.Length)),
             _rootTransform = wheel.Transform,
             _scrollInput = input,
             _platformObjects = islands,
@@ -82,10 +82,10 @@ internal sealed class MenuScene(IReadOnlyList<MenuGame> games) : SceneDefinition
         return scroll;
     }
 
-    private static BaseScrollConfiguration Feel() => new()
+    private static BaseScrollConfiguration Feel(int islands) => new()
     {
         _scrollType = ScrollType.Rounded,
-        _distanceObjectsValue = 360f / Islands.Length,
+        _distanceObjectsValue = 360f / islands,
         _hideObjectBorderPosition = 46,
         isScrollInfinite = true,
         _clampDragValue = Calc.ToDegrees / Island.Radius,
