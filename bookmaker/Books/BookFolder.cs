@@ -62,10 +62,10 @@ internal sealed class BookFolder
     {
         var svg = SvgDrawing.Load(Path.GetFileNameWithoutExtension(file), file);
         if (svg.HasParts)
-            return new Figure(file, DrawingMaker.Make(svg, "", scale, isWhole: false).Nodes);
+            return new Figure(DrawingMaker.Make(svg, "", scale, isWhole: false).Nodes);
         var picture = Rasterizer.Cut(svg, svg.AsShown(), scale)
             ?? throw new PackError(PackError.Unreadable, file, "The drawing shows nothing");
-        return new Figure(file, [new Node(svg.Root.Name, -1, 0, 0, picture, Hidden: false, Run: false) { Pivot = svg.Root.Pivot!.Value }]);
+        return new Figure([new Node(svg.Root.Name, -1, 0, 0, picture, Hidden: false, Run: false) { Pivot = svg.Root.Pivot!.Value }]);
     }
 
     /// <summary>The nearest one: in that folder of the book, elsewhere in it, among what books share, among what all games share.</summary>

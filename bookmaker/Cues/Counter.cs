@@ -19,7 +19,4 @@ public sealed class Counter : Cue
 
     /// <summary>When it has counted exactly so far.</summary>
     public Counter Reaches(int number, params ReadOnlySpan<Order> orders) => this.Then(Page.Is(this, number).Yes(orders));
-
-    /// <summary>When it was set back to 0.</summary>
-    public Counter WhenZeroed(params ReadOnlySpan<Order> orders) => this.On("Reset", orders);
 }

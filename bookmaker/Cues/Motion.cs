@@ -37,12 +37,6 @@ public sealed class Motion : Cue
     /// <summary>When it is stopped, the things stand where they stood before.</summary>
     public Motion HomeIfStopped() => this.Set("reset_on_stop", true);
 
-    /// <summary>Each time that it begins again.</summary>
-    public Motion EachRound(params ReadOnlySpan<Order> orders) => this.On("Repeat", orders);
-
-    /// <summary>Each time that it turns to go back.</summary>
-    public Motion AtTheTurn(params ReadOnlySpan<Order> orders) => this.On("Reverse", orders);
-
     internal Motion AndBack(float seconds)
     {
         _backSeconds = seconds;

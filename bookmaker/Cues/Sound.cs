@@ -12,9 +12,6 @@ public sealed class Sound : Cue
     /// <summary>Until it is stopped.</summary>
     public Sound Forever() => this.Set("loop", true);
 
-    /// <summary>Silences the other sounds of the page that do the same.</summary>
-    public Sound Alone() => this.Set("singleton", true);
-
     /// <summary>Goes on when the page is turned, until another such sound begins.</summary>
     public Sound AcrossPages() => this.Set("global", true);
 }

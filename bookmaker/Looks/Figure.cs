@@ -3,11 +3,9 @@ using Packer;
 namespace Bookmaker;
 
 /// <summary>A drawing with its parts.</summary>
-internal sealed class Figure(string file, IReadOnlyList<Node> nodes)
+internal sealed class Figure(IReadOnlyList<Node> nodes)
 {
     private const int AlphaOfFour = 3;
-
-    public string File => file;
 
     /// <summary>The first is the drawing itself; each stands behind its children.</summary>
     public IReadOnlyList<Node> Nodes => nodes;

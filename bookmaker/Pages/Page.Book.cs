@@ -25,10 +25,6 @@ public abstract partial class Page
     protected internal Plain Speak(string language) =>
         new Plain(this, "ChangeLanguage", "Start", "Complete").Set("locale", Book.Language(this, language));
 
-    /// <summary>When that page comes into view; for the HUD, which is always there.</summary>
-    protected internal Plain WhenOpened<T>(params ReadOnlySpan<Order> orders) where T : Page =>
-        new Plain(this, "SceneAction", "Start").Set("scene", Reference.To(typeof(T))).With(orders);
-
     /// <summary>When any page comes into view; for the HUD, which is always there.</summary>
     protected internal Plain WhenAnyOpened(params ReadOnlySpan<Order> orders) => new Plain(this, "SceneAction", "Start").With(orders);
 
@@ -43,19 +39,6 @@ public abstract partial class Page
         Book.Words(hint, text);
         return hint;
     }
-
-    /// <summary>Makes a thing a link, which a grown-up has to allow.</summary>
-    protected internal Plain OpenLink(Thing thing, string url)
-    {
-        thing.IsTouched = true;
-        return new Plain(this, "Url", "Start", "Complete", "Stop").Set("object", Reference.ToShown(thing)).Set("url", url);
-    }
-
-    /// <summary>Gives the app a picture of the screen.</summary>
-    protected internal Plain TakePicture() => new(this, "TakeScreenShot", "Start", "Complete");
-
-    /// <summary>For a thing from <see cref="PutFilm"/>.</summary>
-    protected internal Plain PlayFilm(Thing film) => new Plain(this, "Video", "Start", "Stop").Set("object", Reference.ToShown(film));
 
     /// <summary>When the app calls the book by this name.</summary>
     protected internal Plain WhenAppCalls(string name, params ReadOnlySpan<Order> orders) =>

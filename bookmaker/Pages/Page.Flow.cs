@@ -85,14 +85,6 @@ public abstract partial class Page
     protected internal Check IsApart(Thing thing, Thing other, float distance) =>
         Ask("distance", Reference.ToPlace(thing)).Set("object2", Reference.ToPlace(other)).Set("float_value", distance * Unit * WorldScale);
 
-    /// <summary>Asks whether a thing is turned like this.</summary>
-    protected internal Check IsTurned(Thing thing, float degrees, float within = 5) =>
-        Ask("rotation", Reference.ToPlace(thing)).Set("vector_value", new Vector3(0, 0, degrees * MathF.PI / 180)).Set("radius", within);
-
-    /// <summary>Asks whether a thing has this size.</summary>
-    protected internal Check IsSized(Thing thing, float scale, float within = 0.1f) =>
-        Ask("scale", Reference.ToPlace(thing)).Set("vector_value", new Vector3(scale, scale, 0)).Set("radius", within);
-
     /// <summary>Tells where a thing has moved between two starts.</summary>
     protected internal Heading DirectionOf(Thing thing) => new Heading(this).Set("object", Reference.ToPlace(thing));
 

@@ -39,18 +39,12 @@ public abstract partial class Page
 
     protected internal Fade Hide(Things things, float seconds = 0.2f) => Faded("hide", things, seconds);
 
-    /// <summary>Hides what shows, and shows what is hidden.</summary>
-    protected internal Fade ShowOrHide(Things things, float seconds = 0.2f) => Faded("hideAndShow", things, seconds);
-
     /// <summary>Plays frames of a thing from <see cref="PutFrames"/>; all of them without numbers.</summary>
     protected internal Frames PlayFrames(Thing frames, int from = 1, int to = 1, float secondsEach = 0.15f) =>
         FramesOf(frames, from, to).Set("time", secondsEach);
 
     /// <summary>One frame further with each start; after the last it stays there, or begins again with <c>Forever</c>.</summary>
     protected internal Frames NextFrame(Thing frames, int from = 1, int to = 1) => FramesOf(frames, from, to).Set("sequence", true);
-
-    /// <summary>Any of its frames, by chance.</summary>
-    protected internal Frames AnyFrame(Thing frames, int from = 1, int to = 1) => FramesOf(frames, from, to).Set("random", true);
 
     /// <summary>Lets a thing from <see cref="PutGlow"/> light up.</summary>
     protected internal Glow Glow(Thing thing, float seconds, float strength = 1, Ease ease = Ease.InOutSine) =>

@@ -40,10 +40,6 @@ public abstract partial class Page
         return thing;
     }
 
-    /// <summary>The place of a film, which shows this drawing.</summary>
-    protected internal Thing PutFilm(string drawing, Spot at = default, Thing? inside = null) =>
-        Stand(drawing, new FilmLook(Load(drawing, 1).Flat()), at, inside);
-
     /// <param name="active">The drawing that it shows while it is pressed, or what it switches is off.</param>
     /// <param name="anchored">Keeps to its corner when the screen is wider or narrower than the page.</param>
     protected internal Thing Button(

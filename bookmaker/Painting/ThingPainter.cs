@@ -85,7 +85,6 @@ internal sealed partial class ThingPainter(string? language = null)
     {
         PictureLook picture => picture.Shape.In(language),
         TextLook text => text.Text.In(language).Shape,
-        FilmLook film => film.Shape,
         FramesLook frames => frames.Frames[frames.First - 1],
         ButtonLook button => button.Normal.In(language),
         null when thing is Clip { Figure: var (drawing, _) } => drawing.Flat(),

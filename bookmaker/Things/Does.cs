@@ -12,7 +12,6 @@ public sealed class Does
 
     /// <summary>Leaves the book.</summary>
     public static Does LeaveBook => new("EXIT");
-    public static Does OpenMainMenu => new("MAIN_MENU");
 
     /// <summary>Begins with the narrator on.</summary>
     public static Does ReadToMe => new("READ_TO_ME");
@@ -21,9 +20,6 @@ public sealed class Does
     public static Does ReadMyself => new("READ_MYSELF");
     public static Does PreviousPage => new("PREV");
     public static Does NextPage => new("NEXT");
-
-    /// <summary>Asks a grown-up for a rating.</summary>
-    public static Does Rate => new("RATE");
 
     /// <summary>Closes what lies open over the page, as won or as given up.</summary>
     public static Does WinPopup => new("POPUP_COMPLETE");
@@ -50,14 +46,6 @@ public sealed class Does
         var panel = new Does("PANEL").With("movement", new Vector2(x, y) * Page.Unit).With("alone", true);
         return along.Length == 0 ? panel : panel.With("linked_panels", Reference.ToBodies(along));
     }
-
-    /// <summary>Shows and hides what stands in the button; it also slides if <paramref name="slides"/> is set.</summary>
-    public static Does Unfold(bool slides = false) => new Does("TOGGLE_PANEL").With("fade_type", slides ? 1 : 0);
-
-    /// <summary>Opens a web page, which a grown-up has to allow.</summary>
-    public static Does OpenLink(string url) => new Does("URL").With("url", url);
-
-    public static Does OpenSocialPage(string url) => new Does("SOCIAL").With("url", url);
 
     internal Table Settings => _settings;
 

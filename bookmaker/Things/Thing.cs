@@ -177,13 +177,6 @@ public class Thing
         return this;
     }
 
-    /// <summary>Crosses the page again and again, from where it stands.</summary>
-    public Thing Cross(Spot to, float seconds)
-    {
-        Page.Move(this, to, seconds, Ease.Linear).Forever();
-        return this;
-    }
-
     /// <summary>Answers each touch with a bounce and a sound, and the orders by turns: the first touch gives the first.</summary>
     public Thing Answers(string sound, params ReadOnlySpan<Order> byTurns)
     {

@@ -8,7 +8,6 @@ internal sealed partial class LookWriter(Textures textures)
     {
         PictureLook picture => ("mesh", Styled(style, InLanguages(picture.Shape, shape => Show(shape, picture.IsWhole)))),
         TextLook text => ("mesh", Styled(style, InLanguages(text.Text, Show))),
-        FilmLook film => ("video", Styled(style, Show(film.Shape, isWhole: false))),
         GlowLook glow => ("glow_mesh", Styled(style, Show(glow.Shape, isWhole: true))),
         BoxLook box => ("mesh", Styled(style, new Table { ["width"] = box.Width * Page.Unit, ["height"] = box.Height * Page.Unit })),
         TapZoneLook => ("tapzone", []),

@@ -66,7 +66,6 @@ internal sealed class PageWriter(Page page)
             TextLook text => text.Text.All.Select(set => set.Shape),
             GlowLook glow => [glow.Shape],
             ParticlesLook { Shape: { } shape } => [shape],
-            FilmLook film => [film.Shape],
             PagesLook pages => [pages.Frame],
             FramesLook frames => frames.Frames,
             ScrollLook scroll => scroll.Picture.All,
