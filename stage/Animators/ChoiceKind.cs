@@ -8,6 +8,4 @@ internal enum ChoiceKind
 
     /// <summary>Whether a part is active.</summary>
     Active,
-
-    Picture,
 }

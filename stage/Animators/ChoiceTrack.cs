@@ -5,8 +5,6 @@ internal sealed class ChoiceTrack(string part, ChoiceKind kind, float[] times, o
 {
     public string Part => part;
     public ChoiceKind Kind => kind;
-    public float End => times[^1];
-
     public object? At(float time)
     {
         var i = times.Length - 1;

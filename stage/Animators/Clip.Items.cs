@@ -51,9 +51,6 @@ public sealed partial class Clip
     public static ClipItem Switch(string part, params ReadOnlySpan<(float Time, bool Active)> keys) =>
         new ChoiceTrack(part, ChoiceKind.Active, Values(keys, static k => k.Time), Values(keys, static k => (object?)k.Active));
 
-    public static ClipItem Picture(string part, params ReadOnlySpan<(float Time, Sprite? Sprite)> keys) =>
-        new ChoiceTrack(part, ChoiceKind.Picture, Values(keys, static k => k.Time), Values(keys, static k => (object?)k.Sprite));
-
     /// <summary>Calls something on the figure's own component of this kind when the clip gets there.</summary>
     public static ClipItem Call<T>(float time, Action<T> call) where T : class => new ClipCall(time, player =>
     {

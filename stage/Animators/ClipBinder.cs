@@ -50,7 +50,7 @@ internal sealed class ClipBinder(Transform figure, PosePart[] parts)
     {
         if (_choices.TryGetValue((name, kind), out var known))
             return known;
-        var choice = kind == ChoiceKind.Variant ? FindVariants(name) : FindChoice(name, kind);
+        Choice? choice = kind == ChoiceKind.Variant ? FindVariants(name) : FindPart(name);
         _choices[(name, kind)] = choice;
         if (choice != null)
             Choices.Add(choice);
@@ -64,14 +64,8 @@ internal sealed class ClipBinder(Transform figure, PosePart[] parts)
         return variants.Count > 0 ? new(place, variants) : null;
     }
 
-    private Choice? FindChoice(string name, ChoiceKind kind)
-    {
-        if (Array.Find(parts, p => IsMeant(name, p))?.Transform.SceneObject is not { } found)
-            return null;
-        if (kind == ChoiceKind.Active)
-            return new ActiveChoice(found);
-        return found.Get<ISpriteHolder>() is { } holder ? new PictureChoice(holder) : null;
-    }
+    private ActiveChoice? FindPart(string name) =>
+        Array.Find(parts, p => IsMeant(name, p)) is { } part ? new ActiveChoice(part.Transform.SceneObject) : null;
 
     private bool IsMeant(string path, PosePart part) =>
         part is WholePart whole ? path == whole.Name : IsMeant(path, part.Transform);

@@ -12,7 +12,6 @@ internal sealed class NumberTrack : ClipItem
     {
         Part = part;
         Channel = channel;
-        End = keys[^1].Time;
         _pieces = new float[keys.Length * Size];
         for (var i = 0; i < keys.Length; i++)
             Fill(_pieces.AsSpan(i * Size, Size), keys, i);
@@ -20,7 +19,6 @@ internal sealed class NumberTrack : ClipItem
 
     public string Part { get; }
     public PoseChannel Channel { get; }
-    public float End { get; }
 
     /// <param name="piece">Where the last look found its answer; the next one begins there.</param>
     public float At(float time, ref int piece)

@@ -81,8 +81,6 @@ public static class Calc
     public static Vector3 ClampLength(Vector3 vector, float length) =>
         vector.LengthSquared > length * length ? vector.Normalized * length : vector;
 
-    public static Vector2 Reflect(Vector2 way, Vector2 normal) => way - normal * (2 * Vector2.Dot(way, normal));
-
     /// <summary>Approaches a value as a critically damped spring does; call it once a frame.</summary>
     /// <param name="time">About how many seconds the way takes.</param>
     public static float Damp(float from, float to, ref float speed, float time, float frameTime)

@@ -44,10 +44,6 @@ public sealed class Curve
         return curve;
     }
 
-    public void Add(CurveKey key) => Replace(Sorted([.. _keys, key]));
-
-    public void RemoveAt(int index) => Replace([.. _keys[..index], .. _keys[(index + 1)..]]);
-
     /// <summary>Gives each key the mean slope of the ways to its neighbours.</summary>
     public void Smooth()
     {
@@ -74,12 +70,6 @@ public sealed class Curve
         while (keys[next].Time <= time)
             next++;
         return Between(keys[next - 1], keys[next], time);
-    }
-
-    private void Replace(CurveKey[] keys)
-    {
-        _keys = keys;
-        Version++;
     }
 
     private static float Between(in CurveKey a, in CurveKey b, float time)

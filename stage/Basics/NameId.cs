@@ -1,8 +1,8 @@
 namespace Stage;
 
 /// <summary>
-/// A parameter, state or shader property by its name, or by the number that stands for the name in every run. Names convert
-/// by themselves; what is asked for every frame may keep a <c>static readonly NameId</c> or the number.
+/// A parameter, state or shader property by its name. Names convert by themselves; what is asked for every frame may keep a
+/// <c>static readonly NameId</c>.
 /// </summary>
 public readonly struct NameId : IEquatable<NameId>
 {
@@ -25,7 +25,6 @@ public readonly struct NameId : IEquatable<NameId>
     }
 
     public static implicit operator NameId(string name) => new(Of(name), name);
-    public static implicit operator NameId(int value) => new(value, null);
 
     public static bool operator ==(NameId a, NameId b) => a.Value == b.Value;
     public static bool operator !=(NameId a, NameId b) => a.Value != b.Value;

@@ -31,14 +31,6 @@ public sealed class BoxCollider : Collider
         }
     }
 
-    /// <summary>Covers the picture as it is now; for pictures that were changed.</summary>
-    public void Fit()
-    {
-        _size = null;
-        StatedOffset = null;
-        Changed();
-    }
-
     internal override void Trace(Outline outline) => outline.AddBox(Rect.Around(Offset, Size), Transform.World);
 
     internal override void CopyBasics(Component source)

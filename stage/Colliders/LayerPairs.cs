@@ -10,8 +10,6 @@ public static class LayerPairs
 
     public static void Join(int layer, int other) => Set(layer, other, meet: true);
 
-    public static bool Meet(int layer, int other) => Meet(Host.Current, layer, other);
-
     internal static bool Meet(Host host, int layer, int other) => (host.Colliders.Separated[layer] >> other & 1) == 0;
 
     private static void Set(int layer, int other, bool meet)

@@ -26,9 +26,9 @@ public sealed class Constraint : Component
     public bool Turns { get; set; } = true;
 
     /// <summary>Adds a source that carries the object from where it is now.</summary>
-    public ConstraintSource Hold(Transform source, float weight = 1)
+    public ConstraintSource Hold(Transform source)
     {
-        var held = new ConstraintSource(source, weight)
+        var held = new ConstraintSource(source)
         {
             Offset = source.ToLocal(Transform.Position),
             Turn = source.Rotation.Inverse * Transform.Rotation,

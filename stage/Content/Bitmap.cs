@@ -77,20 +77,6 @@ public sealed class Bitmap : Texture
 
     public void Fill(Color32 color) => Edit().Fill(color);
 
-    /// <summary>
-    /// The colour at any point, mixed from the four pixels around it, whose middles lie at halves. Beyond its edges the picture
-    /// goes on as it does when it is drawn.
-    /// </summary>
-    public Color Sample(Vector2 point)
-    {
-        float x = point.X - 0.5f, y = point.Y - 0.5f;
-        int left = (int)MathF.Floor(x), bottom = (int)MathF.Floor(y);
-        var low = Color.Lerp(Weighted(left, bottom), Weighted(left + 1, bottom), x - left);
-        var high = Color.Lerp(Weighted(left, bottom + 1), Weighted(left + 1, bottom + 1), x - left);
-        var mixed = Color.Lerp(low, high, y - bottom);
-        return mixed.A == 0 ? default : new Color(mixed.R / mixed.A, mixed.G / mixed.A, mixed.B / mixed.A, mixed.A);
-    }
-
     /// <summary>A copy of another size, smooth both when it grows and when it shrinks.</summary>
     public Bitmap Scaled(int width, int height)
     {
@@ -136,15 +122,6 @@ public sealed class Bitmap : Texture
 
     internal override Texture ForCameras() =>
         throw new ArgumentException($"{this} is painted by code: cameras can draw into a plain texture, of which Bitmap.Of gives the pixels");
-
-    /// <summary>Clear pixels must not darken their neighbours, so colours are weighted with their alpha.</summary>
-    private Color Weighted(int x, int y)
-    {
-        x = Repeat ? Calc.Wrap(x, Width) : Math.Clamp(x, 0, Width - 1);
-        y = Repeat ? Calc.Wrap(y, Height) : Math.Clamp(y, 0, Height - 1);
-        Color color = _pixels[y * Width + x];
-        return new Color(color.R * color.A, color.G * color.A, color.B * color.A, color.A);
-    }
 
     private int PlaceOf(int x, int y, int length)
     {

@@ -25,17 +25,6 @@ public static class Content
     /// <summary>A drawing as one picture.</summary>
     public static Sprite Art(string name) => Use(Names.Find(name, ContentKinds.Picture)) ?? Names.StandIns.Sprite;
 
-    /// <summary>All drawings called name + number, from 1 on without a gap.</summary>
-    public static List<Sprite> Series(string name)
-    {
-        var pictures = new List<Sprite>();
-        while (Use(Names.Look($"{name}{pictures.Count + 1}", ContentKinds.Picture)) is { } picture)
-            pictures.Add(picture);
-        if (pictures.Count == 0)
-            pictures.Add(Art(name + "1"));
-        return pictures;
-    }
-
     /// <summary>A series drawn as name + number; "@2x" drawings come first. Pictures that are missing leave their place empty.</summary>
     public static Sprite?[] Series(string name, int first, int last)
     {

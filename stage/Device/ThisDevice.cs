@@ -80,13 +80,9 @@ public static class ThisDevice
     }
 
     /// <summary>
-    /// Puts a picture into the user's pictures folder, as a PNG file that never replaces another one. Answers its path; null, and a
-    /// line in the log, when it could not.
+    /// Puts a picture, which must not change any more, into the user's pictures folder, as a PNG file that never replaces another one.
+    /// Answers its path; null, and a line in the log, when it could not.
     /// </summary>
-    public static string? SavePicture(string name, Bitmap picture) =>
-        Folders.Below(Folders.Pictures, name + ".png") is { } path ? SafeFile.WriteNew(path, PictureFile.ToPng(picture)) : null;
-
-    /// <summary>The same by a worker, for large pictures. The picture must not change any more.</summary>
     public static Task<string?> SavePictureInBackground(string name, Bitmap picture) =>
         Folders.Below(Folders.Pictures, name + ".png") is { } path
             ? SafeFile.InBackground(() => SafeFile.WriteNew(path, PictureFile.ToPng(picture)))

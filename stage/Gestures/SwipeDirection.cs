@@ -1,6 +1,6 @@
 namespace Stage;
 
-/// <summary>Which way a finger goes, in eighths of a circle. <see cref="Other"/> and <see cref="All"/> are for settings that name directions; no finger reports them.</summary>
+/// <summary>Which way a finger goes, in eighths of a circle.</summary>
 public enum SwipeDirection
 {
     None,
@@ -12,6 +12,4 @@ public enum SwipeDirection
     UpRight,
     DownLeft,
     DownRight,
-    Other,
-    All,
 }

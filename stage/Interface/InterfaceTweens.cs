@@ -24,15 +24,8 @@ public static class InterfaceTweens
     public static Tween FadeTo(this InterfaceGroup group, float alpha, float seconds) =>
         Tweens.To(group, static g => g.Alpha, static (g, v) => g.Alpha = v, alpha, seconds);
 
-    public static Tween FillTo(this Image image, float share, float seconds) =>
-        Tweens.To(image, static i => i.FillShare, static (i, v) => i.FillShare = v, share, seconds);
-
     public static Tween ValueTo(this Slider slider, float end, float seconds) =>
         Tweens.To(slider, static s => s.Value, static (s, v) => s.Value = v, end, seconds);
-
-    /// <summary>To a share of its way, as <see cref="ScrollView.Share"/> counts it.</summary>
-    public static Tween ScrollTo(this ScrollView view, Vector2 end, float seconds) =>
-        Tweens.To(view, static s => s.Share, static (s, v) => s.Share = v, end, seconds);
 
     public static Tween SpacingTo(this LineLayout layout, float end, float seconds) =>
         Tweens.To(layout, static l => l.Spacing, static (l, v) => l.Spacing = v, end, seconds);

@@ -25,16 +25,6 @@ public class RawImage : InterfaceElement
     private Rect SourcePixels => Texture == null ? default :
         new(Source.X * Texture.Width, Source.Y * Texture.Height, Source.Width * Texture.Width, Source.Height * Texture.Height);
 
-    /// <summary>
-    /// Which point of its texture is seen at a point of the world, or of the picture if it lies over everything, in pixels from the
-    /// texture's lower left. It goes on evenly outside.
-    /// </summary>
-    public Vector2 PixelAt(Vector3 world)
-    {
-        Vector2 point = Transform.ToLocal(world);
-        return SourcePixels.PointAt(Rect.Shape.ShareOf(Canvas == null ? point * Screen.PixelsPerUnit : point));
-    }
-
     protected internal override void Paint(Painter painter)
     {
         var tint = Tint;

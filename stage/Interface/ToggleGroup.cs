@@ -8,9 +8,6 @@ public sealed class ToggleGroup : Component
     /// <summary>A tap on the one that is on may switch it off.</summary>
     public bool AllowsNone { get; set; }
 
-    /// <summary>In the order in which they joined.</summary>
-    public IReadOnlyList<Toggle> Toggles => _toggles;
-
     /// <summary>The one that is on.</summary>
     public Toggle? Chosen => _toggles.Find(static t => t is { IsOn: true, IsGone: false });
 

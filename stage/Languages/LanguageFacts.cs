@@ -3,11 +3,11 @@ namespace Stage;
 /// <summary>What is known of a language beside its texts.</summary>
 /// <param name="Code">Two letters, as its table is named.</param>
 /// <param name="Name">In English.</param>
-internal sealed record LanguageFacts(string Code, string Name, bool IsRightToLeft = false)
+internal sealed record LanguageFacts(string Code, string Name)
 {
     private static readonly LanguageFacts[] _known =
     [
-        new("ar", "Arabic", IsRightToLeft: true),
+        new("ar", "Arabic"),
         new("cs", "Czech"),
         new("da", "Danish"),
         new("de", "German"),
@@ -15,7 +15,7 @@ internal sealed record LanguageFacts(string Code, string Name, bool IsRightToLef
         new("es", "Spanish"),
         new("fi", "Finnish"),
         new("fr", "French"),
-        new("he", "Hebrew", IsRightToLeft: true),
+        new("he", "Hebrew"),
         new("it", "Italian"),
         new("ja", "Japanese"),
         new("ko", "Korean"),

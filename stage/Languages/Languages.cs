@@ -22,8 +22,6 @@ public static class Languages
         set => _shelf.Value.Choose(value);
     }
 
-    public static bool IsRightToLeft => _shelf.Value.Current.Facts.IsRightToLeft;
-
     /// <summary>The codes of all languages that have texts, in the order in which they came.</summary>
     public static IEnumerable<string> Codes => _shelf.Value.All.Select(l => l.Facts.Code);
 

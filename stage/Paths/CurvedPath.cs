@@ -53,9 +53,6 @@ public sealed class CurvedPath : Component
     /// <summary>The share at which it comes nearest to a place in the world.</summary>
     public float ShareNear(Vector3 place) => Curve.ShareNear(place);
 
-    /// <summary>Its own place that is nearest to another one in the world.</summary>
-    public Vector3 PlaceNear(Vector3 place) => At(ShareNear(place));
-
     private PathCurve Curve
     {
         get

@@ -3,17 +3,18 @@ namespace Stage;
 /// <summary>Moves an object along a way, with <see cref="Ease.Linear"/> at the same speed everywhere.</summary>
 public abstract class PathTween : Tween
 {
+    /// <summary>How far ahead a turned object looks, as a share of the way.</summary>
+    private const float LookAhead = 0.01f;
+
     private float? _nose;
-    private float _lookAhead;
 
     private protected PathTween(Transform transform, float seconds) : base(transform, seconds) => Transform = transform;
 
     /// <summary>Turns the object the way that it goes.</summary>
     /// <param name="nose">The angle at which the object looks while it isn't turned: 0 to the right, 90 upwards.</param>
-    /// <param name="lookAhead">How far ahead it looks, as a share of the way: more makes rounder turns.</param>
-    public PathTween TurnedAlong(float nose = 0, float lookAhead = 0.01f)
+    public PathTween TurnedAlong(float nose = 0)
     {
-        (_nose, _lookAhead) = (nose, lookAhead);
+        _nose = nose;
         return this;
     }
 
@@ -41,8 +42,8 @@ public abstract class PathTween : Tween
 
     private void Turn(float share, float nose)
     {
-        var from = IsClosed ? share : Calc.Clamp(share, 0, 1 - _lookAhead);
-        Vector2 way = At(from + _lookAhead) - At(from);
+        var from = IsClosed ? share : Calc.Clamp(share, 0, 1 - LookAhead);
+        Vector2 way = At(from + LookAhead) - At(from);
         if (way == Vector2.Zero)
             return;
         var rotation = Quaternion.AboutZ(Calc.SignedAngle(Vector2.Right, way) - nose);

@@ -57,8 +57,6 @@ public sealed class Material : Asset
     /// <summary>Takes over the values of all properties that both shaders have.</summary>
     public void CopyValues(Material source) => Take(source.Shader, source._values);
 
-    public bool Has(NameId property) => Shader.Find(property) >= 0;
-
     public Color GetColor(NameId property) => ValueOf(property).Vector;
 
     public void SetColor(NameId property, Color color) => Set(property, color);

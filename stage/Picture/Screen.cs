@@ -5,7 +5,6 @@ public static class Screen
 {
     public const int Width = 1920;
     public const int Height = 1080;
-    public const float Dpi = 120;
 
     /// <summary>Of the world, as cameras show it unless a scene says otherwise.</summary>
     public const float PixelsPerUnit = 100;

@@ -16,8 +16,6 @@ public static class SortingLayers
         _layers.Value = zero < 0 ? ([Default, .. names], 0) : ([.. names], zero);
     }
 
-    public static bool Exists(string name) => Array.IndexOf(_layers.Value.Names, name) >= 0;
-
     public static bool Exists(int id) => (uint)(id + _layers.Value.Zero) < (uint)_layers.Value.Names.Length;
 
     /// <summary>An unknown name is logged and counts as "Default".</summary>

@@ -24,7 +24,6 @@ public sealed class MixGroup : IShared
 
     public string Name { get; }
     public MixGroup? Parent { get; }
-    public IReadOnlyList<MixGroup> Groups => _groups;
 
     /// <summary>Names from the mix's root down to this group, such as "Master/Music".</summary>
     public string Path => Parent == null ? Name : $"{Parent.Path}/{Name}";
@@ -83,8 +82,6 @@ public sealed class MixGroup : IShared
                 return found;
         return null;
     }
-
-    public bool HasParameter(string name) => WithParameter(name) != null;
 
     /// <summary>Reads a volume, in dB, of this group or one below it.</summary>
     public bool TryGetParameter(string name, out float volume)

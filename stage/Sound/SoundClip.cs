@@ -19,10 +19,7 @@ public sealed class SoundClip : Asset
 
     internal Recording Recording { get; private set; } = Recording.Silence;
 
-    /// <summary>Works on any thread. A damaged file gives a silent clip and one line in the log.</summary>
-    public static SoundClip FromOpus(string name, ReadOnlyMemory<byte> file) => Read(name, () => file);
-
-    /// <summary>The same for a file that is still to be read, which may fail too.</summary>
+    /// <summary>Works on any thread. A damaged file, or one that can't be read, gives a silent clip and one line in the log.</summary>
     internal static SoundClip Read(string name, Func<ReadOnlyMemory<byte>> file)
     {
         var clip = new SoundClip { Name = name };

@@ -29,7 +29,4 @@ public static class Templates
     /// <inheritdoc cref="Request(string, SceneObject?, Component?)"/>
     public static TemplateInstance Request(Template template, SceneObject? parent = null, Component? asker = null) =>
         new(template.Key, template, t => t.Make(parent), parent, asker);
-
-    public static TemplateInstance Request(string key, Vector3 at, Quaternion rotation, SceneObject? parent = null, Component? asker = null) =>
-        new(key, Find(key), template => template.Make(at, rotation, parent), parent, asker);
 }

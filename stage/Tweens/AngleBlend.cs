@@ -7,12 +7,8 @@ internal readonly struct AngleBlend : IBlend<float>, IBlend<Vector3>
 
     public static float At(float start, float way, float share) => start + way * share;
 
-    public static float Round(float value) => MathF.Round(value);
-
     public static Vector3 Way(Vector3 start, Vector3 end) =>
         new(Way(start.X, end.X), Way(start.Y, end.Y), Way(start.Z, end.Z));
 
     public static Vector3 At(Vector3 start, Vector3 way, float share) => start + way * share;
-
-    public static Vector3 Round(Vector3 value) => Vector3Blend.Round(value);
 }

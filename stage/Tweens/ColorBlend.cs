@@ -5,7 +5,4 @@ internal readonly struct ColorBlend : IBlend<Color>
     public static Color Way(Color start, Color end) => end - start;
 
     public static Color At(Color start, Color way, float share) => start + way * share;
-
-    public static Color Round(Color value) =>
-        new(MathF.Round(value.R), MathF.Round(value.G), MathF.Round(value.B), MathF.Round(value.A));
 }

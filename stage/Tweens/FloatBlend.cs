@@ -5,6 +5,4 @@ internal readonly struct FloatBlend : IBlend<float>
     public static float Way(float start, float end) => end - start;
 
     public static float At(float start, float way, float share) => start + way * share;
-
-    public static float Round(float value) => MathF.Round(value);
 }

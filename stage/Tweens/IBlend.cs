@@ -7,6 +7,4 @@ internal interface IBlend<T>
 
     /// <summary>The start and a share of the way, which may be beyond 0..1.</summary>
     static abstract T At(T start, T way, float share);
-
-    static abstract T Round(T value);
 }

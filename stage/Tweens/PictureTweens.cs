@@ -6,10 +6,6 @@ public static class PictureTweens
     public static Tween ColorTo(this Renderer renderer, Color end, float seconds) =>
         Tweens.To(renderer, static r => r.Color, static (r, v) => r.Color = v, end, seconds);
 
-    /// <summary>Through all colours of a gradient.</summary>
-    public static Tween ColorAlong(this Renderer renderer, Gradient colors, float seconds) =>
-        Tweens.To(renderer, static _ => 0, (r, share) => r.Color = colors.At(share), 1, seconds);
-
     /// <summary>Moves only the alpha.</summary>
     public static Tween FadeTo(this Renderer renderer, float alpha, float seconds) =>
         Tweens.To(renderer, static r => r.Color.A, static (r, v) => r.Color = r.Color.WithAlpha(v), alpha, seconds);

@@ -8,8 +8,4 @@ public static class SoundTweens
 
     public static Tween FrequencyTo(this LowPass lowPass, float end, float seconds) =>
         Tweens.To(lowPass, static l => l.Frequency, static (l, v) => l.Frequency = v, end, seconds);
-
-    /// <param name="end">In dB, as the group's own volume.</param>
-    public static Tween VolumeTo(this MixGroup group, float end, float seconds) =>
-        Tweens.To(group, static g => g.Volume, static (g, v) => g.Volume = v, end, seconds);
 }

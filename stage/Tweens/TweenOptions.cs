@@ -33,13 +33,6 @@ public static class TweenOptions
         return tween;
     }
 
-    /// <summary>Shows whole numbers only.</summary>
-    public static T InWholeUnits<T>(this T tween) where T : Tween
-    {
-        tween.Settings.IsWhole = true;
-        return tween;
-    }
-
     /// <param name="count">Passes in all; a negative number never ends.</param>
     public static T Loops<T>(this T tween, int count, Loop loop = Loop.Restart) where T : Tween
     {
@@ -51,9 +44,9 @@ public static class TweenOptions
     public static T Endless<T>(this T tween, Loop loop = Loop.Restart) where T : Tween => tween.Loops(-1, loop);
 
     /// <summary>Goes on while game time is slowed or stopped.</summary>
-    public static T InRealTime<T>(this T tween, bool isReal = true) where T : Tween
+    public static T InRealTime<T>(this T tween) where T : Tween
     {
-        tween.Settings.IsRealTime = isReal;
+        tween.Settings.IsRealTime = true;
         return tween;
     }
 

@@ -12,7 +12,6 @@ internal struct TweenSettings()
     public int Loops = 1;
     public Loop Loop;
     public bool IsRelative;
-    public bool IsWhole;
     public bool IsRealTime;
     public bool IsInSteps;
     public string? Id;

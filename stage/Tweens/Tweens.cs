@@ -39,8 +39,6 @@ public static class Tweens
     /// <summary>Takes them to their ends, with all callbacks.</summary>
     public static void Finish(object targetOrId) => ForEach(targetOrId, static t => t.Finish());
 
-    public static void FinishAll() => Host.Current.Tweens.ForEach(null, static t => t.Finish());
-
     public static void Pause(object targetOrId) => ForEach(targetOrId, static t => t.Pause());
 
     public static void Resume(object targetOrId) => ForEach(targetOrId, static t => t.Resume());

@@ -25,8 +25,7 @@ internal class ValueTween<TTarget, TValue, TBlend>(
     {
         if (Settings.Loop == Loop.AddUp)
             share += pass;
-        var value = At(share);
-        write(target, Settings.IsWhole ? TBlend.Round(value) : value);
+        write(target, At(share));
     }
 
     private protected virtual TValue At(float share) => share == 1 ? _end : TBlend.At(_start, _way, share);

@@ -5,6 +5,4 @@ internal readonly struct Vector2Blend : IBlend<Vector2>
     public static Vector2 Way(Vector2 start, Vector2 end) => end - start;
 
     public static Vector2 At(Vector2 start, Vector2 way, float share) => start + way * share;
-
-    public static Vector2 Round(Vector2 value) => new(MathF.Round(value.X), MathF.Round(value.Y));
 }

@@ -5,6 +5,4 @@ internal readonly struct Vector3Blend : IBlend<Vector3>
     public static Vector3 Way(Vector3 start, Vector3 end) => end - start;
 
     public static Vector3 At(Vector3 start, Vector3 way, float share) => start + way * share;
-
-    public static Vector3 Round(Vector3 value) => new(MathF.Round(value.X), MathF.Round(value.Y), MathF.Round(value.Z));
 }

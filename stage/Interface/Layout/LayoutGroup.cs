@@ -19,8 +19,6 @@ public abstract class LayoutGroup : Component, ISizedContent
     protected LayoutRect Rect => SceneObject.Rect;
 
     /// <summary>What is to be arranged, in order: the active rectangles that don't stay out.</summary>
-    protected IReadOnlyList<LayoutRect> Items => _items;
-
     internal List<LayoutRect> ItemList => _items;
 
     public SizeWish WishOn(Axis axis) => axis == Axis.X ? _width : _height;

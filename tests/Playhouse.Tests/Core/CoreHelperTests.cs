@@ -149,7 +149,7 @@ public sealed class CoreHelperTests : IDisposable
     public void Sounds_take_a_free_source_or_a_new_one()
     {
         var radio = _host.Root.Add("Radio").Transform;
-        var clip = SoundClip.FromOpus("silence", default);
+        var clip = SoundClip.FromSamples("silence", []);
         Assert.Null(radio.PlaySound(null, 1));
 
         var first = radio.PlaySound(clip, 0.5f);

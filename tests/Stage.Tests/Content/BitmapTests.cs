@@ -36,23 +36,6 @@ public sealed class BitmapTests
         Assert.Equal("..", Draw(Bitmap.Of(bitmap, new Rect(9, 9, 2, 1))));
     }
 
-    [Theory]
-    [InlineData(0.5f, false, "(1, 0, 0, 1)")]
-    [InlineData(1, false, "(0.5, 0, 0.5, 1)")]
-    [InlineData(2, false, "(0, 0, 1, 0.5)")]
-    [InlineData(3, false, "(0, 0, 0, 0)")]
-    [InlineData(-1, false, "(1, 0, 0, 1)")]
-    [InlineData(0, true, "(1, 0, 0, 0.5)")]
-    [InlineData(4, true, "(0.5, 0, 0.5, 1)")]
-    public void A_sample_mixes_neighbours_and_clear_ones_dont_darken_it(float x, bool repeats, string color)
-    {
-        var bitmap = new Bitmap(3, 1) { Repeat = repeats };
-        bitmap[0, 0] = _red;
-        bitmap[1, 0] = _blue;
-
-        Assert.Equal(color, $"{bitmap.Sample((x, 0.5f))}");
-    }
-
     [Fact]
     public void A_much_smaller_copy_leaves_nothing_out()
     {

@@ -12,8 +12,6 @@ public sealed class ContentTests
         ("shared/cloud.svg", Drawn(Box("gray"))),
         ("shared/star.svg", Drawn(Box("gold"))),
         ("shared/star2.svg", Drawn(Box("gold"))),
-        ("shared/leaf1.svg", Drawn(Box("green"))),
-        ("shared/leaf2.svg", Drawn(Box("green"))),
         ("shared/star3@2x.svg", Drawn(Box("gold"))),
         ("shared/sign.svg", Drawn(Box("red"), 10)),
         ("shared/sign.de.svg", Drawn(Box("red"), 20)),
@@ -54,7 +52,6 @@ public sealed class ContentTests
         Assert.Equal(["meadow 1", "shared 1", "shared 1"], host.Root.GetAllBelow<SpriteRenderer>().Select(r => r.Sprite!.Texture.Name));
         Assert.Equal("of the meadow", Content.Text("rules"));
         Assert.Equal([false, true, true, false], Content.Series("star", 1, 4).Select(s => s != null));
-        Assert.Equal(["leaf1", "leaf2"], Content.Series("leaf").Select(s => s.Name));
     }
 
     [Fact]

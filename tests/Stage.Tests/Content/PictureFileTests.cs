@@ -85,13 +85,15 @@ public sealed class PictureFileTests
     public void A_saved_picture_never_replaces_another()
     {
         using var host = new TestHost();
-        var first = ThisDevice.SavePicture("sun", Noise(2));
-        var second = ThisDevice.SavePicture("sun", Noise(3));
-        var third = ThisDevice.SavePicture("sun", Noise(4));
+        var folder = Folders.Pictures;
+        foreach (var side in (int[])[2, 3, 4])
+            ThisDevice.SavePictureInBackground("sun", Noise(side));
+        ThisDevice.SavePictureInBackground("../sun", Noise(2));
 
-        Assert.Equal(["sun.png", "sun (2).png", "sun (3).png"], new[] { first, second, third }.Select(Path.GetFileName));
-        Assert.Equal([2, 3, 4], new[] { first, second, third }.Select(p => PictureFile.Read(File.ReadAllBytes(p!)).Width));
-        Assert.Null(ThisDevice.SavePicture("../sun", Noise(2)));
+        host.Host.Dispose();
+
+        var saved = Directory.GetFiles(folder).Select(path => (Path.GetFileName(path), PictureFile.Read(File.ReadAllBytes(path)).Width));
+        Assert.Equal([("sun (2).png", 3), ("sun (3).png", 4), ("sun.png", 2)], saved.Order());
         Assert.Single(host.Entries);
     }
 

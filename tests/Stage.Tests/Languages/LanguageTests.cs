@@ -60,10 +60,10 @@ public sealed class LanguageTests : IDisposable
     }
 
     [Theory]
-    [InlineData("ru", "ru Russian False, 1 change")]
-    [InlineData("Hebrew", "he Hebrew True, 1 change")]
-    [InlineData("fr", "en English False, 0 change")]
-    [InlineData("English", "en English False, 0 change")]
+    [InlineData("ru", "ru Russian, 1 change")]
+    [InlineData("Hebrew", "he Hebrew, 1 change")]
+    [InlineData("fr", "en English, 0 change")]
+    [InlineData("English", "en English, 0 change")]
     public void Code_and_name_both_choose(string chosen, string expected)
     {
         var changes = 0;
@@ -72,7 +72,7 @@ public sealed class LanguageTests : IDisposable
         Languages.Code = chosen;
         Languages.Name = chosen;
 
-        Assert.Equal(expected, $"{Languages.Code} {Languages.Name} {Languages.IsRightToLeft}, {changes} change");
+        Assert.Equal(expected, $"{Languages.Code} {Languages.Name}, {changes} change");
     }
 
     [Theory]

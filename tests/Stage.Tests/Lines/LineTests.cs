@@ -90,16 +90,14 @@ public sealed class LineTests : IDisposable
     }
 
     [Fact]
-    public void Tweens_widen_a_line_and_lead_its_colour_through_a_gradient()
+    public void Tweens_widen_a_line()
     {
         var line = Add("0 0, 4 0");
         line.WidthTo(2, 1);
-        line.ColorAlong(new Gradient((0, Color.White), (0.5f, Color.Black), (1, new Color(1, 0, 0))), 1).Ease(Ease.Linear);
 
-        _host.Play(0.5f);
-        Assert.Equal(0, line.Color.R, 0.01f);
-        _host.Play(0.5f);
-        Assert.Equal((2, new Color(1, 0, 0)), (line.Width, line.Color));
+        _host.Play(1);
+
+        Assert.Equal(2, line.Width);
     }
 
     [Fact]

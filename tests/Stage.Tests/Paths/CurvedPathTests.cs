@@ -31,7 +31,7 @@ public sealed class CurvedPathTests : IDisposable
         var path = Add(new CurvedPath { Points = [(0, 0), (0, 0), (9, 0), (9.1f, 0.1f), (9, 0.2f), (9, 0.2f), (0, 1)] });
 
         foreach (var point in path.Points)
-            Assert.Equal(0, Vector3.Distance(point, path.PlaceNear(point)), 0.02f);
+            Assert.Equal(0, Vector3.Distance(point, path.At(path.ShareNear(point))), 0.02f);
         Assert.InRange(path.Length, 18, 19.5f);
     }
 
@@ -57,7 +57,7 @@ public sealed class CurvedPathTests : IDisposable
 
         Assert.Equal(2, path.Length, 0.001f);
         Assert.Equal(0, path.ShareNear((1, 2)), 0.001f);
-        Assert.Equal(0, Vector3.Distance((3, 1), path.PlaceNear((7, 4))), 0.001f);
+        Assert.Equal(0, Vector3.Distance((3, 1), path.At(path.ShareNear((7, 4)))), 0.001f);
     }
 
     [Fact]

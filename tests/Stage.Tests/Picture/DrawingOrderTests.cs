@@ -152,7 +152,7 @@ public sealed class DrawingOrderTests : IDisposable
     {
         Assert.Equal((-1, 0, 1), (SortingLayers.IdOf("Sky"), SortingLayers.IdOf("Default"), SortingLayers.IdOf("Popup")));
         Assert.Equal("Popup", SortingLayers.NameOf(1));
-        Assert.False(SortingLayers.Exists("Cellar") || SortingLayers.Exists(2));
+        Assert.False(SortingLayers.Exists(2));
         Assert.Equal("Default", Add("lost", layer: "Cellar").SortingLayer);
         Assert.Contains("Cellar", Assert.Single(_host.Entries).Text);
     }

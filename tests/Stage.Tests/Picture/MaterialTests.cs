@@ -69,16 +69,12 @@ public sealed class MaterialTests : IDisposable
     {
         var sky = Material.From("Sky")!;
         sky.ColorTo(_colorTop, Color.Black, 1).Ease(Ease.Linear);
-        sky.FadeTo("_ColorBot", 0, 1).Ease(Ease.Linear);
-        sky.ColorAlong("_ColorMidTop", new Gradient(Color.Black, Color.White), 1).Ease(Ease.Linear);
         sky.OffsetTo("_MainTex", (2, 0), 1).Ease(Ease.Linear);
         Shaders.Global.NumberTo("_DotsAlphaFactor", 0, 1).Ease(Ease.Linear);
 
         _host.Play(0.5f);
 
         Assert.Equal(0.5f, sky.GetColor(_colorTop).R, 0.02f);
-        Assert.Equal(0.5f, sky.GetColor("_ColorBot").A, 0.02f);
-        Assert.Equal(0.5f, sky.GetColor("_ColorMidTop").R, 0.02f);
         Assert.Equal(1, sky.GetOffset("_MainTex").X, 0.04f);
         Assert.Equal(0.5f, Shaders.Global.GetNumber("_DotsAlphaFactor"), 0.02f);
     }

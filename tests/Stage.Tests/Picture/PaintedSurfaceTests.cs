@@ -54,20 +54,6 @@ public sealed class PaintedSurfaceTests : IDisposable
         Assert.Equal((_painting, new Rect(0, 0, 200, 100), (10, 10, 10, 10)), (repainted.Texture, repainted.Source, repainted.Border));
     }
 
-    [Fact]
-    public void Images_find_theirs_over_everything_and_in_the_world()
-    {
-        var image = new RawImage { Texture = _painting, Source = new Rect(0, 0, 0.5f, 1) };
-        _host.Root.Add("canvas", new Canvas()).Add("painting", LayoutRect.At(Alignment.Center, (0, 0), (400, 400)), image);
-        var sign = new RawImage { Texture = _painting };
-        _host.Root.Add("sign", at: (5, 0), sign).Rect.Size = (200, 100);
-        _host.Frame();
-
-        AssertNear((50, 50), image.PixelAt((960, 540)));
-        AssertNear((100, 75), image.PixelAt((1160, 640)));
-        AssertNear((150, 100), sign.PixelAt((5.5f, 0.5f)));
-    }
-
     private static void AssertNear(Vector2 expected, Vector2 actual)
     {
         Assert.Equal(expected.X, actual.X, 0.01f);

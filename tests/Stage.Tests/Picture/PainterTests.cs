@@ -72,7 +72,6 @@ public sealed class PainterTests : IDisposable
 
         Assert.Equal((Color.Black, Color.White), (a.Material.GetColor("_Color2"), b.Material.GetColor("_Color2")));
         Assert.Equal((new Vector2(0.5f, 0), Vector2.One), (b.Material.GetOffset("_MainTex"), b.Material.GetScale("_MainTex")));
-        Assert.Equal((true, false), (shared.Has("_Color"), shared.Has("_Other")));
     }
 
     [Fact]
@@ -95,38 +94,6 @@ public sealed class PainterTests : IDisposable
     {
         Assert.Null(Material.From("Glitter"));
         Assert.Contains("Glitter", Assert.Single(_host.Entries).Text);
-    }
-
-    [Theory]
-    [InlineData(true, 0.6f, 0, 0)]
-    [InlineData(false, 0.25f, 2, 0)]
-    [InlineData(false, 0.6f, 2, 1)]
-    public void A_picture_series_runs_at_its_rate(bool loops, float seconds, int shown, int finished)
-    {
-        var count = 0;
-        Sprite[] pictures = [Pictures.Plain(Color.White), Pictures.Plain(Color.White), Pictures.Plain(Color.White)];
-        var renderer = Add(null, new SpriteRenderer());
-        renderer.SceneObject.Add(new PictureSeries { Pictures = pictures, Rate = 10, Loops = loops, Finished = new(() => count++) });
-
-        _host.Play(seconds + 0.02f);
-
-        Assert.Equal((shown, finished), (Array.IndexOf(pictures, renderer.Sprite), count));
-    }
-
-    [Fact]
-    public void A_picture_series_that_loses_its_pictures_waits_for_others()
-    {
-        var renderer = Add(Pictures.Plain(Color.White), new SpriteRenderer());
-        var series = renderer.SceneObject.Add(new PictureSeries { Pictures = [renderer.Sprite] });
-        _host.Frame();
-        series.Pictures = [];
-        _host.Frame();
-        var next = Pictures.Plain(Color.Black);
-        series.Pictures = [next];
-        _host.Frame();
-
-        Assert.Empty(_host.Errors);
-        Assert.Same(next, renderer.Sprite);
     }
 
     private T Add<T>(Sprite? sprite, T renderer) where T : Renderer

@@ -159,9 +159,10 @@ public sealed class ShaderTests : IClassFixture<ShaderTests.SharedWindow>, IDisp
             var material = name == "global" ? Shaders.Global : own;
             if (name == "global")
                 name = words.Dequeue();
-            Assert.True(material.Has(name), name);
+            var property = material.Shader.Find(name);
+            Assert.True(property >= 0, name);
             var value = words.Dequeue();
-            switch (material.Shader.Properties[material.Shader.Find(name)].Kind)
+            switch (material.Shader.Properties[property].Kind)
             {
                 case ShaderPropertyKind.Number: material.SetNumber(name, Number(value)); break;
                 case ShaderPropertyKind.Switch: material.SetSwitch(name, value == "on"); break;

@@ -49,8 +49,8 @@ public sealed class MixGroupTests
     [Fact]
     public void Parameters_are_known_only_to_their_own_branch()
     {
-        Assert.True(_master.HasParameter("sceneVolume"));
-        Assert.False(_master.Find("Music")!.HasParameter("sceneVolume"));
+        Assert.True(_master.TryGetParameter("sceneVolume", out _));
+        Assert.False(_master.Find("Music")!.TryGetParameter("sceneVolume", out _));
         Assert.False(_master.SetParameter("unknown", -10));
         Assert.False(_master.TryGetParameter("unknown", out _));
         _master.Find("Music")!.SetParameter("Volume", -12);

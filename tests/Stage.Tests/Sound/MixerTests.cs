@@ -99,14 +99,14 @@ public sealed class MixerTests : IDisposable
         var once = new float[length * 2];
         for (int at = 0, frames; (frames = reader.Read(once.AsSpan(at))) > 0; at += frames * 2) { }
 
-        Play(SoundClip.FromOpus("tune", file), loop: true, volume: 1);
+        Play(SoundClip.Read("tune", () => file), loop: true, volume: 1);
         AssertSamples([.. once, .. once[..2000]], Render(length + 1000));
     }
 
     [Fact]
     public void The_decoding_worker_keeps_ahead_of_a_stream()
     {
-        var clip = SoundClip.FromOpus("tune", OpusWriter.Tone(250_000));
+        var clip = SoundClip.Read("tune", () => OpusWriter.Tone(250_000));
         using var worker = new StreamDecoder();
         var stream = new ClipStream(clip.Recording, 0, _host.Host.Log);
         worker.Add(stream);

@@ -11,7 +11,7 @@ public sealed class SoundClipTests
     public void A_file_gives_exactly_the_samples_that_went_in(int frames, int channels)
     {
         var reader = new OpusReader(new OpusFile(OpusWriter.Tone(frames, channels)));
-        var clip = SoundClip.FromOpus("tone", OpusWriter.Tone(frames, channels));
+        var clip = SoundClip.Read("tone", () => OpusWriter.Tone(frames, channels));
         var samples = ReadAll(reader);
 
         Assert.Equal(frames * channels, samples.Length);
@@ -57,7 +57,7 @@ public sealed class SoundClipTests
         foreach (var bytes in damaged)
         {
             host.Entries.Clear();
-            var clip = SoundClip.FromOpus("broken", bytes);
+            var clip = SoundClip.Read("broken", () => bytes);
             clip.PlayOnce();
             Assert.Equal(0, clip.Samples);
             Assert.Contains("Sound \"broken\" is damaged", Assert.Single(host.Errors));
@@ -69,7 +69,7 @@ public sealed class SoundClipTests
     {
         using var host = new TestHost();
         SoundClip? clip = null;
-        var worker = new Thread(() => clip = SoundClip.FromOpus("broken", new byte[5]));
+        var worker = new Thread(() => clip = SoundClip.Read("broken", () => new byte[5]));
         worker.Start();
         worker.Join();
         Assert.Empty(host.Errors);
@@ -85,7 +85,7 @@ public sealed class SoundClipTests
         var file = new OggFile(OpusWriter.Tone(300_000));
         var packets = file.Packets.Skip(2).Select(p => p.ToArray()).ToList();
         OpusWriter.Scratch(packets[100]);
-        var clip = SoundClip.FromOpus("scratched", OpusWriter.File(packets, 1, 312, 300_000));
+        var clip = SoundClip.Read("scratched", () => OpusWriter.File(packets, 1, 312, 300_000));
 
         var samples = new float[2 * 300_000];
         for (var round = 0; round < 2; round++)
@@ -112,7 +112,7 @@ public sealed class SoundClipTests
                 packets.Add(new byte[random.Next(0, 300)]);
                 random.NextBytes(packets[i]);
             }
-            var clip = SoundClip.FromOpus("hostile", OpusWriter.File(packets, random.Next(0, 4), 300, random.Next(20_000)));
+            var clip = SoundClip.Read("hostile", () => OpusWriter.File(packets, random.Next(0, 4), 300, random.Next(20_000)));
             clip.PlayOnce();
             host.Host.Mixer.Render(new float[4800]);
         }

@@ -229,11 +229,11 @@ public sealed class TweenTests : IDisposable
     public void Options_change_the_way_and_its_course()
     {
         _thing.Position = (1, 1);
-        _thing.MoveXTo(3, 1).Relative().Ease(Curve.Line((0, 0), (1, 1))).InWholeUnits();
+        _thing.MoveXTo(3, 1).Relative().Ease(Curve.Line((0, 0), (1, 1)));
         _thing.MoveYTo(5, 1).Ease(Ease.OutBack, 10);
 
         _host.Play(0.6f);
-        Assert.Equal(3, X);
+        Assert.Equal(2.8f, X, 0.001f);
         Assert.True(_thing.Position.Y > 6);
         _host.Play(0.4f);
         Assert.Equal(new Vector3(4, 5), _thing.Position);
