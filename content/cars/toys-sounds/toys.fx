@@ -12,7 +12,6 @@ goo-snap      = tone 0.24 330>900 triangle | wobble 19 60 | arc 0.85 | equalizer
 water-splash-a = wind 0.5 700>2400 1500 | arc 0.2 + wind 0.35 350>700 400 | ring 0.02 0.35 | vol 1 + tone 0.08 420>950 | ring 0.01 0.09 | vol -6 @ 0.24 + tone 0.07 600>1300 | ring 0.01 0.08 | vol -8 @ 0.36 + tone 0.06 500>1100 | ring 0.01 0.07 | vol -10 @ 0.47 => lowpass 4200 | fade t 0 0.6 0.1
 water-splash-b = wind 0.45 2000>900 1500 | arc 0.25 + wind 0.35 600>300 400 | ring 0.03 0.35 | vol 1 + tone 0.07 520>1150 | ring 0.01 0.08 | vol -6 @ 0.19 + tone 0.08 380>820 | ring 0.01 0.09 | vol -7 @ 0.3 + tone 0.06 700>1500 | ring 0.01 0.07 | vol -10 @ 0.44 => lowpass 4200 | fade t 0 0.6 0.1
 mud-splat-a   = wind 0.2 1500>500 900 | ring 0.008 0.22 | vol 2 + tone 0.12 250>110 triangle | ring 0.004 0.14 | vol -1 + tone 0.22 170>270 sawtooth | tremolo 27 85 | arc 0.4 | equalizer 900 1.5q 9 | lowpass 1600 | vol 0 @ 0.1 + tone 0.08 480>1050 | ring 0.01 0.09 | vol -4 @ 0.29 => lowpass 2800
-mud-splat-b   = wind 0.18 1200>450 800 | ring 0.008 0.2 | vol 2 + tone 0.12 220>100 triangle | ring 0.004 0.14 | vol -1 + tone 0.24 270>160 sawtooth | tremolo 23 85 | arc 0.35 | equalizer 800 1.5q 9 | lowpass 1600 | vol 0 @ 0.07 + tone 0.08 400>900 | ring 0.01 0.08 | vol -4 @ 0.31 => lowpass 2800
 
 ; under the wheels
 cobble-a      = tone 0.08 520>350 triangle | ring 0.004 0.1 + note wood-low C4 ring 0.05 | lowpass 2400 | ring 0.001 0.12 | vol 8 + noise 0.05 pink | bandpass 1500 1q | ring 0.004 0.05 | vol 8 => lowpass 3400 | fade t 0 0.12 0.04

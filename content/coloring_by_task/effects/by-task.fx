@@ -4,7 +4,6 @@
 fill        = wind 0.27 650>1600 900 | arc 0.35 | vol 3 + wind 0.2 380>620 300 | arc 0.35 + tone 0.24 392>587 triangle | arc 0.55 | lowpass 1600 | vol -5 @ 0.04 + tone 0.05 620>1050 | ring 0.008 0.05 | vol -12 @ 0.24
 pot         = tone 0.16 1568 | ring 0.001 0.2 + tone 0.1 3680 | ring 0.001 0.1 | vol -12 + tone 0.14 2093 | ring 0.001 0.17 | vol -2 @ 0.05 + note wood-high C4 soft | lowpass 2500 | vol -10 => room 10
 lid         = wind 0.09 500>900 350 | arc 0.7 | tremolo 60 50 | vol -7 + tone 0.09 330>150 triangle | ring 0.004 0.11 | lowpass 1300 @ 0.08 + note wood-low C4 soft | lowpass 1500 | vol -6 @ 0.08
-strip-slide = note wood-high C4 soft | vol -2 + note wood-low C4 soft @ 0.07 + note wood-high C4 soft | vol -4 @ 0.12 + note wood-low C4 soft | vol -3 @ 0.21 + note wood-high C4 soft | vol -7 @ 0.26 + note wood-low C4 soft | vol -8 @ 0.37 => lowpass 2200 | lowpass 3000
 
 ; the finished pictures: farm
 end-chick      = tone 0.08 2000>2750 | arc 0.6 + tone 0.08 2000>2750 | arc 0.6 @ 0.14 + tone 0.15 2850>2100 | arc 0.25 @ 0.28 + tone 0.08 2100>2850 | arc 0.6 @ 0.54 + tone 0.17 2950>2200 | arc 0.25 @ 0.67 + wind 0.35 500>800 400 | tremolo 17 90 | arc 0.5 | vol 4 @ 0.78 => room 10

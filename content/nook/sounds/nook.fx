@@ -12,5 +12,4 @@ nook-kettle    = tone 0.75 780>1180 | arc 0.6 | wobble 11 30 | vol -3 + wind 0.8
 nook-kettle-lid = note agogo A5,E5,C6,E5 every 0.1 ring 0.12 soft + tone 0.1 520>700 triangle | arc 0.4 | lowpass 2000 | vol -4 @ 0.42 => ring 0.001 0.9 | room 12
 nook-frog      = tone 0.14 210>330 sawtooth | arc 0.4 | tremolo 38 70 | lowpass 1300 + tone 0.2 230>390 sawtooth | arc 0.5 | tremolo 38 70 | lowpass 1300 @ 0.2 => room 15
 nook-duck      = tone 0.12 620>470 sawtooth | arc 0.3 + tone 0.18 600>400 sawtooth | arc 0.3 | vol -2 @ 0.2 + note wood-low C6,G5,C6,G5 every 0.1 soft | vol -14 @ 0.1 => bandpass 1300 1.1q | lowpass 2800 | room 15
-nook-drops     = note celesta E6,B5,G5,D6 every 0.11 ring 0.4 soft + tone 0.07 900>1500 | ring 0.004 0.08 | vol -6 @ 0.02 + tone 0.07 700>1200 | ring 0.004 0.08 | vol -6 @ 0.24 => ring 0.001 1.1 | room 25
 nook-unwrap    = wind 0.5 1100>2600 1600 | arc 0.3 | tremolo 17 60 | vol -3 + note harp G4,B4,D5,G5,B5 every 0.06 ring 1 soft @ 0.2 + note celesta D6,G6,B6 every 0.07 ring 0.6 soft | vol -4 @ 0.5 => lowpass 4200 | ring 0.001 1.5 | room 25

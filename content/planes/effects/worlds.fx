@@ -2,7 +2,6 @@
 
 ; the farm
 farm-moo       = tone 0.36 147 sawtooth | wobble 2.78 160 | trim 0.12 | equalizer 320 1.5q 10 | lowpass 600 | arc 0.5 | vol -2 + tone 0.9 165 sawtooth | wobble 1.11 240 | trim 0.3 | equalizer 520 1.5q 11 | equalizer 900 2q 5 | lowpass 1200 | arc 0.4 @ 0.1 => lowpass 1700 | room 15 | fade t 0 0.78 0.15
-farm-quack     = tone 0.24 440 sawtooth | wobble 4.17 260 | trim 0.12 | tremolo 45 40 | equalizer 950 1.5q 10 | lowpass 1700 | arc 0.3 + tone 0.28 400 sawtooth | wobble 3.57 260 | trim 0.14 | tremolo 45 40 | equalizer 900 1.5q 10 | lowpass 1700 | arc 0.3 @ 0.2 => lowpass 2200 | room 10 | fade t 0 0.5 0.1
 farm-tractor   = tone 0.7 82>98 sawtooth | lowpass 600 | tremolo 9 85 | arc 0.5 + tone 0.7 165>196 triangle | lowpass 700 | tremolo 9 70 | arc 0.5 | vol -3 + noise 0.7 pink | bandpass 620 0.9q | tremolo 9 92 | arc 0.5 | vol 3 + tone 0.09 330>700 | ring 0.008 0.1 | vol -3 @ 0.62 => lowpass 1700 | fade t 0.01 0.78 0.12
 farm-windmill  = tone 0.26 196>247 sawtooth | tremolo 27 85 | equalizer 700 1.5q 8 | lowpass 1200 | arc 0.5 | vol -4 + wind 0.3 350>650 300 | arc 0.5 | vol 11 + wind 0.3 350>650 300 | arc 0.5 | vol 11 @ 0.32 + tone 0.26 247>196 sawtooth | tremolo 27 85 | equalizer 700 1.5q 8 | lowpass 1200 | arc 0.5 | vol -5 @ 0.34 => lowpass 1800 | fade t 0.01 0.72 0.12
 

@@ -51,9 +51,6 @@ baa            = tone 0.62 300>262 sawtooth | arc 0.25 | tremolo 8 55 | lowpass 
 chirp          = tone 0.09 2100>3000 | arc 0.4 + tone 0.08 2500>3300 | arc 0.4 @ 0.13 + tone 0.14 3100>2200 | arc 0.3 @ 0.25 => lowpass 4500 | room 20
 
 ; loops
-engine-car     = loop 2 : tone all 70 sawtooth | lowpass 600 | tremolo 17.5 35 + tone all 105 triangle | lowpass 700 | vol -6 + noise all brown | lowpass 500 | tremolo 35 50 | vol -6
-engine-boat    = loop 2 : tone all 60 sawtooth | lowpass 500 | tremolo 7 75 + noise all pink | bandpass 600 1q | tremolo 7 60 | vol -6
-engine-plane   = loop 2 : tone all 98 sawtooth | lowpass 700 | tremolo 21 40 + tone all 100.5 sawtooth | lowpass 600 | vol -5 + wind all 900 700 | vol -10
 wind           = loop 6 : wind all 480 300 | tremolo 0.33 55 + wind all 1000 400 | tremolo 0.5 80 | vol -6 + noise all pink | lowpass 700 | vol -12
 water          = loop 6 : noise all pink | bandpass 600 1q | tremolo 0.33 50 + noise all pink | bandpass 1800 1q | tremolo 0.5 70 | vol -8 + tone 0.09 420>800 | ring 0.02 0.09 | vol -22 @ 0.9 + tone 0.07 600>1000 | ring 0.02 0.08 | vol -24 @ 2.3 + tone 0.1 380>700 | ring 0.02 0.1 | vol -22 @ 3.6 + tone 0.07 520>950 | ring 0.02 0.08 | vol -24 @ 4.9
 

@@ -20,7 +20,7 @@ public sealed class VoiceOverTests : IDisposable
         _host.Frame();
         Signals.Get<SpeechCompletedSignal>().AddListener((_, type) => _completed.Add(type));
         _voice = _host.Root.Add(VoiceOver.Make(SpeechData.Of(Key,
-            (MiniGameName, ["again-help"]),
+            (MiniGameName, ["again-almost"]),
             (Greeting, ["number-1"]),
             (Praise, ["praise-hooray", "praise-great", "praise-clever"]),
             (Ending, ["garage/stick"]),
@@ -68,7 +68,7 @@ public sealed class VoiceOverTests : IDisposable
     [Fact]
     public void A_line_right_after_a_cancel_is_heard_whole_whenever_the_cancel_comes()
     {
-        var (first, second) = (Frames("number-1"), Frames("again-help"));
+        var (first, second) = (Frames("number-1"), Frames("again-almost"));
         for (var wait = 0; wait < first + 3; wait++)
         {
             Say(Greeting);
@@ -76,7 +76,7 @@ public sealed class VoiceOverTests : IDisposable
                 _host.Frame();
             Cancel();
             Say(MiniGameName);
-            var source = Sounding.Single(s => s.Clip == Content.Sound("again-help"));
+            var source = Sounding.Single(s => s.Clip == Content.Sound("again-almost"));
             for (var i = 0; i < second - 1; i++)
             {
                 _host.Frame();

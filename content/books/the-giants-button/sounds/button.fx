@@ -10,7 +10,6 @@ pancakes      = noise 0.1 pink | bandpass 700 0.8q | arc 0.3 + tone 0.16 260>200
 
 ; the button
 button-off    = tone 0.12 330>900 triangle | ring 0.003 0.12 + note wood-block C5 ring 0.08 soft | lowpass 2400 + tone 0.7 500>1300 triangle | wobble 9 40 | arc 0.25 | vol -7 @ 0.12 => lowpass 2800 | room 12 | fade t 0 0.95 0.2
-button-rolls  = note wood-low C4,E4,C4,E4,C4,D4,C4,B3 every 0.11 ring 0.1 soft | lowpass 1800 + noise 0.9 brown | bandpass 420 0.7q | tremolo 9 60 | arc 0.4 | vol -4 => lowpass 2000 | room 10 | fade t 0 1.1 0.2
 button-spins  = note wood-block G4,A4,B4,C5,D5,E5,F5,G5 every 0.06 ring 0.05 soft | lowpass 2600 + tone 0.5 400>800 triangle | arc 0.4 | vol -9 => room 12 | fade t 0 0.75 0.15
 thread        = tone 0.4 260>1050 triangle | tremolo 38 50 | arc 0.6 + note pizzicato G4 ring 0.3 @ 0.42 => lowpass 2400 | room 12 | fade t 0 0.8 0.15
 
