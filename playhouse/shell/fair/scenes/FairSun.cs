@@ -36,7 +36,9 @@ internal static class FairSun
         var button = new CustomButton { scale = true };
         var disc = holder.Add("Disc", new Image { Sprite = Content.Art("sun") }, button,
             new NightModeTexture { dayModeSprite = Content.Art("sun"), nightModeSprite = Content.Art("moon") });
-        disc.Add(Content.Figure("sun-eyes")).Add(new NightModeFrontObjects { colorNight = Color.Clear });
+        var eyes = disc.Add(Content.Figure("sun-eyes"));
+        eyes.Add(new NightModeFrontObjects { colorNight = Color.Clear });
+        eyes.Add(new ClipPlayer { Clips = [_blinks], First = _blinks.Name });
 
         var wipe = AddWipe(root, camera);
         button.onClick.Add(() =>
