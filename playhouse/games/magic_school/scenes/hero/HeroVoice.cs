@@ -9,10 +9,9 @@ internal static class HeroVoice
         .. PotionAnswers.Sounds, .. CrystalAnswers.Sounds, .. FoodAnswers.Sounds, .. WandAnswers.Sounds,
     ];
 
-    public static SoundGroup Group { get; } = new(new(SchoolSounds.Hero), [.. Items.Select(item => item.Sound.SoundName).Distinct()]);
+    public static SoundGroup Group { get; } = new(new(SchoolSounds.Hero), [.. Items.Select(item => item.Sound.SoundName)]);
 
     /// <summary>The file is named after the doing: "potions-beard-grow" for <c>Potions_BeardGrow</c>.</summary>
-    /// <param name="alike">Another doing, whose file it shares.</param>
-    public static HeroSoundItem Of(HeroSoundType type, HeroSoundType? alike = null) =>
-        new(type, new SoundItem(SchoolSounds.Hero, FileNames.Of($"{alike ?? type}")));
+    public static HeroSoundItem Of(HeroSoundType type) =>
+        new(type, new SoundItem(SchoolSounds.Hero, FileNames.Of($"{type}")));
 }
