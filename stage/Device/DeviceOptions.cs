@@ -1,11 +1,8 @@
 namespace Stage;
 
-/// <summary>What the game is called, and where it keeps its files. Tests give it a folder of their own.</summary>
+/// <summary>What the game is told of its device, and where it keeps its files. Tests give it a folder of their own.</summary>
 public sealed record DeviceOptions
 {
-    /// <summary>Names the game's folders. By default the name of the program.</summary>
-    public string? AppName { get; init; }
-
     /// <summary>The game's own id among all apps, like "org.example.game".</summary>
     public string PackageId { get; init; } = "";
 

@@ -7,7 +7,7 @@ internal sealed class FolderPlan
 {
     public FolderPlan(DeviceOptions options)
     {
-        var name = options.AppName ?? System.Reflection.Assembly.GetEntryAssembly()?.GetName().Name ?? "Stage";
+        var name = System.Reflection.Assembly.GetEntryAssembly()?.GetName().Name ?? "Stage";
         var home = options.HomeFolder;
         Data = home == null ? Path.Combine(Place(SpecialFolder.LocalApplicationData), name) : Path.Combine(home, "data");
         Cache = home == null ? Path.Combine(CachePlace(), name, "cache") : Path.Combine(home, "cache");

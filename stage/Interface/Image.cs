@@ -28,9 +28,6 @@ public class Image : InterfaceElement, ISpriteHolder
     /// <summary>How much of the picture is shown, 0 to 1; only with a <see cref="Fill"/>.</summary>
     public float FillShare { get; set; } = 1;
 
-    /// <summary>Where a round fill begins, in degrees clockwise from the top.</summary>
-    public float FillStart { get; set; }
-
     public override Vector2? OwnSize => Sprite?.Size;
 
     /// <summary>Shown instead of <see cref="Sprite"/> while a control is pressed or switched off.</summary>
@@ -47,7 +44,7 @@ public class Image : InterfaceElement, ISpriteHolder
         var shape = KeepsProportions && sprite != null ? Fit(sprite.Size) : Rect.Shape;
 
         if (Fill is ImageFill.Clockwise or ImageFill.CounterClockwise)
-            brush.Round(shape, source, FillStart, Calc.Clamp01(FillShare) * (Fill == ImageFill.Clockwise ? 1 : -1));
+            brush.Round(shape, source, Calc.Clamp01(FillShare) * (Fill == ImageFill.Clockwise ? 1 : -1));
         else if (Fill != ImageFill.Whole)
             brush.Part(shape, source, Fill, Calc.Clamp01(FillShare));
         else if (KeepsBorders && sprite != null && sprite.Border != default)

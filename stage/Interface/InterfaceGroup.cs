@@ -23,9 +23,6 @@ public sealed class InterfaceGroup : Component
     /// <summary>False lets pointers through to what lies behind.</summary>
     public bool TakesPointers { get; set; } = true;
 
-    /// <summary>Groups further up don't count for what lies below this one.</summary>
-    public bool IgnoresAbove { get; set; }
-
     /// <summary>Set by a control on the same object that is switched off.</summary>
     internal float ControlAlpha { get; set; } = 1;
 
@@ -35,7 +32,7 @@ public sealed class InterfaceGroup : Component
 
     internal bool IsOpen => (!Enabled || Interactable) && Above?.IsOpen != false;
 
-    private InterfaceGroup? Above => Enabled && IgnoresAbove ? null : _above.From(SceneObject.Parent);
+    private InterfaceGroup? Above => _above.From(SceneObject.Parent);
 
     // Those below look for it anew.
     internal override void OnAdded()

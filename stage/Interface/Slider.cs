@@ -29,8 +29,6 @@ public class Slider : InterfaceControl, IDrag
         }
     } = 1;
 
-    public bool WholeNumbers { get; set; }
-
     public SliderWay Way
     {
         get;
@@ -113,7 +111,7 @@ public class Slider : InterfaceControl, IDrag
     {
         // Kept as it was asked for: a scene may state the range after the value.
         _wanted = value;
-        value = Calc.Clamp(WholeNumbers ? MathF.Round(value) : value, Lowest, MathF.Max(Lowest, Highest));
+        value = Calc.Clamp(value, Lowest, MathF.Max(Lowest, Highest));
         if (value == _value)
             return false;
         _value = value;

@@ -5,9 +5,6 @@ public sealed class ToggleGroup : Component
 {
     private readonly List<Toggle> _toggles = [];
 
-    /// <summary>A tap on the one that is on may switch it off.</summary>
-    public bool AllowsNone { get; set; }
-
     /// <summary>The one that is on.</summary>
     public Toggle? Chosen => _toggles.Find(static t => t is { IsOn: true, IsGone: false });
 
@@ -24,8 +21,6 @@ public sealed class ToggleGroup : Component
     /// <summary>It may not go off, being the only one that is on.</summary>
     internal bool Needs(Toggle toggle)
     {
-        if (AllowsNone)
-            return false;
         foreach (var other in _toggles)
             if (other != toggle && other is { IsOn: true, IsGone: false })
                 return false;

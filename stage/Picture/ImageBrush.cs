@@ -30,21 +30,21 @@ internal readonly ref struct ImageBrush(Painter painter, Material? material, Tex
         }
     }
 
-    /// <summary>A sector around the middle, wide enough to reach the corners.</summary>
-    /// <param name="start">In degrees clockwise from the top.</param>
+    /// <summary>A sector around the middle, from its top, wide enough to reach the corners.</summary>
     /// <param name="turns">Up to one; negative runs counterclockwise.</param>
-    public void Round(Rect shape, Rect source, float start, float turns)
+    public void Round(Rect shape, Rect source, float turns)
     {
         if (turns == 0)
             return;
         Span<Vertex> vertices = stackalloc Vertex[7];
         Span<ushort> indices = stackalloc ushort[15];
         var way = turns < 0 ? -1 : 1;
-        var end = start + turns * 360;
+        var end = turns * 360;
         vertices[0] = At(shape, source, Vector2.Zero);
-        vertices[1] = At(shape, source, OnEdge(start));
+        vertices[1] = At(shape, source, OnEdge(0));
         var count = 2;
-        for (var corner = NextCorner(start, way); (end - corner) * way > 0.01f; corner += 90 * way)
+        // Corners lie at 45, 135... degrees, as the sector runs over a square.
+        for (var corner = 45 * way; (end - corner) * way > 0.01f; corner += 90 * way)
             vertices[count++] = At(shape, source, OnEdge(corner));
         vertices[count++] = At(shape, source, OnEdge(end));
         for (var i = 0; i < count - 2; i++)
@@ -61,11 +61,6 @@ internal readonly ref struct ImageBrush(Painter painter, Material? material, Tex
         ImageFill.Up => new Rect(all.X, all.Y, all.Width, all.Height * share),
         _ => new Rect(all.X, all.Top - all.Height * share, all.Width, all.Height * share),
     };
-
-    /// <summary>Corners lie at 45, 135... degrees, as the sector runs over a square.</summary>
-    private static float NextCorner(float angle, int way) => way > 0
-        ? MathF.Floor((angle + 45) / 90) * 90 + 45
-        : MathF.Ceiling((angle - 45) / 90) * 90 - 45;
 
     private static Vector2 OnEdge(float angle)
     {

@@ -15,8 +15,6 @@ public sealed record WindowOptions
     /// <summary>Fills the window from its first moment until there is a picture.</summary>
     public Color Background { get; init; } = Color.Black;
 
-    public bool FullScreen { get; init; }
-
     /// <summary>Draws without any display, for tests and machines that have none.</summary>
     public bool Offscreen { get; init; }
 }

@@ -16,9 +16,6 @@ public sealed class SoundSet : Component
     /// <summary>Known by the names of their clips.</summary>
     public SoundClip[] Variations { get; set; } = [];
 
-    /// <summary>The branch of the mix that it is heard through; without one, the mix's master.</summary>
-    public MixGroup? Group { get; set; }
-
     /// <summary>0 to 1; stays for what is played later.</summary>
     public float Volume
     {
@@ -53,7 +50,7 @@ public sealed class SoundSet : Component
         if (!IsRunning || Choose(variation) is not { } clip)
             return;
         var mixer = SceneObject.Host.Mixer;
-        var voice = new Voice(clip.Recording, 0, Mixer.ToSamples(mixer.Clock + delay)) { Pitch = pitch, Group = Group };
+        var voice = new Voice(clip.Recording, 0, Mixer.ToSamples(mixer.Clock + delay)) { Pitch = pitch };
         var sound = new PlayedSound(voice, volume);
         sound.Advance(0, Volume);
         _sounds.Add(sound);

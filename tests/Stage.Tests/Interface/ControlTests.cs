@@ -51,13 +51,13 @@ public sealed class ControlTests : IDisposable
 
     [Theory]
     [InlineData(SliderWay.ToRight, 860, 540, 0)]
-    [InlineData(SliderWay.ToRight, 985, 540, 6)]
-    [InlineData(SliderWay.ToLeft, 985, 540, 4)]
+    [InlineData(SliderWay.ToRight, 980, 540, 6)]
+    [InlineData(SliderWay.ToLeft, 980, 540, 4)]
     [InlineData(SliderWay.Up, 960, 2000, 10)]
     public void A_slider_goes_where_the_finger_is(SliderWay way, float x, float y, float value)
     {
         var told = new List<float>();
-        var slider = new Slider { Value = 5, Highest = 10, WholeNumbers = true, Way = way, Changed = new SceneEvent<float>(told.Add) };
+        var slider = new Slider { Value = 5, Highest = 10, Way = way, Changed = new SceneEvent<float>(told.Add) };
         var track = _canvas.Add("Slider", slider, LayoutRect.At(Alignment.Center, size: (200, 200)));
         slider.Handle = track.Add("Handle", new LayoutRect()).Rect;
         Assert.Equal(5, slider.Value);
@@ -66,8 +66,8 @@ public sealed class ControlTests : IDisposable
         slider.OnPointerDown(_pointer);
         slider.OnDrag(_pointer);
 
-        Assert.Equal(value, slider.Value);
-        Assert.Equal([value], told);
+        Assert.Equal(value, slider.Value, 0.0001f);
+        Assert.Equal(value, Assert.Single(told), 0.0001f);
         var share = way is SliderWay.ToLeft ? 1 - value / 10 : value / 10;
         Assert.Equal(share, way is SliderWay.Up ? slider.Handle.LowerAnchor.Y : slider.Handle.LowerAnchor.X, 0.0001f);
 
@@ -104,9 +104,5 @@ public sealed class ControlTests : IDisposable
         Assert.Equal(["A False", "B True"], told);
         Assert.Same(toggles[1], group.Get<ToggleGroup>()!.Chosen);
         Assert.Equal([false, true, false], toggles.Select(t => t.Mark!.Active));
-
-        group.Get<ToggleGroup>()!.AllowsNone = true;
-        toggles[1].OnPointerClick(_pointer);
-        Assert.Null(group.Get<ToggleGroup>()!.Chosen);
     }
 }

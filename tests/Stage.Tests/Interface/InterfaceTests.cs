@@ -40,10 +40,9 @@ public sealed class InterfaceTests : IDisposable
         var panel = _host.Root.Add("Panel", new Canvas { IsInWorld = true }, new InterfaceGroup { Alpha = 0.5f });
         panel.Add("Image", new Image());
         panel.Add("Sprite", new SpriteRenderer { Sprite = new Sprite(new Texture(1, 1)) });
-        var inner = panel.Add("Inner", new InterfaceGroup { Alpha = 0.5f }, new Image { Color = new Color(1, 0, 0, 0.5f) }).Get<InterfaceGroup>()!;
+        panel.Add("Inner", new InterfaceGroup { Alpha = 0.5f }, new Image { Color = new Color(1, 0, 0, 0.5f) });
         Assert.Equal("#80808080 #80808080 #20000020", Tints());
 
-        inner.IgnoresAbove = true;
         panel.Get<InterfaceGroup>()!.Enabled = false;
         Assert.Equal("#ffffffff #ffffffff #40000040", Tints());
     }

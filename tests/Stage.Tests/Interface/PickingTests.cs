@@ -27,14 +27,12 @@ public sealed class PickingTests : IDisposable
         canvas.Add("Plain", new Image());
         canvas.Add("Closed", new Image { TakesPointers = false });
         canvas.Add("Mask", new Image { Masking = Masking.Mask });
-        var open = canvas.Add("Group", new InterfaceGroup { TakesPointers = false });
-        open.Add("In group", new Image());
-        open.Add("Own group", new InterfaceGroup { IgnoresAbove = true }, new Image());
+        canvas.Add("Group", new InterfaceGroup { TakesPointers = false }).Add("In group", new Image());
         var window = canvas.Add("Window", new ClipRect(), LayoutRect.At(Alignment.BottomLeft, size: (300, 300)));
         window.Add("Cut off", new Image(), LayoutRect.At(Alignment.Center, size: (3000, 3000)));
         _host.Frame();
 
-        Assert.Equal("Own group, Plain", Found((960, 540)));
+        Assert.Equal("Plain", Found((960, 540)));
         Assert.Equal("Cut off", Found((200, 200)));
     }
 
