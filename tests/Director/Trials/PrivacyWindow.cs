@@ -1,9 +1,12 @@
-namespace Playhouse.Core;
+using Playhouse.Core;
+using Stage;
+
+namespace Director.Trials;
 
 /// <summary>The window that greets parents on the first start: what they accept, and the pages that tell about it without internet.</summary>
-public static class PrivacyWindow
+internal static class PrivacyWindow
 {
-    /// <summary>For any scene with the "shared" pack. It shows itself until somebody has accepted.</summary>
+    /// <summary>It shows itself until somebody has accepted.</summary>
     public static SceneObject Make()
     {
         Languages.Load("shared/words");
