@@ -19,7 +19,6 @@ tiger-purr   = tone 0.75 82>98 sawtooth | tremolo 23 88 | arc 0.5 + noise 0.75 p
 ; the garage
 wheel-on     = note wood-low C4 soft | lowpass 2200 + tone 0.1 260>150 triangle | ring 0.003 0.1 | lowpass 1200 + note wood-high C4 | lowpass 3200 | vol -1 @ 0.1 + tone 0.2 880 | ring 0.001 0.22 | vol -9 @ 0.1 + tone 0.14 1320 | ring 0.001 0.16 | vol -14 @ 0.1
 upgrade-on   = note wood-high C4,C4,C4,C4 every 0.075 soft | lowpass 2800 + wind 0.3 700>1300 400 | tremolo 13.3 85 | arc 0.5 | vol -6 + tone 0.45 260>400 triangle | ring 0.004 0.5 | wobble 13 220 | lowpass 2000 @ 0.31 + note marimba G5 ring 0.3 soft | vol -4 @ 0.31
-gate         = noise 0.9 pink | bandpass 620 1q | tremolo 14 80 | arc 0.5 | vol 7 + note wood-low C4,C4,D4,C4,D4,D4,E4,D4,E4,E4,F4,E4 every 0.07 ring 0.1 soft | lowpass 1700 | vol -3 + tone 0.9 150>300 triangle | arc 0.6 | lowpass 700 | vol -7 + tone 0.14 190>95 triangle | ring 0.003 0.16 | lowpass 900 @ 0.9 + note wood-low C4 | lowpass 1500 | vol -2 @ 0.9
 
 ; along the road
 wind-high     = loop 4 : wind all 760 380 | tremolo 0.5 45 + wind all 1250 420 | tremolo 0.75 65 | vol -7 + noise all pink | lowpass 800 | highpass 200 | vol -14

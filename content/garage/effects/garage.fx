@@ -10,5 +10,4 @@ rinse    = wind 0.5 1900>800 1500 | ring 0.03 0.55 + tone 0.08 420>950 | ring 0.
 
 ; stickers and the photo
 stick    = wind 0.07 1100>500 700 | ring 0.003 0.08 + tone 0.1 300>150 triangle | ring 0.003 0.11 | lowpass 1300 | vol -1 + tone 0.2 523>784 triangle | arc 0.35 | lowpass 2200 | vol -6 @ 0.06 + tone 0.16 1046>1568 | arc 0.4 | vol -17 @ 0.08
-camera   = note wood-high C4 soft | lowpass 3600 + wind 0.1 2600>1700 1300 | arc 0.3 | vol -6 @ 0.02 + note wood-low E4 soft | lowpass 3200 @ 0.11 + note celesta G5,C6 every 0.08 ring 0.5 | ring 0.001 0.8 | vol 1 @ 0.17 => room 12
 shutter  = note wood-high C5 ring 0.04 soft | lowpass 3200 + noise 0.07 pink | bandpass 2300 1q | ring 0.002 0.06 | vol 2 @ 0.02 + note wood-high G4 ring 0.06 soft | lowpass 2600 | vol -1 @ 0.12 + noise 0.09 pink | bandpass 1700 1q | ring 0.002 0.08 | vol 0 @ 0.13
