@@ -1,7 +1,7 @@
 namespace Stage;
 
 /// <summary>A picture on a rectangle. Without a picture it is a plain rectangle of its colour.</summary>
-public class Image : InterfaceElement, ISpriteHolder
+public class Image : InterfaceElement
 {
     private Sprite? _statePicture;
 

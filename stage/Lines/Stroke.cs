@@ -1,7 +1,7 @@
 namespace Stage;
 
 /// <summary>A flat band along a row of points: a <see cref="Line"/> or a <see cref="TrailLine"/>.</summary>
-public abstract class Stroke : Renderer, ISpriteHolder
+public abstract class Stroke : Renderer
 {
     private static readonly PerRun<Ribbon> _ribbon = new(static () => new Ribbon());
 

@@ -8,6 +8,4 @@ public sealed class MotionOverLife
     public OverLife Z { get; set; } = 0;
 
     public static implicit operator MotionOverLife((OverLife X, OverLife Y) sides) => new() { X = sides.X, Y = sides.Y };
-    public static implicit operator MotionOverLife((OverLife X, OverLife Y, OverLife Z) sides) =>
-        new() { X = sides.X, Y = sides.Y, Z = sides.Z };
 }

@@ -1,7 +1,7 @@
 namespace Stage;
 
 /// <summary>A flat picture in the world.</summary>
-public sealed class SpriteRenderer : Renderer, ISpriteHolder
+public sealed class SpriteRenderer : Renderer
 {
     private Vector2? _size;
 

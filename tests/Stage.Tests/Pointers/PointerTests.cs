@@ -6,12 +6,11 @@ public sealed class PointerTests : IDisposable
     private readonly AreaPicker _picker = new();
     private readonly List<string> _heard = [];
     private readonly SceneObject _card;
-    private readonly SceneObject _shelf;
 
     public PointerTests()
     {
         Pointers.Pickers.Add(_picker);
-        _shelf = Add("Shelf", new Rect(200, 0, 100, 100), new OverHearer(_heard));
+        Add("Shelf", new Rect(200, 0, 100, 100), new OverHearer(_heard));
         _card = Add("Card", new Rect(0, 0, 100, 100), new PressHearer(_heard), new DragHearer(_heard));
     }
 
