@@ -22,8 +22,6 @@ public sealed record ShippedBook(string Id, string Name, string Folder)
         }
     }
 
-    public static ShippedBook? Find(string name) => All.FirstOrDefault(book => book.Name == name);
-
     private static ShippedBook? Read(string folder) =>
         SafeFile.Read(Path.Combine(folder, "out.datalzf")) is { } file && BOR.Decode(Lzf.Decompress(file)) is Table project
             ? new ShippedBook(Path.GetFileName(folder)[..^Ending.Length], project.Get("uuid", ""), folder)

@@ -1,5 +1,3 @@
-using Playhouse.Gameplay;
-
 namespace Playhouse.Shell;
 
 /// <summary>What the penguin's island has in place of a game: a shelf with his book, which a tap opens.</summary>

@@ -20,8 +20,6 @@ public sealed class SeaTouchTests : Driver, IDisposable
         Touches.MultiTouch = true;
     }
 
-    private static TouchTargetDispatcher Dispatcher => TouchTargetDispatcher.Instance!;
-
     public void Dispose() => _host.Dispose();
 
     [Theory]

@@ -8,8 +8,6 @@ public sealed class ExtraPlayTests : GameTests
 {
     private const float Width = 1.3f;
 
-    private static ExtraGameField Field => Scenes.Find<ExtraGameField>()!;
-
     private static FormManager Forms => IoC.Resolve<FormManager>()!;
 
     private static int Best => IoC.Resolve<StatisticManager>()!.GetValue(StatisticKey.ExtraGameBestScore);

@@ -1,7 +1,6 @@
 using Director;
 using Playhouse.Services;
 using Playhouse.Shell;
-using StandIn;
 
 namespace Playhouse.Tests.Shell.Books;
 

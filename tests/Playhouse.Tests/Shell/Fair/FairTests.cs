@@ -9,8 +9,6 @@ namespace Playhouse.Tests.Shell.Fair;
 
 public sealed class FairTests : GameTests
 {
-    private static CustomInfinityScrollSnap Row => CustomInfinityScrollSnap.Instance!;
-
     private static Attraction[] Rides => MainMenuController.instance!.menuItems;
 
     private static Attraction? Middle => Rides.SingleOrDefault(ride => ride.isInFocus);

@@ -1,5 +1,3 @@
-using Playhouse.Gameplay;
-
 namespace Playhouse.Games.MagicSchool;
 
 /// <summary>How the school's raccoon can look: the colours of its fur, and all that the wardrobe has for it.</summary>
