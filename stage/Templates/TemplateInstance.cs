@@ -6,24 +6,17 @@ namespace Stage;
 /// </summary>
 public sealed class TemplateInstance : Loading<TemplateInstance>
 {
-    private readonly Template? _template;
-    private readonly Func<Template, SceneObject> _make;
-    private readonly Scene _scene = Host.Current.Scenes.Active;
-    private readonly SceneObject? _parent;
-    private readonly Component? _asker;
     private readonly ContentLoad? _art;
     private bool _isReleased;
 
     internal TemplateInstance(string key, Template? template, Func<Template, SceneObject> make, SceneObject? parent, Component? asker)
     {
         Key = key;
-        _template = template;
-        _make = make;
-        _parent = parent;
-        _asker = asker;
+        var place = parent ?? Host.Current.Scenes.Active.Root;
         if (template is { ArtFolders.Count: > 0 })
-            _art = Content.Load(template.ArtFolders).BoundTo(parent ?? _scene.Root);
-        Arrive();
+            _art = Content.Load(template.ArtFolders).BoundTo(place);
+        // Handed on, not kept: what has arrived may outlive the scene that asked for it.
+        Arrive(template, make, place, asker);
     }
 
     public string Key { get; }
@@ -47,7 +40,7 @@ public sealed class TemplateInstance : Loading<TemplateInstance>
             made.Host.Destruction.Release(made);
     }
 
-    private async void Arrive()
+    private async void Arrive(Template? template, Func<Template, SceneObject> make, SceneObject place, Component? asker)
     {
         await Soon;
         if (_art != null)
@@ -55,16 +48,16 @@ public sealed class TemplateInstance : Loading<TemplateInstance>
         Done = true;
         // Its place or its asker may be among them.
         Host.Current.Destruction.RunReleased();
-        _isReleased = !IsWanted;
+        _isReleased |= place.IsGone || asker is { IsGone: true } or { IsRunning: false };
         if (_isReleased)
         {
             _art?.Release();
             return;
         }
-        if (_template == null)
+        if (template == null)
             Log.Error($"No template has the key \"{Key}\": register it at the app's start");
         else if (_art is not { Failed: true })
-            Make(_template);
+            Make(template, make);
         if (Result == null)
             _art?.Release();
         else
@@ -72,21 +65,15 @@ public sealed class TemplateInstance : Loading<TemplateInstance>
         Complete();
     }
 
-    private void Make(Template template)
+    private void Make(Template template, Func<Template, SceneObject> make)
     {
         try
         {
-            Result = _make(template);
+            Result = make(template);
         }
         catch (Exception error)
         {
             Log.Error($"Template \"{Key}\" failed: {error.Message}", error);
         }
     }
-
-    private bool IsWanted =>
-        !_isReleased
-        && _parent is not { IsGone: true }
-        && _asker is not ({ IsGone: true } or { IsRunning: false })
-        && (_parent != null || !_scene.Root.IsGone);
 }

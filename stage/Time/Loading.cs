@@ -24,5 +24,7 @@ public abstract class Loading<TSelf> : Wait where TSelf : Loading<TSelf>
     {
         Done = true;
         _completed.Raise((TSelf)this);
+        // Whoever keeps this to release it later would keep them too.
+        _completed.Clear();
     }
 }

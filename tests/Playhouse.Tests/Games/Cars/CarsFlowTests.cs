@@ -1,3 +1,4 @@
+using Director;
 using Playhouse.Gameplay;
 using Playhouse.Games.Cars;
 using Playhouse.Services;
@@ -22,6 +23,7 @@ public sealed class CarsFlowTests : CarsGameTests
         Running.Play(1);
         ChooseCar("FireEngine", _garage);
         Assert.Equal(("FireEngine(copy)", true), (KeptCar?.Name, KeptCar?.ActiveInTree));
+        Assert.DoesNotContain(Census.OfEverything().Counts.Keys, thing => thing.Contains($"destroyed {nameof(OutDoorManager)}"));
 
         StepBack();
 
@@ -83,7 +85,7 @@ public sealed class CarsFlowTests : CarsGameTests
 
         for (var i = 0; i < 3; i++)
         {
-            Running.Tap(Director.Corner.Button);
+            Running.Tap(Corner.Button);
             Running.Play(0.1f);
         }
 
