@@ -97,6 +97,8 @@ internal sealed class PointerDispatcher
         foreach (var hit in _hits)
             if (hit.Blocks && (top is not { } other || CompareDrawing(hit, other) > 0))
                 top = hit;
+        // Until the next finger comes, they would keep a scene that has gone.
+        _hits.Clear();
         return top;
     }
 

@@ -123,6 +123,8 @@ public sealed class GlobalSceneManager : Component
     {
         if (load != _operationHandle)
             return;
+        // It knows its scene, and would keep it when another way leads on.
+        _operationHandle = null;
         if (load.Failed || load.IsBroken)
             Recover(load.Key);
         else if (!SelfInitializeScreen)
