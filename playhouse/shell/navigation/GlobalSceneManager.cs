@@ -55,9 +55,9 @@ public sealed class GlobalSceneManager : Component
         SceneObject.Survive();
     }
 
-    protected override void OnEnable() => Signals.Get<ToggleLoadingScreenSignal>().AddListener(ToggleLoadingScreen);
+    protected override void OnEnable() => Signals.Get<ToggleLoadingScreenSignal>().AddListener(OnAsked);
 
-    protected override void OnDisable() => Signals.Get<ToggleLoadingScreenSignal>().RemoveListener(ToggleLoadingScreen);
+    protected override void OnDisable() => Signals.Get<ToggleLoadingScreenSignal>().RemoveListener(OnAsked);
 
     /// <param name="sceneName">The scene's key.</param>
     /// <param name="delayToHideLoadingScreen">Real seconds that the new scene has to settle; the load itself never waits.</param>
@@ -163,6 +163,13 @@ public sealed class GlobalSceneManager : Component
         yield return Wait.RealSeconds(delay);
         if (!SelfInitializeScreen)
             ToggleLoadingScreen(false);
+    }
+
+    /// <summary>A scene that gets ready only after it was left must not uncover the next one, which is still on its way.</summary>
+    private void OnAsked(bool state)
+    {
+        if (state || _operationHandle is not { Done: false, Scene: null })
+            ToggleLoadingScreen(state);
     }
 
     private void ToggleLoadingScreen(bool state)

@@ -66,6 +66,16 @@ public sealed class GlobalSceneManagerTests : IDisposable
     }
 
     [Fact]
+    public void A_scene_that_gets_ready_after_it_was_left_uncovers_nothing()
+    {
+        Manager.LoadScene("Room B");
+        Signals.Get<ToggleLoadingScreenSignal>().Dispatch(false);
+        Assert.True(_app.IsCovered);
+        _app.Play(0.5f);
+        Assert.Equal(("Room B", false), (Manager.CurrentSceneName, _app.IsCovered));
+    }
+
+    [Fact]
     public void A_scene_that_kills_all_tweens_under_the_loading_screen_is_still_uncovered()
     {
         Manager.LoadScene("Room B", onLoadCompleted: () => Tweens.KillAll(), delayToHideLoadingScreen: LoadingCurtain.Rest);

@@ -144,7 +144,7 @@ public sealed class GarageController : Component
     {
         operation.Completed -= Seat;
         if (!IsGone)
-            Delay(LetChildIn, HeroSettleSeconds);
+            Delay(HideLoadingScreen, HeroSettleSeconds);
         if (operation.Result?.Get<Hero>() is not { } sailor)
             return;
         sailor.Transform.LocalPosition = Vector3.Zero;
@@ -153,13 +153,6 @@ public sealed class GarageController : Component
             return;
         sailor.SetUpColoring();
         SwitchHold(isAtSea: false);
-    }
-
-    /// <summary>A child who has gone on already waits for the next scene.</summary>
-    private static void LetChildIn()
-    {
-        if (!GlobalSceneManager.Instance.IsLoading)
-            HideLoadingScreen();
     }
 
     private static void HideLoadingScreen() => Signals.Get<ToggleLoadingScreenSignal>().Dispatch(false);

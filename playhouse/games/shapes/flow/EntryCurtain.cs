@@ -20,7 +20,6 @@ internal sealed class EntryCurtain : Component
     {
         yield return Wait.Seconds(_timeout);
         yield return Templates.Request(_picture);
-        if (!GlobalSceneManager.Instance.IsLoading)
-            Signals.Get<ToggleLoadingScreenSignal>().Dispatch(false);
+        Signals.Get<ToggleLoadingScreenSignal>().Dispatch(false);
     }
 }

@@ -21,8 +21,6 @@ internal sealed class CoverCurtain : Component
         // By then all books have asked for their covers, too.
         yield return Wait.RealSeconds(LoadingCurtain.Rest);
         yield return Wait.Until(() => IsReady || Clock.UnscaledTime > latest);
-        // Else it would uncover a scene that is already on its way.
-        if (!GlobalSceneManager.Instance.IsLoading)
-            Signals.Get<ToggleLoadingScreenSignal>().Dispatch(false);
+        Signals.Get<ToggleLoadingScreenSignal>().Dispatch(false);
     }
 }
