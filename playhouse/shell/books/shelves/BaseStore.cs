@@ -33,6 +33,8 @@ public abstract class BaseStore : Component
     protected override void OnDestroy()
     {
         Languages.Changed -= OnLanguageChanged;
+        foreach (var place in ProductsList.ToArray())
+            Remove(place);
         OnDestroyed();
     }
 
@@ -57,6 +59,14 @@ public abstract class BaseStore : Component
         foreach (var place in ProductsList.OrderBy(static place => place.Index).ToArray())
             if (place.allowDownloadGo is { Active: true })
                 place.DownloadOrResumeDownload(game);
+    }
+
+    /// <summary>One that was never in sight never woke, and doesn't let go of its book by itself.</summary>
+    private protected void Remove(BaseBook place)
+    {
+        ProductsList.Remove(place);
+        place.bookData = null;
+        place.SceneObject.Destroy();
     }
 
     protected virtual void OnDestroyed() { }

@@ -20,8 +20,7 @@ public sealed class RuzzikBookStore : BaseStore
         if (_created is not { } old)
             return;
         _created = null;
-        ProductsList.Remove(old);
-        old.SceneObject.Destroy();
+        Remove(old);
         CreateBookByProjectId(_projectId);
     }
 

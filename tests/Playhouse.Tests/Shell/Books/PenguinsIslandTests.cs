@@ -48,6 +48,21 @@ public sealed class PenguinsIslandTests : GameTests
         AssertNothingFailed();
     }
 
+    [Fact]
+    public void Books_that_came_while_their_island_was_out_of_sight_go_with_the_menu()
+    {
+        Running.Start().TurnWheelTo(GamesType.SortingGame);
+        foreach (var language in (string[])["de", "en"])
+        {
+            Languages.Code = language;
+            Running.Play(0.1f);
+        }
+
+        Running.JumpTo("Room A");
+
+        Assert.DoesNotContain(Census.OfEverything().Counts.Keys, thing => thing.StartsWith("destroyed", StringComparison.Ordinal));
+    }
+
     [Theory]
     [InlineData("rests", true)]
     [InlineData("turns the page at once", false)]
