@@ -35,6 +35,9 @@ internal sealed class Voice(Recording recording, double position = 0, long start
     /// <summary>A clip played it by itself, so no scene takes it along.</summary>
     public bool IsSourceless { get; init; }
 
+    /// <summary>That of its clip.</summary>
+    public string Name => recording.Name;
+
     /// <summary>On the mixer's clock, in samples; in the past when it began at once.</summary>
     public long Start => start;
 

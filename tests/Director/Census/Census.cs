@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using Playhouse.Gameplay;
 using Stage;
 
 namespace Director;
@@ -13,6 +14,9 @@ public sealed class Census
 
     /// <summary>The packs that are loaded.</summary>
     public static IEnumerable<string> Packs => new HeapWalk(Host.Current).Found.OfType<PackSlot>().Select(slot => slot.Name);
+
+    /// <summary>Every single thing that the app can reach now.</summary>
+    public static IReadOnlySet<object> Held => new HashSet<object>(new HeapWalk(Host.Current).Found, ReferenceEqualityComparer.Instance);
 
     /// <summary>What the graphics card holds, but for the letters: their pages come with all that is ever written.</summary>
     public static IEnumerable<string> Textures => new HeapWalk(Host.Current).Found.OfType<Texture>()
@@ -36,10 +40,24 @@ public sealed class Census
     public static Census OfEverything()
     {
         var census = OfSurface();
-        var heap = new HeapWalk(Host.Current);
-        foreach (var thing in heap.Found)
-            if (NameOf(thing, heap) is { } name)
-                census.Count(name);
+        census.CountHeld(static _ => true);
+        return census;
+    }
+
+    /// <summary>What one scene can switch off, or turn down, for all others.</summary>
+    public static Census OfSwitches()
+    {
+        var census = new Census();
+        census.CountSwitches();
+        return census;
+    }
+
+    /// <summary>What is still there of all that an earlier scene could reach. Content and mere functions serve any scene.</summary>
+    /// <param name="before">The <see cref="Held"/> of that time.</param>
+    public static Census OfRest(IReadOnlySet<object> before)
+    {
+        var census = new Census();
+        census.CountHeld(thing => thing is not (Texture or PackSlot or Delegate) && before.Contains(thing));
         return census;
     }
 
@@ -68,6 +86,7 @@ public sealed class Census
     {
         SceneItem { IsGone: true } => $"destroyed {thing.GetType().Name}, held by {heap.WayTo(thing)}",
         SceneObject living => $"living {living.Name}",
+        Voice { Ended: false } voice => $"sound of {voice.Name}",
         Delayed { Pending: true } delay => $"timer of {delay.Owner.GetType().Name}",
         Tween { IsRunning: true } => $"tween, held by {heap.WayTo(thing)}",
         Routine { IsRunning: true } => $"routine, held by {heap.WayTo(thing)}",
@@ -83,6 +102,14 @@ public sealed class Census
         _ => null,
     };
 
+    private void CountHeld(Predicate<object> isMeant)
+    {
+        var heap = new HeapWalk(Host.Current);
+        foreach (var thing in heap.Found)
+            if (isMeant(thing) && NameOf(thing, heap) is { } name)
+                Count(name);
+    }
+
     private void CountSwitches()
     {
         Count("pointers switched off", Pointers.Enabled ? 0 : 1);
@@ -91,6 +118,7 @@ public sealed class Census
         Count($"drag threshold of {Pointers.DragThreshold}");
         Count($"time scale of {Clock.Scale}");
         Count("picker", Pointers.Pickers.Count);
+        Count($"music at {Music.Group.Volume} dB");
     }
 
     private void Count(string name, int count = 1) => _counts[name] = _counts.GetValueOrDefault(name) + count;

@@ -51,6 +51,24 @@ public abstract class EveryGameTests : GameTests
                 });
     }
 
+    public sealed class Switching : EveryGameTests
+    {
+        private const int Rounds = 4;
+
+        public static TheoryData<int> All => [.. Enumerable.Range(0, Rounds)];
+
+        /// <summary>Each round has every fourth scene, in an order of its own.</summary>
+        [Theory]
+        [MemberData(nameof(All))]
+        public void No_game_finds_anything_of_the_one_before(int round)
+        {
+            var chance = new Random(round);
+            string[] openings = [.. Openings.All.Select(opening => opening.Key).Where((_, i) => i % Rounds == round)];
+            chance.Shuffle(openings);
+            AssertLeavesNothingToTheNext(openings, chance);
+        }
+    }
+
     public sealed class Touching : EveryGameTests
     {
         [Theory]

@@ -35,6 +35,25 @@ public sealed class FaultyGameTests : GameTests
         ], fault => Assert.Contains(fault, told));
     }
 
+    [Fact]
+    public void What_a_game_leaves_to_the_next_is_named()
+    {
+        Use(root =>
+        {
+            var radio = root.Add("Radio").Add(new SoundSource { Clip = Content.Sound("tap"), Loops = true, PlayOnEnable = true });
+            _kept.Value.Add((1, root.Add("Bear").Add(new BoxCollider())));
+            Scenes.Loaded += _ => radio.SceneObject.Survive();
+            GlobalSceneManager.Instance.Delay(() => { }, 100);
+            Clock.Scale = 0.9f;
+        });
+
+        var told = Assert.Throws<FailException>(() => AssertLeavesNothingToTheNext(["Faulty", "Cooking"], new Random(1))).Message;
+
+        Assert.All((string[])["sound of tap", "living Radio", "destroyed BoxCollider", "timer of GlobalSceneManager", "time scale"],
+            fault => Assert.Contains(fault, told));
+        Assert.EndsWith("after Faulty, in Cooking", told);
+    }
+
     [Theory]
     [InlineData(1, false, null)]
     [InlineData(2, false, "object Keeper")]

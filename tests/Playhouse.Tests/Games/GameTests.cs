@@ -133,6 +133,43 @@ public abstract class GameTests : IDisposable
     }
 
     /// <summary>
+    /// In one run of the app, leaves each scene at some moment, such as in a celebration, with fingers still down, and opens the next as
+    /// soon as the menu has come. That must find nothing of the one before.
+    /// </summary>
+    private protected void AssertLeavesNothingToTheNext(IEnumerable<string> openings, Random chance)
+    {
+        Running.Start();
+        Running.WaitForWheel();
+        var switches = Census.OfSwitches();
+        foreach (var game in App.Games.Where(static game => game.HasSurvivors))
+            Running.JumpTo(game.Openings.First().Key);
+        Running.JumpTo(GlobalSceneManager.Menu);
+        LeaveMenu();
+        var held = Census.OfEverything();
+        var last = EmptyRoom;
+        foreach (var opening in openings)
+        {
+            Openings.Find(GlobalSceneManager.Menu).Load(LoadingCurtain.Rest);
+            PlayUntil(() => Scenes.Active.Name == GlobalSceneManager.Menu);
+            Running.Play(chance.NextSingle() / 2);
+            var switched = Census.OfSwitches().Beyond(switches);
+            var before = Census.Held;
+            Running.JumpTo(opening);
+            Running.ReleaseAll();
+            Running.Play(1);
+            AssertNone(switched.Concat(Census.OfRest(before).Beyond(held)).Select(line => $"{line}, after {last}, in {opening}"));
+            Assert.Empty(Census.Packs.Except(["shared", "loading", "menu", .. GameOf(opening).Packs]));
+
+            last = opening;
+            if (chance.Next(3) == 0)
+                Scenes.Find<Celebration>(Search.All)?.Begin();
+            Running.Play(chance.NextSingle() * 3);
+            Running.BeginStorm(chance.Next(100), chance.Next(), until: () => GlobalSceneManager.IsChangingScenes);
+        }
+        AssertNothingFailed();
+    }
+
+    /// <summary>
     /// A line for each thing that there is more of than before, once workers had time to end: they may still unpack a picture that nobody
     /// waits for any more.
     /// </summary>
