@@ -40,8 +40,12 @@ public sealed class GarageController : SoleComponent<GarageController>
 
     protected override void OnDisable() => LetDriverLookAbout(false);
 
-    /// <summary>The car outlives the garage.</summary>
-    protected override void OnDestroy() => _bounce.Alive()?.DestroyComponent();
+    protected override void OnDestroy()
+    {
+        Touches.MultiTouch = true;
+        // The car outlives the garage.
+        _bounce.Alive()?.DestroyComponent();
+    }
 
     public void SetupCar()
     {

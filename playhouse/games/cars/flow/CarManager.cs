@@ -80,8 +80,6 @@ public sealed partial class CarManager : SoleComponent<CarManager>
     public void DestroySelf()
     {
         DestroyCarInMemory();
-        // The garage allows only one finger.
-        Touches.MultiTouch = true;
         SceneObject.Destroy();
     }
 }
