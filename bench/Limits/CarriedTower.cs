@@ -20,7 +20,7 @@ internal sealed class CarriedTower : ILimit
         cafe.Tap("trolley-ice-cream");
         cafe.PlayUntil(() => Scenes.Find("Back") is { ActiveInTree: true });
         var cone = Scenes.Find<ConeStand>()!.Cone;
-        while (cone._stack.GetObjectsStack().Count < ConeFactory.MostBalls)
+        while (cone._stack.GetObjectsStack().Count < ConeFactory.MaxBalls)
         {
             cafe.Tap("Kiwi");
             cafe.Play(1);

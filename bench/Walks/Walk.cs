@@ -10,10 +10,10 @@ internal static class Walk
     /// <summary>Argument of that process.</summary>
     public const string Argument = "walk-here";
 
-    private const double MostTextureMegabytes = 160;
-    private const double MostProcessMegabytes = 550;
+    private const double MaxTextureMegabytes = 160;
+    private const double MaxProcessMegabytes = 550;
     private const double LongestChange = 0.7;
-    private const double MostLatePercent = 1;
+    private const double MaxLatePercent = 1;
     private const double Megabyte = 1 << 20;
 
     /// <param name="names">Of scenes or islands; none for all.</param>
@@ -46,8 +46,8 @@ internal static class Walk
     }
 
     private static bool TellMemory(IReadOnlyList<SceneFigures> scenes) =>
-        TellWorst(scenes, "textures of a scene", scene => scene.TextureBytes / Megabyte, MostTextureMegabytes, "MB")
-        & TellWorst(scenes, "the process at its peak", scene => scene.PeakBytes / Megabyte, MostProcessMegabytes, "MB");
+        TellWorst(scenes, "textures of a scene", scene => scene.TextureBytes / Megabyte, MaxTextureMegabytes, "MB")
+        & TellWorst(scenes, "the process at its peak", scene => scene.PeakBytes / Megabyte, MaxProcessMegabytes, "MB");
 
     private static bool TellChanges(IReadOnlyList<SceneFigures> scenes) =>
         TellWorst(scenes, "a scene change", scene => scene.Change, LongestChange, "s");
@@ -61,7 +61,7 @@ internal static class Walk
                 $"{scene.Key,-24} {scene.Frames,6} {scene.LateFrames,5} {scene.Work * 1000 / Math.Max(1, scene.Frames),8:0.0} "
                 + $"{scene.LongestWork * 1000,11:0.0} {scene.Change,9:0.00} {scene.TextureBytes / Megabyte,12:0}");
         var late = 100.0 * scenes.Sum(scene => scene.LateFrames) / scenes.Sum(scene => scene.Frames);
-        return LimitCheck.Tell($"late frames, most in {scenes.MaxBy(scene => scene.LateFrames)!.Key}", late, MostLatePercent, "%");
+        return LimitCheck.Tell($"late frames, most in {scenes.MaxBy(scene => scene.LateFrames)!.Key}", late, MaxLatePercent, "%");
     }
 
     private static bool TellWorst(

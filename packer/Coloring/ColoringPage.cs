@@ -11,7 +11,7 @@ internal sealed record ColoringPage(string Name, Drawing Lines, Drawing Icon, Pa
     private const int Width = 1400;
     private const int Height = 1050;
     private const int FewestAreas = 3;
-    private const int MostAreas = 40;
+    private const int MaxAreas = 40;
 
     /// <summary>A little less than 440 of 1400, which would be rounded up to 441 pixels.</summary>
     private const float IconScale = 0.3142857f;
@@ -43,8 +43,8 @@ internal sealed record ColoringPage(string Name, Drawing Lines, Drawing Icon, Pa
         var (map, count) = AreaFinder.Find(Width, Height, i => lines.Pixels[i * 4 + 3] >= LineAlpha);
         if (count < FewestAreas)
             throw Fault($"A page to color has {FewestAreas} areas or more, this one has {count}: close the lines around them", file);
-        if (count > MostAreas)
-            throw Fault($"A page to color has up to {MostAreas} areas, this one has {count}: leave some lines out, or open", file);
+        if (count > MaxAreas)
+            throw Fault($"A page to color has up to {MaxAreas} areas, this one has {count}: leave some lines out, or open", file);
 
         var fromBelow = new byte[map.Length];
         for (var y = 0; y < Height; y++)

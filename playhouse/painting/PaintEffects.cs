@@ -29,7 +29,7 @@ internal static class PaintEffects
     private static ParticleEmitter Falling(string picture, RandomRange size, float rate) => new()
     {
         Sprites = [Content.Art(picture)],
-        Order = Orders.Bursts,
+        Order = SortingOrders.Bursts,
         Rate = rate,
         Life = (0.5f, 0.8f),
         Size = size,
@@ -42,7 +42,7 @@ internal static class PaintEffects
     private static ParticleEmitter Mist() => new()
     {
         Sprites = [Content.Art("puff")],
-        Order = Orders.Bursts,
+        Order = SortingOrders.Bursts,
         Rate = 40,
         Life = (0.3f, 0.6f),
         Size = (0.2f, 0.4f),
@@ -55,7 +55,7 @@ internal static class PaintEffects
     private static ParticleEmitter Twirling(string picture) => new()
     {
         Sprites = [Content.Art(picture)],
-        Order = Orders.Bursts,
+        Order = SortingOrders.Bursts,
         Rate = 36,
         Life = (0.5f, 0.9f),
         Size = (0.4f, 0.8f),

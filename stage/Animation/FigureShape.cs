@@ -4,7 +4,7 @@ namespace Stage;
 internal sealed class FigureShape
 {
     // In the names of a part's further pictures, which lie between its child parts and go where it goes.
-    private const char FurtherRun = '~';
+    private const char ContinuationMark = '~';
 
     // What stays on the ground when the body moves.
     private static readonly string[] _grounded = ["leg", "wheel", "shadow"];
@@ -42,7 +42,7 @@ internal sealed class FigureShape
             // What it wears, and figures with an animator of their own, move by themselves.
             if ((isDrawn && isFigure) || child.SceneObject.Get<FigurePlayer>() != null)
                 continue;
-            if (!child.SceneObject.Name.Contains(FurtherRun))
+            if (!child.SceneObject.Name.Contains(ContinuationMark))
                 Parts.Add((child, size));
             // A flame or a beard that only one movement shows doesn't make a drawn figure taller.
             var isChildSeen = isSeen && (child.SceneObject.Active || !(isDrawn || isFigure));

@@ -12,5 +12,5 @@ public abstract class StateBehaviour : ICopiedByReference
 
     /// <summary>Calls the action after this many real seconds, whatever state the animator is in by then.</summary>
     protected static void Delay(Animator animator, Action action, float seconds) =>
-        animator.SceneObject.Host.Delays.Add(animator, action, seconds, isReal: true);
+        animator.SceneObject.Host.DelayedCalls.Add(animator, action, seconds, isReal: true);
 }

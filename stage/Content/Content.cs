@@ -48,7 +48,7 @@ public static class Content
     public static FigureData FigureData(string name)
     {
         var figure = Names.Find(name, ContentKinds.Figure) ?? Names.Placeholders.Figure;
-        Loader.Stalls.NoteUse(ArtFolder.Of(figure), figure.Name);
+        Loader.Stalls.ReportUse(ArtFolder.Of(figure), figure.Name);
         return figure;
     }
 
@@ -64,7 +64,7 @@ public static class Content
     private static Sprite? Use(Sprite? picture)
     {
         if (picture != null)
-            Loader.Stalls.NoteUse(ArtFolder.Of(picture), picture.Name);
+            Loader.Stalls.ReportUse(ArtFolder.Of(picture), picture.Name);
         return picture;
     }
 }

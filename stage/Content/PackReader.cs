@@ -4,7 +4,7 @@ namespace Stage;
 internal sealed class PackReader(PackFile pack, CatalogueEntry entry, bool decodesAhead = true)
 {
     /// <summary>A gigabyte on the graphics card, many times what a game needs.</summary>
-    private const long MostPixels = 1 << 28;
+    private const long MaxPixels = 1 << 28;
 
     private const int DeepestPart = 1000;
 
@@ -26,7 +26,7 @@ internal sealed class PackReader(PackFile pack, CatalogueEntry entry, bool decod
         _contents = (int)reader.BaseStream.Position;
 
         if (index.Pages.Any(p => p.Width is < 1 or > PackFormat.LargestPage || p.Height is < 1 or > PackFormat.LargestPage)
-            || index.Pages.Sum(p => (long)p.Width * p.Height) > MostPixels)
+            || index.Pages.Sum(p => (long)p.Width * p.Height) > MaxPixels)
             throw new InvalidDataException("its pages are too large");
 
         var loaded = new LoadedPack();

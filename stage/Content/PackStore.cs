@@ -7,7 +7,7 @@ namespace Stage;
 internal sealed class PackStore(HostOptions options)
 {
     /// <summary>A connection that stays silent for so many seconds is lost.</summary>
-    private const float IdleTimeOut = 20;
+    private const float IdleTimeout = 20;
 
     private readonly PackFolder _shipped = new(options.Packs);
     private readonly PackFolder? _extra = options.ExtraPacks == null ? null : new(options.ExtraPacks);
@@ -52,7 +52,7 @@ internal sealed class PackStore(HostOptions options)
             File = Fetched.PathOf(pack),
             SizeLimit = pack.Size,
             Check = file => pack.Fits(file) ? null : "it is not what the catalogue lists",
-            IdleTimeout = IdleTimeOut,
+            IdleTimeout = IdleTimeout,
         }.Send();
     }
 

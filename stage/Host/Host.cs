@@ -25,9 +25,9 @@ public sealed class Host : IDisposable
         Lifecycle = new Lifecycle(this);
         Destruction = new Destruction(this);
         Waits = new Waits(this);
-        Delays = new DelayedCalls(this);
+        DelayedCalls = new DelayedCalls(this);
         Colliders = new ColliderWorld(this);
-        Bodies = new PhysicsWorld(this);
+        Physics = new PhysicsWorld(this);
         Pointers = new PointerDispatcher(this);
         Keyboard = new KeyboardDispatcher(this);
         Gestures = new GestureTracker(Pointers);
@@ -60,9 +60,9 @@ public sealed class Host : IDisposable
     internal Lifecycle Lifecycle { get; }
     internal Destruction Destruction { get; }
     internal Waits Waits { get; }
-    internal DelayedCalls Delays { get; }
+    internal DelayedCalls DelayedCalls { get; }
     internal ColliderWorld Colliders { get; }
-    internal PhysicsWorld Bodies { get; }
+    internal PhysicsWorld Physics { get; }
     internal PointerDispatcher Pointers { get; }
     internal KeyboardDispatcher Keyboard { get; }
     internal GestureTracker Gestures { get; }
@@ -102,7 +102,7 @@ public sealed class Host : IDisposable
             // What a contact brought takes part in the next step.
             Lifecycle.StartWaiting();
         }
-        Bodies.Show();
+        Physics.Show();
         Pointers.Dispatch();
         Keyboard.Dispatch();
         Gestures.Advance();
@@ -112,7 +112,7 @@ public sealed class Host : IDisposable
         FileQueue.Advance();
         _context.Run();
         Waits.Run(WaitPhase.Frame);
-        Delays.Run();
+        DelayedCalls.Run();
         Tweens.Advance();
         Animators.Advance();
         Constraints.Apply();
@@ -216,13 +216,13 @@ public sealed class Host : IDisposable
 
     private void Step()
     {
-        Bodies.BeginStep();
+        Physics.BeginStep();
         Lifecycle.Run(FrameHook.Step);
         Tweens.AdvanceStep();
         Waits.Run(WaitPhase.Step);
         // What came in this step may touch something at once.
         Lifecycle.StartWaiting();
-        Bodies.Step();
+        Physics.Step();
         Colliders.Step();
     }
 }

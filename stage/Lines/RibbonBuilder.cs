@@ -12,7 +12,7 @@ internal sealed class RibbonBuilder
     private const float SlightTurn = 0.966f;
 
     // In widths. Points that are nearer to each other would only make it tremble.
-    private const float LeastDistance = 0.05f;
+    private const float MinDistance = 0.05f;
 
     private readonly RibbonMesh _mesh = new();
     private readonly List<RibbonPoint> _points = [];
@@ -64,7 +64,7 @@ internal sealed class RibbonBuilder
         _mesh.End();
     }
 
-    private bool IsEndTooNear => _points.Count > 1 && _points[^1].Way - _points[^2].Way <= _stroke.Width * LeastDistance;
+    private bool IsEndTooNear => _points.Count > 1 && _points[^1].Way - _points[^2].Way <= _stroke.Width * MinDistance;
 
     /// <summary>The end itself stays where it is.</summary>
     private void DropLastButOne()

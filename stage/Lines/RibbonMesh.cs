@@ -9,7 +9,7 @@ internal sealed class RibbonMesh
     private const float LongestPiece = 1 / 24f;
 
     // Leaves room for what one cut adds before its indices overflow.
-    private const int MostVertices = ushort.MaxValue - 64;
+    private const int MaxVertices = ushort.MaxValue - 64;
 
     private Vertex[] _vertices = new Vertex[256];
     private ushort[] _indices = new ushort[1024];
@@ -42,7 +42,7 @@ internal sealed class RibbonMesh
     /// <summary>A cut that nothing joins to the one before.</summary>
     public void Start(in RibbonSection section)
     {
-        if (_vertexCount > MostVertices)
+        if (_vertexCount > MaxVertices)
             Flush();
         _section = section;
         _tint = _stroke.TintAt(section.Middle.Share);
@@ -99,7 +99,7 @@ internal sealed class RibbonMesh
 
     private void JoinStraight(in RibbonSection section)
     {
-        if (_vertexCount > MostVertices)
+        if (_vertexCount > MaxVertices)
             Start(_section);
         var before = _first;
         Start(section);

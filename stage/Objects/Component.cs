@@ -115,15 +115,15 @@ public abstract class Component : SceneItem
     public void StopCoroutines() => Coroutines.Stop(this);
 
     /// <summary>Calls the action after this much game time; goes on while the object is inactive, ends with the component.</summary>
-    public DelayedCall Delay(Action action, float seconds) => SceneObject.Host.Delays.Add(this, action, seconds);
+    public DelayedCall Delay(Action action, float seconds) => SceneObject.Host.DelayedCalls.Add(this, action, seconds);
 
     /// <summary>Calls the action after <paramref name="seconds"/>, then again and again.</summary>
     public DelayedCall Delay(Action action, float seconds, float interval) =>
-        SceneObject.Host.Delays.Add(this, action, seconds, interval);
+        SceneObject.Host.DelayedCalls.Add(this, action, seconds, interval);
 
-    public void CancelDelays(Action action) => SceneObject.Host.Delays.Cancel(this, action);
+    public void CancelDelays(Action action) => SceneObject.Host.DelayedCalls.Cancel(this, action);
 
-    public void CancelDelays() => SceneObject.Host.Delays.Cancel(this);
+    public void CancelDelays() => SceneObject.Host.DelayedCalls.Cancel(this);
 
     /// <summary>Takes this component off its object at the end of the frame.</summary>
     public void DestroyComponent() => SceneObject.Host.Destruction.Later(this);

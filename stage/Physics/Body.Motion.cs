@@ -168,10 +168,10 @@ public sealed partial class Body
         var pose = Vehicle is { } vehicle ? seen.CarriedBy(vehicle.SeenPose, vehicle._pose)
             : isPut ? Merge(_pose, last, seen)
             : _pose.CarriedBy(last, seen);
-        var isOnTheWay = SceneObject.Host.Bodies.IsInStep && (pose.Position - _before.Position).LengthSquared < LongestWay * LongestWay;
+        var isOnTheWay = SceneObject.Host.Physics.IsInStep && (pose.Position - _before.Position).LengthSquared < LongestWay * LongestWay;
         if (!isOnTheWay)
             _before = isPut ? Merge(_before, last, seen) : _before.CarriedBy(last, seen);
-        if (!isOnTheWay && SceneObject.Host.Bodies.IsInStep)
+        if (!isOnTheWay && SceneObject.Host.Physics.IsInStep)
             _localInterpolation.Reset();
         var way = new Pose2D(_way.Position + pose.Position - _pose.Position, _way.Angle + pose.Angle - _pose.Angle);
         _pose = pose;

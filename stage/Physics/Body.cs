@@ -99,7 +99,7 @@ public sealed partial class Body : Component
                 return _solver;
             // Pushed before its first step, it has no shape yet.
             foreach (var collider in SceneObject.GetAllBelow<Collider>())
-                SceneObject.Host.Bodies.Shape(collider);
+                SceneObject.Host.Physics.Shape(collider);
             Weigh();
             return _solver;
         }
@@ -155,7 +155,7 @@ public sealed partial class Body : Component
 
     internal override void Enter()
     {
-        SceneObject.Host.Bodies.Add(this);
+        SceneObject.Host.Physics.Add(this);
         TellKind();
         Begin();
     }
@@ -167,7 +167,7 @@ public sealed partial class Body : Component
         // The solver takes shapes only from bodies that it knows.
         while (_solver.FixtureList.Count > 0)
             ((Collider)_solver.FixtureList[0].Tag).SolverCollider!.Remove();
-        SceneObject.Host.Bodies.Remove(this);
+        SceneObject.Host.Physics.Remove(this);
     }
 
     internal override void CopyBasics(Component source)

@@ -6,7 +6,7 @@ namespace Stage;
 /// </summary>
 internal static class ConvexDecomposition
 {
-    public const int MostCorners = 8;
+    public const int MaxCorners = 8;
 
     /// <param name="lines">Closed ones; where they lie in each other, every second area is a hole.</param>
     public static List<List<Vector2>> Of(List<List<Vector2>> lines)
@@ -22,7 +22,7 @@ internal static class ConvexDecomposition
     /// <summary>Turning to the left all the way round, with few enough corners for one piece.</summary>
     public static bool IsConvex(List<Vector2> line)
     {
-        if (line.Count is < 3 or > MostCorners)
+        if (line.Count is < 3 or > MaxCorners)
             return false;
         for (var i = 0; i < line.Count; i++)
             if (Turn(line[i], line[(i + 1) % line.Count], line[(i + 2) % line.Count]) < 0)

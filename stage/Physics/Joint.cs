@@ -76,11 +76,11 @@ public abstract class Joint : Component
 
     private protected void Changed() => _isChanged = true;
 
-    internal override void Enter() => SceneObject.Host.Bodies.Add(this);
+    internal override void Enter() => SceneObject.Host.Physics.Add(this);
 
     internal override void Leave()
     {
-        SceneObject.Host.Bodies.Remove(this);
+        SceneObject.Host.Physics.Remove(this);
         LetGo();
     }
 

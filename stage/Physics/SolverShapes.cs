@@ -23,7 +23,7 @@ internal static class SolverShapes
         var lines = Lines(outline, space);
         if (!outline.IsSolid)
             return lines.Select(Chain);
-        var mayBeSimple = lines is [{ Count: <= ConvexDecomposition.MostCorners }];
+        var mayBeSimple = lines is [{ Count: <= ConvexDecomposition.MaxCorners }];
         var pieces = mayBeSimple || !isScenery ? ConvexDecomposition.Of(lines) : [];
         if (isScenery && pieces.Count > 1)
             pieces.Clear();

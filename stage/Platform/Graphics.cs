@@ -100,7 +100,7 @@ internal abstract class Graphics(Log log) : IDisposable
             return White;
         Upload(texture);
         if (texture.IsGone)
-            return StandIn;
+            return Placeholder;
         if (texture.HasNewSampling)
             SetSampling(texture);
         texture.HasNewSampling = false;
@@ -124,14 +124,14 @@ internal abstract class Graphics(Log log) : IDisposable
 
     private uint White => Plain(ref _white, 255);
 
-    private uint StandIn => Plain(ref _standIn, 200);
+    private uint Placeholder => Plain(ref _standIn, 200);
 
     private void Add(Texture texture)
     {
         if (Fault(texture) is { } fault)
         {
             log.Write(new LogEntry(LogLevel.Warning, $"{texture} {fault}; a grey one stands in for it"));
-            texture.DeviceId = StandIn;
+            texture.DeviceId = Placeholder;
         }
         else
         {

@@ -6,7 +6,7 @@ namespace Stage;
 public static unsafe class PictureFile
 {
     /// <summary>64 MB in memory, eight times the screen.</summary>
-    private const int MostPixels = 1 << 24;
+    private const int MaxPixels = 1 << 24;
 
     /// <summary>
     /// A PNG, JPEG or WebP picture. Anything else, a damaged one and one that is much too large are an
@@ -49,10 +49,10 @@ public static unsafe class PictureFile
     {
         var codec = SKCodec.Create(file) ?? throw new InvalidDataException($"These {file.Size} bytes are no PNG, JPEG or WebP picture");
         var (width, height) = (codec.Info.Width, codec.Info.Height);
-        if ((long)width * height <= MostPixels)
+        if ((long)width * height <= MaxPixels)
             return codec;
         codec.Dispose();
-        throw new InvalidDataException($"The picture is {width} x {height}, which is more than {MostPixels} pixels");
+        throw new InvalidDataException($"The picture is {width} x {height}, which is more than {MaxPixels} pixels");
     }
 
     private static void Decode(SKCodec codec, SKAlphaType alpha, Span<byte> rows)

@@ -6,10 +6,10 @@ namespace Stage;
 /// <summary>Turns the window system's events into ours.</summary>
 internal sealed class WindowEventReader
 {
-    private const int MostFingers = 10;
+    private const int MaxFingers = 10;
 
     // The system's finger numbers are large and arbitrary; ours are the lowest free ones. No real device has the number 0.
-    private readonly (ulong Device, ulong Finger)[] _fingers = new (ulong, ulong)[MostFingers + 1];
+    private readonly (ulong Device, ulong Finger)[] _fingers = new (ulong, ulong)[MaxFingers + 1];
     private readonly HashSet<byte> _heldButtons = [];
 
     /// <summary>Null when the event says nothing to us.</summary>

@@ -68,12 +68,12 @@ internal sealed class SceneManager
 
     public SceneEntry? Find(string key) => _entries.Find(e => e.Key == key);
 
-    public SceneLoad Load(string key, bool beside = false)
+    public SceneLoad Load(string key, bool isAdditive = false)
     {
         // Small fingers tap a button twice before its scene is there.
-        if (_loads.LastOrDefault() is { } coming && coming.Key == key && coming.IsAdditive == beside)
+        if (_loads.LastOrDefault() is { } coming && coming.Key == key && coming.IsAdditive == isAdditive)
             return coming;
-        var load = new SceneLoad(key, Find(key)) { IsAdditive = beside };
+        var load = new SceneLoad(key, Find(key)) { IsAdditive = isAdditive };
         if (TryBegin(load))
             _loads.Enqueue(load);
         else

@@ -50,7 +50,7 @@ public static class Scenes
     public static SceneLoad Load(string key) => Manager.Load(key);
 
     /// <summary>As <see cref="Load"/>, but the present scenes stay, and the active one stays active.</summary>
-    public static SceneLoad LoadAdditive(string key) => Manager.Load(key, beside: true);
+    public static SceneLoad LoadAdditive(string key) => Manager.Load(key, isAdditive: true);
 
     /// <summary>The scene goes after this frame; the wait lasts until then. The last one stays until another takes its place.</summary>
     public static Wait Unload(Scene scene) => Manager.Unload(scene);

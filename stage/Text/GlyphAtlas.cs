@@ -6,7 +6,7 @@ namespace Stage;
 internal sealed class GlyphAtlas
 {
     // Of 4 MB each.
-    private const int MostPages = 8;
+    private const int MaxPages = 8;
 
     private readonly Dictionary<GlyphKey, GlyphPicture> _glyphs = [];
     private readonly List<GlyphPage> _pages = [];
@@ -101,7 +101,7 @@ internal sealed class GlyphAtlas
             if (page.TryPlace(width, height, out var x, out var y))
                 return (page, x, y);
         // Each size at which a camera rests adds letters. Labels keep the pages that they show; the others go.
-        if (_pages.Count == MostPages)
+        if (_pages.Count == MaxPages)
         {
             _pages.Clear();
             _glyphs.Clear();

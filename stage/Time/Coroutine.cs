@@ -38,7 +38,7 @@ public sealed class Coroutine : Wait, IContinuation
 
     void IContinuation.Fail(Exception error)
     {
-        Host.Current.Log.Failed(Owner, "a routine's wait", error);
+        Host.Current.Log.Failed(Owner, "a coroutine's wait", error);
         Stop();
     }
 
@@ -55,7 +55,7 @@ public sealed class Coroutine : Wait, IContinuation
         }
         catch (Exception error)
         {
-            Host.Current.Log.Failed(Owner, "a routine", error);
+            Host.Current.Log.Failed(Owner, "a coroutine", error);
         }
         finally
         {
@@ -76,7 +76,7 @@ public sealed class Coroutine : Wait, IContinuation
         }
         catch (Exception error)
         {
-            Host.Current.Log.Failed(Owner, "the end of a routine", error);
+            Host.Current.Log.Failed(Owner, "the end of a coroutine", error);
         }
     }
 

@@ -52,21 +52,21 @@ public static class TransformTweens
 
     /// <summary>Turns the shorter way to angles in the world.</summary>
     public static Tween TurnTo(this Transform transform, Vector3 end, float seconds) =>
-        new ValueTween<Transform, Vector3, AngleBlend>(transform, static t => t.Angles, static (t, v) => t.Angles = v, end, seconds);
+        new ValueTween<Transform, Vector3, AngleInterpolator>(transform, static t => t.Angles, static (t, v) => t.Angles = v, end, seconds);
 
     /// <summary>Turns the shorter way to an angle on the flat, in the world.</summary>
     public static Tween TurnTo(this Transform transform, float end, float seconds) =>
-        new ValueTween<Transform, float, AngleBlend>(
+        new ValueTween<Transform, float, AngleInterpolator>(
             transform, static t => t.Angles.Z, static (t, v) => t.Angles = t.Angles.WithZ(v), end, seconds);
 
     /// <summary>Turns the shorter way to angles relative to the parent.</summary>
     public static Tween TurnLocalTo(this Transform transform, Vector3 end, float seconds) =>
-        new ValueTween<Transform, Vector3, AngleBlend>(
+        new ValueTween<Transform, Vector3, AngleInterpolator>(
             transform, static t => t.LocalAngles, static (t, v) => t.LocalAngles = v, end, seconds);
 
     /// <summary>Turns the shorter way to an angle on the flat, relative to the parent.</summary>
     public static Tween TurnLocalTo(this Transform transform, float end, float seconds) =>
-        new ValueTween<Transform, float, AngleBlend>(
+        new ValueTween<Transform, float, AngleInterpolator>(
             transform, static t => t.LocalAngles.Z, static (t, v) => t.LocalAngles = t.LocalAngles.WithZ(v), end, seconds);
 
     /// <summary>Turns about its own axes by this much, full turns included.</summary>

@@ -8,20 +8,20 @@ public static class Tweens
 {
     /// <summary>Moves a value to an end. Static lambdas keep it free of garbage.</summary>
     public static Tween To<T>(T target, Func<T, float> read, Action<T, float> write, float end, float seconds) where T : class =>
-        new ValueTween<T, float, FloatBlend>(target, read, write, end, seconds);
+        new ValueTween<T, float, FloatInterpolator>(target, read, write, end, seconds);
 
     public static Tween To<T>(T target, Func<T, Vector2> read, Action<T, Vector2> write, Vector2 end, float seconds) where T : class =>
-        new ValueTween<T, Vector2, Vector2Blend>(target, read, write, end, seconds);
+        new ValueTween<T, Vector2, Vector2Interpolator>(target, read, write, end, seconds);
 
     public static Tween To<T>(T target, Func<T, Vector3> read, Action<T, Vector3> write, Vector3 end, float seconds) where T : class =>
-        new ValueTween<T, Vector3, Vector3Blend>(target, read, write, end, seconds);
+        new ValueTween<T, Vector3, Vector3Interpolator>(target, read, write, end, seconds);
 
     public static Tween To<T>(T target, Func<T, Color> read, Action<T, Color> write, Color end, float seconds) where T : class =>
-        new ValueTween<T, Color, ColorBlend>(target, read, write, end, seconds);
+        new ValueTween<T, Color, ColorInterpolator>(target, read, write, end, seconds);
 
     /// <summary>Hands every number on the way from one to the other to the action.</summary>
     public static Tween Between(float from, float to, float seconds, Action<float> show) =>
-        new ValueTween<Action<float>, float, FloatBlend>(show, _ => from, static (show, value) => show(value), to, seconds);
+        new ValueTween<Action<float>, float, FloatInterpolator>(show, _ => from, static (show, value) => show(value), to, seconds);
 
     /// <summary>
     /// Calls the action later, once for each of its loops. Unlike a component's delay it ends with all tweens, and with a component only

@@ -129,7 +129,7 @@ public partial class WaterSurface : Renderer, ITriggerEnter, ITriggerExit
             if (floating.Body.IsGone || floating.Bounds is not { } bounds || (floating.Touching.Count == 0 && !IsOnCrest(bounds)))
                 _floating.RemoveAt(i);
             else if (floating.Body is { IsRunning: true, Kind: BodyKind.Dynamic })
-                Carry(floating, bounds);
+                ApplyBuoyancy(floating, bounds);
         }
     }
 

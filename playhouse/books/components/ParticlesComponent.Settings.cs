@@ -12,7 +12,7 @@ public sealed partial class ParticlesComponent
     private const float ShortestStep = 1f / 60;
 
     /// <summary>More than any page needs. Only damaged records ask for more.</summary>
-    private const int MostParticles = 3000;
+    private const int MaxParticles = 3000;
 
     /// <summary>Seconds, which a prewarming lives through at once.</summary>
     private const float LongestLife = 600;
@@ -132,7 +132,7 @@ public sealed partial class ParticlesComponent
 
     private void ReadAmount(ParticleEmitter system, Table data)
     {
-        var count = Calc.Clamp(data.GetInt("count", 100), 0, MostParticles);
+        var count = Calc.Clamp(data.GetInt("count", 100), 0, MaxParticles);
         var rate = data.GetFloat("rate", 1);
         if (shots)
         {

@@ -9,7 +9,7 @@ public abstract class BasePopup : Component
     public const int POPUP_RENDER_ORDER = 6;
 
     /// <summary>More cells than any game has. Only damaged records ask for them.</summary>
-    private const int MostCells = 10_000;
+    private const int MaxCells = 10_000;
 
     internal Scene scene = null!;
 
@@ -26,7 +26,7 @@ public abstract class BasePopup : Component
     internal virtual (Vector3 From, Vector3 To)? NextStep => null;
 
     /// <summary>Whether a board can be divided like this.</summary>
-    internal static bool IsGrid(int columns, int rows) => columns > 0 && rows > 0 && (long)columns * rows <= MostCells;
+    internal static bool IsGrid(int columns, int rows) => columns > 0 && rows > 0 && (long)columns * rows <= MaxCells;
 
     /// <summary>Once, as the book opens: the time to register for pictures and sounds.</summary>
     public virtual void Initialize() { }

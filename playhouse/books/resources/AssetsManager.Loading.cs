@@ -3,7 +3,7 @@ namespace Playhouse.Books;
 // How resources come and go. Whoever loads one takes a reference at once, and waits until it is there.
 public sealed partial class AssetsManager
 {
-    private const int MostDownloads = 5;
+    private const int MaxDownloads = 5;
 
     internal readonly List<Resource> deferredResourcesToUnload = [];
 
@@ -50,7 +50,7 @@ public sealed partial class AssetsManager
         if (resource.bundle is { } bundle)
             return bundle.resource.loading ? null : bundle.Ask(resource.filename, file => Decode(resource, file));
         var isFetched = AssetRequest.IsWebAddress(path!);
-        if (isFetched && _arriving.Count(static one => one.loader != null) >= MostDownloads)
+        if (isFetched && _arriving.Count(static one => one.loader != null) >= MaxDownloads)
             return null;
         var address = GetAssetPath(resource.filename);
         switch (resource.type)

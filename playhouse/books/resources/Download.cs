@@ -4,7 +4,7 @@ namespace Playhouse.Books;
 internal sealed class Download
 {
     private const float TIMEOUT = 10;
-    private const int MostRetries = 4;
+    private const int MaxRetries = 4;
 
     private readonly string _address;
     private readonly string? _file;
@@ -29,7 +29,7 @@ internal sealed class Download
     {
         if (!_request.Done)
             return false;
-        if (Error == null || _triesCount == MostRetries)
+        if (Error == null || _triesCount == MaxRetries)
             return true;
         _triesCount++;
         Log.Info($"Retry downloading: {_address}");
@@ -39,7 +39,7 @@ internal sealed class Download
 
     public void Abort()
     {
-        _triesCount = MostRetries;
+        _triesCount = MaxRetries;
         _request.Abort();
     }
 

@@ -3,10 +3,10 @@ namespace Playhouse.Core;
 /// <summary>Reads numbers faster than the platform, and exact to about seven digits.</summary>
 internal static class FastFloat
 {
-    private const int MostDecimals = 17;
+    private const int MaxDecimals = 17;
     private const int LargestExponent = 308;
 
-    private static readonly float[] _powersOfTen = [.. Enumerable.Range(0, MostDecimals + 1).Select(i => (float)Math.Pow(10, i))];
+    private static readonly float[] _powersOfTen = [.. Enumerable.Range(0, MaxDecimals + 1).Select(i => (float)Math.Pow(10, i))];
 
     /// <summary>Exponents are only understood behind a point.</summary>
     public static bool TryParse(ReadOnlySpan<char> text, out float result)
@@ -37,10 +37,10 @@ internal static class FastFloat
         for (; i < text.Length && char.IsAsciiDigit(text[i]); i++)
         {
             // Later ones are too small to count.
-            if (i < MostDecimals)
+            if (i < MaxDecimals)
                 fraction = fraction * 10 + (text[i] - '0');
         }
-        number += fraction / _powersOfTen[Math.Min(i, MostDecimals)];
+        number += fraction / _powersOfTen[Math.Min(i, MaxDecimals)];
         if (i == text.Length || text[i] <= ' ')
             return true;
         if (text[i] is not ('e' or 'E') || !TryParseExponent(text[(i + 1)..], out var exponent))

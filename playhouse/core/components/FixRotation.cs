@@ -3,7 +3,7 @@ namespace Playhouse.Core;
 /// <summary>Keeps a body within 30 degrees of upright, and gives it a push back from there.</summary>
 public sealed class FixRotation : Component
 {
-    private const float MostLean = 30;
+    private const float MaxLean = 30;
     private const float Push = 20;
 
     private Body rb = null!;
@@ -13,10 +13,10 @@ public sealed class FixRotation : Component
     protected override void OnFrame()
     {
         var angle = Transform.Angle;
-        if (angle is > MostLean and < 180)
-            PushBack(MostLean, -Push);
-        else if (angle is > 180 and < 360 - MostLean)
-            PushBack(-MostLean, Push);
+        if (angle is > MaxLean and < 180)
+            PushBack(MaxLean, -Push);
+        else if (angle is > 180 and < 360 - MaxLean)
+            PushBack(-MaxLean, Push);
     }
 
     private void PushBack(float angle, float torque)

@@ -14,7 +14,7 @@ public sealed class SwipeBend : Component
     internal string _animatorBend = "Bend";
 
     // Bent by less than this, it is straight again.
-    private const float LeastBend = 0.1f;
+    private const float MinBend = 0.1f;
 
     private Animator? _animator;
     private float _lastObjectPosition;
@@ -67,7 +67,7 @@ public sealed class SwipeBend : Component
             Show(isMoved: true);
             yield return Wait.EndOfFrame;
         }
-        if (MathF.Abs(_currnetBend) > LeastBend)
+        if (MathF.Abs(_currnetBend) > MinBend)
             Bend(0, _backwardDuration);
         else
             Straighten();

@@ -3,10 +3,10 @@ namespace Playhouse.Core;
 /// <summary>Fetches pictures into files, each until it is there once. What goes wrong, <see cref="SendErrorSignal"/> tells.</summary>
 public static class TextureDownloader
 {
-    private const int MostBytes = 8 << 20;
+    private const int MaxBytes = 8 << 20;
 
     // Nothing larger than the screen is ever shown.
-    private const int MostPixels = Screen.Width * Screen.Height;
+    private const int MaxPixels = Screen.Width * Screen.Height;
 
     private static readonly byte[] _signature = [0x89, (byte)'P', (byte)'N', (byte)'G'];
 
@@ -26,7 +26,7 @@ public static class TextureDownloader
         }
         if (File.Exists(pathToSave))
             return;
-        var request = new WebRequest(urlToDownload) { Timeout = WebRequestSender.TimeOut, SizeLimit = MostBytes };
+        var request = new WebRequest(urlToDownload) { Timeout = WebRequestSender.TimeOut, SizeLimit = MaxBytes };
         await request.Send();
         if (request.Error != null)
             SendError($"url - {urlToDownload}\n error: {request.Error}");
@@ -49,7 +49,7 @@ public static class TextureDownloader
     {
         try
         {
-            return data.AsSpan().StartsWith(_signature) && PictureFile.Read(data).Pixels.Length <= MostPixels;
+            return data.AsSpan().StartsWith(_signature) && PictureFile.Read(data).Pixels.Length <= MaxPixels;
         }
         catch (InvalidDataException)
         {

@@ -7,7 +7,7 @@ public sealed class SceneTransitionAnimation : Component
     internal Camera _camera = null!;
 
     /// <summary>Seconds for which it is seen at the least: what only flashes up startles.</summary>
-    internal float _leastTime;
+    internal float _minTime;
 
     private float _shownAt;
 
@@ -36,7 +36,7 @@ public sealed class SceneTransitionAnimation : Component
 
     private IEnumerator<Wait> LetInSeen()
     {
-        yield return Wait.RealSeconds(_shownAt + _leastTime - Clock.UnscaledTime);
+        yield return Wait.RealSeconds(_shownAt + _minTime - Clock.UnscaledTime);
         SceneTransition.Instance?.AllowSceneActivation();
     }
 }

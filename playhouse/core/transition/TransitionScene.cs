@@ -29,12 +29,13 @@ internal sealed class TransitionScene : SceneDefinition
             new SoundSource { Clip = Sound("water"), Loops = true, PlayOnEnable = true, Volume = 0.3f });
         group.Add(Sparkle.Make(camera));
 
-        root.Add(new SceneTransitionAnimation { _floatingShipGroup = group.Transform, _camera = camera, _leastTime = 1.5f });
+        root.Add(new SceneTransitionAnimation { _floatingShipGroup = group.Transform, _camera = camera, _minTime = 1.5f });
     }
 
     private static void AddSky(SceneObject group)
     {
-        group.Add("Sky", Sky.Make(5.4f, WaterLine, new Gradient((0, Color.Parse("#74c4ec")), (0.45f, _sky), (1, Color.Parse("#e3f6fd")))));
+        group.Add("Sky",
+            SkyGradient.Make(5.4f, WaterLine, new Gradient((0, Color.Parse("#74c4ec")), (0.45f, _sky), (1, Color.Parse("#e3f6fd")))));
         foreach (var (x, y, scale) in _clouds)
             group.Add(Figure("loading/cloud", scale), at: (x, y)).Transform
                 .MoveTo((x + 1.2f, y), 12).Ease(Ease.InOutSine).Endless(Loop.BackAndForth);

@@ -76,7 +76,7 @@ public static class CelebrationFactory
     public static Celebration AddCelebration(this SceneObject root,
         Action? replay = null, CelebrationMood mood = CelebrationMood.Party, bool withRaccoon = true, float[]? lanes = null)
     {
-        var canvas = new SceneObject("Celebration", new Canvas { Order = Orders.Celebration });
+        var canvas = new SceneObject("Celebration", new Canvas { Order = SortingOrders.Celebration });
         var end = new SwitchSceneComplete();
         var party = canvas.Add("Party", new Animator(Entrance(then: replay == null ? _leave : _stay)), end);
         party.Transform.Scale = (Screen.PixelsPerUnit, Screen.PixelsPerUnit, 1);
@@ -126,12 +126,12 @@ public static class CelebrationFactory
         cloud.Find("cheer-cloud")!.GetBelow<SpriteRenderer>(Search.All)!.Color = _moonlit;
     }
 
-    private static Figure AddRaccoon(SceneObject cloud, AnimatorMachine life, SceneObject halo)
+    private static Figure AddRaccoon(SceneObject cloud, AnimatorMachine machine, SceneObject halo)
     {
         cloud.Add("Halo", _raccoonPlace + new Vector2(0, 0.2f), halo);
         cloud.Add(Content.Figure("cheer-cloud", scale: 0.86f));
         var raccoon = Content.Figure("raccoon", scale: 0.434f);
-        raccoon.Add(new Animator(life));
+        raccoon.Add(new Animator(machine));
         cloud.Add("Raccoon", _raccoonPlace, raccoon).WithTouchReaction(Movements.Squash, "hop");
         return raccoon.Get<Figure>()!;
     }

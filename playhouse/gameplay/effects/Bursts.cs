@@ -39,7 +39,7 @@ public static class Bursts
         stars.Size = (0.8f, 1.5f);
         stars.Shape = new RoundShape { Size = (1.4f, 1.4f) };
         stars.Force = (0, -3);
-        stars.Order = Orders.Bursts;
+        stars.Order = SortingOrders.Bursts;
         return new SceneObject("Stars", stars);
     }
 

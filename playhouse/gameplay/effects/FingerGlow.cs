@@ -24,7 +24,7 @@ internal static class FingerGlow
             Colors = new Gradient(Color.White.WithAlpha(0.7f), Bursts.Gold.WithAlpha(0)),
             Life = 0.3f,
         };
-        return new SceneObject("FingerGlow", new SortingGroup { Order = Orders.FingerGlow }, follower,
+        return new SceneObject("FingerGlow", new SortingGroup { Order = SortingOrders.FingerGlow }, follower,
             new SceneObject("Trail", follower.trailRenderer), new SceneObject("Glow", glow), new SceneObject("Burst", burst));
     }
 }

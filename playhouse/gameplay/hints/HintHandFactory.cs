@@ -25,7 +25,7 @@ public static class HintHandFactory
     /// <param name="angle">Degrees by which it is turned about its target, to stay in the picture near an edge.</param>
     public static HintHand AddHand(this SceneObject parent, float angle = 0)
     {
-        var canvas = parent.Add("Hand", new Canvas { Order = Orders.Hand });
+        var canvas = parent.Add("Hand", new Canvas { Order = SortingOrders.Hand });
         var copies = canvas.Add("Copies");
         var picture = canvas.Add(Content.Figure("hand", Size * Screen.PixelsPerUnit));
         picture.Transform.Angle = angle;

@@ -7,7 +7,7 @@ public static class Backdrops
     public static Figure AddBackdrop(this SceneObject root, string drawing)
     {
         var backdrop = root.Add(Content.Figure(drawing));
-        backdrop.Add(new SortingGroup { Order = Orders.Backdrop });
+        backdrop.Add(new SortingGroup { Order = SortingOrders.Backdrop });
         return backdrop.Get<Figure>()!;
     }
 

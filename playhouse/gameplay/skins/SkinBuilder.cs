@@ -14,11 +14,11 @@ public static class SkinBuilder
     }
 
     /// <summary>One more look for the figure, with a picture for all of its slots or for some.</summary>
-    public static SkinChangerProxy AddLook(this SkinChangerProxy wardrobe, int look, params IEnumerable<(int Slot, Sprite Picture)> parts)
+    public static SkinChangerProxy AddLook(this SkinChangerProxy skin, int look, params IEnumerable<(int Slot, Sprite Picture)> parts)
     {
         var pictures = parts.Select(part => MakePart(part.Slot, part.Picture));
-        wardrobe._skins = [.. wardrobe._skins, new SkinData { _skinIdentifier = new Identifier(look), _skinParts = [.. pictures] }];
-        return wardrobe;
+        skin._skins = [.. skin._skins, new SkinData { _skinIdentifier = new Identifier(look), _skinParts = [.. pictures] }];
+        return skin;
     }
 
     /// <summary>A touch on the thing puts the picture of a look into a slot of every figure that has it.</summary>

@@ -30,7 +30,7 @@ internal sealed class TopmostSorting : Component
         _group.Enabled = true;
         _all.Value.Add(this);
         for (var i = 0; i < _all.Value.Count; i++)
-            _all.Value[i]._group!.Order = Orders.Carried + i;
+            _all.Value[i]._group!.Order = SortingOrders.Carried + i;
     }
 
     protected override void OnDisable()

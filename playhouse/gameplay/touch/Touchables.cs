@@ -4,7 +4,7 @@ namespace Playhouse.Gameplay;
 public static class Touchables
 {
     /// <summary>Calls the action as soon as a finger lands on it, with the point of the world.</summary>
-    public static SceneObject Tapped(this SceneObject thing, Action<Vector2> tapped, IFilterBehaviour? filter = null)
+    public static SceneObject OnTap(this SceneObject thing, Action<Vector2> tapped, IFilterBehaviour? filter = null)
     {
         var gate = thing.Add(new PointerDown { _filter = filter, _valueTransferer = thing.AddTouch() });
         gate._pointingDown.Add(tapped);
@@ -16,7 +16,7 @@ public static class Touchables
     /// Calls the action when a finger is lifted that made no drag, with the point of the world: for what can be dragged too, or lies
     /// on something that can.
     /// </summary>
-    public static SceneObject Clicked(this SceneObject thing, Action<Vector2> clicked, IFilterBehaviour? filter = null)
+    public static SceneObject OnClick(this SceneObject thing, Action<Vector2> clicked, IFilterBehaviour? filter = null)
     {
         var gate = thing.Add(new PointerClick { _filter = filter, _valueTransferer = thing.AddTouch() });
         gate._onClickedOnPosition.Add(clicked);
@@ -25,16 +25,16 @@ public static class Touchables
     }
 
     /// <summary>Calls the action with each point of the world to which a finger is drawn that came down on it, also beside it.</summary>
-    public static SceneObject Dragged(this SceneObject thing, Action<Vector2> dragged)
+    public static SceneObject OnDrag(this SceneObject thing, Action<Vector2> dragged)
     {
         thing.AddTouchArea();
-        thing.Dragged(static _ => { }, dragged);
+        thing.OnDrag(static _ => { }, dragged);
         return thing;
     }
 
     /// <summary>Answers a quick swipe that begins on it. A tap counts as one down.</summary>
     /// <param name="seconds">From touching to lifting, at most.</param>
-    public static SceneObject Swiped(this SceneObject thing, Action<MoveDirection> swiped, float seconds = 0.5f)
+    public static SceneObject OnSwipe(this SceneObject thing, Action<MoveDirection> swiped, float seconds = 0.5f)
     {
         thing.AddTouchArea();
         var filter = thing.Add(new SwipeFilterByDuration { _swipeData = new SwipeFilterData { _maxSwipeDuration = seconds } });
@@ -62,7 +62,7 @@ public static class Touchables
         };
         draggable._grip._onScroll.Add(draggable._toFinger.SetPosition);
         thing.AddTouchArea();
-        draggable._drag = thing.Dragged(draggable.PickUp, draggable.DragTo, filter);
+        draggable._drag = thing.OnDrag(draggable.PickUp, draggable.DragTo, filter);
         return thing.Add(draggable);
     }
 
@@ -83,12 +83,12 @@ public static class Touchables
         };
         scrolled._glide._valueGetter = scrolled;
         scrolled._grip._onScroll.Add(scrolled.GoTo);
-        background.Dragged(scrolled.TakeHold, scrolled.Scroll);
+        background.OnDrag(scrolled.TakeHold, scrolled.Scroll);
         background.Add(new PointerWheelProxy())._wheelTurned.Add(scrolled.Turn);
         return lens.Add(scrolled);
     }
 
-    private static Drag Dragged(this SceneObject thing, Action<Vector2> begun, Action<Vector2> dragged, IFilterBehaviour? filter = null)
+    private static Drag OnDrag(this SceneObject thing, Action<Vector2> begun, Action<Vector2> dragged, IFilterBehaviour? filter = null)
     {
         var toWorld = thing.AddPointOfWorld();
         var begin = thing.Add(new BeginDrag { _filter = filter, _valueTransferer = toWorld });

@@ -75,9 +75,9 @@ public sealed partial class TweenUI
         /// <summary>Also meets what is started on the way, but not without end: each tween that it stops may start the next.</summary>
         public struct Search(RunningList list)
         {
-            private const int MostNewcomers = 1000;
+            private const int MaxNewcomers = 1000;
 
-            private readonly int _limit = list._count + MostNewcomers;
+            private readonly int _limit = list._count + MaxNewcomers;
             private int _index = -1;
 
             public readonly Base Current => list._tweens[_index];

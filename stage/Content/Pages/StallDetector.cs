@@ -13,7 +13,7 @@ internal sealed class StallDetector(Host host)
     private PageStreamer Pages => host.Content.Pages;
 
     /// <summary>A drawing was asked for by its name.</summary>
-    public void NoteUse(ArtFolder? folder, string drawing)
+    public void ReportUse(ArtFolder? folder, string drawing)
     {
         if (folder != null && !host.Scenes.HaveMadeRoom)
             Need(folder, drawing);

@@ -6,7 +6,7 @@ internal sealed class OpaquePointSampler
     // Pixels from one look to the next.
     private const int Step = 8;
 
-    private const int LeastAlpha = 128;
+    private const int MinAlpha = 128;
 
     private readonly List<Vector2> _spots = [];
     private readonly Outline _outline = new();
@@ -55,7 +55,7 @@ internal sealed class OpaquePointSampler
         if (!sprite.Source.Contains((x, y)))
             return false;
         if (sprite.Texture is Bitmap painting)
-            return painting[x, y].A >= LeastAlpha;
+            return painting[x, y].A >= MinAlpha;
         return sprite.Outline.Length == 0 || _outline.Contains(sprite.Shape.PointAt(sprite.Source.ShareOf((x, y))));
     }
 }

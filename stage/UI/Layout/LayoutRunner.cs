@@ -3,7 +3,7 @@ namespace Stage;
 /// <summary>Rebuilds the layouts that were marked as outdated, each connected one once.</summary>
 internal sealed class LayoutRunner(Log log)
 {
-    private const int MostRounds = 10;
+    private const int MaxRounds = 10;
 
     private List<LayoutRect> _marked = [];
     private List<LayoutRect> _now = [];
@@ -24,7 +24,7 @@ internal sealed class LayoutRunner(Log log)
         if (_isRunning)
             return;
         _isRunning = true;
-        for (var round = 0; _marked.Count > 0 && round < MostRounds; round++)
+        for (var round = 0; _marked.Count > 0 && round < MaxRounds; round++)
         {
             (_marked, _now) = (_now, _marked);
             _pass++;

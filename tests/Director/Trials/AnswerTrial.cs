@@ -105,7 +105,7 @@ internal sealed class AnswerTrial : Trial
     private static SceneObject MakeAnswer(Balloon balloon, Caller caller, Wagon wagon, OpenSky sky)
     {
         var answer = new TaskActionInvoker();
-        balloon.SceneObject.Tapped(_ => answer.DoAction());
+        balloon.SceneObject.OnTap(_ => answer.DoAction());
 
         // In an arc, over the sign and the raccoon's face.
         var toPaw = new JumperAsync

@@ -46,7 +46,7 @@ internal sealed class BlocksTrial : Trial
         scroll.PanTo(_start, seconds: 4, delay: 1);
         discoveries._camera = scroll;
         var grass = meadow.Add("Grass", new BoxCollider { Size = _size, IsTrigger = true });
-        grass.Tapped(_ => Sound("pop-small").PlayOnce(0.4f));
+        grass.OnTap(_ => Sound("pop-small").PlayOnce(0.4f));
 
         AddBubbles(meadow);
         meadow.AddPrintBoard(discoveries);
@@ -88,7 +88,7 @@ internal sealed class BlocksTrial : Trial
             var bubble = new SceneObject("Bubble", new SpriteRenderer { Sprite = Art("soap-bubble") }, spawnable);
             bubble.Transform.Scale = Vector3.One * Chance.Range(0.7f, 1.1f);
             Drift(bubble, speed: Chance.Range(0.25f, 0.6f), reach: 17);
-            return bubble.Tapped(_ =>
+            return bubble.OnTap(_ =>
             {
                 droplets.EmitAt(bubble.Transform.Position, 12);
                 Sound("bubble").PlayOnce();

@@ -75,7 +75,7 @@ internal sealed class CarTrial : Trial
 
     private static void Toy(SceneObject root, string name, Vector3 at, Collider shape) => root.Add(name, at,
         new SpriteRenderer { Sprite = Art(name) }, shape, new Body { Mass = 0.8f, AngularDrag = 0.5f },
-        new Bumps { _sound = Sound("bump") });
+        new CollisionSound { _sound = Sound("bump") });
 
     private static ParticleEmitter Dust() => new()
     {
@@ -113,17 +113,17 @@ internal sealed class CarTrial : Trial
         {
             var wheel = figure.Part(name);
             wheel.Add(new CircleCollider { Radius = 0.65f, Friction = 1.2f });
-            wheel.Add(new RaisesDust { _dust = dust });
+            wheel.Add(new WheelDust { _dust = dust });
             car.Add(new WheelJoint { Connected = wheel.Add(new Body { Mass = 2 }), Suspension = new(Frequency: 4, Damping: 0.6f) });
         }
         var driver = Figure("raccoon", scale: 0.42f);
         driver.Add(new Animator(AnimatorMachine.Reactions("idle", "happy")));
-        driver.Add(new Cheers { _car = car.Get<Body>()!, _voice = Sound("meadow/giggle") });
+        driver.Add(new JumpCheer { _car = car.Get<Body>()!, _voice = Sound("meadow/giggle") });
         figure.Put("seat", driver);
 
         var engine = car.Add(new SoundSource { Clip = Sound("engine-car"), Loops = true, PlayOnEnable = true, Volume = 0.3f });
-        car.Add(new Drives { _engine = engine });
-        car.Add(new KeepsUpright());
+        car.Add(new CarControls { _engine = engine });
+        car.Add(new RolloverGuard());
         return car;
     }
 }

@@ -23,9 +23,9 @@ internal sealed class DeepTrial : Trial
     {
         var camera = root.Add("Camera", at: (Start, 0), new Camera { Background = Color.Parse("#c9ecfb") },
             new LinkPositionCamera { yLimitMinMax = (-6.5f, 10) }).Transform;
-        SeaWater.Add(root, camera);
-        var ceiling = Seabed.Add(root, camera);
-        SeaLight.Add(root, camera);
+        SeaWater.AddTo(root, camera);
+        var ceiling = Seabed.AddTo(root, camera);
+        SeaLight.AddTo(root, camera);
         var touched = 1 << Layers.Draggables | 1 << Layers.LooseThings | 1 << Layers.BackgroundTouch;
         root.Add("Touches", new TouchSystem { touchMask = touched },
             new TouchTargetDispatcher { HookOrder = -1, _touchMask = touched | ObjectLayers.Mask("Water") });

@@ -67,7 +67,7 @@ internal sealed class FeedingTrial : Trial
     {
         var wish = Wish.AddTo(figure, thought, scale: 1.19f);
         var guest = figure.Add(new Guest { _wish = wish });
-        figure.Add(new Watches());
+        figure.Add(new PointerEyeTracker());
         figure.Add(new TouchReaction { _reaction = guest.Laugh, _sound = Sound("meadow/giggle") });
         figure.Add(new TransformProvider { _target = figure.Get<Figure>()!.Part("mouth.smile").Transform });
         figure.Add(new ObjectIdentifier());
@@ -115,7 +115,7 @@ internal sealed class FeedingTrial : Trial
         var scale = drawing == "icecream" ? 0.8f : 0.92f;
         var treat = new SceneObject(drawing, Figure(drawing, scale), new PopInOnEnable(), new SpawnableObject(),
             new ObjectIdentifier { _identifiersData = Array.IndexOf(_treats, drawing) }).WithTouchReaction(Movements.Squash, "pick-up");
-        treat.Clicked(_ => Array.Find(guests, guest => guest.Treat == treat)?.Beg());
+        treat.OnClick(_ => Array.Find(guests, guest => guest.Treat == treat)?.Beg());
         var carried = treat.Draggable();
         var answer = carried.AnswersByContact();
 
@@ -166,7 +166,7 @@ internal sealed class FeedingTrial : Trial
         var (answer, isOnStall) = (new TaskActionInvoker(), new DefaultFilter());
         var fruit = new SceneObject(drawing, Figure(drawing, scale: 0.62f), new PopInOnEnable(), answer, isOnStall, new SpawnableObject(),
             new ObjectIdentifier { _identifiersData = Array.IndexOf(_fruits, drawing) }).WithTouchReaction(Movements.Squash, "tap");
-        fruit.Tapped(_ => answer.DoAction(), isOnStall);
+        fruit.OnTap(_ => answer.DoAction(), isOnStall);
 
         var hop = new JumperAsync { _localJump = true, _jumpData = new() { _power = 2.2f, _duration = 0.75f } };
         hop._jumpCompleted.Add(() => basket.Catch(fruit));

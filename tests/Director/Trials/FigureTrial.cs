@@ -49,9 +49,9 @@ internal sealed class FigureTrial : Trial
         raccoon.Name = "Raccoon";
         raccoon.Add(new Animator(_machine));
         raccoon.Add(new CircleCollider { Radius = 1.9f, Offset = (0, 1.1f) });
-        raccoon.Add(new Bends());
-        raccoon.Add(new Waves());
-        raccoon.Add(new Watches { _butterfly = butterfly.Transform });
+        raccoon.Add(new BendingPlant());
+        raccoon.Add(new WaveOnTap());
+        raccoon.Add(new PointerEyeTracker { _butterfly = butterfly.Transform });
         tree.Put("guest", raccoon);
 
         // What doesn't fit into the window stays behind the trunk.

@@ -17,7 +17,7 @@ internal sealed class GarageTrial : Trial
     {
         root.Add("Camera", new Camera());
         root.Add("Sounds", new SoundsPlayer());
-        var walls = root.Add("Walls", new SortingGroup { Order = Orders.Backdrop });
+        var walls = root.Add("Walls", new SortingGroup { Order = SortingOrders.Backdrop });
         for (var i = 0; i < 2; i++)
             walls.Add("Wall", at: (i * 19.2f, 0), new SpriteRenderer { Sprite = Art("cars/workshop-wall") });
         root.Add(MakeBoat(), at: (0, 0));
@@ -27,7 +27,7 @@ internal sealed class GarageTrial : Trial
             beltSound = Sound("garage/belt"),
             paralaxLayers = [new(walls, ParalaxMethod.XPosition, step: 19.2f)],
         };
-        root.AddWalk(new WalkToNowhere(), "cars/race-button", conveyor, PaintCorner.Make(), StickerCorner.Make(Boat));
+        root.AddNavigation(new RacelessGarage(), "cars/race-button", conveyor, PaintCorner.Make(), StickerCorner.Make(Boat));
     }
 
     private static SceneObject MakeBoat()

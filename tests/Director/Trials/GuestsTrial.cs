@@ -87,7 +87,7 @@ internal sealed class GuestsTrial : Trial
         thing.Get<ObjectIdentifier>()!.List([kind, .. tastes]);
         var meal = thing.Add(new EatReactionDispatcher { _mealId = thing.Get<ObjectIdentifier>()! });
         var delivery = thing.Add(new Delivery { _dish = dish, _hand = thing.Draggable() });
-        thing.Clicked(_ => delivery.FlyToGuest());
+        thing.OnClick(_ => delivery.FlyToGuest());
         dish._served.Add(guest =>
         {
             if (kind == CafeId.Juice)

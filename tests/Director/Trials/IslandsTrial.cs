@@ -31,8 +31,8 @@ internal sealed class IslandsTrial : Trial
     protected internal override void Build(SceneObject root)
     {
         var camera = root.Add("Camera", new Camera { Background = Color.Parse("#a9e0f7") }, new LinkPositionCamera());
-        SeaSky.Add(root, camera.Transform, IslandType.BoatStandart);
-        SeaWater.Add(root, camera.Transform);
+        SeaSky.AddTo(root, camera.Transform, IslandType.BoatStandart);
+        SeaWater.AddTo(root, camera.Transform);
         root.Add("Sounds", new SoundsPlayer());
         root.Add("Touches", new TouchSystem { touchMask = 1 << Layers.Draggables | 1 << Layers.LooseThings });
         var names = root.Add("Names", new Canvas());

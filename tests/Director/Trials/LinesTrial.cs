@@ -39,7 +39,7 @@ internal sealed class LinesTrial : Trial
 
     private static void AddEvening(SceneObject evening)
     {
-        evening.Add("Sky", Sky.Make(5.4f, -5.4f, new Gradient((0, _night), (0.8f, _dusk), (1, Color.Parse("#ffc98f")))));
+        evening.Add("Sky", SkyGradient.Make(5.4f, -5.4f, new Gradient((0, _night), (0.8f, _dusk), (1, Color.Parse("#ffc98f")))));
         for (var i = 0; i < 40; i++)
         {
             var star = Dot(Chance.Range(0.03f, 0.09f), Color.White.WithAlpha(0.7f));

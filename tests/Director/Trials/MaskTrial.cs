@@ -68,7 +68,7 @@ internal sealed class MaskTrial : Trial
         raccoon.SetMaskingBelow(Masking.Inside);
         raccoon.Add(new Animator(AnimatorMachine.Reactions("idle", "wave", "surprise")));
         raccoon.Add(new CircleCollider { Radius = 1.9f, Offset = (0, 1.1f) });
-        raccoon.Add(new LivesInside());
+        raccoon.Add(new WindowDweller());
         window.Add(raccoon);
         window.Add("Frame", new SpriteRenderer { Sprite = Art("window-round"), Order = 1 });
     }

@@ -67,7 +67,7 @@ internal sealed class PaintingTrial : Trial
             AddTool(rack, tool, new MPBrush { _DrawMode = mode, _Brush = brush == null ? null : Art(brush) }, "pick-up");
         rack.Child(0).Transform.Angle = 30;
         var leaf = Art("dab-leaf");
-        rack.Child("tool-leaves")!.Clicked(_ => paint.UseScatterPro(leaf, _autumn, rotateValue: 1, scaleValue: 0.6f));
+        rack.Child("tool-leaves")!.OnClick(_ => paint.UseScatterPro(leaf, _autumn, rotateValue: 1, scaleValue: 0.6f));
 
         AddTool(rack, "tool-bucket", new ClearByClolor { _ClearColor = Color.Parse("#8fd3f4") }, "splash");
         AddTool(rack, "sponge", new ClearByTexture(), "water").Transform.Scale = new Vector3(0.55f, 0.55f, 1);

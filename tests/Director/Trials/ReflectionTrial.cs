@@ -70,7 +70,7 @@ internal sealed class ReflectionTrial : Trial
     /// <summary>A finger in the air, or on a hill, raises a wind, which rocks the boat.</summary>
     private static void AddSky(SceneObject root, WaterSurface lake)
     {
-        var sky = Sky.Make(5.4f, WaterLine,
+        var sky = SkyGradient.Make(5.4f, WaterLine,
             new Gradient((0, Color.Parse("#7cc8f0")), (0.6f, Color.Parse("#c4e9fa")), (1, Color.Parse("#fff6e3"))));
         root.Add("Sky", sky, new BoxCollider { Size = (19.2f, 10.8f), IsTrigger = true },
             new TouchReaction

@@ -90,7 +90,8 @@ internal sealed class SceneryTrial : Trial
     private static Weather AddSky(SceneObject hillside)
     {
         hillside.Add("Sky",
-            Sky.Make(6.4f, -1, new Gradient((0, Color.Parse("#7cc8f0")), (0.6f, Color.Parse("#b9e4f8")), (1, Color.Parse("#e6f6fd")))));
+            SkyGradient.Make(6.4f, -1,
+                new Gradient((0, Color.Parse("#7cc8f0")), (0.6f, Color.Parse("#b9e4f8")), (1, Color.Parse("#e6f6fd")))));
         var rainbow = new SpriteRenderer { Sprite = Art("rainbow"), Color = Color.White.WithAlpha(0) };
         hillside.Add("Rainbow", at: (1.5f, 1.9f), rainbow);
 

@@ -20,9 +20,9 @@ internal sealed class SeaSkyTrial : Trial
     {
         var camera = root.Add("Camera", new Camera { Size = 8, Background = Color.Parse("#1f74ad") }).Transform;
         root.Add("Manager", new BoatsManager());
-        SeaSky.Add(root, camera, IslandType.BoatStandart);
-        SeaCoast.Add(root, camera, Passage.To(IslandType.BoatStandart));
-        SeaWater.Add(root, camera);
+        SeaSky.AddTo(root, camera, IslandType.BoatStandart);
+        SeaCoast.AddTo(root, camera, CoastScenery.To(IslandType.BoatStandart));
+        SeaWater.AddTo(root, camera);
         foreach (var (i, thing) in FlyingScenery.AsTemplates().Index())
             thing.Make((-11 + i * 5.5f, 6, 0), parent: root);
         foreach (var (i, weather) in SeaWeather.AsTemplates().Index())

@@ -28,7 +28,7 @@ internal sealed class ShoresTrial : Trial
     {
         var camera = root.Add("Camera", at: (0, Height), new Camera { Background = Color.Parse("#a6def7") });
         root.Add("Sounds", new SoundsPlayer());
-        SeaWater.Add(root, camera.Transform);
+        SeaWater.AddTo(root, camera.Transform);
         root.Add("Islands", new LaysIslands { _islands = [LargeIsland.Make, PaintShop.Make], _distance = Distance });
         foreach (var (i, reef) in Reefs.All.Index())
             root.Add(Dune.Make(reef.Make()), at: ((2 + i / 2) * Distance + i % 2 * 10 - 5, ReefHeight));

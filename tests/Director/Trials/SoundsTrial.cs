@@ -74,7 +74,7 @@ internal sealed class SoundsTrial : Trial
             player.PlayOneShot(bell);
             bird.Begin();
         });
-        bird.SceneObject.Tapped(at => bells.Press(at)).Dragged(bells.Cross);
+        bird.SceneObject.OnTap(at => bells.Press(at)).OnDrag(bells.Cross);
         return bird;
     }
 
@@ -85,7 +85,7 @@ internal sealed class SoundsTrial : Trial
         var raccoon = AddMusician(root, "gong", at: (-1.75f, BackRow), "instruments", player, BandMovements.Gong);
         var ring = root.AddSoundItem("instruments", "band-gong");
         var stroke = root.AddSoundItem("instruments", "band-gong-stroke");
-        raccoon.SceneObject.Tapped(_ =>
+        raccoon.SceneObject.OnTap(_ =>
         {
             player.TryToPlay(ring);
             raccoon.PlayOneShot(stroke);
@@ -99,7 +99,7 @@ internal sealed class SoundsTrial : Trial
         var player = new Breeze { _track = "Ambient" };
         var cloud = AddMusician(root, "chimes", at: (1.75f, BackRow), "instruments", player, BandMovements.Chimes, height: 2.36f);
         var wind = root.AddSoundItem("instruments", "band-chimes");
-        cloud.SceneObject.Tapped(_ =>
+        cloud.SceneObject.OnTap(_ =>
         {
             if (player.IsPlaying && !player.IsFading)
             {
@@ -124,7 +124,7 @@ internal sealed class SoundsTrial : Trial
             _lines = InTurn(root, "chatter", _lines).Get(),
         });
         parrot.SceneObject.Add(new MusicDucker());
-        parrot.SceneObject.Tapped(Performance(parrot, "band-squawk", chatter.Begin));
+        parrot.SceneObject.OnTap(Performance(parrot, "band-squawk", chatter.Begin));
         root.Add("Hud", new Canvas()).AddLanguageButton(Alignment.BottomRight, (-116, 106)).Clicked.Add(chatter.Begin);
         return parrot;
     }
@@ -135,7 +135,7 @@ internal sealed class SoundsTrial : Trial
         var player = new SoundPlayer { _track = "Effects" };
         var bear = AddMusician(root, "drum", at: (-6, FrontRow), "instruments", player, BandMovements.Drum);
         var strokes = root.AddRandomSoundItem("instruments", _drums);
-        bear.SceneObject.Tapped(_ =>
+        bear.SceneObject.OnTap(_ =>
         {
             player.Play(strokes);
             bear.Begin();
@@ -152,11 +152,11 @@ internal sealed class SoundsTrial : Trial
         var perform = Performance(octopus, "band-ripple", () => player.Play(song));
         var bars = AddKeyboard(octopus, "bar", _bars, octopus.PlayOneShot);
         bars._reach = 0.8f;
-        octopus.SceneObject.Tapped(at =>
+        octopus.SceneObject.OnTap(at =>
         {
             if (!bars.Press(at))
                 perform(at);
-        }).Dragged(bars.Cross);
+        }).OnDrag(bars.Cross);
         return octopus;
     }
 
@@ -165,7 +165,7 @@ internal sealed class SoundsTrial : Trial
         var player = new LoopedSoundPlayer { _track = "Music" };
         var penguin = AddMusician(root, "music-box", at: (2, FrontRow), "music", player, BandMovements.MusicBox);
         var tune = root.AddSoundItem("music", "band-music-box");
-        penguin.SceneObject.Tapped(Performance(penguin, "band-twirl", () =>
+        penguin.SceneObject.OnTap(Performance(penguin, "band-twirl", () =>
         {
             player.Play(tune);
             EndLater(player, player.Stop, seconds: 28.8f);
@@ -179,7 +179,7 @@ internal sealed class SoundsTrial : Trial
         var player = new CrossFadingSoundPlayer { _track = "Music", _fadeDuration = 1.2f };
         var fox = AddMusician(root, "accordion", at: (6, FrontRow), "music", player, BandMovements.Accordion);
         var tunes = root.AddSoundItems("music", _tunes);
-        fox.SceneObject.Tapped(Performance(fox, "band-trill", () => player.Play(tunes)));
+        fox.SceneObject.OnTap(Performance(fox, "band-trill", () => player.Play(tunes)));
         return fox;
     }
 
@@ -188,7 +188,7 @@ internal sealed class SoundsTrial : Trial
         var owl = root.Add(Figure($"band-hush-{hushes}"), at: (x, -4.4f)).WithTouchReaction(BandMovements.Hush, "band-hush");
         var dispatcher = owl.Add(new StopSoundGroupDispatcher { _groupId = hushes });
         var rugs = band.Where(musician => musician._group == hushes).Select(musician => musician._rug).ToArray();
-        owl.Tapped(_ =>
+        owl.OnTap(_ =>
         {
             dispatcher.StopSound();
             foreach (var rug in rugs)
@@ -221,7 +221,7 @@ internal sealed class SoundsTrial : Trial
     {
         Sprites = [Art("band-note")],
         PlayOnEnable = false,
-        Order = Orders.Bursts - 1,
+        Order = SortingOrders.Bursts - 1,
         Shape = new ConeShape { Opening = 130, Width = 2.4f },
         Rate = 1.7f,
         // A quick finger would make a crowd of them.

@@ -34,9 +34,9 @@ internal class SurfaceTrial : Trial
             yLimitMinMax = (-6.5f, 13),
             yCurve = Curve.Through((0, 0), (0.12f, 0.085f), (0.15f, 0.11f), (0.308f, 0.333f), (0.487f, 0.6f), (0.672f, 0.97f), (0.78f, 1)),
         }).Transform;
-        SeaSky.Add(root, camera, DefaultBoat.World);
-        SeaWater.Add(root, camera);
-        var ceiling = Seabed.Add(root, camera);
+        SeaSky.AddTo(root, camera, DefaultBoat.World);
+        SeaWater.AddTo(root, camera);
+        var ceiling = Seabed.AddTo(root, camera);
         root.Add(Ports.Make());
         var draggables = 1 << Layers.Draggables;
         root.Add("Touches", new TouchSystem { touchMask = draggables },

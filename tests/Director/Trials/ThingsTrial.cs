@@ -27,8 +27,8 @@ internal sealed class ThingsTrial : Trial
     protected internal override void Build(SceneObject root)
     {
         var camera = root.Add("Camera", at: (Start, 0), new Camera { Background = Color.Parse("#a6def7") });
-        SeaWater.Add(root, camera.Transform);
-        Seabed.Add(root, camera.Transform);
+        SeaWater.AddTo(root, camera.Transform);
+        Seabed.AddTo(root, camera.Transform);
         root.Add("Touches", new SoundsPlayer(),
             new TouchSystem { touchMask = 1 << Layers.LooseThings | 1 << Layers.BackgroundTouch | 1 << Layers.RubberToys });
         AddBoat(root);

@@ -10,7 +10,7 @@ internal static class Yard
     public static void Add(SceneObject root)
     {
         root.Add("Camera", new Camera());
-        root.Add("Sky", Sky.Make(5.4f, -3, new Gradient((0, Color.Parse("#7cc8f0")), (1, Color.Parse("#e6f6fd")))));
+        root.Add("Sky", SkyGradient.Make(5.4f, -3, new Gradient((0, Color.Parse("#7cc8f0")), (1, Color.Parse("#e6f6fd")))));
         foreach (var (name, y) in new[] { ("hills-far", -1), ("hills", -2.3f), ("ground", -4.4f) })
             root.Add(name, at: (0, y), new SpriteRenderer { Sprite = Content.Art(name) });
     }

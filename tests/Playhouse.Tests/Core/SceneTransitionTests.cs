@@ -108,7 +108,7 @@ public sealed class SceneTransitionTests : IDisposable
         {
             var camera = root.Add("Camera", new Camera()).Get<Camera>()!;
             var ship = root.Add("Ship", new SpriteRenderer()).Transform;
-            root.Add(new SceneTransitionAnimation { _floatingShipGroup = ship, _camera = camera, _leastTime = 1 });
+            root.Add(new SceneTransitionAnimation { _floatingShipGroup = ship, _camera = camera, _minTime = 1 });
         }
     }
 }

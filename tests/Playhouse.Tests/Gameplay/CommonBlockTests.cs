@@ -87,7 +87,7 @@ public sealed class CommonBlockTests : IDisposable
     [Fact]
     public void A_swiped_thing_answers_its_first_finger_if_that_is_quick()
     {
-        _host.Root.Add("Tree", new BoxCollider { Size = (4, 4) }).Swiped(direction => _heard.Add($"{direction}"), seconds: 0.3f);
+        _host.Root.Add("Tree", new BoxCollider { Size = (4, 4) }).OnSwipe(direction => _heard.Add($"{direction}"), seconds: 0.3f);
         var child = new Driver();
         child.Drag((960, 540), (1300, 560));
         child.Drag((960, 540), (900, 100), seconds: 0.5f);

@@ -18,7 +18,7 @@ public sealed class ScrolledCameraTests : IDisposable
         _camera = _host.Root.Add("Camera", new Camera()).Get<Camera>()!;
         _meadow = _host.Root.Add("Meadow");
         _meadow.Scrollable(_camera, _size);
-        _meadow.Add("Grass", new BoxCollider { Size = _size }).Clicked(at => _heard.Add($"grass at {at}"));
+        _meadow.Add("Grass", new BoxCollider { Size = _size }).OnClick(at => _heard.Add($"grass at {at}"));
     }
 
     public void Dispose() => _host.Dispose();
@@ -87,10 +87,10 @@ public sealed class ScrolledCameraTests : IDisposable
     [Fact]
     public void A_swipe_across_something_on_it_leaves_the_camera_alone()
     {
-        var tree = _meadow.Add("Tree", new BoxCollider { Size = (4, 4) }).Swiped(way => _heard.Add($"{way}"));
+        var tree = _meadow.Add("Tree", new BoxCollider { Size = (4, 4) }).OnSwipe(way => _heard.Add($"{way}"));
         _driver.Drag((900, 540), (1100, 560));
         // What answers a tap itself keeps it from being one of the tree's.
-        tree.Add("Apple", new BoxCollider()).Tapped(_ => _heard.Add("apple"));
+        tree.Add("Apple", new BoxCollider()).OnTap(_ => _heard.Add("apple"));
         _driver.Tap("Apple");
         _host.Play(0.5f);
         AssertIsAt((0, 0));

@@ -24,7 +24,7 @@ public sealed class TouchablesTests : IDisposable
         var filter = new ToggledFilter();
         var frog = _host.Root.Add("frog", at: (2, 1), new SpriteRenderer { Size = (0.2f, 0.2f) });
         frog.Transform.Scale = (0.5f, 0.5f);
-        frog.Tapped(at => _heard.Add($"{at.X:0.0} {at.Y:0.0}"), filter);
+        frog.OnTap(at => _heard.Add($"{at.X:0.0} {at.Y:0.0}"), filter);
         _driver.Press((1200, 640));
         filter.SetCondition(true);
         _driver.Release();
@@ -41,7 +41,7 @@ public sealed class TouchablesTests : IDisposable
     [Fact]
     public void What_is_dragged_tells_where_the_finger_goes_also_beside_it()
     {
-        _host.Root.Add("harp", new SpriteRenderer { Size = (1, 1) }).Dragged(at => _heard.Add($"{at.X:0} {at.Y:0}"));
+        _host.Root.Add("harp", new SpriteRenderer { Size = (1, 1) }).OnDrag(at => _heard.Add($"{at.X:0} {at.Y:0}"));
         Press((0, 0));
         Assert.Empty(_heard);
         Move((3, 1));
@@ -111,7 +111,7 @@ public sealed class TouchablesTests : IDisposable
     {
         var (low, high, lid) = (Add("low", (-3, 0)), Add("high", (3, 0)), Add("lid", (0, 3)));
         var group = low.Add(new SortingGroup { Order = 3 });
-        lid.Get<SpriteRenderer>()!.Order = Orders.Carried - 1;
+        lid.Get<SpriteRenderer>()!.Order = SortingOrders.Carried - 1;
         Press((3, -2), finger: 1);
         Move((0, 1), finger: 1);
         Press((-3, -2), finger: 2);

@@ -63,9 +63,9 @@ public abstract class EveryGameTests : GameTests
         public void No_game_finds_anything_of_the_one_before(int round)
         {
             var chance = new Random(round);
-            string[] openings = [.. EntryPoints.All.Select(entry => entry.Key).Where((_, i) => i % Rounds == round)];
-            chance.Shuffle(openings);
-            AssertLeavesNothingToTheNext(openings, chance);
+            string[] keys = [.. EntryPoints.All.Select(entry => entry.Key).Where((_, i) => i % Rounds == round)];
+            chance.Shuffle(keys);
+            AssertLeavesNothingToTheNext(keys, chance);
         }
     }
 

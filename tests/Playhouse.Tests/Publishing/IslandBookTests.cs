@@ -26,7 +26,7 @@ public sealed class IslandBookTests : IDisposable
 
     private static SingleBook Book => Scenes.Find<RuzzikMainMenuGame>()!;
 
-    private static IslandFeast Feast => Scenes.Find($"{Island}")!.Get<IslandFeast>()!;
+    private static ArrivalCelebration Feast => Scenes.Find($"{Island}")!.Get<ArrivalCelebration>()!;
 
     private static MenuGame AtServer(MenuGame island) => island.Book == null ? island : island with { Book = Served };
 

@@ -3,7 +3,7 @@ namespace Playhouse.Books;
 /// <summary>Makes copies of its node wherever it is asked to, as a finger that draws stars does. The node itself is hidden then.</summary>
 public sealed partial class InstantiateAction : BaseAction
 {
-    private const int MostCopies = 10;
+    private const int MaxCopies = 10;
 
     internal bool isActive;
 
@@ -76,7 +76,7 @@ public sealed partial class InstantiateAction : BaseAction
             if (source.WorksOn(node) && CopyFor(copy, source) is { } own)
                 made.actions.Add(own);
         objects.Add(made);
-        if (objects.Count > MostCopies)
+        if (objects.Count > MaxCopies)
             objects[0].Remove();
         return made;
     }

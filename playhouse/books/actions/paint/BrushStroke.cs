@@ -6,7 +6,7 @@ namespace Playhouse.Books;
 /// </summary>
 internal readonly struct BrushStroke
 {
-    private const float LeastStrength = 0.2f;
+    private const float MinStrength = 0.2f;
 
     private readonly Vector2? _before;
     private readonly Vector2 _from;
@@ -24,7 +24,7 @@ internal readonly struct BrushStroke
         _from = from;
         _to = to;
         (_radius, _color) = (radius, color);
-        _strength = MathF.Max(hardness, LeastStrength);
+        _strength = MathF.Max(hardness, MinStrength);
         _softness = 1.1f - hardness;
         var around = new Vector2(radius, radius);
         Reach = Rect.Between(Vector2.Min(from, to) - around, Vector2.Max(from, to) + around);

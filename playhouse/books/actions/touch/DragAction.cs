@@ -54,8 +54,8 @@ public class DragAction : BaseAction
     {
         foreach (var node in targetNodes)
             TweenUI.Stop(node, OwnTag);
-        foreach (var carriable in dragAndDrops ?? [])
-            if (carriable.Alive() is { } left)
+        foreach (var draggable in dragAndDrops ?? [])
+            if (draggable.Alive() is { } left)
                 LetGo(left);
         dragAndDrops = null;
         startPosition = startLocalPosition = null;
@@ -65,8 +65,8 @@ public class DragAction : BaseAction
     public override void Complete()
     {
         for (var i = 0; i < dragAndDrops?.Length; i++)
-            if (dragAndDrops[i] is { } carriable && targetNodes[i].Alive() is { } node)
-                Settle(node, carriable);
+            if (dragAndDrops[i] is { } draggable && targetNodes[i].Alive() is { } node)
+                Settle(node, draggable);
         base.Complete();
     }
 
@@ -132,22 +132,22 @@ public class DragAction : BaseAction
         });
     }
 
-    private void Settle(Node node, DragAndDrop carriable)
+    private void Settle(Node node, DragAndDrop draggable)
     {
         var glides = TweenUI.IsRunning(node, OwnTag);
-        if (glides && carriable.Alive() == null)
+        if (glides && draggable.Alive() == null)
             node.Transform.Position = targetVector;
-        else if (area == null && (glides || carriable.dragging))
-            node.Transform.LocalPosition = startLocalPosition![carriable.index];
+        else if (area == null && (glides || draggable.dragging))
+            node.Transform.LocalPosition = startLocalPosition![draggable.index];
     }
 
     /// <summary>It can't be carried any more.</summary>
-    private void LetGo(DragAndDrop carriable)
+    private void LetGo(DragAndDrop draggable)
     {
-        if (carriable.dragging)
-            SetShiftOrder(carriable.node, 0);
-        carriable.node.meshComponent!.ColliderReferenceCount--;
-        carriable.DestroyComponentNow();
+        if (draggable.dragging)
+            SetShiftOrder(draggable.node, 0);
+        draggable.node.meshComponent!.ColliderReferenceCount--;
+        draggable.DestroyComponentNow();
     }
 
     private void Glide(Node node, TweenUI.Base way, Action then)

@@ -32,8 +32,8 @@ public sealed class DragPathAction : DragAction
         spline = targetNode.Alive()?.Get<SplineComponent>();
         if (spline == null)
             return;
-        foreach (var carriable in dragAndDrops ?? [])
-            carriable?.follower ??= new PathFollower(this, spline);
+        foreach (var draggable in dragAndDrops ?? [])
+            draggable?.follower ??= new PathFollower(this, spline);
     }
 
     /// <summary>It is good wherever it is let go.</summary>

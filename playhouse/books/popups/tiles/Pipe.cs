@@ -5,8 +5,8 @@ namespace Playhouse.Books;
 /// <summary>The board of pictures whose tiles have turned. Whoever turns them all upright again has made the picture whole.</summary>
 public sealed partial class Pipe : Component
 {
-    private const int MostWidth = 1024;
-    private const int MostHeight = 768;
+    private const int MaxWidth = 1024;
+    private const int MaxHeight = 768;
 
     private const float LookSeconds = 1.5f;
     private const float ShuffleSeconds = 0.75f;
@@ -52,8 +52,8 @@ public sealed partial class Pipe : Component
         pieces = [];
         if (!BasePopup.IsGrid(columns, rows) || width <= 0 || height <= 0)
             throw new FormatException($"a picture of {columns} x {rows} tiles and {width} x {height} units can't be laid out");
-        if (width > MostWidth || height > MostHeight)
-            (width, height) = (MostWidth, MostHeight);
+        if (width > MaxWidth || height > MaxHeight)
+            (width, height) = (MaxWidth, MaxHeight);
         board.Size = (width, height);
         var size = new Vector2(width / columns, height / rows);
         pieces = new Piece[columns * rows];

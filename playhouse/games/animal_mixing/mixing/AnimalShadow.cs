@@ -22,6 +22,6 @@ internal sealed class AnimalShadow : Component
     {
         Get<Animator>()!.Play(state, blend: blend);
         // A place that is wanted shows its whole shape, over those of its neighbours.
-        Get<SpriteRenderer>()!.Order = Orders.Shadows + (state switch { "Aglow" => 2, "Plain" => 1, _ => 0 });
+        Get<SpriteRenderer>()!.Order = SortingOrders.Shadows + (state switch { "Aglow" => 2, "Plain" => 1, _ => 0 });
     }
 }

@@ -12,7 +12,7 @@ internal static class Props
     /// <param name="clouds">Each with its place in the world.</param>
     public static MoveCloud AddClouds(this SceneObject root, params (string Drawing, float X, float Y)[] clouds)
     {
-        var sky = root.Add("Clouds", at: (-MoveCloud.Edge, 0), new SortingGroup { Order = Orders.Clouds });
+        var sky = root.Add("Clouds", at: (-MoveCloud.Edge, 0), new SortingGroup { Order = SortingOrders.Clouds });
         return sky.Add(new MoveCloud
         {
             clouds = [.. clouds.Select(cloud => sky.Add(Content.Figure(cloud.Drawing), at: (cloud.X + MoveCloud.Edge, cloud.Y)).Transform)],
@@ -25,7 +25,8 @@ internal static class Props
 
     /// <summary>The empty place of a thing, in its shape.</summary>
     public static SceneObject Shadow(string drawing, Color tint) =>
-        new($"{drawing}-shadow", new SpriteRenderer { Sprite = Content.Art($"{drawing}-shadow"), Color = tint, Order = Orders.Shadows });
+        new($"{drawing}-shadow",
+            new SpriteRenderer { Sprite = Content.Art($"{drawing}-shadow"), Color = tint, Order = SortingOrders.Shadows });
 
     /// <summary>
     /// A thing to drag. Its root is left to the drag's tweens, its child to the answer to a touch, and the picture below that

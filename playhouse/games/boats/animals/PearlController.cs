@@ -7,7 +7,7 @@ public sealed class PearlController : Component
     internal Animator _animator = null!;
 
     /// <summary>A pearl that has moved less than this is still there: the shell itself moves a little.</summary>
-    private const float LeastWay = 0.5f;
+    private const float MinWay = 0.5f;
 
     private static readonly NameId _idleOpened = "Pearl_IdleOpened";
     private static readonly NameId _open = "open";
@@ -15,7 +15,7 @@ public sealed class PearlController : Component
     private Vector3 _initialPositionPearlInnerPart;
 
     private bool IsPearlThere => _transformPearlInnerPart.Alive() is { } pearl
-        && Vector3.Distance(pearl.Position, _initialPositionPearlInnerPart) < LeastWay;
+        && Vector3.Distance(pearl.Position, _initialPositionPearlInnerPart) < MinWay;
 
     protected override void OnStart() => _initialPositionPearlInnerPart = _transformPearlInnerPart?.Position ?? Vector3.Zero;
 

@@ -9,7 +9,7 @@ public sealed class BoatSplash : Component
     private const float AirHeight = 0.2f;
 
     // Units a second. A slower boat slips in, and a faster one throws up no more.
-    private const float LeastFall = 2;
+    private const float MinFall = 2;
     private const float HardestFall = 12;
 
     /// <summary>The share of the boat's way ahead that the water takes over.</summary>
@@ -24,7 +24,7 @@ public sealed class BoatSplash : Component
     {
         var height = BoatFloat.HeightAboveWater(Transform.Position);
         var velocity = _body.Velocity;
-        if (_wasInAir && height < 0 && -velocity.Y > LeastFall)
+        if (_wasInAir && height < 0 && -velocity.Y > MinFall)
             Throw(velocity);
         _wasInAir = height > AirHeight || (_wasInAir && height >= 0);
     }

@@ -23,7 +23,7 @@ public sealed class PoolingWaterBubbles : Component
     /// <summary>A boat that has come less far since the last ones rests.</summary>
     internal float minDistance = 0.02f;
 
-    private const int MostBubbles = 1000;
+    private const int MaxBubbles = 1000;
     private const float DepthBeforeWater = 0.1f;
 
     private static readonly PerRun<List<WaterBubble>> _bubbles = new(static () => []);
@@ -94,7 +94,7 @@ public sealed class PoolingWaterBubbles : Component
         foreach (var bubble in bubbles)
             if (!bubble.SceneObject.Active)
                 return bubble;
-        if (bubbles.Count > MostBubbles)
+        if (bubbles.Count > MaxBubbles)
             return null;
         var made = _bubbleTemplate.Make(_parent.Value!.SceneObject).Get<WaterBubble>()!;
         bubbles.Add(made);

@@ -19,7 +19,7 @@ public sealed class BirdLoad : Component
         _thing.SetActive(false);
     }
 
-    public void LetGo()
+    public void Release()
     {
         if (_thing.Alive() is not { } thing || Island.opened is not { } island)
             return;

@@ -4,7 +4,7 @@ namespace Playhouse.Games.Boats;
 public sealed class Islander : Component
 {
     internal Island _island = null!;
-    internal Animator _moves = null!;
+    internal Animator _animator = null!;
     internal SoundSource _voice = null!;
     internal SoundClip? _hello;
     internal SoundClip? _laugh;
@@ -38,7 +38,7 @@ public sealed class Islander : Component
 
     private void Do(string move, SoundClip? call)
     {
-        _moves.PlayFrom(move, 0, layer: 0, blend: 0.06f);
+        _animator.PlayFrom(move, 0, layer: 0, blend: 0.06f);
         _voice.Pitch = Chance.Range(LowestPitch, HighestPitch);
         _voice.PlayOnce(call, IsVisited ? 1 : FarVolume);
     }

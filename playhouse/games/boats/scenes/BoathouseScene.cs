@@ -27,12 +27,12 @@ internal sealed class BoathouseScene : SceneDefinition
         var slipway = new Slipway(root);
         root.Add(DockFrog.Make(), at: (7, GarageRoom.Line));
 
-        var walk = new UIGarage { _mapScene = ConstantsBoat.GetScenePathByName(ConstantsBoat.MapScene) };
-        root.AddWalk(walk, "boats/race-button-sea", slipway.Conveyor,
+        var navigation = new UIGarage { _mapScene = ConstantsBoat.GetScenePathByName(ConstantsBoat.MapScene) };
+        root.AddNavigation(navigation, "boats/race-button-sea", slipway.Conveyor,
             HeroPaintCorner.Make("boats/tool-board"), StickerCorner.Make(ConstantsBoat.boatTag, _stickers, lift: 1));
         root.Add("Garage", new GarageController { hero = [.. HeroTemplates.All] });
 
-        root.AddGarageGuides(walk, new GarageHint(), narrator: "boats-garage", lines: ["say-paint-boat", "say-sticker-boat"]);
-        root.Add(GameFrame.MakeStepBack(walk.GoVehicleSelectionScene));
+        root.AddGarageHints(navigation, new GarageHint(), narrator: "boats-garage", lines: ["say-paint-boat", "say-sticker-boat"]);
+        root.Add(GameFrame.MakeStepBack(navigation.GoVehicleSelectionScene));
     }
 }

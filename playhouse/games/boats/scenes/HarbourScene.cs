@@ -46,12 +46,12 @@ internal sealed class HarbourScene : SceneDefinition
         content.Add(pier);
 
         AddLayers(root, row);
-        root.AddGuides(row, "boats", invitation: "say-choose-boat", BoatTemplates.All.Select(boat => $"say-{boat.Drawing}"));
+        root.AddHints(row, "boats", invitation: "say-choose-boat", BoatTemplates.All.Select(boat => $"say-{boat.Drawing}"));
     }
 
     private static void AddLayers(SceneObject root, ScrollView row)
     {
-        var layers = root.Add("Layers", new SortingGroup { Order = Orders.Backdrop });
+        var layers = root.Add("Layers", new SortingGroup { Order = SortingOrders.Backdrop });
         // The row opens at the first boat that is seen, not at its end.
         var begin = Berth.Distance * First / Screen.PixelsPerUnit;
         foreach (var (drawing, at, share) in _layers)

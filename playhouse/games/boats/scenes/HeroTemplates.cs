@@ -43,15 +43,15 @@ internal static class HeroTemplates
         };
 
     /// <summary>The raccoon in the hat of each world, without a boat: for the games of the islands.</summary>
-    /// <param name="moves">What he does there.</param>
+    /// <param name="machine">What he does there.</param>
     /// <param name="size">Of his drawing.</param>
     /// <param name="equip">Gives him what he needs.</param>
     public static IEnumerable<(IslandType World, Template Template)> OnIslands(
-        AnimatorMachine moves, float size, Action<SceneObject>? equip = null) =>
+        AnimatorMachine machine, float size, Action<SceneObject>? equip = null) =>
         _hats.Select(hero => (hero.World, new Template($"Raccoon with {hero.Hat}", () =>
         {
             var raccoon = Draw(hero.Hat, size);
-            raccoon.Add(new Animator(moves));
+            raccoon.Add(new Animator(machine));
             equip?.Invoke(raccoon);
             return raccoon;
         })));

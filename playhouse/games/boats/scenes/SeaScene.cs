@@ -29,7 +29,7 @@ internal sealed class SeaScene : SceneDefinition
 
     protected override IReadOnlyList<string> ArtFolders =>
     [
-        .. Passage.To(DefaultBoat.World).Drawings, .. FoldersOfEveryTrip, "boats/interface", "boats/sailing", "garage/guides",
+        .. CoastScenery.To(DefaultBoat.World).Drawings, .. FoldersOfEveryTrip, "boats/interface", "boats/sailing", "garage/guides",
         "shared/particles",
         .. Ports.FoldersOf(Ports.Of(DefaultBoat.World)), .. IslandLists.FoldersOf(Ports.Of(DefaultBoat.World)),
     ];
@@ -38,16 +38,16 @@ internal sealed class SeaScene : SceneDefinition
     {
         root.AddManagers();
         var camera = AddCamera(root);
-        SeaSky.Add(root, camera, DefaultBoat.World);
-        SeaCoast.Add(root, camera, Passage.To(DefaultBoat.World));
-        var horizon = SeaWater.Add(root, camera);
-        var ceiling = Seabed.Add(root, camera);
-        SeaLight.Add(root, camera);
+        SeaSky.AddTo(root, camera, DefaultBoat.World);
+        SeaCoast.AddTo(root, camera, CoastScenery.To(DefaultBoat.World));
+        var horizon = SeaWater.AddTo(root, camera);
+        var ceiling = Seabed.AddTo(root, camera);
+        SeaLight.AddTo(root, camera);
         root.Add(Ports.Make());
-        var buttons = IslandButtons.Add(root);
-        SeaRoute.Add(root, camera, horizon, Ports.Of(DefaultBoat.World), buttons);
-        SeaWeather.Add(root);
-        SeaSounds.Add(root);
+        var buttons = IslandButtons.AddTo(root);
+        SeaRoute.AddTo(root, camera, horizon, Ports.Of(DefaultBoat.World), buttons);
+        SeaWeather.AddTo(root);
+        SeaSounds.AddTo(root);
         AddTouches(root).Add(new WaitingFingers());
         LooseThings.AddEnds(root);
         AddInvitation(root, buttons);

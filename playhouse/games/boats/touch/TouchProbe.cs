@@ -3,10 +3,10 @@ namespace Playhouse.Games.Boats;
 /// <summary>Finds what lies under a finger at sea: a button, or colliders.</summary>
 internal static class TouchProbe
 {
-    private const int MostHits = 32;
+    private const int MaxHits = 32;
 
     private static readonly PerRun<List<PointerHit>> _pointerHits = new(static () => []);
-    private static readonly PerRun<Collider[]> _buffer = new(static () => new Collider[MostHits]);
+    private static readonly PerRun<Collider[]> _buffer = new(static () => new Collider[MaxHits]);
 
     /// <summary>Whoever presses a button doesn't steer; the one that invites to sail is itself a place to steer by.</summary>
     public static bool IsOnButton(Vector2 screenPosition)

@@ -3,7 +3,7 @@ namespace Playhouse.Games.Boats;
 /// <summary>A target with the fingers that it holds.</summary>
 internal sealed class TouchTargetInfo(ITouchTarget target, int touchPriority, bool swallowsTouches)
 {
-    private const int MostFingers = 10;
+    private const int MaxFingers = 10;
 
     private readonly List<HeldFinger> _fingers = [];
 
@@ -18,7 +18,7 @@ internal sealed class TouchTargetInfo(ITouchTarget target, int touchPriority, bo
 
     public void Take(int finger, Vector2 position)
     {
-        if (_fingers.Count < MostFingers)
+        if (_fingers.Count < MaxFingers)
             _fingers.Add(new HeldFinger(finger, position));
     }
 

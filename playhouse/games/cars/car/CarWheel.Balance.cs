@@ -4,8 +4,8 @@ namespace Playhouse.Games.Cars;
 public sealed partial class CarWheel
 {
     private const float FreeLean = 0.2f;
-    private const float MostLean = 0.5f;
-    private const float MostPushedLean = 0.4f;
+    private const float MaxLean = 0.5f;
+    private const float MaxPushedLean = 0.4f;
     private const float Righting = -10;
 
     private void UpdateCarRotation()
@@ -14,7 +14,7 @@ public sealed partial class CarWheel
         var isPushed = lean > FreeLean || (lean < -FreeLean && !CheckWheelOnRoad());
         if (isPushed)
             rb2d.AddTorqueImpulse(Righting * lean);
-        var most = isPushed ? MostPushedLean : MostLean;
+        var most = isPushed ? MaxPushedLean : MaxLean;
         if (MathF.Abs(lean) <= most)
             return;
         rb2d.Angle = MathF.CopySign(MathF.Asin(most) * 2 * Calc.ToDegrees, lean);

@@ -6,7 +6,7 @@ public sealed partial class CarWheel
     private const float StiffWheels = 25;
 
     // Harder, a finger below the road would press the car out of its wheels.
-    private const float MostPull = 2000;
+    private const float MaxPull = 2000;
 
     // The share of its lean that a carried car loses in a second.
     private const float Levelling = 5;

@@ -55,7 +55,7 @@ public sealed partial class CarWheel : SoleComponent<CarWheel>
         Publish();
         rb2d = Get<Body>()!;
         _carSound = Get<CarSounds>();
-        _dragJoint = SceneObject.Add(new TargetJoint { Enabled = false, Frequency = 3, MaxForce = MostPull });
+        _dragJoint = SceneObject.Add(new TargetJoint { Enabled = false, Frequency = 3, MaxForce = MaxPull });
         heroAnimation ??= SceneObject.GetBelow<HeroAnimation>(Search.All);
     }
 

@@ -9,7 +9,7 @@ internal static class GarageBubbles
         new ParticleEmitter
         {
             Sprites = [Content.Art("cars/soap-bubble")],
-            Order = Orders.Shadows,
+            Order = SortingOrders.Shadows,
             Rate = 0.25f,
             Duration = 30,
             PrewarmTime = 8,

@@ -28,17 +28,17 @@ internal sealed class GarageScene(CarWorld world) : SceneDefinition
 
         var paint = PaintCorner.Make();
         paint.paintCarMesh.Add(new PaintTouchFilter { _answers = Answers });
-        var walk = new UIGarage();
-        root.AddWalk(walk, "cars/race-button", workshop.Conveyor,
+        var navigation = new UIGarage();
+        root.AddNavigation(navigation, "cars/race-button", workshop.Conveyor,
             paint, StickerCorner.Make(ConstantsCars.Car), FittingCorner.MakeWheels(world), FittingCorner.MakeUpgrades());
-        walk.raceButton.Add(new BtnSound { clickSound = Sound("engine-rev") });
+        navigation.raceButton.Add(new BtnSound { clickSound = Sound("engine-rev") });
         root.Add("Garage",
             new GarageController { hero = new(world.Driver) },
-            new LoadingScreen { hideContent = [walk.SceneObject] });
+            new LoadingScreen { hideContent = [navigation.SceneObject] });
 
-        root.AddGarageGuides(walk, new WorkshopHint(), narrator: "cars-garage",
+        root.AddGarageHints(navigation, new WorkshopHint(), narrator: "cars-garage",
             lines: ["say-paint", "say-stickers", "say-wheels", "say-upgrades"]);
-        root.Add(GameFrame.MakeStepBack(walk.GoOutDoor));
+        root.Add(GameFrame.MakeStepBack(navigation.GoOutDoor));
     }
 
     /// <summary>The driver, an aerial, and whatever knows how to take a tap.</summary>

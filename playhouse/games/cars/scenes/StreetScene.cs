@@ -46,12 +46,12 @@ internal sealed class StreetScene : SceneDefinition
         row.Moved.Add(_ => animator.OnScrollValueChange());
 
         AddLayers(root, row);
-        root.AddGuides(row, "cars", invitation: "say-choose-car", Cars.Select(car => $"say-{car.Drawing}"));
+        root.AddHints(row, "cars", invitation: "say-choose-car", Cars.Select(car => $"say-{car.Drawing}"));
     }
 
     private static void AddLayers(SceneObject root, ScrollView row)
     {
-        var layers = root.Add("Layers", new SortingGroup { Order = Orders.Backdrop });
+        var layers = root.Add("Layers", new SortingGroup { Order = SortingOrders.Backdrop });
         foreach (var (drawing, at, share) in _layers)
             layers.AddRowLayer(drawing, at, way: RowLength * share);
         layers.Child("street-sky")!

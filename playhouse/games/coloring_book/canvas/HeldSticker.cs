@@ -11,7 +11,7 @@ internal static class HeldSticker
     /// <param name="scale">Of the sticker on the paper.</param>
     public static SceneObject Make(Sprite picture, float scale)
     {
-        var sticker = new SceneObject("Sticker", new SortingGroup { Order = Orders.Carried },
+        var sticker = new SceneObject("Sticker", new SortingGroup { Order = SortingOrders.Carried },
             new SceneObject("Shadow", new SpriteRenderer { Sprite = picture, Color = _shadow }));
         sticker.Add("Picture", at: _raised, new SpriteRenderer { Sprite = picture });
         sticker.Transform.Scale = (scale, scale, 1);

@@ -7,7 +7,7 @@ namespace Playhouse.Games.ColoringBook;
 internal sealed class PaintPictureScene : SceneDefinition
 {
     /// <summary>Below a sticker that is carried from its strip to the paper.</summary>
-    private const int HudOrder = Orders.Carried - 10;
+    private const int HudOrder = SortingOrders.Carried - 10;
 
     private const float LostStickerVolume = 0.5f;
 
@@ -42,18 +42,18 @@ internal sealed class PaintPictureScene : SceneDefinition
         var photo = AddButton(hud, "Photo", "button-photo", height: _buttonPlace.Y);
         // First, so that the photo shows all that is being painted.
         photo.Clicked.Add(fingers.LiftAll);
-        var tools = ToolBox.Add(hud, canvas.Line, drawingSound);
+        var tools = ToolBox.AddTo(hud, canvas.Line, drawingSound);
         tools.OfType<StickerToolController>().Single().selectedSticker._pulledOut.Add(fingers.Carry);
         var hints = new PaintingHints
         {
             _canvas = canvas,
             _hand = root.AddHand(),
-            _photo = PhotoOverlay.Add(root, photo, canvas),
+            _photo = PhotoOverlay.AddTo(root, photo, canvas),
             _done = AddDone(root, hud, canvas, photo),
             _tools = tools,
         };
         root.Add("Hints", hints);
-        fingers._painted.Add(hints.NotePainting);
+        fingers._painted.Add(hints.ReportPainting);
         AddVoice(root);
     }
 
@@ -63,7 +63,7 @@ internal sealed class PaintPictureScene : SceneDefinition
         paper.Add("Desk", Feel(_deskTouch));
         var canvas = paper.Add(new PageCanvas { _paper = paper.Add(new SpriteRenderer { Material = Material.From("ColoringPage") }) });
         var sparkles = Sparkle.Stars();
-        sparkles.Order = Orders.Bursts;
+        sparkles.Order = SortingOrders.Bursts;
         root.Add("Sparkles", sparkles);
         paper.Add(new PaintingFingers { _canvas = canvas, _sparkles = sparkles });
         return canvas;

@@ -26,7 +26,7 @@ internal static class PhotoOverlay
     };
 
     /// <returns>What is switched on while the photo is shown.</returns>
-    public static SceneObject Add(SceneObject root, Button button, PageCanvas canvas)
+    public static SceneObject AddTo(SceneObject root, Button button, PageCanvas canvas)
     {
         var overlay = root.Add("PhotoOverlay", new Canvas());
         overlay.Active = false;

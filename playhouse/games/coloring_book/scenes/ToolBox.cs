@@ -42,7 +42,7 @@ internal sealed class ToolBox
     }
 
     /// <param name="hud">A canvas that fills the picture.</param>
-    internal static IReadOnlyList<PaletteTool> Add(SceneObject hud, LineConfig line, PaintingSoundOfDrag sound)
+    internal static IReadOnlyList<PaletteTool> AddTo(SceneObject hud, LineConfig line, PaintingSoundOfDrag sound)
     {
         var box = new ToolBox(hud, line, sound);
         box.Build();

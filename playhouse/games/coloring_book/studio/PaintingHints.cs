@@ -48,7 +48,7 @@ internal sealed class PaintingHints : Hints<Component>
     /// <summary>On white paper nothing would be seen of that.</summary>
     private bool IsErasing => _canvas.Line.Color == Color.White && _tools.Any(tool => tool is BrushToolController { isSelected: true });
 
-    public void NotePainting() => _known.Add(_canvas.Line.Brush);
+    public void ReportPainting() => _known.Add(_canvas.Line.Brush);
 
     protected override Component? NextTarget()
     {

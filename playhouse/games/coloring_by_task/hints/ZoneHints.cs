@@ -42,7 +42,7 @@ internal sealed class ZoneHints : Hints<Transform>
     private bool IsFinished => _zones.ColoringZones.Count == 0;
 
     /// <summary>After a right answer, or with false after a wrong one.</summary>
-    public void NoteAnswer(bool isRight)
+    public void ReportAnswer(bool isRight)
     {
         if (isRight)
             ReportSuccess();

@@ -10,7 +10,7 @@ internal static class FinaleButtons
     private const string Look = "Look";
 
     /// <returns>What holds them, still switched off.</returns>
-    public static SceneObject Add(SceneObject canvas, Action next, Action share)
+    public static SceneObject AddTo(SceneObject canvas, Action next, Action share)
     {
         var buttons = canvas.Add(new SceneObject("Ways on", LayoutRect.Fill()) { Active = false });
         Breathe(AddButton(buttons, "Next", "button-next", (0, 4), size: 200, next));

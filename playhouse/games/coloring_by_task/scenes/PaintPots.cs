@@ -48,7 +48,7 @@ internal sealed class PaintPots : Component
     public PaintZoneDeactivation Closing { get; } = new();
 
     /// <param name="canvas">Fills the screen.</param>
-    public static PaintPots Add(SceneObject canvas)
+    public static PaintPots AddTo(SceneObject canvas)
     {
         var pots = new PaintPots();
         var place = new LayoutRect

@@ -86,7 +86,7 @@ internal sealed class PictureTemplate
         reactions._correctAction.Add(touches.Paint);
         reactions._wrongAction.Add(touches.Refuse);
         // Two fingers that land together are one answer.
-        touched.Tapped(touches.Touch, touched.Add(new ByTimeRestriction { _delay = 0.1f }));
+        touched.OnTap(touches.Touch, touched.Add(new ByTimeRestriction { _delay = 0.1f }));
         return zone;
     }
 
@@ -102,7 +102,7 @@ internal sealed class PictureTemplate
         });
         decoration.SetAlpha(0);
         AddLimbs(parts);
-        _picture.Add(new LivingPicture { _comeAlive = PictureAnimations.Add(parts, _name), _call = Content.Sound($"end-{_name}") });
+        _picture.Add(new LivingPicture { _comeAlive = PictureAnimations.AddTo(parts, _name), _call = Content.Sound($"end-{_name}") });
     }
 
     /// <summary>What moves above a zone but belongs to it, such as an arm, is painted and touched along with it.</summary>

@@ -33,13 +33,13 @@ internal sealed class Studio
     {
         var zoneCount = new RepeatableSequencedPurposeOrderModifier();
         _pictures = PictureCollections.Make(_ways, zoneCount);
-        StudioWall.Add(_studio);
+        StudioWall.AddTo(_studio);
         var frame = _studio.Add("Frame", at: _picturePlace,
             new SpriteRenderer { Sprite = Content.Art("studio-frame"), Order = FrameOrder });
         _picture = frame.Add("Picture");
         _canvas = _studio.Add("Interface", new Canvas());
-        _voice = StudioVoice.Add(_studio, _pictures, _ways);
-        _pots = PaintPots.Add(_canvas);
+        _voice = StudioVoice.AddTo(_studio, _pictures, _ways);
+        _pots = PaintPots.AddTo(_canvas);
         _pots._chosen.Add(_voice.SayValue);
 
         _provider = new ColoringVisualizationProvider { _pictureParent = _picture.Transform, _repeatableSequencedPurpose = zoneCount };
@@ -69,7 +69,7 @@ internal sealed class Studio
             _balloons = _studio.Add("Balloons").Add(new PictureBalloons()),
             _stars = _studio.Add("Stars", at: _picturePlace).Add(new PictureStars()),
             _voice = _voice,
-            _buttons = FinaleButtons.Add(_canvas, next: GoOn, share: _picture.AddSharing(_pictureSize).BeginPassing),
+            _buttons = FinaleButtons.AddTo(_canvas, next: GoOn, share: _picture.AddSharing(_pictureSize).BeginPassing),
             _fanfare = Content.Sound("right-big"),
         }).Get<PictureFinale>()!;
     }
@@ -136,9 +136,9 @@ internal sealed class Studio
         _painting.Tasks.ActionDone += _ =>
         {
             hasPainted.SetCondition(true);
-            hints.NoteAnswer(isRight: true);
+            hints.ReportAnswer(isRight: true);
         };
-        _painting.Tasks.ActionFail += _ => hints.NoteAnswer(isRight: false);
+        _painting.Tasks.ActionFail += _ => hints.ReportAnswer(isRight: false);
 
         var paint = new SelectPaintButtonListener();
         paint._editorEvent.Add(_painting.Blink.PaintButtonPressed);

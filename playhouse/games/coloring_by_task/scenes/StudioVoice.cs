@@ -50,7 +50,7 @@ internal sealed class StudioVoice : Component
         new([.. pictures.TaskDataCollections.Select(static (collection, i) => new SoundCategory(i,
             [.. collection.TaskDatas.Select(static (task, picture) => new ColoringSoundItem(picture, Name(Pictures, task.Name)))]))]);
 
-    public static StudioVoice Add(SceneObject studio, ColoringCollectionHolder pictures, ColoringStrategyCollection ways)
+    public static StudioVoice AddTo(SceneObject studio, ColoringCollectionHolder pictures, ColoringStrategyCollection ways)
     {
         var voice = studio.Add("Voice", new MusicDucker());
         var player = voice.Add(new SoundPlayer { _track = "Voice" });

@@ -33,7 +33,7 @@ internal static class StudioWall
         Show("right-eye", (1.1f, "open"), (2, null)),
         Move("right-eye.open", (1.3f, 0, 0), (1.5f, 0.03f, 0.02f), (1.8f, 0.03f, 0.02f), (1.95f, 0, 0)));
 
-    public static void Add(SceneObject studio)
+    public static void AddTo(SceneObject studio)
     {
         var wall = studio.AddBackdrop("studio-wall");
         wall.Part("plant").WithTouchReaction(Rustle(5, seconds: 1.8f), "rustle", idle: Rustle(1.5f, seconds: 3));

@@ -25,9 +25,9 @@ internal sealed class PictureStrip
 
         var row = PictureRow.Make(PictureCollections.Make(PlayModes.Make(), new()), _voice);
         _pictures = row.GetAllBelow<ColoringMenuItemVisualization>();
-        var scroll = StripScrolling.Add(_canvas, row, _started);
-        StripHills.Add(_strip, scroll, _started);
-        var ways = StrategyButtons.Add(_canvas, _started, AddNarrator());
+        var scroll = StripScrolling.AddTo(_canvas, row, _started);
+        StripHills.AddTo(_strip, scroll, _started);
+        var ways = StrategyButtons.AddTo(_canvas, _started, AddNarrator());
         AddHints(ways);
         AddLoading();
         AddLock();

@@ -14,7 +14,7 @@ internal static class StrategyButtons
 
     /// <param name="started">Raised when they can show which one was chosen before.</param>
     /// <param name="narrator">Names the one that is chosen.</param>
-    public static IReadOnlyList<SceneObject> Add(SceneObject canvas, SceneEvent started, Narrator narrator)
+    public static IReadOnlyList<SceneObject> AddTo(SceneObject canvas, SceneEvent started, Narrator narrator)
     {
         var row = canvas.Add("Ways to play", LayoutRect.At(Alignment.Top, (0, -118), (0, 0)));
         var buttons = _drawings.Select((drawing, i) => AddButton(row, i, drawing)).ToArray();

@@ -14,13 +14,13 @@ internal static class StripHills
     private const float Ground = -5.4f;
 
     /// <param name="started">Raised when the row is where it was left.</param>
-    public static void Add(SceneObject strip, ScrollView row, SceneEvent started)
+    public static void AddTo(SceneObject strip, ScrollView row, SceneEvent started)
     {
-        var hills = new SceneObject("Hills", new SortingGroup { Order = Orders.Backdrop + 1 });
+        var hills = new SceneObject("Hills", new SortingGroup { Order = SortingOrders.Backdrop + 1 });
         foreach (var (i, wake) in HillAnimations.OfHills.Index())
             wake(hills.Add(Content.Figure($"strip-hill-{i + 1}"), at: (0, Ground)).Get<Figure>()!);
         hills.Add(new ScrollableItem { _content = hills.Transform, _children = [.. hills.Transform.Children], itemSpacing = Distance });
-        strip.Add("Grass", at: (0, Ground), new SpriteRenderer { Sprite = Content.Art("strip-grass"), Order = Orders.Backdrop + 2 });
+        strip.Add("Grass", at: (0, Ground), new SpriteRenderer { Sprite = Content.Art("strip-grass"), Order = SortingOrders.Backdrop + 2 });
 
         var land = strip.Add("Land", new LayoutRect()).Rect;
         var endless = strip.Add(new InfiniteScroll { outOfBoundsThreshold = Distance * 1.5f });

@@ -6,7 +6,7 @@ namespace Playhouse.Games.ColoringByTask;
 internal static class StripScrolling
 {
     /// <param name="started">Raised once the strip stands.</param>
-    public static ScrollView Add(SceneObject canvas, SceneObject row, SceneEvent started)
+    public static ScrollView AddTo(SceneObject canvas, SceneObject row, SceneEvent started)
     {
         var scroll = new ScrollView { Vertical = false, WheelStep = PictureRow.Distance };
         var pictures = row.GetAllBelow<ColoringMenuItemVisualization>();

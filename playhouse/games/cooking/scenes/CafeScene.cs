@@ -17,7 +17,7 @@ internal sealed class CafeScene : SceneDefinition
         var registry = root.Add(new GlobalGameplayVisualization());
         root.Add(new CharacterDependencyContainer { _sourceProvider = registry });
 
-        var views = root.Add(new Views
+        var backdrops = root.Add(new CafeBackdrops
         {
             _views = CookingRoom.All.ToDictionary(static room => room.View, room => root.AddView(room.View)),
         });
@@ -37,7 +37,7 @@ internal sealed class CafeScene : SceneDefinition
         cafe.Wishes._bubble._asked.Add(cafe.Name);
         CafeRound.AddTo(root, cafe)._celebration.Begun.Add(mouse.Dance);
 
-        var stage = RoomStage.AddTo(root, cafe, views);
+        var stage = RoomStage.AddTo(root, cafe, backdrops);
         stage._trolleys = root.AddTrolleys(cafe, stage.Enter);
         root.AddCorner(registry);
         AddRating(root);
@@ -71,9 +71,9 @@ internal sealed class CafeScene : SceneDefinition
     {
         var rating = root.Add(new CookingRateSystem());
         root.Add(new StartEventDispatcher())._started.Add(rating.IncrementGameSession);
-        root.Hears<MiniGamesChannel.ReturnEndedSignal>(rating.DispatchRate);
+        root.ListenTo<MiniGamesChannel.ReturnEndedSignal>(rating.DispatchRate);
         // A quick child is on its way into the next room by then.
-        root.Hears<MiniGamesChannel.EffectBeganSignal>(rating.KillTween);
+        root.ListenTo<MiniGamesChannel.EffectBeganSignal>(rating.KillTween);
     }
 
     /// <summary>It stays until the guests have settled.</summary>

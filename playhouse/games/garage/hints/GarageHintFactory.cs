@@ -9,7 +9,7 @@ internal static class GarageHintFactory
     /// <summary>The voice that says what can be done in each department, and the hand that shows it.</summary>
     /// <param name="narrator">The voice's key: how often a line was heard is stored under it.</param>
     /// <param name="lines">The key of what is said in each department.</param>
-    public static void AddGarageGuides(this SceneObject root, GarageNavigation navigation, GarageHint hint, string narrator, string[] lines)
+    public static void AddGarageHints(this SceneObject root, GarageNavigation navigation, GarageHint hint, string narrator, string[] lines)
     {
         root.Add("Voice", new GarageVoice { _narrator = root.AddNarrator(narrator), _navigation = navigation, _lines = lines });
         hint._hand = root.AddHand();

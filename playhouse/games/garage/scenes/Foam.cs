@@ -10,7 +10,7 @@ internal static class Foam
     public static ParticleEmitter AtFinger() => new()
     {
         Sprites = [Content.Art("garage/foam-a"), Content.Art("garage/foam-b"), Content.Art("garage/drop")],
-        Order = Orders.Bursts,
+        Order = SortingOrders.Bursts,
         PlayOnEnable = false,
         Rate = 45,
         Life = (0.5f, 1),
@@ -27,7 +27,7 @@ internal static class Foam
     public static ParticleEmitter OverAll(string picture) => new()
     {
         Sprites = [Content.Art($"garage/{picture}")],
-        Order = Orders.Bursts,
+        Order = SortingOrders.Bursts,
         PlayOnEnable = false,
         Loops = false,
         Burst = 110,

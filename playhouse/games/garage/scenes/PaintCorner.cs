@@ -139,7 +139,7 @@ internal static class PaintCorner
                 new SceneObject("Pot", new SpriteRenderer { Sprite = Art("color-pot") }),
                 new SceneObject("Paint", element.colorPick),
                 new BoxCollider { Size = (1.48f, 1.4f), IsTrigger = true },
-                new Sound { clip = Content.Sound("bubble") }, element).Tapped(_ => element.OnClick());
+                new Sound { clip = Content.Sound("bubble") }, element).OnTap(_ => element.OnClick());
         }
         return pots;
     }

@@ -26,7 +26,7 @@ public sealed class MenuPannedScroll : SoleComponent<MenuPannedScroll>
     private const float AtBorder = 0.01f;
 
     /// <summary>In units: however hard the hall is pulled, the camera goes less far beyond its end.</summary>
-    private const float MostBeyond = 0.8f;
+    private const float MaxOvershoot = 0.8f;
 
     private ViewBounds _currentBounds;
     private ScrollView _scrollRect = null!;
@@ -150,7 +150,7 @@ public sealed class MenuPannedScroll : SoleComponent<MenuPannedScroll>
             return;
         var share = Calc.Clamp01(position.X);
         var beyond = (position.X - share) * Length;
-        var x = _currentBounds.minXY.X + share * Length + beyond / (1 + MathF.Abs(beyond) / MostBeyond);
+        var x = _currentBounds.minXY.X + share * Length + beyond / (1 + MathF.Abs(beyond) / MaxOvershoot);
         _cameraTransform.Position = _cameraTransform.Position with { X = x };
         // The view goes along at once, or the finger's next way would be measured from where it was.
         Canvas.ArrangeAll();

@@ -4,7 +4,7 @@ namespace Playhouse.Games.MagicSchool;
 public sealed class PotionsPopupButton : Component
 {
     private const int FewestFruits = 5;
-    private const int MostFruits = 8;
+    private const int MaxFruits = 8;
 
     internal PotionColor _potionColor;
 
@@ -34,7 +34,7 @@ public sealed class PotionsPopupButton : Component
         if (_isResetDue)
             Signals.Get<PotionsResetTheGameSignal>().Dispatch();
         Signals.Get<PotionsTargetPotionColorSignal>().Dispatch(_potionColor, _isMixcolor);
-        Signals.Get<SetTargetPatternSignal>().Dispatch(_patternType, Chance.Range(FewestFruits, MostFruits + 1));
+        Signals.Get<SetTargetPatternSignal>().Dispatch(_patternType, Chance.Range(FewestFruits, MaxFruits + 1));
         Signals.Get<PotionsStartTheGameSignal>().Dispatch();
     }
 

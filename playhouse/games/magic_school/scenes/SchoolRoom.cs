@@ -27,7 +27,7 @@ internal sealed record SchoolRoom(SceneName Name, string Pack, Func<SceneObject>
     {
         var room = Make();
         if (Line != null)
-            room.Add(new PraisesPrizes { _narrator = room.AddNarrator(Line, (SpeechType.IntroductionStart, [Line])) });
+            room.Add(new PrizeAnnouncer { _narrator = room.AddNarrator(Line, (SpeechType.IntroductionStart, [Line])) });
         return room;
     }
 }

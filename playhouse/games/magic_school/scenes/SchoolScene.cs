@@ -29,7 +29,7 @@ internal class SchoolScene(SceneName first = SceneName.Menu) : SceneDefinition
             new Camera { Size = ViewSize, FieldOfView = FieldOfView }, new MSMainCamera(), new ScreenTypeDefiner());
         camera.Add(PanelTemplate.Make());
         var cover = new BoxCollider { Size = (30, 16) };
-        camera.Add("Cover", at: (0, 0, 10), new SortingGroup { Order = Orders.Hand }, cover,
+        camera.Add("Cover", at: (0, 0, 10), new SortingGroup { Order = SortingOrders.Hand }, cover,
             new TouchStateSwitcher { _touchBlocker = cover, _delayToDisable = 0.3f });
 
         root.Add(HeroTemplate.Make());

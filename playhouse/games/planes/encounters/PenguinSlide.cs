@@ -19,7 +19,7 @@ internal sealed class PenguinSlide : Component
     private const float Pause = 0.35f;
 
     /// <summary>How many copies of one penguin stick in the snow, until there is room again.</summary>
-    private const int MostFallen = 2;
+    private const int MaxFallenCopies = 2;
 
     private static readonly NameId Hit = "Hit";
 
@@ -58,7 +58,7 @@ internal sealed class PenguinSlide : Component
     {
         if (!_waiting.TryDequeue(out var penguin))
             return;
-        if (penguin.FallenCount >= MostFallen)
+        if (penguin.FallenCount >= MaxFallenCopies)
             penguin.DisableAllPenguins();
         Content.Sound("planes/penguin-whee").PlayOnce(volume: 0.6f, pitch: Chance.Range(0.9f, 1.25f));
         penguin.Transform.MoveLocalTo(_way[0] + _top, ClimbSeconds).Ease(Ease.OutBack).OnDone(() => Slide(penguin));

@@ -17,7 +17,7 @@ internal abstract class BuildingHints<T> : Hints<T> where T : Component
     protected sealed override void Hide() => _hand.Hide();
 
     /// <param name="isPlaced">Otherwise it was taken off again.</param>
-    protected void NotePart(bool isPlaced)
+    protected void ReportPart(bool isPlaced)
     {
         if (isPlaced)
             _built++;

@@ -59,7 +59,7 @@ internal sealed class AirfieldScene : SceneDefinition
 
     private static SkyView AddLandscape(SceneObject root, ScrollView row, AirfieldHangar[] hangars)
     {
-        var landscape = root.Add("Landscape", new SortingGroup { Order = Orders.Backdrop });
+        var landscape = root.Add("Landscape", new SortingGroup { Order = SortingOrders.Backdrop });
         var sky = Airfield.AddSky(landscape);
         var layers = row.SceneObject.Add(new LayersWithOffset
         {

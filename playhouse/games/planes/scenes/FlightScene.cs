@@ -21,13 +21,13 @@ internal sealed class FlightScene : SceneDefinition
     {
         root.AddManagers();
         var camera = FlightCamera.Add(root);
-        FlightSky.Add(root, camera, World);
-        WorldBlocks.Add(root, camera, World);
-        RunwayScene.Add(root, camera.Transform, World);
+        FlightSky.AddTo(root, camera, World);
+        WorldBlocks.AddTo(root, camera, World);
+        RunwayScene.AddTo(root, camera.Transform, World);
         SkyThing.AddSparks(root);
         var sky = root.Add("Sky");
-        SkyDecor.Add(sky, camera, SkyItems.Add(sky, camera));
-        FlightSounds.Add(root, World);
+        SkyDecor.AddTo(sky, camera, SkyItems.AddTo(sky, camera));
+        FlightSounds.AddTo(root, World);
         var session = new PlaneGameSession
         {
             _hangarManager = root.Add(new HangarManager { _hangarYOffset = PlaneBuilder.Road - 0.1f, _maxDistance = 49.5f }),
@@ -35,8 +35,8 @@ internal sealed class FlightScene : SceneDefinition
         };
         root.Add("Session", session);
         root.Add("Garage", new PlaneGarageController());
-        var guides = FlightHintFactory.Add(root, FlightEnd.Add(root, session));
-        var sites = BuildingSites.Add(root, camera, flight: [sky, guides.SceneObject], guides.Get<FlightHint>()!, guides._narrator);
+        var hints = FlightHintFactory.AddTo(root, FlightEnd.AddTo(root, session));
+        var sites = BuildingSites.AddTo(root, camera, flight: [sky, hints.SceneObject], hints.Get<FlightHint>()!, hints._narrator);
         root.Add(GameFrame.MakeStepBack(StepBack));
 
         void StepBack()

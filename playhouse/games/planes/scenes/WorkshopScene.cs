@@ -28,15 +28,15 @@ internal sealed class WorkshopScene : SceneDefinition
         root.Add("Camera", new Camera());
         root.AddMusic("Music", "garage/garage-tune").PlayOnEnable = true;
         var room = new GarageRoom(root, ["hangar-wall-a", "hangar-wall-b"], "hangar-floor");
-        var conveyor = Trolley.Add(room);
+        var conveyor = Trolley.AddTo(room);
         root.Add(HangarMouse.Make(), at: (7, GarageRoom.Line));
 
-        var walk = new UIGarage { _mapScene = ConstantsPlanes.KeyOf(ConstantsPlanes.planesScene) };
-        root.AddWalk(walk, "planes/race-button-sky", conveyor,
+        var navigation = new UIGarage { _mapScene = ConstantsPlanes.KeyOf(ConstantsPlanes.planesScene) };
+        root.AddNavigation(navigation, "planes/race-button-sky", conveyor,
             HeroPaintCorner.Make("tool-board-plane"), StickerCorner.Make(ConstantsPlanes.bodySpriteTag, _stickers, lift: 1));
         root.Add("Garage", new PlanePaintingInitializator { _sortingOrder = PlaneOrder });
 
-        root.AddGarageGuides(walk, new GarageHint(), narrator: "planes-garage", lines: ["say-paint-plane", "say-sticker-plane"]);
-        root.Add(GameFrame.MakeStepBack(walk.GoVehicleSelectionScene));
+        root.AddGarageHints(navigation, new GarageHint(), narrator: "planes-garage", lines: ["say-paint-plane", "say-sticker-plane"]);
+        root.Add(GameFrame.MakeStepBack(navigation.GoVehicleSelectionScene));
     }
 }

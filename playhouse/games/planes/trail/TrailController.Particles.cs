@@ -14,7 +14,7 @@ public sealed partial class TrailController
     private const float ScaleSeconds = 0.5f;
 
     /// <summary>Smaller than this, they are gone.</summary>
-    private const float LeastScale = 0.1f;
+    private const float MinScale = 0.1f;
 
     private bool _customParticlePlaying;
     private SoundClip? _particleSound;
@@ -75,7 +75,7 @@ public sealed partial class TrailController
             .Join(_autopilotParticle.Transform.ScaleTo(scale, ScaleSeconds))
             .Call(() =>
             {
-                if (scale > LeastScale)
+                if (scale > MinScale)
                     return;
                 StopParticles();
                 SetParticlesScale(0);

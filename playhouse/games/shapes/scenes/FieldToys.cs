@@ -80,7 +80,7 @@ internal static class FieldToys
         this SceneObject root, string name, Vector3 at, Clip answer, string sound, Clip pastime, float scale = 1)
     {
         var toy = root.Add(Content.Figure(name, scale: scale), at);
-        toy.Add(new SortingGroup { Order = Orders.Clouds });
+        toy.Add(new SortingGroup { Order = SortingOrders.Clouds });
         return toy.WithTouchReaction(answer, sound, pastime);
     }
 }

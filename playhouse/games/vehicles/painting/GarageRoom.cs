@@ -17,7 +17,7 @@ internal sealed class GarageRoom
     /// <param name="floor">A drawing that goes on without end.</param>
     public GarageRoom(SceneObject root, string[] walls, string floor)
     {
-        Back = root.Add("Room", new SortingGroup { Order = Orders.Backdrop });
+        Back = root.Add("Room", new SortingGroup { Order = SortingOrders.Backdrop });
         _walls = Back.Add("Walls");
         foreach (var (i, wall) in walls.Index())
             _walls.Add("Wall", at: (i * Width, 0), new SpriteRenderer { Sprite = Content.Art(wall) });

@@ -66,7 +66,7 @@ internal static class VehicleRow
     /// <param name="game">Its name is "say-cars" for "cars".</param>
     /// <param name="invitation">The key of the line that asks the child to choose.</param>
     /// <param name="names">The key of each vehicle's name, in the order of the row.</param>
-    public static void AddGuides(this SceneObject root, ScrollView row, string game, string invitation, IEnumerable<string> names)
+    public static void AddHints(this SceneObject root, ScrollView row, string game, string invitation, IEnumerable<string> names)
     {
         row.SnappedChildChanged.Add(root.AddAnnouncer(game, invitation, names).AnnounceNext);
         root.Add("Hint", new RowHint { _hand = root.AddHand(), _row = row });

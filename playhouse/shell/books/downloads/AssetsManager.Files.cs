@@ -4,9 +4,9 @@ namespace Playhouse.Shell;
 public sealed partial class AssetsManager
 {
     /// <summary>One more waits for its turn.</summary>
-    private const int MostRemoteLoads = 6;
+    private const int MaxRemoteLoads = 6;
 
-    private const int MostBytes = 8 << 20;
+    private const int MaxBytes = 8 << 20;
 
     /// <summary>Seconds without anything new after which a load has failed.</summary>
     private const float IdleTimeOut = 20;
@@ -82,13 +82,13 @@ public sealed partial class AssetsManager
     private async Task<WebRequest> Send(string path)
     {
         var isLocal = Path.IsPathRooted(path);
-        var request = new WebRequest(isLocal ? "file://" + path : path) { IdleTimeout = IdleTimeOut, SizeLimit = MostBytes };
+        var request = new WebRequest(isLocal ? "file://" + path : path) { IdleTimeout = IdleTimeOut, SizeLimit = MaxBytes };
         if (isLocal)
         {
             await request.Send();
             return request;
         }
-        while (activeLoadingCount >= MostRemoteLoads)
+        while (activeLoadingCount >= MaxRemoteLoads)
             await Wait.NextFrame;
         activeLoadingCount++;
         await request.Send();

@@ -11,8 +11,8 @@ namespace Playhouse.Shell;
 /// <param name="freeMiB">Room on the disk.</param>
 internal sealed class BookArchive(string archive, string folder, int freeMiB) : IDisposable
 {
-    private const int MostEntries = 5000;
-    private const long MostBytes = 500L << 20;
+    private const int MaxEntries = 5000;
+    private const long MaxBytes = 500L << 20;
     private const long Portion = 4 << 20;
 
     private const int UnixFileKinds = 0xF000;
@@ -53,7 +53,7 @@ internal sealed class BookArchive(string archive, string folder, int freeMiB) : 
     {
         var zip = ZipFile.OpenRead(archive);
         var size = zip.Entries.Sum(static entry => (double)entry.Length);
-        if (zip.Entries.Count is 0 or > MostEntries || size > MostBytes)
+        if (zip.Entries.Count is 0 or > MaxEntries || size > MaxBytes)
         {
             zip.Dispose();
             throw new InvalidDataException($"it has {zip.Entries.Count} entries with {size} bytes");
@@ -99,8 +99,8 @@ internal sealed class BookArchive(string archive, string folder, int freeMiB) : 
         {
             // What an archive tells of its sizes need not be true.
             _written += count;
-            if (_written > MostBytes)
-                throw new InvalidDataException($"it holds more than {MostBytes >> 20} MB");
+            if (_written > MaxBytes)
+                throw new InvalidDataException($"it holds more than {MaxBytes >> 20} MB");
             _sum.Append(_buffer.AsSpan(0, count));
             file.Write(_buffer.AsSpan(0, count));
         }

@@ -4,7 +4,7 @@ namespace Playhouse.Shell;
 public sealed class Preview : Component
 {
     /// <summary>A server that has no picture may send a tiny one.</summary>
-    private const int LeastWidth = 20;
+    private const int MinWidth = 20;
 
     internal Label? _loading;
 
@@ -37,7 +37,7 @@ public sealed class Preview : Component
         }
         _texture = texture;
         loading.SceneObject.Active = false;
-        if (texture.Width >= LeastWidth)
+        if (texture.Width >= MinWidth)
             _previewImage?.Texture = texture;
     }
 

@@ -16,7 +16,7 @@ internal sealed class BookPlayerScene : SceneDefinition
         // It sees as much as the camera of a page, so that the hand finds what it points at.
         root.Add("Camera", new Camera { Background = _paper, Layers = 0, Size = 14.5f });
         root.Add("Beginning", new BookPlayerSetup());
-        PenguinsGreeting.Add(root, root.AddPlayer());
+        PenguinsGreeting.AddTo(root, root.AddPlayer());
         root.Add(StickerWall.MakePlace());
         // After the book, whose popups come first.
         root.Add("Back", new BackButton { HookOrder = 1, isPlayerScene = true });

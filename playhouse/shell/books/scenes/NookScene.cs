@@ -14,10 +14,10 @@ internal sealed class NookScene : SceneDefinition
         music.PlayOnEnable = true;
         music.SceneObject.Add(new AudioController());
         root.AddNarrator("nook", (SpeechType.IntroductionStart, ["say-nook"]));
-        NookWindow.Add(root);
+        NookWindow.AddTo(root);
         root.AddBackdrop("nook-backdrop");
-        NookBookcase.Add(root, camera);
-        NookDecor.Add(root);
+        NookBookcase.AddTo(root, camera);
+        NookDecor.AddTo(root);
         FairButton.AddTo(root.Add(BookWindows.MakeFrame()));
     }
 }

@@ -5,7 +5,7 @@ namespace Playhouse.Shell;
 /// <summary>The voice that greets in the penguin's book.</summary>
 internal static class PenguinsGreeting
 {
-    public static void Add(SceneObject root, Player player)
+    public static void AddTo(SceneObject root, Player player)
     {
         var voice = root.Add(VoiceOver.Make(SpeechData.Of("pip", (SpeechType.Greeting, ["say-pip-hello", "say-pip-again"]))));
         voice.Get<MusicDucker>()!._music = player.audioMixer;

@@ -7,7 +7,7 @@ namespace Playhouse.Shell;
 public abstract class BaseBook : Component, IPointerClick
 {
     /// <summary>Less progress than this isn't shown.</summary>
-    private const float LeastProgress = 0.05f;
+    private const float MinProgress = 0.05f;
 
     /// <summary>Seen while the book can be fetched.</summary>
     internal SceneObject? allowDownloadGo;
@@ -25,7 +25,7 @@ public abstract class BaseBook : Component, IPointerClick
     internal int Index = -1;
 
     /// <summary>What the bar shows while nothing comes.</summary>
-    internal float loadingOffset = LeastProgress;
+    internal float loadingOffset = MinProgress;
 
     /// <summary>The book is on its way to the child.</summary>
     internal readonly SceneEvent LoadSceneInvoked = new();
@@ -95,7 +95,7 @@ public abstract class BaseBook : Component, IPointerClick
         place.bookData = book;
         place.PreLoad();
         place.store = store;
-        var progress = MathF.Max(Assets.GetBookProgress(book.ProjectID, book.GetLocaleForSavingPrefs()), LeastProgress);
+        var progress = MathF.Max(Assets.GetBookProgress(book.ProjectID, book.GetLocaleForSavingPrefs()), MinProgress);
         place.downloadProgress?.Value = progress;
         place.fillImageRoundBar?.FillAmount = progress;
         return place;
@@ -162,7 +162,7 @@ public abstract class BaseBook : Component, IPointerClick
 
     public void UpdateDownloadProgress(int key, float progress)
     {
-        if (InternetChecker.Instance?.IsInternetAvailable() != true || MathF.Abs(progress) < LeastProgress)
+        if (InternetChecker.Instance?.IsInternetAvailable() != true || MathF.Abs(progress) < MinProgress)
             return;
         if (progress is > 0 and < 1)
             downloadProgressBar?.Active = true;

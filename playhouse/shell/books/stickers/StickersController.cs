@@ -8,7 +8,7 @@ namespace Playhouse.Shell;
 public sealed class StickersController : Component
 {
     /// <summary>The board has no room for more.</summary>
-    private const int MostStickers = 15;
+    private const int MaxStickers = 15;
 
     private const int FirstPage = 1;
 
@@ -58,7 +58,7 @@ public sealed class StickersController : Component
             newStickersContainer.Invite();
             return;
         }
-        if (stickersDropArea.onBoardStickers.Count < MostStickers)
+        if (stickersDropArea.onBoardStickers.Count < MaxStickers)
         {
             newStickersContainer.GenerateRandomStickers(stickersDropArea.overLayingRenderOrder + StickersDropArea.LowestOverlay);
             return;

@@ -18,7 +18,7 @@ internal static class FairFireflies
         (14, -0.7f, -0.4f), (16, 0, 0)))
     { Loops = true, StaggersStart = true };
 
-    public static void Add(SceneObject root)
+    public static void AddTo(SceneObject root)
     {
         var swarm = root.Add("Fireflies", new SortingGroup { Order = Order }, new NightOnly());
         foreach (var (x, y, speed) in _all)

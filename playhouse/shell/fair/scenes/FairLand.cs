@@ -25,7 +25,7 @@ internal static class FairLand
 
     private static readonly Color _lampNight = Color.Parse("#8286c4");
 
-    public static void Add(SceneObject root, MainMenuController row)
+    public static void AddTo(SceneObject root, MainMenuController row)
     {
         AddLand(root, row, "fair-far", y: -0.9f, way: 1.2f, Far, night: "#5f64a8");
         AddLand(root, row, "fair-near", y: -1.9f, way: 3, Near, night: "#4a62b8");

@@ -8,12 +8,12 @@ internal static class FairLanguages
         new() { LowerAnchor = (1, 1), UpperAnchor = (1, 1), AnchoredPosition = (-98, -100), Size = (124, 129) };
 
     /// <param name="frame">From <see cref="BookWindows.MakeFrame"/>.</param>
-    public static void Add(SceneObject frame)
+    public static void AddTo(SceneObject frame)
     {
         // The last book may have spoken another language.
         LocaleManager.instance.FollowApp();
         var windows = frame.Child("Windows")!;
-        var (gate, languages) = (SumWindow.Add(windows), LanguageWindow.Add(windows));
+        var (gate, languages) = (SumWindow.AddTo(windows), LanguageWindow.AddTo(windows));
         var picture = new Image();
         frame.Child("Buttons")!.Add("Language", Place,
             picture,

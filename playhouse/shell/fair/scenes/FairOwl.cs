@@ -48,7 +48,7 @@ internal static class FairOwl
         new("Rezet", 0.1f, Stretch(Whole, (0, 1), (0.1f, 0.9f))),
     ];
 
-    public static void Add(SceneObject root)
+    public static void AddTo(SceneObject root)
     {
         var tree = root.Add("Owl", at: _place, new SortingGroup { Order = Order });
         tree.Add(FairLand.Lit("fair-branch", night: Color.Parse("#8a86cc")));

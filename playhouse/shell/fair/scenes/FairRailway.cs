@@ -52,7 +52,7 @@ internal static class FairRailway
     /// <summary>Of the viaduct, for the night to colour.</summary>
     public static Material Paint => _paint.Value;
 
-    public static void Add(SceneObject root, ScrollView scroll)
+    public static void AddTo(SceneObject root, ScrollView scroll)
     {
         var railway = root.Add("Railway", at: (0, Height), new SortingGroup { Order = Order });
         var rails = new ParallaxCustom

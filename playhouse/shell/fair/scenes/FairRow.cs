@@ -28,7 +28,7 @@ internal static class FairRow
     private const int Fingers = -1000;
     private const int PlayButtons = 1000;
 
-    public static MainMenuController Add(SceneObject root, params ReadOnlySpan<(Attraction Attraction, Ride Ride)> rides)
+    public static MainMenuController AddTo(SceneObject root, params ReadOnlySpan<(Attraction Attraction, Ride Ride)> rides)
     {
         root.Add("Focus", new BoxCollider { Size = (1, 15), IsTrigger = true }).Tag = AttractionAnimator.FocusTag;
         var canvas = root.Add("Rides", new Canvas { IsInWorld = true });

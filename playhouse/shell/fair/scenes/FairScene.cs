@@ -15,21 +15,21 @@ internal sealed class FairScene : SceneDefinition
         var night = new NightModeController { transitionSound = root.Add("Nightfall").AddSound("fair-night") };
         root.Add("Night", night);
         root.Add("Way", new IsPreviousSceneMenuSetter());
-        var row = FairRow.Add(root,
+        var row = FairRow.AddTo(root,
             (LeadingTo(root, PictureBooks.Nook), BigWheel.Make()),
             IceSlide.Make().WithPenguinsBook(ShippedBooks.PipFetchesTheColours),
             (LeadingTo(root, PictureBooks.Valley), DinoSwing.Make()),
             PostTrain.Make().WithBook<CarsMBTGame, CarsMBTItem>(ShippedBooks.PostForMole, MiniGamesType.PuzzleMbtBus),
             ButtonRoundabout.Make().WithBook<FermMBTGame, FarmMBTItem>(ShippedBooks.TheGiantsButton, MiniGamesType.FarmForest));
-        FairSky.Add(root, camera);
-        FairLand.Add(root, row);
-        FairRailway.Add(root, row.scrollRect);
-        FairFireflies.Add(root);
-        FairOwl.Add(root);
-        AddHints(root, FairSun.Add(root, camera, night));
+        FairSky.AddTo(root, camera);
+        FairLand.AddTo(root, row);
+        FairRailway.AddTo(root, row.scrollRect);
+        FairFireflies.AddTo(root);
+        FairOwl.AddTo(root);
+        AddHints(root, FairSun.AddTo(root, camera, night));
         root.Add("Music", new BackgroundMusic { audioClip = Content.Sound("fair"), _loudness = 1 }, new AudioController());
         root.AddNarrator("fair", (SpeechType.IntroductionStart, ["say-fair"]));
-        FairLanguages.Add(root.Add(BookWindows.MakeFrame()));
+        FairLanguages.AddTo(root.Add(BookWindows.MakeFrame()));
     }
 
     private static void AddHints(SceneObject root, Transform sun)

@@ -29,7 +29,7 @@ internal static class FairSky
         Clip.Scale(Clip.Middle, (0, 1), (0.9f, 0.55f), (1.6f, 1.1f), (2.8f, 0.7f), (3.6f, 1)))
     { Loops = true, StaggersStart = true };
 
-    public static void Add(SceneObject root, Camera camera)
+    public static void AddTo(SceneObject root, Camera camera)
     {
         root.Add("Sky", new Canvas { Camera = camera, Order = Air }).Add("Air", UpsideDown(),
             new Image { Material = new Material(Shaders.Gradient), TakesPointers = false },

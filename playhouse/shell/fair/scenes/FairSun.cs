@@ -25,7 +25,7 @@ internal static class FairSun
         Clip.Scale(Clip.Middle, (0, 0.7f), (0.18f, 1.25f), (0.36f, 0.92f), (0.56f, 1.07f), (0.75f, 0.98f), (0.9f, 1)));
 
     /// <returns>What the child taps.</returns>
-    public static Transform Add(SceneObject root, Camera camera, NightModeController night)
+    public static Transform AddTo(SceneObject root, Camera camera, NightModeController night)
     {
         var sky = root.Add("Sun", at: _place, new SortingGroup { Order = Order });
         sky.Add("Halo", Picture("moon-halo"), new NightModeColor { colorDay = Color.Clear });

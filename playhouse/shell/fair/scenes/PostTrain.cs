@@ -37,7 +37,7 @@ internal static class PostTrain
         var garland = body.AddLights(RideLights.Bulbs(Enumerable.Range(0, 13).Select(Hanging)));
         var mole = body.Add(RideParts.Hero("post-mole", 0.95f), at: (0.75f, 4.2f));
         var train = body.Add("Train", new SortingGroup());
-        var cars = PostTrainCars.Add(train);
+        var cars = PostTrainCars.AddTo(train);
         var tunnels = body.Add(Content.Figure("train-tunnels"));
         tunnels.DarkenAtNight();
         body.Add(RideParts.Picture("train-signal"), at: (_signal.X, 4.62f));

@@ -23,7 +23,7 @@ internal static class PostTrainCars
     { Loops = true };
 
     /// <summary>All that moves; the train itself goes with the first.</summary>
-    public static Animator[] Add(SceneObject train)
+    public static Animator[] AddTo(SceneObject train)
     {
         var guest = train.Add(Content.Figure("wagon-guest"));
         var parcels = train.Add(Content.Figure("wagon-parcels"));

@@ -22,7 +22,7 @@ internal sealed class IslandGameButtons : GameItemSpriteButtons
 
     /// <summary>Holds the badge, which only a game that is here may wear.</summary>
     internal SceneObject _badge = null!;
-    internal IslandFeast _feast = null!;
+    internal ArrivalCelebration _feast = null!;
 
     private const float RingSeconds = 0.25f;
 

@@ -7,9 +7,10 @@ internal static class BookIsland
     private const float MarkRise = 0.3f;
 
     /// <param name="body">Stands in the place that the wheel sizes.</param>
-    /// <param name="feast">For when the book has been fetched.</param>
+    /// <param name="celebration">For when the book has been fetched.</param>
     /// <param name="entered">Called when the book opens.</param>
-    public static LegacyGamePlatform Add(SceneObject body, MenuContentView view, MenuGame game, IslandFeast feast, Action[] entered)
+    public static LegacyGamePlatform AddTo(SceneObject body, MenuContentView view, MenuGame game, ArrivalCelebration celebration,
+        Action[] entered)
     {
         var store = new RuzzikBookStore
         {
@@ -24,8 +25,8 @@ internal static class BookIsland
             contentPlatform = view,
             attraction = attraction,
         };
-        feast._hasCome = () => store.ProductsList is [{ IsReadable: true }, ..];
-        body.Parent!.Add("Shelf", store, attraction, new BookWatch { _shelf = store, _feast = feast });
+        celebration._hasCome = () => store.ProductsList is [{ IsReadable: true }, ..];
+        body.Parent!.Add("Shelf", store, attraction, new BookArrivalWatcher { _shelf = store, _feast = celebration });
         body.Parent.Add(new GameItemSpriteButtons());
         body.Parent.Add(new RuzzikButtonsInitializer());
         body.Parent.Add(new GameItemButtonsAdditiveFader { _maxAlpha = 0.5f });

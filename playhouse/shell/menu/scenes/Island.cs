@@ -58,24 +58,24 @@ internal sealed record Island(GamesType Type, string Name, Clip Life)
         platform.sceneToLoad = game.Via ?? game.Scene;
         platform.transitionScreenHideDelay = LoadingFade.Rest;
         var badge = body.Add("Badges");
-        var feast = platform.isLocal ? null : AddCloud(spoke, body, platform.game, badge);
+        var celebration = platform.isLocal ? null : AddCloud(spoke, body, platform.game, badge);
         spoke.Add(platform);
         spoke.Get<ItemClickHandler>()!.ItemClicked.Add(platform.OnClick);
 
         var news = AddNews(spoke, badge, view);
         WhenEntered(platform, news.OnEntered);
-        if (feast == null)
+        if (celebration == null)
             return;
-        feast._celebrated.Add(news.Animate);
-        WhenEntered(platform, AddInvitation(body, feast).End);
+        celebration._celebrated.Add(news.Animate);
+        WhenEntered(platform, AddInvitation(body, celebration).End);
     }
 
     private void AddBook(SceneObject spoke, SceneObject body, MenuContentView view, MenuGame game)
     {
-        var feast = spoke.Add(new IslandFeast { _game = Type, _confetti = body.Add("Confetti").Add(IslandCloud.Confetti()) });
-        feast._celebrated.Add(body.Get<IslandBob>()!.Dip);
-        var (news, invitation) = (AddNews(spoke, body, view), AddInvitation(body, feast));
-        var platform = BookIsland.Add(body, view, game, feast, [news.OnEntered, invitation.End]);
+        var celebration = spoke.Add(new ArrivalCelebration { _game = Type, _confetti = body.Add("Confetti").Add(IslandCloud.Confetti()) });
+        celebration._celebrated.Add(body.Get<IslandBob>()!.Dip);
+        var (news, invitation) = (AddNews(spoke, body, view), AddInvitation(body, celebration));
+        var platform = BookIsland.AddTo(body, view, game, celebration, [news.OnEntered, invitation.End]);
         spoke.Get<ItemClickHandler>()!.ItemClicked.Add(platform.OnClick);
     }
 
@@ -93,25 +93,25 @@ internal sealed record Island(GamesType Type, string Name, Clip Life)
         return news;
     }
 
-    private IslandFeast AddCloud(SceneObject spoke, SceneObject body, DownloadableGame game, SceneObject badge)
+    private ArrivalCelebration AddCloud(SceneObject spoke, SceneObject body, DownloadableGame game, SceneObject badge)
     {
         var life = body.GetBelow<ClipPlayer>()!;
         var mist = body.Add(new IslandMist { _life = life, _pictures = [body.Child(0), life.SceneObject] });
-        var feast = spoke.Add(new IslandFeast
+        var celebration = spoke.Add(new ArrivalCelebration
         {
             _game = Type,
             _hasCome = () => ContentPackDownloader.Instance!.IsAssetDownloaded(game.Key)
         });
-        feast._celebrated.Add(body.Get<IslandBob>()!.Dip);
-        var buttons = spoke.Add(IslandCloud.Over(body, game, mist, badge, feast));
+        celebration._celebrated.Add(body.Get<IslandBob>()!.Dip);
+        var buttons = spoke.Add(IslandCloud.Over(body, game, mist, badge, celebration));
         spoke.Add(new GameItemButtonsAdditiveFader { _buttons = buttons, _maxAlpha = 0.5f });
         // Before the platform is asked: it may be refused within the same call.
         spoke.Get<ItemClickHandler>()!.ItemClicked.Add(buttons.Answer);
-        return feast;
+        return celebration;
     }
 
     /// <summary>For when the game or the book has come.</summary>
-    private IslandInvitation AddInvitation(SceneObject body, IslandFeast feast)
+    private IslandInvitation AddInvitation(SceneObject body, ArrivalCelebration celebration)
     {
         var sparkles = Sparkle.Stars();
         sparkles.Loops = sparkles.InWorld = false;
@@ -124,11 +124,11 @@ internal sealed record Island(GamesType Type, string Name, Clip Life)
         var invitation = body.Add(new IslandInvitation
         {
             _game = Type,
-            _feast = feast,
+            _feast = celebration,
             _island = body.Get<IslandBob>()!,
             _sparkles = sparkles,
         });
-        feast._celebrated.Add(invitation.Begin);
+        celebration._celebrated.Add(invitation.Begin);
         return invitation;
     }
 

@@ -13,8 +13,9 @@ internal static class IslandCloud
     /// <summary>Over an island's drawings.</summary>
     /// <param name="mist">That lies on them meanwhile.</param>
     /// <param name="badge">Hidden until the game is there.</param>
-    /// <param name="feast">For when it comes.</param>
-    public static IslandGameButtons Over(SceneObject island, DownloadableGame game, IslandMist mist, SceneObject badge, IslandFeast feast)
+    /// <param name="celebration">For when it comes.</param>
+    public static IslandGameButtons Over(SceneObject island, DownloadableGame game, IslandMist mist, SceneObject badge,
+        ArrivalCelebration celebration)
     {
         // Below the faces of all heroes.
         var cloud = island.Add("Cloud", at: (0, -0.05f));
@@ -26,7 +27,7 @@ internal static class IslandCloud
         caption.Transform.Index = island.Transform.Children.Count - 1;
         var percent = AddPercent(caption, ring);
         var figure = cloud.Add(Content.Figure("island-cloud"));
-        feast._confetti = cloud.Add("Confetti").Add(Confetti());
+        celebration._confetti = cloud.Add("Confetti").Add(Confetti());
         return new IslandGameButtons
         {
             _game = game,
@@ -35,7 +36,7 @@ internal static class IslandCloud
             _mist = mist,
             _percent = percent,
             _badge = badge,
-            _feast = feast,
+            _feast = celebration,
             progressVisualizer = ring,
             downloadButton = figure.Get<Figure>()!.Part("arrow"),
             _downloadAdditive = glow,

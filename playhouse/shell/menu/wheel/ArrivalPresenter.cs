@@ -28,7 +28,7 @@ internal sealed class ArrivalPresenter : Component
             return;
         _rest = 0;
         Array.Find(_scroll._platformObjects,
-            static island => island is { Active: false } && island.Get<IslandFeast>() is { IsDue: true })
+            static island => island is { Active: false } && island.Get<ArrivalCelebration>() is { IsDue: true })
             ?.Get<MenuContentView>()!.ScrollToClickedPlatform(null, TurnDuration);
     }
 }

@@ -6,7 +6,7 @@ namespace Playhouse.Shell;
 internal sealed class IslandInvitation : Component
 {
     internal GamesType _game;
-    internal IslandFeast _feast = null!;
+    internal ArrivalCelebration _feast = null!;
     internal IslandBob _island = null!;
     internal ParticleEmitter _sparkles = null!;
 

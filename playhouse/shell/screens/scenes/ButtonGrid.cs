@@ -9,9 +9,9 @@ internal readonly record struct ButtonGrid(int Count, int Columns, Vector2 Cell)
     private const float Bottom = 140;
 
     /// <summary>Title and close button need it side by side.</summary>
-    private const float LeastWidth = 1140;
+    private const float MinWidth = 1140;
 
-    public Vector2 PanelSize => (MathF.Max(LeastWidth, Extent(Columns, Cell.X) + 2 * Side), Top + Extent(Rows, Cell.Y) + Bottom);
+    public Vector2 PanelSize => (MathF.Max(MinWidth, Extent(Columns, Cell.X) + 2 * Side), Top + Extent(Rows, Cell.Y) + Bottom);
 
     private int Rows => (Count + Columns - 1) / Columns;
 

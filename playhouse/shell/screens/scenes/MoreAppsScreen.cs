@@ -23,7 +23,7 @@ internal static class MoreAppsScreen
 
     public static ScreenData[] All => IsOffered ? [new(ScreenIds.MoreApps, Make)] : [];
 
-    public static Offer[] Offers => IsOffered ? [new("MoreApps", "menu/icon-apps", "more-apps-title", ScreenIds.MoreApps.Show)] : [];
+    public static SettingsTile[] Offers => IsOffered ? [new("MoreApps", "menu/icon-apps", "more-apps-title", ScreenIds.MoreApps.Show)] : [];
 
     private static bool IsOffered => AppSettings.Promotions != "";
 

@@ -36,10 +36,10 @@ internal static class SettingsScreens
     public static SceneObject ForParents()
     {
         var screen = new ForParentsScreen { _isThroughParentGate = true };
-        Offer[] offers = [.. Contacts(screen), new("Privacy", "shield", "privacy-policy", screen.OpenPrivacyPolicy)];
-        var grid = new ButtonGrid(offers.Length, Columns: 1, Cell: (580, 130));
+        SettingsTile[] settingsTiles = [.. Contacts(screen), new("Privacy", "shield", "privacy-policy", screen.OpenPrivacyPolicy)];
+        var grid = new ButtonGrid(settingsTiles.Length, Columns: 1, Cell: (580, 130));
         var panel = screen.Frame("for-parents-title", grid.PanelSize + new Vector2(0, VersionRoom));
-        AddButtons(panel, grid, offers);
+        AddButtons(panel, grid, settingsTiles);
         AddVersion(panel);
         return ParentScreens.Closable(panel);
     }
@@ -62,7 +62,7 @@ internal static class SettingsScreens
     private static SceneObject AddOffers(SceneObject page, SettingsPopup screen)
     {
         var fullScreen = new FullScreenSwitch();
-        Offer[] offers =
+        SettingsTile[] settingsTiles =
         [
             new("Language", "icon-language", "settings-language", ScreenIds.Language.Show),
             new("FullScreen", "icon-full-screen", "settings-full-screen", fullScreen.Flip),
@@ -72,12 +72,12 @@ internal static class SettingsScreens
             .. Account(),
             .. MoreAppsScreen.Offers,
         ];
-        var grid = new ButtonGrid(offers.Length, Columns: 2, Cell: (580, 120));
+        var grid = new ButtonGrid(settingsTiles.Length, Columns: 2, Cell: (580, 120));
         var board = page.Add("Offers", LayoutRect.At(Alignment.Center, default, grid.PanelSize));
-        AddButtons(board, grid, offers);
+        AddButtons(board, grid, settingsTiles);
         AddSwitch(board.Find("FullScreen")!.Find("face")!, fullScreen);
         AddVersion(page);
-        if (offers.Length <= FewOffers)
+        if (settingsTiles.Length <= FewOffers)
         {
             page.AddPicture("waving-teddy", LayoutRect.At(Alignment.Top, (0, -110), (320, 280)));
             board.Rect.AnchoredPosition = (0, -130);
@@ -85,13 +85,13 @@ internal static class SettingsScreens
         return board;
     }
 
-    private static IEnumerable<Offer> Account()
+    private static IEnumerable<SettingsTile> Account()
     {
         if (KelvoServerPrefs.Configuration.HasServer)
             yield return new("Account", "menu/icon-account", "settings-account", ScreenIds.Account.Show);
     }
 
-    private static IEnumerable<Offer> Contacts(ContactScreen screen)
+    private static IEnumerable<SettingsTile> Contacts(ContactScreen screen)
     {
         if (AppSettings.ContactMail != "")
             yield return new("Write", "icon-mail", "settings-write", screen.ContactUs);
@@ -99,10 +99,10 @@ internal static class SettingsScreens
             yield return new("Rate", "star", "settings-rate", screen.Rate);
     }
 
-    private static void AddButtons(SceneObject board, ButtonGrid grid, Offer[] offers)
+    private static void AddButtons(SceneObject board, ButtonGrid grid, SettingsTile[] settingsTiles)
     {
-        foreach (var (index, offer) in offers.Index())
-            offer.AddTo(board, grid.Place(index)).Button.Clicks(offer.Action);
+        foreach (var (index, settingsTile) in settingsTiles.Index())
+            settingsTile.AddTo(board, grid.Place(index)).Button.Clicks(settingsTile.Action);
     }
 
     private static void AddVersion(SceneObject panel)

@@ -19,7 +19,7 @@ internal static class AppleTree
         harvest.HangAll();
         crate.SceneObject.WithTouchReaction(Movements.Squash, "knock");
         foreach (var apple in harvest._apples)
-            apple.WithTouchReaction(Movements.Squash, "pop-small").Tapped(_ => harvest.Drop(apple));
+            apple.WithTouchReaction(Movements.Squash, "pop-small").OnTap(_ => harvest.Drop(apple));
         tree.SceneObject.Add(harvest);
 
         var crown = tree.Part("crown");
@@ -42,7 +42,7 @@ internal static class AppleTree
         shaken._turned.Add(() => rustle.Voice.Play());
         shaken._turned.Add(Shake);
         // Small children are slow.
-        crown.Swiped(_ => Shake(), seconds: 2);
+        crown.OnSwipe(_ => Shake(), seconds: 2);
 
         void Shake()
         {

@@ -46,11 +46,11 @@ internal static class Pond
         var nextPad = landscape.Part("pad-middle");
         discoveries.Offer(nextPad, discoveries._hand.Tap);
         // Out of sight it stays where it is.
-        grass.Clicked(LeadFrog, filter: frog.Add(new OutOfCameraBoundsFilter()));
+        grass.OnClick(LeadFrog, filter: frog.Add(new OutOfCameraBoundsFilter()));
 
         var voice = frog.Add(new SoundPlayer { _track = "Effects" });
         var croaks = frog.AddRandomSoundItem("frog", "croak-short", "croak-long");
-        frog.Tapped(_ =>
+        frog.OnTap(_ =>
         {
             frog.Get<Animator>()!.Set("croak");
             voice.PlayOneShot(croaks);

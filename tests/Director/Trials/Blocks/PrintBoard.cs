@@ -36,7 +36,7 @@ internal static class PrintBoard
         foreach (var (pad, (at, ink)) in pads.Zip(_pads))
             pad._reaction = () => stamp.Dip(at, ink);
 
-        paper.Tapped(stamp.PrintAt);
+        paper.OnTap(stamp.PrintAt);
         // A clumsy tap isn't to move the meadow.
         paper.Add<DragProxy>();
         stamp._printed.Add(() => discoveries.Find(paper));
@@ -72,7 +72,7 @@ internal static class PrintBoard
         };
         stamp.Show(ink);
         figure.Add(new DelayedAction { _action = stamp, _actionData = new ActionData { _duration = 0.4f } });
-        figure.WithTouchReaction(Movements.Squash, "pick-up").Clicked(stamp.Tap);
+        figure.WithTouchReaction(Movements.Squash, "pick-up").OnClick(stamp.Tap);
         return figure.Add(stamp);
     }
 

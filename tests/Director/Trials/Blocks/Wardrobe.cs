@@ -25,7 +25,7 @@ internal static class Wardrobe
         var joy = doll.Add(new Doll { _worn = [.. _slots.Select(slot => doll.Get<Figure>()!.Part(slot.Place).Add(new SpriteRenderer()))] });
         foreach (var worn in joy._worn)
             worn.SceneObject.Add(new FliesIn());
-        doll.Tapped(joy.TakeOff);
+        doll.OnTap(joy.TakeOff);
         var skin = doll.AddSkin(joy.Admire, joy._worn.Select((worn, slot) => (slot, worn.SceneObject)));
         foreach (var (look, name) in _looks.Index())
         {

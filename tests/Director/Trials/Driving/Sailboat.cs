@@ -13,12 +13,12 @@ internal static class Sailboat
         boat.Get<Figure>()!.Part("sail").Add(new PolygonCollider { IsTrigger = true });
         boat.Add(new Body { Mass = 1.5f * scale * scale, CenterOfMass = (0, -2.6f * scale), AngularDrag = 3 });
         boat.Add(new PulledByFinger());
-        boat.Add(new KeepsUpright { _strength = 0.6f, _calm = 0.2f });
+        boat.Add(new RolloverGuard { _strength = 0.6f, _calm = 0.2f });
 
         var captain = Content.Figure("raccoon", scale: 0.42f);
         captain.Add(new Animator(AnimatorMachine.Reactions("idle", "happy")));
         captain.Add(new BoxCollider { IsTrigger = true });
-        captain.Add(new Cheers { _car = boat.Get<Body>()!, _voice = Content.Sound("meadow/giggle") });
+        captain.Add(new JumpCheer { _car = boat.Get<Body>()!, _voice = Content.Sound("meadow/giggle") });
         boat.Get<Figure>()!.Put("seat", captain);
         return boat;
     }

@@ -11,7 +11,7 @@ internal sealed class StarToCatch : Component, ITriggerEnter
 
     public void OnTriggerEnter(Collider other)
     {
-        if (other.Body?.SceneObject.GetAbove<Drives>() == null)
+        if (other.Body?.SceneObject.GetAbove<CarControls>() == null)
             return;
         Get<Collider>()!.Enabled = false;
         Content.Sound("star").PlayOnce();

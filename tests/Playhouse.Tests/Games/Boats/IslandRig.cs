@@ -52,7 +52,7 @@ internal sealed class IslandRig : Driver, IDisposable
         protected override void Build(SceneObject root)
         {
             var camera = root.Add("Camera", new Camera(), new LinkPositionCamera());
-            SeaWater.Add(root, camera.Transform);
+            SeaWater.AddTo(root, camera.Transform);
             SeaScene.AddTouches(root);
             root.Add(Islands.Find(island).MakeAsleep(), at: (0, SeaWater.BackLine, 1));
         }

@@ -75,10 +75,10 @@ internal sealed class RouteRig : Driver, IDisposable
         protected override void Build(SceneObject root)
         {
             var camera = root.Add("Camera", new Camera());
-            var horizon = SeaWater.Add(root, camera.Transform);
+            var horizon = SeaWater.AddTo(root, camera.Transform);
             var ports = new PortData(new Template(port.Name, () => new SceneObject("Port")), port.World);
             root.Add("Ports", new BoatsManager { _portDatas = [ports] });
-            SeaRoute.Add(root, camera.Transform, horizon, port, IslandButtons.Add(root));
+            SeaRoute.AddTo(root, camera.Transform, horizon, port, IslandButtons.AddTo(root));
         }
     }
 }

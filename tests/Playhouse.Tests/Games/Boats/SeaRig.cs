@@ -72,7 +72,7 @@ internal sealed class SeaRig : Driver, IDisposable
         protected override void Build(SceneObject root)
         {
             var camera = root.Add("Camera", at: (Start, 0), new Camera(), new LinkPositionCamera { yLimitMinMax = (-6.5f, 10) });
-            SeaWater.Add(root, camera.Transform);
+            SeaWater.AddTo(root, camera.Transform);
             SeaScene.AddTouches(root);
             foreach (var y in (float[])[SeaScene.Floor, SeaScene.Ceiling])
                 root.Add("End", at: (SeaScene.Length / 2, y + MathF.Sign(y) * 0.5f), new BoxCollider { Size = (SeaScene.Length, 1) });

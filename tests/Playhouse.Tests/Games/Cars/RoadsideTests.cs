@@ -37,7 +37,7 @@ public sealed class RoadsideTests : IDisposable
     [Fact]
     public void A_bee_follows_the_car_for_a_while_and_waits_at_home_when_its_road_comes_again()
     {
-        var piece = Add(BeeStalker.Make);
+        var piece = Add(CuriousBee.Make);
         var bee = piece.Child("Bee")!;
         var home = bee.Transform.Position;
 
@@ -113,7 +113,7 @@ public sealed class RoadsideTests : IDisposable
         foreach (var make in (Func<SceneObject>[])
             [
                 CaveScenery.Make, () => BridgeScenery.Make(RoadStyle.Day), OwlTree.Make, EyesBush.Make, Airship.Make, Windmill.Make,
-                Cones.Make, BeeStalker.Make,
+                Cones.Make, CuriousBee.Make,
             ])
             Add(make);
         _rig.PutCar(Place + 14);

@@ -344,7 +344,7 @@ public sealed class ToolBoxTests : IDisposable
         {
             var player = new SoundSource();
             var sound = root.Add("Sound", player).Add(new PaintingSoundOfDrag { soundOfPaint = player });
-            ToolBox.Add(root.Add("Hud", new Canvas()), line, sound);
+            ToolBox.AddTo(root.Add("Hud", new Canvas()), line, sound);
         }
     }
 }

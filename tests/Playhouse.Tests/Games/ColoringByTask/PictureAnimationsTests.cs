@@ -17,7 +17,7 @@ public sealed class PictureAnimationsTests : IDisposable
         Content.Load(PictureTemplate.FolderOf(picture));
         _host.Frame();
         var parts = _host.Root.Add(Content.Figure($"{ColoringByTaskGame.Pack}/{picture}-parts"));
-        var comeAlive = PictureAnimations.Add(parts, picture);
+        var comeAlive = PictureAnimations.AddTo(parts, picture);
         Assert.Equal(0, CountMoving(parts));
 
         comeAlive();

@@ -318,7 +318,7 @@ public sealed class CafeTests : CafeRig
             treat.Add(new CircleCollider { Radius = 0.7f });
             var dish = treat.AddDish(Cafe, serving, CafeId.Soup);
             treat.Get<ObjectIdentifier>()!.List(CafeId.Soup, taste);
-            treat.Tapped(_ => dish.FlyToGuest());
+            treat.OnTap(_ => dish.FlyToGuest());
             var carried = treat.Draggable();
             carried._pickedUp.Add(dish.PickUp);
             carried._released.Add(_ => carried.Stay());

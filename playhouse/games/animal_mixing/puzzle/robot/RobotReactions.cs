@@ -23,11 +23,11 @@ internal sealed class RobotReactions : Component, IPointerDown
         MoveIfIdle("giggle");
     }
 
-    public void NotePiece() => Delay(Beep, DragObject.TimeTween);
+    public void ReportPiece() => Delay(Beep, DragObject.TimeTween);
 
     public void ReportMiss() => _face.Set("oh");
 
-    public void NoteAttachment(string sound) => Delay(() =>
+    public void ReportAttachment(string sound) => Delay(() =>
     {
         Laugh(sound);
         MoveIfIdle("proud");

@@ -33,11 +33,11 @@ internal abstract class CategoriesGame(string key, string tune) : AnimalGame(key
         return thing;
     }
 
-    /// <param name="life">It has the state <see cref="CategoryClipBuilder.Touched"/>.</param>
+    /// <param name="machine">It has the state <see cref="CategoryClipBuilder.Touched"/>.</param>
     /// <param name="area">Where it feels a touch, counted from its origin.</param>
-    protected static TouchReaction AddTouchReaction(SceneObject figure, AnimatorMachine life, string sound, Rect area)
+    protected static TouchReaction AddTouchReaction(SceneObject figure, AnimatorMachine machine, string sound, Rect area)
     {
-        figure.Add(new Animator(life));
+        figure.Add(new Animator(machine));
         figure.Add(new BoxCollider { Offset = area.Center, Size = area.Size });
         return figure.WithTouchReaction(CategoryClipBuilder.Touched, sound).Get<TouchReaction>()!;
     }

@@ -56,7 +56,7 @@ internal sealed class HarbourGame() : CategoriesGame("Harbour", tune: "harbour-t
         controller._moveCloud = root.AddClouds(("harbour-cloud-a", -5.6f, 3.2f), ("harbour-cloud-b", 5, 4.2f),
             ("harbour-cloud-a", 13, 3.7f));
 
-        var distance = root.Add("Distance", new SortingGroup { Order = Orders.Clouds + 1 });
+        var distance = root.Add("Distance", new SortingGroup { Order = SortingOrders.Clouds + 1 });
         controller._animateEnabledObjects = distance.Add(new AnimateEnabledObjects
         {
             moveTransports =
@@ -88,7 +88,7 @@ internal sealed class HarbourGame() : CategoriesGame("Harbour", tune: "harbour-t
 
     private static void AddShore(SceneObject root)
     {
-        var water = root.Add("Water", new SortingGroup { Order = Orders.Clouds + 2 });
+        var water = root.Add("Water", new SortingGroup { Order = SortingOrders.Clouds + 2 });
         var shore = root.Add("Shore", new SortingGroup { Order = Bubble.Order - 1 });
         shore.Add(Figure("harbour-jetty"), at: (-HalfWidth, -5.85f));
         shore.Add(Figure("harbour-beach"), at: (HalfWidth, -5.4f));

@@ -20,7 +20,7 @@ internal static partial class MenuWorlds
         AddRing(root, hub: (0, -30), speed: 1,
             new("card-cloud-small", -6.3f, 34.65f), new("card-cloud-big", 3.6f, 33.9f), new("card-cloud-big", 9.4f, 32.45f));
         AddStill(root, new Actor("card-hills", 0, Horizon));
-        root.Add("Meadow", Sky.Make(Horizon, -Top, new Gradient(Color.Parse("#b4e38e"), Color.Parse("#86cf58"))));
+        root.Add("Meadow", SkyGradient.Make(Horizon, -Top, new Gradient(Color.Parse("#b4e38e"), Color.Parse("#86cf58"))));
 
         AddToys(root, Movements.Squash, "swish", new("card-tree", -8.3f, 0.15f, 0.8f), new("card-tree", 8.45f, 0.2f, 0.62f));
         AddToys(root, Movements.Squash, "boing", new Actor("mushroom", 6.75f, 0.4f, 0.45f));

@@ -12,7 +12,8 @@ internal static partial class MenuWorlds
         Clip.Turn("Figure", (0, 0), (0.2f, 16), (0.6f, -11), (1, 6), (1.3f, -2), (1.6f, 0)));
 
     private static void AddSky(SceneObject root, float bottom, params string[] colors) => root.Add("Sky",
-        Sky.Make(Top, bottom, new Gradient([.. colors.Select((color, i) => (ColorKey)(i / (colors.Length - 1f), Color.Parse(color)))])));
+        SkyGradient.Make(Top, bottom,
+            new Gradient([.. colors.Select((color, i) => (ColorKey)(i / (colors.Length - 1f), Color.Parse(color)))])));
 
     /// <param name="sector">What each ninth of it holds, placed from the hub. Each stands upright as it passes the top.</param>
     private static void AddRing(SceneObject root, Vector2 hub, float speed, params Actor[] sector)

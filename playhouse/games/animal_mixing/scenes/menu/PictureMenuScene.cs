@@ -116,7 +116,7 @@ internal sealed class PictureMenuScene(PictureMenu menu) : SceneDefinition
         stars.Burst = 40;
         stars.Speed = (5, 11);
         stars.Size = (0.8f, 1.5f);
-        stars.Order = Orders.Bursts;
+        stars.Order = SortingOrders.Bursts;
         stars.Shape = new RoundShape { Size = menu.CardSize * 0.8f };
         return root.Add("Stars", at).Add(stars);
     }

@@ -162,7 +162,7 @@ internal abstract class MixingGame(string key) : AnimalGame(key, AnimalGames.Mix
     }
 
     private static StartFlash AddVeil(SceneObject root) =>
-        root.Add("Veil", new SortingGroup { Order = Orders.Celebration }, new Animator(MixingStateMachines.Veil),
+        root.Add("Veil", new SortingGroup { Order = SortingOrders.Celebration }, new Animator(MixingStateMachines.Veil),
             new SceneObject("Light", new SpriteRenderer { Sprite = Art("mix-veil"), Mode = SpriteMode.Sliced, Size = (20, 12) }))
             .Add(new StartFlash());
 }

@@ -33,7 +33,7 @@ internal static class RobotAttachments
     /// <summary>In the world's units. What is left of the slot around it scrolls the menu.</summary>
     private const float Reach = 1.2f;
 
-    public static AttachmentsController Add(SceneObject canvas, RobotFigure robot)
+    public static AttachmentsController AddTo(SceneObject canvas, RobotFigure robot)
     {
         foreach (var (name, joint) in _mounts)
             robot.Part(joint).Add(name, new ContainerAttachments());
@@ -78,7 +78,7 @@ internal static class RobotAttachments
                 background = background,
             },
             picture, Reach / attachment.SlotScale, attachment.Order);
-        drag.Pasted.Add(() => robot.Reactions.NoteAttachment(attachment.Sound));
+        drag.Pasted.Add(() => robot.Reactions.ReportAttachment(attachment.Sound));
         drag.Missed.Add(() => Content.Sound("slide-back").PlayOnce());
         return drag;
     }

@@ -7,7 +7,7 @@ namespace Playhouse.Games.AnimalMixing;
 /// <summary>The curtain behind which the workshop becomes a stage, and the star that shines before it meanwhile.</summary>
 internal static class RobotCurtain
 {
-    private const int Order = Orders.Celebration + 10;
+    private const int Order = SortingOrders.Celebration + 10;
 
     // The middle of each half when it is closed, and its way from there until it is well out of sight.
     private const float ClosedX = 4.8f;
@@ -43,7 +43,7 @@ internal static class RobotCurtain
     { SkipsBlend = true };
 
     /// <summary>Its state "close" leads into the show; "open" begins with it closed.</summary>
-    public static Animator Add(SceneObject root)
+    public static Animator AddTo(SceneObject root)
     {
         var curtain = root.Add("Curtain", new SortingGroup { Order = Order }, new SwitchToShow());
         foreach (var (name, side) in ((string, int)[])[("Left", -1), ("Right", 1)])

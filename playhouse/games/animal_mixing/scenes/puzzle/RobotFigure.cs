@@ -68,7 +68,7 @@ internal sealed class RobotFigure
         return Targets.Add($"{piece.Name}Place", piece.Home,
                 new PositionProperty { tag = piece.Tag },
                 new BoxCollider { Size = shape.Shape.Size + Vector2.One * (2 * Leeway) })
-            .Add(new SpriteRenderer { Sprite = shape, Color = _light, Order = Orders.Shadows + 1, Enabled = false });
+            .Add(new SpriteRenderer { Sprite = shape, Color = _light, Order = SortingOrders.Shadows + 1, Enabled = false });
     }
 
     private void AddPiece(Piece piece, SpriteRenderer highlight)
@@ -89,7 +89,7 @@ internal sealed class RobotFigure
             picture, reach: piece.Joint == "head" ? 2.1f : 1.8f, piece.Order);
         drag.SceneObject.Add(new PuzzleSetParentDrag());
         drag.Pasted.Add(() => life.Play("snap"));
-        drag.Pasted.Add(Reactions.NotePiece);
+        drag.Pasted.Add(Reactions.ReportPiece);
         drag.Missed.Add(Reactions.ReportMiss);
     }
 

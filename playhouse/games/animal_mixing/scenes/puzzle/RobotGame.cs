@@ -27,7 +27,7 @@ internal sealed class RobotGame() : AnimalGame("Robot", AnimalGames.PuzzleScene)
         RobotScenery.AddBackdrops(root);
         var robot = new RobotFigure(root);
         var menu = new RobotMenu(root);
-        var puzzle = AddPuzzle(root, robot, RobotAttachments.Add(menu.Canvas, robot));
+        var puzzle = AddPuzzle(root, robot, RobotAttachments.AddTo(menu.Canvas, robot));
         AddShow(root, menu, puzzle);
         AddSounds(root);
         root.AddCheers();
@@ -66,7 +66,7 @@ internal sealed class RobotGame() : AnimalGame("Robot", AnimalGames.PuzzleScene)
 
     private static void AddShow(SceneObject root, RobotMenu menu, PuzzleController puzzle)
     {
-        var curtain = RobotCurtain.Add(root);
+        var curtain = RobotCurtain.AddTo(root);
         var show = root.AddZone(DragAttachments._objectTargetName, _dropArea, isOn: false).SceneObject.Add(new ShowScene
         {
             buttonAnimatePuzzle = menu.Apply.SceneObject.Rect,

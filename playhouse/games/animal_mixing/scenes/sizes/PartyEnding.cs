@@ -61,7 +61,7 @@ internal static class PartyEnding
         confetti.PlayOnEnable = false;
         confetti.Rate = 0;
         confetti.Burst = 60;
-        confetti.Order = Orders.Bursts;
+        confetti.Order = SortingOrders.Bursts;
         confetti.Shape = new RoundShape { Size = (0.8f, 0.8f) };
         confetti.Life = (2, 2.8f);
         confetti.Speed = (1, 4);

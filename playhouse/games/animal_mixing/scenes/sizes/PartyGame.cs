@@ -80,7 +80,7 @@ internal sealed class PartyGame() : AnimalGame("Party", AnimalGames.SizesScene)
 
     private static void AddZones(SceneObject root)
     {
-        var zones = root.Add("Zones", new SortingGroup { Order = Orders.Backdrop });
+        var zones = root.Add("Zones", new SortingGroup { Order = SortingOrders.Backdrop });
         zones.Add(new ColliderSwitcher
         {
             _sideColliders2D = [.. _guests.Select(guest => zones.AddZone(guest.Size.ToString(), guest.Column,

@@ -9,7 +9,7 @@ public sealed class HookFace : Component
 
     /// <summary>Degrees for each unit a second.</summary>
     internal float _lean = 1.8f;
-    internal float _mostLean = 16;
+    internal float _maxLean = 16;
 
     // Of the spring that draws it to its lean.
     private const float Stiffness = 60;
@@ -31,7 +31,7 @@ public sealed class HookFace : Component
         if (seconds <= 0)
             return;
         var x = Transform.Position.X;
-        var goal = Calc.Clamp((_x - x) / seconds * _lean, -_mostLean, _mostLean);
+        var goal = Calc.Clamp((_x - x) / seconds * _lean, -_maxLean, _maxLean);
         _x = x;
         _speed += ((goal - _angle) * Stiffness - _speed * Drag) * seconds;
         _angle += _speed * seconds;

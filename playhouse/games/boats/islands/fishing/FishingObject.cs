@@ -46,7 +46,7 @@ public sealed class FishingObject : TouchTarget, ITriggerEnter
     private FishingHero _fishingHero = null!;
     private Body _rigidbody = null!;
     private Collider _collider = null!;
-    private Animator? _moves;
+    private Animator? _animator;
     private ObjectDrag? _objectDrag;
     private ObjectView? _objectView;
     private Tween? _hanging;
@@ -63,7 +63,7 @@ public sealed class FishingObject : TouchTarget, ITriggerEnter
         _initialPose = LocalPose.Of(Transform);
         _rigidbody = Get<Body>()!;
         _collider = Get<Collider>()!;
-        _moves = Get<Animator>();
+        _animator = Get<Animator>();
         (_objectDrag, _objectView) = (Get<ObjectDrag>(), Get<ObjectView>());
         _fishingIsland = SceneObject.GetAbove<Island>();
     }
@@ -74,7 +74,7 @@ public sealed class FishingObject : TouchTarget, ITriggerEnter
     public override bool TouchBegan(Vector2 screenPosition, int fingerId)
     {
         if (!wasCaught)
-            _moves?.PlayFrom(Wriggles, 0, blend: 0.06f);
+            _animator?.PlayFrom(Wriggles, 0, blend: 0.06f);
         return true;
     }
 
@@ -94,7 +94,7 @@ public sealed class FishingObject : TouchTarget, ITriggerEnter
     /// <summary>The hook has missed it.</summary>
     internal void Giggle()
     {
-        _moves?.PlayFrom(Giggles, 0, blend: 0.06f);
+        _animator?.PlayFrom(Giggles, 0, blend: 0.06f);
         _onGiggle.Raise();
     }
 
@@ -106,7 +106,7 @@ public sealed class FishingObject : TouchTarget, ITriggerEnter
         (_hook, _fishingHero) = (FishingAreaController.instance!.fishingHook, FishingAreaController.instance.fishingHero);
         ResetComponents();
         ResetTransform();
-        _moves?.Play(Swims);
+        _animator?.Play(Swims);
     }
 
     public void ResetTransform() => _initialPose.ApplyTo(Transform);
@@ -126,7 +126,7 @@ public sealed class FishingObject : TouchTarget, ITriggerEnter
         (_hook.hasCaught, _hook.canCatch) = (true, false);
         wasCaught = true;
         _hanging = _hook.Hang(SceneObject, HookSeconds);
-        _moves?.Play(Dangles);
+        _animator?.Play(Dangles);
         if (_canPenalize)
             PenalizePlayer();
         else
@@ -192,7 +192,7 @@ public sealed class FishingObject : TouchTarget, ITriggerEnter
     {
         _objectDrag!.Enabled = true;
         _objectView?.Enabled = true;
-        _moves?.Play(Rests);
+        _animator?.Play(Rests);
         FishingAreaController.instance!._onPrize.Raise(SceneObject);
         _fishingHero.SetIntegerAnimation(_random, Chance.Range(0, 2));
         _fishingHero.SetTriggerAnimation(_fun);
@@ -210,7 +210,7 @@ public sealed class FishingObject : TouchTarget, ITriggerEnter
         _hanging?.Kill();
         Transform.SetParent(null);
         _hook.ResetHook();
-        _moves?.Play(Swims);
+        _animator?.Play(Swims);
         var edge = Line!.DestinationPoint.Position;
         new Sequence()
             .Append(Transform.MoveYTo(SeaScene.WaterLine, FallSeconds).Ease(Ease.InQuad))

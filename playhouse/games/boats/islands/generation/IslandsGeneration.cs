@@ -19,7 +19,7 @@ public sealed partial class IslandsGeneration : Component
     internal RandomGenerationOffIslands? _waterObjectsGenerator;
     internal RandomGenerationOffIslands? _frontIslandsGenerator;
 
-    private const float LeastDistance = 35;
+    private const float MinDistance = 35;
     private const float MoveRight = 15;
     private const float Depth = 0.5f;
 
@@ -129,7 +129,7 @@ public sealed partial class IslandsGeneration : Component
     private void Place(IslandGenerationParameters entry, Transform spawn)
     {
         var island = entry.Island!;
-        if (spawn.Position.X - _lastIslandPositionX < LeastDistance)
+        if (spawn.Position.X - _lastIslandPositionX < MinDistance)
             spawn.Position += (MoveRight, 0, 0);
         _lastIslandPositionX = spawn.Position.X;
         island.Transform.Position = (spawn.Position.X, island.Transform.Position.Y, Depth);

@@ -38,7 +38,7 @@ public sealed partial class HelicopterDrag : Component, IDragTouchable, IContact
     private const float PadReach = 2.7f;
 
     /// <summary>The least upward part of the contact's normal on the pad. Against the pad's edge it goes on flying.</summary>
-    private const float LeastSupport = 0.7f;
+    private const float MinSupport = 0.7f;
 
     /// <summary>Swings a second: the higher, the faster it comes.</summary>
     private const float JointFrequency = 1;
@@ -220,7 +220,7 @@ public sealed partial class HelicopterDrag : Component, IDragTouchable, IContact
 
     private static bool IsPad(Contact contact) => contact.Other.SceneObject.Name == ConstantsBoat.helicopterExit;
 
-    private static bool StandsOn(Contact contact) => contact.Normal.Y > LeastSupport;
+    private static bool StandsOn(Contact contact) => contact.Normal.Y > MinSupport;
 
     /// <summary>Whether a goal, seen from the pad, lies beside or above it.</summary>
     private static bool LeadsAway(Vector2 goal) => MathF.Abs(goal.X) > PadReach || goal.Y > PadReach;

@@ -8,10 +8,10 @@ public sealed class RotorSound : Component
     /// <summary>Plays the hum, which loops.</summary>
     internal SoundSource _source = null!;
 
-    private const float LeastVolume = 0.25f;
+    private const float MinVolume = 0.25f;
     private const float VolumeBySpeed = 0.05f;
     private const float HighestVolume = 0.6f;
-    private const float LeastPitch = 0.85f;
+    private const float MinPitch = 0.85f;
     private const float PitchBySpeed = 0.05f;
     private const float HighestPitch = 1.35f;
 
@@ -24,7 +24,7 @@ public sealed class RotorSound : Component
 
     protected override void OnEnable()
     {
-        (_source.Volume, _source.Pitch) = (0, LeastPitch);
+        (_source.Volume, _source.Pitch) = (0, MinPitch);
         _source.Play();
     }
 
@@ -33,9 +33,9 @@ public sealed class RotorSound : Component
     protected override void OnFrame()
     {
         var speed = _body.Velocity.Length;
-        var volume = _helicopter.IsRotorOn ? MathF.Min(LeastVolume + speed * VolumeBySpeed, HighestVolume) : 0;
+        var volume = _helicopter.IsRotorOn ? MathF.Min(MinVolume + speed * VolumeBySpeed, HighestVolume) : 0;
         var share = Calc.Clamp01(Easing * Clock.FrameTime);
         _source.Volume = Calc.Lerp(_source.Volume, volume, share);
-        _source.Pitch = Calc.Lerp(_source.Pitch, MathF.Min(LeastPitch + speed * PitchBySpeed, HighestPitch), share);
+        _source.Pitch = Calc.Lerp(_source.Pitch, MathF.Min(MinPitch + speed * PitchBySpeed, HighestPitch), share);
     }
 }

@@ -3,7 +3,7 @@ namespace Playhouse.Games.Boats;
 /// <summary>A star that sleeps high in the air, until the jumper hits it, or whatever else flies.</summary>
 public sealed class JumpStar : Component, ITriggerEnter
 {
-    internal Animator _moves = null!;
+    internal Animator _animator = null!;
     internal SoundSource _bell = null!;
 
     internal readonly SceneEvent _onHit = new();
@@ -24,8 +24,8 @@ public sealed class JumpStar : Component, ITriggerEnter
     public void Ring(int semitones)
     {
         IsAwake = true;
-        _moves.Set(_isAwake, true);
-        _moves.Set(_rings);
+        _animator.Set(_isAwake, true);
+        _animator.Set(_rings);
         _bell.Pitch = Semitones.ToPitch(semitones);
         _bell.Play();
     }
@@ -33,6 +33,6 @@ public sealed class JumpStar : Component, ITriggerEnter
     public void FallAsleep()
     {
         IsAwake = false;
-        _moves.Set(_isAwake, false);
+        _animator.Set(_isAwake, false);
     }
 }

@@ -7,7 +7,7 @@ public sealed partial class TrampolineController
     private const float TopPointDistance = 0.35f;
 
     /// <summary>An aimed jump leaves him at least this much power.</summary>
-    private const int LeastAimedPower = 2;
+    private const int MinAimedPower = 2;
 
     // Let go in the air, he gets all of this power at this speed, in units a second.
     private const int FallSteps = 10;
@@ -20,7 +20,7 @@ public sealed partial class TrampolineController
     private const float StraysAtLanding = 0.3f;
 
     /// <summary>Seconds: from just above the cloth he isn't thrown aside.</summary>
-    private const float LeastFlight = 0.15f;
+    private const float MinFlight = 0.15f;
 
     private Vector2 _currentjumpVector = Vector2.Up;
 
@@ -114,7 +114,7 @@ public sealed partial class TrampolineController
     {
         var force = Jumper.Mass * MathF.Sqrt(-2 * Body.Gravity * Jumper.GravityFactor * MathF.Max(0, height));
         var steps = _maxJumpSteps * (force - _minJumpForce) / (_maxJumpForce - _minJumpForce);
-        return (int)Calc.Clamp(MathF.Ceiling(steps) + 1, LeastAimedPower, _maxJumpSteps);
+        return (int)Calc.Clamp(MathF.Ceiling(steps) + 1, MinAimedPower, _maxJumpSteps);
     }
 
     private void BeginLanding()
@@ -138,7 +138,7 @@ public sealed partial class TrampolineController
         if (seconds <= 0)
             return;
         var way = (Transform.Position.X - Jumper.Position.X) * (1 - StraysAtLanding);
-        Jumper.Velocity = (way / MathF.Max(seconds, LeastFlight), speed);
+        Jumper.Velocity = (way / MathF.Max(seconds, MinFlight), speed);
     }
 
     /// <summary>A finger that carried him has let him go.</summary>

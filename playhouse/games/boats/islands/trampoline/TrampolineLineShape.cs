@@ -26,7 +26,7 @@ public sealed class TrampolineLineShape : Component
 
     // Units: a cloth that only bears him has no folds, and from some depth on they grow no wider.
     private const float Slack = 0.08f;
-    private const float MostStretched = 1.2f;
+    private const float MaxStretch = 1.2f;
 
     private Vector2 _hoverStart;
     private Vector2 _trampolineStart;
@@ -48,7 +48,7 @@ public sealed class TrampolineLineShape : Component
         _hoverPoint.SetPositionXY(hover);
         _middlePoint80.SetPositionXY(Calc.Lerp(hover, cloth, _lineRenderer80Offset));
         _middlePoint20.SetPositionXY(Calc.Lerp(hover, cloth, _lineRenderer20Offset));
-        var width = _keyValueFactor80 * Calc.Clamp(Vector2.Distance(hover, cloth) - Slack, 0, MostStretched);
+        var width = _keyValueFactor80 * Calc.Clamp(Vector2.Distance(hover, cloth) - Slack, 0, MaxStretch);
         _lineRenderer80.Width = width;
         _lineRenderer20.Width = width * _keyValueFactor20;
     }

@@ -52,7 +52,7 @@ internal static class BathingHedgehog
         var figure = Content.Figure("sea-hedgehog", Size);
         var snorkel = figure.Get<Figure>()!.Part("bubbles").Add("Snorkel", DeepAnimal.Bubbles(rate: 1.5f));
         var strength = snorkel.Add(new ParticleSystemEmission { _toEmission = 30, _toSize = 0.8f });
-        var animator = DeepAnimal.Add(hedgehog, (0, DeepAnimal.Ground), figure, _machine, "hedgehog-gargle", animator =>
+        var animator = DeepAnimal.AddTo(hedgehog, (0, DeepAnimal.Ground), figure, _machine, "hedgehog-gargle", animator =>
         {
             animator.Set(Gargles);
             strength.SetFor(GargleSeconds);

@@ -17,7 +17,7 @@ internal static class DeepAnimal
     /// <summary>Its drawing, which moves by a machine and answers a finger.</summary>
     /// <param name="sound">The answer's; null where its clips have sounds.</param>
     /// <param name="answer">Called at each touch.</param>
-    public static Animator Add(
+    public static Animator AddTo(
         SceneObject place, Vector2 at, SceneObject figure, AnimatorMachine machine, string? sound, Action<Animator> answer)
     {
         var animator = figure.Add(new Animator(machine) { KeepsState = true });

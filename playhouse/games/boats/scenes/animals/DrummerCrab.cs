@@ -58,7 +58,7 @@ internal static class DrummerCrab
         Dune.AddSand(crab);
         var figure = Content.Figure("drummer-crab", Size);
         figure.Add(new SoundSet { Variations = [.. _rhythms.Select(rhythm => Content.Sound(rhythm.Sound))] });
-        var animator = DeepAnimal.Add(crab, (0, DeepAnimal.Ground), figure, _machine, "crab-sticks", static crab => crab.Set(Drums));
+        var animator = DeepAnimal.AddTo(crab, (0, DeepAnimal.Ground), figure, _machine, "crab-sticks", static crab => crab.Set(Drums));
         DeepAnimal.AddSensor(crab, width: 5)._onBoatEnter.Add(() => animator.Set(Drums));
         return crab;
     }

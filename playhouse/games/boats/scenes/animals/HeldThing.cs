@@ -4,7 +4,7 @@ namespace Playhouse.Games.Boats;
 internal static class HeldThing
 {
     /// <summary>Small things are felt around them too.</summary>
-    private const float LeastRadius = 0.6f;
+    private const float MinRadius = 0.6f;
 
     /// <param name="place">A part of the drawing.</param>
     public static SceneObject Put(string drawing, SceneObject figure, string place)
@@ -13,7 +13,7 @@ internal static class HeldThing
         thing.Name = drawing;
         thing.Get<Body>()!.Kind = BodyKind.Kinematic;
         var skin = thing.Get<CircleCollider>()!;
-        (skin.IsTrigger, skin.Radius) = (true, MathF.Max(LeastRadius, skin.Radius));
+        (skin.IsTrigger, skin.Radius) = (true, MathF.Max(MinRadius, skin.Radius));
         thing.Get<SpriteRenderer>()!.Order = 0;
         thing.Transform.LocalPosition = (0, 0, LooseThings.Depth);
         // Whoever holds it is drawn smaller, the thing itself is not.

@@ -49,7 +49,7 @@ internal static class PearlShell
         figure.Add(new SoundSet { Variations = [Content.Sound(Creaks), Content.Sound(Laughs)] });
         var pearl = HeldThing.Put("pearl", figure, "pearl");
         var keeper = shell.Add(new PearlController { _transformPearlInnerPart = pearl.Transform });
-        keeper._animator = DeepAnimal.Add(shell, (0, DeepAnimal.Ground), figure, _machine, sound: null, _ => keeper.KeepShellOpen());
+        keeper._animator = DeepAnimal.AddTo(shell, (0, DeepAnimal.Ground), figure, _machine, sound: null, _ => keeper.KeepShellOpen());
         pearl.Get<ObjectDrag>()!._onDrag.Add(() => keeper.Timeout(Wonder, keeper.KeepShellOpen));
         DeepAnimal.AddSensor(shell, width: 4)._onBoatEnter.Add(keeper.KeepShellOpen);
         return shell;

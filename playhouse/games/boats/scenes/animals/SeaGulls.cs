@@ -76,11 +76,11 @@ internal static class SeaGulls
     }
 
     /// <param name="flyAway">Called when a finger touches it.</param>
-    private static SceneObject Picture(Kind kind, AnimatorMachine moves, Action flyAway)
+    private static SceneObject Picture(Kind kind, AnimatorMachine machine, Action flyAway)
     {
         var picture = Content.Figure("sea-gull", Size);
         picture.Get<Figure>()!.Show($"wear.{kind.Wear}");
-        var animator = picture.Add(new Animator(moves) { KeepsState = true });
+        var animator = picture.Add(new Animator(machine) { KeepsState = true });
         picture.Add(new CornerTouchFilter());
         picture.Add(new TouchReaction
         {

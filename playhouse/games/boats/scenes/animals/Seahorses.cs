@@ -62,7 +62,7 @@ internal static class Seahorses
         var animators = Array.ConvertAll(_family, one =>
         {
             var place = group.Add(one.Name, at: one.At);
-            var animator = DeepAnimal.Add(place, Vector2.Zero, Content.Figure("seahorse", Size * one.Size), _machine, Voice,
+            var animator = DeepAnimal.AddTo(place, Vector2.Zero, Content.Figure("seahorse", Size * one.Size), _machine, Voice,
                 static seahorse => seahorse.Set(Bows));
             animator.SceneObject.Add(new SeahorseClickAnimation());
             return animator;

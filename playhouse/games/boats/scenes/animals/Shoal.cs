@@ -40,7 +40,7 @@ internal sealed record Shoal(string Drawing, float Side)
     {
         var shoal = DeepAnimal.Place("Shoal");
         shoal.Transform.LocalPosition = (0, Height);
-        var fish = Array.ConvertAll(_places, at => DeepAnimal.Add(
+        var fish = Array.ConvertAll(_places, at => DeepAnimal.AddTo(
             shoal, at, Content.Figure(Drawing, FishSize), _machine, "fish-plop", static fish => fish.Set(Rolls)));
         // They pass behind everybody else.
         foreach (var one in fish)

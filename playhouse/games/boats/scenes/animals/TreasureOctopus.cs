@@ -70,7 +70,7 @@ internal static class TreasureOctopus
     {
         var octopus = DeepAnimal.Place("Octopus");
         var figure = Content.Figure("octopus", Size);
-        var animator = DeepAnimal.Add(octopus, _place, figure, _machine, "octopus-giggle", static octopus => octopus.Set(Giggles));
+        var animator = DeepAnimal.AddTo(octopus, _place, figure, _machine, "octopus-giggle", static octopus => octopus.Set(Giggles));
         var joy = octopus.Add(new SoundSource { Clip = Content.Sound("octopus-tada") });
         var diamond = HeldThing.Put("octopus-diamond", figure, "treasure");
         var owned = diamond.Add(new OctopusDiamond());

@@ -7,7 +7,7 @@ namespace Playhouse.Games.Boats;
 /// <summary>The bathtub that sails with a towel, with a duck at its bow.</summary>
 internal static class Bathtub
 {
-    private static readonly AnimatorMachine _moves = new BoatStateMachine
+    private static readonly AnimatorMachine _machine = new BoatStateMachine
     {
         Gaze = 0.09f,
         Swings =
@@ -31,7 +31,7 @@ internal static class Bathtub
         Mass = 1.1f,
         Perch = (2.3f, 6.9f),
         Hold = (1.95f, 1.85f),
-        StateMachine = _moves,
+        StateMachine = _machine,
         Cloths = [("sail", (0, -1))],
         Extras = AddWater,
         Voice = new("tub-start", "tub-idle", "tub-slosh", Call: "duck-squeak") { Push = "gust", Answer = "shower" },

@@ -19,7 +19,7 @@ internal static class PirateShip
         Turn("sock-red", ToAndFro(6, 3, -7, 8)), Turn("shirt-blue", ToAndFro(6, 2, -5, 6)), Turn("sock-mint", ToAndFro(6, 3, 8, -7)))
     { Loops = true };
 
-    private static readonly AnimatorMachine _moves = new BoatStateMachine
+    private static readonly AnimatorMachine _machine = new BoatStateMachine
     {
         Gaze = 0.08f,
         Swings =
@@ -55,7 +55,7 @@ internal static class PirateShip
         Mass = 1.5f,
         Perch = (-5.5f, 4.3f),
         Hold = (2.65f, 1.95f),
-        StateMachine = _moves,
+        StateMachine = _machine,
         Cloths = [("flag", (1, 0))],
         Extras = static boat =>
         {

@@ -7,7 +7,7 @@ namespace Playhouse.Games.Boats;
 /// <summary>The sailboat with the striped sail.</summary>
 internal static class Sailboat
 {
-    private static readonly AnimatorMachine _moves = new BoatStateMachine
+    private static readonly AnimatorMachine _machine = new BoatStateMachine
     {
         Swings =
         [
@@ -33,7 +33,7 @@ internal static class Sailboat
         Mass = 1.2f,
         Perch = (5.8f, 2.2f),
         Hold = (1.4f, 2),
-        StateMachine = _moves,
+        StateMachine = _machine,
         Cloths = [("flag", (1, 0))],
         Voice = new("sail-up", "sailing", "sail-full", Call: "ship-bell") { Push = "gust" },
         Keel =

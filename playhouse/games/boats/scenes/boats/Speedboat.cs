@@ -7,7 +7,7 @@ namespace Playhouse.Games.Boats;
 /// <summary>The speedboat with mask and cape.</summary>
 internal static class Speedboat
 {
-    private static readonly AnimatorMachine _moves = new BoatStateMachine
+    private static readonly AnimatorMachine _machine = new BoatStateMachine
     {
         Gaze = 0.2f,
         Swings =
@@ -31,7 +31,7 @@ internal static class Speedboat
         Balance = -1.5f,
         Perch = (-6.3f, 1.6f),
         Hold = (-3.9f, 2.1f),
-        StateMachine = _moves,
+        StateMachine = _machine,
         Cloths = [("cape", (-1, 0))],
         Extras = boat => BoatPuffs.AddMotor(boat, "exhaust", BoatPuffs.Jet, atTap: 14),
         Voice = new("speedboat-start", "speedboat-idle", "speedboat-drive", Call: "speedboat-hero") { Propeller = (1, 1.5f) },

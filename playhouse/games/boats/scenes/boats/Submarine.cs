@@ -7,7 +7,7 @@ namespace Playhouse.Games.Boats;
 /// <summary>The submarine that looks like a fish. It is too heavy to float: the deep carries it.</summary>
 internal static class Submarine
 {
-    private static readonly AnimatorMachine _moves = new BoatStateMachine
+    private static readonly AnimatorMachine _machine = new BoatStateMachine
     {
         Face = BoatFace.Diver,
         Gaze = 0.2f,
@@ -50,7 +50,7 @@ internal static class Submarine
         Balance = 0.1f,
         Perch = (0.2f, 4.8f),
         Hold = (-4, 0.65f),
-        StateMachine = _moves,
+        StateMachine = _machine,
         Extras = AddTail,
         Voice = new("submarine-start", "submarine-idle", "submarine-drive", Call: "submarine-ping") { IsDiver = true },
         Keel =

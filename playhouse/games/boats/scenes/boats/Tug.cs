@@ -7,7 +7,7 @@ namespace Playhouse.Games.Boats;
 /// <summary>The tug with the moustache.</summary>
 internal static class Tug
 {
-    private static readonly AnimatorMachine _moves = new BoatStateMachine
+    private static readonly AnimatorMachine _machine = new BoatStateMachine
     {
         Gaze = 0.16f,
         Swings =
@@ -39,7 +39,7 @@ internal static class Tug
         Balance = 0.2f,
         Perch = (-1.8f, 5.4f),
         Hold = (3, 2.5f),
-        StateMachine = _moves,
+        StateMachine = _machine,
         Extras = boat => BoatPuffs.AddMotor(boat, "exhaust", BoatPuffs.Steam, atTap: 7),
         Voice = new("tug-start", "tug-idle", "tug-drive", Call: "tug-toot") { Propeller = (0.7f, 0.95f) },
         Keel =

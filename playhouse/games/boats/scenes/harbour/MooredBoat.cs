@@ -37,7 +37,7 @@ internal sealed class MooredBoat : Component, IPointerDown
     // What a change of the row's speed does to it, for each unit a second.
     private const float DriftShare = 0.06f;
     private const float LeanShare = 1.6f;
-    private const float MostPush = 25;
+    private const float MaxPush = 25;
 
     private Vector2 _away;
     private Vector2 _speed;
@@ -84,7 +84,7 @@ internal sealed class MooredBoat : Component, IPointerDown
     {
         var place = Transform.Position.X;
         var speed = (place - _lastPlace) / time;
-        var change = Calc.Clamp(speed - _rowSpeed, -MostPush, MostPush);
+        var change = Calc.Clamp(speed - _rowSpeed, -MaxPush, MaxPush);
         (_lastPlace, _rowSpeed) = (place, speed);
         _speed.X -= change * DriftShare;
         _turning += change * LeanShare;

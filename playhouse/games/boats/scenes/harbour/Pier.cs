@@ -54,7 +54,7 @@ internal static class Pier
         };
         pier.Add("Near water", at: (middle, WaterLine), near);
         var skin = new BoxCollider { Size = (width, SeenDepth), Offset = (0, -SeenDepth / 2), IsTrigger = true };
-        pier.Add("Water", at: (middle, Horizon), far, skin).Tapped(at => HarbourSplash.Throw(near, at));
+        pier.Add("Water", at: (middle, Horizon), far, skin).OnTap(at => HarbourSplash.Throw(near, at));
         pier.Add("Far ripples", at: (middle, Horizon - 0.6f), Ripples(HarbourSortingOrders.FarWater, width, drift: 0.5f));
         pier.Add("Near ripples", at: (middle + 5, WaterLine - 0.65f), Ripples(HarbourSortingOrders.NearWater, width, drift: -0.8f));
         pier.Add("Planks", at: (middle, PlanksMiddle), Strip("harbour-pier", HarbourSortingOrders.Pier, width));

@@ -35,7 +35,7 @@ internal sealed record IslandButtons(VisitButton Open, Button Close, Button Spra
     };
 
     /// <summary>Far from each other, and from where fingers steer.</summary>
-    public static IslandButtons Add(SceneObject root)
+    public static IslandButtons AddTo(SceneObject root)
     {
         var canvas = root.Add("Island's buttons", new Canvas { Order = Order });
         var open = Make(canvas, "button-visit", LayoutRect.At(Alignment.Top, (0, -30), _largeSize));

@@ -22,7 +22,7 @@ internal sealed record IslandFriend(string Drawing, float X, string Hello, strin
         var friend = new Islander
         {
             _island = island,
-            _moves = moves,
+            _animator = moves,
             _voice = new SoundSource(),
             _hello = Content.Sound(Hello),
             _laugh = Content.Sound(Laugh),

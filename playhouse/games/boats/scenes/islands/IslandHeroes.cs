@@ -4,6 +4,6 @@ namespace Playhouse.Games.Boats;
 internal static class IslandHeroes
 {
     /// <inheritdoc cref="HeroTemplates.OnIslands"/>
-    public static MiniGameHero.HeroDatum[] Make(AnimatorMachine moves, float size, Action<SceneObject>? equip = null) =>
-        [.. HeroTemplates.OnIslands(moves, size, equip).Select(hero => new MiniGameHero.HeroDatum(hero.Template, hero.World))];
+    public static MiniGameHero.HeroDatum[] Make(AnimatorMachine machine, float size, Action<SceneObject>? equip = null) =>
+        [.. HeroTemplates.OnIslands(machine, size, equip).Select(hero => new MiniGameHero.HeroDatum(hero.Template, hero.World))];
 }

@@ -12,7 +12,7 @@ internal sealed record Port(string Name, string Drawings, IslandType World, Vect
     public required float Landmark { get; init; }
 
     /// <summary>Those on its quay, at the left and the right end.</summary>
-    public required (Dweller Left, Dweller Right) Dwellers { get; init; }
+    public required (PortFriend Left, PortFriend Right) Dwellers { get; init; }
 
     /// <summary>The door of its boathouse gathers like a curtain. Others roll up.</summary>
     public bool HasCurtain { get; init; }

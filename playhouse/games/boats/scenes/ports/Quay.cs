@@ -32,11 +32,11 @@ internal static class Quay
         return quay;
     }
 
-    private static TouchReaction MakeAlive(SceneObject friend, Dweller dweller) => friend.Add(new TouchReaction
+    private static TouchReaction MakeAlive(SceneObject friend, PortFriend portFriend) => friend.Add(new TouchReaction
     {
-        _sound = Content.Sound($"boats/{dweller.Voice}"),
-        _movement = DwellerAnimations.Wave(dweller),
-        _idle = DwellerAnimations.Beckon(dweller),
+        _sound = Content.Sound($"boats/{portFriend.Voice}"),
+        _movement = PortFriendAnimations.Wave(portFriend),
+        _idle = PortFriendAnimations.Beckon(portFriend),
     });
 
     private static IEnumerable<Eye> EyesOf(Figure figure, string friend)

@@ -29,7 +29,7 @@ internal static class SandBanks
     /// <summary>Where an island lies.</summary>
     public static float MiddleOf(int islandPlace) => EdgeOf(islandPlace) + Width / 2;
 
-    public static void Add(SceneObject root)
+    public static void AddTo(SceneObject root)
     {
         var sand = root.Add("Sand");
         var banks = new Transform[Count];

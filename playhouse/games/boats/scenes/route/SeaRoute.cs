@@ -13,10 +13,10 @@ internal static class SeaRoute
     private static readonly Vector2 _spread = (0.7f, 1.3f);
 
     /// <param name="horizon">Islands go up and down with it.</param>
-    public static void Add(SceneObject root, Transform camera, Transform horizon, Port port, IslandButtons buttons)
+    public static void AddTo(SceneObject root, Transform camera, Transform horizon, Port port, IslandButtons buttons)
     {
-        SandBanks.Add(root);
-        SurfaceAnimals.Add(root);
+        SandBanks.AddTo(root);
+        SurfaceAnimals.AddTo(root);
         TubFriend.AddTo(root);
         var islands = new IslandsGeneration
         {

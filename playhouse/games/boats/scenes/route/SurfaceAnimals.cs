@@ -24,7 +24,7 @@ internal static class SurfaceAnimals
     ];
 
     /// <summary>Adds those that have places of their own, and keep off islands by themselves.</summary>
-    public static void Add(SceneObject root)
+    public static void AddTo(SceneObject root)
     {
         root.Add(SeaGulls.MakeVisitor());
         var buoys = root.Add("Buoys");

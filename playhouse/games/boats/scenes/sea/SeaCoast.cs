@@ -27,11 +27,11 @@ internal static class SeaCoast
         Clip.Fade("light", Clip.ToAndFro(12, 4, 1, 0.35f)))
     { Loops = true, StaggersStart = true };
 
-    public static void Add(SceneObject root, Transform camera, Passage passage)
+    public static void AddTo(SceneObject root, Transform camera, CoastScenery coastScenery)
     {
         AddRow(root, camera, "Far coast", SeaWater.Horizon, new RandomGeneration
         {
-            _templates = TemplatesOf(passage.Far, passage.Haze, SeaSortingOrders.FarCoast,
+            _templates = TemplatesOf(coastScenery.Far, coastScenery.Haze, SeaSortingOrders.FarCoast,
                 static () => new LinkPositionParallax { xValue = FarShare, yValue = SeaWater.HorizonRise }),
             initElapsedDistance = 4,
             _distance = SeaScene.Length * (1 - FarShare) + 10,
@@ -40,7 +40,7 @@ internal static class SeaCoast
         // Between the towns of both ports.
         AddRow(root, camera, "Middle coast", SeaWater.BackLine, new RandomGeneration
         {
-            _templates = TemplatesOf(passage.Middle, passage.Haze, SeaSortingOrders.MiddleCoast,
+            _templates = TemplatesOf(coastScenery.Middle, coastScenery.Haze, SeaSortingOrders.MiddleCoast,
                 static () => new LinkPositionParallax { xValue = MiddleShare, yValue = SeaWater.BackRise }),
             initElapsedDistance = 16,
             _distance = SeaScene.Length * (1 - MiddleShare) - 22,
@@ -55,7 +55,7 @@ internal static class SeaCoast
         {
             _generablObjects =
             [
-                SeaRoute.Everywhere(TemplatesOf(Passage.To(world).Near, Color.White, SeaSortingOrders.NearCoast,
+                SeaRoute.Everywhere(TemplatesOf(CoastScenery.To(world).Near, Color.White, SeaSortingOrders.NearCoast,
                     static () => new LinkPositionParallaxFrontIslands { xValue = NearShare, yValue = 0 }), count: 30),
             ],
             initElapsedDistance = 32,

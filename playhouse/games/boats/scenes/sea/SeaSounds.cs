@@ -18,7 +18,7 @@ internal static class SeaSounds
         (IslandType.BoatSuperhero, ["sea-3", "sea-1", "sea-2"]),
     ];
 
-    public static void Add(SceneObject root)
+    public static void AddTo(SceneObject root)
     {
         root.Add("Music", new MusicPlayerByIslandType
         {

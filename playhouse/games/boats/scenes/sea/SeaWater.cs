@@ -19,7 +19,7 @@ internal static class SeaWater
     private static readonly Vector2 _size = (SeaScene.Width, Depth);
 
     /// <returns>The water behind the boats, in which islands lie.</returns>
-    public static Transform Add(SceneObject root, Transform camera)
+    public static Transform AddTo(SceneObject root, Transform camera)
     {
         AddHorizon(root, camera);
         var backWater = AddBackWater(root, camera);
@@ -36,7 +36,7 @@ internal static class SeaWater
             new BoxCollider { Size = (_size.X, SeaScene.Ceiling - SeaScene.Floor + 4), IsTrigger = true },
             new BoatFloat { water = front, ForceFactor = 15, maxVelocity = 7.5f }).Layer = ObjectLayers.Find("Water");
         BoatWaters.Prepare(front, root);
-        SeaWaves.Add(root, front, backWater.Get<WaterSurface>()!);
+        SeaWaves.AddTo(root, front, backWater.Get<WaterSurface>()!);
         return backWater;
     }
 
@@ -84,7 +84,7 @@ internal static class SeaWater
 
     private static void AddHorizon(SceneObject root, Transform camera)
     {
-        var sea = Sky.Make(0, -3, new Gradient(Color.Parse("#b9e8f6"), Color.Parse("#5cc3e6")));
+        var sea = SkyGradient.Make(0, -3, new Gradient(Color.Parse("#b9e8f6"), Color.Parse("#5cc3e6")));
         sea.Order = SeaSortingOrders.Horizon;
         sea.Width = HorizonWidth;
         sea.Material = DayLight.Scenery;

@@ -13,7 +13,7 @@ internal static class Seabed
     private const float FloorMiddle = SeaScene.Floor - 0.95f;
 
     /// <returns>The wall above the sky, which holds back boats.</returns>
-    public static Collider Add(SceneObject root, Transform camera)
+    public static Collider AddTo(SceneObject root, Transform camera)
     {
         var ridge = root.Add(Strip("sea-ridge", SeaScene.Length * (1 - RidgeShare), SeaSortingOrders.Ridge), at: (0, RidgeMiddle));
         ridge.Add(new LinkPositionParallax { target = camera, xValue = RidgeShare, yValue = 0 });

@@ -79,7 +79,7 @@ internal static class FlyingScenery
             [.. _geese.Select(static (_, i) => HopOf(i, at: i * 0.09f))]),
     };
 
-    public static void Add(SceneObject root, Transform camera) => root
+    public static void AddTo(SceneObject root, Transform camera) => root
         .Add("High up", at: (0, Height, SeaSky.Depth), new LinkPositionParallax { target = camera, xValue = Share, yValue = 0.5f })
         .Add("Flying by", new InfinityMoving { xSpeed = 0.15f }, new FinishExit(), new PoolingSew
         {

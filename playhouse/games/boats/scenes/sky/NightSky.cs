@@ -15,7 +15,7 @@ internal static class NightSky
     /// <summary>How far right of the picture's middle the moon rises.</summary>
     private const float MoonAhead = 7.5f;
 
-    public static void Add(SceneObject root, Transform camera, DayNightController day)
+    public static void AddTo(SceneObject root, Transform camera, DayNightController day)
     {
         var night = root.Add("Night sky", at: (0, 0, SeaSky.Depth),
             new LinkPositionParallax { target = camera, xValue = Share, yValue = 0.85f });

@@ -9,7 +9,7 @@ internal static class SeaLight
 
     private static readonly (float X, float Width)[] _rays = [(-11, 1), (-6.5f, 1.5f), (-1, 0.8f), (3, 1.3f), (8, 1), (11.5f, 0.7f)];
 
-    public static void Add(SceneObject root, Transform camera)
+    public static void AddTo(SceneObject root, Transform camera)
     {
         var sprite = Content.Art("sun-ray");
         var light = root.Add("Light", at: (0, SeaScene.WaterLine), new LinkPositionParallax { target = camera, xValue = 0.5f, yValue = 0 });

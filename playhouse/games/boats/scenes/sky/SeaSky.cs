@@ -24,7 +24,7 @@ internal static class SeaSky
 
     private static readonly Clip _shines = new("shines", 24, Clip.Turn("rays", Key.Linear(0, 0), (24, -360))) { Loops = true };
 
-    public static void Add(SceneObject root, Transform camera, IslandType world)
+    public static void AddTo(SceneObject root, Transform camera, IslandType world)
     {
         var colors = SkyColors.To(world);
         AddAir(root, camera, colors.Morning);
@@ -38,11 +38,11 @@ internal static class SeaSky
             _farIslandMaterial = DayLight.Scenery,
             _clouds = AddClouds(root, camera),
         };
-        NightSky.Add(root, camera, day);
+        NightSky.AddTo(root, camera, day);
         root.Add("Day and night", day, new NightLamps { _light = DayLight.Lamps },
             new LighterTint { _source = DayLight.Scenery, _pale = DayLight.Islands });
-        SkyZones.Add(root);
-        FlyingScenery.Add(root, camera);
+        SkyZones.AddTo(root);
+        FlyingScenery.AddTo(root, camera);
     }
 
     private static void AddAir(SceneObject root, Transform camera, SkyColorGradientPalete colors)

@@ -9,7 +9,7 @@ internal static class SeaWaves
 
     private static readonly (float Width, float Push)[] _kinds = [(2, 0.16f), (3, 0.13f), (1.4f, 0.2f)];
 
-    public static void Add(SceneObject root, WaterSurface front, WaterSurface back)
+    public static void AddTo(SceneObject root, WaterSurface front, WaterSurface back)
     {
         root.Add("Waves", at: (0, SeaScene.WaterLine), new WavesRandomGeneration
         {

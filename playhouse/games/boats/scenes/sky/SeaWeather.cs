@@ -42,7 +42,7 @@ internal static class SeaWeather
 
     private static Template Bow => new("Rainbow", Rainbow.Make);
 
-    public static void Add(SceneObject root)
+    public static void AddTo(SceneObject root)
     {
         root.Add("Weather", at: (0, 0, SeaSky.Depth), new WeatherGenerator
         {

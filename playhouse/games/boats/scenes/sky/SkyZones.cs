@@ -12,7 +12,7 @@ internal static class SkyZones
     /// <summary>Between which x each zone of another colour lies: one in the morning, and one by day.</summary>
     private static readonly Vector2[] _places = [(110, 270), (410, 560)];
 
-    public static void Add(SceneObject root)
+    public static void AddTo(SceneObject root)
     {
         AddBorder(root, DayBegins, DayConditions.Morning, DayConditions.Day);
         AddBorder(root, NightBegins, DayConditions.Day, DayConditions.Night);

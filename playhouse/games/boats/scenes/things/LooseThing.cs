@@ -21,7 +21,7 @@ internal sealed record LooseThing(string Drawing)
     private const float Draught = 0.1f;
 
     /// <summary>The least that a small finger hits.</summary>
-    private const float LeastRadius = 0.6f;
+    private const float MinRadius = 0.6f;
 
     // Of the wave around a thing that is touched.
     private const float WaveWidth = 1.4f;
@@ -32,7 +32,7 @@ internal sealed record LooseThing(string Drawing)
     public SceneObject Make()
     {
         var (thing, width, bottom) = Draw();
-        var radius = MathF.Max(LeastRadius, width / 2);
+        var radius = MathF.Max(MinRadius, width / 2);
         var drag = new ObjectDrag { _isEatable = IsEatable, _isDropingWithBoatChase = true };
         Component[] components =
         [

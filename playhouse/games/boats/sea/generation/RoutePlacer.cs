@@ -16,7 +16,7 @@ public abstract class RoutePlacer : Component
     internal Transform? _setLPTarget;
 
     /// <summary>Keeps a row whose things have no distance from being endless.</summary>
-    private const float LeastStep = 0.1f;
+    private const float MinStep = 0.1f;
 
     private protected float _elapsed;
 
@@ -24,7 +24,7 @@ public abstract class RoutePlacer : Component
 
     protected virtual void Handle(SceneObject copy) { }
 
-    private protected void GoOn() => _elapsed += MathF.Max(LeastStep, Chance.Range(_intervalMinMax.X, _intervalMinMax.Y));
+    private protected void GoOn() => _elapsed += MathF.Max(MinStep, Chance.Range(_intervalMinMax.X, _intervalMinMax.Y));
 
     private protected void Place(SceneObject copy, float height)
     {

@@ -49,11 +49,11 @@ public sealed class Catapult : Component, ITriggerEnter, ITriggerExit
     private const float Slipping = 1.4f;
 
     /// <summary>Half lengths of the boat that a finger must push it. A tap moves it less.</summary>
-    private const float LeastWay = 0.25f;
+    private const float MinWay = 0.25f;
 
     /// <summary>The share of a throw that a boat gets which has hardly touched the band.</summary>
-    private const float LeastPower = 0.5f;
-    private const float LeastParticleForce = 1.5f;
+    private const float MinPower = 0.5f;
+    private const float MinParticleForce = 1.5f;
 
     private static readonly NameId _draw = "Draw";
     private static readonly NameId _bend = "Bend";
@@ -67,7 +67,7 @@ public sealed class Catapult : Component, ITriggerEnter, ITriggerExit
     private float _offset;
 
     /// <summary>The least that it has pushed the band since a finger holds it.</summary>
-    private float _leastPushed;
+    private float _minPushed;
 
     /// <summary>A finger draws the band with it.</summary>
     private bool _isDrawn;
@@ -95,13 +95,13 @@ public sealed class Catapult : Component, ITriggerEnter, ITriggerExit
         {
             if (_isDrawn)
                 ApplyForce(PowerOf(boat));
-            _leastPushed = PushedBy(boat);
+            _minPushed = PushedBy(boat);
             return;
         }
         if (!_isDrawn && MathF.Abs(boat.rigid.Velocity.X) > maxSpeed)
             return;
-        _leastPushed = MathF.Min(_leastPushed, PushedBy(boat));
-        _isDrawn = PushedBy(boat) - _leastPushed > LeastWay;
+        _minPushed = MathF.Min(_minPushed, PushedBy(boat));
+        _isDrawn = PushedBy(boat) - _minPushed > MinWay;
         var pull = directionFromLeftToRight ? -_pullBack * FadingAt(PushedBy(boat)) : _pull * PowerOf(boat);
         boat.rigid.AddForce((pull - _toughness * boat.rigid.Velocity.X, 0));
     }
@@ -123,7 +123,7 @@ public sealed class Catapult : Component, ITriggerEnter, ITriggerExit
         if (other.SceneObject.Tag != ConstantsBoat.boatTag || BoatDrag.instance is not { } boat)
             return;
         _boat = boat;
-        (_leastPushed, _isDrawn) = (0, false);
+        (_minPushed, _isDrawn) = (0, false);
         _offset = other.WorldBounds.Size.X / 2;
         directionFromLeftToRight = boat.Transform.Position.X < root.Transform.Position.X;
         _tween?.Kill();
@@ -152,11 +152,11 @@ public sealed class Catapult : Component, ITriggerEnter, ITriggerExit
     {
         if (_boat.Alive() is not { } boat)
             return;
-        var (x, y) = (directionFromLeftToRight ? _throwBack : _throw) * Calc.Lerp(LeastPower, 1, power);
+        var (x, y) = (directionFromLeftToRight ? _throwBack : _throw) * Calc.Lerp(MinPower, 1, power);
         x *= -Way;
         boat.rigid.Velocity = Vector2.Zero;
         boat.rigid.AddImpulse((x * boat.rigid.Mass, y * boat.rigid.Mass));
-        _particleSystem.Force = ((LeastParticleForce, x), (LeastParticleForce, y));
+        _particleSystem.Force = ((MinParticleForce, x), (MinParticleForce, y));
         PlaySound();
         _particleSystem.Play();
         ResetCatapult();
@@ -168,7 +168,7 @@ public sealed class Catapult : Component, ITriggerEnter, ITriggerExit
     private void SlipOver(BoatDrag boat)
     {
         directionFromLeftToRight = !directionFromLeftToRight;
-        (_leastPushed, _isDrawn) = (PushedBy(boat), false);
+        (_minPushed, _isDrawn) = (PushedBy(boat), false);
     }
 
     /// <summary>The share of its pull, which fades until it slips over the boat.</summary>

@@ -8,7 +8,7 @@ public sealed partial class DragableUpgrade
     private const float Reach = 0.9f;
     private const float AttachSeconds = 0.3f;
     private const float AbovePicture = 15;
-    private const int MostBalloons = 2;
+    private const int MaxBalloons = 2;
 
     private readonly Collider[] _near = new Collider[32];
 
@@ -63,7 +63,7 @@ public sealed partial class DragableUpgrade
     private void JoinBalloons(UpgradePlatform platform)
     {
         var others = platform.balloonsList;
-        if (HasBalloonTag(this) && others.Count(HasBalloonTag) >= MostBalloons)
+        if (HasBalloonTag(this) && others.Count(HasBalloonTag) >= MaxBalloons)
         {
             var oldest = others.First(HasBalloonTag);
             others.Remove(oldest);

@@ -56,7 +56,7 @@ internal static class RoadPieces
             ],
             Toys =
             [
-                [new(29, BeeStalker.Make), new(88, Pool.Make), new(139, Playthings.Make)],
+                [new(29, CuriousBee.Make), new(88, Pool.Make), new(139, Playthings.Make)],
                 [new(29, SpeedStrip.Make), new(88, MudPool.Make), new(141, Skittles.Make)],
             ],
         },

@@ -27,7 +27,7 @@ internal sealed class Workshop
 
     public Workshop(SceneObject root, CarWorld world, float floor)
     {
-        var back = root.Add("Workshop", new SortingGroup { Order = Orders.Backdrop });
+        var back = root.Add("Workshop", new SortingGroup { Order = SortingOrders.Backdrop });
         _walls = back.Add("Walls");
         var dress = AddDress(back, world);
         back.Add("Dress", new GarageActivator { elements = [new(world.Type, dress)] });

@@ -5,7 +5,7 @@ namespace Playhouse.Games.ColoringBook;
 /// <summary>The steps back, and forth again. Of each it holds the tiles that changed, which a worker packs.</summary>
 internal sealed class PaintHistory
 {
-    private const int MostSteps = 24;
+    private const int MaxSteps = 24;
 
     private readonly Bitmap _paint;
     private readonly TileGrid _grid;
@@ -90,7 +90,7 @@ internal sealed class PaintHistory
 
         _steps.RemoveRange(_done, _steps.Count - _done);
         _steps.Add(step);
-        if (_steps.Count > MostSteps)
+        if (_steps.Count > MaxSteps)
             _steps.RemoveAt(0);
         _done = _steps.Count;
     }

@@ -3,12 +3,12 @@ namespace Playhouse.Games.ColoringBook;
 /// <summary>Packs the changes of tiles: most know few colours.</summary>
 internal sealed class TilePacker(TileGrid grid)
 {
-    private const int MostColors = 256;
+    private const int MaxColors = 256;
     private const int SlotBits = 10;
 
     private readonly uint[] _tile = new uint[TileGrid.Side * TileGrid.Side];
     private readonly byte[] _tilePicks = new byte[TileGrid.Side * TileGrid.Side];
-    private readonly uint[] _tileColors = new uint[MostColors];
+    private readonly uint[] _tileColors = new uint[MaxColors];
 
     /// <summary>Where a colour is found again: its number in <see cref="_tileColors"/>, from 1 on.</summary>
     private readonly short[] _slots = new short[1 << SlotBits];
@@ -62,7 +62,7 @@ internal sealed class TilePacker(TileGrid grid)
                     slot = slot + 1 & (1 << SlotBits) - 1;
                 if (_slots[slot] == 0)
                 {
-                    if (count == MostColors)
+                    if (count == MaxColors)
                         return null;
                     _tileColors[count++] = last;
                     _slots[slot] = (short)count;

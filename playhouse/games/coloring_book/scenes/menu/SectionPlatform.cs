@@ -11,7 +11,7 @@ internal static class SectionPlatform
         Clip.Show("lids", (0, "open"), (1.9f, "closed"), (2.04f, "open"), (4.1f, "closed"), (4.24f, "open")))
     { Loops = true, StaggersStart = true };
 
-    private static readonly AnimatorMachine _life = new()
+    private static readonly AnimatorMachine _machine = new()
     {
         Parameters = [Parameter.Bool("IsAnimationFinished", true)],
         States =
@@ -32,7 +32,7 @@ internal static class SectionPlatform
 
         var animation = platform.Add(new PlatformAnimation
         {
-            animator = book.Add(new Animator(_life)),
+            animator = book.Add(new Animator(_machine)),
             particles = [AddGlitter(body)],
             title = figure.Part("title").Transform,
             flyingObjects = Parts("fly-"),

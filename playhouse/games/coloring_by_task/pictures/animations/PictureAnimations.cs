@@ -14,7 +14,7 @@ internal sealed record PictureAnimations(Clip Call, Clip Life)
 
     /// <param name="parts">The figure of all that lies above the picture's zones.</param>
     /// <returns>Call it when the picture is finished.</returns>
-    public static Action Add(SceneObject parts, string picture)
+    public static Action AddTo(SceneObject parts, string picture)
     {
         var animations = Of(picture);
         var animator = parts.Add(new Animator(new AnimatorMachine

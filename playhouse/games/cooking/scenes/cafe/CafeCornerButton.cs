@@ -28,11 +28,11 @@ internal static class CafeCornerButton
         way._buttonPress.Add(frame.Add(new OpenMouthStateDisabler { duration = ShutTime }).DisableOpenMouthState);
 
         var isInRoom = false;
-        frame.Hears<MiniGamesChannel.EffectBeganSignal>(() => home.Active = false);
-        frame.Hears<MiniGamesChannel.EffectEndedSignal>(() => isInRoom = true);
-        frame.Hears<MiniGamesChannel.ReturnBeganSignal>(() => shield.Active = false);
-        frame.Hears<MiniGamesChannel.ReturnEndedSignal>(() => isInRoom = false);
-        frame.Hears<MiniGamesChannel.ReturnEndedSignal>(() => delay.Enabled = true);
-        frame.Hears<MiniGamesChannel.ShowButtonsSignal>(() => (isInRoom ? back : home).Active = true);
+        frame.ListenTo<MiniGamesChannel.EffectBeganSignal>(() => home.Active = false);
+        frame.ListenTo<MiniGamesChannel.EffectEndedSignal>(() => isInRoom = true);
+        frame.ListenTo<MiniGamesChannel.ReturnBeganSignal>(() => shield.Active = false);
+        frame.ListenTo<MiniGamesChannel.ReturnEndedSignal>(() => isInRoom = false);
+        frame.ListenTo<MiniGamesChannel.ReturnEndedSignal>(() => delay.Enabled = true);
+        frame.ListenTo<MiniGamesChannel.ShowButtonsSignal>(() => (isInRoom ? back : home).Active = true);
     }
 }

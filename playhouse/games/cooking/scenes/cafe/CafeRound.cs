@@ -41,7 +41,7 @@ internal sealed class CafeRound : Component
         });
         foreach (var heart in round._hearts)
             heart.SceneObject.Add(new SortingGroup { Order = CafePlaces.CounterOrder + 1 });
-        root.Hears<MiniGamesChannel.ReturnBeganSignal>(round.End);
+        root.ListenTo<MiniGamesChannel.ReturnBeganSignal>(round.End);
         return round;
     }
 

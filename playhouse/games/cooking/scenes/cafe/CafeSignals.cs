@@ -19,11 +19,11 @@ internal static class CafeSignals
         Bus.GetChannel<MiniGamesChannel>().GetSignal<S>().Dispatch(about);
 
     /// <summary>Calls the action at each signal, while the object is active.</summary>
-    public static void Hears<S>(this SceneObject listener, Action heard) where S : BaseChannel.ASignal =>
+    public static void ListenTo<S>(this SceneObject listener, Action heard) where S : BaseChannel.ASignal =>
         listener.Listen<S>("void")._event.Add(heard);
 
-    /// <inheritdoc cref="Hears{S}(SceneObject, Action)"/>
-    public static void Hears<S>(this SceneObject listener, Action<SceneObject> heard) where S : BaseChannel.ASignal<SceneObject> =>
+    /// <inheritdoc cref="ListenTo{S}(SceneObject, Action)"/>
+    public static void ListenTo<S>(this SceneObject listener, Action<SceneObject> heard) where S : BaseChannel.ASignal<SceneObject> =>
         listener.Listen<S>("SceneObject")._eventWithSceneObjectData.Add(heard);
 
     private static SignalToEditorEvent Listen<S>(this SceneObject listener, string carried) => listener.Add(new SignalToEditorEvent

@@ -7,7 +7,7 @@ internal sealed class RoomStage : Component
 {
     internal Trolley[] _trolleys = [];
     internal Worktop _worktop = null!;
-    internal Views _views = null!;
+    internal CafeBackdrops _views = null!;
     internal Cafe _cafe = null!;
     internal SequencedRelease _release = null!;
     internal RoomSteam _steam = null!;
@@ -25,18 +25,18 @@ internal sealed class RoomStage : Component
     private Trolley _trolley = null!;
     private SceneObject _room = null!;
 
-    public static RoomStage AddTo(SceneObject root, Cafe cafe, Views views)
+    public static RoomStage AddTo(SceneObject root, Cafe cafe, CafeBackdrops backdrops)
     {
         var place = root.Add("Room");
         var stage = place.Add(new RoomStage
         {
             _worktop = Worktop.AddTo(root),
-            _views = views,
+            _views = backdrops,
             _cafe = cafe,
             _release = place.Add(new SequencedRelease()),
             _steam = RoomSteam.AddTo(root),
         });
-        place.Hears<MiniGamesChannel.ReturnBeganSignal>(stage.Leave);
+        place.ListenTo<MiniGamesChannel.ReturnBeganSignal>(stage.Leave);
         return stage;
     }
 

@@ -26,8 +26,8 @@ internal static class TrolleyFactory
         var row = root.Add("Trolleys");
         // Two fingers may tap two of them at once: the first one closes the others.
         var mayChoose = row.Add(new DefaultFilter { _permissionState = true });
-        row.Hears<MiniGamesChannel.EffectBeganSignal>(() => mayChoose.SetState(false));
-        row.Hears<MiniGamesChannel.ReturnEndedSignal>(() => mayChoose.SetState(true));
+        row.ListenTo<MiniGamesChannel.EffectBeganSignal>(() => mayChoose.SetState(false));
+        row.ListenTo<MiniGamesChannel.ReturnEndedSignal>(() => mayChoose.SetState(true));
 
         var rooms = CookingRoom.All;
         Trolley[] trolleys = [.. rooms.Select((room, i) => row.AddTrolley(room, (i - (rooms.Count - 1) / 2f) * Distance, mayChoose))];
@@ -39,8 +39,8 @@ internal static class TrolleyFactory
         menu._targetInvoked.Add(trolley => chosen(trolley.Get<Trolley>()!));
 
         var hint = row.AddRestHints(cafe, hand => hand.Tap(Chance.Pick(trolleys)._load));
-        row.Hears<MiniGamesChannel.EffectBeganSignal>(() => hint.Enabled = false);
-        row.Hears<MiniGamesChannel.ReturnEndedSignal>(() => hint.Enabled = true);
+        row.ListenTo<MiniGamesChannel.EffectBeganSignal>(() => hint.Enabled = false);
+        row.ListenTo<MiniGamesChannel.ReturnEndedSignal>(() => hint.Enabled = true);
         return trolleys;
     }
 

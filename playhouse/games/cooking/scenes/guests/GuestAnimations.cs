@@ -21,7 +21,7 @@ internal sealed class GuestAnimations(CafeId guest, GuestMotionStyle its)
 
     public Clip[] Reactions { get; } = GuestReactionAnimations.All(its);
 
-    public Clip[] Pastimes { get; } = GuestPastimeAnimations.All(its);
+    public Clip[] Pastimes { get; } = GuestGestureAnimations.All(its);
 
     /// <summary>What a dish asks for.</summary>
     public Clip[] Feeding => [Opens, .. Meals];

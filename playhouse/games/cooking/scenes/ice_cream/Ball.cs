@@ -62,7 +62,7 @@ internal sealed class Ball : Component
 
     private void Splat()
     {
-        Blots.Add(SceneObject.Parent!, _taste, Transform.Position);
+        Blots.AddTo(SceneObject.Parent!, _taste, Transform.Position);
         SceneObject.Destroy();
     }
 }

@@ -6,7 +6,7 @@ internal static class Blots
     /// <summary>Where things fall onto the worktop, behind the buckets.</summary>
     public const float Ground = -2.7f;
 
-    public static void Add(SceneObject room, CafeId taste, Vector3 at)
+    public static void AddTo(SceneObject room, CafeId taste, Vector3 at)
     {
         Content.Sound("ball-splat").PlayOnce();
         var blot = room.Add(Content.Figure("blot"), at);

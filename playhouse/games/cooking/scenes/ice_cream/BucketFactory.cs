@@ -10,7 +10,7 @@ internal static class BucketFactory
 
     private const int Scoops = 6;
 
-    public static SceneObject Add(SceneObject room, CafeId taste, Vector2 foot)
+    public static SceneObject AddTo(SceneObject room, CafeId taste, Vector2 foot)
     {
         var bucket = room.Add(Content.Figure("bucket"), at: foot);
         bucket.Name = $"{taste}";
@@ -51,8 +51,8 @@ internal static class BucketFactory
             _height = foot.Y + Mouth + 0.8f,
         });
         bucket.Add(new TouchReaction { _sound = Content.Sound("scoop") });
-        bucket.Tapped(_ => scooping.Take());
-        bucket.Dragged(scooping.Carry);
+        bucket.OnTap(_ => scooping.Take());
+        bucket.OnDrag(scooping.Carry);
         return bucket;
     }
 }

@@ -5,7 +5,7 @@ namespace Playhouse.Games.Cooking;
 /// <summary>Makes cones.</summary>
 internal static class ConeFactory
 {
-    public const int MostBalls = 7;
+    public const int MaxBalls = 7;
 
     // A ball lies this high above the foot.
     private const float Seat = 2.12f;
@@ -20,7 +20,7 @@ internal static class ConeFactory
 
     /// <param name="foot">Where it stands.</param>
     /// <param name="lacksBalls">Called as an empty one is let go.</param>
-    public static Cone Add(SceneObject room, Cafe cafe, CookingVisualizationProvider serving, Vector2 foot, Action lacksBalls)
+    public static Cone AddTo(SceneObject room, Cafe cafe, CookingVisualizationProvider serving, Vector2 foot, Action lacksBalls)
     {
         // Its first step up leads to its seat.
         var place = foot + (0, Seat - BallFactory.Step);
@@ -35,7 +35,7 @@ internal static class ConeFactory
         var lastBite = new BounceScaler { _selfTransform = brim.Transform, _scaleData = _lastBite };
         lastBite._onScaleComplete.Add(thing.Destroy);
         lastBite._onScaleComplete.Add(hand.Destroy);
-        var stack = dish.AddPile(MostBalls, BallFactory.Step, lastBite);
+        var stack = dish.AddPile(MaxBalls, BallFactory.Step, lastBite);
         AddSway(thing, hand);
         var identifier = thing.Get<ObjectIdentifier>()!;
         stack._onPieceAddedToStack.Add(_ =>
@@ -56,8 +56,8 @@ internal static class ConeFactory
         });
         thing.Add(new ObjectListener())._currentObjectDispatched.Add(cone.Wiggle);
         var top = thing.Add(new LastObjectCaller { _configurableObjects = stack });
-        hand.Tapped(_ => top.DispatchLastObject());
-        hand.Clicked(_ => cone._delivery.FlyToGuest(), isFilled);
+        hand.OnTap(_ => top.DispatchLastObject());
+        hand.OnClick(_ => cone._delivery.FlyToGuest(), isFilled);
         hand.Add(new PointerUpProxy())._pointerUp.Add(_ =>
         {
             if (cone.IsEmpty)

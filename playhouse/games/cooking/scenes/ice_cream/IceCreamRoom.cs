@@ -21,21 +21,21 @@ internal static class IceCreamRoom
         holder.Add(new SortingGroup { Order = IceCreamSortingOrders.Stand });
         StandingShadow.AddTo(holder, width: 1.5f);
         var buckets = Taste.Flavours.Index().ToDictionary(
-            static flavour => flavour.Item, flavour => BucketFactory.Add(room, flavour.Item, PlaceOf(flavour.Index)));
+            static flavour => flavour.Item, flavour => BucketFactory.AddTo(room, flavour.Item, PlaceOf(flavour.Index)));
 
         ConeStand stand = null!;
         var hint = room.AddRestHints(cafe, ShowNextStep);
         stand = room.Add(new ConeStand
         {
-            _make = () => ConeFactory.Add(room, cafe, serving, _coneFoot, lacksBalls: () => hint.Show(ShowNextStep)),
+            _make = () => ConeFactory.AddTo(room, cafe, serving, _coneFoot, lacksBalls: () => hint.Show(ShowNextStep)),
         });
 
         var curiosity = room.Add(new LookAtReactionDispatcher());
-        room.Hears<IceCreamRoomChannel.IceCreamBallSpawnedSignal>(ball => cafe.Name(ball.Get<Ball>()!._taste));
-        room.Hears<IceCreamRoomChannel.IceCreamBallAppearSignal>(() => stand.Cone.Beckon());
-        room.Hears<GameplayPieceChannel.OnGameplayPieceClicked>(stand.Call);
-        room.Hears<GameplayPieceChannel.ToMainObjectPieceAdded>(curiosity.DispatchLookAtAnimation);
-        room.Hears<GameplayPieceChannel.PieceOverflowedSignal>(() => hint.Show(ShowNextStep));
+        room.ListenTo<IceCreamRoomChannel.IceCreamBallSpawnedSignal>(ball => cafe.Name(ball.Get<Ball>()!._taste));
+        room.ListenTo<IceCreamRoomChannel.IceCreamBallAppearSignal>(() => stand.Cone.Beckon());
+        room.ListenTo<GameplayPieceChannel.OnGameplayPieceClicked>(stand.Call);
+        room.ListenTo<GameplayPieceChannel.ToMainObjectPieceAdded>(curiosity.DispatchLookAtAnimation);
+        room.ListenTo<GameplayPieceChannel.PieceOverflowedSignal>(() => hint.Show(ShowNextStep));
         return room;
 
         void ShowNextStep(HintHand hand)

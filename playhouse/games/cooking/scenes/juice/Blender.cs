@@ -5,7 +5,7 @@ namespace Playhouse.Games.Cooking;
 /// <summary>Whirls what has leapt into it, and pours the juice into the glass under its spout.</summary>
 internal sealed class Blender : Component
 {
-    internal ClipPlayer _moves = null!;
+    internal ClipPlayer _player = null!;
     internal SoundSource _voice = null!;
 
     /// <summary>The lid is off.</summary>
@@ -66,11 +66,11 @@ internal sealed class Blender : Component
     public void Wobble()
     {
         if (!IsBusy)
-            _moves.Play(BlenderAnimations.Gulp);
+            _player.Play(BlenderAnimations.Gulp);
     }
 
     /// <summary>It is full, and proud of it.</summary>
-    public void Swell() => _moves.Play(BlenderAnimations.Swell);
+    public void Swell() => _player.Play(BlenderAnimations.Swell);
 
     /// <summary>Something has fallen in.</summary>
     public void Take(Food food)
@@ -80,7 +80,7 @@ internal sealed class Blender : Component
             StartCoroutine(Burp(food));
             return;
         }
-        _moves.Play(BlenderAnimations.Gulp);
+        _player.Play(BlenderAnimations.Gulp);
         IngredientJumpingFilter.Jumping.Dispatch(-1);
         if (_allLanded.IsPermitted() && !_capacity.CheckCondition())
             CafeSignals.Send<BarChannel.FilledBlenderScaleSignal>();
@@ -88,7 +88,7 @@ internal sealed class Blender : Component
 
     private IEnumerator<Wait> Burp(Food boot)
     {
-        _moves.Play(BlenderAnimations.Burp);
+        _player.Play(BlenderAnimations.Burp);
         yield return Wait.Seconds(BlenderAnimations.BurpTime);
         Content.Sound("blender-burp").PlayOnce();
         boot.FlyOut((Chance.Range(0, 2) == 0 ? -BootReach : BootReach, -7), BootTime);
@@ -119,7 +119,7 @@ internal sealed class Blender : Component
         // Nothing fits in under the lid.
         _capacity.Add(_capacity._maxValue);
         _lid.JumpLocalTo(_rim.LocalPosition, height: 1, count: 1, LidTime);
-        _moves.Play(BlenderAnimations.Whirl);
+        _player.Play(BlenderAnimations.Whirl);
         Say("blend");
         _juice.DispatchJuiceFill();
         _level.GoTo(1, BlenderAnimations.WhirlTime);
@@ -134,7 +134,7 @@ internal sealed class Blender : Component
         foreach (var food in _food.GetAllBelow<Food>())
             food.SceneObject.Destroy();
 
-        _moves.Play(BlenderAnimations.Pour);
+        _player.Play(BlenderAnimations.Pour);
         Say("pour-juice");
         _level.GoTo(0, PourTime);
     }

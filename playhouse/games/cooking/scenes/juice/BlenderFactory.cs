@@ -11,7 +11,7 @@ internal static class BlenderFactory
     private static readonly Vector2[] _places = [(0.66f, 4.5f), (-0.56f, 3.4f), (0.56f, 3.42f), (-0.64f, 4.45f)];
 
     /// <param name="foot">Where it stands, in the world.</param>
-    public static Blender Add(SceneObject room, Vector2 foot, DishStand<Glass> glasses)
+    public static Blender AddTo(SceneObject room, Vector2 foot, DishStand<Glass> glasses)
     {
         var thing = room.Add(Content.Figure("blender"), at: foot);
         thing.Add(new SortingGroup { Order = JuiceSortingOrders.Blender });
@@ -38,7 +38,7 @@ internal static class BlenderFactory
 
         var blender = thing.Add(new Blender
         {
-            _moves = thing.Add(new ClipPlayer()),
+            _player = thing.Add(new ClipPlayer()),
             _voice = thing.Add(new SoundSource()),
             _isOpen = thing.Add(new DefaultFilter()),
             _hasFood = hasFood,
@@ -114,9 +114,9 @@ internal static class BlenderFactory
     /// <summary>To its knob, and to a touch of its jug.</summary>
     private static void AddAnswers(SceneObject thing, Blender blender)
     {
-        thing.Hears<BarChannel.PressBlender>(blender.Press);
-        thing.Hears<BarChannel.FilledBlenderScaleSignal>(blender.Swell);
-        thing.Hears<BarChannel.EmptyBlenderClicked>(blender.Wobble);
+        thing.ListenTo<BarChannel.PressBlender>(blender.Press);
+        thing.ListenTo<BarChannel.FilledBlenderScaleSignal>(blender.Swell);
+        thing.ListenTo<BarChannel.EmptyBlenderClicked>(blender.Wobble);
         thing.Add("Jug", at: (0, 3.6f), new ObjectIdentifier { _identifiersData = CafeId.Blender },
             new BoxCollider { Size = (3.8f, 4.4f), IsTrigger = true },
             new TouchReaction { _sound = Content.Sound("glass-clink"), _reaction = blender.Wobble }).AsksForFood(blender._hasFood);

@@ -40,7 +40,7 @@ internal static class BlenderKnob
         });
         knob.Add(new BoxCollider { Size = (2.2f, 2.2f), IsTrigger = true });
         knob.Add(new TouchReaction { _sound = Content.Sound("tap") });
-        knob.Tapped(static _ => CafeSignals.Send<BarChannel.PressBlender>(), hasFood);
+        knob.OnTap(static _ => CafeSignals.Send<BarChannel.PressBlender>(), hasFood);
         knob.AsksForFood(hasFood);
 
         look.ChangeButtonState(_off);
@@ -54,6 +54,6 @@ internal static class BlenderKnob
     {
         var touched = part.Add(new PermittedAction { _filter = hasFood });
         touched._notPermittedEvent.Add(CafeSignals.Send<BarChannel.EmptyBlenderClicked>);
-        part.Clicked(_ => touched.DoAction());
+        part.OnClick(_ => touched.DoAction());
     }
 }

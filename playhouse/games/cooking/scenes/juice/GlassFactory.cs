@@ -12,7 +12,7 @@ internal static class GlassFactory
     private const float ServedSize = 0.62f;
 
     /// <param name="jug">Whose juice is seen in the straw.</param>
-    public static Glass Add(
+    public static Glass AddTo(
         SceneObject room, Cafe cafe, CookingVisualizationProvider serving, Vector2 foot, float spoutHeight, GlassColorFiller jug)
     {
         var thing = Content.Figure("glass");
@@ -54,7 +54,7 @@ internal static class GlassFactory
             jug.SetCharacterGlassMaterial();
             jug.ResetCollider();
         });
-        thing.Hears<BarChannel.ConstraintGlassDrag>(glass.StandStill);
+        thing.ListenTo<BarChannel.ConstraintGlassDrag>(glass.StandStill);
         room.Add(thing, at: foot);
         return glass;
 

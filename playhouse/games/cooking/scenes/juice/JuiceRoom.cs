@@ -14,19 +14,19 @@ internal static class JuiceRoom
         var room = new SceneObject("Juice");
         var serving = room.AddServing(cafe);
         var glasses = room.AddDishStand<Glass>(serving);
-        var blender = BlenderFactory.Add(room, _blenderFoot, glasses);
+        var blender = BlenderFactory.AddTo(room, _blenderFoot, glasses);
         glasses._make = () =>
-            GlassFactory.Add(room, cafe, serving, _blenderFoot + (_spout.X, 0), _spout.Y, blender.Get<GlassColorFiller>()!);
+            GlassFactory.AddTo(room, cafe, serving, _blenderFoot + (_spout.X, 0), _spout.Y, blender.Get<GlassColorFiller>()!);
 
         var pantry = room.AddPantry(blender._container, Taste.Fruits, taste => Fruits.Make(taste, cafe, blender));
         pantry._spawner._onInstantiatedObject.Add(blender.Get<IngredientsPositionProvider>()!.SetProviderToObject);
-        room.Hears<BarChannel.IngredientSentToBlender>(pantry.Replace);
+        room.ListenTo<BarChannel.IngredientSentToBlender>(pantry.Replace);
         cafe.Wishes._inReach = () => [.. pantry.Tastes, .. blender.Tastes];
 
         var hint = room.AddRestHints(cafe, ShowNextStep);
-        room.Hears<BarChannel.EmptyBlenderClicked>(() => hint.Show(ShowNextStep));
+        room.ListenTo<BarChannel.EmptyBlenderClicked>(() => hint.Show(ShowNextStep));
         glasses._renewed.Add(glass => glass.Get<Glass>()!._crockery._lacksMeal.Add(() => hint.Show(ShowNextStep)));
-        room.Hears<BarChannel.PressBlender>(room.Add(new LookAtReactionDispatcher()).DispatchLookAtAnimation);
+        room.ListenTo<BarChannel.PressBlender>(room.Add(new LookAtReactionDispatcher()).DispatchLookAtAnimation);
         return room;
 
         void ShowNextStep(HintHand hand)

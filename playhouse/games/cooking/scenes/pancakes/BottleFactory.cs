@@ -14,7 +14,7 @@ internal static class BottleFactory
     /// <param name="foot">Where it stands.</param>
     /// <param name="stand">Where the pile is.</param>
     /// <param name="side">See <see cref="Bottle._side"/>.</param>
-    public static SceneObject Add(SceneObject room, Cafe cafe, CafeId topping, Vector2 foot, PlateStand stand, float side)
+    public static SceneObject AddTo(SceneObject room, Cafe cafe, CafeId topping, Vector2 foot, PlateStand stand, float side)
     {
         var thing = new SceneObject($"{topping}", new ObjectIdentifier { _identifiersData = topping });
         thing.Add(new SortingGroup { Order = PancakeSortingOrders.Bottles });
@@ -38,13 +38,13 @@ internal static class BottleFactory
             _side = side,
         });
         GazeTarget.AddTo(bottle._hand);
-        thing.Tapped(_ =>
+        thing.OnTap(_ =>
         {
             cafe.Name(topping);
             Tweens.Finish(picture.Transform);
             picture.Transform.PunchScale((0.1f, -0.1f), 0.4f, swings: 5);
         });
-        thing.Clicked(_ => bottle.Hop());
+        thing.OnClick(_ => bottle.Hop());
         return room.Add(thing, at: foot + new Vector2(0, Middle));
     }
 

@@ -24,24 +24,24 @@ internal static class PancakeRoom
         cafe.Wishes._picture = BottleFactory.MakePicture;
         room.AddToppings();
 
-        var pan = StoveFactory.Add(room, cafe, _stoveFoot);
+        var pan = StoveFactory.AddTo(room, cafe, _stoveFoot);
         var stand = new PlateStand
         {
             _around = room.Add("Spills", at: _spills).Add(new ConfigurePositionInBounds { _size = (3.4f, 0.5f) }),
         };
-        stand._make = () => PlateFactory.Add(stand, cafe, serving);
+        stand._make = () => PlateFactory.AddTo(stand, cafe, serving);
         var bottles = Taste.Toppings.Zip(_bottles).ToDictionary(static pair => pair.First, pair =>
-            BottleFactory.Add(room, cafe, pair.First, foot: (pair.Second.X, BottleFoot), stand, pair.Second.Side));
+            BottleFactory.AddTo(room, cafe, pair.First, foot: (pair.Second.X, BottleFoot), stand, pair.Second.Side));
 
         var hint = room.AddRestHints(cafe, ShowNextStep);
         stand._lacksPancakes.Add(() => hint.Show(ShowNextStep));
         room.Add("Plate stand", at: _plateFoot, stand);
 
         var curiosity = room.Add(new LookAtReactionDispatcher());
-        room.Hears<GameplayPieceChannel.OnGameplayPieceClicked>(stand.Call);
-        room.Hears<GameplayPieceChannel.ToMainObjectPieceAdded>(stand.Aim);
-        room.Hears<GameplayPieceChannel.ToMainObjectPieceAdded>(curiosity.DispatchLookAtAnimation);
-        room.Hears<GameplayPieceChannel.PieceOverflowedSignal>(() => stand.Plate.Bounce());
+        room.ListenTo<GameplayPieceChannel.OnGameplayPieceClicked>(stand.Call);
+        room.ListenTo<GameplayPieceChannel.ToMainObjectPieceAdded>(stand.Aim);
+        room.ListenTo<GameplayPieceChannel.ToMainObjectPieceAdded>(curiosity.DispatchLookAtAnimation);
+        room.ListenTo<GameplayPieceChannel.PieceOverflowedSignal>(() => stand.Plate.Bounce());
         return room;
 
         void ShowNextStep(HintHand hand) => hand.Tap(stand.Plate switch

@@ -5,13 +5,13 @@ namespace Playhouse.Games.Cooking;
 /// <summary>Makes plates.</summary>
 internal static class PlateFactory
 {
-    private const int MostPancakes = 8;
+    private const int MaxPancakes = 8;
 
     private static readonly ScalingBehaviourData _wave = new() { _oncePieceScaleDuration = 0.045f };
 
     private static readonly ScaleData _give = new() { _scales = [(1.03f, 0.92f), (1, 1)], _duration = 0.25f };
 
-    public static Plate Add(PlateStand stand, Cafe cafe, CookingVisualizationProvider serving)
+    public static Plate AddTo(PlateStand stand, Cafe cafe, CookingVisualizationProvider serving)
     {
         var picture = Content.Figure("plate");
         // The first step up from the plate's own place leads to its seat.
@@ -24,7 +24,7 @@ internal static class PlateFactory
         var dish = thing.AddDish(cafe, serving, CafeId.Pancakes);
         var identifier = thing.Get<ObjectIdentifier>()!;
         var give = new BounceScaler { _selfTransform = picture.Transform, _scaleData = _give };
-        var stack = dish.AddPile(MostPancakes, PancakeFactory.Step, lastBounce: give);
+        var stack = dish.AddPile(MaxPancakes, PancakeFactory.Step, lastBounce: give);
         var wave = thing.Get<SequencedDelayedAnimationPlayer>()!;
         wave._scaleData = _wave;
 
@@ -56,13 +56,13 @@ internal static class PlateFactory
     private static void AddTouch(SceneObject thing, SceneObject picture, PlateStand stand, ConfigurableObjectsStack stack)
     {
         var top = thing.Add(new LastObjectCaller { _configurableObjects = stack });
-        thing.Tapped(_ => top.DispatchLastObject());
+        thing.OnTap(_ => top.DispatchLastObject());
         thing.Add(new ObjectListener())._currentObjectDispatched.Add(() =>
         {
             Tweens.Finish(picture.Transform);
             picture.Transform.PunchTurn(7, 0.6f, swings: 6);
         });
-        thing.Clicked(_ => stand.Serve());
+        thing.OnClick(_ => stand.Serve());
         thing.Add(new PointerUpProxy())._pointerUp.Add(_ => stand.CheckPancakes());
     }
 

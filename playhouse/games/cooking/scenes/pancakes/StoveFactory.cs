@@ -14,7 +14,7 @@ internal static class StoveFactory
         Clip.Stretch("flame-6", Clip.ToAndFro(1.2f, 2, 0.9f, 1.3f)))
     { Loops = true };
 
-    public static Pan Add(SceneObject room, Cafe cafe, Vector2 foot)
+    public static Pan AddTo(SceneObject room, Cafe cafe, Vector2 foot)
     {
         var stove = room.Add(Content.Figure("stove"), at: foot);
         stove.Name = "Stove";
@@ -40,7 +40,7 @@ internal static class StoveFactory
             _pan = drawing.Transform,
             _seat = inside.Part("seat"),
         });
-        stove.Tapped(_ => pan.Toss());
+        stove.OnTap(_ => pan.Toss());
         return pan;
     }
 

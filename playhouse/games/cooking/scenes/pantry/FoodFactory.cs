@@ -20,7 +20,7 @@ internal static class FoodFactory
         StandingShadow.AddTo(thing, width: 1.4f, foot: (0.05f, -0.72f));
         thing.Add(new ObjectIdentifier { _identifiersData = taste });
         var (answer, isReady) = (thing.Add(new TaskActionInvoker()), thing.Add(new DefaultFilter()));
-        thing.Clicked(_ =>
+        thing.OnClick(_ =>
         {
             cafe.Name(taste);
             answer.DoAction();

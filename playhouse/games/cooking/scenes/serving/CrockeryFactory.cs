@@ -22,7 +22,7 @@ internal static class CrockeryFactory
             _isFull = isFull,
             _emptying = emptying,
         });
-        thing.Clicked(_ => crockery.FlyToGuest());
+        thing.OnClick(_ => crockery.FlyToGuest());
         return crockery;
     }
 }

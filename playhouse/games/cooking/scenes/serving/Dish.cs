@@ -21,7 +21,7 @@ internal sealed class Dish : Component
     private const float OfferTime = 0.1f;
 
     /// <summary>So close to where it was taken it is only put back, even if it touches somebody there.</summary>
-    private const float LeastWay = 1;
+    private const float MinWay = 1;
 
     private Vector2 _start;
     private Tween? _way;
@@ -96,7 +96,7 @@ internal sealed class Dish : Component
     private IEnumerator<Wait> Offer()
     {
         yield return Wait.Seconds(OfferTime);
-        var isPutBack = Vector2.Distance(Transform.Position, _start) < LeastWay;
+        var isPutBack = Vector2.Distance(Transform.Position, _start) < MinWay;
         BeTaken(isPutBack ? null : Touched()
             .Where(static guest => guest.Get<CommonCharacterAnimator>()!.IsOpenMouth)
             .MinBy(guest => Vector2.Distance(guest.Transform.Position, Transform.Position)));

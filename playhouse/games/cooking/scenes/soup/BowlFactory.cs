@@ -5,7 +5,7 @@ namespace Playhouse.Games.Cooking;
 /// <summary>Makes bowls, which the ladle fills.</summary>
 internal static class BowlFactory
 {
-    public static Bowl Add(SceneObject room, Cafe cafe, CookingVisualizationProvider serving, Vector2 foot)
+    public static Bowl AddTo(SceneObject room, Cafe cafe, CookingVisualizationProvider serving, Vector2 foot)
     {
         var thing = Content.Figure("bowl");
         thing.Add(new SortingGroup { Order = SoupSortingOrders.Bowl });

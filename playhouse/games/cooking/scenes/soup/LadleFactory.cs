@@ -13,7 +13,7 @@ internal static class LadleFactory
 
     private static readonly Vector2 _drawnGrip = (0.47f, 2);
 
-    public static Ladle Add(Pot pot, DishStand<Bowl> bowls)
+    public static Ladle AddTo(Pot pot, DishStand<Bowl> bowls)
     {
         var thing = Content.Figure("ladle", Size);
         thing.Transform.Angle = Lean;
@@ -37,7 +37,7 @@ internal static class LadleFactory
             _bowls = bowls,
             _isFree = isFree,
         });
-        thing.Clicked(_ => ladle.Tap(), isFree);
+        thing.OnClick(_ => ladle.Tap(), isFree);
         pot._surface.SceneObject.Add(thing, at: _place);
         return ladle;
     }

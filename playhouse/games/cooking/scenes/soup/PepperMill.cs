@@ -23,7 +23,7 @@ internal sealed class PepperMill : Component, IBeginDrag, IDrag, IEndDrag, IFilt
     private const float Righting = 1.6f;
 
     /// <summary>Units a second; slower ones are no shake.</summary>
-    private const float LeastSpeed = 0.3f;
+    private const float MinSpeed = 0.3f;
 
     /// <summary>Seconds after it has turned back.</summary>
     private const float PepperTime = 0.4f;
@@ -80,7 +80,7 @@ internal sealed class PepperMill : Component, IBeginDrag, IDrag, IEndDrag, IFilt
     private void NoteTurn()
     {
         var velocity = _body.Velocity;
-        if (velocity.Length < LeastSpeed)
+        if (velocity.Length < MinSpeed)
             return;
         if (Vector2.Dot(velocity, _way) < 0)
             _turnedAt = Clock.Time;

@@ -12,7 +12,7 @@ internal static class PepperMillFactory
     private const float PinchTime = 0.12f;
     private const int Grains = 6;
 
-    public static PepperMill Add(SceneObject room, Cafe cafe, Vector2 at)
+    public static PepperMill AddTo(SceneObject room, Cafe cafe, Vector2 at)
     {
         var thing = room.Add(Content.Figure("pepper-mill"), at);
         var group = thing.Add(new SortingGroup { Order = SoupSortingOrders.Mill });
@@ -40,7 +40,7 @@ internal static class PepperMillFactory
         });
         shakes._filter = mill;
         AddPepper(thing, shakes, moves);
-        thing.Clicked(_ => mill.FlyToGuest());
+        thing.OnClick(_ => mill.FlyToGuest());
         return mill;
     }
 

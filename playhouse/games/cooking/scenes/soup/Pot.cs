@@ -5,7 +5,7 @@ namespace Playhouse.Games.Cooking;
 /// <summary>Takes up to five vegetables at a time, and makes soup of them.</summary>
 internal sealed class Pot : Component
 {
-    internal ClipPlayer _moves = null!;
+    internal ClipPlayer _player = null!;
     internal SoupSurface _surface = null!;
     internal CounterCheckerDataModifier _counter = null!;
     internal ContainerHandler _container = null!;
@@ -67,7 +67,7 @@ internal sealed class Pot : Component
         CafeSignals.Send<SoupChannel.IngredientAddedInSoup>();
     }
 
-    public void Gulp() => _moves.Play(PotAnimations.Gulp);
+    public void Gulp() => _player.Play(PotAnimations.Gulp);
 
     /// <summary>Answers a finger: it stirs itself, or has nothing to stir.</summary>
     public void Answer()
@@ -91,7 +91,7 @@ internal sealed class Pot : Component
     /// <summary>Peppered soup tickles it.</summary>
     public void Sneeze()
     {
-        _moves.Play(PotAnimations.Burp);
+        _player.Play(PotAnimations.Burp);
         Delay(BlowBubbles, PotAnimations.BurpTime);
     }
 
@@ -107,7 +107,7 @@ internal sealed class Pot : Component
 
     private void Wobble()
     {
-        _moves.Play(PotAnimations.Wobble);
+        _player.Play(PotAnimations.Wobble);
         Content.Sound("knock").PlayOnce();
     }
 
@@ -119,7 +119,7 @@ internal sealed class Pot : Component
 
     private IEnumerator<Wait> Burp(Food boot)
     {
-        _moves.Play(PotAnimations.Burp);
+        _player.Play(PotAnimations.Burp);
         yield return Wait.Seconds(PotAnimations.BurpTime);
         BlowBubbles();
         boot.FlyOut((-5.5f, -7), seconds: 0.9f);

@@ -13,7 +13,7 @@ internal static class PotFactory
     /// <summary>Seconds between two bubbles.</summary>
     private const float BubbleTime = 0.6f;
 
-    public static Pot Add(SceneObject room, Vector2 foot)
+    public static Pot AddTo(SceneObject room, Vector2 foot)
     {
         var thing = room.Add(Content.Figure("pot"), at: foot);
         thing.Layer = Layers.Seasoned;
@@ -44,7 +44,7 @@ internal static class PotFactory
 
         var pot = thing.Add(new Pot
         {
-            _moves = thing.Add(new ClipPlayer()),
+            _player = thing.Add(new ClipPlayer()),
             _surface = AddWhirl(figure.Part("food")),
             _counter = thing.Add(new CounterCheckerDataModifier { _counterCheckerData = capacity }),
             _container = thing.AddContainer(Taste.Vegetables, capacity, soup),
@@ -54,9 +54,9 @@ internal static class PotFactory
         });
         pot._surface.SceneObject.Add("Drops", drops);
         thing.Add("Steam", at: (0, 3.4f), SoupParticles.Steam(width: 2.2f, rate: 2.2f));
-        thing.Tapped(_ => pot.Answer());
-        thing.Dragged(pot._surface._spoon.Lead);
-        thing.Clicked(_ =>
+        thing.OnTap(_ => pot.Answer());
+        thing.OnDrag(pot._surface._spoon.Lead);
+        thing.OnClick(_ =>
         {
             if (pot.IsEmpty)
                 pot._missedFood.Raise();
@@ -78,8 +78,8 @@ internal static class PotFactory
             _voice = inside.Add(new SoundSource { Clip = Content.Sound("stir"), Volume = 0.7f }),
         });
         spoon._surface = soupSurface;
-        thing.Dragged(spoon.Lead);
-        thing.Tapped(_ => soupSurface.Stir());
+        thing.OnDrag(spoon.Lead);
+        thing.OnTap(_ => soupSurface.Stir());
         return soupSurface;
     }
 

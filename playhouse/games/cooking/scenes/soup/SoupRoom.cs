@@ -13,21 +13,21 @@ internal static class SoupRoom
     {
         var room = new SceneObject("Soup");
         var serving = room.AddServing(cafe);
-        var pot = PotFactory.Add(room, _potFoot);
+        var pot = PotFactory.AddTo(room, _potFoot);
         var bowls = room.AddDishStand<Bowl>(serving);
-        bowls._make = () => BowlFactory.Add(room, cafe, serving, _bowlFoot);
-        var ladle = LadleFactory.Add(pot, bowls);
-        PepperMillFactory.Add(room, cafe, _mill);
+        bowls._make = () => BowlFactory.AddTo(room, cafe, serving, _bowlFoot);
+        var ladle = LadleFactory.AddTo(pot, bowls);
+        PepperMillFactory.AddTo(room, cafe, _mill);
 
         var pantry = room.AddPantry(pot._container, Taste.Vegetables, taste => Vegetables.Make(taste, cafe, pot));
         pantry._spawner._onInstantiatedObject.Add(pot._surface._landings.SetProviderToObject);
         pot._leaping.Add(pantry.Replace);
         cafe.Wishes._inReach = () => [.. pantry.Tastes, .. pot.NewTastes];
-        room.Hears<SoupChannel.IngredientAddedInSoup>(pot.Gulp);
+        room.ListenTo<SoupChannel.IngredientAddedInSoup>(pot.Gulp);
 
         var hint = room.AddRestHints(cafe, ShowNextStep);
         pot._missedFood.Add(() => hint.Show(ShowNextStep));
-        room.Hears<SoupChannel.EmptyPlateClicked>(ladle.Call);
+        room.ListenTo<SoupChannel.EmptyPlateClicked>(ladle.Call);
         return room;
 
         void ShowNextStep(HintHand hand) => hand.Tap(

@@ -34,9 +34,9 @@ internal sealed class Wishes : Component
             _next = root.Add(new CloudHintShowDispatcher()),
             _joy = root.Add(new HappyReactionDispatcher()),
         });
-        root.Hears<MiniGamesChannel.EffectEndedSignal>(wishes.Begin);
-        root.Hears<MiniGamesChannel.CloudHintShowSignal>(wishes.Show);
-        root.Hears<MiniGamesChannel.ReturnBeganSignal>(wishes.End);
+        root.ListenTo<MiniGamesChannel.EffectEndedSignal>(wishes.Begin);
+        root.ListenTo<MiniGamesChannel.CloudHintShowSignal>(wishes.Show);
+        root.ListenTo<MiniGamesChannel.ReturnBeganSignal>(wishes.End);
         return wishes;
     }
 

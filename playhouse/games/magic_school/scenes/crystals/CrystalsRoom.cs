@@ -13,7 +13,7 @@ internal static class CrystalsRoom
     {
         var room = new SceneObject("Room");
         var sounds = CrystalsSounds.AddTo(room);
-        room.Add("Cave", new SpriteRenderer { Sprite = Art("cave"), Order = Orders.Backdrop });
+        room.Add("Cave", new SpriteRenderer { Sprite = Art("cave"), Order = SortingOrders.Backdrop });
         var (mole, dance) = CrystalsDecor.AddTo(room);
         var (table, plate) = CrystalsTable.AddTo(room, sounds);
         FormulaScroll.AddTo(room, sounds);

@@ -47,7 +47,7 @@ internal static class MadePotion
         foreach (var (index, at) in _fireworks.Index())
         {
             var firework = Bursts.Firework(Bursts.PartyColors[index], delay: 0.25f + 0.25f * index);
-            firework.Order = Orders.Bursts;
+            firework.Order = SortingOrders.Bursts;
             potion.Add("Firework", at: at, firework);
         }
         room.Add(potion, at: _shown);

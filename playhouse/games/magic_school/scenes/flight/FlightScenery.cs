@@ -32,9 +32,9 @@ internal static class FlightScenery
         flight.ResetGame.Add(() => stars.Emits = true);
         scenery.AddLight("flight-moon", at: (6.4f, 2.7f, 34), isUpAt: static sky => sky != Dawn);
         scenery.AddLight("flight-sun", at: (6.7f, 2.3f, 34), isUpAt: static sky => sky == Dawn);
-        scenery.AddLand("flight-far", at: (0, -3.7f, 14), speed: 0.8f, Orders.Backdrop + 3);
+        scenery.AddLand("flight-far", at: (0, -3.7f, 14), speed: 0.8f, SortingOrders.Backdrop + 3);
         scenery.Add(MakeClouds());
-        scenery.AddLand("flight-near", at: (0, -5, 5), speed: 2.2f, Orders.Clouds + 1);
+        scenery.AddLand("flight-near", at: (0, -5, 5), speed: 2.2f, SortingOrders.Clouds + 1);
         return scenery;
     }
 
@@ -48,7 +48,7 @@ internal static class FlightScenery
     }
 
     private static void AddLight(this SceneObject scenery, string drawing, Vector3 at, Predicate<SkyColorGradient> isUpAt) =>
-        scenery.AddFar(drawing, at, Picture(drawing, Orders.Backdrop + 2), new SunAndMoonRise { _isUpAt = isUpAt });
+        scenery.AddFar(drawing, at, Picture(drawing, SortingOrders.Backdrop + 2), new SunAndMoonRise { _isUpAt = isUpAt });
 
     /// <param name="speed">Units a second that are seen of it, while the raccoon is at the left edge.</param>
     private static void AddLand(this SceneObject scenery, string drawing, Vector3 at, float speed, int order)
@@ -69,7 +69,7 @@ internal static class FlightScenery
         var clouds = new SceneObject("Clouds");
         foreach (var (drawing, size, place) in _clouds)
         {
-            var picture = Picture($"flight-cloud-{drawing}", Orders.Clouds);
+            var picture = Picture($"flight-cloud-{drawing}", SortingOrders.Clouds);
             picture.Color = Color.White.WithAlpha(0.85f);
             clouds.Add("Cloud", at: place, picture).Transform.Scale = (size, size, 1);
         }
@@ -79,7 +79,7 @@ internal static class FlightScenery
 
     private static SpriteRenderer MakeSky()
     {
-        var sky = Picture("flight-sky", Orders.Backdrop);
+        var sky = Picture("flight-sky", SortingOrders.Backdrop);
         sky.Material = Material.From("Sky")!;
         sky.Material.SetColor(SkyColor.ColorTop, Dusk.colorTop);
         sky.Material.SetColor(SkyColor.ColorMidTop, Dusk.colorMidTop);
@@ -91,7 +91,7 @@ internal static class FlightScenery
     private static ParticleEmitter MakeStars() => new()
     {
         Sprites = [Content.Art("shared/twinkle"), Content.Art("shared/little-star")],
-        Order = Orders.Backdrop + 1,
+        Order = SortingOrders.Backdrop + 1,
         Shape = new BoxShape { Size = (24, 8) },
         Rate = 9,
         PrewarmTime = 6,

@@ -65,7 +65,7 @@ internal static class HallDecor
 
     private static readonly Clip _sway = new("sway", 2, Clip.Turn("stem", (0, 0), (0.5f, 4), (1.3f, -4), (2, 0)));
 
-    public static void Add(SceneObject room)
+    public static void AddTo(SceneObject room)
     {
         foreach (var x in _lanterns)
             Thing("lantern", (x, 1.7f)).WithTouchReaction(_flare, "hall-flame", _flicker);

@@ -41,7 +41,7 @@ internal static class HallDoors
     };
 
     /// <returns>The locks of all doors that lead somewhere.</returns>
-    public static Transform[] Add(SceneObject room)
+    public static Transform[] AddTo(SceneObject room)
     {
         var locks = _doors.ToDictionary(door => door.Room, door => Make(room, door));
         return [.. locks.Where(door => MSScenesManager.instance!.GetSceneReference(door.Key) != null).Select(door => door.Value)];
@@ -76,7 +76,7 @@ internal static class HallDoors
             if (door.Room == SceneName.Dressing)
                 HeroTemplate.AwaitAt(BesideWardrobe);
         });
-        thing.Clicked(_ => invoker.OnDoorClicked());
+        thing.OnClick(_ => invoker.OnDoorClicked());
         AddSpark(thing, door.SparkDelay);
         return keyhole.Transform;
     }

@@ -9,7 +9,7 @@ internal static class HallHints
     // Over the hall's arrows, and below the corner.
     private const int BelowCorner = -5;
 
-    public static void Add(SceneObject hall, Transform[] doors)
+    public static void AddTo(SceneObject hall, Transform[] doors)
     {
         if (MSScenesManager.instance!.CurrentSceneName == SceneName.Splash)
             hall.AddNarrator("magic-school", (SpeechType.IntroductionStart, ["say-magic-school"]));
@@ -48,7 +48,7 @@ internal static class HallHints
         stars.Size = (0.8f, 1.9f);
         stars.Shape = new RoundShape { Size = (2.4f, 3.4f) };
         stars.Force = (0, -2.4f);
-        stars.Order = Orders.Bursts;
+        stars.Order = SortingOrders.Bursts;
         return stars;
     }
 }

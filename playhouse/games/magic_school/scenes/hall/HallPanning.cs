@@ -11,7 +11,7 @@ internal static class HallPanning
     private const float Edge = 82;
     private const float Height = -155;
 
-    public static MenuPannedScroll Add(SceneObject hall)
+    public static MenuPannedScroll AddTo(SceneObject hall)
     {
         var view = new ScrollView { Vertical = false, WheelStep = 300 };
         var panning = new MenuPannedScroll

@@ -9,7 +9,7 @@ internal static class HallScenery
 
     /// <summary>From far to near, with the share of the camera's way that each goes along.</summary>
     private static readonly (string Drawing, int Order, float Share)[] _outside =
-        [("hall-sky", Orders.Backdrop - 2, 0.86f), ("hall-towers", Orders.Backdrop - 1, 0.56f)];
+        [("hall-sky", SortingOrders.Backdrop - 2, 0.86f), ("hall-towers", SortingOrders.Backdrop - 1, 0.56f)];
 
     private const float NearShare = -0.22f;
     private const int NearOrder = 110;
@@ -23,7 +23,7 @@ internal static class HallScenery
     private static readonly Clip _swing = new("swing", 1.6f,
         Clip.Turn(Clip.Whole, (0, 0), (0.2f, 5), (0.6f, -4), (1, 2.5f), (1.3f, -1), (1.6f, 0)));
 
-    public static void Add(SceneObject room, MenuPannedScroll panning)
+    public static void AddTo(SceneObject room, MenuPannedScroll panning)
     {
         AddAir(room);
         var near = room.Add("Near");
@@ -39,18 +39,18 @@ internal static class HallScenery
             ],
         });
         panning._placed.Add(layers.Follow);
-        room.Add("Wall, left", Picture("hall-wall-left", Orders.Backdrop));
-        room.Add("Wall, right", Picture("hall-wall-right", Orders.Backdrop));
+        room.Add("Wall, left", Picture("hall-wall-left", SortingOrders.Backdrop));
+        room.Add("Wall, right", Picture("hall-wall-right", SortingOrders.Backdrop));
     }
 
     /// <summary>Comes first, to hear only of fingers that meet nothing else.</summary>
     private static void AddAir(SceneObject room)
     {
         var stars = Core.Sparkle.Stars();
-        (stars.Speed, stars.Order) = ((0.8f, 2), Orders.Bursts);
+        (stars.Speed, stars.Order) = ((0.8f, 2), SortingOrders.Bursts);
         var air = room.Add("Air", new BoxCollider { Size = (55, 12) });
         room.Add("Stars", stars);
-        air.Tapped(at =>
+        air.OnTap(at =>
         {
             stars.EmitAt(at, 7);
             Content.Sound("tap").PlayOnce(0.5f);

@@ -9,17 +9,17 @@ internal static class HallTemplate
     public static SceneObject Make()
     {
         var hall = new SceneObject("Hall");
-        var panning = HallPanning.Add(hall);
+        var panning = HallPanning.AddTo(hall);
         // A swipe may begin on whatever stands in it.
         var room = hall.Add("Room", new DragForwarder { _scrollView = panning.Get<ScrollView>()! });
-        HallScenery.Add(room, panning);
+        HallScenery.AddTo(room, panning);
         room.Add("Floor", at: (0, -3.6f), new BoxCollider { Size = (55, 2.8f) }, new Ground());
-        var doors = HallDoors.Add(room);
-        HallCupboard.Add(room);
-        HallDecor.Add(room);
+        var doors = HallDoors.AddTo(room);
+        HallCupboard.AddTo(room);
+        HallDecor.AddTo(room);
         room.Add(HallMagic.Make());
         room.Add("Hum", new MenuSoundPlayer { menuSoundGroup = SchoolSounds.Hall, _MagicLineClipName = "hall-magic-line" });
-        HallHints.Add(hall, doors);
+        HallHints.AddTo(hall, doors);
         return hall;
     }
 }

@@ -137,7 +137,7 @@ internal static class PanelTemplate
         };
         maker.ElementMoveBack.Add(() => HallSounds.Play("element-back"));
         return new SceneObject("Carried",
-            new SortingGroup { Order = Orders.Carried },
+            new SortingGroup { Order = SortingOrders.Carried },
             new CarriedElement { _selectedElementSprite = picture, _selllectedElementFill = fill },
             maker,
             new SceneObject("Picture", picture) { Active = false },

@@ -25,7 +25,7 @@ internal static class FinishedPotion
         Clip.Call<EmptyScriptWithInvoke>(2.45f, script => script.InvokeAction()));
 
     /// <returns>The effect, hidden until the potion is made.</returns>
-    public static SceneObject Add(SceneObject room)
+    public static SceneObject AddTo(SceneObject room)
     {
         var effect = room.Add("Magic", at: (0, 3.2f));
         var light = effect.Add("Light", new SortingGroup { Order = LightOrder });

@@ -34,7 +34,7 @@ internal static class FruitTable
     ];
 
     /// <param name="mouth">Where fruits are let go.</param>
-    public static PotionsFruitDrag Add(SceneObject room, Collider mouth)
+    public static PotionsFruitDrag AddTo(SceneObject room, Collider mouth)
     {
         PotionsFruitSetter[] layouts = [.. _layouts.Select((places, index) => AddLayout(room, places, firstKind: index))];
         var drag = new PotionsFruitDrag
@@ -63,7 +63,7 @@ internal static class FruitTable
     private static PotionsFruit AddFruit(SceneObject fruits, Vector2 place, string kind)
     {
         var fruit = fruits.Add("Fruit", at: place, new SortingGroup { Order = FruitOrder });
-        var visual = FruitVisual.Add(fruit, kind);
+        var visual = FruitVisual.AddTo(fruit, kind);
         var pattern = new SpriteRenderer { Masking = Masking.Inside, Order = FruitVisual.PatternOrder };
         visual.SceneObject.Add("Pattern", pattern);
         fruit.Add("Shadow", at: (0.05f, -0.68f),

@@ -10,7 +10,7 @@ internal sealed class FruitVisual : Component
     internal SpriteRenderer _top = null!;
 
     /// <param name="kind">Such as "apple".</param>
-    public static FruitVisual Add(SceneObject fruit, string kind)
+    public static FruitVisual AddTo(SceneObject fruit, string kind)
     {
         var skin = PotionsArt.Picture($"fruit-{kind}-skin");
         var visual = new FruitVisual

@@ -16,7 +16,7 @@ internal static class LivingCauldron
 
     private static readonly string[] _nearParts = ["belly", "face"];
 
-    public static PotionsCauldron Add(SceneObject room)
+    public static PotionsCauldron AddTo(SceneObject room)
     {
         var thing = room.Add(PotionsArt.Figure("cauldron"), at: _place);
         var figure = thing.Get<Figure>()!;
@@ -32,8 +32,8 @@ internal static class LivingCauldron
             _beforeDropPos = room.Add("Above the rim", at: (0, 2.8f)).Transform,
             _insidePos = room.Add("Inside", at: (0, -1.35f)).Transform,
             _cauldronAnimator = animator,
-            _magicFVX = FinishedPotion.Add(room),
-            _wrongPotion = SpoiledSoup.Add(room, splash),
+            _magicFVX = FinishedPotion.AddTo(room),
+            _wrongPotion = SpoiledSoup.AddTo(room, splash),
             _soupSprite = figure.Part("soup").Get<SpriteRenderer>()!,
             startSoupColor = Color.Parse("#dcf3f6"),
             badSoupColor = SoupBubbles.Silly,
@@ -60,7 +60,7 @@ internal static class LivingCauldron
         });
         return cauldron;
 
-        (Color, ParticleEmitter?) Soup(Color color) => (color, SoupBubbles.Add(bubbles, color));
+        (Color, ParticleEmitter?) Soup(Color color) => (color, SoupBubbles.AddTo(bubbles, color));
     }
 
     private static void Wire(PotionsCauldron cauldron, Animator animator, ParticleEmitter splash)

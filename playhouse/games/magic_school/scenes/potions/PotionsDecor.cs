@@ -34,7 +34,7 @@ internal static class PotionsDecor
         Clip.Scale("flame", (0, 1), (0.15f, 0.92f, 1.12f), (0.35f, 1.05f, 0.92f), (0.6f, 0.96f, 1.06f), (0.9f, 1)));
 
     /// <returns>All of it.</returns>
-    public static IReadOnlyList<TouchReaction> Add(SceneObject room)
+    public static IReadOnlyList<TouchReaction> AddTo(SceneObject room)
     {
         var life = room.Add("Life");
         life.Add(PotionsArt.Figure("mouse"), at: (8.9f, 1.2f)).WithTouchReaction(_squeak, $"{PotionsRoom.Pack}/mouse-squeak", _look);

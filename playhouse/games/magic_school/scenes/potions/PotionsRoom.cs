@@ -12,20 +12,20 @@ internal static class PotionsRoom
     public static SceneObject Make()
     {
         var room = new SceneObject("Room");
-        room.Add("Wall", new SpriteRenderer { Sprite = PotionsArt.Picture("wall"), Order = Orders.Backdrop });
-        PotionsSounds.Add(room);
-        var life = PotionsDecor.Add(room);
+        room.Add("Wall", new SpriteRenderer { Sprite = PotionsArt.Picture("wall"), Order = SortingOrders.Backdrop });
+        PotionsSounds.AddTo(room);
+        var life = PotionsDecor.AddTo(room);
 
-        var cauldron = LivingCauldron.Add(room);
+        var cauldron = LivingCauldron.AddTo(room);
         // As large as the cauldron and the air above it: who lets go there means it.
         var mouth = new BoxCollider { Size = (5, 6.4f), Offset = (0, -1.5f), Enabled = false };
         room.Add("Mouth", at: (0, 2.1f), mouth);
-        var drag = FruitTable.Add(room, mouth);
+        var drag = FruitTable.AddTo(room, mouth);
         var fruits = drag.Get<FruitFeedback>()!;
         cauldron.FinalMagic.Add(fruits.Dance);
         foreach (var thing in life)
             cauldron.FinalMagic.Add(thing.React);
-        RecipeBook.Add(room, drag);
+        RecipeBook.AddTo(room, drag);
 
         room.Add("Hints", new PotionsTutorial { _hand = room.AddHand(), _cauldron = mouth.Transform });
         room.AddHintButton(drag.ShowHintWithoutDelay);

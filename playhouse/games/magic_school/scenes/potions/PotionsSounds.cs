@@ -5,7 +5,7 @@ internal static class PotionsSounds
 {
     public const string Group = "Potions' sounds";
 
-    public static void Add(SceneObject room) => room.AddSounds(Group, PotionsRoom.Pack,
+    public static void AddTo(SceneObject room) => room.AddSounds(Group, PotionsRoom.Pack,
         "book-show", "book-move", "fruits-come", "fruit-touch", "fruit-up", "fruit-back", "fruit-drop", "soup-ready",
         "potion-magic", "hiccups", "burp", "burp-pop");
 

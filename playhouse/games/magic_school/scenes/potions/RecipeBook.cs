@@ -31,7 +31,7 @@ internal static class RecipeBook
     { StaysAtEnd = true, SkipsBlend = true };
 
     /// <param name="table">On which the fruits lie that it asks for.</param>
-    public static void Add(SceneObject room, PotionsFruitDrag table)
+    public static void AddTo(SceneObject room, PotionsFruitDrag table)
     {
         var thing = room.Add("Book", new SortingGroup { Order = Order });
         thing.Add(PotionsArt.Figure("book"));
@@ -41,7 +41,7 @@ internal static class RecipeBook
         bottle.AddGlass();
         var fruit = thing.Add("Fruit", at: (2.08f, -0.12f));
         fruit.Transform.Scale = (2, 2, 1);
-        var visual = FruitVisual.Add(fruit, "apple");
+        var visual = FruitVisual.AddTo(fruit, "apple");
         thing.Add(new BoxCollider { Size = (8.8f, 5.8f) });
         var feedback = table.Get<FruitFeedback>()!;
         thing.Add(new RecipeFruit { _table = table, _feedback = feedback, _visual = visual });

@@ -28,7 +28,7 @@ internal static class SoupBubbles
         _ => Color.White,
     };
 
-    public static ParticleEmitter Add(SceneObject mouth, Color color) => mouth.Add("Bubbles", Bubbles(color)).Get<ParticleEmitter>()!;
+    public static ParticleEmitter AddTo(SceneObject mouth, Color color) => mouth.Add("Bubbles", Bubbles(color)).Get<ParticleEmitter>()!;
 
     /// <summary>Bubbles of several colours, for a spoiled soup. They are hidden at first.</summary>
     public static SceneObject AddSilly(SceneObject mouth)

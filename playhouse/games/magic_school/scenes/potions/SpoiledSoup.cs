@@ -20,7 +20,7 @@ internal static class SpoiledSoup
 
     /// <param name="splash">Of the soup, when the thing falls back into it.</param>
     /// <returns>The joke, hidden until a potion is spoiled.</returns>
-    public static SceneObject Add(SceneObject room, ParticleEmitter splash)
+    public static SceneObject AddTo(SceneObject room, ParticleEmitter splash)
     {
         var spoiled = new PotionsWrongPotion { _potionsScreen = SchoolScreens.Potions };
         spoiled._wrongPotionShake.Add(() => PotionsSounds.Play("burp-pop"));

@@ -15,7 +15,8 @@ internal sealed class GuideStar : Component
 
     protected override void OnWake()
     {
-        _star = SceneObject.Add("Star", new SpriteRenderer { Sprite = Content.Art("magic_school/magic-star"), Order = Orders.Bursts });
+        _star = SceneObject.Add("Star",
+            new SpriteRenderer { Sprite = Content.Art("magic_school/magic-star"), Order = SortingOrders.Bursts });
         _star.Active = false;
         SceneObject.Add("Dust", _dust);
     }
@@ -57,7 +58,7 @@ internal sealed class GuideStar : Component
         dust.Speed = (1, 3);
         dust.Size = (0.6f, 1.2f);
         dust.InWorld = true;
-        dust.Order = Orders.Bursts;
+        dust.Order = SortingOrders.Bursts;
         return dust;
     }
 }

@@ -34,8 +34,8 @@ internal static class Observatory
     /// <returns>The owl.</returns>
     public static TouchReaction AddTo(SceneObject room)
     {
-        room.Add("Wall", new SpriteRenderer { Sprite = Content.Art("magic_wands/observatory"), Order = Orders.Backdrop });
-        Thing("night-moon", (5.25f, 3.75f), Orders.Clouds).WithTouchReaction(_beam, "magic_wands/moon-laughs", _wink);
+        room.Add("Wall", new SpriteRenderer { Sprite = Content.Art("magic_wands/observatory"), Order = SortingOrders.Backdrop });
+        Thing("night-moon", (5.25f, 3.75f), SortingOrders.Clouds).WithTouchReaction(_beam, "magic_wands/moon-laughs", _wink);
         var telescope = Thing("telescope", (-7.5f, -4.95f), order: 1);
         var owl = Thing("scholar-owl", (7.7f, -5.05f), order: 1);
         // By themselves they would feel only what they stand on.

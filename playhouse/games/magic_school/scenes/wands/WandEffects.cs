@@ -31,12 +31,12 @@ internal static class WandEffects
         stars.Size = (0.5f, 1.1f);
         stars.Force = (0, -1.2f);
         stars.InWorld = true;
-        stars.Order = Orders.Bursts;
+        stars.Order = SortingOrders.Bursts;
         room.Add("Tip's stars", stars);
-        var light = new SpriteRenderer { Sprite = Content.Art("magic_wands/light-ball"), Order = Orders.Bursts - 1 };
+        var light = new SpriteRenderer { Sprite = Content.Art("magic_wands/light-ball"), Order = SortingOrders.Bursts - 1 };
         var tip = room.Add("Tip", new WandTipTrail { _stars = stars });
         tip.Add("Light", light).Transform.Scale = (0.2f, 0.2f, 1);
-        var wand = new SpriteRenderer { Order = Orders.Bursts };
+        var wand = new SpriteRenderer { Order = SortingOrders.Bursts };
         tip.Add("Wand", at: _heldWand, wand);
         room.Add("Held wand", new HeldWand { _picture = wand });
         return tip.Transform;

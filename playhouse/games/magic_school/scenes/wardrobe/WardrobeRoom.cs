@@ -18,7 +18,7 @@ internal static class WardrobeRoom
     public static SceneObject Make()
     {
         var room = new SceneObject("Wardrobe");
-        room.Add("Wall", new SpriteRenderer { Sprite = Content.Art($"{Pack}/wardrobe-wall"), Order = Orders.Backdrop });
+        room.Add("Wall", new SpriteRenderer { Sprite = Content.Art($"{Pack}/wardrobe-wall"), Order = SortingOrders.Backdrop });
         WardrobeSounds.AddTo(room);
         var admirers = WardrobeDecor.AddTo(room);
         var rings = WardrobeRows.AddTo(room);

@@ -12,7 +12,7 @@ internal sealed class JellyBelly : Component
     internal ParticleEmitter _bubbles = null!;
 
     /// <summary>How far it leans to a finger at the picture's edge, in degrees.</summary>
-    private const float MostLean = 16;
+    private const float MaxLean = 16;
 
     /// <summary>How fast it leans, as a share a second.</summary>
     private const float Softness = 7;
@@ -32,7 +32,7 @@ internal sealed class JellyBelly : Component
     private float _time;
     private float _lean;
 
-    private float LeanToFinger => _isFull && Touches.IsDown ? MostLean * (1 - 2 * Touches.Position.X / Screen.Width) : 0;
+    private float LeanToFinger => _isFull && Touches.IsDown ? MaxLean * (1 - 2 * Touches.Position.X / Screen.Width) : 0;
 
     protected override void OnWake() => _middle = _mouth.LocalPosition;
 

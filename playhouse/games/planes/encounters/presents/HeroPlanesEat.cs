@@ -18,7 +18,7 @@ public sealed class HeroPlanesEat : Component, ITriggerEnter, ITriggerStay, ITri
 
     /// <summary>Seconds for the longest way to him.</summary>
     private const float _tweenGrabTime = 1;
-    private const float LeastGrabTime = 0.35f;
+    private const float MinGrabTime = 0.35f;
 
     /// <summary>Units a second, on a way that is shorter.</summary>
     private const float GrabSpeed = 2.5f;
@@ -161,7 +161,7 @@ public sealed class HeroPlanesEat : Component, ITriggerEnter, ITriggerStay, ITri
         if (_present.Alive() is not { } present)
             return;
         var thing = present.Transform;
-        var seconds = Calc.Clamp(DistanceTo(present) / GrabSpeed, LeastGrabTime, _tweenGrabTime);
+        var seconds = Calc.Clamp(DistanceTo(present) / GrabSpeed, MinGrabTime, _tweenGrabTime);
         _tween?.Kill();
         _tween = new Sequence()
             .Append(thing.TurnBy(_tweenRotationDegrees - Calc.AngleBetween(0, thing.Angle), seconds))

@@ -7,7 +7,7 @@ internal sealed class BridgeHints : BuildingHints<BridgePart>
 {
     internal CraneController _crane = null!;
 
-    protected override void OnWake() => _crane._partAccepted.Add(() => NotePart(isPlaced: true));
+    protected override void OnWake() => _crane._partAccepted.Add(() => ReportPart(isPlaced: true));
 
     /// <summary>One that hangs before the child, and whose place is ready for it.</summary>
     protected override BridgePart? NextTarget()

@@ -10,7 +10,7 @@ internal sealed class LaunchHints : BuildingHints<RocketDrag>
     /// <summary>From the foot of a part to its middle.</summary>
     private static readonly Vector3 _middle = (0, 0.9f);
 
-    protected override void OnWake() => _manager._partMoved.Add(NotePart);
+    protected override void OnWake() => _manager._partMoved.Add(ReportPart);
 
     protected override RocketDrag? NextTarget()
     {

@@ -47,11 +47,11 @@ internal sealed class PartGrip : Component
     public void Drop()
     {
         _isHeld = false;
-        LetGo();
+        Release();
     }
 
     /// <summary>Takes the part out of the hand, as if the finger had been lifted.</summary>
-    public void LetGo()
+    public void Release()
     {
         _drag.Enabled = false;
         _drag.Enabled = true;

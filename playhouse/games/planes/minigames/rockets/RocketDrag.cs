@@ -125,7 +125,7 @@ public sealed class RocketDrag : Component
     /// <summary>Ends a drag or a flight at once, as the child leaves.</summary>
     internal void FinishMove()
     {
-        _grip.LetGo();
+        _grip.Release();
         _moveTween?.Finish();
         _scaleTween?.Finish();
     }

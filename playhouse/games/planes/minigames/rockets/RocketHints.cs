@@ -15,7 +15,7 @@ internal sealed class RocketHints : BuildingHints<Component>
     /// <summary>From the foot of a part to its middle.</summary>
     private static readonly Vector3 _middle = (0, 0.9f);
 
-    protected override void OnWake() => _rocket._partMoved.Add(NotePart);
+    protected override void OnWake() => _rocket._partMoved.Add(ReportPart);
 
     protected override Component? NextTarget()
     {

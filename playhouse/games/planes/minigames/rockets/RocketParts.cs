@@ -115,7 +115,7 @@ public sealed class RocketParts : Component
     /// <summary>Ends a drag or a flight at once, as the child leaves.</summary>
     internal void FinishMove()
     {
-        _dragGesture.LetGo();
+        _dragGesture.Release();
         _moving?.Finish();
     }
 

@@ -22,7 +22,7 @@ internal static class FlightEnd
     private const float Apart = 0.15f;
 
     /// <returns>The button for another flight.</returns>
-    public static Button Add(SceneObject root, PlaneGameSession session)
+    public static Button AddTo(SceneObject root, PlaneGameSession session)
     {
         var photo = root.Add(PhotoOverlay.Make(from: Color.Parse("#5fb4e0"), to: Color.Parse("#8fd3f4"), "photo-clouds"));
         var ways = root.Add("Ways on", new Canvas { Order = Order });

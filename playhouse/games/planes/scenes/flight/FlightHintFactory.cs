@@ -9,7 +9,7 @@ internal static class FlightHintFactory
 {
     /// <param name="flyAgain">What most children want after a flight.</param>
     /// <returns>Has the hint beside it.</returns>
-    public static FlightVoice Add(SceneObject root, Button flyAgain)
+    public static FlightVoice AddTo(SceneObject root, Button flyAgain)
     {
         var voice = new FlightVoice { _narrator = root.AddNarrator("planes-flight", (SpeechType.IntroductionStart, ["say-take-off"])) };
         root.GetBelow<Vehicles.Photograph>(Search.All)!._onShowEvent.Add(voice.Praise);

@@ -8,7 +8,7 @@ internal static class FlightSounds
 {
     private static readonly string[] _cosmicTunes = ["cosmos-a", "cosmos-b"];
 
-    public static void Add(SceneObject root, PlaneWorld world)
+    public static void AddTo(SceneObject root, PlaneWorld world)
     {
         root.Add("Music",
             new MusicPlayerByIslandType { _musicData = [new MusicData(SongsOf(world), world.Type)] },

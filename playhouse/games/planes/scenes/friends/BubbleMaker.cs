@@ -17,7 +17,7 @@ internal static class BubbleMaker
     private const float Inside = 1.2f;
     private const float Beyond = 4.4f;
 
-    private static readonly AnimatorMachine _moves = AnimatorMachine.Reactions(
+    private static readonly AnimatorMachine _machine = AnimatorMachine.Reactions(
         new("Rest", Rest(5, Turn("wheel", Key.Linear(0, 0), Key.Linear(5, -360)), Stretch("bellows", ToAndFro(5, 5, 1, 0.86f)),
             Stretch("pipe-*", ToAndFro(5, 5, 1, 1.05f)), Lift("foam", ToAndFro(5, 4, 0, 0.05f)),
             Blinks(1.8f, "eye-*"), Blinks(4.2f, "eye-*"))),
@@ -43,8 +43,8 @@ internal static class BubbleMaker
         var machine = root.Add(Content.Figure("bubble-machine"));
         machine.Add(new SortingGroup { Order = SkyThing.Before });
         machine.Get<Figure>()!.Part("back").Add(new SortingGroup { Order = SkyThing.Behind, SortsAtRoot = true });
-        var animator = machine.Add(new Animator(_moves));
-        machine.Stares();
+        var animator = machine.Add(new Animator(_machine));
+        machine.WatchPilot();
         machine.Add(new CornerTouchFilter());
         machine.WithTouchReaction(Greeting, "machine-pumps");
 

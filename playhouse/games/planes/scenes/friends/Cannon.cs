@@ -34,7 +34,7 @@ internal static class Cannon
     private static SceneObject Make()
     {
         var cannon = _cannon.MakeFigure();
-        cannon.Stares(reach: 0.04f);
+        cannon.WatchPilot(reach: 0.04f);
         var muzzle = cannon.Get<Figure>()!.Part("muzzle");
         var bubbles = Bubbles();
         muzzle.Add("Bubbles", bubbles, new BubbleCanon

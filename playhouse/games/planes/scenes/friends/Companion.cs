@@ -45,9 +45,9 @@ internal static class Companion
     }
 
     /// <param name="engine">Is heard all the time.</param>
-    public static SceneObject Make(FollowingBot bot, AnimatorMachine moves, SceneObject figure, string engine, float volume)
+    public static SceneObject Make(FollowingBot bot, AnimatorMachine machine, SceneObject figure, string engine, float volume)
     {
-        var thing = new SceneObject(figure.Name, bot, new SortingGroup { Order = Order }, new Animator(moves), new SoundSource
+        var thing = new SceneObject(figure.Name, bot, new SortingGroup { Order = Order }, new Animator(machine), new SoundSource
         {
             Clip = Content.Sound(engine),
             Loops = true,

@@ -66,7 +66,7 @@ internal static class CottonCloud
     private static SceneObject Make()
     {
         var big = _big.MakeFigure();
-        big.Stares();
+        big.WatchPilot();
         var place = new SceneObject("Cotton clouds", new SortingGroup { Order = SkyThing.Behind });
         place.Add(big, at: (0, 1.2f));
         place.Add(MakeLittle(big.Get<Animator>()!), at: (-0.2f, -0.7f));
@@ -76,7 +76,7 @@ internal static class CottonCloud
     private static SceneObject MakeLittle(Animator big)
     {
         var little = Content.Figure("cotton-puff");
-        little.Stares(reach: 0.04f);
+        little.WatchPilot(reach: 0.04f);
         var controller = new CandyCloudController
         {
             miniCloudAnimator = little.Add(new Animator(_little)),

@@ -50,7 +50,7 @@ internal static class FlyingCarpet
     private static SceneObject Make()
     {
         var carpet = _carpet.MakeFigure();
-        carpet.Stares(reach: 0.04f);
+        carpet.WatchPilot(reach: 0.04f);
         carpet.Add(new PlaneGreeter());
         var sway = new PilotSway();
         return new("Carpet",

@@ -6,7 +6,7 @@ namespace Playhouse.Games.Planes;
 /// <summary>A fox in a tiny plane, who flies a few rounds with the big one.</summary>
 internal static class FoxPilot
 {
-    private static readonly AnimatorMachine _moves = Companion.Upright("MoveDirection");
+    private static readonly AnimatorMachine _machine = Companion.Upright("MoveDirection");
 
     private static readonly Flyer _fox = new("fox-plane", "fox-hello", Scale: 0.8f)
     {
@@ -31,9 +31,9 @@ internal static class FoxPilot
     private static SceneObject Make()
     {
         var fox = _fox.MakeFigure();
-        fox.Stares(reach: 0.04f);
+        fox.WatchPilot(reach: 0.04f);
         return Companion.Make(
             new FoxOnPlane { _foxAnimator = fox.Get<Animator>()!, _greetingTrigger = Flyer.Greeting },
-            _moves, fox, "fox-engine", volume: 0.25f);
+            _machine, fox, "fox-engine", volume: 0.25f);
     }
 }

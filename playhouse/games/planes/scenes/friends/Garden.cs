@@ -63,7 +63,7 @@ internal static class Garden
     private static SceneObject MakeCloud()
     {
         var cloud = _cloud.MakeFigure();
-        cloud.Stares();
+        cloud.WatchPilot();
         cloud.Layer = Layers.SkyToys;
         var rain = cloud.Add("Rain", at: (0, -Underside), Rain()).Get<ParticleEmitter>()!;
         var depth = CloudHeight - Underside - Ground - Soil;

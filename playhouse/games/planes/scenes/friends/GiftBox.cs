@@ -14,7 +14,7 @@ internal static class GiftBox
     /// <summary>The size of the area in which it feels the plane come.</summary>
     private static readonly Vector2 _near = (14, 6);
 
-    private static readonly AnimatorMachine _moves = new()
+    private static readonly AnimatorMachine _machine = new()
     {
         Parameters = [Parameter.Trigger("Opens"), Parameter.Trigger("Wobbles"), Parameter.Bool(IsNear)],
         States =
@@ -73,7 +73,7 @@ internal static class GiftBox
         box.Add(new SortingGroup { Order = SkyThing.Behind });
         box.Add(new BoxCollider { Size = (2.3f, 1.8f), Offset = (0, 0.9f), Bounciness = 0.4f });
         var body = box.Add(new Body { GravityFactor = 0, Mass = 0.4f, Drag = 1.4f, Frozen = BodyAxes.Rotation });
-        var wrapping = box.Add(new Wrapping { _animator = box.Add(new Animator(_moves)) });
+        var wrapping = box.Add(new Wrapping { _animator = box.Add(new Animator(_machine)) });
         wrapping._opened.Add(static () =>
         {
             Content.Sound("gift-opens").PlayOnce();

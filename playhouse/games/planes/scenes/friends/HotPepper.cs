@@ -38,7 +38,7 @@ internal static class HotPepper
     private static SceneObject Make()
     {
         var pepper = _pepper.MakeFigure();
-        pepper.Stares(reach: 0.04f);
+        pepper.WatchPilot(reach: 0.04f);
         pepper.Steers();
         pepper.Add(new PepperReaction
         {

@@ -78,7 +78,7 @@ internal static class IceFortress
     {
         var king = _king.MakeFigure();
         king.Get<SortingGroup>()!.Order = KingOrder;
-        king.Stares();
+        king.WatchPilot();
         var castle = new Castle { _king = king.Get<Animator>()!, _falls = Content.Sound("ice-block-falls") };
         var place = new SceneObject("Fortress",
             new SortingGroup { Order = SkyThing.Behind }, new BoxCollider { Size = (5, 4), Offset = (0, -0.4f), IsTrigger = true }, castle)

@@ -12,7 +12,7 @@ internal static class Isle
     public const float Depth = 2.4f;
 
     /// <summary>Who lives below: each isle has some of them.</summary>
-    private static readonly AnimatorMachine _life = AnimatorMachine.Reactions(new("life", Rest(8,
+    private static readonly AnimatorMachine _machine = AnimatorMachine.Reactions(new("life", Rest(8,
         Turn("carrot", ToAndFro(8, 3, -5, 5)),
         Lift("mole", (0, 0), (3, 0), (3.3f, -0.22f), (4.6f, -0.22f), (4.9f, 0)),
         Turn("worm", ToAndFro(8, 4, -5, 6)),
@@ -30,7 +30,7 @@ internal static class Isle
         var isle = Content.Figure($"{PlaneWorlds.Of(DefaultPlane.World).Name}-isle");
         isle.Name = Name;
         isle.Add(new SortingGroup { Order = -1 });
-        isle.Add(new Animator(_life));
+        isle.Add(new Animator(_machine));
         return isle;
     }
 }

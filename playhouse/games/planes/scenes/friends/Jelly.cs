@@ -20,7 +20,7 @@ internal static class Jelly
 
     private static readonly string[] _giggles = ["planes/jelly-giggles-a", "planes/jelly-giggles-b", "planes/jelly-giggles-c"];
 
-    private static readonly AnimatorMachine _moves = new()
+    private static readonly AnimatorMachine _machine = new()
     {
         Parameters =
         [
@@ -61,8 +61,8 @@ internal static class Jelly
         var front = figure.Add(new SortingGroup { Order = SkyThing.Behind + 1 });
         foreach (var part in (string[])["arm-left", "arm-right", "back"])
             figure.Get<Figure>()!.Part(part).Add(new SortingGroup { Order = SkyThing.Behind, SortsAtRoot = true });
-        var animator = figure.Add(new Animator(_moves));
-        var eyes = figure.Stares();
+        var animator = figure.Add(new Animator(_machine));
+        var eyes = figure.WatchPilot();
         eyes.Enabled = false;
         figure.Add(new CornerTouchFilter());
         figure.Add(new TouchReaction { _reaction = () => animator.Set(Giggle) });

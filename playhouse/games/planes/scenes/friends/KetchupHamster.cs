@@ -50,7 +50,7 @@ internal static class KetchupHamster
     private static SceneObject Make()
     {
         var hamster = _hamster.MakeFigure();
-        hamster.Stares(reach: 0.04f);
+        hamster.WatchPilot(reach: 0.04f);
         hamster.Steers();
         var hotDog = Content.Figure("hot-dog");
         var served = hotDog.Add(new Animator(_hotDog));

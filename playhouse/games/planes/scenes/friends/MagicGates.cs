@@ -36,15 +36,15 @@ internal static class MagicGates
         return new SceneObject("Portal", portal.triggerA.SceneObject, portal.triggerB.SceneObject, new SceneObject("Comet", comet), portal);
     }
 
-    private static PortalTrigger MakeGate(Portal portal, string drawing, AnimatorMachine moves, string tag)
+    private static PortalTrigger MakeGate(Portal portal, string drawing, AnimatorMachine machine, string tag)
     {
         var gate = Content.Figure(drawing, Scale);
         gate.Layer = Layers.SkyLife;
         gate.Add(new SortingGroup { Order = SkyThing.Behind });
         gate.Get<Figure>()!.Part("front").Add(new SortingGroup { Order = SkyThing.Before, SortsAtRoot = true });
         gate.Add(new BoxCollider { Size = _opening, IsTrigger = true });
-        gate.Stares();
-        var animator = gate.Add(new Animator(moves));
+        gate.WatchPilot();
+        var animator = gate.Add(new Animator(machine));
         var keeper = gate.Get<Figure>()!.Part("keeper");
         keeper.Add(new CornerTouchFilter());
         keeper.Add(new TouchReaction { _sound = Content.Sound("gate-keeper"), _reaction = () => animator.Set(Greeting) });

@@ -57,7 +57,7 @@ internal static class MoonCat
     private static SceneObject Make()
     {
         var cat = _cat.MakeFigure();
-        cat.Stares();
+        cat.WatchPilot();
         return new("Moon cat",
             new SortingGroup { Order = SkyThing.Behind }, new CircleCollider { Radius = 4.5f, IsTrigger = true },
             new PlaneEscort { _place = (-3, 1.9f), _ways = [(Hop, (3.2f, 1.9f))], _seconds = 9, _turns = true },

@@ -9,7 +9,7 @@ internal static class Onlookers
 
     /// <summary>Lets all its eyes follow the pilot the same way.</summary>
     /// <param name="reach">How far a pupil goes from the middle of its eye, in units.</param>
-    public static EyesStaring Stares(this SceneObject friend, float reach = 0.06f) => friend.Add(new EyesStaring
+    public static EyesStaring WatchPilot(this SceneObject friend, float reach = 0.06f) => friend.Add(new EyesStaring
     {
         _radiusOfMovement = reach,
         _eyes = [.. PupilsOf(friend).Select(static pupil => new EyeStaring(pupil, pupil.Parent!))],

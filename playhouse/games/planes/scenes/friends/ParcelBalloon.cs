@@ -9,7 +9,7 @@ internal static class ParcelBalloon
 {
     private const float Size = 1.15f;
 
-    private static readonly AnimatorMachine _moves = new()
+    private static readonly AnimatorMachine _machine = new()
     {
         Parameters = [Parameter.Trigger("Opens"), Parameter.Trigger("Wobbles")],
         States =
@@ -29,7 +29,7 @@ internal static class ParcelBalloon
 
     private static SceneObject Make()
     {
-        var parcel = SkyThing.Make("parcel-balloon", (2.2f, 3.8f), _moves, Size);
+        var parcel = SkyThing.Make("parcel-balloon", (2.2f, 3.8f), _machine, Size);
         var wrapping = parcel.Add(new Wrapping { _animator = parcel.GetBelow<Animator>(Search.All)! });
         parcel.Add(new OnPlaneDetected { _onPlaneEnter = new SceneEvent(wrapping.Open) });
         parcel.Add(new TouchGesture { Touched = new SceneEvent(wrapping.Open) });

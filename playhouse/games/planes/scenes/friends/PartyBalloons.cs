@@ -21,7 +21,7 @@ internal static class PartyBalloons
 
     private static readonly string[] _pops = ["balloon-pop-a", "balloon-pop-b", "balloon-pop-c"];
 
-    private static readonly AnimatorMachine _moves = new()
+    private static readonly AnimatorMachine _machine = new()
     {
         Parameters = [Parameter.Trigger("_pop")],
         States =
@@ -49,7 +49,7 @@ internal static class PartyBalloons
         var scraps = Scraps.Make("balloon-shred", Color.Parse(color));
         balloon.Add("Scraps", scraps);
         var pop = Content.Sound(_pops[kind % _pops.Length]);
-        balloon.Add(new BalloonAnimated { _animator = balloon.Add(new Animator(_moves)) })._popped.Add(() =>
+        balloon.Add(new BalloonAnimated { _animator = balloon.Add(new Animator(_machine)) })._popped.Add(() =>
         {
             scraps.Play();
             pop.PlayOnce(pitch: Chance.Range(0.9f, 1.2f));

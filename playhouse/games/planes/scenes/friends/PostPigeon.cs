@@ -61,7 +61,7 @@ internal static class PostPigeon
     private static SceneObject Make()
     {
         var pigeon = _pigeon.MakeFigure();
-        pigeon.Stares(reach: 0.04f);
+        pigeon.WatchPilot(reach: 0.04f);
         var loft = Content.Figure("pigeon-loft");
         var box = loft.Add(new Animator(_box));
         var errand = pigeon.Add(new PigeonController());

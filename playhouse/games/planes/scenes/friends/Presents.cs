@@ -27,7 +27,7 @@ internal static class Presents
         ("present-boot", null), ("present-duck", null),
     ];
 
-    private static readonly AnimatorMachine _moves = new()
+    private static readonly AnimatorMachine _machine = new()
     {
         Parameters = [Parameter.Trigger("Appear")],
         States =
@@ -77,7 +77,7 @@ internal static class Presents
         var present = new SceneObject("Present",
             new SortingGroup { SortingLayer = ConstantsPlanes.layerForegroundObjects, Order = Order, SortsAtRoot = true },
             new CircleCollider { Radius = TouchRadius, IsTrigger = true },
-            new PresentEdibility(), new DragGesture(), new Animator(_moves), new Passenger(), new CornerTouchFilter(), content,
+            new PresentEdibility(), new DragGesture(), new Animator(_machine), new Passenger(), new CornerTouchFilter(), content,
             new RejectedItem(),
             new TouchGesture { Touched = new SceneEvent(content.TouchDown), Released = new SceneEvent(content.GivePresent) })
         { Layer = Layers.SkyToys };

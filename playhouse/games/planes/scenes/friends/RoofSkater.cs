@@ -35,7 +35,7 @@ internal static class RoofSkater
     private static SceneObject Make()
     {
         var skater = _skater.MakeFigure();
-        skater.Stares(reach: 0.05f);
+        skater.WatchPilot(reach: 0.05f);
         var collider = new CircleCollider { Radius = 2.2f, IsTrigger = true };
         var voice = new SoundSource { Clip = Content.Sound("skater-whoosh"), Loops = true };
         var place = new SceneObject("Skater's place", new SortingGroup { Order = SkyThing.Behind }, collider, voice)

@@ -60,7 +60,7 @@ internal static class SleepingCat
             new SortingGroup { Order = SkyThing.Behind }, new CircleCollider { Radius = 9, IsTrigger = true },
             new CatSleep
             {
-                _eyes = cat.Stares(reach: 0.06f),
+                _eyes = cat.WatchPilot(reach: 0.06f),
                 _animator = cat.Get<Animator>()!,
                 _heroAnimationReaction = new HeroAnimationToObject(HeroAnimationType.Happy),
             })

@@ -6,7 +6,7 @@ namespace Playhouse.Games.Planes;
 /// <summary>A bird of warm light. Some of its feathers dance in the sky, and it comes to whoever flies through them.</summary>
 internal static class SunBird
 {
-    private static readonly AnimatorMachine _moves = Companion.Upright("Orientation", turn: "Turn");
+    private static readonly AnimatorMachine _machine = Companion.Upright("Orientation", turn: "Turn");
 
     private static readonly Flyer _bird = new("sun-bird", "sun-bird-song", Scale: 0.85f)
     {
@@ -42,7 +42,7 @@ internal static class SunBird
                 _minSpawnAngle = 0.4f,
                 _maxSpawnAngle = 1.2f,
             },
-            _moves, bird, "sun-bird-wings", volume: 0.3f);
+            _machine, bird, "sun-bird-wings", volume: 0.3f);
         place.Child("sun-bird")!.Add("Feathers", Feathers(rate: 5, life: 1.4f, inWorld: true));
         place.Add("Feathers", Feathers(rate: 9, life: 3, inWorld: false));
         return place;

@@ -7,7 +7,7 @@ namespace Playhouse.Games.Planes;
 internal static class SweetDrone
 {
     // How it flies: it leans the way that it goes.
-    private static readonly AnimatorMachine _moves = new()
+    private static readonly AnimatorMachine _machine = new()
     {
         Parameters = [Parameter.Int("Orientation", start: 1), Parameter.Trigger("InitTrigger"), Parameter.Trigger("BrakeTrigger")],
         States =
@@ -44,9 +44,9 @@ internal static class SweetDrone
     public static SceneObject Make()
     {
         var drone = _drone.MakeFigure();
-        drone.Stares();
+        drone.WatchPilot();
         var offerSweet = DroneSweet.AddTo(drone, Flyer.Greeting);
-        var place = Companion.Make(new FlyingDrone(), _moves, drone, "drone-buzz", volume: 0.25f);
+        var place = Companion.Make(new FlyingDrone(), _machine, drone, "drone-buzz", volume: 0.25f);
         place.Get<BotSpawnArea>()!._setOut.Add(offerSweet);
         return place;
     }

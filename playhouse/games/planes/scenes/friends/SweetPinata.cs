@@ -40,7 +40,7 @@ internal static class SweetPinata
         var place = new SceneObject("Pinata", new SortingGroup { Order = SkyThing.Behind }, new SoundSource());
         var rain = Sweets(rate: 26, seconds: 0.9f);
         var cloud = place.Add(_cloud.MakeFigure(), at: _cloudAt);
-        cloud.Stares();
+        cloud.WatchPilot();
         cloud.Steers();
         cloud.Add("Rain", at: (0, Underside), rain);
         cloud.Add(new PlayParticleOnCloudTouchPoint { _cloudDropsParticle = rain });

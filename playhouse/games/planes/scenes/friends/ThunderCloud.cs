@@ -13,7 +13,7 @@ internal sealed class ThunderCloud : HeroTriggerDetector
     /// <summary>How far the cloud is above the plane's way, which leads through the lightning.</summary>
     private const float Height = 3.7f;
 
-    private static readonly AnimatorMachine _moves = AnimatorMachine.Reactions(
+    private static readonly AnimatorMachine _machine = AnimatorMachine.Reactions(
         new("Rest", Rest(5, Bobs(5, 0.14f), Scale(Middle, ToAndFro(5, 3, 1, 1.03f)), Blinks(1.4f, "eye-*"), Blinks(3.8f, "eye-*"),
             Turn("brow-left", ToAndFro(5, 3, 0, -6)), Turn("brow-right", ToAndFro(5, 3, 0, 6)), Lift("bolts", ToAndFro(5, 10, 0, 0.05f)))),
         new MachineState(Laughing, new Clip("laughs", 2.2f, Show("mouth", (0, "laugh"), (2.1f, null)),
@@ -56,9 +56,9 @@ internal sealed class ThunderCloud : HeroTriggerDetector
         cloud.Layer = Layers.SkyLife;
         cloud.Add(new SortingGroup { Order = SkyThing.Before });
         cloud.Add(new BoxCollider { Size = (3, 1.4f), IsTrigger = true });
-        cloud.Add(new Animator(_moves));
+        cloud.Add(new Animator(_machine));
         cloud.Add(new ThunderCloud());
-        cloud.Stares();
+        cloud.WatchPilot();
         cloud.Get<Figure>()!.Part("body").Add(new CornerTouchFilter()).SceneObject.Add(new TouchReaction
         {
             _sound = Content.Sound("thunder-laughs"),

@@ -14,7 +14,7 @@ internal static class Whale
 
     private const float Top = 4.5f;
 
-    private static readonly AnimatorMachine _moves = AnimatorMachine.Reactions(
+    private static readonly AnimatorMachine _machine = AnimatorMachine.Reactions(
         new("Rest", Rest(6, Bobs(6, 0.08f), Sways("tail", 3, 9), Sways("fin", 3, 8, 0.3f),
             Move("duck", ToAndFro(6, 2, (-0.05f, 0), (0.08f, 0.05f))), Blinks(2.5f, "eye"), Blinks(5.1f, "eye"))),
         new MachineState(Greeting, new Clip("greets", 1.8f, Cheers(1.7f), Squeezes(Middle), Shakes("tail", 26), Shakes("fin", -30))));
@@ -26,8 +26,8 @@ internal static class Whale
         var root = new SceneObject("Whale");
         var whale = Content.Figure("sky-whale");
         whale.Add(new SortingGroup { Order = SkyThing.Behind });
-        var animator = whale.Add(new Animator(_moves));
-        whale.Stares();
+        var animator = whale.Add(new Animator(_machine));
+        whale.WatchPilot();
         whale.Add(new CornerTouchFilter());
         whale.WithTouchReaction(Greeting, "whale-hum");
         root.Add(whale, at: (0, -Depth));

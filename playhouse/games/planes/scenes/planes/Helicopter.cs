@@ -7,7 +7,7 @@ namespace Playhouse.Games.Planes;
 /// <summary>The helicopter that somebody has knitted a scarf and a hat for.</summary>
 internal static class Helicopter
 {
-    private static readonly AnimatorMachine _moves = new PlaneStateMachine
+    private static readonly AnimatorMachine _machine = new PlaneStateMachine
     {
         Whirl =
         [
@@ -32,7 +32,7 @@ internal static class Helicopter
     public static PlaneModel Model => new("Helicopter", "helicopter", IslandType.PlaneHelicopter)
     {
         Voice = "helicopter",
-        StateMachine = _moves,
+        StateMachine = _machine,
         Trail = new([Color.Parse("#6fd3b5"), Color.Parse("#ffffff"), Color.Parse("#ff9fb6")], ["wool-pink", "wool-mint"]),
         SizeInGarage = 0.72f,
         Extras = static (plane, _) => PlaneVoice.AddRotor(plane),

@@ -7,7 +7,7 @@ namespace Playhouse.Games.Planes;
 /// <summary>The plane that takes itself for a superhero, with mask, cape and fist.</summary>
 internal static class HeroPlane
 {
-    private static readonly AnimatorMachine _moves = new PlaneStateMachine
+    private static readonly AnimatorMachine _machine = new PlaneStateMachine
     {
         Swings =
         [
@@ -27,7 +27,7 @@ internal static class HeroPlane
     public static PlaneModel Model => new("Hero", "hero-plane", IslandType.PlaneSuperhero)
     {
         Voice = "hero",
-        StateMachine = _moves,
+        StateMachine = _machine,
         Trail = new([Color.Parse("#ff9d4d"), Color.Parse("#ffd34e"), Color.Parse("#3fa7d6")], ["hero-star"]),
     };
 }

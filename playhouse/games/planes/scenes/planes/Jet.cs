@@ -7,7 +7,7 @@ namespace Playhouse.Games.Planes;
 /// <summary>The jet of the future, with a flame behind each engine.</summary>
 internal static class Jet
 {
-    private static readonly AnimatorMachine _moves = new PlaneStateMachine
+    private static readonly AnimatorMachine _machine = new PlaneStateMachine
     {
         Whirl = [Scale("engine-near", ToAndFro(PlaneStateMachine.WhirlRound, 1, (1, 1), (1.02f, 1.03f)))],
         Swings =
@@ -34,8 +34,8 @@ internal static class Jet
     public static PlaneModel Model => new("Jet", "jet", IslandType.PlaneFuture)
     {
         Voice = "jet",
-        StateMachine = _moves,
+        StateMachine = _machine,
         Trail = new([Color.Parse("#a98be0"), Color.Parse("#ffffff"), Color.Parse("#6fd3b5")], ["glow-ring"]),
-        Extras = JetFlames.Add,
+        Extras = JetFlames.AddTo,
     };
 }

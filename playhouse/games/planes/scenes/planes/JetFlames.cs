@@ -24,7 +24,7 @@ internal sealed class JetFlames : Component
 
     private PlaneController _plane = null!;
 
-    public static void Add(SceneObject plane, Figure figure)
+    public static void AddTo(SceneObject plane, Figure figure)
     {
         var controller = plane.Get<PlaneController>()!;
         controller._flames = [AddFlame(figure, "flame-a"), AddFlame(figure, "flame-b")];

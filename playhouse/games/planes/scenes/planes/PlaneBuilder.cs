@@ -58,8 +58,8 @@ internal static class PlaneBuilder
             planesScenePosition = (0, behaviour._minY),
         });
         plane.Add("Camera's operator", new PlaneCameraOperator());
-        PlaneVoice.Add(plane, body, model.Voice);
-        PlanePuffs.Add(plane, figure);
+        PlaneVoice.AddTo(plane, body, model.Voice);
+        PlanePuffs.AddTo(plane, figure);
         AddColliders(plane, behaviour, steering);
         figure.Part("seat").Add(PilotTemplate.Make());
         model.Extras?.Invoke(plane, figure);

@@ -8,7 +8,7 @@ internal sealed class PlanePuffs : Component
     private PlayParticles _start = null!;
     private AudioAndParticles _touchDown = null!;
 
-    public static void Add(SceneObject plane, Figure figure)
+    public static void AddTo(SceneObject plane, Figure figure)
     {
         var smoke = AddPuffs(figure.Part("exhaust"), "Smoke", at: default, way: ((-5, -2), (1, 4)));
         var dust = AddPuffs(figure.SceneObject, "Dust", at: (0, -PlaneBuilder.WheelDepth), way: ((-5, 1), (0.5f, 3)));

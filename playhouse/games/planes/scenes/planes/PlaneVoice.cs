@@ -35,7 +35,7 @@ internal static class PlaneVoice
 
     /// <param name="name">Begins the names of its sounds.</param>
     /// <param name="body">The object with the animator, whose movements are heard too.</param>
-    public static void Add(SceneObject plane, SceneObject body, string name)
+    public static void AddTo(SceneObject plane, SceneObject body, string name)
     {
         var engine = plane.Add("Engine");
         engine.Add(new AirVehicleSound

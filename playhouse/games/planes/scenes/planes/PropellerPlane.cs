@@ -7,7 +7,7 @@ namespace Playhouse.Games.Planes;
 /// <summary>The plump propeller plane that takes a picnic along, and a duck for the weather.</summary>
 internal static class PropellerPlane
 {
-    private static readonly AnimatorMachine _moves = new PlaneStateMachine
+    private static readonly AnimatorMachine _machine = new PlaneStateMachine
     {
         Gear = (Front: -105, Rear: 100),
         Swings =
@@ -31,7 +31,7 @@ internal static class PropellerPlane
     public static PlaneModel Model => new("Propeller", "propeller-plane", IslandType.PlaneStandart)
     {
         Voice = "propeller",
-        StateMachine = _moves,
+        StateMachine = _machine,
         Trail = new([Color.Parse("#f2645a"), Color.Parse("#fff6e3"), Color.Parse("#ffd34e")], ["trail-puff"]),
     };
 }

@@ -7,7 +7,7 @@ namespace Playhouse.Games.Planes;
 /// <summary>The flying banana split, which draws a long ribbon behind it.</summary>
 internal static class RibbonPlane
 {
-    private static readonly AnimatorMachine _moves = new PlaneStateMachine
+    private static readonly AnimatorMachine _machine = new PlaneStateMachine
     {
         Swings =
         [
@@ -33,7 +33,7 @@ internal static class RibbonPlane
     public static PlaneModel Model => new("Ribbon", "ribbon-plane", IslandType.PlaneWonderPlane)
     {
         Voice = "ribbon",
-        StateMachine = _moves,
+        StateMachine = _machine,
         Trail = new([Color.Parse("#ff9fb6"), Color.Parse("#fff6e3"), Color.Parse("#6fd3b5")],
             ["sprinkle-pink", "sprinkle-blue", "sprinkle-sun"]),
         Extras = AddRibbon,

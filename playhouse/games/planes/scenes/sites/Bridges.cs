@@ -50,7 +50,7 @@ internal static class Bridges
         var crane = game.Add(new CraneController
         {
             _bridges = [.. bridges],
-            _hooks = CraneHooks.Add(hooks, badger.Get<Animator>()!),
+            _hooks = CraneHooks.AddTo(hooks, badger.Get<Animator>()!),
             _celebration = SnailFamily.Crossing + 0.3f,
         });
         var snails = BridgeFriends.AddSnails(game, Road);

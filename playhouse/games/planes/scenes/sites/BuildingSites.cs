@@ -32,7 +32,7 @@ internal static class BuildingSites
     /// <param name="camera">Of the flight.</param>
     /// <param name="flight">All that must not go on behind a game.</param>
     /// <returns>The ways in and out.</returns>
-    public static MiniGameController[] Add(
+    public static MiniGameController[] AddTo(
         SceneObject root, SceneObject camera, SceneObject[] flight, Component flightHint, Narrator narrator)
     {
         var hand = root.AddHand();

@@ -29,11 +29,11 @@ internal static class CraneHooks
 
     private static readonly Clip _sways = SkyClipBuilder.Rest(4.2f, SkyClipBuilder.Sways(Swing, 4.2f, 2.2f));
 
-    public static List<HookController> Add(SceneObject hooks, Animator badger)
+    public static List<HookController> AddTo(SceneObject hooks, Animator badger)
     {
         List<HookController> all = [];
         foreach (var (i, x) in _places.Index())
-            all.Add(Add(hooks, x, badger, FirstAscent + i * Apart));
+            all.Add(AddTo(hooks, x, badger, FirstAscent + i * Apart));
         return all;
     }
 
@@ -53,7 +53,7 @@ internal static class CraneHooks
         return sling;
     }
 
-    private static HookController Add(SceneObject hooks, float x, Animator badger, float ascent)
+    private static HookController AddTo(SceneObject hooks, float x, Animator badger, float ascent)
     {
         var middle = new SceneObject("Middle",
             new Body { Kind = BodyKind.Kinematic },

@@ -4,17 +4,17 @@ namespace Playhouse.Games.Planes;
 internal static class SkyDecor
 {
     /// <param name="things">Has all that hangs in the sky.</param>
-    public static void Add(SceneObject root, SceneObject camera, SceneObject things)
+    public static void AddTo(SceneObject root, SceneObject camera, SceneObject things)
     {
         var life = root.Add("Sky life");
-        Space.Add(life, camera);
-        SkyConstellations.Add(life, camera);
-        CloudField.Add(life, camera);
+        Space.AddTo(life, camera);
+        SkyConstellations.AddTo(life, camera);
+        CloudField.AddTo(life, camera);
         var guests = life.Add("Guests");
-        Flyers.Add(guests, camera);
-        Flocks.Add(guests, camera);
-        Swarm.Add(guests, camera);
+        Flyers.AddTo(guests, camera);
+        Flocks.AddTo(guests, camera);
+        Swarm.AddTo(guests, camera);
         guests.Add("Road stars", new StarRows { _camera = camera.Transform, _makeStar = RoadStar.Make });
-        life.Add(new Farewell { _skies = [things, .. guests.Transform.Children.Select(static sky => sky.SceneObject)] });
+        life.Add(new LandingSkyClearer { _skies = [things, .. guests.Transform.Children.Select(static sky => sky.SceneObject)] });
     }
 }

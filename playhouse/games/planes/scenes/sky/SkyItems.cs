@@ -20,10 +20,10 @@ internal static class SkyItems
     public static IEnumerable<SpawnItem> All => [.. Low, .. Middle, .. Top];
 
     /// <returns>What holds them.</returns>
-    public static SceneObject Add(SceneObject root, SceneObject camera)
+    public static SceneObject AddTo(SceneObject root, SceneObject camera)
     {
         var things = root.Add("Sky things");
-        PuffField.Add(root);
+        PuffField.AddTo(root);
         AddSpawner("Low things", (float.MinValue, High),
             [.. Low, .. Encounters.In(DefaultPlane.World).Select(static friend => friend.Item)]);
         AddSpawner("High things", (High, Space), [.. Middle]);

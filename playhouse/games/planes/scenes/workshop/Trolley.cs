@@ -18,7 +18,7 @@ internal static class Trolley
     private const float StepSeconds = 1.2f;
 
     /// <returns>What lets the room go by.</returns>
-    public static GarageAnimations Add(GarageRoom room)
+    public static GarageAnimations AddTo(GarageRoom room)
     {
         var trolley = room.Back.Add(Content.Figure("plane-trolley"), at: (Middle, GarageRoom.Line)).Get<Figure>()!;
         var speed = GarageRoom.WheelSpeed(WheelRadius, StepSeconds);

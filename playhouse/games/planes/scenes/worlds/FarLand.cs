@@ -16,7 +16,7 @@ internal static class FarLand
     private static readonly (string Name, float Depth, float Scale, float Sunk)[] _ranges =
         [("far", 100, 8, 0.8f), ("mid", 74, 5, 0.6f), ("near", 50, 3.2f, 0.35f)];
 
-    public static void Add(SceneObject root, Transform camera, PlaneWorld world)
+    public static void AddTo(SceneObject root, Transform camera, PlaneWorld world)
     {
         var glow = Color.Lerp(world.Haze, world.Sky.Bottom, 0.6f);
         AddStrip(root, "Horizon", camera, End + 0.2f, Strips.Through(

@@ -43,7 +43,7 @@ internal static class FlightSky
     private static readonly (Color Bottom, Color Top) _stars = (Color.Parse("#6c5cc0"), Color.Parse("#2a2464"));
     private static readonly (Color Bottom, Color Top) _night = (Color.Parse("#4d3a94"), Color.Parse("#1f1a4e"));
 
-    public static void Add(SceneObject root, SceneObject camera, PlaneWorld world)
+    public static void AddTo(SceneObject root, SceneObject camera, PlaneWorld world)
     {
         camera.Get<Camera>()!.Background = world.Sky.Top;
         var sky = MakeGradient(world.Sky.Bottom, world.Sky.Top);
@@ -56,7 +56,7 @@ internal static class FlightSky
             mTopGradient = Rise(world.Sky.Top, _high.Top, _space.Top, _stars.Top, _night.Top),
         });
         AddSun(root, camera.Transform);
-        FarLand.Add(root, camera.Transform, world);
+        FarLand.AddTo(root, camera.Transform, world);
     }
 
     /// <summary>A picture of one unit, to be scaled.</summary>

@@ -38,7 +38,7 @@ internal static class Hangar
         Scale("eyes*", Blinks.At(5)))
     { Loops = true };
 
-    private static readonly AnimatorMachine _moves = new()
+    private static readonly AnimatorMachine _machine = new()
     {
         States =
         [
@@ -79,7 +79,7 @@ internal static class Hangar
         door.Order = GateOrder;
         hangar.Add(new PlanesGarageNew
         {
-            _gate = hangar.Add(new Animator(_moves)),
+            _gate = hangar.Add(new Animator(_machine)),
             _doorSorting = door,
             _opens = Content.Sound("planes/hangar-open"),
             _closes = Content.Sound("planes/hangar-close"),

@@ -16,7 +16,7 @@ internal static class RunwayScene
     private static readonly (float Depth, float Height, float Size)[] _verge =
         [(-0.3f, -1.35f, 0.36f), (-1, -1.75f, 0.5f), (-1.8f, -2.1f, 0.68f)];
 
-    public static void Add(SceneObject root, Transform camera, PlaneWorld world)
+    public static void AddTo(SceneObject root, Transform camera, PlaneWorld world)
     {
         var runway = root.Add("Runway", new RunwayManager { _runwayTemplate = new("Road", () => Make(world)) });
         // Hides the near ends of the paths that come from behind the road.

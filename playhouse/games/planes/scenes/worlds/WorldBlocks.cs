@@ -7,7 +7,7 @@ internal static class WorldBlocks
     private const int LawnFlowers = 26;
     private const int RoadFlowers = 16;
 
-    public static void Add(SceneObject root, SceneObject camera, PlaneWorld world)
+    public static void AddTo(SceneObject root, SceneObject camera, PlaneWorld world)
     {
         var haze = new DistanceFog(world.Haze);
         var blocks = root.Add("Blocks");

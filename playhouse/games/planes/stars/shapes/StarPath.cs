@@ -27,7 +27,7 @@ public sealed class StarPath : Component
     internal readonly SceneEvent _isWhole = new();
 
     /// <summary>The alpha of the shape before the last star.</summary>
-    private const float MostAlpha = 0.8f;
+    private const float MaxAlpha = 0.8f;
 
     private const float FadeSeconds = 0.5f;
     private const float RevealSeconds = 0.15f;
@@ -40,13 +40,13 @@ public sealed class StarPath : Component
 
     private readonly List<Vector3> _way = [];
     private Vector3[] _places = [];
-    private float _leastAlpha;
+    private float _minAlpha;
     private float _wrongTime = -QuietSeconds;
     private Tween? _fade;
 
     protected override void OnWake()
     {
-        _leastAlpha = _shape.Color.A;
+        _minAlpha = _shape.Color.A;
         _places = [.. _stars.Select(static star => star.Transform.LocalPosition)];
         foreach (var star in _stars)
         {
@@ -59,7 +59,7 @@ public sealed class StarPath : Component
     {
         _fade?.Kill();
         _picture.Alpha = 0;
-        _shape.Color = _shape.Color.WithAlpha(_leastAlpha);
+        _shape.Color = _shape.Color.WithAlpha(_minAlpha);
         _dots.Enabled = _light.Enabled = _shape.Enabled = true;
         _light.Points.Clear();
         Beckon(0);
@@ -79,7 +79,7 @@ public sealed class StarPath : Component
         _fade?.Kill();
         _fade = isWhole
             ? _picture.FadeTo(1, RevealSeconds)
-            : _shape.FadeTo(Calc.Lerp(_leastAlpha, MostAlpha, (float)count / _stars.Length), FadeSeconds);
+            : _shape.FadeTo(Calc.Lerp(_minAlpha, MaxAlpha, (float)count / _stars.Length), FadeSeconds);
         if (isWhole)
             _isWhole.Raise();
         else

@@ -9,9 +9,9 @@ namespace Playhouse.Games.Shapes;
 public static class XmlSerializer
 {
     /// <summary>Files may come from the web.</summary>
-    private const int MostCharacters = 1_000_000;
+    private const int MaxCharacters = 1_000_000;
 
-    private const int MostDepth = 32;
+    private const int MaxDepth = 32;
 
     /// <summary>Fills an entity with all elements of its kind, wherever they are. An error leaves what was read before it.</summary>
     /// <returns>Whether the text was read to its end, even if the entity wasn't in it.</returns>
@@ -21,7 +21,7 @@ public static class XmlSerializer
             return false;
         try
         {
-            using var reader = XmlReader.Create(stream, new() { IgnoreWhitespace = true, MaxCharactersInDocument = MostCharacters });
+            using var reader = XmlReader.Create(stream, new() { IgnoreWhitespace = true, MaxCharactersInDocument = MaxCharacters });
             while (MoveOn(reader))
             {
                 if (reader.NodeType == XmlNodeType.Element)
@@ -92,8 +92,8 @@ public static class XmlSerializer
     {
         if (!reader.Read())
             return false;
-        if (reader.Depth > MostDepth)
-            throw new XmlException($"Elements lie in each other more than {MostDepth} deep");
+        if (reader.Depth > MaxDepth)
+            throw new XmlException($"Elements lie in each other more than {MaxDepth} deep");
         return true;
     }
 

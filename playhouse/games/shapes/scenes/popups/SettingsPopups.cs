@@ -9,20 +9,20 @@ internal static class SettingsPopups
     public static SceneObject Settings()
     {
         var settings = new SettingsPopup();
-        Offer[] offers =
+        SettingsTile[] settingsTiles =
         [
             new("Languages", "icon-language", "settings-language", settings.OnLanguageButton),
             new("Agreement", "shield", "settings-agreement", () => GoOnTo(AgreementPopup.TypeName)),
-            .. AppSettings.StorePage == "" ? (Offer[])[] : [new("Rating", "star", "settings-rate", AskForRating)],
+            .. AppSettings.StorePage == "" ? (SettingsTile[])[] : [new("Rating", "star", "settings-rate", AskForRating)],
             new("Exit", "shapes/icon-exit", "exit-quit", () => GoOnTo(ExitPopup.TypeName)),
         ];
 
-        var grid = new ButtonGrid(offers.Length, Columns: 1, Cell: (840, 130));
+        var grid = new ButtonGrid(settingsTiles.Length, Columns: 1, Cell: (840, 130));
         var panel = settings.Frame("settings-title", grid.PanelSize);
-        foreach (var (index, offer) in offers.Index())
+        foreach (var (index, settingsTile) in settingsTiles.Index())
         {
-            var (button, icon) = offer.AddTo(panel, grid.Place(index));
-            button.Calls(offer.Action);
+            var (button, icon) = settingsTile.AddTo(panel, grid.Place(index));
+            button.Calls(settingsTile.Action);
             settings.targetIcon ??= icon;
         }
         settings.languagesSprite = [Content.Art("shapes/flag-english"), Content.Art("shapes/flag-german")];

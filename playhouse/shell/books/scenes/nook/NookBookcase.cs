@@ -23,9 +23,9 @@ internal static class NookBookcase
         Clip.Turn("duck", Clip.ToAndFro(1.9f, 5, 0, 7)),
         Clip.Turn("bill", (0, 0), (0.06f, -22), (0.14f, 0), (0.2f, -22), (0.34f, 0)));
 
-    public static void Add(SceneObject root, Camera camera)
+    public static void AddTo(SceneObject root, Camera camera)
     {
-        var canvas = root.Add("Bookcase", new Canvas { Camera = camera, Order = Orders.Backdrop + 3 });
+        var canvas = root.Add("Bookcase", new Canvas { Camera = camera, Order = SortingOrders.Backdrop + 3 });
         var view = canvas.Add("View", LayoutRect.At(Alignment.TopLeft, (_opening.X, -_opening.Y), _opening.Size),
             new ClipRect(),
             new ScrollView { Horizontal = false, HoldsWhatFits = true, WheelStep = _place.Y, SnapsToSteps = true },

@@ -101,7 +101,7 @@ internal static class NookDecor
         (-0.75f, 7.35f, 0.8f), (0.3f, 7.6f, 1), (0.85f, 6.85f, 0.6f), (-0.55f, 3.2f, 0.7f), (0.8f, 3.9f, 0.9f), (0.62f, 2.6f, 0.6f),
     ];
 
-    public static void Add(SceneObject root)
+    public static void AddTo(SceneObject root)
     {
         AddLights(root);
         AddLamp(root);
@@ -124,13 +124,13 @@ internal static class NookDecor
     private static void AddLights(SceneObject root)
     {
         var lights = root.Add(Content.Figure("nook-lights"), at: Backdrops.PointAt((960, 101)));
-        lights.Add(new SortingGroup { Order = Orders.Backdrop + 2 });
+        lights.Add(new SortingGroup { Order = SortingOrders.Backdrop + 2 });
         lights.Add(new ClipPlayer { Clips = [_twinkles], First = _twinkles.Name });
     }
 
     private static void AddLamp(SceneObject root)
     {
-        var lamp = root.Add("Lamp", at: Backdrops.PointAt((122, 1012)), new SortingGroup { Order = Orders.Backdrop + 1 });
+        var lamp = root.Add("Lamp", at: Backdrops.PointAt((122, 1012)), new SortingGroup { Order = SortingOrders.Backdrop + 1 });
         lamp.Add("Light", at: (0, 5.8f), new SpriteRenderer { Sprite = Content.Art("nook-lamplight") });
         var stars = lamp.Add("Stars");
         foreach (var (x, y, size) in _stars)

@@ -20,10 +20,10 @@ internal static class NookWindow
         Clip.Show("lids", (1.2f, "shut"), (1.32f, null), (1.5f, "shut"), (1.62f, null)));
 
     /// <summary>To be seen through the hole in the wall.</summary>
-    public static void Add(SceneObject root)
+    public static void AddTo(SceneObject root)
     {
         var window = root.Add("Window", at: Backdrops.PointAt((1790, 375)),
-            new SortingGroup { Order = Orders.Backdrop - 1 },
+            new SortingGroup { Order = SortingOrders.Backdrop - 1 },
             new BoxCollider { Size = (2, 3.7f), IsTrigger = true });
         window.Add("Evening", new SpriteRenderer { Sprite = Content.Art("nook-outside") });
         window.Add(Content.Figure("nook-frog", scale: 0.85f), at: (0, -3.4f));

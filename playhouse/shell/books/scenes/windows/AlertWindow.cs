@@ -5,7 +5,7 @@ internal static class AlertWindow
 {
     /// <param name="windows">A canvas.</param>
     /// <param name="title">This term and the next ones hold unless whoever shows it gives other texts.</param>
-    public static WindowAlert Add(SceneObject windows, string title, string text, string okay, string cancel)
+    public static WindowAlert AddTo(SceneObject windows, string title, string text, string okay, string cancel)
     {
         var alert = new WindowAlert();
         var panel = alert.AddPanel(windows, title, AlertPanels.NoticeSize);

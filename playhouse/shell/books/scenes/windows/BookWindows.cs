@@ -9,15 +9,16 @@ internal static class BookWindows
         var frame = GameFrame.Make();
         // Below the screens.
         var windows = frame.Add("Windows", new Canvas { SortingLayer = "Popup", Order = -1 });
-        var question = AlertWindow.Add(windows, "books-question-title", "popup_download_question_wifi", "quit_alert_yes", "quit_alert_no");
+        var question = AlertWindow.AddTo(windows, "books-question-title", "popup_download_question_wifi", "quit_alert_yes",
+            "quit_alert_no");
         windows.Add(new GameWindow
         {
             alertInfo = question,
             alertQuestion = question,
             quiteQwestion = AlertWindow.AddExit(windows),
-            noConnectionAlert = AlertWindow.Add(windows, "offline-title", "offline-text", "books-try-again", "books-later"),
+            noConnectionAlert = AlertWindow.AddTo(windows, "offline-title", "offline-text", "books-try-again", "books-later"),
             availableNetwork = question,
-            _download = DownloadWindow.Add(windows, GateWindow.Add(windows)),
+            _download = DownloadWindow.AddTo(windows, GateWindow.AddTo(windows)),
         });
         // Before the frame hears of the key.
         frame.Add(new BackButton { HookOrder = -2, isGoToMenuQ5 = true, _screens = frame.GetBelow<ScreenController>() });

@@ -10,7 +10,7 @@ internal static class DownloadWindow
 
     /// <param name="windows">A canvas.</param>
     /// <param name="gate">Asks before a book is removed.</param>
-    public static DownloadPopup Add(SceneObject windows, ParentGate gate)
+    public static DownloadPopup AddTo(SceneObject windows, ParentGate gate)
     {
         var popup = new DownloadPopup { previewTemplate = new Template("Preview", MakePreview) };
         var panel = popup.AddPanel(windows, "books-download-title", (1400, 800));

@@ -10,7 +10,7 @@ internal static class GateWindow
     private static readonly Color _key = Color.Parse("#8fd3f4");
 
     /// <param name="windows">A canvas.</param>
-    public static ParentGate Add(SceneObject windows)
+    public static ParentGate AddTo(SceneObject windows)
     {
         var gate = new ParentGate();
         var panel = gate.AddPanel(windows, "gate-title", (1160, 880));

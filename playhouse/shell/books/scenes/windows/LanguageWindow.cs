@@ -8,7 +8,7 @@ internal static class LanguageWindow
     public static (string code, Sprite spr)[] Flags => [.. Languages.Codes.Select(static code => (code, Content.Art($"flag-{code}")))];
 
     /// <param name="windows">A canvas.</param>
-    public static LanguagePopup Add(SceneObject windows)
+    public static LanguagePopup AddTo(SceneObject windows)
     {
         var popup = new LanguagePopup();
         var flags = Flags;

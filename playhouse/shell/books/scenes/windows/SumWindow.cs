@@ -8,7 +8,7 @@ internal static class SumWindow
     private static readonly Vector2 _size = (168, 178);
 
     /// <param name="windows">A canvas.</param>
-    public static BookParentGateNumbers Add(SceneObject windows)
+    public static BookParentGateNumbers AddTo(SceneObject windows)
     {
         var gate = new BookParentGateNumbers { _maxValue = 36, _xPosition = [-Distance, 0, Distance] };
         var panel = gate.AddPanel(windows, "gate-title", (1160, 740));

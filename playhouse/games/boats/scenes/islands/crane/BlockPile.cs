@@ -45,7 +45,7 @@ internal static class BlockPile
         pile.Add(blocks);
         pile.Add(new BoxCollider { Size = (1.9f, 1.3f), Offset = (0, -0.1f), IsTrigger = true });
         box.Add(new TouchReaction { _sound = Content.Sound("planks-knock"), _movement = _rattles, _idle = _invites });
-        box.Tapped(blocks.PickUp);
+        box.OnTap(blocks.PickUp);
         AddDestroyer(pile, _bottom, (1.3f, 0.2f));
         AddDestroyer(pile, _sea, (22, 0.8f));
         return pile;
@@ -61,6 +61,6 @@ internal static class BlockPile
             new BoxCollider { Size = (BlockStack.Side, BlockStack.Side), Friction = 0.8f },
             new Body { Mass = 3, AngularDrag = 2 },
             new Sound { clip = Content.Sound("crane-magnet"), clips = [.. _landings.Select(Content.Sound)] });
-        return block.Tapped(_ => block.Get<CraneBlock>()!.OnClick());
+        return block.OnTap(_ => block.Get<CraneBlock>()!.OnClick());
     }
 }

@@ -61,7 +61,7 @@ internal static class CraneIsland
         root.Add(CraneGuideFor(hook));
         // The cloud itself is also there while nobody plays.
         pieces.Add("Cloud", at: _bubble, new BoxCollider { Size = (1.9f, 1.4f), IsTrigger = true })
-            .Tapped(_ => Answer(bubble, hook.shipContainer));
+            .OnTap(_ => Answer(bubble, hook.shipContainer));
 
         var game = root.Add(new IslandGame { _island = island });
         game._onBegin.Add(() => Show(true));

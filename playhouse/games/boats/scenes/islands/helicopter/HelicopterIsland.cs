@@ -87,7 +87,7 @@ internal static class HelicopterIsland
         };
         root.Add("Flight", flight, new HelicopterHintProvider { _flight = flight, _helicopter = drag, _pad = pad.Transform });
         Helicopter.Answer(helicopter, flight);
-        pad.Tapped(_ => flight.SendTo((Vector2)pad.Transform.Position + _abovePad));
+        pad.OnTap(_ => flight.SendTo((Vector2)pad.Transform.Position + _abovePad));
         AddGame(root, flight);
         return root;
     }
@@ -96,7 +96,7 @@ internal static class HelicopterIsland
     {
         // It feels a finger behind whatever else can be touched.
         var air = new BoxCollider { Size = _airSize, IsTrigger = true };
-        root.Add("Air", at: _airAt, new SortingGroup { Order = SeaSortingOrders.Sky }, air).Tapped(flight.SendTo);
+        root.Add("Air", at: _airAt, new SortingGroup { Order = SeaSortingOrders.Sky }, air).OnTap(flight.SendTo);
         var island = root.Get<Island>()!;
         var game = root.Add(new IslandGame { _island = island, _pieces = [air] });
         game._onBegin.Add(flight.Begin);

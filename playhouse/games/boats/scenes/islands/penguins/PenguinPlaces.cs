@@ -65,17 +65,20 @@ internal static class PenguinPlaces
     private static SceneObject Make(string drawing, string activity, Clip waits, Clip plays, float hang = 0)
     {
         var place = IslandProp.Make(drawing, "front");
-        var moves = new Animator(new AnimatorMachine { States = [new(PenguinPastime.Waits, waits), new(PenguinPastime.Plays, plays)] });
+        var animator = new Animator(new AnimatorMachine
+        {
+            States = [new(PenguinPerformance.Waits, waits), new(PenguinPerformance.Plays, plays)],
+        });
         var drop = new PenguinDrop();
         place.Add(Seat, at: (0, hang)).Add("Place for a penguin", at: (0, Penguin.Foot - hang),
             drop, new BoxCollider { Size = _reach, IsTrigger = true });
         var tune = new SoundSource { Clip = Content.Sound($"{drawing}-tune"), Loops = true, Volume = 0, Group = Music.Tunes };
-        place.Add(moves);
+        place.Add(animator);
         place.Add(tune);
-        place.Add(new PenguinPastime
+        place.Add(new PenguinPerformance
         {
             _place = drop,
-            _moves = moves,
+            _moves = animator,
             _activity = activity,
             _tune = tune,
             _welcome = Content.Sound(drawing),

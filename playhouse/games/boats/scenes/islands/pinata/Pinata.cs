@@ -61,7 +61,7 @@ internal static class Pinata
             _superHitParticle = Add(star, "Much paper", Paper(70, 1.6f)),
         });
         controller._onSuperHit.Add(other.ShootAToy);
-        star.Tapped(_ => controller.PinataClick());
+        star.OnTap(_ => controller.PinataClick());
         return new SceneObject("Rope", star,
             new LineRenderer { Width = 0.12f, Color = Color.Parse("#9a6539"), Order = SeaSortingOrders.Islands + 1 },
             new HangingRope { _load = body });

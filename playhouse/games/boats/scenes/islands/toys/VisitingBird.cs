@@ -39,7 +39,7 @@ internal static class VisitingBird
             _reaction = () =>
             {
                 moves.Set(Tumbles);
-                load.LetGo();
+                load.Release();
             },
         });
     }

@@ -73,7 +73,7 @@ internal static class TrampolineStars
         var picture = Content.Figure("trampoline-star");
         var star = new JumpStar
         {
-            _moves = picture.Add(new Animator(_machine)),
+            _animator = picture.Add(new Animator(_machine)),
             _bell = new SoundSource { Clip = Content.Sound("trampoline-star") },
         };
         _ = new SceneObject("Star", picture, star._bell, new CircleCollider { Radius = 0.65f, IsTrigger = true }, star);

@@ -29,7 +29,7 @@ internal static class LaughingPumpkins
             pumpkin.Add(new TouchArea());
             var place = RoadFigure.Behind("Pumpkin", pumpkin,
                 CarTriggerZone.Between(-Notices, 0), new CarOnlyFilter(), new Animator(_machine) { Enabled = false }, new PlayAnimation());
-            patch.Add(place.Tapped(_ => laugh.Play()), at: (x, 0));
+            patch.Add(place.OnTap(_ => laugh.Play()), at: (x, 0));
         }
         return patch;
     }

@@ -26,7 +26,7 @@ internal static class PigeonFlock
         var coos = new SoundSource { Clip = Content.Sound("cars/pigeons") };
         var flock = new SceneObject("Pigeons", CarTriggerZone.Between(-Notices - 8, 0), coos, new SoundOnTrigger());
         for (var i = 0; i < _places.Length; i++)
-            flock.Add(MakePigeon(i).Tapped(_ => coos.Play()), at: _places[i]);
+            flock.Add(MakePigeon(i).OnTap(_ => coos.Play()), at: _places[i]);
         return flock;
     }
 

@@ -10,12 +10,12 @@ internal static class Pudding
         Show("lids", (0, "closed"), (1.6f, "open"), (2.1f, "closed")))
     { Loops = true };
 
-    private static readonly AnimatorMachine _machine = Bounces.Machine(_dozes, seconds: 0.9f,
+    private static readonly AnimatorMachine _machine = BouncerFactory.Machine(_dozes, seconds: 0.9f,
         Scale("body",
             (0, 1, 1), (0.07f, 1.2f, 0.55f), (0.2f, 0.88f, 1.25f), (0.34f, 1.1f, 0.84f), (0.48f, 0.95f, 1.1f), (0.62f, 1.03f, 0.95f),
             (0.76f, 0.99f, 1.02f), (0.9f, 1, 1)),
         Show("lids", (0, "open")));
 
     public static SceneObject Make() =>
-        Bounces.Make("jelly", _machine, size: (7, 3), new Jelly(), "jelly-boing").Swells("cars/jelly-boing");
+        BouncerFactory.Make("jelly", _machine, size: (7, 3), new Jelly(), "jelly-boing").Swells("cars/jelly-boing");
 }

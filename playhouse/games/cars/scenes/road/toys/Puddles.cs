@@ -24,7 +24,7 @@ internal static class Puddles
         puddle.Add(new BoxCollider { IsTrigger = true });
         puddle.Add(new WaterParticles { offset = (0, -1), splash = splash, soundFX = sound, color = fill.Light });
         puddle.Add("Splash", splash);
-        return puddle.Tapped(finger =>
+        return puddle.OnTap(finger =>
         {
             splash.EmitAt(finger, splash.Burst);
             sound.Play();

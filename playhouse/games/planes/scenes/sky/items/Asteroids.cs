@@ -31,7 +31,7 @@ internal static class Asteroids
         ("d", (3, 2.2f), 0.9f), ("e", (4.6f, -0.6f), 0.9f), ("f", (-1.2f, -2.9f), 0.75f),
     ];
 
-    private static readonly AnimatorMachine _moves = ReactingToHits(
+    private static readonly AnimatorMachine _machine = ReactingToHits(
         Rest(5, Scale("mouth*", ToAndFro(5, 2, 0.75f, 1.15f)), Scale(Middle, ToAndFro(5, 2, 0.98f, 1.03f)),
             Sways("bobble", 5, 10), Sways("flower", 5, 6), Scale("mouse", ToAndFro(5, 2, 0.95f, 1.05f))),
         new Clip("wakes", 3.4f,
@@ -72,7 +72,7 @@ internal static class Asteroids
             new CircleCollider { Radius = radius * Scale, Bounciness = 0.6f },
             new Body { GravityFactor = 0, Mass = StoneMass, Drag = 0.9f, AngularDrag = 0.2f });
         stone.Steers();
-        stone.Add(SkyThing.Draw(drawing, _moves, Scale));
+        stone.Add(SkyThing.Draw(drawing, _machine, Scale));
         stone.AnswersHits(HeroAnimationType.Laugh, sound)._onHit.Add(() => StepAside(stone));
         return stone;
     }

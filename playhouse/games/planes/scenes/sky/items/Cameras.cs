@@ -46,9 +46,9 @@ internal static class Cameras
     }
 
     /// <summary>While it flies along, its picture is before all that it comes past.</summary>
-    private static SceneObject MakeCamera(string drawing, Vector2 size, AnimatorMachine moves, float scale)
+    private static SceneObject MakeCamera(string drawing, Vector2 size, AnimatorMachine machine, float scale)
     {
-        var camera = SkyThing.Make(drawing, size, moves, scale);
+        var camera = SkyThing.Make(drawing, size, machine, scale);
         camera.Get<SortingGroup>()!.Order = SkyThing.Behind + 1;
         return camera;
     }

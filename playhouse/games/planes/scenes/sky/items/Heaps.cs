@@ -27,17 +27,17 @@ internal static class Heaps
         Rest(4, Bobs(4, 0.1f), Sways("bubble-*", 4, 6), Blinks(2.1f)),
         new Clip("pops", 1, Squeezes("bubble-1"), Squeezes("bubble-5", 0.1f), Squeezes("bubble-7", 0.2f)));
 
-    private static SpawnItem Scattering(string drawing, string part, int count, AnimatorMachine moves, string sound) =>
-        new(new Template(drawing, () => MakeHeap(drawing, part, count, moves, sound)), SpawnItemType.PHYSICS)
+    private static SpawnItem Scattering(string drawing, string part, int count, AnimatorMachine machine, string sound) =>
+        new(new Template(drawing, () => MakeHeap(drawing, part, count, machine, sound)), SpawnItemType.PHYSICS)
         {
             enablePhysics = true,
             backStateDelay = 1.8f,
             backStateTime = 1,
         };
 
-    private static SceneObject MakeHeap(string drawing, string part, int count, AnimatorMachine moves, string sound)
+    private static SceneObject MakeHeap(string drawing, string part, int count, AnimatorMachine machine, string sound)
     {
-        var heap = SkyThing.Make(drawing, (3, 2.8f), moves);
+        var heap = SkyThing.Make(drawing, (3, 2.8f), machine);
         heap.AnswersHits(HeroAnimationType.Clash, sound);
         var figure = heap.GetBelow<Figure>(Search.All)!;
         for (var i = 1; i <= count; i++)

@@ -12,7 +12,7 @@ internal static class PuffField
 
     private static readonly Clip _drifts = SkyClipBuilder.Rest(3, SkyClipBuilder.Bobs(3, 0.15f), SkyClipBuilder.Sways(Clip.Middle, 3, 5));
 
-    public static void Add(SceneObject root)
+    public static void AddTo(SceneObject root)
     {
         foreach (var from in _fields)
             root.Add("Puffs", at: (from, 2), new Spawn
@@ -45,6 +45,6 @@ internal static class PuffField
         new CircleCollider { Radius = TouchArea.Fingertip / 2, IsTrigger = true },
         new CornerTouchFilter(),
         new ClipPlayer { Clips = [_drifts], First = _drifts.Name },
-        new Puffling { _sound = Content.Sound("cloud-puff") })
+        new PuffCloud { _sound = Content.Sound("cloud-puff") })
     { Layer = Layers.SkyThings };
 }

@@ -26,21 +26,21 @@ internal static class SkyThing
     }
 
     /// <param name="size">Of what the plane feels.</param>
-    /// <param name="moves">Its triggers are named as <see cref="SpawnItem.triggerName"/> says.</param>
-    public static SceneObject Make(string drawing, Vector2 size, AnimatorMachine moves, float scale = 1)
+    /// <param name="machine">Its triggers are named as <see cref="SpawnItem.triggerName"/> says.</param>
+    public static SceneObject Make(string drawing, Vector2 size, AnimatorMachine machine, float scale = 1)
     {
         var thing = new SceneObject(drawing, new SortingGroup { Order = Behind }, new BoxCollider { Size = size, IsTrigger = true });
         thing.Steers();
-        thing.Add(Draw(drawing, moves, scale));
+        thing.Add(Draw(drawing, machine, scale));
         return thing;
     }
 
-    public static SceneObject Draw(string drawing, AnimatorMachine moves, float scale = 1)
+    public static SceneObject Draw(string drawing, AnimatorMachine machine, float scale = 1)
     {
         var figure = Content.Figure(drawing, scale);
         figure.Name = "Drawing";
         figure.SetLayerBelow(Layers.SkyThings);
-        figure.Add(new Animator(moves));
+        figure.Add(new Animator(machine));
         return figure;
     }
 

@@ -73,12 +73,12 @@ internal static class Toys
         Key.Corner(0.84f, 0),
     ];
 
-    private static SpawnItem Toy(string drawing, Vector2 size, AnimatorMachine moves, params string[] sounds) =>
-        new(new Template(drawing, () => Make(drawing, size, moves, sounds))) { triggerName = Hit };
+    private static SpawnItem Toy(string drawing, Vector2 size, AnimatorMachine machine, params string[] sounds) =>
+        new(new Template(drawing, () => Make(drawing, size, machine, sounds))) { triggerName = Hit };
 
-    private static SceneObject Make(string drawing, Vector2 size, AnimatorMachine moves, params ReadOnlySpan<string> sounds)
+    private static SceneObject Make(string drawing, Vector2 size, AnimatorMachine machine, params ReadOnlySpan<string> sounds)
     {
-        var toy = SkyThing.Make(drawing, size, moves);
+        var toy = SkyThing.Make(drawing, size, machine);
         toy.AnswersHits(HeroAnimationType.Laugh, sounds);
         toy.Add(new FlipSpawnedObject());
         return toy;

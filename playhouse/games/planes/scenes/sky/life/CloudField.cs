@@ -20,7 +20,7 @@ internal static class CloudField
         new(Depth: 58, Scale: 4.2f, Alpha: 0.97f, Color.Parse("#cfe8f8")),
     ];
 
-    public static void Add(SceneObject root, SceneObject camera)
+    public static void AddTo(SceneObject root, SceneObject camera)
     {
         var sky = root.Add("Clouds");
         var clouds = new List<CloudSpawnedObject>();

@@ -29,7 +29,7 @@ internal static class Flocks
             Scale("eye", Blinks.At(0.2f, 0.6f))),
     };
 
-    public static void Add(SceneObject root, SceneObject camera)
+    public static void AddTo(SceneObject root, SceneObject camera)
     {
         var sky = root.Add("Flocks");
         sky.Add(new FollowingObjectsSpawner

@@ -95,7 +95,7 @@ internal static class Flyers
             Turn(Middle, (0, 0), (1.7f, 360), (2.2f, 360))),
     };
 
-    public static void Add(SceneObject root, SceneObject camera)
+    public static void AddTo(SceneObject root, SceneObject camera)
     {
         AddSpawner(root, camera, from: 5, to: 52, _stork, _whale, _turtle);
         AddSpawner(root, camera, from: 52, to: 110, _dog);

@@ -16,7 +16,7 @@ internal static class Space
     /// <summary>From the middle of a friend's drawing to its edge, at a scale of 1.</summary>
     private const float FriendRadius = 2.4f;
 
-    public static void Add(SceneObject root, SceneObject camera)
+    public static void AddTo(SceneObject root, SceneObject camera)
     {
         var tiles = new SceneObject[2];
         var stars = root.Add("Starry sky", at: (0, 0, Depth + camera.Transform.Position.Z),

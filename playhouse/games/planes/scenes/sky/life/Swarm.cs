@@ -40,7 +40,7 @@ internal static class Swarm
         Scatter(HitRight, wind: (-16, 0)),
         Scatter(HitDefault, wind: (0, 4)));
 
-    public static void Add(SceneObject root, SceneObject camera)
+    public static void AddTo(SceneObject root, SceneObject camera)
     {
         var sky = root.Add("Swarms");
         sky.Add(new SideSpawner

@@ -9,7 +9,7 @@ internal static class PictureStar
     private const string Waits = "Waits";
     private const string Beckons = "Beckons";
 
-    private static readonly AnimatorMachine _moves = new()
+    private static readonly AnimatorMachine _machine = new()
     {
         Parameters = [Parameter.Bool(StarPath.IsNext)],
         States =
@@ -43,7 +43,7 @@ internal static class PictureStar
     public static SceneObject Draw(float scale)
     {
         var star = Content.Figure("picture-star", scale);
-        star.Add(new Animator(_moves) { KeepsState = true });
+        star.Add(new Animator(_machine) { KeepsState = true });
         return star;
     }
 }

@@ -36,7 +36,7 @@ internal static class SkyConstellations
         ],
     };
 
-    public static void Add(SceneObject root, SceneObject camera)
+    public static void AddTo(SceneObject root, SceneObject camera)
     {
         var place = root.Add("Constellations", at: (0, 0, Depth));
         place.Add(new ConstellarSpawner

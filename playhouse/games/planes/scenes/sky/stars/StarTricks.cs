@@ -69,10 +69,10 @@ internal static class StarTricks
     private static AnimatorMachine Moves(Clip rest, Clip trick) =>
         AnimatorMachine.Reactions(new("Rest", rest), new MachineState(Complete, trick));
 
-    private static SceneObject Make(string drawing, AnimatorMachine moves, ParticleEmitter shower, Vector2 from, Vector2 beside)
+    private static SceneObject Make(string drawing, AnimatorMachine machine, ParticleEmitter shower, Vector2 from, Vector2 beside)
     {
         var picture = Content.Figure(drawing);
-        picture.Add(new Animator(moves));
+        picture.Add(new Animator(machine));
         var glow = StarShape.Of(drawing);
         var ring = new LineRenderer { Width = 0.08f, Order = -1 };
         var dots = StarShape.Dots;

@@ -55,7 +55,7 @@ internal static class PoolBasin
         near.Add("Shore", new PolygonRenderer { Points = PoolBed.Shore(), Masking = Masking.Mask });
         near.Add("Surface", at: (0, PoolBed.Surface), water, new WadingWheels { _water = water, _drops = drops });
         near.Add("Drops", drops);
-        near.Add("Touch", new BoxCollider { Size = _size, IsTrigger = true }).Tapped(finger => Poke(water, finger.X));
+        near.Add("Touch", new BoxCollider { Size = _size, IsTrigger = true }).OnTap(finger => Poke(water, finger.X));
         return near;
     }
 

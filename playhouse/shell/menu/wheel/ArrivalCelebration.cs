@@ -1,0 +1,66 @@
+using Playhouse.Gameplay;
+using Playhouse.Services;
+
+namespace Playhouse.Shell;
+
+/// <summary>
+/// The small feast on an island whose game has been fetched. It waits until the child can see it, even if that is a later visit.
+/// </summary>
+internal sealed class ArrivalCelebration : Component
+{
+    internal GamesType _game;
+
+    /// <summary>Whether the game is here.</summary>
+    internal Func<bool> _hasCome = null!;
+    internal ParticleEmitter _confetti = null!;
+    internal readonly SceneEvent _celebrated = new();
+
+    /// <summary>In seconds, between islands that share their packs.</summary>
+    private const float Distance = 0.5f;
+
+    /// <summary>In world units from the middle of the picture.</summary>
+    private const float InSight = 8;
+
+    /// <summary>Games that were asked for, and neither refused nor seen to arrive.</summary>
+    private static readonly PerRun<HashSet<GamesType>> _expected = new(static () => []);
+    private static readonly PerRun<float> _next = new();
+
+    private ScrollInput? _wheel;
+    private ScreenController? _screens;
+
+    /// <summary>The game is here, but the child has not seen it yet. True of an island out of sight too.</summary>
+    public bool IsDue => _expected.Value.Contains(_game) && _hasCome();
+
+    /// <summary>The next tap opens the game.</summary>
+    public bool IsReady => !_expected.Value.Contains(_game) && _hasCome();
+
+    public bool CanBegin => IsSeen && Clock.UnscaledTime >= _next.Value;
+
+    public bool IsSeen =>
+        _wheel is not { Enabled: false }
+        && _screens is not { IsClear: false }
+        && !GlobalSceneManager.IsChangingScenes
+        && MathF.Abs(_confetti.Transform.Position.X) < InSight;
+
+    protected override void OnStart()
+    {
+        _wheel = SceneObject.GetAbove<ScrollInput>();
+        _screens = Scenes.Find<ScreenController>();
+    }
+
+    /// <summary>False if the game was expected already.</summary>
+    public bool Expect() => _expected.Value.Add(_game);
+
+    /// <summary>False if the game was not expected.</summary>
+    public bool CallOff() => _expected.Value.Remove(_game);
+
+    public void Begin()
+    {
+        CallOff();
+        _next.Value = Clock.UnscaledTime + Distance;
+        _confetti.Play();
+        Content.Sound("pop").PlayOnce();
+        Content.Sound("right-big").PlayOnce(0.7f);
+        _celebrated.Raise();
+    }
+}

@@ -1,8 +1,0 @@
-namespace Stage;
-
-internal readonly struct ColorBlend : IInterpolator<Color>
-{
-    public static Color Way(Color start, Color end) => end - start;
-
-    public static Color At(Color start, Color way, float share) => start + way * share;
-}

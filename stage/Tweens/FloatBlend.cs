@@ -1,8 +1,0 @@
-namespace Stage;
-
-internal readonly struct FloatBlend : IInterpolator<float>
-{
-    public static float Way(float start, float end) => end - start;
-
-    public static float At(float start, float way, float share) => start + way * share;
-}
