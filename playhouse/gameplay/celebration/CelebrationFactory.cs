@@ -43,8 +43,7 @@ public static class CelebrationFactory
         Clip.Call<SwitchSceneComplete>(PassingTime - ButtonDelay - 0.01f, end => end.SceneObject.Active = false))
     { StaysAtEnd = true };
 
-    private static readonly Clip _shine = new("shine", 30, Clip.Turn("Halo", Key.Linear(0, 0), Key.Linear(30, -360)))
-    { Loops = true };
+    private static readonly Clip _shine = new("shine", 30, Clip.Turn("Halo", Key.Linear(0, 0), Key.Linear(30, -360))) { Loops = true };
 
     private static readonly AnimatorMachine _joy = new()
     {

@@ -14,8 +14,7 @@ public static class HintHandFactory
             new("down", new Clip("down", 0.2f, Clip.Show("hand", (0, "down")), Clip.Scale("hand*", (0, 0.88f)))),
             new("press", new Clip("press", 1,
                 Clip.Show("hand", (0, "up"), (0.35f, "down"), (0.7f, "up")),
-                Clip.Scale("hand*", (0, 1.05f), (0.4f, 0.86f), (0.6f, 0.86f), (1, 1.05f)))
-            { Loops = true }),
+                Clip.Scale("hand*", (0, 1.05f), (0.4f, 0.86f), (0.6f, 0.86f), (1, 1.05f))) { Loops = true }),
         ],
         FromAny = [new("down", "down"), new("up", "up"), new("press", "press")],
     };

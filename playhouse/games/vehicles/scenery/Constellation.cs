@@ -39,8 +39,7 @@ internal static class Constellation
                     Clip.Fade(Drawn, (0, look.Alpha), (0.3f, 1), (4.3f, 1), (5.5f, look.Alpha)),
                     .. Stars(5.5f, 5, least: 1.6f),
                     .. look.Reactions,
-                ]))
-            { Transitions = [new("Disappears", "ShouldDisappear"), new("Twinkles")] },
+                ])) { Transitions = [new("Disappears", "ShouldDisappear"), new("Twinkles")] },
             new("Disappears", new Clip("disappears", 2, Clip.Fade(AllStars, (0, 1), (2, 0)), Clip.Fade(Drawn, (0, look.Alpha), (2, 0))))
             { Transitions = [new("Hidden") { Blend = 0 }] },
         ],

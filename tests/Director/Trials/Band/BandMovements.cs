@@ -51,8 +51,7 @@ internal static class BandMovements
             Turn("tube-6", Rocking(4 * Beat, 2, -9, 7)),
             Turn("star", Rocking(4 * Beat, 1, -14, 14)),
             Show("lids", (0, "closed")),
-            Show("mouth", (0, "o")))
-        { Loops = true },
+            Show("mouth", (0, "o"))) { Loops = true },
     ]));
 
     public static AnimatorMachine Drum { get; } = Machine(Layer(
@@ -82,8 +81,7 @@ internal static class BandMovements
                 Turn("penguin", Rocking(6 * Beat, 2, -8, 8)),
                 Turn("arm-left", Rocking(6 * Beat, 2, -100, -60)),
                 Turn("arm-right", Rocking(6 * Beat, 2, 60, 100)),
-                Show("mouth", (0, "open")))
-            { Loops = true },
+                Show("mouth", (0, "open"))) { Loops = true },
         ]),
         Layer(
         [

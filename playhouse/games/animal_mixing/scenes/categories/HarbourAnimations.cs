@@ -98,8 +98,7 @@ internal static class HarbourAnimations
                 Turn("body", (0, 0), (Round / 4, rock), (Round * 3 / 4, -rock), (Round, 0)),
                 Turn("flag", ToAndFro(Round, 6, -5, 6)),
                 .. works,
-            ])
-            { Loops = true }),
+            ]) { Loops = true }),
         ],
         Above = [_driver],
     };

@@ -30,8 +30,7 @@ internal static class BathingHedgehog
                 Scale("spines", ToAndFro(0.8f, 2, 1.05f, 1.1f)),
                 Turn("snorkel", ToAndFro(0.8f, 2, -8, 8)),
                 Stretch(Whole, ToAndFro(0.8f, 2, 0.97f, 1.03f)),
-                Show("lids", (0, "happy")))
-            { Loops = true }) { Transitions = [new("Bathes", "!" + Blows) { Blend = 0.3f }] },
+                Show("lids", (0, "happy"))) { Loops = true }) { Transitions = [new("Bathes", "!" + Blows) { Blend = 0.3f }] },
             new(Gargles, new Clip("gargles", 1.2f,
                 Scale("cheeks", (0, 1), (0.15f, 1.4f), (0.7f, 1.35f), (0.95f, 0.95f), (1.2f, 1)),
                 Scale("spines", (0, 1), (0.12f, 1.16f), (0.3f, 1.05f), (0.45f, 1.14f), (0.9f, 1)),

@@ -26,8 +26,7 @@ internal static class DrummerCrab
                 Lift("eyes", ToAndFro(5, 2, 0, 0.06f)),
                 Turn("claw-left", [(0, 0), .. ToAndFro(0.5f, 2, 0, 14, at: 1.4f), (5, 0)]),
                 Turn("claw-right", [(0, 0), .. ToAndFro(0.5f, 2, 0, -14, at: 3.4f), (5, 0)]),
-                Show("lids", (1, "closed"), (1.14f, null), (3.7f, "closed"), (3.84f, null)))
-            { Loops = true, StaggersStart = true }),
+                Show("lids", (1, "closed"), (1.14f, null), (3.7f, "closed"), (3.84f, null))) { Loops = true, StaggersStart = true }),
             // It counts in with its sticks.
             new(Drums, new Clip("counts-in", 0.3f,
                 Turn("claw-left", (0, 0), (0.12f, -26), (0.3f, -14)),

@@ -22,8 +22,7 @@ internal static class PearlShell
                 Switch("pearl", (0, false)),
                 Turn("lid", [(0, 0), .. ToAndFro(0.5f, 2, 0, 5, at: 3), (5, 0)]),
                 Move("pupil*", (0, 0, 0), (1, 0, 0), (1.2f, 0.04f, 0.03f), (2.2f, 0.04f, 0.03f), (2.4f, -0.05f, 0), (3, 0, 0)),
-                Show("lids", (1.1f, "closed"), (1.24f, null), (4.2f, "closed"), (4.34f, null)))
-            { Loops = true, StaggersStart = true }),
+                Show("lids", (1.1f, "closed"), (1.24f, null), (4.2f, "closed"), (4.34f, null))) { Loops = true, StaggersStart = true }),
             new("Pearl_Opens", new Clip("opens", 6,
                 Call<SoundSet>(0, static voice => voice.Play(Creaks)),
                 Switch("pearl", (0, true), (5.7f, false)),

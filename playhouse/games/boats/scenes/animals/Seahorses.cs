@@ -25,8 +25,7 @@ internal static class Seahorses
                 Turn("tail", ToAndFro(3, 2, -7, 7)),
                 Turn("fin", ToAndFro(3, 10, -9, 9)),
                 Turn("head", ToAndFro(3, 1, -3, 3)),
-                Scale("eyes", Blinks.At(2.1f)))
-            { Loops = true, StaggersStart = true }) { Transitions = [new("Dances", Boat)] },
+                Scale("eyes", Blinks.At(2.1f))) { Loops = true, StaggersStart = true }) { Transitions = [new("Dances", Boat)] },
             new("Dances", new Clip("dances", 2.4f,
                 Lift(Middle, ToAndFro(2.4f, 4, 0, 0.4f)),
                 Scale(Middle,

@@ -31,8 +31,7 @@ internal static class TreasureOctopus
                 Turn("arm-hold-left", ToAndFro(4, 1, -3, 3)),
                 Turn("arm-hold-right", ToAndFro(4, 1, 3, -3)),
                 Show("lids", (2.6f, "closed"), (2.74f, null)),
-            ])
-            { Loops = true, StaggersStart = true }) { Transitions = [new("Offers", IsOffering) { Blend = 0.3f }] },
+            ]) { Loops = true, StaggersStart = true }) { Transitions = [new("Offers", IsOffering) { Blend = 0.3f }] },
             new("Offers", new Clip("offers", 4,
             [
                 .. _drift,
@@ -41,8 +40,7 @@ internal static class TreasureOctopus
                 Turn("arm-hold-left", ToAndFro(4, 4, -4, 7)),
                 Turn("arm-hold-right", ToAndFro(4, 4, 4, -7)),
                 Show("mouth", (0, "open")),
-            ])
-            { Loops = true }) { Transitions = [new("Floats", "!" + IsOffering) { Blend = 0.4f }] },
+            ]) { Loops = true }) { Transitions = [new("Floats", "!" + IsOffering) { Blend = 0.4f }] },
             new(Giggles, new Clip("giggles", 1.3f,
                 Stretch(Middle, (0, 1), (0.1f, 0.86f), (0.28f, 1.1f), (0.5f, 0.95f), (0.7f, 1.03f), (1, 1)),
                 Turn("head", ToAndFro(1.2f, 4, -7, 7)),

@@ -28,8 +28,7 @@ internal sealed record IslandButtons(VisitButton Open, Button Close, Button Spra
             new("Rests", new Clip("rests", 1)) { Transitions = [new("Calls", Play)] },
             new("Calls", new Clip("calls", 1.6f,
                 Clip.Turn("icon", (0, 0), (0.14f, 12), (0.34f, -10), (0.54f, 8), (0.74f, -5), (0.95f, 0), (1.6f, 0)),
-                Clip.Scale("icon", (0, 1), (0.2f, 1.16f), (0.6f, 1.12f), (0.95f, 1), (1.6f, 1)))
-            { Loops = true })
+                Clip.Scale("icon", (0, 1), (0.2f, 1.16f), (0.6f, 1.12f), (0.95f, 1), (1.6f, 1))) { Loops = true })
             { Transitions = [new("Rests", $"!{Play}")] },
         ],
     };

@@ -24,16 +24,14 @@ internal static class Moon
             new("Sleeps", new Clip("sleeps", 6,
                 Clip.Turn("tip", Clip.ToAndFro(6, 2, -12, 14)),
                 Clip.Scale("halo", Clip.ToAndFro(6, 2, 1, 1.08f)),
-                Clip.Lift(Picture, Clip.ToAndFro(6, 1, 0, 0.12f)))
-            { Loops = true })
+                Clip.Lift(Picture, Clip.ToAndFro(6, 1, 0, 0.12f))) { Loops = true })
             { Transitions = [new("Sets", "!appear")] },
             new("Wakes", new Clip("wakes", 2.6f,
                 Clip.Show("eyes", (0, "open"), (2.2f, "closed")),
                 Clip.Show("mouth", (0.1f, "open"), (1.3f, "smile")),
                 Clip.Turn("tip", Clip.ToAndFro(2, 4, -25, 25)),
                 Clip.Scale("halo", (0, 1), (0.3f, 1.2f), (2.6f, 1)),
-                Clip.Turn(Picture, (0, 0), (0.25f, 9), (0.7f, -7), (1.2f, 5), (1.7f, -2), (2.2f, 0))))
-            { Transitions = [new("Sleeps")] },
+                Clip.Turn(Picture, (0, 0), (0.25f, 9), (0.7f, -7), (1.2f, 5), (1.7f, -2), (2.2f, 0)))) { Transitions = [new("Sleeps")] },
             new("Sets", new Clip("sets", RiseSeconds, Clip.Lift(Picture, (0, 0), (RiseSeconds, Depth))))
             { Transitions = [new("Hidden") { Blend = 0 }, new("Rises", "appear")] },
         ],

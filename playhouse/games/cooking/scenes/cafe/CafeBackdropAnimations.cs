@@ -17,25 +17,21 @@ internal static class CafeBackdropAnimations
         new("view-beach", 6,
             Turn("gull-wing", ToAndFro(6, 8, -12, 18)),
             Lift("gull", (0, 0), (1.5f, 0.12f), (3, 0), (4.5f, -0.1f), (6, 0)),
-            Turn("boat", (0, -2), (1.5f, 2), (3, -2), (4.5f, 2), (6, -2)))
-        { Loops = true },
+            Turn("boat", (0, -2), (1.5f, 2), (3, -2), (4.5f, 2), (6, -2))) { Loops = true },
         new("view-cottage", 6,
             Lift("smoke-1", (0, 0), (3, 0.06f), (6, 0)),
             Lift("smoke-2", (0, 0), (3, 0.14f), (6, 0)),
             Move("smoke-3", (0, 0), (3, 0.12f, 0.2f), (6, 0)),
-            Turn("sunflower", (0, -2), (3, 2), (6, -2)))
-        { Loops = true },
+            Turn("sunflower", (0, -2), (3, 2), (6, -2))) { Loops = true },
         new("view-snow", FallTime,
             Fall("flake-1", 0.1f), Fall("flake-2", 0.5f), Fall("flake-3", 0.8f),
-            Fall("flake-4", 0.3f), Fall("flake-5", 0.65f), Fall("flake-6", 0.95f))
-        { Loops = true },
+            Fall("flake-4", 0.3f), Fall("flake-5", 0.65f), Fall("flake-6", 0.95f)) { Loops = true },
         new("view-garden", 12,
             Turn("sun-rays", Key.Linear(0, 0), Key.Linear(12, 360)),
             Turn("washing-1", ToAndFro(12, 4, -3, 3)),
             Turn("washing-2", ToAndFro(12, 5, 3, -3)),
             Turn("washing-3", ToAndFro(12, 4, 3, -3)),
-            Turn("washing-4", ToAndFro(12, 5, -3, 3)))
-        { Loops = true },
+            Turn("washing-4", ToAndFro(12, 5, -3, 3))) { Loops = true },
     ];
 
     /// <summary>The sun sleeps in until it is woken.</summary>

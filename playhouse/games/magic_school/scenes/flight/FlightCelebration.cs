@@ -24,8 +24,7 @@ internal static class FlightCelebration
                 Turn("rays", Key.Linear(0, 0), Key.Linear(24, -360)),
                 Scale("rays", ToAndFro(24, 12, 1, 1.08f)),
                 Turn("sways", ToAndFro(24, 10, -7, 7)),
-                Lift("sways", ToAndFro(24, 15, -0.12f, 0.12f)))
-            { Loops = true }),
+                Lift("sways", ToAndFro(24, 15, -0.12f, 0.12f))) { Loops = true }),
         ],
     };
 

@@ -74,8 +74,7 @@ internal static class HeroStateMachine
                         new AnimatorHeroResetTouchTimerOnEnter(), new AnimatorHeroStartSceneAnimationEndOnExit(), new HallLayerReset(),
                     ],
                     Transitions = [new(Waiting) { ExitTime = 0.3f }],
-                })
-            { Weight = 0 },
+                }) { Weight = 0 },
         ],
     };
 

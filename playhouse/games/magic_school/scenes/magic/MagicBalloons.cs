@@ -36,12 +36,10 @@ internal static class MagicBalloons
             },
             new("Sway", new Clip("sway", 2.8f,
                 Clip.Turn("balloon", (0, -6), (1.4f, 6), (2.8f, -6)),
-                Clip.Turn("string", (0, 10), (0.7f, -4), (1.4f, -10), (2.1f, 4), (2.8f, 10)))
-            { Loops = true, StaggersStart = true }),
+                Clip.Turn("string", (0, 10), (0.7f, -4), (1.4f, -10), (2.1f, 4), (2.8f, 10))) { Loops = true, StaggersStart = true }),
             new("Pop", new Clip("pop", 0.16f,
                 Clip.Scale("balloon", (0, 1.15f), (0.08f, 1.3f), (0.16f, 0)),
-                Clip.Fade("balloon", (0.04f, 1), (0.14f, 0)))
-            { StaysAtEnd = true, SkipsBlend = true }),
+                Clip.Fade("balloon", (0.04f, 1), (0.14f, 0))) { StaysAtEnd = true, SkipsBlend = true }),
             MagicFigures.Goes("balloon"),
         ],
         FromAny = [new("Pop", MenuTouchableObject.Tap) { Blend = 0 }],

@@ -26,8 +26,7 @@ internal static class MagicBubbles
             },
             new("Wobble", new Clip("wobble", 1.5f,
                 Clip.Scale("bubble", (0, 1.05f, 0.95f), (0.75f, 0.95f, 1.05f), (1.5f, 1.05f, 0.95f)),
-                Clip.Turn("bubble", (0, -8), (0.75f, 8), (1.5f, -8)))
-            { Loops = true, StaggersStart = true }),
+                Clip.Turn("bubble", (0, -8), (0.75f, 8), (1.5f, -8))) { Loops = true, StaggersStart = true }),
             new("Pop", new Clip("pop", 0.14f, Clip.Scale("bubble", (0, 1.12f), (0.14f, 1.35f)), Clip.Fade("bubble", (0, 0.8f), (0.13f, 0)))
             { StaysAtEnd = true, SkipsBlend = true }),
             MagicFigures.Goes("bubble"),

@@ -30,8 +30,7 @@ internal static class MagicWhirlwind
                 .. Whirl(seconds: 0.8f, rounds: 2, way: 0.24f),
                 Clip.Scale("all", (0, 0.05f), (0.5f, 1.12f), (0.8f, 1)),
                 Clip.Show("mouth", (0, "open")),
-            ])
-            { SkipsBlend = true })
+            ]) { SkipsBlend = true })
             {
                 Transitions = [new("Whirl")],
             },
@@ -40,8 +39,7 @@ internal static class MagicWhirlwind
                 .. Whirl(seconds: 4, rounds: 4, way: 0.14f),
                 Clip.Show("eyes", (0, "open"), (2.2f, "laugh"), (3.3f, "open")),
                 Clip.Show("mouth", (0, "smile"), (1.9f, "open"), (3.6f, "smile")),
-            ])
-            { Loops = true }),
+            ]) { Loops = true }),
             new("Laugh", new Clip("laugh", 1.8f,
             [
                 .. Whirl(seconds: 1.8f, rounds: 4, way: 0.24f),

@@ -39,17 +39,14 @@ internal static class PenguinTower
         [
             new("waits", new Clip("waits", 2,
                 Switch(Feet, (0, false)), Turn("wing-left", ToAndFro(2, 4, 0, -40)), Turn("wing-right", ToAndFro(2, 4, 0, 40)),
-                Stretch(Slider, ToAndFro(2, 4, 0.97f, 1.04f)), Scale("eyes", Blinks.At(0.9f)))
-            { Loops = true }),
+                Stretch(Slider, ToAndFro(2, 4, 0.97f, 1.04f)), Scale("eyes", Blinks.At(0.9f))) { Loops = true }),
             new("slides", new Clip("slides", 0.6f,
                 Switch(Feet, (0, false)), Turn("wing-left", ToAndFro(0.6f, 3, -60, -85)), Turn("wing-right", ToAndFro(0.6f, 3, 60, 85)),
-                Turn("scarf", ToAndFro(0.6f, 3, -20, 20)), Show("mouth", (0, "open")))
-            { Loops = true }),
+                Turn("scarf", ToAndFro(0.6f, 3, -20, 20)), Show("mouth", (0, "open"))) { Loops = true }),
             new("Penguin_FellDown", new Clip("fell", 1,
                 Switch(Slider, (0, false)), Switch(Feet, (0, true)),
                 Turn("foot-left", ToAndFro(1, 3, -18, 18)), Turn("foot-right", ToAndFro(1, 3, 18, -18)),
-                Turn("tail", ToAndFro(1, 4, -12, 12)))
-            { Loops = true }),
+                Turn("tail", ToAndFro(1, 4, -12, 12))) { Loops = true }),
         ],
         FromAny = [new("slides", "Hit")],
     };

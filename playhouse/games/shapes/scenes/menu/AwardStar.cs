@@ -17,8 +17,7 @@ internal static class AwardStar
                 Clip.Switch("star", (0, true)),
                 Clip.Scale("star", (0, 0.1f), (0.2f, 1.5f), (0.36f, 0.9f), (0.5f, 1.08f), (0.65f, 1)),
                 Clip.Turn("star", (0, -70), (0.2f, 14), (0.4f, -6), (0.6f, 0)),
-                Clip.Show("eyes", (0, "open"), (0.3f, "happy"), (1.4f, "open"))) { SkipsBlend = true })
-            { Transitions = [new(Awake)] },
+                Clip.Show("eyes", (0, "open"), (0.3f, "happy"), (1.4f, "open"))) { SkipsBlend = true }) { Transitions = [new(Awake)] },
             new(Awake, new Clip(Awake, 3.2f,
                 Clip.Switch("star", (0, true)),
                 Clip.Turn("star", (0, 0), (0.8f, 4), (2.4f, -4), (3.2f, 0)),

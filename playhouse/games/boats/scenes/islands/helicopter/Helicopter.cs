@@ -35,15 +35,13 @@ internal static class Helicopter
                 Scale("rotor", (0, 1, 1), (0.25f, 0.1f, 1), (0.45f, 1, 1), (0.58f, 0.1f, 1), (0.7f, 1, 1), (0.78f, 0.1f, 1), (0.86f, 1, 1)),
                 Turn("tail-rotor", (0, 0), (0.9f, -360)),
                 Move(Middle, ToAndFro(0.9f, 7, (-0.02f, 0), (0.02f, 0))),
-                Switch("rotor-blur", (0, false))))
-            { Transitions = [new("Runs")] },
+                Switch("rotor-blur", (0, false)))) { Transitions = [new("Runs")] },
             new("Runs", new Clip("runs", 2.4f,
                 Scale("rotor", ToAndFro(2.4f, 20, (0.96f, 1), (0.3f, 1))),
                 Fade("rotor", (0, 0.45f)),
                 Switch("rotor-blur", (0, true)), Scale("rotor-blur", ToAndFro(2.4f, 16, (1, 1), (0.97f, 1.25f))),
                 Turn("tail-rotor", Key.Linear(0, 0), (2.4f, -360 * 5)),
-                Lift(Middle, ToAndFro(2.4f, 1, -0.05f, 0.05f)))
-            { Loops = true })
+                Lift(Middle, ToAndFro(2.4f, 1, -0.05f, 0.05f))) { Loops = true })
             { Transitions = [new("Stands", "!Run")] },
         ],
         Above =
@@ -51,12 +49,10 @@ internal static class Helicopter
             new("Face",
                 new MachineState("Looks", new Clip("looks", 6,
                     Scale("eyes", Blinks.At(1.3f, 4.2f, 4.5f)),
-                    Move("pupil-*", (0, 0, 0), (2, 0, 0), (2.2f, -0.04f, 0.05f), (3.4f, -0.04f, 0.05f), (3.6f, 0, 0)))
-                { Loops = true }),
+                    Move("pupil-*", (0, 0, 0), (2, 0, 0), (2.2f, -0.04f, 0.05f), (3.4f, -0.04f, 0.05f), (3.6f, 0, 0))) { Loops = true }),
                 new MachineState(Laughs, new Clip("laughs", 0.9f,
                     Show("mouth", (0, "open"), (0.8f, "smile")),
-                    Scale("eyes", (0, 1, 1), (0.08f, 1.1f, 1.15f), (0.5f, 1.05f, 1.1f), (0.9f, 1, 1))))
-                { Transitions = [new("Looks")] })
+                    Scale("eyes", (0, 1, 1), (0.08f, 1.1f, 1.15f), (0.5f, 1.05f, 1.1f), (0.9f, 1, 1)))) { Transitions = [new("Looks")] })
             { FromAny = [new(Laughs, Laughs)] },
         ],
     };

@@ -39,22 +39,19 @@ internal static class TrampolineStars
                 Scale(Middle, ToAndFro(3.4f, 1, (1, 1), (1.04f, 1.05f))),
                 Fade("glow", (0, 0)),
                 Show("body", (0, "asleep")),
-                Show("face", (0, "asleep")))
-            { Loops = true, StaggersStart = true })
+                Show("face", (0, "asleep"))) { Loops = true, StaggersStart = true })
             { Transitions = [new(Awake, "IsAwake")] },
             new(Awake, new Clip("awake", 1.2f,
                 Turn(Middle, ToAndFro(1.2f, 1, -9, 9)),
                 Scale(Middle, ToAndFro(1.2f, 2, (1.08f, 1.08f), (1.14f, 1.14f))),
                 Scale("glow", ToAndFro(1.2f, 2, 1, 1.15f)),
-                Show("face", (0, "awake")))
-            { Loops = true })
+                Show("face", (0, "awake"))) { Loops = true })
             { Transitions = [new(Asleep, "!IsAwake") { Blend = 0.5f }] },
             new("Rings", new Clip("rings", 0.8f,
                 Turn(Middle, (0, 0), (0.6f, 360), (0.8f, 360)),
                 Scale(Middle, (0, 0.7f), (0.14f, 1.4f), (0.5f, 1.15f), (0.8f, 1.1f)),
                 Scale("glow", (0, 1), (0.14f, 1.5f), (0.8f, 1)),
-                Show("face", (0, "awake"))))
-            { Transitions = [new(Awake)] },
+                Show("face", (0, "awake")))) { Transitions = [new(Awake)] },
         ],
     };
 

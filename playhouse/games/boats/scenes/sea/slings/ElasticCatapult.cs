@@ -34,8 +34,7 @@ internal static class ElasticCatapult
         States =
         [
             new("Rests", new Clip("rests", 5,
-                Stretch(Cushion, ToAndFro(5, 3, 0.98f, 1.03f)), Scale("eyes", Blinks.At(1.2f, 3.7f)))
-            { Loops = true })
+                Stretch(Cushion, ToAndFro(5, 3, 0.98f, 1.03f)), Scale("eyes", Blinks.At(1.2f, 3.7f))) { Loops = true })
             {
                 Transitions = [new("Gives", "Draw") { Blend = 0.06f }],
             },

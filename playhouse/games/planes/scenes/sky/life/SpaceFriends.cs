@@ -18,8 +18,7 @@ internal static class SpaceFriends
             Flight = new Clip("moon-sleeps", 6,
                 Turn("bobble", ToAndFro(6, 2, -12, 14)),
                 Stretch("mouth", ToAndFro(6, 2, 0.8f, 1.25f)),
-                Lift(Middle, ToAndFro(6, 1, 0, 0.12f)))
-            { Loops = true },
+                Lift(Middle, ToAndFro(6, 1, 0, 0.12f))) { Loops = true },
             Greets = new Clip("moon-wakes", 3.4f,
                 Show("eyes", (0, "open"), (2.9f, "closed")),
                 Show("mouth", (0, "smile"), (2.9f, "sleep")),
@@ -33,8 +32,7 @@ internal static class SpaceFriends
             Flight = new Clip("ring-rests", 8,
                 Turn(Middle, ToAndFro(8, 1, -5, 5)),
                 Turn("snail", ToAndFro(8, 4, -5, 5)),
-                Scale("eyes", Blinks.At(2, 5.5f)))
-            { Loops = true },
+                Scale("eyes", Blinks.At(2, 5.5f))) { Loops = true },
             Greets = new Clip("ring-greets", 2,
                 Turn(Middle, (0, 0), (0.4f, 24), (1, -18), (1.5f, 8), (2, 0)),
                 Lift("snail", (0, 0), (0.25f, 0.3f), (0.5f, 0), (0.75f, 0.2f), (1, 0)),
@@ -45,8 +43,7 @@ internal static class SpaceFriends
             Flight = new Clip("sea-rests", 7,
                 Turn("boat", ToAndFro(7, 3, -9, 9)),
                 Turn(Middle, ToAndFro(7, 1, -4, 4)),
-                Scale("eyes", Blinks.At(1.3f, 4.8f)))
-            { Loops = true },
+                Scale("eyes", Blinks.At(1.3f, 4.8f))) { Loops = true },
             Greets = new Clip("sea-greets", 2.2f,
                 Turn(Middle, (0, 0), (1.8f, -360), (2.2f, -360)),
                 Turn("boat", ToAndFro(2.2f, 4, -20, 20)),
@@ -57,8 +54,7 @@ internal static class SpaceFriends
             Flight = new Clip("stripes-rest", 6,
                 Turn("arm", ToAndFro(6, 2, -4, 8)),
                 Lift("friend", (0, 0), (3, 0), (3.4f, -0.45f), (4.4f, -0.45f), (4.8f, 0)),
-                Scale("eyes", Blinks.At(1.5f, 2.6f)))
-            { Loops = true },
+                Scale("eyes", Blinks.At(1.5f, 2.6f))) { Loops = true },
             Greets = new Clip("stripes-greet", 2,
                 Turn("arm", (0, 0), (0.2f, -45), (0.45f, 10), (0.7f, -45), (0.95f, 10), (1.2f, -45), (1.7f, 0)),
                 Lift("friend", (0, 0), (0.2f, 0.12f), (0.45f, 0), (0.7f, 0.12f), (0.95f, 0)),
