@@ -3,8 +3,11 @@ namespace Stage;
 /// <summary>Brings the pages of the folders that someone holds to the graphics card, and takes all others off it.</summary>
 internal sealed class PageStreamer(Graphics graphics) : IDisposable
 {
-    /// <summary>Pages that are unpacked ahead of their upload: more would only raise the peak of memory.</summary>
-    private const int Ahead = 6;
+    /// <summary>
+    /// Bytes of pages that are unpacked ahead of their upload. The old scene's textures are still there at that time, so more would only
+    /// raise the peak of memory.
+    /// </summary>
+    private const int MaxAhead = 64 << 20;
 
     private readonly List<PageUpload> _coming = [];
     private readonly List<ArtFolder> _released = [];
@@ -94,8 +97,14 @@ internal sealed class PageStreamer(Graphics graphics) : IDisposable
 
     private void BeginUnpacking()
     {
-        for (var i = 0; i < Math.Min(_coming.Count, Ahead); i++)
-            _coming[i].BeginUnpacking();
+        var ahead = 0;
+        foreach (var upload in _coming)
+        {
+            ahead += upload.Page.ByteCount;
+            if (ahead > MaxAhead && upload != _coming[0])
+                break;
+            upload.BeginUnpacking();
+        }
     }
 
     private void SendFirst(ref long budget)

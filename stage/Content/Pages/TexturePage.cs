@@ -15,7 +15,7 @@ internal sealed class TexturePage(ArtFolder folder, PageEntry entry, PackFile pa
     public int Levels => Mipmaps ? int.Log2(Math.Max(Width, Height)) + 1 : 1;
 
     /// <summary>Of the pixels of all levels.</summary>
-    public int ByteCount => Enumerable.Range(0, Levels).Sum(BytesOf);
+    public int ByteCount => field > 0 ? field : field = Enumerable.Range(0, Levels).Sum(BytesOf);
 
     /// <param name="level">0 for the page itself, then its copies, each half as large.</param>
     public (int Width, int Height) SizeOf(int level) => (Math.Max(1, Width >> level), Math.Max(1, Height >> level));
