@@ -16,7 +16,7 @@ public abstract class Asset : IDestroyable
 
     public override string ToString() => $"{GetType().Name} \"{Name}\"";
 
-    /// <summary>For what gets its name where it is registered.</summary>
+    /// <summary>Names it after the last part of a path, unless it has a name.</summary>
     private protected void NameAfter(string path)
     {
         if (_name == "")

@@ -32,7 +32,7 @@ public static class Content
         for (var i = 0; i < pictures.Length; i++)
         {
             var own = $"{name}{first + i}";
-            pictures[i] = Use(Names.Look(own + "@2x", ContentKinds.Picture) ?? Names.Find(own, ContentKinds.Picture));
+            pictures[i] = Use(Names.FindSilently(own + "@2x", ContentKinds.Picture) ?? Names.Find(own, ContentKinds.Picture));
         }
         return pictures;
     }

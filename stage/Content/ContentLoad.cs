@@ -36,7 +36,7 @@ public sealed class ContentLoad : AsyncOperation<ContentLoad>
 
     internal bool IsReady => HasPacks && (_hasFolders || _names.Length == 0) && Folders.IsThere;
 
-    /// <summary>Once it is ready: a pack is missing, or a page of it is damaged.</summary>
+    /// <summary>A pack is missing, or a page of it is damaged; known once it is ready.</summary>
     internal bool IsBroken => Array.Exists(_packs, static p => p.Pack == null) || Folders.IsDamaged;
 
     private bool HasPacks => Array.TrueForAll(_packs, static p => p.IsDone);
@@ -65,7 +65,7 @@ public sealed class ContentLoad : AsyncOperation<ContentLoad>
 
     public override string ToString() => string.Join(", ", _names);
 
-    /// <summary>Only its packs can tell which folders its names mean.</summary>
+    /// <summary>Holds the folders that its names mean, once its packs are there to tell them.</summary>
     internal void HoldFolders()
     {
         if (_hasFolders || !Valid || !HasPacks)

@@ -47,7 +47,7 @@ internal sealed class ContentLoader(Host host)
         return load;
     }
 
-    /// <summary>Before a frame: takes off the graphics card what the last one has let go of.</summary>
+    /// <summary>Before each frame: takes off the graphics card what the last one has let go of.</summary>
     public void ClearUp()
     {
         foreach (var load in Bound)
@@ -77,7 +77,7 @@ internal sealed class ContentLoader(Host host)
             CompleteLoads();
     }
 
-    /// <summary>Null while it is not there.</summary>
+    /// <summary>A loaded pack; null until it is there.</summary>
     public LoadedPack? Pack(string name) => _packs.GetValueOrDefault(name)?.Pack;
 
     private PackSlot SlotOf(string name)
@@ -115,13 +115,13 @@ internal sealed class ContentLoader(Host host)
         }
     }
 
-    /// <summary>The next request tries again.</summary>
+    /// <summary>Logs why a pack can't be loaded and forgets it, so that the next request tries again.</summary>
     private void Refuse(string pack, Exception error)
     {
         Log.Error($"Pack \"{pack}\" can't be loaded: {error.Message}", PackFolder.IsDamage(error) ? null : error);
         if (error is InvalidDataException)
             Store.Fetched.Remove(pack);
-        Names.MarkTold(pack);
+        Names.MarkReported(pack);
         _packs.Remove(pack);
     }
 
@@ -133,7 +133,7 @@ internal sealed class ContentLoader(Host host)
             Pages.Advance(host.Scenes.AreHidden ? UploadsAHiddenFrame : UploadsAFrame);
     }
 
-    /// <summary>Only the collector knows who still keeps a picture or plays a sound, so it is asked to look.</summary>
+    /// <summary>Lets go of packs that no load needs. Only the collector knows who still shows a picture or plays a sound of them.</summary>
     private void ReleaseUnused()
     {
         HasUnused = false;
@@ -152,7 +152,7 @@ internal sealed class ContentLoader(Host host)
     }
 
     /// <summary>
-    /// Its memory is free before the drawings come that the new one shows at first. Nothing moves yet, so nobody sees the wait.
+    /// Frees the old scene's memory before the new one's first drawings come. Nothing moves yet, so nobody sees the wait.
     /// </summary>
     private void ReleaseOldScene()
     {

@@ -9,7 +9,7 @@ internal sealed class FileQueue(Host host)
     public Task<T> Add<T>(Func<T> work)
     {
         var log = host.Log;
-        var task = _last.ContinueWith(_ => log.TakeLinesOf(work), CancellationToken.None, TaskContinuationOptions.None,
+        var task = _last.ContinueWith(_ => log.Capture(work), CancellationToken.None, TaskContinuationOptions.None,
             TaskScheduler.Default);
         _last = task;
         var answer = new TaskCompletionSource<T>();

@@ -33,7 +33,7 @@ internal sealed class FolderPaths
         return Path.IsPathRooted(stated) ? stated : Path.Combine(Place(SpecialFolder.UserProfile), ".cache");
     }
 
-    /// <summary>Accounts without a home have only the folder for passing things.</summary>
+    /// <summary>A folder of the system's. Accounts without a home have only the temporary one.</summary>
     private static string Place(SpecialFolder folder) =>
         GetFolderPath(folder, SpecialFolderOption.DoNotVerify) is { Length: > 0 } path ? path : Path.GetTempPath();
 }

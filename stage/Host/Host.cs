@@ -136,7 +136,7 @@ public sealed class Host : IDisposable
             Frame();
     }
 
-    /// <summary>Minimised: no frame runs and the sound stands still.</summary>
+    /// <summary>While it is paused, as in a minimised window, no frame runs and the sound stands still.</summary>
     public void Pause(bool paused)
     {
         if (_isPaused == paused)
@@ -199,7 +199,7 @@ public sealed class Host : IDisposable
         }
     }
 
-    /// <summary>For the next scene. What goes from beside the active one changes nothing for the fingers.</summary>
+    /// <summary>The next scene hears all fingers again. One that goes from beside the active scene changes nothing for them.</summary>
     private void SwitchPointersOn(Scene unloaded)
     {
         if (unloaded != Scenes.Active)

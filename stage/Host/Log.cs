@@ -3,7 +3,7 @@ namespace Stage;
 /// <summary>The one log. Its lines go to the console and to whoever listens.</summary>
 public sealed class Log
 {
-    /// <summary>Of the run that this worker works for.</summary>
+    /// <summary>The log of the run that this thread works for.</summary>
     [ThreadStatic]
     private static Log? _ofWorker;
 
@@ -16,7 +16,7 @@ public sealed class Log
     /// </summary>
     public event Action<LogEntry>? Written;
 
-    /// <summary>Tests read entries instead of a console.</summary>
+    /// <summary>Writes entries to the console too. Tests switch it off and read the entries.</summary>
     public bool ToConsole { get; set; } = true;
 
     private static Log Current => _ofWorker ?? Host.Current.Log;
@@ -49,8 +49,12 @@ public sealed class Log
         }
     }
 
-    /// <summary>Does the work of a worker, who may write to the log as the game does.</summary>
-    internal T TakeLinesOf<T>(Func<T> work)
+    /// <summary>An error that ended one callback; the rest goes on.</summary>
+    internal void Failed(object source, string callback, Exception error) =>
+        Write(new(LogLevel.Error, $"{source} failed in {callback}: {error.Message}", error));
+
+    /// <summary>Does a worker's job, whose entries come into this log.</summary>
+    internal T Capture<T>(Func<T> work)
     {
         _ofWorker = this;
         try
@@ -74,8 +78,4 @@ public sealed class Log
             // It goes to a file on a full disk: the game plays on.
         }
     }
-
-    /// <summary>An error that ended one callback; the rest goes on.</summary>
-    internal void Failed(object source, string callback, Exception error) =>
-        Write(new(LogLevel.Error, $"{source} failed in {callback}: {error.Message}", error));
 }

@@ -11,7 +11,7 @@ internal sealed class LanguageRegistry
 
     public List<LanguageTexts> All { get; } = [];
 
-    /// <summary>Before any table has come it has no texts.</summary>
+    /// <summary>The language that the app speaks. Before any table has come it has no texts.</summary>
     public LanguageTexts Current { get; private set; } = new("en");
 
     public SceneEvent Changed { get; } = new();

@@ -8,14 +8,14 @@ public static class Languages
 {
     private static readonly PerRun<LanguageRegistry> _registry = new(() => new LanguageRegistry());
 
-    /// <summary>Two letters. Setting one that the app doesn't have changes nothing.</summary>
+    /// <summary>The language's code of two letters. Setting one that the app doesn't have changes nothing.</summary>
     public static string Code
     {
         get => _registry.Value.Current.Info.Code;
         set => _registry.Value.Choose(value);
     }
 
-    /// <summary>In English, like "Russian". Setting one that the app doesn't have changes nothing.</summary>
+    /// <summary>The language's English name, like "Russian". Setting one that the app doesn't have changes nothing.</summary>
     public static string Name
     {
         get => _registry.Value.Current.Info.Name;
@@ -25,7 +25,7 @@ public static class Languages
     /// <summary>The codes of all languages that have texts, in the order in which they came.</summary>
     public static IEnumerable<string> Codes => _registry.Value.All.Select(l => l.Info.Code);
 
-    /// <summary>Another language is the current one now.</summary>
+    /// <summary>Raised when another language has become the current one.</summary>
     public static IEventSource<Action> Changed => _registry.Value.Changed;
 
     public static bool Has(string codeOrName) => _registry.Value.Find(codeOrName) != null;
@@ -43,10 +43,10 @@ public static class Languages
             Add(code, table);
     }
 
-    /// <summary>The term itself when there is no text for it.</summary>
+    /// <summary>A term's text in the current language; the term itself when there is none.</summary>
     public static string Text(string term) => _registry.Value.Text(_registry.Value.Current, term);
 
-    /// <summary>In a given language, by its code or name.</summary>
+    /// <summary>A term's text in a given language, by its code or name.</summary>
     public static string Text(string term, string codeOrName)
     {
         if (_registry.Value.Find(codeOrName) is { } language)

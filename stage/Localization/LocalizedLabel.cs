@@ -13,7 +13,7 @@ public sealed class LocalizedLabel : Component
         }
     } = "";
 
-    /// <summary>Fill the places "{0}", "{1}" of the text.</summary>
+    /// <summary>What fills the places "{0}", "{1}" of the text.</summary>
     public object?[] Values
     {
         get;

@@ -73,7 +73,7 @@ internal sealed unsafe class GameWindow : IWindow, IDisposable
     /// <inheritdoc cref="WindowOptions.Background"/>
     public Color Background { get; }
 
-    /// <summary>Where the picture lies in it, in real pixels.</summary>
+    /// <summary>Where the picture lies in the window, in real pixels.</summary>
     public Letterbox Area
     {
         get
@@ -107,7 +107,7 @@ internal sealed unsafe class GameWindow : IWindow, IDisposable
     /// <summary>Shows what was drawn.</summary>
     public void Present() => SDL_GL_SwapWindow(_window);
 
-    /// <summary>Without keeping the processor busy, and to a tenth of a millisecond.</summary>
+    /// <summary>Waits to a tenth of a millisecond, and leaves the processor free meanwhile.</summary>
     public static void Sleep(double seconds) => SDL_DelayNS((ulong)(seconds * 1e9));
 
     /// <summary>A small window of the system's own, for whoever started the game without a console. It waits to be closed.</summary>

@@ -20,7 +20,7 @@ internal sealed class GlDepth(GL gl)
     private bool _isClear;
     private float _shape;
 
-    /// <param name="isDeep">All that follows is tested.</param>
+    /// <param name="isDeep">Things hide what lies behind them, see <see cref="Camera.HasDepth"/>.</param>
     public void BeginPass(bool isDeep)
     {
         _isDeep = isDeep;

@@ -153,7 +153,7 @@ internal sealed unsafe class GlGraphics : Graphics
         texture.DeviceId = 0;
     }
 
-    /// <summary>As a mirror in a mirror, which shows what it held before.</summary>
+    /// <summary>Whether a picture shows the texture that it is drawn into, like a mirror in a mirror.</summary>
     private static bool Shows(DrawList picture, Texture texture)
     {
         foreach (ref readonly var call in picture.Calls)

@@ -15,7 +15,7 @@ internal sealed class GlMultisampleBuffer(GL gl)
     private int _height;
     private bool _isInUse;
 
-    /// <summary>What is drawn from now on goes onto nothing.</summary>
+    /// <summary>What is drawn from now on comes here, onto a clear ground.</summary>
     public void Begin(int width, int height)
     {
         _isInUse = true;
@@ -27,7 +27,7 @@ internal sealed class GlMultisampleBuffer(GL gl)
         gl.Clear(ClearBufferMask.ColorBufferBit);
     }
 
-    /// <summary>Colours stay as they are, so what was clear becomes black.</summary>
+    /// <summary>Takes the clear parts away. Colours stay as they are, so what was clear becomes black.</summary>
     public void MakeOpaque()
     {
         gl.Disable(EnableCap.ScissorTest);
@@ -45,7 +45,7 @@ internal sealed class GlMultisampleBuffer(GL gl)
         gl.BlitFramebuffer(0, 0, width, height, 0, 0, width, height, ClearBufferMask.ColorBufferBit, BlitFramebufferFilter.Nearest);
     }
 
-    /// <summary>Once a frame. If none was drawn since the last one, its memory is given back.</summary>
+    /// <summary>To be told of each frame's end. After one without such pictures, its memory is given back.</summary>
     public void EndFrame()
     {
         if (!_isInUse && _id != 0)

@@ -38,7 +38,7 @@ internal sealed class GlProgram
             gl.Uniform1(Textures[unit].Place, unit);
     }
 
-    /// <summary>Those that its code reads, each at the unit of its number.</summary>
+    /// <summary>The textures that its code reads; the index of each is its texture unit.</summary>
     public GlTexture[] Textures { get; }
 
     /// <param name="frame">See <see cref="GlViewport.Frame"/>.</param>

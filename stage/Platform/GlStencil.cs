@@ -30,7 +30,7 @@ internal sealed class GlStencil(GL gl)
         _now = next;
     }
 
-    /// <summary>The next camera has masks of its own.</summary>
+    /// <summary>Ends the masks of a camera: the next one has its own.</summary>
     public void End()
     {
         Use(default);

@@ -13,8 +13,8 @@ internal readonly struct GlTarget
         _gl = gl;
         _id = gl.GenFramebuffer();
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, _id);
-        gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, FramebufferAttachment.ColorAttachment0, TextureTarget.Texture2D, textureId,
-            0);
+        gl.FramebufferTexture2D(
+            FramebufferTarget.Framebuffer, FramebufferAttachment.ColorAttachment0, TextureTarget.Texture2D, textureId, level: 0);
     }
 
     /// <summary>The next pixels that are read are the texture's.</summary>

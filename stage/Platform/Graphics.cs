@@ -16,7 +16,7 @@ internal abstract class Graphics(Log log) : IDisposable
     /// <summary>Textures whose memory here nobody needs any more.</summary>
     public TextureReleaseQueue ReleaseQueue { get; } = new();
 
-    /// <summary>As its driver tells it; "" without a card.</summary>
+    /// <summary>The name of the graphics card, as its driver tells it; "" without a card.</summary>
     public string Name { get; protected init; } = "";
 
     /// <summary>What all textures on the card take, with their smaller copies.</summary>
@@ -38,8 +38,7 @@ internal abstract class Graphics(Log log) : IDisposable
     public virtual void Finish() { }
 
     /// <summary>
-    /// Between two frames: a driver without a card keeps the textures of its last picture until it begins the next, also those that were
-    /// removed since.
+    /// Frees removed textures at once, between two frames. A driver without a card keeps them until it begins the next picture.
     /// </summary>
     public virtual void ForgetRemoved() { }
 
@@ -58,7 +57,7 @@ internal abstract class Graphics(Log log) : IDisposable
     /// <summary>Fills whole rows of a page or of one of its smaller copies, from this one downwards.</summary>
     public abstract void SendRows(TexturePage page, int level, int row, ReadOnlySpan<byte> pixels);
 
-    /// <summary>Before a page's rows are sent. False when the card can't take it, and a stand-in is shown for it.</summary>
+    /// <summary>Makes room for a page before its rows are sent. False when the card can't take it, and shows a stand-in.</summary>
     public bool MakeRoom(TexturePage page)
     {
         if (page.DeviceId == 0)

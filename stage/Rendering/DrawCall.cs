@@ -10,7 +10,7 @@ internal struct DrawCall
     /// <summary>Null means the material's own picture.</summary>
     public Texture? Texture;
 
-    /// <summary>In the picture's pixels; nothing outside of it is drawn. Null clips nothing.</summary>
+    /// <summary>Nothing outside of this part of the picture is drawn; in pixels, null for all of it.</summary>
     public Rect? Clip;
 
     public Stencil Stencil;

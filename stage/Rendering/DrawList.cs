@@ -23,7 +23,7 @@ internal sealed class DrawList
     /// <summary>What follows shows as one shape, however its triangles lie.</summary>
     public bool MakesShape { get; set; }
 
-    /// <summary>For everything that is added from now on.</summary>
+    /// <summary>How everything that is added from now on uses masks.</summary>
     public Stencil Stencil { get; set; }
 
     public void Clear()
@@ -33,10 +33,10 @@ internal sealed class DrawList
         _vertexCount = _indexCount = 0;
     }
 
-    /// <summary>For a list that is complete.</summary>
-    public void Skip(int step)
+    /// <summary>Leaves a call out of a list that is complete.</summary>
+    public void Skip(int call)
     {
-        ref var skipped = ref CollectionsMarshal.AsSpan(_calls)[step];
+        ref var skipped = ref CollectionsMarshal.AsSpan(_calls)[call];
         skipped.IndexCount = 0;
         skipped.Texture = null;
     }

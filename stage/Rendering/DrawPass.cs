@@ -5,10 +5,10 @@ namespace Stage;
 /// <summary>What one camera draws.</summary>
 internal struct DrawPass
 {
-    /// <summary>From the world to -1..1, y up.</summary>
+    /// <summary>Maps the world to the area, which reaches from -1 to 1, y up.</summary>
     public Matrix4x4 View;
 
-    /// <summary>In the picture's pixels.</summary>
+    /// <summary>The part of the picture that it fills, in pixels.</summary>
     public Rect Area;
 
     /// <summary>Fills the area first; null leaves what is there.</summary>

@@ -118,9 +118,8 @@ public sealed class Painter : IDisposable
         for (var i = 0; i < corners.Length; i++)
         {
             ref readonly var corner = ref corners[i];
-            drawn[i] = new Vertex(world.Point(corner.Position), new Vector2(corner.Uv.X, 1 - corner.Uv.Y),
-                corner.Under(tint))
-            { Share = corner.SecondUv };
+            var uv = new Vector2(corner.Uv.X, 1 - corner.Uv.Y);
+            drawn[i] = new Vertex(world.Point(corner.Position), uv, corner.Under(tint)) { Share = corner.SecondUv };
         }
         if (light != null)
             for (var i = 0; i < corners.Length; i++)
@@ -140,7 +139,7 @@ public sealed class Painter : IDisposable
         _list.MakesShape = false;
     }
 
-    /// <summary>For renderers much larger than a picture: whether the camera that is drawing sees a part of them.</summary>
+    /// <summary>Whether the camera that is drawing sees a part of this box: for renderers much larger than a picture.</summary>
     public bool Sees(in Bounds bounds) => _view.Sees(bounds);
 
     /// <summary>The turn of what looks straight into the camera that is drawing.</summary>
@@ -173,7 +172,7 @@ public sealed class Painter : IDisposable
     /// <summary>The last picture as a PNG file.</summary>
     internal byte[] TakeShot() => PictureFile.ToPng(Screen.TakeScreenshot());
 
-    /// <summary>As the graphics card has them: premultiplied, the top row first.</summary>
+    /// <summary>Copies pixels as the graphics card has them: premultiplied, the top row first.</summary>
     internal void Read(Texture texture, in PixelArea area, Span<Color32> pixels)
     {
         _offscreen.Finish();

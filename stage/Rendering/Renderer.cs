@@ -28,7 +28,7 @@ public abstract class Renderer : Component, ISorted
     /// <summary>Adds its light to what lies behind, for glows.</summary>
     public bool IsAdditive { get; set; }
 
-    /// <summary>Cuts it out, or makes it what cuts out; see also <see cref="MaskingExtensions.SetMaskingBelow"/>.</summary>
+    /// <summary>Whether masks cut it, or it is one itself; see also <see cref="MaskingExtensions.SetMaskingBelow"/>.</summary>
     public Masking Masking
     {
         get;
@@ -115,10 +115,10 @@ public abstract class Renderer : Component, ISorted
 
     internal ClipRect? ClippedBy { get; set; }
 
-    /// <summary>Known to the sorting, which looks through its list once a frame.</summary>
+    /// <summary>The sorting has it on its list.</summary>
     internal bool IsListed { get; set; }
 
-    /// <summary>Whose fading and closing it shares.</summary>
+    /// <summary>The nearest group around it, whose fading and closing it shares.</summary>
     internal UiGroup? Group => SceneObject.Host.Ui.HasGroups ? _group.From(SceneObject) : null;
 
     /// <summary>Its colour as vertices want it: premultiplied, faded with its groups.</summary>

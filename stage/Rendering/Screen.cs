@@ -6,12 +6,12 @@ public static class Screen
     public const int Width = 1920;
     public const int Height = 1080;
 
-    /// <summary>Of the world, as cameras show it unless a scene says otherwise.</summary>
+    /// <summary>The size of a unit of the world, as cameras show it unless a scene says otherwise.</summary>
     public const float PixelsPerUnit = 100;
 
     public static Rect All => new(0, 0, Width, Height);
 
-    /// <summary>Nothing is ever hidden behind a notch.</summary>
+    /// <summary>The area that no notch hides, which is all of it.</summary>
     public static Rect SafeArea => All;
 
     /// <summary>
@@ -28,11 +28,11 @@ public static class Screen
         return Bitmap.Of(whole, part);
     }
 
-    /// <summary>On canvases that lie over everything, a point of the picture is a point of the world.</summary>
+    /// <summary>The line through a point on canvases that lie over everything: there, pixels are units of the world.</summary>
     internal static Ray RayThrough(Vector2 point) => new(point, Vector3.Forward);
 
     /// <summary>
-    /// As the camera sees it through which a finger came down. The finger may stay longer than its scene: then the main one counts.
+    /// The line into the world through a point, as a finger's camera sees it. A finger may outlast its scene: then the main camera counts.
     /// </summary>
     /// <param name="camera">Null for what lies over everything.</param>
     internal static Ray RayThrough(Vector2 point, Camera? camera) =>

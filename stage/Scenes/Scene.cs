@@ -13,7 +13,7 @@ public sealed class Scene
     public SceneEntry Entry { get; }
     public string Name => Entry.Name;
 
-    /// <summary>Above everything in the scene; an object "without parent" has this one.</summary>
+    /// <summary>The top of the scene's tree. An object that is made "without parent" lies directly below it.</summary>
     public SceneObject Root { get; }
 
     /// <summary>Its packs and the folders that it names, held as long as it lives.</summary>

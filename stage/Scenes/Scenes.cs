@@ -5,17 +5,17 @@ public static class Scenes
 {
     private static SceneManager Manager => Host.Current.Scenes;
 
-    /// <summary>Gets what is made without a parent, and its pictures are found by name before those of the others.</summary>
+    /// <summary>The scene that gets what is made without a parent. Its pictures are found by name before those of the others.</summary>
     public static Scene Active
     {
         get => Manager.Active;
         set => Manager.Active = value;
     }
 
-    /// <summary>Those that are loaded, the newest first.</summary>
+    /// <summary>The loaded scenes, the newest first.</summary>
     public static IReadOnlyList<Scene> Present => Manager.Present;
 
-    /// <summary>Holds what survives scene changes.</summary>
+    /// <summary>The scene that holds what survives scene changes.</summary>
     public static Scene Permanent => Manager.Permanent;
 
     public static IReadOnlyList<SceneEntry> Registered => Manager.Entries;
@@ -30,16 +30,16 @@ public static class Scenes
         set => Manager.AreHidden = value;
     }
 
-    /// <summary>A new scene stands and has started.</summary>
+    /// <summary>Raised when a new scene stands and has started.</summary>
     public static IEventSource<Action<Scene>> Loaded => Manager.Loaded;
 
-    /// <summary>A scene is gone, and the one that takes its place not yet built.</summary>
+    /// <summary>Raised when a scene is gone; the one that takes its place is not built yet.</summary>
     public static IEventSource<Action<Scene>> Unloaded => Manager.Unloaded;
 
     public static void Register<T>(string key, string? name = null, string? path = null) where T : SceneDefinition, new() =>
         Register(key, () => new T(), name, path);
 
-    /// <summary>For scenes that differ only in what their definition is given.</summary>
+    /// <summary>Registers a scene by a function, for scenes that differ only in what their definition is given.</summary>
     public static void Register(string key, Func<SceneDefinition> make, string? name = null, string? path = null) =>
         Manager.Register(new SceneEntry(key, name ?? key, path ?? name ?? key, make));
 
@@ -49,7 +49,7 @@ public static class Scenes
     /// </summary>
     public static SceneLoad Load(string key) => Manager.Load(key);
 
-    /// <summary>As <see cref="Load"/>, but the present scenes stay, and the active one stays active.</summary>
+    /// <summary>Loads a scene beside the present ones. They stay, and so does the active one.</summary>
     public static SceneLoad LoadAdditive(string key) => Manager.Load(key, isAdditive: true);
 
     /// <summary>The scene goes after this frame; the wait lasts until then. The last one stays until another takes its place.</summary>

@@ -6,7 +6,7 @@ public sealed class LowPass : Component
     /// <summary>The frequency in Hz from which on nobody hears a difference.</summary>
     public const float Open = 22000;
 
-    /// <summary>In Hz; sounds above it fade away. 2200 is a head under water.</summary>
+    /// <summary>Sounds above this frequency in Hz fade away. 2200 is a head under water.</summary>
     public float Frequency { get; set; } = Open;
 
     internal override void Enter() => SceneObject.Host.Mixer.LowPasses.Add(this);

@@ -5,6 +5,9 @@ namespace Stage;
 /// </summary>
 public sealed class MixGroup : ICopiedByReference
 {
+    /// <summary>The volume in dB at which, and below which, nothing is heard.</summary>
+    public const float Silence = -80;
+
     private readonly List<MixGroup> _groups = [];
     private readonly Dictionary<object, float> _ducks = [];
     private volatile float _gain = 1;
@@ -15,9 +18,6 @@ public sealed class MixGroup : ICopiedByReference
         Name = name;
         Parent = parent;
     }
-
-    /// <summary>At this volume and below, in dB, nothing is heard.</summary>
-    public const float Silence = -80;
 
     /// <summary>The group that all others are in.</summary>
     public static MixGroup Master => Host.Current.Mixer.Master;
@@ -31,7 +31,7 @@ public sealed class MixGroup : ICopiedByReference
     /// <summary>The name under which code sets the volume, or null when none may.</summary>
     public string? Parameter { get; private set; }
 
-    /// <summary>In dB: 0 leaves the sounds as they are, -80 silences them.</summary>
+    /// <summary>The volume in dB: 0 leaves the sounds as they are, -80 silences them.</summary>
     public float Volume
     {
         get => _volume;
@@ -42,7 +42,7 @@ public sealed class MixGroup : ICopiedByReference
         }
     }
 
-    /// <summary>By how many dB it sounds softer than its <see cref="Volume"/>: the most that anybody asks for.</summary>
+    /// <summary>How many dB it sounds softer than its <see cref="Volume"/>: the most that anybody asks for.</summary>
     public float Ducking { get; private set; }
 
     /// <summary>The share that sounds keep on their way through this group and all above it.</summary>

@@ -50,10 +50,10 @@ public sealed class Mixer : IDisposable
         }
     }
 
-    /// <summary>Switched on now.</summary>
+    /// <summary>Those that are switched on.</summary>
     internal List<LowPass> LowPasses { get; } = [];
 
-    /// <summary>Switched on now.</summary>
+    /// <summary>Those that are switched on.</summary>
     internal List<SoundSource> Sources { get; } = [];
 
     internal bool HasDecoder => _decoder != null;
@@ -71,7 +71,7 @@ public sealed class Mixer : IDisposable
         _decoder = null;
     }
 
-    /// <summary>Once a frame. With a device, its own clock counts.</summary>
+    /// <summary>Follows the scene, once a frame. Without a device the mix goes on by as much time.</summary>
     internal void Advance(float seconds)
     {
         FollowScene();

@@ -33,7 +33,7 @@ public sealed class Playlist : Component
             Log.Warn($"There is no playlist \"{name}\"");
     }
 
-    /// <summary>Silence at once.</summary>
+    /// <summary>Silences all playlists at once.</summary>
     public static void StopAll()
     {
         foreach (var playlist in _all.Value)
@@ -51,7 +51,7 @@ public sealed class Playlist : Component
         PlayNext();
     }
 
-    /// <summary>It gives way to silence.</summary>
+    /// <summary>Fades its tune out.</summary>
     public void FadeOut()
     {
         if (_sound == null)

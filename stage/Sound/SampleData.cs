@@ -11,7 +11,7 @@ internal sealed class SampleData
     private const int LongestWhole = 5 * OpusFile.Rate;
     private const int Beginning = OpusFile.Rate / 4;
 
-    /// <summary>Of a kept sample. Decoders reach a little beyond 1, so there is room up to 2.</summary>
+    /// <summary>One step of a kept sample. Decoders reach a little beyond 1, so there is room up to 2.</summary>
     private const float Unit = 1f / (1 << 14);
 
     private readonly short[] _samples;

@@ -13,7 +13,7 @@ public sealed class SoundSet : Component
     private float _end = 1;
     private float _changeEachSecond;
 
-    /// <summary>Known by the names of their clips.</summary>
+    /// <summary>Its sounds, which are asked for by the names of their clips.</summary>
     public SoundClip[] Variations { get; set; } = [];
 
     /// <summary>0 to 1; stays for what is played later.</summary>
@@ -35,7 +35,7 @@ public sealed class SoundSet : Component
         return null;
     }
 
-    /// <summary>Playlists go on.</summary>
+    /// <summary>Stops the sounds of all sets; playlists go on.</summary>
     public static void StopAll()
     {
         foreach (var set in _all.Value)

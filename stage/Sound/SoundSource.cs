@@ -108,7 +108,7 @@ public sealed class SoundSource : Component
 
     public bool IsPaused { get; private set; }
 
-    /// <summary>In seconds of the clip, exact to the sample. Set while nothing plays, it is where the clip will begin.</summary>
+    /// <summary>Where in its clip it plays, in seconds, exact to the sample. Set before it plays, it is where the clip begins.</summary>
     [NotCopied]
     public double Position
     {
@@ -149,7 +149,7 @@ public sealed class SoundSource : Component
         PassOn();
     }
 
-    /// <summary>From its start; or from where it was paused, or <see cref="Position"/> was set.</summary>
+    /// <summary>Plays the clip from its start; or from where it was paused, or <see cref="Position"/> was set.</summary>
     public void Play() => PlayAt(0);
 
     public void PlayAfter(float seconds) => PlayAt(Mixer.Clock + seconds);

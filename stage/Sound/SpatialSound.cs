@@ -4,7 +4,7 @@ namespace Stage;
 /// <param name="Reach">From here on it is silent.</param>
 internal readonly record struct SpatialSound(Voice Voice, float Volume, Vector2 Point, float Reach)
 {
-    /// <summary>Without a camera nobody listens: a scene's sounds may begin before its camera is there.</summary>
+    /// <summary>The share that is heard. Without a camera it is 0: a scene's sounds may begin before its camera is there.</summary>
     public static float ShareAt(Vector2 point, float reach)
     {
         if (float.IsPositiveInfinity(reach))

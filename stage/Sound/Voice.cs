@@ -35,13 +35,13 @@ internal sealed class Voice(SampleData sampleData, double position = 0, long sta
     /// <summary>A clip played it by itself, so no scene takes it along.</summary>
     public bool IsSourceless { get; init; }
 
-    /// <summary>That of its clip.</summary>
+    /// <summary>The name of its clip.</summary>
     public string Name => sampleData.Name;
 
-    /// <summary>On the mixer's clock, in samples; in the past when it began at once.</summary>
+    /// <summary>When it begins on the mixer's clock, in samples; in the past when it began at once.</summary>
     public long Start => start;
 
-    /// <summary>In the clip's samples, with the share of the way to the next one.</summary>
+    /// <summary>Where in its clip it is, in samples, with the share of the way to the next one.</summary>
     public double Position => Volatile.Read(ref _position);
 
     private double Step => Pitch > 0 ? Math.Min((double)Pitch * sampleData.Rate / Mixer.Rate, FastestStep) : 0;

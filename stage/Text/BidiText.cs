@@ -18,7 +18,7 @@ internal static class BidiText
         Number,
     }
 
-    /// <summary>One for each letter of the text.</summary>
+    /// <summary>The level of each letter of a text.</summary>
     public static byte[] LevelsOf(ReadOnlySpan<char> text)
     {
         var levels = new byte[text.Length];

@@ -7,10 +7,10 @@ internal sealed class CaretPlaces
     private float[] _lefts = [];
     private float[] _places = [0];
 
-    /// <summary>Before the letter of this number.</summary>
+    /// <summary>The place before the letter of this number.</summary>
     public float this[int letter] => _places[letter];
 
-    /// <summary>Behind the last letter.</summary>
+    /// <summary>The place behind the last letter.</summary>
     public float End => _places[^1];
 
     public void Fill(ShapedText text, int length, float size)

@@ -31,10 +31,10 @@ internal sealed class FontFace
         _shaper.SetFunctionsOpenType();
     }
 
-    /// <summary>From the baseline up.</summary>
+    /// <summary>How high letters reach above the baseline.</summary>
     public float Ascent { get; }
 
-    /// <summary>From the baseline down to the top of the next line.</summary>
+    /// <summary>How far it is from the baseline down to the top of the next line.</summary>
     public float Descent { get; }
 
     /// <summary>Adds the glyphs of a part of a text that runs one way, in the order of reading.</summary>

@@ -35,7 +35,7 @@ internal sealed class FontRegistry
         _faces.Remove(name);
     }
 
-    /// <summary>For one that can't be read, the first that can steps in.</summary>
+    /// <summary>The font of this name, or the first one for "". If it can't be read, the first that can steps in.</summary>
     public FontFace Get(string name)
     {
         if (Find(name == "" ? _names[0] : name) is { } face)

@@ -45,7 +45,7 @@ public sealed class Label : UiElement
     /// <summary>One of <see cref="Fonts"/>; "" is the first.</summary>
     public string Font { get; set { field = value; Reshape(); } } = "";
 
-    /// <summary>In pixels.</summary>
+    /// <summary>Height of the font, in pixels.</summary>
     public float FontSize { get; set { field = value; Resize(); } } = 40;
 
     /// <summary>
@@ -67,7 +67,7 @@ public sealed class Label : UiElement
     /// <summary>Fades with the text.</summary>
     public Color OutlineColor { get; set; } = Color.Black;
 
-    /// <summary>From top to bottom. They tell which <see cref="Letters"/> stand in them.</summary>
+    /// <summary>The lines from top to bottom. Each tells which <see cref="Letters"/> stand in it.</summary>
     public ReadOnlySpan<TextLine> Lines
     {
         get
@@ -91,10 +91,10 @@ public sealed class Label : UiElement
         }
     }
 
-    /// <summary>With every line as long as the text has it, and unshrunk.</summary>
+    /// <summary>The text's width at its full size, when lines end only where the text says so.</summary>
     public float PreferredWidth => Measure(float.PositiveInfinity).X;
 
-    /// <summary>In the rectangle's present width, unshrunk.</summary>
+    /// <summary>The text's height at its full size, in the rectangle's present width.</summary>
     public float PreferredHeight => Measure(WidthOf(Rect.Size)).Y;
 
     public override Vector2? OwnSize => Measure(float.PositiveInfinity);
@@ -115,14 +115,14 @@ public sealed class Label : UiElement
 
     public override SizeRequest SizeRequestOn(Axis axis) => new(0, axis == Axis.X ? PreferredWidth : PreferredHeight);
 
-    /// <summary>For numbers that are written in every frame: makes garbage only when it is another text.</summary>
+    /// <summary>Sets the text, and makes garbage only when it is another one: for numbers that are written in every frame.</summary>
     public void SetText(ReadOnlySpan<char> text)
     {
         if (!text.SequenceEqual(Text))
             Text = text.ToString();
     }
 
-    /// <summary>Of a text of one line that keeps its <see cref="FontSize"/>.</summary>
+    /// <summary>Finds the places for a caret in a text of one line that keeps its <see cref="FontSize"/>.</summary>
     internal void FindCarets(CaretPlaces places) => places.Fill(Shaped, Text.Length, FontSize);
 
     protected internal override void Paint(Painter painter)

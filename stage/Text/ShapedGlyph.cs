@@ -5,7 +5,7 @@ internal struct ShapedGlyph
 {
     public ushort Id;
 
-    /// <summary>Index of the span that tells its colour and size.</summary>
+    /// <summary>Index of the <see cref="TextSpan"/> that tells its colour and size.</summary>
     public ushort Span;
 
     public GlyphKind Kind;
@@ -13,13 +13,13 @@ internal struct ShapedGlyph
     /// <summary>Odd where the text runs to the left, see <see cref="BidiText"/>.</summary>
     public byte Level;
 
-    /// <summary>The first that it stands for.</summary>
+    /// <summary>The character that it stands for, or the first of several.</summary>
     public char Character;
 
     /// <summary>Index of that character in the text.</summary>
     public int Start;
 
-    /// <summary>From its own start to that of the next glyph.</summary>
+    /// <summary>How far it is from its own start to that of the next glyph.</summary>
     public float Advance;
 
     /// <summary>Moves it away from the pen, as accents need.</summary>

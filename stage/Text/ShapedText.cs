@@ -21,7 +21,7 @@ internal sealed class ShapedText
     public ReadOnlySpan<ShapedGlyph> Glyphs => CollectionsMarshal.AsSpan(_glyphs);
     public ReadOnlySpan<TextSpan> Spans => CollectionsMarshal.AsSpan(_spans);
 
-    /// <summary>In pieces that run one way and hold no end of a line.</summary>
+    /// <summary>Shapes a span in pieces that run one way and hold no end of a line.</summary>
     private void Shape(string text, byte[] levels, int span)
     {
         var (next, end) = (_spans[span].Start, _spans[span].End);

@@ -15,7 +15,7 @@ internal sealed class TextBlock
 
     public ReadOnlySpan<TextLine> Lines => CollectionsMarshal.AsSpan(_lines);
 
-    /// <summary>Of its longest line.</summary>
+    /// <summary>The width of its longest line.</summary>
     public float Width { get; private set; }
 
     public float Height { get; private set; }

@@ -8,7 +8,7 @@ public struct TextLetter
     /// <summary>The first one of several that are drawn as one.</summary>
     public char Character { get; internal init; }
 
-    /// <summary>As wide as its way to the next letter and as high as its line.</summary>
+    /// <summary>Its place in the text: as wide as its way to the next letter, and as high as its line.</summary>
     public Rect Cell { get; internal init; }
 
     /// <summary>The middle of the letter on the line that it stands on. It turns and grows about this point.</summary>
@@ -17,7 +17,7 @@ public struct TextLetter
     /// <summary>Moves it away from its place.</summary>
     public Vector2 Offset;
 
-    /// <summary>In degrees to the left.</summary>
+    /// <summary>Turns it to the left, in degrees.</summary>
     public float Angle;
 
     public float Scale;

@@ -10,7 +10,7 @@ internal sealed class TextLetters
     /// <summary>One for each glyph of the text.</summary>
     public Span<TextLetter> All => _letters.AsSpan(0, _count);
 
-    /// <summary>For another text.</summary>
+    /// <summary>Forgets them all, for another text.</summary>
     public void Clear() => _count = -1;
 
     public void Place(TextBlock block, Rect area, Alignment alignment)

@@ -65,8 +65,8 @@ internal ref struct TextMarkup(string marked, bool isRead, List<TextSpan> spans)
     private void EndSpan()
     {
         if (_plain.Length > _start)
-            spans.Add(new TextSpan(_start, _plain.Length, _colors.TryPeek(out var color) ? color : null,
-                _sizes.TryPeek(out var size) ? size : 0));
+            spans.Add(new TextSpan(
+                _start, _plain.Length, _colors.TryPeek(out var color) ? color : null, _sizes.TryPeek(out var size) ? size : 0));
         _start = _plain.Length;
     }
 }

@@ -44,8 +44,8 @@ internal sealed class TextMesh
         var quarters = (int)MathF.Round(at.X * scale * steps) * (4 / steps);
         var shift = quarters & 3;
         var width = outline > 0 ? MathF.Max(1, MathF.Min(outline * scale, LargestDrawn / 2) * 4) : 0;
-        var picture = atlas.Get(new GlyphKey(block.Text.Font, glyph.Id, (ushort)MathF.Round(size * scale * 4), (byte)shift,
-            (ushort)MathF.Round(width)));
+        var picture = atlas.Get(new GlyphKey(
+            block.Text.Font, glyph.Id, (ushort)MathF.Round(size * scale * 4), (byte)shift, (ushort)MathF.Round(width)));
         if (picture.Texture == null)
             return;
 

@@ -6,7 +6,7 @@ internal struct TextQuad
     public Texture Texture;
     public Rect Source;
 
-    /// <summary>In the label's pixels.</summary>
+    /// <summary>Where it is drawn, in the label's pixels.</summary>
     public Rect Shape;
 
     /// <summary>Null for the label's colour.</summary>

@@ -7,7 +7,7 @@ public sealed class Figure : Component
 
     public FigureData? Data { get; internal set; }
 
-    /// <summary>Of everything that the figure shows and wears.</summary>
+    /// <summary>Opacity of all that the figure shows and wears, from 0 to 1.</summary>
     [NotCopied]
     public float Alpha
     {

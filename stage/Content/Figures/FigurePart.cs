@@ -6,7 +6,7 @@ namespace Stage;
 /// <param name="Sprite">Null for a place that others are put into.</param>
 public sealed record FigurePart(string Name, int Parent, Vector2 Position, Sprite? Sprite)
 {
-    /// <summary>A variant that others of its place come before.</summary>
+    /// <summary>Not shown at first, as another variant of its place is.</summary>
     public bool Hidden { get; init; }
 
     /// <summary>Not a part by itself, but what its parent draws behind or between child parts.</summary>

@@ -6,11 +6,11 @@ internal sealed class ContentLookup(ContentLoader loader)
     /// <summary>What many scenes use; searched after a scene's own pack.</summary>
     public const string Shared = "shared";
 
-    // What the log has heard of already.
-    private readonly HashSet<string> _toldNames = [];
-    private readonly HashSet<string> _toldPacks = [];
+    // Each is logged once.
+    private readonly HashSet<string> _reportedNames = [];
+    private readonly HashSet<string> _reportedPacks = [];
 
-    /// <summary>The one that the app speaks; its version of a name is taken first.</summary>
+    /// <summary>The code of the language that the app speaks. Its version of a name is taken first.</summary>
     public string Language { get; set; } = "en";
 
     /// <summary>Where names without a pack are looked for, one after the other; the active scene's own pack is the first.</summary>
@@ -18,14 +18,14 @@ internal sealed class ContentLookup(ContentLoader loader)
 
     public Placeholders Placeholders { get; } = new();
 
-    /// <summary>Logs a missing name.</summary>
+    /// <summary>Null for a missing name, which is logged once.</summary>
     public T? Find<T>(string name, ContentKind<T> kind) where T : class
     {
-        if (Look(name, kind) is { } found)
+        if (FindSilently(name, kind) is { } found)
             return found;
         // One line for a pack that is away, not one for each thing in it.
         var pack = MissingPack(name);
-        if (pack == null ? _toldNames.Add(kind.Word + name) : _toldPacks.Add(pack))
+        if (pack == null ? _reportedNames.Add(kind.Word + name) : _reportedPacks.Add(pack))
         {
             var reason = pack == null ? Reason(name, kind) : $"the pack \"{pack}\" is not loaded";
             Log.Error($"{kind.Word} \"{name}\" is missing: {reason}");
@@ -33,17 +33,17 @@ internal sealed class ContentLookup(ContentLoader loader)
         return null;
     }
 
-    /// <summary>The log has heard why this pack can't be loaded, so that its things need no lines of their own.</summary>
-    public void MarkTold(string pack) => _toldPacks.Add(pack);
+    /// <summary>The log tells already why this pack can't be loaded, so its things get no lines of their own.</summary>
+    public void MarkReported(string pack) => _reportedPacks.Add(pack);
 
-    /// <summary>Says nothing of a missing name.</summary>
-    public T? Look<T>(string name, ContentKind<T> kind) where T : class
+    /// <summary>As <see cref="Find"/>, without a line in the log.</summary>
+    public T? FindSilently<T>(string name, ContentKind<T> kind) where T : class
     {
         var (stated, own) = Split(name);
         if (stated != null)
-            return Look(stated, own, kind);
+            return FindIn(stated, own, kind);
         foreach (var pack in Packs)
-            if (Look(pack, own, kind) is { } found)
+            if (FindIn(pack, own, kind) is { } found)
                 return found;
         return null;
     }
@@ -53,7 +53,7 @@ internal sealed class ContentLookup(ContentLoader loader)
     {
         if (loader.Pack(Split(name).Pack ?? name) is not { } pack)
             return [];
-        var ofDrawing = name.Contains('/') ? ArtFolder.Of(Look(name, ContentKinds.Figure)) : null;
+        var ofDrawing = name.Contains('/') ? ArtFolder.Of(FindSilently(name, ContentKinds.Figure)) : null;
         return pack.Folders.Values.Where(folder => folder == ofDrawing || folder.LiesIn(name));
     }
 
@@ -63,8 +63,8 @@ internal sealed class ContentLookup(ContentLoader loader)
         var all = true;
         foreach (var name in names)
         {
-            if (!name.Contains('/') || FoldersOf(name).Any() || Look(name, ContentKinds.Figure) != null
-                || Look(name, ContentKinds.Sound) != null || Look(name, ContentKinds.File) != null)
+            if (!name.Contains('/') || FoldersOf(name).Any() || FindSilently(name, ContentKinds.Figure) != null
+                || FindSilently(name, ContentKinds.Sound) != null || FindSilently(name, ContentKinds.File) != null)
                 continue;
             all = false;
             Log.Error($"\"{name}\" can't be loaded: its pack has nothing of this name");
@@ -97,7 +97,7 @@ internal sealed class ContentLookup(ContentLoader loader)
         return slash < 0 ? (null, name) : (name[..slash], name[(slash + 1)..]);
     }
 
-    private T? Look<T>(string pack, string name, ContentKind<T> kind) where T : class =>
+    private T? FindIn<T>(string pack, string name, ContentKind<T> kind) where T : class =>
         loader.Pack(pack) is { } loaded && kind.Table(loaded).TryFind(name, Language, out var thing) ? thing : null;
 
     /// <summary>The pack that may have this name, but is not loaded. Not every scene has a pack of its own.</summary>
@@ -111,7 +111,7 @@ internal sealed class ContentLookup(ContentLoader loader)
     }
 
     private string Reason<T>(string name, ContentKind<T> kind) where T : class =>
-        kind == (object)ContentKinds.Picture && Look(name, ContentKinds.Figure) != null
+        kind == (object)ContentKinds.Picture && FindSilently(name, ContentKinds.Figure) != null
             ? "it is packed in parts only; show it as a figure, or write \"whole\" and its name in the pack.txt of its folder"
             : $"the pack \"{Split(name).Pack ?? Packs[0]}\" has none of this name";
 }

@@ -56,7 +56,7 @@ public static class ContentPacks
     private static AsyncResult<long> Sum(string label, Func<string, bool> counts) =>
         AsyncResult<long>.Of(InTask(() => Store.PacksOf(label).Where(counts).Sum(pack => Store.Describe(pack).Size)));
 
-    /// <summary>What fails is told by the answer.</summary>
+    /// <summary>Does some work whose error becomes that of the answer.</summary>
     private static Task<T> InTask<T>(Func<T> work)
     {
         try

@@ -17,7 +17,7 @@ public sealed class PackDownload : AsyncOperation<PackDownload>
         Run(label);
     }
 
-    /// <summary>0 to 1, of what was missing.</summary>
+    /// <summary>The share of the missing bytes that has arrived.</summary>
     public float Progress
     {
         get

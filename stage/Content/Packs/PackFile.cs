@@ -13,7 +13,7 @@ internal sealed class PackFile
 
     public PackFile(string path) => _file = File.OpenHandle(path, share: FileShare.Read | FileShare.Delete);
 
-    /// <summary>For a file that may be replaced while its pack is in use, which some systems refuse as long as it is open.</summary>
+    /// <summary>Keeps the whole file in memory, since some systems refuse to replace one that is open.</summary>
     public PackFile(byte[] bytes) => _bytes = bytes;
 
     public Stream Open() => _file == null ? new MemoryStream(_bytes) : Open(0, (int)RandomAccess.GetLength(_file));

@@ -45,11 +45,11 @@ internal sealed class PackReader(PackFile pack, CatalogueEntry entry, bool decod
         return loaded;
     }
 
-    /// <summary>Static, as a sound must not keep the pictures.</summary>
+    /// <summary>A sound that is decoded when it is first needed. Static, so that it doesn't keep the pictures in memory.</summary>
     private static Lazy<SoundClip> Later(PackFile pack, FileEntry sound, int start) =>
         new(() => SoundClip.Read(sound.Name, () => pack.Read(start, sound.Length)));
 
-    /// <summary>Pictures don't wait for sounds, and static, as what waits here must not keep the pictures.</summary>
+    /// <summary>The pictures don't wait for the sounds, nor does this worker keep them in memory.</summary>
     private static void DecodeLater(Lazy<SoundClip>[] sounds) => Task.Run(() => Array.ForEach(sounds, static sound => _ = sound.Value));
 
     private TexturePage Add(LoadedPack loaded, PageEntry page)
@@ -75,12 +75,7 @@ internal sealed class PackReader(PackFile pack, CatalogueEntry entry, bool decod
             throw new InvalidDataException($"the parts of \"{drawing.Name}\" hang together wrongly");
         FigurePart[] parts = drawing.Parts.Count == 0
             ? [new FigurePart(drawing.Name, -1, default, whole)]
-            : [.. drawing.Parts.Select(p => new FigurePart(p.Name, p.Parent, new Vector2(p.X, p.Y) / Screen.PixelsPerUnit,
-                Sprite(p.Sprite, p.Name))
-            {
-                Hidden = p.Hidden,
-                IsContinuation = p.IsContinuation,
-            })];
+            : [.. drawing.Parts.Select(Part)];
         loaded.Figures.Add(drawing.Name, new FigureData(parts) { Name = drawing.Name, Size = (drawing.Width, drawing.Height) });
     }
 
@@ -99,6 +94,13 @@ internal sealed class PackReader(PackFile pack, CatalogueEntry entry, bool decod
         }
         return true;
     }
+
+    private FigurePart Part(PartEntry part) =>
+        new(part.Name, part.Parent, new Vector2(part.X, part.Y) / Screen.PixelsPerUnit, Sprite(part.Sprite, part.Name))
+        {
+            Hidden = part.Hidden,
+            IsContinuation = part.IsContinuation,
+        };
 
     private Sprite? Sprite(SpriteEntry? sprite, string name) => sprite is null ? null :
         new Sprite(_pages[sprite.Page], new Rect(sprite.X, sprite.Y, sprite.Width, sprite.Height))

@@ -7,7 +7,7 @@ internal sealed class PackSlot(string name, Task<LoadedPack> reading)
 
     public Task<LoadedPack> Reading => reading;
 
-    /// <summary>Loads that need it.</summary>
+    /// <summary>How many loads need it.</summary>
     public int Users { get; set; }
 
     public bool IsUnused => Users == 0 && IsDone;
@@ -18,7 +18,7 @@ internal sealed class PackSlot(string name, Task<LoadedPack> reading)
     /// <summary>The game's thread has taken what the worker made.</summary>
     public bool IsDone { get; private set; }
 
-    /// <summary>The error that it ended with, if any.</summary>
+    /// <summary>Takes what the worker has made; gives the error that it ended with, if any.</summary>
     public Exception? Take()
     {
         IsDone = true;

@@ -20,14 +20,14 @@ internal sealed class PackStore(HostOptions options)
 
     public void Label(string label, IReadOnlyList<string> packs) => _labels[label] = packs;
 
-    /// <summary>A name that is no label is that of a pack.</summary>
+    /// <summary>The packs of a label; a name that is no label is that of a pack.</summary>
     public IReadOnlyList<string> PacksOf(string label) => _labels.GetValueOrDefault(label) ?? [label];
 
     public bool IsShipped(string pack) => (_shipped.Find(pack) ?? _extra?.Find(pack)) != null;
 
     public bool Has(string pack) => IsShipped(pack) || FindFetched(pack) != null;
 
-    /// <exception cref="IOException">Nobody knows it.</exception>
+    /// <exception cref="IOException">No catalogue lists it.</exception>
     public CatalogueEntry Describe(string pack) =>
         _shipped.List(pack) ?? _extra?.List(pack) ?? throw new IOException($"The catalogue in {_shipped} doesn't list pack \"{pack}\"");
 
@@ -56,7 +56,7 @@ internal sealed class PackStore(HostOptions options)
         }.Send();
     }
 
-    /// <summary>One of an earlier version of the game doesn't count.</summary>
+    /// <summary>A pack in the cache; one of an earlier version of the game doesn't count.</summary>
     private CatalogueEntry? FindFetched(string pack) =>
         Fetched.Find(pack) is { } fetched && fetched.Checksum == _shipped.List(pack)?.Checksum ? fetched : null;
 

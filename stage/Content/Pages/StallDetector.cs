@@ -6,20 +6,20 @@ namespace Stage;
 /// </summary>
 internal sealed class StallDetector(Host host)
 {
-    /// <summary>Taken without a load that waits for them: they must be there before the scene is next seen.</summary>
+    /// <summary>No load waits for them, and they must be there before the scene is next seen.</summary>
     private readonly List<ArtFolder> _due = [];
     private readonly HashSet<string> _told = [];
 
     private PageStreamer Pages => host.Content.Pages;
 
-    /// <summary>A drawing was asked for by its name.</summary>
+    /// <summary>To be told of each drawing that is asked for by its name.</summary>
     public void ReportUse(ArtFolder? folder, string drawing)
     {
         if (folder != null && !host.Scenes.HaveMadeRoom)
             Need(folder, drawing);
     }
 
-    /// <summary>Before the picture of the screen is drawn.</summary>
+    /// <summary>Fetches what the screen's next picture lacks; while scenes are hidden, it is left out instead.</summary>
     public void Prepare(DrawList picture)
     {
         if (host.Scenes.AreHidden)
@@ -39,7 +39,9 @@ internal sealed class StallDetector(Host host)
         }
     }
 
-    /// <summary>Before a camera draws into a texture. False when the texture should keep what it shows, as its scene is leaving.</summary>
+    /// <summary>
+    /// Fetches what a camera's picture for a texture lacks. False when the texture should keep what it shows, as its scene is leaving.
+    /// </summary>
     public bool PrepareOffscreen(DrawList picture)
     {
         foreach (ref readonly var call in picture.Calls)
@@ -53,7 +55,7 @@ internal sealed class StallDetector(Host host)
         return true;
     }
 
-    /// <summary>For what can't wait for a later frame: pixels that are read, and what a camera draws into a texture.</summary>
+    /// <summary>Waits for a folder, for what can't come in a later frame: pixels that are read, and pictures for textures.</summary>
     public void Fetch(ArtFolder folder)
     {
         Need(folder, drawing: null);

@@ -11,10 +11,10 @@ internal sealed class TexturePage(ArtFolder folder, PageEntry entry, PackFile pa
     /// <summary>The card has all of its rows, or a stand-in for it.</summary>
     public bool IsThere { get => field || IsGone; set; }
 
-    /// <summary>Itself and its smaller copies.</summary>
+    /// <summary>How many pictures it has: itself and its smaller copies.</summary>
     public int Levels => Mipmaps ? int.Log2(Math.Max(Width, Height)) + 1 : 1;
 
-    /// <summary>Of the pixels of all levels.</summary>
+    /// <summary>What the pixels of all levels take.</summary>
     public int ByteCount => field > 0 ? field : field = Enumerable.Range(0, Levels).Sum(BytesOf);
 
     /// <param name="level">0 for the page itself, then its copies, each half as large.</param>

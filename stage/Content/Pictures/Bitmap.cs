@@ -9,10 +9,10 @@ public sealed class Bitmap : Texture
     private readonly Color32[] _pixels;
     private readonly DirtyRegions _changes = new();
 
-    /// <summary>It is clear at first.</summary>
+    /// <summary>A new picture, clear all over.</summary>
     public Bitmap(int width, int height) : base(width, height) => _pixels = new Color32[checked(width * height)];
 
-    /// <summary>To be read; <see cref="Edit()"/> gives them to be painted.</summary>
+    /// <summary>All pixels, for reading; <see cref="Edit()"/> gives them for painting.</summary>
     public ReadOnlySpan<Color32> Pixels => _pixels;
 
     public Color32 this[int x, int y]

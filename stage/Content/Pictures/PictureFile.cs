@@ -40,7 +40,7 @@ public static unsafe class PictureFile
         Encode(picture, picture.IsOpaque ? SKAlphaType.Opaque : SKAlphaType.Unpremul,
             static p => p.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.Sub, 3)));
 
-    /// <summary>These files know nothing clear: it becomes black.</summary>
+    /// <summary>Such files have no clear parts: those become black.</summary>
     /// <param name="quality">From 0 to 100.</param>
     public static byte[] ToJpeg(Bitmap picture, int quality = 90) =>
         Encode(picture, SKAlphaType.Opaque, p => p.Encode(new SKJpegEncoderOptions(quality)));

@@ -7,7 +7,7 @@ public readonly record struct PixelArea(int Left, int Bottom, int Right, int Top
     public int Height => Top - Bottom;
     public bool IsEmpty => Width <= 0 || Height <= 0;
 
-    /// <summary>Keeps the size of what lies between pixels.</summary>
+    /// <summary>The nearest whole pixels. Rectangles of one size give areas of one size, wherever they lie.</summary>
     public static PixelArea Of(Rect rect)
     {
         var (left, bottom) = ((int)MathF.Round(rect.X), (int)MathF.Round(rect.Y));

@@ -17,7 +17,7 @@ public sealed class Sprite : Asset
     /// <summary>Its place in the texture, in the texture's pixels, y counted from the texture's lower edge.</summary>
     public Rect Source { get; }
 
-    /// <summary>In the texture's pixels from the lower left of <see cref="Source"/>; may lie outside.</summary>
+    /// <summary>The point that it stands and turns on, in pixels from the lower left of <see cref="Source"/>. It may lie outside.</summary>
     public Vector2 Pivot { get; init; }
 
     public float PixelsPerUnit { get; init; } = Screen.PixelsPerUnit;

@@ -60,7 +60,7 @@ public class Texture : Asset, IDisposable
     /// <summary>What it takes on the graphics card; the smaller copies add a third.</summary>
     internal long DeviceBytes => 4L * Width * Height * (Mipmaps ? 4 : 3) / 3;
 
-    /// <summary>Waiting for the upload; null afterwards, and for textures that start clear.</summary>
+    /// <summary>The pixels until they are uploaded; null afterwards, and for textures that start clear.</summary>
     internal byte[]? Bytes { get; set; }
 
     /// <summary>A camera fills all of it before anybody sees it.</summary>

@@ -103,7 +103,7 @@ public sealed class Camera : Component
             distance);
     }
 
-    /// <summary>The other way round from <see cref="ToViewport"/>.</summary>
+    /// <summary>The point of the world at such a place: the other way round from <see cref="ToViewport"/>.</summary>
     public Vector3 FromViewport(Vector3 view)
     {
         var half = HalfSizeAt(view.Z);
@@ -113,7 +113,7 @@ public sealed class Camera : Component
             + Transform.Forward * view.Z;
     }
 
-    /// <summary>From the camera into the world, through a point of the picture.</summary>
+    /// <summary>The line from the camera into the world through a point of the picture.</summary>
     public Ray RayThrough(Vector2 screen)
     {
         var share = new Vector3((screen.X - Area.X) / Area.Width, (screen.Y - Area.Y) / Area.Height);

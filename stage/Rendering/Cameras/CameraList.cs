@@ -19,7 +19,7 @@ internal sealed class CameraList
         }
     }
 
-    /// <summary>Those that a point of the picture shows: a filled background hides the cameras below it.</summary>
+    /// <summary>The cameras that are seen at a point of the picture: a filled background hides those below it.</summary>
     public ReadOnlySpan<Camera> SeenAt(Vector2 screen)
     {
         var cameras = InOrder;

@@ -24,7 +24,7 @@ internal readonly struct CameraView
 
     public Matrix4x4 Matrix { get; }
 
-    /// <summary>In the picture's pixels.</summary>
+    /// <summary>The part of the picture that it fills, in pixels.</summary>
     public Rect Area { get; }
 
     /// <summary>A flat view of the picture's own pixels.</summary>

@@ -15,26 +15,26 @@ public sealed class FollowingCamera : Component
     private Vector3 _startSpeed;
     private float _glide;
 
-    /// <summary>Without one, the camera stands still. To another one it glides.</summary>
+    /// <summary>What the camera follows. To another target it glides; without one it stands still.</summary>
     public Transform? Target { get; set; }
 
-    /// <summary>From the camera to the target, along z.</summary>
+    /// <summary>How far the camera keeps from the target, along z.</summary>
     public float Distance { get; set; } = 10;
 
-    /// <summary>Moves the camera on from there, with its zones: to look ahead, or with a negative z to step back.</summary>
+    /// <summary>Moves the camera and its zones away from the target: to look ahead, or with a negative z to step back.</summary>
     public Vector3 Offset { get; set; }
 
-    /// <summary>Across and upwards, the seconds in which it makes up for nearly all that it lags behind. 0 never lags.</summary>
+    /// <summary>Seconds in which it makes up for nearly all that it lags behind, across and upwards. 0 never lags.</summary>
     public Vector2 Damping { get; set; } = (0.5f, 0.5f);
 
-    /// <summary>Around the middle, in shares of the picture: while the target is in it, the camera rests.</summary>
+    /// <summary>The camera rests while the target is in this area around the middle, in shares of the picture.</summary>
     public Vector2 DeadZone { get; set; }
 
-    /// <summary>Around the middle, in shares of the picture: the target never leaves it, however fast it is. 0 holds it exactly.</summary>
+    /// <summary>The target never leaves this area around the middle, in shares of the picture. 0 holds it exactly.</summary>
     public Vector2 SoftZone { get; set; } = (0.8f, 0.8f);
 
     /// <summary>
-    /// The picture shows nothing outside of its bounds, measured at the target's depth. It may move, and be switched off.
+    /// The picture shows nothing outside of this collider's bounds, at the target's depth. It may move, and be switched off.
     /// </summary>
     public Collider? Limits { get; set; }
 
@@ -46,7 +46,7 @@ public sealed class FollowingCamera : Component
     /// <summary>How far it has yet to go until its target is where it belongs in the picture.</summary>
     public Vector2 Behind { get; private set; }
 
-    /// <summary>As to another target, whatever the present one does: for one that is about to stop or to set off at once.</summary>
+    /// <summary>Glides to the present target as if it were another one: for one that is about to stop or to set off at once.</summary>
     public void GlideAnew() => _followed = null;
 
     internal override void Enter() => (_followed, _speed) = (null, Vector3.Zero);

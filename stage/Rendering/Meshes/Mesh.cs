@@ -9,11 +9,11 @@ namespace Stage;
 public sealed class Mesh : Asset
 {
     private readonly List<MeshVertex> _vertices = [];
-    private readonly List<ushort> _corners = [];
+    private readonly List<ushort> _triangles = [];
     private readonly List<int> _partStarts = [0];
     private Bounds? _bounds;
 
-    /// <summary>To be changed in place; ask for them anew for each change.</summary>
+    /// <summary>The vertices, which may be changed in place. Ask for them anew before each change.</summary>
     public Span<MeshVertex> Vertices
     {
         get
@@ -25,24 +25,25 @@ public sealed class Mesh : Asset
 
     public int VertexCount => _vertices.Count;
 
-    /// <summary>Of all parts.</summary>
-    public int TriangleCount => _corners.Count / 3;
+    /// <summary>The triangles of all parts together.</summary>
+    public int TriangleCount => _triangles.Count / 3;
 
     public int PartCount => _partStarts.Count;
 
-    /// <summary>Around all of its vertices.</summary>
+    /// <summary>The box around all of its vertices, in its own space.</summary>
     public Bounds Bounds => _bounds ??= Measure();
 
+    /// <summary>The vertices, for reading alone.</summary>
     internal ReadOnlySpan<MeshVertex> Corners => CollectionsMarshal.AsSpan(_vertices);
 
-    /// <summary>Of all parts.</summary>
-    internal ReadOnlySpan<ushort> Triangles => CollectionsMarshal.AsSpan(_corners);
+    /// <summary>Three numbers of vertices for each triangle of all parts.</summary>
+    internal ReadOnlySpan<ushort> Triangles => CollectionsMarshal.AsSpan(_triangles);
 
     /// <summary>Three numbers of vertices for each triangle of a part.</summary>
     public ReadOnlySpan<ushort> TrianglesOf(int part)
     {
-        var end = part + 1 < PartCount ? _partStarts[part + 1] : _corners.Count;
-        return CollectionsMarshal.AsSpan(_corners)[_partStarts[part]..end];
+        var end = part + 1 < PartCount ? _partStarts[part + 1] : _triangles.Count;
+        return CollectionsMarshal.AsSpan(_triangles)[_partStarts[part]..end];
     }
 
     /// <summary>An upright rectangle around the origin, which shows a whole picture.</summary>
@@ -64,7 +65,7 @@ public sealed class Mesh : Asset
     {
         var copy = new Mesh();
         copy._vertices.AddRange(_vertices);
-        copy._corners.AddRange(_corners);
+        copy._triangles.AddRange(_triangles);
         copy._partStarts.Clear();
         copy._partStarts.AddRange(_partStarts);
         return copy;
@@ -73,13 +74,13 @@ public sealed class Mesh : Asset
     public void Clear()
     {
         _vertices.Clear();
-        _corners.Clear();
+        _triangles.Clear();
         _partStarts.Clear();
         _partStarts.Add(0);
         _bounds = null;
     }
 
-    /// <summary>Gives the vertex's number.</summary>
+    /// <summary>Adds a vertex and gives its number.</summary>
     public int Add(in MeshVertex vertex)
     {
         if (_vertices.Count > ushort.MaxValue)
@@ -89,15 +90,15 @@ public sealed class Mesh : Asset
         return _vertices.Count - 1;
     }
 
-    /// <summary>Seen from either side.</summary>
+    /// <summary>Adds a triangle between three vertices. It is seen from either side.</summary>
     public void AddTriangle(int a, int b, int c)
     {
-        _corners.Add((ushort)a);
-        _corners.Add((ushort)b);
-        _corners.Add((ushort)c);
+        _triangles.Add((ushort)a);
+        _triangles.Add((ushort)b);
+        _triangles.Add((ushort)c);
     }
 
-    /// <summary>Four vertices in their order around it.</summary>
+    /// <summary>Adds two triangles between four vertices, which follow each other around the edge.</summary>
     public void AddQuad(int a, int b, int c, int d)
     {
         AddTriangle(a, b, c);
@@ -105,7 +106,7 @@ public sealed class Mesh : Asset
     }
 
     /// <summary>Triangles that are added from now on belong to the next part. The first part begins by itself.</summary>
-    public void BeginPart() => _partStarts.Add(_corners.Count);
+    public void BeginPart() => _partStarts.Add(_triangles.Count);
 
     /// <summary>
     /// Each vertex gets the mean of its triangles, larger ones counting more. Triangles that run clockwise face the viewer.
@@ -115,11 +116,11 @@ public sealed class Mesh : Asset
         var vertices = CollectionsMarshal.AsSpan(_vertices);
         foreach (ref var vertex in vertices)
             vertex.Normal = default;
-        for (var i = 0; i < _corners.Count; i += 3)
+        for (var i = 0; i < _triangles.Count; i += 3)
         {
-            ref var a = ref vertices[_corners[i]];
-            ref var b = ref vertices[_corners[i + 1]];
-            ref var c = ref vertices[_corners[i + 2]];
+            ref var a = ref vertices[_triangles[i]];
+            ref var b = ref vertices[_triangles[i + 1]];
+            ref var c = ref vertices[_triangles[i + 2]];
             var normal = Vector3.Cross(b.Position - a.Position, c.Position - a.Position);
             a.Normal += normal;
             b.Normal += normal;

@@ -8,13 +8,13 @@ public struct MeshVertex(Vector3 position, Vector2 uv = default)
     public Vector3 Position = position;
     public Vector2 Uv = uv;
 
-    /// <summary>For shaders that want a second place, as <c>share</c>.</summary>
+    /// <summary>A second place in a texture, which shaders know as <c>share</c>.</summary>
     public Vector2 SecondUv;
 
     /// <summary>Multiplied with the picture, alpha included.</summary>
     public Color32 Color = new(255, 255, 255);
 
-    /// <summary>Away from the surface; see <see cref="Mesh.FindNormals"/>.</summary>
+    /// <summary>The way straight out of the surface; see <see cref="Mesh.FindNormals"/>.</summary>
     public Vector3 Normal;
 
     /// <summary>Its colour under a premultiplied tint, premultiplied too.</summary>

@@ -9,7 +9,7 @@ public sealed class PolygonRenderer : Renderer
     private readonly Mesh _mesh = new();
     private bool _isStale = true;
 
-    /// <summary>In the object's own units. Set it again after writing into one of its lines.</summary>
+    /// <summary>The closed lines, in the object's own units. Set them again after writing into one.</summary>
     public Vector2[][] Paths { get; set { field = value; _isStale = true; } } = [];
 
     /// <summary>The one line of a simple shape, or the first of several.</summary>
@@ -21,8 +21,8 @@ public sealed class PolygonRenderer : Renderer
     }
 
     /// <summary>
-    /// Lies with its pivot on the object's origin, in its own size. Beyond its edges only a picture that repeats goes on.
-    /// Null for plain colour.
+    /// The picture that the area is cut out of, null for plain colour. It lies with its pivot on the object's origin, in its own size;
+    /// beyond its edges only a picture that repeats goes on.
     /// </summary>
     public Sprite? Sprite { get; set { field = value; _isStale = true; } }
 

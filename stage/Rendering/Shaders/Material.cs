@@ -27,7 +27,7 @@ public sealed class Material : Asset
         CopyValues(source);
     }
 
-    /// <summary>A new one keeps the values of all properties that both have.</summary>
+    /// <summary>Another shader keeps the values of all properties that both have.</summary>
     public Shader Shader
     {
         get => _shader;
@@ -61,7 +61,7 @@ public sealed class Material : Asset
 
     public void SetColor(NameId property, Color color) => Set(property, color);
 
-    /// <summary>Up to 16 colours; those behind them become clear.</summary>
+    /// <summary>Sets the first of up to 16 colours; those behind them become clear.</summary>
     public void SetColors(NameId property, ReadOnlySpan<Color> colors)
     {
         var at = Shader.Find(property);
@@ -117,7 +117,7 @@ public sealed class Material : Asset
         Set(texture, (place.X, place.Y, offset.X, offset.Y));
     }
 
-    /// <summary>How many times the picture fits in.</summary>
+    /// <summary>How many widths and heights of its texture the picture shows.</summary>
     public Vector2 GetScale(NameId texture)
     {
         var place = GetVector(texture);
@@ -130,7 +130,7 @@ public sealed class Material : Asset
         Set(texture, (scale.X, scale.Y, place.Z, place.W));
     }
 
-    /// <summary>By the property's place in the shader's list.</summary>
+    /// <summary>The value of a property, by its place in the shader's list.</summary>
     internal ref readonly MaterialValue this[int property] => ref _values[property];
 
     private static MaterialValue[] DefaultsOf(Shader shader) => [.. shader.Properties.Select(static p => new MaterialValue(p))];

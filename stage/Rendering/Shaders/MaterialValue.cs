@@ -3,7 +3,7 @@ namespace Stage;
 /// <summary>What a material sets for one property of its shader.</summary>
 internal struct MaterialValue
 {
-    /// <summary>Numbers and switches are its x; of a texture, scale and offset.</summary>
+    /// <summary>The value. Of numbers and switches only x counts; a texture has its scale and offset here.</summary>
     public Vector4 Vector;
 
     public Texture? Texture;

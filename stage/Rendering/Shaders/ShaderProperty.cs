@@ -15,7 +15,7 @@ public sealed record ShaderProperty(string Name, ShaderPropertyKind Kind, Vector
 
     internal ShaderProperty(string name, Color color) : this(name, ShaderPropertyKind.Color, color) { }
 
-    /// <summary>Of a texture: how many times it fits in, then how far it is moved.</summary>
+    /// <summary>What materials begin with. For a texture these are its scale and offset.</summary>
     public Vector4 Default { get; } = Kind == ShaderPropertyKind.Texture ? (1, 1, 0, 0) : Default;
 
     internal NameId Id { get; } = Name;

@@ -13,13 +13,13 @@ internal sealed class SortingNode
     public int Start { get; set; }
     public int End { get; set; }
 
-    /// <summary>As it was when the groups were last looked through.</summary>
+    /// <summary>Whether its group lay over everything when the groups were last looked through.</summary>
     public bool IsOverlay { get; set; }
 
     /// <summary>The one camera that sees it; null for all of them.</summary>
     public Camera? OnlyCamera { get; set; }
 
-    /// <summary>Of its content, in no order.</summary>
+    /// <summary>The masks among its content, in no order.</summary>
     public List<Renderer> Masks { get; } = [];
 
     public void Clear()

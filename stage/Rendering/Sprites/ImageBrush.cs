@@ -7,14 +7,14 @@ internal readonly ref struct ImageBrush(Painter painter, Material? material, Tex
 
     public void Whole(Rect shape, Rect source) => painter.Quad(material, texture, _space, shape, source, tint);
 
-    /// <summary>A straight fill.</summary>
+    /// <summary>The part that a straight fill shows.</summary>
     public void Part(Rect shape, Rect source, ImageFill fill, float share)
     {
         if (share > 0)
             Piece(Cut(shape, fill, share), Cut(source, fill, share), shape);
     }
 
-    /// <summary>Stretched or repeated between its borders.</summary>
+    /// <summary>The whole picture, stretched or repeated between its borders.</summary>
     /// <param name="border">Left, bottom, right, top, in the source's pixels.</param>
     /// <param name="scale">From the source's pixels to the shape's.</param>
     public void Sliced(Rect shape, Rect source, Vector4 border, float scale, SpriteMode mode)

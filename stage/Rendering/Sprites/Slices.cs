@@ -38,7 +38,7 @@ internal readonly struct Slices
 
     public int Count { get; }
 
-    /// <summary>Some have no length.</summary>
+    /// <summary>The pieces in their order along the side. Some have no length.</summary>
     public Slice this[int index]
     {
         get

@@ -17,7 +17,7 @@ public sealed class SpriteRenderer : Renderer
     /// <summary>Lets it fill any <see cref="Size"/>.</summary>
     public SpriteMode Mode { get; set; }
 
-    /// <summary>At which it is drawn, in its object's own units. A plain sprite always has its own.</summary>
+    /// <summary>The size at which it is drawn, in its object's own units. In the plain mode it is always the sprite's.</summary>
     [NotCopied]
     public Vector2 Size
     {
@@ -28,7 +28,7 @@ public sealed class SpriteRenderer : Renderer
     public override Bounds WorldBounds =>
         Sprite == null ? new Bounds(Transform.Position, Vector3.Zero) : Transform.World.BoundsOf(Shape);
 
-    /// <summary>In its object's own units; mirrored, it has negative sides.</summary>
+    /// <summary>The drawn rectangle, in its object's own units; mirrored, it has negative sides.</summary>
     internal Rect Shape
     {
         get

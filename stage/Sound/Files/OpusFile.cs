@@ -42,7 +42,7 @@ internal sealed class OpusFile
     /// <summary>Samples that the decoder needs to settle; they are not part of the sound.</summary>
     public int Skip { get; }
 
-    /// <summary>In 1/256 dB.</summary>
+    /// <summary>How much louder it is played than it was recorded, in 1/256 dB.</summary>
     public int Gain { get; }
 
     /// <summary>Length of the sound, in samples of each channel.</summary>

@@ -8,7 +8,7 @@ internal static class WavFile
     private const int WholeNumbers = 1;
     private const int Fractions = 3;
 
-    /// <summary>The kind of the samples stands further behind.</summary>
+    /// <summary>Says that the kind of the samples stands further behind.</summary>
     private const int Extended = 0xfffe;
 
     public static SoundClip Read(string name, ReadOnlySpan<byte> file)

@@ -7,6 +7,6 @@ internal static class PackFormat
     public const int Version = 4;
     public const string Extension = ".pack";
 
-    /// <summary>In pixels, on each side: what every graphics card takes.</summary>
+    /// <summary>The longest side of a page in pixels, which every graphics card takes.</summary>
     public const int LargestPage = 4096;
 }
