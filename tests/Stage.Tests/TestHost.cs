@@ -8,19 +8,11 @@ internal sealed class TestHost : IDisposable
     public TestHost(HostOptions? options = null)
     {
         options ??= new HostOptions { Seed = 1 };
-        if (options.Device.HomeFolder == null)
-            options = options with
-            {
-                Device = options.Device with
-                {
-                    HomeFolder = _home,
-                    SystemLanguage = options.Device.SystemLanguage
-                ?? "en-GB"
-                }
-            };
-        if (options.Device.LocalTime == null)
-            options = options with { Device = options.Device with { LocalTime = static () => Noon } };
-        Host = new Host(options with { WebTime = WebTime });
+        var device = options.Device;
+        if (device.HomeFolder == null)
+            device = device with { HomeFolder = _home, SystemLanguage = device.SystemLanguage ?? "en-GB" };
+        device = device with { LocalTime = device.LocalTime ?? (static () => Noon) };
+        Host = new Host(options with { Device = device, WebTime = WebTime });
         Host.Log.ToConsole = false;
         Host.Log.Written += Entries.Add;
     }

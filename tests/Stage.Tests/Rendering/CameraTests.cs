@@ -92,15 +92,6 @@ public sealed class CameraTests : IDisposable
         Assert.Equal("- here - gone - here - gone - here - -", string.Join(" ", heard));
     }
 
-    private static SpriteRenderer Sprite(float size) =>
-        new() { Sprite = new Sprite(new Texture(1, 1, [1, 1, 1, 1])) { PixelsPerUnit = 1 / size } };
-
-    private T Add<T>(Vector3 at, T component) where T : Component
-    {
-        _host.Root.Add("thing", at, component);
-        return component;
-    }
-
     [Fact]
     public void The_main_camera_is_known_to_what_wakes_with_it()
     {
@@ -109,6 +100,15 @@ public sealed class CameraTests : IDisposable
             new SceneObject("Off", new Camera { Enabled = false }), new SceneObject("Above", new Camera { Depth = 1 }),
             new SceneObject("Camera", camera));
         Assert.Same(camera, asker.Found);
+    }
+
+    private static SpriteRenderer Sprite(float size) =>
+        new() { Sprite = new Sprite(new Texture(1, 1, [1, 1, 1, 1])) { PixelsPerUnit = 1 / size } };
+
+    private T Add<T>(Vector3 at, T component) where T : Component
+    {
+        _host.Root.Add("thing", at, component);
+        return component;
     }
 
     private sealed class Asker : Component

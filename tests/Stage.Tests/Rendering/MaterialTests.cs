@@ -85,8 +85,8 @@ public sealed class MaterialTests : IDisposable
     [InlineData(0, 70, false, 320, 250, 0, 0)]
     [InlineData(0, 0, true, 0, 0, -1, 1)]
     [InlineData(0, 0, true, 640, 360, 1, -1)]
-    public void Shaders_see_the_same_screen_in_windows_and_textures(float left, float bottom, bool isTexture, float x, float y, float seenX,
-        float seenY)
+    public void Shaders_see_the_same_screen_in_windows_and_textures(
+        float left, float bottom, bool isTexture, float x, float y, float seenX, float seenY)
     {
         var frame = new GlViewport(new Rect(left, bottom, 640, 360), isTexture).Frame;
         Assert.Equal(seenX, x * frame.X + frame.Z, 0.0001f);

@@ -37,8 +37,6 @@ public sealed class OffscreenTests : IDisposable
 
         _host.Root.Add("as a sprite", at: (-5, 0), new SpriteRenderer { Sprite = new Sprite(mirror) { PixelsPerUnit = 50 } });
         _host.Root.Add("as an image", LayoutRect.At(Alignment.Center, (0, 0), (400, 400)), new RawImage { Texture = mirror });
-        var shared = new Material(Shaders.Sprite);
-        shared.SetTexture("_MainTex", mirror);
         _host.Play(0.1f);
 
         AssertColors(("#ff0000", (-6, 1.2f)), ("#ffffff", (-6, 0.8f)), ("#204060", (-4, 1)), ("#204060", (-6, -1)));

@@ -30,7 +30,7 @@ public sealed class PaintedSurfaceTests : IDisposable
         var sprite = new SpriteRenderer
         {
             Sprite = new Sprite(_painting, new Rect(100, 0, 50, 50)) { Pivot = (0, 0), PixelsPerUnit = 50 },
-            FlipX = true
+            FlipX = true,
         };
         _host.Root.Add("painting", sprite);
 

@@ -6,9 +6,12 @@ public sealed class SpriteSizeTests : IDisposable
     private readonly TestHost _host = new();
     private readonly SpriteRenderer _sprite = new()
     {
-        Sprite = new Sprite(new Texture(50, 10, new byte[2000]),
-            new Rect(10, 0, 30, 10))
-        { PixelsPerUnit = 10, Pivot = (0, 5), Border = (5, 0, 5, 0) },
+        Sprite = new Sprite(new Texture(50, 10, new byte[2000]), new Rect(10, 0, 30, 10))
+        {
+            PixelsPerUnit = 10,
+            Pivot = (0, 5),
+            Border = (5, 0, 5, 0),
+        },
     };
 
     public SpriteSizeTests()
