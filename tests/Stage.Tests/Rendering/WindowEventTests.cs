@@ -41,6 +41,13 @@ public sealed class WindowEventTests
         Assert.Equal(told, _reader.Read(pressed, 960, 540)?.Key.Kind);
     }
 
+    [Theory]
+    [InlineData(SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED, WindowEventKind.Minimised)]
+    [InlineData(SDL_EventType.SDL_EVENT_WINDOW_RESTORED, WindowEventKind.Restored)]
+    [InlineData(SDL_EventType.SDL_EVENT_WINDOW_MAXIMIZED, WindowEventKind.Restored)]
+    public void A_minimised_window_comes_back_in_its_old_size_or_maximised(SDL_EventType type, object told) =>
+        Assert.Equal(told, _reader.Read(new SDL_Event { window = { type = type } }, 960, 540)?.Kind);
+
     // A button's number with "+" is its press and with "-" its release; "away" takes the focus.
     [Theory]
     [InlineData("3+ 3- 2+ 2- 5+ 5-", "Down Up Down Up Down Up")]
@@ -84,7 +91,9 @@ public sealed class WindowEventTests
         Assert.Null(_reader.Read(moved, 960, 540));
     }
 
-    private int? Touch(SDL_EventType type, ulong finger, SDL_TouchID device = (SDL_TouchID)7ul) =>
-        _reader.Read(new SDL_Event { tfinger = { type = type, touchID = device, fingerID = (SDL_FingerID)finger } }, 960,
-            540)?.Pointer.Source;
+    private int? Touch(SDL_EventType type, ulong finger, SDL_TouchID device = (SDL_TouchID)7ul)
+    {
+        var touch = new SDL_Event { tfinger = { type = type, touchID = device, fingerID = (SDL_FingerID)finger } };
+        return _reader.Read(touch, 960, 540)?.Pointer.Source;
+    }
 }
