@@ -40,7 +40,7 @@ internal sealed class TextBlock
             else
                 tooLarge = middle;
         }
-        Fits(fitting);
+        Fits(MathF.Min(fitting, largest));
 
         bool Fits(float size)
         {

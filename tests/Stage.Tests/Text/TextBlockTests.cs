@@ -56,6 +56,19 @@ public sealed class TextBlockTests : IDisposable
         Assert.InRange(block.Height, 70, 80);
     }
 
+    [Theory]
+    [InlineData(60, 8)]
+    [InlineData(6, 6)]
+    public void A_text_that_never_fits_takes_the_smallest_size_and_never_grows(float largest, float size)
+    {
+        var shaped = Shape("submarines");
+        var block = new TextBlock();
+
+        block.FillLargest(shaped, largest, new Vector2(1, 1), wraps: false, 1);
+
+        Assert.Equal(size, block.SizeOf(shaped.Glyphs[0]));
+    }
+
     [Fact]
     public void Line_spacing_counts_between_lines()
     {
