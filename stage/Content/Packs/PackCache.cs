@@ -26,8 +26,7 @@ internal sealed class PackCache
     public Task<bool> Keep(CatalogueEntry pack)
     {
         _catalogue.Add(pack);
-        var (file, list) = (CatalogueFile, _catalogue.ToString());
-        return SafeFile.InBackground(() => SafeFile.Write(file, list));
+        return Save();
     }
 
     /// <summary>False when its file can't be deleted.</summary>
@@ -39,8 +38,15 @@ internal sealed class PackCache
         if (!SafeFile.Delete(PathOf(pack)))
             return false;
         _catalogue.Remove(name);
-        SafeFile.Write(CatalogueFile, _catalogue.ToString());
+        Save();
         return true;
+    }
+
+    /// <summary>Always in the background, so that no earlier list is written over a later one.</summary>
+    private Task<bool> Save()
+    {
+        var (file, list) = (CatalogueFile, _catalogue.ToString());
+        return SafeFile.InBackground(() => SafeFile.Write(file, list));
     }
 
     private bool IsWhole(CatalogueEntry pack) => new FileInfo(PathOf(pack)) is { Exists: true } file && file.Length == pack.Size;

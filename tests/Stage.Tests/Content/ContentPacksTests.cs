@@ -163,6 +163,23 @@ public sealed class ContentPacksTests : IDisposable
     }
 
     [Fact]
+    public void A_pack_that_is_cleared_right_after_it_arrived_stays_off_the_list()
+    {
+        var mayWrite = new ManualResetEventSlim();
+        using (Open(_server.Address))
+        {
+            var fetched = Host.Current.Content.Store.Fetched;
+            SafeFile.InBackground(() => mayWrite.Wait(10_000));
+            fetched.Keep(CatalogueEntry.Of("cars", _source.Pack("cars")));
+            fetched.Remove("cars");
+            mayWrite.Set();
+        }
+
+        var list = Directory.GetFiles(Path.Combine(_home, "cache"), Catalogue.FileName, SearchOption.AllDirectories);
+        Assert.Equal("", File.ReadAllText(Assert.Single(list)));
+    }
+
+    [Fact]
     public void A_location_can_be_known_late()
     {
         using var host = Open("{maker}");
