@@ -15,9 +15,7 @@ internal sealed unsafe class GlGraphics : Graphics
     private readonly Dictionary<uint, GlTarget> _targets = [];
     private readonly GlMultisampleBuffer _smooth;
     private readonly GlDepth _depth;
-    private readonly uint _vertexArray;
-    private readonly uint _vertices;
-    private readonly uint _indices;
+    private readonly GlBuffers _buffers;
 
     public GlGraphics(GameWindow window, Log log) : base(log)
     {
@@ -28,10 +26,7 @@ internal sealed unsafe class GlGraphics : Graphics
         MaxTextureSize = _gl.GetInteger(GetPName.MaxTextureSize);
         Name = _gl.GetStringS(StringName.Renderer) ?? "";
         _depth = new GlDepth(_gl);
-        _vertexArray = _gl.GenVertexArray();
-        _vertices = _gl.GenBuffer();
-        _indices = _gl.GenBuffer();
-        DescribeVertices();
+        _buffers = new GlBuffers(_gl);
         _gl.Enable(EnableCap.Blend);
         _gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
         _gl.PixelStore(PixelStoreParameter.UnpackAlignment, 1);
@@ -205,9 +200,7 @@ internal sealed unsafe class GlGraphics : Graphics
 
     private void Run(DrawList picture, GlViewport viewport)
     {
-        _gl.BindVertexArray(_vertexArray);
-        Fill(BufferTargetARB.ArrayBuffer, _vertices, picture.Vertices);
-        Fill(BufferTargetARB.ElementArrayBuffer, _indices, picture.Indices);
+        _buffers.Fill(picture);
         _gl.Enable(EnableCap.ScissorTest);
         foreach (ref readonly var pass in picture.Passes)
             Run(pass, picture.Calls.Slice(pass.FirstCall, pass.CallCount), viewport);
@@ -284,28 +277,5 @@ internal sealed unsafe class GlGraphics : Graphics
             var plain = new Shader(shader.Name, "vec4 shade() { return picture() * tint; }", [.. shader.Properties]);
             return new GlProgram(_gl, plain);
         }
-    }
-
-    private void Fill<T>(BufferTargetARB target, uint buffer, ReadOnlySpan<T> content) where T : unmanaged
-    {
-        _gl.BindBuffer(target, buffer);
-        fixed (T* first = content)
-            _gl.BufferData(target, (nuint)(content.Length * sizeof(T)), first, BufferUsageARB.StreamDraw);
-    }
-
-    private void DescribeVertices()
-    {
-        _gl.BindVertexArray(_vertexArray);
-        _gl.BindBuffer(BufferTargetARB.ArrayBuffer, _vertices);
-        Describe(0, 3, VertexAttribPointerType.Float, 0);
-        Describe(1, 2, VertexAttribPointerType.Float, 12);
-        Describe(2, 2, VertexAttribPointerType.Float, 20);
-        Describe(3, 4, VertexAttribPointerType.UnsignedByte, 28);
-    }
-
-    private void Describe(uint place, int count, VertexAttribPointerType type, int offset)
-    {
-        _gl.EnableVertexAttribArray(place);
-        _gl.VertexAttribPointer(place, count, type, type == VertexAttribPointerType.UnsignedByte, Vertex.Size, (void*)offset);
     }
 }
