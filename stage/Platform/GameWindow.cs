@@ -134,6 +134,15 @@ internal sealed unsafe class GameWindow : IWindow, IDisposable
 
     public static nint FindGlFunction(string name) => SDL_GL_GetProcAddress(name);
 
+    /// <summary>True when no graphics card draws, but the processor.</summary>
+    public static bool DrawsInSoftware()
+    {
+        const uint Renderer = 0x1F01;
+        var read = (delegate* unmanaged<uint, byte*>)SDL_GL_GetProcAddress("glGetString"u8);
+        var name = Marshal.PtrToStringUTF8((nint)read(Renderer)) ?? "";
+        return _softwareRenderers.Any(r => name.Contains(r, StringComparison.OrdinalIgnoreCase));
+    }
+
     public void Dispose()
     {
         Close();
@@ -192,14 +201,6 @@ internal sealed unsafe class GameWindow : IWindow, IDisposable
         if (_window != null)
             _context = SDL_GL_CreateContext(_window);
         return _context != null;
-    }
-
-    private static bool DrawsInSoftware()
-    {
-        const uint Renderer = 0x1F01;
-        var read = (delegate* unmanaged<uint, byte*>)SDL_GL_GetProcAddress("glGetString"u8);
-        var name = Marshal.PtrToStringUTF8((nint)read(Renderer)) ?? "";
-        return _softwareRenderers.Any(r => name.Contains(r, StringComparison.OrdinalIgnoreCase));
     }
 
     private void Close()

@@ -16,6 +16,7 @@ internal sealed unsafe class GlGraphics : Graphics
     private readonly GlMultisampleBuffer _smooth;
     private readonly GlDepth _depth;
     private readonly GlBuffers _buffers;
+    private readonly bool _drawsInSoftware = GameWindow.DrawsInSoftware();
 
     public GlGraphics(GameWindow window, Log log) : base(log)
     {
@@ -66,15 +67,14 @@ internal sealed unsafe class GlGraphics : Graphics
         if (!Holds(target))
             return;
         var (width, height) = (target.Width, target.Height);
-        // Each step is done before the next begins: of pictures that are drawn at once, a driver without a card keeps all textures.
-        Finish();
+        FinishStep();
         _smooth.Begin(width, height);
         Run(picture, new GlViewport(new Rect(0, 0, width, height), IsFlipped: true));
         if (target.IsOpaque)
             _smooth.MakeOpaque();
-        Finish();
+        FinishStep();
         _smooth.CopyTo(TargetFor(target), width, height);
-        Finish();
+        FinishStep();
         if (target.Mipmaps)
             MakeCopies(target);
     }
@@ -155,6 +155,13 @@ internal sealed unsafe class GlGraphics : Graphics
             if (call.Texture == texture)
                 return true;
         return false;
+    }
+
+    /// <summary>Without a card, the driver keeps all textures of pictures that it draws at once. A card would only be held up.</summary>
+    private void FinishStep()
+    {
+        if (_drawsInSoftware)
+            Finish();
     }
 
     private void MakeLevels(TexturePage page)
