@@ -17,9 +17,12 @@ internal sealed class SampleData
     private readonly short[] _samples;
     private int _faults;
 
-    public SampleData(float[] samples, int rate, int channels)
+    /// <param name="samples">As <see cref="Keep"/> gives them, those of two channels side by side.</param>
+    public SampleData(short[] samples, int rate, int channels)
     {
-        _samples = Array.ConvertAll(samples, Keep);
+        if (channels is not (1 or 2) || samples.Length % channels != 0 || rate < 1)
+            throw new ArgumentException($"{samples.Length} samples at {rate} a second make no sound of {channels} channels");
+        _samples = samples;
         Rate = rate;
         Channels = channels;
         Frames = LoopEnd = samples.Length / channels;
@@ -61,6 +64,9 @@ internal sealed class SampleData
     /// <summary>How many samples of each channel are in memory, from the beginning on.</summary>
     public int KeptFrames => _samples.Length / Channels;
 
+    /// <summary>A decoded sample, which lies between -1 and 1, in two bytes.</summary>
+    public static short Keep(float sample) => (short)Math.Clamp(MathF.Round(sample / Unit), short.MinValue, short.MaxValue);
+
     /// <summary>A long file may turn out damaged while it plays, on any thread; the log hears of it once.</summary>
     public void ReportFault(Log log, string fault)
     {
@@ -98,6 +104,4 @@ internal sealed class SampleData
         }
         into.Clear();
     }
-
-    private static short Keep(float sample) => (short)Math.Clamp(MathF.Round(sample / Unit), short.MinValue, short.MaxValue);
 }

@@ -25,7 +25,7 @@ public sealed class SoundClip : Asset
         var clip = new SoundClip { Name = name };
         try
         {
-            clip.SampleData = From(name, new OpusFile(file())).SampleData;
+            clip.SampleData = new SampleData(new OpusFile(file())) { Name = name };
         }
         catch (Exception error)
         {
@@ -37,16 +37,12 @@ public sealed class SoundClip : Asset
         return clip;
     }
 
-    /// <summary>A damaged file is an error.</summary>
-    internal static SoundClip From(string name, OpusFile file) => new() { Name = name, SampleData = new SampleData(file) { Name = name } };
+    /// <summary>A clip that plays these samples and has their name.</summary>
+    internal static SoundClip From(SampleData samples) => new() { Name = samples.Name, SampleData = samples };
 
     /// <summary>A sound made by code. Samples lie between -1 and 1, those of two channels side by side.</summary>
-    public static SoundClip FromSamples(string name, float[] samples, int rate = Mixer.Rate, int channels = 1)
-    {
-        if (channels is not (1 or 2) || samples.Length % channels != 0 || rate < 1)
-            throw new ArgumentException($"{samples.Length} samples at {rate} a second make no sound of {channels} channels");
-        return new SoundClip { Name = name, SampleData = new SampleData(samples, rate, channels) { Name = name } };
-    }
+    public static SoundClip FromSamples(string name, float[] samples, int rate = Mixer.Rate, int channels = 1) =>
+        From(new SampleData(Array.ConvertAll(samples, SampleData.Keep), rate, channels) { Name = name });
 
     /// <summary>Plays it once, from code that needs no source.</summary>
     /// <param name="pitch">Another one each time keeps a sound fresh that is heard by the dozen.</param>

@@ -18,7 +18,7 @@ public static class SoundFile
                 return WavFile.Read(name, file);
             if (!file.AsSpan().StartsWith("OggS"u8))
                 return ReadMp3(name, file);
-            return IsOpus(file) ? SoundClip.From(name, new OpusFile(file)) : ReadVorbis(name, file);
+            return IsOpus(file) ? SoundClip.From(new SampleData(new OpusFile(file)) { Name = name }) : ReadVorbis(name, file);
         }
         catch (Exception error) when (error is not InvalidDataException)
         {
@@ -43,12 +43,13 @@ public static class SoundFile
 
     private static SoundClip Make(string name, int rate, int channels, Func<float[], int, int, int> read)
     {
-        var samples = new List<float>();
+        var samples = new List<short>();
         var piece = new float[rate * channels];
         while (read(piece, 0, piece.Length) is > 0 and var count)
-            samples.AddRange(piece.AsSpan(0, count));
+            foreach (var sample in piece.AsSpan(0, count))
+                samples.Add(SampleData.Keep(sample));
         if (samples.Count == 0)
             throw new InvalidDataException("There is no sound in the file");
-        return SoundClip.FromSamples(name, [.. samples], rate, channels);
+        return SoundClip.From(new SampleData([.. samples], rate, channels) { Name = name });
     }
 }

@@ -28,10 +28,10 @@ internal static class WavFile
         }
 
         var size = bits / 8;
-        var values = new float[samples.Length / (size * channels) * channels];
-        for (var i = 0; i < values.Length; i++)
-            values[i] = read(samples.Slice(i * size, size));
-        return SoundClip.FromSamples(name, values, rate, channels);
+        var kept = new short[samples.Length / (size * channels) * channels];
+        for (var i = 0; i < kept.Length; i++)
+            kept[i] = SampleData.Keep(read(samples.Slice(i * size, size)));
+        return SoundClip.From(new SampleData(kept, rate, channels) { Name = name });
     }
 
     /// <summary>What is cut off at the end of the file is left out.</summary>

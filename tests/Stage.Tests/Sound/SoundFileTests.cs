@@ -25,6 +25,19 @@ public sealed class SoundFileTests
     }
 
     [Fact]
+    public void A_long_tune_takes_little_memory_while_it_is_read()
+    {
+        var tune = Enumerable.Repeat(FileOf("tone.mp3"), 200).SelectMany(bytes => bytes).ToArray();
+
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        var clip = SoundFile.Read("tune", tune);
+        var taken = GC.GetAllocatedBytesForCurrentThread() - before;
+
+        Assert.True(clip.Seconds > 40);
+        Assert.InRange(taken / clip.Samples, 0, 12);
+    }
+
+    [Fact]
     public void Opus_is_known_by_its_content() => Assert.Equal(9600, SoundFile.Read("tone", OpusWriter.Tone(9600)).Samples);
 
     [Theory]
