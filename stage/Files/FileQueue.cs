@@ -9,8 +9,8 @@ internal sealed class FileQueue(Host host)
     public Task<T> Add<T>(Func<T> work)
     {
         var log = host.Log;
-        var task = _last.ContinueWith(_ => log.Capture(work), CancellationToken.None, TaskContinuationOptions.None,
-            TaskScheduler.Default);
+        var task = _last.ContinueWith(
+            _ => log.Capture(work), CancellationToken.None, TaskContinuationOptions.None, TaskScheduler.Default);
         _last = task;
         var answer = new TaskCompletionSource<T>();
         _running.Enqueue((task, () => answer.SetFromTask(task)));

@@ -246,8 +246,8 @@ internal sealed unsafe class GlGraphics : Graphics
             if (call.IsOneShape)
                 _depth.BeginShape();
             viewport.Clip(_gl, call.Clip?.Intersect(pass.Area) ?? pass.Area);
-            _gl.DrawElements(PrimitiveType.Triangles, (uint)call.IndexCount, DrawElementsType.UnsignedInt,
-                (void*)(call.FirstIndex * sizeof(uint)));
+            var firstByte = (void*)(call.FirstIndex * sizeof(uint));
+            _gl.DrawElements(PrimitiveType.Triangles, (uint)call.IndexCount, DrawElementsType.UnsignedInt, firstByte);
             if (call.IsOneShape)
                 _depth.EndShape(call.Material);
         }
