@@ -8,6 +8,6 @@ public interface IPaintedVehicle
     /// <summary>What is painted on, and seen on the body. Null until it is made ready for paint.</summary>
     Bitmap? MainTexture { get; }
 
-    /// <summary>As it was before it was first painted.</summary>
+    /// <summary>The picture as it was before it was first painted.</summary>
     Bitmap? FirstLoadTexture { get; }
 }

@@ -7,7 +7,7 @@ public sealed class FollowPoint : SoleComponent<FollowPoint>
 {
     internal Transform followPoint = null!;
 
-    /// <summary>Something follows it.</summary>
+    /// <summary>Something follows the point already.</summary>
     internal bool isTaken;
 
     private Vector3 _place;

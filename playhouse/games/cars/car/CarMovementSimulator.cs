@@ -38,7 +38,7 @@ public sealed class CarMovementSimulator : Component
             Transform.Rotation = rotation with { Z = Calc.Clamp(rotation.Z, -MaxTilt, MaxTilt) };
     }
 
-    /// <summary>Where the car stands now is its place. Until then nothing moves it.</summary>
+    /// <summary>Makes the car's present place the one in which it stays. Until then nothing moves it.</summary>
     public void Initialize()
     {
         var drive = Get<CarWheel>()!;
@@ -97,6 +97,6 @@ public sealed class CarMovementSimulator : Component
             _body?.AddForce((0, value));
     }
 
-    /// <summary>A little hop.</summary>
+    /// <summary>Lets the car hop a little.</summary>
     public void SimulateSelection() => AddUpForce(SelectionForce);
 }

@@ -5,7 +5,7 @@ namespace Playhouse.Games.Cars;
 // What the child has put on it.
 public sealed partial class CarView
 {
-    /// <summary>Above the windows, so that what flies off a wheel is seen.</summary>
+    /// <summary>The order of wheels from which particles fly: above the windows, so that these are seen.</summary>
     private const int OrderOfWheelsWithParticles = 3;
 
     internal string frontWheelKey = "";
@@ -15,7 +15,7 @@ public sealed partial class CarView
 
     internal readonly List<UpgradeModel> upgrades = [];
 
-    /// <summary>In the order of <see cref="upgrades"/>.</summary>
+    /// <summary>The upgrades themselves, in the order of <see cref="upgrades"/>.</summary>
     internal readonly List<DragableUpgrade> draggableUpgrades = [];
 
     /// <summary>Gives a place the look and size of a wheel, which stays as it is.</summary>

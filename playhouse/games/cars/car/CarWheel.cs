@@ -10,17 +10,17 @@ public sealed partial class CarWheel : SoleComponent<CarWheel>
 {
     internal DriveUnit driveUnit;
 
-    /// <summary>From front to rear.</summary>
+    /// <summary>The joints of its wheels, from front to rear.</summary>
     internal WheelJoint[] wheels = [];
     internal float maxSpeed = 2000;
     internal float motorTorque = 500;
     internal float breakTorque = 250;
 
-    /// <summary>By how much the motor becomes quicker in a physics step.</summary>
+    /// <summary>How much faster the motor becomes in each physics step.</summary>
     internal float speedUp = 10;
     internal Transform? centerOfMass;
 
-    /// <summary>In the order of the wheels.</summary>
+    /// <summary>The dust under each wheel, in the order of the wheels.</summary>
     internal ParticleEmitter[] smokeParticles = [];
     internal HeroAnimation? heroAnimation;
     internal bool canDragCar = true;

@@ -9,7 +9,7 @@ internal static class CarWheelExtensions
     /// <summary>Lifts its nose, so that it rocks on its springs.</summary>
     public static void Rock(this CarWheel drive) => drive.rb2d.AngularVelocity = Push;
 
-    /// <summary>Where the lowest wheel touches the ground, from the car's middle.</summary>
+    /// <summary>How high the point is at which the lowest wheel touches the ground, from the car's middle.</summary>
     public static float LowestPoint(this CarWheel drive)
     {
         var lowest = float.PositiveInfinity;

@@ -6,10 +6,10 @@ namespace Playhouse.Games.Cars;
 /// <summary>Readies the kept car for the garage, brings its driver, and only then lets the child in.</summary>
 public sealed class GarageController : SoleComponent<GarageController>
 {
-    /// <summary>Below the middle of the car, where its wheels stand.</summary>
+    /// <summary>Where the car's wheels stand, below its middle.</summary>
     internal Vector2 carSpawnPoint = (0, -3.5f);
 
-    /// <summary>For a car that comes without a driver.</summary>
+    /// <summary>The driver for a car that comes without one.</summary>
     internal HeroData hero = null!;
 
     private const float WheelsSettle = 2;

@@ -3,10 +3,10 @@ namespace Playhouse.Games.Cars;
 /// <summary>While the engine starts, the car can't drive yet: under a finger it revs, puffs and rocks on its springs.</summary>
 internal sealed class EngineStart : Component
 {
-    /// <summary>The engine runs.</summary>
+    /// <summary>Raised when the engine runs.</summary>
     internal readonly SceneEvent _ready = new();
 
-    /// <summary>The car is on its way.</summary>
+    /// <summary>Raised when the car is on its way.</summary>
     internal readonly SceneEvent _gone = new();
 
     // From one rev to the next, while the finger stays down.

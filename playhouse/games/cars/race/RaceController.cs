@@ -37,7 +37,7 @@ public sealed class RaceController : Component
         HeroAnimation.instance?.heroAnimator?.Reset();
     }
 
-    /// <summary>The garage has held them.</summary>
+    /// <summary>Releases the wheels, which the garage has held.</summary>
     private void SetWheelsOn()
     {
         CarView.instance?.delay?.Kill();

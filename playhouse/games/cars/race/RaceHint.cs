@@ -16,7 +16,7 @@ internal sealed class RaceHint : Hints<CarWheel>
     // In units: whoever has come so far knows how.
     private const float FirstWay = 60;
 
-    /// <summary>In pixels of the picture: a finger drives well there.</summary>
+    /// <summary>Where a finger drives the car well, in pixels of the picture.</summary>
     public static Vector2 Pedal => (1700, 360);
 
     private StartButton? _button;

@@ -8,7 +8,7 @@ internal static class CarAerial
 
     private const float Height = 2.2f;
 
-    /// <param name="foot">From the car's middle.</param>
+    /// <param name="foot">Where it stands, from the car's middle.</param>
     public static void AddTo(SceneObject car, Vector2 foot) =>
         AddSwaying(car, foot, Height, new(Frequency: 3.5f, Damping: 0.2f))
             .Add(new SpriteRenderer { Sprite = Content.Art("cars/aerial"), Order = -3 });

@@ -3,7 +3,7 @@ namespace Playhouse.Games.Cars;
 /// <summary>What a car leaves behind it: dust under its wheels, puffs from its exhaust, and stars when it is quick.</summary>
 internal static class CarSmoke
 {
-    /// <summary>Where the wheel touches the road. The drive says how much.</summary>
+    /// <summary>Dust where the wheel touches the road. The drive says how much.</summary>
     public static SceneObject UnderWheel(SceneObject wheel)
     {
         var smoke = new SceneObject("Smoke" + wheel.Name.Replace(ConstantsCars.Wheel, ""), new ParticleEmitter

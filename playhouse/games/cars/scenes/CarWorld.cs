@@ -3,10 +3,10 @@ using Playhouse.Shell;
 namespace Playhouse.Games.Cars;
 
 /// <summary>How one world of cars looks.</summary>
-/// <param name="Wall">Of its garage.</param>
-/// <param name="Plinth">Below the garage's conveyor belt.</param>
-/// <param name="Hat">Its driver's.</param>
-/// <param name="Platform">On which its cars stand in the street.</param>
+/// <param name="Wall">The drawing of its garage's wall.</param>
+/// <param name="Plinth">The drawing below its garage's conveyor belt.</param>
+/// <param name="Hat">The drawing of its driver's hat.</param>
+/// <param name="Platform">The drawing of the platforms on which its cars stand in the street.</param>
 internal sealed record CarWorld(IslandType Type, string Wall, string Plinth, string Hat, string Platform)
 {
     public static IReadOnlyList<CarWorld> All =>

@@ -5,7 +5,7 @@ namespace Playhouse.Games.Cars;
 /// <summary>Builds the departments for wheels and upgrades, with their platforms along the bottom.</summary>
 internal static class FittingCorner
 {
-    /// <summary>So low that no wheel touches those of the car.</summary>
+    /// <summary>The height of the wheels' platforms: so low that no wheel on them touches those of the car.</summary>
     private const float WheelHeight = -5;
 
     private const float WheelDistance = 1.95f;

@@ -7,7 +7,7 @@ namespace Playhouse.Games.Cars;
 /// <summary>The skis to choose from, for a car that stands on skis.</summary>
 internal static class SkiTemplates
 {
-    /// <summary>From the end to the tip, and so high that a finger finds it.</summary>
+    /// <summary>The area in which a finger finds a ski: from its end to its tip, and higher than the ski.</summary>
     public static readonly Vector2 Size = (3, 2);
 
     private const string Path = $"{ConstantsCars.GameName}/Skis/";

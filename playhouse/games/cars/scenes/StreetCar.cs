@@ -23,7 +23,7 @@ internal static class StreetCar
 
     private static readonly Curve _swing = Curve.Through((0, 0.5f), (0.25f, 0.95f), (0.55f, 0.3f), (0.8f, 0.6f), (1, 0.5f));
 
-    /// <param name="way">From the first car, in pixels.</param>
+    /// <param name="way">How far it stands from the first car, in pixels.</param>
     public static SceneObject Make(CarModel model, float way, ScrollView row)
     {
         var cell = new SceneObject(model.Name, VehicleRow.Place(way, (1100, 660)));

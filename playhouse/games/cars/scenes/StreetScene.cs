@@ -6,7 +6,7 @@ namespace Playhouse.Games.Cars;
 /// <summary>A street along which the cars stand to be chosen.</summary>
 internal sealed class StreetScene : SceneDefinition
 {
-    /// <summary>In pixels, from car to car.</summary>
+    /// <summary>From one car to the next, in pixels.</summary>
     private const float Distance = 1250;
 
     /// <summary>The one that the child sees first has neighbours on both sides.</summary>
@@ -23,7 +23,7 @@ internal sealed class StreetScene : SceneDefinition
         ("street-road", (0, -3.75f), 1),
     ];
 
-    /// <summary>From the first car to the last.</summary>
+    /// <summary>The length of the row in units, from the first car to the last.</summary>
     private static float RowLength => Distance * (_row.Length - 1) / Screen.PixelsPerUnit;
 
     private static IEnumerable<CarModel> Cars => _row.Select(name => CarTemplates.All.Single(model => model.Name == name));

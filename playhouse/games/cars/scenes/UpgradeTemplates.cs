@@ -9,16 +9,16 @@ internal static class UpgradeTemplates
 {
     public const string Path = $"{ConstantsCars.GameName}/Upgrades/";
 
-    /// <summary>On its platform an upgrade is smaller than on the car.</summary>
+    /// <summary>The scale of an upgrade on its platform, which is smaller than on the car.</summary>
     private const float SizeOnPlatform = 0.7f;
 
     /// <summary>The least width and height that a finger finds, in units.</summary>
     private const float Fingertip = 1.2f;
 
-    /// <summary>Its lower end hangs below the finger, which holds it by its middle.</summary>
+    /// <summary>How far below the finger its lower end hangs: so the finger holds it by its middle.</summary>
     private const float HeldBelow = -0.8f;
 
-    /// <summary>Above the car's windows and wheels.</summary>
+    /// <summary>The order of an upgrade: above the car's windows and wheels.</summary>
     private const int Order = 12;
 
     /// <summary>Each upgrade by its name, with what builds it of its drawing.</summary>

@@ -13,7 +13,7 @@ internal static class WheelTemplates
     /// <summary>A caterpillar's belt is as thick on large wheels as on small ones.</summary>
     private const float TyreShareOfBelt = 0.83f;
 
-    /// <summary>On its platform a wheel is smaller than on the car.</summary>
+    /// <summary>The scale of a wheel on its platform, which is smaller than on the car.</summary>
     private const float SizeOnPlatform = 0.56f;
 
     /// <summary>The wheel that has a toy windmill in its middle.</summary>

@@ -11,7 +11,7 @@ public sealed class OwlTreeSound : Component
 
     protected override void OnStart() => _audioSource = Get<SoundSource>()!;
 
-    /// <summary>Every other time.</summary>
+    /// <summary>Plays its clip every other time, as chance will have it.</summary>
     public void PlaySound()
     {
         if (clip != null && Chance.Half() && !_audioSource.IsPlaying)

@@ -5,6 +5,6 @@ public sealed class StartButton : Component
 {
     public void StartButtonFade() => Get<Animator>()?.Set("Fading", true);
 
-    /// <summary>At the end of its fade.</summary>
+    /// <summary>Called by its animation once it has faded out.</summary>
     public void Destroy() => SceneObject.Destroy();
 }

@@ -10,7 +10,7 @@ public abstract class DepartmentBase : Component
 
     public virtual void DeactivateObjects() => SetActive(false);
 
-    /// <summary>The child comes in.</summary>
+    /// <summary>Readies the vehicle for what is done here, as the child comes in.</summary>
     public virtual void PrepareCar() { }
 
     public virtual void PopUp() { }

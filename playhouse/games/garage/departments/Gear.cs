@@ -1,4 +1,5 @@
 namespace Playhouse.Games.Garage;
 
-/// <param name="speed">In degrees a second, to the left.</param>
+/// <summary>A gear of the conveyor.</summary>
+/// <param name="speed">Its speed in degrees a second, to the left.</param>
 internal sealed record Gear(SceneObject gear, float speed);

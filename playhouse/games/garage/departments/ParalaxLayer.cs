@@ -1,7 +1,7 @@
 namespace Playhouse.Games.Garage;
 
 /// <summary>Something that moves with the departments while the vehicle stays.</summary>
-/// <param name="step">From one department to the next, in units, or in widths of the texture that scrolls.</param>
+/// <param name="step">How far it moves from one department to the next, in units, or in widths of the texture that scrolls.</param>
 internal sealed record ParalaxLayer(SceneObject layer, ParalaxMethod paralaxMethod, float step)
 {
     /// <param name="steps">1 to the next department, -1 to the previous one.</param>

@@ -7,7 +7,7 @@ internal class GarageHint : Hints<Transform>
 {
     internal HintHand _hand = null!;
 
-    /// <summary>For what lies along the lower edge, where the other one would be out of the picture.</summary>
+    /// <summary>The hand for what lies along the lower edge, where the other one would be out of the picture.</summary>
     internal HintHand _handFromSide = null!;
     internal GarageNavigation _navigation = null!;
 

@@ -8,8 +8,8 @@ internal sealed class PaintThumbnail(SpriteRenderer body) : IDisposable
 {
     private Texture? _small;
 
-    /// <summary>Until it is disposed of, the body shows this instead, which gives the painting's room on the graphics card free.</summary>
-    /// <param name="size">In pixels: no more than the body's own drawing has is needed.</param>
+    /// <summary>Lets the body show a small copy until this is disposed of, which frees the painting's room on the graphics card.</summary>
+    /// <param name="size">The copy's size in pixels: no more than the body's own drawing has is needed.</param>
     public void Show(Bitmap painting, Vector2 size)
     {
         _small?.Dispose();

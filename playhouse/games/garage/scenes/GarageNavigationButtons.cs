@@ -19,7 +19,7 @@ internal static class GarageNavigationButtons
 
     /// <summary>Places the departments side by side. They move with the other layers of the animations.</summary>
     /// <param name="race">The race button's drawing.</param>
-    /// <param name="departments">In the order in which the child walks through them.</param>
+    /// <param name="departments">The departments, in the order in which the child walks through them.</param>
     public static void AddNavigation(
         this SceneObject root, GarageNavigation navigation, string race, GarageAnimations animations, params DepartmentBase[] departments)
     {

@@ -34,17 +34,17 @@ internal static class PaintCorner
     /// <summary>The colour of the paper's pattern, which the child's choice doesn't change.</summary>
     private static readonly Color _paper = Color.Parse("#d3c0f5");
 
-    /// <summary>Below what it marks.</summary>
+    /// <summary>The order of a mark, which lies below what it marks.</summary>
     private const int MarkOrder = -1;
 
     private const float HookDistance = 1.3f;
 
-    /// <summary>From the middle of the rail.</summary>
+    /// <summary>Where the last hook is, from the middle of the rail.</summary>
     private static readonly Vector2 _lastHook = (6.5f, -0.08f);
     private static readonly Vector2 _firstPot = (-8.25f, -4.72f);
 
     /// <param name="chosen">The names of the tools in their order; by default all. The child begins with the brush.</param>
-    /// <param name="sponge">For how it washes.</param>
+    /// <param name="sponge">A sponge that washes in its own way; by default a usual one.</param>
     /// <param name="railX">
     /// The middle of the rail. Tools that don't fill it hang at its right end, and leave the driver's face free.
     /// </param>

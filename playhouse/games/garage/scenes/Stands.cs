@@ -7,7 +7,7 @@ internal static class Stands
 {
     private const int BehindVehicle = -2;
 
-    /// <summary>Out of the picture.</summary>
+    /// <summary>How high a magnet waits, out of the picture.</summary>
     private const float RestHeight = 11;
 
     private static readonly AnimatorMachine _pin = new()

@@ -15,7 +15,7 @@ internal static class StickerCorner
     private const float PlatformDistance = 5.6f;
     private const float Height = -4.75f;
 
-    /// <summary>On its platform a sticker is smaller than on the vehicle.</summary>
+    /// <summary>The scale of a sticker on its platform, which is smaller than on the vehicle.</summary>
     private const float SizeOnPlatform = 0.7f;
 
     private static readonly Vector2 _touchSize = (2, 2);
@@ -24,7 +24,7 @@ internal static class StickerCorner
     public static string[] Earned { get; } =
         ["garage/sticker-golden-star", "garage/sticker-golden-cup", "garage/sticker-golden-wings"];
 
-    /// <param name="vehicleTag">Of the colliders on which stickers stick.</param>
+    /// <param name="vehicleTag">The tag of the colliders on which stickers stick.</param>
     /// <param name="sheets">One for each platform; by default animals, things and speed, with the earned stickers.</param>
     /// <param name="lift">How far a sticker floats above the finger.</param>
     public static StickerDepartment Make(string vehicleTag, IReadOnlyList<StickerSheet>? sheets = null, float lift = 0.3f)

@@ -25,7 +25,7 @@ public partial class Sound : Component
             PlaySound();
     }
 
-    /// <param name="endIndex">Of the first one that can't come.</param>
+    /// <param name="endIndex">The index behind the last clip that may come.</param>
     public void PlayRandomSound(int startIndex, int endIndex) => PlaySoundClip(Chance.Range(startIndex, endIndex));
 
     public void StopSoundClip() => SoundsPlayer.instance?.StopPlaying();

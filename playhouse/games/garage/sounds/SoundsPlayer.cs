@@ -38,7 +38,7 @@ public sealed class SoundsPlayer : SoleComponent<SoundsPlayer>
 
     public void DefaultTapSound() => PlaySoundOneShot(_tapSound);
 
-    /// <summary>Also cuts what was played once.</summary>
+    /// <summary>Stops all sounds, also those that were played once.</summary>
     public void StopPlaying() => _audioSource.Stop();
 
     public void FadeAudioSource(bool mute, float duration)

@@ -5,7 +5,7 @@ namespace Playhouse.Games.Garage;
 /// <summary>Offers one sticker. When a child takes it, the platform sinks out of sight and brings the next one.</summary>
 public sealed class StickerPlatform : SinkingPlatform
 {
-    /// <summary>By which stickers find their platform.</summary>
+    /// <summary>The name by which stickers find their platform.</summary>
     internal string stickerType = "";
     internal Template[] stickerTemplates = [];
 

@@ -3,7 +3,7 @@ namespace Playhouse.Games.Garage;
 /// <summary>Washes the vehicle: rubbed long enough, all that was painted on it goes.</summary>
 public sealed class Sponge : PaintTool
 {
-    /// <summary>Follows the finger.</summary>
+    /// <summary>The foam that follows the finger.</summary>
     internal ParticleEmitter foamSponge = null!;
 
     /// <summary>Two bursts that cover the whole body.</summary>
@@ -132,8 +132,7 @@ public sealed class Sponge : PaintTool
         department.SetPaintTexture(painting);
     }
 
-    private void Follow(PointerEvent pointer) =>
-        foamSponge.Transform.Position = pointer.PointAt(foamSponge.Transform.Position.Z);
+    private void Follow(PointerEvent pointer) => foamSponge.Transform.Position = pointer.PointAt(foamSponge.Transform.Position.Z);
 
     private void StartFoam()
     {

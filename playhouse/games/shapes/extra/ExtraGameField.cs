@@ -6,7 +6,7 @@ namespace Playhouse.Games.Shapes;
 /// </summary>
 public sealed class ExtraGameField : PieceField, IContactEnter
 {
-    /// <summary>Seconds.</summary>
+    /// <summary>The shortest time from one shape to the next, in seconds.</summary>
     private const float ShortestPeriod = 0.2f;
 
     /// <summary>Seconds from one hole to the next, as they vanish at the end.</summary>
@@ -32,13 +32,13 @@ public sealed class ExtraGameField : PieceField, IContactEnter
     internal SoundClip? mShowAudioClip;
     internal SoundClip? mLostAudioClip;
 
-    /// <summary>A shape has come down, and goes to sleep.</summary>
+    /// <summary>Raised when a shape has come down, and goes to sleep.</summary>
     internal readonly SceneEvent<Shape> _landed = new();
 
-    /// <summary>The last life is lost.</summary>
+    /// <summary>Raised when the last life is lost.</summary>
     internal readonly SceneEvent _ended = new();
 
-    /// <summary>For each of the hole points the hole that stands there.</summary>
+    /// <summary>The hole that stands at each of the hole points.</summary>
     private Hole?[] _holePoints = [];
     private float _spawnPeriod;
     private float _shapeSpeed;
@@ -63,7 +63,7 @@ public sealed class ExtraGameField : PieceField, IContactEnter
 
     public EventHandlers<ExtraGameField> ShapeLostEvent { get; } = new();
 
-    /// <summary>A shape has found its hole.</summary>
+    /// <summary>Raised when a shape has found its hole.</summary>
     public EventHandlers<ExtraGameField> ShapeFixedEvent { get; } = new();
 
     public EventHandlers<ExtraGameField> FormCountChangeEvent { get; } = new();
@@ -233,8 +233,8 @@ public sealed class ExtraGameField : PieceField, IContactEnter
         return hole;
     }
 
-    /// <param name="pool">Its templates are called after the forms.</param>
-    /// <param name="at">In the world.</param>
+    /// <param name="pool">The pool of shapes or that of holes, whose templates are called after the forms.</param>
+    /// <param name="at">The piece's place in the world.</param>
     /// <param name="partner">Which it is to match; without one, it is left to chance.</param>
     private T? Make<T>(ObjectPool? pool, Vector2 at, Piece? partner) where T : Piece
     {
@@ -267,7 +267,7 @@ public sealed class ExtraGameField : PieceField, IContactEnter
         return found;
     }
 
-    /// <summary>But none that is meant for a lower shape: it would soon be gone with that.</summary>
+    /// <summary>The nearest hole that takes the shape, but none that is meant for a lower one: it would soon be gone with that.</summary>
     private Hole? FindNearestHole(Shape shape)
     {
         var from = shape.Transform.Position;
@@ -319,6 +319,6 @@ public sealed class ExtraGameField : PieceField, IContactEnter
         _sfxManager?.Play(mLostAudioClip);
     }
 
-    /// <summary>At least one, and no more than there are.</summary>
+    /// <summary>Limits a count to at least one, and to no more than there are.</summary>
     private static int Clamp(int count, int? available) => Math.Max(1, Math.Min(count, available ?? int.MaxValue));
 }

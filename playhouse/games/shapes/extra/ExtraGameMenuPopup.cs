@@ -27,14 +27,14 @@ public sealed class ExtraGameMenuPopup : GameMenuPopup<ExtraGameMenuResult>
         set => Change(ref _score, value);
     }
 
-    /// <summary>It earns the stars.</summary>
+    /// <summary>The score is a new record, which earns the stars.</summary>
     public bool IsNewRecord
     {
         get => _isNewRecord;
         set => Change(ref _isNewRecord, value);
     }
 
-    /// <summary>There is no way back into the game.</summary>
+    /// <summary>The game is over: there is no way back into it.</summary>
     public bool IsGameOver
     {
         get => _isGameOver;

@@ -8,7 +8,7 @@ internal sealed class AnchorPositions
     /// <summary>The middle for whatever is no anchor.</summary>
     public Vector2 this[EntityAnchor anchor] => _positions[(int)(anchor is >= 0 and < EntityAnchor.Count ? anchor : EntityAnchor.Center)];
 
-    /// <summary>Without a camera they stay as they are.</summary>
+    /// <summary>Measures them anew. Without a camera they stay as they are.</summary>
     public void Update()
     {
         if (Camera.Main is not { } camera)

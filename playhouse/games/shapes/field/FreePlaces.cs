@@ -9,7 +9,7 @@ internal sealed class FreePlaces
     private Rect _area;
     private Collider? _corner;
 
-    /// <param name="area">In the world.</param>
+    /// <param name="area">The part of the world in which pieces may be.</param>
     /// <param name="corner">Where no piece may be.</param>
     public void Clear(Rect area, Collider? corner)
     {
@@ -45,7 +45,7 @@ internal sealed class FreePlaces
         return best;
     }
 
-    /// <summary>Up to what is nearest; below 0 they would overlap.</summary>
+    /// <summary>How far a piece at this place is from what is nearest to it; below 0 they would overlap.</summary>
     private float RoomAt(Vector2 place, float radius)
     {
         var room = _corner == null ? float.PositiveInfinity : Vector2.Distance(place, _corner.ClosestPoint(place)) - radius;

@@ -16,7 +16,7 @@ public sealed class GameField : PieceField
     internal SoundClip? mShowShapeClip;
     internal SoundClip? mShowHoleClip;
 
-    /// <summary>Where no piece may be.</summary>
+    /// <summary>The area in the corner where no piece may be.</summary>
     internal Collider? _corner;
 
     private readonly AnchorPositions _anchors = new();
@@ -27,7 +27,7 @@ public sealed class GameField : PieceField
     private bool _isStepGeneration;
     private bool mTryNextStepFlag;
 
-    /// <summary>Of the levels; empty until they are loaded.</summary>
+    /// <summary>The name of the level file; empty until one is loaded.</summary>
     public string FileName { get; private set; } = "";
 
     /// <summary>The name of a <see cref="LevelType"/>.</summary>

@@ -6,10 +6,10 @@ namespace Playhouse.Games.Shapes;
 /// </summary>
 internal static class OverlapSeparation
 {
-    /// <summary>Of the larger one's radius. So near, a face is hidden.</summary>
+    /// <summary>The share of the larger one's radius below which two pieces hide each other's faces.</summary>
     private const float Near = 0.7f;
 
-    /// <summary>Units a second between them. Slower, it takes them seconds to part.</summary>
+    /// <summary>The difference of their speeds, in units a second, below which two pieces take seconds to part.</summary>
     private const float Slow = 0.8f;
 
     public static void Part(List<Shape> shapes, List<Hole> holes)

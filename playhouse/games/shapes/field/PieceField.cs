@@ -10,16 +10,16 @@ public abstract class PieceField : CascadingComponent
     internal TrailManager? mTrails;
     internal float mSnapRange = 0.1f;
 
-    /// <summary>A shape snaps into a hole.</summary>
+    /// <summary>Raised when a shape snaps into a hole.</summary>
     internal readonly SceneEvent<Shape> _fitted = new();
 
-    /// <summary>A shape was let go over a hole that it doesn't fit.</summary>
+    /// <summary>Raised when a shape was let go over a hole that it doesn't fit.</summary>
     internal readonly SceneEvent _missed = new();
 
-    /// <summary>In the order in which they came.</summary>
+    /// <summary>The shapes on the field, in the order in which they came.</summary>
     private protected readonly List<Shape> _shapes = [];
 
-    /// <inheritdoc cref="_shapes"/>
+    /// <summary>The holes on the field, in the order in which they came.</summary>
     private protected readonly List<Hole> _holes = [];
 
     private protected AudioManager? _sfxManager;

@@ -11,7 +11,7 @@ public sealed class ShapeAudio : Component
     internal ShapeSounds? mShapeSounds;
     internal ShapeDescriptions? mShapeDescriptions;
 
-    /// <summary>Falls silent for it.</summary>
+    /// <summary>The narrator, who falls silent for a description.</summary>
     internal Narrator? _narrator;
 
     private AudioManager? _voiceManager;
@@ -24,8 +24,8 @@ public sealed class ShapeAudio : Component
 
     protected override void OnDestroy() => _voiceManager = null;
 
-    /// <param name="shape">To be described in the words of the present game.</param>
-    /// <param name="action">At the end; never when this game has no words for it.</param>
+    /// <param name="shape">It is described in the words of the present game.</param>
+    /// <param name="action">Runs at the end; never when this game has no words for the shape.</param>
     public void PlayShapeSound(Shape shape, Action? action)
     {
         if (mGameField == null)

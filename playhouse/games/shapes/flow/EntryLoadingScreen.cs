@@ -7,7 +7,7 @@ internal sealed class EntryLoadingScreen : Component
 {
     internal Template _picture = null!;
 
-    /// <summary>In seconds, until the picture comes.</summary>
+    /// <summary>Seconds until the picture comes.</summary>
     internal float _timeout = 1;
 
     protected override void OnWake()

@@ -8,7 +8,7 @@ public sealed class SceneLoader : Component
     /// <summary>Hears of the back key while no popup is open.</summary>
     public Form? currentForm { get; set; }
 
-    /// <summary>Of the scene that stands; while the next one is on its way, still the old one's.</summary>
+    /// <summary>The name of the scene that stands; while the next one is on its way, still the old one's.</summary>
     public string SceneName { get; private set; } = "";
 
     /// <summary>The new scene stands: the moment to let go of what belonged to the old one.</summary>
@@ -24,7 +24,7 @@ public sealed class SceneLoader : Component
             GoBack();
     }
 
-    /// <param name="scene">Its key.</param>
+    /// <param name="scene">The key of the scene.</param>
     /// <param name="sceneName">What <see cref="SceneName"/> becomes.</param>
     /// <param name="loadEndAction">Runs last of all.</param>
     public bool SwitchToScene(string? scene, string sceneName, Action? loadEndAction = null)

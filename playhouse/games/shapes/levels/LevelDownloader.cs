@@ -13,7 +13,7 @@ public sealed class LevelDownloader(RoutineManager routineManager, DownloadManag
     /// <summary>The child waits for the menu meanwhile. A level file has some ten thousand bytes.</summary>
     private static DownloadLimits Limits => new(Seconds: 2, Bytes: 1_000_000);
 
-    /// <summary>Begins in the next frame.</summary>
+    /// <summary>Fetches the three level files, beginning in the next frame.</summary>
     public LevelDownloader DownloadFiles()
     {
         IEnumerator<object?>[] downloads =

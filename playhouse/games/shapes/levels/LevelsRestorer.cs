@@ -6,7 +6,7 @@ public static class LevelsRestorer
     private static readonly (string Set, string Notice)[] _sets =
         [("colors", "Try Restore colors.xml"), ("sizes", "Try Restore sizes.xml"), ("names", "Restore names.xml")];
 
-    /// <summary>In place of whatever is there.</summary>
+    /// <summary>Restores all level files, in place of whatever is there.</summary>
     public static void RestoreFiles()
     {
         Log.Info($"Levels Directory '{LevelFiles.Folder}' Exist = {Directory.Exists(LevelFiles.Folder)}");
@@ -14,7 +14,7 @@ public static class LevelsRestorer
             Restore(LevelFiles.Stored(set));
     }
 
-    /// <summary>Only where a file is missing or can't be played.</summary>
+    /// <summary>Restores only those level files that are missing or can't be played.</summary>
     public static void TryRestoreFiles()
     {
         foreach (var (set, notice) in _sets)

@@ -14,7 +14,7 @@ public sealed class Localization
 
     public EventHandlers<Localization> LanguageChanged { get; } = new();
 
-    /// <summary>Of the table, as <see cref="FileEx.OpenRead"/> takes it.</summary>
+    /// <summary>The path of the table, as <see cref="FileEx.OpenRead"/> takes it.</summary>
     public string Path { get; set; } = "";
 
     /// <summary>A language that the table lacks leaves the old one, without texts.</summary>

@@ -5,7 +5,7 @@ namespace Playhouse.Games.Shapes;
 /// <summary>Stands over the field of a game, holds it while something else is on top, and brings up the game's menu.</summary>
 public abstract class GameForm<TField> : Form where TField : PieceField
 {
-    /// <summary>Seconds.</summary>
+    /// <summary>Seconds in which the music steps back for the menu.</summary>
     private const float MusicFade = 0.5f;
 
     private const float MenuMusicVolume = 0.5f;
@@ -62,7 +62,7 @@ public abstract class GameForm<TField> : Form where TField : PieceField
 
     private protected abstract void ShowPause();
 
-    /// <summary>The music steps back for it.</summary>
+    /// <summary>Shows the game's menu, for which the music steps back.</summary>
     private protected void ShowMenu<TMenu>(string typeName, Action<TMenu> prepare, Action<TMenu> left) where TMenu : PopupForm
     {
         // The field plays on until the next scene stands, and may come to its end meanwhile.

@@ -8,7 +8,7 @@ public abstract class GameMenuPopup<TResult> : PopupForm where TResult : struct,
 {
     internal StarsView? _starsView;
 
-    /// <summary>For a child who rests in front of it.</summary>
+    /// <summary>The hand for a child who rests in front of the menu.</summary>
     internal PressHint? _hint;
 
     public TResult Result { get; private set; }
@@ -33,7 +33,7 @@ public abstract class GameMenuPopup<TResult> : PopupForm where TResult : struct,
         base.OnActivate();
     }
 
-    /// <summary>Of two buttons at once the first counts.</summary>
+    /// <summary>Closes the menu with a choice. Of two buttons at once the first counts.</summary>
     protected void Leave(TResult result)
     {
         if (!IsOpen)

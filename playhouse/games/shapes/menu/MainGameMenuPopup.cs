@@ -39,7 +39,7 @@ public sealed class MainGameMenuPopup : GameMenuPopup<GameMenuResult>
         set => Change(ref _maxLevelId, value);
     }
 
-    /// <summary>The one on the field.</summary>
+    /// <summary>The number of the level on the field.</summary>
     public int CurrentLevelId
     {
         get => _currentLevelId;

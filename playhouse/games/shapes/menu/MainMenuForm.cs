@@ -22,7 +22,7 @@ public sealed class MainMenuForm : Form
     private Config? _config;
     private Prefs.Data? _userPreferences;
 
-    /// <summary>Of the scene behind. It would point through whatever lies over the menu.</summary>
+    /// <summary>The hand of the scene behind, which would point through whatever lies over the menu.</summary>
     private PressHint? _hint;
 
     protected override void OnExpose()

@@ -5,7 +5,7 @@ public sealed class MenuMusic : Component
 {
     internal SoundClip _tune = null!;
 
-    /// <summary>Seconds.</summary>
+    /// <summary>Seconds in which the tune fades out.</summary>
     private const float Fade = 0.4f;
 
     private AudioPlayer? _player;

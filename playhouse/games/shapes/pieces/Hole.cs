@@ -39,7 +39,7 @@ public sealed class Hole : Piece
         DisappearEvent.Clear();
     }
 
-    /// <summary>False when it does already.</summary>
+    /// <summary>Lets it pop up. False when it does already.</summary>
     public bool Appear()
     {
         if (Mode == HoleMode.Appear)
@@ -57,7 +57,7 @@ public sealed class Hole : Piece
             mDrawOrderGroup?.Order += MovingOrder;
     }
 
-    /// <summary>False unless it rests. With a shape on its way into it, it waits.</summary>
+    /// <summary>Lets it drift. False unless it rests. With a shape on its way into it, it waits.</summary>
     public bool Fly()
     {
         if (Mode != HoleMode.None || IsTaken)
@@ -67,7 +67,7 @@ public sealed class Hole : Piece
         return true;
     }
 
-    /// <summary>False when it rests already.</summary>
+    /// <summary>Lets it rest. False when it does already.</summary>
     public bool Stop()
     {
         if (Mode == HoleMode.None)
@@ -78,7 +78,7 @@ public sealed class Hole : Piece
         return true;
     }
 
-    /// <summary>False when it does already.</summary>
+    /// <summary>Lets it vanish. False when it does already.</summary>
     public bool Disappear()
     {
         if (Mode == HoleMode.Disappear)

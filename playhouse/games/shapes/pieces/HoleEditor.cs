@@ -30,10 +30,10 @@ public sealed class HoleEditor : Component
         }
     }
 
-    /// <summary>Of this moment.</summary>
+    /// <summary>The scale that it has at this moment.</summary>
     public float LocalScale => Transform.Scale.X;
 
-    /// <summary>White without a picture.</summary>
+    /// <summary>The picture's color; white without a picture.</summary>
     public Color Color
     {
         get => mSprite?.Color ?? Color.White;
@@ -56,7 +56,7 @@ public sealed class HoleEditor : Component
         _lastPosition = Transform.Position = GetWorldPosition(Anchor, AnchorPosition);
     }
 
-    /// <summary>From the anchor to a place in the world.</summary>
+    /// <summary>The way from the anchor to a place in the world.</summary>
     public Vector2 GetAnchorPosition(EntityAnchor anchor, Vector2 worldPosition) => worldPosition - _anchors[anchor];
 
     public Vector2 GetWorldPosition(EntityAnchor anchor, Vector2 position) => position + _anchors[anchor];

@@ -26,7 +26,7 @@ public sealed class ObjectPool : Component
         return thing;
     }
 
-    /// <summary>Ignores what isn't its own.</summary>
+    /// <summary>Takes an object back. Ignores what isn't its own.</summary>
     public void Free(SceneObject? thing)
     {
         if (thing?.Parent != SceneObject)

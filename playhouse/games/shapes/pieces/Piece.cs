@@ -30,13 +30,13 @@ public abstract class Piece : CascadingComponent, IContactEnter, IContactStay
         }
     }
 
-    /// <summary>From its middle to the farthest side of what a finger feels, at full size.</summary>
+    /// <summary>How far it is from its middle to the farthest side of what a finger feels, at full size.</summary>
     public float Radius => _reach * _scale;
 
-    /// <summary>Of this moment.</summary>
+    /// <summary>The scale that it has at this moment.</summary>
     public float LocalScale => Transform.Scale.X;
 
-    /// <summary>White without a picture.</summary>
+    /// <summary>The picture's color; white without a picture.</summary>
     public Color Color
     {
         get => mSprite?.Color ?? Color.White;
@@ -58,7 +58,7 @@ public abstract class Piece : CascadingComponent, IContactEnter, IContactStay
 
     internal bool IsDrifting => IsFlying && !_isPaused && Speed != 0;
 
-    /// <summary>Of the same form, size and color.</summary>
+    /// <summary>Whether both have the same form, size and color.</summary>
     public bool Matches(Piece other) => FormId == other.FormId && SizeId == other.SizeId && ColorId == other.ColorId;
 
     public void Pause() => _isPaused = true;

@@ -19,7 +19,7 @@ public sealed class Shape : Piece, ITouchEntity
     /// <inheritdoc cref="YawnDuration"/>
     private const float SinkDuration = 1.1f;
 
-    /// <summary>Units.</summary>
+    /// <summary>How deep it sinks into bed, in units.</summary>
     private const float BedDepth = 2;
 
     private static readonly NameId _idle = "idle";
@@ -50,7 +50,7 @@ public sealed class Shape : Piece, ITouchEntity
     /// <summary>How far from a hole's middle it snaps, in units.</summary>
     public float SnapeRange { get; set; } = 0.1f;
 
-    /// <summary>While it isn't dragged.</summary>
+    /// <summary>Its sorting order while it isn't dragged.</summary>
     public int RenderOrder
     {
         set
@@ -60,16 +60,16 @@ public sealed class Shape : Piece, ITouchEntity
         }
     }
 
-    /// <summary>It has found its hole, and snaps into it.</summary>
+    /// <summary>Raised when it has found its hole, and snaps into it.</summary>
     public EventHandlers<Shape, Hole> FixingEvent { get; } = new();
 
-    /// <summary>It lies in its hole.</summary>
+    /// <summary>Raised when it lies in its hole.</summary>
     public EventHandlers<Shape> FixedEvent { get; } = new();
 
     public EventHandlers<Shape> AppearEvent { get; } = new();
     public EventHandlers<Shape> DisappearEvent { get; } = new();
 
-    /// <summary>It was let go over a hole that it doesn't fit.</summary>
+    /// <summary>Raised when it was let go over a hole that it doesn't fit.</summary>
     public EventHandlers<Shape> MissedEvent { get; } = new();
 
     protected override bool IsFlying => Mode == ShapeMode.Fly;
@@ -97,7 +97,7 @@ public sealed class Shape : Piece, ITouchEntity
         MissedEvent.Clear();
     }
 
-    /// <summary>False when it does already.</summary>
+    /// <summary>Lets it pop up. False when it does already.</summary>
     public bool Appear()
     {
         if (Mode == ShapeMode.Appear)
@@ -115,7 +115,7 @@ public sealed class Shape : Piece, ITouchEntity
         AppearEvent.Raise(this);
     }
 
-    /// <summary>False unless it rests.</summary>
+    /// <summary>Lets it drift. False unless it rests.</summary>
     public bool Fly()
     {
         if (Mode != ShapeMode.None)
@@ -212,7 +212,7 @@ public sealed class Shape : Piece, ITouchEntity
         return false;
     }
 
-    /// <summary>False when it snaps into one already.</summary>
+    /// <summary>Lets it snap into a hole. False when it snaps into one already.</summary>
     public bool FixTo(Hole hole, float duration)
     {
         if (Mode == ShapeMode.Fix)
@@ -233,7 +233,7 @@ public sealed class Shape : Piece, ITouchEntity
         FixedEvent.Raise(this);
     }
 
-    /// <summary>False when it does already.</summary>
+    /// <summary>Lets it vanish. False when it does already.</summary>
     public bool Disappear()
     {
         if (Mode == ShapeMode.Disappear)
@@ -263,11 +263,11 @@ public sealed class Shape : Piece, ITouchEntity
         DisappearEvent.Raise(this);
     }
 
-    /// <summary>Where a pixel of the picture lies at its own depth; zero without a camera.</summary>
+    /// <summary>The point of the world, at its own depth, that lies under a pixel of the picture; zero without a camera.</summary>
     public Vector3 GetWorldPosition(Vector2 screenPosition) =>
         Camera.Alive()?.ToWorld(screenPosition, Transform.Position.Z) ?? Vector3.Zero;
 
-    /// <summary>Of the first finger, or else of the mouse.</summary>
+    /// <summary>The point of the world under the first finger, or else under the mouse.</summary>
     public Vector3 GetPointerWordPosition() => GetWorldPosition(Touches.Position);
 
     private void ShowFace(NameId state)

@@ -59,7 +59,7 @@ public sealed class TouchManager : SoleComponent<TouchManager>
         }
     }
 
-    /// <summary>Only a finger that has just come down can take hold of something, and only while no other one does.</summary>
+    /// <summary>Follows a finger. Only one that has just come down can take hold of something, and only while no other one does.</summary>
     public void PointerProcessing(int finger, Vector2 position)
     {
         if (finger == _activeFinger)

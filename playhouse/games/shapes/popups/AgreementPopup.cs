@@ -33,7 +33,7 @@ public sealed class AgreementPopup : LinkPopup
 
     public void OpenPrivacyOfPolicy() => Open(mConfig?.PrivacyPolicyUrl, PrivacyPolicyDialog.TypeName);
 
-    /// <param name="address">On the web, if there is one.</param>
+    /// <param name="address">The address on the web, if there is one.</param>
     /// <param name="ownPage">The form that is shown in its place.</param>
     private void Open(string? address, string ownPage)
     {

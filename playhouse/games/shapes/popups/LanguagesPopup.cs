@@ -7,7 +7,7 @@ public sealed class LanguagesPopup : PopupForm
 
     internal Color mSelectionColor = new(0, 1, 1);
 
-    /// <summary>Of the buttons, on objects that are named after the languages' codes.</summary>
+    /// <summary>The buttons' pictures, on objects that are named after the languages' codes.</summary>
     internal Image?[] _ButtonImages = [];
 
     protected override void OnActivate()
@@ -23,7 +23,7 @@ public sealed class LanguagesPopup : PopupForm
             image?.Color = image.SceneObject.Name == Languages.Code ? mSelectionColor : Color.White;
     }
 
-    /// <param name="code">Of the language that was chosen, and that holds by now.</param>
+    /// <param name="code">The code of the language that was chosen, and that holds by now.</param>
     public void OnButton(string code)
     {
         InvalidateState();

@@ -22,7 +22,7 @@ public sealed class ParentalGatePopup : PopupForm
     private int Sum => _number1 + _number2;
 
     /// <summary>Shows a form to whoever passes the gate.</summary>
-    /// <param name="formName">Of the popup behind the gate.</param>
+    /// <param name="formName">The name of the popup behind the gate.</param>
     /// <param name="deactivateAction">Runs once that popup has gone.</param>
     public static void Show(string formName, Action? deactivateAction = null) =>
         Show<ParentalGatePopup>(TypeName)?.OnAccessGrantedAction(() => PopupForm.Show(formName)?.OnDeactivateAction(deactivateAction));
@@ -58,7 +58,7 @@ public sealed class ParentalGatePopup : PopupForm
         return this;
     }
 
-    /// <param name="textAtButton">Of the answer that was tapped.</param>
+    /// <param name="textAtButton">The text of the answer that was tapped.</param>
     public void CheckAnswer(Label textAtButton)
     {
         // Two fingers may tap two answers at once.

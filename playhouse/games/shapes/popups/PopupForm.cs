@@ -3,7 +3,7 @@ namespace Playhouse.Games.Shapes;
 /// <summary>A panel that slides up over the scene. While one of them slides, no touch counts.</summary>
 public class PopupForm : Form
 {
-    /// <summary>Of what comes last, in seconds: the panel on the way up, the fade on the way down.</summary>
+    /// <summary>Seconds by which the later part waits: the panel on the way up, the fade on the way down.</summary>
     private const float LastDelay = 0.1f;
 
     private static readonly PerRun<List<PopupForm>> _sliding = new(() => []);
@@ -25,10 +25,10 @@ public class PopupForm : Form
     private AudioManager? _audioManager;
     private Sequence? _slide;
 
-    /// <summary>From the moment in which it comes until it is told to go.</summary>
+    /// <summary>True from the moment in which it comes until it is told to go.</summary>
     protected bool IsOpen { get; private set; }
 
-    /// <summary>It has slid into place.</summary>
+    /// <summary>Raised when it has slid into place.</summary>
     public EventHandlers<PopupForm> PopupReadyEvent { get; } = new();
 
     /// <returns>Null when it is there already, or is no such popup.</returns>
@@ -76,7 +76,7 @@ public class PopupForm : Form
             PopupsContainer.AddPopup(this);
     }
 
-    /// <summary>Once it has gone, it takes itself off.</summary>
+    /// <summary>Lets it slide out. Once it has gone, it takes itself off.</summary>
     public virtual void Hide()
     {
         if (!IsOpen)
@@ -101,7 +101,7 @@ public class PopupForm : Form
         DeactivateSelf();
     }
 
-    /// <summary>In real time: the game behind it may stand still.</summary>
+    /// <summary>Moves panel and veil, in real time: the game behind may stand still.</summary>
     private void Slide(float alpha, float fadeDelay, Vector2 position, Ease ease, float moveDelay, Action arrived)
     {
         _sliding.Value.Add(this);

@@ -8,7 +8,7 @@ public sealed class RatingManager(StatisticManager statisticManager, Config? con
     /// <summary>The child's parents were asked since the game was entered.</summary>
     public bool WasRatingRequested { get; set; }
 
-    /// <summary>Empty without a page.</summary>
+    /// <summary>The address of the page on which the app is rated; empty without one.</summary>
     private string StoreLink
     {
         get
@@ -34,7 +34,7 @@ public sealed class RatingManager(StatisticManager statisticManager, Config? con
     /// <summary>Counts nothing, and asks nobody for the internet.</summary>
     public bool RequestReviewSystemRaw() => GoToStore();
 
-    /// <summary>False without a page.</summary>
+    /// <summary>Opens the page on which the app is rated. False without one.</summary>
     public bool GoToStore()
     {
         if (StoreLink is not { Length: > 0 } link)

@@ -10,7 +10,7 @@ public sealed class RatingPopup : LinkPopup
     /// <summary>Its pages. It opens at the first.</summary>
     internal SceneObject[] _views = [];
 
-    /// <summary>Names the store.</summary>
+    /// <summary>The request, which names the store.</summary>
     internal Label? _request2Text;
 
     private StatisticManager? _statisticManager;

@@ -8,7 +8,7 @@ public sealed class SettingsPopup : PopupForm
     /// <summary>A flag for each language, whose name holds the language's English one.</summary>
     internal Sprite[] languagesSprite = [];
 
-    /// <summary>On the button of the languages.</summary>
+    /// <summary>The flag on the button of the languages.</summary>
     internal Image? targetIcon;
 
     private Config? _config;

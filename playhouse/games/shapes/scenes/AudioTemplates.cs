@@ -9,7 +9,7 @@ internal static class AudioTemplates
 
     public static Template Music => new(AudioManager.Music, static () => Make(ShapesMixer.Music));
 
-    /// <summary>The music steps back for it.</summary>
+    /// <summary>The manager of what is said. The music steps back for it.</summary>
     public static Template Voice => new(AudioManager.Voice, static () => Make(ShapesMixer.Voice, new MusicDucker()));
 
     private static SceneObject Make(MixGroup group, params ReadOnlySpan<SceneItem> more)

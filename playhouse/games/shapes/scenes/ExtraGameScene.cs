@@ -6,7 +6,7 @@ namespace Playhouse.Games.Shapes;
 /// <summary>The endless game: shapes fall into bed, unless they find their holes before.</summary>
 internal sealed class ExtraGameScene : FieldScene
 {
-    /// <summary>In the pillows, so that whoever lands on them sinks in a little.</summary>
+    /// <summary>How high the floor is: in the pillows, so that whoever lands on them sinks in a little.</summary>
     private const float Floor = -4.2f;
 
     private const float Depth = 3;

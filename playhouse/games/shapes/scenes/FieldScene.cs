@@ -8,7 +8,7 @@ internal abstract class FieldScene : SceneDefinition
 {
     protected override IReadOnlyList<string> ArtFolders => [.. ShapesForms.ArtFolders, "shapes/pieces", $"shapes/back-{Game}"];
 
-    /// <summary>As its files are called.</summary>
+    /// <summary>The game's name, as its files are called.</summary>
     protected abstract string Game { get; }
 
     protected sealed override void Build(SceneObject root)

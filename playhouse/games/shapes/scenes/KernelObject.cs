@@ -15,7 +15,7 @@ internal static class KernelObject
         _isForOneScene = isForOneScene,
     });
 
-    /// <summary>For a scene that is opened without the way that leads there.</summary>
+    /// <summary>Readies the game for a scene that is opened without the way that leads there.</summary>
     public static void PrepareStandalone(string scene)
     {
         var game = Configurations.Get<GameManager>(nameof(GameManager))!;

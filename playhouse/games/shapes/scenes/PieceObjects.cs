@@ -3,16 +3,16 @@ namespace Playhouse.Games.Shapes;
 /// <summary>What every field of shapes needs: its pieces, the walls around them, and the finger that drags them.</summary>
 internal static class PieceObjects
 {
-    /// <summary>For what hides pieces.</summary>
+    /// <summary>The order of what hides pieces.</summary>
     public const int OrderAbove = 3;
 
-    /// <summary>In units, and farther than any hole reaches: a shape snaps wherever its middle is over its hole.</summary>
+    /// <summary>How near to a hole's middle a shape snaps, in units. Wherever its middle is over the hole, it does.</summary>
     public const float SnapRange = 2;
 
     // Thick enough that nothing gets through, however it came into them.
     private const float Thickness = 6;
 
-    /// <summary>With all that lies around the button, in units.</summary>
+    /// <summary>The size of the corner button with all that lies around it, in units.</summary>
     private static readonly Vector2 _cornerSize = (2.08f, 2.08f);
 
     /// <summary>Holes below trails below shapes, whatever their own orders are.</summary>
@@ -27,7 +27,7 @@ internal static class PieceObjects
     public static void AddTouch(this SceneObject root, Camera camera) =>
         root.Add("Touch", new TouchManager { mCamera = camera, mTouchLayers = 1 << Layers.Shapes });
 
-    /// <summary>At the four edges of the picture, and around its corner button.</summary>
+    /// <summary>Puts walls at the four edges of the picture, and around its corner button.</summary>
     /// <returns>The one around the button.</returns>
     public static Collider AddWalls(this SceneObject root, Camera camera)
     {
@@ -47,7 +47,7 @@ internal static class PieceObjects
         return corner;
     }
 
-    /// <param name="outwards">From the edge that pieces meet, on which the object stands.</param>
+    /// <param name="outwards">The direction away from the edge that pieces meet, on which the object stands.</param>
     private static BoxCollider AddWall(this SceneObject walls, string name, Vector2 size, Vector2 outwards)
     {
         var wall = new BoxCollider { Size = size, Offset = Vector2.Scale(size, outwards) / 2 };

@@ -6,7 +6,7 @@ public sealed class ShapeSpeed : IOwnerId<int>, IComparable<ShapeSpeed>
 {
     public int Id { get; set; } = int.MinValue;
 
-    /// <summary>In units of the world a second.</summary>
+    /// <summary>The speed in units of the world a second.</summary>
     public float Value { get; set; }
 
     public int CompareTo(ShapeSpeed? other) => other == null ? 1 : Id.CompareTo(other.Id);

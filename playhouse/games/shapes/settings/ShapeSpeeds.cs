@@ -5,7 +5,7 @@ public sealed class ShapeSpeeds : AssetSortedList<int, ShapeSpeed>
 {
     private const float Step = 0.01f;
 
-    /// <summary>0 for an unknown one.</summary>
+    /// <summary>The speed of an id; 0 for an unknown one.</summary>
     public float GetValue(int speedId) => this[speedId]?.Value ?? 0;
 
     /// <summary>Numbers the speeds from 1 on, each a hundredth of a unit faster than the one before.</summary>

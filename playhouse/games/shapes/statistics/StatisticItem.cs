@@ -5,7 +5,7 @@ namespace Playhouse.Games.Shapes;
 /// <summary>A number with a name.</summary>
 public sealed class StatisticItem : DataBlock, IOwnerId<string>, IChild, IComparable<StatisticItem>
 {
-    /// <summary>Of an item that has no id yet.</summary>
+    /// <summary>The id of an item that has none yet.</summary>
     public const string InvalidId = "null";
 
     public string Id { get; set; } = InvalidId;

@@ -19,7 +19,7 @@ public sealed class CableComponent : Component
     internal int solverIterations = 1;
     internal int _sortingOrder = 4;
 
-    /// <summary>By default it gets one of its own.</summary>
+    /// <summary>Draws the rope. Without one, the rope adds its own.</summary>
     internal LineRenderer? line;
 
     // So far nothing moves in a step: the object was put elsewhere.
@@ -68,7 +68,7 @@ public sealed class CableComponent : Component
         (line.Points[0], line.Points[^1]) = (Transform.Position, endPoint.Position);
     }
 
-    /// <summary>Lays it straight.</summary>
+    /// <summary>Lays the rope straight from its object to the other one.</summary>
     public void InitCableParticles()
     {
         segments = totalSegments > 0 ? totalSegments : (int)MathF.Ceiling(cableLength * segmentsPerUnit);

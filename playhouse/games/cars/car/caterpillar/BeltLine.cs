@@ -6,7 +6,7 @@ internal sealed class BeltLine : Component
 {
     internal Transform[] _points = [];
 
-    /// <summary>In pictures. A belt that is only a little longer or shorter keeps their number, so that none pops up.</summary>
+    /// <summary>How many pictures longer or shorter the belt may become before their number changes, so that none pops up.</summary>
     private const float Stretch = 0.7f;
 
     private static readonly NameId _mainTex = "_MainTex";

@@ -8,7 +8,7 @@ public sealed class FixSizeTrack : Component
     /// <summary>The car has a wheel between front and rear.</summary>
     internal bool hasMiddleWheel;
 
-    /// <summary>Only half of a wheel's change counts.</summary>
+    /// <summary>The belt follows only half of a wheel's change of size.</summary>
     internal bool shouldCutByTwo;
 
     /// <summary>Fills the belt from the rear wheel to the front one.</summary>

@@ -64,7 +64,7 @@ public sealed class MonkeyWheelAnimation : Component
 
     protected override void OnLateFrame() => StretchSpring();
 
-    /// <summary>From the spring's present stiffness down to this one, up again, and so on.</summary>
+    /// <summary>Swings the stiffness from its present value down to this one, up again, and so on.</summary>
     public void PlayAnimation(float newDownFrequency)
     {
         _isPlayingAnimation = true;

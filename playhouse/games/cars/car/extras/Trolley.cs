@@ -6,7 +6,7 @@ namespace Playhouse.Games.Cars;
 /// </summary>
 public sealed class Trolley : Component
 {
-    /// <summary>Stands on its origin.</summary>
+    /// <summary>The sledge, whose drawing stands on its origin.</summary>
     internal Transform _sledge = null!;
 
     /// <summary>Leads from the hitch to the sledge.</summary>
@@ -67,7 +67,7 @@ public sealed class Trolley : Component
         _drawbar.LocalRotation = Quaternion.AboutZ(Calc.SignedAngle(_drawn, Transform.ToLocal(_sledge.ToWorld(_hold))));
     }
 
-    /// <summary>As on level ground, however it last swung.</summary>
+    /// <summary>Puts the sledge as on level ground, however it last swung.</summary>
     public void Settle() => _ground = _height = _speed = _slope = _tilt = 0;
 
     /// <summary>How high the ground is below the sledge, and how it slopes, both seen from the car.</summary>

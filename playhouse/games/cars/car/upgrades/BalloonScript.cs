@@ -45,13 +45,12 @@ public sealed class BalloonScript : Component
             return;
         }
         var pull = Calc.SignedAngle(Vector2.Down, _carConnect.Position - _balloonConnect.Position);
-        _balloonConnect.Rotation =
-            Quaternion.Slerp(_balloonConnect.Rotation, Quaternion.AboutZ(pull), Clock.FrameTime * _rotationSpeed);
+        _balloonConnect.Rotation = Quaternion.Slerp(_balloonConnect.Rotation, Quaternion.AboutZ(pull), Clock.FrameTime * _rotationSpeed);
     }
 
     private void ResetRotation() => _balloonConnect.Rotation = Quaternion.Identity;
 
-    /// <summary>On a car that was put elsewhere, its string would cross the picture.</summary>
+    /// <summary>Lays the string anew, unseen for a moment: on a car that was put elsewhere, it would cross the picture.</summary>
     private void InitCableComponent()
     {
         if (_cableComponent is not { line: { } line } cable

@@ -13,10 +13,10 @@ public sealed class Rockets : Component
     internal string animatorStateName = "Value";
     internal bool shouldRotateOnMove;
 
-    /// <summary>The louder, the more they burn.</summary>
+    /// <summary>The sound of the flame. It is the louder, the more they burn.</summary>
     internal SoundSource? burning;
 
-    /// <summary>Of the sound at full power.</summary>
+    /// <summary>The volume of the sound at full power.</summary>
     internal float volume = 0.4f;
 
     private const float SlowMotor = 800;

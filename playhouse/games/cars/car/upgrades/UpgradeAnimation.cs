@@ -26,7 +26,7 @@ public sealed class UpgradeAnimation : Component
 
     protected override void OnDisable() => CancelDelays(Replay);
 
-    /// <summary>Until the next race.</summary>
+    /// <summary>Stops the animation until the next race.</summary>
     public void DisableAnimation()
     {
         _animator?.SwitchOff();

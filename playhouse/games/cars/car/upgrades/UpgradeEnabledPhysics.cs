@@ -24,7 +24,7 @@ public sealed class UpgradeEnabledPhysics : Component
             body.Alive()?.Kind = BodyKind.Dynamic;
     }
 
-    /// <summary>For a moment: then they hang free again.</summary>
+    /// <summary>Puts the loose parts back into their places for a moment; then they hang free again.</summary>
     public void DisablePhysic()
     {
         foreach (var (part, place, rotation) in _parts)

@@ -18,7 +18,7 @@ public sealed class UpgradeSound : Component
 
     protected override void OnDisable() => DisableSound();
 
-    /// <summary>Until the next race.</summary>
+    /// <summary>Stops the sound until the next race.</summary>
     public void DisableSound() => CancelDelays(PlaySound);
 
     private void PlaySound() => Get<Sound>()?.PlaySoundClip(0);

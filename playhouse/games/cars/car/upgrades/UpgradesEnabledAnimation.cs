@@ -10,7 +10,7 @@ public sealed class UpgradesEnabledAnimation : Component
     internal TrailRenderer? trail;
     internal SceneObject?[] sceneObjects = [];
 
-    /// <summary>At the finish the animator rests, too; otherwise only the sounds end.</summary>
+    /// <summary>The animator stops at the finish too; otherwise only the sounds end there.</summary>
     internal bool _disableAnim;
 
     private Sound? _soundComponent;
@@ -39,7 +39,7 @@ public sealed class UpgradesEnabledAnimation : Component
         Switch(sceneObjects, isOn);
     }
 
-    /// <summary>Until the next race.</summary>
+    /// <summary>Ends its sounds until the next race.</summary>
     public void DisableSound()
     {
         _canPlay = false;

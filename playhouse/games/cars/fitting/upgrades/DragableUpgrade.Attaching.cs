@@ -30,7 +30,7 @@ public sealed partial class DragableUpgrade
         return car != null;
     }
 
-    /// <summary>Leaves the car for the sky.</summary>
+    /// <summary>Lets it leave the car for the sky.</summary>
     public void FlyUp()
     {
         upgradeState = UpgradeState.FlyingUp;

@@ -5,7 +5,7 @@ namespace Playhouse.Games.Cars;
 /// <summary>Can be stuck on the car anywhere, and pulled off again.</summary>
 public sealed partial class DragableUpgrade : DraggablePart, IPointerDown, IPointerUp
 {
-    /// <summary>What touches the car.</summary>
+    /// <summary>The point of the upgrade that touches the car.</summary>
     internal Transform attachPoint = null!;
 
     /// <summary>Its scale on the platform.</summary>

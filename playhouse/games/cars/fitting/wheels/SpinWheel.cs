@@ -3,10 +3,10 @@ namespace Playhouse.Games.Cars;
 /// <summary>An ornament of a wheel that spins by itself, and with the car's speed.</summary>
 public sealed class SpinWheel : Component
 {
-    /// <summary>In degrees a second, to the left.</summary>
+    /// <summary>The speed at which it spins by itself, in degrees a second to the left.</summary>
     internal float speedSpin;
 
-    /// <summary>Its highest speed, either way.</summary>
+    /// <summary>The highest speed, either way, in degrees a second.</summary>
     internal float clamp;
 
     protected override void OnFrame()

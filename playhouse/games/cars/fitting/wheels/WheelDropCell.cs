@@ -13,7 +13,7 @@ public sealed class WheelDropCell : Component
 
     private const float FadeSeconds = 0.3f;
 
-    /// <summary>Until the car has stopped rocking: frozen earlier, its wheels would tremble for good.</summary>
+    /// <summary>Seconds until the car has stopped rocking: frozen earlier, its wheels would tremble for good.</summary>
     private const float SettleSeconds = 2;
 
     private CarWheel Drive => SceneObject.GetAbove<CarWheel>()!;

@@ -24,7 +24,7 @@ public sealed class WheelPlatform : SinkingPlatform
         };
     }
 
-    /// <summary>Skis lean on their platform.</summary>
+    /// <summary>Leans a ski on its platform.</summary>
     internal static void LayDown(Transform ski)
     {
         ski.Scale = new Vector3(SkiScale, SkiScale, 1);

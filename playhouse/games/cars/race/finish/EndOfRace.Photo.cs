@@ -8,13 +8,13 @@ public sealed partial class EndOfRace
     /// <summary>The flash, and the frame that comes in.</summary>
     internal Animator _cameraAnimator = null!;
 
-    /// <summary>In its frame, which is hidden until then.</summary>
+    /// <summary>Shows the photo. Its parent, the frame, is hidden until the photo is taken.</summary>
     internal RawImage _screenShotImage = null!;
     internal Canvas _cameraCanvas = null!;
 
     private Texture? _photo;
 
-    /// <summary>Once; the garage follows.</summary>
+    /// <summary>Takes the photo, once, and shows it. The garage follows.</summary>
     public void MakePhoto()
     {
         if (_isSwitchOff || _photo != null || _cam.Alive() is not { } camera)

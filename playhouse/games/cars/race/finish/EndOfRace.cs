@@ -35,7 +35,7 @@ public sealed partial class EndOfRace : SoleComponent<EndOfRace>, ITriggerEnter
     private Transform? _heroCar;
     private Tween? _delayTween;
 
-    /// <summary>What comes next by itself.</summary>
+    /// <summary>The timer of the next step, which comes even if nothing else leads to it.</summary>
     private Tween? _next;
     private bool _carPointReached;
     private bool _isSwitchOff;

@@ -29,14 +29,14 @@ public sealed partial class GooSegment
         });
     }
 
-    /// <summary>Where the sticky end is now, it comes back to.</summary>
+    /// <summary>Makes the sticky end's present place the one to which it returns.</summary>
     public void Break() => stickTrigger?.Init();
 
     public void ToStartPoint(Action onComplete) => Glide(_endStickTrigger, _startStickTrigger, onComplete);
 
     public void ToEndPoint(Action onComplete) => Glide(_startStickTrigger, _endStickTrigger, onComplete);
 
-    /// <summary>Back to how it was at first, with a splash.</summary>
+    /// <summary>Puts the whole strand back to how it was at first, with a splash.</summary>
     public void ReturnYourGooSegmants()
     {
         _startStickTrigger.ShowParticle();

@@ -13,24 +13,24 @@ public sealed partial class GooSegment : Component
     internal GooStickTrigger _startStickTrigger = null!;
     internal GooStickTrigger _endStickTrigger = null!;
 
-    /// <summary>The end that sticks.</summary>
+    /// <summary>The end of the strand that is sticky now.</summary>
     internal GooStickTrigger? stickTrigger;
 
     /// <summary>It is half of a band, which tears instead of snapping back.</summary>
     internal bool _isConnected;
 
-    /// <summary>Also the length up to which it is slack.</summary>
+    /// <summary>How thick the strand is, and up to which length it is slack.</summary>
     internal float _width;
 
-    /// <summary>Longer, it lets go.</summary>
+    /// <summary>The length at which the strand lets go.</summary>
     internal float _unstickDistance = 5;
 
-    /// <summary>After letting go so many times it is as at first; below 1 never.</summary>
+    /// <summary>How often it lets go before it puts itself back to how it was at first; below 1, it never does.</summary>
     internal int _unsticksToDestroy = -1;
     internal SoundClip? stickSound;
     internal SoundClip? unstickSound;
 
-    /// <summary>Told when it has become as at first.</summary>
+    /// <summary>Called when the strand is back to how it was at first.</summary>
     internal Action<GooSegment>? resetSignalAction;
 
     private TrackPiece? _trackPieceParent;

@@ -6,7 +6,7 @@ public sealed class GooStickTrigger : Component, ITriggerEnter
     internal bool _isActive;
     internal Collider _collider = null!;
 
-    /// <summary>The splash when it lets go.</summary>
+    /// <summary>The splash that is seen when it lets go.</summary>
     internal Template? _unstickParticle;
     internal StickToObjects targetStickObject;
 
@@ -40,7 +40,7 @@ public sealed class GooStickTrigger : Component, ITriggerEnter
             OnEnter?.Invoke(Transform, other);
     }
 
-    /// <summary>Where it is now, it comes back to.</summary>
+    /// <summary>Remembers its parent and its place, to which it returns when it lets go.</summary>
     public void Init() => (_tempParent, _tempLocalPosition) = (SceneObject.Parent, Transform.LocalPosition);
 
     /// <summary>Lets go of what it stuck to.</summary>
@@ -50,7 +50,7 @@ public sealed class GooStickTrigger : Component, ITriggerEnter
         ShowParticle();
     }
 
-    /// <summary>Back to how it was at first.</summary>
+    /// <summary>Puts it back to how it was at first.</summary>
     public void ResetTrigger()
     {
         Tweens.Kill(Transform);

@@ -32,7 +32,7 @@ public sealed class SleighMovement : Component
         _ground = Get<SleighOnGround>()!;
     }
 
-    /// <summary>Not every frame has a physics step.</summary>
+    // A press may come and go between two physics steps.
     protected override void OnFrame()
     {
         if (Touches.WentDown)

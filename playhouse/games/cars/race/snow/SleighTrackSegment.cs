@@ -34,7 +34,7 @@ public sealed class SleighTrackSegment : Component
 
     public void BackwardMove() => Follow(_descr.BackwardFrontPos, _descr.BackwardBackPos);
 
-    /// <summary>Releases it.</summary>
+    /// <summary>Releases the stretch, which goes once its owner is far away.</summary>
     public void DestroyWhenAway(float distance, Transform from) => _distanceCheckRoutine ??= StartCoroutine(CheckDistance(distance, from));
 
     /// <summary>The owner may turn back: it must be far from the whole stretch.</summary>

@@ -3,7 +3,7 @@ namespace Playhouse.Games.Cars;
 /// <summary>Throws up a car that comes down on it, but none that a finger carries.</summary>
 public sealed class Jelly : Bouncer, ITriggerEnter
 {
-    /// <summary>A blow: the car weighs 20.</summary>
+    /// <summary>The impulse that throws the car up, which weighs 20 without its wheels.</summary>
     internal float force = 400;
 
     public void OnTriggerEnter(Collider other)

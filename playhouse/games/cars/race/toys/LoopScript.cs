@@ -90,14 +90,14 @@ public sealed class LoopScript : Component
         car.cameraTrack?.Enabled = false;
     }
 
-    /// <summary>The car is at the top.</summary>
+    /// <summary>Makes the second half solid in place of the first. Call it when the car is at the top.</summary>
     public void ChangeCollider()
     {
         if (firstPc.Enabled)
             (firstPc.Enabled, secondPc.Enabled) = (false, true);
     }
 
-    /// <summary>The child drives again, or the autopilot behind the finish line.</summary>
+    /// <summary>Gives the car back to the child, or to the autopilot behind the finish line.</summary>
     public void ExitLoop()
     {
         if (!_inLoop)
@@ -116,7 +116,7 @@ public sealed class LoopScript : Component
             Get<Sound>()?.PlaySoundClip(Chance.Range(0, 2));
     }
 
-    /// <summary>On the way out. The swing of the ride would lift its nose for long.</summary>
+    /// <summary>Turns the car level on the way out, as the swing of the ride would keep its nose up for long.</summary>
     private static void Level(CarWheel car)
     {
         var ahead = car.Transform.Right;

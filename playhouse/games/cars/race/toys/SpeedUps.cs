@@ -5,7 +5,7 @@ namespace Playhouse.Games.Cars;
 /// <summary>A strip of the road that pushes the car on.</summary>
 public sealed class SpeedUps : Component, ITriggerEnter
 {
-    /// <summary>Acts for one physics step.</summary>
+    /// <summary>The force that pushes the car on. It acts for one physics step.</summary>
     internal float force = 30000;
 
     private const float Pause = 1;

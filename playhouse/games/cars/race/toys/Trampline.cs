@@ -3,7 +3,7 @@ namespace Playhouse.Games.Cars;
 /// <summary>Throws up a car that is right above its middle.</summary>
 public sealed class Trampline : Bouncer, ITriggerStay
 {
-    /// <summary>Acts for one physics step.</summary>
+    /// <summary>The force that throws the car up. It acts for one physics step.</summary>
     internal float force = 20000;
 
     /// <summary>The finger loses the car, and can't take it again at once.</summary>

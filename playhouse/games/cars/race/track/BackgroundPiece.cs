@@ -14,7 +14,7 @@ public sealed class BackgroundPiece : Component
     // Of the camera's way up and down: on a hill too, houses show above the road, not their roofs only.
     private const float Rise = 0.6f;
 
-    /// <summary>Of the camera on a level road.</summary>
+    /// <summary>The camera's height above a level road.</summary>
     internal const float UsualHeight = 8;
 
     protected override void OnLateFrame()

@@ -6,7 +6,7 @@ public sealed class StartScreenTilling : Component
     internal Camera cam = null!;
     internal SceneObject[] road = [];
 
-    /// <summary>Two of them.</summary>
+    /// <summary>The two tiles with houses.</summary>
     internal SceneObject[] houses = [];
 
     /// <summary>The length of a tile.</summary>

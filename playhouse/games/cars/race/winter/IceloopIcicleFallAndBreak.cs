@@ -65,7 +65,7 @@ public sealed class IceloopIcicleFallAndBreak : Component, ITriggerEnter
         _spriteRenderer.Enabled = false;
     }
 
-    /// <summary>It hangs there again.</summary>
+    /// <summary>Hangs a broken icicle up again.</summary>
     public void ResetIce()
     {
         if (!isBroken)

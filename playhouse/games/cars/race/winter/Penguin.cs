@@ -3,7 +3,7 @@ namespace Playhouse.Games.Cars;
 /// <summary>A penguin whom the car sends flying. He lands in the snow.</summary>
 public sealed class Penguin : Component, IContactEnter, ITriggerEnter
 {
-    /// <summary>For a mass of 1. A lighter one flies as far.</summary>
+    /// <summary>The impulse that a hit gives to a penguin whose mass is 1. It grows with the mass, so all fly equally far.</summary>
     internal Vector2 forceOnCollision = (30, 15);
     internal ParticleEmitter particle = null!;
 

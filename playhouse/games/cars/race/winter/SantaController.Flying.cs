@@ -25,16 +25,16 @@ public sealed partial class SantaController
         if (_isPlayOnTap)
             return;
         _isPlayOnTap = true;
-        var _randomValue = Chance.Range(0, 2);
-        _santaAnimator.Set(Id, _randomValue);
+        var answer = Chance.Range(0, 2);
+        _santaAnimator.Set(Id, answer);
         _santaAnimator.Set(Tap);
-        if (_randomValue == 0)
+        if (answer == 0)
             MoveOnTapFast();
     }
 
     public void MoveOnTapFast() => (_accelerate, _multiplier) = (true, 1);
 
-    /// <summary>Called by his clips.</summary>
+    /// <summary>Called by his clips: he is no longer faster than usual.</summary>
     public void Slow() => _accelerate = false;
 
     /// <inheritdoc cref="Slow"/>

@@ -48,7 +48,7 @@ public sealed partial class SantaController : Component, ITriggerEnter
             PlayRandomAnim();
     }
 
-    /// <summary>Only one at a time flies beside the car.</summary>
+    /// <summary>Sets him off: beside a fast car, otherwise by himself. He stays away while another Santa flies beside the car.</summary>
     public void EnableSanta()
     {
         // The car may come by again.
@@ -74,7 +74,7 @@ public sealed partial class SantaController : Component, ITriggerEnter
         }
     }
 
-    /// <summary>He flies home.</summary>
+    /// <summary>Ends his flight beside the car: he flies home.</summary>
     public void StopFollow()
     {
         if (_followPlayer == null)

@@ -5,7 +5,7 @@ internal static class CaterpillarBelt
 {
     private const float Thickness = 0.4f;
 
-    /// <summary>Around half a wheel. At each, the belt turns by less than 15 degrees, so that its picture goes on evenly.</summary>
+    /// <summary>Points around half a wheel. At each, the belt turns by less than 15 degrees, so that its picture goes on evenly.</summary>
     private const int PointsAroundWheel = 15;
 
     public static void AddTo(SceneObject car)
@@ -61,7 +61,7 @@ internal static class CaterpillarBelt
         return filling;
     }
 
-    /// <summary>It stands on the belt.</summary>
+    /// <summary>Lifts the car onto the belt, on which it stands.</summary>
     private static void LiftCar(CarWheel drive, FixSizeTrack belt)
     {
         foreach (var joint in drive.wheels)

@@ -4,9 +4,8 @@ namespace Playhouse.Games.Cars;
 internal static class GhostFaceAnimations
 {
     private static readonly Clip _eyesOpen = new("eyes open", 1);
-    private static readonly Clip _blinking = new("blinking", 3.6f,
-        [.. CarFaceAnimations.Blinks(1.4f, 3.2f)])
-    { Loops = true, StaggersStart = true };
+    private static readonly Clip _blinking =
+        new("blinking", 3.6f, [.. CarFaceAnimations.Blinks(1.4f, 3.2f)]) { Loops = true, StaggersStart = true };
 
     private static readonly Clip _flicker = new("flicker", 2.4f,
         Clip.Fade("lights", (0, 1), (0.3f, 0.86f), (0.4f, 1), (1.3f, 0.92f), (1.5f, 1), (1.9f, 0.85f), (2, 0.97f), (2.4f, 1)))

@@ -18,7 +18,7 @@ internal static class PebbleFlight
     private static readonly float _melts = _lands + 2 * Hop / Gravity;
     private static readonly float _isGone = _melts + 0.5f;
 
-    /// <param name="name">Of the pebble's object.</param>
+    /// <param name="name">The name of the pebble's object.</param>
     /// <param name="start">Seconds into the clip.</param>
     /// <param name="speed">Units a second, to the left.</param>
     public static ClipItem[] Make(string name, float start, float speed)

@@ -5,10 +5,10 @@ namespace Playhouse.Games.Cars;
 /// <summary>What makes the ski car one: skis beside wheels that nobody sees, and a trolley with presents.</summary>
 internal static class SkiParts
 {
-    /// <summary>Of a ski's upper edge above the ground.</summary>
+    /// <summary>How high a ski's upper edge is above the ground.</summary>
     private const float SkiHeight = 0.7f;
 
-    /// <summary>By which the springs give way to the car's weight.</summary>
+    /// <summary>How far the springs give way to the car's weight.</summary>
     private const float Sag = 0.1f;
 
     public static void AddTo(SceneObject car)
@@ -44,7 +44,7 @@ internal static class SkiParts
         wheel.Get<SpriteRenderer>()!.DestroyComponentNow();
     }
 
-    /// <summary>In place of the dust that wheels raise.</summary>
+    /// <summary>Lets the skis spray, in place of the dust that wheels raise.</summary>
     private static void AddSpray(SceneObject car, CarWheel drive)
     {
         var spray = drive.smokeParticles;

@@ -26,7 +26,7 @@ internal static class DriverFinishAnimations
     ])
     { ForFigures = true };
 
-    /// <summary>In the order of the parameter "Final".</summary>
+    /// <summary>The poses for the photo, in the order of the animator's parameter "Final".</summary>
     public static Clip[] Poses { get; } =
     [
         Pose("Cheer",

@@ -69,24 +69,28 @@ internal static class DriverStateMachine
             new("JumpOut", DriverFinishAnimations.JumpOut)
             {
                 Behaviours = [new HeroSoundOnEnter(voice => voice.PlayRandomJump())],
-                Transitions = [.. DriverFinishAnimations.Poses.Select((pose, i) => new Transition(pose.Name,
-                    $"Final == {i}") { ExitTime = 1 })],
+                Transitions =
+                [
+                    .. DriverFinishAnimations.Poses.Select((pose, i) => new Transition(pose.Name, $"Final == {i}") { ExitTime = 1 }),
+                ],
             },
-            .. DriverFinishAnimations.Poses.Select(pose => Once(pose.Name, pose,
-                voice => voice.PlayRandomLongJoy()) with { Transitions = [] }),
+            .. DriverFinishAnimations.Poses.Select(InTheEnd),
         ],
     };
 
     private static MachineState Once(string name, Clip clip, Action<HeroSound>? say = null) =>
         new(name, clip) { Behaviours = say == null ? [] : [new HeroSoundOnEnter(say)], Transitions = _drivesOn };
 
-    /// <summary>A tap may interrupt it.</summary>
+    /// <summary>A pose that he keeps.</summary>
+    private static MachineState InTheEnd(Clip pose) => Once(pose.Name, pose, voice => voice.PlayRandomLongJoy()) with { Transitions = [] };
+
+    /// <summary>A movement that a tap may interrupt.</summary>
     private static MachineState Idly(string name, Clip clip) => Once(name, clip) with { Tag = "Idle" };
 
     private static MachineState WhileSet(string name, string parameter, Clip clip, Action<HeroSound>? say = null) =>
         Once(name, clip, say) with { Transitions = [new(Driving, $"!{parameter}") { Blend = 0.3f }] };
 
-    /// <summary>A quick car can become quicker still.</summary>
+    /// <summary>A mood of a quick car, which can become quicker still.</summary>
     private static MachineState SpedUp(string name, Clip clip, Action<HeroSound>? say = null)
     {
         var state = WhileSet(name, "Speed", clip, say);

@@ -19,7 +19,7 @@ internal static class RaceFinish
     /// <summary>The middle of the photo, which is 18.7 units wide. To its left, the longest car has room.</summary>
     private const float Middle = Bumper - 2;
 
-    /// <summary>Of the way: there is a wall.</summary>
+    /// <summary>Where a wall ends the road.</summary>
     private const float End = Middle + 13;
 
     // The driver poses before his car's front, and nearer to the camera than the road, so that he is large.
@@ -31,7 +31,7 @@ internal static class RaceFinish
 
     private static readonly Curve _level = new((0, 0), (Length, 0));
 
-    /// <summary>It has been swept from the line on.</summary>
+    /// <summary>How deep the snow is: the road has been swept from the line on.</summary>
     private static readonly Curve _snow = Curve.Line((Line - 4.5f, 1), (Line - 3, 0));
 
     public static SceneObject Make(string place, RoadStyle style)
@@ -55,7 +55,7 @@ internal static class RaceFinish
         return finish;
     }
 
-    /// <summary>In the grass before the lane, of which the photo shows much.</summary>
+    /// <summary>Flowers in the grass before the lane, of which the photo shows much.</summary>
     private static SceneObject Flowers()
     {
         const float begin = 20;

@@ -6,10 +6,10 @@ namespace Playhouse.Games.Cars;
 /// <summary>The fireworks of a finish.</summary>
 internal static class RaceFireworks
 {
-    /// <summary>In the sky, behind the houses at the finish.</summary>
+    /// <summary>The order of all fireworks: in the sky, behind the houses at the finish.</summary>
     private const int Order = RoadSortingOrders.Scenery;
 
-    /// <summary>Over the arch, from the moment when the car is so many units before it.</summary>
+    /// <summary>Fireworks over the arch, which begin when the car is so many units before it.</summary>
     public static SceneObject OfArch(float before)
     {
         SceneObject[] fireworks =
@@ -27,7 +27,7 @@ internal static class RaceFireworks
         return arch;
     }
 
-    /// <summary>Over the driver's pose.</summary>
+    /// <summary>Fireworks over the driver's pose.</summary>
     public static SceneObject OfPose()
     {
         SceneObject[] fireworks =

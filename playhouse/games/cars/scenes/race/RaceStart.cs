@@ -8,7 +8,7 @@ internal static class RaceStart
 
     private static readonly Curve _level = new((0, 0), (Length, 0));
 
-    /// <summary>It ends at its origin.</summary>
+    /// <summary>Builds the road before the first piece. It ends at its origin.</summary>
     public static SceneObject Make(RoadStyle style)
     {
         var start = new SceneObject("Start");
@@ -24,7 +24,7 @@ internal static class RaceStart
         return start;
     }
 
-    /// <summary>As far as the picture ever shows, in rows from the verge behind the lane to the one before it.</summary>
+    /// <summary>Plants bushes as far as the picture ever shows, in rows from the verge behind the lane to the one before it.</summary>
     private static void AddHedge(SceneObject start)
     {
         const float bush = 7;

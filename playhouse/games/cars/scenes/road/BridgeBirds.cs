@@ -31,7 +31,7 @@ internal static class BridgeBirds
 
     private static readonly AnimatorMachine _machine = AnimatorMachine.Reactions(new("Sits", _sits), new MachineState("Flies", _flies));
 
-    /// <param name="top">Of the railing.</param>
+    /// <param name="top">The height of the railing's top.</param>
     public static SceneObject Make(float top)
     {
         var birds = new SceneObject("Birds");

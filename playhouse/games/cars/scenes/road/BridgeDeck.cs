@@ -3,7 +3,7 @@ namespace Playhouse.Games.Cars;
 /// <summary>The planks of the bridge, with a railing on both sides.</summary>
 internal static class BridgeDeck
 {
-    /// <summary>Below the wheels.</summary>
+    /// <summary>The lower edge of the deck, below the wheels.</summary>
     public const float Bottom = -2.5f;
 
     /// <summary>The foot of the railing behind the lane.</summary>
@@ -13,7 +13,7 @@ internal static class BridgeDeck
     private const float LaneTop = 0.95f;
     private const float LaneBottom = -1.35f;
 
-    /// <summary>Beside the lane, which leads over it.</summary>
+    /// <summary>The planks on both sides of the lane, which leads over them.</summary>
     public static SceneObject Make(RoadStyle style, float length) => new("Deck",
         Beam(style, length, RoadGround.Verge + 0.05f, LaneTop, "#c98f5a"),
         Beam(style, length, LaneTop + 0.25f, LaneTop, "#9a6539"),

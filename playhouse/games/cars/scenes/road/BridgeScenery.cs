@@ -36,7 +36,7 @@ internal static class BridgeScenery
         return bridge;
     }
 
-    /// <summary>Between two pillars each, dust trickles from the planks.</summary>
+    /// <summary>Planks that creak under the car. Between the pillars, dust trickles from them.</summary>
     private static SceneObject Creaking()
     {
         var dust = new ParticleEmitter[(int)(Length / PillarGap)];
@@ -65,7 +65,7 @@ internal static class BridgeScenery
         ColorOverLife = new Gradient { Alphas = [(0, 0.9f), (1, 0)] },
     };
 
-    /// <summary>At both ends of a railing.</summary>
+    /// <summary>Puts a post at both ends of a railing.</summary>
     private static void AddPosts(SceneObject side, float bottom)
     {
         side.Add(RoadScenery.Picture("bridge-post", (0, bottom), order: 0));

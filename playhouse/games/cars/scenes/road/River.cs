@@ -16,7 +16,7 @@ internal static class River
     // In which the water flows on by the width of its drawing.
     private const float FlowSeconds = 6;
 
-    /// <summary>Behind the pillars: the far bank in the bridge's shadow and in the light, and the water before it.</summary>
+    /// <summary>What lies behind the pillars: the far bank, in the bridge's shadow and in the light, and the water before it.</summary>
     public static SceneObject FarSide(RoadStyle style, float length) => new("Far side",
         Bank(style, 0, 1),
         Bank(style, length, -1),
@@ -25,7 +25,7 @@ internal static class River
         Band(style, length, -4, "#9fdcf2"),
         Band(style, length, -4.7f, "#7fcdea"));
 
-    /// <summary>Before the pillars' feet.</summary>
+    /// <summary>The water before the pillars' feet.</summary>
     public static SceneObject Water(RoadStyle style, float length)
     {
         const float middle = (Surface + Deep) / 2;
@@ -42,7 +42,7 @@ internal static class River
         return new SceneObject("Water", Band(style, length, Deep + 0.1f, "#338bbd"), waves);
     }
 
-    /// <summary>From this height down: each next one covers the lower part of those before it.</summary>
+    /// <summary>A layer from this height down: each next one covers the lower part of those before it.</summary>
     private static SceneObject Band(RoadStyle style, float length, float top, string color) =>
         new("Band", new PolygonRenderer { Points = Between(length, top, Bed), Color = Color.Parse(color) * style.Light });
 

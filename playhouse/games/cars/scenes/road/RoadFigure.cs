@@ -11,7 +11,7 @@ internal static class RoadFigure
         return figure;
     }
 
-    /// <summary>One that its place moves.</summary>
+    /// <summary>Makes a figure without an animator, for one that its place moves.</summary>
     /// <inheritdoc cref="Make(string, int, AnimatorMachine, float)"/>
     public static SceneObject Make(string drawing, int order, float size = 1)
     {
@@ -21,7 +21,7 @@ internal static class RoadFigure
     }
 
     /// <summary>A place on the road, with a figure that stands behind it.</summary>
-    /// <param name="parts">Of the place. What hears the car belongs there, as the figure's own colliders are for fingers.</param>
+    /// <param name="parts">More for the place. What hears the car belongs there, as the figure's own colliders are for fingers.</param>
     public static SceneObject Behind(string place, SceneObject figure, params ReadOnlySpan<SceneItem> parts)
     {
         var made = new SceneObject(place, parts);

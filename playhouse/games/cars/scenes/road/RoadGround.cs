@@ -30,7 +30,7 @@ internal static class RoadGround
     private static readonly Curve _narrow = new((0, GrassDepth - Edge));
     private static readonly Curve _deep = new((0, 1));
 
-    /// <param name="heights">Of the line on which the wheels roll, at each x from 0 to <paramref name="length"/>.</param>
+    /// <param name="heights">The height of the line on which the wheels roll, at each x from 0 to <paramref name="length"/>.</param>
     /// <param name="grass">How far below that line the grass ends at each x; by default a narrow strip.</param>
     /// <param name="snow">How deep wheels sink into it, from 0 to 1 at each x; by default 1 where the dress is snowy.</param>
     public static SceneObject Make(RoadStyle style, Curve heights, float length, Curve? grass = null, Curve? snow = null)
@@ -69,7 +69,7 @@ internal static class RoadGround
         return mesh;
     }
 
-    /// <param name="offset">Of all bands from the line, at each x.</param>
+    /// <param name="offset">How far all bands are moved up from the line, at each x.</param>
     private static void AddStrip(Mesh mesh, Vector2[] line, Func<float, float> offset, (float Height, Color Color)[] bands)
     {
         foreach (var point in line)

@@ -1,13 +1,13 @@
 namespace Playhouse.Games.Cars;
 
 /// <summary>A piece of the race's road.</summary>
-/// <param name="Name">Of its object.</param>
+/// <param name="Name">The name of its object.</param>
 /// <param name="Tops">Where its hills are highest and its valleys lowest: x and height. It begins and ends level, at height 0.</param>
 internal sealed record RoadPiece(string Name, params CurveKey[] Tops)
 {
     public const float Length = 175;
 
-    /// <summary>So that wheels roll level over the seam.</summary>
+    /// <summary>How long both ends are level, so that wheels roll smoothly over the seam.</summary>
     private const float LevelEnd = 8;
 
     /// <summary>What may stand behind the road, from left to right. An empty name is a gap.</summary>
@@ -19,7 +19,7 @@ internal sealed record RoadPiece(string Name, params CurveKey[] Tops)
     /// <summary>How deep wheels sink into the snow, from 0 to 1 at each x; null for deep snow everywhere.</summary>
     public Curve? Snow { get; init; }
 
-    /// <summary>No race is without it.</summary>
+    /// <summary>The piece is laid in each race.</summary>
     public bool IsInEachRace { get; init; }
 
     public Curve Heights { get; } = new([(0, 0), (LevelEnd, 0), .. Tops, (Length - LevelEnd, 0), (Length, 0)]);

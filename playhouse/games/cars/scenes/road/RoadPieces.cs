@@ -9,10 +9,10 @@ internal static class RoadPieces
     private const float CaveStart = 68;
     private const float BridgeStart = 50;
 
-    /// <summary>In the middle of a long plain.</summary>
+    /// <summary>Where a loop stands: in the middle of a long plain.</summary>
     private const float LoopPlace = 82;
 
-    /// <summary>Of stars that a car catches in mid-flight; one that drives below reaches them too.</summary>
+    /// <summary>How high stars are raised that a car catches in mid-flight; one that drives below reaches them too.</summary>
     private const float FlightHeight = 3;
 
     // Steeper down than up: a quick car flies a little.
@@ -170,7 +170,7 @@ internal static class RoadPieces
 
     private static RoadToy Lanterns(float x) => new(x, LanternLine.MakePaper) { ByNight = LanternLine.MakeGhosts };
 
-    /// <summary>Where a quick car flies.</summary>
+    /// <summary>Stars where a quick car flies.</summary>
     private static RoadToy StarsInFlight(float x) => new(x, () => Raised(StarArc.Make(), FlightHeight));
 
     private static SceneObject Raised(SceneObject thing, float height)

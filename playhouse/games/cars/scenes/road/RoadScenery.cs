@@ -3,7 +3,7 @@ namespace Playhouse.Games.Cars;
 /// <summary>Houses, trees and what else stands beside the road.</summary>
 internal static class RoadScenery
 {
-    /// <summary>Of all drawings in the folder "road": 33 of their pixels are a unit, as on the race's screen.</summary>
+    /// <summary>The scale of all drawings in the folder "road": 33 of their pixels are a unit, as on the race's screen.</summary>
     public const float Scale = 3;
 
     /// <summary>A row behind the road, evenly spread, with its feet in the grass.</summary>

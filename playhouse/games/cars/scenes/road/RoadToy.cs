@@ -6,7 +6,7 @@ internal sealed class RoadToy
     private readonly float _x;
     private readonly Func<RoadStyle, SceneObject> _make;
 
-    /// <param name="x">Of its origin, on the piece of road.</param>
+    /// <param name="x">Where its origin lies on the piece of road.</param>
     public RoadToy(float x, Func<RoadStyle, SceneObject> make) => (_x, _make) = (x, make);
 
     /// <inheritdoc cref="RoadToy(float, Func{RoadStyle, SceneObject})"/>

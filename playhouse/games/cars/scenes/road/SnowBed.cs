@@ -12,13 +12,12 @@ internal static class SnowBed
     private static readonly (float Top, float Bottom, float Lumps) _furrow = (0.46f, -0.14f, 0);
     private static readonly (float Top, float Bottom, float Lumps) _bank = (0.2f, -0.05f, 0.12f);
 
-    /// <param name="depth">Of the snow at each x, from 0 to 1.</param>
+    /// <param name="depth">How deep the snow is at each x, from 0 to 1.</param>
     public static SceneObject Make(Curve heights, float length, Curve depth) => new("Snow",
         Area(SnowMask.Behind, heights, length, depth, _furrow),
         Area(SnowMask.Before, heights, length, depth, _bank));
 
-    private static SceneObject Area(
-        int mask, Curve heights, float length, Curve depth, (float Top, float Bottom, float Lumps) band)
+    private static SceneObject Area(int mask, Curve heights, float length, Curve depth, (float Top, float Bottom, float Lumps) band)
     {
         var mesh = new Mesh();
         for (var x = 0f; x <= length; x += Step)

@@ -7,10 +7,10 @@ internal static class LittleDragon
 {
     private const float Round = 5;
 
-    /// <summary>When the fire comes.</summary>
+    /// <summary>The second of each round at which the fire comes.</summary>
     private const float Puff = 1.5f;
 
-    /// <summary>Of the flame from the snout, in degrees.</summary>
+    /// <summary>The angle at which the flame leaves the snout, in degrees.</summary>
     private const float Rise = 24;
 
     private static readonly AnimatorMachine _machine = new() { States = [new("Rides", Rides())] };

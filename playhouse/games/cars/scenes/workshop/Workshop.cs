@@ -13,7 +13,7 @@ internal sealed class Workshop
     /// <summary>Seconds from one department to the next.</summary>
     private const float StepSeconds = 1.2f;
 
-    /// <summary>So fast that its teeth keep up with the belt: one has a turn every 4.8 units, the other every 3.2.</summary>
+    /// <summary>How fast a gear keeps up with the belt: the large one has a turn every 4.8 units, the small one every 3.2.</summary>
     private const float LargeGear = 360 * Width / 4.8f / StepSeconds;
     private const float SmallGear = 360 * Width / 3.2f / StepSeconds;
 

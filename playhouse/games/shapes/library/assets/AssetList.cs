@@ -33,7 +33,7 @@ public abstract class AssetList<TItem> : Configuration, IList<TItem>
         set => this[index] = value;
     }
 
-    /// <summary>Once the items are in, wherever they come from.</summary>
+    /// <summary>Called once the items are in, wherever they come from.</summary>
     protected virtual void AfterItemsLoaded()
     {
         foreach (var child in _items.OfType<IChild>())

@@ -12,7 +12,7 @@ public abstract class AssetSortedList<TItemId, TItem> : AssetList<TItem>
     /// <inheritdoc cref="Get"/>
     public TItem? this[TItemId itemId] => Get(itemId);
 
-    /// <summary>Null for an unknown id.</summary>
+    /// <summary>The item with this id; null for an unknown one.</summary>
     public virtual TItem? Get(TItemId itemId) => FindId(itemId) is >= 0 and var index ? _items[index] : null;
 
     public bool ContainsId(TItemId itemId) => FindId(itemId) >= 0;
@@ -24,7 +24,7 @@ public abstract class AssetSortedList<TItemId, TItem> : AssetList<TItem>
         return _items.BinarySearch(_probe);
     }
 
-    /// <summary>For items whose ids have changed.</summary>
+    /// <summary>Puts the items in order again, after their ids have changed.</summary>
     public void Sort() => _items.Sort();
 
     protected override void AfterItemsLoaded()

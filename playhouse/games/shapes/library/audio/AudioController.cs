@@ -5,7 +5,7 @@ public sealed class AudioController : Component
 {
     internal AudioSettings? _audioSettings;
 
-    /// <summary>Of the <see cref="AudioManager"/> that plays them.</summary>
+    /// <summary>The name of the <see cref="AudioManager"/> that plays them.</summary>
     internal string _audioManagerName = "";
 
     private AudioManager? _audioManager;

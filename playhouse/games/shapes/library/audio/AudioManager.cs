@@ -15,7 +15,7 @@ public class AudioManager : Component
     private readonly List<AudioPlayer> _singleSounds = [];
     private readonly Stack<AudioPlayer> _pool = [];
 
-    /// <summary>0 to 1.</summary>
+    /// <summary>The volume of all its sounds, from 0 to 1.</summary>
     public float Volume
     {
         get;
@@ -26,7 +26,7 @@ public class AudioManager : Component
         }
     } = 1;
 
-    /// <summary>In whole percent.</summary>
+    /// <summary>The volume in whole percent.</summary>
     public int IntVolume
     {
         get => (int)(Volume * 100);
@@ -39,7 +39,7 @@ public class AudioManager : Component
 
     public virtual string GetManagerName() => "BaseAudio";
 
-    /// <summary>Null without a clip.</summary>
+    /// <summary>Plays a clip. Null without one.</summary>
     /// <inheritdoc cref="AudioPlayer.Play"/>
     public AudioPlayer? Play(SoundClip? clip, bool loop = false, float volume = 1, Transform? source = null, bool followSource = true) =>
         Start(clip, player => player.Play(loop, volume, source, followSource));
@@ -47,18 +47,18 @@ public class AudioManager : Component
     /// <inheritdoc cref="Play"/>
     public AudioPlayer? SimplePlay(SoundClip? clip) => Play(clip);
 
-    /// <summary>After this many seconds, and once. Null without a clip.</summary>
+    /// <summary>Plays a clip once, after this many seconds. Null without a clip.</summary>
     /// <inheritdoc cref="AudioPlayer.Play"/>
     public AudioPlayer? PlayDelayed(SoundClip? clip, float delay, float volume = 1, Transform? source = null, bool followSource = true) =>
         Start(clip, player => player.PlayDelayed(delay, volume, source, followSource));
 
-    /// <summary>Rises from silence. Null without a clip.</summary>
+    /// <summary>Plays a clip that rises from silence. Null without one.</summary>
     /// <inheritdoc cref="AudioPlayer.Play"/>
     public AudioPlayer? FadeIn(
         SoundClip? clip, float fadeDuration, bool loop = false, float volume = 1, Transform? source = null, bool followSource = true) =>
         Start(clip, player => player.FadeIn(fadeDuration, loop, volume, source, followSource));
 
-    /// <summary>Once. Null without a clip, and while an earlier call for the same clip still sounds.</summary>
+    /// <summary>Plays a clip once. Null without one, and while an earlier call for the same clip still sounds.</summary>
     /// <inheritdoc cref="AudioPlayer.Play"/>
     public AudioPlayer? PlaySingle(SoundClip? clip, float volume = 1, Transform? source = null, bool followSource = true)
     {

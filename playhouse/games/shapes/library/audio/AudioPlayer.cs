@@ -31,7 +31,7 @@ public sealed class AudioPlayer : CascadingComponent
     /// <summary>Whatever the one who plays wants to remember.</summary>
     public object? Tag { get; set; }
 
-    /// <summary>0 to 1, on top of the manager's.</summary>
+    /// <summary>Its own volume from 0 to 1, on top of the manager's.</summary>
     public float Volume
     {
         get => _volume;
@@ -44,10 +44,10 @@ public sealed class AudioPlayer : CascadingComponent
 
     public SoundClip? AudioClip => _audio?.Clip;
 
-    /// <summary>In seconds; 0 without a clip.</summary>
+    /// <summary>The length of its clip in seconds; 0 without one.</summary>
     public float Duration => AudioClip?.Seconds ?? 0;
 
-    /// <summary>From the start of a sound to its end, pauses included.</summary>
+    /// <summary>True from the start of a sound to its end, pauses included.</summary>
     public bool IsActive { get; private set; }
 
     public bool IsPlaying => _audio is { IsPlaying: true };
@@ -126,7 +126,7 @@ public sealed class AudioPlayer : CascadingComponent
         return BeActive();
     }
 
-    /// <summary>After this many seconds, and once.</summary>
+    /// <summary>Plays its clip once, after this many seconds.</summary>
     /// <inheritdoc cref="Play"/>
     public bool PlayDelayed(float delay, float volume, Transform? source, bool followSource)
     {
@@ -136,7 +136,7 @@ public sealed class AudioPlayer : CascadingComponent
         return BeActive();
     }
 
-    /// <summary>Rises from silence.</summary>
+    /// <summary>Plays its clip, which rises from silence.</summary>
     /// <inheritdoc cref="Play"/>
     public bool FadeIn(float fadeDuration, bool loop, float volume, Transform? source, bool followSource)
     {
@@ -147,7 +147,7 @@ public sealed class AudioPlayer : CascadingComponent
         return BeActive();
     }
 
-    /// <summary>Stops when it has become silent.</summary>
+    /// <summary>Fades the sound out, and stops it when it has become silent.</summary>
     public bool FadeOut(float fadeDuration)
     {
         Log.Info($"FadeOut {Description}");
@@ -168,7 +168,7 @@ public sealed class AudioPlayer : CascadingComponent
         return true;
     }
 
-    /// <summary>False when it is paused already.</summary>
+    /// <summary>Holds the sound. False when it is paused already.</summary>
     public bool Pause()
     {
         if (_audio == null || IsPaused)
@@ -178,7 +178,7 @@ public sealed class AudioPlayer : CascadingComponent
         return true;
     }
 
-    /// <summary>False when it isn't paused.</summary>
+    /// <summary>Goes on after a pause. False when it isn't paused.</summary>
     public bool Continue()
     {
         if (_audio == null || !IsPaused)

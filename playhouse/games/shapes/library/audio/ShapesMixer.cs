@@ -5,13 +5,13 @@ public static class ShapesMixer
 {
     public const string Volume = "Volume";
 
-    /// <summary>In dB.</summary>
+    /// <summary>The volume of a branch while its switch is on, in dB.</summary>
     public const float VoiceOn = -1;
 
     /// <inheritdoc cref="VoiceOn"/>
     public const float MusicOn = -12;
 
-    /// <summary>In dB: our tunes are recorded softer than the switch takes them to be.</summary>
+    /// <summary>What music gains, in dB: our tunes are recorded softer than the switch takes them to be.</summary>
     private const float TuneGain = 9;
 
     private static readonly PerRun<MixGroup> _voice = new(static () => AddSwitched(MixGroup.Master, VoiceOn));

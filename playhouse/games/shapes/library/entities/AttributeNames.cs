@@ -14,6 +14,6 @@ public sealed class AttributeNames
 
     public string GetName(int index) => _names[index];
 
-    /// <summary>In whatever case. -1 for an unknown one.</summary>
+    /// <summary>The index of a name, in whatever case; -1 for an unknown one.</summary>
     public int GetIndex(string name) => Array.FindIndex(_names, known => known.Equals(name, StringComparison.OrdinalIgnoreCase));
 }

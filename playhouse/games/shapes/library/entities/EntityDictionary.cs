@@ -6,7 +6,7 @@ namespace Playhouse.Games.Shapes;
 
 /// <summary>An element that finds its children by their ids.</summary>
 /// <param name="typeName">The name of its element.</param>
-/// <param name="names">Of its attributes, if it has any.</param>
+/// <param name="names">The names of its attributes, if it has any.</param>
 public class EntityDictionary<TKey, TItem>(string typeName = "dictionary", AttributeNames? names = null)
     : Container(names), IEnumerable<TItem>
     where TKey : notnull, IComparable<TKey>
@@ -22,7 +22,7 @@ public class EntityDictionary<TKey, TItem>(string typeName = "dictionary", Attri
 
     public override string GetTypeName() => typeName;
 
-    /// <summary>For subclasses that are read from files.</summary>
+    /// <summary>Throws: subclasses that are read from files make their children here.</summary>
     public override IEntity? Allocate(string typeName) => throw new NotImplementedException($"{GetTypeName()} makes no \"{typeName}\"");
 
     /// <returns>False for an entity of another class, and for one that has a parent already: that one is in here all the same.</returns>
@@ -37,7 +37,7 @@ public class EntityDictionary<TKey, TItem>(string typeName = "dictionary", Attri
 
     public override bool Remove(IEntity item) => item is TItem known && _items.Remove(known.Id) && base.Remove(item);
 
-    /// <summary>Disposes the item.</summary>
+    /// <summary>Removes an item and disposes it.</summary>
     public bool RemoveKey(TKey key)
     {
         if (!TryGetValue(key, out var item) || !Remove(item))

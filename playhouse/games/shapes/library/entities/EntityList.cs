@@ -4,7 +4,7 @@ namespace Playhouse.Games.Shapes;
 
 /// <summary>An element that keeps its children in their order.</summary>
 /// <param name="typeName">The name of its element.</param>
-/// <param name="names">Of its attributes, if it has any.</param>
+/// <param name="names">The names of its attributes, if it has any.</param>
 public class EntityList<TItem>(string typeName, AttributeNames? names = null) : Container(names), IEnumerable<TItem>
     where TItem : class, IEntity
 {
@@ -18,7 +18,7 @@ public class EntityList<TItem>(string typeName, AttributeNames? names = null) : 
 
     public override string GetTypeName() => typeName;
 
-    /// <summary>For subclasses that are read from files.</summary>
+    /// <summary>Throws: subclasses that are read from files make their children here.</summary>
     public override IEntity? Allocate(string typeName) => throw new NotImplementedException($"{GetTypeName()} makes no \"{typeName}\"");
 
     /// <returns>False for an entity of another class, and for one that has a parent already: that one is in here all the same.</returns>
@@ -35,7 +35,7 @@ public class EntityList<TItem>(string typeName, AttributeNames? names = null) : 
 
     public override bool Remove(IEntity item) => item is TItem known && _items.Remove(known) && base.Remove(item);
 
-    /// <summary>Disposes the item.</summary>
+    /// <summary>Removes an item and disposes it.</summary>
     public virtual bool RemoveAt(int index)
     {
         var item = _items[index];

@@ -17,7 +17,7 @@ public interface IAttributes
 
     string? GetAttributeName(int index);
 
-    /// <summary>-1 for an unknown one.</summary>
+    /// <summary>The index of an attribute; -1 for an unknown name.</summary>
     int GetAttributeIndex(string name);
 
     /// <summary>Its value need not be written.</summary>

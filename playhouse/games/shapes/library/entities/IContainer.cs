@@ -14,9 +14,9 @@ public interface IContainer : IEntity, IEnumerable
 
     bool Add(IEntity item);
 
-    /// <summary>The item lives on.</summary>
+    /// <summary>Gives an item free, which lives on.</summary>
     bool Remove(IEntity item);
 
-    /// <summary>Disposes all children.</summary>
+    /// <summary>Removes and disposes all children.</summary>
     void Clear();
 }

@@ -8,7 +8,7 @@ public interface IEntity : IAttributes, IResettable
     /// <summary>The name of its element.</summary>
     string GetTypeName();
 
-    /// <summary>Becomes like another one.</summary>
+    /// <summary>Takes over what another entity holds.</summary>
     /// <returns>Itself.</returns>
     IEntity Copy(IEntity entity);
 }

@@ -8,7 +8,7 @@ namespace Playhouse.Games.Shapes;
 /// </summary>
 public static class XmlSerializer
 {
-    /// <summary>Files may come from the web.</summary>
+    /// <summary>The longest text that is read, as files may come from the web.</summary>
     private const int MaxCharacters = 1_000_000;
 
     private const int MaxDepth = 32;

@@ -40,7 +40,7 @@ public sealed class FormManager
         }
     }
 
-    /// <summary>Only what is active can have it.</summary>
+    /// <summary>The object that has the focus. Only an active one can have it.</summary>
     public SceneObject? FocusObject
     {
         get => field.Alive();
@@ -87,7 +87,7 @@ public sealed class FormManager
 
     public bool Deactivate(string formName) => Deactivate(Get(formName));
 
-    /// <summary>Takes it off, wherever in the stack it is.</summary>
+    /// <summary>Takes a form off, wherever in the stack it is.</summary>
     public bool Deactivate(SceneObject? formObject)
     {
         if (formObject?.Get<Form>() is not { } form || !_forms.Remove(formObject))
@@ -111,14 +111,14 @@ public sealed class FormManager
         return true;
     }
 
-    /// <summary>From the top to the bottom.</summary>
+    /// <summary>Takes off all forms, from the top to the bottom.</summary>
     public void DeactivateAll()
     {
         while (TopFormObject is { } top)
             Deactivate(top);
     }
 
-    /// <summary>With what holds them.</summary>
+    /// <summary>Destroys all forms, with what holds them.</summary>
     public void DestroyAll() => _container.Alive()?.Destroy();
 
     public void ClearPool()

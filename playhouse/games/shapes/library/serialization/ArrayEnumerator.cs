@@ -4,7 +4,7 @@ namespace Playhouse.Games.Shapes;
 
 /// <summary>Goes through the part of an array that is in use.</summary>
 /// <param name="array">Let go when this is disposed.</param>
-/// <param name="startIndex">Of the first element.</param>
+/// <param name="startIndex">The index of the first element.</param>
 /// <param name="count">The index behind the last element, wherever the first one is.</param>
 public sealed class ArrayEnumerator<TValue>(TValue[] array, int startIndex, int count) : IEnumerator<TValue>
 {

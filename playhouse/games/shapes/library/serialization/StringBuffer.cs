@@ -28,7 +28,7 @@ public sealed class StringBuffer : IReader, IWriter, IEnumerable<string>
 
     public StringBuffer(string? text, char separator = ';') : this(separator) => Parse(text);
 
-    /// <summary>It never shrinks.</summary>
+    /// <summary>How many items it has room for. It never shrinks.</summary>
     public int Capacity
     {
         get => _data.Length;

@@ -8,7 +8,7 @@ public sealed class AsyncQueue(RoutineManager? routineManager)
 
     public void Add(IEnumerator<object?> routine) => _queue.Add(routine);
 
-    /// <summary>False while it runs already.</summary>
+    /// <summary>Starts the queue. False while it runs already.</summary>
     public bool Start(Action? complete = null)
     {
         if (_isRun || routineManager == null)

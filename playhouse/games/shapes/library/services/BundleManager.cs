@@ -12,7 +12,7 @@ public sealed class BundleManager
     /// <summary>0 to 1; 1 while nothing loads.</summary>
     public float Progress => _request?.Progress ?? 1;
 
-    /// <summary>Also when the pack could not be loaded.</summary>
+    /// <summary>Raised when a load has ended, also when the pack could not be loaded.</summary>
     public EventHandlers<BundleManager> LoadedEvent { get; } = new();
 
     /// <summary>False when this pack is there already, or any is on its way.</summary>
@@ -28,7 +28,7 @@ public sealed class BundleManager
 
     public ContentLoad? Get(string path) => _bundles.GetValueOrDefault(path);
 
-    /// <summary>Once a frame.</summary>
+    /// <summary>Takes in a pack that has arrived. Call it once a frame.</summary>
     public void Update()
     {
         if (_request is not { Done: true } loaded)

@@ -17,7 +17,7 @@ public class DownLoader : IResettable
     /// <summary>Ended, well or not. Stays true until it is handed out again, like <see cref="IsFail"/>.</summary>
     public virtual bool IsDone { get; private set; }
 
-    /// <summary>There was no answer, an error, or more than its limits allow.</summary>
+    /// <summary>It ended without an answer, with an error, or beyond its limits.</summary>
     public bool IsFail { get; private set; }
 
     public virtual bool IsComplete => IsDone && !IsFail;
@@ -31,7 +31,7 @@ public class DownLoader : IResettable
     /// <summary>The packings that a server may use.</summary>
     protected virtual string Encodings => "deflate";
 
-    /// <param name="url">Of the file on its server.</param>
+    /// <param name="url">The address of the file on its server.</param>
     /// <param name="filePath">The file is replaced once all of it has come.</param>
     /// <param name="limits">Beyond them it fails.</param>
     public void Create(string url, string filePath, DownloadLimits limits = default)

@@ -24,7 +24,7 @@ public class DownloadManager
         return null;
     }
 
-    /// <summary>Once a frame.</summary>
+    /// <summary>Polls the downloads that run. Call it once a frame.</summary>
     public void Update(float delta)
     {
         for (var node = _items.First; node != null;)

@@ -28,6 +28,6 @@ public abstract class InstanceMap
 
     protected List<object> All => [.. _items.Values.SelectMany(named => named.Values)];
 
-    /// <summary>False when none was there.</summary>
+    /// <summary>Removes an object. False when none was there.</summary>
     private protected bool Remove(Type type, string name) => _items.TryGetValue(type, out var named) && named.Remove(name);
 }

@@ -9,7 +9,7 @@ public sealed class IoC : InstanceMap
 
     public static IoC Singleton => _singleton.Value ??= new IoC();
 
-    /// <summary>From now on it is empty.</summary>
+    /// <summary>Forgets all services.</summary>
     public static void Init() => _singleton.Value = null;
 
     /// <inheritdoc cref="InstanceMap.Add"/>
@@ -27,7 +27,7 @@ public sealed class IoC : InstanceMap
     public static bool RemoveInstance(Type type, string name = "") => Singleton.Remove(type, name);
 
     /// <param name="instance">Only its class counts.</param>
-    /// <param name="name">Of the one to remove.</param>
+    /// <param name="name">The name of the service to remove.</param>
     public static bool RemoveInstance<T>(T? instance, string name = "") where T : class => Singleton.Remove(typeof(T), name);
 
     public List<object> GetAllItem() => All;

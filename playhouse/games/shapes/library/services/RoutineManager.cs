@@ -117,7 +117,7 @@ public sealed class RoutineManager
         action();
     }
 
-    /// <summary>Of real time, from its first step on.</summary>
+    /// <summary>Waits so many seconds of real time, from its first step on.</summary>
     public static IEnumerator<object?> WaitSeconds(float seconds)
     {
         var start = Clock.UnscaledTime;

@@ -56,7 +56,7 @@ public sealed partial class BlockReader
         return true;
     }
 
-    /// <summary>Their number, then the values of each.</summary>
+    /// <summary>Reads the number of records, then the values of each.</summary>
     /// <returns>False when the line ended before; what it had is in the collection.</returns>
     public bool TryRead<T>(ICollection<T> records) where T : DataBlock, new()
     {

@@ -15,7 +15,7 @@ public sealed partial class BlockReader(TextReader reader, char separator) : IDi
     private string[] _values = [];
     private int _next;
 
-    /// <summary>No value is left.</summary>
+    /// <summary>No value is left in the line.</summary>
     public bool Eob => _next >= _values.Length;
 
     public int BufferLength => _values.Length;
@@ -52,7 +52,7 @@ public sealed partial class BlockReader(TextReader reader, char separator) : IDi
         return TryReadString(out var text) && bool.TryParse(text, out value);
     }
 
-    /// <summary>Any kind of number.</summary>
+    /// <summary>Reads any kind of number.</summary>
     public bool TryRead<T>(out T value) where T : struct, INumberBase<T>
     {
         value = default;
@@ -66,7 +66,7 @@ public sealed partial class BlockReader(TextReader reader, char separator) : IDi
             && DateTime.TryParseExact(text, DataBlock.DateTimeFormat, CultureInfo.InvariantCulture, DateTimeStyles.None, out dateTime);
     }
 
-    /// <summary>After a part that is no number it takes no more values.</summary>
+    /// <summary>Reads a vector's parts. After one that is no number it takes no more values.</summary>
     public bool TryRead(out Vector2 vector)
     {
         vector = default;
@@ -80,7 +80,7 @@ public sealed partial class BlockReader(TextReader reader, char separator) : IDi
         return TryRead(out vector.X) && TryRead(out vector.Y) && TryRead(out vector.Z);
     }
 
-    /// <summary>By the member's name or number. An unknown name reads as the enumeration's zero, and as a value that was there.</summary>
+    /// <summary>Reads a member by its name or number. An unknown name reads as the enumeration's zero, and counts as there.</summary>
     public bool TryReadEnum<T>(out T value) where T : struct, Enum
     {
         value = default;
@@ -114,10 +114,10 @@ public sealed partial class BlockReader(TextReader reader, char separator) : IDi
 
     public DateTime ReadDateTime() => TryRead(out DateTime value) ? value : DateTime.MinValue;
 
-    /// <summary>Always takes two values.</summary>
+    /// <summary>Reads a vector. It always takes two values.</summary>
     public Vector2 ReadVector2() => new(ReadFloat(), ReadFloat());
 
-    /// <summary>Always takes three values.</summary>
+    /// <summary>Reads a vector. It always takes three values.</summary>
     public Vector3 ReadVector3() => new(ReadFloat(), ReadFloat(), ReadFloat());
 
     /// <exception cref="FormatException">The enumeration has no such member.</exception>

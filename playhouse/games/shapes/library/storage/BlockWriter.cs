@@ -23,26 +23,26 @@ public sealed class BlockWriter(TextWriter writer, char separator) : IDisposable
 
     public bool Write(double value) => Write(value.ToString("G15", CultureInfo.InvariantCulture));
 
-    /// <summary>To the minute.</summary>
+    /// <summary>Writes a time to the minute.</summary>
     public bool Write(DateTime dateTime) => Write(dateTime.ToString(DataBlock.DateTimeFormat, CultureInfo.InvariantCulture));
 
-    /// <summary>As two values.</summary>
+    /// <summary>Writes a vector as two values.</summary>
     public bool Write(Vector2 vector) => Write(vector.X) && Write(vector.Y);
 
-    /// <summary>As three values.</summary>
+    /// <summary>Writes a vector as three values.</summary>
     public bool Write(Vector3 vector) => Write(vector.X) && Write(vector.Y) && Write(vector.Z);
 
     public bool Write<T>(T value) => Write(TextOf(value));
 
     public bool WriteFormat(string format, params object?[] values) => Write(string.Format(CultureInfo.InvariantCulture, format, values));
 
-    /// <summary>As one value of ones and zeros.</summary>
+    /// <summary>Writes bits as one value of ones and zeros.</summary>
     public bool WriteBitArray(BitArray bits) => WriteArray(bits.Cast<bool>().Select(bit => bit ? 1 : 0));
 
-    /// <summary>As one value.</summary>
+    /// <summary>Writes a list as one value.</summary>
     public bool WriteArray<T>(IEnumerable<T> values) => Write(string.Join(DataBlock.ArraySeparator, values.Select(TextOf)));
 
-    /// <summary>Their number, then the values of each.</summary>
+    /// <summary>Writes the number of records, then the values of each.</summary>
     public bool WriteCollection<T>(ICollection<T> records) where T : DataBlock
     {
         Write(records.Count);

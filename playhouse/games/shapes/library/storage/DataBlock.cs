@@ -3,10 +3,10 @@ namespace Playhouse.Games.Shapes;
 /// <summary>A record that is kept as one line of text. It reads its values in the order in which it writes them.</summary>
 public abstract class DataBlock
 {
-    /// <summary>Between values.</summary>
+    /// <summary>Stands between values.</summary>
     public const char Separator = '\t';
 
-    /// <summary>Between the items of a value that is a list.</summary>
+    /// <summary>Stands between the items of a value that is a list.</summary>
     public const char ArraySeparator = ',';
 
     public const string DateTimeFormat = "yyyy.MM.dd_HH:mm";
@@ -46,7 +46,7 @@ public abstract class DataBlock
         line.WriteBlock();
     }
 
-    /// <summary>At the end of the text the record stays as it is.</summary>
+    /// <summary>Reads the next line. At the end of the text the record stays as it is.</summary>
     protected void ReadData(TextReader reader, char separator)
     {
         using var line = new BlockReader(reader, separator);

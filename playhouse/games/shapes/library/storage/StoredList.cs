@@ -14,7 +14,7 @@ public class StoredList<TItem>(bool flatFormat) : DataBlock, IList<TItem>, IRese
 {
     private bool _flatFormat = flatFormat;
 
-    /// <summary>As the saved text has it, whatever followed.</summary>
+    /// <summary>How many items the saved text announces, whatever followed.</summary>
     private int _itemCount;
 
     public int Count => Items.Count;
@@ -147,7 +147,7 @@ public class StoredList<TItem>(bool flatFormat) : DataBlock, IList<TItem>, IRese
 
     protected virtual void DisposeItem(TItem item) => (item as IDisposable)?.Dispose();
 
-    /// <summary>For every new item, before it reads its values.</summary>
+    /// <summary>Called for every new item, before it reads its values.</summary>
     protected virtual void BeforeLoadItem(TItem item) { }
 
     protected void SaveItems(TextWriter writer)

@@ -55,7 +55,7 @@ public abstract class StoredSortedList<TKey, TItem>(bool flatFormat) : StoredLis
     /// <summary>A free id, or the invalid one.</summary>
     public abstract TKey GetUniqueItemId();
 
-    /// <summary>Marks an item without an id.</summary>
+    /// <summary>The id that marks an item without one.</summary>
     public abstract TKey GetInvalidItemId();
 
     private bool IsInvalid(TItem item) => EqualityComparer<TKey>.Default.Equals(item.Id, GetInvalidItemId());

@@ -25,7 +25,7 @@ public static class UniqueItemIds
     }
 
     /// <param name="list">The number at the end of its last id is the first one that is tried.</param>
-    /// <param name="format">With a place for a number, such as "item{0:00}".</param>
+    /// <param name="format">A text with a place for a number, such as "item{0:00}".</param>
     public static string GetUniqueItemId<TItem>(StoredSortedList<string, TItem> list, string format)
         where TItem : DataBlock, IOwnerId<string>, IComparable<TItem>, new()
     {

@@ -18,7 +18,7 @@ internal static class BedToys
         Clip.Turn("bobble", (0, 0), (0.4f, 16), (0.9f, -12), (1.4f, 6), (1.8f, 0)),
         Clip.Show("eyes", (0, "open"), (0.5f, "closed"), (0.64f, "open"), (0.85f, "closed"), (0.99f, "open")));
 
-    /// <summary>Somebody has landed on it.</summary>
+    /// <summary>Played when somebody has landed on it.</summary>
     private static readonly Clip _pillowWakes = new("wakes", 1.8f,
         Clip.Stretch("pillow", (0, 1), (0.1f, 0.68f), (0.28f, 1.18f), (0.44f, 0.92f), (0.6f, 1.04f), (0.75f, 1)),
         Clip.Show("eyes", (0, "open"), (0.9f, "closed"), (1.02f, "open"), (1.6f, "closed")),

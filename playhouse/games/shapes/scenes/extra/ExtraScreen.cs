@@ -10,10 +10,10 @@ internal static class ExtraScreen
     private const float PatchSize = 84;
     private const float PatchStep = 100;
 
-    /// <summary>By which the patches stand further out than without hearts.</summary>
+    /// <summary>How much further out the patches stand because of the hearts between them.</summary>
     private const float HeartsGap = 210;
 
-    /// <summary>Where a patch is still to come.</summary>
+    /// <summary>The color of a place where a patch is still to come.</summary>
     private static readonly Color _bare = Color.White.WithAlpha(0.35f);
 
     public static SceneObject Make()

@@ -3,10 +3,10 @@ namespace Playhouse.Games.Shapes;
 /// <summary>Where things fall and wait in the endless game, and how it grows.</summary>
 internal static class ExtraTables
 {
-    /// <summary>Above the picture. Nothing else stands in these four lanes.</summary>
+    /// <summary>Where shapes begin to fall, above the picture. Nothing else stands in these four lanes.</summary>
     public static readonly Vector2[] SpawnPoints = [(-6.4f, 6.4f), (-2.6f, 6.4f), (2.6f, 6.4f), (6.4f, 6.4f)];
 
-    /// <summary>Between the lanes. The first ones are taken first.</summary>
+    /// <summary>Where holes stand, between the lanes. The first ones are taken first.</summary>
     public static readonly Vector2[] HolePoints =
         [(0, 0.6f), (-4.5f, -0.9f), (4.5f, -0.9f), (-4.5f, 2.4f), (4.5f, 2.4f), (0, -2.1f), (-8.4f, 0.6f), (8.4f, 1.9f)];
 

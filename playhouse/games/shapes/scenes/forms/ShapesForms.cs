@@ -5,7 +5,7 @@ namespace Playhouse.Games.Shapes;
 /// <summary>All forms of the game by their names.</summary>
 internal static class ShapesForms
 {
-    /// <summary>Of the drawings that they show in mid-play: every scene of the game needs them.</summary>
+    /// <summary>The folders of the drawings that forms show in mid-play: every scene of the game needs them.</summary>
     public static readonly string[] ArtFolders =
     [
         "shapes/forms", "shared/corner", "shared/buttons", "shared/interface", "shared/particles",

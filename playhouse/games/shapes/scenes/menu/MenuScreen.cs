@@ -8,7 +8,7 @@ namespace Playhouse.Games.Shapes;
 /// </summary>
 internal static class MenuScreen
 {
-    /// <summary>With its roof.</summary>
+    /// <summary>The size of a house with its roof, in pixels.</summary>
     private static readonly Vector2 _houseSize = (440, 577.5f);
 
     /// <summary>Seconds between the tap on a picture and its game.</summary>
@@ -16,7 +16,7 @@ internal static class MenuScreen
 
     private const float QuietSize = 120;
 
-    /// <summary>From one of the quiet buttons to the next.</summary>
+    /// <summary>The way from one of the quiet buttons to the next, in pixels.</summary>
     private const float QuietStep = 135;
 
     private static readonly (string Game, string Drawing, Vector2 At, Clip Story)[] _cards =
@@ -27,7 +27,7 @@ internal static class MenuScreen
         (GameManager.Extra, "game-extra", (682, 24), GamePictureAnimations.Extra),
     ];
 
-    /// <summary>Of the pictures' middles, in pixels from the middle of the screen.</summary>
+    /// <summary>The middles of the pictures, in pixels from the middle of the screen.</summary>
     public static IEnumerable<Vector2> CardPlaces => _cards.Select(card => card.At);
 
     public static SceneObject Make()
@@ -75,7 +75,7 @@ internal static class MenuScreen
         });
     }
 
-    /// <summary>Before the endless game's house.</summary>
+    /// <summary>Puts the best score before the endless game's house.</summary>
     private static ExtraGameView AddBestScore(SceneObject form)
     {
         var score = form.Add("Best score", LayoutRect.At(Alignment.Center, _cards[^1].At - (0, 330), (280, 120)),

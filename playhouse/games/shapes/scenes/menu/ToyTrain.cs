@@ -8,7 +8,7 @@ internal static class ToyTrain
     private const string Steams = "steams";
     private const string Toots = "toots";
 
-    /// <summary>From the middle to where it is out of sight.</summary>
+    /// <summary>How far it is from the middle to where the train is out of sight.</summary>
     private const float Way = 12.8f;
 
     private static readonly Clip _passes = new("passes", 26,

@@ -5,7 +5,7 @@ internal static class GatePopup
 {
     private const float AnswerSize = 190;
 
-    /// <summary>By place: no colour tells the answer. All are light enough for dark numbers.</summary>
+    /// <summary>The answers' colors by their place, so that none tells the right one. All are light enough for dark numbers.</summary>
     private static readonly string[] _colors = ["#8fd3f4", "#ffd34e", "#ff9d92"];
 
     public static SceneObject Make()

@@ -31,6 +31,6 @@ internal static class PopupStyle
         return button;
     }
 
-    /// <summary>Also heard while the game is left, which takes its own players along.</summary>
+    /// <summary>Plays a button's click, which is also heard while the game is left and takes its own players along.</summary>
     public static void Click() => Content.Sound("button").PlayOnce(group: ShapesMixer.Voice);
 }

@@ -21,7 +21,7 @@ internal static class BouncerFactory
         ],
     };
 
-    /// <param name="size">Of the trigger, which stands on the road.</param>
+    /// <param name="size">The size of the trigger, which stands on the road.</param>
     public static SceneObject Make(string drawing, AnimatorMachine machine, Vector2 size, Bouncer bouncer, string sound)
     {
         bouncer.parametr = IsThrowing;

@@ -35,7 +35,7 @@ internal static class CreamCake
         return cake;
     }
 
-    /// <summary>Along with a quick car, and over it.</summary>
+    /// <summary>Lets a tier fly along with a quick car, and over it.</summary>
     private static ClipItem[] Flies(string tier, float after, float height) =>
     [
         Move(tier, (after, 0, 0), (after + 0.3f, 4, height), (after + 0.8f, 12, 1), (Another, 0, 0)),

@@ -39,7 +39,7 @@ internal static class Goo
             Sprite = Content.Art("puff"),
             Color = light,
             IsAdditive = true,
-            Order = RoadSortingOrders.OnRoad - 1
+            Order = RoadSortingOrders.OnRoad - 1,
         };
         puddle.Add("Glow", glow).Transform.Scale = _glow;
         return puddle;

@@ -35,7 +35,7 @@ internal static class LoopRide
 
     public static SceneObject Make() => Make("cars/loop");
 
-    /// <param name="drawing">Of the same measures as "cars/loop". It may lack the lamps.</param>
+    /// <param name="drawing">A drawing of the same measures as "cars/loop". It may lack the lamps.</param>
     public static SceneObject Make(string drawing)
     {
         var ring = RoadFigure.Make(drawing, RoadSortingOrders.OnRoad, _machine);

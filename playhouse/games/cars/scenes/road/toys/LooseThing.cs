@@ -8,7 +8,7 @@ internal static class LooseThing
 
     private const float UnitsPerPixel = RoadScenery.Scale / Screen.PixelsPerUnit;
 
-    /// <param name="pixels">Of its solid part, from its foot up.</param>
+    /// <param name="pixels">The size of its solid part in the drawing, from its foot up.</param>
     /// <param name="foot">Where it stands, in units.</param>
     /// <param name="mass">A car weighs 24 with its wheels.</param>
     public static SceneObject Box(string drawing, Vector2 pixels, Vector2 foot, float mass, params ReadOnlySpan<SceneItem> parts)
@@ -25,8 +25,7 @@ internal static class LooseThing
         return Make(drawing, new CircleCollider { Radius = radius, Bounciness = 0.6f }, foot + (0, radius), default, mass, parts);
     }
 
-    private static SceneObject Make(
-        string drawing, Collider shape, Vector2 at, Vector2 picture, float mass, ReadOnlySpan<SceneItem> parts)
+    private static SceneObject Make(string drawing, Collider shape, Vector2 at, Vector2 picture, float mass, ReadOnlySpan<SceneItem> parts)
     {
         var thing = new SceneObject(drawing, RoadScenery.Picture($"cars/{drawing}", picture, RoadSortingOrders.OnRoad),
             shape, new Body { Mass = mass, GravityFactor = GravityFactor, AngularDrag = 0.5f });

@@ -35,7 +35,7 @@ internal static class MudPool
         return pool;
     }
 
-    /// <summary>They swell, and burst.</summary>
+    /// <summary>Bubbles that swell and burst.</summary>
     private static ParticleEmitter Bubbles(PoolFill fill) => new()
     {
         Sprites = [fill.Foam],

@@ -40,7 +40,7 @@ internal static class PigeonFlock
             new Animator(Flies(number)) { Enabled = false }, new PlayAnimation(), new Pigeon(), bird);
     }
 
-    /// <summary>Each takes a way of its own.</summary>
+    /// <summary>The flight of one pigeon. Each takes a way of its own.</summary>
     private static AnimatorMachine Flies(int number)
     {
         var (way, height) = (10 + number * 3 % 5 * 2, 10 + number * 2 % 3 * 1.2f);

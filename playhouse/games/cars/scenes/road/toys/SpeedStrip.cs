@@ -19,7 +19,7 @@ internal static class SpeedStrip
 
     public static SceneObject Make() => Make(force: 30000);
 
-    /// <param name="force">For one physics step, on a car that weighs 20 without its wheels.</param>
+    /// <param name="force">It pushes for one physics step. A car weighs 20 without its wheels.</param>
     public static SceneObject Make(float force)
     {
         var strip = RoadFigure.Make("cars/speed-strip", RoadSortingOrders.OnRoad, _machine);
@@ -30,6 +30,5 @@ internal static class SpeedStrip
             new SpeedUps { force = force });
     }
 
-    private static ClipItem Light(string arrow, float at) =>
-        Fade(arrow, (0, 0), (at, 0), (at + 0.12f, 1), (at + 0.25f, 1), (Round, 0));
+    private static ClipItem Light(string arrow, float at) => Fade(arrow, (0, 0), (at, 0), (at + 0.12f, 1), (at + 0.25f, 1), (Round, 0));
 }

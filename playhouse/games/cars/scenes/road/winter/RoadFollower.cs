@@ -3,7 +3,7 @@ namespace Playhouse.Games.Cars;
 /// <summary>Holds its object on the road, leaning as the road does. Where the road ends, the object goes.</summary>
 internal sealed class RoadFollower : Component
 {
-    /// <summary>Above the wheels' line.</summary>
+    /// <summary>How high the object is held above the wheels' line.</summary>
     internal float height;
 
     private const float Above = 40;

@@ -8,12 +8,12 @@ internal static class Snowfall
 
     private const float Life = 3;
 
-    /// <param name="camera">With which it goes along.</param>
+    /// <param name="camera">The snow goes along with it.</param>
     public static SceneObject Make(Transform camera) => new("Snowfall", new SnowFollow { targetFollow = camera },
         Flakes("Far flakes", depth: 30, (190, 60), rate: 90, size: (2, 3.2f), RoadSortingOrders.Air),
         Flakes("Near flakes", depth: 0, (130, 36), rate: 70, size: (2, 4), RoadSortingOrders.Ground - 1));
 
-    /// <param name="area">In which they come out of nothing: those that fell from the picture's top would be left behind.</param>
+    /// <param name="area">The flakes appear all over it: those that fell from the picture's top would be left behind.</param>
     private static SceneObject Flakes(string name, float depth, Vector2 area, float rate, RandomRange size, int order)
     {
         var flakes = new SceneObject(name, new ParticleEmitter

@@ -3,7 +3,7 @@ namespace Playhouse.Games.Cars;
 /// <summary>Strands of bubble gum, thick enough to be seen at full speed.</summary>
 internal static class GooStrand
 {
-    /// <summary>Over the car, also among the parts of the car when one of its ends clings to a wheel.</summary>
+    /// <summary>The order of a strand: over the car, also among the parts of the car when one of its ends clings to a wheel.</summary>
     private const int Order = 5;
 
     /// <summary>Longer, it tears or snaps back: the car is still in the picture, and so is the other end.</summary>

@@ -6,11 +6,11 @@ namespace Playhouse.Games.Cars;
 /// </summary>
 internal static class PoolBed
 {
-    /// <summary>From the deepest point to where the road is level again, on both sides.</summary>
+    /// <summary>How far it is from the deepest point to where the road is level again, on both sides.</summary>
     public const float HalfLength = 30;
     public const float Depth = 2.2f;
 
-    /// <summary>Up to here the water stands: over the lower half of a wheel.</summary>
+    /// <summary>The water's level, which covers the lower half of a wheel.</summary>
     public const float Surface = 1.25f;
 
     /// <summary>Where the water ends behind the lane.</summary>
@@ -29,7 +29,7 @@ internal static class PoolBed
     public static float Reach { get; } = Enumerable.Range(0, 300).Select(static i => i * 0.1f).First(static x => _heights.At(x) >= Surface);
 
     /// <summary>The valley as a part of a <see cref="RoadPiece"/>'s heights.</summary>
-    /// <param name="at">Its deepest point.</param>
+    /// <param name="at">Where its deepest point lies on the road.</param>
     /// <param name="top">How high the road is on both sides.</param>
     public static CurveKey[] Valley(float at, float top = 0) =>
         [(at - HalfLength, top), (at - LevelHalf, top - Depth), (at + LevelHalf, top - Depth), (at + HalfLength, top)];

@@ -1,37 +1,37 @@
 namespace Playhouse.Games.Cars;
 
 /// <summary>What is in a pool, and how it looks in the road's light.</summary>
-/// <param name="Light">In which its drops are seen.</param>
+/// <param name="Light">The light in which its drops are seen.</param>
 internal sealed record PoolFill(Color Light)
 {
     public bool IsMud { get; init; }
 
     public required Sprite Drop { get; init; }
 
-    /// <summary>Thrown up with the drops.</summary>
+    /// <summary>The picture of the foam that is thrown up with the drops.</summary>
     public required Sprite Foam { get; init; }
     public required SoundClip Splash { get; init; }
 
-    /// <summary>The surface behind the car.</summary>
+    /// <summary>The colour of the surface behind the car.</summary>
     public required Color Far { get; init; }
 
-    /// <summary>What the wheels are seen through, at the surface.</summary>
+    /// <summary>The colour through which the wheels are seen at the surface.</summary>
     public required Color Near { get; init; }
 
-    /// <summary>What the wheels are seen through, at the bottom.</summary>
+    /// <summary>The colour through which the wheels are seen at the bottom.</summary>
     public required Color Deep { get; init; }
 
-    /// <summary>Along its waves.</summary>
+    /// <summary>The colour along the waves.</summary>
     public required Color Crest { get; init; }
 
-    /// <summary>The wet earth around it.</summary>
+    /// <summary>The colour of the wet earth around the pool.</summary>
     public required Color Bank { get; init; }
 
     public static PoolFill Water(RoadStyle style) => Water(LightOf(style));
 
     public static PoolFill Mud(RoadStyle style) => Mud(LightOf(style));
 
-    /// <summary>At night brighter than the ground, so that every splash is seen.</summary>
+    /// <summary>The light on a pool: at night brighter than on the ground, so that every splash is seen.</summary>
     private static Color LightOf(RoadStyle style) => Color.Lerp(Color.White, style.Light, 0.5f);
 
     private static PoolFill Water(Color light) => new(light)
