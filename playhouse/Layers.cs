@@ -66,7 +66,7 @@ internal static class Layers
     /// <summary>The road, and what looks for it below a plane.</summary>
     public const int Runway = 30;
 
-    /// <summary>Feels the finger that steers, and nothing else.</summary>
+    /// <summary>Feels fingers, and nothing else.</summary>
     public const int FarTouch = 31;
 
     private static readonly string[] _sorting =

@@ -92,6 +92,52 @@ public sealed class RoadsideTests : IDisposable
         Assert.False(_rig.Car.isDragging);
     }
 
+    [Theory]
+    [InlineData("penguin", 0.5f, 0.8f)]
+    [InlineData("egg", 0.5f, 0.7f)]
+    [InlineData("piglet", 0.5f, 0.8f)]
+    public void A_figure_answers_wherever_it_is_seen(string name, float x, float y)
+    {
+        _rig.LoadArt("cars/toys", "cars_winter/figures", "cars_winter/props", "cars/any-road");
+        var thing = Add(name switch
+        {
+            "penguin" => PenguinOnLane.Make,
+            "egg" => HatchingEgg.Make,
+            _ => () => MudPool.Make(RoadStyle.Day),
+        });
+        var figure = thing.GetBelow<TouchReaction>()!;
+        _rig.PutCar(Place - 20);
+        var seen = figure.SceneObject.PictureBounds();
+
+        _rig.Press(Camera.Main!.ToScreen(seen.Min + Vector3.Scale(seen.Size, (x, y, 0))));
+
+        Assert.True(figure.Voice.IsPlaying);
+    }
+
+    [Theory]
+    [InlineData(-55, "0")]
+    [InlineData(20, "0")]
+    [InlineData(48, "1")]
+    [InlineData(145, "1")]
+    [InlineData(155, "")]
+    public void A_finger_beside_small_things_touches_the_nearest(float pixels, string touched)
+    {
+        Scenes.Active.Root.Add(new NearTouches());
+        _rig.PutCar(Place - 20);
+        _rig.Play(2);
+        var told = "";
+        var unit = Camera.Main!.ToScreen((Place + 1, 8)).X - Camera.Main.ToScreen((Place, 8)).X;
+        foreach (var i in (int[])[0, 1])
+        {
+            var reaction = new TouchReaction { _reaction = () => told += i };
+            Scenes.Active.Root.Add($"{i}", at: (Place + i * 90 / unit, 8), new BoxCollider { Size = Vector2.One * (30 / unit) }, reaction);
+        }
+
+        _rig.Press(Camera.Main.ToScreen((Place, 8)) + (pixels, 0));
+
+        Assert.Equal(touched, told);
+    }
+
     [Fact]
     public void A_school_rings_once_for_a_car_with_all_its_wheels()
     {

@@ -10,8 +10,8 @@ public sealed class DraggableObjects : SoleComponent<DraggableObjects>
 
     internal SoundClip? _taken;
 
-    // Beside a thing a finger takes it too, as the smallest ones are hard to hit.
-    private const float Reach = 0.9f;
+    // Beside a thing a finger takes it too: so the smallest ones are 120 px to hit.
+    private const float Reach = 1.3f;
 
     private readonly Collider[] _near = new Collider[32];
     private TargetJoint? _targetJoint2D;

@@ -54,6 +54,7 @@ internal sealed class RaceScene(RaceKind race) : SceneDefinition
         });
 
         root.Add("Loose things", new DraggableObjects { _taken = Sound("pick-up") });
+        root.Add("Small things", new NearTouches());
         race.AddCompany?.Invoke(root, _carPlace);
 
         // Below the engine. Where the road wants to be heard, it steps back further.

@@ -79,6 +79,6 @@ internal static class PenguinOnLane
             particle = snow,
         });
         penguin.Add("Snow", snow).Transform.Scale = Vector3.One / RoadScenery.Scale;
-        return new SceneObject("Penguin's place", penguin.Swells(_sounds[Hello]), CarTriggerZone.Make(-Notices, 0, voice.EnableSound));
+        return new SceneObject("Penguin's place", penguin.FeltAsWhole().Swells(_sounds[Hello]), CarTriggerZone.Make(-Notices, 0, voice.EnableSound));
     }
 }
