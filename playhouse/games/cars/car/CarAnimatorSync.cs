@@ -25,7 +25,7 @@ public abstract class CarAnimatorSync : Component
 
     private protected abstract IEnumerator<Wait> Follow();
 
-    private void Begin()
+    private protected void Begin()
     {
         if (_coroutine is not { IsRunning: true })
             _coroutine = StartCoroutine(Follow());

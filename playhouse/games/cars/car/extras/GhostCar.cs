@@ -1,7 +1,7 @@
 namespace Playhouse.Games.Cars;
 
 /// <summary>A car whose face tells how fast it is.</summary>
-public sealed class GhostCar : Component
+public sealed class GhostCar : CarAnimatorSync
 {
     internal float minVelocity = 2;
     internal float middleVelocity = 3;
@@ -11,38 +11,18 @@ public sealed class GhostCar : Component
     private static readonly NameId _isMoving = "IsMoving";
     private static readonly NameId _isFast = "IsFast";
 
-    private Animator _animator = null!;
-    private Body _rigidbody2D = null!;
-    private Coroutine? _coroutine;
+    public void EnableAnimator() => Begin();
 
-    protected override void OnWake()
-    {
-        _animator = Get<Animator>()!;
-        _rigidbody2D = Get<Body>()!;
-    }
+    public void EnableEyeBlink() => Animator.Set(_eyeBlink, true);
 
-    protected override void OnEnable() => ListenUntilDisabled(ScenesManager.OnTrackLoaded, EnableAnimator);
+    public void DisableEyeBlink() => Animator.Set(_eyeBlink, false);
 
-    protected override void OnDisable() => DisableAnimation();
-
-    public void EnableAnimator()
-    {
-        if (_coroutine is not { IsRunning: true })
-            _coroutine = StartCoroutine(Follow());
-    }
-
-    public void DisableAnimation() => _coroutine?.Stop();
-
-    public void EnableEyeBlink() => _animator.Set(_eyeBlink, true);
-
-    public void DisableEyeBlink() => _animator.Set(_eyeBlink, false);
-
-    private IEnumerator<Wait> Follow()
+    private protected override IEnumerator<Wait> Follow()
     {
         var pause = Wait.Seconds(0.5f);
         while (true)
         {
-            Show(MathF.Abs(_rigidbody2D.Velocity.X));
+            Show(MathF.Abs(Speed));
             yield return pause;
         }
     }
@@ -52,16 +32,16 @@ public sealed class GhostCar : Component
     {
         if (speed > minVelocity && speed < maxVelocity)
         {
-            _animator.Set(_isMoving, true);
+            Animator.Set(_isMoving, true);
         }
         else if (speed > maxVelocity)
         {
-            _animator.Set(_isFast, true);
+            Animator.Set(_isFast, true);
         }
         else if (speed < middleVelocity)
         {
-            _animator.Set(_isFast, false);
-            _animator.Set(_isMoving, false);
+            Animator.Set(_isFast, false);
+            Animator.Set(_isMoving, false);
         }
     }
 }
