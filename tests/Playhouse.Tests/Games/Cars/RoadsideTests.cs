@@ -55,6 +55,28 @@ public sealed class RoadsideTests : IDisposable
         }
     }
 
+    [Fact]
+    public void A_zone_switched_off_around_the_car_notices_it_again()
+    {
+        var (entered, left) = (0, 0);
+        var area = Add(() => CarTriggerZone.Make(0, 5, () => entered++));
+        area.Get<CarTriggerZone>()!._left.Add(() => left++);
+
+        for (var race = 1; race <= 2; race++)
+        {
+            _rig.PutCar(Place + 2);
+            Assert.Equal(race, entered);
+            area.Active = false;
+            _rig.PutCar(Place - 30);
+            area.Active = true;
+            _rig.Play(0.2f);
+        }
+
+        _rig.PutCar(Place + 2);
+        _rig.PutCar(Place - 30);
+        Assert.Equal((3, 1), (entered, left));
+    }
+
     [Theory]
     [InlineData(900, true)]
     [InlineData(150, false)]            // behind the corner's button

@@ -30,6 +30,9 @@ internal sealed class CarTriggerZone : Component, ITriggerEnter, ITriggerExit
         return new SceneObject("Area", Between(from, to), zone);
     }
 
+    // Nobody tells that the car leaves a zone which is switched off.
+    protected override void OnDisable() => _inside = 0;
+
     public void OnTriggerEnter(Collider other)
     {
         if (other.SceneObject.Tag == ConstantsCars.Car && ++_inside == 1)
