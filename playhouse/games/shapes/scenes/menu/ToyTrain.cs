@@ -12,7 +12,7 @@ internal static class ToyTrain
     private const float Way = 12.8f;
 
     private static readonly Clip _passes = new("passes", 26,
-        Clip.Move("Train", new(0, -Way, 0, Stage.Interpolation.Linear), new(21, Way, 0, Stage.Interpolation.Linear), (26, Way, 0)))
+        Clip.Move("Train", new(0, -Way, 0, Interpolation.Linear), new(21, Way, 0, Interpolation.Linear), (26, Way, 0)))
     { Loops = true };
 
     private static readonly AnimatorMachine _machine = new()
