@@ -20,7 +20,9 @@ internal sealed class NearTouches : Component
     private void Touch(Gesture touch)
     {
         Vector2 finger = touch.PointAt();
-        if (touch.IsOverUi || CarWheel.instance?.IsTouchedAt(finger) == true || FindNearest(finger) is not { } thing || thing.Contains(finger))
+        if (touch.IsOverUi || CarWheel.instance?.IsTouchedAt(finger) == true)
+            return;
+        if (FindNearest(finger) is not { } thing || thing.Contains(finger))
             return;
         Pointers.Tell<IPointerDown>(thing.SceneObject, new PointerEvent(touch.Position, touch.Finger),
             static (handler, pointer) => handler.OnPointerDown(pointer));

@@ -79,6 +79,7 @@ internal static class PenguinOnLane
             particle = snow,
         });
         penguin.Add("Snow", snow).Transform.Scale = Vector3.One / RoadScenery.Scale;
-        return new SceneObject("Penguin's place", penguin.FeltAsWhole().Swells(_sounds[Hello]), CarTriggerZone.Make(-Notices, 0, voice.EnableSound));
+        penguin.FeltAsWhole().Swells(_sounds[Hello]);
+        return new SceneObject("Penguin's place", penguin, CarTriggerZone.Make(-Notices, 0, voice.EnableSound));
     }
 }
