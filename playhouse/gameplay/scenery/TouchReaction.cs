@@ -10,7 +10,10 @@ public sealed class TouchReaction : Component, IPointerDown
     internal float _volume = 1;
     internal float _pitch = 1;
 
-    /// <summary>Not for an object with an <see cref="Animator"/>. With neither this nor <see cref="_reaction"/>, it is squeezed.</summary>
+    /// <summary>
+    /// The clip that answers a touch; not for an object with an <see cref="Animator"/>. With neither this nor <see cref="_reaction"/>, it
+    /// is squeezed.
+    /// </summary>
     internal Clip? _movement;
     internal Action? _reaction;
     internal Clip? _idle;
