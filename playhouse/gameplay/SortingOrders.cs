@@ -9,7 +9,8 @@ public static class SortingOrders
     public const int Backdrop = -20;
     public const int Clouds = -15;
     public const int Shadows = -5;
-    /// <summary>Of what the first finger carries; each further one is an order above it.</summary>
+
+    /// <summary>The order of what the first finger carries; each further finger's thing is an order above it.</summary>
     public const int Carried = 190;
     public const int Bursts = 200;
     public const int Celebration = 210;

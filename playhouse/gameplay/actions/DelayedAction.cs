@@ -8,7 +8,7 @@ public sealed class DelayedAction : Component, IActionBehaviour
 
     private Coroutine? _delay;
 
-    /// <summary>From now on, also when it was waiting already.</summary>
+    /// <summary>Starts the wait, or starts it anew.</summary>
     public void BeginAction()
     {
         StopDelaying();

@@ -6,7 +6,7 @@ internal sealed class BalloonPop : Component, IPointerDown
     internal string _animatinoTrigger = "Boom";
     internal SoundSource _mainSource = null!;
 
-    /// <summary>It has burst, and nothing of it is seen any more.</summary>
+    /// <summary>Raised when it has burst, and nothing of it is seen any more.</summary>
     internal readonly SceneEvent _popped = new();
 
     private Animator Animator => Get<Animator>()!;

@@ -3,10 +3,10 @@ namespace Playhouse.Gameplay;
 /// <summary>Balloons that rise through the picture again and again, and can be popped.</summary>
 public static class Balloons
 {
-    /// <summary>They begin this far below the middle, and end as far above it.</summary>
+    /// <summary>Balloons begin this far below the middle, and end as far above it.</summary>
     private const float OutOfSight = 7.5f;
 
-    /// <summary>Of the shaded side. None is blue or mint, which would be lost in sky and sea.</summary>
+    /// <summary>Colours of the balloons' shaded sides. None is blue or mint, which would be lost in sky and sea.</summary>
     private static readonly Color[] _colors = Array.ConvertAll(["#f5423c", "#ffbe14", "#ff5c9a", "#9a5cf0", "#ff8220"], Color.Parse);
 
     private static readonly Clip _sway = new("sway", 2.6f, Clip.Turn(Clip.Middle, (0, -7), (1.3f, 7), (2.6f, -7)))
@@ -26,7 +26,7 @@ public static class Balloons
         States = [new("balloonRestart", _sway) { Transitions = [new("Boom", "Boom") { Blend = 0 }] }, new("Boom", _pop)],
     };
 
-    /// <param name="seconds">Of the way from the bottom to the top.</param>
+    /// <param name="seconds">How long a balloon takes from the bottom to the top.</param>
     /// <param name="lanes">The x of each balloon; they set out in this order.</param>
     public static SceneObject Make(float seconds, params float[] lanes)
     {
@@ -57,7 +57,7 @@ public static class Balloons
         return balloon;
     }
 
-    /// <param name="color">Of its shaded side.</param>
+    /// <param name="color">The colour of its shaded side.</param>
     public static void Paint(SceneObject balloon, Color color)
     {
         foreach (var picture in balloon.Find("balloon")!.GetAllBelow<SpriteRenderer>(Search.All))

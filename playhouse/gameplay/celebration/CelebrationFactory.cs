@@ -3,7 +3,7 @@ namespace Playhouse.Gameplay;
 /// <summary>Builds the <see cref="Celebration"/>: the raccoon hops in on its cloud, and then offers to play again.</summary>
 public static class CelebrationFactory
 {
-    /// <summary>In pixels.</summary>
+    /// <summary>Width and height of the replay button in pixels.</summary>
     private const float ButtonSize = 160;
 
     /// <summary>Seconds before the replay button comes, at the least.</summary>
@@ -15,18 +15,18 @@ public static class CelebrationFactory
     /// <summary>The middle of the cloud, in units from the middle of the picture.</summary>
     private static readonly Vector2 _place = (7.75f, -4.55f);
 
-    /// <summary>Side by side on the cloud, counted from its middle.</summary>
+    /// <summary>Raccoon and button stand side by side on the cloud, counted from its middle.</summary>
     private static readonly Vector2 _raccoonPlace = (0.57f, 1.5f), _buttonPlace = (-1.05f, 0.08f);
 
-    /// <summary>Of the button when it has the cloud for itself.</summary>
+    /// <summary>The place of the button when it has the cloud for itself.</summary>
     private static readonly Vector2 _middlePlace = (-0.1f, 0.55f);
 
-    /// <summary>Of the balloons; they keep clear of the corner button and of the cloud.</summary>
+    /// <summary>The x of each balloon; all keep clear of the corner button and of the cloud.</summary>
     private static readonly float[] _lanes = [-6.2f, 2.8f, -2.8f, 4.4f, -4.6f];
 
     private static readonly Color _moonlit = Color.Parse("#b4a8ec");
 
-    /// <summary>High up and to the side, where no game has a face.</summary>
+    /// <summary>The fireworks burst high up and to the side, where no game has a face.</summary>
     private static readonly (float X, float Y, float Delay)[] _fireworks = [(7.2f, 3.3f, 0.4f), (-3, 4.1f, 0.9f), (5.2f, 4.2f, 1.4f)];
 
     private static readonly Clip _enter = new("enter", ButtonDelay,

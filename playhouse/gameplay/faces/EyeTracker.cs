@@ -3,7 +3,7 @@ namespace Playhouse.Gameplay;
 /// <summary>Eyes that look at things: each pupil goes on an ellipse about the middle of its eye.</summary>
 public abstract class EyeTracker : Component
 {
-    /// <summary>They draw the pupils from where the figure has them to where the eyes look.</summary>
+    /// <summary>One for each pupil: it draws the pupil from its place in the figure to where the eye looks.</summary>
     internal Constraint[] _positionConstraints = [];
     internal WatchingObject[] _watchingObjects = [];
 
@@ -27,7 +27,7 @@ public abstract class EyeTracker : Component
     protected static float SemiMinorAxis(float semiMajorAxis, float eccentricity) =>
         semiMajorAxis * MathF.Sqrt(1 - eccentricity * eccentricity);
 
-    /// <param name="share">Of the way that each pupil still has to go.</param>
+    /// <param name="share">The share of its way that each pupil goes in this call.</param>
     protected void LookAt(Vector3 target, float semiMajorAxis, float semiMinorAxis, float share)
     {
         foreach (var (eye, pupil) in _watchingObjects)

@@ -3,7 +3,7 @@ namespace Playhouse.Gameplay;
 /// <summary>Permits while its object is in the picture, or near its edge.</summary>
 public sealed class OutOfCameraBoundsFilter : Component, IFilterBehaviour
 {
-    /// <summary>Of a circle around the object, which must not have left the picture.</summary>
+    /// <summary>The radius of a circle around the object. The filter permits until all of that circle has left the picture.</summary>
     internal float _radius = 1;
 
     public bool IsPermitted()

@@ -5,6 +5,7 @@ public class SelectedConditionsData
 {
     internal ObjectTypeData? _objectTypeData;
     internal int[] _selectedIdConditions = [];
+
     /// <summary>A bit for each selected type.</summary>
     internal int _selectedIdMask;
 

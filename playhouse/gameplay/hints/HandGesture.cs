@@ -40,8 +40,8 @@ public sealed class HandGesture
 
     public HandGesture MoveTo(HandTarget target, float seconds, Ease ease = Ease.OutSine) => Move(target, rise: 0, seconds, ease);
 
-    /// <summary>In an arc over what lies between.</summary>
-    /// <param name="rise">In pixels.</param>
+    /// <summary>Moves in an arc over what lies between.</summary>
+    /// <param name="rise">The arc's height in pixels.</param>
     public HandGesture MoveOver(HandTarget target, float rise, float seconds) => Move(target, rise, seconds, Ease.InOutSine);
 
     public HandGesture Rest(float seconds)
@@ -50,14 +50,14 @@ public sealed class HandGesture
         return this;
     }
 
-    /// <summary>For what the game does along with the hand.</summary>
+    /// <summary>Runs an action at this point of the gesture.</summary>
     public HandGesture Call(Action action)
     {
         _steps.Call(action);
         return this;
     }
 
-    /// <summary>All steps, again and again. Without this the hand stays as the last one leaves it.</summary>
+    /// <summary>Repeats all steps without end. Without this the hand stays as the last step leaves it.</summary>
     public void Repeat() => _steps.Endless();
 
     private HandGesture Move(HandTarget target, float rise, float seconds, Ease ease)

@@ -3,7 +3,7 @@ namespace Playhouse.Gameplay;
 /// <summary>Where the hand points: at a thing, which it follows in the world or on a canvas, or at a point of the world.</summary>
 public readonly struct HandTarget
 {
-    /// <summary>In pixels.</summary>
+    /// <summary>Pixels that the hand needs between its target and the picture's edge.</summary>
     private const float Edge = 130;
 
     private readonly Transform? _thing;
@@ -17,15 +17,17 @@ public readonly struct HandTarget
         _pixels = pixels;
     }
 
-    /// <summary>In pixels of the picture. Null while the thing is inactive or gone.</summary>
+    /// <summary>The target in pixels of the picture. Null while the thing is inactive or gone.</summary>
     public Vector2? OnScreen => _thing != null ? Seen(_thing) + _pixels
         : _point is { } point ? Camera.Main?.ToScreen(point) + _pixels
         : _pixels;
 
-    /// <summary>So far from the picture's edge that it cuts neither the hand nor a thing of the hand's size.</summary>
+    /// <summary>
+    /// Whether the target is far enough from the picture's edge that neither the hand nor a thing of its size is cut off.
+    /// </summary>
     public bool IsInSight => OnScreen is var (x, y) && x is > Edge and < Screen.Width - Edge && y is > Edge and < Screen.Height - Edge;
 
-    /// <summary>What is drawn there, a figure or a single picture, unless it lies on a canvas.</summary>
+    /// <summary>The figure or single picture that is drawn at the target. Null on a canvas.</summary>
     internal SceneObject? Drawing => _thing?.SceneObject.Alive() is { } thing && thing.GetAbove<Canvas>() == null
         ? (thing.GetBelow<Figure>(Search.All) ?? (Component?)thing.GetBelow<SpriteRenderer>(Search.All))?.SceneObject
         : null;

@@ -17,7 +17,7 @@ public sealed class HintHand : Component
     /// <summary>Seconds.</summary>
     public const float FadeTime = 0.3f;
 
-    /// <summary>The alpha of what it carries.</summary>
+    /// <summary>The alpha of the copy that it carries.</summary>
     private const float Paleness = 0.6f;
 
     private Tween? _fingerTween;
@@ -27,7 +27,7 @@ public sealed class HintHand : Component
     private float _share;
     private float _rise;
 
-    /// <summary>Of the spot that it points at, in pixels of the picture.</summary>
+    /// <summary>The spot that it points at, in pixels of the picture.</summary>
     public Vector2 Position => fingerSprite.Transform.Position;
 
     public float Alpha => fingerSprite.SceneObject.Active ? fingerSprite.Alpha : 0;
@@ -45,7 +45,7 @@ public sealed class HintHand : Component
 
     public void Tap(HandTarget target) => BeginGesture(target).Tap().FadeIn();
 
-    /// <param name="seconds">Of the way.</param>
+    /// <param name="seconds">How long the hand takes for the way.</param>
     public void Drag(HandTarget from, HandTarget to, float seconds = 1.2f) =>
         BeginGesture(from).FadeIn().Down().Take().Rest(0.4f).MoveTo(to, seconds).Up().Rest(0.3f).FadeOut().Rest(0.4f).Repeat();
 

@@ -33,7 +33,9 @@ public abstract class Hints<T> : Component where T : Component
 
     private bool NeedsHelp => _misses >= _missesBeforeHelp;
 
-    /// <summary>Once it is there it stays, though the child may know the step from now on.</summary>
+    /// <summary>
+    /// Seconds without a touch before the hand comes. 0 while it is there, so that it stays though the child may know the step by now.
+    /// </summary>
     private float Pause => Shown != null ? 0 : NeedsHelp ? HelpDelay : KnowsStep ? _pause : _newcomerPause;
 
     protected sealed override void OnFrame()
@@ -58,10 +60,10 @@ public abstract class Hints<T> : Component where T : Component
 
     protected abstract void Hide();
 
-    /// <summary>Counts as a touch.</summary>
+    /// <summary>Restarts the pause, as a touch does.</summary>
     protected void ReportActivity() => _wasBusy = true;
 
-    /// <summary>After several in a row the hand helps, until <see cref="ReportSuccess"/>.</summary>
+    /// <summary>Counts a miss. After several in a row the hand helps, until <see cref="ReportSuccess"/>.</summary>
     protected void ReportMiss()
     {
         if (++_misses == _missesBeforeHelp)

@@ -5,8 +5,10 @@ public class CircleRayCastData : Asset
 {
     internal float _maxRayDistance = 10;
     internal float _maxRayRadius = 5;
+
     /// <summary>How many colliders it finds at most, the origin's own among them.</summary>
     internal int _defaultRaycastHitArraySize = 10;
+
     /// <summary>See <see cref="ObjectLayers.Mask"/>.</summary>
     internal int _raycastHitLayerMask = ObjectLayers.Everything;
 

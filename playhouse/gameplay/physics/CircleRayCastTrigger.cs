@@ -33,8 +33,8 @@ public sealed class CircleRayCastTrigger : Component, IRayCastTrigger
         var data = _circleRayCastData;
         while (true)
         {
-            var count = ColliderQuery.CircleCast(_origin, data.MaxRayRadius, Transform.Forward, _hits, data.MaxRayDistance,
-                data.RaycastHitLayerMask);
+            var count = ColliderQuery.CircleCast(
+                _origin, data.MaxRayRadius, Transform.Forward, _hits, data.MaxRayDistance, data.RaycastHitLayerMask);
             if (count < _hits.Length)
                 return _hits.AsSpan(0, count);
             Array.Resize(ref _hits, _hits.Length * 2);

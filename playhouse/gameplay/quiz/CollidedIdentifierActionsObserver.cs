@@ -17,7 +17,7 @@ public sealed class CollidedIdentifierActionsObserver : Component, IActionsObser
 
     public void SetAction(ITaskAction action) => _action = action;
 
-    /// <param name="id">Of the answer's object.</param>
+    /// <param name="id">The id of the answer's object.</param>
     public void CheckAction(int id) =>
         _action?.DoAction(new CollidedIdentifierPair(id, _provider.GetIdentifiersByVisualId(id), [.. _collided?.Identifiers ?? []]));
 }

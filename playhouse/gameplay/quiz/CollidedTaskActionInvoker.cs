@@ -10,7 +10,9 @@ public sealed class CollidedTaskActionInvoker : Component, IActionInvoker, IRese
     /// <summary>What it counts by, for its reaction to take part in. Forgotten once the answer was judged.</summary>
     public SceneObject? Touched => (_identifier.Alive() as Component)?.SceneObject;
 
-    /// <summary>For a trigger to call. What nobody can recognise doesn't count.</summary>
+    /// <summary>
+    /// Notes what the answer touches, for a trigger to call. A collider without an <see cref="IObjectIdentifier"/> doesn't count.
+    /// </summary>
     public void CacheIdentifier(Collider collider) => _identifier = collider.SceneObject.Get<IObjectIdentifier>() ?? _identifier;
 
     public void CacheIdentifier(IObjectIdentifier identifier) => _identifier = identifier;

@@ -30,7 +30,7 @@ public static class SceneObjectEx
     public static T? FindRecursive<T>(this SceneObject? sceneObject, bool excludeInactive = false) where T : class =>
         Tree(sceneObject).Where(at => at.ActiveInTree || !excludeInactive).Select(at => at.Get<T>()).FirstOrDefault(found => found != null);
 
-    /// <summary>Of each object only the first component of this kind is asked.</summary>
+    /// <summary>The first match in the tree. Of each object only the first component of this kind is asked.</summary>
     public static T? FindRecursive<T>(this SceneObject? sceneObject, Predicate<T> match) where T : class =>
         Tree(sceneObject).Select(at => at.Get<T>()).FirstOrDefault(found => found != null && match(found));
 
@@ -55,7 +55,7 @@ public static class SceneObjectEx
     public static UiControl? FindSelectable(this SceneObject? sceneObject) =>
         FindRecursive<UiControl>(sceneObject, control => control.IsRunning);
 
-    /// <summary>On the object itself, else on an active one below it, else on the nearest above it.</summary>
+    /// <summary>Finds a component on the object itself, else on an active one below it, else on the nearest above it.</summary>
     public static T? GetComponentInHeirarchy<T>(this SceneObject? sceneObject) where T : class =>
         sceneObject.Alive() is { } self ? self.Get<T>() ?? self.GetBelow<T>() ?? self.GetAbove<T>() : null;
 

@@ -11,7 +11,7 @@ public abstract class StateComponent : ResettableComponent
 
     public void InvalidateState() => _isInvalid = true;
 
-    /// <summary>At once, if it was asked for.</summary>
+    /// <summary>Redraws at once, if a redraw was asked for.</summary>
     public virtual void UpdateState()
     {
         if (!_isInvalid || Disposed)
@@ -29,7 +29,7 @@ public abstract class StateComponent : ResettableComponent
         InvalidateState();
     }
 
-    /// <summary>At once, whether it was asked for or not.</summary>
+    /// <summary>Redraws at once, whether a redraw was asked for or not.</summary>
     public void Redraw()
     {
         InvalidateState();

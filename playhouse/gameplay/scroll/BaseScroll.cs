@@ -19,7 +19,7 @@ public abstract class BaseScroll : Component
     /// <summary>Each kind of scroll makes its own in <see cref="OnAwake"/>.</summary>
     public IScrollBehaviour ScrollBehaviour { get; protected set; } = null!;
 
-    /// <summary>For adding and removing objects while the scroll is in use.</summary>
+    /// <summary>Adds and removes objects while the scroll is in use.</summary>
     public IScrollableContent ScrollableContent { get; private set; } = null!;
 
     public IPauseScrollBehaviour? PauseScrollBehaviour { get; private set; }
@@ -37,7 +37,7 @@ public abstract class BaseScroll : Component
         Destroyed();
     }
 
-    /// <summary>Once, by the owner of a scroll that doesn't do it as it wakes.</summary>
+    /// <summary>To be called once, by the owner of a scroll that doesn't do it as it wakes.</summary>
     public void Initialize()
     {
         BaseComponentsInit();

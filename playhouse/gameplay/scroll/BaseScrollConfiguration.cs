@@ -27,7 +27,7 @@ public sealed class BaseScrollConfiguration : Component
     /// </summary>
     public float ClampSpeedValue => _clampSpeedValue;
 
-    /// <summary>From the finger's way to the content's. On a wheel, 57.3 / radius keeps things under the finger.</summary>
+    /// <summary>The factor from the finger's way to the content's. On a wheel, 57.3 / radius keeps things under the finger.</summary>
     public float ClampDragValue => _clampDragValue;
 
     /// <summary>Seconds that a throw lasts for each unit of its speed.</summary>
@@ -41,7 +41,7 @@ public sealed class BaseScrollConfiguration : Component
     /// <summary>Objects farther than this from the centre are switched off.</summary>
     public float HideObjectBorderPosition => _hideObjectBorderPosition;
 
-    /// <summary>Between neighbours. It takes only values above 0.</summary>
+    /// <summary>The distance of two neighbours. It takes only values above 0.</summary>
     public float DistanceObjectsValue
     {
         get => _distanceObjectsValue;

@@ -14,7 +14,7 @@ public class ScrollInput : Component, IBeginDrag, IDrag, IEndDrag, IPointerWheel
     public event Action<Vector2>? ContinueScrollHandler;
     public event Action<Vector2>? EndScrollHandler;
 
-    /// <summary>With whole notches, down or to the right positive.</summary>
+    /// <summary>Raised with whole notches of the mouse wheel, down or to the right positive.</summary>
     public event Action<int>? WheelScrollHandler;
 
     // A finger that lifts while pointers are switched off tells nobody, but lets go of its target.

@@ -5,6 +5,6 @@ public interface ISkinPartBehaviour
 {
     SceneObject GetSkinPart();
 
-    /// <summary>Of the slot that it belongs in.</summary>
+    /// <summary>The numbers of the slot that it belongs in.</summary>
     IObjectIdentifier GetIdentifier();
 }

@@ -5,7 +5,7 @@ namespace Playhouse.Gameplay;
 /// <summary>Knows looks, and dresses figures in them when the <see cref="SkinChannel"/> asks for it.</summary>
 public sealed class SkinChangerProxy : Component
 {
-    /// <summary>Of looks with the same numbers the first one counts.</summary>
+    /// <summary>The looks that it knows. Of two with the same numbers the first one counts.</summary>
     internal SkinData[] _skins = [];
     internal ISkinChangerBehaviour _skinChanger = null!;
 

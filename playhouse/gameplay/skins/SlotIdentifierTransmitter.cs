@@ -8,10 +8,10 @@ public sealed class SlotIdentifierTransmitter : Component
     internal IObjectIdentifier _skinId = null!;
     internal IObjectIdentifier _slotId = null!;
 
-    /// <summary>On every figure that has a <see cref="SkinChangerProxy"/> of its own.</summary>
+    /// <summary>Puts the part on every figure that has a <see cref="SkinChangerProxy"/> of its own.</summary>
     public void TransmitId() => TransmitId(_skinId, _slotId);
 
-    /// <summary>On this figure alone. What can't be dressed is left alone.</summary>
+    /// <summary>Puts the part on this figure alone. What can't be dressed is left alone.</summary>
     public void TransmitIdWithSkin(SceneObject figure)
     {
         if (figure.Get<ISkinBehaviour>() is { } skin)

@@ -3,7 +3,7 @@ namespace Playhouse.Gameplay;
 /// <summary>What a scene needs to play sounds by their names.</summary>
 public static class AudioKit
 {
-    /// <summary>There in every scene with a kit, as is that of the <see cref="Music"/>.</summary>
+    /// <summary>The tracks that every scene with a kit has, beside that of the <see cref="Music"/>.</summary>
     private static readonly string[] _tracks = ["Voice", "Effects", "Ambient"];
 
     /// <summary>An object "Audio" with the services of all players, who may lie anywhere in the scene.</summary>
@@ -11,7 +11,7 @@ public static class AudioKit
     public static SceneObject AddAudioKit(this SceneObject root, params (string Id, NamedSound[] Sounds)[] groups) =>
         root.AddAudioKit(new SoundLibrary { _groups = [.. groups.Select(group => MakeGroup(group.Id, group.Sounds))] });
 
-    /// <summary>For sounds that have playlists by language, or a mix of their own.</summary>
+    /// <summary>Adds a kit for sounds that have playlists by language, or a mix of their own.</summary>
     public static SceneObject AddAudioKit(this SceneObject root, SoundLibrary library)
     {
         _ = Music.Group;
@@ -36,15 +36,15 @@ public static class AudioKit
     public static SoundItem AddSoundItem(this SceneObject parent, string group, string sound) =>
         parent.Add(new SoundItem { _soundIdentifier = new SerializedSoundIdentifier(group, sound) });
 
-    /// <summary>Any of these sounds each time.</summary>
+    /// <summary>Adds an item that gives any of these sounds each time.</summary>
     public static RandomSoundItem AddRandomSoundItem(this SceneObject parent, string group, params string[] sounds) =>
         parent.Add(new RandomSoundItem { _soundIdentifiers = Identify(group, sounds) });
 
-    /// <summary>For a <see cref="CrossFadingSoundPlayer"/>.</summary>
+    /// <summary>Lists sounds of a group for a <see cref="CrossFadingSoundPlayer"/>.</summary>
     public static SoundItems AddSoundItems(this SceneObject parent, string group, params string[] sounds) =>
         parent.Add(new SoundItems { _soundIdentifier = Identify(group, sounds) });
 
-    /// <summary>For players of sequences: <c>AddSoundSequence(new("words", "hello"), new("words", "bear"))</c>.</summary>
+    /// <summary>Adds a sequence: <c>AddSoundSequence(new("words", "hello"), new("words", "bear"))</c>.</summary>
     public static SequenceSoundItems AddSoundSequence(this SceneObject parent, params SequenceSoundItem[] items)
     {
         foreach (var item in items)

@@ -24,7 +24,7 @@ public abstract class SpawnerBehaviour : Component, ISpawnerBehaviour<SceneObjec
         _onInstantiatedObject.Raise(spawnedObject);
     }
 
-    /// <summary>Also resets the pool, whether or not the object was spawned here.</summary>
+    /// <summary>Destroys the object if it was spawned here, and resets the pool in any case.</summary>
     public void DestroySpawnedObject(SceneObject spawnedObject)
     {
         _spawnerContainer.DestroySpawnedObject(spawnedObject);

@@ -15,7 +15,7 @@ public sealed class SpawnedAnswerProvider : Component, IAnswerProvider
 
     public void InitialProvider(BaseGameplayData data) => _spawner.Spawn(_perTask);
 
-    /// <summary>For the spawner to call. What comes out of its pool again is known already.</summary>
+    /// <summary>Takes an object of the spawner for an answer. What comes out of its pool again is known already.</summary>
     public void OnSpawnedObject(SceneObject answer)
     {
         ForgetDestroyed();

@@ -12,10 +12,14 @@ public sealed class Draggable : Component
     internal SmoothDisplacement _toHome = null!;
     internal TopmostSorting _sorting = null!;
     internal readonly SceneEvent _pickedUp = new();
-    /// <summary>With the finger's last point in the world. It may still be given a home, or told to stay.</summary>
+
+    /// <summary>
+    /// Raised with the finger's last point in the world. A listener may still set <see cref="Home"/> or call <see cref="Stay"/>.
+    /// </summary>
     internal readonly SceneEvent<Vector2> _released = new();
 
     private Vector2 _finger;
+
     /// <summary>The parent that it had at home. It may move, and get another one in the meantime.</summary>
     private Transform _shelf = null!;
     private Vector3 _placeOnShelf;

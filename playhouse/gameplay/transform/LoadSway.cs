@@ -11,10 +11,10 @@ public sealed class LoadSway : Component
     /// </summary>
     internal float _push = 5;
 
-    /// <summary>In degrees.</summary>
+    /// <summary>The greatest angle in degrees.</summary>
     internal float _maxAngle = 14;
 
-    /// <summary>Degrees a second.</summary>
+    /// <summary>Degrees a second that a touch adds.</summary>
     private const float TouchSpin = 70;
 
     private float _x;

@@ -4,7 +4,8 @@ namespace Playhouse.Gameplay;
 public class MovementData : Asset
 {
     internal Vector2 _direction = (1, 0);
-    /// <summary>In units a second along <see cref="_direction"/>.</summary>
+
+    /// <summary>Units a second along <see cref="_direction"/>.</summary>
     internal float _speed = 5;
 
     private float? _changedSpeed;

@@ -10,7 +10,7 @@ public sealed class ObjectPositionRepeater : Component, IMovementBehaviour
 
     private bool _isWatching;
 
-    /// <summary>In the space that its data names, at depth 0.</summary>
+    /// <summary>The object's position in the space that its data names, at depth 0.</summary>
     public Vector2 ObjectPosition
     {
         get => _repeatPositionData.IsLocalPosition ? Moved.LocalPosition : Moved.Position;
@@ -25,7 +25,7 @@ public sealed class ObjectPositionRepeater : Component, IMovementBehaviour
 
     private Transform Moved => _transform ?? Transform;
 
-    /// <summary>After all movements of the frame, so that it is never seen outside.</summary>
+    /// <summary>It wraps after all movements of the frame, so that the object is never seen outside.</summary>
     protected override void OnLateFrame()
     {
         if (!_isWatching)

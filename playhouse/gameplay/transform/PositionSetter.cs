@@ -4,6 +4,7 @@ namespace Playhouse.Gameplay;
 public sealed class PositionSetter : Component, IPositionSetter, IResettableBehaviour
 {
     internal Vector3 _targetPosition;
+
     /// <summary>Positions are relative to the parent.</summary>
     internal bool _local;
 

@@ -3,8 +3,9 @@ namespace Playhouse.Gameplay;
 /// <summary>The area around the origin inside which an object keeps coming round.</summary>
 public class RepeatPositionData : Asset
 {
-    /// <summary>From the middle to the sides; an axis with 0 has none.</summary>
+    /// <summary>Half the width and height of the area; an axis with 0 has no limit.</summary>
     internal Vector2 _maxAxisDistance;
+
     /// <summary>The origin is the parent's, not that of the world.</summary>
     internal bool _isLocalPosition;
 

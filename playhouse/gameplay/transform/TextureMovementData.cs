@@ -5,6 +5,7 @@ public class TextureMovementData : MovementData
 {
     internal string _mainTextureName = "_MainTex";
     internal Ease _ease = Ease.Linear;
+
     /// <summary>A negative number never ends.</summary>
     internal int _loops = -1;
 

@@ -1,6 +1,6 @@
 namespace Playhouse.Gameplay;
 
-/// <summary>For the stage's tweens.</summary>
+/// <summary>Adds to the stage's tweens.</summary>
 public static class TweenExtension
 {
     /// <summary>When it is done, calls this and kills it, in place of all that it was to call then.</summary>

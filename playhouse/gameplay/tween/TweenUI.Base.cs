@@ -7,7 +7,7 @@ public sealed partial class TweenUI
     {
         private const float UsualTime = 0.5f;
 
-        /// <summary>Not started yet, or over.</summary>
+        /// <summary>True before the start and after the end.</summary>
         internal bool stop = true;
 
         internal bool paused;
@@ -29,7 +29,7 @@ public sealed partial class TweenUI
         internal Transform? transform;
         internal Func<float, float> ease = TweenUI.Ease.easeInOutQuad;
 
-        /// <summary>On the way back of a ping-pong.</summary>
+        /// <summary>True on the way back of a ping-pong.</summary>
         internal bool reverse;
 
         internal bool useRealTime;
@@ -76,28 +76,28 @@ public sealed partial class TweenUI
 
         public Base Ease(Curve curve) => Ease(curve.At);
 
-        /// <summary>When its delay is over. Like all callbacks, it replaces the one before.</summary>
+        /// <summary>Runs when the delay is over. Like all callbacks, it replaces the one before.</summary>
         public Base OnStart(Action? action) => Set(out onStart, action);
 
-        /// <summary>After every step, the last one included.</summary>
+        /// <summary>Runs after every step, the last one included.</summary>
         public Base OnUpdate(Action? action) => Set(out onUpdate, action);
 
-        /// <summary>When a ping-pong turns back.</summary>
+        /// <summary>Runs when a ping-pong turns back.</summary>
         public Base OnReverse(Action? action) => Set(out onReverse, action);
 
-        /// <summary>When a loop begins anew.</summary>
+        /// <summary>Runs when a loop begins anew.</summary>
         public Base OnRepeat(Action? action) => Set(out onRepeat, action);
 
-        /// <summary>First at its end, whatever ends it.</summary>
+        /// <summary>Runs first at the end, whatever ends it.</summary>
         public Base OnFinal(Action? action) => Set(out onFinal, action);
 
-        /// <summary>Second at its end, whatever ends it.</summary>
+        /// <summary>Runs second at the end, whatever ends it.</summary>
         public Base OnStop(Action? action) => Set(out onStop, action);
 
-        /// <summary>Last, and only when it ends by itself.</summary>
+        /// <summary>Runs last, and only when the tween ends by itself.</summary>
         public Base OnComplete(Action? action) => Set(out onComplete, action);
 
-        /// <summary>As it was made, but for its target and a pause.</summary>
+        /// <summary>Makes it as new, but for its target and a pause.</summary>
         public virtual void Reset()
         {
             tags = null;

@@ -12,7 +12,7 @@ public sealed partial class TweenUI
     /// <param name="tag">Null for all tweens of the target.</param>
     public static void Stop(object? target, string? tag = null) => ForTarget(target, tag, static tween => tween.Stop());
 
-    /// <summary>All that carry any of the tags.</summary>
+    /// <summary>Acts on all tweens that carry any of the tags.</summary>
     public static void Stop(string[] tags) => ForTags(tags, static tween => tween.Stop());
 
     /// <summary>The target's tweens of exactly this class, but for the given one.</summary>
@@ -29,7 +29,7 @@ public sealed partial class TweenUI
     /// <param name="tag">Null for all tweens of the target, also those that have just stopped.</param>
     public static void Pause(object? target, string? tag = null) => SetPaused(target, tag, isPaused: true);
 
-    /// <summary>All that carry any of the tags.</summary>
+    /// <summary>Acts on all tweens that carry any of the tags.</summary>
     public static void Pause(string[] tags) => ForTags(tags, static tween => tween.Pause());
 
     /// <inheritdoc cref="Pause(object?, string?)"/>

@@ -62,7 +62,7 @@ public sealed partial class TweenUI
 
         public TweenVector3 From(Vector3 vector) => From(vector.X, vector.Y, vector.Z);
 
-        /// <summary>From where this one is as the tween starts.</summary>
+        /// <summary>Starts from where this component is as the tween starts.</summary>
         public TweenVector3 From(Component component)
         {
             startTransform = component.Transform;
@@ -81,7 +81,7 @@ public sealed partial class TweenUI
 
         public TweenVector3 To(Vector3 vector) => To(vector.X, vector.Y, vector.Z);
 
-        /// <summary>To where this one is as the tween starts.</summary>
+        /// <summary>Ends where this component is as the tween starts.</summary>
         public TweenVector3 To(Component component)
         {
             endTransform = component.Transform;

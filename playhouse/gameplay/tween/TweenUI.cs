@@ -36,7 +36,7 @@ public sealed partial class TweenUI : Component
     private static T Make<T>(object? target, float time, float delay) where T : Base, new() =>
         new() { target = target, time = MathF.Max(time, 0), runningTime = -delay };
 
-    /// <summary>The first tween does so too.</summary>
+    /// <summary>Makes the component that drives all tweens. The first tween does so too.</summary>
     internal static void WakeDriver() => _instance.Value ??= Scenes.Permanent.Root.Add("Tween").Add(new TweenUI());
 
     private static Transform? TransformOf(object? target) => target switch

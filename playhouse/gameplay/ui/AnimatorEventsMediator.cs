@@ -7,7 +7,7 @@ public sealed class AnimatorEventsMediator : Component
     internal string _floatParameterName = "";
     internal Animator _animator = null!;
 
-    /// <summary>To true, never back.</summary>
+    /// <summary>Sets a flag to true; nothing sets it back.</summary>
     public void SetBool(string var) => _animator.Set(var, true);
 
     public void SetInteger(int value) => _animator.Set(_integerParameterName, value);

@@ -6,7 +6,7 @@ public sealed class LanguagesForScale(string language, int fontSize, float lineh
     /// <summary>May name a region too: "ja-JP" serves "ja".</summary>
     internal string languageCode = language;
 
-    /// <summary>The font size itself, in pixels.</summary>
+    /// <summary>The font size in pixels. Despite the name it is no factor.</summary>
     internal int fontScale = fontSize;
     internal float lineSpacing = lineheight;
 }

@@ -3,7 +3,7 @@ namespace Playhouse.Gameplay;
 /// <summary>Gives a label the font and size that its language needs.</summary>
 public sealed class LocalizeLabelFont : Component
 {
-    /// <summary>By default the one on its own object.</summary>
+    /// <summary>The label to change; by default the one on its own object.</summary>
     internal Label? text;
 
     /// <summary>Empty leaves it as it is.</summary>

@@ -12,7 +12,7 @@ public sealed class ScaleTextFont : Component
     /// <summary>The first that fits counts. Without a list, Korean, Hebrew, Arabic and Japanese are written larger.</summary>
     internal List<LanguagesForScale>? languagesForScale;
 
-    /// <summary>By default the one on its own object.</summary>
+    /// <summary>The label to change; by default the one on its own object.</summary>
     internal Label? text;
 
     // The label's own, read once. Not private: the copy of an enlarged label must know them too.

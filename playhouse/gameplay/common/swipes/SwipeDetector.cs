@@ -5,7 +5,7 @@ public sealed class SwipeDetector : Component, ISwipeBehaviour
 {
     internal IConditionFilterBehaviour<Vector2>? _filter;
 
-    /// <summary>With a way of length 1, or 0 when the finger left where it had come down.</summary>
+    /// <summary>Raised with a way of length 1, or 0 when the finger left where it had come down.</summary>
     internal readonly SceneEvent<Vector2> _swiped = new();
 
     /// <summary>Null while none has begun: a finger that something on the object has answered is only heard to leave.</summary>

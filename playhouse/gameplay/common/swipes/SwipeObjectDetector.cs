@@ -9,7 +9,7 @@ public sealed class SwipeObjectDetector : Component, ISwipeBehaviour
 {
     internal IConditionFilterBehaviour<Vector2>? _filter;
 
-    /// <summary>Without one, positions are places in the world already.</summary>
+    /// <summary>Converts pixels into points of the world. Without one, positions are points of the world already.</summary>
     internal IValueTransferer<Vector2, Vector2>? _screenToWorld;
     internal int _layers = ObjectLayers.Everything;
     internal readonly SceneEvent<(SceneObject Swiped, Vector2 Way)> _swiped = new();

@@ -4,6 +4,7 @@ namespace Playhouse.Gameplay;
 public sealed class TriggerExit : Component, ITriggerExitBehaviour
 {
     internal IFilterBehaviour[] _filters = [];
+
     /// <summary>Shows the collider to filters that judge it, before they are asked.</summary>
     internal readonly SceneEvent<Collider> _conditionSettingEvent = new();
     internal readonly SceneEvent<Collider> _exited = new();

@@ -6,7 +6,7 @@ public sealed class ParticleColorProxy : Component, IColorizer
     /// <summary>The emitter to colour; by default that of its own object.</summary>
     internal ParticleEmitter? _particle;
 
-    /// <summary>In a gradient: the time to read, and the number of the key to write.</summary>
+    /// <summary>In a gradient, the time to read and the index of the key to write.</summary>
     internal int _timeOfGradient;
 
     /// <summary>The second of two colours or gradients, instead of the first.</summary>

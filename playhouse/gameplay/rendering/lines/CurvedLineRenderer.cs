@@ -12,7 +12,7 @@ public sealed class CurvedLineRenderer : Component
     internal float lineSegmentSize = 0.15f;
     internal bool isNeedToSmooth = true;
 
-    /// <summary>Those on and below its object when none are set.</summary>
+    /// <summary>The points that the line goes through; by default those on and below its object.</summary>
     internal CurvedLinePoint[] linePoints = [];
 
     private readonly List<Vector3> _positions = [];

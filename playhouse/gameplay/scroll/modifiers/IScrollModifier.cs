@@ -5,10 +5,10 @@ public interface IScrollModifier
 {
     void SetScrollType(ScrollType currentScrollType);
 
-    /// <summary>At every step of the content.</summary>
+    /// <summary>Called at every step of the content.</summary>
     void UpdateContentPosition();
 
-    /// <summary>After every layout, and after all other settings. An object's id is its index.</summary>
+    /// <summary>Called after every layout, and after all other settings. An object's id is its index.</summary>
     void SetScrollingObjects(Transform[] currentChildObjects);
 
     void SetDistanceBetweenObjects(float distance);

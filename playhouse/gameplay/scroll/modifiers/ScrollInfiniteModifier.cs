@@ -10,7 +10,7 @@ public class ScrollInfiniteModifier : BaseScrollModifier
     private float _maxBorder;
     private float[] _places = [];
 
-    /// <summary>From an object to itself, once around.</summary>
+    /// <summary>The length of the whole row, once around.</summary>
     protected float Length => _childObjects.Length * _distanceBetweenObjects;
 
     protected override void OnInitChilds()

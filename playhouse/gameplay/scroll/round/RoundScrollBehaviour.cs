@@ -41,8 +41,8 @@ public class RoundScrollBehaviour : InertialScrollBehaviour
     public override void ScrollContentToTargetById(int id, float duration, Ease ease, Action? complete)
     {
         var child = _childObjects[id];
-        ScrollContentToTarget((_rootTransform.Angles - child.Angles).WithZ(PlaceOf(_rootTransform) - PlaceOf(child)), duration, ease,
-            complete);
+        var target = (_rootTransform.Angles - child.Angles).WithZ(PlaceOf(_rootTransform) - PlaceOf(child));
+        ScrollContentToTarget(target, duration, ease, complete);
     }
 
     /// <summary>

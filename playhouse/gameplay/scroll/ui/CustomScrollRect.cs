@@ -8,10 +8,10 @@ public sealed class CustomScrollRect : ScrollView
     private const float AddSeconds = 0.25f;
     private const float ChildSeconds = 1;
 
-    /// <summary>In pixels: a child this near isn't worth the way.</summary>
+    /// <summary>Pixels: a child that is nearer than this isn't scrolled to.</summary>
     private const float ShortestWay = 128;
 
-    /// <summary>Gets where it goes to.</summary>
+    /// <summary>Raised with the position that it scrolls to.</summary>
     internal readonly SceneEvent<Vector2> onScrollTo = new();
 
     public LayoutRect? content => Content;
@@ -40,11 +40,11 @@ public sealed class CustomScrollRect : ScrollView
         return Move(new Vector2(x, y) - GetAnchoredPosition(), time, Ease.OutExpo);
     }
 
-    /// <summary>At once to a child of the content. False when there is none, or when it is as good as there.</summary>
+    /// <summary>Jumps to a child of the content. False when there is none, or when it is as good as there.</summary>
     public bool ScrollTo(int index) =>
         index >= 0 && index < Content?.Children.Count && ScrollBy(WayToRestOn(Content.Children[index]), seconds: 0);
 
-    /// <summary>To the child behind the nearest one, if it rests on children. False when it stays.</summary>
+    /// <summary>Scrolls to the child behind the nearest one, if the view rests on children. False when it stays.</summary>
     public bool ScrollNext() => ScrollBeyond(1);
 
     /// <inheritdoc cref="ScrollNext"/>

@@ -8,7 +8,7 @@ public sealed class ScrollBars : Component
     private const float ShowSeconds = 0.05f;
     private const float HideSeconds = 0.1f;
 
-    /// <summary>In pixels a second: what is slower counts as at rest.</summary>
+    /// <summary>Pixels a second: what is slower counts as at rest.</summary>
     private const float SlowEnough = 3;
 
     internal ScrollView _view = null!;

@@ -15,7 +15,7 @@ public class UiScrollBase : Component, IBeginDrag, IEndDrag
     private bool _hasInfinite;
     private PointerEvent? _drag;
 
-    /// <summary>Of the finger that the view follows; others that join it don't count.</summary>
+    /// <summary>Raised for the finger that the view follows; others that join it don't count.</summary>
     public event Action<PointerEvent>? BeginDrag;
 
     /// <summary>Answers <see cref="BeginDrag"/>, however the drag ends.</summary>
@@ -36,7 +36,9 @@ public class UiScrollBase : Component, IBeginDrag, IEndDrag
     /// <summary>Half the length of the row: an endless one has no item farther out.</summary>
     public float DisableEdge => DistanceEdge / 2;
 
-    /// <summary>From one item to the next, in pixels; takes only positive values, and counts only before <see cref="Configure"/>.</summary>
+    /// <summary>
+    /// The distance of two items in pixels. It takes only positive values, and counts only before <see cref="Configure"/>.
+    /// </summary>
     public float Offset
     {
         get => _offset;

@@ -17,12 +17,12 @@ public abstract class BaseSoundPlayer : Component
     /// <summary>True while a sound plays or waits for its scheduled start.</summary>
     public bool IsPlaying => _sources.Exists(static source => source.IsPlaying);
 
-    /// <summary>It has started, and has its source.</summary>
+    /// <summary>The component has started, and has its source.</summary>
     private protected bool IsReady => _sources.Count > 0;
 
     private protected SoundSource Source => _sources[0];
 
-    /// <summary>Of the latest request; null after a stop.</summary>
+    /// <summary>The sound of the latest request; null after a stop.</summary>
     internal ISoundIdentifier? PlayingSound { get; private protected set; }
 
     /// <summary>Cancelled by the next stop.</summary>
@@ -82,7 +82,7 @@ public abstract class BaseSoundPlayer : Component
         return true;
     }
 
-    /// <summary>In place of all that it plays. Ends when the sound has, however that happens.</summary>
+    /// <summary>Plays a sound in place of all others. Ends when the sound has, however that happens.</summary>
     private protected async Task PlayAlone(ISoundIdentifier sound)
     {
         Stop();
@@ -129,7 +129,7 @@ public abstract class BaseSoundPlayer : Component
             HandBack(source);
     }
 
-    /// <summary>One that doesn't play, made if there is none.</summary>
+    /// <summary>A source that doesn't play, made if there is none.</summary>
     private protected SoundSource FreeSource() => _sources.Find(static source => !source.IsPlaying) ?? AddSource();
 
     /// <summary>A source goes with the object that it was attached to.</summary>

@@ -3,12 +3,12 @@ namespace Playhouse.Gameplay;
 /// <summary>Plays sounds one after the other, each but the last fading out, and each but the first fading in.</summary>
 public class CrossFadingSoundPlayer : BaseSoundPlayer
 {
-    /// <summary>In seconds. Sounds are at least twice as long.</summary>
+    /// <summary>Seconds of a fade. Sounds are at least twice as long.</summary>
     internal float _fadeDuration = 1;
 
     public void Play(SoundItems soundItems) => PlayInner(soundItems).Forget();
 
-    /// <summary>Only when it has started and plays nothing.</summary>
+    /// <summary>Plays the sounds only when it has started and plays nothing.</summary>
     public void TryToPlay(SoundItems soundItems)
     {
         if (IsReady && !IsPlaying)

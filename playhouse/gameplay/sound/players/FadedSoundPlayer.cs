@@ -3,7 +3,7 @@ namespace Playhouse.Gameplay;
 /// <summary>A sound player that can end its sounds softly.</summary>
 public class FadedSoundPlayer : SoundPlayer
 {
-    /// <summary>In seconds.</summary>
+    /// <summary>Seconds of a fade.</summary>
     internal float _fadeDuration = 1;
 
     private Tween? _fade;
@@ -26,7 +26,7 @@ public class FadedSoundPlayer : SoundPlayer
         base.Stop();
     }
 
-    /// <summary>It would swallow the next sound.</summary>
+    /// <summary>A fade that went on without a sound would swallow the next one.</summary>
     private void EndFadeInSilence()
     {
         if (!IsPlaying)

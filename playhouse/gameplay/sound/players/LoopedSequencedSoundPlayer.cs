@@ -3,7 +3,7 @@ namespace Playhouse.Gameplay;
 /// <summary>Plays one sound after the other until it is stopped: endless chatter.</summary>
 public class LoopedSequencedSoundPlayer : BaseSequencePlayer
 {
-    /// <summary>Over and over, from the first. The task ends when it is stopped.</summary>
+    /// <summary>Repeats the sounds in their order. The task ends when it is stopped.</summary>
     public async Task PlaySoundItems(IProvider<SequenceSoundItem[]> soundItemsProvider)
     {
         if (!await GetsReady())
@@ -23,7 +23,7 @@ public class LoopedSequencedSoundPlayer : BaseSequencePlayer
         await PlayOn(soundItemsProvider.Get, Stopped);
     }
 
-    /// <summary>Over and over, from the first.</summary>
+    /// <summary>Repeats the sounds in their order.</summary>
     public void Play(SequenceSoundItems soundItems) => PlaySoundItems(soundItems).Forget();
 
     private async Task PlayOn(Func<SequenceSoundItem> getSound, CancellationToken stopped)

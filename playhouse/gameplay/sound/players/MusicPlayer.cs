@@ -10,10 +10,10 @@ public sealed class MusicPlayer : Component
     /// <summary>Seconds between two looks whether a tune has ended.</summary>
     internal float _waitStepDuration = 0.01f;
 
-    /// <summary>In seconds.</summary>
+    /// <summary>Seconds in which <see cref="StopPlaying"/> fades the tune out.</summary>
     internal float _fadeOutDuration = 1.5f;
 
-    /// <summary>In seconds.</summary>
+    /// <summary>Seconds before the first tune.</summary>
     internal float _delayBeforeStartPlaying;
 
     private Wait _waitStep = null!;

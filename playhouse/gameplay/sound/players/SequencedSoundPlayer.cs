@@ -3,7 +3,7 @@ namespace Playhouse.Gameplay;
 /// <summary>Plays a sequence once, without gaps but those that it asks for: a sentence made of pieces.</summary>
 public class SequencedSoundPlayer : BaseSequencePlayer
 {
-    /// <summary>In place of the sequence before. The task ends with the last sound, or when it is stopped.</summary>
+    /// <summary>Plays a sequence in place of the one before. The task ends with the last sound, or when it is stopped.</summary>
     public async Task PlaySoundItems(IProvider<SequenceSoundItem[]> soundItemsProvider)
     {
         if (!await GetsReady())
@@ -12,10 +12,10 @@ public class SequencedSoundPlayer : BaseSequencePlayer
         await PlayInTurn(soundItemsProvider.Get(), Stopped);
     }
 
-    /// <summary>In place of the sequence before.</summary>
+    /// <summary>Plays a sequence in place of the one before.</summary>
     public void Play(SequenceSoundItems soundItems) => PlaySoundItems(soundItems).Forget();
 
-    /// <summary>Only when it has started and plays nothing.</summary>
+    /// <summary>Plays a sequence only when it has started and plays nothing.</summary>
     public void TryToPlay(SequenceSoundItems soundItems)
     {
         if (IsReady && !IsPlaying)

@@ -3,20 +3,20 @@ namespace Playhouse.Gameplay;
 /// <summary>Plays one sound at a time, and others once over it.</summary>
 public class SoundPlayer : BaseSoundPlayer
 {
-    /// <summary>In place of all that it plays. The task ends with the sound, however that happens.</summary>
+    /// <summary>Plays a sound in place of all others. The task ends with the sound, however that happens.</summary>
     public async Task Play(ISoundIdentifier soundIdentifier)
     {
         if (await GetsReady())
             await PlayAlone(soundIdentifier);
     }
 
-    /// <summary>In place of all that it plays.</summary>
+    /// <summary>Plays a sound in place of all others.</summary>
     public void Play(ISoundItem soundItem) => PlayItem(soundItem).Forget();
 
-    /// <summary>Over all that it plays.</summary>
+    /// <summary>Plays a sound over all others.</summary>
     public void PlayOneShot(ISoundItem soundItem) => PlayOnce(soundItem, static () => true).Forget();
 
-    /// <summary>Only when it plays nothing.</summary>
+    /// <summary>Plays a sound only when no other is heard.</summary>
     public void TryToPlay(ISoundItem soundItem) => PlayOnce(soundItem, () => !IsPlaying).Forget();
 
     private async Task PlayItem(ISoundItem soundItem) => await Play(soundItem.GetIdentifier());

@@ -13,7 +13,7 @@ public class AudioClipProviderAsync : Component, IAudioClipProviderAsync
 
     protected override void OnWake() => Inject();
 
-    /// <summary>From the next load on, for groups that have a playlist of this language.</summary>
+    /// <summary>Chooses the language for all later loads. It counts for groups that have a playlist of this language.</summary>
     public void SetLocalization(string countryCode) => _countryCode = countryCode;
 
     public virtual async Task<SoundClip?> Get(ISoundIdentifier soundIdentifier)

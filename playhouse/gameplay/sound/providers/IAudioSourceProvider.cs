@@ -2,9 +2,9 @@ namespace Playhouse.Gameplay;
 
 public interface IAudioSourceProvider
 {
-    /// <summary>A new one.</summary>
+    /// <summary>A new source.</summary>
     SoundSource Get(string track);
 
-    /// <summary>One of the track that doesn't play, or else a new one.</summary>
+    /// <summary>A source of the track that doesn't play, or else a new one.</summary>
     SoundSource GetCached(string track);
 }

@@ -5,7 +5,7 @@ public interface ISoundDataProvider
 {
     ISoundData Get(ISoundIdentifier identifier);
 
-    /// <summary>As this language has it.</summary>
+    /// <summary>The sound as this language has it.</summary>
     ISoundData Get(ISoundIdentifier identifier, string countryCode);
 
     /// <param name="track">A group's name, or the end of its path; empty for the whole mix.</param>

@@ -5,6 +5,6 @@ public interface IPlaceChecker
 {
     void Initialize();
 
-    /// <summary>Takes the place, unless it is taken.</summary>
+    /// <summary>Whether the place is free. If so, it is taken from now on.</summary>
     bool CanPlacedObjectToPosition(ShapeBorderPositionValues area);
 }

@@ -8,7 +8,7 @@ public sealed class OccupiedPlacesChecker : Component, IPlaceChecker
 
     private readonly List<ShapeBorderPositionValues> _shapeBorderPositionValues = new(10);
 
-    /// <summary>Before the first object is placed; again to forget all that were placed.</summary>
+    /// <summary>Call it before the first object is placed; again to forget all that were placed.</summary>
     public void Initialize()
     {
         _shapeBorderPositionValues.Clear();

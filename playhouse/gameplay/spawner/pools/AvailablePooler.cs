@@ -8,7 +8,8 @@ public class AvailablePooler : IPooler<SceneObject>
     private readonly Component _owner;
     private readonly SceneObjectFactory _factory;
     private readonly List<Template> _available;
-    /// <summary>Those that are out, with their place among the available ones.</summary>
+
+    /// <summary>The templates whose copies are out, with their index among the available ones.</summary>
     private readonly Dictionary<Template, int> _occupied = [];
     private readonly Dictionary<Template, SceneObject> _spawnedObjects = [];
 

@@ -6,6 +6,6 @@ public interface IRandomizer
     /// <summary>Tells how many there are.</summary>
     void SetMax(int max);
 
-    /// <summary>From 0 up to, but without, the maximum.</summary>
+    /// <summary>An index from 0 up to, but without, the maximum.</summary>
     int GetIndex();
 }

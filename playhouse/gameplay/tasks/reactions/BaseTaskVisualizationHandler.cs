@@ -11,7 +11,7 @@ public abstract class BaseTaskVisualizationHandler : Component
     /// <summary>The first task begins.</summary>
     internal readonly SceneEvent<BaseGameplayData> _initialized = new();
 
-    /// <summary>Before the reaction to a right answer.</summary>
+    /// <summary>Raised before the reaction to a right answer.</summary>
     internal readonly SceneEvent _onActionVisualizationStart = new();
 
     /// <summary>
@@ -20,7 +20,7 @@ public abstract class BaseTaskVisualizationHandler : Component
     /// </summary>
     internal readonly SceneEvent _actionDone = new();
 
-    /// <summary>Before the reaction to a wrong answer.</summary>
+    /// <summary>Raised before the reaction to a wrong answer.</summary>
     internal readonly SceneEvent _actionFail = new();
 
     /// <summary>A task ended, and the next one has begun, to which the data belongs.</summary>

@@ -5,6 +5,7 @@ public abstract class PointerGate : Component
 {
     /// <summary>Null always permits.</summary>
     internal IFilterBehaviour? _filter;
+
     /// <summary>Null changes nothing.</summary>
     internal IValueTransferer<Vector2, Vector2>? _valueTransferer;
 

@@ -4,6 +4,7 @@ namespace Playhouse.Gameplay;
 public sealed class Jumper : Component, IJumper, IPositionSetter
 {
     internal JumpData _jumpData = null!;
+
     /// <summary>Positions are relative to the parent.</summary>
     internal bool _localJump;
     internal readonly SceneEvent _jumpCompleted = new();

@@ -13,6 +13,6 @@ public sealed class CellGrid(int rows, int columns, float cellSize)
         return this;
     }
 
-    /// <summary>By row and column.</summary>
+    /// <summary>The cells' places, indexed by row and column.</summary>
     public Vector2[,] GetCellPositions() => _cellPoints;
 }

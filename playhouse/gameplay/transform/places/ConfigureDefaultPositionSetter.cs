@@ -4,6 +4,7 @@ namespace Playhouse.Gameplay;
 public sealed class ConfigureDefaultPositionSetter : Component, ITransformPositionConfigurable
 {
     internal Vector2 _defaultPosition;
+
     /// <summary>The point is relative to the parent of each object.</summary>
     internal bool _local;
 

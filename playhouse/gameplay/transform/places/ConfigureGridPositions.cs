@@ -8,7 +8,9 @@ public sealed class ConfigureGridPositions : Component, ITransformPositionConfig
     private readonly List<Vector2> _listCell = [];
     private int _currentIndex;
 
-    /// <summary>Before the first object: makes the cells and moves itself, so that their middle is the world's origin.</summary>
+    /// <summary>
+    /// Makes the cells, and moves itself so that their middle is the world's origin. Call it before the first object is placed.
+    /// </summary>
     public void Setup()
     {
         Dispose();

@@ -5,7 +5,7 @@ public sealed class OutOfBoundsDirectionCalculator : Component, IPositionSetter
 {
     internal IConditionalValueGetter<Vector3> _valueGetter = null!;
 
-    /// <summary>With the position as it was asked for.</summary>
+    /// <summary>Raised with the position as it was asked for.</summary>
     internal readonly SceneEvent<Vector2> _directionCalculated = new();
 
     public void SetPosition(Vector2 position)

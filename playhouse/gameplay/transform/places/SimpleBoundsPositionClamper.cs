@@ -6,8 +6,10 @@ public sealed class SimpleBoundsPositionClamper
 {
     /// <summary>Null for its own object.</summary>
     internal Transform? _targetTransform;
-    /// <summary>From the target to the middle of the area.</summary>
+
+    /// <summary>The way from the target to the middle of the area.</summary>
     internal Vector2 _offset;
+
     /// <summary>The area; its middle is set on waking.</summary>
     internal Bounds _boundSize;
 

@@ -5,6 +5,7 @@ public sealed class ScrollDirectionMovement : Component, IPositionSetter
 {
     /// <summary>The share of the way in a second.</summary>
     internal float _moveMultiplier = 0.3f;
+
     /// <summary>Gives the nearest position that is allowed; null allows all.</summary>
     internal IConditionalValueGetter<Vector3>? _valueGetter;
     internal ScrollableData _scrollableData = null!;

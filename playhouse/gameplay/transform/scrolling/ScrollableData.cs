@@ -5,6 +5,7 @@ public class ScrollableData : Asset
 {
     internal bool _isHorizontal;
     internal bool _isVertical;
+
     /// <summary>Units of the object for each unit of the pointer: against it, as a camera does, or with it when negative.</summary>
     internal float _dragMultiplier;
 

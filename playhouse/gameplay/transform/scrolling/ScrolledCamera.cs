@@ -11,7 +11,8 @@ public sealed class ScrolledCamera : Component, IConditionalValueGetter<Vector3>
     internal ScreenPositionClamper _background = null!;
     internal ScrollableObject _grip = null!;
     internal ScrollDirectionMovement _glide = null!;
-    /// <summary>In every frame, as soon as the camera has its place: for far layers, which move along.</summary>
+
+    /// <summary>Raised in every frame once the camera has its place: for far layers, which move along.</summary>
     internal readonly SceneEvent _placed = new();
 
     /// <summary>Units for each notch of the mouse wheel.</summary>

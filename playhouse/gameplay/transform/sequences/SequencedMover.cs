@@ -4,8 +4,10 @@ namespace Playhouse.Gameplay;
 public class SequencedMover : Component, IMovementBehaviour, IResettableBehaviour
 {
     internal SequenceData _sequenceData = null!;
+
     /// <summary>Null for its own object.</summary>
     internal Transform? _selfTransform;
+
     /// <summary>It has come to its end; not when it was stopped.</summary>
     internal readonly SceneEvent _moved = new();
 

@@ -8,7 +8,7 @@ public sealed class TaskVisualIdentifierProvider : Component, IAnswerProvider
     /// <summary>Each task removes the answers of the one before.</summary>
     internal bool _replaces;
 
-    /// <summary>With the id of the answer's object.</summary>
+    /// <summary>Raised with the id of the answer's object.</summary>
     internal readonly SceneEvent<int> AnswerSelected = new();
     internal readonly SceneEvent<Transform> _objectSpawned = new();
 

@@ -5,7 +5,7 @@ public class VisualIdentifier : ITaskPurposeData, IObjectIdentifier
 {
     public VisualIdentifier(int id, int[] identifiers) => (Id, Identifiers) = (id, identifiers);
 
-    /// <summary>Of the answer's object.</summary>
+    /// <summary>The id of the answer's object.</summary>
     public int Id { get; }
 
     public IReadOnlyList<int> Identifiers { get; }

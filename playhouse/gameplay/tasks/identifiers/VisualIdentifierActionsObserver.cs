@@ -9,6 +9,6 @@ public sealed class VisualIdentifierActionsObserver : Component, IActionsObserve
 
     public void SetAction(ITaskAction action) => _action = action;
 
-    /// <param name="id">Of the answer's object.</param>
+    /// <param name="id">The id of the answer's object.</param>
     public void CheckAction(int id) => _action?.DoAction(new VisualIdentifier(id, _provider.GetIdentifiersByVisualId(id)));
 }
