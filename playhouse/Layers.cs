@@ -26,7 +26,7 @@ internal static class Layers
     /// <summary>What a book shows over all its pages.</summary>
     public const int HUD = 10;
 
-    /// <summary>What it shows over those that lie over pages.</summary>
+    /// <summary>What a book shows over the things that lie over its pages.</summary>
     public const int HUDPopup = 11;
 
     /// <summary>What lies in a boat.</summary>
@@ -37,10 +37,10 @@ internal static class Layers
     public const int ShapeHoles = 19;
     public const int ShapeWalls = 20;
 
-    /// <summary>Those of the café, whom dishes look for.</summary>
+    /// <summary>The guests of the café, whom dishes look for.</summary>
     public const int Guests = 21;
 
-    /// <summary>What pepper reaches besides them.</summary>
+    /// <summary>What pepper reaches besides the guests.</summary>
     public const int Seasoned = 22;
 
     /// <summary>What sauces and sprinkles fall on.</summary>
@@ -77,8 +77,8 @@ internal static class Layers
 
     private static readonly (int Layer, string Name)[] _objects =
     [
-        (Nightfall, "Nightfall"), (TurningPages, "Turning pages"), (SkyGames, "Sky games"), (SkyToys, "Sky toys"), (SkyLife, "Sky life"),
-            (Popup, "Popup"), (HUD, "HUD"), (HUDPopup, "HUDPopup"),
+        (Nightfall, "Nightfall"), (TurningPages, "Turning pages"), (SkyGames, "Sky games"), (SkyToys, "Sky toys"),
+        (SkyLife, "Sky life"), (Popup, "Popup"), (HUD, "HUD"), (HUDPopup, "HUDPopup"),
         (12, "Ground"), (13, "Water"), (14, "Cars"), (15, "Upgrades"), (BackgroundTouch, "BackgroundTouch"), (17, "Photo"),
         (Shapes, "Shapes"), (ShapeHoles, "Shape holes"), (ShapeWalls, "Shape walls"), (Guests, "Guests"), (Seasoned, "Seasoned"),
         (Pancakes, "Pancakes"), (Draggables, "Draggables"), (RubberToys, "Rubber toys"), (Floats, "Floats"), (LooseThings, "Loose things"),
@@ -92,7 +92,7 @@ internal static class Layers
         (Floats, Draggables), (Floats, RubberToys), (Floats, LooseThings), (LooseThings, Draggables),
     ];
 
-    /// <summary>Each meets one layer, or none.</summary>
+    /// <summary>Layers that collide with one other layer, or with none.</summary>
     private static readonly (int Layer, int? Partner)[] _selective =
         [(SkyGames, SkyGames), (SkyToys, Planes), (SkyLife, Planes), (Runway, Runway), (FarTouch, null)];
 

@@ -5,7 +5,7 @@ namespace Playhouse.Shell;
 /// <summary>What knows the books, fetches and opens them. It outlives all scenes.</summary>
 internal static class BookServices
 {
-    /// <summary>To be added before <see cref="StartApp"/> wakes, so that an update is heard of.</summary>
+    /// <summary>Makes the object. It is to be added before <see cref="StartApp"/> wakes, so that an update is heard of.</summary>
     public static SceneObject Make()
     {
         var services = new SceneObject("Books",

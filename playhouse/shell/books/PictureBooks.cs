@@ -15,16 +15,16 @@ internal static class PictureBooks
     /// <summary>The index of the penguin's ride there.</summary>
     public const int PenguinsRide = 1;
 
-    /// <summary>The collection of the nook.</summary>
+    /// <summary>The id of the collection that stands in the nook.</summary>
     public const int Tales = 1;
 
     /// <summary>Seconds before a book is seen, however quick the machine is: its HUD slides away, and the page settles.</summary>
     private const float BookHold = 0.2f + PlayerManager.SettleSeconds;
 
-    /// <summary>Those in which dinosaurs are helped.</summary>
+    /// <summary>The ids of the books in which dinosaurs are helped.</summary>
     public static IReadOnlyList<int> ValleyBooks => [ShippedBooks.TheEggThatRolledAway, ShippedBooks.CompCantSleep];
 
-    /// <summary>What books find by name, in every scene.</summary>
+    /// <summary>Registers what books find by name, in every scene.</summary>
     public static void Register()
     {
         BookEditorAPIHandler.Register();

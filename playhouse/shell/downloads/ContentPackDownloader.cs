@@ -8,7 +8,7 @@ namespace Playhouse.Shell;
 /// </summary>
 public sealed class ContentPackDownloader : SceneSingleton<ContentPackDownloader>
 {
-    /// <summary>In MiB, what a download leaves free on the disk.</summary>
+    /// <summary>MiB that a download leaves free on the disk.</summary>
     private const float Reserve = 10;
 
     internal DownloadProgressUpdater _updater = null!;
@@ -18,11 +18,11 @@ public sealed class ContentPackDownloader : SceneSingleton<ContentPackDownloader
     /// <summary>The first one is being fetched.</summary>
     internal readonly Queue<DownloadableGame> _downloadQueue = [];
 
-    /// <summary>Being measured or fetched; null between downloads.</summary>
+    /// <summary>The game that is being measured or fetched; null between downloads.</summary>
     private DownloadableGame? _currentGame;
     private PackDownload? _downloadOperation;
 
-    /// <summary>With all that it needs, on an object that outlives the scenes.</summary>
+    /// <summary>Makes the downloader with all that it needs, for an object that outlives the scenes.</summary>
     public static SceneObject Make()
     {
         var downloader = new ContentPackDownloader { _updater = new(), _sizeGetter = new(), _errorHandler = new() };
@@ -59,7 +59,7 @@ public sealed class ContentPackDownloader : SceneSingleton<ContentPackDownloader
 
     public static bool IsInQueue(Queue<DownloadableGame> queue, string key) => queue.Any(game => game.Key == key);
 
-    /// <summary>Another one may begin.</summary>
+    /// <summary>Lets another download begin.</summary>
     public void ResetCurrentGame() => _currentGame = null;
 
     private void GetSize(string? reference) => _sizeGetter.GetSize(reference);

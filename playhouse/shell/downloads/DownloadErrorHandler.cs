@@ -34,7 +34,7 @@ public sealed class DownloadErrorHandler : Component
 
     public void OnSpaceError() => Alert(_diskSpaceAlertScreenID);
 
-    /// <summary>Of several that wait, only the last one comes.</summary>
+    /// <summary>Shows an alert in the menu. Of several that wait, only the last one comes.</summary>
     private void Alert(ScreenInternalID screen)
     {
         _alert?.Stop();

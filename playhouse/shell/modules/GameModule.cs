@@ -32,7 +32,7 @@ internal sealed record GameModule
         from template in Templates.Where(template => template.PlayedIn == scene.Key).DefaultIfEmpty()
         select new EntryPoint(scene.Key, template?.Key) { Prepare = scene.PrepareStandalone };
 
-    /// <summary>Once, before the first store is read.</summary>
+    /// <summary>Registers all of this. To be called once, before the first store is read.</summary>
     public void Register()
     {
         foreach (var register in StoredTypes)

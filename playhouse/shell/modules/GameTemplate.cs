@@ -7,6 +7,6 @@ internal sealed record GameTemplate(string Key, Func<SceneObject> Make, string? 
     /// <inheritdoc cref="Template.ArtFolders"/>
     public IReadOnlyList<string> ArtFolders { get; init; } = [];
 
-    /// <summary>From now on <see cref="Templates"/> finds it by its key.</summary>
+    /// <summary>Registers it, so that <see cref="Templates"/> finds it by its key.</summary>
     public void Register() => Templates.Register(Key, Make, ArtFolders);
 }

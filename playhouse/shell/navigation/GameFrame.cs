@@ -5,10 +5,10 @@ namespace Playhouse.Shell;
 /// <summary>What every game's scene has around it: the way home, by its button and by the back key, and the screens.</summary>
 public static class GameFrame
 {
-    /// <summary>On a canvas, of the one button in the corner that all scenes keep free for it.</summary>
+    /// <summary>The place on a canvas of the one button in the corner that all scenes keep free for it.</summary>
     internal static LayoutRect CornerPlace => LayoutRect.At(Alignment.TopLeft, (30, -30), (150, 150));
 
-    /// <summary>For the scene that an island opens, which counts as a game entered. It needs the pack "shared".</summary>
+    /// <summary>Makes the frame of the scene that an island opens, which counts as a game entered. It needs the pack "shared".</summary>
     public static SceneObject Make()
     {
         var frame = MakeInner();
@@ -16,14 +16,14 @@ public static class GameFrame
         return frame;
     }
 
-    /// <summary>For the scenes further in, behind a picture menu.</summary>
+    /// <summary>Makes the frame of a scene further in, behind a picture menu.</summary>
     public static SceneObject MakeInner() => MakeInner("Home", "button-home", new HomeButton());
 
-    /// <summary>For a scene that has a button of its own in the corner.</summary>
+    /// <summary>Makes the frame of a scene that has a button of its own in the corner.</summary>
     /// <param name="corner">The back key presses it too.</param>
     public static SceneObject MakeInner(string name, string drawing, Button corner) => Make(name, drawing, corner, Overlays.Make());
 
-    /// <summary>For a scene whose corner leads to the one before it in the game. Its screens are made late.</summary>
+    /// <summary>Makes the frame of a scene whose corner button leads to the one before it in the game. Its screens are made late.</summary>
     public static SceneObject MakeStepBack(params Action[] back)
     {
         var corner = new Button { Clicked = new SceneEvent([UIController.PlayClickSound, .. back]) };
@@ -36,7 +36,7 @@ public static class GameFrame
     /// A second button in the corner, for a scene with screens of its own: it leads from one of them back to another. Only one of the
     /// two is to be switched on.
     /// </summary>
-    /// <param name="place">In the corner, if it is to move or grow there.</param>
+    /// <param name="place">The button's place, for one that is to move or grow in the corner.</param>
     public static Button AddBack(SceneObject frame, Action back, LayoutRect? place = null)
     {
         var sender = new AppTrackBackInGameEventSender();

@@ -11,7 +11,7 @@ internal sealed class LoadingFade : Component
     internal SceneObject _switch = null!;
     internal UiGroup _picture = null!;
 
-    /// <summary>With the manager that works it. It needs the pack "loading" for the whole run.</summary>
+    /// <summary>Makes the loading screen and the manager that works it. They need the pack "loading" for the whole run.</summary>
     public static SceneObject MakeWithManager()
     {
         var (loading, picture) = (new SceneObject("Loading screen"), LoadingPicture.Make());

@@ -8,12 +8,12 @@ public static class SceneTransition
 
     private static readonly PerRun<Dictionary<string, SceneEvent>> _events = new(() => []);
 
-    /// <summary>Before any tween is killed, and while the old scene still stands.</summary>
+    /// <summary>Raised before any tween is killed, and while the old scene still stands.</summary>
     public static IEventSource<Action> OnSceneLoadStart => Event(nameof(OnSceneLoadStart));
 
     public static IEventSource<Action> OnMainMenuLoadStart => Event(nameof(OnMainMenuLoadStart));
 
-    /// <summary>The way leads into the boats' garage.</summary>
+    /// <summary>Raised when the way leads into the boats' garage.</summary>
     public static IEventSource<Action> OnMiniGameLoadStart => Event(nameof(OnMiniGameLoadStart));
 
     public static IEventSource<Action> OnBoatsLoaded => Event(nameof(OnBoatsLoaded));

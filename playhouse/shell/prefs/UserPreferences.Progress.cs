@@ -28,7 +28,7 @@ public sealed partial class UserPreferences
     public bool IsVelociraptor { get => Is("Complete_Velo"); set => UserPrefs.Set("Complete_Velo", value); }
     public bool IsPahicifalozavr { get => Is("Complete_Pahicifalozavr"); set => UserPrefs.Set("Complete_Pahicifalozavr", value); }
 
-    /// <summary>In the order in which they were pasted. Saved at once.</summary>
+    /// <summary>The stickers on the penguin's board, in the order in which they were pasted. Saved at once.</summary>
     public StickerModel[] PastedStickers
     {
         get => UserPrefs.Get<StickerModel[]>("pasted_stickers_on_data", []);

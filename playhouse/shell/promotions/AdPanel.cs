@@ -10,7 +10,7 @@ public sealed class AdPanel : AdRow
 
     internal LineLayout _layoutGroup = null!;
 
-    /// <summary>By itself the scene's main one.</summary>
+    /// <summary>The camera whose shape counts; by default the scene's main one.</summary>
     internal Camera? _camera;
     internal float _spacingForTablets = 180;
     internal float _spacingForPhone = 280;

@@ -3,7 +3,7 @@ namespace Playhouse.Shell;
 /// <summary>Stands in for the promoted apps until they are here: it asks for patience, and tells when they don't come.</summary>
 public sealed class MoreAppsNote : Component
 {
-    /// <summary>With a connection, they are here after so many seconds or not at all.</summary>
+    /// <summary>Seconds after which, with a connection, the apps are here or won't come.</summary>
     private const float LongestWait = 10;
 
     internal LocalizedLabel _text = null!;

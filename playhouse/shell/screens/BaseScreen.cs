@@ -1,6 +1,6 @@
 namespace Playhouse.Shell;
 
-/// <summary>Something that lies over the scene: it fades in while its panel slides or grows into place.</summary>
+/// <summary>A screen that lies over the scene: it fades in while its panel slides or grows into place.</summary>
 public class BaseScreen : Component
 {
     /// <summary>Seconds by which the fade is ahead of the panel.</summary>
@@ -95,7 +95,7 @@ public class BaseScreen : Component
 
     protected virtual void OnShow() { }
 
-    /// <summary>As soon as it is told to go, which may be frames before <see cref="OnHide"/>.</summary>
+    /// <summary>Called as soon as it is told to go, which may be frames before <see cref="OnHide"/>.</summary>
     protected virtual void OnDismissed() { }
 
     protected virtual void OnHide() { }
@@ -109,7 +109,7 @@ public class BaseScreen : Component
             Animate(0, _hidePosition, Vector3.Zero, Ease.InBack, _hideDuration).OnKill(() => SceneObject.Active = false);
     }
 
-    /// <summary>In real time: the game behind it may stand still.</summary>
+    /// <summary>Fades and moves it in real time, since the game behind it may stand still.</summary>
     private Tween Animate(float alpha, Vector3 position, Vector3 scale, Ease scaleEase, float seconds)
     {
         _fade?.Kill();

@@ -20,13 +20,13 @@ public sealed class ScreenController : Component
     /// <summary>The art folders that its screens need. If any are named, the screens are made only when the first is to be shown.</summary>
     internal string[] _lateFolders = [];
 
-    /// <summary>With no screen open, the back key asks whether to leave.</summary>
+    /// <summary>In this scene the back key asks whether to leave, unless a screen is open.</summary>
     internal bool _isOnMainScene;
 
     /// <summary>Makes a canvas.</summary>
     internal Template _screensLayerTemplate = null!;
 
-    /// <summary>Without one, the screens lie over what all cameras see.</summary>
+    /// <summary>The camera that draws the screens. Without one, they lie over what all cameras see.</summary>
     internal Camera? _renderingCamera;
 
     private readonly Dictionary<int, BaseScreen> _screens = [];

@@ -3,7 +3,7 @@ namespace Playhouse.Shell;
 /// <summary>Lets a scene's events switch a collider.</summary>
 public sealed class ColliderToggler : Component
 {
-    /// <summary>By itself the one on the same object.</summary>
+    /// <summary>The collider to switch; by default the one on the same object.</summary>
     internal Collider? _collider;
 
     private Collider Switched => _collider ??= Get<Collider>()!;

@@ -22,7 +22,9 @@ public sealed class Narrator : Component
     private int _rights;
     private int _misses;
 
-    /// <summary>Also while a line waits for its turn. Unlike the end of a line, silence is sure to come: a game may wait for it.</summary>
+    /// <summary>
+    /// True while a line is heard or waits for its turn. Unlike the end of a line, silence is sure to come: a game may wait for it.
+    /// </summary>
     public bool IsSpeaking => IsInLine || _waiting.Count > 0;
 
     private bool IsInLine => _player.Get<MusicDucker>()!.IsSounding || _player.Get<VoiceOverSpeechSpeaker>()!.IsBusy;
@@ -43,21 +45,21 @@ public sealed class Narrator : Component
         say();
     }
 
-    /// <summary>At once, as an answer to the child: it ends the line before, and drops those that wait.</summary>
+    /// <summary>Says a line at once, as an answer to the child. It ends the line before, and drops those that wait.</summary>
     public void Say(SpeechType line)
     {
         Stop();
         _player.PlaySpeechByType(line);
     }
 
-    /// <summary>A word that belongs to no occasion, such as a number.</summary>
+    /// <summary>Says at once a word that belongs to no occasion, such as a number.</summary>
     public void Say(SoundClip word)
     {
         Stop();
         _player.PlaySound(word, volume: 1);
     }
 
-    /// <summary>Once all before it has been said, however long that takes in this language.</summary>
+    /// <summary>Says a line once all before it has been said, however long that takes in this language.</summary>
     public void SayNext(SpeechType line) => _waiting.Enqueue(() => _player.PlaySpeechByType(line));
 
     /// <inheritdoc cref="SayNext(SpeechType)"/>
@@ -94,7 +96,7 @@ public sealed class Narrator : Component
         celebration.Replayed.Add(() => Say(SpeechType.Replay));
     }
 
-    /// <summary>For what is better left out than said late.</summary>
+    /// <summary>Says a line only if nothing else is being said: late praise would be worse than none.</summary>
     private void Remark(SpeechType line)
     {
         if (!IsSpeaking)

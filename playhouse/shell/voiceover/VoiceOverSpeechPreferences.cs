@@ -20,7 +20,7 @@ public static class VoiceOverSpeechPreferences
     public static void IncrementSpeechPlayCount(string key, SpeechType type) =>
         SetSpeechPlayCount(key, type, GetSpeechPlayCount(key, type) + IncrementValue);
 
-    /// <param name="name">Of the object that was introduced.</param>
+    /// <param name="name">The name of the object that was introduced.</param>
     public static bool GetPlayedIntroductionSpeechState(string name) => Store.Get(IntroductionKey(name), false);
 
     public static void SetPlayedIntroductionSpeechState(string name, bool value) => Store.Save(IntroductionKey(name), value);

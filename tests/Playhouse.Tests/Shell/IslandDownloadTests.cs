@@ -138,7 +138,7 @@ public sealed class IslandDownloadTests : IDisposable
             Assert.Equal(("working ring", 1), (Look, Ring.Shown));
         }
         Assert.False(HasBadge);
-        _app.PlayUntil(() => Buttons._feast._confetti.Count > 0, seconds: 1.5f);
+        _app.PlayUntil(() => Buttons._celebration._confetti.Count > 0, seconds: 1.5f);
         _app.Play(3);
         Assert.Equal(("", true), (Look, HasBadge));
         Assert.True(CountHops(seconds: 10) > 1);
@@ -149,7 +149,7 @@ public sealed class IslandDownloadTests : IDisposable
         for (var frame = 0; frame < 120; frame++)
         {
             _app.Play(1 / 60f);
-            Assert.Equal(("", 0), (Look, Buttons._feast._confetti.Count));
+            Assert.Equal(("", 0), (Look, Buttons._celebration._confetti.Count));
         }
 
         _app.Enter(GamesType.Cooking);

@@ -29,7 +29,7 @@ public sealed class BookData
         CoverSaveLocation = cover.Key ?? "";
     }
 
-    /// <summary>After each change of the state. The place on the shelf that shows the book sets it.</summary>
+    /// <summary>Called after each change of the state. The place on the shelf that shows the book sets it.</summary>
     internal Action? OnStateChange;
 
     /// <summary>Gets the book's id, and the progress from 0 to 1; a little more once all is done, and -1 once it was removed.</summary>
@@ -44,7 +44,7 @@ public sealed class BookData
 
     public string ImagesVersion { get; } = "";
 
-    /// <summary>That of its archive, which may speak others too.</summary>
+    /// <summary>The language of its archive, which may speak others too.</summary>
     public string LocaleBook { get; } = "";
 
     /// <summary>The address of its archive; empty for a book that only comes with the app.</summary>
@@ -73,7 +73,7 @@ public sealed class BookData
         }
     }
 
-    /// <summary>Of the copy on this device; empty when there is none.</summary>
+    /// <summary>The version of the copy on this device; empty when there is none.</summary>
     public string DownloadedVersion
     {
         get => Get("book-version-", "");
@@ -135,7 +135,7 @@ public sealed class BookData
     public static string GetUpdatedVersionByDate(DateTime date, string suffix) =>
         date.ToString("yyyy MMMM dd", CultureInfo.InvariantCulture) + suffix;
 
-    /// <summary>Ends every name under which something of the book is stored.</summary>
+    /// <summary>The ending of every name under which something of the book is stored.</summary>
     public string GetLocaleForSavingPrefs() => LocaleBook == Data.DefaultLocale ? "" : LocaleBook;
 
     public override string ToString() => $"{Title} ({ProjectID}, {LocaleBook})";

@@ -6,7 +6,7 @@ public enum BookState
     /// <summary>Its current version is not, or not wholly, on this device.</summary>
     Open = 1,
 
-    /// <summary>On its way, or waiting for others.</summary>
+    /// <summary>It is being fetched, or waits for others.</summary>
     Loading = 2,
     Loaded = 3,
 }

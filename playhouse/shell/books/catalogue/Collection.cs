@@ -7,7 +7,7 @@ public sealed class Collection(StoreCollection collection)
 {
     public int CollectionId { get; } = (int)collection.ID;
 
-    /// <summary>Of all its projects, those among them that this language or version lacks.</summary>
+    /// <summary>The ids of all its projects, also of those that this language or version lacks.</summary>
     public int[]? BooksId { get; } =
         collection.Projects == null ? null : [.. collection.Projects.OfType<Project>().Select(project => (int)project.ID)];
 

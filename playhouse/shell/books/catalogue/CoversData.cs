@@ -37,7 +37,7 @@ public sealed class CoversData : Component
         LoadTexture(url, path, version, path, ignoreStreamingPath: false);
     }
 
-    /// <param name="key">By which it is found afterwards.</param>
+    /// <param name="key">The key by which it is found afterwards.</param>
     public void LoadTexture(string? url, string path, string version, string key, bool ignoreStreamingPath)
     {
         if (AssetsManager.instance.FindHere(path, version, ignoreStreamingPath) != null)
@@ -52,7 +52,7 @@ public sealed class CoversData : Component
     /// <summary>Null until it has been loaded.</summary>
     public Texture? GetTexture2D(string path) => _textures.GetValueOrDefault(path);
 
-    /// <summary>For covers whose keys tell their versions too, as in "cover.png-2".</summary>
+    /// <summary>Finds a cover whose key tells its version too, as in "cover.png-2".</summary>
     public Texture? GetTexture2D(string path, int version) => GetTexture2D($"{path}-{version}");
 
     public void Clear()

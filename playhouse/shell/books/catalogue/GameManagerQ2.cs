@@ -12,7 +12,7 @@ public sealed class GameManagerQ2 : Component
 
     public static GameManagerQ2 Instance => _instance.Value!;
 
-    /// <summary>While books are on their way the old one stays, since those belong to it.</summary>
+    /// <summary>The catalogue. While books are on their way the old one stays, since those belong to it.</summary>
     public Data? Data
     {
         get;

@@ -5,7 +5,7 @@ namespace Playhouse.Shell;
 /// <summary>All books as those who speak one language get them.</summary>
 public sealed class Language
 {
-    /// <summary>From this start of the app on, books that were never opened count as new.</summary>
+    /// <summary>The start of the app from which on books that were never opened count as new.</summary>
     private const int FirstSessionWithNews = 3;
 
     private readonly Dictionary<int, BookData> _booksCache = [];

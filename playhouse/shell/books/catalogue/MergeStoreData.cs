@@ -22,7 +22,7 @@ public sealed class MergeStoreData : Component
         KelvoServerPrefs.LastStoreData = saved;
     }
 
-    /// <summary>Those that are there stay as they are.</summary>
+    /// <summary>Adds what is missing. What is there stays as it is.</summary>
     public static T[] Merge<T>(T[] current, IEnumerable<T> incoming) where T : BaseModel
     {
         var known = current.OfType<T>().Select(model => model.ID).ToHashSet();

@@ -20,12 +20,12 @@ internal sealed class ArchiveTransfer(string url, string file, Func<long, bool> 
     private const int PieceSize = 1 << 20;
     private const int ProbeSize = 2049;
 
-    /// <summary>Nothing that a book needs is as large.</summary>
+    /// <summary>The largest archive in bytes that is accepted. No book comes near it.</summary>
     private const long LargestArchive = 500L << 20;
 
     private readonly string _piece = file + PieceEnding;
 
-    /// <summary>In bytes, without fetching it; 0 when the server doesn't tell.</summary>
+    /// <summary>Asks for the size of an archive in bytes, without fetching it; 0 when the server doesn't tell.</summary>
     public static async Task<long> SizeOf(string url)
     {
         var probe = Ask(url, position: 0, ProbeSize);
@@ -71,7 +71,7 @@ internal sealed class ArchiveTransfer(string url, string file, Func<long, bool> 
         return isAsked ? await SafeFile.InBackground(() => Append(position, rest)) : 0;
     }
 
-    /// <summary>From a server that knows no ranges.</summary>
+    /// <summary>Fetches the archive from a server that knows no ranges.</summary>
     private async Task<TransferEnd> TakeWhole(long length)
     {
         if (!hasRoom(length))
@@ -104,7 +104,7 @@ internal sealed class ArchiveTransfer(string url, string file, Func<long, bool> 
         File = file,
     };
 
-    /// <summary>From a header such as "bytes 0-2048/2500000"; null when the answer begins elsewhere.</summary>
+    /// <summary>Reads the archive's size from a header such as "bytes 0-2048/2500000"; null when the answer begins elsewhere.</summary>
     private static long? TotalOf(WebRequest answer, long position) =>
         answer.Header("Content-Range") is { } range && range.StartsWith($"bytes {position}-", StringComparison.Ordinal)
             && long.TryParse(range.AsSpan(range.IndexOf('/') + 1), NumberStyles.None, CultureInfo.InvariantCulture, out var total)
@@ -133,7 +133,7 @@ internal sealed class ArchiveTransfer(string url, string file, Func<long, bool> 
         }
     }
 
-    /// <summary>Some servers answer with a page that says sorry.</summary>
+    /// <summary>Whether it is an archive at all: some servers answer with a page that says sorry.</summary>
     private static bool IsZip(FileStream file)
     {
         Span<byte> start = stackalloc byte[2];

@@ -8,13 +8,13 @@ public sealed partial class AssetsManager
 
     private const int SIMULTANEOUS_DOWNLOADS_COUNT = 10;
 
-    /// <summary>After the first.</summary>
+    /// <summary>How often a failed download is tried again.</summary>
     private const int MoreTries = 3;
 
-    /// <summary>Of the whole progress; the rest is the unpacking.</summary>
+    /// <summary>The transfer's share of the whole progress; the rest is the unpacking.</summary>
     private const float TransferShare = 0.9f;
 
-    /// <summary>Of the archive that is on its way, in MiB; -1 while it is unknown.</summary>
+    /// <summary>The size of the archive that is on its way, in MiB; -1 while it is unknown.</summary>
     internal float downloadingBookSize;
 
     internal readonly Dictionary<string, float> unZipProgressMap = [];
@@ -215,7 +215,7 @@ public sealed partial class AssetsManager
         return TransferEnd.Complete;
     }
 
-    /// <summary>There is not: whatever is queued waits until somebody has made room.</summary>
+    /// <summary>Despite its name, there is too little room: pauses whatever is queued until somebody has made some.</summary>
     private void OnEnoughSpace(Action<float> report)
     {
         report(0);

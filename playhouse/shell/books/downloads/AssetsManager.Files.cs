@@ -3,7 +3,7 @@ namespace Playhouse.Shell;
 // Small files of the catalogue, such as covers: from the cache, else those that ship with the app, else from the server.
 public sealed partial class AssetsManager
 {
-    /// <summary>One more waits for its turn.</summary>
+    /// <summary>How many files are fetched at the same time; one more waits for its turn.</summary>
     private const int MaxRemoteLoads = 6;
 
     private const int MaxBytes = 8 << 20;
@@ -30,7 +30,7 @@ public sealed partial class AssetsManager
         }
     }
 
-    /// <summary>The same for a picture. When there is none, only <paramref name="onFail"/> runs.</summary>
+    /// <summary>Loads a picture in the same way. When there is none, only <paramref name="onFail"/> runs.</summary>
     public void Load(string? url, string path, string version, Action<Texture> action,
         bool forceReload = false, bool ignoreStreamingPath = false, Action? onFail = null) =>
         Load(url, path, version, request => Unpack(request, path, action, onFail).Forget(), forceReload, ignoreStreamingPath, onFail: null);

@@ -11,7 +11,7 @@ public sealed partial class AssetsManager : Component
     /// <summary>Books that ship with the app count as being here.</summary>
     internal bool loadFromShippedFiles;
 
-    /// <summary>Those whose English archive ships.</summary>
+    /// <summary>The ids of the books whose English archive ships with the app.</summary>
     internal int[] _serverGameMultiContainerData = [];
 
     private string streamingPath = "";

@@ -24,10 +24,10 @@ internal sealed class BookArchive(string archive, string folder, int freeMiB) : 
     private int _done;
     private long _written;
 
-    /// <summary>Of its entries, between two portions.</summary>
+    /// <summary>How many of its entries are unpacked. To be read between two portions.</summary>
     public int Percent => _zip is { Entries.Count: > 0 and var count } ? 100 * _done / count : 0;
 
-    /// <summary>Counts once no portion is left.</summary>
+    /// <summary>How the unpacking ended. It counts once no portion is left.</summary>
     public TransferEnd End { get; private set; }
 
     /// <summary>Unpacks a portion. False when it was the last.</summary>

@@ -15,7 +15,7 @@ public sealed partial class BooksDownloadManager
     /// <summary>A book was queued or begun.</summary>
     public static IEventSource<Action<BookData>> OnStartDownloadBook => _started.Value;
 
-    /// <summary>From 0 to 1, of the book that comes just now.</summary>
+    /// <summary>Raised with the progress, from 0 to 1, of the book that is being fetched.</summary>
     public static event Action<BookData, float>? OnProgressBook
     {
         add => _progressed.Value += value;

@@ -3,7 +3,7 @@ namespace Playhouse.Shell;
 /// <summary>Fetches the books that were asked for one after the other. The queue ends with the run; what has come stays.</summary>
 public sealed partial class BooksDownloadManager : Component
 {
-    /// <summary>Tells the bars of a book that all is done.</summary>
+    /// <summary>The progress that tells the bars of a book that all is done.</summary>
     private const float BeyondAll = 1.1f;
 
     private static readonly PerRun<BooksDownloadManager?> _instance = new();
@@ -25,7 +25,7 @@ public sealed partial class BooksDownloadManager : Component
         ListenUntilDestroyed(Languages.Changed, PauseForLanguage);
     }
 
-    /// <summary>At once, or once those before it have come.</summary>
+    /// <summary>Fetches a book, at once or after those that were asked for before.</summary>
     public void DownloadBook(BookData? data)
     {
         if (data is not { } book)
@@ -57,7 +57,9 @@ public sealed partial class BooksDownloadManager : Component
             DownloadBook(book);
     }
 
-    /// <summary>What a wish for a book leads to: it goes on, or begins if the internet answers, or a parent is told.</summary>
+    /// <summary>
+    /// Continues the download of a book, or begins it if the internet answers, or else tells a parent that there is none.
+    /// </summary>
     internal void Request(BookData? book)
     {
         if (InternetChecker.Instance?.IsInternetAvailable() != true)
@@ -68,7 +70,7 @@ public sealed partial class BooksDownloadManager : Component
             DownloadWhenConnected(book);
     }
 
-    /// <summary>It begins if the internet answers, or a parent is told.</summary>
+    /// <summary>Begins a download if the internet answers, or else tells a parent that there is none.</summary>
     internal void DownloadWhenConnected(BookData? book) => InternetChecker.Instance?.CheckConnection(isConnected =>
     {
         if (isConnected)
@@ -77,7 +79,7 @@ public sealed partial class BooksDownloadManager : Component
             ScreenIds.ConnectionAlert.Show();
     });
 
-    /// <summary>Unless it is here in its current version, or on its way.</summary>
+    /// <summary>Fetches a book unless it is here in its current version, or on its way.</summary>
     internal void DownloadIfMissing(BookData? book)
     {
         var assets = AssetsManager.instance;
@@ -112,7 +114,7 @@ public sealed partial class BooksDownloadManager : Component
         _updated.Value.Raise();
     }
 
-    /// <summary>Takes it off this device too.</summary>
+    /// <summary>Ends the download, and deletes the book from this device.</summary>
     public void RemoveFromDownloadQueue(BookData? bookData)
     {
         if (bookData == null)
@@ -133,7 +135,7 @@ public sealed partial class BooksDownloadManager : Component
         b.State = BookState.Open;
     }
 
-    /// <summary>What has come of it stays.</summary>
+    /// <summary>Ends the download. What has come of the archive stays.</summary>
     public void RemoveFromDownloadingQueue(int key)
     {
         if (!_downloadingBooks.Remove(key, out var status))
@@ -142,7 +144,7 @@ public sealed partial class BooksDownloadManager : Component
         status.BookData.State = BookState.Open;
     }
 
-    /// <summary>It is the one that comes just now.</summary>
+    /// <summary>Whether this book is being fetched just now.</summary>
     public bool IsDownloadingBook(BookData? book) =>
         _currentDownloadingBookData is { } current && current.ProjectID == book?.ProjectID;
 
@@ -206,7 +208,7 @@ public sealed partial class BooksDownloadManager : Component
         _updated.Value.Raise();
     }
 
-    /// <summary>With the next one that isn't paused.</summary>
+    /// <summary>Goes on with the next book that isn't paused.</summary>
     private void GoOn()
     {
         _currentDownloadingBookData = null;

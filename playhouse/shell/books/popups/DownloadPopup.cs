@@ -41,7 +41,7 @@ public sealed class DownloadPopup : Popup
         base.OnDisable();
     }
 
-    /// <summary>With its cover.</summary>
+    /// <summary>Shows the popup with the book's cover.</summary>
     public void ShowWithCover(BookData bookData)
     {
         if (windowIsActive)
@@ -52,20 +52,26 @@ public sealed class DownloadPopup : Popup
         Show(bookData);
     }
 
-    /// <summary>Once the internet has answered.</summary>
-    public void Show(BookData bookData) => WhenConnected(() =>
+    /// <summary>Shows the popup once the internet has answered.</summary>
+    public void Show(BookData bookData)
     {
-        if (!TryShow(onComplete: null))
-            return;
-        _bookData = bookData;
-        ResetProgress(bookData);
-        UpdateButtonsBook();
-    },
-    () => GameWindow.instance?.NoConnection.Show(() =>
-    {
-        Hide();
-        Delay(() => ShowAgain(bookData), RetryDelay);
-    }, actionCancel: null, onClose: null));
+        WhenConnected(ShowNow, () => GameWindow.instance?.NoConnection.Show(TryAgain, actionCancel: null, onClose: null));
+
+        void ShowNow()
+        {
+            if (!TryShow(onComplete: null))
+                return;
+            _bookData = bookData;
+            ResetProgress(bookData);
+            UpdateButtonsBook();
+        }
+
+        void TryAgain()
+        {
+            Hide();
+            Delay(() => ShowAgain(bookData), RetryDelay);
+        }
+    }
 
     public override void Hide(Action? onComplete) => base.Hide(() =>
     {

@@ -11,6 +11,8 @@ public sealed class Loading : Component
 
     private TweenUI.Base? tween;
 
+    protected override void OnDestroy() => tween?.Stop();
+
     public void Show(Action? onComplete)
     {
         if (SceneObject.Active)
@@ -30,8 +32,6 @@ public sealed class Loading : Component
             onComplete?.Invoke();
         });
     }
-
-    protected override void OnDestroy() => tween?.Stop();
 
     private void Fade(float from, float to, Action? onComplete)
     {

@@ -11,11 +11,11 @@ public sealed class LoadingScreen : Component
     internal SceneObject canvas = null!;
     internal Image[] dots = [];
 
-    /// <summary>Without one, it comes and goes at once.</summary>
+    /// <summary>Fades the canvas. Without one, it comes and goes at once.</summary>
     internal UiGroup? canvasGroup;
     internal AnimationType animationType;
 
-    /// <summary>Seconds of a round.</summary>
+    /// <summary>Seconds of one round of the dots' dance.</summary>
     internal float animationTime = 1;
 
     private int _visibleCounter;
@@ -135,7 +135,7 @@ public sealed class LoadingScreen : Component
             dots[i].Color = dots[i].Color.WithAlpha(Wave(i, round) + 0.25f);
     }
 
-    /// <summary>One that runs along the row of dots, from 0 to 0.75.</summary>
+    /// <summary>The height, from 0 to 0.75, of a wave that runs along the row of dots.</summary>
     private float Wave(int dot, float round) =>
         (0.5f * MathF.Cos(MathF.Tau * ((float)dot / dots.Length + round)) + 0.5f) * 0.75f;
 }

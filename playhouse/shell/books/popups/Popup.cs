@@ -13,7 +13,7 @@ public class Popup : Component
     private static readonly Vector3 SHOW_POSITION = Vector3.Zero;
     private static readonly Vector3 SCALE_FROM = Vector3.Zero;
 
-    /// <summary>From the beginning of its entrance to the end of its exit.</summary>
+    /// <summary>True from the beginning of its entrance to the end of its exit.</summary>
     internal bool windowIsActive;
 
     /// <summary>It may open over a book.</summary>
@@ -24,7 +24,7 @@ public class Popup : Component
     internal UiGroup fadeScreen = null!;
     internal UiGroup content = null!;
 
-    /// <summary>Of the content, in seconds.</summary>
+    /// <summary>Seconds in which the content comes or goes.</summary>
     internal float animationTime = 0.5f;
 
     /// <summary>Switched on while it is shown.</summary>
@@ -94,7 +94,7 @@ public class Popup : Component
         Exit();
     }
 
-    /// <summary>Whether anything on any canvas answers a finger.</summary>
+    /// <summary>Switches all pointers on or off.</summary>
     public virtual void EnableEventSystem(bool isEnable)
     {
         _holdsPointers = !isEnable;

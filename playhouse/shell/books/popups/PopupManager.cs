@@ -12,7 +12,7 @@ public sealed class PopupManager : Component
     /// <summary>The last one has gone, or there was none to take away.</summary>
     public static IEventSource<Action> OnBackStackIsEmpty => _onBackStackIsEmpty.Value;
 
-    /// <summary>Those of an earlier scene are forgotten.</summary>
+    /// <summary>Forgets the popups of an earlier scene.</summary>
     protected override void OnWake() => HideAll();
 
     public static void AddToBackStack(Popup? popup)

@@ -28,7 +28,7 @@ public class WindowAlert : Popup
             SetUp(okText, cancelText, titleText, actionOk, actionCancel);
     }
 
-    /// <summary>With the texts that it has. Where it may not open now, that counts as a no.</summary>
+    /// <summary>Shows the alert with the texts that it has. Where it may not open now, that counts as a no.</summary>
     public virtual void Show(Action? actionOk, Action? actionCancel, Action? onClose)
     {
         if (!TryShow(null))

@@ -35,6 +35,6 @@ public sealed class LocaleManager : Component
         ListenUntilDestroyed(Languages.Changed, FollowApp);
     }
 
-    /// <summary>From now on books speak the language of the app.</summary>
+    /// <summary>Lets books speak the language of the app from now on.</summary>
     public void FollowApp() => LanguageCode = Languages.Code;
 }

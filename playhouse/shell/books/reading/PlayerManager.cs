@@ -12,7 +12,7 @@ public sealed class PlayerManager : Component
     private static readonly PerRun<bool> _isRuzzik = new();
     private static readonly PerRun<bool> _isTales = new();
 
-    /// <summary>Page 1 of a penguin's book is reached, each time.</summary>
+    /// <summary>Called each time that page 1 of a penguin's book is reached.</summary>
     internal Action? onStikcersSceneLoaded;
 
     internal Action? onStartPlayerSceneChange;
@@ -31,7 +31,7 @@ public sealed class PlayerManager : Component
     /// <summary>Its pages turn in sight. Else the loading screen covers each turn.</summary>
     public static bool IsTales { get => _isTales.Value; set => _isTales.Value = value; }
 
-    /// <summary>From the tap on it until the child leaves it.</summary>
+    /// <summary>The book that is being read, from the tap on it until the child leaves it.</summary>
     public BookData? CurrentPlayingBookData { get; private set; }
 
     private static bool IsInPlayerScene => ScenesManagerQ2.Instance.CurrentScene == ScenesManagerQ2.PlayerScene;
@@ -46,10 +46,10 @@ public sealed class PlayerManager : Component
 
     protected override void OnDisable() => ScenesManagerQ2.Instance.OnDoneLoadingScene -= OnSceneLoaded;
 
-    /// <param name="currentMenuScene">To which the child comes back.</param>
+    /// <param name="currentMenuScene">The scene to which the child comes back.</param>
     public void Play(BookData? book, string currentMenuScene) => Play(book, currentMenuScene, delay: 0);
 
-    /// <summary>The child comes back to the present scene.</summary>
+    /// <summary>Opens a book from which the child comes back to the present scene.</summary>
     /// <param name="delay">In seconds, for what has to go first. Whoever leaves meanwhile gets no book.</param>
     public void Play(BookData? book, float delay) => Play(book, GlobalSceneManager.Instance.CurrentSceneName, delay);
 
@@ -72,7 +72,7 @@ public sealed class PlayerManager : Component
 
     public static void Save() => Prefs.Save();
 
-    /// <summary>For the player's scene when nobody has chosen a book. From there the child comes to the nook.</summary>
+    /// <summary>Opens a book in the player's scene when nobody has chosen one. From there the child comes to the nook.</summary>
     internal void ReadHere(int book)
     {
         if (CurrentPlayingBookData != null || GameManagerQ2.Instance.Data?.CurrentLanguageData?.GetGameFromKey(book) is not { } found)

@@ -13,10 +13,12 @@ public sealed class RuzzikGameVoiceOver : Component
     /// <summary>Seconds of silence before it speaks.</summary>
     internal float _initialDelay = 0.8f;
 
-    /// <summary>Another book is open, or the child comes from elsewhere.</summary>
+    /// <summary>Raised when another book is open, or the child comes from elsewhere.</summary>
     internal readonly SceneEvent NotRuzzikGameLoaded = new();
 
     private bool _canPlayOnRuzzik;
+
+    private bool IsNarrated => _player.CurrentScene is not { IsNarrated: false };
 
     protected override void OnWake()
     {
@@ -30,7 +32,7 @@ public sealed class RuzzikGameVoiceOver : Component
         _player.OnStartSceneChange -= Hush;
     }
 
-    /// <summary>The first page stands.</summary>
+    /// <summary>To be called when the first page stands.</summary>
     public void TryPlayRuzzikSpeech()
     {
         _player.OnDoneSceneChange -= TryPlayRuzzikSpeech;
@@ -51,8 +53,6 @@ public sealed class RuzzikGameVoiceOver : Component
         yield return Wait.Until(() => IsNarrated);
         Hush();
     }
-
-    private bool IsNarrated => _player.CurrentScene is not { IsNarrated: false };
 
     private void Hush()
     {

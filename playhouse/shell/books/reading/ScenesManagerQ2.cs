@@ -49,7 +49,7 @@ public sealed class ScenesManagerQ2 : Component
     /// <summary>Null until the first scene stands.</summary>
     public string? CurrentScene { get; private set; }
 
-    /// <summary>Those to go back to, the newest first.</summary>
+    /// <summary>The scenes to go back to, the newest first.</summary>
     public IReadOnlyCollection<string> ScenesBackStack => _scenesStack;
 
     protected override void OnWake() => _instance.Value = this;
@@ -82,14 +82,14 @@ public sealed class ScenesManagerQ2 : Component
         Load(nextScene, left, LoadingMode.LoadNext, loadSceneMode);
     }
 
-    /// <summary>There must be one.</summary>
+    /// <summary>Goes back by one scene. There must be one.</summary>
     public void LoadPreviousScene(LoadSceneMode loadSceneMode = LoadSceneMode.Single)
     {
         if (CanLoadScene())
             Load(_scenesStack.Peek(), CurrentScene, LoadingMode.LoadPrevious, loadSceneMode);
     }
 
-    /// <summary>Popups don't keep it back.</summary>
+    /// <summary>Loads the present scene anew. Unlike other loads, popups don't prevent this one.</summary>
     public void ReloadCurrentScene()
     {
         if (IsLoadingScene)
@@ -103,7 +103,7 @@ public sealed class ScenesManagerQ2 : Component
         Load(current, current, LoadingMode.ReloadCurrent, LoadSceneMode.Single);
     }
 
-    /// <summary>The menu of the books, if the child is there.</summary>
+    /// <summary>Reloads the fair, if the child is there.</summary>
     public void ReloadMainMenu()
     {
         if (CurrentScene != MenuScene)

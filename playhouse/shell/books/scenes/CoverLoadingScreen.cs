@@ -6,7 +6,7 @@ internal sealed class CoverLoadingScreen : Component
     internal CoversData _covers = null!;
     internal BaseStore _store = null!;
 
-    /// <summary>In real seconds, whatever is missing.</summary>
+    /// <summary>Real seconds after which it lifts, whatever is missing.</summary>
     private const float Timeout = 1;
 
     private bool IsReady => _store.IsInitData && !_covers.IsReading;

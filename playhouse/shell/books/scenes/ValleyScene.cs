@@ -6,7 +6,7 @@ namespace Playhouse.Shell;
 /// <summary>A valley with eight nests and two books that tell of whoever hatches there.</summary>
 internal sealed class ValleyScene : SceneDefinition
 {
-    /// <summary>Of what stands in the valley, on a wide screen.</summary>
+    /// <summary>The scale of what stands in the valley, on a wide screen.</summary>
     private const float IslandScale = 1.1f;
 
     /// <summary>Seconds without a touch before the hand shows a book. There is much to look at.</summary>
@@ -43,13 +43,13 @@ internal sealed class ValleyScene : SceneDefinition
 
     protected override IReadOnlyList<string> ArtFolders => ["valley", "shared/particles"];
 
-    /// <summary>In the valley, where the picture has this pixel.</summary>
+    /// <summary>The point of the valley that lies at this pixel of the picture.</summary>
     public static Vector2 At(float x, float y) => Backdrops.PointAt((x, y)) / IslandScale;
 
-    /// <summary>What stands nearer lies over what is farther away.</summary>
+    /// <summary>The sorting order at this height: what stands nearer lies over what is farther away.</summary>
     public static int OrderAt(float y) => (int)(y / 10);
 
-    /// <summary>What is farther away is smaller.</summary>
+    /// <summary>The size at this height: what is farther away is smaller.</summary>
     public static float SizeAt(float y) => 0.58f + 0.00042f * y;
 
     protected override void Build(SceneObject root)

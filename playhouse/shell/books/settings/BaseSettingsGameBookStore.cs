@@ -8,7 +8,7 @@ public abstract class BaseSettingsGameBookStore : Component
     /// <summary>They are others now: those of another language, or of a new catalogue.</summary>
     public event Action? OnChangedBooks;
 
-    /// <summary>Of those that were fetched, in MiB.</summary>
+    /// <summary>The size of the books that were fetched, in MiB.</summary>
     internal float DownloadedSize =>
         GetBooks().OfType<BookData>().Where(static book => AssetsManager.instance.IsBookDownloaded(book, false)).Sum(BookSize.Of);
 

@@ -1,6 +1,6 @@
 namespace Playhouse.Shell;
 
-/// <summary>For picture books: what those weigh that were fetched.</summary>
+/// <summary>Writes what the picture books weigh that were fetched.</summary>
 public sealed class LegacySettingGameSizeTextSetter : BaseSettingGameSizeTextSetter
 {
     internal BaseSettingsGameBookStore _baseSettingsGameBookStore = null!;

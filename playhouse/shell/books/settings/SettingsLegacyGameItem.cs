@@ -5,7 +5,7 @@ namespace Playhouse.Shell;
 /// <summary>Picture books in the list of downloads: one row stands for all of its store, and a tap fetches what is missing.</summary>
 public sealed class SettingsLegacyGameItem : SettingsGameItem
 {
-    /// <summary>By itself, the one on its own object.</summary>
+    /// <summary>The books of the row; by default the store on its own object.</summary>
     internal BaseSettingsGameBookStore? store;
 
     /// <summary>How much of each book is here, 0 to 1, by its id.</summary>

@@ -67,7 +67,7 @@ public abstract class BaseBook : Component, IPointerClick
         }
     }
 
-    /// <summary>Under which its downloads are noted, and what events call it.</summary>
+    /// <summary>The name under which its downloads are noted, and which events give it.</summary>
     protected virtual string EventName => $"{MiniGamesType}";
 
     /// <summary>The game that events of its downloads name; null for the one that the child is in.</summary>
@@ -226,7 +226,7 @@ public abstract class BaseBook : Component, IPointerClick
     /// <summary>The child has chosen it.</summary>
     public abstract void OpenBook();
 
-    /// <summary>What each kind of place shows of the state.</summary>
+    /// <summary>Shows what all kinds of places show of a book's state.</summary>
     private protected void ShowState(BookData book)
     {
         if (book.State != BookState.Loading)
@@ -238,7 +238,7 @@ public abstract class BaseBook : Component, IPointerClick
         downloadProgressBar?.Active = book.State == BookState.Loading;
     }
 
-    /// <summary>From now on it is no longer new.</summary>
+    /// <summary>Notes that the book was tapped, which ends its being new.</summary>
     private protected void NoteTap()
     {
         if (bookData is not { } book)

@@ -3,13 +3,13 @@ namespace Playhouse.Shell;
 /// <summary>A shelf. It makes a place for each of its books once there is a catalogue.</summary>
 public abstract class BaseStore : Component
 {
-    /// <summary>Has a <see cref="BaseBook"/>.</summary>
+    /// <summary>Makes an object with a <see cref="BaseBook"/>.</summary>
     internal Template bookTemplate = null!;
 
     /// <summary>Whoever asks for one book gets the others too.</summary>
     internal bool IsAutoDownload;
 
-    /// <summary>In the order in which they were made.</summary>
+    /// <summary>The places of the books, in the order in which they were made.</summary>
     internal readonly List<BaseBook> ProductsList = [];
 
     /// <summary>The catalogue that the shelf was filled from.</summary>

@@ -20,7 +20,7 @@ public sealed class FairyTailsBookStore : BaseStore
     internal SceneObject shelvesContainer = null!;
     internal SceneObject shelvesContainerTop = null!;
 
-    /// <summary>Whose books stand here.</summary>
+    /// <summary>The id of the collection whose books stand here.</summary>
     internal int _collectionId;
     internal NewProjectsConfigurator? _newProjects;
 
@@ -50,7 +50,7 @@ public sealed class FairyTailsBookStore : BaseStore
         CreateOwl();
     }
 
-    /// <summary>With empty places.</summary>
+    /// <summary>Adds empty places to the shelf.</summary>
     public void FillTheShelf(int count)
     {
         for (var i = 0; i < count; i++)
@@ -73,7 +73,7 @@ public sealed class FairyTailsBookStore : BaseStore
         ProductsList.Add(view);
     }
 
-    /// <summary>It has a shelf of its own when the last one is full.</summary>
+    /// <summary>Adds the owl. It has a shelf of its own when the last one is full.</summary>
     public void CreateOwl()
     {
         if (PlacesTaken % CountOfBooksToFillShelf == 0)

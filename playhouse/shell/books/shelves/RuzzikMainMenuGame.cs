@@ -5,7 +5,7 @@ namespace Playhouse.Shell;
 /// <summary>The penguin's book, on his island and on his ride.</summary>
 public sealed class RuzzikMainMenuGame : SingleBook
 {
-    /// <summary>Of decorations that change as their platform comes to the middle.</summary>
+    /// <summary>Names the platform to decorations that change as it comes to the middle.</summary>
     internal ObjectPropertyModifierTargetSetter? _decorations;
 
     public SpriteRenderer? DownloadAdditive => downloadAdditive;

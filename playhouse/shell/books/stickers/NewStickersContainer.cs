@@ -11,26 +11,26 @@ public sealed class NewStickersContainer : Component
 
     internal int _maxStickersForChoosing = 3;
 
-    /// <summary>From one to the next.</summary>
+    /// <summary>The distance of two stickers.</summary>
     internal float _stickersPading;
 
-    /// <summary>Holds them.</summary>
+    /// <summary>The parent of the stickers on the tray.</summary>
     internal SceneObject _row = null!;
 
     internal StickersDropArea _board = null!;
 
-    /// <summary>Those that wait to be chosen.</summary>
+    /// <summary>The stickers that wait to be chosen.</summary>
     internal readonly List<StickerObject> _stickerObjectsList = [];
 
     private const float SlideSeconds = 0.4f;
 
-    /// <summary>As in the sound with which they pop in.</summary>
+    /// <summary>Seconds between two stickers that pop in, as in the sound that goes with it.</summary>
     private const float SecondsBetween = 0.16f;
 
-    /// <summary>From one invitation to the next.</summary>
+    /// <summary>Seconds from one invitation to the next.</summary>
     private const float InvitationSeconds = 2.5f;
 
-    /// <summary>Offered until the child takes one, though the page may be turned before. Empty afterwards.</summary>
+    /// <summary>The stickers on offer until the child takes one, though the page may be turned before. Empty afterwards.</summary>
     private string[] _offer = [];
 
     private float _shownY;
@@ -58,7 +58,7 @@ public sealed class NewStickersContainer : Component
         StartCoroutine(InviteNowAndThen());
     }
 
-    /// <summary>Those that wait hop one after the other.</summary>
+    /// <summary>Lets the stickers on the tray hop one after the other.</summary>
     public void Invite()
     {
         foreach (var (i, sticker) in _stickerObjectsList.Index())
@@ -81,14 +81,14 @@ public sealed class NewStickersContainer : Component
         _offer = [];
     }
 
-    /// <summary>Those that the board has already come last.</summary>
+    /// <summary>Picks the stickers to offer. Those that the board has already come last.</summary>
     private string[] ChooseOffer()
     {
         string[] all = [.. Enumerable.Range(1, _stikcerSourcesCount).Select(static number => $"{number}")];
         return [.. RandomExt.RandomizeOrder(all).OrderBy(_board.Has).Take(_maxStickersForChoosing)];
     }
 
-    /// <summary>Below the page until it is needed.</summary>
+    /// <summary>Notes both places of the tray, and puts it below the page until it is needed.</summary>
     private void SetLayout()
     {
         _shownY = Transform.LocalPosition.Y;

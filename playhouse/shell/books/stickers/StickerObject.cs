@@ -9,7 +9,7 @@ namespace Playhouse.Shell;
 /// <summary>A sticker. It wobbles on the board, and is dragged or tapped there from the tray. The page below doesn't feel it.</summary>
 public sealed class StickerObject : Component, IPhysicsRaycastable, IPointerDown, IPointerUp, IPointerClick, IDrag, IEndDrag
 {
-    /// <summary>Of its own, so that it is saved once.</summary>
+    /// <summary>A unique id, by which it is saved only once.</summary>
     internal string id = "";
 
     internal string stickerKey = "";
@@ -20,7 +20,7 @@ public sealed class StickerObject : Component, IPhysicsRaycastable, IPointerDown
     private const float ReturnSeconds = 0.6f;
     private const float FlightSeconds = 1;
 
-    /// <summary>For a sticker that feels held by the finger.</summary>
+    /// <summary>Seconds by which it trails the finger: short enough to feel held.</summary>
     private const float FollowSeconds = 0.06f;
 
     private static readonly Vector3 StartRot = (0, 0, 7);
@@ -31,13 +31,13 @@ public sealed class StickerObject : Component, IPhysicsRaycastable, IPointerDown
     private Glide? _toFinger;
     private Tween? _hop;
 
-    /// <summary>The one that holds it. Others don't count.</summary>
+    /// <summary>The finger that holds it. Others don't count.</summary>
     private PointerEvent? _finger;
 
     private StickerState _lastStickerState;
     private Vector3 _initialScale;
 
-    /// <summary>Among the new ones, on their tray.</summary>
+    /// <summary>Its place on the tray with the new ones.</summary>
     private Vector3 _startDragPos;
 
     private string _lastUniqueNumber = "";
@@ -60,7 +60,7 @@ public sealed class StickerObject : Component, IPhysicsRaycastable, IPointerDown
     /// <summary>The page may turn while a finger holds it.</summary>
     protected override void OnDisable() => LayDown();
 
-    /// <param name="number">Of its picture.</param>
+    /// <param name="number">The number of its picture.</param>
     public void Initialize(int renderOrder, StickerState state, string number)
     {
         _collider2D = Get<Collider>();
@@ -87,7 +87,7 @@ public sealed class StickerObject : Component, IPhysicsRaycastable, IPointerDown
         Transform.ScaleTo(_initialScale, EaseSeconds).Ease(Ease.OutBack).Delay(delay);
     }
 
-    /// <summary>On the spot, unless it is held or on its way.</summary>
+    /// <summary>Hops on the spot, unless it is held or on its way.</summary>
     public void Hop(float delay, int times = 1)
     {
         if (IsHeld || _collider2D is not { Enabled: true })
@@ -96,7 +96,7 @@ public sealed class StickerObject : Component, IPhysicsRaycastable, IPointerDown
         _hop = Transform.JumpLocalTo(Transform.LocalPosition, height: 0.35f, times, times * EaseSeconds).Delay(delay);
     }
 
-    /// <summary>Another one was chosen.</summary>
+    /// <summary>Takes it away, since another one was chosen.</summary>
     public void Vanish()
     {
         UserInteractionEnabled = false;
@@ -156,7 +156,7 @@ public sealed class StickerObject : Component, IPhysicsRaycastable, IPointerDown
             StickTo(Controller.stickersDropArea.FindFreePlace(), FlightSeconds);
     }
 
-    /// <summary>It is saved at once: the child may leave while it flies.</summary>
+    /// <summary>Sends it to the board. It is saved at once, since the child may leave while it flies.</summary>
     private void StickTo(Vector2 place, float seconds)
     {
         var board = Controller.stickersDropArea;

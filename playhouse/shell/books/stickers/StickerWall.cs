@@ -12,10 +12,13 @@ internal static class StickerWall
     private const string Key = "StickerWall";
     private const int Stickers = 20;
 
-    /// <summary>Units of a book's world for one of ours.</summary>
+    /// <summary>How many units of a book's world make one of ours.</summary>
     private const float PageScale = 29 / 10.8f;
 
     private const float StickerScale = 0.77f;
+
+    /// <summary>New stickers are larger than those on the board.</summary>
+    private const float NewScale = 1.15f;
 
     private static readonly Vector2 _board = (0.25f, 2.34f);
 
@@ -24,9 +27,6 @@ internal static class StickerWall
 
     private static readonly Vector2 _cell = (1.62f, 1.55f);
     private static readonly Vector2 _tray = (0, -4.05f);
-
-    /// <summary>New stickers are larger than those on the board.</summary>
-    private const float NewScale = 1.15f;
 
     public static IReadOnlyList<GameTemplate> Templates =>
     [
@@ -37,7 +37,7 @@ internal static class StickerWall
     /// <summary>Null when there is no such sticker.</summary>
     public static Template? Find(string number) => Stage.Templates.Find(NameOf(number));
 
-    /// <summary>Stays empty for other books.</summary>
+    /// <summary>Makes the place of the board, which stays empty for other books.</summary>
     public static SceneObject MakePlace() => new("Stickers", new CameraDisablerInPlayerByRuzzikGame(), new TemplateSpawner { _key = Key });
 
     private static string NameOf(string number) => $"Sticker_{number}";
@@ -65,7 +65,7 @@ internal static class StickerWall
         return all;
     }
 
-    /// <summary>Fifteen, in three rows.</summary>
+    /// <summary>The places of fifteen stickers, in three rows.</summary>
     private static IEnumerable<Vector2> Cells() =>
         from y in Enumerable.Range(-1, 3)
         from x in Enumerable.Range(-2, 5)
@@ -81,6 +81,6 @@ internal static class StickerWall
 
     private static SpriteRenderer Picture(string name) => new() { Sprite = Content.Art($"stickers/{name}") };
 
-    /// <summary>Pages of books look for meshes under a finger.</summary>
+    /// <summary>Makes a collider for a picture. It has a mesh, since pages of books look for meshes under a finger.</summary>
     private static MeshCollider Touchable(Vector2 size) => new() { Mesh = BookMesh.Rectangle(Vector2.Zero, size), TakesPointers = false };
 }

@@ -81,6 +81,8 @@ public sealed class StickersController : Component
 
     private static void NoteVisit() => AppTrackQ7.Current?.SendEventOneParam(ConstantsAnalyticsQ7.TapOnStickerCollection);
 
-    /// <summary>In the very frame in which the next page takes the place of the last, so that the board turns with its own.</summary>
+    /// <summary>
+    /// Shows or hides the board in the very frame in which a page takes the place of the last, so that it turns with its own page.
+    /// </summary>
     private void FollowPage(string book, int page, int pages) => SetActiveView(page == FirstPage);
 }

@@ -6,7 +6,7 @@ namespace Playhouse.Shell;
 /// <summary>The board for stickers. It remembers each where it was first pasted.</summary>
 public sealed class StickersDropArea : Component
 {
-    /// <summary>Below it lie those that the child doesn't hold.</summary>
+    /// <summary>The least order of a sticker that the child holds; all others lie below.</summary>
     internal const int LowestOverlay = 101;
 
     /// <summary>
@@ -14,18 +14,18 @@ public sealed class StickersDropArea : Component
     /// </summary>
     private const float Reach = 4.9f;
 
-    /// <summary>From the first sticker that hops to the last.</summary>
+    /// <summary>Seconds from the first sticker that hops to the last.</summary>
     private const float WaveSeconds = 1;
 
-    /// <summary>So few stars that the stickers are seen.</summary>
+    /// <summary>One sticker in so many bursts into stars, so that the stickers are still seen.</summary>
     private const int StickersPerBurst = 4;
 
-    /// <summary>Where there is room for stickers side by side, from the board's middle.</summary>
+    /// <summary>Places for stickers side by side, counted from the board's middle.</summary>
     internal Vector2[] _places = [];
 
     internal List<StickerModel> onBoardStickers = [];
 
-    /// <summary>Of the sticker that is dragged next.</summary>
+    /// <summary>The order of the sticker that is dragged next.</summary>
     internal int overLayingRenderOrder = LowestOverlay;
 
     // For the middle of a sticker, in the world.
@@ -58,7 +58,7 @@ public sealed class StickersDropArea : Component
         }
     }
 
-    /// <param name="number">Of a sticker's picture.</param>
+    /// <param name="number">The number of a sticker's picture.</param>
     public bool Has(string number) => onBoardStickers.Exists(saved => saved.lastUniqueNumber == number);
 
     /// <summary>All stickers dance in a wave from left to right, among stars.</summary>

@@ -1,6 +1,6 @@
 namespace Playhouse.Shell;
 
-/// <summary>For a game that has packs; while its size is unknown, the text stays as it is.</summary>
+/// <summary>Writes what the packs of a game weigh. While that is unknown, the text stays as it is.</summary>
 public sealed class ContentPackSettingGameSizeTextSetter : BaseSettingGameSizeTextSetter
 {
     internal SettingsGameItem _settingsGameItem = null!;

@@ -9,7 +9,7 @@ public class SettingsGameItem : BaseGameItem
     internal bool _isLocal;
     internal Label? sizeText;
 
-    /// <summary>In MiB; -1 while it is unknown.</summary>
+    /// <summary>What the game weighs, in MiB; -1 while it is unknown.</summary>
     public float CachedSize => UserPreferences.Instance.GetCachedSizeOfContentPack(game.Key);
 
     protected override void OnAwaken()
@@ -36,7 +36,7 @@ public class SettingsGameItem : BaseGameItem
             base.OnClick();
     }
 
-    /// <summary>The look at the connection may take a while, and a refusal takes this back.</summary>
+    /// <summary>Shows the game as waiting at once, since the look at the connection may take a while. A refusal takes this back.</summary>
     protected override void OnItemClicked()
     {
         if (currentState == GameState.CanDownload)
@@ -45,7 +45,7 @@ public class SettingsGameItem : BaseGameItem
 
     internal static string TextOf(float size) => size.ToString("F1", CultureInfo.InvariantCulture);
 
-    /// <summary>Perhaps another one: what is on its way keeps its progress.</summary>
+    /// <summary>Some game was deleted, perhaps another one: what is on its way keeps its progress.</summary>
     protected virtual void OnDeletedGame()
     {
         if (currentState != GameState.IsLoading)

@@ -1,11 +1,11 @@
 namespace Playhouse.Shell;
 
-/// <summary>Those of a game in the list of downloads, which also say that it is on this device.</summary>
+/// <summary>The buttons of a game in the list of downloads, which also say that it is on this device.</summary>
 public sealed class SettingsGameItemUIButtons : GameItemUIButtons
 {
     internal SceneObject? downloadedButton;
 
-    /// <summary>In place of bar and number while another game is fetched first.</summary>
+    /// <summary>Seen in place of bar and number while another game is fetched first.</summary>
     internal SceneObject? _waitingText;
     internal SceneObject? _loadingView;
 

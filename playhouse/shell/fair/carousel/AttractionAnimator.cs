@@ -25,7 +25,7 @@ public sealed class AttractionAnimator : Component, ITriggerStay, ITriggerExit
     /// <summary>For each animator, the seconds from the start of the one before.</summary>
     internal float[] animationTime = [];
 
-    /// <summary>Of the whole ride, in seconds.</summary>
+    /// <summary>Seconds of the whole ride.</summary>
     internal float animationDuration;
     internal Attraction attraction = null!;
 

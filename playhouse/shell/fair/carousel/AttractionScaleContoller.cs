@@ -3,7 +3,7 @@ namespace Playhouse.Shell;
 /// <summary>Lets a ride grow, and rise, the nearer it comes to the middle of the fair.</summary>
 public sealed class AttractionScaleContoller : Component
 {
-    /// <summary>From there on, to the left and to the right, a ride has its smallest size. In world units.</summary>
+    /// <summary>The distance from the middle, in world units, from which on a ride has its smallest size.</summary>
     private const float SCALING_RANGE = 13;
 
     /// <summary>What is smaller isn't seen.</summary>

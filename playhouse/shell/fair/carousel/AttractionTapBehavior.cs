@@ -14,7 +14,7 @@ public sealed class AttractionTapBehavior : Component, IPointerDown, IPointerUp,
             playButton.Sprite = clickedStateSprite;
     }
 
-    /// <summary>Also when the finger has drawn the ride out of the middle.</summary>
+    /// <summary>Lets the button go, also when the finger has drawn the ride out of the middle.</summary>
     public void OnPointerUp(PointerEvent pointer) => playButton.Sprite = defaultStateSprite;
 
     public void OnPointerClick(PointerEvent pointer) => Log.Info("Click event!");

@@ -10,10 +10,10 @@ public sealed class CustomInfinityScrollSnap : Component, IBeginDrag, IPointerWh
 {
     private const float SnapSeconds = 0.8f;
 
-    /// <summary>In pixels a second: faster, the row still glides. The snap takes over what speed is left.</summary>
+    /// <summary>Pixels a second: faster than this, the row still glides. The snap takes over what speed is left.</summary>
     private const float SnapVelocity = 400;
 
-    /// <summary>In pixels: what leaps farther between two frames was no finger.</summary>
+    /// <summary>Pixels: a leap farther than this between two frames was no finger.</summary>
     private const float LongestStep = 1000;
 
     // How code leads the row on to about the next page: as a share of the row in a second.
@@ -45,7 +45,7 @@ public sealed class CustomInfinityScrollSnap : Component, IBeginDrag, IPointerWh
     /// <summary>Counts on when the row goes round: see <see cref="GetRelativePage"/>.</summary>
     public int currentPage { get; private set; }
 
-    /// <summary>From one page to the next, as a share of the row.</summary>
+    /// <summary>The distance of two pages, as a share of the row.</summary>
     public float step { get; private set; }
 
     /// <summary>Where the latest snap has led the row.</summary>
@@ -163,7 +163,7 @@ public sealed class CustomInfinityScrollSnap : Component, IBeginDrag, IPointerWh
         SnapTo(isAlignToCurrentPage ? currentPage : right ? currentPage + 1 : currentPage - 1, ease);
     }
 
-    /// <summary>To a ride at a side, which was tapped.</summary>
+    /// <summary>Scrolls to a ride at a side, which was tapped.</summary>
     internal void Fetch(bool right)
     {
         canMoveToClosest = IsLedByChild = true;
@@ -206,7 +206,7 @@ public sealed class CustomInfinityScrollSnap : Component, IBeginDrag, IPointerWh
         Settle(Ease.OutQuad);
     }
 
-    /// <summary>By this share of the row.</summary>
+    /// <summary>Moves the row on by a share of its length.</summary>
     internal void Advance(float share) => Lead(ScrollRectMenu.HorizontalShare + share);
 
     /// <summary>Comes to rest after code has led it.</summary>

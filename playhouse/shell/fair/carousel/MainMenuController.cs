@@ -16,18 +16,18 @@ public sealed class MainMenuController : SoleComponent<MainMenuController>
 
     private const float PresentationDelay = 2;
 
-    /// <summary>Of the row, in a second: five rides pass in two.</summary>
+    /// <summary>The share of the row that passes in a second of the presentation: five rides pass in two seconds.</summary>
     private const float PresentationSpeed = 0.6f;
     private const float UnblockDelay = 1.5f;
 
-    /// <summary>With fewer there is nothing to look round for.</summary>
+    /// <summary>With fewer rides there is no presentation.</summary>
     private const int FewestToPresent = 3;
 
     private static readonly PerRun<SceneEvent> _onSceneReset = new(static () => new());
     private static readonly PerRun<float> _waitTime = new();
     private static readonly PerRun<bool> _isInit = new();
 
-    /// <summary>In the order of the ring.</summary>
+    /// <summary>The rides in the order of the ring.</summary>
     internal Attraction[] menuItems = [];
 
     /// <summary>Takes the rides: the content of the row.</summary>
@@ -99,7 +99,7 @@ public sealed class MainMenuController : SoleComponent<MainMenuController>
         isInit = true;
     }
 
-    /// <summary>The same ring, from the ride on that was chosen last.</summary>
+    /// <summary>The same ring, beginning with the ride that was chosen last.</summary>
     public static IReadOnlyList<Attraction> ResettleMenuItems(IReadOnlyList<Attraction> list)
     {
         var first = MainMenuManager.lastPosition;
@@ -116,7 +116,7 @@ public sealed class MainMenuController : SoleComponent<MainMenuController>
     /// <summary>Another language of the app builds the fair anew. That in which a book is read changes nothing here.</summary>
     public void OnLanguageChange() => _reload ??= StartCoroutine(ReloadWithoutPopups());
 
-    /// <summary>Once round.</summary>
+    /// <summary>Shows all rides, once round.</summary>
     public IEnumerator<Wait> Presentation()
     {
         if (IsLeaving)
@@ -138,7 +138,7 @@ public sealed class MainMenuController : SoleComponent<MainMenuController>
         SkipPresentation();
     }
 
-    /// <summary>Unless the child has moved the rides by then, or is about to.</summary>
+    /// <summary>Moves on to the next ride, unless the child has moved the row by then, or is about to.</summary>
     public IEnumerator<Wait> AutoScrollNext()
     {
         yield return Wait.Seconds(waitTime);

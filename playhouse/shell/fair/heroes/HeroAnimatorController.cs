@@ -5,7 +5,7 @@ public sealed class HeroAnimatorController : Component
 {
     internal Animator HeroAnimator = null!;
 
-    /// <summary>Acts are numbered from 1 to below this.</summary>
+    /// <summary>The number of acts plus one: they are numbered from 1 to below this.</summary>
     internal int AnimationCount;
 
     private int _lastAnimation;

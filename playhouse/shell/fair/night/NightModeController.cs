@@ -41,7 +41,7 @@ public sealed class NightModeController : SoleComponent<NightModeController>
 
     protected override void OnDestroy() => Remembered.Save();
 
-    /// <summary>For the button.</summary>
+    /// <summary>Changes day into night or back, for the button.</summary>
     public void Toggle()
     {
         Remembered.TutorialStepsComplete = FairTutorialSteps.Switched;

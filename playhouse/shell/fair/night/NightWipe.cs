@@ -9,7 +9,7 @@ internal sealed class NightWipe : Component
     private const float Seconds = 0.9f;
     private const float Softness = 0.12f;
 
-    /// <summary>Of its way, which the circle has at once: it is seen around the sun.</summary>
+    /// <summary>The share of its way with which the circle begins, so that it is seen around the sun at once.</summary>
     private const float FirstShare = 0.13f;
 
     // The mask is soft, so that it may be small.

@@ -11,7 +11,7 @@ public sealed class AttractionRails : NightModeSkin
 
     internal Animator? _animator;
 
-    /// <summary>Of the trolleys.</summary>
+    /// <summary>The pictures of the trolleys.</summary>
     internal SpriteRenderer[] _sprites = [];
     internal Color _colorDayTrolley = Color.White;
     internal Color _colorNightTrolley = Color.White;

@@ -3,7 +3,7 @@ namespace Playhouse.Shell;
 /// <summary>Lets fingers through to the trolleys that are seen behind the edges of a ride. Sits beside its collider.</summary>
 internal sealed class RideEdgeFilter : Component, IPointerFilter
 {
-    /// <summary>From the middle of the ride: nearer to it, a trolley behind is hidden.</summary>
+    /// <summary>The distance from the middle of the ride within which it hides a trolley behind it.</summary>
     private const float Hidden = 2.4f;
 
     private AttractionRails _rails => field ??= SceneObject.GetBelow<AttractionRails>()!;

@@ -8,13 +8,13 @@ internal abstract class RideMotor : Component
     /// <summary>Seconds in which it gathers speed, and loses it.</summary>
     private const float Easing = 0.8f;
 
-    /// <summary>A share of its full speed, so that it arrives.</summary>
+    /// <summary>The least share of its full speed, so that it arrives.</summary>
     private const float Slowest = 0.05f;
 
     internal Animator _part = null!;
     internal float _secondsPerRound = 12;
 
-    /// <summary>In each round, evenly spread: there it looks well at rest.</summary>
+    /// <summary>The number of places, evenly spread over a round, at which it may stop.</summary>
     internal int _halts = 1;
 
     private float _speed;
@@ -32,7 +32,7 @@ internal abstract class RideMotor : Component
             RollOn();
     }
 
-    /// <param name="share">Of the way round, from 0 to 1.</param>
+    /// <param name="share">The share of the way round, from 0 to 1.</param>
     protected abstract void Place(float share);
 
     protected virtual void OnHalt() { }

@@ -12,16 +12,16 @@ internal sealed record RoundTrip
     private const float Rocking = 1.5f;
     private const int Rocks = 11;
 
-    /// <summary>There, what looks ahead turns round from one frame to the next.</summary>
+    /// <summary>The ends of the way, where what looks ahead turns round from one frame to the next.</summary>
     private static readonly float[] _bends = [0, 0.5f];
 
-    /// <summary>From before the turn to after it.</summary>
+    /// <summary>The time between the keys before and after a turn.</summary>
     private const float Instant = 2e-5f;
 
-    /// <summary>Of its width, just before it turns.</summary>
+    /// <summary>The share of its width that is left just before it turns.</summary>
     private const float Narrowest = 0.62f;
 
-    /// <summary>It hops meanwhile, for so much of the way round before and after the turn.</summary>
+    /// <summary>It hops as it turns, for so much of the way round before and after the turn.</summary>
     private const float HopLength = 0.032f;
     private const float HopHeight = 0.42f;
 

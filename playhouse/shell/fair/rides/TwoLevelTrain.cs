@@ -8,7 +8,7 @@ internal sealed class TwoLevelTrain : RideMotor
     /// <summary>Each follows the first at its distance.</summary>
     internal (Transform Car, float Distance)[] _cars = [];
 
-    /// <summary>Of both tracks, from the middle to either end.</summary>
+    /// <summary>Half the length of both tracks.</summary>
     internal float _reach;
     internal float _lowerTrack;
     internal float _upperTrack;

@@ -8,13 +8,13 @@ internal static class BigWheel
     private const float Radius = 2.44f;
     private const float InnerRadius = 1.82f;
 
-    /// <summary>Of the wheel, and of its cabins on it: their books pass the play button without touching it.</summary>
+    /// <summary>The scales of the wheel and of its cabins: these pass the play button without touching it.</summary>
     private const float Scale = 1.045f;
     private const float CabinScale = 0.82f;
 
     private static readonly Vector2 _hub = (0, 4.82f);
 
-    /// <summary>From the top to the right.</summary>
+    /// <summary>The riders, from the top to the right.</summary>
     private static readonly Rider[] _riders =
     [
         new("cabin-blue", "post-snail", 1.06f, (-0.04f, 0.22f)),

@@ -22,10 +22,10 @@ internal static class ButtonRoundabout
     private const int Roof = 100;
     private const int Lights = 110;
 
-    /// <summary>Of the floor, above the ground.</summary>
+    /// <summary>The height of the floor above the ground.</summary>
     private const float Height = 0.96f;
 
-    /// <summary>Warmer than that of other rides, or its yellow would turn green.</summary>
+    /// <summary>The colour of its drawings at night: warmer than that of other rides, or its yellow would turn green.</summary>
     private static readonly Color _evening = Color.Parse("#b7a3d4");
 
     private static readonly RoundTrip _ridersWay = new() { Radius = (2.3f, 0.36f), Middle = Height, FacesChild = true };

@@ -20,7 +20,7 @@ internal static class DinoSwing
         Turn("leaves-right", Sways(3)))
     { Loops = true };
 
-    /// <summary>As the shell comes back to her.</summary>
+    /// <summary>Pushes the shell as it comes back.</summary>
     private static readonly Clip _pushes = new("pushes", Swing,
         Turn(Whole, (0, 0), (1.1f, 0), (1.9f, 7), (2.3f, 7), (2.65f, -9), (3, 0)),
         Turn("arm-near", (0, 0), (1.1f, 0), (1.9f, 30), (2.3f, 36), (2.65f, 62), (3, 0)),
@@ -97,7 +97,7 @@ internal static class DinoSwing
         };
     }
 
-    /// <summary>Through the middle at full speed: the keys lie around the clip.</summary>
+    /// <summary>Keys of a swing to both sides. They lie around the clip, so that it goes through the middle at full speed.</summary>
     private static Key[] Sways(float angle) =>
         [(-Swing / 4, -angle), (Swing / 4, angle), (Swing * 3 / 4, -angle), (Swing * 5 / 4, angle)];
 

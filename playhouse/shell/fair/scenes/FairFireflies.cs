@@ -6,11 +6,11 @@ internal static class FairFireflies
     private const int Order = 22;
     private const int Pictures = 6;
 
-    /// <summary>The slower one flies, the larger it is.</summary>
+    /// <summary>Place and speed of each firefly. The slower one flies, the larger it is.</summary>
     private static readonly (float X, float Y, float Speed)[] _all =
         [(-11.4f, -4.6f, 0.8f), (-6.4f, -3.9f, 1.15f), (-4.9f, -6.3f, 0.9f), (5.2f, -6.1f, 1), (6.7f, -4.2f, 0.75f), (11.2f, -5.6f, 1.1f)];
 
-    /// <summary>In pixels.</summary>
+    /// <summary>The size of a firefly's picture in pixels.</summary>
     private static readonly Vector2 _size = (80, 80);
 
     private static readonly Clip _roams = new("roams", 16, Clip.Move(Clip.Middle,

@@ -13,10 +13,10 @@ internal static class FairLand
     /// <summary>The width of a piece of land, in world units.</summary>
     private const float Piece = 16;
 
-    /// <summary>Between two rides.</summary>
+    /// <summary>The distance of two rides.</summary>
     private const float RideDistance = 12;
 
-    /// <summary>Behind the rides, between which they stand.</summary>
+    /// <summary>The height at which the lamps stand, behind and between the rides.</summary>
     private const float LampFoot = -5.2f;
     private const float StringHeight = -2.6f;
 
@@ -34,7 +34,7 @@ internal static class FairLand
         AddLand(root, row, "fair-bushes", AspectController.GetBaushesYValue() + 0.2f, way: 14, Front, night: "#5a72c0");
     }
 
-    /// <param name="way">By how much it moves from one ride to the next.</param>
+    /// <param name="way">How far it moves from one ride to the next.</param>
     private static void AddLand(SceneObject root, MainMenuController row, string drawing, float y, float way, int order, string night)
     {
         var land = root.Add(drawing, at: (0, y), new SortingGroup { Order = order });

@@ -6,7 +6,7 @@ namespace Playhouse.Shell;
 /// <summary>The fair's night watchman, an owl on a branch at the upper right. By day her eyes are half shut.</summary>
 internal static class FairOwl
 {
-    /// <summary>Above the rides, whose row takes all fingers.</summary>
+    /// <summary>The sorting order: above the rides, whose row takes all fingers.</summary>
     private const int Order = 25;
 
     private static readonly Vector2 _place = (9.4f, 2.85f);
@@ -59,7 +59,7 @@ internal static class FairOwl
         owl.Add(new TouchReaction { _sound = Content.Sound("fair-owl"), _reaction = animator.OnClick });
     }
 
-    /// <summary>By night the lantern shines on her from below, and she is wide awake.</summary>
+    /// <summary>The colours of a part of the owl. By night the lantern shines on her from below, and she is wide awake.</summary>
     private static NightModeColor InLight(string part) => part switch
     {
         "sleepy" => new() { colorNight = Color.Clear },

@@ -6,16 +6,16 @@ namespace Playhouse.Shell;
 /// <summary>The two kinds of railways that lie around the rides, with the trolleys that go on them.</summary>
 internal static class FairRails
 {
-    /// <summary>Below all trolleys, those behind the ride too.</summary>
+    /// <summary>The sorting order of the track: below all trolleys, those behind the ride too.</summary>
     private const int TrackOrder = -200;
 
     private const float Middle = -0.3f;
     private static readonly Vector2 _radius = (5, 0.78f);
 
-    /// <summary>Of the way round; one waits behind the ride while the others stand at its sides.</summary>
+    /// <summary>Where the three trolleys rest, as shares of the way round: one behind the ride, the others at its sides.</summary>
     private static readonly float[] _stops = [0.1f, 0.433f, 0.767f];
 
-    /// <summary>What a small finger needs at rides that stand at a side.</summary>
+    /// <summary>The size of a trolley's collider: what a small finger needs at rides that stand at a side.</summary>
     private static readonly Vector2 _fingertip = (2.2f, 2.2f);
 
     private static readonly Clip _somersault = new("somersault", 1.1f,
@@ -31,7 +31,7 @@ internal static class FairRails
     public static Template Hilly { get; } = new("Hilly rails", static () => Make("hilly", hill: 0.34f,
         new("mushroom", "tailor-squeaks"), new("cat", "cat-purr", FacesChild: false), new("strawberry", "chick-peep")));
 
-    /// <summary>Of all rails, for the night to colour.</summary>
+    /// <summary>The material of all rails, for the night to colour.</summary>
     public static Material Paint => _paint.Value;
 
     private static SceneObject Make(string kind, float hill, params Trolley[] trolleys)
@@ -72,6 +72,6 @@ internal static class FairRails
         return sprite;
     }
 
-    /// <param name="FacesChild">Or else it is drawn from the side, and looks where it goes.</param>
+    /// <param name="FacesChild">False for one that is drawn from the side, and looks where it goes.</param>
     private readonly record struct Trolley(string Name, string Sound, bool FacesChild = true);
 }

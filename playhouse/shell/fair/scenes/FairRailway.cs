@@ -3,13 +3,13 @@ namespace Playhouse.Shell;
 /// <summary>A viaduct far behind the rides. While one of them runs, a train crosses it, or trolleys with what the fair needs.</summary>
 internal static class FairRailway
 {
-    /// <summary>Before the far hills, and behind the near ones.</summary>
+    /// <summary>The sorting order: before the far hills, and behind the near ones.</summary>
     private const int Order = -75;
 
     private const float Height = -1.5f;
     private const float PieceWidth = 16;
 
-    /// <summary>From the middle to where nothing is seen any more.</summary>
+    /// <summary>The distance from the middle at which nothing is seen any more.</summary>
     private const float Edge = 15.5f;
 
     private const float Pause = 2;
@@ -49,7 +49,7 @@ internal static class FairRailway
         ],
     };
 
-    /// <summary>Of the viaduct, for the night to colour.</summary>
+    /// <summary>The material of the viaduct, for the night to colour.</summary>
     public static Material Paint => _paint.Value;
 
     public static void AddTo(SceneObject root, ScrollView scroll)
@@ -85,7 +85,7 @@ internal static class FairRailway
             Transitions = [After("Stop")],
         };
 
-    /// <summary>Without a blend, which would be seen as a train that darts back.</summary>
+    /// <summary>A transition without a blend, which would be seen as a train that darts back.</summary>
     private static Transition After(string state, params Condition[] conditions) => new(state, conditions) { ExitTime = 1, Blend = 0 };
 
     private static ParallaxCustom.Part AddPiece(SceneObject railway, int index)

@@ -8,20 +8,20 @@ internal static class FairRow
     /// <summary>Two rides wide, in pixels of its canvas.</summary>
     private static readonly Vector2 _view = (2400, 1500);
 
-    /// <summary>More than the camera sees.</summary>
+    /// <summary>The area that feels fingers: more than the camera sees.</summary>
     private static readonly Vector2 _screen = (2800, 1600);
 
-    /// <summary>So that a swipe leads to the next ride, and soon rests there.</summary>
+    /// <summary>How quickly the row slows down: a swipe leads to the next ride, and soon rests there.</summary>
     private const float Deceleration = 0.012f;
 
-    /// <summary>Of the ground, in the world.</summary>
+    /// <summary>The height of the ground in the world.</summary>
     private const float Ground = -5.9f;
     private const float Rise = 0.3f;
 
     /// <summary>A ride plays a melody of its own, as softly as the fair's.</summary>
     private const float RideVolume = 0.4f;
 
-    /// <summary>Feels fingers, and tells whether the ride is in the middle.</summary>
+    /// <summary>The size of a ride's collider, which feels fingers and tells whether the ride is in the middle.</summary>
     private static readonly Vector2 _body = (7, 7.4f);
 
     // Whatever is part of a ride or goes round it lies between them, for fingers too.

@@ -10,7 +10,7 @@ internal static class FairSky
     private const int Stars = -95;
     private const int Clouds = -90;
 
-    /// <summary>Of their picture, three of which fill the sky.</summary>
+    /// <summary>The width of the picture with far stars, three of which fill the sky.</summary>
     private const float FarStarsWidth = 9;
 
     private static readonly (string Drawing, float X, float Y, float Size)[] _clouds =

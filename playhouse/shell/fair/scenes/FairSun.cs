@@ -12,8 +12,7 @@ internal static class FairSun
     private static readonly Vector2 _place = (-7.6f, 5.05f);
 
     private static readonly Clip _turns = new("turns", 60,
-        Clip.Turn(Clip.Middle, new(0, 0, 0, Stage.Interpolation.Linear), new(60, -360, 0, Stage.Interpolation.Linear)))
-    { Loops = true };
+        Clip.Turn(Clip.Middle, Key.Linear(0, 0), Key.Linear(60, -360))) { Loops = true };
 
     private static readonly Clip _blinks = new("blinks", 7,
         Clip.Scale("eye-left", Blinks.At(1.5f, 4.6f, 4.85f)), Clip.Scale("eye-right", Blinks.At(1.5f, 4.6f, 4.85f)))
@@ -33,8 +32,8 @@ internal static class FairSun
             new ClipPlayer { Clips = [_turns], First = _turns.Name });
 
         var holder = sky.Add("Holder");
-        var moves = holder.Add(new Animator(AnimatorMachine.Reactions(new MachineState(_breathes.Name, _breathes),
-            new MachineState(_springs.Name, _springs))));
+        var animator = holder.Add(new Animator(AnimatorMachine.Reactions(
+            new MachineState(_breathes.Name, _breathes), new MachineState(_springs.Name, _springs))));
         var button = new CustomButton { scale = true };
         var disc = holder.Add("Disc", new Image { Sprite = Content.Art("sun") }, button,
             new NightModeTexture { dayModeSprite = Content.Art("sun"), nightModeSprite = Content.Art("moon") });
@@ -47,7 +46,7 @@ internal static class FairSun
         {
             night.Toggle();
             wipe.Begin();
-            moves.Set(_springs.Name);
+            animator.Set(_springs.Name);
         });
         foreach (var part in sky.GetAllBelow<Transform>(Search.All))
             part.SceneObject.Layer = Layers.Nightfall;

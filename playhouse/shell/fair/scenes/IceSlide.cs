@@ -10,10 +10,10 @@ internal static class IceSlide
     /// <summary>Seconds of a whole round.</summary>
     private const float Round = 9;
 
-    /// <summary>Between one rider and the next.</summary>
+    /// <summary>Seconds between one rider and the next.</summary>
     private const float Gap = 3;
 
-    /// <summary>Of the bucket, from where it waits to the top.</summary>
+    /// <summary>How high the lift's bucket rises.</summary>
     private const float Rise = 2.6f;
 
     /// <summary>The round of one who begins on the tower, as places of its feet.</summary>
@@ -31,7 +31,7 @@ internal static class IceSlide
 
     private static readonly (float From, float To) _behindTower = (1.87f, 2.66f);
 
-    /// <summary>Up with one rider, and down for the next.</summary>
+    /// <summary>The lift's way: up with one rider, and down for the next.</summary>
     private static readonly Key[] _lift = [(0, 0), (1.35f, 1), (1.97f, 1), (2.48f, 0)];
 
     private static readonly Clip _ride = new("ride", Round,
@@ -120,7 +120,7 @@ internal static class IceSlide
         };
     }
 
-    /// <summary>In the chute, and once more behind the tower, where it is seen as it passes the sides.</summary>
+    /// <summary>Puts a rider in the chute, and a copy behind the tower, where it is seen as it passes the sides.</summary>
     private static void Aboard(Figure slide, string name, SceneObject hero, float later)
     {
         var start = Start(later);

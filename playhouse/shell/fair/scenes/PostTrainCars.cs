@@ -5,7 +5,7 @@ namespace Playhouse.Shell;
 /// <summary>Snail drives, the parcels follow, and Frog comes along.</summary>
 internal static class PostTrainCars
 {
-    /// <summary>Between the tunnels, and a little into them.</summary>
+    /// <summary>The area in which the train is seen: between the tunnels, and a little into them.</summary>
     private static readonly Vector2[] _seen = [(-3, 0), (3, 0), (3, 4.6f), (-3, 4.6f)];
 
     private static readonly Clip _rides = new("rides", 1.2f,

@@ -3,7 +3,7 @@ namespace Playhouse.Shell;
 /// <summary>Lights of rides that no drawing of their own holds.</summary>
 internal static class RideLights
 {
-    /// <summary>For <see cref="RideParts.AddLights(SceneObject, SceneObject)"/>.</summary>
+    /// <summary>Makes a bulb at each place, for <see cref="RideParts.AddLights(SceneObject, SceneObject)"/>.</summary>
     public static SceneObject Bulbs(IEnumerable<Vector2> places)
     {
         var lights = new SceneObject("Lights");
@@ -13,7 +13,7 @@ internal static class RideLights
         return lights;
     }
 
-    /// <summary>Goes on with the night, and never blinks.</summary>
+    /// <summary>Makes a light that goes on with the night, and never blinks.</summary>
     public static SceneObject Light(string drawing) =>
         new(drawing, new SpriteRenderer { Sprite = Content.Art(drawing) }, new NightModeColor { colorDay = Color.Clear });
 

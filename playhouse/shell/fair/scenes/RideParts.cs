@@ -7,7 +7,7 @@ internal static class RideParts
 {
     private static readonly Color _evening = Color.Parse("#8d97d8");
 
-    /// <summary>In the warm light of the lamps, as all faces are.</summary>
+    /// <summary>The colour of faces at night, in the warm light of the lamps.</summary>
     private static readonly Color _lit = Color.Parse("#fbe3c6");
 
     private static readonly Clip _blinking = new("blinking", 1.2f,
@@ -52,7 +52,7 @@ internal static class RideParts
     }
 
     /// <summary>
-    /// Is lit at night, and blinks while the ride runs. The drawing has its bulbs in the groups "lit-odd" and "lit-even".
+    /// Adds lights that shine at night, and blink while the ride runs. The drawing has its bulbs in the groups "lit-odd" and "lit-even".
     /// </summary>
     public static Animator AddLights(this SceneObject ride, string drawing) => ride.AddLights(Content.Figure(drawing));
 
@@ -64,7 +64,7 @@ internal static class RideParts
         return lights.Runs(_blinking);
     }
 
-    /// <summary>A part of the ride that does this for as long as the ride runs.</summary>
+    /// <summary>Makes a part of the ride play a clip for as long as the ride runs.</summary>
     public static Animator Runs(this SceneObject part, Clip clip) =>
         part.Add(new Animator(new AnimatorMachine { States = [new(clip.Name, clip)] }) { Enabled = false });
 }

@@ -12,7 +12,7 @@ public sealed class BackgroundMusic : Component
     /// <summary>Made when it first plays.</summary>
     internal SoundSource? audioSource;
 
-    /// <summary>Once it has come.</summary>
+    /// <summary>The volume once the tune has faded in.</summary>
     internal float _loudness = 0.3f;
 
     private float volume;

@@ -7,7 +7,7 @@ public sealed class CloudsPooling : Component
 
     internal Transform[] _clouds = [];
 
-    /// <summary>In units a step.</summary>
+    /// <summary>Units by which a cloud moves in a sixtieth of a second.</summary>
     internal float _speed = 0.05f;
 
     /// <summary>How far from the middle they come in and leave.</summary>

@@ -12,7 +12,7 @@ public sealed class OwlAnimator : Component
 
     private const float LookInterval = 0.25f;
 
-    /// <summary>After these it blinks.</summary>
+    /// <summary>The clips after which it blinks.</summary>
     private static readonly string[] _stirring = ["Jump", "Jump2", "Head"];
 
     internal ClipPlayer animation = null!;
@@ -44,7 +44,7 @@ public sealed class OwlAnimator : Component
 
     protected override void OnDestroy() => animation.Alive()?.Stop();
 
-    /// <summary>It jumps as soon as it sits straight again. While it jumps, it has no ears for more.</summary>
+    /// <summary>Lets it jump as soon as it sits straight again. Taps during a jump don't count.</summary>
     public void OnClick()
     {
         if (animationsClick.Contains(playingAnimation))

@@ -6,10 +6,10 @@ public sealed class AssetMaster : Component
     private static readonly PerRun<List<ContentLoad>> _handleTextures = new(static () => []);
     private static readonly PerRun<List<ContentLoad>> _handleSprites = new(static () => []);
 
-    /// <summary>Of single pictures.</summary>
+    /// <summary>Loads of single pictures.</summary>
     public static List<ContentLoad> HandleTextures => _handleTextures.Value;
 
-    /// <summary>Of whole folders.</summary>
+    /// <summary>Loads of whole folders.</summary>
     public static List<ContentLoad> HandleSprites => _handleSprites.Value;
 
     protected override void OnEnable() => ListenUntilDisabled(GlobalSceneManager.Instance?.AnySceneLoadStarted, ReleaseAll);

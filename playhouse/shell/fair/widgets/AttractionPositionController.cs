@@ -3,7 +3,7 @@ namespace Playhouse.Shell;
 /// <summary>Works out where a ride would stand if it kept its distance while it grows. It moves nothing.</summary>
 public sealed class AttractionPositionController : Component
 {
-    /// <summary>To the left and to the right of the middle, in world units.</summary>
+    /// <summary>The distance from the middle, in world units, within which a ride grows.</summary>
     private const float SCALING_RANGE = 13;
     private const float ShortestStep = 0.1f;
     private const float GrowingFactor = 1.12f;

@@ -5,11 +5,11 @@ namespace Playhouse.Shell;
 /// <summary>A button that shrinks or is covered while it is held.</summary>
 public sealed class CustomButton : PressedButton
 {
-    /// <summary>It shrinks.</summary>
+    /// <summary>Whether the button shrinks while it is held.</summary>
     internal bool scale;
     internal float scaleFactor = 0.9f;
 
-    /// <summary>Covers it.</summary>
+    /// <summary>Covers the button while it is held.</summary>
     internal UiGroup? pressed;
 
     protected override void OnEnable() => Uncover();

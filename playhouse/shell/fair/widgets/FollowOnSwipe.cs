@@ -5,19 +5,19 @@ public sealed class FollowOnSwipe : Component
 {
     private const float ClampSeconds = 0.5f;
 
-    /// <summary>Of <see cref="speed"/>, as the ring swings on.</summary>
+    /// <summary>The share of <see cref="speed"/> that counts as the ring swings on.</summary>
     private const float ClampShare = 0.125f;
 
     /// <summary>The larger, the slower it follows.</summary>
     internal float speed = 1;
 
-    /// <summary>From one object to the next.</summary>
+    /// <summary>The distance of two objects.</summary>
     internal float distance;
     internal Transform[] followingObjects = [];
 
     private Tween? _clamp;
 
-    /// <summary>Once round.</summary>
+    /// <summary>The length of the whole ring.</summary>
     private float distanceAll => distance * followingObjects.Length;
 
     /// <summary>Where this object stands, so that the ring lies around the middle.</summary>

@@ -3,7 +3,7 @@ namespace Playhouse.Shell;
 /// <summary>Tells when the scroll view on its object is tapped rather than moved.</summary>
 public sealed class ScrollStopHandler : Component, IPointerDown, IPointerUp
 {
-    /// <summary>As a share of the way that the view can scroll.</summary>
+    /// <summary>The longest way that still counts as a tap, as a share of what the view can scroll.</summary>
     private const float LongestWay = 0.02f;
 
     private static readonly PerRun<SceneEvent> _onStopScrolling = new(static () => new());

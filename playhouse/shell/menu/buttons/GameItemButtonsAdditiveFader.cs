@@ -3,7 +3,7 @@ namespace Playhouse.Shell;
 /// <summary>Brightens a game's buttons while a finger is on it.</summary>
 public sealed class GameItemButtonsAdditiveFader : Component, IPointerDown, IPointerUp
 {
-    /// <summary>By itself, those on its own object.</summary>
+    /// <summary>The buttons to brighten; by default those on its own object.</summary>
     internal GameItemButtons? _buttons;
     internal float _fadeDuration = 0.1f;
     internal float _minAlpha;

@@ -1,4 +1,4 @@
 namespace Playhouse.Shell;
 
-/// <summary>Those of a game that stands in the world.</summary>
+/// <summary>The buttons of a game that stands in the world.</summary>
 public class GameItemSpriteButtons : GlowingGameItemButtons<SpriteRenderer>;

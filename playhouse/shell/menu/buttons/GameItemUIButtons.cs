@@ -1,4 +1,4 @@
 namespace Playhouse.Shell;
 
-/// <summary>Those of a game that stands on a canvas.</summary>
+/// <summary>The buttons of a game that stands on a canvas.</summary>
 public class GameItemUIButtons : GlowingGameItemButtons<Image>;

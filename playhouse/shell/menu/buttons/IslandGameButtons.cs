@@ -10,27 +10,27 @@ internal sealed class IslandGameButtons : GameItemSpriteButtons
 {
     internal DownloadableGame _game = null!;
 
-    /// <summary>With the ring and all else that belongs to it.</summary>
+    /// <summary>Holds the cloud's figure, the ring and all else that belongs to it.</summary>
     internal SceneObject _cloud = null!;
 
-    /// <summary>Of the cloud, in the states of <see cref="CloudAnimations"/>.</summary>
+    /// <summary>The cloud's animator, with the states of <see cref="CloudAnimations"/>.</summary>
     internal Animator _mood = null!;
     internal IslandMist _mist = null!;
 
-    /// <summary>For grown-ups, from the moment at which there is something to tell.</summary>
+    /// <summary>The percentage for grown-ups, shown from 1% on.</summary>
     internal SceneObject _percent = null!;
 
     /// <summary>Holds the badge, which only a game that is here may wear.</summary>
     internal SceneObject _badge = null!;
-    internal ArrivalCelebration _feast = null!;
+    internal ArrivalCelebration _celebration = null!;
 
     private const float RingSeconds = 0.25f;
 
-    /// <summary>Of the cloud at the moment of a tap.</summary>
+    /// <summary>The cloud's size at the moment of a tap.</summary>
     private const float TappedSize = 0.88f;
     private const float TapSeconds = 0.4f;
 
-    /// <summary>How much of its sleep an island has lost when the ring is full.</summary>
+    /// <summary>The share of its haze that an island has lost when the ring is full.</summary>
     private const float Awakening = 0.7f;
 
     private GameState _state;
@@ -45,16 +45,16 @@ internal sealed class IslandGameButtons : GameItemSpriteButtons
     {
         if (_isArriving)
             progressVisualizer!.Show(1);
-        if (!_feast.IsSeen)
+        if (!_celebration.IsSeen)
             // What came meanwhile needs no show.
             progressVisualizer!.CatchUp();
-        else if (_isArriving && progressVisualizer!.Shown == 1 && _feast.CanBegin)
+        else if (_isArriving && progressVisualizer!.Shown == 1 && _celebration.CanBegin)
             Celebrate();
         _percent.Active = _hasRing && progressVisualizer!.Shown >= 0.01f;
         _mist.Goal = _state == GameState.Complete && !_isArriving ? 0 : 1 - Awakening * progressVisualizer!.Shown;
     }
 
-    /// <summary>For a tap. The ring shows at once, though it may take a second until it is known whether the game can come.</summary>
+    /// <summary>Answers a tap. The ring shows at once, though it may take a second until it is known whether the game can come.</summary>
     public void Answer()
     {
         if (!_cloud.Active)
@@ -65,25 +65,25 @@ internal sealed class IslandGameButtons : GameItemSpriteButtons
 
         if (_isArriving)
             Celebrate();
-        else if (_state is GameState.CanDownload or GameState.Error && _feast.Expect())
+        else if (_state is GameState.CanDownload or GameState.Error && _celebration.Expect())
             Expect(CloudAnimations.Working);
     }
 
     public override void VisualizeGameState(GameState state)
     {
         _state = state;
-        _isArriving = _feast.IsDue;
+        _isArriving = _celebration.IsDue;
         _cloud.Active = state != GameState.Complete || _isArriving;
         _cloud.Transform.LocalAngles = Vector3.Zero;
         _badge.Active = !_cloud.Active;
         if (state is GameState.IsLoading or GameState.Processing)
-            _feast.Expect();
+            _celebration.Expect();
 
         if (_isArriving || state == GameState.IsLoading)
             Expect(CloudAnimations.Working);
         else if (state == GameState.Processing)
             Expect(CloudAnimations.Napping);
-        else if (_feast.CallOff())
+        else if (_celebration.CallOff())
             TakeBack();
         else
             Offer();
@@ -92,7 +92,7 @@ internal sealed class IslandGameButtons : GameItemSpriteButtons
     private void OnStateSent(string key, GameState state)
     {
         // Refused at once: for the game's item that is no change.
-        if (key == _game.Key && state == GameState.CanDownload && _state == state && _feast.CallOff())
+        if (key == _game.Key && state == GameState.CanDownload && _state == state && _celebration.CallOff())
             TakeBack();
     }
 
@@ -121,7 +121,7 @@ internal sealed class IslandGameButtons : GameItemSpriteButtons
         Rest();
     }
 
-    /// <summary>Without the ring.</summary>
+    /// <summary>Shows the state without the ring.</summary>
     private void Rest()
     {
         _hasRing = false;
@@ -138,7 +138,7 @@ internal sealed class IslandGameButtons : GameItemSpriteButtons
         _cloud.Transform.Angles = Vector3.Zero;
         _mood.Play(CloudAnimations.Leaving);
         _badge.Active = true;
-        _feast.Begin();
+        _celebration.Begin();
         Tweens.Call(CloudAnimations.LeavingDuration, () => _cloud.Active = _state != GameState.Complete).BoundTo(this);
     }
 

@@ -3,7 +3,7 @@ namespace Playhouse.Shell;
 /// <summary>Changes a decoration by how near a platform is to the middle of the menu.</summary>
 public class OnScrollPropertyModifier : Component
 {
-    /// <summary>From this far beside the middle on, in world units, nothing changes any more.</summary>
+    /// <summary>The distance from the middle, in world units, from which on nothing changes any more.</summary>
     internal float _maxInterpolationPosition = 3;
 
     /// <summary>The platform; without one the decoration stays as it is.</summary>

@@ -7,7 +7,7 @@ public abstract class BaseGameItem : Component
 {
     internal DownloadableGame game = null!;
 
-    /// <summary>By itself, those on its own object.</summary>
+    /// <summary>The buttons that show the game's state; by default those on its own object.</summary>
     internal GameItemButtons? buttons;
 
     protected GameState currentState;
@@ -95,7 +95,7 @@ public abstract class BaseGameItem : Component
 
     protected virtual void OnDestroyed() { }
 
-    /// <summary>Before it is known whether the pack is there.</summary>
+    /// <summary>Called at a tap, before it is known whether the pack is there.</summary>
     protected virtual void OnItemClicked() { }
 
     /// <summary>It was tapped, and its pack is there.</summary>
@@ -106,7 +106,7 @@ public abstract class BaseGameItem : Component
 
     protected virtual void OnSceneLoadInvoked() { }
 
-    /// <summary>For a pack that comes with the program.</summary>
+    /// <summary>Notes that the pack is here, for one that comes with the program.</summary>
     protected void MarkAsDownloaded()
     {
         if (!IsDownloaded)

@@ -14,8 +14,8 @@ public class GamePlatformWithLoadableAsset : BaseSecondaryMenuGamePlatform
     }
 
     protected override void OnSceneLoadInvoked() =>
-        GlobalSceneManager.Instance.LoadSceneWithLoadableAsset(_sceneToLoad.GetRuntimeKey(), _assetToLoad, delay,
-            canHideLoadingScreen: false);
+        GlobalSceneManager.Instance.LoadSceneWithLoadableAsset(
+            _sceneToLoad.GetRuntimeKey(), _assetToLoad, delay, canHideLoadingScreen: false);
 
     protected virtual void SendSubGameTapEvent() =>
         Signals.Get<SendSubGameTapEventSignal>().Dispatch($"{game.MiniGamesType}", $"{SceneObject.Name}_Game");

@@ -1,6 +1,6 @@
 namespace Playhouse.Shell;
 
-/// <summary>For events that should sound like a button.</summary>
+/// <summary>Lets a scene's events sound like a button.</summary>
 public sealed class PlayClickSound : Component
 {
     public void PlayClick() => UIController.PlayClickSound();

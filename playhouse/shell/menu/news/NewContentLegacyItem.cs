@@ -3,7 +3,7 @@ namespace Playhouse.Shell;
 /// <summary>A place on a shelf whose book may be new.</summary>
 public sealed class NewContentLegacyItem : NewContentSecondaryItem
 {
-    /// <summary>For the book with this id. What is shown stays as it is.</summary>
+    /// <summary>Makes it stand for the book with this id. What is shown stays as it is.</summary>
     public void ReinitializeData(int id, bool isNew)
     {
         (isNewForCurrentVersion, newContentData.AssetName) = (isNew, $"{id}");

@@ -5,15 +5,15 @@ internal static class BentPicture
 {
     private const float DegreesPerColumn = 1;
 
-    /// <summary>In pixels: a picture that repeats would show its lower edge at its upper one.</summary>
+    /// <summary>Pixels left out at the upper and lower edge: a picture that repeats would show one of them at the other.</summary>
     private const float Inset = 2;
 
-    /// <summary>So that no crack opens between two of them, wherever the ring stands; in degrees.</summary>
+    /// <summary>Degrees by which each picture overlaps the next, so that no crack opens between them wherever the ring stands.</summary>
     private const float Overlap = 0.05f;
 
-    /// <summary>It stands upright above the origin, as high as it is drawn and as wide as the angle asks.</summary>
-    /// <param name="picture">One that its pack calls "repeat", for it needs a texture of its own.</param>
-    /// <param name="radius">Of its lower edge.</param>
+    /// <summary>Makes a mesh that stands upright above the origin, as high as it is drawn and as wide as the angle asks.</summary>
+    /// <param name="picture">A drawing that its pack lists as "repeat", since it needs a texture of its own.</param>
+    /// <param name="radius">The radius of its lower edge.</param>
     public static MeshRenderer Make(Sprite picture, float radius, float degrees)
     {
         var mesh = new Mesh();

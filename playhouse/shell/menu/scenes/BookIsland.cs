@@ -26,7 +26,7 @@ internal static class BookIsland
             attraction = attraction,
         };
         celebration._hasCome = () => store.ProductsList is [{ IsReadable: true }, ..];
-        body.Parent!.Add("Shelf", store, attraction, new BookArrivalWatcher { _shelf = store, _feast = celebration });
+        body.Parent!.Add("Shelf", store, attraction, new BookArrivalWatcher { _shelf = store, _celebration = celebration });
         body.Parent.Add(new GameItemSpriteButtons());
         body.Parent.Add(new RuzzikButtonsInitializer());
         body.Parent.Add(new GameItemButtonsAdditiveFader { _maxAlpha = 0.5f });

@@ -4,12 +4,13 @@ namespace Playhouse.Shell;
 
 /// <summary>The little world of one game.</summary>
 /// <param name="Name">Its drawing is "island-" and this, and so is the term of its caption.</param>
-internal sealed record Island(GamesType Type, string Name, Clip Life)
+/// <param name="Clip">What moves on it.</param>
+internal sealed record Island(GamesType Type, string Name, Clip Clip)
 {
-    /// <summary>From the middle of its ground to the hub.</summary>
+    /// <summary>The distance from the middle of an island's ground to the hub.</summary>
     public const float Radius = 15.2f;
 
-    /// <summary>The one in front grows this much more than the wheel lets it.</summary>
+    /// <summary>The island in front is this much larger than the wheel makes it.</summary>
     private const float Prominence = 1.25f;
 
     /// <summary>A spoke of the wheel, with the island at its end.</summary>
@@ -33,7 +34,7 @@ internal sealed record Island(GamesType Type, string Name, Clip Life)
     {
         var body = place.Add("Body", new BoxCollider { Size = (8.4f, 8), Offset = (0, 1), IsTrigger = true });
         body.Add(Content.Figure("rock"));
-        body.Add(Content.Figure($"island-{Name}")).Add(new ClipPlayer { Clips = [Life], First = Life.Name });
+        body.Add(Content.Figure($"island-{Name}")).Add(new ClipPlayer { Clips = [Clip], First = Clip.Name });
 
         var caption = new UiGroup();
         body.Add("Caption", at: (0, -1.85f), caption, new SpriteRenderer { Sprite = Content.Art("name-ribbon") })
@@ -95,12 +96,12 @@ internal sealed record Island(GamesType Type, string Name, Clip Life)
 
     private ArrivalCelebration AddCloud(SceneObject spoke, SceneObject body, DownloadableGame game, SceneObject badge)
     {
-        var life = body.GetBelow<ClipPlayer>()!;
-        var mist = body.Add(new IslandMist { _life = life, _pictures = [body.Child(0), life.SceneObject] });
+        var animation = body.GetBelow<ClipPlayer>()!;
+        var mist = body.Add(new IslandMist { _animation = animation, _pictures = [body.Child(0), animation.SceneObject] });
         var celebration = spoke.Add(new ArrivalCelebration
         {
             _game = Type,
-            _hasCome = () => ContentPackDownloader.Instance!.IsAssetDownloaded(game.Key)
+            _hasCome = () => ContentPackDownloader.Instance!.IsAssetDownloaded(game.Key),
         });
         celebration._celebrated.Add(body.Get<IslandBob>()!.Dip);
         var buttons = spoke.Add(IslandCloud.Over(body, game, mist, badge, celebration));
@@ -110,7 +111,7 @@ internal sealed record Island(GamesType Type, string Name, Clip Life)
         return celebration;
     }
 
-    /// <summary>For when the game or the book has come.</summary>
+    /// <summary>Adds what invites the child to the island once the game or the book has come.</summary>
     private IslandInvitation AddInvitation(SceneObject body, ArrivalCelebration celebration)
     {
         var sparkles = Sparkle.Stars();
@@ -124,7 +125,7 @@ internal sealed record Island(GamesType Type, string Name, Clip Life)
         var invitation = body.Add(new IslandInvitation
         {
             _game = Type,
-            _feast = celebration,
+            _celebration = celebration,
             _island = body.Get<IslandBob>()!,
             _sparkles = sparkles,
         });
@@ -132,7 +133,7 @@ internal sealed record Island(GamesType Type, string Name, Clip Life)
         return invitation;
     }
 
-    /// <summary>Whichever of its scenes is chosen.</summary>
+    /// <summary>Runs the action when the game opens, whichever of its scenes is chosen.</summary>
     private static void WhenEntered(GamePlatform platform, Action entered)
     {
         platform.SceneLoadInvoked.Add(entered);

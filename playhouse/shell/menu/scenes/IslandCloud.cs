@@ -5,17 +5,17 @@ namespace Playhouse.Shell;
 /// <summary>The friendly cloud over an island whose game must be fetched, and the ring in which the game comes.</summary>
 internal static class IslandCloud
 {
-    /// <summary>In pixels, from the middle of the ring to that of its band.</summary>
+    /// <summary>Pixels from the middle of the ring to that of its band.</summary>
     private const float RingRadius = 166;
 
     private const float RingSize = 0.64f;
 
-    /// <summary>Over an island's drawings.</summary>
+    /// <summary>Adds the cloud over an island's drawings.</summary>
     /// <param name="mist">That lies on them meanwhile.</param>
     /// <param name="badge">Hidden until the game is there.</param>
     /// <param name="celebration">For when it comes.</param>
-    public static IslandGameButtons Over(SceneObject island, DownloadableGame game, IslandMist mist, SceneObject badge,
-        ArrivalCelebration celebration)
+    public static IslandGameButtons Over(
+        SceneObject island, DownloadableGame game, IslandMist mist, SceneObject badge, ArrivalCelebration celebration)
     {
         // Below the faces of all heroes.
         var cloud = island.Add("Cloud", at: (0, -0.05f));
@@ -36,7 +36,7 @@ internal static class IslandCloud
             _mist = mist,
             _percent = percent,
             _badge = badge,
-            _feast = celebration,
+            _celebration = celebration,
             progressVisualizer = ring,
             downloadButton = figure.Get<Figure>()!.Part("arrow"),
             _downloadAdditive = glow,
@@ -56,7 +56,7 @@ internal static class IslandCloud
         return ring.Add(new ProgressVisualizer { _roundFillImage = rainbow, _roundFillImageEdge = edge.Transform, _smoothTime = 0.25f });
     }
 
-    /// <summary>Below the name, with which it fades on islands at the side.</summary>
+    /// <summary>Adds the percentage below the name, with which it fades on islands at the side.</summary>
     private static SceneObject AddPercent(SceneObject caption, ProgressVisualizer ring)
     {
         var plate = caption.Add("Percent", at: (0, -0.82f), new SpriteRenderer { Sprite = Content.Art("arrival-plate") });
@@ -67,7 +67,7 @@ internal static class IslandCloud
         return plate;
     }
 
-    /// <summary>As it bursts out of the ring.</summary>
+    /// <summary>The confetti that bursts out of the ring.</summary>
     public static ParticleEmitter Confetti() => new()
     {
         Sprites = [Content.Art("confetti"), Content.Art("little-star")],

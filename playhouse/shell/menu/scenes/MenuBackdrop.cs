@@ -11,7 +11,7 @@ internal static class MenuBackdrop
     private const float SkyRadius = 19.5f;
     private const int CloudCount = 35;
 
-    /// <summary>Lower than the hub of the islands, so that the horizon reaches from corner to corner.</summary>
+    /// <summary>The hub of the small world: lower than that of the islands, so that the horizon reaches from corner to corner.</summary>
     private static readonly Vector3 _hub = (0, -22);
 
     private static readonly Ring _mountains = new("mountains", Radius: 19.1f, Segments: 5, Smoother: 0.14f);
@@ -21,7 +21,7 @@ internal static class MenuBackdrop
     /// <summary>Where the mill's axle is in a segment of the hills.</summary>
     private static readonly (float Angle, float Radius) _mill = (-12, 20.06f);
 
-    /// <summary>One after the other, around and around; the lead is in degrees from an even spacing.</summary>
+    /// <summary>The clouds around the sky, repeated until it is full. The lead is in degrees from an even spacing.</summary>
     private static readonly (string Art, float Radius, float Scale, float Lead)[] _clouds =
     [
         ("big", 25.6f, 0.9f, 0),
@@ -102,6 +102,6 @@ internal static class MenuBackdrop
 
     private static Sprite Art(string name) => Content.Art($"menu/backdrop-{name}");
 
-    /// <param name="Radius">Of its drawing's lower edge, which the next ring covers.</param>
+    /// <param name="Radius">The radius of its drawing's lower edge, which the next ring covers.</param>
     private sealed record Ring(string Art, float Radius, int Segments, float Smoother);
 }

@@ -7,7 +7,7 @@ namespace Playhouse.Shell;
 /// <param name="games">Those that can be played; the very first start presents the first of them.</param>
 internal sealed class MenuScene(IReadOnlyList<MenuGame> games) : SceneDefinition
 {
-    /// <summary>From right to left, so that neighbours differ in colour.</summary>
+    /// <summary>The islands from right to left, in an order in which neighbours differ in colour.</summary>
     internal static readonly Island[] Islands =
     [
         new(GamesType.MagicSchool, "magic", IslandAnimations.Magic),
@@ -52,7 +52,6 @@ internal sealed class MenuScene(IReadOnlyList<MenuGame> games) : SceneDefinition
         AddHint(root);
     }
 
-    /// <summary>It taps the island in front.</summary>
     private static void AddHint(SceneObject root)
     {
         var hint = root.Add("Hint");
@@ -60,7 +59,7 @@ internal sealed class MenuScene(IReadOnlyList<MenuGame> games) : SceneDefinition
         {
             _hand = root.AddHand(),
             _places = [hint.Add("Spot", at: (0.4f, 0)).Transform],
-            _newcomerPause = HintPause
+            _newcomerPause = HintPause,
         });
     }
 

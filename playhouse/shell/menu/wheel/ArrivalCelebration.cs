@@ -4,7 +4,7 @@ using Playhouse.Services;
 namespace Playhouse.Shell;
 
 /// <summary>
-/// The small feast on an island whose game has been fetched. It waits until the child can see it, even if that is a later visit.
+/// Confetti over an island whose game has been fetched. It waits until the child can see it, even if that is a later visit.
 /// </summary>
 internal sealed class ArrivalCelebration : Component
 {
@@ -15,10 +15,10 @@ internal sealed class ArrivalCelebration : Component
     internal ParticleEmitter _confetti = null!;
     internal readonly SceneEvent _celebrated = new();
 
-    /// <summary>In seconds, between islands that share their packs.</summary>
+    /// <summary>Seconds between the celebrations of two islands that share their packs.</summary>
     private const float Distance = 0.5f;
 
-    /// <summary>In world units from the middle of the picture.</summary>
+    /// <summary>An island that is farther than this from the middle of the picture, in world units, counts as out of sight.</summary>
     private const float InSight = 8;
 
     /// <summary>Games that were asked for, and neither refused nor seen to arrive.</summary>
@@ -28,7 +28,7 @@ internal sealed class ArrivalCelebration : Component
     private ScrollInput? _wheel;
     private ScreenController? _screens;
 
-    /// <summary>The game is here, but the child has not seen it yet. True of an island out of sight too.</summary>
+    /// <summary>Whether the game is here, but the child has not seen it arrive yet. True of an island out of sight too.</summary>
     public bool IsDue => _expected.Value.Contains(_game) && _hasCome();
 
     /// <summary>The next tap opens the game.</summary>

@@ -9,7 +9,7 @@ internal sealed class ArrivalPresenter : Component
 
     private const float TurnDuration = 1;
 
-    /// <summary>Longer than the feast of the game before.</summary>
+    /// <summary>Longer than the celebration of the game before.</summary>
     private const float RestBeforeTurn = 4;
 
     private ScreenController? _screens;

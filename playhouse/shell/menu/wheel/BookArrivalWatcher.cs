@@ -4,17 +4,17 @@ namespace Playhouse.Shell;
 internal sealed class BookArrivalWatcher : Component
 {
     internal BaseStore _shelf = null!;
-    internal ArrivalCelebration _feast = null!;
+    internal ArrivalCelebration _celebration = null!;
 
     protected override void OnFrame()
     {
         if (_shelf.ProductsList is not [{ bookData.State: var state }, ..])
             return;
         if (state == BookState.Loading)
-            _feast.Expect();
+            _celebration.Expect();
         else if (state == BookState.Open)
-            _feast.CallOff();
-        else if (_feast is { IsDue: true, CanBegin: true })
-            _feast.Begin();
+            _celebration.CallOff();
+        else if (_celebration is { IsDue: true, CanBegin: true })
+            _celebration.Begin();
     }
 }

@@ -3,7 +3,7 @@ namespace Playhouse.Shell;
 /// <summary>A tap brings the island that it belongs to to the front, and then something happens.</summary>
 public sealed class IslandClickHandler : Component, IPointerClick
 {
-    /// <summary>By itself, the one above it.</summary>
+    /// <summary>The island to bring to the front; by default the one above it.</summary>
     internal MenuContentView? _contentPlatform;
     internal readonly SceneEvent _onClickEvent = new();
 

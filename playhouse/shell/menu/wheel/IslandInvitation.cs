@@ -6,7 +6,7 @@ namespace Playhouse.Shell;
 internal sealed class IslandInvitation : Component
 {
     internal GamesType _game;
-    internal ArrivalCelebration _feast = null!;
+    internal ArrivalCelebration _celebration = null!;
     internal IslandBob _island = null!;
     internal ParticleEmitter _sparkles = null!;
 
@@ -15,7 +15,7 @@ internal sealed class IslandInvitation : Component
     private bool _isUnopened;
     private float _untilHop;
 
-    /// <summary>In the store: the app may be closed before the child comes to it.</summary>
+    /// <summary>The name under which it is stored that nobody has opened the game: the app may be closed before the child does.</summary>
     private string Key => $"unopened-{_game}";
 
     protected override void OnEnable()
@@ -26,7 +26,7 @@ internal sealed class IslandInvitation : Component
 
     protected override void OnFrame()
     {
-        if (!_isUnopened || !_feast.IsReady)
+        if (!_isUnopened || !_celebration.IsReady)
             return;
         _untilHop -= Clock.FrameTime;
         if (_untilHop > 0)

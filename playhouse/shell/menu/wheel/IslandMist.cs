@@ -1,9 +1,9 @@
 namespace Playhouse.Shell;
 
-/// <summary>Lets an island sleep: it lies behind haze, and its life is slow.</summary>
+/// <summary>Lets an island sleep: it lies behind haze, and its animation is slow.</summary>
 internal sealed class IslandMist : Component
 {
-    internal ClipPlayer _life = null!;
+    internal ClipPlayer _animation = null!;
 
     /// <summary>The pictures that the haze covers.</summary>
     internal SceneObject[] _pictures = [];
@@ -48,7 +48,7 @@ internal sealed class IslandMist : Component
             Cover(depth > 0 ? _haze : null);
         _depth = depth;
         _haze.SetColor(_color, _white.WithAlpha(Haze * depth));
-        _life.Speed = Calc.Lerp(1, SleepingSpeed, depth);
+        _animation.Speed = Calc.Lerp(1, SleepingSpeed, depth);
     }
 
     private void Cover(Material? material)

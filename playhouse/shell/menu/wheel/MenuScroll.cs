@@ -15,10 +15,10 @@ public sealed class MenuScroll : RoundScroll
     private const float ScrollMaxDuration = 2;
     private const float ScrollMinDuration = 1;
 
-    /// <summary>What the very first start presents.</summary>
+    /// <summary>The game whose island the very first start presents.</summary>
     internal GamesType _initialPlatformGameType;
 
-    /// <summary>In the wheel's order: the index is an island's id.</summary>
+    /// <summary>The islands in the wheel's order: the index is an island's id.</summary>
     internal SceneObject[] _platformObjects = [];
 
     /// <summary>Later starts present those of them that are new, by turns.</summary>
@@ -67,15 +67,15 @@ public sealed class MenuScroll : RoundScroll
             PauseScroll(!focused);
     }
 
-    /// <summary>Only once a run.</summary>
+    /// <summary>Lets the wheel present itself, only once a run.</summary>
     public void StartInitialScroll()
     {
         if (!Preferences.IsInitialScrollNeed)
             return;
         (Preferences.IsInitialScrollNeed, _isOpening) = (false, true);
         SetInputState(false);
-        _scrollBehaviourQ7.ScrollContentToTarget(ScrollConfiguration.DistanceObjectsValue * ScrollDistance, ScrollDuration, Ease.InOutQuad,
-            EndInitialScroll);
+        var target = ScrollConfiguration.DistanceObjectsValue * ScrollDistance;
+        _scrollBehaviourQ7.ScrollContentToTarget(target, ScrollDuration, Ease.InOutQuad, EndInitialScroll);
     }
 
     public void SetInputState(bool state) => ScrollInput.Enabled = state;

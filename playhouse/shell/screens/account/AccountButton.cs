@@ -9,7 +9,7 @@ public sealed class AccountButton : Component
     internal Button _button = null!;
     internal LocalizedLabel _text = null!;
 
-    /// <summary>Of the text while nothing is asked.</summary>
+    /// <summary>The term of the text while nothing is asked.</summary>
     internal string _term = "";
 
     /// <param name="asked">The button that waits for an answer; all others wait with it.</param>

@@ -18,7 +18,7 @@ public sealed class AccountScreen : BaseScreen
     /// <summary>Seen while nobody is signed in.</summary>
     internal SceneObject _guest = null!;
 
-    /// <summary>Seen while somebody is.</summary>
+    /// <summary>Seen while somebody is signed in.</summary>
     internal SceneObject _owner = null!;
     internal Label _ownerEmail = null!;
 

@@ -3,7 +3,7 @@ namespace Playhouse.Shell;
 /// <summary>A download has found no room.</summary>
 public sealed class DiskSpaceAlertScreen : BaseScreen
 {
-    /// <summary>For a screen whose scene can try again.</summary>
+    /// <summary>Asks the scene to try again, for a screen that offers it.</summary>
     public void OnRepeat() => Signals.Get<RepeatDiskSpaceAlert>().Dispatch();
 
     public void OnClose() => Signals.Get<CloseDiskSpaceAlert>().Dispatch();

@@ -7,7 +7,7 @@ public sealed class ShowStorageFullScreen : Component
 
     internal ScreenInternalID _screenId = ScreenIds.StorageFull;
 
-    /// <summary>In megabytes.</summary>
+    /// <summary>Megabytes that have to be free, or else it warns.</summary>
     internal int _minStorageSize = 50;
 
     protected override void OnStart()

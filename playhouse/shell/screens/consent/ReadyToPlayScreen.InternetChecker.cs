@@ -18,7 +18,7 @@ public sealed partial class ReadyToPlayScreen
         /// <summary>Some network is there. Sends nothing.</summary>
         public bool IsNetworkReachable() => ThisDevice.HasNetwork;
 
-        /// <summary>By cable or wireless, not by a carrier's mobile data.</summary>
+        /// <summary>Whether it is connected by cable or wireless, not by a carrier's mobile data.</summary>
         public bool IsLocalAreaNetwork() => IsNetworkReachable() && NetworkInterface.GetAllNetworkInterfaces().Any(IsLocal);
 
         /// <summary>One probe; whatever goes wrong on the way is a no.</summary>

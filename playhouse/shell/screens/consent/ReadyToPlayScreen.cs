@@ -18,7 +18,7 @@ public sealed partial class ReadyToPlayScreen : BaseScreen
 
     private InternetChecker _internetChecker = null!;
 
-    /// <summary>In this run or an earlier one.</summary>
+    /// <summary>Whether a parent has accepted, in this run or an earlier one.</summary>
     public static bool IsAccepted => NumberStore.Has(AcceptedKey);
 
     private bool IsAsking => this.Alive() != null && IsOpen;

@@ -72,8 +72,8 @@ public class ParentGateScreen : BaseScreen
 
     private void RefreshParentGate()
     {
-        _parentGateNumbers = new ParentGateNumbers(_firstNumberMinValue, _firstNumberMaxValue, _secondNumberMinValue,
-            _secondNumberMaxValue);
+        _parentGateNumbers = new ParentGateNumbers(
+            _firstNumberMinValue, _firstNumberMaxValue, _secondNumberMinValue, _secondNumberMaxValue);
         var row = _parentGateNumbers.GenerateValues(_view.AnswersAmount);
         _view.SetQuestionText(_parentGateNumbers.FirstNumber, _parentGateNumbers.SecondNumber);
         for (var i = 0; i < row.Length; i++)

@@ -11,15 +11,15 @@ public interface IRateConfiguration
     /// <summary>The sessions that earn a ticket for a popup. The first three are also where its three stages begin.</summary>
     IReadOnlyList<int> ForPopupMinSession { get; }
 
-    /// <summary>For a system that has a rating dialog of its own.</summary>
+    /// <summary>How often a system's own rating dialog may be shown.</summary>
     int MaxNativeRateShowCount { get; }
 
-    /// <summary>Games entered in this run, before any popup.</summary>
+    /// <summary>Games that a child must enter in this run before any popup.</summary>
     int MinGameEnterForSession { get; }
 
-    /// <summary>Games entered in all runs, before the first popup.</summary>
+    /// <summary>Games that a child must enter in all runs before the first popup.</summary>
     int ForPopupMinGameEnterAmount { get; }
 
-    /// <summary>Games entered in all runs, before the star.</summary>
+    /// <summary>Games that a child must enter in all runs before the star.</summary>
     int ForStarMinGameEnterAmount { get; }
 }

@@ -16,7 +16,7 @@ public class RateStar : Component
         RatePrefs.IsStarShown = true;
     }
 
-    /// <summary>For good.</summary>
+    /// <summary>Takes the star away for good.</summary>
     public virtual void DiscardStarButton()
     {
         if (RatePrefs.IsStarDiscarded)

@@ -11,8 +11,8 @@ internal static class AlertPanels
 
     /// <param name="panel">1160 px wide.</param>
     /// <param name="text">A term.</param>
-    /// <param name="drawing">Of the pack "shared": a game may have a snail of its own.</param>
-    /// <param name="motion">By default it breathes.</param>
+    /// <param name="drawing">A drawing of the pack "shared": a game may have a snail of its own.</param>
+    /// <param name="motion">How the drawing moves; by default it breathes.</param>
     public static Label AddAlert(this SceneObject panel, string text, string drawing, MachineState? motion = null)
     {
         panel.AddPicture(drawing, LayoutRect.At(Alignment.TopLeft, (120, -116), (320, 280)), motion);
@@ -21,7 +21,7 @@ internal static class AlertPanels
         return label;
     }
 
-    /// <summary>An alert that one can only agree to, by this button.</summary>
+    /// <summary>Adds an alert that one can only agree to, by the button that it returns.</summary>
     /// <param name="topic">Its text is the term with "-text" behind this.</param>
     /// <inheritdoc cref="AddAlert"/>
     public static Button AddNotice(this SceneObject panel, string topic, string drawing)
@@ -30,7 +30,7 @@ internal static class AlertPanels
         return panel.AddMainButton("Okay", "alert-okay", LayoutRect.At(Alignment.Bottom, (0, 112), (460, 130)));
     }
 
-    /// <summary>Children see it too: what they will tap keeps them in the game.</summary>
+    /// <summary>Adds the question whether to leave. Children see it too: what they will tap keeps them in the game.</summary>
     public static (Button Quit, Button Stay) AddExit(this SceneObject panel)
     {
         panel.AddAlert("exit-text", "waving-teddy", Waving());
@@ -40,7 +40,7 @@ internal static class AlertPanels
         return (quit, stay);
     }
 
-    /// <summary>Before the text of a large main button.</summary>
+    /// <summary>Adds an icon before the text of a large main button.</summary>
     public static void AddIcon(this Button button, string drawing)
     {
         var face = button.SceneObject.Child("face")!;
@@ -49,11 +49,11 @@ internal static class AlertPanels
         face.Add("Icon", LayoutRect.At(Alignment.Left, (52, -2)), new Image { Sprite = Content.Art(drawing) });
     }
 
-    /// <summary>A drawing that moves.</summary>
-    /// <param name="panel">Or anything else on a canvas.</param>
-    /// <param name="drawing">Of the pack "shared", or of the one before its "/".</param>
-    /// <param name="place">In the panel.</param>
-    /// <param name="motion">By default it breathes.</param>
+    /// <summary>Adds a drawing that moves.</summary>
+    /// <param name="panel">A panel, or anything else on a canvas.</param>
+    /// <param name="drawing">A drawing of the pack "shared", or of the pack that stands before its "/".</param>
+    /// <param name="place">The place in the panel.</param>
+    /// <param name="motion">How the drawing moves; by default it breathes.</param>
     public static void AddPicture(this SceneObject panel, string drawing, LayoutRect place, MachineState? motion = null)
     {
         var picture = Content.Figure(drawing.Contains('/') ? drawing : $"shared/{drawing}");

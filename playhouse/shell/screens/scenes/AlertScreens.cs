@@ -47,7 +47,7 @@ internal static class AlertScreens
 
     /// <param name="screen">Which gets an object of its own.</param>
     /// <param name="topic">Its title is the term with "-title" behind this.</param>
-    /// <param name="size">Of the panel.</param>
+    /// <param name="size">The panel's size.</param>
     private static SceneObject AlertFrame(this BaseScreen screen, string topic, Vector2 size)
     {
         screen._showType = ScreenShowType.Scale;

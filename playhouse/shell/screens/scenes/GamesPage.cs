@@ -9,15 +9,15 @@ internal static class GamesPage
     private const float Side = 92;
     private const float Spacing = 10;
 
-    /// <summary>Beside the rows, for the thumb.</summary>
+    /// <summary>Room beside the rows for the thumb of the scroll bar.</summary>
     private const float ThumbRoom = 28;
 
     private const float EdgeHeight = 52;
 
-    /// <summary>Of the hint below the list, with the trash can to its right.</summary>
+    /// <summary>The place of the hint below the list, with the trash can to its right.</summary>
     private static readonly Vector2 _hint = (-230, 100);
 
-    /// <summary>The same without it.</summary>
+    /// <summary>The place of the hint when there is no trash can.</summary>
     private static readonly Vector2 _hintAlone = (-Side, 100);
 
     private static readonly AnimatorMachine _lid = new()
@@ -112,7 +112,7 @@ internal static class GamesPage
         return empty;
     }
 
-    /// <param name="restingTerm">Of its hint while nothing is being deleted.</param>
+    /// <param name="restingTerm">The term of its hint while nothing is being deleted.</param>
     private static TrashButton AddTrash(SceneObject page, string restingTerm)
     {
         var hint = page.AddText(restingTerm, LayoutRect.At(Alignment.BottomRight, _hint, (920, 90)));

@@ -14,7 +14,7 @@ internal static class MoreAppsScreen
     /// <summary>The button's picture is drawn larger than there is room beside the settings.</summary>
     private const float ButtonScale = 0.78f;
 
-    /// <summary>As broad as the panel's paper: what comes and goes does so behind its frame.</summary>
+    /// <summary>The width of the row: that of the panel's paper, so that pictures come and go behind its frame.</summary>
     private const float ViewWidth = 1440;
 
     private static readonly Vector2 _size = (1580, 860);
@@ -91,8 +91,8 @@ internal static class MoreAppsScreen
         return variant;
     }
 
-    /// <param name="seen">So many pictures fit in at once.</param>
-    /// <param name="height">Of the shelf's board above the panel's lower edge.</param>
+    /// <param name="seen">How many pictures fit in at once.</param>
+    /// <param name="height">The height of the shelf's board above the panel's lower edge.</param>
     private static RowLayout AddRow(
         SceneObject panel, AdRow shelf, string name, ImagePropertyType pictures, Vector2 size, int seen, float height)
     {

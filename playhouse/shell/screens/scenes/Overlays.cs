@@ -3,10 +3,10 @@ namespace Playhouse.Shell;
 /// <summary>The screens that can lie over a scene, and what runs them.</summary>
 public static class Overlays
 {
-    /// <summary>For a game's scene, which needs the pack "shared".</summary>
+    /// <summary>Makes the screens of a game's scene, which needs the pack "shared".</summary>
     public static SceneObject Make() => Make(new ScreenController { _initilizeSelf = true });
 
-    /// <summary>For the menu, which has screens of its own, and from which the app is left.</summary>
+    /// <summary>Makes the screens of the menu, which has some of its own, and from which the app is left.</summary>
     internal static SceneObject MakeForMenu()
     {
         var screens = Make(new ScreenController { _initilizeSelf = true, _ownSet = MenuScreens.SetName, _isOnMainScene = true });
@@ -14,7 +14,7 @@ public static class Overlays
         return screens;
     }
 
-    /// <summary>For a scene that hardly ever shows one: until the first is shown, their drawings take no memory.</summary>
+    /// <summary>Makes the screens of a scene that hardly ever shows one: until the first is shown, their drawings take no memory.</summary>
     public static SceneObject MakeLate() => Make(new ScreenController
     {
         _lateFolders = ["shared/corner", "shared/buttons", "shared/interface", "shared/figures"],

@@ -6,7 +6,7 @@ public static class RateStarButton
     private static readonly (string Name, Vector2 Place, float Size, float Time)[] _twinkles =
         [("Twinkle-1", (54, 50), 64, 0.1f), ("Twinkle-2", (-60, -34), 50, 0.5f), ("Twinkle-3", (-36, 58), 42, 1.7f)];
 
-    /// <summary>For a canvas in a scene with <see cref="Overlays"/>.</summary>
+    /// <summary>Makes the star for a canvas in a scene with <see cref="Overlays"/>.</summary>
     /// <param name="place">About 150 pixels a side.</param>
     public static SceneObject Make(LayoutRect place)
     {

@@ -3,7 +3,7 @@ namespace Playhouse.Shell;
 /// <summary>What all screens look like: a wooden panel with a title, over a pale veil that keeps fingers from the scene.</summary>
 internal static class ScreenStyle
 {
-    /// <summary>Of the middles of two tabs.</summary>
+    /// <summary>The distance of the middles of two tabs.</summary>
     private const float TabDistance = 430;
 
     private static readonly Vector2 _tabSize = (420, 110);
@@ -18,7 +18,7 @@ internal static class ScreenStyle
     /// <summary>The red button at a panel's corner, which closes the screen on top.</summary>
     public static Button AddClose(this SceneObject panel) => panel.AddCloseButton().Clicks().Closes();
 
-    /// <summary>It sounds like all buttons, and then does this.</summary>
+    /// <summary>Lets a button sound like all others, and then do this.</summary>
     public static Button Clicks(this Button button, Action? action = null)
     {
         button.Clicked.Add(UIController.PlayClickSound);
@@ -27,7 +27,7 @@ internal static class ScreenStyle
         return button;
     }
 
-    /// <summary>After all else that it does, it closes the screen on top.</summary>
+    /// <summary>Lets a button close the screen on top, after all else that it does.</summary>
     public static Button Closes(this Button button)
     {
         button.SceneObject.Add(new CloseActiveScreen { _buttons = [button] });

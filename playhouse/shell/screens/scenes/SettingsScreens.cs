@@ -8,10 +8,10 @@ internal static class SettingsScreens
     private const float SwitchRoom = 140;
     private const float VersionRoom = 50;
 
-    /// <summary>So many buttons leave room for a picture above them.</summary>
+    /// <summary>With no more buttons than this, there is room for a picture above them.</summary>
     private const int FewOffers = 4;
 
-    /// <summary>Leaves room for something beside it on a wide screen.</summary>
+    /// <summary>The panel's size, which leaves room for something beside it on a wide screen.</summary>
     private static readonly Vector2 _size = (1400, 900);
 
     /// <param name="games">All that can be played.</param>
@@ -36,10 +36,10 @@ internal static class SettingsScreens
     public static SceneObject ForParents()
     {
         var screen = new ForParentsScreen { _isThroughParentGate = true };
-        SettingsTile[] settingsTiles = [.. Contacts(screen), new("Privacy", "shield", "privacy-policy", screen.OpenPrivacyPolicy)];
-        var grid = new ButtonGrid(settingsTiles.Length, Columns: 1, Cell: (580, 130));
+        SettingsTile[] tiles = [.. Contacts(screen), new("Privacy", "shield", "privacy-policy", screen.OpenPrivacyPolicy)];
+        var grid = new ButtonGrid(tiles.Length, Columns: 1, Cell: (580, 130));
         var panel = screen.Frame("for-parents-title", grid.PanelSize + new Vector2(0, VersionRoom));
-        AddButtons(panel, grid, settingsTiles);
+        AddButtons(panel, grid, tiles);
         AddVersion(panel);
         return ParentScreens.Closable(panel);
     }
@@ -62,7 +62,7 @@ internal static class SettingsScreens
     private static SceneObject AddOffers(SceneObject page, SettingsPopup screen)
     {
         var fullScreen = new FullScreenSwitch();
-        SettingsTile[] settingsTiles =
+        SettingsTile[] tiles =
         [
             new("Language", "icon-language", "settings-language", ScreenIds.Language.Show),
             new("FullScreen", "icon-full-screen", "settings-full-screen", fullScreen.Flip),
@@ -72,12 +72,12 @@ internal static class SettingsScreens
             .. Account(),
             .. MoreAppsScreen.Offers,
         ];
-        var grid = new ButtonGrid(settingsTiles.Length, Columns: 2, Cell: (580, 120));
+        var grid = new ButtonGrid(tiles.Length, Columns: 2, Cell: (580, 120));
         var board = page.Add("Offers", LayoutRect.At(Alignment.Center, default, grid.PanelSize));
-        AddButtons(board, grid, settingsTiles);
+        AddButtons(board, grid, tiles);
         AddSwitch(board.Find("FullScreen")!.Find("face")!, fullScreen);
         AddVersion(page);
-        if (settingsTiles.Length <= FewOffers)
+        if (tiles.Length <= FewOffers)
         {
             page.AddPicture("waving-teddy", LayoutRect.At(Alignment.Top, (0, -110), (320, 280)));
             board.Rect.AnchoredPosition = (0, -130);
@@ -99,10 +99,10 @@ internal static class SettingsScreens
             yield return new("Rate", "star", "settings-rate", screen.Rate);
     }
 
-    private static void AddButtons(SceneObject board, ButtonGrid grid, SettingsTile[] settingsTiles)
+    private static void AddButtons(SceneObject board, ButtonGrid grid, SettingsTile[] tiles)
     {
-        foreach (var (index, settingsTile) in settingsTiles.Index())
-            settingsTile.AddTo(board, grid.Place(index)).Button.Clicks(settingsTile.Action);
+        foreach (var (index, tile) in tiles.Index())
+            tile.AddTo(board, grid.Place(index)).Button.Clicks(tile.Action);
     }
 
     private static void AddVersion(SceneObject panel)

@@ -1,9 +1,9 @@
 namespace Playhouse.Shell;
 
 /// <summary>A button of a board of settings: an icon, and what it leads to.</summary>
-/// <param name="Name">Of the button.</param>
+/// <param name="Name">The button's name.</param>
 /// <param name="Icon">Its drawing.</param>
-/// <param name="Term">Of its text.</param>
+/// <param name="Term">The term of its text.</param>
 /// <param name="Action">For whoever binds the button.</param>
 internal readonly record struct SettingsTile(string Name, string Icon, string Term, Action Action)
 {

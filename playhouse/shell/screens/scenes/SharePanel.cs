@@ -3,7 +3,7 @@ namespace Playhouse.Shell;
 /// <summary>A picture like a photo on a table, and beside it what is said with it and the button that saves it.</summary>
 internal static class SharePanel
 {
-    /// <summary>Of the card around the picture, which is thicker below.</summary>
+    /// <summary>The edge of the card around the picture, which is thicker below.</summary>
     private static readonly Margins _edge = new(-24, -24, -24, -32);
 
     public static SceneObject Make()

@@ -21,7 +21,7 @@ public sealed class ShareScreen : BaseScreen
     /// <summary>Null once its answer is settled.</summary>
     private ShareRequest? _request;
 
-    /// <summary>Also after its answer, until the screen closes.</summary>
+    /// <summary>The request that is seen, also after its answer, until the screen closes.</summary>
     private ShareRequest? _shown;
     private Vector2 _room;
 

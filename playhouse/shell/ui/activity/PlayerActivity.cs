@@ -5,7 +5,7 @@ public sealed class PlayerActivity : Component
 {
     internal bool _canTimerTick = true;
 
-    /// <summary>In seconds of game time.</summary>
+    /// <summary>Seconds of game time without a touch that count as long.</summary>
     internal float _longInactivityDuration = 10;
     internal SceneEvent _activityOccured = new();
     internal SceneEvent _inactivityOccured = new();

@@ -8,7 +8,7 @@ public sealed class AnimController : Component
     internal float currentSpeed;
     internal Animator[] animatorHeroes = [];
 
-    /// <summary>For every frame of the movement: each call comes a little nearer to the speed.</summary>
+    /// <summary>To be called in every frame of the movement: each call comes a little nearer to the speed.</summary>
     public void SelectAnimLayer(float speed)
     {
         currentSpeed = Calc.Lerp(currentSpeed, speed, Clock.FrameTime);

@@ -3,7 +3,9 @@ namespace Playhouse.Shell;
 /// <summary>Starts animators one after another, so that like things don't move in step.</summary>
 public sealed class DelayStartAnimations : Component
 {
-    /// <summary>In real seconds. It grows with each animator, and the next enabling goes on from there.</summary>
+    /// <summary>
+    /// Real seconds before the next animator starts. It grows with each of them, and the next enabling goes on from there.
+    /// </summary>
     internal float delayBeforeStart;
     internal float delayBetweenLoop;
     internal Animator[] _animators = [];

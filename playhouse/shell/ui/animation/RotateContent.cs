@@ -5,9 +5,9 @@ public sealed class RotateContent
 {
     internal Transform rectTransform = null!;
 
-    /// <summary>In degrees; more than a full turn is turned too.</summary>
+    /// <summary>How far it turns, in degrees; more than a full turn is turned too.</summary>
     internal Vector3 endRotationValues;
 
-    /// <summary>In seconds.</summary>
+    /// <summary>Seconds that the turn takes.</summary>
     internal float duration;
 }

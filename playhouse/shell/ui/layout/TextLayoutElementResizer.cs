@@ -3,7 +3,7 @@ namespace Playhouse.Shell;
 /// <summary>Gives a text another width in a language with long words. It keeps that width in the next language.</summary>
 public sealed class TextLayoutElementResizer : Component
 {
-    /// <summary>By itself the one on the same object.</summary>
+    /// <summary>The layout settings to change; by default those on the same object.</summary>
     internal LayoutOverrides? layoutElement;
     internal string languageCode = "de";
     internal float layoutSize = 150;

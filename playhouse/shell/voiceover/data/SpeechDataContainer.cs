@@ -13,7 +13,7 @@ public sealed class SpeechDataContainer : Component
 
     public SpeechLocalizableData? CurrentLocalizableData => _currentSpeechData ?? GetCurrentDataByLocale();
 
-    /// <summary>In the app's language, else in English.</summary>
+    /// <summary>The phrases in the app's language, else in English.</summary>
     public SpeechLocalizableData? GetCurrentDataByLocale()
     {
         var languages = speechData?.SpeechLocalizableData ?? [];

@@ -3,7 +3,7 @@ namespace Playhouse.Shell;
 /// <summary>Asks the speakers of a type for phrases of its container's speech.</summary>
 public abstract class SpeechPlayer : Component
 {
-    /// <summary>Without one, that of its own object.</summary>
+    /// <summary>The speech to take phrases from; by default that of its own object.</summary>
     internal SpeechDataContainer? _speechDataContainer;
     internal SpeakerType _speakerType;
 

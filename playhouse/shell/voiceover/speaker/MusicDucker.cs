@@ -8,10 +8,10 @@ public sealed class MusicDucker : Component
     /// <summary>How much softer the music becomes, in dB.</summary>
     internal float _decibels = 8;
 
-    /// <summary>By itself that of <see cref="Music"/>.</summary>
+    /// <summary>The group to turn down; by default that of <see cref="Music"/>.</summary>
     internal MixGroup? _music;
 
-    /// <summary>How fast it does, in dB a second.</summary>
+    /// <summary>How fast the music changes, in dB a second.</summary>
     private const float Speed = 30;
 
     private float _depth;

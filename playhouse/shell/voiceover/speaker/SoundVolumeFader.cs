@@ -3,7 +3,7 @@ namespace Playhouse.Shell;
 /// <summary>Moves the volume of a source, or lets all that sounds on its object die away.</summary>
 public sealed class SoundVolumeFader : Component
 {
-    /// <summary>Without one, the first of its own object.</summary>
+    /// <summary>The source to fade; by default the first of its own object.</summary>
     internal SoundSource? _audioSource;
 
     private readonly List<FadingSound> _dying = [];
@@ -19,7 +19,7 @@ public sealed class SoundVolumeFader : Component
         _fade = Source.VolumeTo(volume, duration).Ease(easeType).BoundTo(this);
     }
 
-    /// <summary>Only what sounds now, on any source of that object: a clip that begins later keeps its volume.</summary>
+    /// <summary>Fades what sounds now, on any source of that object, and stops it. A clip that begins later keeps its volume.</summary>
     public void FadeAndStop(float volume, float duration)
     {
         _fade?.Kill();

@@ -13,7 +13,7 @@ public sealed class VoiceOverSpeechSpeaker : Component
     private readonly Dictionary<string, SpeechClipLoad> _clipLoadOperations = [];
     private readonly List<CancellationTokenSource> _requests = [];
 
-    /// <summary>From a request until its last clip has ended, also while a clip is loading.</summary>
+    /// <summary>True from a request until its last clip has ended, also while a clip is loading.</summary>
     public bool IsBusy => _requests.Count > 0;
 
     protected override void OnEnable()

@@ -12,10 +12,10 @@ internal sealed class BookArrival : Component
     internal SceneObject _stars = null!;
     internal SoundClip _sound = null!;
 
-    /// <summary>How long it hops.</summary>
+    /// <summary>Seconds for which it hops.</summary>
     public const float Seconds = 0.9f;
 
-    /// <summary>In pixels.</summary>
+    /// <summary>The height of a hop in pixels.</summary>
     private const float Height = 45;
 
     protected override void OnEnable() => ListenUntilDisabled(BooksDownloadManager.OnBookDownloadedBook, Welcome);

@@ -12,7 +12,7 @@ internal sealed class BookHints : Hints<Transform>
     internal HintHand _hand = null!;
     internal BaseStore _store = null!;
 
-    /// <summary>Through which the books are seen, if they scroll. The others aren't shown.</summary>
+    /// <summary>The view through which scrolled books are seen. Those outside it aren't pointed at.</summary>
     internal ScrollView? _view;
 
     private readonly HashSet<BaseBook> _shown = [];
@@ -37,14 +37,14 @@ internal sealed class BookHints : Hints<Transform>
         _next = null;
     }
 
-    /// <summary>Else it would follow its book out of the view.</summary>
+    /// <summary>Hides the hand when the shelf scrolls: it would follow its book out of the view.</summary>
     private void LeaveAtOnce(Vector2 share)
     {
         ReportActivity();
         _hand.Hide().Finish();
     }
 
-    /// <summary>The hand would hide how the book hops.</summary>
+    /// <summary>Points at a book that has just come once it has hopped, which the hand would hide.</summary>
     private void WelcomeFirst(BookData book) => Delay(() => ShowArrived(book), BookArrival.Seconds);
 
     private void ShowArrived(BookData book)
@@ -54,7 +54,9 @@ internal sealed class BookHints : Hints<Transform>
             _next = null;
     }
 
-    /// <summary>Of those that deserve it most, the next one behind the latest. Where none is seen, this is asked in every frame.</summary>
+    /// <summary>
+    /// The next book behind the latest among those of the highest rank. While no book is seen, this is asked in every frame.
+    /// </summary>
     private Transform? Choose()
     {
         var books = _store.ProductsList;

@@ -7,7 +7,7 @@ internal static class NookBook
 {
     private static readonly Vector2 _cover = (300, 380);
 
-    /// <summary>Of the cover's middle, from that of its place: beside it there are the pages, and below it the shelf.</summary>
+    /// <summary>The way from the middle of the place to that of the cover, beside which the pages show.</summary>
     private static readonly Vector2 _middle = (-10, 0);
 
     private static readonly Color _glow = Color.Parse("#ffd06a");

@@ -14,7 +14,7 @@ internal static class NookBookcase
 
     private static readonly Vector2 _row = (_opening.Width, _place.Y);
 
-    /// <summary>On the floor of the case, from the upper left of the opening.</summary>
+    /// <summary>The duck's place on the floor of the case, from the upper left of the opening.</summary>
     private static readonly Vector2 _duck = (882 - _opening.X, _opening.Y - 736);
 
     private static readonly Clip _rolls = new("rolls", 2.2f,

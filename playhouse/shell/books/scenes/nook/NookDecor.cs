@@ -2,7 +2,9 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Shell;
 
-/// <summary>Those who live in the nook. Each answers the first touch in one way, and the next in another.</summary>
+/// <summary>
+/// The cat, the teddy and the things around the bookcase. Each answers the first touch in one way, and the next in another.
+/// </summary>
 internal static class NookDecor
 {
     private static readonly Clip _looksUp = new("looks up", 2,
@@ -28,7 +30,7 @@ internal static class NookDecor
         Clip.Turn("tail", (0.3f, 0), (1.2f, 12), (2.1f, -5), (3, 9), (4.2f, 0)),
         Clip.Turn("ear-right", (2.4f, 0), (2.5f, -16), (2.65f, 0), (2.75f, -10), (2.9f, 0)));
 
-    /// <summary>Down goes the book: there it was all the time.</summary>
+    /// <summary>The teddy hides behind its book, and looks out again.</summary>
     private static readonly Clip _peekaboo = new("peekaboo", 2.2f,
         Clip.Lift("book", (0, 0), (0.22f, 1.05f), (0.75f, 1.05f), (0.92f, -0.1f), (1.05f, 0)),
         Clip.Show("lids", (0.9f, "happy"), (1.9f, null)),

@@ -20,7 +20,7 @@ internal static class NookOwl
         Clip.Show("lids", (0.5f, "shut"), (0.62f, null), (1.35f, "shut"), (1.47f, null)),
         Clip.Turn("wing-right", (1, 0), (1.2f, 30), (1.6f, 26), (1.9f, 0)));
 
-    /// <summary>Over to the books, and back to the child.</summary>
+    /// <summary>Looks over to the books, and back to the child.</summary>
     private static readonly Clip _looksRound = new("looks round", 3.6f,
         Clip.Move("face", (0, 0, 0), (0.3f, -0.2f, 0), (1.3f, -0.2f, 0), (1.6f, 0.16f, 0), (2.5f, 0.16f, 0), (2.9f, 0, 0)),
         Clip.Turn("head", (0, 0), (0.3f, 5), (1.3f, 5), (1.6f, -5), (2.5f, -5), (2.9f, 0)),

@@ -5,7 +5,7 @@ namespace Playhouse.Shell;
 /// <summary>The rainy evening behind the window. A touch calls a frog, who likes the weather.</summary>
 internal static class NookWindow
 {
-    /// <summary>From its hiding place below the window sill.</summary>
+    /// <summary>How far the frog comes up from its hiding place below the window sill.</summary>
     private const float Rise = 1.75f;
 
     private static readonly Clip _popsUp = new("pops up", 3.2f,
@@ -19,7 +19,7 @@ internal static class NookWindow
         Clip.Lift("nook-frog", (0, 0), (0.7f, Rise * 0.6f), (2.3f, Rise * 0.6f), (2.9f, 0)),
         Clip.Show("lids", (1.2f, "shut"), (1.32f, null), (1.5f, "shut"), (1.62f, null)));
 
-    /// <summary>To be seen through the hole in the wall.</summary>
+    /// <summary>Adds the window behind the hole in the wall.</summary>
     public static void AddTo(SceneObject root)
     {
         var window = root.Add("Window", at: Backdrops.PointAt((1790, 375)),

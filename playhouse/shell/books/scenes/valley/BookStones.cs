@@ -12,16 +12,16 @@ internal static class BookStones
     private const float BookSize = 0.95f;
     private const float StoneSize = 0.84f;
 
-    /// <summary>Of the cover inside its binding, in units.</summary>
+    /// <summary>The width of the cover inside its binding, in units.</summary>
     private const float CoverWidth = 2.92f;
 
     private const float LightFoot = 500;
     private const float MarkSize = 0.5f;
 
-    /// <summary>Of the binding's middle over its foot.</summary>
+    /// <summary>The height of the binding's middle over its foot.</summary>
     private const float Middle = 2.2f;
 
-    /// <summary>In pixels.</summary>
+    /// <summary>Size of the light behind a book, in pixels.</summary>
     private static readonly Vector2 _lightSize = (610, 690);
 
     /// <param name="island">It gets the shelf, which fills the stones as soon as there is a catalogue.</param>
@@ -71,7 +71,7 @@ internal static class BookStones
         return view;
     }
 
-    /// <summary>Behind the friends beside the stone too.</summary>
+    /// <summary>Adds the light, which lies behind the dinosaurs beside the stone too.</summary>
     private static Image AddLight(SceneObject face)
     {
         var canvas = face.Add("Light",

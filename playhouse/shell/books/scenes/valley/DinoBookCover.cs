@@ -7,7 +7,7 @@ internal sealed class DinoBookCover : Component
     internal Figure _binding = null!;
     internal SpriteRenderer _picture = null!;
 
-    /// <summary>Of the picture, in units.</summary>
+    /// <summary>The picture's width in units.</summary>
     internal float _width;
 
     private static readonly string[] _bindings = ["day", "night"];

@@ -3,13 +3,13 @@ using Playhouse.Gameplay;
 namespace Playhouse.Shell;
 
 /// <summary>One of the eight who live in the valley, with its egg.</summary>
-/// <param name="Name">Of its drawing.</param>
-/// <param name="X">Of its feet, in pixels of the picture.</param>
-/// <param name="Y">Counted down from the upper edge.</param>
-/// <param name="Size">Of the dinosaur, against its drawing.</param>
+/// <param name="Name">The name of its drawing.</param>
+/// <param name="X">The x of its feet, in pixels of the picture.</param>
+/// <param name="Y">The y of its feet, counted down from the upper edge.</param>
+/// <param name="Size">The dinosaur's scale.</param>
 /// <param name="Shell">Where its empty shell lies, in pixels from its feet; y counts down.</param>
 /// <param name="Rhythm">Seconds in which it looks around once. Whoever is quick has a high voice.</param>
-/// <param name="Answers">To a touch, in turn, each with its sound.</param>
+/// <param name="Answers">Its answers to touches, in turn, each with its sound.</param>
 internal sealed record DinoFriend(
     string Name, float X, float Y, float Size, (float X, float Y) Shell, float Rhythm, params (Clip Moves, string Call)[] Answers)
 {
@@ -18,7 +18,7 @@ internal sealed record DinoFriend(
     private const float NestSize = 0.42f;
     private const float ShellSize = 0.48f;
 
-    /// <summary>Of the one whose egg peeps as it was recorded.</summary>
+    /// <summary>The rhythm of a dinosaur whose egg peeps as it was recorded.</summary>
     private const float MiddleRhythm = 4.9f;
 
     private static readonly Clip _spreads = new("spreads", 4,
@@ -27,7 +27,7 @@ internal sealed record DinoFriend(
 
     private static readonly Clip[] _eggAnswers = [EggAnimations.Peeps, EggAnimations.Rocks, EggAnimations.Peeps, EggAnimations.Hops];
 
-    /// <summary>It lives in the pond.</summary>
+    /// <summary>Whether it lives in the pond.</summary>
     public bool Swims { get; init; }
 
     /// <summary>A part that it only has in its book.</summary>
@@ -76,7 +76,7 @@ internal sealed record DinoFriend(
         return egg;
     }
 
-    /// <summary>At once: its answer only begins to be seen after some frames.</summary>
+    /// <summary>Lets it give way at once under a finger, since its answer only begins to be seen after some frames.</summary>
     private static void GiveWay(SceneObject figure) => figure.Add(new PressFeedback { _held = figure.Transform, _dip = (1.06f, 0.9f, 1) });
 
     private static SceneObject MakeNest()

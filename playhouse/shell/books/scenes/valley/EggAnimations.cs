@@ -24,7 +24,7 @@ internal static class EggAnimations
         Turn(Whole, (0.12f, 0), (0.32f, -8), (0.52f, 0)),
         Stretch(Whole, (0, 1), (0.12f, 0.85f), (0.22f, 1.1f), (0.5f, 0.86f), (0.64f, 1.04f), (0.78f, 0.95f), (0.95f, 1)));
 
-    /// <summary>Now and then, by itself.</summary>
+    /// <summary>Stirs a little, as it does now and then by itself.</summary>
     public static Clip Stirs { get; } = new("stirs", 0.7f, Turn(Whole, (0, 0), (0.12f, 4), (0.28f, -4), (0.44f, 2), (0.6f, 0)));
 
     /// <summary>It shakes more and more, and its lid jumps, until it flies off.</summary>
@@ -38,6 +38,6 @@ internal static class EggAnimations
         Lift("eyes", (1.5f, 0), (1.66f, 0.12f)),
         Stretch(Whole, (1.84f, 1), (HatchSeconds - 0.12f, 0.82f), (HatchSeconds, 1.12f), (HatchSeconds + 0.2f, 1)));
 
-    /// <summary>From the first stir until the dinosaur is out.</summary>
+    /// <summary>Seconds from the first stir until the dinosaur is out.</summary>
     public const float HatchSeconds = 2.1f;
 }

@@ -17,7 +17,7 @@ internal sealed class Hatchery : Component
     /// <summary>Seconds between two who hatch.</summary>
     private const float Pause = 0.9f;
 
-    /// <summary>In which the last one says its hello.</summary>
+    /// <summary>Seconds in which the last one greets.</summary>
     private const float HelloSeconds = 1.6f;
 
     protected override void OnStart()

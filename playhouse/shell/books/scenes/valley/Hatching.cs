@@ -5,7 +5,7 @@ namespace Playhouse.Shell;
 /// <summary>Lets one dinosaur of the valley out of its egg, once for ever.</summary>
 internal sealed class Hatching : Component
 {
-    /// <summary>Under which it is remembered.</summary>
+    /// <summary>The dinosaur's name, under which it is remembered that it has hatched.</summary>
     internal string _name = "";
 
     internal SceneObject _egg = null!;
@@ -20,7 +20,7 @@ internal sealed class Hatching : Component
 
     private string Key => $"hatched-{_name}";
 
-    /// <summary>Back into the egg until <see cref="Hatch"/>. Meanwhile the egg has other things to do than to answer.</summary>
+    /// <summary>Puts it back into the egg until <see cref="Hatch"/>. Meanwhile the egg doesn't answer touches.</summary>
     public void StayIn()
     {
         Show(isOut: false);

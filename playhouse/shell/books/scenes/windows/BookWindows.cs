@@ -3,14 +3,16 @@ namespace Playhouse.Shell;
 /// <summary>What a scene with books has around it: that of every game, and the popups of books.</summary>
 internal static class BookWindows
 {
-    /// <summary>In place of <see cref="GameFrame.Make"/>. The back key closes a screen, else a popup, else leads to the menu.</summary>
+    /// <summary>
+    /// Makes the frame, in place of <see cref="GameFrame.Make"/>. The back key closes a screen, else a popup, else leads to the menu.
+    /// </summary>
     public static SceneObject MakeFrame()
     {
         var frame = GameFrame.Make();
         // Below the screens.
         var windows = frame.Add("Windows", new Canvas { SortingLayer = "Popup", Order = -1 });
-        var question = AlertWindow.AddTo(windows, "books-question-title", "popup_download_question_wifi", "quit_alert_yes",
-            "quit_alert_no");
+        var question = AlertWindow.AddTo(
+            windows, "books-question-title", "popup_download_question_wifi", "quit_alert_yes", "quit_alert_no");
         windows.Add(new GameWindow
         {
             alertInfo = question,

@@ -5,21 +5,19 @@ internal static class BookwormAnimations
 {
     public static readonly NameId IsCrawling = "IsCrawling";
 
-    private static readonly Clip _crawling = new("crawling", 0.9f, [
+    private static readonly Clip _crawling = new("crawling", 0.9f,
         Clip.Move("tail", (0, 0, 0), (0.45f, 0.14f, 0), (0.9f, 0, 0)),
         Clip.Move("middle", (0, 0, 0), (0.45f, 0.08f, 0.2f), (0.9f, 0, 0)),
         Clip.Move("chest", (0, 0, 0), (0.45f, 0.03f, 0.1f), (0.9f, 0, 0)),
         Clip.Move("head", (0, 0, 0), (0.45f, -0.04f, 0.05f), (0.9f, 0, 0)),
-        Clip.Turn("head", (0, -4), (0.45f, 4), (0.9f, -4)),
-    ])
+        Clip.Turn("head", (0, -4), (0.45f, 4), (0.9f, -4)))
     { Loops = true };
 
-    private static readonly Clip _napping = new("napping", 3.2f, [
+    private static readonly Clip _napping = new("napping", 3.2f,
         Clip.Show("eyes", (0, "closed")),
         Clip.Turn("head", (0, -9), (1.6f, -6), (3.2f, -9)),
         Clip.Stretch("middle", (0, 0.96f), (1.6f, 1.05f), (3.2f, 0.96f)),
-        Clip.Stretch("chest", (0, 0.97f), (1.6f, 1.04f), (3.2f, 0.97f)),
-    ])
+        Clip.Stretch("chest", (0, 0.97f), (1.6f, 1.04f), (3.2f, 0.97f)))
     { Loops = true };
 
     public static readonly AnimatorMachine Machine = new()

@@ -5,7 +5,7 @@ internal static class DownloadWindow
 {
     private static readonly Vector2 _coverSize = (360, 456);
 
-    /// <summary>On the panel, from its upper right corner.</summary>
+    /// <summary>The place on the panel of all that belongs to one state of the download.</summary>
     private static LayoutRect StatePlace => LayoutRect.At(Alignment.TopRight, (-110, -130), (700, 560));
 
     /// <param name="windows">A canvas.</param>
@@ -69,13 +69,17 @@ internal static class DownloadWindow
         return state;
     }
 
-    private static void AddRemove(SceneObject state, DownloadPopup popup, ParentGate gate) =>
-        state.AddButton("Remove", "books-remove", LayoutRect.At(Alignment.BottomRight, (0, 10), (240, 110)))
-            .Clicks(() => gate.Show(isPassed =>
+    private static void AddRemove(SceneObject state, DownloadPopup popup, ParentGate gate)
+    {
+        var button = state.AddButton("Remove", "books-remove", LayoutRect.At(Alignment.BottomRight, (0, 10), (240, 110)));
+        button.Clicks(() => gate.Show(RemoveIfPassed));
+
+        void RemoveIfPassed(bool isPassed)
         {
             if (!isPassed)
                 return;
             popup.RemoveFromDownloadQueue();
             popup.Hide();
-        }));
+        }
+    }
 }

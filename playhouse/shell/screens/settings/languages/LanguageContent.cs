@@ -1,6 +1,6 @@
 namespace Playhouse.Shell;
 
-/// <summary>Of pictures or texts that exist once for each language, shows those of the present one.</summary>
+/// <summary>Shows those pictures or texts that belong to the present language, and hides the others.</summary>
 public sealed class LanguageContent : Component
 {
     internal LanguageSettingConfiguration[] _languageSettings = [];

@@ -5,7 +5,7 @@ public struct LanguageParameter
 {
     internal LanguageCode _languageCode;
 
-    /// <summary>Of the language's name.</summary>
+    /// <summary>The term of the language's name.</summary>
     internal string _languageTerm;
     internal Button _languageButton;
 

@@ -3,10 +3,10 @@ namespace Playhouse.Shell;
 /// <summary>Changes between the settings and the downloads; the chosen page slides in from the right.</summary>
 public sealed class SettingsMenuTabs : Component
 {
-    /// <summary>The one that it opens with.</summary>
+    /// <summary>The tab that is open at first.</summary>
     internal TabType _activeTab;
 
-    /// <summary>In the order of their types.</summary>
+    /// <summary>The tabs in the order of their types.</summary>
     internal Tabs[] _tabs = [];
 
     protected override void OnEnable() => SelectTab((int)_activeTab);
