@@ -1,4 +1,5 @@
 using Director;
+using Playhouse.Gameplay;
 using Playhouse.Services;
 using Playhouse.Shell;
 using UserPreferences = Playhouse.Shell.UserPreferences;
@@ -14,6 +15,8 @@ public sealed class IslandDownloadTests : IDisposable
     private static IslandGameButtons Buttons => Scenes.Find($"{GamesType.Cooking}")!.Get<IslandGameButtons>()!;
 
     private static ProgressVisualizer Ring => Buttons.progressVisualizer!;
+
+    private static HintHand Hand => Scenes.Find<HintHand>()!;
 
     private static ContentPackDownloader Downloader => ContentPackDownloader.Instance!;
 
@@ -87,6 +90,17 @@ public sealed class IslandDownloadTests : IDisposable
         _app.Play(0.5f);
         Assert.Equal("working ring", Look);
         Assert.Equal(0, Garbage.Of(() => _app.Play(1)));
+    }
+
+    [Fact]
+    public void The_hand_points_at_a_game_to_fetch_but_not_at_one_on_its_way()
+    {
+        OpenMenu();
+        _app.PlayUntil(() => Hand.Alpha == 1, seconds: 7);
+        Send(GameState.IsLoading);
+        _app.PlayUntil(() => Hand.Alpha == 0, seconds: 1);
+        _app.Play(7);
+        Assert.Equal(0, Hand.Alpha);
     }
 
     [Fact]

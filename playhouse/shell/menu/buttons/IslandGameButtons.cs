@@ -26,6 +26,9 @@ internal sealed class IslandGameButtons : GameItemSpriteButtons
 
     private const float RingSeconds = 0.25f;
 
+    /// <summary>World units. Only one island at a time has its middle in there.</summary>
+    private const float FrontWidth = 5;
+
     /// <summary>The cloud's size at the moment of a tap.</summary>
     private const float TappedSize = 0.88f;
     private const float TapSeconds = 0.4f;
@@ -35,9 +38,13 @@ internal sealed class IslandGameButtons : GameItemSpriteButtons
 
     private GameState _state;
     private bool _isArriving;
-    private bool _hasRing;
     private Tween? _ringSize;
     private Tween? _dip;
+
+    /// <summary>Whether the game is on its way, or waits for others.</summary>
+    public bool HasRing { get; private set; }
+
+    public bool IsInFront => SceneObject.ActiveInTree && MathF.Abs(_cloud.Transform.Position.X) < FrontWidth / 2;
 
     protected override void OnEnable() => ListenUntilDisabled(Signals.Get<DownloadStateChangedSignal>(), OnStateSent);
 
@@ -50,7 +57,7 @@ internal sealed class IslandGameButtons : GameItemSpriteButtons
             progressVisualizer!.CatchUp();
         else if (_isArriving && progressVisualizer!.Shown == 1 && _celebration.CanBegin)
             Celebrate();
-        _percent.Active = _hasRing && progressVisualizer!.Shown >= 0.01f;
+        _percent.Active = HasRing && progressVisualizer!.Shown >= 0.01f;
         _mist.Goal = _state == GameState.Complete && !_isArriving ? 0 : 1 - Awakening * progressVisualizer!.Shown;
     }
 
@@ -99,9 +106,9 @@ internal sealed class IslandGameButtons : GameItemSpriteButtons
     private void Expect(NameId mood)
     {
         _mood.Play(mood);
-        if (_hasRing)
+        if (HasRing)
             return;
-        _hasRing = true;
+        HasRing = true;
         SetProgressVisualizerState(true);
         progressVisualizer!.Restart();
         progressVisualizer.Transform.Scale = Vector3.Zero;
@@ -110,7 +117,7 @@ internal sealed class IslandGameButtons : GameItemSpriteButtons
 
     private void TakeBack()
     {
-        _hasRing = false;
+        HasRing = false;
         _mood.Play(CloudAnimations.Sorry);
         ResizeRing(0, Ease.InBack).OnDone(Rest);
     }
@@ -124,7 +131,7 @@ internal sealed class IslandGameButtons : GameItemSpriteButtons
     /// <summary>Shows the state without the ring.</summary>
     private void Rest()
     {
-        _hasRing = false;
+        HasRing = false;
         _ringSize?.Kill();
         progressVisualizer!.Restart();
         base.VisualizeGameState(_state);

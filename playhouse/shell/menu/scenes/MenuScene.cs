@@ -49,16 +49,17 @@ internal sealed class MenuScene(IReadOnlyList<MenuGame> games) : SceneDefinition
             root.Add("Opening", new MenuScrollInitiator { _scroll = scroll }, new RateShowSceneProxy(), new ShowStorageFullScreen());
         else
             root.Add(ReadyToPlayPopup.Make(accepted: root.Add(new StartMenuScrollDispatcher()).StartMenuScroll));
-        AddHint(root);
+        AddHint(root, scroll);
     }
 
-    private static void AddHint(SceneObject root)
+    private static void AddHint(SceneObject root, MenuScroll scroll)
     {
         var hint = root.Add("Hint");
-        hint.Add(new PressHint
+        hint.Add(new MenuHint
         {
             _hand = root.AddHand(),
-            _places = [hint.Add("Spot", at: (0.4f, 0)).Transform],
+            _front = hint.Add("Spot", at: (0.4f, 0)).Transform,
+            _downloads = [.. scroll._platformObjects.Select(island => island.Get<IslandGameButtons>()).OfType<IslandGameButtons>()],
             _newcomerPause = HintPause,
         });
     }
