@@ -47,7 +47,7 @@ public sealed class KitTrialTests
 
     private static bool IsDown(HintHand hand) => hand.Alpha == 1 && hand.fingerSprite.Shown("hand") == "hand.down";
 
-    /// <summary>By its name, since the camera moves on.</summary>
+    /// <summary>Names the thing, which stays findable when the camera moves on.</summary>
     private static Place ThingAt(Place place)
     {
         var hits = new List<PointerHit>();

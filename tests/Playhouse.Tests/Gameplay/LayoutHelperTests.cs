@@ -79,7 +79,7 @@ public sealed class LayoutHelperTests : IDisposable
             {
                 "listed" => [gone, row],
                 "none" => null,
-                _ => [null]
+                _ => [null],
             }
         });
         _host.Frame();
@@ -138,7 +138,7 @@ public sealed class LayoutHelperTests : IDisposable
         {
             _animator = animator,
             _integerParameterName = "Count",
-            _floatParameterName = "Speed"
+            _floatParameterName = "Speed",
         });
 
         mediator.SetBool("Awake");

@@ -37,7 +37,7 @@ internal sealed class ScrollRig : IDisposable
 
     public IEnumerable<LogEntry> Logged => _host.Entries;
 
-    /// <summary>Of all objects, by their ids, to a tenth.</summary>
+    /// <summary>The places of all objects by their ids, rounded to a tenth.</summary>
     public float[] Places => [.. Views.Select(view => MathF.Round(PlaceOf(view.Transform), 1) + 0)];
 
     public float[] Scales => [.. Views.Select(view => MathF.Round(view.Transform.Scale.X, 2))];

@@ -11,7 +11,7 @@ internal sealed class SoundRig : IDisposable
     private const string Sounds = "abcde";
     private const float Level = 1 / 64f;
 
-    /// <summary>Their lengths.</summary>
+    /// <summary>The lengths of the sounds.</summary>
     private static readonly int[] _milliseconds = [100, 200, 300, 1, 5];
 
     private readonly List<float> _mix = [];
@@ -57,7 +57,7 @@ internal sealed class SoundRig : IDisposable
         }
     }
 
-    /// <summary>At the end of what was heard; that of "a" is 1.</summary>
+    /// <summary>The loudness at the end of what was heard; that of "a" is 1.</summary>
     public float Loudness => _mix.Count == 0 ? 0 : _mix[^1] / Level;
 
     public static int LengthOf(char sound) => _milliseconds[Sounds.IndexOf(sound)];

@@ -9,6 +9,8 @@ public sealed class SpawnerTests : IDisposable
     private readonly TestHost _host = new();
     private readonly List<SceneObject> _spawned = [];
 
+    private string Names => string.Join(' ', _spawned.Select(NameOf));
+
     public void Dispose() => _host.Dispose();
 
     [Fact]
@@ -213,8 +215,6 @@ public sealed class SpawnerTests : IDisposable
         Assert.Equal(1, _host.Root.Find("frog(copy)")?.Transform.Position.X);
         Assert.Empty(_host.Entries);
     }
-
-    private string Names => string.Join(' ', _spawned.Select(NameOf));
 
     private static string NameOf(SceneObject spawned) => spawned.Name.Replace("(copy)", "");
 

@@ -45,7 +45,7 @@ public sealed class TextFixTests : IDisposable
         var scale = _sign.Add(new ScaleTextFont
         {
             isSelfExecute = false,
-            languagesForScale = [new("pt", 60, 1), new("ja-JP", 70, 2), new("ja", 80, 3)]
+            languagesForScale = [new("pt", 60, 1), new("ja-JP", 70, 2), new("ja", 80, 3)],
         });
         _host.Frame();
         Languages.Code = code;

@@ -130,7 +130,7 @@ public sealed class TouchBlockTests : IDisposable
             {
                 _isHorizontal = horizontal,
                 _isVertical = vertical,
-                _dragMultiplier = 0.01f
+                _dragMultiplier = 0.01f,
             }
         };
         var land = _host.Root.Add("land", scroll);

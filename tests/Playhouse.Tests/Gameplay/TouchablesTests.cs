@@ -52,7 +52,7 @@ public sealed class TouchablesTests : IDisposable
     }
 
     [Fact]
-    public void What_is_carriable_keeps_the_point_where_it_was_taken_and_glides_home_when_it_is_let_go()
+    public void What_is_draggable_keeps_the_point_where_it_was_taken_and_glides_home_when_it_is_let_go()
     {
         var carrot = Add("carrot", (-3, 0));
         Press((-2.5f, -2.3f));

@@ -137,9 +137,7 @@ public sealed class UiScrollTests : IDisposable
         _driver.Release();
         _host.Play(what == "wheel" ? 3 : 0.2f);
         if (what == "tap")
-        {
             _driver.Tap(Screen.All.Center);
-        }
         if (what == "wheel")
             _driver.Wheel(Screen.All.Center, notches: 1);
         _row.SceneObject.Active = what != "hidden";

@@ -136,8 +136,11 @@ public sealed class WorldScrollTests
     {
         using var rig = new ScrollRig(12, Endless(Rounded, 30));
         var (turned, before) = (0f, 0f);
-        rig.Behaviour.SubscribeToUpdateContent(() => (turned, before) = (turned + Calc.AngleBetween(before, rig.Root.Angle),
-            rig.Root.Angle));
+        rig.Behaviour.SubscribeToUpdateContent(() =>
+        {
+            turned += Calc.AngleBetween(before, rig.Root.Angle);
+            before = rig.Root.Angle;
+        });
         ((RoundScrollBehaviour)rig.Behaviour).ScrollContentToTarget(300, 1, Ease.InOutQuad, null);
         rig.Play(1);
         Assert.Equal(300, turned, 0.01f);
@@ -222,9 +225,9 @@ public sealed class WorldScrollTests
     [Fact]
     public void Objects_can_come_and_go_down_to_the_last_one()
     {
-        using var rig = new ScrollRig(3, Plain(Horizontal, 5, c =>
-            (c.isScrollSnapping, c.isScrollShouldResizing, c._objectMinSizeValue, c._objectMaxSizeValue) = (true, true, 0.6f, 1)),
-                current: 2);
+        var feel = Plain(Horizontal, 5, c =>
+            (c.isScrollSnapping, c.isScrollShouldResizing, c._objectMinSizeValue, c._objectMaxSizeValue) = (true, true, 0.6f, 1));
+        using var rig = new ScrollRig(3, feel, current: 2);
         rig.Scroll.ScrollableContent.RemoveContent(rig.Views[2]);
         Assert.Equal([0, -5], rig.Places[..2]);
         foreach (var view in rig.Views)
@@ -270,7 +273,7 @@ public sealed class WorldScrollTests
             _scrollType = type,
             DistanceObjectsValue = distance,
             _clampDragValue = 1,
-            _animationCurveEase = Ease.Linear
+            _animationCurveEase = Ease.Linear,
         };
         change?.Invoke(configuration);
         return configuration;

@@ -14,8 +14,8 @@ public sealed class ContentPositionSaverTests : IDisposable
     [InlineData("Room B", 0, -5, -5, 7 - 0.5f * 1.65f * 3)]
     [InlineData("Room B", 0, 3, 0, 7)]
     [InlineData("Menu", 0, -5, 0, 0)]
-    public void A_choice_opens_at_what_was_picked_unless_the_child_comes_from_the_menu(string from, float start, float wanted, float opens,
-        float hills)
+    public void A_choice_opens_at_what_was_picked_unless_the_child_comes_from_the_menu(
+        string from, float start, float wanted, float opens, float hills)
     {
         _app.JumpTo(from);
         UserPreferences.Instance.IsFromMainMenu = from == "Menu";

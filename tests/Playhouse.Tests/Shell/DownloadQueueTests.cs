@@ -227,7 +227,7 @@ public sealed class DownloadQueueTests : IDisposable
         _host = Start(freeDiskMiB, version);
     }
 
-    /// <summary>In an empty menu.</summary>
+    /// <summary>Begins a run in an empty menu.</summary>
     private TestHost Start(int freeDiskMiB = 1000, string version = "1.0")
     {
         var host = new TestHost(new HostOptions

@@ -171,7 +171,7 @@ public sealed class IslandDownloadTests : IDisposable
         Assert.Equal(0, CountHops(seconds: 10));
     }
 
-    /// <summary>Of the island that invites the child to open it.</summary>
+    /// <summary>Counts how often the island invites the child to open it.</summary>
     private int CountHops(float seconds)
     {
         var sparkles = Scenes.Find("Cooking")!.Find("Sparkles")!.Get<ParticleEmitter>()!;
@@ -186,7 +186,7 @@ public sealed class IslandDownloadTests : IDisposable
         return hops;
     }
 
-    /// <summary>With games that must be fetched, and nobody who fetches them.</summary>
+    /// <summary>Opens a menu whose games must be fetched, and where nobody fetches them.</summary>
     private void OpenMenu(IEnumerable<GamesType>? games = null)
     {
         _app.Start("Room A");

@@ -2,7 +2,7 @@ using Playhouse.Shell;
 
 namespace Playhouse.Tests.Shell;
 
-/// <summary>In a scene whose corner leads one step back, hardly any screen ever comes up.</summary>
+/// <summary>The screens of a scene that hardly ever shows one, which are made when the first is asked for.</summary>
 public sealed class LateScreensTests
 {
     [Fact]

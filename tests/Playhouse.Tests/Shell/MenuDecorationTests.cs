@@ -34,7 +34,7 @@ public sealed class MenuDecorationTests : IDisposable
         {
             _followContent = wheel,
             _currentContent = land,
-            _followObjects = things
+            _followObjects = things,
         });
         _host.Frame();
         Assert.Equal([true, false, false], things.Select(thing => thing.SceneObject.Active));
@@ -104,7 +104,7 @@ public sealed class MenuDecorationTests : IDisposable
         {
             _canSetOnStart = false,
             _defaultTargetTransform = platform,
-            _modifiers = [fade]
+            _modifiers = [fade],
         });
         _host.Frame();
         Assert.Equal(0.3f, caption.Alpha);

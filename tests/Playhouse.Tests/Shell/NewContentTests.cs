@@ -54,7 +54,7 @@ public sealed class NewContentTests : IDisposable
         var mark = island.Add(new NewContentGamePlatform
         {
             isNewForCurrentVersion = isNew,
-            view = island.Add(NewBadge.View(island, default, 1))
+            view = island.Add(NewBadge.View(island, default, 1)),
         });
         _app.Play(0.1f);
         return mark;

@@ -9,8 +9,8 @@ internal sealed class ParentDesk : IWindow, IDisposable
     private readonly SmallServer? _internet;
 
     /// <param name="probeStatus">What the connectivity check answers; 0 when it has no address.</param>
-    /// <param name="site">Of the legal pages and the store.</param>
-    /// <param name="mail">Null leaves it as it is shipped.</param>
+    /// <param name="site">The address of the legal pages and the store.</param>
+    /// <param name="mail">The address to write to; null for what the app ships with.</param>
     public ParentDesk(int probeStatus = 0, string site = "", string? home = null, string? mail = "hello@example.org")
     {
         Host = new TestHost(new HostOptions
@@ -41,7 +41,7 @@ internal sealed class ParentDesk : IWindow, IDisposable
 
     public TestHost Host { get; }
 
-    /// <summary>Without what follows a question mark.</summary>
+    /// <summary>The links that were opened, each without its query.</summary>
     public List<string> Opened { get; } = [];
 
     /// <summary>The ids of the screens that were asked for since the last <see cref="Open"/>.</summary>
@@ -80,7 +80,7 @@ internal sealed class ParentDesk : IWindow, IDisposable
         return screen;
     }
 
-    /// <summary>Until the answers of the core's checker have come, and the screens have come to rest.</summary>
+    /// <summary>Lets time pass until the connection was checked, and the screens stand still.</summary>
     public void Settle()
     {
         var hasAnswered = false;

@@ -28,8 +28,8 @@ public sealed class ParentLinkTests
     [InlineData("PrivacyAlert", "Terms", Online, Site, Site + "terms.html")]
     [InlineData("PrivacyAlert", "Terms", Offline, Site, "Terms")]
     [InlineData("PrivacyAlert", "Privacy", Offline, Site, "PrivacyPolicy")]
-    public void A_button_leads_to_one_place_and_only_a_letter_closes_its_screen(string name, string button, int probe, string site,
-        string place)
+    public void A_button_leads_to_one_place_and_only_a_letter_closes_its_screen(
+        string name, string button, int probe, string site, string place)
     {
         using var desk = new ParentDesk(probe, site);
         BaseScreen screen = name switch

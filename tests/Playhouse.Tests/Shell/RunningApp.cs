@@ -11,13 +11,13 @@ internal sealed class RunningApp : Driver, IDisposable
 
     public TestHost Host => _host!;
 
-    /// <summary>Null for those of the app.</summary>
+    /// <summary>The games to start with; null for all.</summary>
     public IReadOnlyList<GameModule>? Games { get; set; }
 
     /// <summary>Connects the next starts with a server. Frames then leave it time to answer.</summary>
     public PublisherSetup? Publisher { get; set; }
 
-    /// <summary>Of the next start's chance.</summary>
+    /// <summary>Seeds the random numbers of the next start.</summary>
     public int Seed { get; set; } = 1;
 
     public bool IsStarted => _host != null;
@@ -48,7 +48,7 @@ internal sealed class RunningApp : Driver, IDisposable
 
     public void Register(string key, Action<SceneObject>? build = null) => Scenes.Register(key, () => new Room(build));
 
-    /// <summary>In the settings, as a parent who has been through the gate sees it.</summary>
+    /// <summary>Opens the list of games in the settings, as behind the parental gate.</summary>
     public void OpenDownloads()
     {
         Scenes.Find<ScreenController>()!.SceneObject.GetBelow<SettingsPopup>(Search.All)!._isThroughParentGate = false;

@@ -36,7 +36,7 @@ internal sealed class ScreenRig : Driver, IDisposable
             .Add(new ScreenController
             {
                 _initilizeSelf = true,
-                _screensLayerTemplate = new Template("Layer", () => new SceneObject("Layer", new Canvas()))
+                _screensLayerTemplate = new Template("Layer", () => new SceneObject("Layer", new Canvas())),
             });
         Signals.Get<ParentGateCloseSignal>().AddListener(() => Reports.Add("closed"));
         Signals.Get<ParentalGatePassedSignal>().AddListener(isPassed => Reports.Add(isPassed ? "passed" : "failed"));
@@ -93,7 +93,7 @@ internal sealed class ScreenRig : Driver, IDisposable
             {
                 _questionText = root.Add("Sum").Add(new Label()),
                 _answerTexts = Three<Label>(root),
-                _answerImages = Three<Image>(root)
+                _answerImages = Three<Image>(root),
             };
         }
         return root;

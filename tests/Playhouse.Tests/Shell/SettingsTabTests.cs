@@ -98,7 +98,7 @@ public sealed class SettingsTabTests : IDisposable
                 _type = type,
                 _content = panel,
                 colorButton = AddTitle(),
-                scrollContent = panel.Add("List", at: (0, -5)).Transform
+                scrollContent = panel.Add("List", at: (0, -5)).Transform,
             };
         }
     }

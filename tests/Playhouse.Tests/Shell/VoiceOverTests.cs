@@ -181,7 +181,7 @@ public sealed class VoiceOverTests : IDisposable
         {
             _speechDataContainer = Container,
             _speechType = MiniGameName,
-            SpeechCompleted = new(() => ends++)
+            SpeechCompleted = new(() => ends++),
         });
         Say(Greeting);
         _host.Play(0.9f);

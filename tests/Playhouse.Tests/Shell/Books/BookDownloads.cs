@@ -20,7 +20,7 @@ internal sealed class BookDownloads : IDisposable
     /// <summary>Alerts, and what the queue has told.</summary>
     public List<string> Heard { get; } = [];
 
-    /// <summary>Of the pieces that were asked for.</summary>
+    /// <summary>Where the pieces begin that the server was asked for, in bytes.</summary>
     public string Indexes =>
         string.Join(' ', Server.Asked.Where(request => request.Query != "").Select(request => request.Query["?index=".Length..]));
 
@@ -73,7 +73,7 @@ internal sealed class BookDownloads : IDisposable
 
     public void PlayUntilHeard(string text) => PlayUntil(() => Heard.Contains(text));
 
-    /// <summary>Until nothing is on its way, nor being tidied up.</summary>
+    /// <summary>Lets time pass until nothing is on its way, nor being tidied up.</summary>
     public void PlayUntilQuiet()
     {
         PlayUntil(() => !AssetsManager.instance.IsDownloadingBook());

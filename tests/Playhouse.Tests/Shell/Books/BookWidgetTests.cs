@@ -92,7 +92,7 @@ public sealed class BookWidgetTests : GameTests
         {
             text = label,
             defaultSize = 30,
-            langTexts = [new("de", "OpenSans-SemiBold"), new("de", size: 99)]
+            langTexts = [new("de", "OpenSans-SemiBold"), new("de", size: 99)],
         });
         Running.Play(0.1f);
         Assert.Equal((english, "English", 30), (flag.Sprite, Marked(), label.FontSize));

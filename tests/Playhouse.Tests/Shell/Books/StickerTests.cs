@@ -13,7 +13,7 @@ public sealed class StickerTests : GameTests
     private static readonly Place _nextPage = (1815, 125);
     private static readonly Place _previousPage = (105, 125);
 
-    /// <summary>On the board, which reaches farther to all sides.</summary>
+    /// <summary>A point of the board, with room on all sides.</summary>
     private static readonly Vector2 _board = (1100, 800);
 
     private static StickerModel[] Saved => UserPreferences.Instance.PastedStickers;
@@ -234,7 +234,7 @@ public sealed class StickerTests : GameTests
         }
     }
 
-    /// <summary>From wherever the child is, to the page with the board.</summary>
+    /// <summary>Opens the book at the page with the board, wherever the child is.</summary>
     private void ReadPip()
     {
         if (!Running.IsStarted)
@@ -258,7 +258,7 @@ public sealed class StickerTests : GameTests
         Running.Play(0.5f);
     }
 
-    /// <summary>For one finished toy.</summary>
+    /// <summary>Asks for the stickers that one finished toy earns.</summary>
     private void TakeOffer()
     {
         FinishedToys.value = 1;

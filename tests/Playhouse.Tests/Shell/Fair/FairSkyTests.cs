@@ -8,7 +8,7 @@ namespace Playhouse.Tests.Shell.Fair;
 
 public sealed class FairSkyTests : GameTests
 {
-    /// <summary>In world units.</summary>
+    /// <summary>Half the width of what is seen, in world units.</summary>
     private const float HalfView = 13.34f;
 
     [Theory]

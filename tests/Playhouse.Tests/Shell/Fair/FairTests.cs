@@ -168,7 +168,7 @@ public sealed class FairTests : GameTests
         Assert.Equal(order, string.Join(' ', MainMenuController.ResettleMenuItems(rides).Select(ride => ride.index)));
     }
 
-    /// <summary>As every visit but the very first of a family.</summary>
+    /// <summary>Opens the fair as on every visit but the very first.</summary>
     private void OpenAgain()
     {
         if (!Running.IsStarted)
