@@ -63,7 +63,8 @@ public sealed class DownloadListTests : IDisposable
     public void A_deletion_leaves_alone_what_is_on_its_way()
     {
         Fetch("dressing");
-        _publisher.Server.On("packs").Sends(bytesPerSecond: 12_000_000);
+        // So slowly that it is still on its way after the deletion, however busy this machine is.
+        var packs = _publisher.Server.On("packs").Sends(bytesPerSecond: 1_000_000);
         Click("magic_school", "Download");
         var percent = Row("magic_school").Find("Percent")!.Get<Label>()!;
         _app.PlayUntil(() => percent.Text is { Length: 3 });
@@ -72,6 +73,7 @@ public sealed class DownloadListTests : IDisposable
         Delete("dressing");
         _app.PlayUntil(() => IsSeen(Row("dressing"), "Download"));
         Assert.Equal((true, true), (IsSeen(Row("magic_school"), "Progress"), Percent() >= before));
+        packs.Sends(bytesPerSecond: int.MaxValue);
         PlayUntil(() => IsSeen(Row("magic_school"), "Here"));
         Assert.Contains("clothes", FetchedPacks());
 
