@@ -6,13 +6,13 @@ internal sealed class RideEdgeFilter : Component, IPointerFilter
     /// <summary>The distance from the middle of the ride within which it hides a trolley behind it.</summary>
     private const float Hidden = 2.4f;
 
-    private AttractionRails _rails => field ??= SceneObject.GetBelow<AttractionRails>()!;
+    private AttractionRails Rails => field ??= SceneObject.GetBelow<AttractionRails>()!;
 
     public bool LetsThrough(Vector3 point)
     {
         if (MathF.Abs(Transform.ToLocal(point).X) < Hidden)
             return false;
-        foreach (var trolley in _rails._sprites)
+        foreach (var trolley in Rails._sprites)
             if (trolley.Get<Collider>()!.Contains(point))
                 return true;
         return false;

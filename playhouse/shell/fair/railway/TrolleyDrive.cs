@@ -8,15 +8,15 @@ internal sealed class TrolleyDrive : RideMotor
     /// <summary>The parameter of their animator that says how much of the way round they have gone.</summary>
     internal static readonly NameId Way = "Way";
 
-    private AttractionRails _rails => field ??= Get<AttractionRails>()!;
+    private AttractionRails Rails => field ??= Get<AttractionRails>()!;
 
-    protected override bool IsOn => _rails.Attraction.isInFocus;
+    protected override bool IsOn => Rails.Attraction.isInFocus;
 
     protected override void Place(float share)
     {
-        _rails.StartAnimation(isNext: false);
-        _rails._animator!.Set(Way, share);
+        Rails.StartAnimation(isNext: false);
+        Rails._animator!.Set(Way, share);
     }
 
-    protected override void OnHalt() => _rails.StopAnimation();
+    protected override void OnHalt() => Rails.StopAnimation();
 }

@@ -11,7 +11,7 @@ internal sealed class HeightSorting : Component
     /// <summary>Here it has the order 0, that of the ride's own parts.</summary>
     internal float _middle;
 
-    private SortingGroup _group => field ??= Get<SortingGroup>()!;
+    private SortingGroup Group => field ??= Get<SortingGroup>()!;
 
-    protected override void OnLateFrame() => _group.Order = (int)((_middle - Transform.LocalPosition.Y) * OrdersInUnit);
+    protected override void OnLateFrame() => Group.Order = (int)((_middle - Transform.LocalPosition.Y) * OrdersInUnit);
 }
