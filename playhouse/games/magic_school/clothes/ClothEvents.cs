@@ -32,7 +32,7 @@ public abstract class ClothEvents<T> : SoleComponent<T> where T : ClothEvents<T>
 
     internal abstract SceneEvent DragEnd { get; }
 
-    /// <summary>From its pick until the hero has answered its drop.</summary>
+    /// <summary>The cloth that a finger has picked, until the hero has answered its drop.</summary>
     internal RingCloth<T>? MovingCloth { get; private set; }
 
     /// <summary>The one that flies by itself, to the hero or back. Until it is there, no other can be picked.</summary>

@@ -9,8 +9,10 @@ public abstract class ClothEyeTracker : EyeTracker
 
     /// <summary>How much of the way to where it looks a pupil goes, in shares a second.</summary>
     internal float _speed = 1;
-    /// <summary>Of the ellipse on which the pupils go: at 1 they only look sideways.</summary>
+
+    /// <summary>The eccentricity of the ellipse on which the pupils go: at 1 they only look sideways.</summary>
     internal float _eccentricity = 1;
+
     /// <summary>How far a pupil goes to the sides.</summary>
     internal float _semiMajorAxisDistance = 5;
 

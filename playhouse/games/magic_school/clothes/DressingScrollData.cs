@@ -12,6 +12,6 @@ public sealed record DressingScrollData
     /// <summary>Seconds for one place.</summary>
     public float ScrollDuration { get; init; } = 0.3f;
 
-    /// <summary>From 0 to 1 in time and value.</summary>
+    /// <summary>A turn's course, from 0 to 1 in time and value.</summary>
     public Curve ScrollCurve { get; init; } = new(new CurveKey(0, 0, Out: 2), (1, 1));
 }

@@ -6,10 +6,10 @@ public abstract class MovableCloth : Component
     /// <summary>Its picture. By default the first child.</summary>
     internal SceneObject _content = null!;
 
-    /// <summary>In its ring.</summary>
+    /// <summary>Its scale in its ring.</summary>
     internal Vector3 _defaultScale = Vector3.One;
 
-    /// <summary>From its first way to the hero on.</summary>
+    /// <summary>Its scale from its first way to the hero on.</summary>
     internal Vector3 _draggingScale = Vector3.One;
 
     internal int _defaultSortingLayer;

@@ -9,7 +9,7 @@ public abstract class RingCloth<T> : MovableCloth where T : ClothEvents<T>
 {
     private protected const float WaySeconds = 0.5f;
 
-    /// <summary>By a drag or by a tap.</summary>
+    /// <summary>A drag or a tap has taken it.</summary>
     internal readonly SceneEvent MoveStart = new();
 
     /// <summary>It has missed the hero, and flies back.</summary>

@@ -7,8 +7,10 @@ public abstract class RotatableHats : Component
     public static readonly NameId Inclination = "Inclination";
 
     internal Transform _head = null!;
+
     /// <summary>The head's turns, in degrees, that count as 0 and as 1.</summary>
     internal Vector2 _minMaxHeadRotation;
+
     /// <summary>The share of its way that a hat goes in each frame.</summary>
     internal float _animationUpdateSpeed = 0.5f;
     internal Animator[] _hatAnimators = [];

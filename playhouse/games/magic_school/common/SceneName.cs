@@ -5,6 +5,7 @@ public enum SceneName
 {
     /// <summary>No room has come yet.</summary>
     Splash = 0,
+
     /// <summary>The hall, from which doors lead to all others.</summary>
     Menu = 1,
     Dressing = 2,

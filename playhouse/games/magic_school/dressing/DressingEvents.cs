@@ -7,7 +7,7 @@ public sealed class DressingEvents : ClothEvents<DressingEvents>
 {
     internal DressingHeroesDataContainer _heroesDataContainer = null!;
 
-    /// <summary>By a drag or by a tap.</summary>
+    /// <summary>A drag or a tap has taken a cloth.</summary>
     public SceneEvent MoveStart { get; } = new();
 
     public SceneEvent MoveEnd { get; } = new();

@@ -25,7 +25,7 @@ internal static class HeroClipBuilder
     /// <summary>Turns both legs alike: above 0 they are spread.</summary>
     public static ClipItem[] Legs(params ReadOnlySpan<Key> keys) => [Turn("leg-left", Times(keys, -1)), Turn("leg-right", keys)];
 
-    /// <summary>For arms that rise beside its large head: they grow, and start farther out.</summary>
+    /// <summary>Lets arms that rise beside the large head grow, and start farther out.</summary>
     public static ClipItem[] Reach(float from, float to, params string[] arms) =>
     [
         .. (arms is [] ? _arms : arms).SelectMany(arm => (ClipItem[])
@@ -48,7 +48,7 @@ internal static class HeroClipBuilder
         [.. NearArm("arm-left", from, to, Times(turns, -1)), .. NearArm("arm-right", from, to, turns)];
 
     /// <summary>
-    /// Leaves the floor at one moment and touches it at another, as often as there are leaps; its body gives way in between.
+    /// Lets a hero leap: it leaves the floor at one moment and touches it at another. Its body gives way before and after.
     /// </summary>
     public static ClipItem[] Leap(params ReadOnlySpan<(float From, float To, float Height)> leaps)
     {

@@ -3,10 +3,11 @@ using static Stage.Clip;
 namespace Playhouse.Games.MagicSchool;
 
 /// <summary>
-/// Where a hero has a paw. Its arms have no elbows: bent, they are seen only from there on, and before its face.
+/// A key frame of a hero's paw: its place at a moment. The arms are drawn without elbows, so of a bent one only the part beyond the elbow
+/// is seen.
 /// </summary>
-/// <param name="Out">From the middle of its body, in units of the drawing.</param>
-/// <param name="Up">From its shoulders.</param>
+/// <param name="Out">The distance from the middle of the body, in units of the drawing.</param>
+/// <param name="Up">The height above the shoulders.</param>
 internal readonly record struct HeroPaws(float Time, float Out, float Up)
 {
     private const string Raised = "raised-paws";
@@ -19,12 +20,12 @@ internal readonly record struct HeroPaws(float Time, float Out, float Up)
 
     private bool Hangs { get; init; }
 
-    /// <summary>Of the arm: what is far out has to reach beyond the large head.</summary>
+    /// <summary>The arm's length: a paw that is far out has to reach beyond the large head.</summary>
     private float Size => Hangs ? 1 : Calc.Lerp(1, Longest, (Out - 1.1f) / 0.6f);
 
     private float Sine => (Out - Elbow) / (ArmLength * Size);
 
-    /// <summary>Of its arm from where it hangs, in degrees outwards.</summary>
+    /// <summary>Degrees outwards by which the arm is turned from where it hangs.</summary>
     public float Turned => Hangs ? 0 : 180 - ArmAngle - MathF.Asin(Sine) / Calc.ToRadians;
 
     private Vector2 Moved => Hangs ? default : new Vector2(Elbow - Shoulder,

@@ -45,7 +45,7 @@ public abstract class AcceleratingObject : Component
 
     public void SetAcceleratedSpeed() => SetSpeedTo(_acceleratedSpeed, _duration, isForced: false);
 
-    /// <summary>Before a flight and after it.</summary>
+    /// <summary>Takes the speed that it has before a flight and after it.</summary>
     public virtual void SetInitialSpeed() => SetDefaultSpeed();
 
     /// <param name="speed01">How far forward the raccoon is, from 0 to 1.</param>

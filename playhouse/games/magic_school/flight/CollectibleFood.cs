@@ -6,7 +6,7 @@ public sealed class CollectibleFood : Component
     private const float Rise = 0.25f;
     private const float VanishSeconds = 0.25f;
 
-    /// <summary>For as long its sparks may fly.</summary>
+    /// <summary>Seconds for which its sparks may still fly.</summary>
     private const float SwitchOffDelay = 3;
 
     /// <summary>How many times as large it becomes as it sways.</summary>
@@ -22,7 +22,7 @@ public sealed class CollectibleFood : Component
     internal SpriteRenderer _objectMainRenderer = null!;
     internal SpriteRenderer _objectGlowRenderer = null!;
 
-    /// <summary>From the camera. What is farther away doesn't sway.</summary>
+    /// <summary>Units from the camera: what is farther away doesn't sway.</summary>
     internal float _minDistanceToInit = 24;
 
     private FlightEvents _flightEvents = null!;

@@ -6,7 +6,7 @@ public sealed class Obstacle : Component, ITriggerEnter
     /// <summary>Seconds.</summary>
     public const float heroStunDuration = 2;
 
-    /// <summary>Of the object's sorting group once the raccoon has hit it. Until then the group is off.</summary>
+    /// <summary>The order of the object's sorting group, which is off until the raccoon has hit it.</summary>
     internal int _orderLayerOnHitComplete;
 
     private FlightEvents _flightEvents = null!;

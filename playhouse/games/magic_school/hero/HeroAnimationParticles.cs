@@ -7,6 +7,7 @@ public sealed class HeroAnimationParticles : Component
 {
     /// <summary>Surrounds the raccoon for as long as magic makes it fly.</summary>
     internal SceneObject _magicParticles = null!;
+
     /// <summary>Switches itself off.</summary>
     internal SceneObject _burstForRacoon = null!;
     internal ParticleEmitter _heartParticles = null!;

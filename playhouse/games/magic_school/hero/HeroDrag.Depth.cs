@@ -4,12 +4,16 @@ namespace Playhouse.Games.MagicSchool;
 public partial class HeroDrag
 {
     internal SortingGroup _sortingGroup = null!;
+
     /// <summary>The raccoon's feet.</summary>
     internal Transform _heroBottomPoint = null!;
+
     /// <summary>Its scale at the floor's back edge, and at the front one.</summary>
     internal Vector2 _minMaxScaleMultiplier = (1, 1);
+
     /// <summary>Its order at the floor's back edge, and at the front one.</summary>
     internal Vector2 _minMaxSortingGroupOrder = (1, 1);
+
     /// <summary>For a raccoon that is carried, or that flies.</summary>
     internal int _draggingSortingLayer;
     internal int _defaultSortingLayer;

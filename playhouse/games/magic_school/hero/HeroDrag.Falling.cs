@@ -9,16 +9,20 @@ public partial class HeroDrag
     private const float FloatTime = 0.5f;
 
     internal readonly SceneEvent _landed = new();
+
     /// <summary>Seconds of fall for each unit.</summary>
     internal float _dropUnitDuration = 0.1f;
+
     /// <summary>The raccoon stands between these ends of the floor.</summary>
     internal Vector2 _leftRightEdgePositionX = (-25, 25);
+
     /// <summary>While magic holds the raccoon in the air, its head stays below this height: above it lies the corner's button.</summary>
     internal float _ceiling = 3.6f;
 
     private Vector3 _dropPosition;
     private float _dropDuration;
     private float _distanceToDrop;
+
     /// <summary>-1 while the floor lies below the feet, 1 while it lies above them.</summary>
     private float _rayDirection;
     private Tween? _positionTween;

@@ -9,13 +9,17 @@ public partial class HeroDrag
     private const float LimbSpeed = 2;
 
     internal Transform _heroBody = null!;
+
     /// <summary>Draw the limbs to where the leaning wants them.</summary>
     internal Constraint[] _rotationConstraints = [];
+
     /// <summary>Its "Inclination" leans the raccoon to the left at 0 and to the right at 1.</summary>
     internal Animator _rotationConstraintsAnimator = null!;
+
     /// <summary>The limbs' weight while the raccoon is held and goes nowhere.</summary>
     internal float _hangingWeight;
     internal float _updateRotationSpeed = 2;
+
     /// <summary>Seconds in which the raccoon is upright again when it is let go in the air.</summary>
     internal float _resetDurationOnFlying = 0.3f;
     internal float _initialInclination = 0.5f;

@@ -12,12 +12,16 @@ public sealed partial class HeroDrag : Component, IDrag
     private const float SlowDownTime = 1;
 
     internal readonly SceneEvent HeroDragStart = new();
+
     /// <summary>The raccoon feels fingers only while it is switched on.</summary>
     internal Collider _collider = null!;
+
     /// <summary>So far above the finger's grip the raccoon is held.</summary>
     internal Vector3 _touchOffset = (0, 1, 0);
+
     /// <summary>Units that the finger must go before it lifts the raccoon.</summary>
     internal float _minDragDistance = 3;
+
     /// <summary>How much of the way to the finger is made up for, in shares a second.</summary>
     internal float _dragSpeedCoefficient = 10;
 
@@ -26,6 +30,7 @@ public sealed partial class HeroDrag : Component, IDrag
     private int _fingerIndex;
     private Vector3 _initialTouchPosition;
     private Vector3 _touchPosition;
+
     /// <summary>From the raccoon to the finger that grips it.</summary>
     private Vector3 _deltaPosition;
     private float _currentDragSpeed;

@@ -11,8 +11,10 @@ public sealed class HeroShadow : Component
 
     /// <summary>The drawn raccoon.</summary>
     internal Transform _body = null!;
+
     /// <summary>Measured on that drawing.</summary>
     internal Vector3 _feet;
+
     /// <summary>While it is hidden, as when the raccoon vanishes, there is no shadow either.</summary>
     internal SceneObject _belly = null!;
 

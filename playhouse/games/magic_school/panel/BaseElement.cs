@@ -3,11 +3,11 @@ namespace Playhouse.Games.MagicSchool;
 /// <summary>An element in the panel, with how many of it the child has.</summary>
 public abstract class BaseElement : Component, IComparable<BaseElement>
 {
-    /// <summary>Of its picture. What is carried to the raccoon begins there, as large and as turned.</summary>
+    /// <summary>Its picture. What is carried to the raccoon begins there, as large and as turned.</summary>
     internal Transform elementTransform = null!;
     internal GameType _gameType;
 
-    /// <summary>Of all that is seen of it, which can move without moving the element.</summary>
+    /// <summary>All that is seen of it, which can move without moving the element.</summary>
     internal Transform _place = null!;
 
     /// <summary>Shown while the child has some of it.</summary>

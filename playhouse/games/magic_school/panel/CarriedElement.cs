@@ -5,7 +5,7 @@ internal sealed class CarriedElement : Component
 {
     internal SpriteRenderer _selectedElementSprite = null!;
 
-    /// <summary>Of a potion. The bottle is the object around it.</summary>
+    /// <summary>A potion's fill. The bottle is the object around it.</summary>
     internal SpriteRenderer _selllectedElementFill = null!;
 
     private Transform? _draggingElement;

@@ -20,7 +20,7 @@ internal sealed class PanelMovement : Component
     internal readonly SceneEvent ScrollMenuOpen = new();
     internal readonly SceneEvent ScrollMenuClose = new();
 
-    /// <summary>Of the open panel.</summary>
+    /// <summary>The height of the open panel.</summary>
     private float _startPositionY;
     private Tween? _slide;
 

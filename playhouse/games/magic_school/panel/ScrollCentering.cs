@@ -18,7 +18,7 @@ public sealed class ScrollCentering : Component
     private Dictionary<string, BaseElement> elementsDictionary = [];
     private float _startXOffset;
 
-    /// <summary>From one element to the next.</summary>
+    /// <summary>Units from one element to the next.</summary>
     public float _xdifference { get; private set; }
 
     protected override void OnWake() => elementsDictionary = elementsToScroll.ToDictionary(element => element.GetUniqueName());

@@ -19,7 +19,7 @@ public sealed class SelectedElementMaker : SoleComponent<SelectedElementMaker>
     /// <summary>The raccoon's, which is to be silent while something flies to its mouth.</summary>
     internal string soundGroup = "";
 
-    /// <summary>In units a second.</summary>
+    /// <summary>Units a second with which an element flies back to the panel.</summary>
     internal float _elementMoveBackSpeed = 62.5f;
     internal readonly SceneEvent ElementMoveBack = new();
 

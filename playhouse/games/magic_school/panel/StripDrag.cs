@@ -3,14 +3,14 @@ namespace Playhouse.Games.MagicSchool;
 /// <summary>Scrolls the strip of elements with a finger or the mouse wheel. A finger that goes up takes an element out instead.</summary>
 internal sealed class StripDrag : Component, IPointerWheel
 {
-    /// <summary>In seconds.</summary>
+    /// <summary>In seconds: only a shorter touch can be a tap.</summary>
     private const float QuickTouch = 0.5f;
 
-    /// <summary>In which the strip, thrown, sets out as fast as the finger was.</summary>
+    /// <summary>Seconds for which a thrown strip slides: so it sets out as fast as the finger was.</summary>
     private const float ThrowSeconds = 0.9f;
     private const float WheelSeconds = 0.3f;
 
-    /// <summary>In pixels.</summary>
+    /// <summary>Pixels that a finger goes up to take an element out. A tap stays within them.</summary>
     internal float _distanceLimitToSelectElement = 50;
 
     private readonly StripInertia _inertia = new();

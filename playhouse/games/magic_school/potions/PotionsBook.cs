@@ -8,7 +8,7 @@ public sealed class PotionsBook : Component
 
     internal Animator _animator = null!;
 
-    /// <summary>Of the bottle, by the potion in it.</summary>
+    /// <summary>The bottle's fills, by their potion.</summary>
     internal Dictionary<PotionColor, SceneObject> _fills = [];
 
     internal Dictionary<PatternType, SceneObject> _patterns = [];

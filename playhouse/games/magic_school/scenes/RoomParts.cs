@@ -6,7 +6,7 @@ namespace Playhouse.Games.MagicSchool;
 /// <summary>Adds objects that several rooms of the school have, such as the buttons for a hint and for another round.</summary>
 internal static class RoomParts
 {
-    /// <summary>Of canvases in a room: below the corner and below the screens.</summary>
+    /// <summary>The order of a room's canvases: below the corner and below the screens.</summary>
     public const int CanvasOrder = -5;
 
     private static readonly Vector2 _hintSize = (150, 150);

@@ -5,7 +5,7 @@ public partial class Drawing
 {
     private const float FlightSeconds = 1;
 
-    /// <summary>Of the first pick since the last wand was earned.</summary>
+    /// <summary>The first wand that was picked since the last one was earned.</summary>
     private MagicWandType? _magicWandType;
 
     private EarnedElement _earnedWand;

@@ -3,7 +3,7 @@ namespace Playhouse.Games.MagicSchool;
 /// <summary>A round brush. Only its rim is soft, so that the line is smooth and full.</summary>
 internal static class SoftBrush
 {
-    /// <summary>In pixels, as the line's.</summary>
+    /// <summary>The width of the line, in pixels.</summary>
     private const int Width = 64;
 
     /// <summary>Pixels from clear to full.</summary>

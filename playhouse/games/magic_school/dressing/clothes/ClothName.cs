@@ -5,6 +5,7 @@ public enum ClothName
 {
     /// <summary>An empty place.</summary>
     None = 0,
+
     /// <summary>The hero as it was drawn.</summary>
     Default = 1,
     HatStudent = 2,

@@ -8,6 +8,6 @@ public sealed record DressingAutoScrollData
     /// <summary>True turns to the right.</summary>
     public bool AutoScrollDirection { get; init; } = true;
 
-    /// <summary>Of places.</summary>
+    /// <summary>Places by which the ring turns.</summary>
     public int AutoScrollNumber { get; init; } = 4;
 }

@@ -9,8 +9,10 @@ public sealed class DressingHero : Component
     internal ClothesContainer _clothesContainer = null!;
     internal ClothSlot[] _slots = [];
     internal CostumeRendererContainer _costumeRendererContainer = new();
+
     /// <summary>What shows where nothing is put on.</summary>
     internal HeroClothSet _defaultClothes = new();
+
     /// <summary>A cloth called <see cref="ClothName.None"/> stands for a default one.</summary>
     internal HeroClothSet _currentClothes = new();
 

@@ -5,6 +5,7 @@ public sealed class HeroAnimator : Component
 {
     internal HeroIdentifier _heroIdentifier = null!;
     internal Animator _animator = null!;
+
     /// <summary>Its states tell whether the hero has time for a touch.</summary>
     internal int _answersLayer;
     internal NameId _resetStateName = "Reset";

@@ -4,6 +4,7 @@ namespace Playhouse.Games.Dressing;
 public abstract class HeroCloth
 {
     internal ClothName name;
+
     /// <summary>All that shows it on the hero.</summary>
     internal SceneObject[] components = [];
 

@@ -6,7 +6,6 @@ namespace Playhouse.Games.Dressing;
 public sealed class DressingClothTutorial : Component, IDressingTutorial
 {
     internal DressingTutorialVisualization _dressingTutorialVisualization = null!;
-
     internal DressingScroll _scroll = null!;
     internal ClothType _clothType;
     internal IFilterBehaviour _filterBehaviour = null!;

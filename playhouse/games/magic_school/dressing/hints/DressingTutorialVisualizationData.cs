@@ -3,7 +3,7 @@ namespace Playhouse.Games.Dressing;
 /// <summary>How the hand takes its time, in seconds.</summary>
 public sealed record DressingTutorialVisualizationData
 {
-    /// <summary>Before each time that it comes.</summary>
+    /// <summary>The pause before each time that it comes.</summary>
     public float StartDelay { get; init; } = 0.5f;
 
     public float FadeDuration { get; init; } = 0.3f;

@@ -5,6 +5,7 @@ public enum SceneName
 {
     /// <summary>The stage on which the heroes wait to be picked.</summary>
     Menu = 0,
+
     /// <summary>Where the picked one is dressed.</summary>
     Dressing = 1,
 }

@@ -4,6 +4,7 @@ namespace Playhouse.Games.MagicSchool;
 public enum ClothName
 {
     None = 0,
+
     /// <summary>Nothing has been put on yet.</summary>
     Default = 1,
     HatStudent = 2,

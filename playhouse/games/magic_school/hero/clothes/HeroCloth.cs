@@ -4,6 +4,7 @@ namespace Playhouse.Games.MagicSchool;
 public abstract class HeroCloth
 {
     internal ClothName name;
+
     /// <summary>All that shows it on the raccoon.</summary>
     internal SceneObject[] componentObjects = [];
 

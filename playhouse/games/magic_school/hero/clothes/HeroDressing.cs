@@ -10,11 +10,13 @@ public sealed class HeroDressing : SoleComponent<HeroDressing>
 {
     internal DressingClothSlot[] _slots = [];
     internal HeroCostumeRendererContainer _costumeRendererContainer = new();
+
     /// <summary>What shows where nothing is put on.</summary>
     internal HeroClothSet _defaultClothes = new();
     internal HeroClothSet _currentClothes = new();
     internal Color _sootColor = Color.Black;
-    /// <summary>Of sleeves, trousers and shoes, which are lighter than what is drawn.</summary>
+
+    /// <summary>The soot on sleeves, trousers and shoes, which are lighter than what is drawn.</summary>
     internal Color _sootyLimbColor = Color.Black;
 
     private HeroClothesContainer _clothesContainer = null!;

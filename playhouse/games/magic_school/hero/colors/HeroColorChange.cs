@@ -6,6 +6,7 @@ public sealed class HeroColorChange : Component
     internal HeroRendererContainer _heroRenderers = new();
     internal HeroColorContainer _defaultHeroColors = new();
     internal HeroColorContainer _blackHeroColors = new();
+
     /// <summary>The magic ones, of which chance takes the next.</summary>
     internal HeroColorContainer[] _randomHeroColors = [];
     internal readonly SceneEvent _painted = new();

@@ -1,6 +1,6 @@
 namespace Playhouse.Games.MagicSchool;
 
-/// <summary>Brings the raccoon back to the feast, beside its food, where it rejoices until the next flight.</summary>
+/// <summary>Brings the raccoon back for the celebration, beside its food, where it rejoices until the next flight.</summary>
 internal sealed class CelebrationEntrance : Component, IPointerDown
 {
     private const float Pause = 0.5f;

@@ -5,7 +5,7 @@ internal static class FlightBar
 {
     private const float PixelsPerUnit = 90;
 
-    /// <summary>Of the chosen food's picture in its disc.</summary>
+    /// <summary>The scale of the chosen food's picture in its disc.</summary>
     private const float FoodSize = 0.56f;
 
     private static readonly Vector2 _size = (820, 112);

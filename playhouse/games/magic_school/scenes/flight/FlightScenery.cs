@@ -7,7 +7,7 @@ internal static class FlightScenery
 {
     private const float CameraDistance = 10;
 
-    /// <summary>Of a picture of land, in units. Two of them fill the view.</summary>
+    /// <summary>How long a picture of land is, in units. Two of them fill the view.</summary>
     private const float LandLength = 24;
 
     /// <summary>How much larger than it is drawn: it reaches beyond the view also while the camera trembles.</summary>

@@ -17,7 +17,7 @@ internal static class FlightTrack
     /// <summary>When there is enough, the rest melts away.</summary>
     private const float FadeSeconds = 0.8f;
 
-    /// <summary>From the middle of a piece.</summary>
+    /// <summary>Where food and obstacle are, from the middle of a piece.</summary>
     private const float ThingsAt = 6;
 
     /// <summary>Where the sky changes, from the middle of a piece.</summary>

@@ -5,7 +5,7 @@ internal sealed class LoopingScenery : AcceleratingObject
 {
     internal Transform[] _things = [];
 
-    /// <summary>After so many units to the left a thing has passed.</summary>
+    /// <summary>Units left of the world's middle at which a thing has passed.</summary>
     internal float _passedAfter = float.PositiveInfinity;
 
     protected override void OnFrame()

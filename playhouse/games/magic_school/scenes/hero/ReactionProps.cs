@@ -14,7 +14,7 @@ internal static class ReactionProps
         return prop;
     }
 
-    /// <param name="part">With which it moves; "" for the whole raccoon.</param>
+    /// <param name="part">The part with which it moves; "" for the whole raccoon.</param>
     public static SceneObject AddProp(this Figure raccoon, string part, string name, Vector2 at) =>
         raccoon.AddProp(part == "" ? raccoon.SceneObject : raccoon.Part(part), name, at);
 

@@ -6,7 +6,7 @@ namespace Playhouse.Games.MagicSchool;
 /// </summary>
 internal static class MagicLines
 {
-    /// <summary>Of one round of all stars together.</summary>
+    /// <summary>Seconds of one round of all stars together.</summary>
     private const float Seconds = 12;
 
     private const float FadeSeconds = 0.7f;

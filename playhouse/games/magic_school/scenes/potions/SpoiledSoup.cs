@@ -18,7 +18,7 @@ internal static class SpoiledSoup
         Clip.Call<EmptyScriptWithInvoke>(2.5f, script => script.InvokeAction()),
         Clip.Call<PotionsWrongPotion>(3.45f, potion => potion.OnAnimationcomplete()));
 
-    /// <param name="splash">Of the soup, when the thing falls back into it.</param>
+    /// <param name="splash">The drops of the soup, for when the thing falls back into it.</param>
     /// <returns>The joke, hidden until a potion is spoiled.</returns>
     public static SceneObject AddTo(SceneObject room, ParticleEmitter splash)
     {

@@ -20,13 +20,13 @@ internal sealed record FriendAnimations
     /// <summary>It was picked.</summary>
     public required Clip Jumps { get; init; }
 
-    /// <summary>At the sight of a cloth that it would love to wear.</summary>
+    /// <summary>It sees a cloth that it would love to wear.</summary>
     public required Clip Eager { get; init; }
 
-    /// <summary>At the sight of one that it has yet to be won over to. It is funny, never sad.</summary>
+    /// <summary>It sees a cloth that it has yet to be won over to. It is funny, never sad.</summary>
     public required Clip Doubts { get; init; }
 
-    /// <summary>Whatever it was given, it looks great.</summary>
+    /// <summary>It has put a cloth on, and likes itself in it.</summary>
     public required Clip Pleased { get; init; }
 
     public static FriendAnimations Of(HeroName hero) => hero switch

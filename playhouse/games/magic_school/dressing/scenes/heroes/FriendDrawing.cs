@@ -5,7 +5,7 @@ namespace Playhouse.Games.Dressing;
 /// <summary>The heroes as they are drawn, in their own colours.</summary>
 internal static class FriendDrawing
 {
-    /// <summary>Of cat, tiger and panda. The raccoon's is <see cref="ClothDrawings.RaccoonFolder"/>.</summary>
+    /// <summary>The drawings of cat, tiger and panda. The raccoon's are in <see cref="ClothDrawings.RaccoonFolder"/>.</summary>
     public const string Folder = "dressing/friends";
 
     /// <summary>A costume covers all of it but the eyes: the fur's shade and markings lie over these colours.</summary>

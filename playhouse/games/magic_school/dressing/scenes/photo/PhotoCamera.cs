@@ -11,7 +11,7 @@ internal sealed class PhotoCamera : Component
 {
     public const string ArtFolder = "dressing/photo";
 
-    /// <summary>Of its feet, between the hero and the clothes.</summary>
+    /// <summary>Where its feet stand, between the hero and the clothes.</summary>
     private static readonly Vector2 _place = (-1.15f, -5.75f);
 
     private static readonly Clip _shoots = new("shoots", 1,

@@ -11,7 +11,7 @@ internal static class PhotoFace
         Clip.Scale("eyes", (0, 1, 1), (0.08f, 1.06f, 0.9f), (0.2f, 0.97f, 1.08f), (0.36f, 1, 1)),
         Clip.Turn("bow", [(0, 0), .. Clip.ToAndFro(0.6f, 3, -9, 9, at: 0.05f), (0.85f, 0)]));
 
-    /// <param name="middle">Of its picture.</param>
+    /// <param name="middle">The middle of its picture.</param>
     public static void AddTo(SceneObject hanging, Vector2 middle)
     {
         var figure = Content.Figure("photo-frame");

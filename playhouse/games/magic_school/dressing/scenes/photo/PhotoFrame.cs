@@ -16,7 +16,7 @@ internal sealed class PhotoFrame : Component
     private const float DroppingDuration = 0.6f;
     private const float SwingingDuration = 2.2f;
 
-    /// <summary>In degrees.</summary>
+    /// <summary>Degrees by which the picture hangs askew as it drops.</summary>
     private const float Swing = 9;
 
     /// <summary>How far it drops, in pixels.</summary>
@@ -27,10 +27,10 @@ internal sealed class PhotoFrame : Component
     /// <summary>From the middle of the view's upper edge. The picture hangs beside its hero.</summary>
     private static readonly Vector2 _nail = (390, 500);
 
-    /// <summary>Of the picture, from the nail.</summary>
+    /// <summary>The picture's middle, from the nail.</summary>
     private static readonly Vector2 _middle = (0, -1070);
 
-    /// <summary>Of the frame, from the picture's middle, in units.</summary>
+    /// <summary>The frame's upper corners, from the picture's middle, in units.</summary>
     private static readonly Vector2[] _corners = [(-5, 4.2f), (5, 4.2f)];
 
     private UiGroup _light = null!;

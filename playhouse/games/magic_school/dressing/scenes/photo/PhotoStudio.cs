@@ -10,7 +10,7 @@ internal static class PhotoStudio
 
     private const float PoseDuration = 0.6f;
 
-    /// <summary>In units for each of a drawing's: they fill the picture of a hero in its highest hat.</summary>
+    /// <summary>The scale at which the backgrounds fill the picture of a hero in its highest hat.</summary>
     private const float SceneryScale = PhotoFraming.Farthest * 2 / 7.8f;
 
     private static readonly string[] _backgrounds = ["photo-clouds", "photo-stage", "photo-beach"];

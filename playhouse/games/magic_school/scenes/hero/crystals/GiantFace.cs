@@ -13,7 +13,8 @@ public sealed class GiantFace : Component
 
     internal Transform _figure = null!;
     internal Transform _head = null!;
-    /// <summary>With ears, from the head's pivot.</summary>
+
+    /// <summary>The face with its ears, measured from the head's pivot.</summary>
     internal Bounds _face = Bounds.Between((-1.95f, -0.15f), (1.9f, 2.95f));
 
     private Vector3 _place;

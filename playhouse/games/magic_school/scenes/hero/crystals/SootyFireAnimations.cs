@@ -11,6 +11,7 @@ internal static class SootyFireAnimations
     private const float Fire = 0.9f;
     private const float Puff = 1.9f;
     private const float Shake = 1.7f;
+
     /// <summary>When the soot that it shakes off hides it like a cloud.</summary>
     private const float Clean = 2.1f;
 

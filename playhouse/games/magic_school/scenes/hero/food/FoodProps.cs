@@ -7,8 +7,8 @@ internal static class FoodProps
     public const int InPaws = 2;
 
     /// <summary>A food with all that is left of it after each bite, and its crumbs: see <see cref="FoodClipBuilder.Bites"/>.</summary>
-    /// <param name="above">Of its middle over the paws, in pixels.</param>
-    /// <param name="turn">In degrees to the left, so that the raccoon bites off its upper end.</param>
+    /// <param name="above">How far its middle lies over the paws, in pixels.</param>
+    /// <param name="turn">Its angle in degrees to the left, so that the raccoon bites off its upper end.</param>
     public static SceneObject AddFood(
         this Figure raccoon, string name, float size, float above, float turn, string[] drawings, params ReadOnlySpan<string> crumbs)
     {

@@ -20,7 +20,7 @@ internal static class IceBlockAnimations
         ((0.24f, 0.5f), (0.56f, 0.6f), 1.1f, -220), ((-0.2f, 0.15f), (-0.46f, 0.25f), 0.9f, 260), ((0.22f, 0.2f), (0.5f, 0.22f), 1, -140),
     ];
 
-    /// <summary>As it was when the ice came.</summary>
+    /// <summary>The pose in which the ice came.</summary>
     private static readonly ClipItem[] _stiff =
     [
         Turn("tail", (0, -22)), Scale("tail", (0, 0.92f)),

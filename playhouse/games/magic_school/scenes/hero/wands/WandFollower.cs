@@ -7,10 +7,10 @@ internal sealed class WandFollower : Component
     private const float Heeds = 0.25f;
     private const float Swings = 0.08f;
 
-    /// <summary>Between the arm and straight down, as it is drawn.</summary>
+    /// <summary>The angle between the arm, as it is drawn, and straight down.</summary>
     private const float ArmAngle = 26;
 
-    /// <summary>Of a pupil in its eye.</summary>
+    /// <summary>How far a pupil goes from the middle of its eye.</summary>
     private const float Reach = 0.09f;
 
     private Constraint _arm = null!;

@@ -2,15 +2,15 @@ using static Stage.Clip;
 
 namespace Playhouse.Games.MagicSchool;
 
-/// <summary>Where the raccoon has the paw with the wand.</summary>
-/// <param name="Out">From the middle of its body, in units of the drawing.</param>
-/// <param name="Up">From its shoulders.</param>
-/// <param name="Lean">Of the wand, in degrees to the left: at 0 it points up.</param>
+/// <summary>A key frame of the paw that holds the wand: its place at a moment, and how the wand leans then.</summary>
+/// <param name="Out">The distance from the middle of the body, in units of the drawing.</param>
+/// <param name="Up">The height above the shoulders.</param>
+/// <param name="Lean">The angle of the wand, in degrees to the left: at 0 it points up.</param>
 internal readonly record struct WandPaw(float Time, float Out, float Up, float Lean)
 {
     public const string Arm = "arm-right";
 
-    /// <summary>In it the wand turns.</summary>
+    /// <summary>The part in which the wand turns.</summary>
     public const string Wrist = "wand-wrist";
 
     /// <summary>How the raccoon holds its wand when nothing else is to be done with it. Movements begin and end so.</summary>

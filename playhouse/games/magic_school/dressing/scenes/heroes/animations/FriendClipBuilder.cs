@@ -50,7 +50,7 @@ internal static class FriendClipBuilder
     ]);
 
     /// <summary>It looks at the cloth askance: one brow up, ears aside, a crooked mouth.</summary>
-    /// <param name="tilt">Of its head, in degrees to the left.</param>
+    /// <param name="tilt">The angle of its head, in degrees to the left.</param>
     public static Clip Doubting(string name, float seconds, float tilt, params ReadOnlySpan<ClipItem> lines) => LongReaction(name, seconds,
     [
         Turn("head", ToAndFro(seconds, 1, tilt, tilt * 0.7f)),
