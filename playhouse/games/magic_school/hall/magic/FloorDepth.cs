@@ -2,7 +2,7 @@ namespace Playhouse.Games.MagicSchool;
 
 /// <summary>Tells how near something stands on the hall's floor. What is nearer is larger, and lies over what is farther.</summary>
 /// <param name="Front">The height of the floor's lower edge in the picture.</param>
-/// <param name="Back">Of its upper edge.</param>
+/// <param name="Back">The height of its upper edge.</param>
 internal readonly record struct FloorDepth(float Front, float Back)
 {
     public static FloorDepth OfGround

@@ -12,10 +12,10 @@ public sealed class MenuTouchableButterfly : MenuTouchableObject
     /// <summary>Seconds for the whole path.</summary>
     internal float _animationDuration = 10;
 
-    /// <summary>In units.</summary>
+    /// <summary>Units that it flies off when it is touched.</summary>
     internal float _onTapDistanceMultiplier = 50;
 
-    /// <summary>In seconds.</summary>
+    /// <summary>Seconds in which it flies off.</summary>
     internal float _onTapMovementDuration = 5;
 
     /// <summary>Each time it takes any one of them.</summary>

@@ -3,12 +3,12 @@ namespace Playhouse.Games.MagicSchool;
 /// <summary>Goes round the middle of its parent, at its own height: before what stands there, and behind it.</summary>
 internal sealed class OrbitMotion : Component
 {
-    /// <summary>Of the way's depth, seen from a little above.</summary>
+    /// <summary>The circle is seen from a little above: so much of its depth shows.</summary>
     private const float Flatness = 0.22f;
 
     internal float _radius = 1;
 
-    /// <summary>Of one round.</summary>
+    /// <summary>Seconds of one round.</summary>
     internal float _seconds = 2;
 
     /// <summary>The share of the round at which it begins.</summary>
