@@ -123,9 +123,9 @@ public sealed class DressingStageTests : GameTests
     public void Every_hero_and_every_copy_has_all_clothes()
     {
         Open("DressingGame");
-        var wardrobes = Scenes.FindAll<ClothesContainer>(Search.All);
-        Assert.Equal(8, wardrobes.Count);
-        Assert.All(wardrobes, clothes =>
+        var containers = Scenes.FindAll<ClothesContainer>(Search.All);
+        Assert.Equal(8, containers.Count);
+        Assert.All(containers, clothes =>
             Assert.Equal((21, 14, 18), (clothes.hats.Length, clothes.faceAttributes.Length, clothes.bodyCostumes.Length)));
         AssertNothingFailed();
     }

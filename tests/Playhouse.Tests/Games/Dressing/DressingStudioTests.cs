@@ -2,7 +2,7 @@ using Playhouse.Gameplay;
 using Playhouse.Games.Dressing;
 using Playhouse.Services;
 using Playhouse.Shell;
-using CornerOfRoom = Playhouse.Games.MagicSchool.RoomCornerButton;
+using RoomCornerButton = Playhouse.Games.MagicSchool.RoomCornerButton;
 
 namespace Playhouse.Tests.Games.Dressing;
 
@@ -64,7 +64,7 @@ public abstract class DressingStudioTests : GameTests
                 new DressingEntry());
             root.Add("Music", new DressingSceneMusicPlayer(), TuneOf(SceneName.Menu), TuneOf(SceneName.Dressing));
             var frame = root.Add(GameFrame.Make());
-            CornerOfRoom.AddTo(frame, new DressingBackButton { _photos = AddPhotos(root) });
+            RoomCornerButton.AddTo(frame, new DressingBackButton { _photos = AddPhotos(root) });
         }
 
         private static SceneReference RoomOf(SceneName name) =>

@@ -31,13 +31,13 @@ internal static class FlightCelebration
     /// <param name="counted">All is over, and the panel has the food.</param>
     public static SceneObject Make(Action counted)
     {
-        var feast = new SceneObject("Feast");
-        var ending = feast.Add("Ending", at: _place, new Animator(_glory));
+        var celebration = new SceneObject("Celebration");
+        var ending = celebration.Add("Ending", at: _place, new Animator(_glory));
         ending.Add("rays", Picture("flight-rays", FlightHero.Order - 1)).Transform.Scale = (1.7f, 1.7f, 1);
         ending.Add("Sparks", MakeSparks());
         var food = ending.Add("Food", new PopInOnEnable());
         var sways = food.Add("sways");
-        var animation = feast.Add(new FlightFinalAnimation
+        var animation = celebration.Add(new FlightFinalAnimation
         {
             _finalAnimationObject = ending,
             _foodAnimationItems = [.. PanelElements.Foods.Select(name => new FoodAnimationItem(name, Draw(sways, name)))],
@@ -55,7 +55,7 @@ internal static class FlightCelebration
             food.Transform.JumpTo(_panelMiddle, height: 1.4f, count: 1, WaySeconds).OnDone(() => food.Active = false);
         });
         animation._counted.Add(counted);
-        return feast;
+        return celebration;
     }
 
     private static SceneObject Draw(SceneObject food, FoodName name)

@@ -50,7 +50,12 @@ internal static class FinishedPotion
         var script = effect.Add(new EmptyScriptWithInvoke());
         script.onanimationcomplete.Add(maker.ShowScrollPanel);
         effect.PlayWhenShown(_show);
-        effect.Add(new VisibilityReset { _potion = potion });
+        effect.Add(new EnableEventDispatcher())._enabled.Add(() =>
+        {
+            // The maker has hidden the potion before.
+            potion.Active = true;
+            room.BurstStars(effect.Transform.Position);
+        });
         var sky = effect.Add("Fireworks", new SortingGroup { Order = LightOrder });
         for (var i = 0; i < _fireworks.Length; i++)
             sky.Add("Firework", at: _fireworks[i], Bursts.Firework(Bursts.PartyColors[i], delay: 0.4f + i * 0.35f));
@@ -64,17 +69,5 @@ internal static class FinishedPotion
         var shown = rays.Add($"{color}", new SpriteRenderer { Sprite = PotionsArt.Picture("potion-rays"), Color = tint });
         shown.Active = false;
         return shown;
-    }
-
-    /// <summary>The maker has hidden the potion before.</summary>
-    private sealed class VisibilityReset : Component
-    {
-        internal SceneObject _potion = null!;
-
-        protected override void OnEnable()
-        {
-            _potion.Active = true;
-            SceneObject.Parent!.BurstStars(Transform.Position);
-        }
     }
 }

@@ -36,11 +36,11 @@ internal static class PotionsDecor
     /// <returns>All of it.</returns>
     public static IReadOnlyList<TouchReaction> AddTo(SceneObject room)
     {
-        var life = room.Add("Life");
-        life.Add(PotionsArt.Figure("mouse"), at: (8.9f, 1.2f)).WithTouchReaction(_squeak, $"{PotionsRoom.Pack}/mouse-squeak", _look);
-        life.Add(PotionsArt.Figure("shelf-bottles"), at: (6.2f, 1.2f)).WithTouchReaction(_clink, $"{PotionsRoom.Pack}/bottles-clink");
+        var decor = room.Add("Decor");
+        decor.Add(PotionsArt.Figure("mouse"), at: (8.9f, 1.2f)).WithTouchReaction(_squeak, $"{PotionsRoom.Pack}/mouse-squeak", _look);
+        decor.Add(PotionsArt.Figure("shelf-bottles"), at: (6.2f, 1.2f)).WithTouchReaction(_clink, $"{PotionsRoom.Pack}/bottles-clink");
         foreach (var x in (float[])[-2.85f, 2.85f])
-            life.Add(PotionsArt.Figure("candle"), at: (x, 0.2f)).WithTouchReaction(_flare, $"{PotionsRoom.Pack}/candle-flare", _flicker);
-        return life.GetAllBelow<TouchReaction>();
+            decor.Add(PotionsArt.Figure("candle"), at: (x, 0.2f)).WithTouchReaction(_flare, $"{PotionsRoom.Pack}/candle-flare", _flicker);
+        return decor.GetAllBelow<TouchReaction>();
     }
 }

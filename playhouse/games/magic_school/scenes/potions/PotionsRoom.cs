@@ -14,7 +14,7 @@ internal static class PotionsRoom
         var room = new SceneObject("Room");
         room.Add("Wall", new SpriteRenderer { Sprite = PotionsArt.Picture("wall"), Order = SortingOrders.Backdrop });
         PotionsSounds.AddTo(room);
-        var life = PotionsDecor.AddTo(room);
+        var decor = PotionsDecor.AddTo(room);
 
         var cauldron = LivingCauldron.AddTo(room);
         // As large as the cauldron and the air above it: who lets go there means it.
@@ -23,7 +23,7 @@ internal static class PotionsRoom
         var drag = FruitTable.AddTo(room, mouth);
         var fruits = drag.Get<FruitFeedback>()!;
         cauldron.FinalMagic.Add(fruits.Dance);
-        foreach (var thing in life)
+        foreach (var thing in decor)
             cauldron.FinalMagic.Add(thing.React);
         RecipeBook.AddTo(room, drag);
 

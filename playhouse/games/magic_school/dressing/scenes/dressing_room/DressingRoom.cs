@@ -11,7 +11,7 @@ internal static class DressingRoom
     public static IReadOnlyList<string> ArtFolders =>
         ["dressing/room", PhotoCamera.ArtFolder, "shared/particles", "shared/hand", "shared/buttons"];
 
-    /// <summary>Of its feet.</summary>
+    /// <summary>Where the hero's feet stand.</summary>
     public static Vector3 HeroPlace { get; } = (-5.4f, -4.95f);
 
     public static Vector3 HeroSize { get; } = (1.1f, 1.1f, 1);
@@ -27,7 +27,8 @@ internal static class DressingRoom
         PhotoCamera.AddTo(room);
         AddTouchOfHero(room);
         var rings = ClothCabinet.AddTo(room);
-        room.Add("Feast", new DressingRoomIntro { _rings = rings, _bulbs = bulbs },
+        room.Add("Celebration",
+            new DressingRoomIntro { _rings = rings, _bulbs = bulbs },
             new DressingCelebration { _bulbs = bulbs, _chameleon = chameleon });
         DressingHints.AddTo(room, rings);
         return room;

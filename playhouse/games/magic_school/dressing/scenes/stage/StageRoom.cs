@@ -6,10 +6,9 @@ namespace Playhouse.Games.Dressing;
 internal static class StageRoom
 {
     private const float Distance = 4.7f;
-
     private const float Floor = -4.4f;
 
-    /// <summary>Of the heroes, whose tails are on the left.</summary>
+    /// <summary>The middle of the row of heroes, whose tails are on the left.</summary>
     public const float Middle = 0.45f;
 
     public static IReadOnlyList<string> ArtFolders => ["dressing/stage", "shared/particles", "shared/hand"];
@@ -23,7 +22,7 @@ internal static class StageRoom
         var room = new SceneObject("Stage");
         var notes = Footlights.AddNotes(room);
         StageScenery.AddTo(room, notes);
-        room.Add("Feast", new ReturnCelebration { _lamps = Footlights.AddTo(room, notes) });
+        room.Add("Celebration", new ReturnCelebration { _lamps = Footlights.AddTo(room, notes) });
         HeroSpot[] spots = [.. DressingScene.Heroes.Select(hero => HeroSpot.AddTo(room, hero))];
         AddHints(room, spots);
         AddBoredom(room);

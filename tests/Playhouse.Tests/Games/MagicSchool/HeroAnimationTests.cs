@@ -4,7 +4,7 @@ using Playhouse.Games.MagicSchool;
 namespace Playhouse.Tests.Games.MagicSchool;
 
 /// <summary>What the school's raccoon does when nobody gives it anything, and what it does about being disturbed.</summary>
-public sealed class RaccoonLifeTests : IDisposable
+public sealed class HeroAnimationTests : IDisposable
 {
     private const string Idle = "Idle";
 
@@ -14,7 +14,7 @@ public sealed class RaccoonLifeTests : IDisposable
     private readonly LayerPlayer _arrival;
     private int _arrivals;
 
-    public RaccoonLifeTests()
+    public HeroAnimationTests()
     {
         Content.Load("magic_school", "clothes", "shared");
         _host.Frame();
