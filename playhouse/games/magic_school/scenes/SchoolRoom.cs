@@ -6,8 +6,8 @@ namespace Playhouse.Games.MagicSchool;
 /// <param name="Pack">Its own pictures and sounds.</param>
 /// <param name="ArtFolders">Those of its drawings.</param>
 /// <param name="Line">What is said as the child comes in. The hall says the game's name, and only at first.</param>
-internal sealed record SchoolRoom(SceneName Name, string Pack, Func<SceneObject> Make, IReadOnlyList<string> ArtFolders,
-    string? Line = null)
+internal sealed record SchoolRoom(
+    SceneName Name, string Pack, Func<SceneObject> Make, IReadOnlyList<string> ArtFolders, string? Line = null)
 {
     public static IReadOnlyList<SchoolRoom> All =>
     [

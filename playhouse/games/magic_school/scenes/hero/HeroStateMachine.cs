@@ -11,7 +11,7 @@ internal static class HeroStateMachine
     public const string ArrivalLayer = "Arrival";
     public const string Arriving = "Arriving";
 
-    /// <summary>In which a layer does nothing.</summary>
+    /// <summary>The state in which a layer does nothing.</summary>
     public const string Waiting = "Waiting";
 
     private const string Arrived = "Arrived";
@@ -24,8 +24,9 @@ internal static class HeroStateMachine
     private const string WatchEnd = "WatchEnd";
     private const string BoredEnd = "BoredEnd";
 
-    private static readonly MachineState[] _answers = [.. PotionAnimations.All, .. CrystalAnimations.All, .. FoodAnimations.All,
-        .. WandAnimations.All];
+    private static readonly MachineState[] _answers =
+        [.. PotionAnimations.All, .. CrystalAnimations.All, .. FoodAnimations.All, .. WandAnimations.All];
+
     private static readonly MachineState[] _elements = [.. _answers.Where(answer => answer.Tag == ElementReaction.ToElement)];
 
     /// <summary>What may interrupt the raccoon while it answers no element.</summary>
@@ -71,7 +72,9 @@ internal static class HeroStateMachine
                 {
                     Behaviours =
                     [
-                        new AnimatorHeroResetTouchTimerOnEnter(), new AnimatorHeroStartSceneAnimationEndOnExit(), new HallLayerReset(),
+                        new AnimatorHeroResetTouchTimerOnEnter(),
+                        new AnimatorHeroStartSceneAnimationEndOnExit(),
+                        new StartHallLayerOnExit(),
                     ],
                     Transitions = [new(Waiting) { ExitTime = 0.3f }],
                 }) { Weight = 0 },
@@ -91,12 +94,12 @@ internal static class HeroStateMachine
             Transitions =
             [
                 .. _disturbed, .. _isBored,
-                .. HeroIdleAnimations.Idles.Select((clip, i) => new Transition(clip.Name,
-                    $"RandomIndex == {i}") { ExitTime = 2.5f, Blend = 0.25f }),
+                .. HeroIdleAnimations.Idles.Select((clip, i) =>
+                    new Transition(clip.Name, $"RandomIndex == {i}") { ExitTime = 2.5f, Blend = 0.25f }),
             ],
         },
-        .. HeroIdleAnimations.Idles.Select(clip => new MachineState(clip.Name,
-            clip) { Transitions = [.. _disturbed, .. _isBored, .. _rests] }),
+        .. HeroIdleAnimations.Idles.Select(clip =>
+            new MachineState(clip.Name, clip) { Transitions = [.. _disturbed, .. _isBored, .. _rests] }),
         .. HeroIdleAnimations.Bored.Select((clip, i) => new MachineState(clip.Name, clip)
         {
             Behaviours = [new ParameterCycler { _parameter = "NextBored", _next = (i + 1) % HeroIdleAnimations.Bored.Length }],
@@ -153,8 +156,8 @@ internal static class HeroStateMachine
         Transitions = [new(WatchEnd, ends)],
     };
 
-    /// <summary>The hall's layer, unseen until now, begins.</summary>
-    private sealed class HallLayerReset : StateBehaviour
+    /// <summary>The hall's layer was hidden while the raccoon arrived, and begins as that ends.</summary>
+    private sealed class StartHallLayerOnExit : StateBehaviour
     {
         public override void OnExit(Animator animator) => animator.PlayFrom(Idle, 0, animator.LayerIndex(HallLayer));
     }

@@ -51,8 +51,7 @@ internal static class PanelTemplate
         return handle;
     }
 
-    private static SceneObject MakeStrip(
-        PanelMovement movement, BaseElement[] elements, Transform handle, SceneObject news)
+    private static SceneObject MakeStrip(PanelMovement movement, BaseElement[] elements, Transform handle, SceneObject news)
     {
         var manager = new ScrollMenuDragManager
         {

@@ -8,8 +8,11 @@ internal static class RecipeBook
     private static readonly AnimatorMachine _machine = new()
     {
         Parameters = [Parameter.Trigger("reset"), Parameter.Trigger("blink")],
-        States = [new("shut", new Clip("shut", 1, Clip.Scale(Clip.Middle, (0, 0))) { StaysAtEnd = true, SkipsBlend = true }),
-            new("show", Show)],
+        States =
+        [
+            new("shut", new Clip("shut", 1, Clip.Scale(Clip.Middle, (0, 0))) { StaysAtEnd = true, SkipsBlend = true }),
+            new("show", Show),
+        ],
         FromAny = [new("shut", "reset") { Blend = 0 }, new("show", "blink") { Blend = 0 }],
     };
 

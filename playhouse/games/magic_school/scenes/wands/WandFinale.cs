@@ -39,8 +39,8 @@ internal static class WandFinale
     public static MagicWandFinalAnimation AddTo(SceneObject room)
     {
         var stage = room.Add("Finale", new GroupFadeOut());
-        var items = WandStyle.All.Select(style => new MagicWandAnimationItem(style.Type, AddWand(stage, style), AddSky(stage, style)))
-            .ToArray();
+        MagicWandAnimationItem[] items =
+            [.. WandStyle.All.Select(style => new MagicWandAnimationItem(style.Type, AddWand(stage, style), AddSky(stage, style)))];
         stage.Active = false;
         return room.Add("Final animation").Add(new MagicWandFinalAnimation { _animation = stage, _wands = items });
     }

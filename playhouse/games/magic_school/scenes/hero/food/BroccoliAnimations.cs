@@ -31,10 +31,10 @@ internal static class BroccoliAnimations
         Scale(Broccoli, (0, 1.2f), (0.16f, 0.94f), (0.3f, 1), (3.62f, 1), (3.85f, 0.5f)),
 
         Switch(BrowLeft, (0.4f, true), (Aha, false)), Switch(BrowRight, (0.4f, true), (Aha, false)),
-        Lift(BrowLeft, (0.4f, 0), (0.55f, 0.035f), (Pinch, 0.03f), (Pinch + 0.2f, -0.01f)), Turn(BrowLeft, (0.4f, 0), (0.55f, 10),
-            (Pinch, 10), (Pinch + 0.2f, -16)),
-        Lift(BrowRight, (0.4f, 0), (0.55f, -0.01f), (Pinch + 0.2f, -0.01f)), Turn(BrowRight, (0.4f, 0), (0.55f, 12), (Pinch, 12),
-            (Pinch + 0.2f, 16)),
+        Lift(BrowLeft, (0.4f, 0), (0.55f, 0.035f), (Pinch, 0.03f), (Pinch + 0.2f, -0.01f)),
+        Turn(BrowLeft, (0.4f, 0), (0.55f, 10), (Pinch, 10), (Pinch + 0.2f, -16)),
+        Lift(BrowRight, (0.4f, 0), (0.55f, -0.01f), (Pinch + 0.2f, -0.01f)),
+        Turn(BrowRight, (0.4f, 0), (0.55f, 12), (Pinch, 12), (Pinch + 0.2f, 16)),
         Switch(Wonder, (Aha, true), (4, false)),
 
         Turn(Whole, (0.4f, 0), (0.9f, 4), (Pinch, 4), (Nibble, 0)),
@@ -69,8 +69,8 @@ internal static class BroccoliAnimations
 
     public static void AddProps(Figure raccoon)
     {
-        raccoon.AddFood(Broccoli, size: 0.9f, above: 40, turn: 0, ["food-broccoli", "food-face-broccoli-nibbled",
-            "food-face-broccoli-bitten"], "#7ecb57", "#57a53f", "#c4e58c");
+        raccoon.AddFood(Broccoli, size: 0.9f, above: 40, turn: 0,
+            ["food-broccoli", "food-face-broccoli-nibbled", "food-face-broccoli-bitten"], "#7ecb57", "#57a53f", "#c4e58c");
         raccoon.AddToFace(BrowLeft, "food-face-brow", at: (220, 178));
         raccoon.AddToFace(BrowRight, "food-face-brow", at: (352, 178)).Get<SpriteRenderer>()!.FlipX = true;
         raccoon.AddProp(raccoon.Part("head"), Wonder, at: (286, 230), Stars());

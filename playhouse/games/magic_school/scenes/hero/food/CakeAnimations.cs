@@ -63,10 +63,10 @@ internal static class CakeAnimations
 
     public static void AddProps(Figure raccoon)
     {
-        var cake = raccoon.AddFood(Cake, size: 0.95f, above: 38, turn: 0, ["food-cake", "food-face-cake-bitten"], "#ff9fbb", "#ffe0a0",
-            "#fff6e3");
-        var candle = cake.Add(new SceneObject(Candle, ReactionProps.Picture("food-face-candle", order: 1)) { Active = false },
-            at: (-0.5f, 0.22f));
+        var cake = raccoon.AddFood(Cake, size: 0.95f, above: 38, turn: 0,
+            ["food-cake", "food-face-cake-bitten"], "#ff9fbb", "#ffe0a0", "#fff6e3");
+        var candle = new SceneObject(Candle, ReactionProps.Picture("food-face-candle", order: 1)) { Active = false };
+        cake.Add(candle, at: (-0.5f, 0.22f));
         candle.Add(new SceneObject(Flame, ReactionProps.Picture("food-face-flame", order: 1)) { Active = false }, at: (0, 0.6f));
         cake.Add(new SceneObject(Smoke, Thread()) { Active = false }, at: (-0.5f, 0.9f));
         raccoon.AddProp(raccoon.Part("head"), Breath, at: (290, 335), Blown());

@@ -73,8 +73,8 @@ internal static class CupCakeAnimations
 
     public static void AddProps(Figure raccoon)
     {
-        raccoon.AddFood(Cake, size: 0.85f, above: 40, turn: 0, ["food-face-cup-cake-cream", "food-face-cup-cake-bitten"], "#ff9fbb",
-            "#6fd3b5", "#ffd34e", "#ffe0a0");
+        raccoon.AddFood(Cake, size: 0.85f, above: 40, turn: 0,
+            ["food-face-cup-cake-cream", "food-face-cup-cake-bitten"], "#ff9fbb", "#6fd3b5", "#ffd34e", "#ffe0a0");
         raccoon.AddProp(raccoon.SceneObject, Cherry, at: (280, 262), ReactionProps.Picture("food-face-cherry", order: 1));
         raccoon.AddToFace(Moustache, "food-face-cream", at: (296, 304));
         raccoon.AddSound("food-boop");

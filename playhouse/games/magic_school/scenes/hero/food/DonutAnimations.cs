@@ -21,8 +21,7 @@ internal static class DonutAnimations
     private static readonly HeroPaws[] _eats =
     [
         new(Out + 0.1f, 0.8f, -0.3f), new(1.6f, 0.8f, 0), new(1.8f, 0.8f, -0.3f), new(2.05f, 0.8f, -0.05f), new(2.25f, 0.78f, -0.2f),
-            new(2.5f, 0.46f, 0.3f), new(2.8f, 0.6f, -0.3f),
-        new(3.6f, 0.6f, -0.35f), new(4.35f, 0.62f, -0.3f),
+        new(2.5f, 0.46f, 0.3f), new(2.8f, 0.6f, -0.3f), new(3.6f, 0.6f, -0.35f), new(4.35f, 0.62f, -0.3f),
     ];
 
     public static Clip Clip { get; } = Act("donut", 4.9f,
@@ -72,8 +71,8 @@ internal static class DonutAnimations
 
     public static void AddProps(Figure raccoon)
     {
-        raccoon.AddFood(Donut, size: 0.95f, above: 0, turn: 0, ["food-donut", "food-face-donut-bitten", "food-face-donut-half"], "#ff9fbb",
-            "#f0bd7c", "#6fd3b5", "#ffd34e");
+        raccoon.AddFood(Donut, size: 0.95f, above: 0, turn: 0,
+            ["food-donut", "food-face-donut-bitten", "food-face-donut-half"], "#ff9fbb", "#f0bd7c", "#6fd3b5", "#ffd34e");
         raccoon.AddToFace(Glaze, "food-face-glaze", at: (296, 276));
     }
 }

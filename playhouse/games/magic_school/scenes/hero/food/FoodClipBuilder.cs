@@ -16,9 +16,13 @@ internal static class FoodClipBuilder
         const float Round = 0.52f;
         var rounds = Math.Max(1, (int)((to - from - 0.15f) / Round));
         var (begin, seconds) = (from + 0.08f, rounds * Round);
-        Key[] puffed = breath is { } air ? [(air.From, 0.4f), (air.To - 0.12f, 1.15f), (air.To, 0.4f)] : [];
-        (float, bool)[] seen = breath is { } held ? [(held.From, true), (held.To, false), (from, true), (to, false)] : [(from, true),
-            (to, false)];
+        Key[] puffed = [];
+        (float, bool)[] seen = [(from, true), (to, false)];
+        if (breath is { } air)
+        {
+            puffed = [(air.From, 0.4f), (air.To - 0.12f, 1.15f), (air.To, 0.4f)];
+            seen = [(air.From, true), (air.To, false), .. seen];
+        }
         return
         [
             Switch("food-cheek-left", seen), Switch("food-cheek-right", seen),

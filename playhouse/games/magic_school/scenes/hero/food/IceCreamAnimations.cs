@@ -23,8 +23,8 @@ internal static class IceCreamAnimations
     private static readonly HeroPaws[] _eats =
     [
         new(0.16f, 0.34f, -0.65f), new(0.4f, 0.34f, -0.7f), new(0.6f, 0.34f, -0.6f), new(Bite, 0.34f, -0.3f), new(Freeze, 0.34f, -0.65f),
-            new(Warm, 0.34f, -0.65f),
-        new(2.98f, 0.34f, -0.4f), new(3.12f, 0.34f, -0.65f), new(3.27f, 0.34f, -0.4f), new(3.45f, 0.34f, -0.6f), new(Ask, 0.34f, -0.6f),
+        new(Warm, 0.34f, -0.65f), new(2.98f, 0.34f, -0.4f), new(3.12f, 0.34f, -0.65f), new(3.27f, 0.34f, -0.4f), new(3.45f, 0.34f, -0.6f),
+        new(Ask, 0.34f, -0.6f),
     ];
 
     public static Clip Clip { get; } = Act("ice-cream", 5.2f,
@@ -82,8 +82,8 @@ internal static class IceCreamAnimations
 
     public static void AddProps(Figure raccoon)
     {
-        raccoon.AddFood(Cone, size: 0.95f, above: 48, turn: 0, ["food-ice-cream", "food-face-ice-cream-bitten", "food-face-ice-cream-cone"],
-            "#fff1cf", "#ff9fbb", "#6fd3b5");
+        raccoon.AddFood(Cone, size: 0.95f, above: 48, turn: 0,
+            ["food-ice-cream", "food-face-ice-cream-bitten", "food-face-ice-cream-cone"], "#fff1cf", "#ff9fbb", "#6fd3b5");
         raccoon.AddToFace(Frost, "food-face-frost", at: (296, 282));
         raccoon.AddToFace(Chill, "food-face-chill", at: (286, 148));
         raccoon.AddProp(raccoon.Part("head"), Flakes, at: (286, 130), Snow());

@@ -68,8 +68,8 @@ internal static class PepperAnimations
 
     public static void AddProps(Figure raccoon)
     {
-        raccoon.AddFood(Pepper, size: 0.85f, above: 30, turn: 219, ["food-pepper", "food-face-pepper-stem"], "#f2645a", "#ff9d92",
-            "#8ccf5a");
+        raccoon.AddFood(Pepper, size: 0.85f, above: 30, turn: 219,
+            ["food-pepper", "food-face-pepper-stem"], "#f2645a", "#ff9d92", "#8ccf5a");
         raccoon.AddProp(raccoon.Part("head"), Sweat, at: (286, 170), Drops());
         raccoon.AddProp(raccoon.SceneObject, Cloud, at: (284, -10), ReactionProps.Picture("food-face-cloud", order: 1));
         raccoon.AddProp(raccoon.SceneObject, Rain, at: (284, 30), Shower());

@@ -52,8 +52,8 @@ internal static class PizzaAnimations
 
     public static void AddProps(Figure raccoon)
     {
-        raccoon.AddFood(Pizza, size: 0.95f, above: 4, turn: 180, ["food-pizza", "food-face-pizza-bitten", "food-face-pizza-crust"],
-            "#ffd460", "#eab066", "#f2645a");
+        raccoon.AddFood(Pizza, size: 0.95f, above: 4, turn: 180,
+            ["food-pizza", "food-face-pizza-bitten", "food-face-pizza-crust"], "#ffd460", "#eab066", "#f2645a");
         raccoon.AddToFace(Cheese, "food-face-cheese", at: (294, 326), order: 2);
         raccoon.AddSound("food-twang");
     }

@@ -7,25 +7,15 @@ internal static class WandAnimations
 {
     public static MachineState[] All { get; } =
     [
-        .. Wand(MagicWandType.RedWand, "#ffb25a", new AnimatorMagicWandEnableFireworks { _delay = Flick }, WandFireworksAnimations.Clip,
-            Claps,
-            Marvels),
-        .. Wand(MagicWandType.Orange, "#ffb25a", new AnimatorMagicWandEnableButterflies { _delay = Flick }, Marvels,
-            WandButterfliesAnimations.Clip,
-            Dances),
-        .. Wand(MagicWandType.Yellow, "#ffe27a", new AnimatorMagicWandEnableMagicLines { _delay = Flick }, WandLinesAnimations.Shows,
-            WandLinesAnimations.Follows),
-        .. Wand(MagicWandType.Green, "#b5ec7a", new AnimatorMagicWandEnableFrogs { _delay = Flick }, Marvels, WandFrogsAnimations.Clip,
-            Claps),
-        .. Wand(MagicWandType.Cyan, "#9be8f5", new AnimatorMagicWandEnableBubbles { _delay = Flick }, Dances, WandBubblesAnimations.Clip,
-            Marvels),
-        .. Wand(MagicWandType.Blue, "#8fc4ff", new AnimatorMagicWandEnableHurricane { _delay = Flick }, WandWhirlwindAnimations.Clip,
-            Conducts,
-            Dances),
-        .. Wand(MagicWandType.Purple, "#c9a8ff", new AnimatorMagicWandEnableGhosts { _delay = Flick }, WandGhostsAnimations.Clip, Marvels,
-            Claps),
-        .. Wand(MagicWandType.Pink, "#ffabd0", new AnimatorMagicWandEnableBalloons { _delay = Flick }, Conducts,
-            WandBalloonsAnimations.Clip, Claps),
+        .. Wand(MagicWandType.RedWand, "#ffb25a", new AnimatorMagicWandEnableFireworks(), WandFireworksAnimations.Clip, Claps, Marvels),
+        .. Wand(MagicWandType.Orange, "#ffb25a", new AnimatorMagicWandEnableButterflies(), Marvels, WandButterfliesAnimations.Clip, Dances),
+        .. Wand(MagicWandType.Yellow, "#ffe27a", new AnimatorMagicWandEnableMagicLines(),
+            WandLinesAnimations.Shows, WandLinesAnimations.Follows),
+        .. Wand(MagicWandType.Green, "#b5ec7a", new AnimatorMagicWandEnableFrogs(), Marvels, WandFrogsAnimations.Clip, Claps),
+        .. Wand(MagicWandType.Cyan, "#9be8f5", new AnimatorMagicWandEnableBubbles(), Dances, WandBubblesAnimations.Clip, Marvels),
+        .. Wand(MagicWandType.Blue, "#8fc4ff", new AnimatorMagicWandEnableHurricane(), WandWhirlwindAnimations.Clip, Conducts, Dances),
+        .. Wand(MagicWandType.Purple, "#c9a8ff", new AnimatorMagicWandEnableGhosts(), WandGhostsAnimations.Clip, Marvels, Claps),
+        .. Wand(MagicWandType.Pink, "#ffabd0", new AnimatorMagicWandEnableBalloons(), Conducts, WandBalloonsAnimations.Clip, Claps),
     ];
 
     public static HeroSoundItem[] Sounds =>
@@ -61,8 +51,9 @@ internal static class WandAnimations
     }
 
     /// <param name="light">The colour of its magic.</param>
-    private static IEnumerable<MachineState> Wand(MagicWandType type, string light, StateBehaviour magic, params Clip[] enjoys)
+    private static IEnumerable<MachineState> Wand(MagicWandType type, string light, DelayedOnEnter magic, params Clip[] enjoys)
     {
+        magic._delay = Flick;
         var name = $"MagicWand{type}";
         var casts = ElementReaction.To(name, Casts(Color.Parse(light)), new AnimatorHeroEnableWandOnEnter { _magicWandType = type }, magic);
         yield return casts with { Transitions = [Next(0)] };

@@ -59,6 +59,8 @@ internal static class WandFrogsAnimations
     }
 
     /// <summary>Its cheeks swell whenever it sits.</summary>
-    private static (float, bool)[] Ribbits() => [(Frog + 0.4f, true), (Frog + 0.62f, false), (Frog + 1, true), (Frog + 1.22f, false),
-        (Frog + 1.6f, true), (Frog + 1.8f, false)];
+    private static (float, bool)[] Ribbits() =>
+    [
+        (Frog + 0.4f, true), (Frog + 0.62f, false), (Frog + 1, true), (Frog + 1.22f, false), (Frog + 1.6f, true), (Frog + 1.8f, false),
+    ];
 }

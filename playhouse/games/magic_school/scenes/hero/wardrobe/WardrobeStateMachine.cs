@@ -41,10 +41,10 @@ internal static class WardrobeStateMachine
             Transitions =
             [
                 .. _disturbed,
-                .. WardrobeIdleAnimations.Bored.Select((clip, i) => new Transition(clip.Name, "Bored",
-                    $"NextBored == {i}") { Blend = 0.3f }),
-                .. WardrobeIdleAnimations.Idles.Select((clip, i) => new Transition(clip.Name,
-                    $"RandomIndex == {i}") { ExitTime = 3, Blend = 0.25f }),
+                .. WardrobeIdleAnimations.Bored.Select((clip, i) =>
+                    new Transition(clip.Name, "Bored", $"NextBored == {i}") { Blend = 0.3f }),
+                .. WardrobeIdleAnimations.Idles.Select((clip, i) =>
+                    new Transition(clip.Name, $"RandomIndex == {i}") { ExitTime = 3, Blend = 0.25f }),
             ],
         },
         WhileCarried(LooksForward, WardrobeAnimations.LooksForward),
