@@ -16,12 +16,13 @@ internal sealed class PhotoPause : Component
 
     protected override void OnFrame()
     {
-        if (!_photos.IsShown || Touches.Count > 0)
-            _looked = 0;
         if (!_photos.IsShown)
+        {
+            _looked = 0;
             return;
+        }
         _rest.UpdateTimer();
-        _looked += Clock.FrameTime;
+        _looked = Touches.Count > 0 ? 0 : _looked + Clock.FrameTime;
         if (_looked > LookingSeconds)
             _photos.PutAway();
     }

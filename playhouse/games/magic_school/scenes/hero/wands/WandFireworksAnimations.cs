@@ -10,10 +10,10 @@ internal static class WandFireworksAnimations
 {
     public static Clip Clip { get; } = Holding("fireworks", 3,
     [
-        .. WandPaw.Hold(WandPaw.Ready(0), new(0.6f, 1.2f, -0.3f, -10), new(0.8f, 1.99f, 1f, -34), new(1.2f, 1.95f, 0.9f, -30),
+        .. WandPaw.Hold(WandPaw.Ready(0), new(0.6f, 1.2f, -0.3f, -10), new(0.8f, 1.99f, 1, -34), new(1.2f, 1.95f, 0.9f, -30),
             new(1.9f, 1.2f, -0.3f, -10), new(2.1f, 2.01f, 1.04f, -40), new(2.6f, 1.95f, 0.9f, -30), WandPaw.Ready(3)),
         .. HeroPaws.Hold("arm-left", HeroPaws.Hang(0), new(0.6f, 0.6f, 0.1f), new(0.8f, 2.01f, 1.04f), new(1.2f, 1.95f, 0.9f),
-            new(1.9f, 0.6f, 0.1f), new(2.1f, 1.99f, 1f), new(2.6f, 1.95f, 0.9f), HeroPaws.Hang(3)),
+            new(1.9f, 0.6f, 0.1f), new(2.1f, 1.99f, 1), new(2.6f, 1.95f, 0.9f), HeroPaws.Hang(3)),
         Lift(Whole, Key.Corner(0.74f, 0), (0.92f, 0.08f), Key.Corner(1.12f, 0), Key.Corner(2.04f, 0), (2.22f, 0.08f), Key.Corner(2.42f, 0)),
         Stretch("body", (0, 1), (0.68f, 0.9f), (0.85f, 1.08f), (1.16f, 0.94f), (1.4f, 1), (1.98f, 0.9f), (2.15f, 1.08f), (2.46f, 0.94f),
             (2.7f, 1)),

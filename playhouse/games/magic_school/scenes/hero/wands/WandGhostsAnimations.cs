@@ -14,10 +14,10 @@ internal static class WandGhostsAnimations
     public static Clip Clip { get; } = Holding("ghosts", 3.8f,
     [
         .. WandPaw.Hold(WandPaw.Ready(0), new(0.2f, 0.6f, 0.85f, -70), new(Peep, 0.6f, 0.85f, -70), new(Peep + 0.15f, 0.95f, 0.9f, -64),
-            new(Boo - 0.2f, 0.95f, 0.9f, -64), new(Boo, 1.99f, 1.1f, -30), new(2.4f, 1.85f, 1f, -20), new(2.6f, 1.99f, 1.1f, -30),
-            new(2.8f, 1.85f, 1f, -20), new(3, 1.75f, 0.2f, -30), WandPaw.Ready(3.8f)),
+            new(Boo - 0.2f, 0.95f, 0.9f, -64), new(Boo, 1.99f, 1.1f, -30), new(2.4f, 1.85f, 1, -20), new(2.6f, 1.99f, 1.1f, -30),
+            new(2.8f, 1.85f, 1, -20), new(3, 1.75f, 0.2f, -30), WandPaw.Ready(3.8f)),
         .. HeroPaws.Hold("arm-left", HeroPaws.Hang(0), new(0.2f, 0.6f, 0.85f), new(Boo - 0.2f, 0.6f, 0.85f), new(Boo, 1.99f, 1.1f),
-            new(2.4f, 1.85f, 1f), new(2.6f, 1.99f, 1.1f), new(2.8f, 1.85f, 1f), new(3.1f, 0.16f, 0.32f), new(3.5f, 0.16f, 0.32f),
+            new(2.4f, 1.85f, 1), new(2.6f, 1.99f, 1.1f), new(2.8f, 1.85f, 1), new(3.1f, 0.16f, 0.32f), new(3.5f, 0.16f, 0.32f),
             HeroPaws.Hang(3.8f)),
         Move(Whole, [(0, 0, 0), .. ToAndFro(Boo - 0.4f, 16, (-0.004f, 0), (0.004f, 0), at: 0.2f), (Boo - 0.1f, 0, 0), Key.Corner(Boo, 0),
             (Boo + 0.14f, 0, 0.09f), Key.Corner(Boo + 0.3f, 0)]),
