@@ -7,17 +7,17 @@ public sealed class Bird : Component
 {
     internal FlyingEntity _flyingEntity = null!;
 
-    /// <summary>Within the flock, in units a second.</summary>
+    /// <summary>Its speed within the flock, in units a second.</summary>
     internal float _flyVelocity = 4;
 
     /// <summary>Seconds for which it follows the plane at most.</summary>
     internal float _followDuration = 10;
 
-    /// <summary>Its speed for each unit that it is behind.</summary>
+    /// <summary>How much faster it follows for each unit of distance to its target, in units a second.</summary>
     internal float _followFactor = 7;
     internal float _followMaxVelocity = 28;
 
-    /// <summary>Seconds that it begins after the bird before it.</summary>
+    /// <summary>Seconds by which it sets out later than the bird before it.</summary>
     internal float _targetFollowDelayCoeff = 0.3f;
     internal readonly SceneEvent _onAway = new();
 
@@ -60,13 +60,13 @@ public sealed class Bird : Component
         }
     }
 
-    /// <summary>The later it is, the later it begins to follow.</summary>
+    /// <summary>Its place in the flock, from 0 on: the higher, the later it sets out after the plane.</summary>
     public int birdIndexInFlock { get; set; }
 
-    /// <summary>It has come back after it followed.</summary>
+    /// <summary>Whether it has come back to its flock after it followed the plane.</summary>
     public bool atHome { get; set; } = true;
 
-    /// <summary>Hears that the camera has left it behind.</summary>
+    /// <summary>Called when the camera has left it behind.</summary>
     public Action<BirdFlock>? OnAway { get; set; }
 
     protected override void OnEnable() => Transform.LocalPosition = (0, Transform.LocalPosition.Y);
@@ -114,10 +114,10 @@ public sealed class Bird : Component
 
     public bool IsInSkyRange() => Flock?.IsInRange(Transform.Position) ?? true;
 
-    /// <summary>Back to its flock.</summary>
+    /// <summary>Lets go of the plane and goes back to its flock.</summary>
     public void FlyAwayImmediately() => Target = null;
 
-    /// <summary>One at a time.</summary>
+    /// <summary>Begins an action, unless another one still runs.</summary>
     /// <param name="action">A step, called in every frame until it returns false.</param>
     public bool StartAction(Func<bool> action)
     {

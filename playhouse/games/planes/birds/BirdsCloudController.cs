@@ -20,7 +20,7 @@ public sealed class BirdsCloudController : Component, ITriggerEnter
     private const int Crossing = 0;
     private const int Fright = 1;
 
-    /// <summary>Of the particles, to each side.</summary>
+    /// <summary>The greatest speed of the particles along each axis.</summary>
     private const float MaxVelocity = 3;
 
     private Collider _col = null!;

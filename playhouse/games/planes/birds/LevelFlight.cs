@@ -6,7 +6,7 @@ internal sealed class LevelFlight : Component
 {
     internal FlyingEntity _flying = null!;
 
-    /// <summary>How much of the slope is taken away.</summary>
+    /// <summary>The share of the slope that is taken away.</summary>
     private const float Share = 0.65f;
 
     protected override void OnFrame()

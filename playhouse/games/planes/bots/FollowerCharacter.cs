@@ -12,11 +12,11 @@ public sealed class FollowerCharacter : Component
     /// <summary>Goes along the curve.</summary>
     internal SceneObject _followerObjectParent = null!;
 
-    /// <summary>What is seen of it.</summary>
+    /// <summary>The figure that is seen.</summary>
     internal SceneObject _followerObject = null!;
     internal SoundSource _audioSource = null!;
 
-    /// <summary>It is seen before, and sets out from there. Otherwise it appears beside the plane.</summary>
+    /// <summary>Whether it is seen before it is called, and sets out from there. Otherwise it appears beside the plane.</summary>
     internal bool _waitsInView;
 
     /// <summary>How far above the plane it appears, and how much it rises at the end, in units.</summary>

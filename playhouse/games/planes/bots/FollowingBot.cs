@@ -3,7 +3,7 @@ namespace Playhouse.Games.Planes;
 /// <summary>Comes to the plane from where it waits, flies around it for a while, and goes back there.</summary>
 public class FollowingBot : Component
 {
-    /// <summary>Where it waits. Set by the area itself.</summary>
+    /// <summary>The place where it waits, set by its <see cref="BotSpawnArea"/>.</summary>
     internal Transform? botSpawnArea;
 
     // In seconds.
@@ -12,7 +12,7 @@ public class FollowingBot : Component
     internal float _despawnDelay = 5;
     internal float _offsetUpdateDelay = 2;
 
-    /// <summary>It is hidden while it waits, and comes from outside of the picture.</summary>
+    /// <summary>Whether it is hidden while it waits, and comes from outside of the picture.</summary>
     internal bool _spawnOutside;
     internal float _spawnDistance = 16;
 
@@ -37,7 +37,7 @@ public class FollowingBot : Component
     /// <summary>A plane that is lower has it only above itself: below is the ground.</summary>
     internal float _minPlaneHeight = 3;
 
-    /// <summary>From a low plane it leaves upwards.</summary>
+    /// <summary>The angle by which it leaves a low plane more steeply upwards, in radians.</summary>
     private const float LowFlightTurn = MathF.PI / 4;
     private const float TurnSpeed = 4;
 
@@ -55,10 +55,10 @@ public class FollowingBot : Component
 
     public bool IsSpawningOutside => _spawnOutside;
 
-    /// <summary>It is with the plane, or on its way back.</summary>
+    /// <summary>Whether it is with the plane, or on its way back.</summary>
     public bool IsInitalized { get; private set; }
 
-    /// <summary>None once it is sent off.</summary>
+    /// <summary>The plane that it follows. Null once it is sent off.</summary>
     private protected PlaneBehaviour? Target { get => field.Alive(); private set; }
 
     private protected Animator? _botAnimator { get; private set; }
@@ -109,7 +109,7 @@ public class FollowingBot : Component
 
     protected override void OnDisable() => ResetBot();
 
-    /// <summary>The plane has come to where it waits.</summary>
+    /// <summary>Sets out to join the plane that has come to it.</summary>
     public virtual void Init()
     {
         Target = PlaneData.instance?.currentPlaneBehaviour;
@@ -132,7 +132,7 @@ public class FollowingBot : Component
         SetFinalOffset();
     }
 
-    /// <summary>Back to where it waits. One whose area is gone goes too.</summary>
+    /// <summary>Puts it back to where it waits, or destroys it if that place is gone.</summary>
     public virtual void ResetBot()
     {
         if (IsInitalized)
@@ -238,7 +238,7 @@ public class FollowingBot : Component
         _lookAngle = MathF.Atan2(_directionVector.Y, _directionVector.X) * Calc.ToDegrees;
     }
 
-    /// <summary>One flies with the plane at a time, and no birds meanwhile.</summary>
+    /// <summary>Takes the place of another bot beside the plane, and keeps flocks away meanwhile.</summary>
     private void JoinPlane(PlaneController plane)
     {
         plane.currentFollowingBot?.FlyAwayImmediately();

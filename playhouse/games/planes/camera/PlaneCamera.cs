@@ -32,7 +32,7 @@ public sealed class PlaneCamera : SoleComponent<PlaneCamera>
     /// <summary>The height that counts as the top for the background.</summary>
     private const float BackgroundTop = 70;
 
-    /// <summary>To which the bounds sink after a landing.</summary>
+    /// <summary>The height to which the bounds sink after a landing.</summary>
     private const float LandedBounds = -1.8f;
 
     private Camera _camera = null!;
@@ -46,13 +46,13 @@ public sealed class PlaneCamera : SoleComponent<PlaneCamera>
     private bool _canUpdateFieldOfView = true;
     private Vector2 _newOffset;
 
-    /// <summary>Otherwise it stays as it is told.</summary>
+    /// <summary>Whether it looks ahead and widens with the plane's speed. Otherwise it stays as it is told.</summary>
     public bool CanUpdate { get; set; } = true;
 
-    /// <summary>Otherwise only <see cref="UpdatePositions"/> moves it.</summary>
+    /// <summary>Whether it follows the plane. Otherwise only <see cref="UpdatePositions"/> moves it.</summary>
     public bool FollowsPlane { get => _virtualCamera.Enabled; set => _virtualCamera.Enabled = value; }
 
-    /// <summary>What the camera itself follows, without its rules.</summary>
+    /// <summary>What <see cref="UpdatePositions"/> leads the camera to, instead of the plane.</summary>
     public SceneObject? Target
     {
         get => field.Alive();

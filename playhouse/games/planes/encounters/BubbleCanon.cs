@@ -9,13 +9,13 @@ public sealed class BubbleCanon : Component, IParticleHit
 {
     internal ParticleEmitter bubblesParticleSystem = null!;
 
-    /// <summary>What is left of a bubble that bursts.</summary>
+    /// <summary>The drops of a bubble that bursts.</summary>
     internal ParticleEmitter _drops = null!;
 
-    /// <summary>From a finger to the middle of the bubble that it bursts, in pixels.</summary>
+    /// <summary>The greatest distance from a finger to the middle of a bubble that it bursts, in pixels.</summary>
     internal float bubblePopOffset = 50;
 
-    /// <summary>One of them at a time.</summary>
+    /// <summary>The sounds of a burst, of which a random one is heard.</summary>
     internal SoundClip[] _bubbleBurst = [];
     internal float _maxDistanceOfAudibility = 100;
     internal float _volume = 1;

@@ -16,7 +16,7 @@ public sealed class CandyCloudController : Component, ITriggerEnter
     /// <summary>Its scale on the plane, within the plane's drawing.</summary>
     internal float _scale = 1;
 
-    /// <summary>It jumps onto the plane.</summary>
+    /// <summary>Raised when it jumps onto the plane.</summary>
     internal readonly SceneEvent _parented = new();
 
     // In seconds.
@@ -33,7 +33,7 @@ public sealed class CandyCloudController : Component, ITriggerEnter
     private Passenger _passenger = null!;
     private Coroutine? _autoUnParent;
 
-    /// <summary>It sits on the plane.</summary>
+    /// <summary>Whether it sits on the plane.</summary>
     public bool IsParented => miniCloudAnimator.GetBool(isParented);
 
     protected override void OnWake()
@@ -45,7 +45,7 @@ public sealed class CandyCloudController : Component, ITriggerEnter
 
     protected override void OnEnable() => ListenUntilDisabled(PlaneLandingController.onLanding, LetGo);
 
-    /// <summary>Whatever hides the plane has no room for it.</summary>
+    /// <summary>It gets off: whatever has hidden the plane has no room for a passenger.</summary>
     protected override void OnDisable()
     {
         CancelDelays(SetPlaneAsParent);
@@ -76,7 +76,7 @@ public sealed class CandyCloudController : Component, ITriggerEnter
         _parented.Raise();
     }
 
-    /// <summary>Back on its big cloud.</summary>
+    /// <summary>Puts it back on its big cloud.</summary>
     public void UnParent()
     {
         _autoUnParent?.Stop();

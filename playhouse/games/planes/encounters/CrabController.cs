@@ -3,7 +3,7 @@ namespace Playhouse.Games.Planes;
 /// <summary>A crab that jumps at the plane which comes by, and hangs below it for a while.</summary>
 public sealed class CrabController : Component
 {
-    /// <summary>What is seen of it.</summary>
+    /// <summary>The figure that is seen.</summary>
     internal SceneObject crabObject = null!;
 
     /// <summary>Where it hangs, from the plane's hook.</summary>
@@ -57,7 +57,7 @@ public sealed class CrabController : Component
         IsOver = 3,
     }
 
-    /// <summary>It has the plane.</summary>
+    /// <summary>Whether it hangs below the plane.</summary>
     public bool IsHooked => _ride == Ride.Hangs;
 
     private PlaneBehaviour? _plane { get => field.Alive(); set; }
@@ -98,7 +98,7 @@ public sealed class CrabController : Component
         }
     }
 
-    /// <summary>Whatever hides the plane has no room for it.</summary>
+    /// <summary>It gets off: whatever has hidden the plane has no room for a passenger.</summary>
     protected override void OnDisable()
     {
         if (_ride is Ride.Hangs or Ride.Falls)
@@ -120,7 +120,7 @@ public sealed class CrabController : Component
         _caught.Raise();
     }
 
-    /// <summary>It falls, and is gone.</summary>
+    /// <summary>Lets go of the plane, falls, and is gone.</summary>
     public void ReleasePlane()
     {
         if (_ride != Ride.Hangs)
@@ -134,7 +134,7 @@ public sealed class CrabController : Component
         _released.Raise();
     }
 
-    /// <summary>Back to where it was, but hidden.</summary>
+    /// <summary>Puts it back to where it was, hidden.</summary>
     public void ResetCrab()
     {
         Tweens.Kill(Transform);
@@ -146,7 +146,7 @@ public sealed class CrabController : Component
         _passenger.GoHome();
     }
 
-    /// <summary>It waits for the plane again.</summary>
+    /// <summary>Shows it again, ready for the next plane.</summary>
     public void EnableCrab()
     {
         _ride = Ride.Waits;
@@ -165,7 +165,7 @@ public sealed class CrabController : Component
         SceneObject.Destroy();
     }
 
-    /// <summary>Upright, however the plane flies.</summary>
+    /// <summary>Hangs upright, however the plane flies, until it is time to let go.</summary>
     private void Hang(PlaneBehaviour plane)
     {
         _rideTime += Clock.FrameTime;

@@ -8,7 +8,7 @@ internal sealed class Fountain : HeroTriggerDetector
     internal Transform _crown = null!;
     internal SoundClip _sound = null!;
 
-    /// <summary>It has a plane, and lifts it or lets it jump.</summary>
+    /// <summary>Raised when a plane has come in, to be lifted or to jump.</summary>
     internal readonly SceneEvent _lifted = new();
 
     // How far the resting crown is above the blowhole, and how far it bobs, in units.

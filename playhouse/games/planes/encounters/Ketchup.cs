@@ -11,7 +11,7 @@ public sealed class Ketchup : HeroTriggerAndTouchDetector
 
     private static readonly NameId Squirts = "Ketchup";
 
-    /// <summary>Unless it has just done so.</summary>
+    /// <summary>Squirts, unless it has just done so.</summary>
     public void Squirt()
     {
         if (!canTouch)

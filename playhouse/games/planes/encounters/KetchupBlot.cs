@@ -34,10 +34,10 @@ public sealed class KetchupBlot : Component
 
     protected override void OnEnable() => ListenUntilDisabled(PlaneLandingController.onLanding, Vanish);
 
-    /// <summary>Whatever hides the pilot has no room for it.</summary>
+    /// <summary>It goes: whatever has hidden the pilot has no room for it.</summary>
     protected override void OnDisable() => Vanish();
 
-    /// <summary>One at a time.</summary>
+    /// <summary>Throws a helping at a pilot who is near, unless another one is still on its way.</summary>
     public void Throw(float delay)
     {
         if (_flight == null && HeroPlanes.instance?.heroFocusPoint is { } face && (face.Position - Transform.Position).Length < _reach)

@@ -5,7 +5,7 @@ internal sealed class PenguinSlide : Component
 {
     internal PenguinSlideJump[] _penguins = [];
 
-    /// <summary>Down the slide.</summary>
+    /// <summary>The way down the slide.</summary>
     internal Vector3[] _way = [];
 
     /// <summary>From the top of the way to where a penguin stands.</summary>

@@ -32,7 +32,7 @@ public sealed class PinataController : Component
         _place = Transform.LocalPosition;
     }
 
-    /// <summary>It hangs still.</summary>
+    /// <summary>Hangs still in its place again.</summary>
     protected override void OnEnable()
     {
         _canClick = true;

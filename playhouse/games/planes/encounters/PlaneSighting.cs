@@ -8,7 +8,7 @@ internal sealed class PlaneSighting : Component
     internal HeroAnimationToObject? _pilotsAnswer;
     internal readonly SceneEvent _came = new();
 
-    /// <summary>How near a plane that stands still must be, in units.</summary>
+    /// <summary>The distance at which a plane that stands still is noticed, in units.</summary>
     private const float Reach = 5.5f;
 
     /// <summary>Seconds by which a plane is noticed earlier, the farther off the faster it is.</summary>

@@ -5,7 +5,7 @@ public sealed class PlayParticleOnCloudTouchPoint : Component
 {
     internal readonly SceneEvent onTouchStart = new();
 
-    /// <summary>Every frame while a finger stays.</summary>
+    /// <summary>Raised in every frame while a finger stays.</summary>
     internal readonly SceneEvent onTouchDown = new();
     internal readonly SceneEvent onTouchUp = new();
     internal ParticleEmitter _cloudDropsParticle = null!;

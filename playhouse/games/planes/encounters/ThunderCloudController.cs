@@ -10,7 +10,7 @@ public sealed class ThunderCloudController : Component, IParticleHit
     internal ParticleEmitter _lightningsFollow = null!;
     internal Sound _sound = null!;
 
-    /// <summary>It has hit the plane.</summary>
+    /// <summary>Raised when lightning hits the plane.</summary>
     internal readonly SceneEvent _struck = new();
 
     /// <summary>The clip of <see cref="_sound"/> for a hit.</summary>
@@ -51,7 +51,7 @@ public sealed class ThunderCloudController : Component, IParticleHit
         ControlLoss();
     }
 
-    /// <summary>Unless it has struck already, or something else has the plane.</summary>
+    /// <summary>Takes the plane from the child for a moment, unless it has struck already or something else has the plane.</summary>
     public void ControlLoss()
     {
         _plane ??= _planeHitTrigger.Alive()?.planeBehaviour;
@@ -75,7 +75,7 @@ public sealed class ThunderCloudController : Component, IParticleHit
 
     public void SetParentForFollowingParticles(SceneObject parent) => _lightningsFollow.SceneObject.SetParent(parent, Keep.Local);
 
-    /// <summary>From now on the plane flies by itself for the full time.</summary>
+    /// <summary>Lets the plane fly by itself for the full time from now on.</summary>
     public void Restart()
     {
         _controlLoss?.Stop();

@@ -36,7 +36,7 @@ public sealed class WhalePlane : Component
 
     public bool HasPlane => _planeOnFountain;
 
-    /// <summary>The plane rides on its water.</summary>
+    /// <summary>Whether the plane rides on its water.</summary>
     public bool IsLifting => _planeOnFountain && !_jumping;
 
     private static PlaneBehaviour? _plane => PlaneData.instance?.currentPlaneBehaviour;
@@ -51,7 +51,7 @@ public sealed class WhalePlane : Component
         _plane?.Rescue(this);
     }
 
-    /// <summary>Unless something else has the plane.</summary>
+    /// <summary>Lifts the plane or lets it jump, unless something else has it.</summary>
     public void PlaneEnter()
     {
         if (_planeOnFountain || _plane is not { } plane || !plane.TryHold(this))
@@ -64,7 +64,7 @@ public sealed class WhalePlane : Component
             ForcePlane();
     }
 
-    /// <summary>Only a plane that has left the fountain is given back.</summary>
+    /// <summary>Gives the plane back to the child once it has left the fountain.</summary>
     public void PlaneExit()
     {
         if (_planeOnFountain || _jumping)
@@ -86,7 +86,7 @@ public sealed class WhalePlane : Component
         });
     }
 
-    /// <summary>The water rises, and the plane with it.</summary>
+    /// <summary>Lets the water rise, and the plane with it.</summary>
     public void ForcePlane()
     {
         if (_jumping || moveRoutine != null)

@@ -9,7 +9,7 @@ public sealed class StalkingEye : Component, ITriggerStay
     internal float eyeSpeed = 1;
     internal Eye[] eyes = [];
 
-    /// <summary>They always follow, whatever is in the trigger.</summary>
+    /// <summary>Whether they always follow, whatever is in the trigger.</summary>
     internal bool _onUpdate;
 
     protected override void OnFrame()

@@ -29,7 +29,7 @@ public sealed class FinishSticker : Component
     private SceneObject? _sticker;
     private Sequence? _appears;
 
-    /// <summary>The child may take it.</summary>
+    /// <summary>Whether the child may take it now.</summary>
     internal bool IsOffered => _collider.Enabled;
 
     protected override void OnWake()
@@ -39,7 +39,7 @@ public sealed class FinishSticker : Component
         DisableSticker();
     }
 
-    /// <summary>It belongs to the child at once, whatever happens before it is seen.</summary>
+    /// <summary>Gives the child the sticker at once, and then shows it. So it can't be lost by leaving.</summary>
     public Coroutine ShowSticker()
     {
         UserPreferences.Instance.EarnedStickersAmout = PlaneGameSession.EarnedStickers + 1;

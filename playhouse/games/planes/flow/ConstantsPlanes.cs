@@ -10,27 +10,27 @@ public static class ConstantsPlanes
     public const string loadingScreenScene = "TransitionScene";
     public const string mainMenuScene = "MainMenu";
 
-    /// <summary>The flight.</summary>
+    /// <summary>The scene of the flight.</summary>
     public const string planesScene = "Planes";
 
-    /// <summary>The airfield, on which a plane is chosen.</summary>
+    /// <summary>The scene of the airfield, on which a plane is chosen.</summary>
     public const string outdoorScene = "OutDoor";
     public const string mapScene = "Map";
     public const string garageScene = planesGarageScene;
 
-    /// <summary>Of the plane's collider.</summary>
+    /// <summary>The tag of the plane's collider.</summary>
     public const string player = "Player";
 
-    /// <summary>Of the collider on the pilot's face.</summary>
+    /// <summary>The tag of the collider on the pilot's face.</summary>
     public const string playerFace = "RaccoonFace";
 
-    /// <summary>Of the plane's painted body.</summary>
+    /// <summary>The tag of the plane's painted body.</summary>
     public const string bodySpriteTag = "PlaneSprite";
     public const string planeTag = player;
     public const string locationTag = "Location";
     public const string roadTag = "Road";
 
-    /// <summary>Of the plane behind the sky that feels the finger which steers.</summary>
+    /// <summary>The tag of the surface behind the sky that feels the finger which steers.</summary>
     public const string farRaycastPlane = "FarRaycastPlane";
     public const string stop = "Stop";
     public const string garage = "Garage";
@@ -55,11 +55,11 @@ public static class ConstantsPlanes
     /// <summary>How much lower road, hangar and plane are after the first take-off.</summary>
     public const float roadNewPositionY = -1.2f;
 
-    /// <summary>The landings that earn a sticker.</summary>
+    /// <summary>The numbers of the landings that earn a sticker.</summary>
     public static readonly int[] TrackForSticker = [1, 5, 10];
 
     private const string Folder = "planes/";
 
-    /// <summary>The key of a scene.</summary>
+    /// <summary>The key by which a scene is loaded.</summary>
     internal static string KeyOf(string scene) => Folder + scene;
 }

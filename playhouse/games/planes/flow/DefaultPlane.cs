@@ -8,10 +8,10 @@ internal sealed class DefaultPlane : Component
 {
     private static readonly PerRun<PlaneModel?> _chosen = new();
 
-    /// <summary>For the scene that opens next.</summary>
+    /// <summary>Chooses the plane for the scene that opens next.</summary>
     public static void Choose(string plane = "Propeller") => _chosen.Value = PlaneTemplates.All.Single(model => model.Name == plane);
 
-    /// <summary>Of the plane that is there, or comes with the next scene.</summary>
+    /// <summary>The world of the plane that is there, or that comes with the next scene.</summary>
     public static IslandType World => _chosen.Value?.World ?? VehicleHolder.Current?.IslandType ?? IslandType.PlaneStandart;
 
     protected override void OnWake()

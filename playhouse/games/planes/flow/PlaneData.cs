@@ -26,14 +26,14 @@ public sealed class PlaneData : VehicleData<PlaneData>
 
     public AirVehicleSound? currentPlaneSound { get; private set; }
 
-    /// <summary>That of its rotor, or else its call.</summary>
+    /// <summary>The sound of its rotor, or else its call.</summary>
     public AirVehicleSingleSound? currentSinglePlaneSound { get; private set; }
 
     public Transform? rotatingBody { get; private set; }
 
     public Transform? planeBodyObject { get; private set; }
 
-    /// <summary>By which the garage feels the painted body.</summary>
+    /// <summary>The collider by which the garage feels the painted body.</summary>
     public PolygonCollider? planeBodyCollider { get; set; }
 
     public bool isFromMiniGame { get; private set; }
@@ -42,14 +42,14 @@ public sealed class PlaneData : VehicleData<PlaneData>
 
     public SceneObject? planeInMemory { get => field.Alive(); private set; }
 
-    /// <summary>A plane is on its way: others can't be chosen.</summary>
+    /// <summary>Whether a chosen plane is on its way. Others can't be chosen meanwhile.</summary>
     internal bool IsClick { get; set; }
 
     protected override string SelectionScene => ConstantsPlanes.KeyOf(ConstantsPlanes.outdoorScene);
 
     protected override string RaceScene => ConstantsPlanes.KeyOf(ConstantsPlanes.planesScene);
 
-    /// <summary>Hidden until a scene shows it.</summary>
+    /// <summary>Keeps a plane, hidden until a scene shows it.</summary>
     public void SetPlaneInMemory(SceneObject plane)
     {
         plane.MakePermanent();
@@ -100,7 +100,7 @@ public sealed class PlaneData : VehicleData<PlaneData>
             currentPlaneTakeoffController!.Enabled = true;
     }
 
-    /// <summary>As it leaves a hangar: nothing flies it, its pilot sits in it, and both look about.</summary>
+    /// <summary>Readies the plane to stand: nothing flies it, its pilot sits in it, and both look about.</summary>
     public void Park()
     {
         TogglePlaneComponents(newState: false, isTakeOffEnabled: false);
@@ -178,7 +178,7 @@ public sealed class PlaneData : VehicleData<PlaneData>
             GlobalSceneManager.Instance.LoadSceneWithSceneTransition(ConstantsPlanes.KeyOf(ConstantsPlanes.garageScene));
     }
 
-    /// <summary>Pilot and collider may have left the plane.</summary>
+    /// <summary>Destroys the plane with its pilot and collider, which may have left it.</summary>
     protected override void OnVehicleUnload()
     {
         currentPlaneBehaviour?._flightStatusChanged.Clear();

@@ -10,13 +10,13 @@ public sealed class PlaneGameSession : SoleComponent<PlaneGameSession>
     internal HangarManager? _hangarManager;
     internal float _hangarActivationDelay = 7.5f;
 
-    /// <summary>In the order in which they are earned.</summary>
+    /// <summary>The stickers that landings earn, in their order.</summary>
     internal Template[] _freeStickers = [];
 
     private PlaneBehaviour? _plane;
     private SceneObject? _currentHangar;
 
-    /// <summary>A file that was meddled with may hold any number.</summary>
+    /// <summary>How many stickers the child has earned. Limited here, as a damaged file may hold any number.</summary>
     internal static int EarnedStickers =>
         Math.Clamp(UserPreferences.Instance.EarnedStickersAmout, 0, ConstantsPlanes.MaxEarnedStickersAmount);
 
@@ -41,12 +41,12 @@ public sealed class PlaneGameSession : SoleComponent<PlaneGameSession>
         EarnedStickers < ConstantsPlanes.MaxEarnedStickersAmount
         && ConstantsPlanes.TrackForSticker.Contains(UserPreferences.Instance.TrackCounter);
 
-    /// <summary>The one that was earned last.</summary>
+    /// <summary>The sticker that was earned last.</summary>
     public Template GetFreeSticker() => _freeStickers[EarnedStickers - 1];
 
     public void GoVehicleSelectionScene() => Signals.Get<SelectionSceneLoadSignal>().Dispatch();
 
-    /// <summary>Before the plane that has touched down.</summary>
+    /// <summary>Places the hangar ahead of the plane that has touched down.</summary>
     private void PlaceHangar()
     {
         if (!_plane!.FlightStatus)

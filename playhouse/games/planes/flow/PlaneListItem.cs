@@ -13,12 +13,12 @@ public sealed class PlaneListItem : Component, IPointerClick
 
     private const string Folder = "Planes/";
 
-    /// <summary>That of the object above it.</summary>
+    /// <summary>The name of the object above it.</summary>
     private string vehicleName = "";
 
     protected override void OnWake() => vehicleName = SceneObject.Parent?.Name ?? "";
 
-    /// <summary>Not the end of a drag that moves the row.</summary>
+    /// <summary>A drag that moves the row ends without a click.</summary>
     public void OnPointerClick(PointerEvent pointer) => OnClick();
 
     public void OnClick()

@@ -28,7 +28,7 @@ public sealed class PlanePaintingInitializator : PaintingInitializator<PlaneData
         AddCollider(vehicleData);
     }
 
-    /// <summary>The plane flies again, and looks as it does in the sky.</summary>
+    /// <summary>Makes the plane look as it does in the sky.</summary>
     protected override void OnDisabled()
     {
         DisableMagicPaint();
@@ -52,7 +52,7 @@ public sealed class PlanePaintingInitializator : PaintingInitializator<PlaneData
             (group.SortingLayer, group.Order) = (_sortingLayerName, _sortingOrder);
     }
 
-    /// <summary>As large as the painted body. A second visit takes the one of the first.</summary>
+    /// <summary>Gives the painted body a collider of its shape. A second visit takes the one of the first.</summary>
     private static void AddCollider(PlaneData plane)
     {
         var body = plane.currentPlaneView!.BodySprite;

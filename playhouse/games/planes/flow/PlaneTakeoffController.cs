@@ -10,7 +10,7 @@ public sealed class PlaneTakeoffController : Component
     internal float _runDuration = 1;
     internal float _takeoffDuration = 1;
 
-    /// <summary>That it approaches, in units a second.</summary>
+    /// <summary>The speed that the plane approaches on the road, in units a second.</summary>
     internal float _velocity = 24;
 
     /// <summary>The animator's layer that holds the plane still while it stands.</summary>
@@ -24,7 +24,7 @@ public sealed class PlaneTakeoffController : Component
     private Animator? _animator;
     private int _animatorLayerId = -1;
 
-    /// <summary>The plane is the child's from now on.</summary>
+    /// <summary>Raised when the child can steer the plane.</summary>
     public static IEventSource<Action> onTakeoffCompleteAction => _onTakeoffComplete.Value;
 
     private enum TakeoffMode
@@ -36,7 +36,7 @@ public sealed class PlaneTakeoffController : Component
 
     private Vector2 Facing => (_plane!.GetPlaneDirection(), 0);
 
-    /// <summary>By any finger: another may rest on the screen since the plane was in its hangar.</summary>
+    /// <summary>Whether any finger has just come down. Another one may rest on the screen since the plane was in its hangar.</summary>
     private static bool IsTapped
     {
         get

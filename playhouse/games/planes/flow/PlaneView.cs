@@ -9,7 +9,7 @@ public sealed class PlaneView : VehicleView
     internal Vector2 outdoorAnchorPosition;
     internal float outdoorPlaneScale = 100;
 
-    /// <summary>In the hangar from which it flies.</summary>
+    /// <summary>The place in the hangar from which it flies.</summary>
     internal Vector2 planesScenePosition;
     internal Vector2 paintingScenePosition;
     internal float resetCameraYOffset;

@@ -27,7 +27,7 @@ public sealed class MiniGameController : Component, ITriggerEnter, ITriggerExit
     private SceneObject? _planeObject;
     private bool _isInMinigame;
 
-    /// <summary>The child plays here.</summary>
+    /// <summary>Whether the child plays here.</summary>
     internal bool IsPlayed => _isInMinigame;
 
     protected override void OnWake() => _mainCollider = Get<Collider>()!;
@@ -154,7 +154,7 @@ public sealed class MiniGameController : Component, ITriggerEnter, ITriggerExit
         behaviour.ForgetFlyingState();
     }
 
-    /// <summary>Otherwise the plane would forget, while it is switched off, that it flies and to which side.</summary>
+    /// <summary>Lets the plane remember, while it is switched off, that it flies and to which side.</summary>
     private void KeepStates(SceneObject plane)
     {
         foreach (var animator in plane.GetAllBelow<Animator>(Search.All))

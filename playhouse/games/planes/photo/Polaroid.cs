@@ -50,7 +50,7 @@ public abstract class Polaroid : Component
         camera.Layers = layers;
     }
 
-    /// <summary>Of the plane and its pilot's face.</summary>
+    /// <summary>The middle between the plane and its pilot's face.</summary>
     private static Vector3 MiddleOf(SceneObject plane) => HeroPlanes.instance is { } pilot
         ? (plane.Transform.Position + pilot.heroFocusPoint.Position) / 2
         : plane.Transform.Position;

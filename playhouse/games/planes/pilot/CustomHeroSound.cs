@@ -5,7 +5,7 @@ namespace Playhouse.Games.Planes;
 /// <summary>The pilot's voice, which comes from where he is.</summary>
 public sealed class CustomHeroSound : Component
 {
-    /// <summary>Of which one is played at random. What isn't listed stays unsaid.</summary>
+    /// <summary>The sounds of each reaction, of which a random one is played. A reaction that isn't listed is silent.</summary>
     internal IReadOnlyDictionary<HeroReaction, SoundClip[]> _clips = new Dictionary<HeroReaction, SoundClip[]>();
 
     private const float MaxDistance = 40;

@@ -26,7 +26,7 @@ public sealed partial class HeroPlanes
 
     public void ExitFromColoring() => Coloring.End();
 
-    /// <summary>A sticker sticks. Nine times in ten he likes it.</summary>
+    /// <summary>Answers a sticker that was stuck on the plane. Nine times in ten he likes it.</summary>
     public void PlayAnimOnPaste() => Coloring.AnswerPaste();
 
     public void PlayOnPaintAnim() => Coloring.AnswerPaint();
@@ -39,7 +39,7 @@ public sealed partial class HeroPlanes
 
     public void ResetColoringTriggerParameters() => Coloring.ResetTriggers();
 
-    /// <summary>His eyes follow it, wherever he is.</summary>
+    /// <summary>Lets his eyes follow a thing, wherever he is.</summary>
     public void EnableStalking(Transform? target)
     {
         if (stalkingEyes == null || target == null)

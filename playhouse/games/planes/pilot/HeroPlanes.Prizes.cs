@@ -14,12 +14,12 @@ public sealed partial class HeroPlanes
     private FinishStars[] _finishStars = [];
     private FinishSticker? _finishSticker;
 
-    /// <summary>The child may take the sticker that he has earned.</summary>
+    /// <summary>The sticker that the child may take now, or null.</summary>
     internal Component? OfferedSticker => _finishSticker is { IsOffered: true } sticker ? sticker : null;
 
     public Transform StickerPoint => _stickerPoint;
 
-    /// <summary>One after the other.</summary>
+    /// <summary>Lets the stars appear, one after the other.</summary>
     public void ShowFinishStars()
     {
         foreach (var (i, star) in _finishStars.Index())
@@ -32,12 +32,12 @@ public sealed partial class HeroPlanes
             star.HideStar();
     }
 
-    /// <summary>Only when one is due.</summary>
+    /// <summary>Gives him a sticker. Call it only when one is due.</summary>
     public void ShowSticker() => _finishSticker?.ShowSticker();
 
     public void StopShowSticker() => _finishSticker?.StopCoroutines();
 
-    /// <summary>He sits in his plane as before the flight.</summary>
+    /// <summary>Puts him back into his seat, as before the flight.</summary>
     public void TakeSeat()
     {
         ResetTransform();
@@ -52,7 +52,7 @@ public sealed partial class HeroPlanes
             star.DisableStar();
     }
 
-    /// <summary>He stands beside the plane from now on.</summary>
+    /// <summary>Takes him out of the plane, beside which he stands from now on.</summary>
     /// <param name="side">To which he looks: 1 for the right.</param>
     public void LeaveSeat(int side)
     {

@@ -7,10 +7,10 @@ namespace Playhouse.Games.Planes;
 /// <summary>The pilot. His moods follow the flight, and all that he meets can make him react.</summary>
 public sealed partial class HeroPlanes : SoleComponent<HeroPlanes>, IPaintedHero
 {
-    /// <summary>Behind the edge of the cockpit.</summary>
+    /// <summary>His sorting order in a plane, behind the edge of its cockpit.</summary>
     public const int OrderAboard = -5;
 
-    /// <summary>What others look at.</summary>
+    /// <summary>The point on his face at which others look.</summary>
     internal Transform heroFocusPoint = null!;
     internal float _heroScale = 1.4f;
 
@@ -18,7 +18,7 @@ public sealed partial class HeroPlanes : SoleComponent<HeroPlanes>, IPaintedHero
     internal float finishJumpEndHeight = -5.4f;
     internal Collider? heroFaceCollider;
 
-    /// <summary>In how many ways he is bumped.</summary>
+    /// <summary>The number of ways in which he is bumped.</summary>
     internal int _clashAnimationCount;
     internal int _sortingOrder = OrderAboard;
 
@@ -53,7 +53,7 @@ public sealed partial class HeroPlanes : SoleComponent<HeroPlanes>, IPaintedHero
 
     public float HeroScale => _heroScale;
 
-    /// <summary>What he does now.</summary>
+    /// <summary>The state of his animator.</summary>
     public LayerPlayer currentAnimatorState => heroAnimator.Current;
 
     protected override void OnWake()
@@ -101,7 +101,7 @@ public sealed partial class HeroPlanes : SoleComponent<HeroPlanes>, IPaintedHero
         }
     }
 
-    /// <summary>The named state, at once.</summary>
+    /// <summary>Plays the named state at once.</summary>
     public void PlayAnimation(string state) => heroAnimator.Play(state);
 
     public void PlayRandomLaughAnimation()
@@ -111,7 +111,7 @@ public sealed partial class HeroPlanes : SoleComponent<HeroPlanes>, IPaintedHero
         heroAnimator.Set(_laughTrigger);
     }
 
-    /// <summary>One bump at a time.</summary>
+    /// <summary>Shows that he is bumped, unless he still shows another bump.</summary>
     public void PlayClashAnimation()
     {
         if (currentAnimatorState.StateTag == _clashStateName)
@@ -128,7 +128,7 @@ public sealed partial class HeroPlanes : SoleComponent<HeroPlanes>, IPaintedHero
         heroAnimator.Set(Happy);
     }
 
-    /// <summary>The plane has rolled over.</summary>
+    /// <summary>Shows that the plane has rolled over.</summary>
     public void PlayFlipAnimation()
     {
         heroAnimator.Set(_planeTurnAnimChoice, Chance.Range(0, Turns));
@@ -137,14 +137,14 @@ public sealed partial class HeroPlanes : SoleComponent<HeroPlanes>, IPaintedHero
 
     public void PlayTapAnimation() => heroAnimator.Set(_tapTrigger);
 
-    /// <summary>Unless he has something better to do.</summary>
+    /// <summary>Greets the child, unless he is busy.</summary>
     public void PlayHelloAnimation()
     {
         if (currentAnimatorState.StateTag == PilotStateMachine.Idle)
             heroAnimator.Set(_helloParameter);
     }
 
-    /// <summary>The child steers.</summary>
+    /// <summary>Lets him hold on while the child steers.</summary>
     public void StartHoldCycle()
     {
         if (!heroAnimator.IsIn(_tapStateName))
@@ -176,10 +176,10 @@ public sealed partial class HeroPlanes : SoleComponent<HeroPlanes>, IPaintedHero
         Transform.Scale = (_heroScale, _heroScale, 1);
     }
 
-    /// <summary>He may have been mirrored.</summary>
+    /// <summary>Takes away whatever has mirrored him.</summary>
     public void ResetScale() => Transform.Scale = (MathF.Abs(Transform.Scale.X), MathF.Abs(Transform.Scale.Y), 1);
 
-    /// <summary>Behind the edge of the cockpit.</summary>
+    /// <summary>His sorting order in a plane, behind the edge of its cockpit.</summary>
     public void SetHeroSortingOrder()
     {
         if (_sortingGroup != null)

@@ -8,7 +8,7 @@ public sealed class HeroPlanesParticle : SoleComponent<HeroPlanesParticle>
     internal ParticleEmitter? _eatParticle;
     internal ParticleEmitter? _dirtParticle;
 
-    /// <summary>The last crumbs still fall.</summary>
+    /// <summary>Seconds in which the last crumbs still fall.</summary>
     private const float StopDelay = 5;
 
     protected override void OnWake()
@@ -32,7 +32,7 @@ public sealed class HeroPlanesParticle : SoleComponent<HeroPlanesParticle>
         Delay(Stop, StopDelay);
     }
 
-    /// <summary>From now on both have these colours.</summary>
+    /// <summary>Gives these colours to crumbs and dirt from now on.</summary>
     public void SetHeroEatParticle(Gradient color)
     {
         _eatParticle?.ColorOverLife = color;

@@ -9,7 +9,7 @@ public sealed class FlameAnimationController : Component
     internal float _minControlScale = 0.6f;
     internal float _maxControlScale = 1;
 
-    /// <summary>The plane says when it begins.</summary>
+    /// <summary>Whether the plane says when the flame begins.</summary>
     internal bool _manualFlameInit;
 
     /// <summary>It grows from nothing between these heights of the camera.</summary>

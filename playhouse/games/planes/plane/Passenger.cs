@@ -6,12 +6,12 @@ public sealed class Passenger : Component
     private Transform? _home;
     private Vector3 _place;
 
-    /// <summary>Its own place in the sky is there, whether it is seen or not.</summary>
+    /// <summary>Whether its own place in the sky still exists, seen or not.</summary>
     public bool HasHome => _home.Alive() != null;
 
     protected override void OnWake() => (_home, _place) = (Transform.Parent, Transform.LocalPosition);
 
-    /// <summary>It would come along into the next scene.</summary>
+    /// <summary>Destroys it once its home is gone: it would come along into the next scene.</summary>
     protected override void OnFrame()
     {
         if (!HasHome)
@@ -28,7 +28,7 @@ public sealed class Passenger : Component
         Transform.Scale = scale with { X = MathF.Abs(scale.X), Y = MathF.Abs(scale.Y) };
     }
 
-    /// <summary>It stays in the sky, where it is.</summary>
+    /// <summary>Leaves it in the sky, where it is.</summary>
     public void GetOff()
     {
         if (HasHome)

@@ -5,12 +5,12 @@ public sealed partial class PlaneBehaviour
 {
     private Component? _holder;
 
-    /// <summary>It flies, nobody has it, and it isn't on its way down to the road.</summary>
+    /// <summary>Whether it flies, nobody has it, and it isn't on its way down to the road.</summary>
     public bool IsFree => _holder.Alive() == null && Mode is not (PlaneMode.None or PlaneMode.Slave);
 
     public bool IsHeldBy<T>() where T : Component => _holder.Alive() is T;
 
-    /// <summary>Until its <see cref="Release"/> nobody else takes it, it isn't boosted, and it doesn't land.</summary>
+    /// <summary>Takes the plane until <see cref="Release"/>: nobody else gets it, it isn't boosted, and it doesn't land.</summary>
     /// <returns>Whether it was <see cref="IsFree"/>.</returns>
     public bool TryHold(Component holder)
     {
@@ -22,7 +22,7 @@ public sealed partial class PlaneBehaviour
         return true;
     }
 
-    /// <summary>Comes before the plane is enabled again.</summary>
+    /// <summary>Ends a hold. Call it before the plane is enabled again.</summary>
     /// <returns>Whether this one had it.</returns>
     public bool Release(Component holder)
     {
@@ -34,7 +34,7 @@ public sealed partial class PlaneBehaviour
         return true;
     }
 
-    /// <summary>For a holder that is switched off: the child has the plane again, whole, whatever was being done to it.</summary>
+    /// <summary>Gives the plane back whole when its holder is switched off, whatever was being done to it.</summary>
     /// <returns>Whether this one had it.</returns>
     public bool Rescue(Component holder)
     {
@@ -49,7 +49,7 @@ public sealed partial class PlaneBehaviour
         return true;
     }
 
-    /// <summary>What a spawner has brought would be taken back while the plane is carried away from it.</summary>
+    /// <summary>Keeps a spawner from taking the holder back while the plane is carried away from it.</summary>
     private static void KeepInPlace(Component holder, bool isNeeded) =>
         holder.SceneObject.GetAbove<SpawnedObjectBase>()?.PauseAway = isNeeded;
 }

@@ -55,18 +55,18 @@ public sealed partial class PlaneBehaviour
 
     public static bool IsPlaneInclinedDown(float angle) => angle is > 210 and < 330;
 
-    /// <summary>It faces left and flies to the right, so upside down.</summary>
+    /// <summary>Whether it faces left and flies to the right, so upside down.</summary>
     public bool IsPlaneInLeftSegment(float angle) =>
         Orientation == PlaneOrientation.Left && (angle < _thresholdDirectionAngle || angle > 360 - _thresholdDirectionAngle);
 
-    /// <summary>It faces right and flies to the left, so upside down.</summary>
+    /// <summary>Whether it faces right and flies to the left, so upside down.</summary>
     public bool IsPlaneRightSegment(float angle) =>
         Orientation == PlaneOrientation.Right && angle > 180 - _thresholdDirectionAngle && angle < 180 + _thresholdDirectionAngle;
 
-    /// <summary>Above 0 when b lies to the left of a.</summary>
+    /// <summary>The cross product of two directions: above 0 when b lies to the left of a.</summary>
     public static float Cross2dNorm(Vector2 a, Vector2 b) => Vector2.Cross(a, b);
 
-    /// <summary>It faces to the other side; the nose stays where it is.</summary>
+    /// <summary>Makes it face to the other side; the nose stays where it is.</summary>
     internal void RollOver()
     {
         _changeDirectionTime = 0;
@@ -79,7 +79,7 @@ public sealed partial class PlaneBehaviour
         animator.Set(Orientation == PlaneOrientation.Right ? FlipRight : FlipLeft);
     }
 
-    /// <summary>For whoever steers it: it turns to one side, upright.</summary>
+    /// <summary>Turns it to one side and upright, for whoever steers it.</summary>
     /// <param name="side">1 for the right, -1 for the left.</param>
     internal void LevelOut(int side)
     {
@@ -108,7 +108,7 @@ public sealed partial class PlaneBehaviour
 
     private void ReadDirection() => _direction = (Vector2)Transform.Right;
 
-    /// <summary>After a while upside down it rolls over.</summary>
+    /// <summary>Rolls it over after a while upside down.</summary>
     private void CheckFlip()
     {
         var angle = NoseAngle;

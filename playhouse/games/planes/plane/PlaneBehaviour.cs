@@ -52,7 +52,7 @@ public sealed partial class PlaneBehaviour : Component
     private bool _canSetNoneState;
     private AirVehicleFlyingState _previousFlyingState;
 
-    /// <summary>Where the nose points. Set, it does so at once.</summary>
+    /// <summary>The direction in which the nose points. Setting it turns the nose at once.</summary>
     public Vector2 Direction
     {
         get => _direction;
@@ -63,14 +63,14 @@ public sealed partial class PlaneBehaviour : Component
         }
     }
 
-    /// <summary>Where the nose turns.</summary>
+    /// <summary>The direction to which the nose turns.</summary>
     public Vector2 DirectionTarget { get; set; }
 
     public PlaneMode Mode { get; private set; }
 
     public PlaneOrientation Orientation { get; private set; }
 
-    /// <summary>Set, it has this speed at once and keeps it.</summary>
+    /// <summary>Its speed. Setting it changes the speed at once, and keeps it.</summary>
     public float Velocity
     {
         get => _velocity;
@@ -82,7 +82,7 @@ public sealed partial class PlaneBehaviour : Component
 
     public float TurboVelocity { get => _turboModeVelocity; set => _turboModeVelocity = value; }
 
-    /// <summary>The landing gear is out.</summary>
+    /// <summary>Whether the landing gear is out.</summary>
     public bool ChassisState { get; private set; }
 
     /// <summary>Whether the plane is in the air.</summary>
@@ -98,7 +98,7 @@ public sealed partial class PlaneBehaviour : Component
         }
     }
 
-    /// <summary>The lowest height before any take-off.</summary>
+    /// <summary>The value of <see cref="MinY"/> before any take-off.</summary>
     public float StartMinY { get; set; }
 
     public float MaxY => _maxY;
@@ -137,7 +137,7 @@ public sealed partial class PlaneBehaviour : Component
         ReactToMode(before);
     }
 
-    /// <summary>Without any movement.</summary>
+    /// <summary>Sets the side to which it faces, without showing a movement.</summary>
     /// <param name="sign">Below 1 is left.</param>
     public void SetOrientation(float sign) => Orientation = sign < 1 ? PlaneOrientation.Left : PlaneOrientation.Right;
 
@@ -236,19 +236,19 @@ public sealed partial class PlaneBehaviour : Component
         Signals.Get<AirVehicleFlyingStateSignal>().Dispatch(state);
     }
 
-    /// <summary>As if it had never flown: the next state is told whatever was told last.</summary>
+    /// <summary>Forgets the last state, so that the next one is told in any case.</summary>
     internal void ForgetFlyingState()
     {
         _previousFlyingState = AirVehicleFlyingState.None;
         _canSetNoneState = false;
     }
 
-    /// <summary>What a nose at this angle points to.</summary>
+    /// <summary>The direction of a nose at this angle.</summary>
     internal static Vector2 DirectionOf(float degrees) => (Vector2)(Quaternion.AboutZ(degrees) * Vector3.Right);
 
     private void EndBoost() => ChangeMode(PlaneMode.Turbo, PlaneMode.Autopilot);
 
-    /// <summary>Something may have taken hold of it meanwhile.</summary>
+    /// <summary>Changes the mode, unless something has changed it meanwhile.</summary>
     private void ChangeMode(PlaneMode from, PlaneMode to)
     {
         if (Mode == from)

@@ -5,7 +5,7 @@ public sealed class PlaneController : Component
 {
     internal FlameAnimationController[] _flames = [];
 
-    /// <summary>Where the pilot sits.</summary>
+    /// <summary>The pilot's seat.</summary>
     internal Transform heroPosition = null!;
 
     /// <summary>Where something takes hold of the plane.</summary>

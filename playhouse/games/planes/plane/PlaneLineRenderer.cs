@@ -8,7 +8,7 @@ public sealed class PlaneLineRenderer : Component
     /// <summary>The full width of the ribbon, in units.</summary>
     internal float _pointWidthMultiplier = 1;
 
-    /// <summary>Farther than this in a frame, in units, the plane was set down somewhere else, and draws no line to there.</summary>
+    /// <summary>The way in one frame, in units, from which on the plane was set down elsewhere, and draws no line to there.</summary>
     private const float Jump = 5;
 
     private float _initialWidthMultiplier;

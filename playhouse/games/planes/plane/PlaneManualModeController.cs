@@ -16,12 +16,12 @@ public sealed class PlaneManualModeController : Component
     private bool _isTouchOnPlane;
     private Gesture? _currentGesture;
 
-    /// <summary>Otherwise fingers are followed, and steer nothing.</summary>
+    /// <summary>Whether fingers steer the plane. Otherwise they are only followed.</summary>
     public bool CanControl { get; set; }
 
     private bool IsTap => _manualModeTime < TapSeconds;
 
-    /// <summary>Taps don't stop it; a finger that stays steers.</summary>
+    /// <summary>Whether the plane is boosted: taps don't stop it then, but a finger that stays steers.</summary>
     private bool IsFlung => _planeBehaviour.Mode == PlaneMode.Turbo;
 
     protected override void OnWake() => _planeBehaviour = Get<PlaneBehaviour>()!;
@@ -34,7 +34,7 @@ public sealed class PlaneManualModeController : Component
         ListenUntilDisabled(Gestures.SimpleTap, AnswerTap);
     }
 
-    /// <summary>A finger that is lifted meanwhile must not be waited for.</summary>
+    /// <summary>Forgets the finger, which may be lifted unnoticed meanwhile.</summary>
     protected override void OnDisable() => Forget();
 
     protected override void OnPause(bool paused)

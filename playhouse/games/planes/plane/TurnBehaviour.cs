@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Planes;
 
-/// <summary>A turn has been shown.</summary>
+/// <summary>Resets the parameter "Turn" once a turn has been shown.</summary>
 public sealed class TurnBehaviour : StateBehaviour
 {
     private static readonly NameId _turn = "Turn";

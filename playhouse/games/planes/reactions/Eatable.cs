@@ -7,7 +7,7 @@ public sealed class Eatable : Component, IEatable, ITriggerEnter, IPointerDown
     internal SoundClip? _eatAudio;
     internal Animator? _stateMachine;
 
-    /// <summary>In the order in which they are eaten.</summary>
+    /// <summary>The animator's triggers for the bites, in their order.</summary>
     internal IReadOnlyList<string> _stateTriggers = [];
     internal SoundSource? _audioSource;
     internal ParticleEmitter? _particles;
@@ -15,7 +15,7 @@ public sealed class Eatable : Component, IEatable, ITriggerEnter, IPointerDown
 
     private string _currentState = "";
 
-    /// <summary>It comes back whole.</summary>
+    /// <summary>Makes it whole again for its next visit.</summary>
     protected override void OnDisable() => _currentState = "";
 
     public void OnTriggerEnter(Collider other)

@@ -6,14 +6,14 @@ public class EatingObjectByTrigger : PlayingObjectAnimationByTrigger
     internal HeroAnimationToObject? _heroAnimationReaction;
     internal Gradient _eatParticleColor = new();
 
-    /// <summary>Of the pilot. Without a name he only reacts.</summary>
+    /// <summary>The trigger of the pilot's animator. Without a name he only reacts.</summary>
     internal string _heroAnimationTrigger = ConstantsPlanes.triggerEat;
 
     private const float BiteSeconds = 0.5f;
 
     private bool _delayIsOver = true;
 
-    /// <summary>Once in half a second, however often it is called.</summary>
+    /// <summary>Lets the pilot nibble, once in half a second however often it is called.</summary>
     public void PlayHeroAnimations()
     {
         if (!_delayIsOver)

@@ -5,7 +5,7 @@ namespace Playhouse.Games.Planes;
 /// <summary>Makes the pilot react to what he meets.</summary>
 public static class PlayingHeroAnimation
 {
-    /// <summary>Now or later, whatever becomes of the thing until then.</summary>
+    /// <summary>Lets the pilot react now or later, whatever becomes of the thing until then.</summary>
     public static void ProcessHeroAnimationToObject(HeroAnimationToObject? reaction)
     {
         if (reaction == null)

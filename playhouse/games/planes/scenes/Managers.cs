@@ -4,6 +4,6 @@ namespace Playhouse.Games.Planes;
 
 internal static class Managers
 {
-    /// <summary>What every scene of the planes needs, and what outlives them.</summary>
+    /// <summary>Adds what every scene of the planes needs, and what outlives them.</summary>
     public static void AddManagers(this SceneObject root) => root.AddVehicleManagers<PlaneData, DefaultPlane>();
 }

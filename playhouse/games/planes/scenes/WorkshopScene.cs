@@ -15,7 +15,7 @@ internal sealed class WorkshopScene : SceneDefinition
         StickerSheet.Of("Space", "planes", "rocket", "moon", "comet", "planet") with { HasEarned = true },
     ];
 
-    /// <summary>Behind the tools, and whatever is carried to it.</summary>
+    /// <summary>The sorting order of the plane, behind the tools and whatever is carried to it.</summary>
     private const int PlaneOrder = -2;
 
     protected override IReadOnlyList<string> Packs => [.. base.Packs, "garage"];

@@ -5,10 +5,10 @@ public sealed class AccelerateTarget : Component, ITriggerEnter
 {
     internal string _playerTag = ConstantsPlanes.player;
 
-    /// <summary>Seconds.</summary>
+    /// <summary>Seconds for which the plane is boosted.</summary>
     internal float _accelerattionTime = 2;
 
-    /// <summary>Units a second.</summary>
+    /// <summary>The speed of the boost, in units a second.</summary>
     internal float _accelerationValue = 24;
 
     private PlaneBehaviour? _pBehaviour;

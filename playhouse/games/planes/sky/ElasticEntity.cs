@@ -3,7 +3,7 @@ namespace Playhouse.Games.Planes;
 /// <summary>Bounces off the plane, however gently that touches it.</summary>
 public sealed class ElasticEntity : Component, IContactEnter
 {
-    /// <summary>Of the blow.</summary>
+    /// <summary>The impulse with which it bounces off.</summary>
     internal float _force = 10;
     internal string _playerTag = ConstantsPlanes.player;
 

@@ -15,13 +15,13 @@ public abstract class FlyingEntityBase : ResettableComponent
     internal float _velocity = 5;
     internal float _velocityTarget = 5;
 
-    /// <summary>Where it heads.</summary>
+    /// <summary>The direction in which it flies.</summary>
     public Vector2 Direction { get; private protected set; }
 
-    /// <summary>Where it shall head.</summary>
+    /// <summary>The direction to which it turns.</summary>
     public Vector2 DirectionTarget { get; set; }
 
-    /// <summary>Set, it has this speed at once and keeps it.</summary>
+    /// <summary>Its speed. Setting it changes the speed at once, and keeps it.</summary>
     public float Velocity
     {
         get => _velocity;

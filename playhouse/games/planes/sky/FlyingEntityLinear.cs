@@ -3,7 +3,7 @@ namespace Playhouse.Games.Planes;
 /// <summary>Flies straight where it is told to go.</summary>
 public sealed class FlyingEntityLinear : FlyingEntityBase
 {
-    /// <summary>From where it wants to be; it has arrived.</summary>
+    /// <summary>The distance to its goal at which it has arrived.</summary>
     private const float Near = 0.1f;
 
     private FlyMode _mode;
@@ -32,10 +32,10 @@ public sealed class FlyingEntityLinear : FlyingEntityBase
 
     public static bool isNearlyEqual(float a, float b, float eps) => a >= b - eps && a <= b + eps;
 
-    /// <summary>Of a way, in degrees to the right: 0 is up.</summary>
+    /// <summary>The angle of a direction, in degrees to the right: 0 is up.</summary>
     public static float Angle(Vector2 v) => Calc.Angle360(MathF.Atan2(v.X, v.Y) * Calc.ToDegrees);
 
-    /// <summary>Upright and at rest, at once.</summary>
+    /// <summary>Sets it upright and at rest at once.</summary>
     internal void Rest()
     {
         _mode = FlyMode.None;

@@ -11,7 +11,7 @@ public sealed class HoopPair : Component
 
     private const float Between = 10;
 
-    /// <summary>How far it is beside the way, as seen from the first.</summary>
+    /// <summary>How far the second hoop is beside the plane's way, in units.</summary>
     private const float Aside = 1.5f;
 
     /// <summary>From a hoop to where the plane comes out: it must not touch that hoop again.</summary>

@@ -5,10 +5,10 @@ public sealed class JitteryEntity : ShyEntity
 {
     internal FlyingEntity _flyingEntity = null!;
 
-    /// <summary>How far from its home it goes.</summary>
+    /// <summary>The greatest distance from its home, in units.</summary>
     internal float _areaRadius = 10;
 
-    /// <summary>The least, as a share of the farthest.</summary>
+    /// <summary>The least distance from its home, as a share of the greatest.</summary>
     private const float Nearest = 0.1f;
 
     protected override void OnDisable()
@@ -17,7 +17,7 @@ public sealed class JitteryEntity : ShyEntity
         _flyingEntity.SetMode(BirdMode.None);
     }
 
-    /// <summary>Another one each time.</summary>
+    /// <summary>A random place around its home.</summary>
     public override Vector2 GetPosition() =>
         _homePosition + PlaneBehaviour.DirectionOf(Chance.Range(0f, 360)) * Chance.Range(_areaRadius * Nearest, _areaRadius);
 

@@ -3,7 +3,7 @@ namespace Playhouse.Games.Planes;
 /// <summary>Flies along with the plane that has come into it, so that the child sees what happens. Then it stays behind for good.</summary>
 public sealed class PlaneEscort : Component, ITriggerEnter
 {
-    /// <summary>From the pilot's face: ahead, and up.</summary>
+    /// <summary>Its place beside the plane, from the pilot's face: ahead, and up.</summary>
     internal Vector2 _place;
     internal float _seconds = 3;
 
@@ -13,7 +13,7 @@ public sealed class PlaneEscort : Component, ITriggerEnter
     /// <summary>How large it is meanwhile.</summary>
     internal float _scale = 1;
 
-    /// <summary>Drawn from the side, it looks the way that the plane flies.</summary>
+    /// <summary>Whether it turns the way that the plane flies, for a drawing from the side.</summary>
     internal bool _turns;
 
     /// <summary>How fast it comes to its place, as a share a second.</summary>
@@ -45,7 +45,7 @@ public sealed class PlaneEscort : Component, ITriggerEnter
         Transform.Scale = Calc.Lerp(Transform.Scale, new Vector3(_turns ? _scale * plane.GetPlaneDirection() : _scale, _scale, 1), share);
     }
 
-    /// <summary>From now on, and whoever comes into it.</summary>
+    /// <summary>Lets it stay where it is for good, whoever comes into it.</summary>
     public void StayBehind() => _left = 0;
 
     public void OnTriggerEnter(Collider other)
@@ -54,7 +54,7 @@ public sealed class PlaneEscort : Component, ITriggerEnter
             Join(plane);
     }
 
-    /// <summary>For what the plane needn't come into.</summary>
+    /// <summary>Joins a plane that hasn't come into it.</summary>
     internal void Join(PlaneBehaviour plane)
     {
         if (_plane != null)

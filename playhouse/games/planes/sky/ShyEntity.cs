@@ -28,7 +28,7 @@ public abstract class ShyEntity : Component, ITriggerEnter
         }
     }
 
-    /// <summary>In the world. Its home may move.</summary>
+    /// <summary>The place of its home in the world, which may move.</summary>
     private protected Vector2 _homePosition => Transform.Parent?.ToWorld((Vector3)_homeLocalPosition) ?? (Vector3)_homeLocalPosition;
 
     private protected Vector2 Place => Transform.Position;
@@ -77,7 +77,7 @@ public abstract class ShyEntity : Component, ITriggerEnter
 
     public void OnTargetChanged() => StopAction();
 
-    /// <summary>Where it flies when nobody disturbs it.</summary>
+    /// <summary>The place to which it flies when nobody disturbs it.</summary>
     public abstract Vector2 GetPosition();
 
     private protected virtual bool CanBeHit => true;

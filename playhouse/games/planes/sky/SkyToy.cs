@@ -3,10 +3,10 @@ namespace Playhouse.Games.Planes;
 /// <summary>Something to bump into: it moves, sounds and sparkles, and the pilot reacts.</summary>
 public sealed class SkyToy : PlayingHeroAndObjectAnimationByTouchAndTrigger
 {
-    /// <summary>In turn.</summary>
+    /// <summary>Its sounds, of which the next one is heard at each hit.</summary>
     internal SoundClip[] _sounds = [];
 
-    /// <summary>Shared by all.</summary>
+    /// <summary>The sparks that all toys share.</summary>
     internal ParticleEmitter? _sparks;
     internal readonly SceneEvent _onHit = new();
 

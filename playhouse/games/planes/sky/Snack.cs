@@ -20,7 +20,7 @@ public sealed class Snack : Component, ITriggerEnter
             _meal = StartCoroutine(EatUp());
     }
 
-    /// <summary>Without the plane, as by a finger.</summary>
+    /// <summary>Takes a bite without the plane, as for a finger.</summary>
     public void Bite()
     {
         _eatable.EatPart();

@@ -5,12 +5,12 @@ public sealed class StaticEntity : ShyEntity
 {
     internal FlyingEntityLinear _flyingEntity = null!;
 
-    /// <summary>From its home, beyond which it can't be hit. Below 0 it always can.</summary>
+    /// <summary>The distance from its home beyond which it can't be hit. Below 0 it always can.</summary>
     internal float _maxOffsetDistance = -1;
     internal readonly SceneEvent onFlyAway = new();
     internal readonly SceneEvent onFlyHome = new();
 
-    /// <summary>Every frame in which it rests.</summary>
+    /// <summary>Raised in every frame in which it rests.</summary>
     internal readonly SceneEvent onIdle = new();
 
     /// <summary>Seconds after a hit in which the spawned thing that it belongs to isn't taken back.</summary>

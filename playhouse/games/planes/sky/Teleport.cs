@@ -6,7 +6,7 @@ public sealed class Teleport : Component, ITriggerEnter
     internal Transform _to = null!;
     internal string _playerTag = ConstantsPlanes.player;
 
-    /// <summary>In which a plane is swallowed, and again in which it comes out.</summary>
+    /// <summary>Seconds in which a plane is swallowed. It comes out in twice as many.</summary>
     internal float _seconds = 0.14f;
 
     public void OnTriggerEnter(Collider other)

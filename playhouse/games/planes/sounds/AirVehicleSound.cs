@@ -5,10 +5,10 @@ namespace Playhouse.Games.Planes;
 /// <summary>A plane's engine, which sounds as the plane flies.</summary>
 public sealed class AirVehicleSound : Component
 {
-    /// <summary>Of every fade, in seconds.</summary>
+    /// <summary>Seconds of every fade.</summary>
     internal float _volumeDuration = 0.7f;
 
-    /// <summary>With two, one sound fades into the other.</summary>
+    /// <summary>The engine's sources. With two, one sound fades into the other.</summary>
     internal AirVehicleAudioSource[] _airVehicleAudioSources = [];
     internal AirVehicleSoundCategory[] _airSoundCategories = [];
 
@@ -18,7 +18,7 @@ public sealed class AirVehicleSound : Component
         TurnOff();
     }
 
-    /// <summary>Whatever has turned up a source that should be silent, it fades.</summary>
+    /// <summary>Fades a source that should be silent, whatever has turned it up.</summary>
     protected override void OnFrame()
     {
         foreach (var source in _airVehicleAudioSources)
@@ -28,7 +28,7 @@ public sealed class AirVehicleSound : Component
 
     protected override void OnDisable() => TurnOff();
 
-    /// <summary>What the engine has no sound for is silent.</summary>
+    /// <summary>Plays the engine's sound for a way of flying. Without one, it is silent.</summary>
     public void ChangeSoundState(AirVehicleFlyingState state)
     {
         if (Array.Find(_airSoundCategories, category => category.FlyingState == state) is { Sound: { } sound } found)
@@ -40,7 +40,7 @@ public sealed class AirVehicleSound : Component
             Fade(source);
     }
 
-    /// <summary>By the first source that is silent, or about to be. All others fade.</summary>
+    /// <summary>Plays a sound by the first source that is silent, or about to be. All others fade.</summary>
     public void PlaySound(SoundClip clip, bool loop)
     {
         var isActivated = false;

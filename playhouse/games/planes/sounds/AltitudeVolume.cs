@@ -5,13 +5,13 @@ internal sealed class AltitudeVolume : Component
 {
     internal float _volume = 1;
 
-    /// <summary>Below it there is silence.</summary>
+    /// <summary>The height below which there is silence.</summary>
     internal float _from;
 
-    /// <summary>Where it is loudest.</summary>
+    /// <summary>The height at which it is loudest.</summary>
     internal float _to = 1;
 
-    /// <summary>Above it there is silence again.</summary>
+    /// <summary>The height above which there is silence again.</summary>
     internal float _until = float.PositiveInfinity;
 
     private SoundSource _source = null!;

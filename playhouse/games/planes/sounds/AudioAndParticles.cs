@@ -5,16 +5,16 @@ public sealed class AudioAndParticles : Component, ITriggerEnter
 {
     internal SoundClip? _audio;
 
-    /// <summary>Of the one whom it answers.</summary>
+    /// <summary>The tag of whoever it answers.</summary>
     internal string _playerTag = ConstantsPlanes.player;
 
-    /// <summary>Otherwise something else says when.</summary>
+    /// <summary>Whether it answers a touch by itself. Otherwise something else says when.</summary>
     internal bool _selfTrigger;
     internal SoundSource? _source;
     internal ParticleEmitter? _particles;
     internal Animator? _animator;
 
-    /// <summary>Of its animator.</summary>
+    /// <summary>The trigger of its animator.</summary>
     internal string _trigerName = "";
 
     public void OnTriggerEnter(Collider other)

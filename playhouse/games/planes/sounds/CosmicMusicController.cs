@@ -10,7 +10,7 @@ public sealed class CosmicMusicController : Component
     private Transform? _plane;
     private bool _isPlaying;
 
-    /// <summary>For the next time.</summary>
+    /// <summary>The tune for the next time.</summary>
     public SoundClip? CurrentAudioClip { get => field ??= Pick(); set; }
 
     protected override void OnWake() => _music = Get<ExternalMusic>()!;

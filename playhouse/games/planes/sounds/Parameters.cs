@@ -7,10 +7,10 @@ public sealed class Parameters
 {
     internal bool thisEnabled;
 
-    /// <summary>As loud as the thing is near.</summary>
+    /// <summary>Whether it is the louder the nearer the thing is.</summary>
     internal bool volumeOverDistance;
 
-    /// <summary>Any from <see cref="minIndex"/> to <see cref="maxIndex"/>, instead of the one at <see cref="currentIndex"/>.</summary>
+    /// <summary>Whether to play any clip from <see cref="minIndex"/> to <see cref="maxIndex"/> instead of the current one.</summary>
     internal bool randomSound;
     internal int minIndex;
     internal int maxIndex;

@@ -13,7 +13,7 @@ public sealed class PlanesSound : SoundWithSource
             PlaySoundOneShot(_clips[id], volume);
     }
 
-    /// <summary>Any of its list, or else its one clip.</summary>
+    /// <summary>Plays any clip of its list, or else its single one.</summary>
     public override void PlayRandomSound()
     {
         if (_clips.Length > 0)

@@ -7,11 +7,11 @@ public sealed class PlayIdleSound : Component
 {
     internal Sound _sound = null!;
 
-    /// <summary>Otherwise the sound comes from where the thing is.</summary>
+    /// <summary>Whether its own source plays it. Otherwise the sound comes from where the thing is.</summary>
     internal bool _ownAudioSource;
     internal int _idleSoundIndex;
 
-    /// <summary>Seconds from one to the next.</summary>
+    /// <summary>Seconds from one sound to the next.</summary>
     internal float _duration = 1;
 
     private Coroutine? _endlessSound;

@@ -26,7 +26,7 @@ public sealed class CloudSpawner : SpawnerBase
     /// <summary>How many are in the sky from the start, all about the camera.</summary>
     internal int _cloudsAtStart;
 
-    /// <summary>Of the plane, at which clouds come in the usual interval. They come the sooner the faster it is.</summary>
+    /// <summary>The plane's speed at which clouds come in the usual interval. They come the sooner the faster it is.</summary>
     private const float UsualVelocity = 4;
 
     private const int FrontLayer = 0;

@@ -8,7 +8,7 @@ public sealed class SideSpawnedObject : DriftingObject
     /// <summary>Called when the camera has left it behind.</summary>
     public Action<SideSpawnedObject>? OnAway { get; set; }
 
-    /// <summary>However deep it is.</summary>
+    /// <summary>The distance in the plane of the picture, however deep it is.</summary>
     protected override float DistanceFrom(Vector3 camera) => ((Vector2)(camera - Transform.Position)).Length;
 
     protected override void TellAway()

@@ -3,7 +3,7 @@ namespace Playhouse.Games.Planes;
 /// <summary>Lets one after the other come into the picture from the side to which the plane flies.</summary>
 public sealed class SideSpawner : SpawnerBase
 {
-    /// <summary>They are as fast as the two bounds of the background say.</summary>
+    /// <summary>Whether they are as fast as the two bounds of the background say.</summary>
     internal bool _onBackground;
 
     /// <summary>The least distance between two of them.</summary>
@@ -13,7 +13,7 @@ public sealed class SideSpawner : SpawnerBase
     internal bool rightDirection = true;
     internal float _spawnZPosition;
 
-    /// <summary>Behind the depth of the plane, where the picture's edge is measured.</summary>
+    /// <summary>How far behind the plane's depth the picture's edge is measured.</summary>
     internal float _depthOffset;
     internal bool _shouldLimitYSpawnPosition;
     internal float _minYSpawnPosition;
@@ -45,7 +45,7 @@ public sealed class SideSpawner : SpawnerBase
 
     public bool IsSpawningAllowed() => _camera.Transform.Position.Y > cameraYMin && _camera.Transform.Position.Y < cameraYMax;
 
-    /// <summary>Another one is too near.</summary>
+    /// <summary>Whether another one is too near to this place.</summary>
     public bool IsIntersecting(Vector3 position)
     {
         foreach (var other in _spawnedObjects)

@@ -10,7 +10,7 @@ public sealed record SpawnItem(Template item, SpawnItemType type = SpawnItemType
     /// <summary>The trigger of its animator for a hit.</summary>
     public string triggerName { get; init; } = "";
 
-    /// <summary>The hits that take away what takes several.</summary>
+    /// <summary>The number of hits that take it away, for <see cref="SpawnItemType.MULTIPLE_HIT"/>.</summary>
     public int hitCount { get; init; } = 1;
 
     /// <summary>Seconds until hit children return. They never do without any.</summary>
@@ -19,28 +19,28 @@ public sealed record SpawnItem(Template item, SpawnItemType type = SpawnItemType
     /// <summary>Seconds in which they return.</summary>
     public float backStateTime { get; init; } = -1;
 
-    /// <summary>Children are pushed.</summary>
+    /// <summary>Whether its children are pushed by a hit.</summary>
     public bool enablePhysics { get; init; }
 
-    /// <summary>Children fade when they are hit.</summary>
+    /// <summary>Whether its children fade when they are hit.</summary>
     public bool changeOpacity { get; init; }
 
-    /// <summary>It moves by itself, the way the plane flew when it came.</summary>
+    /// <summary>Whether it moves by itself, the way the plane flew when it came.</summary>
     public bool move { get; init; }
 
     /// <summary>Units a second.</summary>
     public float speed { get; init; } = 1;
 
-    /// <summary>It needs more room before the plane.</summary>
+    /// <summary>Whether it needs more room before the plane.</summary>
     public bool isLongObject { get; init; }
 
-    /// <summary>It is somebody to meet: these come in turn with ordinary things.</summary>
+    /// <summary>Whether it is somebody to meet. These come in turn with ordinary things.</summary>
     public bool isEncounter { get; init; }
 
     /// <summary>How much more room a long object needs, in units.</summary>
     public float pastOffset { get; init; } = 7;
 
-    /// <summary>Nothing else comes nearer to its middle, in units.</summary>
+    /// <summary>The distance from its middle within which nothing else comes, in units.</summary>
     public float room { get; init; }
 
     /// <summary>From its middle down to the ground at the least, in units.</summary>

@@ -46,7 +46,7 @@ public sealed class SpawnedChildsCollisionBridge : Component, ITriggerEnter, ICo
             OnHit();
     }
 
-    /// <summary>As if nothing had happened, at once.</summary>
+    /// <summary>Stops it and makes it visible again at once.</summary>
     public void Reset()
     {
         _wayBack?.Kill();

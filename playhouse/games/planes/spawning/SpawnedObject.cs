@@ -103,7 +103,7 @@ public sealed class SpawnedObject : SpawnedObjectBase, ITriggerEnter
         Delay(GoAway, GoesAfter);
     }
 
-    /// <summary>What has had its last hit answers nobody any more.</summary>
+    /// <summary>Sets whether it feels the plane. After its last hit it answers nobody.</summary>
     private void Feel(bool isOn) => Get<Collider>()?.Enabled = isOn;
 
     private void GoAway()

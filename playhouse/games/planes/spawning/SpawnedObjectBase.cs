@@ -3,13 +3,13 @@ namespace Playhouse.Games.Planes;
 /// <summary>A thing that a <see cref="Spawner"/> brings, and takes back once it is far away.</summary>
 public abstract class SpawnedObjectBase : Component
 {
-    /// <summary>The plane has come into it.</summary>
+    /// <summary>Raised when the plane has come into it.</summary>
     public readonly SceneEvent<SpawnedObjectBase> OnCollide = new();
 
-    /// <summary>It may be taken back.</summary>
+    /// <summary>Raised when its spawner may take it back.</summary>
     public readonly SceneEvent<SpawnedObjectBase> OnAway = new();
 
-    /// <summary>It is as new.</summary>
+    /// <summary>Raised when it is as new again.</summary>
     public readonly SceneEvent<SpawnedObjectBase> OnReset = new();
 
     private protected bool isAway = true;
@@ -26,7 +26,7 @@ public abstract class SpawnedObjectBase : Component
 
     public SpawnItem SpawnItem => _item ?? throw new InvalidOperationException($"{this} was never initialised by its spawner");
 
-    /// <summary>Set, it stays however far away it is.</summary>
+    /// <summary>Whether it stays however far away it is.</summary>
     public bool PauseAway { get => isPauseAway; set => isPauseAway = value; }
 
     public SceneObject GetCamera() => _cameraObject!;

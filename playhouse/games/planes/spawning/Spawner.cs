@@ -23,7 +23,7 @@ public sealed class Spawner : SpawnerBase
     /// <summary>Places to which the way is free: nothing hides them, and nobody takes the plane on the way to them.</summary>
     internal RecurringPlace[] _sites = [];
 
-    /// <summary>Beyond the width of the view, so that nothing pops up in it.</summary>
+    /// <summary>How far beyond the width of the view things come, so that nothing pops up in it.</summary>
     private const float Margin = 10;
 
     // From the middle of a site, at which things and friends may come again.
@@ -37,7 +37,7 @@ public sealed class Spawner : SpawnerBase
 
     public static bool IsSpawningAllowed { get => isSpawningAllowed; set => isSpawningAllowed = value; }
 
-    /// <summary>What all of them have in the sky.</summary>
+    /// <summary>The things of all spawners that are in the sky.</summary>
     internal static IReadOnlyList<SpawnedObjectBase> _spawnedObjects => SkyObjectRegistry.Current.Things;
 
     private static Vector3 lastCameraSpawnPosition
@@ -70,7 +70,7 @@ public sealed class Spawner : SpawnerBase
 
     public bool IsIntersecting(Vector3 position) => SkyObjectRegistry.Current.IsIntersecting(position, _minSpawnRadius);
 
-    /// <summary>On the plane's way, one view ahead.</summary>
+    /// <summary>A place on the plane's way, one view ahead.</summary>
     public Vector3 GetRandomPosition() => Ahead(_cameraWidth, SpawnItem.UsualRoomBelow);
 
     public Quaternion GetPlaneRotation() => _plane?.Transform.Rotation ?? Quaternion.Identity;
@@ -155,7 +155,7 @@ public sealed class Spawner : SpawnerBase
         return way;
     }
 
-    /// <summary>Along the way of the plane also in a climb: what stood beside it would be missed.</summary>
+    /// <summary>A place on the plane's way, also in a climb: what stood beside it would be missed.</summary>
     private Vector3 Ahead(float distance, float roomBelow)
     {
         if (_plane is not { } plane)
@@ -164,7 +164,7 @@ public sealed class Spawner : SpawnerBase
         return place with { Y = Calc.Clamp(place.Y, _ground + roomBelow, _highest) };
     }
 
-    /// <summary>Where the plane will stand for its photo. What is seen stays.</summary>
+    /// <summary>Takes back what hangs where the plane will stand for its photo. What is seen stays.</summary>
     private void ClearRoad()
     {
         foreach (var thing in _objectsToSpawn)

@@ -5,7 +5,7 @@ namespace Playhouse.Games.Planes;
 /// <summary>A star that the plane catches, once: it sounds, sparkles and pops.</summary>
 public abstract class CaughtStar : RotatingStar, ITriggerEnter
 {
-    /// <summary>It also goes up and down.</summary>
+    /// <summary>Whether it also goes up and down.</summary>
     internal bool canMove;
 
     private const float Rise = 1;
@@ -55,10 +55,10 @@ public abstract class CaughtStar : RotatingStar, ITriggerEnter
         OnCaught();
     }
 
-    /// <summary>It has been caught just now.</summary>
+    /// <summary>Called when it has been caught.</summary>
     private protected abstract void OnCaught();
 
-    /// <summary>It has popped.</summary>
+    /// <summary>Called when it has popped.</summary>
     private protected abstract void Hide();
 
     private protected void KillTweens()

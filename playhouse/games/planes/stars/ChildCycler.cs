@@ -3,7 +3,7 @@ namespace Playhouse.Games.Planes;
 /// <summary>Switches on one of several things below it each time that it appears, in turn.</summary>
 public sealed class ChildCycler : Component
 {
-    /// <summary>Some may come more often than others.</summary>
+    /// <summary>What to show, in turn. A thing that is listed more often comes more often.</summary>
     internal SceneObject[] _turns = [];
 
     private int _next;

@@ -19,7 +19,7 @@ public sealed class LastStars : Component
     /// <summary>Seconds in which a star catches up with the plane.</summary>
     private const float Seconds = 0.3f;
 
-    /// <summary>Those that left their places.</summary>
+    /// <summary>The stars that were sent after the plane, with their own places.</summary>
     private readonly List<(Transform Star, Vector3 Place)> _sent = [];
     private IStarPicture? _picture;
     private Transform? _star;

@@ -17,7 +17,7 @@ public class RotatingStar : Component
 
     private protected float _scaleValue;
 
-    /// <summary>In degrees, to the side on which it begins.</summary>
+    /// <summary>How far it leans to the side on which it begins, in degrees.</summary>
     private protected float _rotateDelta;
     private protected Tween? _scaleTween;
     private protected Tween? _rotateTween;

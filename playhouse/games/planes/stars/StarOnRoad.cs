@@ -39,7 +39,7 @@ public sealed class StarOnRoad : CaughtStar
         base.RotateAnimation();
     }
 
-    /// <summary>It is gone when its sparkles are.</summary>
+    /// <summary>Destroys it once its sparkles are gone.</summary>
     private protected override void OnCaught()
     {
         Tweens.Call(SparkleSeconds, SceneObject.Destroy).InRealTime().BoundTo(this);

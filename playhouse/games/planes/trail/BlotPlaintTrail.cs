@@ -5,7 +5,7 @@ namespace Playhouse.Games.Planes;
 /// <summary>A blot of paint that colours the trail of a plane which flies through it.</summary>
 public sealed class BlotPlaintTrail : Component, ITriggerEnter
 {
-    /// <summary>Through which the trail goes while its paint lasts.</summary>
+    /// <summary>The colours through which the trail goes while the paint lasts.</summary>
     internal Gradient paintColor = new();
 
     public void OnTriggerEnter(Collider other)

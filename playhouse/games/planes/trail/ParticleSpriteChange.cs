@@ -7,14 +7,14 @@ public sealed class ParticleSpriteChange : Component, ITriggerEnter
 {
     internal Sprite[] sprites = [];
 
-    /// <summary>Tiny: it is heard ten times in a row.</summary>
+    /// <summary>A tiny sound, as it is heard ten times in a row.</summary>
     internal SoundClip sound = null!;
 
     private Collider _collider = null!;
 
     protected override void OnWake() => _collider = Get<Collider>()!;
 
-    /// <summary>Full again.</summary>
+    /// <summary>Fills the bag again.</summary>
     protected override void OnEnable() => _collider.Enabled = true;
 
     public void OnTriggerEnter(Collider other)

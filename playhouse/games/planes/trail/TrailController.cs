@@ -8,12 +8,12 @@ public sealed partial class TrailController : Component
     /// <summary>Shows what the plane has flown into.</summary>
     internal ParticleEmitter? _customParticle;
 
-    /// <summary>For a plane that cruises or turns.</summary>
+    /// <summary>Plays while the plane cruises or turns.</summary>
     internal ParticleEmitter? _autopilotParticle;
 
     internal List<TrailRenderer> _mainTrail = [];
 
-    /// <summary>Painted, they take the place of the main ones: as many, in the same order.</summary>
+    /// <summary>The painted lines that take the place of the main ones: as many, in the same order.</summary>
     internal List<TrailRenderer> _coloredTrail = [];
 
     /// <summary>The outer lines. The upper one is drawn in a dive alone.</summary>
@@ -39,7 +39,7 @@ public sealed partial class TrailController : Component
     private Tween? _returnDefaultTrail;
     private Sequence? _trailColorChange;
 
-    /// <summary>The plane draws. Set, it begins a moment later, so that a short touch leaves no stroke.</summary>
+    /// <summary>Whether the plane draws. It begins a moment after it is set, so that a short touch leaves no stroke.</summary>
     public bool IsTrail
     {
         get => _isTrail;
@@ -97,7 +97,7 @@ public sealed partial class TrailController : Component
         _topTrail.Emits = _bottomTrail.Emits = false;
     }
 
-    /// <summary>Unless the finger has let go by then.</summary>
+    /// <summary>Draws lines after this delay, unless the finger has let go by then.</summary>
     public void EnableTrailWithDelay(float delay)
     {
         _isTrail = false;
@@ -163,7 +163,7 @@ public sealed partial class TrailController : Component
         }
     }
 
-    /// <summary>The same colour again, while it lasts, changes nothing.</summary>
+    /// <summary>Paints the lines, unless they still have the same colour.</summary>
     private void SetTrailColor(Gradient gradient, Gradient previous)
     {
         if (_isTrailPainted && previous == gradient)

@@ -95,7 +95,7 @@ public sealed class BlockManagerNew : SoleComponent<BlockManagerNew>
         Show(_currentBlockPosition);
     }
 
-    /// <summary>On the side of the current block on which the camera is.</summary>
+    /// <summary>Shows the neighbour on the side of the current block on which the camera is.</summary>
     private void ShowNeighbour(float x)
     {
         var middle = _blockFreeSpace / 2 + Pitch * _currentBlockPosition;

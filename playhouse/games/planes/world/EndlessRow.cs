@@ -5,7 +5,7 @@ internal sealed class EndlessRow : Component
 {
     internal required Transform _camera;
 
-    /// <summary>Of one picture, in units.</summary>
+    /// <summary>The width of one picture, in units.</summary>
     internal required float _width;
 
     protected override void OnLateFrame() =>

@@ -14,6 +14,6 @@ public sealed class HangarLink : IOwnerId<string>, IComparable<HangarLink>
 
     public string Id { get => _blockId; set => _blockId = value; }
 
-    /// <summary>By their blocks; a missing one comes last.</summary>
+    /// <summary>Compares links by their blocks; a missing one comes last.</summary>
     public int CompareTo(HangarLink? other) => other == null ? -1 : string.Compare(BlockId, other.BlockId, StringComparison.CurrentCulture);
 }

@@ -3,7 +3,7 @@ namespace Playhouse.Games.Planes;
 /// <summary>Finds the hangar of a block.</summary>
 public sealed class HangarLinkContainer
 {
-    /// <summary>By their blocks: <see cref="Sort"/> them after a change.</summary>
+    /// <summary>The links in the order of their blocks: call <see cref="Sort"/> after a change.</summary>
     internal List<HangarLink> _links = [];
 
     private readonly HangarLink _etalon = new();

@@ -35,7 +35,7 @@ public sealed class PlaneSkyView : Component
 
     protected override void OnDestroy() => ResetColor();
 
-    /// <summary>As the sky was before the flight.</summary>
+    /// <summary>Gives the sky the colours that it had before the flight.</summary>
     public void ResetColor()
     {
         if (mSkyImage?.Material is { } sky)

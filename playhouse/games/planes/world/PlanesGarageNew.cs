@@ -5,7 +5,7 @@ public sealed class PlanesGarageNew : Component
 {
     internal Animator _gate = null!;
 
-    /// <summary>Of the gate, which a plane that comes home rolls past.</summary>
+    /// <summary>Sorts the gate, which a plane that comes home rolls past.</summary>
     internal SortingGroup _doorSorting = null!;
 
     internal SoundClip? _opens;

@@ -3,7 +3,7 @@ namespace Playhouse.Games.Planes;
 /// <summary>A stretch of land on which a road has room.</summary>
 public sealed class RegionForRunWay : Component
 {
-    /// <summary>From its object, along x.</summary>
+    /// <summary>The middle of the stretch, from its object along x.</summary>
     internal float _center;
     internal float _width;
 

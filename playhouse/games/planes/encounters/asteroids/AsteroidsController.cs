@@ -24,7 +24,7 @@ public sealed class AsteroidsController : Component, ITriggerEnter
 
     protected override void OnEnable() => ActivateAsteroids();
 
-    /// <summary>They can't be pushed before their own bodies are switched on.</summary>
+    /// <summary>Pushes the asteroids here, as it has no effect before their own bodies are switched on.</summary>
     protected override void OnStep()
     {
         if (!_isStill)

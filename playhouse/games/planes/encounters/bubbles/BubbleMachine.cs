@@ -48,7 +48,7 @@ public sealed class BubbleMachine : Component
         _planeBehaviour = null;
     }
 
-    /// <summary>Unless it has a plane, or something else has this one.</summary>
+    /// <summary>Takes the plane in at one end, unless it has one already or something else has this one.</summary>
     public void Catch(BubbleMachineTrigger theTrigger, PlaneBehaviour thePlane)
     {
         if (_isPlaneIn || !thePlane.TryHold(this))
@@ -64,7 +64,7 @@ public sealed class BubbleMachine : Component
             Pull(thePlane, _rightStart, _leftFinish, _moveLeftTrigger, side: -1);
     }
 
-    /// <summary>The bubble has burst.</summary>
+    /// <summary>Frees the plane as its bubble bursts, and catches again a moment later.</summary>
     public void StartResetBubbleRing()
     {
         ResetPlane();

@@ -60,7 +60,7 @@ public sealed class PlaneBubbleController : Component
         ResetBubble();
     }
 
-    /// <summary>Unless it flies already.</summary>
+    /// <summary>Grows around the plane and carries it off, unless it flies already.</summary>
     public void InflateBubble(Transform planeTransform, int planeDirection)
     {
         if (_mode != Mode.Off)

@@ -7,7 +7,7 @@ public sealed class JellyMonsterBodySurveillance : JellyMonsterBehaviour, IJelly
     internal float _minAngle = -25;
     internal float _maxAngle = 25;
 
-    /// <summary>What leans.</summary>
+    /// <summary>The part that leans.</summary>
     internal Transform _jellyRotation = null!;
     internal EyesStaring _jelleMonsterEyesStaring = null!;
 
@@ -33,7 +33,7 @@ public sealed class JellyMonsterBodySurveillance : JellyMonsterBehaviour, IJelly
 
     protected override void OnEnable() => _collider.Enabled = true;
 
-    /// <summary>No tween, for the angle is another in every step.</summary>
+    /// <summary>Turns without a tween, since the goal is another one in every step.</summary>
     protected override void OnFrame()
     {
         if (_rest <= 0)

@@ -33,7 +33,7 @@ public sealed class JellyMonsterEating : JellyMonsterBehaviour, IJellyMonsterRec
         SlurpTrails(plane);
     }
 
-    /// <summary>They would stay behind in the air.</summary>
+    /// <summary>Shortens the plane's trails, which would stay behind in the air.</summary>
     private void SlurpTrails(PlaneBehaviour plane)
     {
         _trailTweener?.Kill();

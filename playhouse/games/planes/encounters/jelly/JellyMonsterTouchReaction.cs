@@ -1,16 +1,16 @@
 namespace Playhouse.Games.Planes;
 
-/// <summary>Wiggles when it is tapped. Two wiggles, and the third tap frees the plane.</summary>
+/// <summary>Wiggles at the first two taps. The third one frees the plane.</summary>
 public sealed class JellyMonsterTouchReaction : JellyMonsterBehaviour
 {
-    /// <summary>What wiggles.</summary>
+    /// <summary>The part that wiggles.</summary>
     internal Transform _jellyRotation = null!;
 
     // The first swing, in seconds and degrees. All swings together are shorter than the pause between two taps of a small child.
     internal float _initWiggleDuration = 0.11f;
     internal float _initDegree = 12;
 
-    /// <summary>Where taps count.</summary>
+    /// <summary>The area in which taps count.</summary>
     internal Collider _collider = null!;
 
     private const int _neededAmountOfTouches = 3;

@@ -62,7 +62,7 @@ public sealed class Portal : Component
         portalB.Transform.Position = first + Vector3.Up * (side * Between * plane.MaxY);
     }
 
-    /// <summary>Unless something else has the plane.</summary>
+    /// <summary>Sends the plane that comes to one gate on to the other, unless something else has it.</summary>
     public void Catch(PortalTrigger portal, PlaneBehaviour plane)
     {
         var isFirst = portal.portalTag.Contains('A');
@@ -141,7 +141,7 @@ public sealed class Portal : Component
 
     private void LeadComet(Transform plane) => _comet?.Transform.Position = plane.Position;
 
-    /// <summary>Whatever its way was. It turns while nobody sees it.</summary>
+    /// <summary>Turns the plane to the right while nobody sees it, wherever it came from.</summary>
     private static void FaceRight(PlaneBehaviour plane)
     {
         plane.animator?.Enabled = true;

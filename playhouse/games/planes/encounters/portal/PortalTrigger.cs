@@ -7,7 +7,7 @@ public sealed class PortalTrigger : Component, ITriggerEnter
 {
     internal Portal? _portal;
 
-    /// <summary>Has an "A" or a "B" in it.</summary>
+    /// <summary>The name of the gate, which has an "A" or a "B" in it.</summary>
     internal string portalTag = "";
     internal Animator? animator;
     internal SoundClip[] _sounds = [];
@@ -21,7 +21,7 @@ public sealed class PortalTrigger : Component, ITriggerEnter
     private static readonly NameId _hit = "Hit";
     private static readonly NameId _out = "Out";
 
-    /// <summary>Whoever flies along with the plane stays here.</summary>
+    /// <summary>Sends the plane on its way. Whoever flies along with it stays here.</summary>
     public void OnTriggerEnter(Collider other)
     {
         if (_portal == null)
@@ -33,10 +33,10 @@ public sealed class PortalTrigger : Component, ITriggerEnter
             _portal.Catch(this, plane);
     }
 
-    /// <summary>It swallows.</summary>
+    /// <summary>Shows that it swallows something.</summary>
     public void SetTriggerHit() => animator?.Set(_hit);
 
-    /// <summary>Something is on its way out of it.</summary>
+    /// <summary>Shows that something is on its way out of it.</summary>
     public void SetTriggerOut() => animator?.Set(_out);
 
     public void Rebind() => animator?.Reset();

@@ -5,7 +5,7 @@ public sealed class BalloonAnimated : Component, ITriggerEnter
 {
     internal Animator _animator = null!;
 
-    /// <summary>Once, until it is switched on again.</summary>
+    /// <summary>Raised once, until it is switched on again.</summary>
     internal readonly SceneEvent _popped = new();
 
     private static readonly NameId _popTrigger = "_pop";

@@ -31,7 +31,7 @@ public sealed class HeroPlanesEat : Component, ITriggerEnter, ITriggerStay, ITri
 
     private const float _tweenRotationDegrees = 360;
 
-    /// <summary>What he doesn't eat stays as large as this.</summary>
+    /// <summary>The share of its size that a thing which he doesn't eat keeps.</summary>
     private const float RefusedSize = 0.8f;
 
     private const string _openMouthTrigger = "OpenMouth";
@@ -73,7 +73,7 @@ public sealed class HeroPlanesEat : Component, ITriggerEnter, ITriggerStay, ITri
         Enabled = false;
     }
 
-    /// <summary>In the garage its area would take the fingers that paint.</summary>
+    /// <summary>Switches off its area, which would take the fingers that paint in the garage.</summary>
     protected override void OnDisable()
     {
         Get<Collider>()?.Enabled = false;
@@ -115,7 +115,7 @@ public sealed class HeroPlanesEat : Component, ITriggerEnter, ITriggerStay, ITri
         Gape(present);
     }
 
-    /// <summary>Once for each thing.</summary>
+    /// <summary>Says no to a thing, once.</summary>
     public void Argue()
     {
         if (_isArguing)
@@ -124,7 +124,7 @@ public sealed class HeroPlanesEat : Component, ITriggerEnter, ITriggerStay, ITri
         _hero.SetHeroTrigger(_noTrigger);
     }
 
-    /// <summary>Unless something is about to fly into it.</summary>
+    /// <summary>Closes his mouth, unless something is about to fly into it.</summary>
     public void CloseMouth()
     {
         if (_presentMovingToMouth)
@@ -137,7 +137,7 @@ public sealed class HeroPlanesEat : Component, ITriggerEnter, ITriggerStay, ITri
         _isMouthOpen = _isArguing = false;
     }
 
-    /// <summary>It comes to him now. He is done with the one before.</summary>
+    /// <summary>Brings a present to him. He is done with the one before.</summary>
     public void GrabPresent(PresentContent? present)
     {
         if (present == null)
@@ -171,7 +171,7 @@ public sealed class HeroPlanesEat : Component, ITriggerEnter, ITriggerStay, ITri
         _tween.InsertCall(seconds * AnswersAfter, present.Edible ? KeepMouthOpen : Argue);
     }
 
-    /// <summary>It has reached him.</summary>
+    /// <summary>Lets him eat or refuse the present that has reached him.</summary>
     public void PlayHeroAnimations()
     {
         _hero.DisableStalking();
@@ -193,7 +193,7 @@ public sealed class HeroPlanesEat : Component, ITriggerEnter, ITriggerStay, ITri
         _tween.Call(ResetHeroPlanesEat);
     }
 
-    /// <summary>His mouth is empty, and what was in it is back where it came from.</summary>
+    /// <summary>Empties his mouth. What was in it goes back to where it came from.</summary>
     public void ResetHeroPlanesEat()
     {
         _tween?.Kill();

@@ -13,7 +13,7 @@ public sealed class PresentRandomTemplate : Component
     /// <summary>How high it stands, as a share of the way from the picture's middle to its upper edge.</summary>
     private const float LocalPositionY = 0.66f;
 
-    /// <summary>Ahead of the plane, so that there is a way to the pilot.</summary>
+    /// <summary>How far ahead of the plane it stands, in units, so that it has a way to the pilot.</summary>
     private const float Ahead = 1.6f;
 
     private const float WayHeight = 1;
@@ -25,7 +25,7 @@ public sealed class PresentRandomTemplate : Component
 
     protected override void OnWake() => Get<PresentContent>()?._returned.Add(PutAway);
 
-    /// <summary>Never the same twice in a row.</summary>
+    /// <summary>Shows another thing than the last time.</summary>
     public void SelectRandomPresent()
     {
         if (_appeared)
@@ -41,7 +41,7 @@ public sealed class PresentRandomTemplate : Component
         SetStaticTopPosition();
     }
 
-    /// <summary>It stays in the picture, however fast the plane is.</summary>
+    /// <summary>Moves it along with the camera, so that it stays in the picture however fast the plane is.</summary>
     public void SetStaticTopPosition()
     {
         _cameraTransform ??= PlaneCamera.instance?.Transform;
@@ -54,7 +54,7 @@ public sealed class PresentRandomTemplate : Component
         Transform.JumpLocalTo((ahead, top * LocalPositionY, depth), WayHeight, count: 1, WaySeconds);
     }
 
-    /// <summary>Whether he laughs when he flies into it.</summary>
+    /// <summary>Sets whether the pilot laughs when he flies into the wrapping.</summary>
     public void SetHeroLaughAnimation(bool value) => _laugh?.Enabled = value;
 
     private void PutAway()

@@ -3,7 +3,7 @@ namespace Playhouse.Games.Planes;
 /// <summary>What the pilot refuses hops off him, and flies out of the picture by itself.</summary>
 public sealed class RejectedItem : Component
 {
-    /// <summary>They are seen only while it flies.</summary>
+    /// <summary>Its wings, which are seen only while it flies.</summary>
     internal SceneObject? _wings;
     internal readonly SceneEvent _bounced = new();
 
@@ -18,7 +18,7 @@ public sealed class RejectedItem : Component
 
     protected override void OnDisable() => _wings?.Active = false;
 
-    /// <summary>Ends when it is out of sight.</summary>
+    /// <summary>Lets it fly away. The tween ends when it is out of sight.</summary>
     public Tween Fly()
     {
         // It goes with the picture, since the plane is soon far away.

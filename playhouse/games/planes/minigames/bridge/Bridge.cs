@@ -6,7 +6,7 @@ public sealed class Bridge : Component
     /// <summary>From the middle of the picture to where it waits unseen.</summary>
     internal float _scrollXOffset = 20;
 
-    /// <summary>In an order in which they can be built.</summary>
+    /// <summary>Its parts, in an order in which they can be built.</summary>
     internal List<BridgePart> _bridgeParts = [];
     internal SceneObject? _levelBounds;
 
@@ -16,12 +16,12 @@ public sealed class Bridge : Component
 
     public SceneObject? LevelBounds => _levelBounds;
 
-    /// <summary>A part of it is in its place.</summary>
+    /// <summary>Whether a part of it is in its place.</summary>
     internal bool IsBegun => _bridgeParts.Exists(static part => part.IsAccepted);
 
     protected override void OnDisable() => _scrolling?.Kill();
 
-    /// <summary>Its parts come once it has arrived.</summary>
+    /// <summary>Brings it into the picture. Its parts come once it has arrived.</summary>
     public void ScrollIn(float duration) => Scroll(0, duration).OnDone(static () => CraneController.instance?.StartBridge());
 
     public void ScrollOut(float duration) => Scroll(-_scrollXOffset, duration).OnDone(ResetBridge);

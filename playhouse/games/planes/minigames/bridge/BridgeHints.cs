@@ -9,7 +9,7 @@ internal sealed class BridgeHints : BuildingHints<BridgePart>
 
     protected override void OnWake() => _crane._partAccepted.Add(() => ReportPart(isPlaced: true));
 
-    /// <summary>One that hangs before the child, and whose place is ready for it.</summary>
+    /// <summary>A part that hangs before the child, and whose place is ready for it.</summary>
     protected override BridgePart? NextTarget()
     {
         foreach (var part in _crane.MissingParts)

@@ -42,7 +42,7 @@ public sealed class BridgePart : Component, ITriggerEnter, ITriggerExit
 
     internal bool IsAccepted => _currentState == PartState.Accepted;
 
-    /// <summary>In its hand, or where it was let go while another part was on its way.</summary>
+    /// <summary>Whether a finger has it, or let go of it on its place while another part was on its way.</summary>
     internal bool IsWithChild => _currentState == PartState.Drag;
 
     internal bool WaitsInPlace => IsWithChild && !_isHeld && _accepted;
@@ -110,7 +110,7 @@ public sealed class BridgePart : Component, ITriggerEnter, ITriggerExit
         _stateChanged.Raise(state);
     }
 
-    /// <summary>A finger has taken it, from its hook or in its fall.</summary>
+    /// <summary>Called when a finger has taken it, from its hook or in its fall.</summary>
     public void OnDragStart()
     {
         _isHeld = true;
@@ -145,7 +145,7 @@ public sealed class BridgePart : Component, ITriggerEnter, ITriggerExit
 
     public void OnAccept() => _partTargetPlace.OnAccept();
 
-    /// <summary>A hook is on its way to it.</summary>
+    /// <summary>Called when a hook sets out to fetch it.</summary>
     public void OnHingeStart(Transform partHingePlace, int hookIndex) => (_partHingePlace, this.hookIndex) = (partHingePlace, hookIndex);
 
     public void OnHingeEnd() => SetState(PartState.Hinged);

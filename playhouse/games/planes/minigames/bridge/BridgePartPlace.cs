@@ -3,10 +3,10 @@ namespace Playhouse.Games.Planes;
 /// <summary>Where a part of a bridge belongs.</summary>
 public sealed class BridgePartPlace : Component
 {
-    /// <summary>A part can stand here: on the ground from the start, otherwise as soon as what it rests on has been there once.</summary>
+    /// <summary>Whether a part can stand here: on the ground at once, otherwise as soon as what it rests on has been there.</summary>
     internal bool hasSupport;
 
-    /// <summary>Those that rest on this one.</summary>
+    /// <summary>The places whose parts rest on this one.</summary>
     internal List<BridgePartPlace> _dependents = [];
 
     /// <summary>Shows the shape of the part that is missing.</summary>
@@ -15,7 +15,7 @@ public sealed class BridgePartPlace : Component
     /// <summary>The visible surface of the shadow.</summary>
     internal Renderer? _light;
 
-    /// <summary>What it rests on is there for the first time.</summary>
+    /// <summary>Raised when what it rests on is there for the first time.</summary>
     internal readonly SceneEvent _supported = new();
 
     private const float Glow = 0.95f;

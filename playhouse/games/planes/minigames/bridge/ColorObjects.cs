@@ -10,21 +10,21 @@ public sealed class ColorObjects : Component
     internal Color _constantChange;
     internal ColoredPart[] _coloredParts = [];
 
-    /// <summary>The change is added, or else taken away.</summary>
+    /// <summary>Whether the change is added, or else taken away.</summary>
     internal bool _addMode = true;
 
     private Color[] _secondaryColors = [];
 
     protected override void OnWake() => Mix();
 
-    /// <summary>Others, for a bridge that is built anew. One that was built keeps its own.</summary>
+    /// <summary>Mixes other colours, for a bridge that is built anew.</summary>
     public void Mix()
     {
         Chance.Shuffle(_primaryColors);
         Apply();
     }
 
-    /// <summary>After its settings have changed.</summary>
+    /// <summary>Colours the parts after the settings have changed.</summary>
     internal void Apply()
     {
         _secondaryColors = Array.ConvertAll(_primaryColors,

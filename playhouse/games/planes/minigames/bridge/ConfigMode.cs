@@ -5,7 +5,7 @@ public sealed class ConfigMode : Component
 {
     internal bool _configMode;
 
-    /// <summary>Its parts are known.</summary>
+    /// <summary>Whether its parts are known.</summary>
     internal bool _inited;
 
     /// <summary>Holds the parts in play.</summary>
@@ -20,7 +20,7 @@ public sealed class ConfigMode : Component
 
     public void Init() => _inited = true;
 
-    /// <summary>After its settings have changed.</summary>
+    /// <summary>Moves the parts to where the changed settings want them.</summary>
     internal void Apply()
     {
         foreach (var part in _children)

@@ -33,10 +33,10 @@ public sealed class CraneController : SoleComponent<CraneController>
     /// <summary>A part that touches them has left the picture.</summary>
     public SceneObject? LevelBounds => _currentBridge?.LevelBounds;
 
-    /// <summary>A part glides into its place.</summary>
+    /// <summary>Whether a part glides into its place.</summary>
     public bool IsAccepting => _currentState == CraneState.Accepting;
 
-    /// <summary>Those that are not in their places yet.</summary>
+    /// <summary>The parts that are not in their places yet.</summary>
     internal IReadOnlyList<BridgePart> MissingParts => _bridgeParts;
 
     protected override void OnWake() => Publish();

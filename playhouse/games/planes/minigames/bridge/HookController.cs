@@ -3,7 +3,7 @@ namespace Playhouse.Games.Planes;
 /// <summary>Fetches a part from above the picture, and lowers it on a rope until the child takes it.</summary>
 public sealed class HookController : Component
 {
-    /// <summary>On the hook, where the middle of a part hangs.</summary>
+    /// <summary>The place on the hook where the middle of a part hangs.</summary>
     internal Transform _partHingePlace = null!;
 
     /// <summary>What moves up and down, with hook and rope below it.</summary>
@@ -36,7 +36,7 @@ public sealed class HookController : Component
         Descending = 3,
     }
 
-    /// <summary>Also while it only goes up to fetch one.</summary>
+    /// <summary>Whether it has a part, or goes up to fetch one.</summary>
     public bool IsPartHinged => _hingedPart != null;
 
     protected override void OnDisable() => KillTweens();

@@ -26,7 +26,7 @@ public sealed class MainRocket : SoleComponent<MainRocket>
     private Sequence? _wingSequence;
     private Vector2 _mainRocketStartPosition;
 
-    /// <summary>Where the next part goes, and both wings.</summary>
+    /// <summary>The place for the next part, and those for both wings.</summary>
     public Vector2[] RocketTargetPositions { get; private set; } = new Vector2[3];
 
     internal bool IsComplete => Antenna != null;
@@ -111,7 +111,7 @@ public sealed class MainRocket : SoleComponent<MainRocket>
             collider.Enabled = !state;
     }
 
-    /// <summary>One wing becomes two, or both become one again.</summary>
+    /// <summary>Makes two wings of one, or one of both again.</summary>
     public void WingsMove(SceneObject wing, bool inRocket)
     {
         _wingSequence?.Kill();
@@ -121,7 +121,7 @@ public sealed class MainRocket : SoleComponent<MainRocket>
             TakeOff();
     }
 
-    /// <summary>Whatever is held or on its way arrives at once.</summary>
+    /// <summary>Lets whatever is held or on its way arrive at once.</summary>
     internal void FinishMoves()
     {
         foreach (var part in Transform.Parent!.SceneObject.GetAllBelow<RocketParts>().ToArray())

@@ -8,17 +8,17 @@ internal sealed class PartGrip : Component
     internal DragGesture _drag = null!;
     internal TouchGesture _touch = null!;
 
-    /// <summary>Each is followed by an end.</summary>
+    /// <summary>Raised when a finger drags it. <see cref="_dragEnded"/> follows each time.</summary>
     internal readonly SceneEvent _dragStarted = new();
     internal readonly SceneEvent _dragEnded = new();
 
-    /// <summary>Touched and let go where it is, however long that took.</summary>
+    /// <summary>Raised when it is touched and let go where it is, however long that took.</summary>
     internal readonly SceneEvent _tapped = new();
 
     private Collider _collider = null!;
     private bool _isHeld;
 
-    /// <summary>It can be taken now.</summary>
+    /// <summary>Whether a finger can take it now.</summary>
     public bool IsLoose
     {
         get => SceneObject.ActiveInTree && _collider.Enabled;

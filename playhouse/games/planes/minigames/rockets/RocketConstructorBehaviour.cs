@@ -22,7 +22,7 @@ public sealed class RocketConstructorBehaviour : SoleComponent<RocketConstructor
 
     public float ScaleSpeed => _scaleSpeed;
 
-    /// <summary>Between two calls of <see cref="Init"/>.</summary>
+    /// <summary>Whether the game runs, which each <see cref="Init"/> changes.</summary>
     internal bool IsStarted => _gameStarted;
 
     protected override void OnWake() => Publish();

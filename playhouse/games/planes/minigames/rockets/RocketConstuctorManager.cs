@@ -5,7 +5,7 @@ namespace Playhouse.Games.Planes;
 /// <summary>Offers the parts of one department after the other, until the rocket on the launch pad is complete.</summary>
 public sealed class RocketConstuctorManager : SoleComponent<RocketConstuctorManager>
 {
-    /// <summary>From the bottom up.</summary>
+    /// <summary>The departments, from the bottom of the rocket up.</summary>
     internal RocketDepartment[] _rocketDepartments = [];
 
     /// <summary>A part has arrived on the rocket, or else back where it was.</summary>

@@ -16,7 +16,7 @@ public sealed class RocketDepartment : Component
     /// <summary>The place to which the rocket flies.</summary>
     internal Vector3 _rocketPos;
 
-    /// <summary>The rocket is out of sight, and the camera turns back.</summary>
+    /// <summary>Raised when the rocket is out of sight, and the camera turns back.</summary>
     internal readonly SceneEvent _flownAway = new();
 
     private const float Scaling = 0.2f;

@@ -41,10 +41,10 @@ public sealed class RocketParts : Component
 
     public bool IsInRocket => _inMainRocket;
 
-    /// <summary>It is where it belongs, and neither held nor on its way.</summary>
+    /// <summary>Whether it is where it belongs, and neither held nor on its way.</summary>
     internal bool IsSettled { get; private set; } = true;
 
-    /// <summary>It can be taken now.</summary>
+    /// <summary>Whether a finger can take it now.</summary>
     internal bool IsLoose => _dragGesture.IsLoose;
 
     protected override void OnWake()
@@ -71,7 +71,7 @@ public sealed class RocketParts : Component
         onSpawnPosition = Transform.LocalPosition;
     }
 
-    /// <summary>It shrinks wherever it is, and waits unseen in its place.</summary>
+    /// <summary>Lets it shrink wherever it is, and wait unseen in its place.</summary>
     public void ResetPositions()
     {
         _dragGesture.Drop();

@@ -36,7 +36,7 @@ internal sealed class RocketSway : Component
         Bend();
     }
 
-    /// <summary>From the bottom up, each where the one below carries it.</summary>
+    /// <summary>Bends the rocket from the bottom up: each part follows the one below.</summary>
     private void Bend()
     {
         var (foot, shift, angle, delay) = (Vector3.Zero, Vector3.Zero, 0f, 0f);

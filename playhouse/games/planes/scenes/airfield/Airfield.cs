@@ -5,13 +5,13 @@ namespace Playhouse.Games.Planes;
 /// <summary>The ground on which the hangars stand, and who lives between them.</summary>
 internal static class Airfield
 {
-    /// <summary>On which all stands, from the middle of the picture.</summary>
+    /// <summary>The height of the line on which all stands, from the middle of the picture.</summary>
     public const float Line = -3.4f;
 
-    /// <summary>Of the hangars: their planes stand before the upper edge of the ground.</summary>
+    /// <summary>The sorting order of the hangars, whose planes stand before the upper edge of the ground.</summary>
     public const int HangarOrder = 1;
 
-    /// <summary>Of what lies over them.</summary>
+    /// <summary>The sorting order of buttons, over the hangars.</summary>
     public const int ButtonOrder = 2;
 
     private const float SkyMiddle = 2.5f;
@@ -20,14 +20,14 @@ internal static class Airfield
     private const float ScreenWidth = Screen.Width / Screen.PixelsPerUnit;
     private const float Between = HangarPlace.Distance / Screen.PixelsPerUnit / 2;
 
-    /// <summary>Each a hangar farther to the right, the first to the left of all. A windsock blows to the right of its pole.</summary>
+    /// <summary>Who stands between the hangars, from left to right, and how far aside: a windsock blows to the right of its pole.</summary>
     private static readonly (Func<SceneObject> Make, float Aside)[] _friends =
     [
         (Windsock.Make, -1), (AirfieldFriends.Owl, 0), (AirfieldFriends.Mole, 0), (Windsock.Make, -1), (AirfieldFriends.Snail, 0),
         (Windsock.Make, -1),
     ];
 
-    /// <summary>Behind the clouds of the landscape, down to behind its hills.</summary>
+    /// <summary>Adds the sky behind the clouds of the landscape, down to behind its hills.</summary>
     public static SkyView AddSky(SceneObject landscape)
     {
         var (bottom, top) = PlaneWorlds.All[0].Sky;

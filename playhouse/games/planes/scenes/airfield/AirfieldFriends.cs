@@ -8,7 +8,7 @@ internal static class AirfieldFriends
 {
     private const string Answers = "answers";
 
-    /// <summary>Its tower can be clicked.</summary>
+    /// <summary>Makes the owl in its tower, which can be clicked.</summary>
     public static SceneObject Owl()
     {
         var owl = Make("tower-owl", 0.57f, round: 6,

@@ -17,10 +17,10 @@ internal sealed class AirfieldHangar : Component
     /// <summary>Raised as the gate begins to rise (true) or to sink.</summary>
     internal readonly SceneEvent<bool> _gateMoves = new();
 
-    /// <summary>The gate begins to rise only then.</summary>
+    /// <summary>Seconds until the plane is shown, as the gate begins to rise.</summary>
     private const float PlaneShows = 0.45f;
 
-    /// <summary>The gate is down.</summary>
+    /// <summary>Seconds until the plane is hidden, as the gate is down.</summary>
     private const float PlaneHides = 0.5f;
 
     public bool IsOpen => _garage.isOpenGate;
@@ -39,7 +39,7 @@ internal sealed class AirfieldHangar : Component
         });
     }
 
-    /// <summary>As the child left it.</summary>
+    /// <summary>Opens it without any movement, as the child left it.</summary>
     public void OpenAtOnce()
     {
         Open();

@@ -6,7 +6,7 @@ namespace Playhouse.Games.Planes;
 /// <summary>Flowers in the lower corners of the airfield, with a ladybird on each tuft.</summary>
 internal static class FlowerCorner
 {
-    /// <summary>Before all that stands on the airfield.</summary>
+    /// <summary>The sorting order, before all that stands on the airfield.</summary>
     private const int Order = 2;
 
     private static readonly Clip _sways = new("sways", 5,

@@ -83,7 +83,7 @@ internal static class HangarPlace
         });
     }
 
-    /// <summary>Before the plane. It does what a tap on the plane does.</summary>
+    /// <summary>Adds a button before the plane, which does what a tap on the plane does.</summary>
     private static ButtonAnimation AddPaintButton(PlaneListItem plane) => plane.SceneObject
         .Add("Invitation", LayoutRect.At(Alignment.Center, _paintButton), new PopInOnEnable(),
             new SortingGroup { Order = Airfield.ButtonOrder })
@@ -92,7 +92,7 @@ internal static class HangarPlace
             new Button { Clicked = new SceneEvent(plane.OnClick) })
         .Add(new ButtonAnimation { delta = PaintButtonSwell });
 
-    /// <summary>On which the gate slides from 0 upwards.</summary>
+    /// <summary>Puts the gate on an object of its own, which slides from 0 upwards.</summary>
     private static Transform RailOf(SceneObject hangar)
     {
         var gate = hangar.GetBelow<Figure>()!.Part(Hangar.Gate);

@@ -12,7 +12,7 @@ internal sealed class HangarRow : Component
 
     private const float SlideSeconds = 0.5f;
 
-    /// <summary>In which the sky turns into that of the plane's world.</summary>
+    /// <summary>Seconds in which the sky turns into that of the plane's world.</summary>
     private const float SkySeconds = 0.8f;
 
     private AirfieldHangar? _open;

@@ -13,12 +13,12 @@ internal sealed class ParkedPlane : Component
     private const float SizeInside = 0.64f;
     private const float SizeOutside = 0.88f;
 
-    /// <summary>Nearer to the child, it stands lower.</summary>
+    /// <summary>How much lower it stands once it has rolled out, nearer to the child.</summary>
     private const float StepOut = -0.6f;
     private const float OutSeconds = 0.6f;
     private const float InSeconds = 0.25f;
 
-    /// <summary>Over the front of the hangar.</summary>
+    /// <summary>The sorting order of a plane that has rolled out, over the front of the hangar.</summary>
     private const int OrderOutside = 1;
 
     private static readonly NameId _tap = PlaneStateMachine.Tap;
@@ -28,7 +28,7 @@ internal sealed class ParkedPlane : Component
 
     private readonly PupilAnimator _pupilAnimator = new();
 
-    /// <summary>All that is seen of a plane and its pilot. But for this, they never wake.</summary>
+    /// <summary>Takes from a plane and its pilot what is seen of them. The rest of them never wakes.</summary>
     public static ParkedPlane Make(PlaneModel model)
     {
         var plane = Templates.Find(model.Key)!.MakeAsleep();
@@ -86,7 +86,7 @@ internal sealed class ParkedPlane : Component
         Transform.MoveLocalYTo(height, seconds).Ease(Ease.InOutSine);
     }
 
-    /// <summary>His drawing and his voice take his place.</summary>
+    /// <summary>Seats the pilot's drawing and voice in his place.</summary>
     private static Animator Seat(HeroPlanes pilot, SceneObject plane)
     {
         var size = pilot.HeroScale;

@@ -20,10 +20,10 @@ internal sealed class Windsock : Component
     private const float GustSpeed = 15;
     private const float RingDelay = 1.1f;
 
-    /// <summary>What a gust has of it left after a second.</summary>
+    /// <summary>The share of a gust that is left after a second.</summary>
     private const float Calming = 0.25f;
 
-    /// <summary>A gust for each share of the row that passes.</summary>
+    /// <summary>The strength of a gust as the whole row passes.</summary>
     private const float GustOfRow = 9;
 
     private Transform[] _socks = [];

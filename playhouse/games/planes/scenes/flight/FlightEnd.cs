@@ -11,7 +11,7 @@ internal static class FlightEnd
     /// <summary>The order of the canvas: above the photo, below the corner's button.</summary>
     public const int Order = -9;
 
-    /// <summary>Seconds from the wish for a photo until it stands before the child.</summary>
+    /// <summary>Seconds from the request for a photo until it stands before the child.</summary>
     private const float PhotoStands = 3.6f;
 
     /// <summary>From the right edge, in pixels.</summary>

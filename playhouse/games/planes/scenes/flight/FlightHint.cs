@@ -9,7 +9,7 @@ internal sealed class FlightHint : Hints<Component>
 {
     internal HintHand _hand = null!;
 
-    /// <summary>Seen while the hand's finger is down: it keeps pressing, and doesn't tap.</summary>
+    /// <summary>Rings that are seen while the hand's finger is down: it keeps pressing, and doesn't tap.</summary>
     internal SceneObject _press = null!;
     internal Button _flyAgain = null!;
 
@@ -70,7 +70,7 @@ internal sealed class FlightHint : Hints<Component>
         _press.Active = false;
     }
 
-    /// <summary>On the side to which the plane faces.</summary>
+    /// <summary>A place in the picture, mirrored for a plane that faces left.</summary>
     private static HandTarget Ahead(Vector2 place) => HandTarget.AtPixel(OnSide(place));
 
     private static Vector2 OnSide(Vector2 place) =>

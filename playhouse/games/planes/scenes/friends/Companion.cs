@@ -10,11 +10,11 @@ internal static class Companion
     /// <summary>The object of each that shows to which side it flies.</summary>
     public const string Facing = "Facing";
 
-    /// <summary>Behind plane and pilot, before all else.</summary>
+    /// <summary>The sorting order, behind plane and pilot but before all else.</summary>
     private const int Order = 190;
     private const float Reach = 2.4f;
 
-    /// <summary>Above the plane's way, where it waits: in it, the plane would hide it.</summary>
+    /// <summary>How far above the plane's way it waits, in units. On the way, the plane would hide it.</summary>
     private const float Height = 2;
 
     /// <summary>Seconds in which it turns over.</summary>

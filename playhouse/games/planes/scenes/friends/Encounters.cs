@@ -14,7 +14,7 @@ internal static class Encounters
     public static IEnumerable<Encounter> In(IslandType world) =>
         [.. Worlds.Where(met => met.Homes.Contains(world)).Select(static met => met.Friend), .. Everywhere];
 
-    /// <summary>Each at home in its first world, and a guest in the others.</summary>
+    /// <summary>The friends that not every world has. Each is at home in its first world, and a guest in the others.</summary>
     private static (Encounter Friend, IslandType[] Homes)[] Worlds =>
     [
         (Jelly.Friend, [PlaneWonderPlane, PlaneHelicopter, PlaneFuture]),

@@ -63,7 +63,7 @@ internal static class FlyingCarpet
         { Layer = Layers.SkyLife };
     }
 
-    /// <summary>From one end of the carpet to the other.</summary>
+    /// <summary>Waves that run from one end of the carpet to the other.</summary>
     private static ClipItem[] Waves(float seconds, int rounds, float degrees) =>
     [
         Turn("carpet-1", ToAndFro(seconds, rounds, -degrees, degrees)),

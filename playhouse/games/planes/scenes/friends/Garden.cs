@@ -96,9 +96,8 @@ internal static class Garden
         plant.Add(new TouchReaction
         {
             _sound = Content.Sound("plant-sneeze"),
-            _pitch = 0.85f
-            + 0.15f * number,
-            _reaction = static () => { }
+            _pitch = 0.85f + 0.15f * number,
+            _reaction = static () => { },
         });
         plant.Add(new Growing { _growthSpeed = 4 });
         return plant;

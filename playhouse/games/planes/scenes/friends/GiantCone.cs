@@ -86,7 +86,7 @@ internal static class GiantCone
         SizeOverLife = Curve.Line((0, 1), (1, 0.3f)),
     };
 
-    /// <summary>One that is there for a moment, right where the plane has come in.</summary>
+    /// <summary>A splash that is there for a moment, right where the plane has come in.</summary>
     private static ParticleEmitter Blot(int side) => new()
     {
         Sprites = [Content.Art("ice-splash")],

@@ -46,7 +46,7 @@ internal static class GiftBox
         FromAny = [new("Opens", "Opens"), new("Wobbles", "Wobbles")],
     };
 
-    /// <summary>One kind comes out at a time.</summary>
+    /// <summary>What may be in the box. One kind comes out at a time.</summary>
     private static readonly Func<int, SceneObject>[] _toys = [PartyBalloons.MakeOne, MakeSparrow];
 
     public static Encounter Friend => new("meet-gift", Make) { Folder = Presents.Folder };
@@ -126,7 +126,7 @@ internal static class GiftBox
         return kinds;
     }
 
-    /// <summary>Out of the box, one after the other, until they have hold of it.</summary>
+    /// <summary>Lets a toy rise out of the box, one after the other, until it has hold of the box.</summary>
     private static ClipItem[] Rises(int toy)
     {
         var at = 0.1f + toy * 0.14f;

@@ -24,7 +24,7 @@ internal static class Isle
         Move("fish", ToAndFro(8, 2, (-0.06f, 0), (0.06f, 0.02f))),
         Blinks(1.6f, "eye*"))));
 
-    /// <summary>Behind all that stands on it. Its middle is on the ground.</summary>
+    /// <summary>Makes an isle, drawn behind all that stands on it. Its middle is on the ground.</summary>
     public static SceneObject Make()
     {
         var isle = Content.Figure($"{PlaneWorlds.Of(DefaultPlane.World).Name}-isle");

@@ -105,7 +105,7 @@ internal static class Jelly
         return root;
     }
 
-    /// <summary>Around the plane that is inside.</summary>
+    /// <summary>Adds the bubbles around a plane that is inside.</summary>
     private static ParticleEmitter AddBubbles(SceneObject body)
     {
         var bubbles = new ParticleEmitter

@@ -6,11 +6,11 @@ namespace Playhouse.Games.Planes;
 /// <summary>Somebody has let go of all balloons of a party. They pop.</summary>
 internal static class PartyBalloons
 {
-    /// <summary>Each drawing with its own colour, for the scraps.</summary>
+    /// <summary>The drawings, each with its colour for the scraps.</summary>
     private static readonly (string Drawing, string Color)[] _kinds =
         [("party-balloon-a", "#f2645a"), ("party-balloon-b", "#ff9d4d"), ("party-balloon-c", "#5aa9ec"), ("party-balloon-d", "#ffb3c6")];
 
-    /// <summary>Around the plane's way, so that it never flies through all of them.</summary>
+    /// <summary>Their places around the plane's way, so that it never flies through all of them.</summary>
     private static readonly Vector2[] _places =
     [
         (-3.4f, 0.2f), (-2.2f, 2), (-1.5f, -1.3f), (-0.4f, 0.9f), (0.5f, 2.9f), (0.9f, -0.9f), (1.9f, 1.2f), (2.9f, -1.9f), (3.4f, 0.4f),

@@ -28,7 +28,7 @@ internal static class PenguinTower
     private const string Slider = "Slider";
     private const string Feet = "Feet";
 
-    /// <summary>On the slide, from its foot: the middle of a penguin that lies on its belly.</summary>
+    /// <summary>The way of a penguin's middle down the slide, from the tower's foot.</summary>
     private static readonly Vector2[] _way =
         [(-1.2f, 3.1f), (-0.5f, 2.4f), (0.15f, 1.6f), (0.75f, 1.08f), (1.34f, 0.9f), (1.9f, 1.12f), (2.3f, 1.5f)];
 

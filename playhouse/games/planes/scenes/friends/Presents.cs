@@ -17,10 +17,10 @@ internal static class Presents
     private const string Shine = "Shine";
     private const float TouchRadius = 1.2f;
 
-    /// <summary>Before all that flies by.</summary>
+    /// <summary>The sorting order, before all that flies by.</summary>
     private const int Order = 50;
 
-    /// <summary>What has no crumbs can't be eaten.</summary>
+    /// <summary>The things, each with the colour of its crumbs. What has none can't be eaten.</summary>
     private static readonly (string Drawing, string? Crumbs)[] _contents =
     [
         ("present-cake", "#8a5a44"), ("present-melon", "#ff7f7f"), ("present-pretzel", "#d08a4a"), ("present-cheese", "#ffd34e"),
@@ -70,7 +70,7 @@ internal static class Presents
         return present;
     }
 
-    /// <summary>All that it needs to be carried to the pilot, without anything to be seen.</summary>
+    /// <summary>Makes all that a present needs to be carried to the pilot, without anything to be seen.</summary>
     public static SceneObject MakeEmpty()
     {
         var content = new PresentContent { _guaranteedGiveDelay = AutoGiveDelay };

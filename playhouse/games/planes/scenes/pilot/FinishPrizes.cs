@@ -14,14 +14,14 @@ internal static class FinishPrizes
     private const float StickerSize = 0.6f;
     private const float TouchRadius = 1.4f;
 
-    /// <summary>Before him and all that is about him.</summary>
+    /// <summary>The sorting order, before the pilot and all that is about him.</summary>
     private const int Order = 20;
 
     // From his hips.
     private static readonly Vector3 _stickerPlace = (0, 3.95f, 0);
     private static readonly Vector3 _albumPlace = (2.9f, 0.9f, 0);
 
-    /// <summary>In an arc about him, each with a higher note.</summary>
+    /// <summary>The stars in an arc about the pilot, each with a higher note.</summary>
     private static readonly (Vector2 Place, float Size, int Semitones)[] _stars =
         [((-1.9f, 0.6f), 0.8f, 0), ((-1.55f, 2.1f), 1, 4), ((0, 3.2f), 1.25f, 7), ((1.55f, 2.1f), 1, 12), ((1.9f, 0.6f), 0.8f, 16)];
 

@@ -23,11 +23,17 @@ internal static class PilotStateMachine
         new("Walks", "IsWalking", PilotRoadAnimations.Walks),
         new("StayFront", "StayFront", PilotRoadAnimations.Stands) { IsIdle = true },
 
-        new("Fast", "IsFast",
-            PilotFlightAnimations.Fast) { Choice = "SpeedID == 0", Behaviours = [new PilotSoundOnEnter(HeroReaction.Wow)] },
+        new("Fast", "IsFast", PilotFlightAnimations.Fast)
+        {
+            Choice = "SpeedID == 0",
+            Behaviours = [new PilotSoundOnEnter(HeroReaction.Wow)],
+        },
         new("Fast2", "IsFast", PilotFlightAnimations.Fast2) { Behaviours = [new PilotSoundOnEnter(HeroReaction.Wow2)] },
-        new("Dives", "IsFlyingDown",
-            PilotFlightAnimations.Dives) { AtLeast = 1, Behaviours = [new PilotSoundOnEnter(HeroReaction.FliesDown)] },
+        new("Dives", "IsFlyingDown", PilotFlightAnimations.Dives)
+        {
+            AtLeast = 1,
+            Behaviours = [new PilotSoundOnEnter(HeroReaction.FliesDown)],
+        },
         new("Hold", "IsHolding", PilotFlightAnimations.Holds),
 
         new("Follow_Enter", "IsFollowingColoring", Common.FollowEnter)
@@ -39,9 +45,12 @@ internal static class PilotStateMachine
         new("Coloring", "IsInColoring", Common.Coloring) { IsIdle = true },
 
         new("Dreams", "IsSad", PilotFlightAnimations.Dreams) { IsIdle = true, Next = [new("Hums") { ExitTime = 1 }] },
-        new("Hums", "IsSad",
-            PilotFlightAnimations.Hums) { IsIdle = true, Behaviours = [new PilotSoundOnEnter(HeroReaction.Boring)],
-            Next = [new("Dreams")] },
+        new("Hums", "IsSad", PilotFlightAnimations.Hums)
+        {
+            IsIdle = true,
+            Behaviours = [new PilotSoundOnEnter(HeroReaction.Boring)],
+            Next = [new("Dreams")],
+        },
     ];
 
     public static AnimatorMachine Machine { get; } = new()

@@ -7,10 +7,10 @@ namespace Playhouse.Games.Planes;
 /// <summary>The raccoon in cap, goggles and scarf, with all that he gets after a landing.</summary>
 internal static class PilotTemplate
 {
-    /// <summary>In the plane. Beside it he is of size 1, and nearer.</summary>
+    /// <summary>His scale in the plane. Beside it, nearer to the child, it is 1.</summary>
     private const float SizeAboard = 2;
 
-    /// <summary>Of his drawing, which fits the planes' at 0.9.</summary>
+    /// <summary>The scale of his drawing, which fits those of the planes at 0.9.</summary>
     private const float FigureScale = 0.9f / SizeAboard;
 
     private const float RestSeconds = 7;
@@ -30,7 +30,7 @@ internal static class PilotTemplate
 
     private const float HeadRadius = 1.9f;
 
-    /// <summary>In which he notices what is brought to him.</summary>
+    /// <summary>The radius in which he notices what is brought to him, in his own units.</summary>
     private const float MouthReach = 2.6f;
     private const int BeforeFace = 6;
 

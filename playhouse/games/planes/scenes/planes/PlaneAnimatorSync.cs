@@ -8,17 +8,17 @@ internal sealed class PlaneAnimatorSync : Component
     internal Animator _animator = null!;
     internal PlaneBehaviour _plane = null!;
 
-    /// <summary>Seconds after touching down.</summary>
+    /// <summary>Seconds from touching down until the engine stops.</summary>
     public const float EngineStops = 5;
 
-    /// <summary>In which it comes to lie quietly on the road.</summary>
+    /// <summary>Seconds in which the plane comes to rest on the road.</summary>
     private const float SettleSeconds = 0.4f;
 
     private static readonly NameId _flying = PlaneStateMachine.Flying;
 
     private readonly PupilAnimator _pupilAnimator = new();
 
-    /// <summary>In the plane's own picture, in which it always faces right.</summary>
+    /// <summary>The way to where it is steered, seen from the plane, which always faces right there.</summary>
     private Vector2 WayToTarget =>
         (Vector2.Dot(_plane.Direction, _plane.DirectionTarget),
             PlaneBehaviour.Cross2dNorm(_plane.Direction, _plane.DirectionTarget) * _plane.GetPlaneDirection());

@@ -9,22 +9,22 @@ internal static class PlaneBuilder
     /// <summary>From the middle of a plane down to the road on which its wheels stand, in units of its drawing.</summary>
     public const float WheelDepth = 3.4f;
 
-    /// <summary>How far above the road it can land.</summary>
+    /// <summary>The height above the road from which it can land, in units.</summary>
     private const float LandingReach = 2;
 
     /// <summary>Seconds until it rolls upright: the pilot never hangs down for long.</summary>
     private const float UpsideDown = 0.12f;
 
-    /// <summary>In the world.</summary>
+    /// <summary>The radius of a wheel in flight, in world units.</summary>
     private const float WheelRadius = 0.2f;
 
-    /// <summary>Of a plane's drawing in flight.</summary>
+    /// <summary>The scale of a plane's drawing in flight.</summary>
     public const float Scale = 1 / 3f;
 
     /// <summary>The height of the road's middle line before the first take-off.</summary>
     public const float Road = -3 - WheelDepth * Scale;
 
-    /// <summary>For the birds that follow, on both sides behind the tail.</summary>
+    /// <summary>The places of the birds that follow, on both sides behind the tail.</summary>
     private static readonly Vector2[] _birdPlaces = [(-2.6f, 0.9f), (-2.7f, -0.9f), (-3.6f, 1.7f), (-3.7f, -0.1f), (-3.8f, -1.8f)];
 
     public static SceneObject Make(PlaneModel model)
@@ -66,7 +66,7 @@ internal static class PlaneBuilder
         return plane;
     }
 
-    /// <summary>Below an object that turns it to the other side.</summary>
+    /// <summary>Adds the drawing below an object that turns it to the other side.</summary>
     private static Figure AddFigure(SceneObject body, PlaneModel model)
     {
         var drawing = body.Add(PlaneStateMachine.Facing).Add(Content.Figure($"planes/{model.Drawing}", Scale));

@@ -13,16 +13,16 @@ internal static class PlaneFacing
     /// <summary>In seconds.</summary>
     private const float HalfRound = 0.28f;
 
-    /// <summary>Of a turn, as a share of its length.</summary>
+    /// <summary>How short the plane looks in the middle of a turn, as a share of its length.</summary>
     private const float Thinnest = 0.3f;
 
     /// <summary>In seconds.</summary>
     private const float Roll = 0.32f;
 
-    /// <summary>Of a roll, as a share of its height.</summary>
+    /// <summary>How flat the plane looks in the middle of a roll, as a share of its height.</summary>
     private const float Flattest = 0.75f;
 
-    /// <summary>So deep the pilot dives behind the hull, in units of the drawing.</summary>
+    /// <summary>How deep the pilot dives behind the hull as it rolls, in units of the drawing.</summary>
     private const float SeatDepth = 2.4f;
 
     public static MachineState[] States { get; } =

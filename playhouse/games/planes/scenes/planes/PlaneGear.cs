@@ -7,7 +7,7 @@ internal static class PlaneGear
 {
     private const float Seconds = 0.6f;
 
-    /// <summary>In degrees to the left, folded away.</summary>
+    /// <summary>The layer of the landing gear, with the angles at which it is folded away, in degrees to the left.</summary>
     public static MachineLayer Layer(float front, float rear) => new("Gear",
         new MachineState("Stands", new Clip("stands", 1, Turned(0, 0))) { Behaviours = [new ChassisBehaviour()], Transitions = [FoldsUp] },
         new MachineState("GearUp", new Clip("gear-up", 1, Turned(front, rear)))

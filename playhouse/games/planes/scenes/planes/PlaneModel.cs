@@ -14,7 +14,7 @@ internal sealed record PlaneModel(string Name, string Drawing, IslandType World)
 
     public required PlaneTrail Trail { get; init; }
 
-    /// <summary>Of its drawing, while it is painted.</summary>
+    /// <summary>The scale of its drawing while it is painted.</summary>
     public float SizeInGarage { get; init; } = 0.79f;
 
     /// <summary>Adds what no other plane has, once all the rest is there.</summary>

@@ -24,7 +24,7 @@ internal sealed class PlaneStateMachine
     /// <summary>How far the pupils go from the middle of the eyes.</summary>
     private const float Gaze = 0.12f;
 
-    /// <summary>A round is in seconds.</summary>
+    /// <summary>The ways in which it flies. A round is in seconds.</summary>
     private static readonly (string Name, float Round, Clip Face, AirVehicleFlyingState[] States)[] _ways =
     [
         ("Rests", 4, VehicleFaceAnimations.Calm,
@@ -61,7 +61,7 @@ internal sealed class PlaneStateMachine
     /// <summary>What moves on without a pause, in rounds of <see cref="PastimeRound"/> seconds.</summary>
     public ClipItem[] Pastimes { get; init; } = [];
 
-    /// <summary>In degrees to the left, folded away in flight.</summary>
+    /// <summary>The angles of the landing gear that is folded away in flight, in degrees to the left.</summary>
     public (float Front, float Rear) Gear { get; init; } = (-90, 90);
 
     /// <summary>How the blurred blades tremble, in a round of <see cref="WhirlRound"/> seconds.</summary>
@@ -125,7 +125,7 @@ internal sealed class PlaneStateMachine
             ],
         };
 
-    /// <summary>It coughs before it runs.</summary>
+    /// <summary>The propeller's layer, in which the engine coughs before it runs.</summary>
     private MachineLayer Blades()
     {
         var starts = new Clip("starts", 1,

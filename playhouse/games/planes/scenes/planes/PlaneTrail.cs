@@ -5,12 +5,12 @@ namespace Playhouse.Games.Planes;
 /// <param name="Puffs">The drawings of the small things.</param>
 internal sealed record PlaneTrail(Color[] Colors, string[] Puffs)
 {
-    /// <summary>Behind all of the plane.</summary>
+    /// <summary>The sorting order, behind all of the plane.</summary>
     public const int Order = -60;
 
     private const float Width = 0.18f;
 
-    /// <summary>So far behind the plane its lines are drawn, and so behind whatever flies with it.</summary>
+    /// <summary>How far behind the plane its lines are drawn, and so behind whatever flies with it.</summary>
     public const float Depth = 0.01f;
 
     private const float LineSeconds = 1.1f;
@@ -32,7 +32,7 @@ internal sealed record PlaneTrail(Color[] Colors, string[] Puffs)
         });
     }
 
-    /// <summary>A place for lines that strike through no face up there.</summary>
+    /// <summary>Adds a place behind the plane for lines, which would otherwise be drawn over the faces of friends.</summary>
     public static SceneObject AddBehind(SceneObject part, float depth) =>
         part.Add("Behind", at: (0, 0, depth), new SortingGroup { SortsAtRoot = true });
 
@@ -48,7 +48,7 @@ internal sealed record PlaneTrail(Color[] Colors, string[] Puffs)
             Colors = colors,
             Life = LineSeconds,
             Emits = false,
-            Order = Order
+            Order = Order,
         };
         part.Add("Line", at: (0, height), renderer);
         return renderer;

@@ -5,7 +5,7 @@ namespace Playhouse.Games.Planes;
 /// <summary>How a plane sounds in each way of flying, and its answer to a tap.</summary>
 internal static class PlaneVoice
 {
-    /// <summary>In dB: the engine is heard for long.</summary>
+    /// <summary>The level of engines in dB, low since they are heard for long.</summary>
     private const float EngineLevel = -10;
 
     private static readonly (AirVehicleFlyingState State, string Sound, bool Loops)[] _sounds =

@@ -9,7 +9,7 @@ internal static class BridgeFriends
     public const string Works = "Works";
     public const string Cheers = SnailFamily.Cheers;
 
-    /// <summary>Of the snails, before the bridge and behind the hooks.</summary>
+    /// <summary>The sorting order of the snails, before the bridge and behind the hooks.</summary>
     private const int CarOrder = 30;
 
     private static readonly AnimatorMachine _badger = AnimatorMachine.Reactions(

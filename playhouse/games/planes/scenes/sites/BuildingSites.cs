@@ -19,7 +19,7 @@ internal static class BuildingSites
     /// <summary>The field of view in degrees at which exactly 10.8 units of the height are seen.</summary>
     private const float View = 56.74f;
 
-    /// <summary>As high as one sees something of it, and so wide that a fast plane is in it for three seconds.</summary>
+    /// <summary>The area in which the game is offered: a fast plane is in it for three seconds.</summary>
     private static readonly Vector2 _zone = (40, 20);
 
     /// <summary>Where the plane comes back: over what was built.</summary>

@@ -6,10 +6,10 @@ namespace Playhouse.Games.Planes;
 /// <summary>A launch pad with a stork: three parts stand on each other, and the rocket flies away.</summary>
 internal static class LaunchPad
 {
-    /// <summary>On which the rocket stands.</summary>
+    /// <summary>The place on which the rocket stands.</summary>
     private static readonly Vector2 _pad = (-1.5f, -3.2f);
 
-    /// <summary>The parts of a department stand there, beside the sun.</summary>
+    /// <summary>The places of the parts on offer, beside the sun.</summary>
     private static readonly Vector2[] _trays = [(4.8f, 2.15f), (4.8f, -0.95f), (4.8f, -4.05f)];
 
     /// <summary>The clouds through which the rocket flies.</summary>
@@ -24,7 +24,7 @@ internal static class LaunchPad
 
     private static readonly string[] _kinds = ["a", "b", "c"];
 
-    /// <summary>From the bottom up, with the height at which each stands.</summary>
+    /// <summary>The stages from the bottom up, with the height at which each stands.</summary>
     private static readonly (string Drawings, float Height)[] _stages = [("stage-low", 0), ("stage-mid", 1.9f), ("stage-top", 4.2f)];
 
     private const int PartOrder = 5;

@@ -37,7 +37,7 @@ internal static class RocketFriends
         return part.WithTouchReaction(Waves, "part-taken");
     }
 
-    /// <summary>Whose eyes look out of the soil or a bush.</summary>
+    /// <summary>Lets whoever looks out of the isle answer a touch.</summary>
     public static void WakeNeighbour(SceneObject isle) => isle.Get<Figure>()!.Part("eyes").Add(new TouchReaction
     {
         _movement = Movements.Wobble,
@@ -57,7 +57,7 @@ internal static class RocketFriends
     private static AnimatorMachine Make(Clip rest, params ReadOnlySpan<ClipItem> waves) =>
         AnimatorMachine.Reactions(new("Waits", rest), new MachineState(Waves, new Clip("waves", Length, [Swells(), .. waves])));
 
-    /// <summary>Only to the sides: no gap opens between it and those above and below.</summary>
+    /// <summary>Swells to the sides only, so that no gap opens between it and the parts above and below.</summary>
     private static ClipItem Swells() =>
         Scale(Middle, (0, 1, 1), (0.09f, 1.13f, 1), (0.24f, 0.92f, 1), (0.4f, 1.04f, 1), (0.56f, 1, 1));
 

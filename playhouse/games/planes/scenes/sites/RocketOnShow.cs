@@ -17,7 +17,7 @@ internal sealed class RocketOnShow
         Show(drawings);
     }
 
-    /// <summary>In place of the one before.</summary>
+    /// <summary>Shows a rocket of these parts in place of the one before.</summary>
     public void Show(IEnumerable<string> drawings)
     {
         _rocket?.Destroy();

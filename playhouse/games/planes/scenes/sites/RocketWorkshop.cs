@@ -5,16 +5,16 @@ namespace Playhouse.Games.Planes;
 /// <summary>An isle with a shelf, on which the child builds a rocket from the bottom up.</summary>
 internal static class RocketWorkshop
 {
-    /// <summary>On which the rocket stands.</summary>
+    /// <summary>The place on which the rocket stands.</summary>
     private static readonly Vector2 _pad = (-1.8f, -2.7f);
 
-    /// <summary>Beside the sun.</summary>
+    /// <summary>The place of the shelf, beside the sun.</summary>
     private static readonly Vector2 _shelf = (4.6f, -0.1f);
 
-    /// <summary>From there out of the picture.</summary>
+    /// <summary>The way of the shelf out of the picture, in units.</summary>
     private const float ShelfAway = 7.5f;
 
-    /// <summary>Stands there until the child has built one.</summary>
+    /// <summary>The parts of the rocket that stands there until the child has built one.</summary>
     private static readonly string[] _example = ["engine-a", "hull-c", "wing-b", "antenna-a"];
 
     private static readonly string[] _places = ["place-1", "place-2", "place-3"];

@@ -7,10 +7,10 @@ internal static class SkyItems
     private const float High = 33;
     private const float Space = 62;
 
-    /// <summary>That of the road after the first take-off.</summary>
+    /// <summary>The height of the road after the first take-off.</summary>
     private const float Ground = PlaneBuilder.Road + ConstantsPlanes.roadNewPositionY;
 
-    /// <summary>As high as the plane flies: what hung lower would pass below it.</summary>
+    /// <summary>The greatest height of a thing, which is that of the plane: what hung lower would pass below it.</summary>
     private const float Highest = 104;
 
     /// <summary>Together with the way to the next one, something comes every two seconds, and after a boost every three.</summary>

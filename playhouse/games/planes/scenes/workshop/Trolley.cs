@@ -6,7 +6,7 @@ namespace Playhouse.Games.Planes;
 /// <summary>The trolley on which a plane stands while it is painted, and rolls from department to department.</summary>
 internal static class Trolley
 {
-    /// <summary>Of the trolley. So the tools hang beside the pilot's head.</summary>
+    /// <summary>The x of the trolley. There, the tools hang beside the pilot's head.</summary>
     private const float Middle = -2.75f;
 
     /// <summary>From the floor up to what the plane's wheels stand on.</summary>

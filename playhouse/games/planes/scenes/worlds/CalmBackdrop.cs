@@ -12,16 +12,16 @@ internal sealed class CalmBackdrop : Component
     private const float Plane = 1.9f;
     private const float Head = 1.1f;
 
-    /// <summary>Above the ground: flowers may stay.</summary>
+    /// <summary>The height above the ground up to which things may stay, such as flowers.</summary>
     private const float Low = 1;
 
-    /// <summary>Up to which things are as large and bright as the plane.</summary>
+    /// <summary>The depth up to which things are as large and bright as the plane.</summary>
     private const float Near = 20;
 
-    /// <summary>What is farther away is already in sight when the plane touches down.</summary>
+    /// <summary>The depth up to which things are still out of sight when the plane touches down.</summary>
     private const float Far = 30;
 
-    /// <summary>Farther away along the road, nothing needs to be measured.</summary>
+    /// <summary>The distance along the road beyond which nothing needs to be measured.</summary>
     private const float Reach = 35;
 
     private PlaneBehaviour? _plane;

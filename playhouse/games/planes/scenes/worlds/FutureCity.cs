@@ -3,7 +3,7 @@ namespace Playhouse.Games.Planes;
 /// <summary>Round houses and gardens around a robot that waters its flowers, and a whale in its dome.</summary>
 internal static class FutureCity
 {
-    /// <summary>Of a piece of the railway, at a size of 1.</summary>
+    /// <summary>The length of a piece of the railway at a size of 1.</summary>
     private const float Rail = 5.2f;
 
     private static readonly Color _lawn = Color.Parse("#86d3ae");

@@ -20,10 +20,10 @@ internal static class Hangar
     /// <summary>A depth at which it hides the road that it stands on.</summary>
     private const float BeforeRoad = -0.01f;
 
-    /// <summary>Over a plane that stands inside.</summary>
+    /// <summary>The sorting order of the gate, over a plane that stands inside.</summary>
     private const int GateOrder = 201;
 
-    /// <summary>Of who lives on the roofs, and of what the wind moves there.</summary>
+    /// <summary>The movements of those who live on the roofs, and of what the wind moves there.</summary>
     public static Clip Life { get; } = new("life", 12,
         Turn("vane", ToAndFro(12, 3, -14, 14)),
         Turn("windsock", ToAndFro(12, 5, -6, 6)),
@@ -51,7 +51,7 @@ internal static class Hangar
         Above = [new("Life", new MachineState("life", Life))],
     };
 
-    /// <summary>Stands on the middle of its foot, closed.</summary>
+    /// <summary>Makes a closed hangar, with its origin in the middle of its foot.</summary>
     public static SceneObject Make(PlaneWorld world, float scale)
     {
         var hangar = Content.Figure($"planes/hangar-{world.Name}", scale);

@@ -4,19 +4,19 @@ namespace Playhouse.Games.Planes;
 /// <param name="side">-1 turns the whole layout round, and leaves the things themselves as they are.</param>
 internal sealed class Plot(SceneObject block, PlaneWorld world, DistanceFog haze, int side)
 {
-    /// <summary>Half of what may be covered.</summary>
+    /// <summary>Half of the width that may be covered, in units.</summary>
     public const float HalfWidth = 75;
 
-    /// <summary>Beyond it, a neighbouring block would be seen to come and go.</summary>
+    /// <summary>The greatest depth. Beyond it, a neighbouring block would be seen to come and go.</summary>
     public const float Deepest = 47;
 
-    /// <summary>So near that a path which begins there comes out from behind the road, wherever the camera is.</summary>
+    /// <summary>A depth so near that a path from there comes out from behind the road, wherever the camera is.</summary>
     public const float Roadside = -7;
 
-    /// <summary>Between two seeds of a sunflower, which fill a disc evenly and never stand in rows.</summary>
+    /// <summary>The golden angle in radians. Turned by it each time, points fill a disc evenly and never stand in rows.</summary>
     private const float GoldenAngle = 2.39996f;
 
-    /// <summary>Something with a name of its own in the world's drawings, as in "cow".</summary>
+    /// <summary>Puts a thing on the land by its name in the world's drawings, such as "cow".</summary>
     /// <param name="size">1 is what suits the depth: far things are drawn larger, or they would be lost.</param>
     public SceneObject Put(string thing, float x, float depth, float size = 1)
     {
@@ -28,7 +28,7 @@ internal sealed class Plot(SceneObject block, PlaneWorld world, DistanceFog haze
         return block.Add(figure);
     }
 
-    /// <summary>The same, looking to the other side.</summary>
+    /// <summary>Puts a thing on the land, looking to the other side.</summary>
     public SceneObject PutTurned(string thing, float x, float depth, float size = 1)
     {
         var turned = Put(thing, x, depth, size);
@@ -36,7 +36,7 @@ internal sealed class Plot(SceneObject block, PlaneWorld world, DistanceFog haze
         return turned;
     }
 
-    /// <summary>A loose group of things, taken in turn.</summary>
+    /// <summary>Puts a loose group of things on the land, taken in turn.</summary>
     /// <param name="spread">From its middle, across and in depth.</param>
     public void Scatter(ReadOnlySpan<string> things, int count, float x, float depth, Vector2 spread, float size = 1)
     {
@@ -53,7 +53,7 @@ internal sealed class Plot(SceneObject block, PlaneWorld world, DistanceFog haze
         }
     }
 
-    /// <summary>One of these groups, another one on each flight.</summary>
+    /// <summary>Shows one of these groups, another one on each flight.</summary>
     public void OneOf(params Action<Plot>[] groups)
     {
         var versions = new SceneObject[groups.Length];
@@ -65,7 +65,7 @@ internal sealed class Plot(SceneObject block, PlaneWorld world, DistanceFog haze
         block.Add("Surprise", new RandomEnvironment { versions = versions });
     }
 
-    /// <summary>A lake, a meadow, a clearing.</summary>
+    /// <summary>Paints a round patch of ground: a lake, a meadow, a clearing.</summary>
     public void Paint(Color color, float x, float depth, float width, float length) =>
         Lay([GroundShapes.Round(width, length, seed: x)], color, x, depth, length);
 
@@ -75,7 +75,7 @@ internal sealed class Plot(SceneObject block, PlaneWorld world, DistanceFog haze
         Lay(GroundShapes.Rows(width, length, (int)(width / 2.4f)), rows, x, depth, length);
     }
 
-    /// <summary>A path or a river, from the road or from farther away.</summary>
+    /// <summary>Paints a path or a river, from the road or from farther away.</summary>
     public void Wind(Color color, (float X, float Depth) from, (float X, float Depth) to, float width)
     {
         var length = to.Depth - from.Depth;

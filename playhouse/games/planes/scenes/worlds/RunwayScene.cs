@@ -9,10 +9,10 @@ internal static class RunwayScene
     /// <summary>A depth at which the road hides it.</summary>
     private const float BehindRoad = 0.01f;
 
-    /// <summary>Above the road in which a plane that is let go lands.</summary>
+    /// <summary>The height above the road up to which a plane that is let go lands, in units.</summary>
     private const float LandingHeight = 1.6f;
 
-    /// <summary>Before the road, from its middle line: depth, height and size.</summary>
+    /// <summary>The places of small things before the road, from its middle line.</summary>
     private static readonly (float Depth, float Height, float Size)[] _verge =
         [(-0.3f, -1.35f, 0.36f), (-1, -1.75f, 0.5f), (-1.8f, -2.1f, 0.68f)];
 
@@ -39,7 +39,7 @@ internal static class RunwayScene
         return road;
     }
 
-    /// <summary>Something small and another place for each, so that no two pieces are alike.</summary>
+    /// <summary>Adds small things in other places for each piece, so that no two are alike.</summary>
     private static void AddVerge(SceneObject road, PlaneWorld world, float length)
     {
         var share = Chance.Share();

@@ -61,7 +61,7 @@ internal static class SceneryAnimations
 
     private static readonly AnimatorMachine _machine = AnimatorMachine.Reactions(new("life", _life), new MachineState(Greeting, _greeting));
 
-    /// <summary>What a finger hears, by the drawing. Whoever has no parts answers only if it is listed.</summary>
+    /// <summary>The sound that answers a finger, by the drawing. A drawing without parts answers only if it is listed.</summary>
     private static readonly (string Drawing, string Sound)[] _voices =
     [
         ("farm-landmark", "planes/kite-giggle"),

@@ -3,7 +3,7 @@ namespace Playhouse.Games.Planes;
 /// <summary>Plain coloured surfaces that are wider than any view: ground and haze.</summary>
 internal static class Strips
 {
-    /// <summary>On both sides of the middle of the view.</summary>
+    /// <summary>Half of the width of a strip, in units.</summary>
     private const float HalfWidth = 400;
 
     /// <summary>Goes through all these lines, each from left to right, and blends their colours.</summary>

@@ -9,10 +9,10 @@ public sealed class StarIdentify : Component, ITriggerEnter, ITriggerStay
     /// <summary>Plays where the last star of the figure was.</summary>
     internal ParticleEmitter? _particles;
 
-    /// <summary>The plane takes it along.</summary>
+    /// <summary>Raised when it is collected.</summary>
     internal readonly SceneEvent _collected = new();
 
-    /// <summary>Another one comes first: it stays.</summary>
+    /// <summary>Raised when it is touched but another one comes first.</summary>
     internal readonly SceneEvent _isNotNext = new();
 
     private bool IsNext => RandomEnableChildren.instance?._lastCollctedStarIndex + 1 == _starIndex;

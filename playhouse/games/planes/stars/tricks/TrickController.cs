@@ -14,7 +14,7 @@ public sealed class TrickController : Component, IStarPicture
 
     private static readonly NameId _complete = "Complete";
 
-    /// <summary>How many are caught.</summary>
+    /// <summary>The number of stars that are caught.</summary>
     private int _currentStarIndex;
 
     public Transform? MissingStar => _stars.Find(static star => !star.IsCaught)?.Transform;

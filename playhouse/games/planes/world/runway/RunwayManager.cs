@@ -56,7 +56,7 @@ public sealed class RunwayManager : Component
 
     public bool NeedPasteLeft(float viewerPositionX) => IsDue(viewerPositionX - _lastPositionLeft);
 
-    /// <summary>Down to where the plane lands.</summary>
+    /// <summary>Lowers the road to where the plane will land.</summary>
     public void SetPositionAfterPlaneTakeoff() => Transform.SetPositionY(ConstantsPlanes.roadNewPositionY);
 
     private static bool IsDue(float left) => left is > _trippleLenght and < _ultraLenght;

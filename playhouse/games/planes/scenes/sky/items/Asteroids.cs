@@ -16,7 +16,7 @@ internal static class Asteroids
     /// <summary>So heavy that they turn slowly.</summary>
     private const float StoneMass = 6;
 
-    /// <summary>Of a stone that is hit, in units a second.</summary>
+    /// <summary>The speed of a stone that is hit, in units a second.</summary>
     private const float Hop = 6;
 
     private const float FallingScale = 1.3f;
@@ -77,7 +77,7 @@ internal static class Asteroids
         return stone;
     }
 
-    /// <summary>Otherwise the plane would push it along on its nose.</summary>
+    /// <summary>Lets a stone give way, or the plane would push it along on its nose.</summary>
     private static void StepAside(SceneObject stone)
     {
         if (PlaneData.instance?.currentPlaneBehaviour is not { } plane)
@@ -86,7 +86,7 @@ internal static class Asteroids
         stone.Get<Body>()!.AddImpulse((0, side * Hop * StoneMass));
     }
 
-    /// <summary>Only a place on the plane's way, as high as the picture.</summary>
+    /// <summary>Makes a place on the plane's way, as high as the picture, past which an asteroid falls.</summary>
     private static SceneObject MakeFalling()
     {
         var picture = Content.Figure("falling-asteroid", FallingScale);

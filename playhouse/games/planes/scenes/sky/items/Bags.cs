@@ -7,7 +7,7 @@ namespace Playhouse.Games.Planes;
 /// <summary>Bags that sail down on a parachute. What is in them flies behind the plane that catches one.</summary>
 internal static class Bags
 {
-    /// <summary>To and fro past the place at which the plane is expected.</summary>
+    /// <summary>The way of a bag, to and fro past the place at which the plane is expected.</summary>
     private static readonly Vector3[] _way = [(0.8f, 2), (-0.8f, 0.8f), (0.8f, -0.4f), (-0.6f, -1.5f), (0.2f, -2.4f)];
 
     public static SpawnItem Hearts => Bag("bag-of-hearts", "trail-heart", "bag-hearts");

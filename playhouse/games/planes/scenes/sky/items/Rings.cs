@@ -39,7 +39,7 @@ internal static class Rings
         return ring;
     }
 
-    /// <summary>In by one, out on the far side of the other, in both directions.</summary>
+    /// <summary>Makes two hoops: into one, and out on the far side of the other, in both directions.</summary>
     private static SceneObject MakeHoops()
     {
         var pair = new SceneObject("Hoops");

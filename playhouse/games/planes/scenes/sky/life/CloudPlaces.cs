@@ -17,7 +17,7 @@ internal sealed class CloudPlaces : Component
     /// <summary>By how much a cloud may be higher for each unit farther away.</summary>
     private const float Slope = 0.7f;
 
-    /// <summary>Of the plane. The lower it is, the farther the clouds sink, out of the picture: none lies on the land.</summary>
+    /// <summary>The height of the plane below which these clouds sink out of the picture: none may lie on the land.</summary>
     private const float NearLand = 9;
 
     protected override void OnLateFrame()

@@ -11,10 +11,10 @@ internal static class Flyers
     /// <summary>Just behind the plane.</summary>
     private const float Depth = 1.5f;
 
-    /// <summary>Nearer to the camera less is seen: so they come not far above and below the plane.</summary>
+    /// <summary>An offset in depth. Less is seen nearer to the camera, so they come close to the plane's height.</summary>
     private const float NearTheWay = -3;
 
-    /// <summary>Above the way of the plane, on which other things are.</summary>
+    /// <summary>How far above the plane's way they fly, in units, as other things are on it.</summary>
     private const float Lane = 4.4f;
 
     private static readonly Flyer _stork = new("stork-post", "stork-clap", Scale: 0.85f)

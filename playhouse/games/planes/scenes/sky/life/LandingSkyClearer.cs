@@ -8,15 +8,15 @@ internal sealed class LandingSkyClearer : Component
     /// <summary>The objects that have those who come and go below them.</summary>
     internal SceneObject[] _skies = [];
 
-    /// <summary>Up, out of the widest view.</summary>
+    /// <summary>How far up they fly, out of the widest view, in units.</summary>
     private const float Way = 22;
 
-    /// <summary>To either side, so that they part.</summary>
+    /// <summary>How far they fly to either side, so that they part, in units.</summary>
     private const float Aside = 5;
 
     private static readonly Vector2 _seconds = (1.8f, 2.4f);
 
-    /// <summary>From the camera, to either side: who is nearer is seen, and says goodbye.</summary>
+    /// <summary>The distance from the camera, to either side, within which they are seen, and say goodbye.</summary>
     private const float Seen = 12;
 
     protected override void OnStart() => ListenUntilDestroyed(PlaneLandingController.onLanding, LeaveAll);

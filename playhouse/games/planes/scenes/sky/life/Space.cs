@@ -8,7 +8,7 @@ internal static class Space
     /// <summary>From the camera to the stars.</summary>
     private const float Depth = 210;
 
-    /// <summary>Beyond which, to either side, what goes along with the camera is never seen.</summary>
+    /// <summary>The distance to either side beyond which what goes along with the camera is never seen.</summary>
     private const float HalfWidth = 290;
 
     private const float TileLength = 500;
@@ -28,7 +28,7 @@ internal static class Space
         AddStardust(root, camera);
     }
 
-    /// <summary>It goes along with the camera, nearly.</summary>
+    /// <summary>Adds somebody who nearly keeps up with the camera.</summary>
     private static void AddFriend(SceneObject stars, SpaceFriend friend)
     {
         var place = stars.Add(friend.Flyer.Drawing, at: (friend.At.X, friend.At.Y, -1), friend.Flyer.MakeFigure());

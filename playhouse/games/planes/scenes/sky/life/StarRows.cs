@@ -21,7 +21,7 @@ internal sealed class StarRows : Component
     private const float Lowest = 0.5f;
     private const float Highest = 50;
 
-    /// <summary>Beside the plane's way, on which other things are.</summary>
+    /// <summary>How far beside the plane's way a row lies, in units, as other things are on it.</summary>
     private const float Beside = 4.2f;
 
     /// <summary>From the line along which it leads; a star every two units or so.</summary>

@@ -8,7 +8,7 @@ namespace Playhouse.Games.Planes;
 /// <summary>A cloud that is nothing but sparrows. They scatter when the plane flies through it.</summary>
 internal static class Swarm
 {
-    /// <summary>Nearer to the camera less is seen: so it comes at the height of the plane.</summary>
+    /// <summary>An offset in depth. Less is seen nearer to the camera, so it comes at the plane's height.</summary>
     private const float InTheWay = -6;
 
     private const string Cloud = "Cloud";

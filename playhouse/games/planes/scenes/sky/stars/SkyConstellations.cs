@@ -7,7 +7,7 @@ namespace Playhouse.Games.Planes;
 /// <summary>Constellations far behind the plane, one at a time. They wake when the plane or a finger comes by.</summary>
 internal static class SkyConstellations
 {
-    /// <summary>Their z.</summary>
+    /// <summary>The depth at which they stand.</summary>
     private const float Depth = 90;
 
     private const float Scale = 9;
@@ -15,7 +15,7 @@ internal static class SkyConstellations
     /// <summary>The lowest height of the camera at which one may come.</summary>
     private const float Lowest = 62;
 
-    /// <summary>With the stars in the order in which the line goes through them.</summary>
+    /// <summary>The constellations, with their stars in the order in which the line goes through them.</summary>
     private static readonly (string Name, string Stars)[] _all =
         [("bear", "iabcdefghi"), ("swan", "abcdefghid"), ("rabbit", "aedbdchgifc")];
 

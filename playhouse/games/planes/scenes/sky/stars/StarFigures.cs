@@ -85,7 +85,7 @@ internal static class StarFigures
         }
     }
 
-    /// <summary>Anew each time: with another figure, if the last one was left unfinished.</summary>
+    /// <summary>Begins anew, with another figure if the last one was left unfinished.</summary>
     private static void Begin(SceneObject view, RandomEnableChildren shapes)
     {
         foreach (var child in view.Transform.Children)

@@ -45,7 +45,7 @@ internal static class StarPictures
         MaxCount = 140,
     };
 
-    /// <summary>For stars that are caught.</summary>
+    /// <summary>The sparkles of a star that is caught.</summary>
     public static ParticleEmitter Sparkles(int count)
     {
         var sparkles = Sparkle.Stars();

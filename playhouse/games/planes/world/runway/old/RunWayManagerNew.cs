@@ -7,7 +7,7 @@ public sealed class RunWayManagerNew : Component
     internal Template _runWayAtIsland = null!;
     internal float _lenghtRunWay = 9.54f;
 
-    /// <summary>By default the main camera's.</summary>
+    /// <summary>The camera that it follows, by default the main one.</summary>
     internal Transform? _camera;
 
     private readonly List<SceneObject> _runWayPool = [];

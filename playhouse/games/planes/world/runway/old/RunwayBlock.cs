@@ -8,7 +8,7 @@ public class RunwayBlock : ResettableComponent
     internal Transform? _roadTransform;
     internal float _tweenDuration = 0.3f;
 
-    /// <summary>Of the road, felt only while it is up.</summary>
+    /// <summary>The collider of the road, which is felt only while the road is up.</summary>
     internal Collider? _collider;
 
     private const float Up = 0;
