@@ -7,7 +7,7 @@ internal sealed class Blossom : Component
 {
     public const float Radius = 2.1f;
 
-    /// <summary>In one burst.</summary>
+    /// <summary>The number of stars in one burst.</summary>
     public const int Stars = 2 * Petals + Petals / 2;
 
     internal required Color color;

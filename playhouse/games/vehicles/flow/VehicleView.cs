@@ -19,7 +19,7 @@ public class VehicleView : Component, IPaintedVehicle
 
     private PaintThumbnail? _paintThumbnail;
 
-    /// <summary>Of the hull as it was made.</summary>
+    /// <summary>The scale of the hull as it was made.</summary>
     private Vector3? _travelScale;
 
     public SpriteRenderer BodySprite { get; set; } = null!;

@@ -61,7 +61,7 @@ public sealed class HeroColoring(Component hero, Animator animator, NameId choic
         Signals.Get<StickerPasteSignal>().RemoveListener(AnswerPaste);
     }
 
-    /// <summary>His eyes follow it.</summary>
+    /// <summary>Lets his eyes follow a thing.</summary>
     public void Follow(Transform target)
     {
         _eyes?.SetTarget(target);

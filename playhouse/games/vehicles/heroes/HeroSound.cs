@@ -69,7 +69,7 @@ public sealed class HeroSound : Component
 
     public void PlaySoundClipIndex(int index) => PlaySound(clips, index);
 
-    /// <summary>By the scene's player, so that it doesn't cut off what he says.</summary>
+    /// <summary>Plays a sound by the scene's player, so that it doesn't cut off what he says.</summary>
     public void PlaySoundClip(int index) => SoundsPlayer.instance?.PlaySoundOneShot(clips.ElementAtOrDefault(index));
 
     public void PlayRandomSoundClip() => PlayRandomSound(clips);

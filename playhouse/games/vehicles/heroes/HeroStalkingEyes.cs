@@ -33,7 +33,7 @@ public class HeroStalkingEyes : Component
 
     public void DisableStalking() => _canStalk = false;
 
-    /// <summary>The pupils go back to the middle.</summary>
+    /// <summary>Lets the pupils go back to the middle.</summary>
     public void ResetEyesPosition(float duration)
     {
         foreach (var eye in eyes)

@@ -15,7 +15,7 @@ public sealed class SeatedClipBuilder(params ClipItem[] arms) : ICopiedByReferen
     public Clip Loop(string name, float length, params ReadOnlySpan<ClipItem> lines) =>
         new(name, length, [.. arms, .. lines]) { ForFigures = true, Loops = true };
 
-    /// <summary>For arms that rise beside his large head: they grow, and start farther out.</summary>
+    /// <summary>Lets an arm that rises beside his large head grow, and start farther out.</summary>
     public static ClipItem[] Reach(string arm) =>
     [
         Scale(arm, (0, 1.3f, 1.6f)),

@@ -27,13 +27,13 @@ internal sealed class GarageRoom
             new SpriteRenderer { Sprite = picture, Mode = SpriteMode.Tiled, Size = (Width * walls.Length, picture.Shape.Height) });
     }
 
-    /// <summary>For what stands behind the vehicle, and stays with it.</summary>
+    /// <summary>Holds what stands behind the vehicle, and stays with it.</summary>
     public SceneObject Back { get; }
 
-    /// <summary>What stands on it goes by too.</summary>
+    /// <summary>The floor. What is put on it goes by too.</summary>
     public SceneObject Floor { get; }
 
-    /// <summary>Of something that rolls along, in degrees a second.</summary>
+    /// <summary>The speed of a wheel that rolls along, in degrees a second.</summary>
     /// <param name="seconds">From one department to the next.</param>
     public static float WheelSpeed(float radius, float seconds) => Width / seconds / radius * Calc.ToDegrees;
 

@@ -3,11 +3,11 @@ namespace Playhouse.Games.Vehicles;
 /// <summary>Squashes and stretches something through a list of sizes.</summary>
 public sealed class FeedbackAnimation : Component
 {
-    /// <summary>By default its own.</summary>
+    /// <summary>What changes its size, by default its own object.</summary>
     internal Transform? _targetTransform;
     internal Vector3[] _scalePoints = [];
 
-    /// <summary>Ends with the size that it had when it woke.</summary>
+    /// <summary>Whether it ends with the size that it had when it woke.</summary>
     internal bool _endWithStartScale;
     internal Curve _feedbackEaseCurve = Curve.Line((0, 0), (1, 1));
     internal float _feedbackDuration = 0.4f;

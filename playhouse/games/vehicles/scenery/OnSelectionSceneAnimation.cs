@@ -5,19 +5,19 @@ public sealed class OnSelectionSceneAnimation : Component
 {
     internal Animator?[] _animators = [];
 
-    /// <summary>Of the animators: a bool is turned over, a trigger is set.</summary>
+    /// <summary>The names of the animators' parameters that start a movement: a bool is turned over, a trigger is set.</summary>
     internal string[] _parameters = [];
     internal Vector2 _moveOffset;
 
-    /// <summary>In seconds; 0 stays where it is.</summary>
+    /// <summary>Seconds for one way; 0 to stay where it is.</summary>
     internal float _moveTime;
     internal Ease _moveEaseType = Ease.Linear;
     internal Loop _moveLoopType = Loop.BackAndForth;
 
-    /// <summary>In degrees, to both sides.</summary>
+    /// <summary>How far it sways to both sides, in degrees.</summary>
     internal Vector3 _rotation;
 
-    /// <summary>In seconds; 0 stays upright.</summary>
+    /// <summary>Seconds for one way; 0 to stay upright.</summary>
     internal float _rotationTime;
     internal Ease _rotationEaseType = Ease.OutQuad;
     internal Loop _rotationLoopType = Loop.BackAndForth;
@@ -87,7 +87,7 @@ public sealed class OnSelectionSceneAnimation : Component
             animator.Set(parameter.Id);
     }
 
-    /// <summary>As it was put into its scene.</summary>
+    /// <summary>Puts it back as it was put into its scene.</summary>
     public void ResetTransform() => (Transform.LocalPosition, Transform.LocalAngles) = _start!.Value;
 
     public void KillAllTweens()

@@ -3,7 +3,7 @@ namespace Playhouse.Games.Vehicles;
 /// <summary>A button that swells and shrinks until it is told to rest.</summary>
 public sealed class ButtonAnimation : Component
 {
-    /// <summary>In pixels, on both axes.</summary>
+    /// <summary>How much it swells on both axes, in pixels.</summary>
     internal float delta = 100;
 
     private const float SwellSeconds = 0.7f;

@@ -17,7 +17,7 @@ public sealed class GarageMenuObject : Component
 
     public Animator? Animator => field ??= Get<Animator>();
 
-    /// <summary>It opens a moment later, and closes at once.</summary>
+    /// <summary>Opens the gate a moment later, or closes it at once.</summary>
     public void OpenOrCloseGate(bool isOpen, Action? onComplete = null)
     {
         Tweens.Kill(gate);

@@ -29,7 +29,7 @@ public sealed class MoveScrollTarget : Component, IPointerDown
                 MoveToTarget(i);
     }
 
-    /// <summary>Only to the left, and never past the end of the row.</summary>
+    /// <summary>Scrolls the row to an item, only to the left and never past its end.</summary>
     public void MoveToTarget(int idObject)
     {
         var way = Screen.Width / 2f - Camera.Main!.ToScreen(_objects[idObject].Transform.Position).X;

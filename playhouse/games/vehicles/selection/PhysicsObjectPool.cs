@@ -26,7 +26,7 @@ public abstract class PhysicsObjectPool : Component
         }
     }
 
-    /// <summary>Only while <see cref="objectsCount"/> isn't 0.</summary>
+    /// <summary>Hands out a thing. Call it only while <see cref="objectsCount"/> isn't 0.</summary>
     public SceneObject Pop()
     {
         var thing = _poolObjectsQueue.Dequeue();

@@ -21,7 +21,7 @@ internal sealed class VehicleAnnouncer : Component
 
     public void Announce(int vehicle) => _narrator.Say(Content.Sound(_names[vehicle]));
 
-    /// <summary>The row has come to rest on a vehicle.</summary>
+    /// <summary>Names the vehicle on which the row has come to rest.</summary>
     public void AnnounceNext(int vehicle)
     {
         // The first one stood there already.

@@ -8,7 +8,7 @@ internal static class VehicleRow
 {
     private const float ScreenWidth = Screen.Width / Screen.PixelsPerUnit;
 
-    /// <summary>An empty row.</summary>
+    /// <summary>Adds an empty row.</summary>
     /// <param name="distance">From one vehicle to the next, in pixels.</param>
     /// <param name="first">The one that is seen first has neighbours on both sides.</param>
     public static ScrollView AddVehicleRow(this SceneObject root, Camera camera, float distance, int count, int first)
@@ -26,7 +26,7 @@ internal static class VehicleRow
         return row;
     }
 
-    /// <summary>The row opens where the child last chose something.</summary>
+    /// <summary>Lets the row open where the child last chose something.</summary>
     public static void AddMemory(this ScrollView row)
     {
         var memory = row.SceneObject.Add(new ContentPositionSaver { _scrollRect = row, _contentTransform = row.Content! });
@@ -43,7 +43,7 @@ internal static class VehicleRow
         ExtraSize = size,
     };
 
-    /// <summary>A layer of the landscape behind the row, which goes on as far as it is ever seen.</summary>
+    /// <summary>Adds a layer of the landscape behind the row, which goes on as far as it is ever seen.</summary>
     /// <param name="at">The middle of its first piece while the row is at its first vehicle.</param>
     /// <param name="way">That it makes from there to the last vehicle, in units.</param>
     public static SceneObject AddRowLayer(this SceneObject landscape, string drawing, Vector2 at, float way)
@@ -62,7 +62,7 @@ internal static class VehicleRow
         return layer;
     }
 
-    /// <summary>The voice, which names each vehicle that comes to the middle; the hand that helps; and the way home.</summary>
+    /// <summary>Adds the voice, which names each vehicle that comes to the middle, the hand that helps, and the way home.</summary>
     /// <param name="game">Its name is "say-cars" for "cars".</param>
     /// <param name="invitation">The key of the line that asks the child to choose.</param>
     /// <param name="names">The key of each vehicle's name, in the order of the row.</param>
@@ -72,7 +72,7 @@ internal static class VehicleRow
         root.Add("Hint", new RowHint { _hand = root.AddHand(), _row = row });
     }
 
-    /// <summary>The voice that says the game's name, invites, and names the vehicles when it is told to; and the way home.</summary>
+    /// <summary>Adds the voice that says the game's name, invites, and names the vehicles when it is told to, and the way home.</summary>
     /// <param name="game">Its name is "say-cars" for "cars".</param>
     /// <param name="invitation">The key of the line that asks the child to choose.</param>
     /// <param name="names">The key of each vehicle's name, in the order of the row.</param>

@@ -6,7 +6,7 @@ public struct AudioClipCategory()
     internal string name = "";
     internal SoundClip?[] audioClips = [];
 
-    /// <summary>Otherwise they come in turn.</summary>
+    /// <summary>Whether they come at random. Otherwise they come in turn.</summary>
     internal bool useRandom;
     internal float volume = 1;
     internal float maxDistance = 70;

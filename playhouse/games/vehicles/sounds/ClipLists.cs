@@ -2,7 +2,7 @@ namespace Playhouse.Games.Vehicles;
 
 internal static class ClipLists
 {
-    /// <summary>After the last one comes the first.</summary>
+    /// <summary>Takes the next clip; after the last one comes the first.</summary>
     public static SoundClip? TakeNext(this SoundClip?[] clips, ref int counter)
     {
         var clip = clips[counter];

@@ -11,7 +11,7 @@ public sealed class CommonMusicPlayer : SoleComponent<CommonMusicPlayer>
     internal SoundSource musicPlayer = null!;
     internal SoundClip[] musicSongs = [];
 
-    /// <summary>Goes on to the next song at once.</summary>
+    /// <summary>Set it to go on to the next song at once.</summary>
     internal bool nextSong;
 
     private const float FadeSeconds = 1.5f;

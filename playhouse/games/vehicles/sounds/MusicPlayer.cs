@@ -28,7 +28,7 @@ public class MusicPlayer : Component
     /// <summary>The index of the next song.</summary>
     public int Counter { get; private set => field = value < musicSongs.Length ? value : 0; }
 
-    /// <summary>One song fades out, and the other waits for it.</summary>
+    /// <summary>Whether one song fades out, and the other waits for it.</summary>
     public bool IsChangingMusic => _isChangingPlayer;
 
     protected sealed override void OnWake()
@@ -119,7 +119,7 @@ public class MusicPlayer : Component
             Delay(MuteMusic, 0);
     }
 
-    /// <summary>Whatever the duration is, music takes its time.</summary>
+    /// <summary>Fades slowly, whatever the duration is.</summary>
     private void FadeAll(bool mute, float duration) => FadeMusic(mute, FadeSeconds);
 
     private IEnumerator<Wait> SwitchAtEnd()

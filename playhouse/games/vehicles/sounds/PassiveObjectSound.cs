@@ -5,7 +5,7 @@ namespace Playhouse.Games.Vehicles;
 /// <summary>Gives sounds to the movements of a thing.</summary>
 public sealed class PassiveObjectSound : Component
 {
-    /// <summary>Without one, the sounds come from where the thing stands.</summary>
+    /// <summary>Plays the sounds. Without one, they come from where the thing stands.</summary>
     internal SoundSource? audioSource;
     internal AudioClipCategory[] audioClipCategories = [];
 

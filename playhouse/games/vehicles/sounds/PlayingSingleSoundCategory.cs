@@ -13,7 +13,7 @@ public sealed class PlayingSingleSoundCategory : Component
 
     public void PlaySingleSoundInRange() => Play(_volume, _maxDistance);
 
-    /// <summary>As loud and as far as the category says.</summary>
+    /// <summary>Plays the next sound as loud and as far as the category says.</summary>
     public void PlaySingleSoundInRangeByDefault() => Play(singleSoundCategory._volume, singleSoundCategory._maxDistance);
 
     private void Play(float volume, float maxDistance)

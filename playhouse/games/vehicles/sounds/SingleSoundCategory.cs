@@ -5,7 +5,7 @@ public sealed class SingleSoundCategory : Configuration
 {
     internal SoundClip?[] _sounds = [];
 
-    /// <summary>Otherwise they come in turn.</summary>
+    /// <summary>Whether they come at random. Otherwise they come in turn.</summary>
     internal bool _useRandom;
     internal float _volume = 1;
     internal float _maxDistance = 70;

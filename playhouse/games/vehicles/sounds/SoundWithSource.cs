@@ -26,6 +26,6 @@ public class SoundWithSource : Component
 
     public void StopSoundClip() => Source?.Stop();
 
-    /// <summary>Their number stays.</summary>
+    /// <summary>Forgets the clips, but not their number.</summary>
     public void SetClipsNull() => Array.Clear(_clips);
 }

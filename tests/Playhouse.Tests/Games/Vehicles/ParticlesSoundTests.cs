@@ -16,12 +16,8 @@ public sealed class ParticlesSoundTests : IDisposable
     {
         var spark = SoundClip.FromSamples("spark", new float[20], rate: 1000);
         var source = _host.Root.Add("Sparks", new ParticleEmitter { Rate = 10, Duration = 1, Life = 5 },
-            new ParticlesSound
-            {
-                audioClip = [spark],
-                particlesNeedForPlaySound = first,
-                particlesCountForNextStep = step
-            }).Get<SoundSource>()!;
+            new ParticlesSound { audioClip = [spark], particlesNeedForPlaySound = first, particlesCountForNextStep = step })
+            .Get<SoundSource>()!;
         var starts = 0;
         for (var i = 0; i < 120; i++)
         {
