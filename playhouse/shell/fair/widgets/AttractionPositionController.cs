@@ -9,7 +9,7 @@ public sealed class AttractionPositionController : Component
     private const float GrowingFactor = 1.12f;
     private const float ShrinkingFactor = 1.05f;
 
-    /// <summary>This one tells the log.</summary>
+    /// <summary>Writes the scaled position into the log. For a developer, to set on the one ride that is examined.</summary>
     internal bool isThis;
 
     private float _lastPositionX;
