@@ -5,14 +5,14 @@ public sealed class BirdFlock : Component, ITriggerEnter
 {
     internal float _flockRadius = 10;
 
-    /// <summary>The first follows first.</summary>
+    /// <summary>In the order in which they follow the plane.</summary>
     internal Bird[] birdAIs = [];
     internal string _playerTag = ConstantsPlanes.player;
 
-    /// <summary>Above it they fly after nobody.</summary>
+    /// <summary>The height above which they follow nobody.</summary>
     internal float _cameraMaxYPosition = 40;
 
-    /// <summary>Hears that the birds join the plane.</summary>
+    /// <summary>Raised when the birds join the plane.</summary>
     internal readonly SceneEvent _joined = new();
 
     private CircleCollider _collider = null!;
@@ -72,13 +72,9 @@ public sealed class BirdFlock : Component, ITriggerEnter
             bird.FlyAwayImmediately();
     }
 
-    public void ResetTarget()
-    {
-        foreach (var bird in birdAIs)
-            bird.Target = null;
-    }
+    public void ResetTarget() => FlyAwayImmediately();
 
-    /// <summary>Anywhere in the flock, but not in its middle.</summary>
+    /// <summary>A random place in the flock, but not in its middle.</summary>
     public Vector3 GetPosition()
     {
         var (sin, cos) = MathF.SinCos(Chance.Range(0, 2 * MathF.PI));
@@ -87,7 +83,7 @@ public sealed class BirdFlock : Component, ITriggerEnter
 
     public bool IsInRange(Vector3 position) => position.Y <= _cameraMaxYPosition;
 
-    /// <summary>Once all are home they can join the plane again.</summary>
+    /// <summary>Lets the flock join the plane again once all of its birds are home.</summary>
     public void BirdStateChanged()
     {
         foreach (var bird in birdAIs)
@@ -96,7 +92,7 @@ public sealed class BirdFlock : Component, ITriggerEnter
         _collider.Enabled = true;
     }
 
-    /// <summary>Each to a place of its own; for whom there is none stays.</summary>
+    /// <summary>Sends each bird to a place of its own beside the plane. Birds without a place stay.</summary>
     private void Follow(Transform anchors)
     {
         var count = Math.Min(anchors.Children.Count, birdAIs.Length);

@@ -6,17 +6,17 @@ public sealed class PresentContent : Component
     /// <summary>Seconds until it goes to the pilot by itself. Below 0 it waits for a finger.</summary>
     internal float _guaranteedGiveDelay = -1;
 
-    /// <summary>It has left for the pilot.</summary>
+    /// <summary>Raised when it leaves for the pilot.</summary>
     internal readonly SceneEvent OnMoveToHero = new();
 
-    /// <summary>It is back where it came from, and may appear again.</summary>
+    /// <summary>Raised when it is back where it came from, and may appear again.</summary>
     internal readonly SceneEvent _returned = new();
 
     /// <summary>Seconds from a touch until it goes to the pilot, in the hand or not.</summary>
     private const float GrabDelay = 3;
 
     /// <summary>Seconds until it looks again for a pilot who has time.</summary>
-    private const float Patience = 0.3f;
+    private const float RetryDelay = 0.3f;
 
     private static readonly NameId _appearParameter = "Appear";
 
@@ -30,12 +30,12 @@ public sealed class PresentContent : Component
     private Transform _initialParent = null!;
     private bool _appeared;
 
-    /// <summary>It is in a hand, on its way to the pilot, or with him.</summary>
+    /// <summary>Whether it is in a hand, on its way to the pilot, or with him.</summary>
     public bool PresentMoving { get; private set; }
 
     public bool Edible => _edibility?.IsEdible ?? false;
 
-    /// <summary>The pilot is there to take it, and nothing holds his plane.</summary>
+    /// <summary>Whether the pilot is there to take it, and nothing holds his plane.</summary>
     public static bool IsExpected => IsPilotThere && PlaneData.instance?.currentPlaneBehaviour is { IsFree: true };
 
     private static bool IsPilotThere => HeroPlanes.instance is { SceneObject.ActiveInTree: true };
@@ -74,7 +74,7 @@ public sealed class PresentContent : Component
             Signals.Get<HeroReactToPresentSignal>().Dispatch(_edibility);
     }
 
-    /// <summary>A finger has it. From now on it goes with the picture.</summary>
+    /// <summary>Puts it into the hand of a finger. From now on it goes with the picture.</summary>
     public void TouchDown()
     {
         if (PresentMoving || !_appeared)
@@ -86,7 +86,7 @@ public sealed class PresentContent : Component
         _grabDelayTween = GiveIn(GrabDelay);
     }
 
-    /// <summary>It goes to the pilot, as soon as he has time.</summary>
+    /// <summary>Sends it to the pilot, as soon as he has time.</summary>
     public void GivePresent()
     {
         if (!_drag.Enabled || !_appeared)
@@ -94,7 +94,7 @@ public sealed class PresentContent : Component
         StopWaiting();
         if (!IsExpected)
         {
-            _guaranteedGiveTween = GiveIn(Patience);
+            _guaranteedGiveTween = GiveIn(RetryDelay);
             return;
         }
         PresentMoving = true;
@@ -112,7 +112,7 @@ public sealed class PresentContent : Component
         _guaranteedGiveTween = GiveIn(_guaranteedGiveDelay);
     }
 
-    /// <summary>Whether a finger may carry it.</summary>
+    /// <summary>Sets whether a finger may carry it.</summary>
     public void SetComponentsState(bool state)
     {
         _drag.Enabled = state;
@@ -121,10 +121,10 @@ public sealed class PresentContent : Component
             _grabDelayTween?.Kill();
     }
 
-    /// <summary>The pilot is done with it.</summary>
+    /// <summary>Called when the pilot is done with it.</summary>
     public void OnGrabCompleted() => ResetPresent();
 
-    /// <summary>As it was before it appeared.</summary>
+    /// <summary>Puts it back as it was before it appeared.</summary>
     public void ResetPresent()
     {
         StopWaiting();

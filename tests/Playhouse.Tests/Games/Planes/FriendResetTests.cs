@@ -3,8 +3,8 @@ using Playhouse.Shell;
 
 namespace Playhouse.Tests.Games.Planes;
 
-/// <summary>Friends in the sky are made once, and come again and again.</summary>
-public sealed class StarPictureRespawnerTests : EncounterTests
+/// <summary>A friend in the sky is made once and shown again at each meeting: each time it has to be as it was at first.</summary>
+public sealed class FriendResetTests : EncounterTests
 {
     [Theory]
     [InlineData("Helicopter", "meet-fortress")]
@@ -41,7 +41,7 @@ public sealed class StarPictureRespawnerTests : EncounterTests
         AssertNothingFailed();
     }
 
-    /// <summary>Of all that is moved by forces, a point below its middle: so turns count too.</summary>
+    /// <summary>A point below the middle of each body, in the place of the friend. The middle itself would not show that it turned.</summary>
     private static Vector2[] PlacesIn(SceneObject friend) =>
         [.. friend.GetAllBelow<Body>(Search.All).Select(body => (Vector2)friend.Transform.ToLocal(body.Transform.ToWorld((0, -1))))];
 }
