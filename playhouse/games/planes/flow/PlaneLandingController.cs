@@ -9,27 +9,27 @@ public sealed class PlaneLandingController : Component, ITriggerEnter, ITriggerE
     internal PlaneBehaviour? _plane;
     internal PlaneManualModeController? _manualModeController;
 
-    /// <summary>Along the road, in units a second.</summary>
+    /// <summary>Its speed along the road, in units a second.</summary>
     internal float _velocity = 4;
 
-    /// <summary>Down to it, in units a second.</summary>
+    /// <summary>Its speed down to the road, in units a second.</summary>
     internal float _descentRate = 1;
     internal string _vehicleSortingLayer = "Vehicle";
 
-    /// <summary>From where it touches down to where it stands.</summary>
+    /// <summary>The way from where it touches down to where it stands, in units.</summary>
     internal const float BrakingLength = 50;
 
     private const float BrakingSeconds = 4;
 
-    /// <summary>As the plane comes near.</summary>
+    /// <summary>Seconds from touching down until the hangar's gate opens, as the plane comes near.</summary>
     private const float GateOpensAfter = 2.6f;
     private const float PilotJumpsAfter = 1;
     private const int PilotOrder = 10;
 
-    /// <summary>From his seat to where the pilot lands.</summary>
+    /// <summary>The way from the pilot's seat to where he lands, in units.</summary>
     internal const float JumpLength = 4.4f;
 
-    /// <summary>Of the way from the plane to him, so that a photo has room for both.</summary>
+    /// <summary>The share of the way from the plane to the pilot at which the camera looks, so that a photo has room for both.</summary>
     internal const float PilotsShare = 0.45f;
     private const float CameraSeconds = 2;
     private const float CameraView = 44;
@@ -45,7 +45,7 @@ public sealed class PlaneLandingController : Component, ITriggerEnter, ITriggerE
     private int _touchedRoads;
     private Sequence? _heroJumpSequence;
 
-    /// <summary>A plane begins to land.</summary>
+    /// <summary>Raised when a plane begins to land.</summary>
     public static IEventSource<Action> onLanding => _onLanding.Value;
 
     private enum LandingMode
@@ -95,7 +95,7 @@ public sealed class PlaneLandingController : Component, ITriggerEnter, ITriggerE
         _plane.ChangeChassisState(false);
     }
 
-    /// <summary>Whatever it does, and a pilot who is about to jump stays in.</summary>
+    /// <summary>Stops a landing at any point. A pilot who is about to jump stays in his seat.</summary>
     public void ResetLanding()
     {
         CancelDelays(HeroJump);
@@ -105,7 +105,7 @@ public sealed class PlaneLandingController : Component, ITriggerEnter, ITriggerE
         _mode = LandingMode.Off;
     }
 
-    /// <summary>The plane rolls past the gate.</summary>
+    /// <summary>Draws the hangar's gate behind the plane that rolls past it.</summary>
     public void SetDoorSotring()
     {
         if (Hangar is { DoorSorting: { } door } && _plane!.Get<SortingGroup>() is { } plane)
@@ -134,7 +134,7 @@ public sealed class PlaneLandingController : Component, ITriggerEnter, ITriggerE
             .Call(CompleteLanding);
     }
 
-    /// <summary>Stars, and a sticker if one is due, with the photo.</summary>
+    /// <summary>Shows the stars, a sticker if one is due, and the photo.</summary>
     public void ShowPrize()
     {
         var pilot = HeroPlanes.instance;
