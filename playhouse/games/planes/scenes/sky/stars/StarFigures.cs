@@ -103,7 +103,7 @@ internal static class StarFigures
             _wrong = Content.Sound("star-wrong"),
             _shape = StarShape.Of(places.SceneObject.Name),
             _dots = StarShape.Dots,
-            _light = new LineRenderer { Width = 0.34f, Color = Color.Parse("#fff3bd").WithAlpha(0.45f), Order = -2 },
+            _light = new LineRenderer { Width = 0.34f, Color = Color.Parse("#ffd45c").WithAlpha(0.7f), Order = -2 },
         };
         path._dots.Enabled = path._light.Enabled = path._shape.Enabled = false;
         Span<Vector3> points = stackalloc Vector3[Stars];
