@@ -21,6 +21,8 @@ internal sealed class RecurringPlace : Component
 
     protected override void OnWake() => GoNearCamera();
 
+    protected override void OnStart() => ListenUntilDestroyed(PlaneLandingController.onLanding, StayOffPhoto);
+
     protected override void OnFrame() => GoNearCamera();
 
     /// <summary>The distance from this x to the nearest place at which it seems to stand.</summary>
@@ -38,6 +40,9 @@ internal sealed class RecurringPlace : Component
         if (place != Transform.Position)
             Transform.Position = place;
     }
+
+    /// <summary>The plane rolls on to its hangar: what is seen now falls behind, what is ahead would hang over it.</summary>
+    private void StayOffPhoto() => SceneObject.Active = WayFrom(_camera.Position.X) <= Unseen;
 
     private float NearestTo(float x) => _first + _apart * MathF.Round((x - _first) / _apart);
 }

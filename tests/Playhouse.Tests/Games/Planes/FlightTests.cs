@@ -161,6 +161,9 @@ public sealed class FlightTests : GameTests
             var place = thing.SpawnItem.isEncounter ? new Vector3(-12, 3) : new Vector3(i % 8 * 2, i % 3 * 2);
             thing.Spawn(Plane.Transform.Position + place, Quaternion.Identity, Vector2.Right);
         }
+        // Where the plane will stand.
+        foreach (var site in Scenes.FindAll<RecurringPlace>())
+            site._first = Plane.Transform.Position.X + 94;
         Running.Play(0.2f);
         Running.Release();
         PlayUntil(() => !Plane.Enabled, seconds: 30);
@@ -168,6 +171,7 @@ public sealed class FlightTests : GameTests
 
         Assert.DoesNotContain(Scenes.FindAll<SpriteRenderer>(),
             static picture => IsGuest(picture.SceneObject) && IsSeen(picture.Transform.Position));
+        Assert.DoesNotContain(Scenes.FindAll<RecurringPlace>(), site => site.WayFrom(Plane.Transform.Position.X) < 24);
 
         static bool IsGuest(SceneObject thing) => thing.GetAbove<SpawnedObjectBase>() != null || thing.GetAbove<SideSpawnedObject>() != null
             || thing.GetAbove<StarOnRoad>() != null || thing.GetAbove<Bird>() != null;
