@@ -57,15 +57,8 @@ internal static class Jelly
         var lean = root.Add("Lean", at: (0, -Depth)).Transform;
         var belly = lean.SceneObject.Add("Belly");
         var wobble = belly.Add("Wobble");
-        var figure = wobble.Add(Content.Figure("jelly-body", Size));
-        var front = figure.Add(new SortingGroup { Order = SkyThing.Behind + 1 });
-        foreach (var part in (string[])["arm-left", "arm-right", "back"])
-            figure.Get<Figure>()!.Part(part).Add(new SortingGroup { Order = SkyThing.Behind, SortsAtRoot = true });
-        var animator = figure.Add(new Animator(_machine));
-        var eyes = figure.WatchPilot();
-        eyes.Enabled = false;
-        figure.Add(new CornerTouchFilter());
-        figure.Add(new TouchReaction { _reaction = () => animator.Set(Giggle) });
+        var body = wobble.Add(MakeBody());
+        var front = body.Get<SortingGroup>()!;
 
         var cloud = new SortingGroup { Order = SkyThing.Behind + 2 };
         var cream = root.Add("Cream", at: (0, -Depth), cloud, new SpriteRenderer { Sprite = Content.Art("jelly-cloud") });
@@ -83,7 +76,12 @@ internal static class Jelly
 
         var sight = new BoxCollider { Size = (30, 24), Offset = (0, 4), IsTrigger = true };
         root.Add(sight);
-        root.Add(new JellyMonsterBodySurveillance { _jellyRotation = lean, _jelleMonsterEyesStaring = eyes, _collider = sight });
+        root.Add(new JellyMonsterBodySurveillance
+        {
+            _jellyRotation = lean,
+            _jelleMonsterEyesStaring = body.Get<EyesStaring>()!,
+            _collider = sight,
+        });
         root.Add(new JellyMonsterEating { _mouth = mouth.Transform, _bodyFrontSortingGroup = front, _cloudSortingGroup = cloud });
         root.Add(new JellyMonsterLiberator { _bodyFrontSortingGroup = front, _cloudSortingGroup = cloud, Enabled = false });
         root.Add(new JellyMonsterParticle { _spitting = AddDrops(wobble) });
@@ -103,6 +101,20 @@ internal static class Jelly
         belly.Add(new JellyBelly { _monster = monster, _mouth = mouth.Transform, _bubbles = AddBubbles(wobble) });
         root.Add(new JellyHint { _reaction = reaction, _hand = root.AddHand() });
         return root;
+    }
+
+    /// <summary>Its eyes follow the pilot only while the plane is near: see <see cref="JellyMonsterBodySurveillance"/>.</summary>
+    private static SceneObject MakeBody()
+    {
+        var body = Content.Figure("jelly-body", Size);
+        body.Add(new SortingGroup { Order = SkyThing.Behind + 1 });
+        foreach (var part in (string[])["arm-left", "arm-right", "back"])
+            body.Get<Figure>()!.Part(part).Add(new SortingGroup { Order = SkyThing.Behind, SortsAtRoot = true });
+        var animator = body.Add(new Animator(_machine));
+        body.WatchPilot().Enabled = false;
+        body.Add(new CornerTouchFilter());
+        body.Add(new TouchReaction { _reaction = () => animator.Set(Giggle) });
+        return body;
     }
 
     /// <summary>Adds the bubbles around a plane that is inside.</summary>

@@ -1,4 +1,5 @@
 using Playhouse.Gameplay;
+using Playhouse.Shell;
 using static Stage.Clip;
 
 namespace Playhouse.Games.Planes;
@@ -52,11 +53,7 @@ internal static class LaunchPad
     private static SceneObject Make(SiteKit kit)
     {
         var game = new SceneObject("Launch pad");
-        var pad = Content.Figure("launch-pad");
-        var stork = pad.Add(new Animator(_stork));
-        pad.Get<Figure>()!.Part("stork")
-            .Add(new TouchReaction { _reaction = () => stork.Set(Waves), _sound = Content.Sound("stork-waves") });
-        RocketFriends.WakeNeighbour(pad);
+        var pad = MakePad();
         game.Add("Pad", at: _pad, pad);
         var onShow = new RocketOnShow(game, _pad, kit, AnyRocket());
         foreach (var (drawing, place) in _clouds)
@@ -66,31 +63,13 @@ internal static class LaunchPad
             trays.Add("Tray", at: place, MakeTray());
 
         var rocket = new SceneObject("Rocket");
-        RocketDepartment[] departments = [.. _stages.Select(stage => MakeDepartment(stage.Drawings, stage.Height))];
-        var flying = departments[0];
-        flying.SceneObject.Add(rocket);
+        RocketDepartment[] departments = [.. _stages.Select(stage => MakeDepartment(kit, rocket, stage.Drawings, stage.Height))];
+        departments[0].SceneObject.Add(rocket);
         var manager = new RocketConstuctorManager { _rocketDepartments = departments };
-        var flame = rocket.Add("Flame", at: _pad + (0, 0.25f), new SortingGroup { Order = FlameOrder });
-        flame.Add(MakeFlame());
-        flame.Active = false;
-        var launch = new RocketLaunch
-        {
-            _manager = manager,
-            _rocket = flying,
-            _pad = pad.Get<Figure>()!,
-            _stork = stork,
-            _narrator = kit.Narrator,
-            _countdown = Content.Sound("say-lift-off"),
-            _beat = Content.Sound("rocket-countdown"),
-            _flight = Content.Sound("rocket-flies"),
-            _flame = flame,
-            _trail = MakeSmoke(rate: 16, width: 0.6f, ((-0.4f, 0.4f), (-2, -1))),
-            _smoke = MakeSmoke(rate: 34, width: 2, ((-3, 3), (0, 0.7f))),
-        };
-        rocket.Add("Trail", at: _pad, launch._trail);
-        game.Add("Smoke", at: _pad, launch._smoke);
         manager._rocketCompleted.Add(() => onShow.Show(manager.Choice));
         manager._partMoved.Add(isPlaced => Content.Sound(isPlaced ? "rocket-part" : "rocket-part-off").PlayOnce());
+        var launch = MakeLaunch(manager, rocket, pad, kit.Narrator);
+        game.Add("Smoke", at: _pad, launch._smoke);
 
         var parts = game.Add("Parts", manager, launch);
         foreach (var department in departments)
@@ -111,21 +90,55 @@ internal static class LaunchPad
             parts.Active = trays.Active = false;
         });
         return game;
+    }
 
-        RocketDepartment MakeDepartment(string drawings, float height)
+    private static SceneObject MakePad()
+    {
+        var pad = Content.Figure("launch-pad");
+        var stork = pad.Add(new Animator(_stork));
+        pad.Get<Figure>()!.Part("stork")
+            .Add(new TouchReaction { _reaction = () => stork.Set(Waves), _sound = Content.Sound("stork-waves") });
+        RocketFriends.WakeNeighbour(pad);
+        return pad;
+    }
+
+    private static RocketDepartment MakeDepartment(SiteKit kit, SceneObject rocket, string drawings, float height)
+    {
+        var department = new RocketDepartment
         {
-            var department = new RocketDepartment
-            {
-                endPoint = _pad + (0, height),
-                endParent = rocket.Transform,
-                _cameraPosition = kit.Zone._cameraTarget,
-                _rocketPos = _sky,
-            };
-            var thing = new SceneObject(drawings, department);
-            for (var i = 0; i < _kinds.Length; i++)
-                thing.Add(MakePart($"{drawings}-{_kinds[i]}"), at: _trays[i]);
-            return department;
-        }
+            endPoint = _pad + (0, height),
+            endParent = rocket.Transform,
+            _cameraPosition = kit.Zone._cameraTarget,
+            _rocketPos = _sky,
+        };
+        var thing = new SceneObject(drawings, department);
+        for (var i = 0; i < _kinds.Length; i++)
+            thing.Add(MakePart($"{drawings}-{_kinds[i]}"), at: _trays[i]);
+        return department;
+    }
+
+    /// <summary>The flame and the trail fly with the rocket. The smoke has to be added to the pad.</summary>
+    private static RocketLaunch MakeLaunch(RocketConstuctorManager manager, SceneObject rocket, SceneObject pad, Narrator narrator)
+    {
+        var flame = rocket.Add("Flame", at: _pad + (0, 0.25f), new SortingGroup { Order = FlameOrder });
+        flame.Add(MakeFlame());
+        flame.Active = false;
+        var trail = MakeSmoke(rate: 16, width: 0.6f, ((-0.4f, 0.4f), (-2, -1)));
+        rocket.Add("Trail", at: _pad, trail);
+        return new RocketLaunch
+        {
+            _manager = manager,
+            _rocket = manager._rocketDepartments[0],
+            _pad = pad.Get<Figure>()!,
+            _stork = pad.Get<Animator>()!,
+            _narrator = narrator,
+            _countdown = Content.Sound("say-lift-off"),
+            _beat = Content.Sound("rocket-countdown"),
+            _flight = Content.Sound("rocket-flies"),
+            _flame = flame,
+            _trail = trail,
+            _smoke = MakeSmoke(rate: 34, width: 2, ((-3, 3), (0, 0.7f))),
+        };
     }
 
     private static string[] AnyRocket() => Array.ConvertAll(_stages, static stage => $"{stage.Drawings}-{Chance.Pick(_kinds)}");

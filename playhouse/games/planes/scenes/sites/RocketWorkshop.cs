@@ -32,28 +32,12 @@ internal static class RocketWorkshop
         game.Add("Isle", at: _pad, isle);
         var onShow = new RocketOnShow(game, _pad, kit, _example);
         var shelf = Content.Figure("rocket-shelf");
-        var body = game.Add("Bench").Add("Shelf", at: _shelf, shelf).Parent!;
+        var bench = game.Add("Bench").Add("Shelf", at: _shelf, shelf).Parent!;
 
-        var behaviour = game.Add(new RocketConstructorBehaviour { body = body });
-        var rocket = new MainRocket { _game = behaviour };
+        var behaviour = game.Add(new RocketConstructorBehaviour { body = bench });
         var parts = game.Add("Parts");
-        var spawn = game.Add(new SpawnController
-        {
-            _game = behaviour,
-            positions = Array.ConvertAll(_places, place => shelf.Get<Figure>()!.Part(place).Transform),
-        });
-        spawn.mainRocket = game.Add("Rocket",
-            rocket,
-            new RocketSway { _rocket = rocket },
-            new LivelyRocket { _rocket = rocket, _toot = Content.Sound("train-toot") });
-        rocket._spawn = spawn;
-        rocket.jetPosition = spawn.mainRocket.Add("Engine place", at: _pad).Transform;
-        var maker = new RocketPartMaker(behaviour, spawn, rocket, parts);
-        spawn.jets = maker.MakeAll("engine", SpawnController.PartType.Jet);
-        spawn.bases = maker.MakeAll("hull", SpawnController.PartType.Base);
-        spawn.wings = maker.MakeAll("wing", SpawnController.PartType.Wing);
-        spawn.antenns = maker.MakeAll("antenna", SpawnController.PartType.Antenna);
-
+        var spawn = AddSpawn(game, behaviour, parts, shelf.Get<Figure>()!);
+        var rocket = spawn.mainRocket.Get<MainRocket>()!;
         rocket._partMoved.Add(isIn =>
         {
             Content.Sound(isIn ? "rocket-part" : "rocket-part-off").PlayOnce();
@@ -63,7 +47,7 @@ internal static class RocketWorkshop
                 Celebrate(kit, rocket);
         });
         kit.Played.Add("Hints", new RocketHints { _hand = kit.Hand, _spawn = spawn, _rocket = rocket, _zone = kit.Zone });
-        SceneObject[] work = [body, parts, spawn.mainRocket];
+        SceneObject[] work = [bench, parts, spawn.mainRocket];
         kit.Zone._onMinigameInit.Add(() =>
         {
             SetWorkActive(true);
@@ -90,6 +74,29 @@ internal static class RocketWorkshop
             foreach (var thing in work)
                 thing.Active = isOn;
         }
+    }
+
+    /// <summary>Adds the rocket, and all parts that it can be built from.</summary>
+    private static SpawnController AddSpawn(SceneObject game, RocketConstructorBehaviour behaviour, SceneObject parts, Figure shelf)
+    {
+        var rocket = new MainRocket { _game = behaviour };
+        var spawn = game.Add(new SpawnController
+        {
+            _game = behaviour,
+            positions = Array.ConvertAll(_places, place => shelf.Part(place).Transform),
+            mainRocket = game.Add("Rocket",
+                rocket,
+                new RocketSway { _rocket = rocket },
+                new LivelyRocket { _rocket = rocket, _toot = Content.Sound("train-toot") }),
+        });
+        rocket._spawn = spawn;
+        rocket.jetPosition = spawn.mainRocket.Add("Engine place", at: _pad).Transform;
+        var maker = new RocketPartMaker(behaviour, spawn, rocket, parts);
+        spawn.jets = maker.MakeAll("engine", SpawnController.PartType.Jet);
+        spawn.bases = maker.MakeAll("hull", SpawnController.PartType.Base);
+        spawn.wings = maker.MakeAll("wing", SpawnController.PartType.Wing);
+        spawn.antenns = maker.MakeAll("antenna", SpawnController.PartType.Antenna);
+        return spawn;
     }
 
     private static void Celebrate(SiteKit kit, MainRocket rocket)
