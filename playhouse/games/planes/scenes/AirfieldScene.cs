@@ -36,25 +36,25 @@ internal sealed class AirfieldScene : SceneDefinition
         var sky = AddLandscape(root, row, hangars);
 
         var names = PlaneTemplates.All.Select(plane => $"say-{plane.Drawing}");
-        var choice = new HangarRow
+        var hangarRow = new HangarRow
         {
             _row = row,
             _sky = sky,
             _hangars = hangars,
             _announcer = root.AddAnnouncer("planes", invitation: "say-choose-plane", names),
         };
-        root.Add("Choice", choice);
-        AddWork(content, choice);
-        root.Add("Hint", new HangarHint { _hand = root.AddHand(), _hangars = choice });
+        root.Add("Hangar row", hangarRow);
+        AddWork(content, hangarRow);
+        root.Add("Hint", new HangarHint { _hand = root.AddHand(), _hangars = hangarRow });
     }
 
     /// <summary>All who work here are busy while a gate moves, and the owl in its tower has the next one opened.</summary>
-    private static void AddWork(SceneObject airfield, HangarRow choice)
+    private static void AddWork(SceneObject airfield, HangarRow hangarRow)
     {
         foreach (var friend in airfield.GetAllBelow<SetBoolTrigger>())
-            foreach (var hangar in choice._hangars)
+            foreach (var hangar in hangarRow._hangars)
                 hangar._gateMoves.Add(friend.SetTrigger);
-        airfield.GetBelow<ObjectClick>()!._onClick = new SceneEvent(choice.OpenMiddle);
+        airfield.GetBelow<ObjectClick>()!._onClick = new SceneEvent(hangarRow.OpenMiddle);
     }
 
     private static SkyView AddLandscape(SceneObject root, ScrollView row, AirfieldHangar[] hangars)

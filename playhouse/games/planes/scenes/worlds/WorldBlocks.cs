@@ -37,9 +37,9 @@ internal static class WorldBlocks
         }
     }
 
-    private static void AddFlowers(Plot land, string[] flowers)
+    private static void AddFlowers(Plot plot, string[] flowers)
     {
-        land.Scatter(flowers, LawnFlowers, x: 0, depth: 5.5f, spread: (Plot.HalfWidth - 3, 4.2f), size: 0.85f);
-        land.Scatter(flowers, RoadFlowers, x: 1, depth: 0.25f, spread: (Plot.HalfWidth - 3, 0.15f), size: 0.9f);
+        plot.Scatter(flowers, LawnFlowers, x: 0, depth: 5.5f, spread: (Plot.HalfWidth - 3, 4.2f), size: 0.85f);
+        plot.Scatter(flowers, RoadFlowers, x: 1, depth: 0.25f, spread: (Plot.HalfWidth - 3, 0.15f), size: 0.9f);
     }
 }
