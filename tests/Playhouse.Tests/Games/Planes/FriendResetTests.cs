@@ -41,7 +41,7 @@ public sealed class FriendResetTests : EncounterTests
         AssertNothingFailed();
     }
 
-    /// <summary>A point below the middle of each body, in the place of the friend. The middle itself would not show that it turned.</summary>
+    /// <summary>A point below the middle of each body, seen from the friend. The middle itself would not show that it turned.</summary>
     private static Vector2[] PlacesIn(SceneObject friend) =>
         [.. friend.GetAllBelow<Body>(Search.All).Select(body => (Vector2)friend.Transform.ToLocal(body.Transform.ToWorld((0, -1))))];
 }
