@@ -56,6 +56,24 @@ public sealed class FigureTests
     }
 
     [Fact]
+    public void Its_body_is_all_that_shows_at_first_but_for_light_and_smoke()
+    {
+        var picture = new Sprite(new Texture(100, 100));
+        FigurePart[] parts =
+        [
+            new("feet", -1, default, picture),
+            new("body", 0, (0, 1), picture),
+            new("head", 1, (0.5f, 1), picture),
+            new("crown", 2, (0, 1), picture) { Hidden = true },
+            new("glow-left", 0, (-5, 0), picture),
+            new("smoke", 2, (0, 5), picture),
+        ];
+
+        Assert.Equal(Rect.Between((-0.5f, -0.5f), (1, 2.5f)), new FigureData(parts).Body);
+        Assert.Equal(Rect.Between((-5.5f, -0.5f), (-4.5f, 0.5f)), new FigureData([parts[0] with { Sprite = null }, parts[4]]).Body);
+    }
+
+    [Fact]
     public void A_part_that_is_not_drawn_is_told_once_and_empty()
     {
         using var folder = new PackedFolder(("shared/bear.svg", _bear));

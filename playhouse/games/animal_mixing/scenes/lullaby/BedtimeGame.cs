@@ -66,7 +66,7 @@ internal sealed class BedtimeGame() : AnimalGame("Bedtime", AnimalGames.LullabyS
         lamp.Add(new BoxCollider { Offset = (0, 0.75f), Size = (3.8f, 6) });
         lamp.Add(new Animator(NurseryAnimations.Lamp));
         lamp.WithTouchReaction(NurseryAnimations.Touched, "tap");
-        return lamp.Add(new LightsOff { _lightOn = Light("light"), partLight1 = Light("beam-up"), partLight2 = Light("beam-down") });
+        return lamp.Add(new LightsOff { _lightOn = Light("light"), partLight1 = Light("light-up"), partLight2 = Light("light-down") });
 
         SpriteRenderer Light(string part) => parts.Part(part).Get<SpriteRenderer>()!;
     }

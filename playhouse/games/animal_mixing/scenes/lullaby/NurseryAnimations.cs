@@ -7,7 +7,7 @@ internal static class NurseryAnimations
 
     private static readonly Clip _shine = new("shine", 3,
         Clip.Turn("cord", (0, -5), (1.5f, 5), (3, -5)),
-        Clip.Scale("beam*", (0, 1, 1), (1.5f, 1.05f, 1), (3, 1, 1)))
+        Clip.Scale("light-*", (0, 1, 1), (1.5f, 1.05f, 1), (3, 1, 1)))
     { Loops = true };
 
     private static readonly Clip _tug = new("tug", 0.9f,
