@@ -12,7 +12,7 @@ public sealed class Bubble : Component, ITriggerEnter
     internal SceneObject _bubble = null!;
     internal ParticleEmitter _particleExplosion = null!;
 
-    /// <summary>From the boat to the bubble's middle, and the share of that way at which it is.</summary>
+    /// <summary>The way from the boat to the bubble's middle, and the share of it that counts.</summary>
     internal Vector3 _followPositionOffset = (0, 0.5f, 0);
     internal float _smooth = 0.25f;
     internal SoundClip? bubbleEnter;
@@ -76,9 +76,8 @@ public sealed class Bubble : Component, ITriggerEnter
 
     public void OnTriggerEnter(Collider other)
     {
-        if (_boat.Alive() != null || !other.IsBoat())
-            return;
-        if (BoatDrag.instance is { isTouchable: true } boat)
+        // A boat that lies at an island stays there.
+        if (_boat.Alive() == null && Island.IsSeaSeen && other.IsBoat() && BoatDrag.instance is { isTouchable: true } boat)
             Capture(boat);
     }
 

@@ -30,4 +30,18 @@ public sealed class BerthTests : SailingTests
             Running.Play(2);
         }
     }
+
+    [Fact]
+    public void No_bubble_takes_it_from_its_berth()
+    {
+        SailOut("Sailboat");
+        var island = Scenes.Find<Island>(Search.All)!;
+        Boat.Transform.Position = (island.Transform.Position.X, Boat.yPosition);
+        Running.Play(0.5f);
+        island.Open();
+        Running.Play(2);
+        SeaRig.Place(BubbleCrater.AsTemplate(), Island.Berth!.Value.X);
+        Running.Play(3);
+        Assert.False(Boat.boatAnimation!.isInBubble);
+    }
 }
