@@ -14,7 +14,7 @@ public sealed class Fishes : Component, ITriggerEnter
     internal float _offsetX = -3;
     internal float _offsetY = -3;
 
-    /// <summary>From its home to where it turns back.</summary>
+    /// <summary>The distance from its home at which it turns back.</summary>
     internal float _floatDistance = 30;
     internal float _sailBackTime = 2;
 

@@ -14,7 +14,7 @@ public abstract class GullPlaces : Component
 
     private const int PlacesForGull = 4;
 
-    // To the left of its place.
+    // How far to the left of its place a gull begins.
     private const float NearestStart = 6;
     private const float FarthestStart = 17;
 

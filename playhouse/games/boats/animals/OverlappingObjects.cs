@@ -9,7 +9,7 @@ public sealed class OverlappingObjects : Component
     private const float ListDelay = 0.5f;
     private const float CheckInterval = 0.5f;
 
-    /// <summary>From the middle of the picture: what is farther away isn't seen.</summary>
+    /// <summary>Units from the middle of the picture beyond which nothing is seen.</summary>
     private const float SeenDistance = 13;
 
     private List<SceneObject> _fishesList = [];

@@ -16,7 +16,7 @@ public sealed class Snacks : Component
     private Vector3 _start;
     private Vector3 _size;
 
-    /// <summary>Of the way to his mouth.</summary>
+    /// <summary>The share of the way to his mouth that it has flown.</summary>
     private float _share;
 
     protected override void OnFrame()

@@ -9,7 +9,7 @@ public sealed class WhaleSpout : Component
     internal Animator _whale = null!;
     internal SoundClip? _sound;
 
-    // Above the back, for a boat that comes, and for a finger.
+    // How high it blows above the back: for a boat that comes, and for a finger.
     internal float _greetingHeight = 1.4f;
     internal float _greatestHeight = 3.4f;
 
@@ -17,7 +17,7 @@ public sealed class WhaleSpout : Component
     private const float GreatestSeconds = 1.8f;
     private const float SoundReach = 20;
 
-    /// <summary>Of the box, below the back.</summary>
+    /// <summary>How far the box reaches below the back.</summary>
     private const float Depth = 3;
 
     /// <summary>The share of the way to its height that the water covers in a step.</summary>

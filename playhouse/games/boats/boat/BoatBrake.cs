@@ -7,7 +7,7 @@ public sealed class BoatBrake : SeaOnlyComponent
     private const float Adrift = 0.7f;
     private const float BesideHeldThing = 5;
 
-    /// <summary>From the boat to what a finger holds.</summary>
+    /// <summary>Units around the boat in which a thing that a finger holds brakes it.</summary>
     private const float Reach = 6;
 
     // Units a second. A body that is set anew in each step never sleeps, and no push makes a boat as fast as one that has been thrown.

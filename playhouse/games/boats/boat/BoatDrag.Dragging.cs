@@ -9,7 +9,7 @@ public sealed partial class BoatDrag : IDragTouchable, IPointerDown
 
     private int _touchId = Nobody;
 
-    /// <summary>From the finger to the boat.</summary>
+    /// <summary>The way from the finger to the boat.</summary>
     private Vector2 _offset;
     private bool _wasTouchableBeforePause;
 

@@ -12,12 +12,14 @@ public sealed partial class BoatDrag
 
     private static readonly Curve _evenly = Curve.Line((0, 0), (1, 1));
 
-    /// <summary>So that it comes to rest where it is led.</summary>
+    /// <summary>Slows down to the end, where the boat comes to rest.</summary>
     private static readonly Curve _softly = new((0, 0), (1, 1));
 
     private Coroutine? jointMoveRoutine;
 
-    /// <summary>Whether the child had it before the first of several moves that cut each other off. Null while none runs.</summary>
+    /// <summary>
+    /// Whether the child could steer before this move, or before the first of several that cut each other off. Null while none runs.
+    /// </summary>
     private bool? _wasTouchable;
 
     /// <summary>Sails out of the port, and is the child's two seconds later.</summary>
@@ -40,7 +42,7 @@ public sealed partial class BoatDrag
         bubbles?.SceneObject.Active = true;
     }
 
-    /// <summary>Its joint leads it there.</summary>
+    /// <summary>Leads the boat there by its joint.</summary>
     /// <param name="enableDelay">Seconds from its arrival until the child has it back, if the child had it before.</param>
     /// <param name="byY">Otherwise the height is reached at once.</param>
     /// <param name="jointEnabled">The joint goes on holding it.</param>
@@ -51,7 +53,7 @@ public sealed partial class BoatDrag
             jointMoveRoutine = StartCoroutine(MoveJoint((x, y), duration, enableDelay, byY, jointEnabled, curve ?? _evenly));
     }
 
-    /// <summary>Ends the way where it is.</summary>
+    /// <summary>Ends the move that runs, wherever the boat is, and gives it back to the child.</summary>
     public void JointMove()
     {
         jointMoveRoutine?.Stop();

@@ -90,7 +90,7 @@ public sealed partial class BoatDrag : Component
         }
     }
 
-    /// <summary>In degrees to either side.</summary>
+    /// <summary>How far it leans, in degrees to either side.</summary>
     private float Lean => Calc.AngleBetween(0, rigid.Angle);
 
     private BoatSoundOnWater? WaterSound => Get<BoatSoundOnWater>();

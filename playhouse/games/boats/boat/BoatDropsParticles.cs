@@ -5,7 +5,7 @@ public sealed class BoatDropsParticles : BoatWaterEffect
 {
     internal ParticleEmitter[] _airParticles = [];
 
-    /// <summary>So far above the water it counts as in the air.</summary>
+    /// <summary>The height above the water from which on the boat counts as in the air.</summary>
     internal float _waterPeakOffset = 0.2f;
 
     /// <summary>Seconds until all water has run off.</summary>

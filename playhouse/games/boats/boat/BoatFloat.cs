@@ -30,7 +30,7 @@ public sealed class BoatFloat : TouchTarget
 
     private int _fingerId = Nobody;
 
-    /// <summary>From -1, all to the left, to 1.</summary>
+    /// <summary>The push, from -1, all to the left, to 1.</summary>
     private float force;
     private float _beganTime;
 

@@ -3,7 +3,7 @@ namespace Playhouse.Games.Boats;
 /// <summary>Lets the water along the hull be heard only where there is some.</summary>
 public sealed class BoatSoundOnWater : Component
 {
-    /// <summary>Is heard unless its parameter <see cref="noSound"/> is set.</summary>
+    /// <summary>Lets the water be heard unless its parameter <see cref="noSound"/> is set.</summary>
     internal Animator boatAnimator = null!;
     internal string noSound = SilenceParameter;
     internal bool playSoundAlways;

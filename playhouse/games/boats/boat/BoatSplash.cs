@@ -5,7 +5,7 @@ public sealed class BoatSplash : Component
 {
     internal WaterSplash[] _crown = [];
 
-    /// <summary>From so far above the water on, the boat is in the air.</summary>
+    /// <summary>The height above the water from which on the boat counts as in the air.</summary>
     private const float AirHeight = 0.2f;
 
     // Units a second. A slower boat slips in, and a faster one throws up no more.

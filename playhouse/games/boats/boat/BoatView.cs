@@ -32,7 +32,7 @@ public sealed class BoatView : VehicleView
         collider.Points = isAtSea || _extendedBoatColliderPoints.Length == 0 ? _boatColliderPoints : _extendedBoatColliderPoints;
     }
 
-    /// <summary>From now on it is sailed.</summary>
+    /// <summary>Called at sea, where the boat is no longer painted but sailed.</summary>
     public void DestroyBoatPaint() => BoatData.instance?.CurrentBoatDrag?.Enabled = true;
 
     private Vector2[] OutlineOfHull() =>

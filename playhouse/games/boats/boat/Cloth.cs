@@ -5,7 +5,7 @@ namespace Playhouse.Games.Boats;
 /// </summary>
 public sealed class Cloth : Component
 {
-    /// <summary>From the edge that is held to the loose one; (1, 0) streams to the right.</summary>
+    /// <summary>The way from the edge that is held to the loose one; (1, 0) streams to the right.</summary>
     internal Vector2 _stream = (1, 0);
 
     /// <summary>How far the loose edge swings, as a share of the cloth's length.</summary>
@@ -55,7 +55,7 @@ public sealed class Cloth : Component
         }
     }
 
-    /// <summary>As shares of the picture.</summary>
+    /// <summary>Where a vertex lies, in shares of the picture.</summary>
     private Vector2 PlaceOf(int column, int side)
     {
         var along = column / (float)Columns;

@@ -9,7 +9,7 @@ public sealed class IslandMooring : SeaOnlyComponent
     /// <summary>Units from its berth within which it is left alone.</summary>
     private const float Tolerance = 0.2f;
 
-    // Of the spring that brings it back: speed gained in a second for each unit of the way, and the share of its speed that is lost.
+    // The spring that brings it back: speed gained in a second for each unit of the way, and the share of its speed that is lost.
     private const float Stiffness = 3;
     private const float Damping = 3;
 

@@ -14,7 +14,7 @@ public sealed class PoolingWaterBubbles : Component
     /// <summary>How many times a second bubbles may come.</summary>
     internal float frequency = 50;
 
-    /// <summary>So many come at a time.</summary>
+    /// <summary>How many bubbles come at a time.</summary>
     internal int bubbleSpawnRate = 1;
 
     /// <summary>A boat that rests lets out none.</summary>

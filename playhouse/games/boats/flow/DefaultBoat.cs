@@ -9,7 +9,7 @@ internal sealed class DefaultBoat : Component
 {
     private static readonly PerRun<(BoatModel Boat, IslandType World)?> _chosen = new();
 
-    /// <summary>For the scene that opens next.</summary>
+    /// <summary>Chooses the boat and the port for the scene that opens next.</summary>
     /// <param name="port">The world whose port it is.</param>
     public static void Choose(string boat = "Sailboat", IslandType port = IslandType.BoatStandart) =>
         _chosen.Value = (BoatTemplates.All.Single(model => model.Name == boat), port);

@@ -8,7 +8,7 @@ namespace Playhouse.Games.Boats;
 [HookOrder(1)]
 public sealed class GarageController : Component
 {
-    /// <summary>For which the garage stays covered once its hero is there.</summary>
+    /// <summary>Seconds for which the loading screen still covers the garage once its hero is there.</summary>
     internal const float HeroSettleSeconds = 0.5f;
 
     internal HeroData[] hero = [];

@@ -5,7 +5,7 @@ namespace Playhouse.Games.Boats;
 /// <summary>Shows a child who rests beside food that the hero eats it: once on each trip, and never to one who has fed him.</summary>
 internal sealed class FeedHint : SeaHint<ObjectDrag>
 {
-    /// <summary>From the boat, as far as one sees.</summary>
+    /// <summary>Units around the boat in which food is seen.</summary>
     private const float Reach = 7;
     private const float CarrySeconds = 1.4f;
 

@@ -27,7 +27,7 @@ public sealed partial class Hero : SoleComponent<Hero>, IPaintedHero
     private const int _onBoatOrder = -5;
     private const float JumpDelay = 0.2f;
 
-    /// <summary>Of the animation, while he jumps ashore.</summary>
+    /// <summary>The speed of his animation while he jumps ashore.</summary>
     private const float JumpSpeed = 1.4f;
 
     public bool isUnderWater { get; private set; }

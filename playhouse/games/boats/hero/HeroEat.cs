@@ -18,16 +18,16 @@ public sealed class HeroEat : SoleComponent<HeroEat>, ITriggerStay, ITriggerExit
     private const float ShrinkSeconds = 0.7f;
     private const float ReturnSeconds = 0.3f;
 
-    /// <summary>Of what is held at his mouth: at its full size it would hide his face.</summary>
+    /// <summary>The scale of what is held at his mouth: at its full size it would hide his face.</summary>
     private const float BiteScale = 0.5f;
 
-    /// <summary>The order of what he eats.</summary>
+    /// <summary>The sorting order of what he eats.</summary>
     private const int BeforeFace = 5;
 
     /// <summary>Units a second. What is slower hasn't left his mouth: the boat has slid away from it.</summary>
     private const float Still = 1;
 
-    /// <summary>From the place where the boat slid away from it.</summary>
+    /// <summary>Units from where the boat slid away at which food counts as taken away.</summary>
     private const float TakenAway = 0.5f;
 
     private static readonly NameId _isOpenMouth = "isOpenMouth";

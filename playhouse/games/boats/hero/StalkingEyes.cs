@@ -29,7 +29,7 @@ public sealed class StalkingEyes : Component
 
     public static void StartStalking() => _onStartStalking.Value.Raise();
 
-    /// <summary>Those of everybody.</summary>
+    /// <summary>Lets the eyes of everybody ashore follow the hero.</summary>
     public static void EnableStalking() => _canStalk.Value = true;
 
     public void EnableStalkFromAnimator() => _canStalk.Value = true;

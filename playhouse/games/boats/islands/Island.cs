@@ -11,7 +11,7 @@ public sealed partial class Island : Component
     /// <summary>Its size on the horizon.</summary>
     internal float _farScale = 0.5f;
 
-    /// <summary>From one unit below the middle of the picture to where it lies when it is open.</summary>
+    /// <summary>The way from one unit below the middle of the picture to where it lies when it is open.</summary>
     internal Vector3 _onOpenOffset = (0, 0.5f, 0);
 
     // Where the camera and the boat are while it is open.
@@ -37,7 +37,7 @@ public sealed partial class Island : Component
 
     private const float OpenHeight = -1;
 
-    /// <summary>From the island to the boat that leaves it, at most: all of the island is in sight, and nothing else is there.</summary>
+    /// <summary>The greatest distance of a boat that leaves the island: all of that is in sight, and nothing else is there.</summary>
     private const float WayOut = 8.6f;
 
     /// <summary>A share of the camera's own size, from which it widens as the island closes.</summary>

@@ -17,7 +17,9 @@ internal sealed class IslandHint : Hints<Transform>
     private const float PlayTime = 45;
     private const float CarryTime = 1.4f;
 
-    /// <summary>From the middle of the button in the corner, in pixels: otherwise the picture's edge would cut the hand.</summary>
+    /// <summary>
+    /// How far the hand keeps from the middle of the corner's button, in pixels: otherwise the picture's edge would cut it.
+    /// </summary>
     private static readonly Vector2 _intoPicture = (-55, -10);
 
     /// <summary>Leads through the open island's game. Null where there are only toys.</summary>

@@ -8,7 +8,7 @@ public sealed class IslandName : Component
     internal Island _island = null!;
     internal SoundClip? _line;
 
-    /// <summary>The one who lives there calls first.</summary>
+    /// <summary>Seconds until the name is said: the one who lives there calls first.</summary>
     private const float Pause = 1.2f;
 
     private Narrator? _narrator;

@@ -9,7 +9,7 @@ public sealed class Islander : Component
     internal SoundClip? _hello;
     internal SoundClip? _laugh;
 
-    /// <summary>After the veil.</summary>
+    /// <summary>Seconds from when the veil goes until it greets.</summary>
     private const float GreetingDelay = 0.5f;
 
     /// <summary>Far away on the horizon it is heard softly.</summary>

@@ -11,7 +11,7 @@ public sealed class VisitButton : Component
     /// <summary>The room for a picture: its corners lie on the button's rim.</summary>
     private static readonly Vector2 _room = (1.14f, 1);
 
-    /// <summary>Of an island on the horizon.</summary>
+    /// <summary>How far the middle of an island on the horizon is above its place.</summary>
     private const float MiddleHeight = 1.5f;
 
     /// <summary>How much farther out the island may be once the button is there: it doesn't flicker at the picture's edge.</summary>

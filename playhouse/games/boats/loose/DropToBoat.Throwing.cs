@@ -3,7 +3,7 @@ namespace Playhouse.Games.Boats;
 // How things come in and go out.
 public sealed partial class DropToBoat
 {
-    /// <summary>Of the jump into the boat.</summary>
+    // The jump into the boat.
     internal const float DropSeconds = 0.5f;
     internal const float JumpPower = 2;
 
@@ -12,7 +12,7 @@ public sealed partial class DropToBoat
     private const int HiddenOrder = -7;
     private const float DropAngle = -15;
 
-    // After the throw has begun.
+    // Seconds from when the throw begins.
     private const float ShrinkDelay = 0.25f;
     private const float OrderDelay = 0.3f;
     private const float ScaleSeconds = 0.3f;
@@ -22,19 +22,19 @@ public sealed partial class DropToBoat
     private const float HideDepth = 0.5f;
     private const float HiddenScale = 0.2f;
 
-    // Of what flies after the boat, in units and units a second.
+    // What flies after the boat, in units and units a second.
     private const float CloseDistance = 0.1f;
     private const float ChaseSpeed = 15;
     private const float ChaseGain = 3;
     private const float FastBoat = 10;
 
-    /// <summary>From its place in the boat.</summary>
+    /// <summary>Units from its place in the boat at which a thing is out of it.</summary>
     private const float TakenDistance = 0.6f;
 
-    /// <summary>Above the place, and of each farther one that waits there for its turn.</summary>
+    /// <summary>How high above the place the first thing waits for its turn, and each further one above the one before.</summary>
     private const float QueueHeight = 1.1f;
 
-    /// <summary>Over the stern. For a thing that weighs as little as most.</summary>
+    /// <summary>The force that throws a thing of <see cref="LightMass"/> out over the stern.</summary>
     private static readonly Vector2 _upAndOut = (-34, 62);
     private const float LightMass = 0.2f;
 
@@ -77,7 +77,7 @@ public sealed partial class DropToBoat
         Land(thing, dropDuration, jumpPower);
     }
 
-    /// <summary>The same from anywhere at sea. Several things may fly at the same time; they land one after the other.</summary>
+    /// <summary>Throws it in from anywhere at sea. Several things may fly at the same time; they land one after the other.</summary>
     public void DropInWithBoatChase(float dropDuration, float jumpPower)
     {
         if (!canDropInOrDropOut || _entered.Alive() is not { } thing)

@@ -40,7 +40,7 @@ public sealed partial class DropToBoat : RTrigger, ITriggerExit
     /// <summary>What is about to make an overloaded boat lighter.</summary>
     private Tween? _dropOutObject;
 
-    /// <summary>That of the boat that came last.</summary>
+    /// <summary>The hold of the boat that came last.</summary>
     public static DropToBoat? Instance => _instance.Value.Alive();
 
     /// <summary>False while a game of an island needs the things to stay.</summary>
@@ -121,7 +121,7 @@ public sealed partial class DropToBoat : RTrigger, ITriggerExit
         Unload();
     }
 
-    /// <summary>Again and again, until the boat is light enough.</summary>
+    /// <summary>Throws something out, again and again until the boat is light enough.</summary>
     public void DropOutObjectsWhenOvercumbered()
     {
         _dropOutObject = null;

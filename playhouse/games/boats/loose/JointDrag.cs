@@ -12,10 +12,10 @@ public abstract class JointDrag(int freeOrder, float jointFrequency) : Component
     private const int Nobody = -1;
     private const float JointMaxForce = 1000;
 
-    /// <summary>For which a thing that a finger has let go of in motion counts as thrown.</summary>
+    /// <summary>Seconds for which a thing that a finger has let go of in motion counts as thrown.</summary>
     private const float ThrowSeconds = 0.5f;
 
-    /// <summary>Units a second.</summary>
+    /// <summary>Units a second from which on a thing counts as thrown.</summary>
     private const float ThrowSpeed = 2;
 
     private SpriteRenderer? _sprite;
@@ -25,10 +25,10 @@ public abstract class JointDrag(int freeOrder, float jointFrequency) : Component
     private int _finger = Nobody;
     private float _letGoTime = float.NegativeInfinity;
 
-    /// <summary>From the finger to the thing.</summary>
+    /// <summary>The way from the finger to the thing.</summary>
     private Vector2 _offset;
 
-    /// <summary>To where it goes when it is let go: first the sea's container of loose things.</summary>
+    /// <summary>What it hangs on when it is free: at first the sea's container of loose things.</summary>
     public Transform? parent { get => field.Alive(); set; }
 
     public Body? rigid { get; private set; }
@@ -84,7 +84,7 @@ public abstract class JointDrag(int freeOrder, float jointFrequency) : Component
         hand.Enabled = true;
     }
 
-    /// <summary>However far from it the finger has come down.</summary>
+    /// <summary>Draws it right below its finger, however far from it that has come down.</summary>
     internal void ComeToFinger() => _offset = Vector2.Zero;
 
     public void OnTouchMoved(Vector3 screenPosition, int fingerId)
@@ -149,7 +149,7 @@ public abstract class JointDrag(int freeOrder, float jointFrequency) : Component
         isActive = false;
     }
 
-    /// <summary>Its own, as it was made.</summary>
+    /// <summary>Draws it in its own order, as it was made.</summary>
     public virtual void SetOrder() => SetOrder(_order);
 
     public void SetOrder(int order)

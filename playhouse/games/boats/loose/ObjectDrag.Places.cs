@@ -3,7 +3,7 @@ namespace Playhouse.Games.Boats;
 // Where it hangs in the scene, and how large it is there.
 public sealed partial class ObjectDrag
 {
-    /// <summary>From here on it would be behind the islands.</summary>
+    /// <summary>The depth from which on it would be behind the islands.</summary>
     private const float DeepestZ = 1;
     private const float NearZ = -0.1f;
 

@@ -5,7 +5,7 @@ public sealed partial class ObjectDrag
 {
     internal readonly SceneEvent _onClick = new();
 
-    /// <summary>Before those that lie farther back.</summary>
+    /// <summary>The depth of a thing on an island that was touched last: before all that lie farther back.</summary>
     internal const float OnIslandZ = -1;
 
     public override void OnTouchBegan(Vector3 screenPosition, int fingerId)
@@ -22,7 +22,7 @@ public sealed partial class ObjectDrag
         base.OnTouchBegan(screenPosition, fingerId);
     }
 
-    /// <summary>Into the boat; or out of it, if it lies there on top.</summary>
+    /// <summary>Throws it into the boat; or out of it, if it lies there on top.</summary>
     public override void OnClick()
     {
         base.OnClick();

@@ -18,10 +18,10 @@ public sealed partial class ObjectDrag() : JointDrag(FreeOrder, JointFrequency),
     /// <summary>Its angle on a shelf. The shelf's own by default.</summary>
     internal float _onShelfRotation = float.PositiveInfinity;
 
-    /// <summary>Of what nobody holds: it doesn't hide a boat's face.</summary>
+    /// <summary>The sorting order of what nobody holds: it doesn't hide a boat's face.</summary>
     internal const int FreeOrder = ConstantsBoat.onSceneOrder - 1;
 
-    /// <summary>Of what a finger holds, or throws into the boat.</summary>
+    /// <summary>The sorting order of what a finger holds, or throws into the boat.</summary>
     internal const int HeldOrder = ConstantsBoat.onSceneOrder + 1;
 
     private const float JointFrequency = 3;
@@ -71,7 +71,7 @@ public sealed partial class ObjectDrag() : JointDrag(FreeOrder, JointFrequency),
         SetActive(true);
     }
 
-    /// <summary>As strong as one that lasts for a step.</summary>
+    /// <summary>Pushes it as strongly as a force that lasts for one step.</summary>
     public void AddForce(Vector2 force) => rigid?.AddForce(force);
 
     public void SetOnIslandOff() => _collectibleObject?.SetOnIsland(false);
@@ -86,7 +86,7 @@ public sealed partial class ObjectDrag() : JointDrag(FreeOrder, JointFrequency),
                 child.Get<SpriteRenderer>()?.Enabled = isShown;
     }
 
-    /// <summary>Before the boats while a finger holds it, and otherwise its own.</summary>
+    /// <summary>Draws it before the boats while a finger holds it, and otherwise in its own order.</summary>
     public override void SetOrder()
     {
         if (IsTouching)

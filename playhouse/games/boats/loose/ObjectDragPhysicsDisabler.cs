@@ -17,7 +17,7 @@ public sealed class ObjectDragPhysicsDisabler : Component, ITriggerStay, IDragTo
     private readonly Stack<ObjectDrag> tornadoStack = [];
     private ObjectDrag? obj;
 
-    /// <summary>On its way into the whirl.</summary>
+    /// <summary>The thing on its way into the whirl.</summary>
     private ObjectDrag? _drawn;
     private bool isClick;
     private bool isTouchEndRoutineProcessing;
@@ -90,7 +90,7 @@ public sealed class ObjectDragPhysicsDisabler : Component, ITriggerStay, IDragTo
     /// <summary>Whoever touches it doesn't touch what is seen behind it.</summary>
     public void OnPointerDown(PointerEvent pointer) { }
 
-    /// <summary>Until it is there, a finger may still take it.</summary>
+    /// <summary>Draws a thing in, and parks it there. On the way a finger may still take it.</summary>
     public IEnumerator<Wait> PlaceUnderTornado(ObjectDrag thing)
     {
         isPlaceUnderTornadoInProgress = true;

@@ -3,7 +3,7 @@ namespace Playhouse.Games.Boats;
 /// <summary>The end of the sea for loose things: those that come here are gone.</summary>
 public sealed class ObjectsDestroyField : Component, ITriggerEnter, ITriggerExit
 {
-    /// <summary>Those that leave it go only if they have ever been free.</summary>
+    /// <summary>Whether things go as they come in or as they leave. What leaves goes only if it has ever been free.</summary>
     internal DestroyEvent _event;
 
     public void OnTriggerEnter(Collider other)

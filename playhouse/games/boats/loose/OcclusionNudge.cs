@@ -9,7 +9,7 @@ public sealed class OcclusionNudge : Component, ITriggerStay
     private const float Resting = 1.5f;
     private const float Speed = 1.1f;
 
-    /// <summary>Of speed, in a second.</summary>
+    /// <summary>Speed that a thing gains in a second.</summary>
     private const float Gain = 2.5f;
 
     public void OnTriggerStay(Collider other)

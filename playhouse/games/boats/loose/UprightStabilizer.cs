@@ -6,7 +6,7 @@ public sealed class UprightStabilizer : Component
     /// <summary>The share of its lean that it loses in a step.</summary>
     private const float Easing = 0.07f;
 
-    /// <summary>In degrees: below it, the thing may come to rest.</summary>
+    /// <summary>Degrees of lean below which the thing may come to rest.</summary>
     private const float Straight = 0.5f;
 
     private ObjectDrag _thing = null!;

@@ -6,7 +6,7 @@ public sealed class WaterspoutOrbit : Component
     private const float Radius = 1.15f;
     private const float RoundsPerSecond = 0.45f;
 
-    /// <summary>Of a round, from one thing to the next.</summary>
+    /// <summary>The share of a round from one thing to the next.</summary>
     private const float Spacing = 0.37f;
 
     // They dance on steps, one above the other, and rise and sink a little.

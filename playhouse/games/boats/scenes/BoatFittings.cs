@@ -11,13 +11,13 @@ internal static class BoatFittings
     /// <summary>The corner of the hold beside the hero, from the middle of his head.</summary>
     private static readonly Vector2 _cornerFromHead = (1.35f, -0.95f);
 
-    /// <summary>Nearer to a finger than the boat itself.</summary>
+    /// <summary>The z of what lies in the hold: nearer to a finger than the boat itself.</summary>
     private const float HoldDepth = -0.3f;
 
-    /// <summary>With it, a boat lies so low that the water reaches its rail, and yet it sails.</summary>
+    /// <summary>The mass of an overloaded boat: the water reaches its rail, and yet it sails.</summary>
     private const float OverloadedMass = 2.5f;
 
-    /// <summary>Behind all that floats.</summary>
+    /// <summary>Makes a bubble, which is drawn behind all that floats.</summary>
     private static readonly Template _bubble = new("Bubble", static () => new SceneObject("Bubble",
         new SpriteRenderer { Sprite = Content.Art("boats/bubble-small"), Order = ConstantsBoat.onSceneOrder - 1 },
         new WaterBubble { startScale = 0.15f, _largest = 0.6f }));
@@ -32,7 +32,7 @@ internal static class BoatFittings
         boat.Add("Bubbles", at: (0, -0.6f), drag.bubbles);
     }
 
-    /// <summary>For below its keel.</summary>
+    /// <summary>The bubbles that rise from below a keel.</summary>
     public static PoolingWaterBubbles MakeBubbles() => new() { _bubbleTemplate = _bubble, rectangle = (3, 0.7f), frequency = 16 };
 
     private static void AddHold(SceneObject boat, BoatDrag drag, Vector2 place)

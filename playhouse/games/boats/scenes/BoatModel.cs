@@ -4,7 +4,7 @@ namespace Playhouse.Games.Boats;
 
 /// <summary>What makes one boat differ from the others. Places are in the units of its drawing, from the pivot.</summary>
 /// <param name="Drawing">Its folder and file in the pack.</param>
-/// <param name="World">Whose hero sails it at first.</param>
+/// <param name="World">The world whose hero sails it at first.</param>
 internal sealed record BoatModel(string Name, string Drawing, IslandType World)
 {
     public bool HasMotor { get; init; }

@@ -19,7 +19,7 @@ internal static class HeroTemplates
 
     private static readonly Vector2 _figureBelowHead = (-0.17f, -2.31f);
 
-    // Below the middle of his head.
+    // Places seen from the middle of his head.
     private static readonly Vector2 _face = (0, -0.9f);
     private static readonly Vector2 _mouth = (0.1f, -2);
 
@@ -44,7 +44,7 @@ internal static class HeroTemplates
 
     /// <summary>The raccoon in the hat of each world, without a boat: for the games of the islands.</summary>
     /// <param name="machine">What he does there.</param>
-    /// <param name="size">Of his drawing.</param>
+    /// <param name="size">The scale of his drawing.</param>
     /// <param name="equip">Gives him what he needs.</param>
     public static IEnumerable<(IslandType World, Template Template)> OnIslands(
         AnimatorMachine machine, float size, Action<SceneObject>? equip = null) =>

@@ -13,7 +13,7 @@ internal sealed class SeaScene : SceneDefinition
     public const float Width = Length + 80;
     public const float WaterLine = -1.5f;
 
-    /// <summary>From the floor of the sea to the end of the sky.</summary>
+    /// <summary>The heights between which the boats stay: the ground of the sea, and the end of the sky.</summary>
     public const float Floor = -9;
     public const float Ceiling = 14;
 

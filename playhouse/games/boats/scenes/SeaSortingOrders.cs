@@ -7,7 +7,7 @@ internal static class SeaSortingOrders
     public const int Stars = -40;
     public const int Clouds = -39;
 
-    /// <summary>And the moon: both keep their faces free.</summary>
+    /// <summary>The sun and the moon: both keep their faces free.</summary>
     public const int Sun = -38;
     public const int FarCoast = -37;
     public const int Flying = -36;
@@ -25,7 +25,7 @@ internal static class SeaSortingOrders
     public const int Light = -21;
     public const int FireFlies = -21;
 
-    /// <summary>On the horizon, and also when one is open.</summary>
+    /// <summary>All islands, on the horizon and also when one is open.</summary>
     public const int Islands = -20;
     public const int IslandProps = -19;
     public const int IslandFriends = -18;

@@ -11,7 +11,7 @@ public sealed class BoatsGarrage : Component
     /// <summary>Where the boat waits for the child.</summary>
     internal Transform _boatRunPosition = null!;
 
-    /// <summary>With the states "Garage_Open" and "Garage_Close".</summary>
+    /// <summary>Opens and closes the door by the states "Garage_Open" and "Garage_Close".</summary>
     internal Animator _garageDoor = null!;
 
     /// <summary>Keeps the boat from sailing back.</summary>

@@ -5,7 +5,7 @@ public sealed class CenterOfMass : Component
 {
     internal Vector2 _offset = (0, -1);
 
-    /// <summary>Stands there instead.</summary>
+    /// <summary>Takes the place of the offset, if it is set.</summary>
     internal Transform? _centerOfMass;
 
     protected override void OnWake() => Get<Body>()!.CenterOfMass = _centerOfMass != null ? (Vector2)_centerOfMass.LocalPosition : _offset;

@@ -26,7 +26,7 @@ public sealed class CharacterOnBoat : Component
     internal float _initY = -1;
     internal float _initZ;
 
-    /// <summary>So far ahead he greets.</summary>
+    /// <summary>How far ahead of the boat he greets.</summary>
     private const float GreetingDistance = 5;
 
     /// <summary>Units a second. He doesn't fly along with a boat that has been thrown.</summary>
@@ -35,7 +35,7 @@ public sealed class CharacterOnBoat : Component
     /// <summary>Units a second to the left: a boat that only rocks hasn't turned back.</summary>
     private const float TurningBack = 4;
 
-    /// <summary>From his middle to that of a barrel or a buoy.</summary>
+    /// <summary>The least distance from his middle to that of a barrel or a buoy.</summary>
     private const float Room = 2.8f;
 
     private static readonly NameId greet = "Greet";
@@ -68,7 +68,7 @@ public sealed class CharacterOnBoat : Component
         Transform.Angle = 0;
     }
 
-    /// <summary>The same place, or one ahead of what floats there.</summary>
+    /// <summary>The x itself, or one ahead of what floats there.</summary>
     private float FindRoom(float x)
     {
         var room = x;

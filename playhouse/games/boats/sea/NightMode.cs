@@ -22,6 +22,6 @@ public sealed class NightMode : Component
             light.Active = true;
     }
 
-    /// <param name="color">At night.</param>
+    /// <param name="color">What they are tinted with at night.</param>
     internal sealed record RecolorSprites(Color color, SpriteRenderer[] sprites);
 }

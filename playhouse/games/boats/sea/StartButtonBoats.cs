@@ -13,7 +13,7 @@ public sealed class StartButtonBoats : SoleComponent<StartButtonBoats>
     /// <summary>While it shows something else, the invitation waits.</summary>
     internal HintHand? _hand;
 
-    /// <summary>Units a second.</summary>
+    /// <summary>Units a second from which on the boat is under way.</summary>
     private const float UnderWay = 1.5f;
 
     /// <summary>Seconds for which it waits for another tap: on the sea that would slow the boat down.</summary>

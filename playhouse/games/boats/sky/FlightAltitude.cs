@@ -3,7 +3,7 @@ namespace Playhouse.Games.Boats;
 /// <summary>Lets what flies pass high over islands, masts and the corner's button, and low under a boat that flies itself.</summary>
 internal sealed class FlightAltitude : Component
 {
-    /// <summary>Out of the picture: an island is full of things to see.</summary>
+    /// <summary>So high that it is out of the picture: an island is full of things to see.</summary>
     private const float OverIsland = 5;
     private const float OverMast = 2.6f;
     private const float UnderBoat = -4;
@@ -15,7 +15,7 @@ internal sealed class FlightAltitude : Component
     private const float SlingRoom = 4;
     private const float SunRoom = 4;
 
-    /// <summary>From the left edge of the picture: there is time to rise before the button is reached.</summary>
+    /// <summary>The width kept free at the picture's left edge: there is time to rise before the button is reached.</summary>
     private const float CornerRoom = 7;
 
     /// <summary>The height of a boat that flies.</summary>

@@ -5,7 +5,7 @@ internal sealed class NightDimmer : DayNightVisual
 {
     internal required Renderer _picture;
 
-    /// <summary>At night.</summary>
+    /// <summary>The picture's opacity at night.</summary>
     internal float _alpha = 0.4f;
 
     private protected override void Show(DayNightBlend blend) => _picture.Color = _picture.Color.WithAlpha(blend.Of(1, 1, _alpha));

@@ -3,7 +3,7 @@ namespace Playhouse.Games.Boats;
 /// <summary>Fills the sky of the whole way with a few clouds: those that leave the picture come again ahead of the boat.</summary>
 public sealed class PoolingClouds : Component
 {
-    /// <summary>Of clouds with an <see cref="ObjectView"/>.</summary>
+    /// <summary>Makes a cloud, which has an <see cref="ObjectView"/>.</summary>
     internal Template _cloudTemplate = null!;
     internal int count = 5;
     internal Vector2 intervalMinMax = (1, 2);

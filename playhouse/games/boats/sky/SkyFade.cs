@@ -5,7 +5,7 @@ namespace Playhouse.Games.Boats;
 /// <summary>Fades the colours of the sky into others.</summary>
 public sealed class SkyFade : SoleComponent<SkyFade>
 {
-    /// <summary>With a material of the shader "Sky".</summary>
+    /// <summary>The sky, whose material has the shader "Sky".</summary>
     internal Renderer _skySprite = null!;
 
     private static readonly NameId _top = "_ColorTop";
@@ -41,7 +41,7 @@ public sealed class SkyFade : SoleComponent<SkyFade>
             _defaultColors = colors;
     }
 
-    /// <summary>Back to the colours of this time of the day.</summary>
+    /// <summary>Fades back to the colours of this time of the day.</summary>
     public void Change(float duration) => Change(duration, _defaultColors, asDefault: false);
 
     private IEnumerator<Wait> Fade(float duration, SkyColorGradientPalete colors)

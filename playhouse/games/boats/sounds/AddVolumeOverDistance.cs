@@ -17,7 +17,7 @@ public sealed class AddVolumeOverDistance : Component
 
     public float distance { get; private set; }
 
-    /// <summary>Only then the volume follows the distance.</summary>
+    /// <summary>Whether the volume follows the distance.</summary>
     public bool targetIsNull { get; set; }
 
     private Transform? _target => (target ??= BoatDrag.instance?.Transform).Alive();

@@ -6,7 +6,7 @@ internal class HeldFinger(int fingerId, Vector2 startPos)
     // A longer touch, or one that goes farther, is no click.
     public const float ClickDelayMax = 0.15f;
 
-    /// <summary>For what can also be dragged: a small child's tap takes its time.</summary>
+    /// <summary>Seconds of a tap on what can also be dragged: a small child's tap takes its time.</summary>
     public const float SlowClickDelayMax = 0.4f;
     private const float ClickWay = Screen.Height * 0.1f;
 

@@ -5,12 +5,12 @@ public interface IDragTouchable
 {
     void OnTouchBegan(Vector3 screenPosition, int fingerId);
 
-    /// <summary>In every frame, also while the finger rests.</summary>
+    /// <summary>Called in every frame, also while the finger rests.</summary>
     void OnTouchMoved(Vector3 screenPosition, int fingerId);
 
     void OnTouchEnded(Vector3 screenPosition, int fingerId);
 
-    /// <summary>After the end of a short touch that stayed where it was.</summary>
+    /// <summary>Called after the end of a short touch that stayed where it was.</summary>
     void OnClick();
 
     /// <summary>A longer touch is no tap.</summary>

@@ -151,7 +151,7 @@ public sealed class TouchTargetDispatcher : SoleComponent<TouchTargetDispatcher>
         return _hits.Count > 0 && !_hits.Exists(static hit => hit.Get<IDragTouchable>() is { } thing && thing.IsEnabled());
     }
 
-    /// <summary>For a walk through all targets, in which one may bring others.</summary>
+    /// <summary>The targets of this moment: a call to one of them may add others.</summary>
     private List<TouchTargetInfo> CopyTargets()
     {
         _copy.Clear();

@@ -37,7 +37,7 @@ public sealed class ConstuctorManager : Component
     internal float _propellersPosition = -50;
     internal float _upgradesPosition = -75;
 
-    /// <summary>From one department to the next.</summary>
+    /// <summary>The distance from one department to the next.</summary>
     internal float _offSetToChangeConveer = 25;
     internal float _moveDepartmentTime = 1.1f;
 
@@ -337,7 +337,7 @@ public sealed class ConstuctorManager : Component
             part.IslandReset();
     }
 
-    /// <summary>Also over what hangs on the rail while it is still on the hull.</summary>
+    /// <summary>Draws a part over all others, also over what hangs on the rail while it is still on the hull.</summary>
     private void Lift(Transform? part, int by)
     {
         for (var above = part.Alive(); above != null && above != Transform.Parent; above = above.Parent)

@@ -57,7 +57,7 @@ public sealed class DragShipSide : HeldTarget
     /// <summary>It is fixed to the small boat, or on its way there.</summary>
     private bool _isOnPosition;
 
-    /// <summary>From the finger to its place in the hand.</summary>
+    /// <summary>The way from the finger to its place in the hand.</summary>
     private Vector2 _offset;
 
     /// <summary>Where the finger wants it.</summary>
@@ -166,14 +166,14 @@ public sealed class DragShipSide : HeldTarget
         });
     }
 
-    /// <summary>Back in its department, unless it is fixed to the boat.</summary>
+    /// <summary>Puts it back in its department, unless it is fixed to the boat.</summary>
     public void ResetPart()
     {
         if (!IsFixed)
             BeHome();
     }
 
-    /// <summary>Back in its department, wherever it is.</summary>
+    /// <summary>Puts it back in its department, wherever it is.</summary>
     public void IslandReset()
     {
         ForgetTouch();
@@ -279,7 +279,7 @@ public sealed class DragShipSide : HeldTarget
         Transform.MoveLocalTo(_foot, ResizeSeconds).OnDone(EndAction);
     }
 
-    /// <summary>There was no room for it, or it has been let go elsewhere.</summary>
+    /// <summary>Returns to its hook: there was no room for it, or it has been let go elsewhere.</summary>
     private void GoHome()
     {
         _isOnPosition = false;

@@ -13,10 +13,10 @@ public sealed class FoxEyeTracker : Component
 
     private const float Speed = 8;
 
-    /// <summary>From his boat.</summary>
+    /// <summary>Where he looks on board, seen from himself.</summary>
     private static readonly Vector3 _ahead = (20, 2);
 
-    /// <summary>From the building site to what hangs over it.</summary>
+    /// <summary>What hangs over the building site, seen from there.</summary>
     private static readonly Vector3 _parts = (0, 3.6f);
 
     private Vector3 Goal =>

@@ -96,7 +96,7 @@ public sealed class HeroDrag : HeldTarget, ITriggerEnter, ITriggerExit
 
     public void Greet() => _animator.Set(_greet);
 
-    /// <summary>Into the boat, if a finger has led him there and it may be boarded, and home otherwise.</summary>
+    /// <summary>Sends him into the boat, if a finger has led him there and it may be boarded, and home otherwise.</summary>
     public void HeroDragEnded()
     {
         PutDown();
@@ -107,7 +107,7 @@ public sealed class HeroDrag : HeldTarget, ITriggerEnter, ITriggerExit
             GoHome();
     }
 
-    /// <summary>Between the sides of the hull, so that he sits in it.</summary>
+    /// <summary>Lets him jump between the sides of the hull, so that he sits in it.</summary>
     public void JumpToBoat()
     {
         _manager.isAction = _manager.cancelAllActions = _manager.jumping = true;

@@ -9,7 +9,7 @@ public sealed class RailEndScaler : Component
     internal float _left;
     internal float _right;
 
-    /// <summary>From an end to the place at which a hook has its full size.</summary>
+    /// <summary>The distance from an end to the place at which a hook has its full size.</summary>
     private const float Room = 1.6f;
 
     protected override void OnLateFrame()

@@ -11,7 +11,7 @@ public sealed class CargoDeck : Component
     private const int Columns = 3;
     private const int Rows = 3;
 
-    /// <summary>From one column to the next.</summary>
+    /// <summary>The distance from one column to the next.</summary>
     private const float Distance = BlockStack.Side + 0.02f;
 
     public bool IsFull => !FindColumn(Transform.Position.X, out _);

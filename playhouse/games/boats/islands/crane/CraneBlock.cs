@@ -237,6 +237,6 @@ public sealed class CraneBlock : Component, ITriggerEnter, ITriggerExit, IContac
             sound.PlaySoundClip2(Chance.Range(0, sound.clips.Length), SoftVolume);
     }
 
-    /// <summary>Over x, no lower than it would lie there.</summary>
+    /// <summary>Its place over x, no lower than it would lie there.</summary>
     private Vector3 PlaceAbove(float x) => Transform.Position with { X = x, Y = MathF.Max(Transform.Position.Y, LowestAt(x)) };
 }

@@ -5,7 +5,7 @@ public sealed class CraneHero : MiniGameHero
 {
     public const string craneMoveTag = "Move";
 
-    /// <summary>For the ship's wish, and for its farewell.</summary>
+    /// <summary>The trigger for the ship's wish and its farewell.</summary>
     public const string CheerTag = "Cheer";
 
     private static readonly NameId _craneAnimatorTag = "Crane";

@@ -16,7 +16,7 @@ public sealed class CraneHintProvider : IslandHintProvider
 
     private const float CarrySeconds = 1.4f;
 
-    /// <summary>Pixels.</summary>
+    /// <summary>The way of the swipe, in pixels.</summary>
     private static readonly Vector2 _swipe = (330, 0);
 
     /// <summary>The block in the box that the ship wishes for.</summary>

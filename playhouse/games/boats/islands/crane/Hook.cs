@@ -22,7 +22,7 @@ public sealed partial class Hook : HeldTarget
 
     private Vector2 _initHookLocalPosition;
 
-    /// <summary>From the finger to the hook, the same for a whole drag.</summary>
+    /// <summary>The way from the finger to the hook, the same for a whole drag.</summary>
     private Vector2 _grip;
     private float _catchTime = float.NegativeInfinity;
 

@@ -4,14 +4,13 @@ namespace Playhouse.Games.Boats;
 public sealed class HookFace : Component
 {
     internal Hook _hook = null!;
-
     internal SceneObject _glow = null!;
 
     /// <summary>Degrees for each unit a second.</summary>
     internal float _lean = 1.8f;
     internal float _maxLean = 16;
 
-    // Of the spring that draws it to its lean.
+    // The spring that draws it to its lean.
     private const float Stiffness = 60;
     private const float Drag = 9;
 

@@ -30,7 +30,7 @@ public sealed class ShipContainer : TouchTarget, ITriggerEnter, ITriggerExit
     /// <summary>Blocks that are worth a trip.</summary>
     private const int FullLoad = 3;
 
-    /// <summary>From its middle to its bow and to its stern.</summary>
+    /// <summary>The distance from its middle to its bow, and to its stern.</summary>
     private const float HalfLength = 2.8f;
 
     private static readonly NameId _helloAnim = "Hello";

@@ -23,10 +23,10 @@ public sealed class FishingAreaController : HeldTarget
     /// <summary>Prizes that swim at the same time, at most.</summary>
     internal int _maxCollectingObjectsCount = 8;
 
-    /// <summary>Prizes.</summary>
+    /// <summary>Makes the prizes.</summary>
     internal Template[] _collectingObjects = [];
 
-    /// <summary>Junk.</summary>
+    /// <summary>Makes the junk.</summary>
     internal Template[] _penalizingObjects = [];
 
     /// <summary>A finger has come down on the water, at this place of the world.</summary>

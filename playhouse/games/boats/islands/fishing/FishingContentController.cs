@@ -7,7 +7,7 @@ public sealed class FishingContentController : Component
     internal FishingDraggableHook fishingHook = null!;
     internal FishingAreaController fishingArea = null!;
 
-    /// <summary>The boat's while the raccoon fishes, in degrees about all axes.</summary>
+    /// <summary>The boat's angles while the raccoon fishes, in degrees.</summary>
     internal Vector3 _boatRotation = (0, 180, 0);
 
     private static BoatDrag? Boat => BoatData.instance?.CurrentBoatDrag;

@@ -97,7 +97,7 @@ public sealed class FishingDraggableHook : HeldTarget, ITriggerEnter
         Splash();
     }
 
-    /// <summary>In the water below the hook.</summary>
+    /// <summary>Splashes in the water below the hook.</summary>
     internal void Splash()
     {
         sound?.PlayRandomSound();
@@ -234,7 +234,7 @@ public sealed class FishingDraggableHook : HeldTarget, ITriggerEnter
         _aim = null;
     }
 
-    /// <summary>Back at the rod, whatever was under way.</summary>
+    /// <summary>Puts it back at the rod, whatever was under way.</summary>
     public void ResetObject()
     {
         StopMovement();

@@ -36,7 +36,7 @@ public sealed class FishingHintProvider : IslandHintProvider
             hand.Drag(_area.fishingHook.Transform, _prize!.Transform, CarrySeconds);
     }
 
-    /// <summary>Until the hand has gone, it is in the picture.</summary>
+    /// <summary>Whether it is in the picture until the hand has gone.</summary>
     private bool StaysInSight(FishingObject? prize) =>
         prize.Alive() is { wasCaught: false } thing
         && IsInSight(thing.Transform.Position.X) && IsInSight(_area.PlaceOf(thing, IslandHint.ShownTime).X);

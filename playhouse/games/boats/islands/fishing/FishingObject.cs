@@ -22,7 +22,7 @@ public sealed class FishingObject : TouchTarget, ITriggerEnter
     internal const string Dangles = "Dangles";
     internal const string Rests = "Rests";
 
-    /// <summary>From where it is caught to its place on the hook.</summary>
+    /// <summary>Seconds from where it is caught to its place on the hook.</summary>
     private const float HookSeconds = 0.15f;
 
     // From the hook to the water, and from there to its lane.
@@ -53,7 +53,7 @@ public sealed class FishingObject : TouchTarget, ITriggerEnter
 
     public bool wasCaught { get; set; }
 
-    /// <summary>In which it swims.</summary>
+    /// <summary>The lane in which it swims.</summary>
     internal MovementLine? Line => _currentSlot?.currentMovementLine;
 
     private protected override int Priority => 12;

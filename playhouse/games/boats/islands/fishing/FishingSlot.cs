@@ -39,7 +39,7 @@ public sealed class FishingSlot : Component
         _movementSequenceX = Transform.MoveXTo(destination.X, duration).Ease(Ease.Linear).OnDone(onComplete);
     }
 
-    /// <param name="onComplete">At the end of each way.</param>
+    /// <param name="onComplete">Called at the end of each way.</param>
     public void MoveBetweenPoints(Vector3 from, Vector3 to, float duration, Action onComplete)
     {
         _movementSequenceX?.Kill();

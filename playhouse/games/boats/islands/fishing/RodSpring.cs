@@ -14,7 +14,7 @@ public sealed class RodSpring : Component
     /// <summary>A line of this length bends it fully.</summary>
     private const float LongLine = 3;
 
-    // Of its swinging.
+    // The spring by which it swings back.
     private const float Stiffness = 160;
     private const float Damping = 9;
 

@@ -5,7 +5,7 @@ namespace Playhouse.Games.Boats;
 /// <summary>The line on which the child sees its catches. Once it is full there is a feast, and all leap back into the sea.</summary>
 public sealed class Stringer : Component
 {
-    /// <summary>In the order in which they fill.</summary>
+    /// <summary>The places for catches, in the order in which they fill.</summary>
     internal Transform[] _pegs = [];
 
     /// <summary>One more hangs there; this is how many do.</summary>
@@ -15,7 +15,7 @@ public sealed class Stringer : Component
     /// <summary>One of them falls into the water, at this place of the world.</summary>
     internal readonly SceneEvent<Vector3> _onDive = new();
 
-    // Of the way from the boat to the line.
+    // The flight from the boat to the line.
     private const float FlightSeconds = 0.75f;
     private const float FlightHeight = 0.6f;
 
@@ -25,12 +25,12 @@ public sealed class Stringer : Component
     private const float DiveSeconds = 0.55f;
     private const float SinkSeconds = 0.5f;
 
-    /// <summary>Between two that leap.</summary>
+    /// <summary>Seconds between two that leap.</summary>
     private const float LeapPause = 0.11f;
 
     private const float LeapHeight = 1.1f;
 
-    /// <summary>Below the water line, where they are out of sight.</summary>
+    /// <summary>How far below the water line they are out of sight.</summary>
     private const float Depth = 1.2f;
 
     private readonly List<SceneObject> _catches = [];

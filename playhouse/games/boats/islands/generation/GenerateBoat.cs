@@ -5,7 +5,7 @@ public sealed class GenerateBoat : Component
 {
     internal Template[] _templates = [];
 
-    /// <summary>Out of the picture.</summary>
+    /// <summary>How far behind the child's boat it begins: out of the picture.</summary>
     private const float Behind = 30;
 
     public void Generate()

@@ -8,7 +8,7 @@ public sealed class GetIslandInfo : SoleComponent<GetIslandInfo>
     internal Transform _startPoint = null!;
     internal Transform _endPoint = null!;
 
-    // As read last.
+    // The ends as they were read last.
     public float startPozX { get; private set; }
 
     public float endPosX { get; private set; }

@@ -1,4 +1,4 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>From where to where an island reaches.</summary>
+/// <summary>The left and the right end of an island.</summary>
 public readonly record struct IslandEdges(float xLeft, float xRight);

@@ -8,7 +8,7 @@ public sealed class IslandGenerationParameters
     /// <summary>It keeps its place in the list, before those that are shuffled.</summary>
     public bool isConsistently { get; init; }
 
-    /// <summary>Between which x; both are outside.</summary>
+    /// <summary>The x between which it may lie; neither end counts.</summary>
     public required Vector2 positionMinMax { get; init; }
 
     /// <summary>Made, but maybe not placed yet.</summary>

@@ -37,7 +37,7 @@ public sealed partial class IslandsGeneration : Component
     /// <summary>A large island has left the place before its own empty.</summary>
     private bool _skipped;
 
-    /// <summary>That of the trip that was laid out last.</summary>
+    /// <summary>The list of the trip that was laid out last.</summary>
     public static IslandsGenerationList? lastIslandTemplatesList
     {
         get => _lastIslandTemplatesList.Value.Alive();

@@ -16,25 +16,25 @@ public sealed partial class HelicopterDrag : Component, IDragTouchable, IContact
     private const int Nobody = -1;
     private const float LandingSeconds = 0.5f;
 
-    /// <summary>For so long it flies on to the finger's last place after a quick drag.</summary>
+    /// <summary>Seconds for which it flies on to the finger's last place after a quick drag.</summary>
     private const float GlideSeconds = 1.2f;
 
-    /// <summary>For so long it flies by itself to a place that it is sent to.</summary>
+    /// <summary>Seconds for which it flies by itself to a place that it is sent to.</summary>
     private const float FlightSeconds = 2.5f;
 
     /// <summary>Seconds in which it rises from its pad, before it comes down where it parks.</summary>
     private const float RiseSeconds = 0.8f;
 
-    /// <summary>Above its parking place, on its way there.</summary>
+    /// <summary>How high above its parking place it flies before it comes down there.</summary>
     private const float RiseHeight = 2.2f;
 
     /// <summary>Nearer than this to the finger's last place, it has arrived.</summary>
     private const float Near = 0.5f;
 
-    /// <summary>From its middle down to its skids, which press a little on the pad.</summary>
+    /// <summary>How far its skids, which press a little on the pad, are below its middle.</summary>
     private const float SkidDepth = 1.25f;
 
-    /// <summary>From the middle of the pad to that of a helicopter with one skid on it.</summary>
+    /// <summary>The distance from the middle of the pad to that of a helicopter with one skid on it.</summary>
     private const float PadReach = 2.7f;
 
     /// <summary>The least upward part of the contact's normal on the pad. Against the pad's edge it goes on flying.</summary>

@@ -23,10 +23,10 @@ public sealed class PenguinBand : Component
 
     internal const float ConcertSeconds = 5.5f;
 
-    /// <summary>From the end of the concert until the first hops home.</summary>
+    /// <summary>Seconds from the end of the concert until the first hops home.</summary>
     private const float SurpriseSeconds = 0.8f;
 
-    /// <summary>From one penguin that hops home to the next, by turns.</summary>
+    /// <summary>Seconds from one penguin that hops home to the next, another one after each concert.</summary>
     private static readonly float[] _leaveSeconds = [0.18f, 0, 0.3f];
 
     /// <summary>How near a place's middle a finger must let a penguin go for it to hop there.</summary>

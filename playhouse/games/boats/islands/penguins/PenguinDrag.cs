@@ -12,11 +12,11 @@ public sealed class PenguinDrag() : JointDrag(HeldOrder, JointFrequency), ITrigg
 
     internal const int HomeOrder = SeaSortingOrders.IslandFriends;
 
-    /// <summary>Before the boat.</summary>
+    /// <summary>The sorting order of a penguin that is held: before the boat.</summary>
     private const int HeldOrder = ConstantsBoat.onSceneOrder + 1;
     private const float JointFrequency = 5;
 
-    /// <summary>Behind the boat, in the water and on the way out of it.</summary>
+    /// <summary>The sorting order in the water and on the way out of it: behind the boat.</summary>
     private const int SwimOrder = SeaSortingOrders.Floats;
 
     /// <summary>Units a second, however quick the finger: so it comes down in the picture, or not far from it.</summary>

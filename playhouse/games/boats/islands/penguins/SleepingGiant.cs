@@ -131,7 +131,7 @@ public sealed class SleepingGiant : Component
         FallAsleep();
     }
 
-    /// <summary>With closed eyes, and the hat on.</summary>
+    /// <summary>Closes his eyes and puts his hat on, whatever he did.</summary>
     private void Rest()
     {
         StopCoroutines();

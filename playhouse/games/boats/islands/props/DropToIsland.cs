@@ -26,7 +26,7 @@ public sealed class DropToIsland : Component, ITriggerEnter, ITriggerExit
     private const float ScaleSeconds = 0.3f;
     private const float TurnSeconds = 0.2f;
 
-    /// <summary>It rests after this, until its island opens.</summary>
+    /// <summary>Seconds after which it rests until its island opens.</summary>
     private const float RestDelay = 0.25f;
 
     private ObjectDrag? _entered;

@@ -13,7 +13,7 @@ public sealed class GenerationObjects : Component
     /// <summary>The size of a thing that is ready.</summary>
     internal float scaleOffset = 1;
 
-    /// <summary>The order of a thing that nobody has taken yet.</summary>
+    /// <summary>The sorting order of a thing that nobody has taken yet.</summary>
     internal int _order = ObjectDrag.FreeOrder;
 
     /// <summary>A thing begins to grow.</summary>
@@ -75,7 +75,7 @@ public sealed class GenerationObjects : Component
         _onGenerate.Raise();
     }
 
-    /// <summary>Also one that is taken while it grows.</summary>
+    /// <summary>Lets a thing go that was taken, even while it grew.</summary>
     private void LetGo(ObjectDrag thing)
     {
         _growth?.Kill();

@@ -3,7 +3,7 @@ namespace Playhouse.Games.Boats;
 /// <summary>Throws up whatever lies on the trampoline when the jumper lands beside it.</summary>
 public sealed class ClothToss : Component
 {
-    /// <summary>Around its object: what is in there lies on the cloth.</summary>
+    /// <summary>The size of the area around its object in which things lie on the cloth.</summary>
     private static readonly Vector2 _area = (4, 2);
 
     // Speeds, in units a second.

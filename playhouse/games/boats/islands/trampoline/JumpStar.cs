@@ -20,7 +20,7 @@ public sealed class JumpStar : Component, ITriggerEnter
     }
 
     /// <summary>It wakes, if it slept, and turns with pleasure.</summary>
-    /// <param name="semitones">Above its lowest note.</param>
+    /// <param name="semitones">How far above its lowest note it rings.</param>
     public void Ring(int semitones)
     {
         IsAwake = true;

@@ -21,7 +21,7 @@ public sealed class TrampolineChick : Component
 
     private const float HopHeight = 0.5f;
 
-    // Of its body, which is pressed together where it touches the cloth.
+    // Its body is pressed together where it touches the cloth.
     private const float PressedHeight = 0.85f;
     private const float StretchedHeight = 1.06f;
     private const float StretchedFrom = 0.7f;
@@ -51,7 +51,7 @@ public sealed class TrampolineChick : Component
         _isWatching = false;
     }
 
-    /// <summary>For joy, or because it was touched.</summary>
+    /// <summary>Hops at home, for joy or because it was touched.</summary>
     public void Hop()
     {
         Tweens.Kill(Transform);

@@ -17,7 +17,7 @@ public sealed class TrampolineCloth : Component
     /// <summary>The halves overlap by this share of their depth, or the seam would be seen.</summary>
     private const float Seam = 0.06f;
 
-    // Of the jumper's feet, under which the cloth is flat.
+    // The jumper's feet, under which the cloth is flat.
     private const float FeetHalfWidth = 0.45f;
     private const float Soles = 0.08f;
 

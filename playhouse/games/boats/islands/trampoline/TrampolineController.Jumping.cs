@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>How high and where to he jumps, and how he comes back.</summary>
+// How high and where to he jumps, and how he comes back.
 public sealed partial class TrampolineController
 {
     /// <summary>Units around the cloth's middle in which his feet have come up again, and he can jump.</summary>
@@ -56,7 +56,7 @@ public sealed partial class TrampolineController
     public void IncreaseJumpPower() => _currentJumpPower = Math.Min(_currentJumpPower + 1, _maxJumpSteps + 1);
 
     /// <summary>The finger that has just let him go only tapped him: he goes on as he did, and has more power.</summary>
-    /// <param name="velocity">That he had before.</param>
+    /// <param name="velocity">The velocity that he had before.</param>
     internal void Encourage(Vector2 velocity)
     {
         if (currentState != TrampolineStates.DragEnded)

@@ -10,7 +10,7 @@ public sealed partial class TrampolineController : Component
 {
     internal TrampolineHeroController _heroController = null!;
 
-    /// <summary>From the middle of the jumper down to his feet.</summary>
+    /// <summary>How far the jumper's feet are below his middle.</summary>
     internal float _heroOffsetY = 1.76f;
 
     /// <summary>The middle of the cloth at rest.</summary>

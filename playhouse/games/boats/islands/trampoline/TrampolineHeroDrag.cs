@@ -11,7 +11,7 @@ public sealed class TrampolineHeroDrag : HeldTarget
     private TargetJoint _heroTargetJoint2D = null!;
     private Vector2 _touchOffset;
 
-    /// <summary>His own, before the finger took him.</summary>
+    /// <summary>The velocity that he had before the finger took him.</summary>
     private Vector2 _velocity;
 
     private protected override int Priority => 10;

@@ -7,7 +7,7 @@ internal static class Anchored
 {
     private const float Height = 0.9f;
 
-    /// <param name="width">Of what floats. The narrower, the more it rocks.</param>
+    /// <param name="width">The width of what floats. The narrower, the more it rocks.</param>
     public static SceneObject Make(string name, float width, params SceneItem[] items)
     {
         var anchored = new SceneObject(name,

@@ -10,7 +10,7 @@ internal static class BathingHedgehog
     private const string Gargles = "Gargles";
     private const float GargleSeconds = 0.9f;
 
-    /// <summary>Where boats are lifted: from the bath to well above the water.</summary>
+    /// <summary>The size of the area in which boats are lifted: from the bath to well above the water.</summary>
     private static readonly Vector2 _column = (3.5f, 8);
 
     private static readonly AnimatorMachine _machine = new()

@@ -7,21 +7,21 @@ namespace Playhouse.Games.Boats;
 /// <summary>A crater on the ground of the sea, out of which a bubble rises that takes boats up into the sky.</summary>
 internal static class BubbleCrater
 {
-    /// <summary>From it to where boats fall out of the bubble: the farther ahead, the faster they came.</summary>
+    /// <summary>How far ahead boats fall out of the bubble, at least and at most: the farther, the faster they came.</summary>
     public static readonly Vector2 Landing = (2, 16);
 
     private const float Size = 0.9f;
 
-    /// <summary>Of its opening, below the water line.</summary>
+    /// <summary>How far its opening is below the water line.</summary>
     private const float Depth = 2.85f;
 
-    /// <summary>Of the sand that it stands on, below its opening.</summary>
+    /// <summary>How far the sand that it stands on is below its opening.</summary>
     private const float FootDepth = 0.8f;
 
-    /// <summary>Of the bubble's picture. It grows as it rises and catches a boat, until boat and raccoon fit in.</summary>
+    /// <summary>The first scale of the bubble's picture. It grows as it rises and catches a boat, until boat and raccoon fit in.</summary>
     private const float BubbleSize = 0.33f;
 
-    /// <summary>From the boat's place up to the middle of boat and raccoon.</summary>
+    /// <summary>How far the middle of boat and raccoon is above the boat's place.</summary>
     private const float BoatMiddle = 1.3f;
 
     /// <summary>

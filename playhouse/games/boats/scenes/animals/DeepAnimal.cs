@@ -8,7 +8,7 @@ internal static class DeepAnimal
     /// <summary>The height at which those stand that don't swim: on a hill of sand, so that they are seen from a boat that sails.</summary>
     public const float Ground = Dune.Top - 0.3f;
 
-    /// <summary>From the ground up to the boats.</summary>
+    /// <summary>The height of the area in which boats are felt, from the ground up.</summary>
     private const float SensorHeight = 4.5f;
 
     /// <summary>An animal's place on the way, awake only near the camera.</summary>
@@ -46,7 +46,7 @@ internal static class DeepAnimal
     }
 
     /// <summary>A swimmer greets a boat that comes close.</summary>
-    /// <param name="area">In which a boat is greeted.</param>
+    /// <param name="area">The area in which a boat is greeted.</param>
     public static void AddGreeting(SceneObject swimmer, BoxCollider area, string sound, Action greet)
     {
         var voice = swimmer.Add(new SoundSource { Clip = Content.Sound(sound), Volume = 0.5f });

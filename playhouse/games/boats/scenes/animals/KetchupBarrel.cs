@@ -13,10 +13,10 @@ internal static class KetchupBarrel
     private const string IsShow = "isShow";
     private const string Knock = "Knock";
 
-    /// <summary>Of the bottle, above the water line.</summary>
+    /// <summary>The bottle's nozzle, seen from the water line.</summary>
     private static readonly Vector2 _nozzle = (0.95f * Size, 2.45f * Size);
 
-    /// <summary>Where a boat is felt.</summary>
+    /// <summary>The size of the area in which a boat is felt.</summary>
     private static readonly Vector2 _area = (9, 6);
 
     /// <summary>Now and then he peeps over the rim.</summary>

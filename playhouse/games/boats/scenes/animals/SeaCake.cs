@@ -11,7 +11,7 @@ internal static class SeaCake
     /// <summary>The state that the cake shows when it is bitten.</summary>
     private const string Bitten = "TortInBoats";
 
-    /// <summary>Over the middle of the cake, as high as any hero sits.</summary>
+    /// <summary>The size of the area in which a hero bites: over the middle of the cake, as high as any of them sits.</summary>
     private static readonly Vector2 _bite = (0.8f, 7);
 
     private static readonly Clip _bitten = new(Bitten, 3,

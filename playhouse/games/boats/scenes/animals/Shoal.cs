@@ -4,7 +4,7 @@ using static Stage.Clip;
 namespace Playhouse.Games.Boats;
 
 /// <summary>Small fish of one kind, who swim along with a boat for a while.</summary>
-/// <param name="Drawing">Of one of them.</param>
+/// <param name="Drawing">The drawing of a single fish.</param>
 /// <param name="Side">How far to the right of the boat they swim, so that two shoals have room.</param>
 internal sealed record Shoal(string Drawing, float Side)
 {

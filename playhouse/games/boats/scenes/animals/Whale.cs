@@ -6,23 +6,23 @@ namespace Playhouse.Games.Boats;
 /// <summary>A whale that takes boats on its back and throws them up with its water.</summary>
 internal static class Whale
 {
-    /// <summary>From it to where the boats come down that it throws.</summary>
+    /// <summary>How far ahead boats come down that it has thrown, at least and at most.</summary>
     public static readonly Vector2 Landing = (11, 14);
 
     private const float Size = 0.82f;
 
-    /// <summary>Of its back, above the water line.</summary>
+    /// <summary>The height of its back above the water line.</summary>
     private const float BackHeight = 0.4f * Size;
 
     private const string IsBoatOn = "isBoatOn";
 
-    /// <summary>Of the water that carries boats.</summary>
+    /// <summary>The width of the water that carries boats.</summary>
     private const float ColumnWidth = 4.6f;
 
     /// <summary>The area above the back in which boats are felt.</summary>
     private static readonly Vector2 _back = (6, 5);
 
-    /// <summary>From the middle of the back to that of a boat on it.</summary>
+    /// <summary>Where a boat's middle is, seen from that of the back.</summary>
     private static readonly Vector2 _seat = (0.4f, 1);
 
     /// <summary>The whale sings the higher, the higher it throws the boat: up to this height.</summary>

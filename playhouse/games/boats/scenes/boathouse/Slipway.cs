@@ -42,7 +42,7 @@ internal sealed class Slipway
     public GarageAnimations Conveyor { get; }
 
     /// <summary>Where a boat is, when its hull stands in the middle of the cradle.</summary>
-    /// <param name="scale">Of the hull's drawing, in the boathouse.</param>
+    /// <param name="scale">The scale of the hull's drawing in the boathouse.</param>
     public static Vector2 PlaceFor(SpriteRenderer body, float scale)
     {
         var (middle, shape) = (body.Transform.LocalPosition, body.Sprite!.Shape);

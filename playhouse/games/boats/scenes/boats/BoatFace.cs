@@ -12,7 +12,7 @@ internal sealed record BoatFace(Clip Calm, params (string Way, Clip Clip)[] Mood
 
     public static BoatFace Usual { get; } = In(below: _breathless);
 
-    /// <summary>For a boat that is at home under water.</summary>
+    /// <summary>The face of a boat that is at home under water.</summary>
     public static BoatFace Diver { get; } = In(below: Merry);
 
     /// <summary>Being lifted and falling amazes a boat, flying is fun.</summary>

@@ -5,11 +5,11 @@ internal static class BoatSpray
 {
     private const int BeforeHull = 5;
 
-    /// <summary>So that the bow wave leaves the face free.</summary>
+    /// <summary>The sorting order of the bow wave, which leaves the face free.</summary>
     private const int BehindHull = -1;
 
     /// <param name="figure">The drawing, which marks where bow and stern cut the water.</param>
-    /// <param name="scale">Of the drawing.</param>
+    /// <param name="scale">The drawing's scale.</param>
     public static void AddTo(SceneObject boat, Figure figure, float scale)
     {
         var (bow, stern) = (figure.Part("bow").Transform.LocalPosition * scale, figure.Part("stern").Transform.LocalPosition * scale);

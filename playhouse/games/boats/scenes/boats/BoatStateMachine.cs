@@ -30,7 +30,7 @@ internal sealed class BoatStateMachine
 
     public float RestRound { get; init; } = Ways[0].Round;
 
-    /// <summary>From the slack sail at 0 to the full one at 1.</summary>
+    /// <summary>What the wind moves, from the slack sail at 0 to the full one at 1.</summary>
     public ClipItem[] Wind { get; init; } = [];
 
     public string[] Propellers { get; init; } = [];

@@ -6,16 +6,16 @@ namespace Playhouse.Games.Boats;
 /// <summary>A boat in its place at the pier, to be chosen.</summary>
 internal static class Berth
 {
-    /// <summary>From one boat to the next, in pixels: three fields of the pier.</summary>
+    /// <summary>The distance from one boat to the next, in pixels: three fields of the pier.</summary>
     public const float Distance = 1152;
 
     private const float BoatScale = 0.6f;
 
-    /// <summary>From the middle of a boat's drawing down to the line in which it lies in the water, in units.</summary>
+    /// <summary>How far a boat's water line is below the middle of its drawing, in units.</summary>
     private const float Draught = 1.18f;
 
     /// <param name="rise">How much higher than at sea it lies.</param>
-    /// <param name="way">From the first boat, in pixels.</param>
+    /// <param name="way">The distance from the first boat, in pixels.</param>
     public static SceneObject Make(BoatModel model, float rise, float way, ScrollView row, WaterSurface water)
     {
         var original = Templates.Find(model.Key)!.MakeAsleep();

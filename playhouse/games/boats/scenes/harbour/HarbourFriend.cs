@@ -8,7 +8,7 @@ internal static class HarbourFriend
 {
     private const float Size = 0.74f;
 
-    /// <summary>Of the water before the pier, above the pier's own line.</summary>
+    /// <summary>How far the water before the pier is above the pier's own line.</summary>
     private const float SwimHeight = 0.8f;
 
     /// <summary>One that stands on the pier.</summary>

@@ -6,11 +6,11 @@ internal sealed class MooredBoat : Component, IPointerDown
     internal Transform _boat = null!;
     internal WaterSurface _water = null!;
 
-    /// <summary>Of its rope, under a finger.</summary>
+    /// <summary>The creak of its rope under a finger.</summary>
     internal SoundClip _creak = null!;
     internal SoundClip _splash = null!;
 
-    /// <summary>Of every hull in the water.</summary>
+    /// <summary>The length of every hull at the water line.</summary>
     private const float Length = 6;
 
     // Pulls back to the berth, to the water and upright, by the square of the seconds; and what slows the boat down, a second.
@@ -21,12 +21,12 @@ internal sealed class MooredBoat : Component, IPointerDown
     private const float Righting = 24;
     private const float RightingDrag = 1.5f;
 
-    /// <summary>Of its jump.</summary>
+    /// <summary>Speed that it loses in each second of its jump.</summary>
     private const float Gravity = 22;
     private const float HopSpeed = 5.8f;
     private const float HopTip = 20;
 
-    /// <summary>Above the water, as a boat is no longer carried.</summary>
+    /// <summary>The height above the water from which on a boat is no longer carried.</summary>
     private const float Draught = 0.35f;
 
     // What a finger does to it, in units and degrees a second.

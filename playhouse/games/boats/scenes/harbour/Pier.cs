@@ -7,23 +7,23 @@ namespace Playhouse.Games.Boats;
 /// <summary>What goes along with the row of boats: the water on which they lie, and the pier in front of them.</summary>
 internal static class Pier
 {
-    /// <summary>Of the water around the boats, from the middle of the picture.</summary>
+    /// <summary>The height of the water around the boats, from the middle of the picture.</summary>
     public const float WaterLine = -2.1f;
 
-    /// <summary>On which things stand on the pier.</summary>
+    /// <summary>The height at which things stand on the pier.</summary>
     public const float Line = -3.55f;
 
-    /// <summary>From pile to pile. There are three to a berth.</summary>
+    /// <summary>The distance from pile to pile. There are three to a berth.</summary>
     private const float Field = 3.84f;
     private const float Horizon = -1.6f;
     private const float Bottom = -5.6f;
 
-    /// <summary>Of the water, as far as the pier leaves it free.</summary>
+    /// <summary>The height of the water that the pier leaves free.</summary>
     private const float SeenDepth = 1.7f;
     private const float PlanksMiddle = -3.9f;
     private const float ScreenWidth = Screen.Width / Screen.PixelsPerUnit;
 
-    /// <param name="length">From the first boat to the last, in units.</param>
+    /// <param name="length">The distance from the first boat to the last, in units.</param>
     public static SceneObject Make(float length, out WaterSurface water)
     {
         var pier = new SceneObject("Pier");
@@ -64,7 +64,7 @@ internal static class Pier
     }
 
     /// <summary>Puts up the sign of a berth, and lets somebody live there.</summary>
-    /// <param name="way">From the first boat, in pixels.</param>
+    /// <param name="way">The distance from the first boat, in pixels.</param>
     public static void AddBerth(this SceneObject pier, float way, IslandType world, SceneObject friend)
     {
         var boat = ScreenWidth / 2 + way / Screen.PixelsPerUnit;

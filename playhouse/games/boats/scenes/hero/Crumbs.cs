@@ -3,7 +3,7 @@ namespace Playhouse.Games.Boats;
 /// <summary>Tiny pictures of his food that fall from the hero's mouth while he eats. Sizes and speeds fit a hero at full size.</summary>
 internal static class Crumbs
 {
-    /// <summary>Until the last one is gone.</summary>
+    /// <summary>Seconds until the last crumb is gone.</summary>
     public const float Seconds = 2.8f;
 
     private const float ChewSeconds = 1.3f;

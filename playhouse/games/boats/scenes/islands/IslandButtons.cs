@@ -16,7 +16,7 @@ internal sealed record IslandButtons(VisitButton Open, Button Close, Button Spra
 
     private static readonly Vector2 _size = (170, 170);
 
-    /// <summary>With an island on it.</summary>
+    /// <summary>The size of the button that shows an island.</summary>
     private static readonly Vector2 _largeSize = (210, 210);
 
     /// <summary>What is on a button calls for a finger.</summary>
@@ -33,7 +33,7 @@ internal sealed record IslandButtons(VisitButton Open, Button Close, Button Spra
         ],
     };
 
-    /// <summary>Far from each other, and from where fingers steer.</summary>
+    /// <summary>Adds the three buttons, far from each other and from where fingers steer.</summary>
     public static IslandButtons AddTo(SceneObject root)
     {
         var canvas = root.Add("Island's buttons", new Canvas { Order = Order });

@@ -26,7 +26,7 @@ internal sealed record IslandView
     /// <summary>How high the ground is above the water line.</summary>
     public float Ground { get; init; } = 0.85f;
 
-    // Its ends.
+    // The ends of the ground.
     public float GroundLeft { get; init; } = -6;
     public float GroundRight { get; init; } = 5.9f;
 

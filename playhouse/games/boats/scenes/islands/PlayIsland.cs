@@ -77,7 +77,7 @@ internal static class PlayIsland
         return root;
     }
 
-    /// <summary>For a feast: it rains from there, in front of the island, whenever it is played, and ends as the island closes.</summary>
+    /// <summary>Confetti for a feast: whenever it is played it falls from there, in front of the island, until the island closes.</summary>
     public static ParticleEmitter AddConfetti(SceneObject root, Vector2 at)
     {
         var confetti = Bursts.Confetti();
@@ -154,7 +154,7 @@ internal static class PlayIsland
             .Get<IslandRope>();
     }
 
-    /// <summary>There only while it is open, for boats sail past a closed one.</summary>
+    /// <summary>The ground is there only while the island is open, for boats sail past a closed one.</summary>
     private static void AddGround(SceneObject root, Island island, IslandView view)
     {
         var ground = root.Add("Ground");

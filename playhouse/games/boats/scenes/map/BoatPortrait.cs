@@ -3,7 +3,7 @@ namespace Playhouse.Games.Boats;
 /// <summary>A small picture of the kept boat down to below its water line, with its paint, its stickers and its captain.</summary>
 internal static class BoatPortrait
 {
-    /// <summary>In units. It has room for every boat as it is seen at sea.</summary>
+    /// <summary>The picture's size in units: it has room for every boat as it is seen at sea.</summary>
     public const float Width = 6;
     public const float Height = 5.15f;
 

@@ -6,7 +6,7 @@ namespace Playhouse.Games.Boats;
 /// <summary>The child's own boat waits on the map, and sets out for the port that is chosen.</summary>
 internal sealed class MapBoat : Component
 {
-    /// <summary>As a share of how large the boat is at sea.</summary>
+    /// <summary>The boat's size, as a share of how large it is at sea.</summary>
     private const float Size = 0.38f;
     private const float SailSeconds = 0.75f;
 

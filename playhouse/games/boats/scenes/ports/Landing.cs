@@ -8,13 +8,15 @@ namespace Playhouse.Games.Boats;
 /// <summary>The end of a trip at a port's quay.</summary>
 internal static class Landing
 {
-    /// <summary>From the quay's end to the middle of the boat that lies at it.</summary>
+    /// <summary>The distance from the quay's end to the middle of the boat that lies at it.</summary>
     private const float Berth = 2.6f;
 
-    /// <summary>Of the line's area, from the quay out to sea. A boat at its usual speed needs so much to glide to rest.</summary>
+    /// <summary>
+    /// How far the finish line reaches out to sea from the quay: a boat at its usual speed needs so much to glide to rest.
+    /// </summary>
     private const float LineWidth = 21;
 
-    /// <summary>From the boat's stern to the quay.</summary>
+    /// <summary>The distance from the boat's stern to the quay.</summary>
     private const float BoatLength = 5.2f;
 
     /// <summary>
@@ -52,7 +54,9 @@ internal static class Landing
         Scenes.Find<Narrator>()?.Say(Content.Sound("boats/say-port-reached"));
     }
 
-    /// <summary>Above the boat and the quay. What comes after them in the tree, such as a town, is before them in the picture.</summary>
+    /// <summary>
+    /// Puts fireworks above the boat and the quay. What comes later in the tree, such as a town, is before them in the picture.
+    /// </summary>
     public static void AddFireworks(SceneObject root)
     {
         SceneObject[] fireworks =

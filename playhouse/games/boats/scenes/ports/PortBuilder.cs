@@ -10,7 +10,7 @@ internal static class PortBuilder
     private const float LandmarkByHouse = 8;
     private const float LandmarkByQuay = 2.6f;
 
-    /// <summary>Between the quay and the boathouse.</summary>
+    /// <summary>The x of the ground's middle, between the quay and the boathouse.</summary>
     private const float GroundMiddle = -4.6f;
     private const float GroundTop = SeaScene.Floor + 6.2f;
 
@@ -47,7 +47,7 @@ internal static class PortBuilder
         return root;
     }
 
-    /// <summary>As high as a boat can be.</summary>
+    /// <summary>A wall as high as a boat can be.</summary>
     public static BoxCollider Wall(float width, bool isTrigger = false) => new()
     {
         Size = (width, SeaScene.Ceiling - SeaScene.Floor),
@@ -55,7 +55,7 @@ internal static class PortBuilder
         IsTrigger = isTrigger,
     };
 
-    /// <summary>On which the feet of quay and boathouse stand.</summary>
+    /// <summary>The ground on which quay and boathouse stand.</summary>
     private static void AddGround(SceneObject root)
     {
         foreach (var side in (float[])[-1, 1])

@@ -6,18 +6,18 @@ namespace Playhouse.Games.Boats;
 /// <summary>The quay at which boats arrive, with two who live there.</summary>
 internal static class Quay
 {
-    /// <summary>Of its middle, from the boathouse.</summary>
+    /// <summary>The x of its middle, seen from the boathouse.</summary>
     public const float Middle = -9.1f;
 
     /// <summary>Half of its width.</summary>
     public const float Half = 4.76f;
 
-    /// <summary>Of its planks, above the water line.</summary>
+    /// <summary>The height of its planks above the water line.</summary>
     public const float Height = 0.36f;
 
     private const float Scale = 0.8f;
 
-    /// <summary>In which a pupil moves.</summary>
+    /// <summary>How far a pupil moves from its place.</summary>
     private const float EyeRoom = 0.065f;
 
     public static SceneObject Make(Port port)

@@ -9,16 +9,18 @@ internal sealed class Welcome : Component
 
     private const float Between = 0.45f;
 
-    /// <summary>So that they wave when the boat crosses the line, when the hero jumps, and when the photo is taken.</summary>
+    /// <summary>
+    /// Seconds from one greeting to the next: they wave as the boat crosses the line, as the hero jumps, and for the photo.
+    /// </summary>
     private const float Round = 2.75f;
 
-    /// <summary>Once, one after the other.</summary>
+    /// <summary>Each waves once, one after the other.</summary>
     public void Greet()
     {
         foreach (var (i, dweller) in dwellers.Index())
             Delay(dweller.React, i * Between);
     }
 
-    /// <summary>Again and again.</summary>
+    /// <summary>They wave again and again.</summary>
     public void Cheer() => Delay(Greet, 0, Round);
 }

@@ -11,7 +11,7 @@ internal sealed class Reef
 {
     private const string Answers = "Answers";
 
-    /// <summary>Of the area in which a boat is felt.</summary>
+    /// <summary>The size of the area in which a boat is felt.</summary>
     private static readonly Vector2 _area = (8, 5);
 
     /// <summary>The parts that hang or grow sway with the waves.</summary>

@@ -26,7 +26,7 @@ internal static class SandBanks
     /// <summary>The left edge of the bank on which a place for an island lies.</summary>
     public static float EdgeOf(int islandPlace) => Width * (islandPlace + 1);
 
-    /// <summary>Where an island lies.</summary>
+    /// <summary>The x of the island at this place.</summary>
     public static float MiddleOf(int islandPlace) => EdgeOf(islandPlace) + Width / 2;
 
     public static void AddTo(SceneObject root)

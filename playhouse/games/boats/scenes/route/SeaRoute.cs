@@ -9,7 +9,7 @@ internal static class SeaRoute
     /// <summary>The share of that way that islands leave free.</summary>
     private const float OpenShare = 0.82f;
 
-    /// <summary>From one thing to the next, at least and at most, in shares of the mean distance.</summary>
+    /// <summary>The least and greatest distance from one thing to the next, in shares of the mean one.</summary>
     private static readonly Vector2 _spread = (0.7f, 1.3f);
 
     /// <param name="horizon">Islands go up and down with it.</param>

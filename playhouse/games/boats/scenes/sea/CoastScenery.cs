@@ -37,6 +37,6 @@ internal sealed record CoastScenery(IslandType World, string[] Far, string[] Mid
         },
     ];
 
-    /// <summary>That to the port of a world.</summary>
+    /// <summary>What is seen on the way to the port of a world.</summary>
     public static CoastScenery To(IslandType world) => All.FirstOrDefault(coastScenery => coastScenery.World == world) ?? All[0];
 }

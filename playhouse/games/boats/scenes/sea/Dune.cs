@@ -5,7 +5,7 @@ internal static class Dune
 {
     public const float Top = -4.75f;
 
-    /// <summary>Below the top: the sand around what stands on it reaches down the slopes.</summary>
+    /// <summary>How far below the top things stand: the sand around them reaches down the slopes.</summary>
     private const float Depth = 0.3f;
 
     public static Template[] Finds { get; } =

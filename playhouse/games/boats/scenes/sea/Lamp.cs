@@ -28,7 +28,7 @@ internal sealed class Lamp : Component
         Delay(GoOut, ShineSeconds);
     }
 
-    /// <summary>Back to how it looks at this time of the day.</summary>
+    /// <summary>Brings it back to how it looks at this time of the day.</summary>
     private void GoOut()
     {
         Switch(true);

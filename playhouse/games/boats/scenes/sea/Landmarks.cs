@@ -19,12 +19,12 @@ internal static class Landmarks
     private static readonly Clip _falls = new("falls", 0.9f,
         Scale(Middle, (0, 1, 1), (0.12f, 1.2f, 0.97f), (0.4f, 0.93f, 1.02f), (0.9f, 1, 1)));
 
-    /// <summary>About the pole.</summary>
+    /// <summary>A flag turns about its pole.</summary>
     private static readonly Clip _flutters = new("flutters", 1.1f,
         Turn(Whole, (0, 0), (0.1f, 20), (0.3f, -16), (0.5f, 11), (0.7f, -7), (0.9f, 3), (1.1f, 0)),
         Scale(Whole, (0, 1, 1), (0.1f, 1.25f, 0.85f), (0.3f, 0.85f, 1.1f), (0.5f, 1.15f, 0.93f), (0.7f, 0.95f, 1.03f), (1.1f, 1, 1)));
 
-    /// <summary>Somebody looks out.</summary>
+    /// <summary>The door opens, and somebody looks out.</summary>
     private static readonly Clip _opens = new("opens", 2.4f,
         Scale("door", (0, 1, 1), (0.25f, 0.16f, 1.04f), (1.9f, 0.16f, 1.04f), (2.2f, 1, 1)),
         Stretch(Whole, (0, 1), (0.1f, 0.95f), (0.25f, 1.03f), (0.45f, 1), (2.2f, 1), (2.28f, 0.98f), (2.4f, 1)));

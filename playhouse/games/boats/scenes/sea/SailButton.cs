@@ -7,7 +7,7 @@ namespace Playhouse.Games.Boats;
 /// </summary>
 internal static class SailButton
 {
-    /// <summary>In pixels of the picture.</summary>
+    /// <summary>The helm's middle, in pixels of the picture.</summary>
     public static Vector2 Place => (1640, 420);
 
     private const string Picture = "Helm";

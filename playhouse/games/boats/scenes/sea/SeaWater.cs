@@ -13,7 +13,7 @@ internal static class SeaWater
     /// <summary>Enough for the view when the camera steps back: at the end of the trip, and from who flies.</summary>
     private const float HorizonWidth = 26;
 
-    /// <summary>Below the line, to where no camera looks.</summary>
+    /// <summary>How far the water reaches below its line, to where no camera looks.</summary>
     private const float Depth = 11;
 
     private static readonly Vector2 _size = (SeaScene.Width, Depth);

@@ -6,7 +6,7 @@ internal static class Shallow
     /// <summary>The drawings of its hills.</summary>
     public static IReadOnlyList<string> Sands => ["shallow-a", "shallow-b", "shallow-c"];
 
-    /// <summary>From one hill to the next.</summary>
+    /// <summary>The distance from one hill to the next.</summary>
     private const float Distance = 4.5f;
 
     /// <summary>

@@ -35,7 +35,7 @@ internal static class DayLight
         return picture;
     }
 
-    /// <summary>For who lives in some scenery, and what a child plays with there: both keep their colours at any time of the day.</summary>
+    /// <summary>Keeps the colours of who lives in some scenery, or of what a child plays with there, at any time of the day.</summary>
     public static SceneObject InOwnColors(this SceneObject living)
     {
         Light(living, null);

@@ -3,8 +3,8 @@ using Playhouse.Gameplay;
 namespace Playhouse.Games.Boats;
 
 /// <summary>Something in the air that moves all the time and answers a touch. It is hidden while an island is open.</summary>
-/// <param name="Sound">Of the answer.</param>
-/// <param name="Area">In which it feels a finger.</param>
+/// <param name="Sound">The sound of its answer.</param>
+/// <param name="Area">The size of the area in which it feels a finger.</param>
 internal sealed record FlyingThing(string Sound, Vector2 Area)
 {
     /// <summary>The name by which clips move all of it.</summary>

@@ -7,7 +7,7 @@ internal static class Moon
 {
     private const string Picture = "Picture";
 
-    /// <summary>In the sea, from its place in the sky.</summary>
+    /// <summary>How far below its place in the sky it is hidden in the sea.</summary>
     private const float Depth = -7;
 
     private const float RiseSeconds = 6;

@@ -12,7 +12,7 @@ internal static class Rainbow
     private const float Outer = 6.2f;
     private const float Inner = 4.6f;
 
-    /// <summary>Of the drawing, above the ends of the arc.</summary>
+    /// <summary>How far the drawing's pivot is above the ends of the arc.</summary>
     private const float PivotHeight = 3.2f;
 
     public static SceneObject Make()

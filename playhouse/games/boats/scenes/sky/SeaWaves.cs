@@ -3,7 +3,7 @@ namespace Playhouse.Games.Boats;
 /// <summary>Waves that wander over both waters, and ripples of light that drift below the surface.</summary>
 internal static class SeaWaves
 {
-    // Of the ripples.
+    // The height of the uppermost ripples, and how fast they drift.
     private const float Top = SeaScene.WaterLine - 0.25f;
     private const float Speed = 0.0006f;
 

@@ -13,7 +13,7 @@ internal static class SeaWeather
     private const float Fall = CloudHeight - DropsBelowCloud - SeaScene.WaterLine;
     private const float DropsBelowCloud = 0.5f;
 
-    /// <summary>Of the area in which a boat starts the rain: it falls before the cloud is seen.</summary>
+    /// <summary>The width of the area in which a boat starts the rain: it falls before the cloud is seen.</summary>
     private const float AreaWidth = 26;
     private const float CloudWidth = 4;
 

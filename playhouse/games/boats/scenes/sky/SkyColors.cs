@@ -35,7 +35,7 @@ internal sealed record SkyColors(SkyColorGradientPalete Morning, SkyColorGradien
     };
 
     /// <param name="top">Only who flies gets to see it.</param>
-    /// <param name="light">On all scenery.</param>
+    /// <param name="light">The light on all scenery.</param>
     private static SkyColorGradientPalete Sky(string top, string midTop, string midBottom, string bottom, string light) => new()
     {
         toColorTop = Color.Parse(top),

@@ -23,7 +23,7 @@ internal sealed record LooseThing(string Drawing)
     /// <summary>The least that a small finger hits.</summary>
     private const float MinRadius = 0.6f;
 
-    // Of the wave around a thing that is touched.
+    // The wave around a thing that is touched.
     private const float WaveWidth = 1.4f;
     private const float WaveSpeed = 2.2f;
 

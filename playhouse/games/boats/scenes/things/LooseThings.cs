@@ -22,7 +22,7 @@ internal static class LooseThings
 
     public static Template[] Toys { get; } = [.. _toys.Select(toy => new LooseThing(toy).AsTemplate())];
 
-    /// <summary>Along the way, whatever port it leads to.</summary>
+    /// <summary>All loose things of a trip.</summary>
     public static IEnumerable<GenerablObjects> OnTheWay() =>
     [
         SeaRoute.Everywhere(Food, count: 24),
@@ -35,7 +35,7 @@ internal static class LooseThings
             count: 2),
     ];
 
-    /// <summary>Where things end that drift out of the sea.</summary>
+    /// <summary>Takes away what drifts out of the sea at either end.</summary>
     public static void AddEnds(SceneObject root)
     {
         foreach (var x in (float[])[-EndDistance, SeaScene.Length + EndDistance])

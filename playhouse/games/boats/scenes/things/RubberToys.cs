@@ -10,7 +10,7 @@ internal static class RubberToys
     private const float Mass = 0.5f;
     private const float Radius = 0.75f;
 
-    /// <summary>From the middle of the drawing, so that the toy floats as it is drawn.</summary>
+    /// <summary>The height of the collider's middle, seen from that of the drawing, so that the toy floats as it is drawn.</summary>
     private const float Middle = -0.24f;
     private const string Squeaks = "squeaks";
 

@@ -3,10 +3,10 @@ namespace Playhouse.Games.Boats;
 /// <summary>A spring in the sea. Its jet juggles a rubber toy.</summary>
 internal static class Spring
 {
-    /// <summary>To where it lifts toys, above the water line.</summary>
+    /// <summary>How high above the water line it lifts toys.</summary>
     private const float Height = 1.1f;
 
-    /// <summary>From where it rises.</summary>
+    /// <summary>Where it rises, seen from the water line.</summary>
     private const float Source = -3.4f;
     private const float Width = 1.5f;
     private const float Reach = 14;

@@ -3,13 +3,13 @@ namespace Playhouse.Games.Boats;
 /// <summary>Something heavy on top of a dune, as high as one who sails past can see it.</summary>
 internal static class SunkenThing
 {
-    /// <summary>Of its dune.</summary>
+    /// <summary>The height of the dune on which it lies.</summary>
     public const float Top = -4.95f;
 
     private const float DuneSize = 0.55f;
     private const float Radius = 0.65f;
 
-    /// <summary>From the places of floating things down to the dune.</summary>
+    /// <summary>How far the dune is below the places of floating things.</summary>
     private const float WayDown = SeaScene.WaterLine - Top - Radius;
 
     /// <summary>A bowl that nobody sees: round things would roll off.</summary>

@@ -17,7 +17,7 @@ internal static class Waterspout
     /// <summary>Behind the boat, so that a finger on the boat still takes it, and before the islands.</summary>
     private const float Depth = 0.2f;
 
-    // Of what it reaches on the water, and below it.
+    // The sizes of the areas in which it draws things in, on the water and below.
     private static readonly Vector2 _reach = (2.9f, 5);
     private static readonly Vector2 _whirl = (2.2f, 2.2f);
     private const float WhirlMiddle = -2.1f;

@@ -19,7 +19,7 @@ public sealed class Finish : Component, ITriggerEnter
     /// <summary>From where the boat, the hero and the quay are in the picture.</summary>
     internal Transform _view = null!;
 
-    /// <summary>How much more than usual is seen then.</summary>
+    /// <summary>The factor by which the camera's size grows for that picture.</summary>
     internal float _viewSize = 1;
 
     /// <summary>Its first slope becomes the boat's own speed.</summary>

@@ -16,7 +16,7 @@ internal sealed class GenerablObjects
     /// <summary>It keeps off what reaches up from the ground, and off places where thrown boats come down.</summary>
     public bool NeedsRoom { get; init; }
 
-    /// <summary>From one that throws boats, the nearest and the farthest place at which they come down.</summary>
+    /// <summary>The least and greatest distance at which boats come down that it throws. Null if it throws none.</summary>
     public Vector2? Landing { get; init; }
 
     private URandom? randomUnique;

@@ -1,5 +1,5 @@
 namespace Playhouse.Games.Boats;
 
-/// <param name="name">Of a port.</param>
+/// <param name="name">The name of a port.</param>
 /// <param name="state">Something may be placed on the way there.</param>
 internal readonly record struct GenerateBool(string name, bool state);

@@ -8,7 +8,7 @@ public class RandomGeneration : RoutePlacer
     /// <summary>The greatest way up or down from the height of the template.</summary>
     internal float _verticalOffsetMinMax;
 
-    /// <summary>At once, and not only before the first frame.</summary>
+    /// <summary>Places its things as soon as it wakes, and not only before the first frame.</summary>
     internal bool _onAwake;
 
     private bool _isGenerated;

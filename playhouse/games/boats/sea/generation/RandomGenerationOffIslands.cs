@@ -8,10 +8,10 @@ public sealed class RandomGenerationOffIslands : RoutePlacer
     /// <summary>The middles of large things on the ground.</summary>
     internal float[] _reefs = [];
 
-    /// <summary>From the end of a shallow to what needs room: there a boat dips its bow.</summary>
+    /// <summary>The least distance from the end of a shallow, where a boat dips its bow, to what needs room.</summary>
     private const float ShallowMargin = 12;
 
-    /// <summary>From the middle of a reef, or of a boat that comes down, to that of what needs room: a boat fits in between.</summary>
+    /// <summary>The least distance from a reef, or from where boats come down, to what needs room: a boat fits in between.</summary>
     private const float Margin = 10;
 
     private readonly List<(float Left, float Right)> _taken = [];
@@ -21,12 +21,12 @@ public sealed class RandomGenerationOffIslands : RoutePlacer
 
     private IslandEdges[] _islandEdges = [];
 
-    /// <summary>Of the island behind which the last thing was placed.</summary>
+    /// <summary>The index of the island before which the last thing was placed.</summary>
     private int _index = 1;
 
     private float NextX => Transform.Position.X + _elapsed;
 
-    /// <summary>Once the islands lie where they belong.</summary>
+    /// <summary>Places all things, once the islands lie where they belong.</summary>
     public void GenerateOffIslands()
     {
         InitializeGeneration();
@@ -75,7 +75,7 @@ public sealed class RandomGenerationOffIslands : RoutePlacer
         GoOn();
     }
 
-    /// <summary>There is open sea. Asked from the left to the right.</summary>
+    /// <summary>Whether there is open sea. Ask from the left to the right.</summary>
     public bool CheckPosition(float x)
     {
         if (_islandEdges.Length == 0 || x < _islandEdges[0].xLeft || x > _islandEdges[^1].xRight)

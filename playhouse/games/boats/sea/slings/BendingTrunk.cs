@@ -9,7 +9,7 @@ public sealed class BendingTrunk : Component
     /// <summary>The trunk grows towards it, and bends there.</summary>
     internal Transform _bend = null!;
 
-    /// <summary>From the top, at which a boat is tied, to the crown above it.</summary>
+    /// <summary>Where the crown is, seen from the top, at which a boat is tied.</summary>
     internal Vector2 _crownAboveTop;
 
     private const int Pieces = 14;

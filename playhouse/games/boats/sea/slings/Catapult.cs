@@ -8,10 +8,10 @@ namespace Playhouse.Games.Boats;
 /// </summary>
 public sealed class Catapult : Component, ITriggerEnter, ITriggerExit
 {
-    /// <summary>Of its number "Bend" at rest.</summary>
+    /// <summary>The animator's number "Bend" at rest.</summary>
     internal const float Straight = 0.5f;
 
-    /// <summary>From there, for a boat whose middle is at the band.</summary>
+    /// <summary>How much that number changes for a boat whose middle is at the band.</summary>
     internal const float Bend = 0.2f;
 
     internal Animator anim = null!;
@@ -26,16 +26,16 @@ public sealed class Catapult : Component, ITriggerEnter, ITriggerExit
     /// <summary>Units a second, across and up, that a band gives ahead when it is drawn all the way.</summary>
     internal Vector2 _throw = (20, 10);
 
-    /// <summary>And to where the trip began: a high hop, after which the catapult is still in the picture.</summary>
+    /// <summary>Units a second, across and up, that it gives back to where the trip began: a high hop that keeps it in the picture.</summary>
     internal Vector2 _throwBack = (5, 10);
 
-    /// <summary>With which it pulls, when it is drawn all the way, a boat that it will throw ahead.</summary>
+    /// <summary>The force with which a band that is drawn all the way pulls a boat that it will throw ahead.</summary>
     internal float _pull = 44;
 
-    /// <summary>And one on its way ahead, which a finger leads through.</summary>
+    /// <summary>The force that holds back a boat on its way ahead, which a finger leads through.</summary>
     internal float _pullBack = 30;
 
-    /// <summary>With which it slows a boat down, for each unit a second.</summary>
+    /// <summary>The force that slows a boat down, for each unit a second.</summary>
     internal float _toughness = 9;
     internal readonly SceneEvent _onThrow = new();
 
@@ -45,7 +45,7 @@ public sealed class Catapult : Component, ITriggerEnter, ITriggerExit
     /// <summary>Half lengths of the boat by which it has drawn the band all the way. The hero isn't behind a post yet.</summary>
     private const float FullyDrawn = 0.7f;
 
-    /// <summary>There the band slips over the boat: its middle is past the posts.</summary>
+    /// <summary>Half lengths of the boat at which the band slips over it: its middle is past the posts.</summary>
     private const float Slipping = 1.4f;
 
     /// <summary>Half lengths of the boat that a finger must push it. A tap moves it less.</summary>

@@ -32,7 +32,7 @@ public sealed class CatapultPalmController : Component, ITriggerEnter
     internal float _forceOverLifeTimeX = 5;
     internal SoundWithSource _sound = null!;
 
-    /// <summary>While the top is between its sides, the palm creaks anew as soon as it is drawn out of it.</summary>
+    /// <summary>The palm creaks as its top is drawn out of this area sideways, and again only once it has been back.</summary>
     internal Rect _stretchSoundRect;
     internal int _boatReleaseSoundIndex;
     internal int _stretchSoundIndex = 1;
@@ -42,10 +42,10 @@ public sealed class CatapultPalmController : Component, ITriggerEnter
     private const float StraightSpeed = 0.5f;
     private const float Upright = 90;
 
-    /// <summary>From the aim: a boat that is drawn no farther always flies ahead.</summary>
+    /// <summary>Units beyond the aim up to which a boat that is drawn there still flies ahead.</summary>
     private const float Slack = 1.8f;
 
-    /// <summary>From the top to a boat that has left it.</summary>
+    /// <summary>Units from the top at which a boat has left it.</summary>
     private const float Away = 6;
 
     private CatapultStates _currentState = CatapultStates.Untied;
@@ -218,7 +218,7 @@ public sealed class CatapultPalmController : Component, ITriggerEnter
         _canPlayStretchSound = false;
     }
 
-    /// <param name="directedStraight">To the right.</param>
+    /// <param name="directedStraight">Whether the leaves fly to the right.</param>
     public void PlayParticles(bool directedStraight)
     {
         _leavesParticleSystem.Force = (directedStraight ? _forceOverLifeTimeX : -_forceOverLifeTimeX, _leavesParticleSystem.Force.Y);

@@ -5,7 +5,7 @@ namespace Playhouse.Games.Boats;
 /// <summary>Shows a child who rests beside a sling how to fly ahead with it: once for each that hasn't thrown it yet.</summary>
 internal sealed class SlingHint : SeaHint<Transform>
 {
-    /// <summary>From the boat, as far as one sees.</summary>
+    /// <summary>Units around the boat in which a sling is seen.</summary>
     private const float Reach = 9;
 
     // In pixels: the palm's crown is whole there, and clear of the corner's button.
@@ -15,7 +15,7 @@ internal sealed class SlingHint : SeaHint<Transform>
     private const float CarrySeconds = 1.4f;
     private const float DrawSeconds = 1;
 
-    // From the sling.
+    // Places seen from the sling.
     private static readonly Vector3 _drawnPalm = (-3.2f, -0.9f, 0);
     private static readonly Vector3 _pastCatapult = (3.6f, -0.9f, 0);
     private static readonly Vector3 _drawnCatapult = (0.6f, -0.9f, 0);

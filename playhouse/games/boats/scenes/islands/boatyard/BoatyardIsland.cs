@@ -9,7 +9,7 @@ internal static class BoatyardIsland
 {
     private const float Quay = 0.9f;
 
-    /// <summary>Of the hammer beside a hull, on the button that opens the island.</summary>
+    /// <summary>The scale of the hammer beside the hull on the button that opens the island.</summary>
     private const float HammerSize = 1.3f;
 
     private static readonly Vector2 _site = (1, 0.7f);
@@ -166,7 +166,7 @@ internal static class BoatyardIsland
         return (side.Get<Collider>()!, air.Get<Collider>()!);
     }
 
-    /// <summary>For the boat of his dreams.</summary>
+    /// <summary>Confetti and a fanfare for the boat of which the fox dreams.</summary>
     private static void AddFeast(SceneObject root, FoxWish wish)
     {
         var confetti = PlayIsland.AddConfetti(root, at: (2.5f, 8.7f));

@@ -5,15 +5,15 @@ namespace Playhouse.Games.Boats;
 /// <summary>The rail on which the parts roll in, three at a time.</summary>
 internal static class PartConveyor
 {
-    /// <summary>From the island's water line.</summary>
+    /// <summary>The rail's height above the island's water line.</summary>
     private const float Height = 6.22f;
 
-    /// <summary>The end of a hook, from the rail.</summary>
+    /// <summary>The height of a hook's end, seen from the rail.</summary>
     private const float HookEnd = -1;
 
     private static readonly float[] _hooks = [-1.85f, 1.1f, 4.05f];
 
-    // Its ends, below the roof.
+    // The ends of the rail, below the roof.
     private const float Left = -3.5f;
     private const float Right = 5.7f;
 

@@ -10,7 +10,7 @@ internal static class BlockPile
     /// <summary>The middle of its opening.</summary>
     private static readonly Vector2 _place = (0.4f, 2.06f);
 
-    // From there.
+    // Where blocks go back to the pool, seen from the opening.
     private static readonly Vector2 _bottom = (0, -1);
     private static readonly Vector2 _sea = (2, -3.9f);
 

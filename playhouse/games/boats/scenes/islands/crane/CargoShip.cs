@@ -5,10 +5,10 @@ namespace Playhouse.Games.Boats;
 /// <summary>The ship at the quay: its picture, its deck and its feasts. Places are the ship's.</summary>
 internal static class CargoShip
 {
-    /// <summary>The middle of its deck.</summary>
+    /// <summary>The name of the object at the middle of its deck.</summary>
     public const string Deck = "Deck";
 
-    /// <summary>Below its face.</summary>
+    /// <summary>The name of its hull, which is swiped below its face.</summary>
     public const string Hull = "Hull";
 
     /// <summary>Higher than the hook ever is.</summary>

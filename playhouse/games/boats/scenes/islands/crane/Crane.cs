@@ -16,10 +16,10 @@ internal static class Crane
     /// <summary>Where the hook hangs until the child touches it. It rests two units higher.</summary>
     private static readonly Vector2 _hook = (2.9f, 4.4f);
 
-    /// <summary>From the trolley's middle.</summary>
+    /// <summary>Where the rope begins, seen from the trolley's middle.</summary>
     private static readonly Vector2 _ropeStart = (0, -0.26f);
 
-    // From the end of the rope.
+    // Places seen from the end of the rope.
     private static readonly Vector2 _block = (0, -1.7f);
     private static readonly Vector2 _magnet = (0, -0.95f);
 

@@ -14,7 +14,7 @@ internal static class Catches
     private const float JunkMass = 9;
     private const float JunkRadius = 0.65f;
 
-    /// <summary>Of the jump from the hook into the boat.</summary>
+    /// <summary>The height of the jump from the hook into the boat.</summary>
     private const float JumpHeight = 0.7f;
 
     private const float PictureSize = 0.76f;

@@ -31,17 +31,17 @@ internal static class FishingGear
     private const float TouchRadius = 0.95f;
     private const float CatchRadius = 0.55f;
 
-    // Of the wave that the hook raises.
+    // The wave that the hook raises.
     private const float WaveWidth = 1;
     private const float WaveSpeed = 2.5f;
 
-    // Of the line under the jetty.
+    // The line under the jetty, on which catches hang.
     private const int PegCount = 5;
     private const float PegDistance = 1.2f;
     private const float CatchBelowPeg = 0.46f;
     private const float Slack = 0.12f;
 
-    /// <summary>Its right end. It is as far to the left.</summary>
+    /// <summary>The right end of the line under the jetty. The left one is as far away.</summary>
     private static readonly Vector2 _stringerEnd = (2.95f, 1.1f);
 
     /// <summary>What rings as one more hangs there, in semitones.</summary>

@@ -9,7 +9,7 @@ internal static class FishingGround
     private const float Right = 16.5f;
     private const float Bottom = -7;
 
-    /// <summary>From one corner of a crest to the next.</summary>
+    /// <summary>The distance from one corner of a crest to the next.</summary>
     private const float Step = 0.25f;
     private const float RimWidth = 0.07f;
     private const float RippleWidth = 0.045f;

@@ -3,17 +3,17 @@ namespace Playhouse.Games.Boats;
 /// <summary>The water below the jetty, with three lanes of things that swim from edge to edge of the picture.</summary>
 internal static class FishingWater
 {
-    /// <summary>Of the lanes, from the water line.</summary>
+    /// <summary>The lanes from the highest to the lowest, each with its height above the water line.</summary>
     private static readonly (float Y, LineDirection Direction, int Slots)[] _lanes =
         [(-1.25f, LineDirection.Right, 3), (-2.75f, LineDirection.Left, 4), (-4.2f, LineDirection.Right, 3)];
 
-    /// <summary>From the picture's edge to where things come and go.</summary>
+    /// <summary>How far outside the picture things come and go.</summary>
     private const float OutOfSight = 1.1f;
 
     /// <summary>Farther from a finger than all that lies in the water.</summary>
     private const float Depth = 1;
 
-    /// <summary>At each touch.</summary>
+    /// <summary>How many bubbles rise at each touch.</summary>
     private const int BubbleCount = 5;
 
     public static FishingAreaController Make(IslandView view, FishingDraggableHook hook, FishingHero raccoon)

@@ -8,7 +8,7 @@ internal static class Helicopter
 {
     private const string Laughs = "Laughs";
 
-    /// <summary>Of the raccoon's drawing: he fits behind the window.</summary>
+    /// <summary>The scale of the raccoon's drawing: he fits behind the window.</summary>
     private const float PilotSize = 0.3f;
 
     /// <summary>The middle of his drawing above his hips.</summary>
@@ -20,7 +20,7 @@ internal static class Helicopter
     /// <summary>Nearer to a finger than the boat, over which it flies.</summary>
     private const float Depth = -1;
 
-    /// <summary>Around skids, cabin and rotor.</summary>
+    /// <summary>The collider's outline, around skids, cabin and rotor.</summary>
     private static readonly Vector2[] _shape =
         [(-1.1f, -1.29f), (1.25f, -1.29f), (1.85f, -0.4f), (1.9f, 0.2f), (1.6f, 1.55f), (-1.8f, 1.55f), (-2.2f, 0.5f), (-1.3f, -0.9f)];
 

@@ -12,7 +12,7 @@ internal static class HelicopterIsland
     private static readonly Vector2 _parkedAt = (-1.3f, 2.02f);
     private static readonly Vector2 _padAt = (3, 1.1f);
 
-    /// <summary>Above the picture in which the helicopter lands.</summary>
+    /// <summary>Where confetti falls from: above the picture in which the helicopter lands.</summary>
     private static readonly Vector2 _confettiAt = (2.5f, 9.6f);
 
     // All of the sky.
@@ -29,7 +29,7 @@ internal static class HelicopterIsland
 
     private static readonly Vector2 _zoomButton = (170, 170);
 
-    /// <summary>Below the button that leads on: at the lower edge is the boat's face.</summary>
+    /// <summary>Where both buttons are: below the one that leads on, for at the lower edge is the boat's face.</summary>
     private static readonly Vector2 _zoomButtonAt = (-40, -240);
 
     private static readonly Clip _breeze = new("breeze", 12,

@@ -7,7 +7,7 @@ namespace Playhouse.Games.Boats;
 /// <summary>All that the helicopter meets on its way up.</summary>
 internal static class SkyThings
 {
-    /// <summary>From the middle of the island's water line, the lowest first: the helicopter fits between them.</summary>
+    /// <summary>Seen from the middle of the island's water line, the lowest first: the helicopter fits between them.</summary>
     private static readonly Vector2[] _places =
     [
         (-3, 8.7f), (2.3f, 8.2f), (7.5f, 8.5f), (5.5f, 11.5f), (-0.6f, 11.7f), (-3, 14.4f),

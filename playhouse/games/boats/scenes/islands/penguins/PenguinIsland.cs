@@ -24,7 +24,7 @@ internal static class PenguinIsland
     private static readonly Rect _giantsHat = Rect.Between((-4.4f, 4.1f), (-0.7f, 5.9f));
     private static readonly Rect _giantsBody = Rect.Between((-5, 0.8f), (-0.8f, 4.2f));
 
-    /// <summary>From one place over which stars burst to the next.</summary>
+    /// <summary>Seconds from one burst of stars to the next, over another place.</summary>
     private const float BurstSeconds = 0.5f;
 
     /// <summary>From where confetti falls.</summary>
@@ -148,7 +148,7 @@ internal static class PenguinIsland
         root.Get<Island>()!.onClose.Add(giant.FallAsleep);
     }
 
-    /// <summary>Behind all that is played with.</summary>
+    /// <summary>Adds an area that answers a finger, behind all that is played with.</summary>
     private static void AddTouch(SceneObject root, Rect area, Action answer, string? sound = null)
     {
         var playground = root.Child("Playground")!;

@@ -48,7 +48,7 @@ internal static class PinataIsland
             new TriggerZoneSoundController { _source = band });
     }
 
-    /// <param name="times">Of the slowest.</param>
+    /// <param name="times">How often the slowest of them sway.</param>
     private static ClipItem[] Sways(float seconds, int times, float strength) =>
     [
         Turn("sun", ToAndFro(seconds, times, -4 * strength, 4 * strength)),

@@ -8,7 +8,7 @@ internal static class Dispenser
     private const float ReadySize = 0.85f;
 
     /// <param name="grows">What the drawing does meanwhile.</param>
-    /// <param name="place">Of a thing that is ready.</param>
+    /// <param name="place">Where a thing is when it is ready.</param>
     /// <param name="growing">A sound.</param>
     /// <param name="answer">A sound for a finger.</param>
     public static SceneObject Make(

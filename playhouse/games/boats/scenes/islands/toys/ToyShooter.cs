@@ -20,7 +20,7 @@ internal static class ToyShooter
         ],
     };
 
-    /// <summary>For the clip that shoots.</summary>
+    /// <summary>What the clip that shoots needs besides its movements.</summary>
     /// <param name="time">When the toy comes.</param>
     public static ClipItem[] Shot(float time) =>
     [

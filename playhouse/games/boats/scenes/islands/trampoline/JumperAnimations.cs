@@ -100,7 +100,7 @@ internal static class JumperAnimations
     ]);
 
     /// <summary>In the air he kicks; drawn down into the cloth, he is pressed together the more, until he trembles.</summary>
-    /// <param name="power">Of the pull: 0 in the air, up to 4.</param>
+    /// <param name="power">How far he is pulled down: 0 in the air, up to 4.</param>
     public static Clip Held(int power) => power == 0 ? _dangles : Crouches(power);
 
     private static readonly Clip _dangles = _free.Loop("dangles", 0.9f,

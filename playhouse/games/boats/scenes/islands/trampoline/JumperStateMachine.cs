@@ -10,7 +10,7 @@ internal static class JumperStateMachine
     private const string Falls = "Falls";
     private const string Braces = "Braces";
 
-    /// <summary>In the air, and in four steps down into the cloth.</summary>
+    /// <summary>The poses of a jumper who is held: in the air, and in four steps down into the cloth.</summary>
     private const int Pulls = 5;
 
     /// <summary>He jumps once a second, and the trampoline is heard each time: so he calls only once in so many jumps.</summary>

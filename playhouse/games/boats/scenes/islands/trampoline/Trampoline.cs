@@ -19,10 +19,10 @@ internal static class Trampoline
     /// <summary>The middle of the cloth at rest, in the world.</summary>
     private const float ClothHeight = 0.2f;
 
-    /// <summary>Of the raccoon's drawing.</summary>
+    /// <summary>The scale of the raccoon's drawing.</summary>
     private const float JumperSize = 0.38f;
 
-    /// <summary>From the middle of his drawing to his feet.</summary>
+    /// <summary>How far his feet are below the middle of his drawing.</summary>
     private const float FeetBelow = 3.36f * JumperSize;
 
     /// <summary>He falls into the picture from above, and on his way he wakes the star left of the highest.</summary>
@@ -34,7 +34,7 @@ internal static class Trampoline
     /// <summary>How deep his feet go below the cloth at rest, at the most.</summary>
     private const float Depth = 1.1f;
 
-    /// <summary>Of the hole over which the cloth is stretched.</summary>
+    /// <summary>The width of the hole over which the cloth is stretched.</summary>
     private const float RimToRim = 3.9f;
 
     // The air that answers taps, to either side: beside the tent, and over it.
@@ -51,7 +51,7 @@ internal static class Trampoline
     /// <summary>Where a finger takes him, and with what he hits stars.</summary>
     private static readonly Vector2 _grip = (1.75f, 2.6f);
 
-    // On a sign.
+    /// <summary>The scale of the star on the button that opens the island.</summary>
     private const float SignStarSize = 2;
 
     private static readonly Curve _crease = Curve.Through((0, 0.2f), (0.5f, 1), (1, 0.2f));
@@ -76,7 +76,7 @@ internal static class Trampoline
         return root;
     }
 
-    /// <summary>With a star over it, as on a sign.</summary>
+    /// <summary>The trampoline with a star over it, as on a sign.</summary>
     public static SceneObject MakeLandmark()
     {
         var picture = new SceneObject("Trampoline");
@@ -143,7 +143,7 @@ internal static class Trampoline
             new MeshRenderer { Order = isFront ? FrontClothOrder : RearClothOrder },
             new TrampolineCloth { _pressed = cloth.Transform, _picture = Content.Art("trampoline-cloth"), _isFront = isFront });
 
-    /// <summary>For loose things: they bounce on it, and roll off at last, so that they don't hide the jumper.</summary>
+    /// <summary>The cloth as loose things feel it: they bounce on it, and roll off at last, so that they don't hide the jumper.</summary>
     private static Collider AddFloor(SceneObject root, TrampolineController controller)
     {
         var toss = new ClothToss();

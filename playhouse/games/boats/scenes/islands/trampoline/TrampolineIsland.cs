@@ -17,7 +17,7 @@ internal static class TrampolineIsland
         NeedsClearSky = true,
     };
 
-    /// <summary>At the door of the tent. On the trampoline it bounces.</summary>
+    /// <summary>The ball's place, at the door of the tent. On the trampoline it bounces.</summary>
     private static readonly Vector2 _ball = (-3.9f, 1.3f);
     private static readonly Vector2 _chickHome = (-5.32f, 0.38f);
 
@@ -48,7 +48,7 @@ internal static class TrampolineIsland
             _island = island,
             _pieces = [.. pieces, .. stars._stars.Select(static star => star.Get<Collider>()!)],
         });
-        // From the sea, the button that opens the island is where they would be.
+        // While it is closed, the button that opens it is where they would be.
         stars.SceneObject.Active = false;
         island.onOpen.Add(() => stars.SceneObject.Active = true);
         island.onClose.Add(() => stars.SceneObject.Active = false);

@@ -22,7 +22,7 @@ internal static class TrampolineStars
         [(-2, 6), (-2.9f, 7.8f), (0, 9.2f), (2.9f, 7.8f), (2, 6)],
     ];
 
-    /// <summary>In semitones above C.</summary>
+    /// <summary>A note for each star, in semitones above C.</summary>
     private static readonly int[][] _tunes =
     [
         [0, 4, 7, 9, 12], [12, 7, 9, 4, 0], [0, 0, 7, 7, 12], [7, 4, 5, 2, 0], [0, 5, 4, 9, 12], [4, 7, 4, 7, 12], [0, 2, 4, 7, 12],

@@ -89,7 +89,7 @@ internal static class ElasticCatapult
     private static void AddFork(SceneObject picture, string drawing, int order) =>
         picture.Add(Content.Figure(drawing)).Add(new SortingGroup { Order = order });
 
-    /// <summary>From a post to the cushion.</summary>
+    /// <summary>The half of the band from a post to the cushion.</summary>
     private static void AddHalf(SceneObject band, Vector2 post, CurvedLinePoint cushion, int order) => band.Add("Half",
         new LineRenderer { Width = 0.16f, Color = Color.Parse("#c9433f"), Order = order },
         new CurvedLineRenderer

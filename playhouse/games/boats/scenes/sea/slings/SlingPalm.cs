@@ -7,7 +7,9 @@ namespace Playhouse.Games.Boats;
 /// <summary>A palm on a tiny islet. A boat that is lifted into its crown hangs there like a fish on a rod until it is let go.</summary>
 internal static class SlingPalm
 {
-    /// <summary>From it to where boats come down, the farther ahead, the lighter they are and the more it was drawn.</summary>
+    /// <summary>
+    /// How far ahead boats come down, at least and at most: the farther, the lighter they are and the more the palm was drawn.
+    /// </summary>
     public static readonly Vector2 Landing = (13, 44);
 
     private const string Laughs = "laughs";

@@ -11,7 +11,7 @@ internal static class Slings
     ];
 
     /// <summary>Stands in the sea. Buoys keep off it.</summary>
-    /// <param name="width">Of its room.</param>
+    /// <param name="width">The width of the room that it keeps free.</param>
     public static SceneObject Make(string name, float width)
     {
         var sling = new SceneObject(name, new Sling(), new ObjectView { disableChildren = true, width = -5 });

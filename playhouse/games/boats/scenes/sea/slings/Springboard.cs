@@ -11,7 +11,7 @@ internal static class Springboard
     /// <summary>Seconds from one arrow to the next.</summary>
     private const float Beat = 0.16f;
 
-    // From its middle, on the water line.
+    // The ends and the height of what feels boats, seen from its middle on the water line.
     private const float Left = -6.8f;
     private const float Right = 2.45f;
     private const float Height = 4;

@@ -13,10 +13,10 @@ internal static class TubFriend
     private const int First = 1;
     private const int Last = 3;
 
-    /// <summary>From the middle of such a place.</summary>
+    /// <summary>How far behind the middle of such a place he comes.</summary>
     private const float BehindIsland = 5;
 
-    /// <summary>So far the boat sails until he is gone.</summary>
+    /// <summary>How far the boat sails until he is gone.</summary>
     private const float Way = 80;
 
     private static readonly Clip _sails = new("sails", 4, Sails()) { Loops = true };
