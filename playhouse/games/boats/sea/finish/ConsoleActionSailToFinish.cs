@@ -3,7 +3,7 @@ namespace Playhouse.Games.Boats;
 /// <summary>Brings developers to the end of the way without the two minutes that it takes.</summary>
 public sealed class ConsoleActionSailToFinish : Component
 {
-    /// <summary>So far before the finish port, in units.</summary>
+    /// <summary>Units before the finish port at which the boat comes out.</summary>
     private const float Before = 40;
 
     private const float CameraDelay = 0.1f;
@@ -22,6 +22,7 @@ public sealed class ConsoleActionSailToFinish : Component
         {
             DayNightController.instance?.ApplyDayCondition(DayConditions.Night);
             boat.Transform.SetPositionXY(sea._finishPortDistance - Before, boat.yPosition);
+            BoatFloat.instance?.SetOff();
         }, CameraDelay);
     }
 }
