@@ -1,4 +1,5 @@
 using Playhouse.Games.Boats;
+using Island = Playhouse.Games.Boats.Island;
 
 namespace Playhouse.Tests.Games.Boats;
 
@@ -165,6 +166,24 @@ public sealed class PenguinTests : IDisposable
         _rig.Play(8);
         Assert.All(_penguins, static penguin => Assert.True(penguin is { isActive: true, isOnIsland: true }));
         Assert.All(_penguins, static penguin => Assert.Equal(Vector3.One, penguin.Transform.Scale));
+    }
+
+    [Fact]
+    public void No_stars_burst_over_a_closed_island()
+    {
+        for (var concert = 1; concert <= 2; concert++)
+        {
+            _rig.PlayUntil(() => _penguins.All(static penguin => penguin is { isOnIsland: true, isDropped: false }), 20);
+            foreach (var penguin in _penguins)
+            {
+                _rig.Tap(IslandRig.At(penguin));
+                _rig.Play(0.2f);
+            }
+            _rig.PlayUntil(() => _places.All(static place => place.Penguin is { isOnIsland: true }), 5);
+        }
+        Island.CloseIsland();
+        _rig.Play(2);
+        Assert.Null(_rig.Island.SceneObject.Child("Stars"));
     }
 
     [Theory]

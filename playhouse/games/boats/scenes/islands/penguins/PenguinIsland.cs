@@ -162,7 +162,7 @@ internal static class PenguinIsland
         for (var i = 0; i < 2 * band._places.Length; i++)
         {
             var place = band._places[i % band._places.Length].Transform;
-            Tweens.Call(i * BurstSeconds, () => root.BurstStars(place.Position + (0, 1.4f, 0))).BoundTo(band);
+            band.Timeout(i * BurstSeconds, () => root.BurstStars(place.Position + (0, 1.4f, 0)));
         }
     }
 }
