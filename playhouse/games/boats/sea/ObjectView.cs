@@ -24,8 +24,7 @@ public sealed class ObjectView : Component
 
     protected override void OnStep()
     {
-        var isInView = Camera.Main is { } camera
-            && MathF.Abs(Transform.Position.X - camera.Transform.Position.X) < viewWidth + width;
+        var isInView = Camera.Main is { } camera && MathF.Abs(Transform.Position.X - camera.Transform.Position.X) < viewWidth + width;
         if (isInView != _active)
             Activate(isInView);
     }

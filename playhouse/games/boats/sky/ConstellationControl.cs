@@ -21,8 +21,7 @@ public sealed class ConstellationControl : Component
         if (_constellations.Length == 0)
             return;
         var rand = new URandom(0, _constellations.Length - 1);
-        var first = BoatsManager.ViewerX
-            - _interval * (_distanceCoefficient * _totalAmount - 2 * _distanceCoefficient);
+        var first = BoatsManager.ViewerX - _interval * _distanceCoefficient * (_totalAmount - 2);
         for (var i = 0; i < _totalAmount; i++)
             _constellations[rand.Next()].Make((first + i * _interval, Transform.Position.Y, 0), parent: SceneObject);
         _constellationFade = SceneObject.GetAllBelow<ConstellationFade>(Search.All);

@@ -84,7 +84,9 @@ public sealed class CraneBlocks : Component, ITriggerEnter, ITriggerExit, IDrag
         var kind = KindIn(slot);
         var block = _blocksPool.Find(used => used._kind == kind);
         if (block != null)
+        {
             _blocksPool.Remove(block);
+        }
         else
         {
             block = _blockTemplates[slot].Make(SceneObject)

@@ -13,6 +13,8 @@ public sealed class ShipSwipe : HeldTarget
 
     private protected override int Priority => 10;
 
+    protected override void OnStart() => _island.onClose.Add(ForgetTouch);
+
     public override void TouchClick(Vector2 screenPosition, int fingerId)
     {
         if (_ship.IsReadyToSail)
@@ -20,8 +22,6 @@ public sealed class ShipSwipe : HeldTarget
         else
             _ship.DropToShip(ToWorld(screenPosition));
     }
-
-    protected override void OnStart() => _island.onClose.Add(ForgetTouch);
 
     protected override bool Take(Vector2 screenPosition)
     {

@@ -180,7 +180,9 @@ public sealed class FishingObject : TouchTarget, ITriggerEnter
                 yield return Wait.NextFrame;
         }
         if (_objectDrag is { isDroppedToBoat: true })
+        {
             BeLoose();
+        }
         else
         {
             FallBack();

@@ -19,12 +19,12 @@ public sealed class SnoreBubble : Component
 
     private float _size;
 
-    /// <summary>He blows a new one at once.</summary>
-    public void Pop() => _size = 0;
-
     protected override void OnFrame()
     {
         _size = _giant.IsAwake ? 0 : Calc.Lerp(_size, SmallestSize + Growth * _band.Progress, FrameEasing.ShareOf(Easing));
         Transform.Scale = Vector3.One * _size * (1 + Breath * MathF.Sin(Clock.Time * MathF.Tau / BreathSeconds));
     }
+
+    /// <summary>He blows a new one at once.</summary>
+    public void Pop() => _size = 0;
 }

@@ -37,8 +37,8 @@ internal static class DrummerCrab
                 Behaviours = [new CrabDrummerRandom { animationCount = _rhythms.Length + 1 }],
                 Transitions =
                 [
-                    .. _rhythms.Select((rhythm, i) => new Transition(rhythm.Sound,
-                        $"RandomAnimation == {i + 1}") { ExitTime = 1, Blend = 0 }),
+                    .. _rhythms.Select((rhythm, i) =>
+                        new Transition(rhythm.Sound, $"RandomAnimation == {i + 1}") { ExitTime = 1, Blend = 0 }),
                 ],
             },
             .. _rhythms.Select(rhythm => new MachineState(rhythm.Sound, Play(rhythm.Sound, rhythm.Beats))

@@ -60,11 +60,8 @@ internal static class PortBuilder
     {
         foreach (var side in (float[])[-1, 1])
             root.Add("Ground", at: (GroundMiddle, GroundTop),
-                new SpriteRenderer
-                {
-                    Sprite = Content.Art("port-ground"),
-                    Order = SeaSortingOrders.Shallows
-                }).LitBySky().Transform.Scale = (side, 1, 1);
+                new SpriteRenderer { Sprite = Content.Art("port-ground"), Order = SeaSortingOrders.Shallows })
+                .LitBySky().Transform.Scale = (side, 1, 1);
     }
 
     private static SceneObject AddTown(SceneObject root, Port port, float landmark)

@@ -54,8 +54,11 @@ internal sealed class Reef
             [
                 new("Rests", Rests(hiding))
                 {
-                    Transitions = [new("Stirs", SeabedReactions.Stirred) { Blend = 0.4f },
-                        new("Peeps", TurnAnimation.Idle) { Blend = 0.2f }],
+                    Transitions =
+                    [
+                        new("Stirs", SeabedReactions.Stirred) { Blend = 0.4f },
+                        new("Peeps", TurnAnimation.Idle) { Blend = 0.2f },
+                    ],
                 },
                 new("Peeps", Peeps(hiding)) { Transitions = [new("Stirs", SeabedReactions.Stirred) { Blend = 0.3f }, new("Rests")] },
                 new("Stirs", _stirs) { Transitions = [new("Rests", "!" + SeabedReactions.Stirred) { ExitTime = 1, Blend = 0.6f }] },
@@ -81,8 +84,7 @@ internal sealed class Reef
     { Loops = true, StaggersStart = true };
 
     private static Clip Peeps(float hiding) => new("peeps", 3.6f,
-        [
-            Lift("peeper", (0, -hiding), (0.5f, -hiding / 2), (1.3f, -hiding / 2), (1.6f, 0), (2.9f, 0), (3.4f, -hiding)),
-            Turn("peeper", (0, 0), (1.7f, 0), (2, 8), (2.4f, -8), (2.8f, 0)), Scale("eyes", Blinks.At(0.8f)),
-        ]);
+        Lift("peeper", (0, -hiding), (0.5f, -hiding / 2), (1.3f, -hiding / 2), (1.6f, 0), (2.9f, 0), (3.4f, -hiding)),
+        Turn("peeper", (0, 0), (1.7f, 0), (2, 8), (2.4f, -8), (2.8f, 0)),
+        Scale("eyes", Blinks.At(0.8f)));
 }

@@ -75,8 +75,7 @@ internal static class FlyingScenery
     private static readonly FlyingThing _flock = new("goose-honk", (4.2f, 3))
     {
         Flight = new Clip("flies", 9, Clip.Move(Picture, (0, 0, 0), (3, 0.25f, 0.2f), (6, -0.2f, -0.15f), (9, 0, 0))) { Loops = true },
-        Answer = new Clip("answers", 1.4f,
-            [.. _geese.Select(static (_, i) => HopOf(i, at: i * 0.09f))]),
+        Answer = new Clip("answers", 1.4f, [.. _geese.Select(static (_, i) => HopOf(i, at: i * 0.09f))]),
     };
 
     public static void AddTo(SceneObject root, Transform camera) => root

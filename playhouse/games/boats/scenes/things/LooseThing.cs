@@ -43,7 +43,11 @@ internal sealed record LooseThing(string Drawing)
             new CollectibleObjectPosition { _spawnY_Offset = Depth },
             new ObjectView
             {
-                disableRenderer = true, disableCollider2D = true, disableRigidbody2D = true, disableAnimator = true, width = -10,
+                disableRenderer = true,
+                disableCollider2D = true,
+                disableRigidbody2D = true,
+                disableAnimator = true,
+                width = -10,
             },
         ];
         foreach (var component in components)

@@ -26,7 +26,7 @@ public sealed class Catapult : Component, ITriggerEnter, ITriggerExit
     /// <summary>Units a second, across and up, that a band gives ahead when it is drawn all the way.</summary>
     internal Vector2 _throw = (20, 10);
 
-    /// <summary>Units a second, across and up, that it gives back to where the trip began: a high hop that keeps it in the picture.</summary>
+    /// <summary>Units a second, across and up, that it gives back to where the trip began: a hop that stays in the picture.</summary>
     internal Vector2 _throwBack = (5, 10);
 
     /// <summary>The force with which a band that is drawn all the way pulls a boat that it will throw ahead.</summary>

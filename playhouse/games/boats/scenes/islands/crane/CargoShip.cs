@@ -30,7 +30,7 @@ internal static class CargoShip
         picture.Add(new TouchReaction
         {
             _sound = Content.Sound("hull-knock"),
-            _reaction = () => animator.Set(CargoShipAnimations.PerksUp)
+            _reaction = () => animator.Set(CargoShipAnimations.PerksUp),
         });
         picture.Add(new TargetEyeTracker { _target = hook.BlockPosition, _eyes = IslandFriend.EyesOf(picture) });
         var container = new ShipContainer

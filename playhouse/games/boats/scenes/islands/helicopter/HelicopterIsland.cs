@@ -60,14 +60,18 @@ internal static class HelicopterIsland
         airspace.Add(helicopter, at: (_parkedAt.X, _parkedAt.Y, helicopter.Transform.LocalPosition.Z));
         AddZoomButtons(airspace, drag);
 
-        var root = PlayIsland.Make("island-helicopter", [(airspace, Vector2.Zero)], life: _breeze, view: new IslandView
-        {
-            Size = PictureSize,
-            Ground = 0.7f,
-            HasNoWalls = true,
-            // Above the ceiling: nothing flies before it.
-            Sky = (2.5f, 20.8f),
-        }, landmark: Helicopter.MakeLandmark);
+        var root = PlayIsland.Make("island-helicopter",
+            things: [(airspace, Vector2.Zero)],
+            life: _breeze,
+            landmark: Helicopter.MakeLandmark,
+            view: new IslandView
+            {
+                Size = PictureSize,
+                Ground = 0.7f,
+                HasNoWalls = true,
+                // Above the ceiling: nothing flies before it.
+                Sky = (2.5f, 20.8f),
+            });
         var picture = root.Child("island-helicopter")!.Get<Figure>()!;
         var owl = picture.Part("controller").InOwnColors().WithTouchReaction(Movements.Bounce, "owl-hoot");
         var chick = picture.Part("marshal").InOwnColors().WithTouchReaction(Movements.Bounce, "chirp");

@@ -76,8 +76,7 @@ internal static class SkyThings
     {
         FloatingSkyObject[] objects =
         [
-            _balloons.Make(new FloatingSkyObject()), _mouse.Make(new FloatingSkyObject()), _giraffe.Make(new FloatingSkyObject()),
-            _kite.Make(new FloatingSkyObject()),
+            .. ((SkyThing[])[_balloons, _mouse, _giraffe, _kite]).Select(static thing => thing.Make(new FloatingSkyObject())),
             MakeBird(_bird), MakeBird(_greenBird), MakeCloud(_cloud), MakeCloud(_pinkCloud), MakeCloud(_blueCloud),
         ];
         var sky = new SkyShuffler { _objects = objects, _places = _places };

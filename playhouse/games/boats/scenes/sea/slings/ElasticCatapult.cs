@@ -52,8 +52,10 @@ internal static class ElasticCatapult
                 Transitions = [new("Gives", "Draw") { Blend = 0.1f }, new("Rests") { Blend = 0.1f }],
             },
         ],
-        Above = [new("Bend",
-            new MachineState("Bend", new Clip("bends", 1, Move(Cushion, PushedBy(0), PushedBy(1)))) { TimeParameter = "Bend" })],
+        Above =
+        [
+            new("Bend", new MachineState("Bend", new Clip("bends", 1, Move(Cushion, PushedBy(0), PushedBy(1)))) { TimeParameter = "Bend" }),
+        ],
     };
 
     public static Template AsTemplate() => new("Catapult", Make);
@@ -77,7 +79,7 @@ internal static class ElasticCatapult
         cushion.Add(new TouchReaction
         {
             _reaction = () => moves.PlayFrom(Giggles, 0, blend: 0.04f),
-            _sound = Content.Sound("cushion-squeak")
+            _sound = Content.Sound("cushion-squeak"),
         });
         var controller = new Catapult { anim = moves, root = band, _particleSystem = stars };
         controller._onThrow.Add(static () => Hero.instance?.Cheer());
