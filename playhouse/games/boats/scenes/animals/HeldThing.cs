@@ -12,8 +12,8 @@ internal static class HeldThing
         var thing = new LooseThing(drawing).AsTemplate().MakeAsleep();
         thing.Name = drawing;
         thing.Get<Body>()!.Kind = BodyKind.Kinematic;
-        var skin = thing.Get<CircleCollider>()!;
-        (skin.IsTrigger, skin.Radius) = (true, MathF.Max(MinRadius, skin.Radius));
+        var touched = thing.Get<CircleCollider>()!;
+        (touched.IsTrigger, touched.Radius) = (true, MathF.Max(MinRadius, touched.Radius));
         thing.Get<SpriteRenderer>()!.Order = 0;
         thing.Transform.LocalPosition = (0, 0, LooseThings.Depth);
         // Whoever holds it is drawn smaller, the thing itself is not.

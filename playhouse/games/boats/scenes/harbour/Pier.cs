@@ -53,8 +53,8 @@ internal static class Pier
             SplashOrder = HarbourSortingOrders.Spray,
         };
         pier.Add("Near water", at: (middle, WaterLine), near);
-        var skin = new BoxCollider { Size = (width, SeenDepth), Offset = (0, -SeenDepth / 2), IsTrigger = true };
-        pier.Add("Water", at: (middle, Horizon), far, skin).OnTap(at => HarbourSplash.Throw(near, at));
+        var seenWater = new BoxCollider { Size = (width, SeenDepth), Offset = (0, -SeenDepth / 2), IsTrigger = true };
+        pier.Add("Water", at: (middle, Horizon), far, seenWater).OnTap(at => HarbourSplash.Throw(near, at));
         pier.Add("Far ripples", at: (middle, Horizon - 0.6f), Ripples(HarbourSortingOrders.FarWater, width, drift: 0.5f));
         pier.Add("Near ripples", at: (middle + 5, WaterLine - 0.65f), Ripples(HarbourSortingOrders.NearWater, width, drift: -0.8f));
         pier.Add("Planks", at: (middle, PlanksMiddle), Strip("harbour-pier", HarbourSortingOrders.Pier, width));

@@ -58,7 +58,7 @@ internal static class CraneIsland
         var driver = picture.Part("seat").Add(CraneDriver.Make()).Get<CraneHero>()!;
         hook._craneHero = driver;
         ship.GetBelow<ShipSwipe>(Search.All)!._island = island;
-        root.Add(CraneGuideFor(hook));
+        root.Add(MakeHints(hook));
         // The cloud itself is also there while nobody plays.
         pieces.Add("Cloud", at: _bubble, new BoxCollider { Size = (1.9f, 1.4f), IsTrigger = true })
             .OnTap(_ => Answer(bubble, hook.shipContainer));
@@ -80,7 +80,7 @@ internal static class CraneIsland
         }
     }
 
-    private static CraneHintProvider CraneGuideFor(Hook hook) => new()
+    private static CraneHintProvider MakeHints(Hook hook) => new()
     {
         _hook = hook,
         _ship = hook.shipContainer,
