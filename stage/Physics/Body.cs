@@ -106,7 +106,11 @@ public sealed partial class Body : Component
     }
 
     /// <summary>Acts during the next physics step.</summary>
-    public void AddForce(Vector2 force) => AddForce(force, _solver.WorldCenter.ToStage());
+    public void AddForce(Vector2 force)
+    {
+        if (IsPushed)
+            AddForce(force, Weighed.WorldCenter.ToStage());
+    }
 
     /// <param name="at">The point in the world where it acts.</param>
     public void AddForce(Vector2 force, Vector2 at)
@@ -125,7 +129,11 @@ public sealed partial class Body : Component
     }
 
     /// <summary>A blow: changes its speed at once.</summary>
-    public void AddImpulse(Vector2 impulse) => AddImpulse(impulse, _solver.WorldCenter.ToStage());
+    public void AddImpulse(Vector2 impulse)
+    {
+        if (IsPushed)
+            AddImpulse(impulse, Weighed.WorldCenter.ToStage());
+    }
 
     /// <inheritdoc cref="AddImpulse(Vector2)"/>
     /// <param name="at">The point in the world where it hits.</param>

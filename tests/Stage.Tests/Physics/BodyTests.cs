@@ -68,6 +68,21 @@ public sealed class BodyTests : IDisposable
         Assert.InRange(body.Velocity.Y, -2.2f, -1.9f);
     }
 
+    [Theory]
+    [InlineData("force")]
+    [InlineData("impulse")]
+    public void Pushed_before_its_first_step_it_does_not_turn(string how)
+    {
+        var body = AddBody((0, 0), new BoxCollider { Size = (1, 1), Offset = (2, 0) });
+        if (how == "force")
+            body.AddForce((0, 500));
+        else
+            body.AddImpulse((0, 10));
+        _host.Play(0.1f);
+        Assert.InRange(body.Velocity.Y, 7, 10);
+        Assert.Equal(0, body.AngularVelocity, 0.01f);
+    }
+
     [Fact]
     public void Nothing_pushes_a_kinematic_body_and_it_pushes_all()
     {
