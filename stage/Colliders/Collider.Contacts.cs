@@ -25,7 +25,9 @@ public abstract partial class Collider
         _ignored.RemoveAll(static c => c.IsGone);
         if (!_ignored.Contains(other))
             _ignored.Add(other);
+        // What sleeps on it falls through.
         Body?.Wake();
+        other.Body?.Wake();
     }
 
     public void StopIgnoring(Collider other)
@@ -34,7 +36,7 @@ public abstract partial class Collider
         other._ignored?.Remove(this);
     }
 
-    /// <summary>Nothing keeps them apart: neither their layers, nor their bodies, nor a wish to be ignored.</summary>
+    /// <summary>Nothing keeps them apart: neither their layers, nor a common body, nor <see cref="Ignore"/>.</summary>
     internal bool CanCollideWith(Collider other) =>
         LayerCollisions.AreEnabled(SceneObject.Host, SceneObject.Layer, other.SceneObject.Layer)
         && IsOverlay == other.IsOverlay

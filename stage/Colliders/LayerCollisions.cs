@@ -17,5 +17,6 @@ public static class LayerCollisions
         var separated = Host.Current.Colliders.Separated;
         separated[layer] = enabled ? separated[layer] & ~(1 << other) : separated[layer] | 1 << other;
         separated[other] = enabled ? separated[other] & ~(1 << layer) : separated[other] | 1 << layer;
+        Host.Current.Physics.WakeAll();
     }
 }

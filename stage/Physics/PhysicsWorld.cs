@@ -59,6 +59,13 @@ internal sealed class PhysicsWorld
         Solver.Remove(body.Solver);
     }
 
+    /// <summary>For a change after which what sleeps on something may fall through it.</summary>
+    public void WakeAll()
+    {
+        foreach (var body in _bodies)
+            body.Wake();
+    }
+
     public void BeginStep()
     {
         Adopt();

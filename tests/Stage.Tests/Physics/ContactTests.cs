@@ -64,6 +64,28 @@ public sealed class ContactTests : IDisposable
         Assert.Equal(!isTrigger, ball.Transform.Position.Y > 0.5f);
     }
 
+    [Theory]
+    [InlineData("layers")]
+    [InlineData("the ball")]
+    [InlineData("the ground")]
+    public void What_sleeps_on_the_ground_falls_once_the_two_are_kept_apart(string by)
+    {
+        var ground = _host.Root.Add("Ground", Shapes.Make("box"));
+        ground.Layer = 3;
+        var ball = _host.Root.Add("Ball", (0, 0.7f), new BoxCollider { Size = (0.2f, 0.2f) }, new Body());
+        _host.Play(3);
+        Assert.True(ball.Transform.Position.Y > 0.5f);
+
+        if (by == "layers")
+            LayerCollisions.Disable(0, 3);
+        else if (by == "the ball")
+            ball.Get<Collider>()!.Ignore(ground.Get<Collider>()!);
+        else
+            ground.Get<Collider>()!.Ignore(ball.Get<Collider>()!);
+        _host.Play(1);
+        Assert.True(ball.Transform.Position.Y < -1);
+    }
+
     [Fact]
     public void Triggers_move_with_their_body_tell_it_too_and_overlook_its_other_parts()
     {
@@ -81,10 +103,7 @@ public sealed class ContactTests : IDisposable
     public void What_only_code_moves_meets_others_without_being_pushed()
     {
         _host.Root.Add("Wall", (2, 0), Shapes.Make("box"));
-        var shapes = new[] { -3f,
-            0 }.Select(x =>
-                _host.Root.Add("Shape", (x, 0.4f * x), Shapes.Make("box"), new Body { Kind = BodyKind.Kinematic },
-                    new Listener(_heard))).ToArray();
+        SceneObject[] shapes = [AddShape((-3, -1.2f)), AddShape((0, 0))];
         for (var i = 1; i <= 60; i++)
         {
             foreach (var shape in shapes)
@@ -94,6 +113,9 @@ public sealed class ContactTests : IDisposable
         Assert.Equal([(-1.2f, -1.2f, 0), (1.8f, 0, 0)],
             shapes.Select(s => (MathF.Round(s.Transform.Position.X, 3), s.Transform.Position.Y, s.Transform.Angle)));
         Assert.Contains("Shape enter Wall to the left", _heard);
+
+        SceneObject AddShape(Vector2 at) =>
+            _host.Root.Add("Shape", at, Shapes.Make("box"), new Body { Kind = BodyKind.Kinematic }, new Listener(_heard));
     }
 
     [Fact]
