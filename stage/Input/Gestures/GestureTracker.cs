@@ -100,6 +100,11 @@ internal sealed class GestureTracker(PointerDispatcher pointers)
     private void Hold(Gesture gesture)
     {
         TouchDown.Raise(gesture);
+        FollowDrag(gesture);
+    }
+
+    private void FollowDrag(Gesture gesture)
+    {
         if (!gesture.IsDragging)
         {
             if (Vector2.Distance(gesture.StartPosition, gesture.Position) < pointers.DragThreshold)
@@ -113,6 +118,9 @@ internal sealed class GestureTracker(PointerDispatcher pointers)
     private void End(Gesture gesture)
     {
         _gestures.Remove(gesture);
+        // A flick may go all of its way in the frame in which the finger is lifted.
+        if (!gesture.IsDragging)
+            FollowDrag(gesture);
         if (gesture.IsDragging)
             DragEnd.Raise(gesture);
         TouchUp.Raise(gesture);
