@@ -42,7 +42,7 @@ internal sealed class Pose
     /// <summary>The numbers of this frame, which clips write over each other.</summary>
     public float[] Values { get; }
 
-    /// <summary>As long as the others, for whoever mixes.</summary>
+    /// <summary>A buffer as long as <see cref="Values"/>, for mixing poses.</summary>
     public float[] Scratch { get; }
 
     public static bool IsTurn(int slot) => slot % Channels == (int)PoseChannel.Turn;
@@ -62,14 +62,16 @@ internal sealed class Pose
             _parts[part].Wanted |= GroupOf((PoseChannel)channel);
             movesBody |= part == _body;
         }
-        if (!movesBody || !clip.Clip.ForFigures)
+        if (!movesBody)
             return;
         foreach (var part in _parts)
-            if (FigureShape.HangsOn(_parts[_body].Transform, part.Transform))
-            {
-                part.IsCarried = true;
+        {
+            if (!FigureShape.HangsOn(_parts[_body].Transform, part.Transform))
+                continue;
+            part.IsCarried = clip.Clip.ForFigures;
+            if (part.IsCarried)
                 part.Wanted |= PoseGroups.Place;
-            }
+        }
     }
 
     /// <param name="keep">Nothing is let go yet: a blend still leads away from it.</param>

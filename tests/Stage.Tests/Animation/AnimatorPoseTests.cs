@@ -48,12 +48,33 @@ public sealed class AnimatorPoseTests : IDisposable
     }
 
     [Fact]
+    public void Only_clips_for_figures_carry_the_head_along_with_the_body()
+    {
+        var lift = Clip.Lift("body", (0, 1));
+        var animator = _host.AddBear(new()
+        {
+            States =
+            [
+                new("Rise", new Clip("rise", 1, lift) { ForFigures = true }),
+                new("Part", new Clip("part", 1, lift, Clip.Lift("head", (0, 0.5f)))),
+            ],
+        });
+        var head = animator.SceneObject.Part("head");
+        _host.Frame();
+        Assert.Equal(3, head.LocalPosition.Y, 0.01f);
+
+        animator.Play("Part");
+        _host.Play(1);
+        Assert.Equal(2.5f, head.LocalPosition.Y, 0.01f);
+    }
+
+    [Fact]
     public void Switched_off_it_leaves_the_pose_and_a_reset_brings_back_everything_at_once()
     {
         var animator = _host.AddBear(new()
         {
             Parameters = [Parameter.Int("Mood", 3)],
-            States = [new("Idle", Figures.Rest), new("Cheer", Movements.Cheer)]
+            States = [new("Idle", Figures.Rest), new("Cheer", Movements.Cheer)],
         });
         var drawn = Figures.PoseOf(animator.SceneObject);
         animator.Play("Cheer");
@@ -139,7 +160,7 @@ public sealed class AnimatorPoseTests : IDisposable
         var animator = _host.AddBear(new()
         {
             Parameters = [Parameter.Float("Bend")],
-            States = [new("Bend", Figures.Raise) { TimeParameter = "Bend" }]
+            States = [new("Bend", Figures.Raise) { TimeParameter = "Bend" }],
         });
         animator.Set("Bend", 0.5f);
         _host.Play(3);
