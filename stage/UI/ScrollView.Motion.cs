@@ -14,7 +14,8 @@ public partial class ScrollView
         var way = pointer.Position - pointer.PressPosition;
         if (_outer != null && (!IsRunning || Content == null || !Scrolls(MathF.Abs(way.X) > MathF.Abs(way.Y) ? Axis.X : Axis.Y)))
         {
-            _outerDrag = pointer;
+            if (!_outer.IsDragging)
+                _outerDrag = pointer;
             _outer.OnBeginDrag(pointer);
             return;
         }

@@ -105,6 +105,25 @@ public sealed class ScrollViewTests : IDisposable
         Assert.Equal(new Vector2(-100, 0), inner.Content.AnchoredPosition);
     }
 
+    [Fact]
+    public void A_second_finger_does_not_take_the_view_around_it_from_the_first()
+    {
+        var outer = AddView(new ScrollView { Horizontal = false, Inertia = false }, (400, 400), (400, 2000));
+        var inner = AddView(new ScrollView { Vertical = false, Inertia = false }, (400, 200), (2000, 200), outer.Content!.SceneObject);
+        PointerEvent first = new((300, 500)), second = new((350, 500), finger: 1);
+        foreach (var finger in (PointerEvent[])[first, second])
+        {
+            finger.Position += (0, 30);
+            inner.OnBeginDrag(finger);
+        }
+
+        first.Position += (0, 100);
+        inner.OnDrag(first);
+        Assert.Equal(100, outer.Content.AnchoredPosition.Y, 0.01f);
+        inner.OnEndDrag(first);
+        Assert.False(outer.IsDragging);
+    }
+
     [Theory]
     [InlineData("taken over")]
     [InlineData("switched off")]
@@ -240,7 +259,7 @@ public sealed class ScrollViewTests : IDisposable
         {
             Horizontal = kind != "column",
             Vertical = kind is "both" or "column",
-            SnapsToChildren = kind == "pages"
+            SnapsToChildren = kind == "pages",
         };
         var content = AddView(view, (400, 200), (3000, 1000)).Content!;
         for (var i = 0; i < 10; i++)
