@@ -12,12 +12,15 @@ public sealed class Coroutine : Wait, IContinuation
         _steps = steps;
     }
 
-    /// <summary>Until its last step has run, or it was stopped.</summary>
+    /// <summary>True until its last step has run or it was stopped.</summary>
     public bool IsRunning { get; private set; } = true;
 
     internal Component Owner { get; }
 
     internal Type StepsType => _steps.GetType();
+
+    /// <summary>The method that it runs, for messages. The compiler makes a class <c>&lt;Walk&gt;d__3</c> of a method Walk.</summary>
+    private string MethodName => StepsType.Name.TrimStart('<').Split('>')[0];
 
     internal override bool IsOverAlready => !IsRunning;
 
@@ -38,7 +41,7 @@ public sealed class Coroutine : Wait, IContinuation
 
     void IContinuation.Fail(Exception error)
     {
-        Host.Current.Log.Failed(Owner, "a coroutine's wait", error);
+        Host.Current.Log.Failed(Owner, $"a wait of {MethodName}", error);
         Stop();
     }
 
@@ -55,7 +58,7 @@ public sealed class Coroutine : Wait, IContinuation
         }
         catch (Exception error)
         {
-            Host.Current.Log.Failed(Owner, "a coroutine", error);
+            Host.Current.Log.Failed(Owner, MethodName, error);
         }
         finally
         {
@@ -76,7 +79,7 @@ public sealed class Coroutine : Wait, IContinuation
         }
         catch (Exception error)
         {
-            Host.Current.Log.Failed(Owner, "the end of a coroutine", error);
+            Host.Current.Log.Failed(Owner, $"the end of {MethodName}", error);
         }
     }
 

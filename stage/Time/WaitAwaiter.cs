@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using System.Runtime.ExceptionServices;
 
 namespace Stage;
 
@@ -15,7 +16,7 @@ public sealed class WaitAwaiter(Wait wait) : INotifyCompletion, IContinuation
     public void GetResult()
     {
         if (_error != null)
-            throw _error;
+            ExceptionDispatchInfo.Throw(_error);
         wait.Settle();
     }
 

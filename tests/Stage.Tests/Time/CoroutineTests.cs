@@ -94,6 +94,19 @@ public sealed class CoroutineTests : IDisposable
         Assert.Equal(0, _walker.Hops);
     }
 
+    [Theory]
+    [InlineData("step", "Walker:Walker failed in Stumble: no step")]
+    [InlineData("wait", "Walker:Walker failed in a wait of Stumble: no wait")]
+    [InlineData("end", "Walker:Walker failed in the end of Stumble: no end")]
+    public void An_error_ends_its_coroutine_and_names_the_method(string where, string error)
+    {
+        var coroutine = _walker.StartCoroutine(_walker.Stumble(where));
+        _host.Play(0.1f);
+        Assert.Equal(where == "end", coroutine.IsRunning);
+        coroutine.Stop();
+        Assert.Equal(error, Assert.Single(_host.Errors));
+    }
+
     [Fact]
     public void Delays_survive_switching_off_and_repeat()
     {
@@ -181,8 +194,8 @@ public sealed class CoroutineTests : IDisposable
         _walker.StartCoroutine(TellAfter(Wait.NextStep, "step"));
         _walker.StartCoroutine(TellAfter(Wait.Until(() => Clock.FrameCount == 3), "until"));
         _walker.StartCoroutine(TellAfter(Wait.While(() => Clock.FrameCount < 5), "while"));
-        _walker.StartCoroutine(TellAfter(Wait.All(Wait.Until(() => Clock.FrameCount == 8), Wait.Until(() => Clock.FrameCount == 4)),
-            "all"));
+        var both = Wait.All(Wait.Until(() => Clock.FrameCount == 8), Wait.Until(() => Clock.FrameCount == 4));
+        _walker.StartCoroutine(TellAfter(both, "all"));
         _host.Play(0.5f);
         Assert.Equal("end 1, step 2, until 3, while 5, all 8", Told());
     }
@@ -215,6 +228,22 @@ public sealed class CoroutineTests : IDisposable
         {
             yield return Wait.NextFrame;
             Hops++;
+        }
+
+        public IEnumerator<Wait> Stumble(string where)
+        {
+            try
+            {
+                yield return Wait.NextFrame;
+                if (where == "step")
+                    throw new InvalidOperationException("no step");
+                yield return Wait.Until(() => where == "wait" ? throw new InvalidOperationException("no wait") : false);
+            }
+            finally
+            {
+                if (where == "end")
+                    throw new InvalidOperationException("no end");
+            }
         }
 
         public IEnumerator<Wait> StopsItself()
