@@ -53,10 +53,10 @@ public sealed class Animator : FigurePlayer
     /// </summary>
     public bool Play(NameId state, int layer = AllLayers, float blend = 0.12f) => Play(state, null, layer, blend);
 
-    /// <summary>From a share of the clip, 0 being its start, also when it is in that state already.</summary>
+    /// <summary>Plays from a share of the clip, 0 being its start, also when it is in that state already.</summary>
     public bool PlayFrom(NameId state, float share, int layer = AllLayers, float blend = 0) => Play(state, share, layer, blend);
 
-    /// <summary>The present states from their start.</summary>
+    /// <summary>Plays the present states from their start.</summary>
     public void Replay()
     {
         foreach (var layer in _layers)
@@ -99,7 +99,7 @@ public sealed class Animator : FigurePlayer
 
     public void Set(NameId parameter, float value) => Set(parameter, (double)value);
 
-    /// <summary>Back to its default; takes a trigger back.</summary>
+    /// <summary>Sets a parameter back to its default, which also takes a trigger back.</summary>
     public void Reset(NameId parameter)
     {
         if (IndexOf(parameter) is >= 0 and var index)
@@ -112,7 +112,7 @@ public sealed class Animator : FigurePlayer
 
     public float GetFloat(NameId parameter) => (float)Get(parameter);
 
-    /// <summary>Parameters, states and all that was moved, back to the beginning at once.</summary>
+    /// <summary>Puts parameters, states and all that was moved back to the beginning, at once.</summary>
     public void Reset()
     {
         ResetParameters();
@@ -121,7 +121,7 @@ public sealed class Animator : FigurePlayer
         Rest();
     }
 
-    /// <summary>Back to the beginning, where all stands still until it is switched on again.</summary>
+    /// <summary>Resets it and switches it off: the figure stands as drawn until the animator is switched on again.</summary>
     public void SwitchOff()
     {
         Reset();

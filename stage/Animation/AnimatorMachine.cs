@@ -10,7 +10,7 @@ public sealed class AnimatorMachine : ICopiedByReference
 
     public Parameter[] Parameters { get; init; } = [];
 
-    /// <summary>Those of the first layer. The first one is the entry.</summary>
+    /// <summary>The states of the first layer. The first one is the entry.</summary>
     public MachineState[] States { get; init; } = [];
 
     /// <summary>Transitions out of every state of the first layer; they are looked at before the state's own.</summary>

@@ -9,46 +9,46 @@ public sealed partial class Clip
     /// <summary>The whole figure, which turns and grows about its middle.</summary>
     public const string Middle = "@middle";
 
-    /// <summary>Away from its place, by x and y.</summary>
+    /// <summary>Moves a part away from its place, by x and y.</summary>
     public static ClipItem Move(string part, params ReadOnlySpan<Key> keys) => new ClipItems(
         new NumberTrack(part, PoseChannel.X, Values(keys, static k => k.X)),
         new NumberTrack(part, PoseChannel.Y, Values(keys, static k => k.Y)));
 
-    /// <summary>Up and down alone.</summary>
+    /// <summary>Moves a part up and down.</summary>
     public static ClipItem Lift(string part, params ReadOnlySpan<Key> keys) =>
         new NumberTrack(part, PoseChannel.Y, Values(keys, static k => k.Y));
 
-    /// <summary>About its pivot, in degrees to the left.</summary>
+    /// <summary>Turns a part about its pivot, in degrees to the left.</summary>
     public static ClipItem Turn(string part, params ReadOnlySpan<Key> keys) =>
         new NumberTrack(part, PoseChannel.Turn, Values(keys, static k => k.X));
 
-    /// <summary>1 is its own size; one number for both sides, or two.</summary>
+    /// <summary>Scales a part: 1 is its own size. One number for both sides, or two.</summary>
     public static ClipItem Scale(string part, params ReadOnlySpan<Key> keys) => new ClipItems(
         new NumberTrack(part, PoseChannel.ScaleX, Values(keys, static k => k.X)),
         new NumberTrack(part, PoseChannel.ScaleY, Values(keys, static k => k.Y)));
 
-    /// <summary>Higher and narrower above 1, lower and wider below it.</summary>
+    /// <summary>Stretches a part above 1, where it gets narrower, and squashes it below 1, where it gets wider.</summary>
     public static ClipItem Stretch(string part, params ReadOnlySpan<Key> keys) => new ClipItems(
         new NumberTrack(part, PoseChannel.ScaleX, Values(keys, static k => 1 / MathF.Sqrt(k.Y))),
         new NumberTrack(part, PoseChannel.ScaleY, Values(keys, static k => k.Y)));
 
-    /// <summary>How much of it is seen, with all that hangs on it: 1 is as drawn, 0 nothing.</summary>
+    /// <summary>Fades a part with all that hangs on it: 1 is as drawn, 0 is invisible.</summary>
     public static ClipItem Fade(string part, params ReadOnlySpan<Key> keys) =>
         new NumberTrack(part, PoseChannel.Alpha, Values(keys, static k => k.X));
 
-    /// <summary>Colours that its own are multiplied with, and those of all that hangs on it.</summary>
+    /// <summary>Multiplies the colours of a part, and of all that hangs on it.</summary>
     public static ClipItem Tint(string part, params ReadOnlySpan<(float Time, Color Color)> keys) => new ClipItems(
         new NumberTrack(part, PoseChannel.Red, Values(keys, static k => (k.Time, k.Color.R, Interpolation.Smooth))),
         new NumberTrack(part, PoseChannel.Green, Values(keys, static k => (k.Time, k.Color.G, Interpolation.Smooth))),
         new NumberTrack(part, PoseChannel.Blue, Values(keys, static k => (k.Time, k.Color.B, Interpolation.Smooth))),
         new NumberTrack(part, PoseChannel.Alpha, Values(keys, static k => (k.Time, k.Color.A, Interpolation.Smooth))));
 
-    /// <summary>The variant that a place shows: <c>Show("mouth", (0.2f, "open"), (1, null))</c>; null for the one from before.</summary>
+    /// <summary>Chooses what a place shows: <c>Show("mouth", (0.2f, "open"), (1, null))</c>; null for what it showed before.</summary>
     public static ClipItem Show(string place, params ReadOnlySpan<(float Time, string? Variant)> keys) =>
         new DiscreteTrack(place, DiscretePropertyKind.Variant, Values(keys, static k => k.Time),
             Values(keys, static k => (object?)k.Variant));
 
-    /// <summary>Whether the part is there at all.</summary>
+    /// <summary>Switches a part on and off.</summary>
     public static ClipItem Switch(string part, params ReadOnlySpan<(float Time, bool Active)> keys) =>
         new DiscreteTrack(part, DiscretePropertyKind.Active, Values(keys, static k => k.Time), Values(keys, static k => (object?)k.Active));
 

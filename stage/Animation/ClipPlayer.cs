@@ -5,7 +5,7 @@ public sealed class ClipPlayer : FigurePlayer
 {
     private readonly Playback[] _playback = [new()];
 
-    /// <summary>Those that <see cref="Play"/> finds; the ready movements are always there.</summary>
+    /// <summary>The clips that <see cref="Play(string)"/> finds by name, besides the ready movements.</summary>
     public Clip[] Clips { get; set; } = [];
 
     /// <summary>Played when the component wakes.</summary>
@@ -21,7 +21,7 @@ public sealed class ClipPlayer : FigurePlayer
 
     private protected override ReadOnlySpan<Playback> Playbacks => _playback;
 
-    /// <summary>From its beginning. False, with a line in the log, when there is none of this name.</summary>
+    /// <summary>Plays a clip from its beginning. False, with a line in the log, when there is none of this name.</summary>
     public bool Play(string name)
     {
         if ((Array.Find(Clips, c => c.Name == name) ?? Movements.Find(name)) is not { } clip)

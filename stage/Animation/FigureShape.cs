@@ -19,7 +19,7 @@ internal sealed class FigureShape
             (_bottom, _top) = figure.Transform is LayoutRect ? (-50, 50) : (0, 1);
     }
 
-    /// <summary>Each with the size of the space in which it stands, seen from the figure.</summary>
+    /// <summary>The parts that clips can move, each with its parent's scale as seen from the figure.</summary>
     public List<(Transform Part, float Size)> Parts { get; } = [];
 
     public float Bottom => _bottom;

@@ -38,7 +38,7 @@ public sealed class LayerPlayer : IDestroyable
 
     public string ClipName => Playback.Clip!.Name;
 
-    /// <summary>In seconds, as written.</summary>
+    /// <summary>Seconds that the clip takes at its own speed.</summary>
     public float ClipLength => Playback.Clip!.Length;
 
     internal Playback Playback { get; } = new();

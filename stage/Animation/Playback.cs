@@ -27,7 +27,7 @@ internal sealed class Playback
 
     public Clip? Clip => _clip;
 
-    /// <summary>Its part of the clip; the whole part counts the rounds.</summary>
+    /// <summary>The share of the clip that was played; the whole part counts the rounds.</summary>
     public float Progress => _clip == null ? 0 : _rounds + _time / _clip.Length;
 
     public bool IsPlaying => _clip != null && (_clip.Loops || _time < _clip.Length);

@@ -11,7 +11,7 @@ internal class PosePart(Transform transform, float figureHeight)
 
     public Transform Transform => transform;
 
-    /// <summary>In the space in which the part stands.</summary>
+    /// <summary>The height of the whole figure, in the units of the part's parent.</summary>
     public float FigureHeight => figureHeight;
 
     public Vector3 RestPosition { get; } = transform is LayoutRect rect ? rect.AnchoredPosition : transform.LocalPosition;

@@ -6,7 +6,7 @@ internal sealed class RootPart(string name, Transform figure, float figureHeight
 {
     private readonly float[] _values = Pose.Neutral.ToArray();
 
-    /// <summary>By which clips mean it.</summary>
+    /// <summary>The name that clips call it by.</summary>
     public string Name => name;
 
     public bool IsStale { get; private set; }

@@ -5,7 +5,7 @@ public sealed class BoxCollider : Collider
 {
     private Vector2? _size;
 
-    /// <summary>In the object's own units. The picture is measured when the size is first needed.</summary>
+    /// <summary>Width and height in the object's own units. The picture is measured when they are first needed.</summary>
     [NotCopied]
     public Vector2 Size
     {

@@ -19,7 +19,7 @@ public abstract partial class Collider : Component
     /// <summary>Switched off, pointers pass through: for what a picker of its own finds, see <see cref="Pointers.Pickers"/>.</summary>
     public bool TakesPointers { get; set; } = true;
 
-    /// <summary>Of the shape's middle from the object's origin, in the object's own units.</summary>
+    /// <summary>Where the shape's middle lies from the object's origin, in the object's own units.</summary>
     [NotCopied]
     public virtual Vector2 Offset
     {
@@ -52,7 +52,7 @@ public abstract partial class Collider : Component
 
     private protected Vector2? StatedOffset { get; set; }
 
-    /// <summary>As it lies in the world now.</summary>
+    /// <summary>The shape as it lies in the world now.</summary>
     internal Outline Outline
     {
         get

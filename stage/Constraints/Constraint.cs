@@ -13,7 +13,7 @@ public sealed class Constraint : Component
     /// <summary>Puts the object onto the source.</summary>
     public Constraint(Transform source) => Sources.Add(new ConstraintSource(source));
 
-    /// <summary>Their mean counts. Without any, the object is left alone.</summary>
+    /// <summary>What it follows: the mean of all, by their weights. Without any, the object is left alone.</summary>
     public List<ConstraintSource> Sources { get; set; } = [];
 
     /// <summary>How far it draws the object, 0..1.</summary>

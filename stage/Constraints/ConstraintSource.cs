@@ -5,7 +5,7 @@ public sealed class ConstraintSource(Transform? target, float weight = 1)
 {
     public Transform? Target { get; set; } = target;
 
-    /// <summary>Its say beside the other sources.</summary>
+    /// <summary>How much it counts beside the other sources.</summary>
     public float Weight { get; set; } = weight;
 
     /// <summary>Where it wants the object, in its own space.</summary>

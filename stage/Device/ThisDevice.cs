@@ -26,12 +26,12 @@ public static class ThisDevice
     /// <summary>The kind of machine, like "Desktop X64". Never its name, which is often its owner's.</summary>
     public static string Model => $"Desktop {RuntimeInformation.OSArchitecture}";
 
-    /// <summary>Its name; "" while nothing is drawn.</summary>
+    /// <summary>The name of the graphics card; "" while nothing is drawn.</summary>
     public static string GraphicsCard => Host.Current.Painter.Graphics.Name;
 
     public static int MemoryMiB => (int)(GC.GetGCMemoryInfo().TotalAvailableMemoryBytes / MiB);
 
-    /// <summary>On the disk that holds the game's data; the largest number when it doesn't tell, so that nothing is refused.</summary>
+    /// <summary>What is free on the disk with the game's data; if unknown, the largest number, so that nothing is refused.</summary>
     public static int FreeDiskMiB
     {
         get
@@ -50,10 +50,10 @@ public static class ThisDevice
         }
     }
 
-    /// <summary>Two letters, like "en", whatever languages the game has.</summary>
+    /// <summary>The system's language, like "en", whatever languages the game has.</summary>
     public static string Language => SystemLanguage.Split('-')[0] is { Length: 2 or 3 } code ? code : "en";
 
-    /// <summary>Two letters, like "GB"; "" when the system names none.</summary>
+    /// <summary>The system's country, like "GB"; "" when it names none.</summary>
     public static string Region =>
         SystemLanguage.Split('-')[^1] is { Length: 2 } region && region == region.ToUpperInvariant() ? region : "";
 

@@ -23,7 +23,7 @@ internal readonly struct RibbonUv
         _shift = Calc.Repeat(shift, _length);
     }
 
-    /// <summary>In the texture, whose first row is its upper one.</summary>
+    /// <summary>The point in the texture, whose first row is its upper one.</summary>
     public Vector2 At(float way, float height)
     {
         var share = _length <= 0 ? 0 : _repeats ? (way + _shift) / _length : Calc.Clamp01(way / _length);

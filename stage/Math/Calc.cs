@@ -37,7 +37,7 @@ public static class Calc
     public static float InverseLerp(float from, float to, float value) =>
         from == to ? 0 : Clamp01((value - from) / (to - from));
 
-    /// <summary>Along the shorter arc.</summary>
+    /// <summary>Between two angles, along the shorter arc.</summary>
     public static float LerpAngle(float from, float to, float share) => from + AngleBetween(from, to) * Clamp01(share);
 
     /// <summary>The shorter way from one angle to another, in -180..180.</summary>

@@ -16,7 +16,7 @@ public sealed class Curve
     /// <summary>The time of its last key.</summary>
     public float Length => _keys.Length == 0 ? 0 : _keys[^1].Time;
 
-    /// <summary>In the order of time. A key that is set to another time moves to its place.</summary>
+    /// <summary>The keys in the order of time. One that is set to another time moves to its place.</summary>
     public CurveKey this[int index]
     {
         get => _keys[index];

@@ -76,7 +76,7 @@ public struct Quaternion(float x, float y, float z, float w) : IEquatable<Quater
         return FromAxes(x, Vector3.Cross(z, x), z);
     }
 
-    /// <summary>Along the shorter arc at an even speed.</summary>
+    /// <summary>Between two turns, along the shorter arc at an even speed.</summary>
     public static Quaternion Slerp(Quaternion from, Quaternion to, float share)
     {
         share = Calc.Clamp01(share);

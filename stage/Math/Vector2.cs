@@ -31,7 +31,7 @@ public struct Vector2(float x, float y) : IEquatable<Vector2>
     /// <summary>Turned by 90 degrees to the left.</summary>
     public readonly Vector2 Perpendicular => new(-Y, X);
 
-    /// <summary>To the left.</summary>
+    /// <summary>Turned to the left by this angle.</summary>
     public readonly Vector2 Turned(float radians)
     {
         var (sin, cos) = MathF.SinCos(radians);

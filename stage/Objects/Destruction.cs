@@ -9,14 +9,14 @@ internal sealed class Destruction(Host host)
     /// <summary>Something has gone since this was last set to false.</summary>
     public bool HasDestroyed { get; set; }
 
-    /// <summary>At the end of this frame, or of the one in which the delay is over.</summary>
+    /// <summary>Destroys it at the end of this frame, or of the one in which the delay is over.</summary>
     public void Later(SceneItem item, float delay = 0)
     {
         RefuseTransform(item);
         _waiting.Add((item, delay <= 0 ? double.NegativeInfinity : host.Clock.GameTime + delay));
     }
 
-    /// <summary>At the end of this frame, or before another object is delivered: that one takes over what this one has published.</summary>
+    /// <summary>As <see cref="Later"/>, but before a new object is delivered, which takes over what this one has published.</summary>
     public void Release(SceneObject item) => _released.Add(item);
 
     public void RunReleased()

@@ -77,7 +77,7 @@ internal sealed class Lifecycle(Host host)
             Disable(component);
     }
 
-    /// <summary>Until nothing waits: what one start shows, starts in the same pass.</summary>
+    /// <summary>Starts all that wait for it, and in the same pass what their starts bring up.</summary>
     public void StartWaiting()
     {
         while (_toStart.Count > 0)
@@ -130,7 +130,7 @@ internal sealed class Lifecycle(Host host)
         IsInHook = outer;
     }
 
-    /// <summary>By order number; equal ones stay in tree order.</summary>
+    /// <summary>Sorts by order number; equal ones stay in tree order.</summary>
     public static void InOrder(List<Component> components)
     {
         var sorted = true;

@@ -30,7 +30,7 @@ public sealed partial class SceneObject : SceneItem
 
     public Transform Transform { get; private set; }
 
-    /// <summary>As a rectangle of the interface; what is none yet becomes one.</summary>
+    /// <summary>Its transform as an interface rectangle, which replaces a plain transform when this is first asked for.</summary>
     public LayoutRect Rect
     {
         get
@@ -48,7 +48,7 @@ public sealed partial class SceneObject : SceneItem
 
     public SceneObject? Parent => Transform.Parent?.SceneObject;
 
-    /// <summary>In the order in which they were added, the transform first.</summary>
+    /// <summary>All components in the order in which they were added, the transform first.</summary>
     public IReadOnlyList<Component> Components => ComponentList;
 
     internal List<Component> ComponentList { get; } = [];
@@ -61,7 +61,7 @@ public sealed partial class SceneObject : SceneItem
     /// <summary>Set on the root of a scene.</summary>
     internal Scene? OwnScene { get; set; }
 
-    /// <summary>Its own switch.</summary>
+    /// <summary>Its own switch; it counts only while those of all ancestors are on, see <see cref="ActiveInTree"/>.</summary>
     public bool Active
     {
         get => _active;
@@ -77,7 +77,7 @@ public sealed partial class SceneObject : SceneItem
     /// <summary>Active, like all of its ancestors, in a scene that has woken.</summary>
     public bool ActiveInTree { get; internal set; }
 
-    /// <summary>From the top of its scene, for messages.</summary>
+    /// <summary>Its name behind those of its ancestors, for messages: "Shelf/Bear/head".</summary>
     public string Path => Parent is { OwnScene: null } parent ? $"{parent.Path}/{Name}" : Name;
 
     /// <summary>Adds an object below this one, made of these components and objects.</summary>
@@ -167,19 +167,19 @@ public sealed partial class SceneObject : SceneItem
 
     public bool TryGet<T>([NotNullWhen(true)] out T? component) where T : class => (component = Get<T>()) != null;
 
-    /// <summary>Goes at the end of the frame; until then it stays whole, active and alive.</summary>
+    /// <summary>Destroys it at the end of the frame; until then it stays whole, active and alive.</summary>
     public void Destroy() => Host.Destruction.Later(this);
 
-    /// <summary>Goes after this many seconds of game time.</summary>
+    /// <summary>Destroys it after this many seconds of game time.</summary>
     public void Destroy(float delay) => Host.Destruction.Later(this, delay);
 
-    /// <summary>Goes inside this call, with everything below it.</summary>
+    /// <summary>Destroys it inside this call, with everything below it.</summary>
     public void DestroyNow() => Host.Destruction.Now(this);
 
     /// <summary>Moves it, with all below it, to the permanent scene, where scene changes don't reach it.</summary>
     public void MakePermanent() => SetParent(Host.Scenes.Permanent.Root);
 
-    /// <summary>A second one beside it, awake when this one is. See <see cref="Copier"/> for what a copy takes along.</summary>
+    /// <summary>Makes a copy beside it, awake when this one is. See <see cref="Copier"/> for what a copy takes along.</summary>
     public SceneObject Copy() => Copy(Parent);
 
     public SceneObject Copy(SceneObject? parent)

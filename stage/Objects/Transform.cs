@@ -16,7 +16,7 @@ public partial class Transform : Component
 
     public Transform? Parent { get; private set; }
 
-    /// <summary>In drawing order, from back to front.</summary>
+    /// <summary>The children in drawing order, from back to front.</summary>
     public IReadOnlyList<Transform> Children => ChildList;
 
     internal List<Transform> ChildList { get; } = [];

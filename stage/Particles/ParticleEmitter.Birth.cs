@@ -29,16 +29,16 @@ public partial class ParticleEmitter
 
     public EmissionShape Shape { get; set; } = new PointShape();
 
-    /// <summary>Seconds.</summary>
+    /// <summary>How many seconds a particle lives.</summary>
     public RandomRange Life { get; set; } = 1;
 
-    /// <summary>Units a second, the way that <see cref="Shape"/> says.</summary>
+    /// <summary>The speed of birth in units a second, the way that <see cref="Shape"/> says.</summary>
     public RandomRange Speed { get; set; }
 
-    /// <summary>1 is as large as the picture.</summary>
+    /// <summary>The size of birth; 1 is as large as the picture.</summary>
     public RandomRange Size { get; set; } = 1;
 
-    /// <summary>Degrees to the left.</summary>
+    /// <summary>The angle of birth, in degrees to the left.</summary>
     public RandomRange Turn { get; set; }
 
     public RandomColor StartColor { get; set; } = Color.White;

@@ -16,13 +16,13 @@ public partial class ParticleEmitter
     /// <summary>False makes no more, while the time of the effect goes on.</summary>
     public bool Emits { get; set; } = true;
 
-    /// <summary>How many at once at the beginning, and again with each loop.</summary>
+    /// <summary>How many particles come at once at the beginning, and again with each loop.</summary>
     public int Burst { get; set; }
 
-    /// <summary>How many a second.</summary>
+    /// <summary>How many particles come in a second.</summary>
     public float Rate { get; set; }
 
-    /// <summary>How many for each unit that the emitter moves in the world.</summary>
+    /// <summary>How many particles come for each unit that the emitter moves in the world.</summary>
     public float RatePerUnit { get; set; }
 
     /// <summary>Multiplies both rates.</summary>

@@ -10,19 +10,19 @@ public partial class ParticleEmitter
     /// <summary>Seconds that seem to have passed when it begins, for smoke and snow that is there at once.</summary>
     public float PrewarmTime { get; set; }
 
-    /// <summary>From birth to end, multiplied with the colour of birth, alpha included.</summary>
+    /// <summary>Colours from birth to end, multiplied with the colour of birth, alpha included.</summary>
     public Gradient? ColorOverLife { get; set; }
 
     /// <summary>Multiplied with the size of birth.</summary>
     public OverLife SizeOverLife { get; set; } = 1;
 
-    /// <summary>Degrees a second.</summary>
+    /// <summary>How fast a particle turns, in degrees a second.</summary>
     public OverLife Spin { get; set; } = 0;
 
-    /// <summary>Units a second, on top of a particle's own way.</summary>
+    /// <summary>A speed on top of a particle's own, in units a second.</summary>
     public MotionOverLife Velocity { get; set; } = new();
 
-    /// <summary>Units a second that a particle gains each second: weight, wind.</summary>
+    /// <summary>The speed that a particle gains in each second, as by weight or wind.</summary>
     public MotionOverLife Force { get; set; } = new();
 
     /// <summary>How many live now.</summary>

@@ -32,7 +32,7 @@ public sealed class CurvedPath : Component
         }
     }
 
-    /// <summary>Returns to its start, by itself.</summary>
+    /// <summary>Leads on from the last point to the first one.</summary>
     public bool IsClosed
     {
         get;

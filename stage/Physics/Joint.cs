@@ -55,7 +55,7 @@ public abstract class Joint : Component
         set => _connectedAnchor = value;
     }
 
-    /// <summary>With which it pulled in the last physics step.</summary>
+    /// <summary>The force with which it pulled in the last physics step.</summary>
     public Vector2 ReactionForce => _tie?.GetReactionForce(1 / HostClock.StepTime).ToStage() ?? Vector2.Zero;
 
     /// <summary>What it found on taking hold stays when it lets go for a while.</summary>

@@ -9,7 +9,7 @@ public abstract class AsyncOperation<TSelf> : Wait where TSelf : AsyncOperation<
 
     public bool Done { get; private protected set; }
 
-    /// <summary>Inside a frame, never in the call that asked for it.</summary>
+    /// <summary>Raised once it is there: inside a frame, never in the call that asked for it.</summary>
     public event Action<TSelf>? Completed
     {
         add => _completed.Add(value!);

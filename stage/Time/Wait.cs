@@ -8,7 +8,7 @@ public abstract class Wait
 {
     public static Wait NextFrame { get; } = new PhaseWait(WaitPhase.Frame, canEndAtOnce: false);
 
-    /// <summary>After drawing.</summary>
+    /// <summary>Ends when this frame has been drawn.</summary>
     public static Wait EndOfFrame { get; } = new PhaseWait(WaitPhase.EndOfFrame, canEndAtOnce: true);
 
     public static Wait NextStep { get; } = new PhaseWait(WaitPhase.Step, canEndAtOnce: false);

@@ -40,7 +40,7 @@ public static class TransformTweens
     public static Tween ScaleTo(this Transform transform, Vector3 end, float seconds) =>
         Tweens.To(transform, static t => t.Scale, static (t, v) => t.Scale = v, end, seconds);
 
-    /// <summary>The same scale in all directions.</summary>
+    /// <summary>Scales it alike in all directions.</summary>
     public static Tween ScaleTo(this Transform transform, float end, float seconds) =>
         transform.ScaleTo(new Vector3(end, end, end), seconds);
 

@@ -28,19 +28,19 @@ public abstract partial class Tween : Wait
 
     public bool IsPaused { get; private set; }
 
-    /// <summary>When it begins to move, after its delay.</summary>
+    /// <summary>Called when it begins to move, after its delay.</summary>
     public Action? Started { get; set; }
 
-    /// <summary>At the end of every loop, the last one included.</summary>
+    /// <summary>Called at the end of every loop, the last one included.</summary>
     public Action? Looped { get; set; }
 
-    /// <summary>After every step.</summary>
+    /// <summary>Called whenever it has moved the values.</summary>
     public Action? Updated { get; set; }
 
-    /// <summary>Once, after the last loop; not when it is killed.</summary>
+    /// <summary>Called once, after the last loop; not when it is killed.</summary>
     public Action? Done { get; set; }
 
-    /// <summary>When it ended, by itself or by a kill; not when its target was destroyed.</summary>
+    /// <summary>Called when it ended, by itself or by a kill; not when its target was destroyed.</summary>
     public Action? Killed { get; set; }
 
     internal TweenSettings Settings = new();

@@ -10,7 +10,7 @@ internal sealed class TweenRunner(Host host)
 
     public void Advance() => _frames.Advance(host.Clock.FrameTime, host.Clock.UnscaledFrameTime);
 
-    /// <summary>Those that run in the physics step.</summary>
+    /// <summary>Moves those that run in the physics steps.</summary>
     public void AdvanceStep() => _steps.Advance(host.Clock.FrameTime, host.Clock.FrameTime);
 
     /// <param name="targetOrId">Null for all tweens.</param>

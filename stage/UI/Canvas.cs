@@ -32,7 +32,7 @@ public sealed class Canvas : SortingGroup
         }
     }
 
-    /// <summary>In its own units; the tree is scaled to fit the picture.</summary>
+    /// <summary>How many of its own units the picture is high; all that lies on it is scaled accordingly.</summary>
     public float Height
     {
         get;

@@ -37,7 +37,7 @@ public partial class LayoutRect : Transform
         }
     }
 
-    /// <summary>In shares of its own rectangle.</summary>
+    /// <summary>The point on which it turns, in shares of its own rectangle.</summary>
     public Vector2 Pivot
     {
         get => _pivot;
@@ -51,7 +51,7 @@ public partial class LayoutRect : Transform
         }
     }
 
-    /// <summary>From the same share of the anchored area to the pivot.</summary>
+    /// <summary>The way to the pivot, from the same share of the area between the anchors.</summary>
     public Vector2 AnchoredPosition
     {
         get => _anchoredPosition;

@@ -1,8 +1,8 @@
 namespace Stage;
 
 /// <summary>
-/// A mesh on a rectangle, in its pixels, counted from the pivot. Who builds it to the rectangle's size listens to <see
-/// cref="LayoutRect.Resized"/>.
+/// A mesh on a rectangle, in its pixels, counted from the pivot. Who builds it to the rectangle's size listens to
+/// <see cref="LayoutRect.Resized"/>.
 /// </summary>
 public class MeshImage : UiElement
 {

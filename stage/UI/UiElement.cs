@@ -18,7 +18,7 @@ public abstract class UiElement : Renderer, ISizedContent
     /// <summary>As large as its content is by itself; null when it has no size of its own.</summary>
     public virtual Vector2? OwnSize => null;
 
-    /// <summary>The one above it; null for an element that stands in the world by itself.</summary>
+    /// <summary>The canvas above it; null for an element that stands in the world by itself.</summary>
     public Canvas? Canvas => _canvas.From(SceneObject);
 
     internal ClipRect? Clip => _clip.From(SceneObject);

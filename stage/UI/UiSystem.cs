@@ -12,7 +12,7 @@ internal sealed class UiSystem(Host host)
     /// <summary>Until there is a first one, nobody looks for <see cref="UiGroup"/>s.</summary>
     public bool HasGroups { get; set; }
 
-    /// <summary>In no order.</summary>
+    /// <summary>All elements that are switched on, in no order.</summary>
     public List<UiElement> Elements { get; } = [];
 
     /// <summary>What is drawn for an image without a picture.</summary>

@@ -9,13 +9,13 @@ public partial class WaterSurface
     private readonly Vertex[] _vertices = new Vertex[(ColumnsAPiece + 1) * 2];
     private readonly ushort[] _indices = Strip(ColumnsAPiece);
 
-    /// <summary>At the bottom; <see cref="Renderer.Color"/> is that of the surface.</summary>
+    /// <summary>The colour at the bottom; <see cref="Renderer.Color"/> is that of the surface.</summary>
     public Color DeepColor { get; set; } = Color.Parse("#2b7fb0");
 
-    /// <summary>Of the line along the surface.</summary>
+    /// <summary>The colour of the line along the surface.</summary>
     public Color LineColor { get; set; } = Color.Parse("#d6f1fc");
 
-    /// <summary>0 draws none.</summary>
+    /// <summary>The width of the line along the surface; 0 draws none.</summary>
     public float LineWidth { get; set; } = 0.08f;
 
     public override Bounds WorldBounds => new(Transform.Position - new Vector3(0, Size.Y / 2), new Vector3(Size.X, Size.Y + 4));

@@ -35,7 +35,7 @@ public partial class WaterSurface : Renderer, ITriggerEnter, ITriggerExit
     /// <summary>Made where something breaks through the surface fast enough, below this object.</summary>
     public Template? Splash { get; set; }
 
-    /// <summary>From the point on the surface.</summary>
+    /// <summary>Where a splash is made, counted from the point where the surface was broken.</summary>
     public Vector3 SplashOffset { get; set; }
 
     /// <summary>Null leaves the layer and order of the template.</summary>
@@ -45,13 +45,13 @@ public partial class WaterSurface : Renderer, ITriggerEnter, ITriggerExit
 
     public SoundClip? SplashSound { get; set; }
 
-    /// <summary>Units a second; slower things slip in.</summary>
+    /// <summary>How fast something must fall in to splash, in units a second.</summary>
     public float SplashSpeed { get; set; } = 2;
 
     /// <summary>All bodies in the water, in the order in which they came; also those that are carried or held just now.</summary>
     public IReadOnlyList<FloatingBody> Floating => _floating;
 
-    /// <summary>Of the resting surface, in the world.</summary>
+    /// <summary>The height of the resting surface in the world.</summary>
     public float Line => Transform.Position.Y;
 
     private float Left => Transform.Position.X - Size.X / 2;
@@ -61,7 +61,7 @@ public partial class WaterSurface : Renderer, ITriggerEnter, ITriggerExit
 
     private int ColumnCount => Math.Max(2, (int)MathF.Round(Size.X / ColumnWidth) + 1);
 
-    /// <summary>Of the surface in the world; null beside the water.</summary>
+    /// <summary>The height of the surface in the world, with its waves; null beside the water.</summary>
     public float? HeightAt(float x)
     {
         var place = PlaceOf(x);

@@ -25,7 +25,7 @@ public sealed class WebRequest(string address, string method = "GET") : AsyncOpe
     /// <summary>In seconds, for the whole answer; 0 waits as long as it takes.</summary>
     public float Timeout { get; init; }
 
-    /// <summary>In unpacked bytes; a longer answer is an error. 0 takes whatever comes.</summary>
+    /// <summary>How many unpacked bytes the answer may have; a longer one is an error. 0 takes whatever comes.</summary>
     public long SizeLimit { get; init; }
 
     /// <summary>For long answers, in place of <see cref="Timeout"/>: as many seconds may pass without anything new.</summary>
@@ -67,7 +67,7 @@ public sealed class WebRequest(string address, string method = "GET") : AsyncOpe
 
     public string Text => System.Text.Encoding.UTF8.GetString(Bytes);
 
-    /// <summary>Of the answer; null when it has no such header.</summary>
+    /// <summary>A header of the answer; null when there is none of this name.</summary>
     public string? Header(string name) => Done ? _transfer?.Headers.GetValueOrDefault(name) : null;
 
     public WebRequest Send()

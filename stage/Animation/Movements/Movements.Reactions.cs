@@ -103,7 +103,7 @@ public static partial class Movements
         Lids((0.6f, "closed"), (0.85f, null), (1.4f, "closed"), (1.55f, null)),
         Mouth((0.12f, "sad"), (1.8f, null)));
 
-    /// <summary>Winds up, and out it comes.</summary>
+    /// <summary>Draws in air and sneezes with its whole body.</summary>
     public static Clip Sneeze { get; } = Figure("sneeze", 1.5f,
         Turn("head", (0, 0), (0.3f, 4), (0.45f, 3), (0.72f, 9), (0.82f, -9), (0.96f, -6), (1.2f, 1), (1.5f, 0)),
         Lift("head", (0, 0), (0.3f, 0.008f), (0.72f, 0.02f), (0.82f, -0.04f), (1, -0.02f), (1.3f, 0)),
@@ -114,7 +114,7 @@ public static partial class Movements
         Lids((0.42f, "closed"), (1.02f, null)),
         Mouth((0.2f, "o"), (0.76f, "open"), (0.95f, "o"), (1.2f, null)));
 
-    /// <summary>Looks after the stars that circle its head.</summary>
+    /// <summary>Sways as if stars circled its head.</summary>
     public static Clip Dizzy { get; } = Figure("dizzy", 2.2f,
         Turn(Whole, (0, 0), (0.3f, 6), (0.75f, -6), (1.2f, 5), (1.6f, -3), (1.9f, 1), (2.2f, 0)),
         Turn("head", (0, 0), (0.4f, -9), (0.85f, 9), (1.3f, -7), (1.7f, 4), (2.2f, 0)),

@@ -10,16 +10,16 @@ public static class Gestures
 
     public static SceneEvent<Gesture> TouchStart => Tracker.TouchStart;
 
-    /// <summary>Each frame from the first one on until the finger is lifted.</summary>
+    /// <summary>Raised in each frame from the first one on until the finger is lifted.</summary>
     public static SceneEvent<Gesture> TouchDown => Tracker.TouchDown;
 
-    /// <summary>At the end of every touch, also of a cancelled one.</summary>
+    /// <summary>Raised at the end of every touch, also of a cancelled one.</summary>
     public static SceneEvent<Gesture> TouchUp => Tracker.TouchUp;
 
     /// <summary>The finger has gone as far as <see cref="Pointers.DragThreshold"/>.</summary>
     public static SceneEvent<Gesture> DragStart => Tracker.DragStart;
 
-    /// <summary>Each frame of a drag, also while the finger rests.</summary>
+    /// <summary>Raised in each frame of a drag, also while the finger rests.</summary>
     public static SceneEvent<Gesture> Drag => Tracker.Drag;
 
     public static SceneEvent<Gesture> DragEnd => Tracker.DragEnd;

@@ -9,7 +9,7 @@ internal sealed class EditableText
 
     public int MaxLength { get; set; } = 256;
 
-    /// <summary>Before the letter of this number.</summary>
+    /// <summary>The number of the letter before which the next one will stand.</summary>
     public int Caret { get; private set; }
 
     /// <summary>The other end of the selection; at the caret when nothing is selected.</summary>
@@ -23,14 +23,14 @@ internal sealed class EditableText
 
     private bool HasSelection => Caret != Anchor;
 
-    /// <summary>With the caret at its end.</summary>
+    /// <summary>Replaces the whole text and puts the caret at its end.</summary>
     public void Set(string text)
     {
         Text = Fit(text, MaxLength);
         MoveTo(Text.Length);
     }
 
-    /// <summary>In place of what is selected.</summary>
+    /// <summary>Writes at the caret, in place of what is selected.</summary>
     public void Insert(string text)
     {
         text = Fit(text, MaxLength - (Text.Length - Selected.Length));

@@ -53,7 +53,7 @@ public sealed class PointerEvent
     /// <summary>The press has become a drag; stays true until after the release.</summary>
     public bool Dragging { get; internal set; }
 
-    /// <summary>From the press until after the calls that tell of its end. It also ends when nobody is told.</summary>
+    /// <summary>True from the press until after the calls that tell of its end. It also ends when nobody is told.</summary>
     public bool IsDown { get; private set; }
 
     /// <summary>For handlers that agree among themselves who answered; false again at each new call.</summary>

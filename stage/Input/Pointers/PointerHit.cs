@@ -11,6 +11,6 @@ public readonly record struct PointerHit(SceneObject Object, Camera? Camera, Vec
     /// <summary>For pickers that know better than the order of drawing: of what one camera sees, higher ones lie on top.</summary>
     public int Order { get; init; }
 
-    /// <summary>From the camera; decides between parts of one thing.</summary>
+    /// <summary>The distance from the camera, which decides between parts of one thing.</summary>
     public float Distance { get; init; }
 }

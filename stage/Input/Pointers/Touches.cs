@@ -5,7 +5,7 @@ public static class Touches
 {
     private static TouchList List => Host.Current.Pointers.Touches;
 
-    /// <summary>By finger number, those that have just ended among them.</summary>
+    /// <summary>All touches by finger number, those that ended in this frame among them.</summary>
     public static ReadOnlySpan<Touch> All => List.All;
 
     public static int Count => List.All.Length;

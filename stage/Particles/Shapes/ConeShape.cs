@@ -6,7 +6,7 @@ public sealed class ConeShape : EmissionShape
     /// <summary>The angle between its sides, in degrees.</summary>
     public float Opening { get; set; } = 40;
 
-    /// <summary>Of the mouth; what comes from its side also leaves to that side.</summary>
+    /// <summary>The width of the mouth; what comes from its side also leaves to that side.</summary>
     public float Width { get; set; }
 
     private protected override bool Pick(out Vector3 place, out Vector3 way)

@@ -5,13 +5,13 @@ public sealed class PictureShape : EmissionShape, ICopiedInPart
 {
     private OpaquePointSampler _sampler = new();
 
-    /// <summary>Lies as if the emitter showed it.</summary>
+    /// <summary>The picture, which lies as if the emitter showed it.</summary>
     public Sprite? Sprite { get; set; }
 
     /// <summary>Counts instead of <see cref="Sprite"/>: the picture that this one shows, wherever it stands.</summary>
     public SpriteRenderer? Renderer { get; set; }
 
-    /// <summary>Only from its outline.</summary>
+    /// <summary>Emits only from the edge of what is opaque.</summary>
     public bool IsHollow { get; set; }
 
     private protected override bool Pick(out Vector3 place, out Vector3 way)

@@ -5,7 +5,7 @@ public sealed class RoundShape : EmissionShape
 {
     public Vector3 Size { get; set; } = (1, 1);
 
-    /// <summary>Only from its edge or surface.</summary>
+    /// <summary>Emits only from its edge or surface.</summary>
     public bool IsHollow { get; set; }
 
     private protected override bool Pick(out Vector3 place, out Vector3 way)

@@ -11,13 +11,13 @@ public abstract class LineLayout : LayoutGroup
     /// </summary>
     public bool SetsWidths { get; set { field = value; InvalidateLayout(); } }
 
-    /// <summary>The same for heights.</summary>
+    /// <summary>Gives the items heights, as <see cref="SetsWidths"/> does widths.</summary>
     public bool SetsHeights { get; set { field = value; InvalidateLayout(); } }
 
     /// <summary>Shares spare width out to all items, also to those that ask for none.</summary>
     public bool SpreadsWidths { get; set { field = value; InvalidateLayout(); } }
 
-    /// <summary>The same for heights.</summary>
+    /// <summary>Shares spare height out to all items, also to those that ask for none.</summary>
     public bool SpreadsHeights { get; set { field = value; InvalidateLayout(); } }
 
     /// <summary>The axis along which the items follow each other.</summary>
